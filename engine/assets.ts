@@ -1,0 +1,86 @@
+// Files of the game, by address. Where they come from is put in from outside: the network in a browser, the workshop in tests.
+
+import type { Clip } from './audio.ts';
+import type { Texture } from './picture.ts';
+import { parsePropertyList } from './property-list.ts';
+import type { SkeletonData } from './skeleton.ts';
+
+/** What a device must offer to read files. A file that cannot be had fails the promise. */
+export interface Files {
+  text(address: string): Promise<string>;
+  texture(address: string): Promise<Texture>;
+  sound(address: string): Promise<Clip>;
+}
+
+const NO_FILES: Files = {
+  text: address => Promise.reject(new Error(`no files here, so no ${address}`)),
+  texture: address => Promise.reject(new Error(`no files here, so no ${address}`)),
+  sound: address => Promise.reject(new Error(`no files here, so no ${address}`)),
+};
+
+class Assets {
+  files: Files = NO_FILES;
+  #loading = 0;
+
+  text(address: string): Promise<string> {
+    return this.#follow(this.files.text(address));
+  }
+
+  async json<T>(address: string): Promise<T> {
+    return JSON.parse(await this.text(address)) as T;
+  }
+
+  /** A property list as a record. */
+  async propertyList(address: string): Promise<Record<string, unknown>> {
+    return parsePropertyList(await this.text(address));
+  }
+
+  texture(address: string): Promise<Texture> {
+    return this.#follow(this.files.texture(address));
+  }
+
+  sound(address: string): Promise<Clip> {
+    return this.#follow(this.files.sound(address));
+  }
+
+  /** Work that belongs to a load, such as fetching code: tests wait for it. */
+  during<T>(work: Promise<T>): Promise<T> {
+    return this.#follow(work);
+  }
+
+  /** How many loads are under way. */
+  get loading(): number {
+    return this.#loading;
+  }
+
+  async #follow<T>(load: Promise<T>): Promise<T> {
+    this.#loading++;
+    try {
+      return await load;
+    } finally {
+      this.#loading--;
+    }
+  }
+}
+
+export const assets = new Assets();
+
+/** The parts of an atlas text: for each page its file, and on it the regions by name. */
+export interface AtlasPages {
+  readonly pages: readonly {
+    readonly file: string;
+    readonly regions: Readonly<Record<string, readonly [x: number, y: number, width: number, height: number]>>;
+  }[];
+}
+
+/** Joins the three files of a figure: bones and animations, the list of regions, and the pages in the atlas's order. */
+export function readSkeleton(json: string, atlas: string, pages: readonly Texture[]): SkeletonData {
+  const { pages: lists } = JSON.parse(atlas) as AtlasPages;
+  const regions = lists.flatMap(({ regions }, i) => {
+    const page = pages[i];
+    return page
+      ? Object.entries(regions).map(([name, [x, y, width, height]]) => [name, { page, x, y, width, height }] as const)
+      : [];
+  });
+  return { ...(JSON.parse(json) as SkeletonData), regions: Object.fromEntries(regions) };
+}

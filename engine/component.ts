@@ -1,0 +1,152 @@
+// What a node can do: pictures, words, levels, screens. A component lives as long as its node.
+
+import { attempt } from './errors.ts';
+import type { Node } from './node.ts';
+
+interface Timer {
+  readonly owner: Component;
+  readonly act: () => void;
+  readonly interval: number;
+  left: number;
+  elapsed: number;
+}
+
+/** Sums of frame times miss the exact moment by a hair. */
+export const HAIR = 1e-7;
+
+let timers: Timer[] = [];
+let running: Component[] = [];
+
+export abstract class Component {
+  /** Fields that a copy of the node takes along, besides those that the prefab gave. */
+  static readonly copied: readonly string[] = [];
+
+  declare node: Node;
+  /** What the prefab said about this component. */
+  given: Readonly<Record<string, unknown>> = {};
+  #enabled = true;
+  #loaded = false;
+  #awake = false;
+  #started = false;
+
+  /** Once, when the node first becomes active in a running tree. */
+  onLoad(): void {}
+  /** Once, before the first update. */
+  start(): void {}
+  /** Every frame, with the seconds since the last one. */
+  update(_seconds: number): void {}
+  /** Every frame, when everybody has moved. */
+  lateUpdate(_seconds: number): void {}
+  onEnable(): void {}
+  onDisable(): void {}
+  onDestroy(): void {}
+
+  get enabled(): boolean {
+    return this.#enabled;
+  }
+  set enabled(enabled: boolean) {
+    if (enabled === this.#enabled) return;
+    this.#enabled = enabled;
+    this.node?.changed();
+    if (!enabled) this.sleep();
+    else if (this.node?.live) this.wake();
+  }
+
+  /** Takes part in the frames: enabled, on a node that is active and on the stage. */
+  get awake(): boolean {
+    return this.#awake;
+  }
+
+  // ---- timers; they stand still while the node is inactive ---------------------------------------
+
+  /** Runs `act` once after that many seconds, or in the next frame. */
+  after(seconds: number, act: () => void): void {
+    this.every(seconds, act, 1);
+  }
+
+  /** Runs `act` every so many seconds, the first time after one interval. */
+  every(seconds: number, act: () => void, times = Number.POSITIVE_INFINITY): void {
+    timers.push({ owner: this, act, interval: seconds, left: times, elapsed: 0 });
+  }
+
+  cancel(act: () => void): void {
+    timers = timers.filter(timer => timer.owner !== this || timer.act !== act);
+  }
+
+  cancelAll(): void {
+    timers = timers.filter(timer => timer.owner !== this);
+  }
+
+  // ---- called by the node ------------------------------------------------------------------------
+
+  /** @internal */
+  wake(): void {
+    if (!this.#enabled || this.#awake) return;
+    if (!this.#loaded) {
+      this.#loaded = true;
+      attempt(() => this.onLoad());
+      if (!this.#enabled || !this.node.live || this.#awake) return; // its own load switched it off, or on
+    }
+    this.#awake = true;
+    if (this.#works()) running = [...running, this];
+    attempt(() => this.onEnable());
+  }
+
+  /** @internal */
+  sleep(): void {
+    if (!this.#awake) return;
+    this.#awake = false;
+    if (this.#works()) running = running.filter(other => other !== this);
+    attempt(() => this.onDisable());
+  }
+
+  /** @internal */
+  finish(): void {
+    this.sleep();
+    this.cancelAll();
+    if (this.#loaded) attempt(() => this.onDestroy());
+    this.#loaded = false;
+  }
+
+  /** @internal */
+  begin(): void {
+    if (this.#started) return;
+    this.#started = true;
+    attempt(() => this.start());
+  }
+
+  #works(): boolean {
+    const { start, update, lateUpdate } = Component.prototype;
+    return this.start !== start || this.update !== update || this.lateUpdate !== lateUpdate;
+  }
+}
+
+export function updateComponents(seconds: number): void {
+  for (const component of running) if (component.awake) component.begin();
+  for (const component of running) if (component.awake) attempt(() => component.update(seconds));
+}
+
+export function updateComponentsLate(seconds: number): void {
+  for (const component of running) if (component.awake) attempt(() => component.lateUpdate(seconds));
+}
+
+export function updateTimers(seconds: number): void {
+  for (const timer of timers) {
+    if (!timer.owner.awake) continue;
+    timer.elapsed += seconds;
+    while (timer.left > 0 && timer.elapsed >= timer.interval - HAIR && timers.includes(timer)) {
+      timer.left--;
+      timer.elapsed -= timer.interval;
+      attempt(timer.act);
+      if (timer.interval <= 0 || !timer.owner.awake) break;
+    }
+  }
+  timers = timers.filter(timer => timer.left > 0);
+}
+
+export const aliveTimers = () => timers.length;
+
+export function forgetComponents(): void {
+  timers = [];
+  running = [];
+}

@@ -1,0 +1,22 @@
+// What happens to an error inside a handler: it is told, and the frame goes on.
+
+type Listener = (error: unknown) => void;
+
+let listener: Listener = error => console.error(error);
+
+export function onError(tell: Listener): void {
+  listener = tell;
+}
+
+export function tell(error: unknown): void {
+  listener(error);
+}
+
+/** Runs a handler of somebody else. A faulty one must not stop the others. */
+export function attempt(act: () => void): void {
+  try {
+    act();
+  } catch (error) {
+    tell(error);
+  }
+}

@@ -1,0 +1,115 @@
+// Points, boxes, matrices and polygons. y grows upwards; angles are degrees, positive counter-clockwise.
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+export interface Box extends Point {
+  width: number;
+  height: number;
+}
+
+/** [a, b, c, d, x, y]: (px, py) becomes (a·px + c·py + x, b·px + d·py + y). */
+export type Matrix = readonly [number, number, number, number, number, number];
+
+export const IDENTITY: Matrix = [1, 0, 0, 1, 0, 0];
+
+export const times = ([a, b, c, d, x, y]: Matrix, [e, f, g, h, u, v]: Matrix): Matrix => [
+  a * e + c * f,
+  b * e + d * f,
+  a * g + c * h,
+  b * g + d * h,
+  a * u + c * v + x,
+  b * u + d * v + y,
+];
+
+export const apply = ([a, b, c, d, x, y]: Matrix, p: Point): Point => ({
+  x: a * p.x + c * p.y + x,
+  y: b * p.x + d * p.y + y,
+});
+
+/** The inverse; a node squeezed to nothing has none, and everything then lies at its anchor. */
+export function inverse([a, b, c, d, x, y]: Matrix): Matrix {
+  const size = a * d - b * c;
+  if (size === 0) return [0, 0, 0, 0, 0, 0];
+  return [d / size, -b / size, -c / size, a / size, (c * y - d * x) / size, (b * x - a * y) / size];
+}
+
+export const distance = (p: Point, q: Point) => Math.hypot(p.x - q.x, p.y - q.y);
+
+// ---- boxes -------------------------------------------------------------------------------------
+
+/** The upright box around some points. */
+export function boxAround(points: readonly Point[]): Box {
+  const xs = points.map(p => p.x);
+  const ys = points.map(p => p.y);
+  const x = Math.min(...xs);
+  const y = Math.min(...ys);
+  return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+}
+
+export function union(a: Box, b: Box): Box {
+  const x = Math.min(a.x, b.x);
+  const y = Math.min(a.y, b.y);
+  return {
+    x,
+    y,
+    width: Math.max(a.x + a.width, b.x + b.width) - x,
+    height: Math.max(a.y + a.height, b.y + b.height) - y,
+  };
+}
+
+/** Boxes that touch along an edge meet. */
+export const boxesMeet = (a: Box, b: Box) =>
+  a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
+
+export const boxHolds = (box: Box, p: Point) =>
+  p.x >= box.x && p.x <= box.x + box.width && p.y >= box.y && p.y <= box.y + box.height;
+
+export const middleOf = (box: Box): Point => ({ x: box.x + box.width / 2, y: box.y + box.height / 2 });
+
+export const cornersOf = ({ x, y, width, height }: Box): Point[] => [
+  { x, y },
+  { x: x + width, y },
+  { x: x + width, y: y + height },
+  { x, y: y + height },
+];
+
+// ---- polygons (they may be concave) --------------------------------------------------------------
+
+export function polygonHolds(polygon: readonly Point[], p: Point): boolean {
+  let inside = false;
+  for (let i = 0, j = polygon.length - 1; i < polygon.length; j = i++) {
+    const a = polygon[i]!;
+    const b = polygon[j]!;
+    if (a.y > p.y !== b.y > p.y && p.x < ((b.x - a.x) * (p.y - a.y)) / (b.y - a.y) + a.x) inside = !inside;
+  }
+  return inside;
+}
+
+/** Which side of the line a→b the point lies on: the sign tells. */
+const side = (a: Point, b: Point, p: Point) => Math.sign((b.x - a.x) * (p.y - a.y) - (b.y - a.y) * (p.x - a.x));
+const between = (a: Point, b: Point, p: Point) =>
+  Math.min(a.x, b.x) <= p.x && p.x <= Math.max(a.x, b.x) && Math.min(a.y, b.y) <= p.y && p.y <= Math.max(a.y, b.y);
+
+/** Lines that only touch cross as well. */
+function linesCross(a: Point, b: Point, c: Point, d: Point): boolean {
+  const [c1, d1, a1, b1] = [side(a, b, c), side(a, b, d), side(c, d, a), side(c, d, b)];
+  if (c1 !== d1 && a1 !== b1) return true;
+  return (
+    (c1 === 0 && between(a, b, c)) ||
+    (d1 === 0 && between(a, b, d)) ||
+    (a1 === 0 && between(c, d, a)) ||
+    (b1 === 0 && between(c, d, b))
+  );
+}
+
+export function polygonsMeet(p: readonly Point[], q: readonly Point[]): boolean {
+  if (p.length === 0 || q.length === 0) return false;
+  const edge = (polygon: readonly Point[], i: number) => [polygon[i]!, polygon[(i + 1) % polygon.length]!] as const;
+  for (let i = 0; i < p.length; i++) {
+    for (let j = 0; j < q.length; j++) if (linesCross(...edge(p, i), ...edge(q, j))) return true;
+  }
+  return polygonHolds(p, q[0]!) || polygonHolds(q, p[0]!);
+}

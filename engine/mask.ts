@@ -1,0 +1,42 @@
+import { Component } from './component.ts';
+import { boxHolds, type Point } from './geometry.ts';
+import type { SpriteFrame } from './picture.ts';
+
+export type MaskKind = 'rectangle' | 'picture' | 'drawn';
+
+/** A shape that is drawn into a mask, in the mask node's own coordinates. */
+export type StencilShape =
+  | { readonly circle: Point; readonly radius: number }
+  | { readonly corner: Point; readonly width: number; readonly height: number };
+
+/** Shows its node's children only inside a shape: the node's rectangle, a picture, or what code draws. */
+export class Mask extends Component {
+  static override readonly copied = ['kind', 'frame', 'inverted', 'shapes'];
+  kind: MaskKind = 'rectangle';
+  /** Shows what lies outside the drawing instead. */
+  inverted = false;
+  #frame: SpriteFrame | undefined;
+  #shapes: readonly StencilShape[] = [];
+
+  get frame(): SpriteFrame | undefined {
+    return this.#frame;
+  }
+  set frame(frame: SpriteFrame | undefined) {
+    this.#frame = frame;
+    this.node?.changed();
+  }
+
+  /** The drawn stencil. Without shapes a plain mask hides everything and an inverted one nothing. */
+  get shapes(): readonly StencilShape[] {
+    return this.#shapes;
+  }
+  set shapes(shapes: readonly StencilShape[]) {
+    this.#shapes = shapes;
+    this.node?.changed();
+  }
+
+  /** Whether a touch at this place meets nothing of the node: drawn stencils let all touches in. */
+  cuts(place: Point): boolean {
+    return this.enabled && this.kind !== 'drawn' && !boxHolds(this.node.box, this.node.toLocal(place));
+  }
+}

@@ -1,0 +1,46 @@
+// Pictures as the model knows them: sizes and edges. The view knows the pixels.
+
+import type { Box } from './geometry.ts';
+
+export interface Insets {
+  readonly left: number;
+  readonly right: number;
+  readonly top: number;
+  readonly bottom: number;
+}
+
+export class Texture {
+  readonly address: string;
+  readonly width: number;
+  readonly height: number;
+  premultiplied = false;
+  /** What the device made of the file. */
+  readonly pixels: unknown;
+
+  constructor(address: string, width: number, height: number, pixels?: unknown) {
+    this.address = address;
+    this.width = width;
+    this.height = height;
+    this.pixels = pixels;
+  }
+}
+
+/** A texture or a part of one, as a sprite shows it. */
+export interface SpriteFrame {
+  readonly texture: Texture;
+  readonly name?: string;
+  /** The part of the texture, y down from its upper left corner. */
+  readonly area?: Box;
+  /** Turned by 90 degrees in the texture. */
+  readonly rotated?: boolean;
+  /** The size before empty edges were cut away, and how far the middle moved by it. */
+  readonly sourceWidth?: number;
+  readonly sourceHeight?: number;
+  readonly offsetX?: number;
+  readonly offsetY?: number;
+  /** Edges that keep their size when the picture is stretched. */
+  readonly insets?: Insets;
+}
+
+export const frameWidth = (frame: SpriteFrame) => frame.sourceWidth ?? frame.area?.width ?? frame.texture.width;
+export const frameHeight = (frame: SpriteFrame) => frame.sourceHeight ?? frame.area?.height ?? frame.texture.height;

@@ -1,0 +1,124 @@
+// The running tree and its frames.
+
+import { audio } from './audio.ts';
+import { clock } from './clock.ts';
+import { aliveTimers, forgetComponents, updateComponents, updateComponentsLate, updateTimers } from './component.ts';
+import { attempt } from './errors.ts';
+import { events } from './events.ts';
+import { Node } from './node.ts';
+import { forgetSkeletons, updateSkeletons } from './skeleton.ts';
+import { fingers } from './touch.ts';
+import { aliveTweens, forgetTweens, updateTweens } from './tween.ts';
+
+/** The design size. Taller phones show more above and below, wider windows more at the sides. */
+export const DESIGN = { width: 750, height: 1334 } as const;
+/** Screens taller than this, height by width, fit the width; others fit the height. */
+const TALL = 1.6;
+/** A sleeping page must not eat a countdown when it wakes. */
+const LONGEST_FRAME = 0.25;
+
+class Stage {
+  /** Its children stand in the middle of the screen. World places count from the lower left corner. */
+  root = newRoot();
+  width: number = DESIGN.width;
+  height: number = DESIGN.height;
+  #paused = false;
+  #beforeFrame: (() => void)[] = [];
+  #persistent = new Set<Node>();
+
+  /** Fits the design into a window of any size and returns how many of its pixels one unit takes. */
+  fit(frameWidth: number, frameHeight: number): number {
+    const fitsWidth = frameHeight / frameWidth > TALL;
+    const scale = fitsWidth ? frameWidth / DESIGN.width : frameHeight / DESIGN.height;
+    this.width = frameWidth / scale;
+    this.height = frameHeight / scale;
+    Object.assign(this.root, { x: this.width / 2, y: this.height / 2, width: this.width, height: this.height });
+    events.emit('resized');
+    return scale;
+  }
+
+  /** Shows a scene in place of the last one. Nodes that persist stay. */
+  show(scene: Node): void {
+    for (const child of this.root.children) if (!this.#persistent.has(child)) child.destroy();
+    this.root.add(scene);
+    for (const node of this.#persistent) node.siblingIndex = Number.MAX_SAFE_INTEGER;
+  }
+
+  /** The node outlives changes of scene and stands before them. */
+  persist(node: Node): void {
+    this.#persistent.add(node);
+    if (node.parent !== this.root) node.setParent(this.root);
+  }
+
+  /** Stops frames' time: components, timers, tweens and figures. Page timers, files and drawing go on. */
+  pause(): void {
+    this.#paused = true;
+  }
+  resume(): void {
+    this.#paused = false;
+  }
+  get paused(): boolean {
+    return this.#paused;
+  }
+
+  /** Runs once at the beginning of the next frame, paused or not. */
+  nextFrame(act: () => void): void {
+    this.#beforeFrame.push(act);
+  }
+
+  /** One frame: wall clock, components, timers, tweens, figures, late updates; then the tree is put in order. */
+  step(seconds: number): void {
+    clock.advance(seconds * 1000);
+    fingers.sweep();
+    const calls = this.#beforeFrame;
+    this.#beforeFrame = [];
+    for (const act of calls) attempt(act);
+    if (!this.#paused) {
+      const time = Math.min(seconds, LONGEST_FRAME);
+      updateComponents(time);
+      updateTimers(time);
+      updateTweens(time);
+      updateSkeletons(time);
+      updateComponentsLate(time);
+    }
+    Node.tidy();
+  }
+
+  /** What is still there: the question that every test of an ending asks. */
+  alive() {
+    return {
+      nodes: Node.count() - 1,
+      tweens: aliveTweens(),
+      timers: aliveTimers(),
+      listeners: events.count(),
+      sounds: audio.count,
+    };
+  }
+
+  /** A new world, with nothing left of the old one. */
+  reset(): void {
+    this.root.destroy();
+    Node.tidy();
+    forgetComponents();
+    forgetTweens();
+    forgetSkeletons();
+    fingers.clear();
+    events.clear();
+    audio.reset();
+    Node.forget();
+    this.#paused = false;
+    this.#beforeFrame = [];
+    this.#persistent.clear();
+    this.root = newRoot();
+    this.fit(DESIGN.width, DESIGN.height);
+  }
+}
+
+function newRoot(): Node {
+  const root = new Node('stage');
+  Object.assign(root, { x: DESIGN.width / 2, y: DESIGN.height / 2, ...DESIGN });
+  root.enterStage();
+  return root;
+}
+
+export const stage = new Stage();

@@ -1,0 +1,168 @@
+// Fingers. A touch goes to the topmost node under it that listens, then climbs to that node's ancestors;
+// moves and the end follow the node that took the start, wherever the finger is.
+
+import { Component } from './component.ts';
+import type { Point } from './geometry.ts';
+import { Mask } from './mask.ts';
+import type { Node } from './node.ts';
+
+export type TouchKind = 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel';
+export const TOUCH_KINDS = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'] as const;
+
+/** What a listener hears of a touch. Places are on the screen, in design units. */
+export class Touch {
+  readonly id: number;
+  readonly kind: TouchKind;
+  readonly at: Point;
+  readonly startAt: Point;
+  /** The movement since the last event. */
+  readonly delta: Point;
+  /** How many fingers are down. */
+  readonly fingers: number;
+  /** The node that took the touch. */
+  readonly target: Node;
+  /** In a cancel: whether the finger was lifted (outside the node) and not taken away. */
+  readonly lifted: boolean;
+  /** @internal */
+  stopped = false;
+  /** @internal */
+  through = false;
+
+  constructor(finger: Finger, kind: TouchKind, target: Node, delta: Point, fingers: number, lifted: boolean) {
+    this.id = finger.id;
+    this.kind = kind;
+    this.at = { ...finger.at };
+    this.startAt = finger.startAt;
+    this.delta = delta;
+    this.fingers = fingers;
+    this.target = target;
+    this.lifted = lifted;
+  }
+
+  /** Ancestors do not hear of this event. */
+  stop(): void {
+    this.stopped = true;
+  }
+
+  /** In a touch start: what lies beneath gets the touch as well. */
+  letThrough(): void {
+    this.through = true;
+  }
+}
+
+/** Keeps every touch on its node's rectangle from the nodes beneath, and from the ancestors. */
+export class BlockInput extends Component {}
+
+interface Finger {
+  readonly id: number;
+  readonly startAt: Point;
+  at: Point;
+  /** For each node that took the touch: itself and the ancestors that hear of it. */
+  takers: Node[][];
+}
+
+const listens = (node: Node) => TOUCH_KINDS.some(kind => node.hears(kind));
+const blocks = (node: Node) => node.components.some(part => part instanceof BlockInput && part.enabled);
+
+/** The nodes at a place that take touches, topmost first. */
+export function* takersAt(node: Node, place: Point): Generator<Node> {
+  if (!node.live) return;
+  const mask = node.get(Mask);
+  if (mask?.cuts(place)) return;
+  for (const child of [...node.children].reverse()) yield* takersAt(child, place);
+  if ((listens(node) || blocks(node)) && node.holds(place)) yield node;
+}
+
+const isAncestor = (node: Node, of: Node): boolean =>
+  of.parent !== undefined && (of.parent === node || isAncestor(node, of.parent));
+
+class Fingers {
+  #down = new Map<number, Finger>();
+
+  start(root: Node, id: number, at: Point): void {
+    if (this.#down.has(id)) this.cancel(id);
+    const finger: Finger = { id, startAt: { ...at }, at: { ...at }, takers: [] };
+    this.#down.set(id, finger);
+    const above: Node[] = [];
+    for (const node of [...takersAt(root, at)]) {
+      if (!node.live || above.some(taker => isAncestor(node, taker))) continue; // heard of it by the climb
+      above.push(node);
+      const road = roadFrom(node);
+      finger.takers.push(road);
+      const touch = this.#send(finger, 'touchStart', road, { x: 0, y: 0 });
+      if (!touch?.through && !node.touchThrough) break;
+    }
+  }
+
+  move(id: number, at: Point): void {
+    const finger = this.#down.get(id);
+    if (!finger) return;
+    const delta = { x: at.x - finger.at.x, y: at.y - finger.at.y };
+    if (delta.x === 0 && delta.y === 0) return;
+    finger.at = { ...at };
+    this.#dropHidden(finger);
+    for (const road of finger.takers) this.#send(finger, 'touchMove', road, delta);
+  }
+
+  /** A finger lifted outside the node that took it is a cancel. */
+  end(id: number, at?: Point): void {
+    const finger = this.#down.get(id);
+    if (!finger) return;
+    if (at) this.move(id, at);
+    this.#dropHidden(finger);
+    for (const road of finger.takers) {
+      this.#send(finger, road[0]!.holds(finger.at) ? 'touchEnd' : 'touchCancel', road, { x: 0, y: 0 }, true);
+    }
+    this.#down.delete(id);
+  }
+
+  cancel(id: number): void {
+    const finger = this.#down.get(id);
+    if (!finger) return;
+    for (const road of finger.takers) this.#send(finger, 'touchCancel', road, { x: 0, y: 0 });
+    this.#down.delete(id);
+  }
+
+  /** Every frame: a node hidden during its touch hears nothing more; its ancestors get a cancel. */
+  sweep(): void {
+    for (const finger of this.#down.values()) this.#dropHidden(finger);
+  }
+
+  clear(): void {
+    this.#down.clear();
+  }
+
+  get count(): number {
+    return this.#down.size;
+  }
+
+  #dropHidden(finger: Finger): void {
+    const hidden = finger.takers.filter(([taker]) => !taker!.live);
+    if (hidden.length === 0) return;
+    finger.takers = finger.takers.filter(([taker]) => taker!.live);
+    for (const [, ...ancestors] of hidden) this.#send(finger, 'touchCancel', ancestors, { x: 0, y: 0 });
+  }
+
+  #send(finger: Finger, kind: TouchKind, road: Node[], delta: Point, lifted = false): Touch | undefined {
+    const [target] = road;
+    if (!target) return;
+    const touch = new Touch(finger, kind, target, delta, this.#down.size, lifted);
+    for (const node of road) {
+      if (node.live || node === target) node.emit(kind, touch);
+      if (touch.stopped) break;
+    }
+    return touch;
+  }
+}
+
+/** The node and the ancestors that hear of its touches: up to the first one that blocks. */
+function roadFrom(node: Node): Node[] {
+  const road: Node[] = [];
+  for (let at: Node | undefined = node; at; at = at.parent) {
+    if (at === node || listens(at)) road.push(at);
+    if (blocks(at)) break;
+  }
+  return road;
+}
+
+export const fingers = new Fingers();
