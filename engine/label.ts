@@ -11,6 +11,9 @@ export interface Outline {
   readonly width: number;
 }
 
+export type Align = 'left' | 'center' | 'right';
+export type AlignY = 'top' | 'center' | 'bottom';
+
 export class Label extends Component {
   /** The text comes last: a label that grows takes its size from it. */
   static override readonly copied = ['overflow', 'fontSize', 'lineHeight', 'align', 'alignY', 'outline', 'text'];
@@ -23,8 +26,8 @@ export class Label extends Component {
   #lineHeight = 0;
   #overflow: Overflow = 'grow';
   #outline: Outline | undefined;
-  align: 'left' | 'center' | 'right' = 'center';
-  alignY: 'top' | 'center' | 'bottom' = 'center';
+  #align: Align = 'center';
+  #alignY: AlignY = 'center';
   /** The lines as they are drawn, and the size of their letters. */
   lines: readonly string[] = [];
   shownSize = 34;
@@ -65,6 +68,22 @@ export class Label extends Component {
   set overflow(overflow: Overflow) {
     this.#overflow = overflow;
     this.#measure();
+  }
+
+  get align(): Align {
+    return this.#align;
+  }
+  set align(align: Align) {
+    this.#align = align;
+    this.node?.changed();
+  }
+
+  get alignY(): AlignY {
+    return this.#alignY;
+  }
+  set alignY(align: AlignY) {
+    this.#alignY = align;
+    this.node?.changed();
   }
 
   get outline(): Outline | undefined {

@@ -12,11 +12,27 @@ export type StencilShape =
 /** Shows its node's children only inside a shape: the node's rectangle, a picture, or what code draws. */
 export class Mask extends Component {
   static override readonly copied = ['kind', 'frame', 'inverted', 'shapes'];
-  kind: MaskKind = 'rectangle';
-  /** Shows what lies outside the drawing instead. */
-  inverted = false;
+  #kind: MaskKind = 'rectangle';
+  #inverted = false;
   #frame: SpriteFrame | undefined;
   #shapes: readonly StencilShape[] = [];
+
+  get kind(): MaskKind {
+    return this.#kind;
+  }
+  set kind(kind: MaskKind) {
+    this.#kind = kind;
+    this.node?.changed();
+  }
+
+  /** Shows what lies outside the shape instead. */
+  get inverted(): boolean {
+    return this.#inverted;
+  }
+  set inverted(inverted: boolean) {
+    this.#inverted = inverted;
+    this.node?.changed();
+  }
 
   get frame(): SpriteFrame | undefined {
     return this.#frame;

@@ -2,6 +2,9 @@
 
 import type { Box } from './geometry.ts';
 
+/** Pixels of a picture file for each unit of the design. */
+export const PICTURE_SCALE = 1.5;
+
 export interface Insets {
   readonly left: number;
   readonly right: number;
@@ -11,6 +14,7 @@ export interface Insets {
 
 export class Texture {
   readonly address: string;
+  /** In design units, as all places in it. */
   readonly width: number;
   readonly height: number;
   premultiplied = false;

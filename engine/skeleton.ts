@@ -68,7 +68,7 @@ export interface Region {
 interface Playing {
   readonly name: string;
   readonly loop: boolean;
-  readonly seconds: number;
+  seconds: number;
   time: number;
 }
 
@@ -108,6 +108,8 @@ export class Skeleton extends Component {
   }
   set data(data: SkeletonData | undefined) {
     this.#data = data;
+    // What was asked for before the figure came now takes its real time.
+    for (const playing of data ? this.#tracks : []) if (playing) playing.seconds = this.#secondsOf(playing.name);
     this.node?.changed();
   }
 
@@ -177,6 +179,8 @@ export class Skeleton extends Component {
 
   /** @internal */
   advance(seconds: number): void {
+    const moves = this.speed > 0 && this.#data && this.#tracks.some(playing => playing && playing.time >= 0);
+    if (moves) this.node.changed();
     for (const [track, playing] of this.#tracks.entries()) {
       if (!playing || playing.time < 0) continue;
       playing.time += seconds * this.speed;
@@ -190,7 +194,6 @@ export class Skeleton extends Component {
         if (!playing.loop) break;
       }
     }
-    if (this.speed > 0 && this.#data) this.node.changed();
   }
 
   /** Where every bone is now, as a movement from its place at rest. */
@@ -221,12 +224,17 @@ export class Skeleton extends Component {
 
   #start(name: string, loop: boolean, track: number, time: number): void {
     const known = this.#data?.animations[name];
-    if (!known && this.#data) Skeleton.unknown(this, name);
     const before = this.#tracks[track];
     // A figure keeps its look when it is asked for something that it cannot do.
     const shown = known || !this.#data ? name : (before?.name ?? name);
-    this.#tracks[track] = { name: shown, loop, seconds: known?.seconds || STAND_IN_SECONDS, time };
+    this.#tracks[track] = { name: shown, loop, seconds: this.#secondsOf(name), time };
     this.node.changed();
+  }
+
+  #secondsOf(name: string): number {
+    const known = this.#data?.animations[name];
+    if (!known && this.#data) Skeleton.unknown(this, name);
+    return known?.seconds || STAND_IN_SECONDS;
   }
 }
 

@@ -12,8 +12,7 @@ export class Sprite extends Component {
   #grey = false;
   /** The node takes the size of each picture that it is given. */
   ownSize = false;
-  /** Source blend factor ONE: the picture's colours are already multiplied by its alpha. */
-  addsLight = false;
+  #addsLight = false;
 
   get frame(): SpriteFrame | undefined {
     return this.#frame;
@@ -41,6 +40,15 @@ export class Sprite extends Component {
   }
   set share(share: number) {
     this.#share = Math.min(1, Math.max(0, share));
+    this.node?.changed();
+  }
+
+  /** Source blend factor ONE: the picture's colours count as already multiplied by its alpha. */
+  get addsLight(): boolean {
+    return this.#addsLight;
+  }
+  set addsLight(addsLight: boolean) {
+    this.#addsLight = addsLight;
     this.node?.changed();
   }
 

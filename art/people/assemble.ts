@@ -1,0 +1,167 @@
+// From figures in single poses to everything a skeletal player needs. Pictures and tracks are drawn when somebody asks for
+// them: most readers only want to know the names.
+import { group, type Svg } from '../draw.ts';
+import { type Box, boxOf } from '../render.ts';
+import type { AnchorName } from './body.ts';
+import { frameOf, type Tracks } from './motion.ts';
+import { MOTIONS, type Motion, type MotionName } from './motions.ts';
+import { type Act, moodSlot, type Recipe, shownBy } from './recipe.ts';
+
+/**
+ * One picture of a slot. A slot that moves with several bones (a sleeved dress) has several, named "dress", "dress@armL" …;
+ * whoever shows or hides the slot shows or hides them all.
+ */
+export interface Picture {
+  readonly name: string;
+  readonly slot: string;
+  readonly bone: string;
+  readonly z: number;
+  readonly hidden: boolean;
+  readonly svg: Svg;
+  readonly box: Box;
+}
+export interface PlacedBone {
+  readonly name: string;
+  readonly parent: string | null;
+  readonly x: number;
+  readonly y: number;
+}
+export interface Clip {
+  readonly seconds: number;
+  readonly loop: boolean;
+  /** What is shown (1) or hidden (0) while it runs; slots that it doesn't name stay as they are set. */
+  readonly slots: Readonly<Record<string, 0 | 1>>;
+  readonly bones: Tracks;
+}
+export interface PlacedAnchor {
+  readonly bone: string;
+  readonly x: number;
+  readonly y: number;
+  readonly size: number;
+}
+export interface Character<Acts extends string = string> {
+  /** Every name that can be shown or hidden. */
+  readonly slotNames: readonly string[];
+  readonly bones: readonly PlacedBone[];
+  readonly anchors: Readonly<Record<AnchorName, PlacedAnchor>>;
+  /** All pictures, back to front. */
+  readonly slots: readonly Picture[];
+  readonly animations: { readonly [A in Acts]: Clip };
+}
+
+/** Calls `make` once, when the value is first wanted. */
+export function lazy<Value>(make: () => Value): () => Value {
+  let made: { value: Value } | undefined;
+  return () => (made ??= { value: make() }).value;
+}
+
+/** The same picture, its box measured when it is wanted. */
+export function lazyPicture(picture: Omit<Picture, 'box'>): Picture {
+  const box = lazy(() => boxOf(picture.svg));
+  return {
+    ...picture,
+    get box() {
+      return box();
+    },
+  };
+}
+
+/** A figure in one pose. */
+export interface Drawing {
+  readonly root: string;
+  bones(): PlacedBone[];
+  anchors(): Character['anchors'];
+  pictures(): Picture[];
+  tracks(act: string): Tracks;
+}
+type Slots = Recipe['slots'];
+interface Maker<Who> {
+  /** The body in the pose and view that an animation wants. */
+  wayOf(body: Who, act: Act): Who;
+  /** What else that body wears. */
+  extras?(body: Who, slots: Slots): Slots;
+  /** `id` tells its bones and pictures from those of other poses. */
+  figure(body: Who, slots: Slots, acts: Recipe['animations'], id: string): Drawing;
+}
+
+/** Faces for the moods that animations bring along. */
+const moodsOf = (acts: Recipe['animations']): Slots =>
+  Object.fromEntries(
+    Object.values(acts).flatMap(({ mood }) => (mood ? [[moodSlot(mood), { face: mood, hidden: true }]] : [])),
+  );
+const NOWHERE = { scale: [0, 1].map(t => [t, [0, 0]] as const) };
+
+/** Animations in other poses get a figure each, which shrinks to nothing while another one acts. */
+export function assembled<Who extends object, Acts extends string, Names extends string>(
+  recipe: Recipe<Acts, Names, Who>,
+  { wayOf, extras, figure }: Maker<Who>,
+): Character<Acts> {
+  const { body } = recipe;
+  const slots: Slots = recipe.slots;
+  const acts: Recipe['animations'] = recipe.animations;
+  const ways = new Map<string, { body: Who; acts: Record<string, Act> }>();
+  for (const [name, act] of Object.entries(acts)) {
+    const wanted = wayOf(body, act);
+    const way = ways.get(JSON.stringify(wanted)) ?? { body: wanted, acts: {} };
+    way.acts[name] = act;
+    ways.set(JSON.stringify(wanted), way);
+  }
+  if (!ways.size) ways.set('', { body: wayOf(body, {}), acts: {} });
+  const figures = [...ways.values()].map((way, i) => {
+    const all = { ...slots, ...extras?.(way.body, slots), ...moodsOf(way.acts) };
+    return { ...figure(way.body, all, way.acts, i ? `${i}:` : ''), acts: way.acts, slotNames: Object.keys(all) };
+  });
+
+  const clip = (name: string, act: Act): Clip => {
+    const motion: Motion = MOTIONS[act.motion ?? 'idle'];
+    const bones = lazy(() => {
+      const tracks = figures.map(f => (name in f.acts ? f.tracks(name) : { [f.root]: NOWHERE }));
+      return Object.assign({}, ...tracks) as Tracks;
+    });
+    return {
+      seconds: act.seconds ?? motion.seconds ?? 1.2,
+      loop: act.loop ?? !motion.once,
+      slots: shownBy(act, slots),
+      get bones() {
+        return bones();
+      },
+    };
+  };
+  const bones = lazy(() => figures.flatMap(f => f.bones()));
+  const anchors = lazy(() => figures[0].anchors());
+  const pictures = lazy(() => figures.flatMap(f => f.pictures()).sort((a, b) => a.z - b.z));
+  return {
+    slotNames: [...new Set(['body', 'head', ...figures.flatMap(f => f.slotNames)])],
+    get bones() {
+      return bones();
+    },
+    get anchors() {
+      return anchors();
+    },
+    get slots() {
+      return pictures();
+    },
+    animations: Object.fromEntries(Object.entries(acts).map(([name, act]) => [name, clip(name, act)])) as {
+      [A in Acts]: Clip;
+    },
+  };
+}
+
+export interface Moment {
+  /** Slots to show or hide against their recipe. */
+  readonly show?: readonly string[];
+  readonly hide?: readonly string[];
+  readonly motion?: MotionName;
+  /** 0..1 of the motion. */
+  readonly t?: number;
+}
+/** The one animation that a still picture needs. */
+export const shown = ({ motion }: Moment): Recipe['animations'] => (motion ? { shown: { motion } } : {});
+/** The whole figure as one piece of SVG; feet at 0,560. */
+export function drawn({ bones, slots, animations }: Character, { show = [], hide = [], t = 0 }: Moment): Svg {
+  const frame = frameOf(bones, animations.shown?.bones, t);
+  return slots
+    .filter(p => (!p.hidden || show.includes(p.slot)) && !hide.includes(p.slot))
+    .map(p => group(frame[p.bone], p.svg))
+    .join('');
+}

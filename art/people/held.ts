@@ -1,0 +1,29 @@
+// Things that are carried or worn, drawn as icons.
+import { group } from '../draw.ts';
+import { icon } from '../things/icons.ts';
+import { anchorsOf, type Measures, type Piece } from './body.ts';
+import type { HeldOptions } from './recipe.ts';
+import { hand } from './skin.ts';
+
+/** Where an icon is gripped, as a share of its width and height; the first match counts. */
+const GRIPS: readonly (readonly [names: RegExp, grip: readonly [number, number]])[] = [
+  [/bag|purse|bucket|basket|lantern|backpack|briefcase|luggage|bell/, [0.5, 0.06]],
+  [/tilted-right|dagger|kitchen-knife|broom|axe|hammer|guitar/, [0.2, 0.82]],
+  [/tilted-left|lollipop|cooking/, [0.8, 0.82]],
+  [/balloon/, [0.42, 0.97]],
+  [/umbrella|candle|torch|bouquet|rose|tulip|trophy|microphone|fan/, [0.5, 0.85]],
+  [/./, [0.5, 0.66]],
+];
+
+export function held(m: Measures, name: string, options: HeldOptions = {}): Piece[] {
+  const { at = 'handRight', dx = 0, dy = 0, turn = 0 } = options;
+  const anchor = anchorsOf(m)[at];
+  const { size = anchor.size, z = anchor.z } = options;
+  const side = /^held(.)/.exec(anchor.bone)?.[1];
+  const usual = side ? GRIPS.find(([names]) => names.test(name))?.[1] : undefined;
+  const [gx, gy] = options.grip ?? anchor.grip ?? usual ?? [0.5, 0.5];
+  const inwards = (side === 'R' && gx > 0.65) || (side === 'L' && gx < 0.35); // held things point away from the body
+  const place = `translate(${anchor.x + dx} ${anchor.y + dy}) rotate(${turn}) scale(${(options.flip ?? inwards) ? -1 : 1} 1)`;
+  const svg = group(place, icon(name, -size * gx, -size * gy, size));
+  return [{ bone: anchor.bone, z, svg }, ...(side ? [{ bone: `hand${side}`, z: 65, svg: hand(m) }] : [])];
+}

@@ -1,0 +1,465 @@
+// Everything worn or seen on a person besides hair and clothes: hats, glasses, beards, dirt, tears, bandages …
+// Each look is (m, options) => parts. Head looks are drawn in head space.
+import {
+  both,
+  dark,
+  dot,
+  drop,
+  flip,
+  type Hex,
+  light,
+  line,
+  mirrored,
+  oval,
+  pair,
+  rect,
+  repeat,
+  type Svg,
+  scatter,
+  shape,
+  star,
+} from '../draw.ts';
+import type { Figure, Piece } from './body.ts';
+import { around, limbs } from './cut.ts';
+import { tears } from './face.ts';
+import { cloth, HATS, type HatName, hairy, type LookOptions } from './hats.ts';
+import { apply } from './matrix.ts';
+
+type Look = (m: Figure, o: LookOptions) => Piece[];
+const onFace =
+  (z: number, draw: (o: LookOptions) => Svg): Look =>
+  (_, o) => [{ bone: 'head', z, svg: draw(o) }];
+const onBody =
+  (z: number, draw: (m: Figure, o: LookOptions) => Svg): Look =>
+  (m, o) => [{ bone: 'body', z, svg: draw(m, o) }];
+
+const rims = (lens: Hex, rim: Hex, size = 19) =>
+  pair(
+    s =>
+      oval(s * 25, 7, size, size - 1, lens, `stroke="${rim}" stroke-width="4.5"`) + line(flip('44,4 58,2', s), rim, 4),
+  ) + line('-6,4 0,1 6,4', rim, 4);
+const beard = (c: Hex, long: number) =>
+  shape(
+    [
+      [-57, 4, 0.3],
+      [-46, 22],
+      [-22, 30],
+      [0, 27],
+      [22, 30],
+      [46, 22],
+      [57, 4, 0.3],
+      [54, 42],
+      [30, 66 + long * 0.5],
+      [0, 74 + long],
+      [-30, 66 + long * 0.5],
+      [-54, 42],
+    ],
+    c,
+  ) + shape('-14,37 0,34 14,37 0,45', '#8c1636');
+/** How far down the pose lets the feet be. */
+const footOf = (m: Figure) => apply(m.rig.frames.footR, m.legAxis[2])[1];
+const smudge = (x: number, y: number, r: number) =>
+  shape(
+    [
+      [x - r, y],
+      [x - r * 0.4, y - r * 0.7],
+      [x + r * 0.5, y - r * 0.5],
+      [x + r, y + r * 0.1],
+      [x + r * 0.3, y + r * 0.7],
+      [x - r * 0.6, y + r * 0.6],
+    ],
+    '#7a5230',
+    'opacity=".78"',
+  );
+
+export const LOOKS = {
+  glasses: onFace(74, o => rims('#ffffff1f', cloth(o, 'plum'))),
+  sunglasses: onFace(
+    74,
+    o =>
+      rims('#2f2440', cloth(o, 'black'), 20) +
+      pair(s =>
+        line(
+          [
+            [s * 25 - 9, 2],
+            [s * 25 - 2, -5],
+          ],
+          '#8b7aa8',
+          4,
+        ),
+      ),
+  ),
+  moustache: onFace(74, o => pair(s => shape(flip('0,27 16,25 34,36,0 14,37 0,33', s), hairy(o, 'black')))),
+  beard: onFace(73, o => beard(hairy(o, 'brown'), 0)),
+  longBeard: onFace(
+    73,
+    o =>
+      beard(hairy(o, 'white'), 60) +
+      pair(s => shape(flip('0,27 18,26 38,42,0 14,36 0,33', s), light(hairy(o, 'white'), 0.3))),
+  ),
+  mask: onFace(
+    74,
+    o =>
+      shape('-44,20,0.4 0,14 44,20,0.4 38,48 0,60 -38,48', cloth(o, 'sky')) +
+      line('-30,34 0,32 30,34', '#fff', 2.5) +
+      pair(s => line(flip('44,22 57,8', s), '#fff', 3)),
+  ),
+  makeup: onFace(71, () =>
+    pair(
+      s => oval(s * 25, -3, 19, 15, '#c86bd6', 'opacity=".55"') + oval(s * 41, 27, 13, 8, '#ff4f86', 'opacity=".45"'),
+    ),
+  ),
+  lipstick: onFace(
+    73,
+    o =>
+      shape('-14,36,0.2 -6,31 0,33,0.4 6,31 14,36,0.2 0,45', cloth(o, 'red')) +
+      line('-11,36.5 0,37.5 11,36.5', dark(cloth(o, 'red'), 0.4), 2),
+  ),
+  freckles: onFace(71, () => pair(s => scatter('32,24 40,21 46,27 38,31', ([x, y]) => dot(s * x, y, 2.6, '#c8693a')))),
+  spots: onFace(73, () =>
+    scatter(
+      '-38,30 -10,-36 30,34 42,20 14,-40 -30,44',
+      ([x, y]) => dot(x, y, 4.6, '#f0564a') + dot(x - 1, y - 1, 1.6, '#ffd8c8'),
+    ),
+  ),
+  bruise: onFace(
+    71,
+    () => oval(25, 8, 22, 21, '#7b4bb0', 'opacity=".6"') + oval(-38, 34, 10, 7, '#7b4bb0', 'opacity=".5"'),
+  ),
+  dirty: m => [
+    {
+      bone: 'head',
+      z: 73,
+      svg:
+        smudge(-36, 28, 14) +
+        smudge(34, -34, 13) +
+        smudge(30, 36, 10) +
+        line('-46,-22 -30,-27', '#7a5230', 4, 'opacity=".5"'),
+    },
+    {
+      bone: 'body',
+      z: 57,
+      svg:
+        smudge(-m.chest * 0.4, m.rows.chest.y + 14, 17) +
+        smudge(m.waist * 0.4, m.rows.waist.y + 18, 20) +
+        smudge(-m.hip * 0.4, m.crotch + 16, 15),
+    },
+  ],
+  wet: m => [
+    {
+      bone: 'head',
+      z: 78,
+      svg: scatter(
+        '-58,-44,8 56,-58,7 -20,-86,7 66,4,8 -66,22,7 -30,-30,6 36,-24,6',
+        ([x, y, r]) => drop(x, y, r, '#5ec4f7') + dot(x - r * 0.3, y, r * 0.25, '#fff'),
+      ),
+    },
+    {
+      bone: 'body',
+      z: 57,
+      svg: scatter(
+        '-0.5,0.32 0.45,0.45 -0.2,0.62 0.5,0.85 -0.6,0.98',
+        ([x, y]) =>
+          drop(x * m.chest, m.top + y * m.torso, 8, '#c4ecff') +
+          dot(x * m.chest - 3, m.top + y * m.torso + 1, 2, '#ffffff'),
+      ),
+    },
+  ],
+  tears: onFace(75, () => tears()),
+  sweat: onFace(78, () => drop(48, -30, 9, '#6cc7f5') + drop(-54, -14, 7, '#6cc7f5')),
+  bandage: onFace(
+    77,
+    () =>
+      shape('-62,-46,0.2 0,-60 62,-34,0.2 63,-14,0.2 0,-40 -63,-24,0.2', '#fbf7ef') +
+      line('-60,-35 0,-50 62,-24', '#dcd3c6', 2.5) +
+      oval(26, -44, 9, 6, '#ef5b5b', 'opacity=".8"'),
+  ),
+  plaster: onFace(
+    74,
+    () =>
+      `<g transform="rotate(24 -36 28)">${rect(-54, 21, 36, 15, '#e39a5c', 7)}${rect(-42, 21, 12, 15, '#fbe3c4')}</g>`,
+  ),
+  slap: onFace(73, () =>
+    shape('-24,40 -22,24,0.4 -28,8 -33,20,0.2 -38,4 -42,20,0.2 -50,10 -50,28 -46,42 -34,46', '#f0442e', 'opacity=".5"'),
+  ),
+  earrings: (m, o) => {
+    const ring = (x: number) => star(x, 26, 8, cloth(o, 'gold')) + drop(x, 40, 5, '#37c9cd');
+    return [{ bone: 'head', z: m.side ? 77 : 75, svg: m.side ? ring(-50) : pair(s => ring(s * 58)) }];
+  },
+  pacifier: onFace(74, o => oval(0, 40, 17, 12, cloth(o, 'sky')) + dot(0, 40, 7, light(cloth(o, 'sky'), 0.6))),
+  eyepatch: onFace(
+    74,
+    () => line('-58,-22 0,-24 60,-4', '#2f2440', 4) + shape('6,-12,0.3 44,-10,0.3 40,16 24,26 10,14', '#2f2440'),
+  ),
+  necklace: onBody(58, (m, o) =>
+    repeat(9, (i, f) => {
+      const a = (f - 0.5) * 2;
+      return dot(a * (m.neck + 11), m.top + 20 - a * a * 15, 4.4, i === 4 ? '#f23d55' : cloth(o, 'cream'));
+    }),
+  ),
+  scarf: onBody(58, (m, o) => {
+    const c = cloth(o, 'red');
+    return (
+      shape(
+        [
+          [m.neck - 6, m.top + 10, 0],
+          [m.neck + 16, m.top + 8, 0],
+          [m.neck + 20, m.rows.waist.y, 0],
+          [m.neck + 2, m.rows.waist.y + 3, 0],
+        ],
+        dark(c, 0.15),
+      ) +
+      mirrored(
+        [
+          [0, m.top - 12],
+          [m.neck + 12, m.top - 12],
+          [m.neck + 13, m.top + 9],
+          [0, m.top + 16],
+        ],
+        c,
+      )
+    );
+  }),
+  stethoscope: onBody(
+    58,
+    m =>
+      line(
+        [
+          [-m.neck - 6, m.top - 2],
+          [-m.neck - 4, m.rows.chest.y],
+          [0, m.rows.chest.y + 26],
+          [m.neck + 4, m.rows.chest.y],
+          [m.neck + 6, m.top - 2],
+        ],
+        '#4b4a6b',
+        5,
+      ) +
+      line(
+        [
+          [0, m.rows.chest.y + 26],
+          [0, m.rows.waist.y],
+        ],
+        '#4b4a6b',
+        5,
+      ) +
+      dot(0, m.rows.waist.y + 4, 9, '#b9c4d6'),
+  ),
+  cape: (m, o) => [
+    {
+      bone: 'body',
+      z: 5,
+      svg: shape(
+        both([
+          [0, m.top],
+          [m.shoulder + 4, m.top + 8, 0.4],
+          [m.hip + 40, m.crotch + 40],
+          [m.hip + 58, m.crotch + m.leg * 0.7, 0.3],
+          [0, m.crotch + m.leg * 0.74],
+        ]).map(([x, y, soft]) => [...m.rig.floor([x, y]), soft]),
+        cloth(o, 'red'),
+      ),
+    },
+  ],
+  blanket: (m, o) => {
+    // up to the chest; goes with `pillow`
+    const c = cloth(o, 'sky');
+    const w = m.hip + 38;
+    const feet = footOf(m);
+    const y = m.rows.chest.y + 18;
+    const hem = [
+      [w, feet + 22, 0.5],
+      [w * 0.4, feet + 34],
+      [0, feet + 26],
+    ];
+    return [
+      {
+        bone: 'body',
+        z: 80,
+        svg:
+          mirrored([[0, y + 4], [w - 4, y, 0.4], [w + 4, m.crotch], ...hem], c) +
+          pair(s =>
+            line(
+              flip(
+                [
+                  [m.hip * 0.3, m.crotch + 40],
+                  [m.hip * 0.26, feet - 20],
+                ],
+                s,
+              ),
+              dark(c, 0.12),
+              8,
+            ),
+          ) +
+          mirrored(
+            [
+              [0, y + 4],
+              [w - 4, y, 0.4],
+              [w, y + 26, 0.4],
+              [0, y + 32],
+            ],
+            light(c, 0.55),
+          ),
+      },
+    ];
+  },
+  pillow: (_, o) => {
+    const c = cloth(o, 'white');
+    return [
+      {
+        bone: 'head',
+        z: 1,
+        svg: mirrored('0,-74 104,-66,0.7 110,10 102,76,0.7 0,80', c) + mirrored('0,66 92,60 0,76', dark(c, 0.1)),
+      },
+    ];
+  },
+  swaddle: (m, o) => {
+    // a baby's wrap, or a mummy's
+    const c = cloth(o, 'cream');
+    const fold = dark(c, 0.14);
+    const { chest, waist } = m.rows;
+    const feet = footOf(m);
+    return [
+      { bone: 'head', z: 3, svg: oval(0, -2, 76, 86, dark(c, 0.1)) },
+      {
+        bone: 'body',
+        z: 89,
+        svg:
+          mirrored(
+            [
+              [0, m.top],
+              [m.neck + 12, m.top - 10],
+              [m.shoulder + 12, m.top + 18],
+              [m.hip + 14, waist.y],
+              [m.hip + 6, m.crotch + 12],
+              [m.hip * 0.6, feet + 14],
+              [0, feet + 24],
+            ],
+            c,
+          ) +
+          line(
+            [
+              [m.neck + 14, m.top - 6],
+              [0, chest.y + 12],
+              [-m.hip - 8, waist.y + 4],
+            ],
+            fold,
+            5,
+          ) +
+          line(
+            [
+              [m.hip + 9, waist.y + 12],
+              [0, m.crotch],
+              [-m.hip * 0.8, m.crotch + 14],
+            ],
+            fold,
+            5,
+          ),
+      },
+    ];
+  },
+  rope: m => {
+    const width = m.side ? m.chest + 6 : m.shoulder + m.arm + 8;
+    const band = (y: number) =>
+      line(
+        [
+          [-width, y],
+          [0, y + 7],
+          [width, y],
+        ],
+        '#c9955a',
+        9,
+      ) +
+      line(
+        [
+          [-width, y + 3],
+          [0, y + 10],
+          [width, y + 3],
+        ],
+        '#a87440',
+        2.5,
+      );
+    const { chest, waist } = m.rows;
+    return [{ bone: 'body', z: 68, svg: [chest.y, (chest.y + waist.y) / 2, waist.y].map(band).join('') }];
+  },
+  longVeil: () => [
+    { bone: 'head', z: 8, svg: mirrored('0,-80 58,-60 84,20 104,250,0.4 0,268', '#ffffff', 'opacity=".8"') },
+  ],
+  chains: m =>
+    limbs(
+      'hand',
+      66,
+      repeat(
+        3,
+        i =>
+          `<ellipse cx="${m.armAxis[2][0]}" cy="${
+            m.armAxis[2][1] + i * 15
+          }" rx="6" ry="9" fill="none" stroke="#8d8fa3" stroke-width="4.5"/>`,
+      ),
+    ),
+  hurtArm: m =>
+    [
+      ...around(m, 'arm', 63, [0.4, 0.8], [3], '#fbf7ef'),
+      ...limbs('foreArm', 63, dot(m.armAxis[1][0] + 4, m.armAxis[1][1] + 14, 6, '#ef5b5b')),
+    ].filter(part => part.bone.endsWith('R')),
+  eyeMask: onFace(
+    74,
+    o =>
+      shape('-50,-6 -25,-16 0,-8 25,-16 50,-6 46,22 24,26 0,14 -24,26 -46,22', cloth(o, 'purple')) +
+      pair(s => line(flip('48,0 60,-4', s), cloth(o, 'purple'), 5) + line(flip('14,4 24,10 34,4', s), '#fff', 3.5)),
+  ),
+  thiefMask: onFace(71, o =>
+    shape('-58,-10 -28,-20 0,-12 28,-20 58,-10 56,22 26,30 0,16 -26,30 -56,22', cloth(o, 'black')),
+  ),
+  headphones: onFace(
+    79,
+    o => line('-62,4 -60,-46 0,-84 60,-46 62,4', '#3b3145', 8) + pair(s => oval(s * 62, 8, 13, 19, cloth(o, 'red'))),
+  ),
+  /** A charm on the forehead: it keeps the dead from moving. */
+  talisman: onFace(
+    80,
+    () =>
+      shape('-17,-66,0 17,-66,0 16,22,0 -15,20,0', '#ffd23d') +
+      line('0,-56 -7,-46 7,-40 -6,-30 6,-22 0,-6', '#d8263e', 4) +
+      line('-8,4 8,4', '#d8263e', 4),
+  ),
+  /** Covers the face of a bride of old times. */
+  redVeil: onFace(
+    81,
+    o =>
+      mirrored('0,-86 46,-74 74,-22 86,64,0.3 0,78', cloth(o, 'red')) +
+      mirrored('0,66 85,52,0 86,64,0.3 0,78', '#fcb62e'),
+  ),
+  fangs: onFace(75, () => pair(s => shape(flip('6,38,0 14,37,0 11,48,0.2', s), '#fff'))),
+  kissMark: onFace(73, () => shape('-46,24 -40,19 -36,22 -32,18 -26,24 -36,32', '#e8365d')),
+  wings: (m, o) => [
+    {
+      bone: 'body',
+      z: 4,
+      svg: pair(s =>
+        shape(
+          flip(
+            [
+              [10, m.top + 30],
+              [60, m.top - 40],
+              [130, m.top - 50],
+              [126, m.top],
+              [108, m.top + 44, 0.3],
+              [84, m.rows.waist.y, 0.3],
+              [40, m.rows.waist.y + 10],
+              [10, m.rows.waist.y],
+            ],
+            s,
+          ),
+          cloth(o, 'white'),
+        ),
+      ),
+    },
+  ],
+} satisfies Record<string, Look>;
+
+export type LookName = keyof typeof LOOKS | HatName;
+export const LOOK_NAMES = [...Object.keys(LOOKS), ...Object.keys(HATS).map(hat => `${hat}Hat`)] as LookName[];
+
+const isHat = (name: LookName): name is HatName => !(name in LOOKS);
+export const look = (m: Figure, name: LookName, options: LookOptions = {}): Piece[] =>
+  isHat(name) ? onFace(79, HATS[name.slice(0, -3) as keyof typeof HATS])(m, options) : LOOKS[name](m, options);

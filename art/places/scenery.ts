@@ -1,0 +1,55 @@
+// Backdrops. Every scene is written once, in daylight colours; a palette re-tints all of them.
+import { type Hex, mix, oval, type Svg } from '../draw.ts';
+import { type Drawing, drawing, shared } from '../things/drawing.ts';
+import { unknown } from '../things/nearest.ts';
+import { bunting, lantern, web } from './fittings.ts';
+import { HOMES } from './homes.ts';
+import { INDOORS } from './indoors.ts';
+import { OUTDOORS } from './outdoors.ts';
+import { COVERED, type Palette, type Scenes, W } from './space.ts';
+import { SPECIAL } from './special.ts';
+
+export const PALETTES = {
+  day: { tint: '#ffffff', share: 0.06 },
+  evening: { tint: '#f08a5a', share: 0.2, sky: '#ffcfa8' },
+  night: { tint: '#262a66', share: 0.6, dark: true },
+  creepy: { tint: '#1f3d4c', share: 0.58, dark: true, eerie: true },
+  festive: { tint: '#ffb27a', share: 0.1, festive: true },
+} satisfies Record<string, Palette>;
+export type PaletteName = keyof typeof PALETTES;
+
+export const SCENES = { ...HOMES, ...INDOORS, ...OUTDOORS, ...SPECIAL };
+export type BackdropName = keyof typeof SCENES;
+
+const eerie = () =>
+  web(0, 0, 1.2) +
+  web(W, 0, -1.2) +
+  oval(180, 1010, 330, 34, '#dfe9f2', 'opacity=".16"') +
+  oval(620, 1080, 300, 30, '#dfe9f2', 'opacity=".14"');
+const festive = () => bunting(20) + lantern(70, 170, 0.9) + lantern(680, 170, 0.9);
+
+function check(name: BackdropName, palette: PaletteName) {
+  if (!Object.hasOwn(SCENES, name)) throw unknown('backdrop', name, Object.keys(SCENES));
+  if (!Object.hasOwn(PALETTES, palette)) throw unknown('palette', palette, Object.keys(PALETTES));
+}
+
+/** A finished backdrop, e.g. backdrop('bedroom', 'night'). It covers `COVERED`. */
+export function backdrop(name: BackdropName, palette: PaletteName = 'day'): Svg {
+  check(name, palette);
+  const scenes: Scenes = SCENES;
+  const p: Palette = PALETTES[palette];
+  const drawn = scenes[name](p).join('') + (p.eerie ? eerie() : '') + (p.festive ? festive() : '');
+  const tinted = (c: Hex) => mix(c, p.tint, p.share);
+  return drawn.replace(/#(?:[0-9a-f]{6}|fff)(?=")/g, tinted);
+}
+
+/** The same as a picture for a scene. */
+export function drawBackdrop(name: BackdropName, palette: PaletteName = 'day'): Drawing {
+  check(name, palette);
+  return shared(['backdrop', name, palette], () =>
+    drawing(
+      () => backdrop(name, palette),
+      () => COVERED,
+    ),
+  );
+}

@@ -1,0 +1,218 @@
+// Weddings, palaces, journeys, and where only stories go.
+import { dot, group, type Hex, heart, line, oval, pair, points, rect, repeat, scatter, shape } from '../draw.ts';
+import { happiness, moved, turned } from '../things/forms.ts';
+import { column, furnish, lantern, plant, swag } from './fittings.ts';
+import { bare, building, hall, headstone } from './landscape.ts';
+import {
+  above,
+  below,
+  cloud,
+  fill,
+  floor,
+  ground,
+  hills,
+  land,
+  runner,
+  type Scenes,
+  sky,
+  TOP,
+  W,
+  wall,
+} from './space.ts';
+
+const balloon = (x: number, y: number, c: Hex) => moved(x, y, line('0,40 4,130', '#c99a8f', 3) + oval(0, 0, 34, 42, c));
+
+export const SPECIAL = {
+  palace: () => [
+    wall('#f2d9b8', { y: 900 }),
+    above(76, '#b9675a'),
+    rect(0, -120, W, 84, '#7fb0a5'),
+    [-120, -44].map(y => rect(0, y, W, 8, '#e9c06a')).join(''),
+    repeat(6, i => turned(45, rect(-20, -20, 40, 40, '#e9c06a', 4), i * 125 + 62, -78)),
+    repeat(10, i => rect(i * 78 + 10, 76, 42, 26, '#7fb0a5', 4) + rect(i * 78 + 18, 86, 26, 8, '#e9c06a', 3)),
+    rect(190, 250, 370, 420, '#e6b45f', 14),
+    rect(208, 268, 334, 384, '#cf7a63', 8),
+    [0, 1, 2].map(i => cloud(290 + (i % 2) * 150, 370 + i * 90, 0.8, '#d98d74')).join(''),
+    dot(375, 420, 56, '#f0c873'),
+    floor('#c98f77', { y: 900, boards: false }),
+    rect(150, 800, 450, 50, '#e0b58a', 6),
+    rect(100, 850, 550, 56, '#d4a47b', 6),
+    rect(255, 610, 240, 190, '#e3ab4c', 24),
+    rect(285, 650, 180, 110, '#c9564e', 14),
+    rect(245, 750, 260, 56, '#d99a3e', 12),
+    runner(850, [290, 460], [150, 600], '#c9564e'),
+    runner(850, [300, 312], [166, 190], '#eec06a'),
+    runner(850, [450, 438], [584, 560], '#eec06a'),
+    column(70, '#c4685a'),
+    column(680, '#c4685a'),
+    lantern(165, 230, 0.9),
+    lantern(585, 230, 0.9),
+  ],
+  ancientStreet: p => [
+    sky(p, '#d3e6ea'),
+    points('80,260 300,330 560,280 730,340')
+      .map(([x, h], i) =>
+        shape(
+          [
+            [x - 200, 760, 0],
+            [x, 760 - h, 0.4],
+            [x + 200, 760, 0],
+          ],
+          i % 2 ? '#c3d6d3' : '#cfdedb',
+        ),
+      )
+      .join(''),
+    hall(p, 375, 800, 0.95, '#efd3b0', '#a9b9bb'),
+    below(794, '#d3c4ad'),
+    runner(794, [300, 450], [-20, 770], '#e6d9c6'),
+    hall(p, 60, 900, 1.3),
+    hall(p, 700, 900, 1.3, '#e6c39b', '#96a9a3'),
+    [0, 1, 2, 3, 4]
+      .map(i =>
+        line(
+          [
+            [300 - i * i * 14, 836 + i * 90],
+            [450 + i * i * 14, 836 + i * 90],
+          ],
+          '#d9cab5',
+          5,
+        ),
+      )
+      .join(''),
+    scatter('236,560 514,560', ([x, y]) => lantern(x, y, 0.9, 30)),
+    furnish('stall', 120, 1010, 0.62, { inside: ['steamer', 'steamer'] }),
+  ],
+  wedding: () => [
+    wall('#fbe6ea', { y: 900 }),
+    repeat(6, i => swag(i * 150 - 75, 150, 120, i % 2 ? '#f7cfd8' : '#fff5f6')),
+    pair(s => rect(375 + s * 320 - 45, TOP, 90, 880 - TOP, '#f9d9e0')),
+    floor('#efd3c4', { y: 900, boards: false }),
+    runner(900, [280, 470], [150, 600], '#f0a6b4'),
+    `<path d="M165 900V470a210 210 0 0 1 420 0V900" fill="#dff1f3" stroke="#e6c58f" stroke-width="16"/>`,
+    cloud(310, 450, 0.8),
+    cloud(450, 560, 0.6),
+    shape('173,780 280,740 375,770 480,730 577,770 577,900,0 173,900,0', '#c3dfbd'),
+    heart(375, 330, 42, '#f594aa'),
+    repeat(19, i => {
+      const a = Math.PI * (1 + i / 18);
+      const x = 375 + Math.cos(a) * 212;
+      const y = 470 + Math.sin(a) * 212;
+      return (
+        dot(x - 14, y + 12, 17, '#a9cfa5') +
+        dot(x, y, 22 - (i % 3) * 4, ['#f594aa', '#fff', '#f9bfcb'][i % 3]) +
+        dot(x, y, 7, '#f6d489')
+      );
+    }),
+    pair(s => plant(375 + s * 290, 980, 0.9, '#fff')),
+  ],
+  weddingRoom: () => [
+    wall('#f9d9d2', { stripe: '#f7d0c9' }),
+    floor('#d9a08c'),
+    happiness(375, 270, 190, '#e0705f'),
+    furnish('bed', 375, 905, 1.22, { kind: 'palace', color: '#e0303f', wood: '#a8503a' }, 0.36),
+    [70, 680]
+      .map(x => furnish('nightstand', x, 915, 0.95, { color: '#a8503a' }) + furnish('icon:candle', x, 790, 0.9))
+      .join(''),
+    [120, 630].map(x => lantern(x, 230, 1)).join(''),
+    shape('200,960,0 550,960,0 660,1200,0 90,1200,0', '#d9606a'),
+    shape('222,976,0 528,976,0 620,1180,0 130,1180,0', '#e58088'),
+    balloon(60, 470, '#f2a0a8'),
+    balloon(120, 430, '#f7c9a0'),
+    balloon(690, 450, '#f2a0a8'),
+    balloon(640, 500, '#f7dca0'),
+  ],
+  carInside: p => [
+    fill('#d8c6bb'),
+    above(0, '#e9dcd2'),
+    shape('-20,-10,0 770,-10,0 700,210 50,210', '#e9dcd2'),
+    shape('120,260,0.4 630,260,0.4 690,560,0.4 60,560,0.4', '#a8958c'),
+    `<svg x="76" y="274" width="598" height="272" viewBox="0 500 598 272">${
+      sky(p) +
+      building(p, 10, 130, 190, '#cbd6e0', 700) +
+      building(p, 150, 110, 150, '#e2cdc4', 700) +
+      building(p, 440, 150, 210, '#c6d7d2', 700) +
+      rect(0, 690, W, 200, '#b5b7c2') +
+      shape('270,690,0 320,690,0 420,800,0 170,800,0', '#9c9eab') +
+      rect(290, 706, 12, 20, '#fff') +
+      rect(288, 744, 16, 30, '#fff')
+    }</svg>`,
+    rect(20, 540, 710, 500, '#c08f7c', 60),
+    pair(
+      s =>
+        rect(375 + s * 180 - 90, 450, 180, 130, '#c99a86', 44) +
+        rect(375 + s * 180 - 164, 560, 328, 640, '#cfa28e', 60) +
+        rect(375 + s * 180 - 126, 600, 252, 560, '#d9b1a0', 44) +
+        rect(375 + s * 180 - 126, 850, 252, 8, '#c99a86'),
+    ),
+    line('30,520 120,760 330,1040', '#8c7a74', 22),
+    line('720,520 630,760 420,1040', '#8c7a74', 22),
+    land('-10,1190 180,1150 570,1150 760,1190', '#8f7f80'),
+    rect(310, 1180, 130, 74, '#a99a9a', 14),
+  ],
+  aeroplane: p => [
+    fill('#eef1f6'),
+    rect(0, 130, W, 170, '#dde3ec'),
+    [0, 1, 2]
+      .map(i => rect(i * 250 + 10, 146, 230, 130, '#f6f8fb', 16) + rect(i * 250 + 100, 250, 50, 8, '#b9c3d2', 4))
+      .join(''),
+    [0, 1, 2, 3]
+      .map(
+        i =>
+          rect(i * 188 + 38, 372, 112, 160, '#d3dbe6', 54) +
+          rect(i * 188 + 50, 384, 88, 136, p.sky ?? (p.dark ? '#8fa0d8' : '#bfe5f8'), 43) +
+          (p.dark ? dot(i * 188 + 80 + i * 8, 430, 9, '#FFF3C4') : cloud(i * 188 + 94, 470 - (i % 2) * 30, 0.5)),
+      )
+      .join(''),
+    rect(0, 590, W, 14, '#d3dbe6'),
+    floor('#a9b5cc', { boards: false }),
+    [0, 1, 2]
+      .map(
+        i =>
+          rect(i * 240 + 30, 610, 210, 250, '#7f9cc9', 40) +
+          rect(i * 240 + 52, 590, 166, 84, '#f3f6fb', 24) +
+          rect(i * 240 + 20, 820, 230, 70, '#8facd6', 22) +
+          rect(i * 240 + 12, 750, 26, 120, '#6f87ae', 12),
+      )
+      .join('') +
+      rect(732, 750, 26, 120, '#6f87ae', 12) +
+      below(1240, '#9ba8c2'),
+  ],
+  hauntedHouse: p => [
+    sky(p, '#c9c6dd'),
+    hills(830, 60, '#a7a3bd', 1),
+    bare(90, 930, 1.25),
+    bare(690, 900, -1),
+    group(
+      'translate(390 850)',
+      rect(-150, -300, 300, 300, '#8d86a3'),
+      rect(-196, -180, 90, 180, '#9a93b0'),
+      shape('-190,-290,0 -96,-450,0 110,-440,0 186,-290,0', '#6c6484'),
+      shape('-210,-172,0 -150,-286,0 -92,-172,0', '#6c6484'),
+      rect(60, -470, 38, 80, '#7d7594'),
+      rect(-38, -120, 76, 120, '#57506b', 30),
+      scatter(
+        '-110,-240 50,-240 -30,-390',
+        ([x, y]) =>
+          rect(x, y, 58, 66, '#FFD977', 6) + rect(x + 26, y, 6, 66, '#6c6484') + rect(x, y + 30, 58, 6, '#6c6484'),
+      ),
+    ),
+    ground(880, '#8f94a3', '#b7b4bf'),
+    headstone(120, 1030),
+    headstone(640, 1070, 1.2),
+    headstone(560, 980, 0.7),
+  ],
+  heaven: p => [
+    sky(p, '#cfe6fb'),
+    shape('-20,700 160,460 375,380 590,460 770,700 770,760 590,540 375,460 160,540 -20,760', '#f9c9d3', 'opacity=".6"'),
+    shape('-20,760 160,540 375,460 590,540 770,760 770,820 590,610 375,530 160,610 -20,820', '#fbe7b2', 'opacity=".7"'),
+    furnish('palaceGate', 375, 850, 0.86, { color: '#e9a94e' }, 0.5),
+    pair(
+      s => rect(375 + s * 250 - 18, 480, 36, 400, '#f1d79c', 8) + rect(375 + s * 250 - 30, 470, 60, 24, '#e9c06a', 8),
+    ),
+    below(930, '#ffffff'),
+    scatter('40,900,2 220,920,1.6 400,905,1.9 600,920,1.8 740,900,1.7', ([x, y, s]) => cloud(x, y, s)),
+    points('90,1080,1.6 380,1130,2 660,1070,1.7 180,1250,2 560,1270,2 340,1400,2.2 700,1450,1.9 60,1480,2')
+      .map(([x, y, s], i) => cloud(x, y, s, i % 2 ? '#eef4fd' : '#f7ecf6'))
+      .join(''),
+  ],
+} satisfies Scenes;

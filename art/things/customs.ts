@@ -1,0 +1,130 @@
+// Magic and old customs.
+import { dark, dot, light, line, mirrored, oval, pair, points, rect, scatter, shape, star } from '../draw.ts';
+import { GOLD, moved, ring, slanting, straight, stroke, turned } from './forms.ts';
+import type { Rows } from './row.ts';
+
+export const CUSTOMS = {
+  talisman: [
+    '#ffd23d',
+    c =>
+      turned(
+        -6,
+        rect(-30, -120, 60, 118, c, 2) +
+          [
+            '0,-110 0,-96',
+            '-18,-96 18,-96',
+            '-14,-82 14,-82 14,-66 -14,-66 -14,-82',
+            '0,-66 0,-22',
+            '-18,-52 -8,-44 -20,-34',
+            '18,-52 8,-44 20,-34',
+            '-12,-16 0,-22 12,-16',
+          ]
+            .map(p => straight(p, '#d8232f', 5))
+            .join(''),
+        6,
+        0,
+      ),
+  ],
+  incense: [
+    GOLD,
+    (c, o) =>
+      [-14, 0, 14]
+        .map(
+          (x, _i) =>
+            turned(
+              x * 0.5,
+              rect(-2.5, -74, 5, 74, '#a8432f') + dot(0, -76, 4, o.on === false ? '#6d6577' : '#ff7a2e'),
+              x,
+              -54,
+            ) +
+            (o.on === false
+              ? ''
+              : line(
+                  [
+                    [x * 1.5, -138],
+                    [x * 1.5 + 7, -148],
+                    [x * 1.5 - 5, -160],
+                    [x * 1.5 + 3, -172],
+                  ],
+                  '#ffffff',
+                  5,
+                )),
+        )
+        .join('') +
+      pair(s => ring(s * 54, -46, 10, dark(c, 0.2), 6) + rect(s * 30 - 6, -12, 12, 14, dark(c, 0.3), 4)) +
+      shape('-56,-62,0.2 56,-62,0.2 44,-14 0,-6 -44,-14', c) +
+      rect(-58, -68, 116, 12, light(c, 0.3), 6),
+  ],
+  paperMoney: [
+    '#f0d08a',
+    c =>
+      points('-12,14 8,-10 0,2')
+        .map(([x, a], i) => turned(a, rect(-42, -76, 84, 62, i < 2 ? dark(c, 0.12) : c, 3), x, 0))
+        .join('') +
+      ring(0, -44, 19, '#d8232f', 6) +
+      rect(-7, -51, 14, 14, '#d8232f'),
+  ],
+  woodenFish: [
+    '#c9603a',
+    c =>
+      stroke('30,-78 78,-116', '#e8c48a', 7) +
+      dot(28, -78, 10, '#e8c48a') +
+      mirrored('0,-66 44,-58 60,-28 40,0,0.5 0,0', c) +
+      shape('-50,-26,0.3 0,-34 50,-26,0.3 0,-20', dark(c, 0.5)) +
+      dot(-30, -46, 6, GOLD) +
+      line('8,-54 30,-48', light(c, 0.35), 6),
+  ],
+  whisk: [
+    '#ffffff',
+    c =>
+      slanting(
+        moved(
+          0,
+          -58,
+          shape('-11,0,0 11,0,0 34,-40 28,-88,0.4 0,-76,0.4 -28,-90,0.4 -34,-40', c) +
+            [-16, -4, 8, 18]
+              .map(x =>
+                line(
+                  [
+                    [x * 0.4, -6],
+                    [x * 1.5, -72],
+                  ],
+                  '#c9bfe0',
+                  5,
+                ),
+              )
+              .join(''),
+        ) +
+          rect(-8, -60, 16, 66, '#8f5236', 6) +
+          rect(-13, -66, 26, 13, GOLD, 5),
+        34,
+      ),
+  ],
+  elixir: [
+    '#ff7a2e',
+    c =>
+      dot(0, -46, 46, '#FFE27A', 'opacity=".5"') +
+      dot(0, -46, 32, c) +
+      shape('-30,-40 -10,-54 12,-38 30,-50 26,-28 0,-14 -24,-26', dark(c, 0.2)) +
+      oval(-11, -60, 9, 6, '#fff') +
+      scatter('-46,-80 48,-76 40,-8', ([x, y]) => star(x, y, 10, '#ffd95c', 4, 0.35)),
+  ],
+  horn: [
+    '#ffe0a0',
+    c =>
+      shape('-30,0,0.3 -44,-50 -16,-112 40,-126,0 18,-84 16,-40 28,0,0.3', c) +
+      [-18, -44, -70]
+        .map((y, i) =>
+          line(
+            [
+              [-34 + i * 5, y],
+              [-8 + i * 3, y + 8],
+              [18 - i, y],
+            ],
+            dark(c, 0.25),
+            6,
+          ),
+        )
+        .join(''),
+  ],
+} satisfies Rows;

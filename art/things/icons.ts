@@ -1,0 +1,127 @@
+// Finds and draws icons of the one icon set used for props.
+import { createRequire } from 'node:module';
+import type { Svg } from '../draw.ts';
+import { lazy } from './drawing.ts';
+import { unknown } from './nearest.ts';
+
+interface IconSet {
+  readonly icons: Readonly<
+    Record<string, { readonly body: string; readonly width?: number; readonly height?: number }>
+  >;
+  readonly width?: number;
+  readonly height?: number;
+}
+interface Named {
+  readonly name: string;
+  readonly words: readonly string[];
+}
+
+const SET = '@iconify-json/fluent-emoji-flat';
+// Only words that the icon names do not contain themselves.
+const SYNONYMS = pairs(`
+  bag=handbag money=money-bag cash=dollar-banknote banknote=dollar-banknote sofa=couch-and-lamp couch=couch-and-lamp
+  lamp=light-bulb flower=tulip flowers=bouquet car=automobile plane=airplane boat=sailboat phone=mobile-phone
+  computer=laptop tv=television photo=framed-picture picture=framed-picture painting=framed-picture
+  mirrorball=mirror-ball magnifier=magnifying-glass-tilted-left clue=magnifying-glass-tilted-left knife=kitchen-knife
+  sword=dagger gun=water-pistol glue=lotion-bottle perfume=lotion-bottle cream=lotion-bottle shampoo=lotion-bottle
+  heel=high-heeled-shoe highheel=high-heeled-shoe mice=mouse shoe=mans-shoe shoes=mans-shoe sneaker=running-shoe
+  boot=womans-boot slippers=thong-sandal sandal=womans-sandal flipflops=thong-sandal shirt=t-shirt
+  clothes=womans-clothes trousers=jeans pants=jeans underwear=briefs swimsuit=one-piece-swimsuit hat=womans-hat
+  cap=billed-cap helmet=rescue-workers-helmet mask=performing-arts necklace=prayer-beads beads=prayer-beads
+  jewel=gem-stone diamond=gem-stone gift=wrapped-gift present=wrapped-gift cake=birthday-cake rice=cooked-rice
+  noodles=steaming-bowl soup=pot-of-food meat=meat-on-bone steak=cut-of-meat apple=red-apple drink=cup-with-straw
+  juice=beverage-box milk=glass-of-milk tea=teacup-without-handle coffee=hot-beverage beer=beer-mug wine=wine-glass
+  water=potable-water bowl=bowl-with-spoon pan=cooking pot=pot-of-food medicine=pill bandage=adhesive-bandage
+  blood=drop-of-blood grave=headstone tomb=headstone trap=mouse-trap rope=knot cage=basket box=package letter=envelope
+  mail=envelope book=closed-book bin=wastebasket trash=wastebasket rubbish=wastebasket toiletpaper=roll-of-paper
+  tissue=roll-of-paper stone=rock stick=wood tree=deciduous-tree pine=evergreen-tree grass=herb plant=potted-plant
+  clock=mantelpiece-clock alarm=alarm-clock lantern=red-paper-lantern torch=flashlight bulb=light-bulb
+  lightning=high-voltage thunder=cloud-with-lightning rain=cloud-with-rain snow=snowflake moon=crescent-moon
+  wind=dashing-away wave=water-wave puddle=droplet tears=sweat-droplets bull=ox hen=chicken kitten=cat puppy=dog
+  dinosaur=t-rex bee=honeybee bunny=rabbit vampire=woman-vampire zombie=man-zombie devil=angry-face-with-horns
+  angel=baby-angel skeleton=skull pumpkin=jack-o-lantern witch=woman-mage wizard=man-mage doctor=health-worker
+  nurse=woman-health-worker police=police-officer thief=ninja king=person-with-crown queen=princess
+  bride=woman-with-veil beggar=man-beard vase=amphora chest=toolbox poster=framed-picture ball=soccer-ball
+  toy=teddy-bear doll=nesting-dolls fan=folding-hand-fan comb=hair-pick brush=paintbrush makeup=lipstick
+  nailpolish=nail-polish haircut=scissors glass=tumbler-glass mop=broom tool=wrench tools=toolbox saw=carpentry-saw
+  spade=pick weapon=crossed-swords shop=convenience-store restaurant=fork-and-knife home=house temple=shinto-shrine
+  palace=japanese-castle closet=door wardrobe=door cupboard=file-cabinet table=chair bath=bathtub sink=potable-water
+  heart=red-heart love=red-heart anger=anger-symbol sleep=zzz idea=light-bulb no=cross-mark yes=check-mark-button
+  gold=coin certificate=scroll contract=page-with-curl paper=page-facing-up bill=receipt bike=bicycle
+  motorbike=motorcycle truck=delivery-truck chopper=helicopter
+`);
+const DULL = new Set(
+  `a an the of with and in on to for his her old new big small little red blue green white black broken dirty wet
+  ladies lady mans womans pair some`.split(/\s+/),
+);
+const VARIANT = /-(default|light|medium-light|medium|medium-dark|dark)$/;
+
+function pairs(text: string): ReadonlyMap<string, string> {
+  const entries = text.trim().split(/\s+/);
+  return new Map(entries.map(entry => entry.split('=') as [string, string]));
+}
+
+// The names are a small file and the pictures a very large one, which is read only when something is drawn.
+const read = createRequire(import.meta.url);
+const names = lazy(() => {
+  const { categories }: { categories: Readonly<Record<string, readonly string[]>> } = read(`${SET}/metadata.json`);
+  const all = [...new Set(Object.values(categories).flat())];
+  return {
+    all: new Set(all),
+    plain: all.filter(name => !VARIANT.test(name)).map((name): Named => ({ name, words: name.split('-') })),
+  };
+});
+const pictures = lazy((): IconSet => read(`${SET}/icons.json`));
+
+const singular = (word: string) =>
+  word
+    .replace(/ves$/, 'fe')
+    .replace(/(ch|sh|ss|x)es$/, '$1')
+    .replace(/oes$/, 'o')
+    .replace(/ies$/, 'y')
+    .replace(/([^s])s$/, '$1');
+const has = (icon: Named, word: string) => icon.words.some(w => singular(w) === singular(word));
+
+/** Best icon name for an English word or phrase, or undefined. */
+export function findIcon(phrase: string): string | undefined {
+  const { all, plain } = names();
+  const known = (name: string) => [name, SYNONYMS.get(name)].find(n => n !== undefined && all.has(n));
+  const meaning = (word: string) => known(word) ?? known(singular(word));
+  const shortest = (test: (icon: Named) => boolean) =>
+    plain.filter(test).sort((a, b) => a.words.length - b.words.length)[0]?.name;
+
+  const words = phrase
+    .toLowerCase()
+    .replace(/['’]/g, '')
+    .split(/[^a-z0-9]+/)
+    .filter(Boolean);
+  const telling = words.filter(w => !DULL.has(w) && !DULL.has(singular(w)));
+  const whole = [words.join('-'), words.join(''), telling.join('-')].map(meaning).find(Boolean);
+  if (whole || !telling.length) return whole;
+  return (
+    shortest(icon => telling.every(w => has(icon, w))) ??
+    // the last noun says most
+    telling
+      .reverse()
+      .map(w => meaning(w) ?? shortest(icon => has(icon, w)))
+      .find(Boolean)
+  );
+}
+
+/** Every word that names an icon outright. */
+export const iconWords = () => [...names().plain.map(({ name }) => name), ...SYNONYMS.keys()];
+
+/** The name of the icon for a word, asked for by exact name first and then by meaning. Throws when there is none. */
+export function iconName(word: string): string {
+  const plain = word.replace(/^icon:/, '');
+  const found = names().all.has(plain) ? plain : findIcon(plain);
+  if (!found) throw unknown('icon', plain, iconWords());
+  return found;
+}
+
+/** An icon as nested SVG, x/y being the top left corner. */
+export function icon(word: string, x: number, y: number, size: number): Svg {
+  const set = pictures();
+  const { body, width = set.width ?? 32, height = set.height ?? 32 } = set.icons[iconName(word)];
+  return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
+}

@@ -1,0 +1,272 @@
+// Money, papers, pictures and pocket machines.
+import {
+  dark,
+  dot,
+  flip,
+  heart,
+  light,
+  line,
+  mirrored,
+  oval,
+  pair,
+  points,
+  rect,
+  repeat,
+  scatter,
+  shape,
+} from '../draw.ts';
+import {
+  block,
+  GOLD,
+  GREEN,
+  moved,
+  NIGHT,
+  PALE,
+  PAPER,
+  poly,
+  RED,
+  ring,
+  STEEL,
+  slanting,
+  straight,
+  turned,
+  WOOD,
+} from './forms.ts';
+import type { Rows } from './row.ts';
+
+export const PAPERS = {
+  banknotes: [
+    '#ff7a8f',
+    (c, _o) =>
+      points('-10,-20 4,-10 0,0')
+        .map(([x, y], i) => turned(i * 5 - 10, rect(-62, -66 + y, 124, 62, dark(c, (2 - i) * 0.12), 5), x, 0))
+        .join('') +
+      rect(-52, -57, 104, 44, light(c, 0.45), 4) +
+      dot(0, -35, 18, c) +
+      straight('-8,-46 0,-36 8,-46', '#fff', 4.5) +
+      straight('0,-36 0,-24', '#fff', 4.5) +
+      straight('-7,-33 7,-33', '#fff', 3.5) +
+      pair(s => dot(s * 38, -35, 6, c)),
+  ],
+  goldBar: [
+    GOLD,
+    c =>
+      scatter(
+        '-38,0 38,0 0,-38',
+        ([x, y]) =>
+          poly(
+            [
+              [x - 26, y - 36],
+              [x + 26, y - 36],
+              [x + 36, y],
+              [x - 36, y],
+            ],
+            c,
+          ) +
+          poly(
+            [
+              [x - 26, y - 36],
+              [x + 26, y - 36],
+              [x + 29, y - 25],
+              [x - 29, y - 25],
+            ],
+            light(c, 0.5),
+          ) +
+          poly(
+            [
+              [x + 26, y - 36],
+              [x + 36, y],
+              [x + 24, y],
+              [x + 17, y - 36],
+            ],
+            dark(c, 0.14),
+          ),
+      ),
+  ],
+  ingot: [
+    GOLD,
+    c =>
+      oval(0, -62, 32, 24, light(c, 0.4)) +
+      shape('-78,-72,0 -40,-54 0,-48 40,-54 78,-72,0 58,-14 36,0,0.4 -36,0,0.4 -58,-14', c) +
+      shape('-66,-38 0,-22 66,-38 58,-14 36,0,0.4 -36,0,0.4 -58,-14', dark(c, 0.16)) +
+      line('-56,-54 -44,-30', '#fff3c0', 7),
+  ],
+  certificate: [
+    '#d8232f',
+    (c, o) =>
+      turned(
+        -5,
+        block(124, 88, c, 0, 0, 5) +
+          rect(-62, -88, 62, 88, dark(c, 0.16), 5) +
+          (o.divorce
+            ? heart(30, -46, 21, GOLD) + straight('30,-66 22,-48 36,-42 28,-22', c, 5)
+            : heart(30, -46, 21, GOLD)) +
+          [-60, -46, -32].map(y => rect(-50, y, 38, 6, GOLD, 3)).join(''),
+      ),
+  ],
+  exerciseBook: [
+    '#5fb8ff',
+    (c, o) =>
+      o.open
+        ? pair(
+            s =>
+              poly(flip('0,-70 74,-80 74,-8 0,0', s), s > 0 ? '#ffffff' : '#eceaf4') +
+              repeat(4, i =>
+                line(
+                  [
+                    [s * 12, -56 + i * 13],
+                    [s * 62, -62 + i * 13],
+                  ],
+                  '#a9bcdc',
+                  4,
+                ),
+              ),
+          ) + straight('20,-34 32,-22 54,-52', RED, 7)
+        : turned(
+            -7,
+            rect(-46, -118, 92, 116, c, 7) +
+              rect(-46, -118, 16, 116, dark(c, 0.25), 7) +
+              rect(-18, -98, 54, 34, '#ffffff', 4) +
+              [-90, -78].map(y => rect(-10, y, 38, 5, STEEL, 2)).join(''),
+          ),
+  ],
+  magazine: [
+    '#ff6f9c',
+    c =>
+      turned(
+        7,
+        rect(-48, -122, 96, 120, c, 4) +
+          rect(-40, -114, 80, 18, '#fff', 3) +
+          dot(0, -62, 20, '#ffcf9e') +
+          shape('-24,-58 -22,-86 0,-94 22,-86 24,-58,0.3 14,-74 -14,-74', '#5a3a31') +
+          shape('-34,-8,0 -24,-34 0,-42 24,-34 34,-8,0', '#ffc83d') +
+          rect(-40, -30, 22, 6, '#fff', 3),
+      ),
+  ],
+  writingBrush: [
+    '#c9824c',
+    c =>
+      slanting(
+        rect(-6, -72, 12, 76, c, 4) +
+          moved(0, -70, mirrored('0,-46,0 9,-20 8,0,0 0,0,0', '#f5e6cf') + mirrored('0,-46,0 7,-26 0,-20', '#2f2a3e')) +
+          rect(-8, -76, 16, 9, '#3b3145', 3),
+        40,
+      ),
+  ],
+  scrollPainting: [
+    '#e3c08a',
+    (c, o) =>
+      o.open === false
+        ? turned(
+            -20,
+            rect(-70, -40, 140, 30, PAPER, 10) +
+              pair(s => rect(s * 76 - 8, -34, 16, 18, WOOD, 4)) +
+              rect(-8, -40, 16, 30, RED),
+            0,
+            -20,
+          )
+        : rect(-50, -128, 100, 122, c) +
+          rect(-40, -118, 80, 102, PAPER) +
+          shape('-40,-16,0 -40,-50 -14,-78,0.4 8,-50 24,-64,0.4 40,-44 40,-16,0', '#7fa8a0') +
+          dot(20, -96, 10, RED) +
+          [-130, -8].map(y => rect(-60, y, 120, 11, WOOD, 5)).join(''),
+  ],
+  // `people`: hair colours, one per head
+  photo: [
+    '#ffffff',
+    (c, o) =>
+      turned(
+        -5,
+        rect(-62, -104, 124, 102, dark(c, 0.1), 3) +
+          rect(-60, -106, 120, 102, c, 3) +
+          rect(-51, -97, 102, 72, '#a9dcf2') +
+          (o.people ?? ['#3b3145', '#8a4b2c'])
+            .map((h, i, all) => {
+              const x = (i - (all.length - 1) / 2) * (84 / Math.max(2, all.length));
+              return (
+                shape(
+                  [
+                    [x - 20, -25, 0],
+                    [x - 15, -46],
+                    [x, -52],
+                    [x + 15, -46],
+                    [x + 20, -25, 0],
+                  ],
+                  [RED, '#3f78e0', '#ffc83d', GREEN][i % 4],
+                ) +
+                dot(x, -68, 14, h) +
+                dot(x, -64, 11, '#ffcf9e')
+              );
+            })
+            .join(''),
+      ),
+  ],
+  poster: [
+    '#8b62bf',
+    (c, o, put) =>
+      turned(
+        4,
+        rect(-50, -128, 100, 126, c, 3) +
+          rect(-38, -118, 76, 14, '#ffd95c', 4) +
+          put(o.show ?? 'star-struck', -34, -98, 68) +
+          [-20].map(y => rect(-30, y, 60, 7, '#fff', 3)).join('') +
+          pair(s => rect(s * 42 - 10, -132, 20, 9, '#ffe9a6')),
+      ),
+  ],
+  couplet: [
+    '#e0303f',
+    c =>
+      pair(
+        s =>
+          rect(s * 40 - 15, -130, 30, 126, c, 3) +
+          repeat(4, i => turned(45, rect(-8, -8, 16, 16, GOLD, 2), s * 40, -112 + i * 29)),
+      ),
+  ],
+  drawnCard: [
+    '#5fb8ff',
+    (c, o, put) =>
+      rect(-42, -118, 84, 116, c, 9) + rect(-34, -110, 68, 100, '#fff', 6) + put(o.show ?? 'star', -27, -88, 54),
+  ],
+  powerBank: [
+    '#4a4468',
+    c =>
+      block(66, 104, c, 0, 0, 12) +
+      repeat(4, i => dot(-15 + i * 10, -88, 3.5, '#6df29b')) +
+      poly('4,-70 -14,-42 -2,-42 -6,-20 14,-50 2,-50', '#ffd95c'),
+  ],
+  remote: [
+    NIGHT,
+    c =>
+      turned(
+        16,
+        block(46, 120, c, 0, 0, 14) +
+          dot(0, -102, 8, RED) +
+          dot(0, -72, 14, PALE) +
+          dot(0, -72, 5, c) +
+          repeat(6, i => rect(-14 + (i % 2) * 17, -48 + Math.floor(i / 2) * 13, 11, 8, STEEL, 3)),
+      ),
+  ],
+  cctv: [
+    '#cfd8f0',
+    c =>
+      rect(44, -104, 12, 60, STEEL) +
+      straight('50,-70 14,-70', STEEL, 11) +
+      turned(
+        14,
+        rect(-62, -104, 92, 42, c, 10) +
+          rect(-62, -76, 92, 14, dark(c, 0.15), 7) +
+          dot(-56, -84, 17, NIGHT) +
+          dot(-56, -84, 9, '#5fb8ff') +
+          dot(18, -92, 5, RED),
+        0,
+        0,
+      ),
+  ],
+  steeringWheel: [
+    NIGHT,
+    c =>
+      ring(0, -58, 48, c, 15) +
+      [90, 210, 330].map(a => turned(a + 90, rect(-7, -46, 14, 46, c), 0, -58)).join('') +
+      dot(0, -58, 18, STEEL),
+  ],
+} satisfies Rows;

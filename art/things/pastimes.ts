@@ -1,0 +1,274 @@
+// Sport, toys, music and care.
+import {
+  dark,
+  dot,
+  drop,
+  flip,
+  heart,
+  light,
+  line,
+  mirrored,
+  oval,
+  pair,
+  rect,
+  repeat,
+  scatter,
+  shape,
+  star,
+} from '../draw.ts';
+import { block, GOLD, NIGHT, PALE, poly, RED, ring, STEEL, slanting, straight, stroke, turned } from './forms.ts';
+import type { Rows } from './row.ts';
+
+export const PASTIMES = {
+  dumbbell: [
+    '#3f78e0',
+    c =>
+      turned(
+        -24,
+        rect(-30, -8, 60, 14, STEEL, 4) +
+          pair(s => rect(s * 40 - 13, -34, 26, 66, c, 8) + rect(s * 60 - 9, -24, 18, 46, dark(c, 0.2), 6)),
+        0,
+        -48,
+      ),
+  ],
+  barbell: [
+    RED,
+    c =>
+      rect(-92, -54, 184, 10, STEEL, 5) +
+      pair(s => rect(s * 56 - 10, -98, 20, 98, c, 8) + rect(s * 74 - 8, -80, 16, 62, dark(c, 0.25), 6)),
+  ],
+  hulaHoop: [
+    '#ff6f9c',
+    c =>
+      [
+        [c, ''],
+        ['#ffd95c', 'stroke-dasharray="22 24"'],
+      ]
+        .map(([tone, dashes]) => oval(0, -44, 76, 40, 'none', `stroke="${tone}" stroke-width="13" ${dashes}`))
+        .join(''),
+  ],
+  skippingRope: [
+    '#ff8a3c',
+    c =>
+      stroke('-46,-92 -60,-30 -20,-4 0,-40 20,-4 60,-30 46,-92', c, 7) +
+      pair(s => turned(s * 9, rect(-8, -44, 16, 46, '#3f78e0', 7), s * 47, -88)),
+  ],
+  shuttlecock: [
+    RED,
+    c =>
+      [-24, 0, 24]
+        .map((a, i) =>
+          turned(
+            a,
+            shape('0,0,0 16,-44 0,-94,0 -16,-44', ['#3fbf7f', '#ffc83d', '#5fb8ff'][i]) + line('0,-8 0,-78', '#fff', 3),
+            0,
+            -20,
+          ),
+        )
+        .join('') +
+      oval(0, -14, 30, 11, c) +
+      oval(0, -7, 20, 7, GOLD),
+  ],
+  yogaMat: [
+    '#8b62bf',
+    c =>
+      poly('-84,0 40,0 66,-46 -44,-46', light(c, 0.25)) +
+      block(52, 66, c, 56, 0, 26) +
+      dot(56, -34, 33, c) +
+      ring(56, -34, 21, light(c, 0.5), 6) +
+      dot(56, -34, 8, light(c, 0.5)),
+  ],
+  blocks: [
+    '#ffc83d',
+    c =>
+      rect(-58, -52, 52, 52, RED, 7) +
+      rect(2, -52, 52, 52, '#5fb8ff', 7) +
+      rect(-28, -104, 52, 52, c, 7) +
+      star(-32, -26, 16, '#fff') +
+      heart(28, -27, 15, '#fff') +
+      dot(-2, -78, 14, '#fff'),
+  ],
+  ragDoll: [
+    '#ff86b0',
+    c =>
+      pair(
+        s =>
+          shape(flip('20,-58 50,-44,0.5 44,-32,0.5 16,-42', s), '#ffdcc2') +
+          shape(flip('6,-16,0 24,-16,0 22,0,0.4 6,0,0.4', s), '#ffdcc2') +
+          dot(s * 36, -82, 13, '#e0703a'),
+      ) +
+      mirrored('0,-64 20,-60,0 40,-10,0.2 0,-8', c) +
+      dot(0, -88, 32, '#ffdcc2') +
+      mirrored('0,-126 30,-112 34,-84,0.2 14,-102 0,-104', '#e0703a') +
+      pair(s => dot(s * 12, -86, 5, NIGHT) + dot(s * 20, -76, 5, '#ff9a9a')) +
+      line('-7,-74 0,-70 7,-74', '#8c1636', 3.5),
+  ],
+  bandage: [
+    '#f6dcb4',
+    c =>
+      dot(-8, -44, 42, c) +
+      ring(-8, -44, 24, dark(c, 0.2), 6) +
+      dot(-8, -44, 9, dark(c, 0.25)) +
+      poly('-8,-4 74,-16 78,4 -8,0', dark(c, 0.08)) +
+      repeat(4, i =>
+        line(
+          [
+            [14 + i * 16, -6 - i * 2.4],
+            [16 + i * 16, 0 - i * 0.4],
+          ],
+          dark(c, 0.25),
+          3,
+        ),
+      ),
+  ],
+  soil: [
+    '#8f5a38',
+    (c, o) => {
+      const d = o.sand ? '#f3cf8a' : c;
+      return (
+        shape('-84,0,0.3 -56,-30 -22,-58 14,-62 48,-36 84,0,0.3', d) +
+        scatter('-30,-26 4,-40 30,-18 -6,-14', ([x, y]) => oval(x, y, 8, 5, dark(d, 0.2)))
+      );
+    },
+  ],
+  seeds: [
+    '#7a4a2e',
+    c =>
+      scatter('-34,-12,20 -10,-22,-30 16,-12,60 38,-20,0 -22,-40,80 8,-44,10 30,-46,-50', ([x, y, a]) =>
+        turned(a, drop(0, 0, 11, c) + line('0,-10 0,4', light(c, 0.5), 3), x, y),
+      ),
+  ],
+  vase: [
+    '#3f9be0',
+    (c, o, put) =>
+      (o.empty ? '' : put(o.show ?? 'tulip', -34, -158, 76)) +
+      mirrored('0,-92 20,-94,0.2 14,-74 40,-42 24,-4,0.3 0,0,0', c) +
+      mirrored('0,-48 38,-50 40,-38 37,-28 0,-26', '#ffffff'),
+  ],
+  gong: [
+    GOLD,
+    c =>
+      pair(s => rect(s * 62 - 6, -130, 12, 130, '#d8323f', 4)) +
+      rect(-76, -138, 152, 14, '#d8323f', 5) +
+      dot(0, -66, 46, dark(c, 0.2)) +
+      dot(0, -68, 42, c) +
+      dot(0, -68, 16, light(c, 0.4)) +
+      pair(s => line(flip('24,-126 24,-104', s), '#fff0d0', 4)),
+  ],
+  suona: [
+    '#a8432f',
+    c =>
+      slanting(
+        rect(-4, 0, 8, 14, GOLD, 2) +
+          poly('-8,0 8,0 13,-82 -13,-82', c) +
+          [-18, -34, -50, -66].map(y => dot(0, y, 4, '#ffe39a')).join('') +
+          mirrored('0,-132 40,-134,0 20,-100 13,-78,0 0,-78', GOLD) +
+          oval(0, -133, 40, 9, dark(GOLD, 0.3)),
+        38,
+      ),
+  ],
+  pipa: [
+    '#d8934f',
+    c =>
+      slanting(
+        rect(-7, -136, 14, 70, dark(c, 0.4), 3) +
+          pair(s => rect(s * 14 - 6, -130, 12, 6, GOLD, 3) + rect(s * 14 - 6, -116, 12, 6, GOLD, 3)) +
+          mirrored('0,-92 14,-78 40,-28 26,2 0,8', c) +
+          rect(-16, -10, 32, 7, dark(c, 0.4), 3) +
+          [-4, 4].map(x => rect(x - 1, -130, 2, 124, '#fff0d0')).join(''),
+        28,
+      ),
+  ],
+  massager: [
+    '#3fb7a0',
+    (c, o) =>
+      turned(10, rect(-8, -82, 28, 84, NIGHT, 10)) +
+      rect(-26, -104, 74, 40, c, 16) +
+      rect(-42, -94, 20, 20, STEEL, 4) +
+      dot(-54, -84, 17, NIGHT) +
+      dot(34, -84, 8, '#6df29b') +
+      (o.on === false
+        ? ''
+        : [-1, 1]
+            .map(s =>
+              line(
+                [
+                  [-80, -84 + s * 26],
+                  [-88, -84 + s * 10],
+                ],
+                '#ffb02e',
+                6,
+              ),
+            )
+            .join('')),
+  ],
+  floss: [
+    '#5fc4f5',
+    c =>
+      slanting(
+        rect(-8, -60, 16, 66, c, 8) +
+          stroke('0,-58 -28,-76 -28,-116', c, 15) +
+          stroke('0,-58 28,-76 28,-116', c, 15) +
+          line('-28,-110 28,-110', '#b9aed6', 5),
+        24,
+      ),
+  ],
+  gum: [
+    '#3fbf7f',
+    c =>
+      turned(
+        -14,
+        [-22, 0, 22]
+          .map(
+            (x, i) =>
+              rect(x - 10, -98 - (i === 1 ? 10 : 0), 20, 54, '#ffd0e0', 3) +
+              rect(x - 10, -76 - (i === 1 ? 10 : 0), 20, 40, PALE, 3),
+          )
+          .join('') +
+          rect(-38, -62, 76, 60, c, 6) +
+          rect(-38, -44, 76, 22, '#fff'),
+      ),
+  ],
+  plasterPad: [
+    '#ff8a5c',
+    c =>
+      turned(-10, rect(-44, -96, 88, 92, c, 14) + rect(-34, -86, 68, 72, light(c, 0.3), 10)) +
+      [-20, 0, 20]
+        .map(x =>
+          line(
+            [
+              [x, -28],
+              [x + 7, -42],
+              [x - 5, -56],
+              [x + 3, -70],
+            ],
+            '#fff',
+            6,
+          ),
+        )
+        .join(''),
+  ],
+  surfboard: [
+    '#ffc83d',
+    c =>
+      turned(
+        16,
+        mirrored('0,-150,0.6 26,-110 30,-50 14,0,0.4 0,2', c) +
+          rect(-4, -142, 8, 138, '#f2455f') +
+          mirrored('0,-92 29,-84 31,-66 0,-60', '#5fb8ff'),
+      ),
+  ],
+  heartMonitor: [
+    NIGHT,
+    (c, o) =>
+      block(130, 96, PALE, 0, 0, 10) +
+      rect(-56, -88, 112, 66, c, 5) +
+      straight(
+        o.dead ? '-52,-54 52,-54' : '-52,-54 -24,-54 -14,-76 0,-34 12,-54 52,-54',
+        o.dead ? '#ff5a5a' : '#6df29b',
+        5,
+      ) +
+      [-40, -20, 0].map(x => dot(x, -11, 5, STEEL)).join('') +
+      heart(44, -12, 8, RED),
+  ],
+} satisfies Rows;

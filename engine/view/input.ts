@@ -1,0 +1,58 @@
+// Fingers and the mouse, as the model knows them.
+
+import { events } from '../events.ts';
+import { stage } from '../stage.ts';
+import { fingers } from '../touch.ts';
+
+/** Sends what touches the canvas to the stage, until the returned function is called. */
+export function listen(canvas: HTMLCanvasElement): () => void {
+  const down = new Set<number>();
+  const place = ({ clientX, clientY }: PointerEvent) => {
+    const box = canvas.getBoundingClientRect();
+    return {
+      x: ((clientX - box.left) / box.width) * stage.width,
+      y: (1 - (clientY - box.top) / box.height) * stage.height,
+    };
+  };
+  const cancelAll = () => {
+    for (const id of down) fingers.cancel(id);
+    down.clear();
+  };
+
+  const end = new AbortController();
+  const on = <E extends Event>(target: EventTarget, kinds: string, act: (event: E) => void) => {
+    const options = { signal: end.signal, passive: false };
+    for (const kind of kinds.split(' ')) target.addEventListener(kind, event => act(event as E), options);
+  };
+  on<PointerEvent>(canvas, 'pointerdown', event => {
+    if (event.button !== 0) return;
+    canvas.setPointerCapture(event.pointerId); // the finger may leave the canvas and come back
+    down.add(event.pointerId);
+    fingers.start(stage.root, event.pointerId, place(event));
+  });
+  on<PointerEvent>(canvas, 'pointermove', event => {
+    if (down.has(event.pointerId)) fingers.move(event.pointerId, place(event));
+  });
+  on<PointerEvent>(canvas, 'pointerup', event => {
+    if (down.delete(event.pointerId)) fingers.end(event.pointerId, place(event));
+  });
+  on<PointerEvent>(canvas, 'pointercancel lostpointercapture', event => {
+    if (down.delete(event.pointerId)) fingers.cancel(event.pointerId);
+  });
+  on(window, 'blur', cancelAll);
+  on<KeyboardEvent>(window, 'keydown', event => events.emit('keyDown', event.key));
+
+  // The page neither scrolls nor zooms, nothing on it is selected or dragged off, and a text field keeps its cursor.
+  Object.assign(canvas.style, {
+    touchAction: 'none',
+    userSelect: 'none',
+    webkitUserSelect: 'none',
+    webkitTouchCallout: 'none',
+  });
+  on(canvas, 'mousedown contextmenu dragstart selectstart gesturestart wheel', event => event.preventDefault());
+
+  return () => {
+    cancelAll();
+    end.abort();
+  };
+}

@@ -1,0 +1,183 @@
+// What is drawn: four-cornered pieces of pictures, many of them in one go.
+
+import {
+  type Batch,
+  type BatchableMeshElement,
+  Batcher,
+  type BatcherOptions,
+  BatchGeometry,
+  ExtensionType,
+  GlProgram,
+  getBatchSamplersUniformGroup,
+  type Matrix,
+  Shader,
+  Texture,
+} from 'pixi.js';
+
+/** How the colours of a picture are used. The numbers stand in the shader below. */
+export const INK = {
+  plain: 0,
+  /** On whole pixels, so that letters stay sharp. */
+  letters: 1,
+  grey: 2,
+  /** Colours as if they had been multiplied by their alpha already: soft edges shine. */
+  light: 3,
+  /** Only the shape counts, for masks. */
+  shape: 4,
+} as const;
+
+/** Where a piece is: the node that it belongs to. */
+export interface Holder {
+  readonly groupTransform: Matrix;
+  readonly groupAlpha: number;
+}
+
+/** Two triangles for every four corners, shared by all pieces. */
+let triangles = new Uint32Array();
+
+/** One picture, or a part of it, as any number of four-cornered patches. y grows downwards here. */
+export class Piece implements BatchableMeshElement {
+  readonly batcherName = 'piece';
+  readonly packAsQuad = false;
+  readonly topology = 'triangle-list';
+  readonly blendMode = 'normal';
+  readonly indexOffset = 0;
+  readonly attributeOffset = 0;
+  readonly holder: Holder;
+  texture: Texture = Texture.WHITE;
+  ink: number = INK.plain;
+  /** '#rrggbb' */
+  color = '#ffffff';
+  alpha = 1;
+  /** Corners drawn. */
+  attributeSize = 0;
+  /** Corners when the piece last got its place among the others. */
+  placed = 0;
+  positions = new Float32Array(8);
+  uvs = new Float32Array(8);
+  _textureId = 0;
+  _attributeStart = 0;
+  _indexStart = 0;
+  declare _batcher: Batcher;
+  declare _batch: Batch;
+
+  constructor(holder: Holder) {
+    this.holder = holder;
+  }
+
+  get indices(): Uint32Array {
+    return triangles;
+  }
+  get indexSize(): number {
+    return (this.attributeSize / 4) * 6;
+  }
+
+  /** Adds a corner: its place, and the place in the texture as shares of its size. Four make a patch. */
+  corner(x: number, y: number, u: number, v: number): void {
+    const at = this.attributeSize++ * 2;
+    if (at === this.positions.length) {
+      this.positions = twice(this.positions);
+      this.uvs = twice(this.uvs);
+    }
+    this.positions[at] = x;
+    this.positions[at + 1] = y;
+    this.uvs[at] = u;
+    this.uvs[at + 1] = v;
+    if (this.indexSize > triangles.length) triangles = trianglesFor(this.attributeSize / 2);
+  }
+
+  /** Starts anew, with as many corners as come next. */
+  clear(): this {
+    this.attributeSize = 0;
+    return this;
+  }
+}
+
+function twice(numbers: Float32Array): Float32Array<ArrayBuffer> {
+  const more = new Float32Array(numbers.length * 2);
+  more.set(numbers);
+  return more;
+}
+
+function trianglesFor(patches: number): Uint32Array<ArrayBuffer> {
+  const all = new Uint32Array(Math.ceil(patches) * 6);
+  for (let i = 0; i < all.length; i++) all[i] = Math.floor(i / 6) * 4 + [0, 1, 2, 0, 2, 3][i % 6]!;
+  return all;
+}
+
+const VERTEX = `
+in vec2 aPosition;
+in vec2 aUV;
+in vec4 aColor;
+in vec2 aTextureIdAndRound;
+out vec2 vUV;
+out vec4 vColor;
+out vec2 vInkAndTexture;
+uniform mat3 uProjectionMatrix;
+uniform mat3 uWorldTransformMatrix;
+uniform vec4 uWorldColorAlpha;
+uniform vec2 uResolution;
+void main(void) {
+  vec2 place = (uProjectionMatrix * uWorldTransformMatrix * vec3(aPosition, 1.0)).xy;
+  if (aTextureIdAndRound.x == 1.0) place = floor((place * 0.5 + 0.5) * uResolution + 0.5) / uResolution * 2.0 - 1.0;
+  gl_Position = vec4(place, 0.0, 1.0);
+  vUV = aUV;
+  vColor = vec4(aColor.rgb * aColor.a, aColor.a) * uWorldColorAlpha;
+  vInkAndTexture = aTextureIdAndRound;
+}`;
+
+/** Small pictures are read from their halved copies, but a little later than usual: that keeps them sharp. */
+const fragment = (textures: number) => `
+in vec2 vUV;
+in vec4 vColor;
+in vec2 vInkAndTexture;
+out vec4 finalColor;
+uniform sampler2D uTextures[${textures}];
+void main(void) {
+  vec4 color;
+  ${Array.from({ length: textures }, (_, i) => `if (vInkAndTexture.y < ${i}.5) color = texture(uTextures[${i}], vUV, -0.7);`).join('\n  else ')}
+  float ink = vInkAndTexture.x;
+  if (ink > 3.5) { if (color.a < 0.5) discard; }
+  else if (ink > 2.5) color.rgb /= max(color.a, 0.004);
+  else if (ink > 1.5) color.rgb = vec3(dot(color.rgb, vec3(0.3, 0.59, 0.11)));
+  finalColor = color * vColor;
+}`;
+
+let shader: Shader | undefined;
+
+export class PieceBatcher extends Batcher {
+  static extension = { type: [ExtensionType.Batcher], name: 'piece' };
+  readonly name = 'piece';
+  readonly geometry = new BatchGeometry();
+  readonly vertexSize = 6;
+  readonly shader: Shader;
+
+  constructor(options: BatcherOptions) {
+    super(options);
+    this.shader = shader ??= new Shader({
+      glProgram: new GlProgram({ name: 'piece', vertex: VERTEX, fragment: fragment(options.maxTextures) }),
+      resources: { batchSamplers: getBatchSamplersUniformGroup(options.maxTextures) },
+    });
+  }
+
+  packAttributes(piece: Piece, floats: Float32Array, ints: Uint32Array, at: number, textureId: number): void {
+    const { positions, uvs, holder } = piece;
+    const { a, b, c, d, tx, ty } = holder.groupTransform;
+    const rgb = Number.parseInt(piece.color.slice(1), 16);
+    const alpha = Math.round(holder.groupAlpha * piece.alpha * 255);
+    const color = (alpha << 24) | ((rgb & 255) << 16) | (rgb & 0xff00) | (rgb >> 16);
+    const inkAndTexture = (textureId << 16) | piece.ink;
+    for (let i = 0, to = at; i < piece.attributeSize * 2; i += 2, to += 6) {
+      const x = positions[i]!;
+      const y = positions[i + 1]!;
+      floats[to] = a * x + c * y + tx;
+      floats[to + 1] = b * x + d * y + ty;
+      floats[to + 2] = uvs[i]!;
+      floats[to + 3] = uvs[i + 1]!;
+      ints[to + 4] = color;
+      ints[to + 5] = inkAndTexture;
+    }
+  }
+
+  packQuadAttributes(): void {} // there are only pieces
+}

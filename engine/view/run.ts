@@ -1,0 +1,91 @@
+// A page that plays: the stage fills it, frame by frame.
+
+import { assets } from '../assets.ts';
+import { audio } from '../audio.ts';
+import { clock } from '../clock.ts';
+import { events } from '../events.ts';
+import { stage } from '../stage.ts';
+import { storage } from '../storage.ts';
+import { EditBox } from '../widgets/edit-box.ts';
+import { webFiles } from './files.ts';
+import { listen } from './input.ts';
+import { webSpeaker } from './sound.ts';
+import { pageTextField } from './text-field.ts';
+import { View } from './view.ts';
+
+/** More pixels than this for a page's pixel cost time that nobody sees. */
+const SHARPEST = 2;
+
+export interface Page {
+  readonly view: View;
+  /** Ends the frames and leaves the page as it was. */
+  stop(): void;
+}
+
+/** Shows the stage in `parent`, clear of the rounded corners and notches of the device, and keeps it running. */
+export async function run(
+  parent: HTMLElement,
+  { files = '.', background = '#ffffff' }: { files?: string; background?: string } = {},
+): Promise<Page> {
+  const frame = document.createElement('div');
+  const canvas = document.createElement('canvas');
+  const edges = ['top', 'right', 'bottom', 'left'].map(side => `env(safe-area-inset-${side}, 0px)`);
+  Object.assign(frame.style, { position: 'absolute', inset: edges.join(' '), overflow: 'hidden' });
+  Object.assign(canvas.style, { display: 'block', width: '100%', height: '100%' });
+  frame.append(canvas);
+  parent.append(frame);
+
+  assets.files = webFiles(files);
+  audio.speaker = webSpeaker();
+  try {
+    storage.store = localStorage;
+  } catch {} // a browser that remembers nothing: the game forgets when the page closes
+  const view = await View.on(canvas, background);
+
+  const fillWindow = () => {
+    const { clientWidth: width, clientHeight: height } = frame;
+    if (!width || !height) return; // a hidden page keeps its size
+    const sharpness = Math.min(SHARPEST, devicePixelRatio);
+    stage.fit(width, height);
+    view.resize(Math.round(width * sharpness), Math.round(height * sharpness));
+  };
+  const sizes = new ResizeObserver(() => {
+    fillWindow();
+    view.draw(); // a resized canvas is empty until it is drawn
+  });
+  fillWindow();
+  sizes.observe(frame);
+
+  const end = new AbortController();
+  const written = () => view.redraw();
+  document.fonts.addEventListener('loadingdone', written, { signal: end.signal });
+  const stopListening = listen(canvas);
+  EditBox.field = pageTextField(frame);
+
+  let last: number | undefined;
+  let next = requestAnimationFrame(function tick(now) {
+    // After a pause the wall clock tells how long it was: the frames' own clock may have slept with the device.
+    const seconds = last === undefined ? (Date.now() - clock.now()) / 1000 : (now - last) / 1000;
+    last = now;
+    next = requestAnimationFrame(tick); // also after an error
+    stage.step(Math.max(0, seconds));
+    view.draw();
+  });
+  const turn = () => {
+    last = undefined;
+    events.emit(document.hidden ? 'hidden' : 'shown');
+  };
+  document.addEventListener('visibilitychange', turn, { signal: end.signal });
+
+  return {
+    view,
+    stop() {
+      cancelAnimationFrame(next);
+      end.abort();
+      stopListening();
+      sizes.disconnect();
+      view.destroy();
+      frame.remove();
+    },
+  };
+}

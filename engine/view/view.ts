@@ -1,0 +1,209 @@
+// Draws the stage. Nothing is drawn that the model does not have; nothing is copied that has not changed.
+
+import 'pixi.js/unsafe-eval'; // some hosts forbid code made from text
+import { Container, extensions, ImageSource, Texture as PixiTexture, WebGLRenderer } from 'pixi.js';
+import { attempt } from '../errors.ts';
+import type { Box } from '../geometry.ts';
+import { Label } from '../label.ts';
+import { Mask } from '../mask.ts';
+import { Node } from '../node.ts';
+import type { SpriteFrame, Texture } from '../picture.ts';
+import { Skeleton } from '../skeleton.ts';
+import { Sprite } from '../sprite.ts';
+import { stage } from '../stage.ts';
+import { INK, Piece, PieceBatcher } from './piece.ts';
+import { layFrame, layPicture, layStencil } from './shapes.ts';
+import { Cut, CutPipe, PiecesPipe, Shown } from './shown.ts';
+import { Desk, Writing } from './writing.ts';
+
+extensions.add(PieceBatcher, PiecesPipe, CutPipe);
+
+export class View {
+  readonly #renderer = new WebGLRenderer<HTMLCanvasElement>();
+  readonly #desk = new Desk(this.#renderer);
+  /** Turns design units into pixels. */
+  readonly #screen = new Container();
+  #root: Node | undefined;
+  #frame = 0;
+  #stale = true;
+
+  private constructor() {}
+
+  /** Fails where the device cannot draw with WebGL. */
+  static async on(canvas: HTMLCanvasElement, background = '#ffffff'): Promise<View> {
+    const view = new View();
+    const antialias = devicePixelRatio < 2; // small pixels hide the steps of an edge
+    await view.#renderer.init({ canvas, background, antialias, skipExtensionImports: true });
+    canvas.addEventListener('webglcontextrestored', () => view.redraw());
+    return view;
+  }
+
+  /** Follows the size of the canvas, in real pixels. The stage must fit already. */
+  resize(width: number, height: number): void {
+    this.#renderer.resize(width, height);
+    const pixelsPerUnit = width / stage.width;
+    this.#screen.scale.set(pixelsPerUnit);
+    this.#stale = true;
+    if (pixelsPerUnit === this.#desk.pixelsPerUnit) return; // only more or less to see, as when an address bar goes
+    this.#desk.pixelsPerUnit = pixelsPerUnit;
+    this.redraw();
+  }
+
+  /** Copies everything anew: the screen has changed, or a font has come. */
+  redraw(): void {
+    this.#desk.edition++;
+    for (const node of stage.root.all()) node.changed();
+    this.#stale = true;
+  }
+
+  /** Shows what has changed since the last call. A still picture costs nothing. */
+  draw(): void {
+    this.#frame++;
+    const changed = Node.takeChanged();
+    if (this.#root !== stage.root) this.#begin(stage.root);
+    for (const node of changed) attempt(() => this.#follow(node));
+    if (changed.length === 0 && !this.#stale) return;
+    this.#stale = false;
+    this.#screen.y = this.#renderer.height;
+    this.#renderer.render(this.#screen);
+  }
+
+  destroy(): void {
+    for (const node of this.#root?.all() ?? []) forget(node);
+    this.#renderer.destroy();
+  }
+
+  #begin(root: Node): void {
+    for (const node of this.#root?.all() ?? []) forget(node);
+    this.#root = root;
+    this.#screen.removeChildren();
+    this.#screen.addChild(this.#make(root));
+  }
+
+  #follow(node: Node): void {
+    const shown = node.drawn as Shown | undefined;
+    if (!node.valid) forget(node);
+    else if (shown) this.#copy(node, shown);
+    else if (node.active && node.parent?.drawn) this.#order(node.parent, node.parent.drawn as Shown); // shown for the first time
+  }
+
+  #make(node: Node): Shown {
+    const shown = new Shown();
+    node.drawn = shown;
+    this.#copy(node, shown);
+    return shown;
+  }
+
+  #copy(node: Node, shown: Shown): void {
+    if (shown.frame === this.#frame) return;
+    shown.frame = this.#frame;
+    shown.visible = node.active && node.opacity > 0;
+    shown.alpha = node.opacity / 255;
+    shown.position.set(node.x, -node.y);
+    shown.scale.set(node.scaleX, node.scaleY);
+    shown.angle = -node.angle;
+    if (node.components.length > 0 || shown.pieces.length > 0) this.#paint(node, shown);
+    if (shown.order !== node.children) this.#order(node, shown);
+  }
+
+  /** Children get what is drawn of them when they are first active, and keep it while they are hidden. */
+  #order(node: Node, shown: Shown): void {
+    shown.order = node.children;
+    let place = 0;
+    for (const child of node.children) {
+      if (!child.valid || !(child.active || child.drawn)) continue;
+      const drawn = (child.drawn as Shown | undefined) ?? this.#make(child);
+      if (shown.children[place] !== drawn) shown.addChildAt(drawn, Math.min(place, shown.children.length));
+      place++;
+    }
+    if (shown.children.length > place) shown.removeChildren(place);
+  }
+
+  #paint(node: Node, shown: Shown): void {
+    const { width, height, color } = node;
+    const box = { x: -node.anchorX * width, y: (node.anchorY - 1) * height, width, height };
+    const { pieces } = shown;
+    let used = 0;
+    let cut: Mask | undefined;
+    const next = () => {
+      const piece = (pieces[used++] ??= new Piece(shown)).clear();
+      piece.color = color;
+      piece.alpha = 1;
+      piece.ink = INK.plain;
+      return piece;
+    };
+    for (const part of node.components) {
+      if (!part.enabled) continue;
+      if (part instanceof Sprite) {
+        if (part.frame) paintSprite(next(), part, part.frame, box);
+      } else if (part instanceof Label) {
+        const piece = next();
+        piece.color = '#ffffff';
+        piece.ink = INK.letters;
+        shown.writing ??= new Writing(this.#desk);
+        shown.writing.show(part, box, color, piece);
+      } else if (part instanceof Skeleton) paintFigure(next, part);
+      else if (part instanceof Mask) cut = part;
+    }
+    pieces.length = used;
+    cutOut(shown, cut, box);
+    shown.renew();
+  }
+}
+
+function forget(node: Node): void {
+  (node.drawn as Shown | undefined)?.destroy();
+  node.drawn = undefined;
+}
+
+function paintSprite(piece: Piece, { fill, share, grey, addsLight }: Sprite, frame: SpriteFrame, box: Box): void {
+  piece.texture = pixelsOf(frame.texture);
+  if (grey) piece.ink = INK.grey;
+  else if (addsLight && !frame.texture.premultiplied) piece.ink = INK.light;
+  layFrame(piece, frame, box, fill, share);
+}
+
+/** Hidden pictures keep their places as patches without size: a figure that blinks must not disturb the others. */
+function paintFigure(next: () => Piece, figure: Skeleton): void {
+  const { data, skin } = figure;
+  if (!data?.regions) return;
+  const pose = figure.pose();
+  for (const picture of data.pictures) {
+    const region = data.regions[picture.region];
+    if (!region) continue;
+    const piece = next();
+    piece.texture = pixelsOf(region.page);
+    piece.alpha = picture.skin && picture.skin !== skin ? 0 : figure.shownAlpha(picture.slot);
+    if (piece.alpha > 0) layPicture(piece, picture, region, pose.get(picture.bone));
+    else for (let i = 0; i < 4; i++) piece.corner(0, 0, 0, 0);
+  }
+}
+
+function cutOut(shown: Shown, mask: Mask | undefined, box: Box): void {
+  if (shown.cut && shown.cut.inverted !== mask?.inverted) {
+    shown.removeEffect(shown.cut);
+    shown.cut = undefined;
+  }
+  if (!mask) return;
+  if (!shown.cut) shown.addEffect((shown.cut = new Cut(shown, mask.inverted)));
+  const shape = shown.cut.shape.clear();
+  shape.texture = mask.kind === 'picture' && mask.frame ? pixelsOf(mask.frame.texture) : PixiTexture.WHITE;
+  if (mask.kind === 'drawn') for (const each of mask.shapes) layStencil(shape, each);
+  else if (mask.kind === 'picture' && mask.frame) layFrame(shape, mask.frame, box, 'stretched', 1);
+  else layStencil(shape, { corner: { x: box.x, y: -box.y - box.height }, width: box.width, height: box.height });
+}
+
+const textures = new WeakMap<Texture, PixiTexture>();
+
+/** The pixels of a texture on the graphics card. They leave it when nobody has shown them for a minute. */
+function pixelsOf(texture: Texture): PixiTexture {
+  let pixels = textures.get(texture);
+  if (!pixels) {
+    const resource = texture.pixels as ImageBitmap | undefined;
+    pixels = resource
+      ? new PixiTexture({ source: new ImageSource({ resource, autoGenerateMipmaps: true }) })
+      : PixiTexture.EMPTY;
+    textures.set(texture, pixels);
+  }
+  return pixels;
+}

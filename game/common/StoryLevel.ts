@@ -1,0 +1,166 @@
+import { HAIR } from '../../engine/component.ts';
+import { boxesMeet } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
+import { tween } from '../../engine/tween.ts';
+import { type TipRow, ZcTipHelper } from '../level3/ZcTipHelper.ts';
+import { AUDIO_URL } from './LevelConstant.ts';
+import { levelFailEvent } from './levelRevive/levelReviveHelper.ts';
+import type { ActsOf, Line, LineName, NodeName, Scene, SlotsOf } from './scene.ts';
+import { write } from './talk.ts';
+import { ZovivLevelBase } from './ZovivLevelBase.ts';
+
+/** Bubbles and boxes come and go in this time. */
+const FADE_SECONDS = 0.15;
+
+/**
+ * A level that tells a story: figures act and speak, things come and go, and in the end somebody has won or lost.
+ * It knows the names of its scene `S`. What it waits for never comes when the level is closed meanwhile.
+ */
+export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase {
+  tipHelper: ZcTipHelper | undefined;
+
+  /** The level's own tables. */
+  protected get table(): Readonly<Record<string, unknown>> & { readonly lines?: Readonly<Record<string, Line>> } {
+    return (this.levelJSON?.json[String(this.levelID)] ?? {}) as Record<string, unknown>;
+  }
+
+  // ---- things ------------------------------------------------------------------------------------
+
+  protected at(name: NodeName<S>): Node {
+    return this.named(name);
+  }
+
+  protected show(...names: NodeName<S>[]): void {
+    for (const name of names) this.at(name).active = true;
+  }
+
+  protected hide(...names: NodeName<S>[]): void {
+    for (const name of names) this.at(name).active = false;
+  }
+
+  /** Whether two things lie on each other, with all that belongs to them. */
+  protected meet(one: NodeName<S>, other: NodeName<S>): boolean {
+    return boxesMeet(this.at(one).worldBox(), this.at(other).worldBox());
+  }
+
+  // ---- figures -----------------------------------------------------------------------------------
+
+  protected figure(name: NodeName<S>): Skeleton {
+    const skeleton = this.at(name).get(Skeleton);
+    if (!skeleton) throw new Error(`"${name}" of level ${this.levelID} is no figure`);
+    return skeleton;
+  }
+
+  /** Starts an animation. Wait for its end only when it plays once; one that loops goes on for ever. */
+  protected playAnimation<N extends NodeName<S>>(name: N, animation: ActsOf<S, N>, loop = true): Promise<void> {
+    const figure = this.figure(name);
+    figure.onComplete = undefined;
+    figure.play(animation as string, loop);
+    return new Promise(resolve => {
+      if (!loop) figure.onComplete = resolve;
+    });
+  }
+
+  /** Shows (1) or hides (0) what a figure can wear, hold or be. */
+  protected updataSlot<N extends NodeName<S>>(name: N, slot: SlotsOf<S, N>, alpha: 0 | 1): void {
+    this.figure(name).setSlot(slot as string, alpha);
+  }
+
+  // ---- talk --------------------------------------------------------------------------------------
+
+  /** Says lines of the scene, one after the other, each by who says it there. */
+  protected async speak(...names: LineName<S>[]): Promise<void> {
+    for (const name of names) {
+      const { by, text, seconds } = this.table.lines![name]!;
+      if (by) await this.showTalk(by as NodeName<S>, text, name, seconds);
+      else await this.showMsg(text, name, seconds);
+    }
+  }
+
+  /** A line in a talk bubble. The other bubbles beside it go away. */
+  protected showTalk(bubble: NodeName<S>, text: string, sound: string, hold = 1): Promise<void> {
+    const node = this.at(bubble);
+    for (const other of node.parent?.children ?? []) other.active = false;
+    return this.#say(node, text, sound, hold);
+  }
+
+  /** A line in the message box; without a text or a sound there is only the pause. */
+  protected showMsg(text: string, sound: string, hold = 1): Promise<void> {
+    if (!text || !sound) return this.wait(hold);
+    return this.#say(this.named('msg'), text, sound, hold);
+  }
+
+  #say(plate: Node, text: string, sound: string, hold: number): Promise<void> {
+    plate.active = true;
+    plate.stopTweens();
+    plate.opacity = 0;
+    write(plate, text);
+    return tween(plate)
+      .to(FADE_SECONDS, { opacity: 255 })
+      .call(() => sound && this.playSound(sound))
+      .wait(Number(hold))
+      .to(FADE_SECONDS, { opacity: 0 })
+      .start()
+      .done();
+  }
+
+  playSound(name: string): void {
+    this.playLevelSound(name);
+  }
+
+  protected click(): void {
+    this.playRemoteSound(AUDIO_URL.CLICK);
+  }
+
+  // ---- time --------------------------------------------------------------------------------------
+
+  protected wait(seconds: number): Promise<void> {
+    return new Promise(resolve => this.after(Math.max(HAIR, seconds), resolve));
+  }
+
+  /** Fades to black, changes the scene under it, and fades in again. */
+  protected async showTransition(change: () => void, hold = 0.5): Promise<void> {
+    const mask = this.named('blackMask');
+    mask.active = true;
+    await tween(mask)
+      .to(0.5, { opacity: 255 })
+      .call(change)
+      .wait(hold)
+      .to(0.5, { opacity: 0 })
+      .set({ active: false })
+      .start()
+      .done();
+  }
+
+  /** The black cover of the beginning goes away. */
+  protected async uncover(seconds = 0.3): Promise<void> {
+    await tween(this.named('blackMask')).to(seconds, { opacity: 0 }).set({ active: false }).start().done();
+  }
+
+  // ---- tips --------------------------------------------------------------------------------------
+
+  protected setTips(rows: readonly TipRow[]): void {
+    this.tipHelper ??= this.node.put(new ZcTipHelper());
+    this.tipHelper.initWordTip(rows);
+  }
+
+  /** Asked by the tip button. */
+  func_getTips(): string {
+    return this.tipHelper?.show(1) ?? '';
+  }
+
+  // ---- endings -----------------------------------------------------------------------------------
+
+  /** The wrong mark, what went wrong, and a moment later the offer to go on. `restore` runs when the player revives. */
+  protected async offerRevive(
+    failTip: string,
+    restore: () => void,
+    text = '点击复活按钮恢复到错误操作前',
+  ): Promise<void> {
+    this.playErrorOnce();
+    if (failTip) this.tipHelper?.setFailTips(failTip);
+    await this.wait(1);
+    levelFailEvent(text, restore);
+  }
+}

@@ -1,0 +1,139 @@
+import { Component } from '../../../../engine/component.ts';
+import { boxAround, distance, type Point } from '../../../../engine/geometry.ts';
+import type { Node } from '../../../../engine/node.ts';
+import type { Touch } from '../../../../engine/touch.ts';
+
+/** What a level may want to know of the gestures: it defines the calls that it needs. */
+export interface MapWatcher {
+  /** A first finger is down. */
+  singleTouchCb?(): void;
+  /** The map was zoomed a little. */
+  imgScaleCb?(): void;
+  /** The map was moved a little. */
+  touchMoveCb?(): void;
+  /** The last finger was lifted. */
+  touchEndCb?(): void;
+}
+
+const middle = (a: Point, b: Point): Point => ({ x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });
+const clamp = (value: number, a: number, b: number) => Math.min(Math.max(value, Math.min(a, b)), Math.max(a, b));
+
+/** Explores a picture larger than its view: two fingers zoom it, one moves it. Sits on the view; taps still reach what lies in the picture. */
+export class doubleFingerScaleCtl extends Component {
+  /** The scale that `resetMap` gives. */
+  defaultScaling = 1;
+  minScale = 1;
+  maxScale = 2;
+  /** How far one finger goes before the picture follows it: taps tremble. */
+  moveOffset = 10;
+  /** Above 1 the picture grows faster than the fingers part. */
+  fingerIncreaseRate = 1;
+  /** Whether the picture begins at `defaultScaling`, and not as the scene has it. */
+  startResetMapBool = false;
+  /** Whether the picture always covers its view, or stays inside it when it is smaller. */
+  isStrict = true;
+  /** While a level drags something across the picture, the picture stays where it is. */
+  locked = false;
+  #map: Node | undefined;
+  #fingers = new Map<number, Point>();
+  #moving = false;
+  readonly #homes = new WeakMap<Node, Point>();
+
+  /** The picture. */
+  get map(): Node | undefined {
+    return this.#map;
+  }
+  set map(map: Node | undefined) {
+    this.#map = map;
+    if (map && !this.#homes.has(map)) this.#homes.set(map, map.position);
+  }
+
+  override start(): void {
+    if (this.startResetMapBool) this.resetMap();
+  }
+
+  override onEnable(): void {
+    this.node.on('touchStart', this.#down, this);
+    this.node.on('touchMove', this.#move, this);
+    this.node.on('touchEnd', this.#up, this);
+    this.node.on('touchCancel', this.#up, this);
+  }
+  override onDisable(): void {
+    for (const kind of ['touchStart', 'touchMove', 'touchEnd', 'touchCancel']) this.node.off(kind, undefined, this);
+    this.#fingers.clear();
+  }
+
+  /** As a new scene begins: where the prefab has the picture, at `defaultScaling`. */
+  resetMap(): void {
+    const { map } = this;
+    if (!map) return;
+    map.scale = this.defaultScaling;
+    map.position = this.#homes.get(map)!;
+    this.#cover(map);
+  }
+
+  #down(touch: Touch): void {
+    this.#fingers.set(touch.id, touch.at);
+    if (this.#fingers.size > 1) return;
+    this.#moving = false;
+    this.#tell('singleTouchCb');
+  }
+
+  #up(touch: Touch): void {
+    if (this.#fingers.delete(touch.id) && this.#fingers.size === 0) this.#tell('touchEndCb');
+  }
+
+  #move(touch: Touch): void {
+    const { map } = this;
+    const before = this.#fingers.get(touch.id);
+    if (!before) return;
+    this.#fingers.set(touch.id, touch.at);
+    if (!map?.valid || this.locked) return;
+    const other = [...this.#fingers].find(([id]) => id !== touch.id)?.[1];
+    if (other) {
+      const factor = distance(touch.at, other) / Math.max(1, distance(before, other));
+      this.#zoom(map, factor ** this.fingerIncreaseRate, middle(before, other), middle(touch.at, other));
+      this.#moving = true;
+      this.#tell('imgScaleCb');
+    } else if (this.#moving || distance(touch.startAt, touch.at) > this.moveOffset) {
+      this.#moving = true;
+      this.#shift(map, before, touch.at);
+      this.#cover(map);
+      this.#tell('touchMoveCb');
+    }
+  }
+
+  /** What lay between the fingers stays between them. */
+  #zoom(map: Node, factor: number, before: Point, now: Point): void {
+    const held = map.toLocal(before);
+    map.scale = clamp(map.scale * factor, this.minScale, this.maxScale);
+    this.#shift(map, map.toWorld(held), now);
+    this.#cover(map);
+  }
+
+  /** Moves the map as a finger that went from one place on the screen to another. */
+  #shift(map: Node, from: Point, to: Point): void {
+    const [a, b] = [map.parent!.toLocal(from), map.parent!.toLocal(to)];
+    map.position = { x: map.x + b.x - a.x, y: map.y + b.y - a.y };
+  }
+
+  #cover(map: Node): void {
+    if (!this.isStrict) return;
+    const view = boxAround(this.node.worldCorners().map(corner => map.parent!.toLocal(corner)));
+    const [width, height] = [map.width * map.scaleX, map.height * map.scaleY];
+    const [left, bottom] = [map.anchorX * width, map.anchorY * height];
+    map.position = {
+      x: clamp(map.x, view.x + left, view.x + view.width - width + left),
+      y: clamp(map.y, view.y + bottom, view.y + view.height - height + bottom),
+    };
+  }
+
+  /** Tells the nearest component that wants to know, from here up to the level. */
+  #tell(gesture: keyof MapWatcher): void {
+    let watcher: (Component & MapWatcher) | undefined;
+    for (let node: Node | undefined = this.node; node && !watcher; node = node.parent) {
+      watcher = node.components.find(part => gesture in part);
+    }
+    watcher?.[gesture]?.();
+  }
+}

@@ -1,0 +1,48 @@
+// Requests to the game's own servers. Nothing in the game waits for them: a request that fails is one without an answer.
+
+import { clock } from '../../engine/clock.ts';
+
+/** Tells the launch configuration and the time. It may stand elsewhere: set VITE_OPERATIONS_SERVER, with a "/" at its end. */
+export const OPERATIONS_SERVER: string = import.meta.env?.VITE_OPERATIONS_SERVER ?? '';
+/** Keeps progress and invitations, VITE_GAME_DATA_SERVER. */
+export const GAME_DATA_SERVER: string = import.meta.env?.VITE_GAME_DATA_SERVER ?? '';
+
+/** A server that is silent for this long is taken for dead. */
+const PATIENCE_SECONDS = 15;
+
+export type Fields = Readonly<Record<string, string | number>>;
+
+/** How requests leave the device. Tests answer them themselves. */
+export const network: { send(address: string, request: RequestInit): Promise<Response> } = {
+  send: (address, request) => fetch(address, request),
+};
+
+/** The servers take values as they are; only what would end a value early is escaped. */
+export function formOf(fields: Fields): string {
+  const escaped = (value: string | number) => String(value).replace(/[%&+#\s]/g, sign => encodeURIComponent(sign));
+  return Object.entries(fields)
+    .map(([name, value]) => `${name}=${escaped(value)}&`)
+    .join('');
+}
+
+async function ask(address: string, request: RequestInit): Promise<unknown> {
+  const patience = new AbortController();
+  const calm = clock.after(PATIENCE_SECONDS * 1000, () => patience.abort(new Error('no answer')));
+  try {
+    const response = await network.send(address, { ...request, signal: patience.signal });
+    if (!response.ok) throw new Error(`status ${response.status}`);
+    return JSON.parse(await response.text());
+  } finally {
+    calm();
+  }
+}
+
+/** What the server replies, read from JSON. No reply, a refusal and nonsense all fail the promise. */
+export const get = (address: string, fields: Fields): Promise<unknown> => ask(`${address}?${formOf(fields)}`, {});
+
+export const post = (address: string, fields: Fields): Promise<unknown> =>
+  ask(address, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: formOf(fields),
+  });

@@ -1,0 +1,242 @@
+import { clock } from '../../../engine/clock.ts';
+import type { Insets, SpriteFrame, Texture } from '../../../engine/picture.ts';
+import type { SkeletonData } from '../../../engine/skeleton.ts';
+import { levelEvents } from '../levelEvents.ts';
+import { switches } from '../switches.ts';
+import { type AssetRequest, type AssetType, findRequests } from './names.ts';
+import { LevelSounds } from './sounds.ts';
+import type { SpriteAtlas } from './sprite-sheet.ts';
+import { _addAssetsDef, _releaseCacheSpineAsset, _releaseCacheTextureAsset, download, shared } from './store.ts';
+
+const PIPE_WIDTH = 20;
+/** Unused pictures and figures are let go at every sixth level. */
+const LOADS_BEFORE_RELEASE = 5;
+const UNMARKED = 99;
+
+interface PipeEntry {
+  readonly url: string;
+  readonly assetType: AssetType;
+  /** After the download, whether it went well or not. */
+  readonly complete: () => void;
+}
+
+/** A file, and everything on the playfield that waits for it. */
+interface Wanted {
+  readonly url: string;
+  readonly assetType: AssetType;
+  readonly list: readonly AssetRequest[];
+  readonly seq: number;
+}
+
+/** A component that fills the empty pictures, figures and masks of its playfield, the important ones first. */
+export class LevelArt extends LevelSounds {
+  /** Whether the ready hooks wait for the art. */
+  preloadAsset = true;
+
+  /** Being downloaded now. Gone when the level is gone. */
+  _loadAssetPipe: PipeEntry[] | undefined = [];
+  _loadAssetPipeList: PipeEntry[] = [];
+  _loadAssetPipeMax = PIPE_WIDTH;
+  _loadAssetCount = 0;
+  _loadAssetTotal = 0;
+  _loadImportantAssetCount = 0;
+  _loadImportantAssetTotal = 0;
+  /** 1: each file is put in its place when it arrives. 2: all of them together. */
+  _assetAssignmentType: 1 | 2 = 1;
+  _assetAssignmentList: readonly Wanted[] = [];
+  _assetLoadTimer: (() => void) | undefined;
+  _assetImportLoadTimer: (() => void) | undefined;
+  /** What this level needs of the shared store. */
+  _loadedUrls: string[] = [];
+
+  /** After each file, with its name; with "" when there is nothing to wait for. */
+  onLevelAssetsLoaded(_file: string): void {}
+  /** After the files marked as important. */
+  onLevelImportantReady(): void {}
+  /** After all files. */
+  onAssetLoadedAllFinishHandle(): void {}
+  onLevelAllAssetsLoaded(): void {}
+  onLevelReady(): void {}
+  /** After `onLevelReady`, in the preview of an editor only. */
+  onLevelReadyOnEditor(): void {}
+
+  _installNodesAsset(): void {
+    const wanted = this.#wantedFiles();
+    const important = wanted.filter(({ seq }) => seq === 1).length;
+    this._loadAssetTotal = wanted.length;
+    this._loadImportantAssetTotal = important;
+    if (important > 0) this._loadAssetPipeMax = important;
+    if (this._assetAssignmentType === 2) this._assetAssignmentList = wanted;
+
+    this._loadedUrls = wanted.map(({ url }) => url);
+    _addAssetsDef(this._loadedUrls);
+    if (shared.ZovivLevelBaseReleaseAssetC++ >= LOADS_BEFORE_RELEASE) {
+      _releaseCacheTextureAsset();
+      _releaseCacheSpineAsset();
+      shared.ZovivLevelBaseReleaseAssetC = 0;
+    }
+
+    if (wanted.length === 0 || !this.preloadAsset) this._handleAssetLoadFinish('', false);
+    this._loadAndSetNodesAsset(wanted);
+  }
+
+  _getNodesAssetInfo(): Map<string, AssetRequest[]> {
+    const game = this.node.child('game');
+    return game ? findRequests(game, this.ownFolder) : new Map();
+  }
+
+  #wantedFiles(): Wanted[] {
+    const wanted = [...this._getNodesAssetInfo()].map(([url, list]) => {
+      const seq = list.find(request => request.seq)?.seq ?? UNMARKED;
+      return { url, assetType: list[0]!.assetType, list, seq };
+    });
+    return wanted.sort((a, b) => a.seq - b.seq);
+  }
+
+  _loadAndSetNodesAsset(wanted: readonly Wanted[]): void {
+    for (const { url, assetType, list } of wanted) {
+      const finish = () => {
+        if (this._assetAssignmentType === 1) this._setNodesAsset(url, list);
+        this._handleAssetLoadFinish(
+          url.slice(url.lastIndexOf('/') + 1),
+          list.some(request => request.seq === 1),
+        );
+      };
+      if (shared.ZovivLevelBaseCaches.has(url)) finish();
+      else this._pushAssetToLoadHandle(url, assetType, finish);
+    }
+  }
+
+  // ---- the pipe ----------------------------------------------------------------------------------
+
+  _pushAssetToLoadHandle(url: string, assetType: AssetType, complete: () => void): void {
+    this._loadAssetPipeList.push({ url, assetType, complete });
+    this._assetLoadHandle();
+  }
+
+  /** Starts as many downloads as the pipe has room for. */
+  _assetLoadHandle(): void {
+    while (this._loadAssetPipe && this._loadAssetPipe.length < this._loadAssetPipeMax) {
+      const entry = this._loadAssetPipeList.shift();
+      if (!entry) return;
+      this._loadAssetPipe.push(entry);
+      this.#load(entry);
+    }
+  }
+
+  async #load(entry: PipeEntry): Promise<void> {
+    const { url, assetType, complete } = entry;
+    const caches = shared.ZovivLevelBaseCaches;
+    try {
+      if (!caches.has(url)) caches.set(url, await download(url, assetType));
+    } catch (error) {
+      this.reportMissing(url, error);
+    }
+    if (!this._loadAssetPipe) return;
+    this._loadAssetPipe = this._loadAssetPipe.filter(other => other !== entry);
+    complete();
+    if (this._loadImportantAssetTotal === 0) this._assetLoadHandle();
+  }
+
+  protected reportMissing(url: string, error: unknown): void {
+    console.warn(`level ${this.levelID} goes on without "${url}":`, error);
+    levelEvents.emit('game_asset_download_fail');
+  }
+
+  _handleAssetLoadFinish(file: string, important: boolean): void {
+    this._loadAssetCount++;
+    if (important) this._loadImportantAssetCount++;
+    this.onLevelAssetsLoaded(file);
+
+    if (this._loadImportantAssetTotal > 0 && this._loadImportantAssetCount >= this._loadImportantAssetTotal) {
+      this._loadAssetPipeMax = PIPE_WIDTH;
+      this._loadImportantAssetTotal = 0;
+      this._handleAssetAssignment();
+      this._assetImportLoadTimer = this.#nextTurn(() => this.onLevelImportantReady());
+    }
+    const complete = this._loadAssetCount >= this._loadAssetTotal || !this.preloadAsset;
+    if (!complete || this._assetLoadTimer) return;
+    this._assetLoadTimer = this.#nextTurn(() => {
+      this._handleAssetAssignment();
+      this.onAssetLoadedAllFinishHandle();
+      this.onLevelAllAssetsLoaded();
+      this.onLevelReady();
+      if (switches.inEditor) this.onLevelReadyOnEditor();
+    });
+  }
+
+  #nextTurn(act: () => void): () => void {
+    return clock.after(0, () => {
+      if (this.node.valid) act();
+    });
+  }
+
+  /** The level is gone: nothing that still arrives concerns it. */
+  protected closePipe(): void {
+    this._loadAssetPipe = undefined;
+    this._loadAssetPipeList = [];
+    this._assetLoadTimer?.();
+    this._assetImportLoadTimer?.();
+  }
+
+  // ---- putting things in their places ------------------------------------------------------------
+
+  _handleAssetAssignment(): void {
+    if (this._assetAssignmentType !== 2) return;
+    const here = this._assetAssignmentList.filter(({ url }) => shared.ZovivLevelBaseCaches.has(url));
+    this._assetAssignmentList = this._assetAssignmentList.filter(wanted => !here.includes(wanted));
+    for (const { url, list } of here) this._setNodesAsset(url, list);
+  }
+
+  _setNodesAsset(url: string, requests: readonly AssetRequest[]): void {
+    const asset = shared.ZovivLevelBaseCaches.get(url);
+    if (!asset) return;
+    for (const request of requests) {
+      if (!request.target.node.valid) continue;
+      if (request.ct === 'SP_SKELETON') setFigure(request, asset as SkeletonData);
+      else if (request.ct === 'MASK') setMask(request, asset as Texture | SpriteAtlas);
+      else setPicture(request, asset as Texture | SpriteAtlas);
+    }
+  }
+}
+
+type RequestOf<K extends AssetRequest['ct']> = Extract<AssetRequest, { ct: K }>;
+
+function setPicture({ target, extra }: RequestOf<'SPRITE'>, asset: Texture | SpriteAtlas): void {
+  const isSheet = 'frames' in asset;
+  const frame = extra.textureName === undefined ? whole(asset) : isSheet && asset.frames.get(extra.textureName);
+  if (!frame) {
+    console.warn(`"${target.node.name}" stays empty: its sheet has no "${extra.textureName}"`);
+    return;
+  }
+  if (target.addsLight || (extra.nsgrid?.length === 1 && extra.nsgrid[0] === 'one')) {
+    target.addsLight = true;
+    frame.texture.premultiplied = true;
+  }
+  target.frame = _handleSpriteFrameNSGrid(frame, extra.nsgrid);
+}
+
+function setMask({ target, extra }: RequestOf<'MASK'>, asset: Texture | SpriteAtlas): void {
+  const frame = whole(asset);
+  target.node.width = frame.texture.width;
+  target.node.height = frame.texture.height;
+  target.frame = _handleSpriteFrameNSGrid(frame, extra.nsgrid);
+}
+
+function setFigure({ target, extra }: RequestOf<'SP_SKELETON'>, data: SkeletonData): void {
+  target.data = data;
+  target.skin = extra.skinName || 'default';
+  const first = extra.animationName || target.animations[0];
+  // What the level has asked for meanwhile goes on: somebody may wait for its end.
+  if (first && !target.current) target.play(first, target.loop);
+}
+
+const whole = (asset: Texture | SpriteAtlas): SpriteFrame => ({ texture: 'frames' in asset ? asset.texture : asset });
+
+/** The frame with edges that keep their size. Anything but four numbers leaves it as it is. */
+export function _handleSpriteFrameNSGrid(frame: SpriteFrame, nsgrid: readonly string[] = []): SpriteFrame {
+  const sizes = nsgrid.map(Number);
+  if (sizes.length !== 4 || sizes.some(Number.isNaN)) return frame;
+  const [left, right, top, bottom] = sizes as [number, number, number, number];
+  return { ...frame, insets: { left, right, top, bottom } satisfies Insets };
+}

@@ -1,0 +1,111 @@
+// What levels have downloaded. They share it: a level played again, or the next one, finds it here.
+
+import { assets, readSkeleton } from '../../../engine/assets.ts';
+import type { Clip } from '../../../engine/audio.ts';
+import type { Texture } from '../../../engine/picture.ts';
+import type { SkeletonData } from '../../../engine/skeleton.ts';
+import { ASSET_LOCAL_BUNDLE, domain, domain_local } from '../LevelConstant.ts';
+import { switches } from '../switches.ts';
+import type { AssetType } from './names.ts';
+import { _parsePlist, type SpriteAtlas } from './sprite-sheet.ts';
+
+export type LevelAsset = Texture | SpriteAtlas | SkeletonData | Clip;
+
+const nothing = () => ({
+  /** By address without server and extension; sounds by the path that was asked for. */
+  ZovivLevelBaseCaches: new Map<string, LevelAsset>(),
+  /** How many levels need it now. */
+  ZovivLevelBaseCachesDefs: new Map<string, number>(),
+  /** Levels loaded since pictures and figures were last let go, and the same for sounds. */
+  ZovivLevelBaseReleaseAssetC: 0,
+  ZovivLevelBaseReleaseAudioC: 0,
+  /** The level that was last counted for sounds. */
+  ZovivLevelBaseReleaseAudioL: undefined as number | undefined,
+});
+
+export const shared = nothing();
+
+/** As at the start of the game. */
+export function forgetShared(): void {
+  Object.assign(shared, nothing());
+}
+
+// ---- who needs what ----------------------------------------------------------------------------
+
+export function _addAssetsDef(urls: readonly string[]): void {
+  for (const url of urls) count(url, 1);
+}
+
+export function giveBack(urls: readonly string[]): void {
+  for (const url of urls) count(url, -1);
+}
+
+function count(url: string, by: 1 | -1): void {
+  const defs = shared.ZovivLevelBaseCachesDefs;
+  defs.set(url, (defs.get(url) ?? 0) + by);
+}
+
+export const _releaseCacheTextureAsset = (keep: readonly string[] = []) =>
+  release(url => url.includes('texture/') && !keep.includes(url));
+export const _releaseCacheSpineAsset = (keep: readonly string[] = []) =>
+  release(url => url.includes('spine/') && !keep.includes(url));
+export const _releaseCacheAudioAsset = () => release(url => !url.includes('texture/') && !url.includes('spine/'));
+
+/** Lets go of what no level needs. What is still on the screen stays there. */
+function release(fits: (url: string) => boolean): void {
+  const { ZovivLevelBaseCaches: caches, ZovivLevelBaseCachesDefs: defs } = shared;
+  for (const url of caches.keys()) {
+    if (!fits(url) || (defs.get(url) ?? 0) > 0) continue;
+    defs.delete(url);
+    caches.delete(url);
+  }
+}
+
+// ---- downloads ---------------------------------------------------------------------------------
+
+const root = () => (switches.game_offlineLevel ? `${ASSET_LOCAL_BUNDLE}/` : domain);
+
+/** A picture may be a .png or a .jpg. */
+export async function _downloadSpriteFrame(address: string, extension = '.png'): Promise<Texture> {
+  try {
+    return await assets.texture(root() + address + extension);
+  } catch (error) {
+    if (extension === '.jpg') throw error;
+    return _downloadSpriteFrame(address, '.jpg');
+  }
+}
+
+export async function _downloadSpine(address: string): Promise<SkeletonData> {
+  const [atlas, json] = await Promise.all([
+    assets.text(`${root()}${address}.atlas`),
+    assets.text(`${root()}${address}.json`),
+  ]);
+  const file = address.slice(address.lastIndexOf('/') + 1);
+  const pages: Texture[] = [];
+  // The pages are long.png, long2.png, long3.png …
+  for (let number = ''; atlas.includes(`${file}${number}.png`); number = String(pages.length + 1)) {
+    pages.push(await _downloadSpriteFrame(address + number));
+  }
+  return readSkeleton(json, atlas, pages);
+}
+
+export async function _downloadSpriteAtlas(address: string): Promise<SpriteAtlas> {
+  const [list, texture] = await Promise.all([
+    assets.propertyList(`${root()}${address}.plist`),
+    assets.texture(`${root()}${address}.png`),
+  ]);
+  return _parsePlist(list, texture);
+}
+
+/** A sound may be asked for by path or by full address, with or without ".mp3". */
+export function _downloadAudio(path: string): Promise<Clip> {
+  const bare = [domain, domain_local].reduce((rest, server) => rest.split(server).at(-1)!, path);
+  return assets.sound(`${root()}${bare.split('.mp3')[0]}.mp3`);
+}
+
+export const download = (url: string, assetType: AssetType): Promise<LevelAsset> =>
+  ({
+    SPRITE_FRAME: () => _downloadSpriteFrame(url),
+    SPRITE_ATLAS: () => _downloadSpriteAtlas(url),
+    SKELETON_DATA: () => _downloadSpine(url),
+  })[assetType]();

@@ -1,0 +1,34 @@
+import { events } from '../../engine/events.ts';
+
+/** What levels and their host tell each other, with the arguments of each event. */
+export interface LevelEvents {
+  /** Won. */
+  game_success2: [];
+  /** Lost. Whoever gives a way back may be revived. */
+  levelFailEvent: [text: string, revive?: () => void];
+  game_asset_download_fail: [];
+  /** Asks for a video; the reward follows when it was watched to the end. */
+  rewardVideo: [reward: () => void, name: string];
+  dexo_pause_game: [];
+  dexo_resume_game: [];
+  game_showbg: [];
+  game_hidebg: [];
+  level_showTip: [text: string];
+  /** What the player did wrong, for the popup after a loss. */
+  level_setFailTips: [text: string];
+  /** The step that the tip was about is done. */
+  zc_tips_delete: [];
+  onRestartBtn: [];
+  onRestartBtn2: [];
+  game_initLevel: [];
+  game_restart: [];
+}
+
+interface Channel<Events extends Record<keyof Events, unknown[]>> {
+  on<E extends keyof Events>(event: E, handler: (...args: Events[E]) => void, receiver?: unknown): void;
+  off<E extends keyof Events>(event: E, handler?: (...args: Events[E]) => void, receiver?: unknown): void;
+  emit<E extends keyof Events>(event: E, ...args: Events[E]): void;
+}
+
+/** The engine-wide channel, as levels use it. */
+export const levelEvents: Channel<LevelEvents> = events;

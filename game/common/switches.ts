@@ -1,0 +1,56 @@
+// What any room of the game may read: the shell and the hosts write here, levels obey.
+
+import type { Component } from '../../engine/component.ts';
+import type { Node } from '../../engine/node.ts';
+
+const atStart = () => ({
+  /** 0 keeps music from playing. */
+  game_musicOpen: 1,
+  /** 0 plays every sound without a tone. */
+  game_audioOpen: 1,
+  musicMute: false,
+  effectMute: false,
+  /** The levels' art comes from the local bundle and not from the asset server. */
+  game_offlineLevel: false,
+  /** The game runs in the preview of a level editor. */
+  inEditor: false,
+  /** Some levels go on after a wrong step where this is set. */
+  isBrowser: true,
+
+  /** The build target. */
+  splashCustomPlatform: 0,
+  /** When the game began to load, in milliseconds. */
+  initGameTime: 0,
+  /** The scene on which all screens stand, and how many children it had before the first one. */
+  mainScene: undefined as Component | undefined,
+  mainSceneInitChildCount: 0,
+  gameViewInitChildCount: 0,
+  /** The sign on buttons that cost a video, for levels that copy it. */
+  game_videoIcon: undefined as Node | undefined,
+
+  /** What the operations server has switched. */
+  lauchConfig: undefined as Readonly<Record<string, unknown>> | undefined,
+  level_showAutoBtn: undefined as unknown,
+
+  /** A rewarded video is on the screen. */
+  level_gamePause: false,
+  /** Of the last interstitial and of the last banner that went away, in seconds. */
+  lastInsertAdTime: 0,
+  inGameShowBannerTime: 0,
+
+  /** The player's id at the host, once it is known. */
+  nopaTT_openidStr: undefined as string | undefined,
+  /** Who invited this player, and by which share. */
+  m_open_id: undefined as string | undefined,
+  m_share_id: undefined as string | undefined,
+  /** The game was opened from its shortcut on the desktop. */
+  bilibili_canGetAddHome: 0,
+  /** The game was opened from the host's side bar. */
+  game_doInGameTask: 0,
+});
+
+export const switches = atStart();
+
+export function resetSwitches(): void {
+  Object.assign(switches, atStart());
+}

@@ -1,0 +1,169 @@
+// What a level tells a player who is stuck: one tip for each step that is not done yet.
+
+import { assets } from '../../engine/assets.ts';
+import { Component } from '../../engine/component.ts';
+import { middleOf } from '../../engine/geometry.ts';
+import { Node } from '../../engine/node.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { tween } from '../../engine/tween.ts';
+import { deepCopy, fisherYatesShuffle } from '../common/LevelUtil.ts';
+import { levelEvents } from '../common/levelEvents.ts';
+
+export type TipId = number | string;
+
+export interface TipRow {
+  readonly id: TipId;
+  readonly tips?: string;
+}
+
+/** The id of the only tip of a level in which something went wrong. */
+export const FAIL_TIP = '1024';
+
+const RING_PICTURE = 'resources/vulko_qiv/level/tip_ring.png';
+/** Wider than the thing that it shows, and never too small to be seen. */
+const RING_MARGIN = 50;
+const SMALLEST_RING = 130;
+
+/** The helper of the level that is played now. */
+export const current: { ZcTipsHelper: ZcTipHelper | undefined } = { ZcTipsHelper: undefined };
+
+export class ZcTipHelper extends Component {
+  /** The rows as the level gave them, in a copy. */
+  readonly data: TipRow[] = [];
+  /** Steps to do; the first one is the current step. */
+  readonly idList: TipId[] = [];
+  /** Steps done, in the order in which they were done. */
+  readonly delete_ids: TipId[] = [];
+  readonly tips: string[] = [];
+  readonly tips_record: string[] = [];
+  readonly tips_record_id: TipId[] = [];
+  /** Something went wrong, and the tip says what. */
+  isFailTips = false;
+  isRandom = false;
+  type: '文字提示' | '绿圈提示' = '文字提示';
+  /** A node that is to be ringed carries its tip under this key. */
+  readonly tipKey = 'zcTip';
+  readonly unfinishDefaultTips = '还没完成';
+  /** The nodes to be ringed; their places in this list are the ids of their tips. */
+  #ringed: readonly Node[] = [];
+  #layer: Node | undefined;
+  readonly #rings = new Map<TipId, Node>();
+
+  override onEnable(): void {
+    current.ZcTipsHelper = this;
+  }
+  override onDisable(): void {
+    if (current.ZcTipsHelper === this) current.ZcTipsHelper = undefined;
+  }
+
+  /** Rows without a text have no tip. Their order is the order of the steps, or any if `random`. */
+  initWordTip(rows: readonly TipRow[], random = false): void {
+    const copy = deepCopy(rows); // the rows may be this helper's own
+    for (const list of [this.data, this.idList, this.delete_ids, this.tips, this.tips_record, this.tips_record_id]) {
+      list.length = 0;
+    }
+    this.data.push(...copy);
+    for (const { id, tips: text } of copy) {
+      if (text === '' || text === undefined) continue;
+      this.idList.push(id);
+      this.tips.push(text);
+      this.tips_record.push(this.unfinishDefaultTips);
+      this.tips_record_id.push(id);
+    }
+    if (random) fisherYatesShuffle(this.idList);
+    this.isRandom = random;
+    this.type = '文字提示';
+    this.#ringed = [];
+    this.#hideRings();
+  }
+
+  /** Tips that also ring a node on `layer`. Each node carries its text under `tipKey`. */
+  initGreenCircle(nodes: readonly Node[], layer?: Node, random = false): void {
+    this.initWordTip(
+      nodes.map((node, id) => ({ id, tips: this.getGreenTip(node) })),
+      random,
+    );
+    this.type = '绿圈提示';
+    this.#ringed = [...nodes];
+    this.#layer = layer;
+  }
+
+  getGreenTip(node: Node): string | undefined {
+    const text = (node as unknown as Record<string, string | undefined>)[this.tipKey];
+    return text || undefined;
+  }
+
+  /** From now on the tip says what went wrong. */
+  setFailTips(text: string): void {
+    this.isFailTips = true;
+    this.initWordTip([{ id: FAIL_TIP, tips: text }]);
+    levelEvents.emit('level_setFailTips', text);
+  }
+
+  /** The tips of the next steps, a line each; nothing when all is done. */
+  show(count: number): string {
+    const ids = this.idList.slice(0, count);
+    for (const id of ids) this.#ring(id);
+    return this.get(ids);
+  }
+
+  get(ids: readonly TipId[]): string {
+    return ids.map(id => this.getData(id)?.tips ?? '').join('\n');
+  }
+
+  getData(id: TipId): TipRow | undefined {
+    return this.data.find(row => String(row.id) === String(id));
+  }
+
+  /** The id of a ringed node's tip. */
+  getID(node: Node): TipId | undefined {
+    const index = this.#ringed.indexOf(node);
+    return index < 0 ? undefined : index;
+  }
+
+  /** The step is done: its tip is not needed any more. A ringed node stands for its step. */
+  delete(step: TipId | Node): void {
+    const id = step instanceof Node ? this.getID(step) : step;
+    if (id === undefined || this.delete_ids.some(done => String(done) === String(id))) return;
+    this.delete_ids.push(id);
+    const index = this.idList.findIndex(open => String(open) === String(id));
+    if (index < 0) return; // a step without a tip
+    this.idList.splice(index, 1);
+    this.#rings.get(id)?.destroy();
+    this.#rings.delete(id);
+    levelEvents.emit('zc_tips_delete');
+  }
+
+  updateRecordTip(index: number, text: string): void {
+    this.tips_record[index] = text;
+    console.log('提示信息:', this.tips_record);
+  }
+
+  clearRecordTip(): void {
+    this.tips_record.length = 0;
+  }
+
+  // ---- rings ---------------------------------------------------------------------------------------
+
+  #ring(id: TipId): void {
+    const node = this.#ringed[Number(id)];
+    const layer = this.#layer ?? node?.parent;
+    if (this.type !== '绿圈提示' || !node?.valid || !layer?.valid || this.#rings.has(id)) return;
+    const ring = layer.add(new Node('tipRing'), layer.toLocal(node.toWorld(middleOf(node.box))));
+    const size = Math.max(SMALLEST_RING, node.width + RING_MARGIN, node.height + RING_MARGIN);
+    Object.assign(ring, { width: size, height: size, zIndex: 999, opacity: 0 });
+    const picture = ring.put(new Sprite());
+    assets.texture(RING_PICTURE).then(
+      texture => void (picture.frame = { texture }),
+      error => console.warn('a tip goes without its ring:', error),
+    );
+    tween(ring).to(0.3, { opacity: 255 }).start();
+    tween(ring).to(0.6, { scale: 1.1 }, 'sineInOut').to(0.6, { scale: 1 }, 'sineInOut').forever().start();
+    this.#rings.set(id, ring);
+  }
+
+  #hideRings(): void {
+    for (const ring of this.#rings.values()) ring.destroy();
+    this.#rings.clear();
+  }
+}

@@ -1,0 +1,16 @@
+// The code behind the component names of prefabs: a player downloads only what the levels that he plays need.
+
+import type { ComponentClass } from '../engine/prefab.ts';
+
+type Module = Readonly<Record<string, ComponentClass | undefined>>;
+
+const modules = import.meta.glob<Module>(['./**/*.ts', '!./**/*.{scene,play,test,d}.ts', '!./main.ts', '!./modules.ts']);
+const byName = new Map(Object.entries(modules).map(([path, load]) => [path.slice(path.lastIndexOf('/') + 1, -3), load]));
+
+/** The class of a module: its default export, or the export that is named like the file. */
+export async function findModule(name: string): Promise<ComponentClass> {
+  const module = await byName.get(name)?.();
+  const found = module?.default ?? module?.[name];
+  if (!found) throw new Error(module ? `${name}.ts exports no class` : `there is no module ${name}.ts`);
+  return found;
+}

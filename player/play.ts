@@ -1,0 +1,132 @@
+// Plays a level's walkthroughs without a screen, as fast as the machine can.
+
+import { assets } from '../engine/assets.ts';
+import { clock } from '../engine/clock.ts';
+import { onError } from '../engine/errors.ts';
+import { findComponentsWith } from '../engine/prefab.ts';
+import { seed } from '../engine/random.ts';
+import { Skeleton } from '../engine/skeleton.ts';
+import { stage } from '../engine/stage.ts';
+import { fingers } from '../engine/touch.ts';
+import { forgetShared } from '../game/common/level/store.ts';
+import { levelEvents } from '../game/common/levelEvents.ts';
+import { resetSwitches } from '../game/common/switches.ts';
+import { quickFiles } from '../workshop/quick.ts';
+import { findPlays } from './levels.ts';
+import { findModule } from './modules.ts';
+import { type Hands, type Play, Player } from './player.ts';
+import { openLevel, type Room } from './room.ts';
+import { tooSmall } from './sight.ts';
+
+export interface Report {
+  readonly level: number;
+  /** The walkthrough's name: win, lose … */
+  readonly name: string;
+  readonly passed: boolean;
+  readonly steps: readonly string[];
+  /** What a player would complain about, though the level can be played. */
+  readonly notes: readonly string[];
+  readonly problem?: string;
+  /** How long a person would have played. */
+  readonly seconds: number;
+}
+
+const FRAME = 1 / 30;
+/** After the end, fingers go on tapping for so long. */
+const AFTERMATH_SECONDS = 2;
+const START = Date.UTC(2026, 0, 15, 10);
+
+/** One frame; files that are on their way arrive first, and promises go on. */
+export async function frame(): Promise<void> {
+  do await new Promise(setImmediate);
+  while (assets.loading > 0);
+  stage.step(FRAME);
+  await new Promise(setImmediate);
+}
+
+export async function pass(seconds: number): Promise<void> {
+  for (let left = seconds; left > 1e-9; left -= FRAME) await frame();
+}
+
+export const quickHands: Hands = {
+  down: place => fingers.start(stage.root, 0, place),
+  move: place => fingers.move(0, place),
+  up: () => fingers.end(0),
+  wait: pass,
+};
+
+/** A world of its own for a level, with everything that goes wrong in it. */
+export function newWorld(chance = 1): string[] {
+  const problems: string[] = [];
+  stage.reset();
+  clock.reset(START);
+  seed(chance);
+  forgetShared();
+  resetSwitches();
+  assets.files = quickFiles();
+  findComponentsWith(findModule);
+  onError(error => problems.push(error instanceof Error ? (error.stack ?? error.message) : String(error)));
+  Skeleton.unknown = (figure, animation) => problems.push(`"${figure.node.name}" has no animation "${animation}"`);
+  levelEvents.on('game_asset_download_fail', () => problems.push('a file of the level cannot be had'));
+  return problems;
+}
+
+/** Nobody may touch a level that has ended, and nothing of it may stay. */
+async function leave(room: Room, problems: string[]): Promise<void> {
+  const results = room.results();
+  const places = [0.2, 0.5, 0.8].flatMap(x =>
+    [0.2, 0.4, 0.6, 0.8].map(y => ({ x: x * stage.width, y: y * stage.height })),
+  );
+  for (const place of places) {
+    quickHands.down(place);
+    await pass(AFTERMATH_SECONDS / places.length);
+    quickHands.up();
+  }
+  if (room.results() !== results) problems.push('the level ended a second time');
+  room.leave();
+  levelEvents.off('game_asset_download_fail');
+  await pass(0.1);
+  const left = Object.entries(stage.alive()).filter(([, count]) => count > 0);
+  if (left.length > 0)
+    problems.push(`the level leaves behind: ${left.map(([what, count]) => `${count} ${what}`).join(', ')}`);
+}
+
+export async function playThrough(level: number, name: string, play: Play): Promise<Report> {
+  const problems = newWorld();
+  const begun = clock.now();
+  const notes = new Set<string>();
+  let steps: readonly string[] = [];
+  try {
+    const room = await openLevel(level);
+    const player = new Player(room, quickHands, () => tooSmall(room.level).forEach(note => notes.add(note)));
+    steps = player.steps;
+    await play(player as never);
+    const outcome = await player.outcome();
+    if (name !== 'lose' && outcome !== 'won') problems.push(`the level is ${outcome}`);
+    if (name === 'lose' && !room.wasLost()) problems.push('nothing was lost');
+    await leave(room, problems);
+  } catch (error) {
+    problems.push((error as Error).message);
+  }
+  return {
+    level,
+    name,
+    passed: problems.length === 0,
+    steps,
+    notes: [...notes],
+    ...(problems.length > 0 && { problem: problems.join('\n') }),
+    seconds: Math.round((clock.now() - begun) / 100) / 10,
+  };
+}
+
+/** All walkthroughs of a level. One that does not exist fails. */
+export async function playLevel(level: number): Promise<Report[]> {
+  const plays = await findPlays(level);
+  const failed = (problem: string): Report[] => [
+    { level, name: 'open', passed: false, steps: [], notes: [], problem, seconds: 0 },
+  ];
+  if (!plays) return failed(`there is no level ${level}`);
+  const reports: Report[] = [];
+  for (const [name, play] of Object.entries(plays)) reports.push(await playThrough(level, name, play));
+  return reports.length > 0 ? reports : failed('its .play.ts exports no walkthrough');
+}

@@ -1,0 +1,163 @@
+// Plays as a person does: sees what is on the screen and touches it. Every call waits until the level takes touches.
+
+import type { Point } from '../engine/geometry.ts';
+import { middleOf } from '../engine/geometry.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import type { NodeName } from '../game/common/scene.ts';
+import type { Outcome, Room } from './room.ts';
+import { hindrance, touchPlace } from './sight.ts';
+
+/** Whoever moves the finger and the time: a test, or a real browser. */
+export interface Hands {
+  down(place: Point): Promise<void> | void;
+  move(place: Point): Promise<void> | void;
+  up(): Promise<void> | void;
+  /** Lets that much time pass. */
+  wait(seconds: number): Promise<void>;
+}
+
+/** Longer than any speech or ending. */
+const PATIENCE_SECONDS = 60;
+const LOOK_SECONDS = 0.1;
+const DRAG_STEPS = 6;
+const SWIPE_UNITS = 130;
+
+const SIDES = { left: [-1, 0], right: [1, 0], up: [0, 1], down: [0, -1] } as const;
+export type Side = keyof typeof SIDES;
+
+/** A level's walkthrough. `S` is its scene. */
+export type Play<S = unknown> = (player: Player<NodeName<S>>) => Promise<void>;
+
+export class Player<Name extends string = string> {
+  readonly steps: string[] = [];
+  readonly #room: Room;
+  readonly #hands: Hands;
+  readonly #onStep: (step: string) => Promise<void> | void;
+
+  constructor(room: Room, hands: Hands, onStep: (step: string) => Promise<void> | void = () => {}) {
+    this.#room = room;
+    this.#hands = hands;
+    this.#onStep = onStep;
+  }
+
+  async tap(thing: Name): Promise<void> {
+    await this.#hands.down(await this.#reach(thing, 'tap'));
+    await this.#hands.wait(0.05);
+    await this.#hands.up();
+  }
+
+  async doubleTap(thing: Name): Promise<void> {
+    const place = await this.#reach(thing, 'double-tap');
+    for (let i = 0; i < 2; i++) {
+      await this.#hands.down(place);
+      await this.#hands.wait(0.05);
+      await this.#hands.up();
+      await this.#hands.wait(0.05);
+    }
+  }
+
+  async hold(thing: Name, seconds = 1.2): Promise<void> {
+    await this.#hands.down(await this.#reach(thing, 'hold'));
+    await this.#hands.wait(seconds);
+    await this.#hands.up();
+  }
+
+  /** Carries a thing until its middle is on that of the other, or on a place relative to the middle of the screen. */
+  async drag(thing: Name, onto: Name | readonly [x: number, y: number]): Promise<void> {
+    const from = await this.#reach(thing, 'drag', `onto ${onto}`);
+    const middle = (node: Node) => node.toWorld(middleOf(node.box));
+    const start = middle(this.#node(thing));
+    const goal =
+      typeof onto === 'string' ? middle(this.#node(onto)) : this.#room.level.toWorld({ x: onto[0], y: onto[1] });
+    await this.#stroke(from, { x: goal.x + from.x - start.x, y: goal.y + from.y - start.y });
+  }
+
+  async swipe(thing: Name, side: Side, units = SWIPE_UNITS): Promise<void> {
+    const from = await this.#reach(thing, 'swipe', side);
+    const [x, y] = SIDES[side];
+    await this.#stroke(from, { x: from.x + x * units, y: from.y + y * units });
+  }
+
+  async #stroke(from: Point, to: Point): Promise<void> {
+    await this.#hands.down(from);
+    for (let i = 1; i <= DRAG_STEPS; i++) {
+      await this.#hands.wait(0.03);
+      const share = i / DRAG_STEPS;
+      await this.#hands.move({ x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share });
+    }
+    await this.#hands.wait(0.03);
+    await this.#hands.up();
+  }
+
+  async wait(seconds: number): Promise<void> {
+    await this.#hands.wait(seconds);
+  }
+
+  sees(thing: Name): boolean {
+    return this.#find(thing)?.live ?? false;
+  }
+
+  /** The words on a thing, or on the first of its parts that has some. */
+  reads(thing: Name): string {
+    for (const node of this.#node(thing).all()) {
+      const label = node.live && node.get(Label);
+      if (label) return label.text;
+    }
+    return '';
+  }
+
+  /** Waits for the end of the level, or for the offer to go on after a loss. */
+  async outcome(): Promise<Outcome> {
+    await this.until(() => this.#room.outcome() !== undefined, 'the level does not end');
+    return this.#room.outcome()!;
+  }
+
+  /** Takes the offer to go on. */
+  async revive(): Promise<void> {
+    const outcome = await this.outcome();
+    if (outcome !== 'offered a revive') throw new Error(`the level is ${outcome}, and nobody offers a revive`);
+    await this.#tell('revive');
+    this.#room.revive();
+  }
+
+  /** Waits for something to become true. */
+  async until(wish: () => boolean, complaint: string): Promise<void> {
+    for (let waited = 0; !wish(); waited += LOOK_SECONDS) {
+      if (waited > PATIENCE_SECONDS) throw new Error(`${complaint} (waited ${PATIENCE_SECONDS} s)`);
+      await this.#hands.wait(LOOK_SECONDS);
+    }
+  }
+
+  #find(thing: Name): Node | undefined {
+    return [...this.#room.level.all()].find(node => node.name === thing) ?? this.#room.level.find(thing);
+  }
+
+  #node(thing: Name): Node {
+    const node = this.#find(thing);
+    if (!node) throw new Error(`there is no "${thing}"`);
+    return node;
+  }
+
+  async #tell(step: string): Promise<void> {
+    this.steps.push(step);
+    await this.#onStep(step);
+  }
+
+  /** Waits until the thing can be touched, and says where. */
+  async #reach(thing: Name, act: string, more = ''): Promise<Point> {
+    const { component } = this.#room;
+    let why: string | undefined;
+    const ready = () => {
+      if (this.#room.outcome()) throw new Error(`the level is already ${this.#room.outcome()}`);
+      if (component.takesTouches === false) why = 'the level takes no touches';
+      else why = hindrance(this.#node(thing));
+      return why === undefined;
+    };
+    await this.until(ready, `cannot ${act} "${thing}"`).catch(error => {
+      throw new Error(why ? `cannot ${act} "${thing}": ${why}` : (error as Error).message);
+    });
+    await this.#tell(`${act} ${thing}${more && ` ${more}`}`);
+    return touchPlace(this.#node(thing))!;
+  }
+}

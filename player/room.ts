@@ -1,0 +1,73 @@
+// A room for one level: opens it, listens to how it ends, and counts what it leaves behind.
+// The same in Node and in a browser; only who moves the clock and the finger differs.
+
+import { assets } from '../engine/assets.ts';
+import type { Component } from '../engine/component.ts';
+import type { Node } from '../engine/node.ts';
+import { componentClass, type NodeData, Prefab } from '../engine/prefab.ts';
+import { stage } from '../engine/stage.ts';
+import { levelEvents } from '../game/common/levelEvents.ts';
+
+export type Outcome = 'won' | 'lost' | 'offered a revive';
+
+export interface Room {
+  readonly level: Node;
+  /** The level's own component. */
+  readonly component: Component & { readonly takesTouches?: boolean };
+  outcome(): Outcome | undefined;
+  revive(): void;
+  /** Results so far: a level tells one, and one more after each revive. */
+  results(): number;
+  wasLost(): boolean;
+  leave(): void;
+}
+
+export const prefabAddress = (id: number) => `bundle/level/prefab/level/vulko_qiv_level-${id}.json`;
+
+export async function openLevel(id: number): Promise<Room> {
+  const prefab = await Prefab.load(await assets.json<NodeData>(prefabAddress(id)), 'bundle/level/');
+  const level = prefab.build();
+  let outcome: Outcome | undefined;
+  let results = 0;
+  let wasLost = false;
+  let back: (() => void) | undefined;
+  const room = {};
+  levelEvents.on(
+    'game_success2',
+    () => {
+      outcome = 'won';
+      results++;
+    },
+    room,
+  );
+  levelEvents.on(
+    'levelFailEvent',
+    (_text, revive) => {
+      outcome = revive ? 'offered a revive' : 'lost';
+      back = revive;
+      wasLost = true;
+      results++;
+    },
+    room,
+  );
+  stage.root.add(level);
+  const type = prefab.data.components![0]!.type;
+  return {
+    level,
+    component: level.get(componentClass(type)!)!,
+    outcome: () => outcome,
+    results: () => results,
+    wasLost: () => wasLost,
+    revive() {
+      if (!back) throw new Error('nobody offers a revive');
+      const act = back;
+      [back, outcome] = [undefined, undefined];
+      act();
+    },
+    leave() {
+      levelEvents.off('game_success2', undefined, room);
+      levelEvents.off('levelFailEvent', undefined, room);
+      level.destroy();
+    },
+  };
+}

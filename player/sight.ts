@@ -1,0 +1,82 @@
+// What a player can see and reach. Messages are written as a player would say it.
+
+import type { Point } from '../engine/geometry.ts';
+import { boxHolds } from '../engine/geometry.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import { stage } from '../engine/stage.ts';
+import { takersAt } from '../engine/touch.ts';
+
+/** Smaller things are missed by a thumb. */
+const SMALLEST_TOUCH = 60;
+
+const isWithin = (node: Node, other: Node): boolean =>
+  node === other || (node.parent !== undefined && isWithin(node.parent, other));
+
+/** Places on a thing, the middle first, then ever further out. */
+function placesOn(node: Node): Point[] {
+  const { x, y, width, height } = node.box;
+  const shares = [0.5, 0.35, 0.65, 0.2, 0.8, 0.08, 0.92];
+  const places = shares.flatMap(sx => shares.map(sy => ({ sx, sy })));
+  places.sort((a, b) => Math.hypot(a.sx - 0.5, a.sy - 0.5) - Math.hypot(b.sx - 0.5, b.sy - 0.5));
+  return places.map(({ sx, sy }) => node.toWorld({ x: x + width * sx, y: y + height * sy }));
+}
+
+const onScreen = (place: Point) => boxHolds({ x: 0, y: 0, width: stage.width, height: stage.height }, place);
+
+/** Who hears a touch at a place: the topmost taker, or one that it lets touches through to. */
+function heardAt(place: Point): Node | undefined {
+  for (const taker of takersAt(stage.root, place)) if (!taker.touchThrough) return taker;
+  return undefined;
+}
+
+const reaches = (node: Node, place: Point) => {
+  for (const taker of takersAt(stage.root, place)) {
+    if (isWithin(taker, node) || isWithin(node, taker)) return true;
+    if (!taker.touchThrough) return false;
+  }
+  return false;
+};
+
+/** Why a finger cannot touch the thing now; nothing when it can. */
+export function hindrance(node: Node): string | undefined {
+  if (!node.valid) return `"${node.name}" is gone`;
+  if (!node.live) {
+    let hidden: Node | undefined = node;
+    while (hidden?.active) hidden = hidden.parent;
+    return hidden === node || !hidden
+      ? `"${node.name}" is not to be seen`
+      : `"${node.name}" is not to be seen, as "${hidden.name}" is hidden`;
+  }
+  const places = placesOn(node).filter(onScreen);
+  if (places.length === 0) return `"${node.name}" is off the screen`;
+  if (places.some(place => reaches(node, place))) return undefined;
+  const cover = heardAt(places[0]!);
+  return cover ? `"${node.name}" is behind "${cover.name}"` : `"${node.name}" takes no touches`;
+}
+
+/** Where a finger would touch it. */
+export function touchPlace(node: Node): Point | undefined {
+  return placesOn(node).find(place => onScreen(place) && reaches(node, place));
+}
+
+/** Things that take touches and that a thumb would miss. */
+export function tooSmall(node: Node): string[] {
+  const small: string[] = [];
+  for (const each of node.all()) {
+    if (!each.live || !['touchStart', 'touchEnd'].some(kind => each.hears(kind))) continue;
+    const [a, b, , d] = each.worldCorners() as [Point, Point, Point, Point];
+    const [width, height] = [Math.hypot(b.x - a.x, b.y - a.y), Math.hypot(d.x - a.x, d.y - a.y)];
+    if (Math.min(width, height) < SMALLEST_TOUCH) {
+      small.push(`"${each.name}" is only ${Math.round(width)} × ${Math.round(height)}: a thumb would miss it`);
+    }
+  }
+  return small;
+}
+
+/** All words on the screen. */
+export const wordsOn = (node: Node): string[] =>
+  [...node.all()].flatMap(each => {
+    const text = each.live && each.get(Label)?.text;
+    return text ? [text] : [];
+  });

@@ -1,0 +1,18 @@
+// The operations server, which also tells the time.
+
+import type { Replies } from './index.ts';
+
+/** Answers that never change: a site without servers can hold them as files. */
+export const settings: Replies = {
+  // What the game's owners switch without a new version; what is missing has its usual value.
+  // While a store looks at the game isAuditing is 0, and the game is a plain row of levels.
+  'common/config/info': () => ({ isAuditing: 1 }),
+  'common/game/share_list': () => ({ list: [] }),
+  'common/game/v2/ads': () => ({ list: [] }),
+  'common/ip/is_enable': () => ({ is_enable: 0 }),
+};
+
+export const operations: Replies = {
+  ...settings,
+  'common/common/time': () => ({ time: Math.floor(Date.now() / 1000) }),
+};

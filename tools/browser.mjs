@@ -1,0 +1,31 @@
+// The browser of this machine, for tests and photographs.
+
+import { accessSync, constants } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'microsoft-edge'];
+
+/** @param {string} file */
+function canRun(file) {
+  try {
+    accessSync(file, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** The setting BROWSER_PATH, or the first browser on the PATH. */
+export function findBrowser() {
+  if (process.env.BROWSER_PATH) return process.env.BROWSER_PATH;
+  const folders = (process.env.PATH ?? '').split(delimiter).filter(Boolean);
+  return NAMES.flatMap(name => folders.map(folder => join(folder, name))).find(canRun);
+}
+
+/** A browser without a window, which draws with the processor where there is no graphics card. */
+export async function openBrowser() {
+  const { chromium } = await import('playwright-core');
+  const executablePath = findBrowser();
+  if (!executablePath) throw new Error('no browser found: see BROWSER_PATH in the README');
+  return chromium.launch({ executablePath, args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'] });
+}

@@ -1,0 +1,26 @@
+// npm start: plays the game in a browser. What you change shows after a reload.
+// "npm start 29908" opens a level, "npm start phone" also reaches phones in the same network, "npm start built" shows dist/.
+
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { createServer } from 'vite';
+import { folder, serve } from '../servers/index.ts';
+
+const words = process.argv.slice(2);
+const level = words.find(word => /^\d+$/.test(word));
+
+async function addresses(): Promise<string[]> {
+  if (!words.includes('built')) {
+    const server = await createServer({ server: { host: words.includes('phone') || 'localhost' } });
+    await server.listen();
+    return Object.values(server.resolvedUrls!).flat();
+  }
+  const dist = join(import.meta.dirname, '../dist');
+  if (!existsSync(join(dist, 'index.html'))) {
+    console.error('Nothing is built yet: npm run build');
+    process.exit(1);
+  }
+  return [(await serve(folder(dist))).address];
+}
+
+for (const address of await addresses()) console.log(`${address}${level ? `?level=${level}` : ''}`);

@@ -1,0 +1,40 @@
+import { defineConfig, type Plugin, type ViteDevServer } from 'vite';
+import { GameServers } from './servers/index.ts';
+
+/** Makes each file when a page first asks for it, from the scenes and the art as they are now. */
+function servers(): Plugin {
+  const makeWith = (vite: ViteDevServer) => async (path: string) => {
+    const workshop = await vite.ssrLoadModule('/workshop/index.ts');
+    return (workshop as typeof import('./workshop/index.ts')).make(path);
+  };
+  return {
+    name: 'servers',
+    configureServer(vite) {
+      const game = new GameServers(makeWith(vite));
+      vite.middlewares.use((request, response, next) => {
+        game.answer(request, response).then(answered => answered || next(), next);
+      });
+      // The workshop finds scenes by their names, so Vite cannot know what a changed one is part of.
+      vite.watcher.on('all', () => vite.environments.ssr.moduleGraph.invalidateAll());
+    },
+  };
+}
+
+/** The engine and the game's own base come in one piece, each family in one, each level in one. */
+function pieceOf(file: string): string | null {
+  if (/\/node_modules\/|\/engine\//.test(file)) return 'engine';
+  const [, room, level] = /\/game\/(level\d*\/[^/]+|common)\/.*?(Level-\d+)?\.ts$/.exec(file) ?? [];
+  return level ?? room?.replace('/', '-') ?? null;
+}
+
+export default defineConfig({
+  base: './',
+  appType: 'mpa',
+  plugins: [servers()],
+  server: { watch: { ignored: ['**/.cache/**', '**/dist/**', '**/photos/**'] } },
+  build: {
+    target: 'es2022',
+    license: { fileName: 'licenses.md' },
+    rolldownOptions: { output: { codeSplitting: { groups: [{ name: pieceOf, debugName: 'pieces' }] } } },
+  },
+});

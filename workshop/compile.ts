@@ -1,0 +1,247 @@
+// From a scene to its prefab, and to a list of the files that its pictures, figures and sounds are made into.
+
+import type { Recipe } from '../art/index.ts';
+import type { SoundRecipe } from '../art/sound/index.ts';
+import type { ComponentData, NodeData } from '../engine/prefab.ts';
+import type { Items } from '../game/common/scene.ts';
+import { type Art, boxOfArt } from './art.ts';
+import { figureBox } from './figure.ts';
+import { sheetOf } from './pack.ts';
+import type { LevelScene, Place, Thing, Voice } from './scene.ts';
+
+/** How a file is made; its address says what it is for. */
+export type FileRecipe =
+  | { readonly kind: 'picture'; readonly art: Art }
+  | { readonly kind: 'sheet'; readonly frames: Readonly<Record<string, Art>> }
+  | { readonly kind: 'figure'; readonly recipe: Recipe }
+  | { readonly kind: 'sound'; readonly sound: SoundRecipe }
+  | { readonly kind: 'speech'; readonly says: string; readonly seconds: number; readonly voice: Voice };
+
+export interface Compiled {
+  readonly prefab: NodeData;
+  /** By address without its ending. */
+  readonly files: ReadonlyMap<string, FileRecipe>;
+}
+
+/** Larger pictures get a file of their own: a sheet of them would be mostly gaps. */
+const LARGE = 420;
+const round = (n: number) => Math.round(n * 100) / 100;
+
+/** Says what a node needs to show an art recipe: by its name, which tells a level what to fetch, or by its own data. */
+interface Naming {
+  picture(art: Art): { name?: string; frame?: unknown };
+  figure(recipe: Recipe, starts: string | undefined): { name?: string; data?: unknown };
+}
+
+/** Art of levels is fetched by the names of their nodes; "a#7=cola" is part 7 of the level's sheet and then simply "cola". */
+function levelNaming(folder: string, files: Map<string, FileRecipe>): Naming {
+  const sheet: Record<string, Art> = {};
+  const names = new Map<unknown, string>();
+  const once = (recipe: unknown, make: (count: number) => string) => {
+    if (!names.has(recipe)) names.set(recipe, make(names.size + 1));
+    return names.get(recipe)!;
+  };
+  return {
+    picture(art) {
+      const edges = art.insets ? `,${art.insets.left},${art.insets.right},${art.insets.top},${art.insets.bottom}` : '';
+      if (art.shared) return { name: `c.${art.shared.replace('/', '.')}${edges}` };
+      const name = once(art.drawing, count => {
+        const { width, height } = boxOfArt(art);
+        if (Math.max(width, height) > LARGE) {
+          files.set(`texture/${folder}/${folder}_${count}`, { kind: 'picture', art });
+          return `${count}`;
+        }
+        sheet[`${folder}_${count}`] = art;
+        files.set(`texture/${folder}/${folder}_a`, { kind: 'sheet', frames: sheet });
+        return `a#${count}`;
+      });
+      return { name: name + edges };
+    },
+    figure(recipe, starts = Object.keys(recipe.animations)[0]) {
+      const name = once(recipe, count => {
+        files.set(`spine/${folder}/s${count}`, { kind: 'figure', recipe });
+        return `s${count}`;
+      });
+      return { name: `${name},${starts}` };
+    },
+  };
+}
+
+/** Art of screens and templates is named in the prefab and comes with it, on one sheet. */
+function ownNaming(path: string, files: Map<string, FileRecipe>): Naming & { finish(): void } {
+  const sheet: Record<string, Art> = {};
+  const frames: { name: string; area?: unknown }[] = [];
+  const figures = new Map<Recipe, string>();
+  return {
+    picture(art) {
+      const known = Object.keys(sheet).find(name => sheet[name]!.drawing === art.drawing);
+      const name = known ?? `${Object.keys(sheet).length + 1}`;
+      sheet[name] = art;
+      const frame = { picture: path, name, ...(art.insets && { insets: art.insets }) };
+      frames.push(frame);
+      return { frame };
+    },
+    figure(recipe) {
+      const address = figures.get(recipe) ?? `${path}-s${figures.size + 1}`;
+      figures.set(recipe, address);
+      files.set(address, { kind: 'figure', recipe });
+      return { data: { figure: address } };
+    },
+    finish() {
+      if (frames.length === 0) return;
+      files.set(path, { kind: 'sheet', frames: sheet });
+      const areas = sheetOf(sheet).areas;
+      for (const frame of frames) frame.area = areas[frame.name];
+    },
+  };
+}
+
+/** Where a thing's anchor comes to lie, and how large the thing is. */
+function measured(thing: Thing): {
+  size: readonly [number, number];
+  at: readonly [number, number];
+  anchor?: readonly [number, number];
+} {
+  const { at, stands, size } = thing.place;
+  if (thing.figure) {
+    const box = figureBox(thing.figure.recipe);
+    const own = Array.isArray(size) ? (size as unknown as [number, number]) : ([box.width, box.height] as const);
+    return { size: own, at: stands ?? at ?? [0, 0], anchor: [0.5, 0] };
+  }
+  if (!thing.art)
+    return { size: typeof size === 'number' ? [size, size] : (size ?? [0, 0]), at: at ?? stands ?? [0, 0] };
+  const box = boxOfArt(thing.art);
+  const scale = typeof size === 'number' ? size / box.width : 1;
+  const [width, height] = Array.isArray(size)
+    ? (size as unknown as [number, number])
+    : [box.width * scale, box.height * scale];
+  if (at) return { size: [width, height], at };
+  // The drawing's own (0, 0) is its foot, or the upper left corner of the screen for a backdrop.
+  const middle = [
+    (box.x + box.width / 2) * (width / box.width),
+    -(box.y + box.height / 2) * (height / box.height),
+  ] as const;
+  const [x, y] = stands ?? (thing.art.wide ? [-375, 667] : [0, 0]);
+  return { size: [width, height], at: [x + middle[0], y + middle[1]] };
+}
+
+const pair = (value: number | readonly [number, number]) => (typeof value === 'number' ? [value, value] : value);
+
+function lookOf(place: Place, { size, at, anchor }: ReturnType<typeof measured>) {
+  const [anchorX, anchorY] = place.anchor ?? anchor ?? [0.5, 0.5];
+  const [scaleX, scaleY] = pair(place.scale ?? 1);
+  const look = {
+    x: round(at[0]),
+    y: round(at[1]),
+    width: round(size[0]),
+    height: round(size[1]),
+    anchorX,
+    anchorY,
+    scaleX: scaleX!,
+    scaleY: scaleY!,
+    angle: place.angle ?? 0,
+    opacity: place.opacity ?? 255,
+    color: place.tint ?? '#ffffff',
+  };
+  const usual = {
+    x: 0,
+    y: 0,
+    width: 0,
+    height: 0,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    scaleX: 1,
+    scaleY: 1,
+    angle: 0,
+    opacity: 255,
+    color: '#ffffff',
+  };
+  return Object.fromEntries(
+    Object.entries(look).filter(([name, value]) => value !== usual[name as keyof typeof usual]),
+  );
+}
+
+function nodeOf(key: string, thing: Thing, naming: Naming): NodeData {
+  const { place, art, figure, parts = {} } = thing;
+  const own = place.name ?? key;
+  const components: ComponentData[] = [];
+  let name = own;
+  if (art) {
+    const { name: file, frame } = naming.picture(art);
+    if (file) name = `${file}=${own}`;
+    components.push({ type: 'Sprite', ...(frame !== undefined && { set: { frame } }) });
+  }
+  if (figure) {
+    const { name: file, data } = naming.figure(figure.recipe, figure.starts);
+    if (file) name = `${file}=${own}`;
+    const set = { ...(figure.loop === false && { loop: false }), ...(data !== undefined && { data }) };
+    components.push({ type: 'Skeleton', ...(Object.keys(set).length > 0 && { set }) });
+  }
+  components.push(...(place.has ?? []));
+  const children = childrenOf(parts as Items, naming);
+  return {
+    name,
+    ...lookOf(place, measured(thing)),
+    ...(place.hidden && { active: false as const }),
+    ...(place.z !== undefined && { zIndex: place.z }),
+    ...(place.through && { touchThrough: true as const }),
+    ...(components.length > 0 && { components }),
+    ...(children.length > 0 && { children }),
+  };
+}
+
+function childrenOf(parts: Items, naming: Naming): NodeData[] {
+  const keys = Object.keys(parts);
+  const numbers = keys.filter(key => /^\d+$/.test(key));
+  // JavaScript puts such keys first, so the drawing order would not be the written one.
+  if (numbers.length > 0 && numbers.length < keys.length) {
+    throw new Error(`"${numbers[0]}" stands among other names: give it a word as key and { name: '${numbers[0]}' }`);
+  }
+  return keys.map(key => nodeOf(key, parts[key] as Thing, naming));
+}
+
+/** The prefab of a level, whose art is fetched from the asset server by its nodes' names. */
+export function compileLevel(scene: LevelScene, frame: Items): Compiled {
+  const folder = `f${scene.id}`;
+  const files = new Map<string, FileRecipe>();
+  const naming = levelNaming(folder, files);
+  const own = ownNaming(`prefab/level/${folder}`, files);
+  for (const [sound, { by = '', text, seconds }] of Object.entries(scene.lines)) {
+    const voice = scene.voices?.[by] ?? { voice: 'woman' as const };
+    files.set(`audio/${folder}/${folder}_${sound}`, { kind: 'speech', says: text, seconds, voice });
+  }
+  for (const [name, sound] of Object.entries(scene.sounds ?? {})) {
+    files.set(`audio/${folder}/${folder}_${name}`, { kind: 'sound', sound });
+  }
+  const set = {
+    levelID: -scene.id,
+    folder,
+    levelJSON: { json: { [-scene.id]: { ...scene.data, lines: scene.lines } } },
+    ...scene.set,
+  };
+  const children = [
+    { name: 'game', width: 750, height: 1334, children: childrenOf(scene.game, naming) },
+    ...(scene.temp ? [{ name: 'temp', active: false as const, children: childrenOf(scene.temp, own) }] : []),
+    ...childrenOf(frame, own),
+  ];
+  own.finish();
+  return {
+    files,
+    prefab: {
+      name: `Level-${scene.id}`,
+      width: 750,
+      height: 1334,
+      components: [{ type: scene.component ?? `Level-${scene.id}`, set }],
+      children,
+    },
+  };
+}
+
+/** The prefab of a screen or popup, with its art beside it. `path` is its place in the bundle. */
+export function compileScreen(path: string, thing: Thing, name: string): Compiled {
+  const files = new Map<string, FileRecipe>();
+  const naming = ownNaming(path, files);
+  const prefab = nodeOf(name, thing, naming);
+  naming.finish();
+  return { prefab, files };
+}

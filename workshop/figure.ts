@@ -1,0 +1,94 @@
+// From a recipe of the art kit to the files of a figure that moves. The art draws with y down from the upper edge;
+// a figure in the game stands on (0, 0) with y up.
+
+import { ANIMALS, makeAnimal, makeCharacter, type Recipe } from '../art/index.ts';
+import type { AtlasPages } from '../engine/assets.ts';
+import type { AnimationData, SkeletonData } from '../engine/skeleton.ts';
+import { pack, type Size } from './pack.ts';
+import { type Piece, png } from './png.ts';
+
+const GROUND = 560;
+/** From the neck to the top of the hair. */
+const HEAD = 170;
+/** What a figure without bones of its own takes for its animations, in tests that draw nothing. */
+const WIDTH = 240;
+
+const characterOf = (recipe: Recipe) =>
+  recipe.body.kind in ANIMALS
+    ? makeAnimal(recipe as unknown as Parameters<typeof makeAnimal>[0])
+    : makeCharacter(recipe);
+
+const sizes = new WeakMap<Recipe, Size>();
+
+/** About as large as the figure stands there; its node is as large, for touches and drops. */
+export function figureBox(recipe: Recipe): Size {
+  if (!sizes.has(recipe)) {
+    const neck = characterOf(recipe).bones.find(bone => bone.name === 'head')!;
+    sizes.set(recipe, { width: WIDTH, height: Math.round(GROUND - neck.y + HEAD) });
+  }
+  return sizes.get(recipe)!;
+}
+
+/** Names, animations and their lengths: all that a game without a screen needs. */
+export function outline(recipe: Recipe): SkeletonData {
+  const { slotNames, animations } = characterOf(recipe);
+  return {
+    bones: [],
+    pictures: slotNames.map(slot => {
+      const hidden = (recipe.slots[slot]?.hidden ?? false) || slot.startsWith('face:');
+      return { slot, bone: '', region: '', x: 0, y: 0, width: 0, height: 0, ...(hidden && { hidden }) };
+    }),
+    animations: Object.fromEntries(
+      Object.entries(animations).map(([name, { seconds, slots }]) => [name, { seconds, slots }]),
+    ),
+  };
+}
+
+/** The three files of a figure: bones and animations, the places on its sheet, the sheet. */
+export function figureFiles(recipe: Recipe, name: string): { json: string; atlas: string; png(): Promise<Uint8Array> } {
+  const { bones, slots, animations } = characterOf(recipe);
+  const { places, sheet } = pack(slots.map(picture => picture.box));
+  const data: SkeletonData = {
+    bones: bones.map(({ name, parent, x, y }) => ({
+      name,
+      ...(parent && { parent }),
+      x: round(x),
+      y: round(GROUND - y),
+    })),
+    pictures: slots.map(({ name, slot, bone, hidden, box }) => ({
+      slot,
+      bone,
+      region: name,
+      x: round(box.x + box.width / 2),
+      y: round(GROUND - box.y - box.height / 2),
+      width: box.width,
+      height: box.height,
+      ...(hidden && { hidden: true }),
+    })),
+    animations: Object.fromEntries(
+      Object.entries(animations).map(([name, { seconds, slots, bones }]): [string, AnimationData] => [
+        name,
+        {
+          seconds,
+          ...(Object.keys(slots).length > 0 && { slots }),
+          bones: Object.fromEntries(
+            Object.entries(bones).map(([bone, { rotate, move, scale }]) => [
+              bone,
+              {
+                ...(rotate && { rotate: rotate.map(([time, degrees]) => [round(time), round(-degrees)] as const) }),
+                ...(move && { move: move.map(([time, [x, y]]) => [round(time), [round(x), round(-y)]] as const) }),
+                ...(scale && { scale: scale.map(([time, [x, y]]) => [round(time), [round(x), round(y)]] as const) }),
+              },
+            ]),
+          ),
+        },
+      ]),
+    ),
+  };
+  const regions = slots.map(({ name, box }, i) => [name, [places[i]!.x, places[i]!.y, box.width, box.height]] as const);
+  const atlas: AtlasPages = { pages: [{ file: `${name}.png`, regions: Object.fromEntries(regions) }] };
+  const pieces = slots.map(({ svg, box }, i): Piece => ({ svg, box, ...places[i]! }));
+  return { json: JSON.stringify(data), atlas: JSON.stringify(atlas), png: async () => png(sheet, pieces) };
+}
+
+const round = (n: number) => Math.round(n * 1000) / 1000;

@@ -1,0 +1,145 @@
+// Answers every file of the game by its address: from scenes to prefabs, pictures, figures, sounds and tables.
+
+import { join } from 'node:path';
+import { LEVEL_SOUNDS, makeSound, type SoundRecipe } from '../art/sound/index.ts';
+import { boxOfArt, builtIn, shared } from './art.ts';
+import { kept, versionOf } from './cache.ts';
+import { type Compiled, compileLevel, type FileRecipe } from './compile.ts';
+import { figureFiles } from './figure.ts';
+import { gameFont } from './font.ts';
+import { frameOfLevel } from './frame.ts';
+import { levelIds, sceneOf } from './levels.ts';
+import { sheetOf } from './pack.ts';
+import { type Piece, png } from './png.ts';
+import { tables } from './tables.ts';
+
+/** Where the asset server's files lie; the rest comes with the game. */
+export const ASSET_SERVER = 'wb_webview/zoviv_level_asset_depository/';
+const PREFAB = 'bundle/level/prefab/level/vulko_qiv_level-';
+const OWN_ART = /^bundle\/level\/prefab\/level\/f(\d+)/;
+const OF_LEVEL = /^(?:texture|spine|audio)\/f(\d+)\//;
+
+const FONT = 'font/GameFont.woff2';
+
+const compiled = new Map<number, Promise<Compiled | undefined>>();
+
+/** A level's prefab and the recipes of its files. */
+export function levelFiles(id: number): Promise<Compiled | undefined> {
+  if (!compiled.has(id))
+    compiled.set(
+      id,
+      sceneOf(id).then(scene => scene && compileLevel(scene, frameOfLevel(scene))),
+    );
+  return compiled.get(id)!;
+}
+
+const plain = (address: string) =>
+  address
+    .replace(/^\//, '')
+    .replace(ASSET_SERVER, '')
+    .replace(/^bundle\/localLv\//, '');
+const stemOf = (address: string) => address.replace(/\.[a-z0-9]+$/, '');
+
+/** How the file at an address is made. */
+export async function recipeAt(address: string): Promise<FileRecipe | undefined> {
+  const stem = stemOf(plain(address));
+  const id = (OF_LEVEL.exec(stem) ?? OWN_ART.exec(stem))?.[1];
+  if (id) return (await levelFiles(Number(id)))?.files.get(stem.replace('bundle/level/', ''));
+  const sound = LEVEL_SOUNDS.get(stem);
+  if (sound) return { kind: 'sound', sound };
+  const art = shared(stem.replace('texture/common/', '')) ?? builtIn(stem);
+  return art && { kind: 'picture', art };
+}
+
+/** Files that are texts and need no drawing. */
+export async function textAt(address: string): Promise<string | undefined> {
+  const wanted = plain(address);
+  if (wanted.startsWith(PREFAB)) {
+    const level = await levelFiles(Number(stemOf(wanted).slice(PREFAB.length)));
+    return level && JSON.stringify(level.prefab);
+  }
+  const table = /^bundle\/json\/(\w+)\.json$/.exec(wanted)?.[1];
+  if (table) {
+    const rows = (await tables())[table];
+    return rows && JSON.stringify(rows);
+  }
+  const recipe = wanted.endsWith('.plist') ? await recipeAt(wanted) : undefined;
+  return recipe?.kind === 'sheet' ? propertyList(recipe.frames) : undefined;
+}
+
+function propertyList(frames: Extract<FileRecipe, { kind: 'sheet' }>['frames']): string {
+  const rows = Object.entries(sheetOf(frames).areas).map(([name, { x, y, width, height }]) => {
+    const [size, area] = [`{${width},${height}}`, `{{${x},${y}},{${width},${height}}}`];
+    return `<key>${name}.png</key><dict><key>frame</key><string>${area}</string><key>offset</key><string>{0,0}</string>
+<key>rotated</key><false/><key>sourceSize</key><string>${size}</string></dict>`;
+  });
+  return `<?xml version="1.0" encoding="UTF-8"?><plist version="1.0"><dict><key>frames</key><dict>${rows.join('')}</dict>
+<key>metadata</key><dict><key>format</key><integer>2</integer></dict></dict></plist>`;
+}
+
+let soundKit: string | undefined;
+
+function soundOf(what: SoundRecipe): Promise<Uint8Array> {
+  soundKit ??= versionOf(join(import.meta.dirname, '../art/sound'));
+  return kept(soundKit + JSON.stringify(what), () => makeSound(what));
+}
+
+/** The file at an address, or nothing when there is none. */
+export async function make(address: string): Promise<Uint8Array | string | undefined> {
+  const wanted = plain(address);
+  if (wanted === FONT) return gameFont();
+  const text = await textAt(wanted);
+  if (text !== undefined) return text;
+  const recipe = await recipeAt(wanted);
+  const ending = wanted.slice(wanted.lastIndexOf('.') + 1);
+  if (recipe?.kind === 'figure') {
+    const name = stemOf(wanted).slice(wanted.lastIndexOf('/') + 1);
+    const files = figureFiles(recipe.recipe, name);
+    if (ending === 'json') return files.json;
+    if (ending === 'atlas') return files.atlas;
+    if (ending === 'png') return files.png();
+  }
+  if (ending === 'png' && recipe?.kind === 'picture') {
+    const box = boxOfArt(recipe.art);
+    return png(box, [{ svg: recipe.art.drawing.svg(), box, x: 0, y: 0 }]);
+  }
+  if (ending === 'png' && recipe?.kind === 'sheet') {
+    const { sheet, areas } = sheetOf(recipe.frames);
+    const pieces = Object.entries(recipe.frames).map(
+      ([name, art]): Piece => ({ svg: art.drawing.svg(), box: boxOfArt(art), ...areas[name]! }),
+    );
+    return png(sheet, pieces);
+  }
+  if (ending === 'mp3' && recipe?.kind === 'speech')
+    return soundOf({ says: recipe.says, seconds: recipe.seconds, ...recipe.voice });
+  if (ending === 'mp3' && recipe?.kind === 'sound') return soundOf(recipe.sound);
+  return undefined;
+}
+
+/** Which endings a recipe's files have. */
+const ENDINGS: Readonly<Record<FileRecipe['kind'], readonly string[]>> = {
+  picture: ['png'],
+  sheet: ['png', 'plist'],
+  figure: ['json', 'atlas', 'png'],
+  speech: ['mp3'],
+  sound: ['mp3'],
+};
+
+/** All files of the game, for the build. Those of the asset server have its path before them. */
+export async function everything(): Promise<string[]> {
+  const addresses = new Set([FONT, ...Object.keys(await tables()).map(name => `bundle/json/${name}.json`)]);
+  for (const address of LEVEL_SOUNDS.keys()) addresses.add(`${ASSET_SERVER}${address}.mp3`);
+  for (const id of levelIds()) {
+    const { files, prefab } = (await levelFiles(id))!;
+    addresses.add(`${PREFAB}${id}.json`);
+    for (const [stem, { kind }] of files) {
+      const place = stem.startsWith('prefab/') ? 'bundle/level/' : ASSET_SERVER;
+      for (const ending of ENDINGS[kind]) addresses.add(`${place}${stem}.${ending}`);
+    }
+    for (const [, folder, name] of JSON.stringify(prefab).matchAll(/"c\.(\w+)\.([\w-]+)/g)) {
+      addresses.add(`${ASSET_SERVER}texture/common/${folder}/${name}.png`);
+    }
+  }
+  for (const name of ['cw', 'dg', 'tip_ring']) addresses.add(`resources/vulko_qiv/level/${name}.png`);
+  return [...addresses];
+}

@@ -1,0 +1,32 @@
+// Finds the levels by their files and reads their scenes.
+
+import { existsSync, readdirSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import type { LevelScene } from './scene.ts';
+
+const GAME = join(import.meta.dirname, '../game');
+
+function files(ending: string): Map<number, string> {
+  const found = new Map<number, string>();
+  for (const file of readdirSync(GAME, { recursive: true, encoding: 'utf8' })) {
+    const id = new RegExp(`^Level-(\\d+)\\.${ending}\\.ts$`).exec(basename(file))?.[1];
+    if (id) found.set(Number(id), file.replaceAll('\\', '/'));
+  }
+  return new Map([...found].sort(([a], [b]) => a - b));
+}
+
+/** The levels that have a scene. */
+export const levelIds = (): number[] => [...files('scene').keys()];
+
+let places: Map<number, string> | undefined;
+
+/** The scene of a level, or nothing if there is no such level. */
+export async function sceneOf(id: number): Promise<LevelScene | undefined> {
+  if (!places?.has(id)) places = files('scene');
+  const place = places.get(id);
+  if (!place || !existsSync(join(GAME, place))) return undefined;
+  const module = await import(/* @vite-ignore */ `../game/${place}`);
+  const scene = module.default as LevelScene;
+  if (scene.id !== id) throw new Error(`game/${place} says that it is level ${scene.id}`);
+  return scene;
+}

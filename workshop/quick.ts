@@ -1,0 +1,40 @@
+// The same files for a game without a screen: sizes, names and lengths, with nothing drawn and nothing played.
+
+import type { Files } from '../engine/assets.ts';
+import { Texture } from '../engine/picture.ts';
+import { boxOfArt } from './art.ts';
+import { outline } from './figure.ts';
+import { recipeAt, textAt } from './index.ts';
+import { sheetOf } from './pack.ts';
+
+const missing = (address: string) => new Error(`there is no file ${address}`);
+
+export function quickFiles(): Files {
+  return {
+    async text(address) {
+      const ending = address.slice(address.lastIndexOf('.') + 1);
+      const recipe = await recipeAt(address);
+      if (recipe?.kind === 'figure') {
+        if (ending === 'json') return JSON.stringify(outline(recipe.recipe));
+        if (ending === 'atlas') return JSON.stringify({ pages: [] });
+      }
+      const text = await textAt(address);
+      if (text === undefined) throw missing(address);
+      return text;
+    },
+    async texture(address) {
+      const recipe = await recipeAt(address);
+      if (!address.endsWith('.png') || !recipe || recipe.kind === 'speech' || recipe.kind === 'sound')
+        throw missing(address);
+      if (recipe.kind === 'figure') return new Texture(address, 1, 1);
+      const { width, height } = recipe.kind === 'sheet' ? sheetOf(recipe.frames).sheet : boxOfArt(recipe.art);
+      return new Texture(address, width, height);
+    },
+    async sound(address) {
+      const recipe = await recipeAt(address);
+      if (recipe?.kind === 'speech') return { seconds: recipe.seconds };
+      if (recipe?.kind === 'sound') return { seconds: 1 };
+      throw missing(address);
+    },
+  };
+}
