@@ -1,11 +1,24 @@
 import { defineConfig } from 'vitest/config';
 import { findBrowser } from './tools/browser.mjs';
 
+const BROWSER = '**/*.browser.test.ts';
+const NOWHERE = ['node_modules', 'dist'];
+
 export default defineConfig({
   test: {
-    include: ['**/*.test.ts'],
-    exclude: ['node_modules', 'dist'],
     pool: 'threads',
     env: { BROWSER_PATH: findBrowser() ?? '' },
+    expect: { poll: { timeout: 10_000 } },
+    projects: [
+      {
+        extends: true,
+        test: { name: 'quick', include: ['**/*.test.ts'], exclude: [BROWSER, ...NOWHERE], sequence: { groupOrder: 0 } },
+      },
+      {
+        // Without a graphics card a browser draws with the processor: it gets all cores for itself.
+        extends: true,
+        test: { name: 'browser', include: [BROWSER], exclude: NOWHERE, testTimeout: 60_000, sequence: { groupOrder: 1 } },
+      },
+    ],
   },
 });

@@ -243,7 +243,7 @@ export const PIECES = {
     svg: rect(0, 0, width, height, UI.ink, height / 2, 'opacity=".9"'),
     width,
     height,
-    insets: even(height / 2),
+    insets: even(height / 2 - 1),
   }),
 
   /** An empty bar, for `fill` to grow in: 5 px further in on all sides. */
@@ -251,13 +251,13 @@ export const PIECES = {
     svg: rect(0, 0, width, height, UI.ink, height / 2) + rect(5, 5, width - 10, height - 10, '#6d5680', height / 2 - 5),
     width,
     height,
-    insets: even(height / 2),
+    insets: even(height / 2 - 1),
   }),
   fill: (kind: Kind = 'video', width = 390, height = 30): Piece => ({
     svg: rect(0, 0, width, height, UI[kind], height / 2) + rect(13, 5, 26, 6, '#ffffff', 3, 'opacity=".5"'),
     width,
     height,
-    insets: { left: 42, right: height / 2, top: height / 2, bottom: height / 2 },
+    insets: { ...even(height / 2 - 1), left: 42 },
   }),
 
   /** Item card: bright when it can be chosen. Its picture goes into the middle. */

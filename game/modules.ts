@@ -4,8 +4,15 @@ import type { ComponentClass } from '../engine/prefab.ts';
 
 type Module = Readonly<Record<string, ComponentClass | undefined>>;
 
-const modules = import.meta.glob<Module>(['./**/*.ts', '!./**/*.{scene,play,test,d}.ts', '!./main.ts', '!./modules.ts']);
-const byName = new Map(Object.entries(modules).map(([path, load]) => [path.slice(path.lastIndexOf('/') + 1, -3), load]));
+const modules = import.meta.glob<Module>([
+  './**/*.ts',
+  '!./**/*.{scene,play,test,d}.ts',
+  '!./main.ts',
+  '!./modules.ts',
+]);
+const byName = new Map(
+  Object.entries(modules).map(([path, load]) => [path.slice(path.lastIndexOf('/') + 1, -3), load]),
+);
 
 /** The class of a module: its default export, or the export that is named like the file. */
 export async function findModule(name: string): Promise<ComponentClass> {

@@ -21,5 +21,5 @@ function findFiles(): Map<number, string> {
 export async function findPlays(level: number): Promise<Readonly<Record<string, Play>> | undefined> {
   places ??= findFiles();
   const place = places.get(level);
-  return place && ((await import(`../game/${place}`)) as Record<string, Play>);
+  return place === undefined ? undefined : ((await import(`../game/${place}`)) as Record<string, Play>);
 }

@@ -2,7 +2,7 @@
 
 import { assets } from '../engine/assets.ts';
 import { clock } from '../engine/clock.ts';
-import { onError } from '../engine/errors.ts';
+import { onError, tell } from '../engine/errors.ts';
 import { findComponentsWith } from '../engine/prefab.ts';
 import { seed } from '../engine/random.ts';
 import { Skeleton } from '../engine/skeleton.ts';
@@ -30,6 +30,9 @@ export interface Report {
   /** How long a person would have played. */
   readonly seconds: number;
 }
+
+// Levels tell their stories in promises; what fails there belongs to the level that is played.
+process.on('unhandledRejection', tell);
 
 const FRAME = 1 / 30;
 /** After the end, fingers go on tapping for so long. */

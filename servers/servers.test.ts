@@ -2,17 +2,21 @@ import { request } from 'node:http';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { type GameServers, serve } from './index.ts';
 
-const FILES = new Map(Object.entries({
-  'index.html': '<canvas>',
-  'bundle/json/all.json': '{}',
-  'wb_webview/zoviv_level_asset_depository/audio/common/click.mp3': 'click',
-}));
+const FILES = new Map(
+  Object.entries({
+    'index.html': '<canvas>',
+    'bundle/json/all.json': '{}',
+    'wb_webview/zoviv_level_asset_depository/audio/common/click.mp3': 'click',
+  }),
+);
 
 let address: string;
 let servers: GameServers;
 let close: () => Promise<void>;
 beforeAll(async () => {
-  ({ address, servers, close } = await serve(async path => FILES.get(path) ?? (path.includes('..') ? 'a secret' : undefined)));
+  ({ address, servers, close } = await serve(
+    async path => FILES.get(path) ?? (path.includes('..') ? 'a secret' : undefined),
+  ));
 });
 afterAll(() => close());
 beforeEach(() => {
@@ -66,7 +70,9 @@ test('progress and invited friends are kept for each player', async () => {
   const ann = { app_name: 'app', uuid: 'ann' };
   await post('common/game-data/save', { ...ann, d_key: 'passLvList', d_data: '["1&2=3",4]' });
   const saved = async (uuid: string) =>
-    JSON.parse((await ask(`/common/game-data/multi-get?app_name=app&uuid=${uuid}&d_keys=passLvList,buildInfoList&`)).text);
+    JSON.parse(
+      (await ask(`/common/game-data/multi-get?app_name=app&uuid=${uuid}&d_keys=passLvList,buildInfoList&`)).text,
+    );
   expect(await saved('ann')).toEqual({ data: { passLvList: '["1&2=3",4]' } });
   expect(await saved('bob')).toEqual({ data: {} });
 

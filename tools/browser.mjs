@@ -27,5 +27,8 @@ export async function openBrowser() {
   const { chromium } = await import('playwright-core');
   const executablePath = findBrowser();
   if (!executablePath) throw new Error('no browser found: see BROWSER_PATH in the README');
-  return chromium.launch({ executablePath, args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'] });
+  return chromium.launch({
+    executablePath,
+    args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+  });
 }

@@ -56,4 +56,6 @@ if (problems.length > 0) {
 }
 const code = gzipSync(firstCode(chunks)).length;
 console.log(`dist/ holds the game: ${paths.length + output.length} files. Look at it with "npm start built".`);
-console.log(`First load: ${kilobytes(code)} of code and ${kilobytes(font.length)} of font, compressed, and then the first level.`);
+console.log(
+  `First load: ${kilobytes(code)} of code and ${kilobytes(font.length)} of font, compressed, and then the first level.`,
+);

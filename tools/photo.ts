@@ -3,10 +3,10 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { join, relative } from 'node:path';
 import { createServer } from 'vite';
-import type { Camera } from './camera.ts';
 import { openBrowser } from './browser.mjs';
+import type { Theatre } from './page/main.ts';
 
-declare const window: { camera: Camera };
+declare const window: { theatre: Theatre };
 
 const PHOTOS = join(import.meta.dirname, '../photos');
 
@@ -22,16 +22,19 @@ const browser = await openBrowser();
 try {
   const page = await browser.newPage();
   page.on('pageerror', error => console.error(error.message));
-  await page.goto(`${server.resolvedUrls!.local[0]}tools/camera.html`);
-  await page.waitForFunction(() => 'camera' in window, undefined, { timeout: 60_000 });
+  await page.goto(`${server.resolvedUrls!.local[0]}tools/page/`);
+  await page.waitForFunction(() => 'theatre' in window, undefined, { timeout: 60_000 });
   for (const level of levels) {
-    const plays = await page.evaluate(level => window.camera.plays(level), level);
+    const plays = await page.evaluate(level => window.theatre.plays(level), level);
     if (plays.length === 0) {
       console.error(`${level}: no such level, or it has no walkthrough`);
       process.exitCode = 1;
     }
     for (const play of plays) {
-      const { sheet, problem } = await page.evaluate(([level, play]) => window.camera.film(level, play), [level, play] as const);
+      const { sheet, problem } = await page.evaluate(([level, play]) => window.theatre.film(level, play), [
+        level,
+        play,
+      ] as const);
       const file = join(PHOTOS, `${level}-${play}.png`);
       await writeFile(file, Buffer.from(sheet, 'base64'));
       console.log(relative(process.cwd(), file) + (problem ? `  ✗ ${problem}` : ''));

@@ -22,7 +22,9 @@ if (wrong.length > 0) {
 let passed = 0;
 const failures: string[] = [];
 function tell({ level, name, problem, steps, notes, seconds }: Report): void {
-  console.log(`${problem === undefined ? '✓' : '✗'} ${level} ${name}${seconds ? `, ${Math.round(seconds)} s of play` : ''}`);
+  console.log(
+    `${problem === undefined ? '✓' : '✗'} ${level} ${name}${seconds ? `, ${Math.round(seconds)} s of play` : ''}`,
+  );
   for (const note of notes) console.log(`    ${note}`);
   if (problem === undefined) passed++;
   else failures.push([`${level} ${name}`, ...steps, `✗ ${problem}`].join('\n').replaceAll('\n', '\n  '));

@@ -13,7 +13,11 @@ const ROOT = join(import.meta.dirname, '..');
  * @param {string[]} args
  */
 function run(command, ...args) {
-  const { status } = spawnSync(command, args, { cwd: ROOT, stdio: ['ignore', 2, 2], shell: process.platform === 'win32' });
+  const { status } = spawnSync(command, args, {
+    cwd: ROOT,
+    stdio: ['ignore', 2, 2],
+    shell: process.platform === 'win32',
+  });
   return status === 0;
 }
 
@@ -38,7 +42,8 @@ function packagesAreThere() {
 
 if (!packagesAreThere()) {
   console.error('Installing packages …');
-  if (!run('npm', 'ci', '--no-audit', '--no-fund')) stop('The packages could not be installed: see above, then try again.');
+  if (!run('npm', 'ci', '--no-audit', '--no-fund'))
+    stop('The packages could not be installed: see above, then try again.');
 }
 
 if (process.argv.includes('browser') && !findBrowser()) {
@@ -47,5 +52,6 @@ if (process.argv.includes('browser') && !findBrowser()) {
     run('apt-get', 'update', '-qq');
     run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', 'chromium');
   }
-  if (!findBrowser()) stop('No browser found: install Chromium or Chrome, or say where one is with BROWSER_PATH=/path/to/it');
+  if (!findBrowser())
+    stop('No browser found: install Chromium or Chrome, or say where one is with BROWSER_PATH=/path/to/it');
 }

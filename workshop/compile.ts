@@ -1,11 +1,10 @@
 // From a scene to its prefab, and to a list of the files that its pictures, figures and sounds are made into.
 
-import type { Recipe } from '../art/index.ts';
 import type { SoundRecipe } from '../art/sound/index.ts';
 import type { ComponentData, NodeData } from '../engine/prefab.ts';
 import type { Items } from '../game/common/scene.ts';
-import { type Art, boxOfArt } from './art.ts';
-import { figureBox } from './figure.ts';
+import type { Art } from './art.ts';
+import { type Actor, figureBox } from './figure.ts';
 import { sheetOf } from './pack.ts';
 import type { LevelScene, Place, Thing, Voice } from './scene.ts';
 
@@ -13,7 +12,7 @@ import type { LevelScene, Place, Thing, Voice } from './scene.ts';
 export type FileRecipe =
   | { readonly kind: 'picture'; readonly art: Art }
   | { readonly kind: 'sheet'; readonly frames: Readonly<Record<string, Art>> }
-  | { readonly kind: 'figure'; readonly recipe: Recipe }
+  | { readonly kind: 'figure'; readonly recipe: Actor }
   | { readonly kind: 'sound'; readonly sound: SoundRecipe }
   | { readonly kind: 'speech'; readonly says: string; readonly seconds: number; readonly voice: Voice };
 
@@ -30,7 +29,7 @@ const round = (n: number) => Math.round(n * 100) / 100;
 /** Says what a node needs to show an art recipe: by its name, which tells a level what to fetch, or by its own data. */
 interface Naming {
   picture(art: Art): { name?: string; frame?: unknown };
-  figure(recipe: Recipe, starts: string | undefined): { name?: string; data?: unknown };
+  figure(recipe: Actor, starts: string | undefined): { name?: string; data?: unknown };
 }
 
 /** Art of levels is fetched by the names of their nodes; "a#7=cola" is part 7 of the level's sheet and then simply "cola". */
@@ -45,8 +44,8 @@ function levelNaming(folder: string, files: Map<string, FileRecipe>): Naming {
     picture(art) {
       const edges = art.insets ? `,${art.insets.left},${art.insets.right},${art.insets.top},${art.insets.bottom}` : '';
       if (art.shared) return { name: `c.${art.shared.replace('/', '.')}${edges}` };
-      const name = once(art.drawing, count => {
-        const { width, height } = boxOfArt(art);
+      const name = once(art.svg, count => {
+        const { width, height } = art.box();
         if (Math.max(width, height) > LARGE) {
           files.set(`texture/${folder}/${folder}_${count}`, { kind: 'picture', art });
           return `${count}`;
@@ -71,10 +70,10 @@ function levelNaming(folder: string, files: Map<string, FileRecipe>): Naming {
 function ownNaming(path: string, files: Map<string, FileRecipe>): Naming & { finish(): void } {
   const sheet: Record<string, Art> = {};
   const frames: { name: string; area?: unknown }[] = [];
-  const figures = new Map<Recipe, string>();
+  const figures = new Map<Actor, string>();
   return {
     picture(art) {
-      const known = Object.keys(sheet).find(name => sheet[name]!.drawing === art.drawing);
+      const known = Object.keys(sheet).find(name => sheet[name]!.svg === art.svg);
       const name = known ?? `${Object.keys(sheet).length + 1}`;
       sheet[name] = art;
       const frame = { picture: path, name, ...(art.insets && { insets: art.insets }) };
@@ -110,7 +109,7 @@ function measured(thing: Thing): {
   }
   if (!thing.art)
     return { size: typeof size === 'number' ? [size, size] : (size ?? [0, 0]), at: at ?? stands ?? [0, 0] };
-  const box = boxOfArt(thing.art);
+  const box = thing.art.box();
   const scale = typeof size === 'number' ? size / box.width : 1;
   const [width, height] = Array.isArray(size)
     ? (size as unknown as [number, number])
@@ -121,7 +120,7 @@ function measured(thing: Thing): {
     (box.x + box.width / 2) * (width / box.width),
     -(box.y + box.height / 2) * (height / box.height),
   ] as const;
-  const [x, y] = stands ?? (thing.art.wide ? [-375, 667] : [0, 0]);
+  const [x, y] = stands ?? (thing.art.shared ? [-375, 667] : [0, 0]);
   return { size: [width, height], at: [x + middle[0], y + middle[1]] };
 }
 

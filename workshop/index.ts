@@ -2,7 +2,7 @@
 
 import { join } from 'node:path';
 import { LEVEL_SOUNDS, makeSound, type SoundRecipe } from '../art/sound/index.ts';
-import { boxOfArt, builtIn, shared } from './art.ts';
+import { BUILT_IN, sharedArt } from './art.ts';
 import { kept, versionOf } from './cache.ts';
 import { type Compiled, compileLevel, type FileRecipe } from './compile.ts';
 import { figureFiles } from './figure.ts';
@@ -47,7 +47,7 @@ export async function recipeAt(address: string): Promise<FileRecipe | undefined>
   if (id) return (await levelFiles(Number(id)))?.files.get(stem.replace('bundle/level/', ''));
   const sound = LEVEL_SOUNDS.get(stem);
   if (sound) return { kind: 'sound', sound };
-  const art = shared(stem.replace('texture/common/', '')) ?? builtIn(stem);
+  const art = sharedArt(stem.replace('texture/common/', '')) ?? BUILT_IN[stem];
   return art && { kind: 'picture', art };
 }
 
@@ -100,13 +100,13 @@ export async function make(address: string): Promise<Uint8Array | string | undef
     if (ending === 'png') return files.png();
   }
   if (ending === 'png' && recipe?.kind === 'picture') {
-    const box = boxOfArt(recipe.art);
-    return png(box, [{ svg: recipe.art.drawing.svg(), box, x: 0, y: 0 }]);
+    const box = recipe.art.box();
+    return png(box, [{ svg: recipe.art.svg(), box, x: 0, y: 0 }]);
   }
   if (ending === 'png' && recipe?.kind === 'sheet') {
     const { sheet, areas } = sheetOf(recipe.frames);
     const pieces = Object.entries(recipe.frames).map(
-      ([name, art]): Piece => ({ svg: art.drawing.svg(), box: boxOfArt(art), ...areas[name]! }),
+      ([name, art]): Piece => ({ svg: art.svg(), box: art.box(), ...areas[name]! }),
     );
     return png(sheet, pieces);
   }
@@ -140,6 +140,6 @@ export async function everything(): Promise<string[]> {
       addresses.add(`${ASSET_SERVER}texture/common/${folder}/${name}.png`);
     }
   }
-  for (const name of ['cw', 'dg', 'tip_ring']) addresses.add(`resources/vulko_qiv/level/${name}.png`);
+  for (const stem of Object.keys(BUILT_IN)) addresses.add(`${stem}.png`);
   return [...addresses];
 }

@@ -1,6 +1,6 @@
 // Puts many small pictures on one sheet.
 
-import { type Art, boxOfArt } from './art.ts';
+import type { Art } from './art.ts';
 
 export interface Size {
   readonly width: number;
@@ -35,7 +35,7 @@ export function pack(sizes: readonly Size[]): { places: Placed[]; sheet: Size } 
 /** The sheet of some pictures, and where on it each one lies. */
 export function sheetOf(frames: Readonly<Record<string, Art>>) {
   const names = Object.keys(frames);
-  const sizes = names.map(name => boxOfArt(frames[name]!));
+  const sizes = names.map(name => frames[name]!.box());
   const { places, sheet } = pack(sizes);
   const areas = names.map((name, i) => {
     const { width, height } = sizes[i]!;

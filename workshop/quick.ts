@@ -2,7 +2,6 @@
 
 import type { Files } from '../engine/assets.ts';
 import { Texture } from '../engine/picture.ts';
-import { boxOfArt } from './art.ts';
 import { outline } from './figure.ts';
 import { recipeAt, textAt } from './index.ts';
 import { sheetOf } from './pack.ts';
@@ -27,7 +26,7 @@ export function quickFiles(): Files {
       if (!address.endsWith('.png') || !recipe || recipe.kind === 'speech' || recipe.kind === 'sound')
         throw missing(address);
       if (recipe.kind === 'figure') return new Texture(address, 1, 1);
-      const { width, height } = recipe.kind === 'sheet' ? sheetOf(recipe.frames).sheet : boxOfArt(recipe.art);
+      const { width, height } = recipe.kind === 'sheet' ? sheetOf(recipe.frames).sheet : recipe.art.box();
       return new Texture(address, width, height);
     },
     async sound(address) {

@@ -1,11 +1,12 @@
 // How a scene is described: things with names, where they stand, and what they look like.
 // Places are as in the game: (0, 0) is the middle of the screen, y grows upwards, a phone shows 750 × 1334.
 
-import type { Recipe } from '../art/index.ts';
+import type { PropName } from '../art/index.ts';
 import type { MoodName, SoundRecipe, VoiceName } from '../art/sound/index.ts';
 import type { ComponentData } from '../engine/prefab.ts';
 import type { Item, Items, Line, Scene } from '../game/common/scene.ts';
-import type { Art } from './art.ts';
+import { type Art, artOf } from './art.ts';
+import type { Actor } from './figure.ts';
 
 type Pair = readonly [number, number];
 
@@ -39,7 +40,7 @@ export interface Thing<Parts = unknown, Acts extends string = never, Slots exten
   extends Item<Parts, Acts, Slots> {
   readonly place: Place;
   readonly art?: Art;
-  readonly figure?: { readonly recipe: Recipe; readonly starts?: string; readonly loop?: boolean };
+  readonly figure?: { readonly recipe: Actor; readonly starts?: string; readonly loop?: boolean };
   readonly mask?: true;
   readonly parts?: Parts;
 }
@@ -54,20 +55,25 @@ export const area = <const P extends Items = None>(size: Pair, place: Place = {}
   place: { ...place, size },
 });
 
-export const picture = <const P extends Items = None>(art: Art, place: Place = {}, parts = {} as P): Thing<P> => ({
-  art,
+/** A picture: a prop or an icon by name, or any drawing. */
+export const picture = <const P extends Items = None>(
+  what: Art | PropName,
+  place: Place = {},
+  parts = {} as P,
+): Thing<P> => ({
+  art: artOf(what),
   parts,
   place,
 });
 
 /** Somebody who moves. `starts` names the first animation. */
 export const figure = <A extends string, S extends string, const P extends Items = None>(
-  recipe: Recipe<A, S>,
+  recipe: Actor<A, S>,
   place: Place & { readonly starts?: NoInfer<A>; readonly loop?: boolean } = {},
   parts = {} as P,
 ): Thing<P, A, S> => {
   const { starts, loop, ...rest } = place;
-  return { figure: { recipe: recipe as unknown as Recipe, starts, loop }, parts, place: rest };
+  return { figure: { recipe: recipe as unknown as Actor, starts, loop }, parts, place: rest };
 };
 
 export interface Writing {

@@ -185,17 +185,16 @@ export const swag = (x: number, w: number, tip: number, c: Hex) =>
     ],
     c,
   );
-export const bunting = (y: number) =>
-  repeat(10, i =>
-    moved(
-      i * 83 - 8,
-      y + Math.sin((i / 9) * Math.PI) * 34,
-      shape('0,0,0 62,0,0 31,60,0', ['#f7a08f', '#f9d27c', '#9fd3c7'][i % 3]),
-    ),
-  );
+/** Flags on a string from one side to the other. */
+export const bunting = (y: number) => {
+  const sag = (x: number) => y + Math.sin((x / 750) * Math.PI) * 34;
+  const string = Array.from({ length: 11 }, (_, i) => [i * 75, sag(i * 75)]);
+  const flag = (i: number) => shape('0,0,0 62,0,0 31,60,0', ['#f7a08f', '#f9d27c', '#9fd3c7'][i % 3]);
+  return repeat(9, i => moved(i * 83 + 10, sag(i * 83 + 41), flag(i))) + line(string, '#c79a6c', 5);
+};
 /** A quarter of a cobweb; a negative size hangs it into the other corner. */
 export const web = (x: number, y: number, s: number) => {
-  const thread = (a: number) => turned(a, rect(0, -1, 170, 2.5, '#dfe6f2'));
+  const thread = (a: number) => turned(a, rect(0, -1, 170, 2.5, '#E6EDF680'));
   const ring = (r: number) =>
     line(
       [
@@ -205,7 +204,7 @@ export const web = (x: number, y: number, s: number) => {
         [r * 0.33, r * 0.8],
         [0, r],
       ],
-      '#dfe6f2',
+      '#E6EDF680',
       2.5,
     );
   return group(

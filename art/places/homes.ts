@@ -4,6 +4,8 @@ import { bed, cabinet, frame, furnish, glow, hanging, plant, sofa, window } from
 import { floor, rug, type Scenes, tiledFloor, tiles, W, wall } from './space.ts';
 
 export const HOMES = {
+  /** Walls and a floor, for levels that bring their own furniture. */
+  room: _p => [wall('#efe4f3', { dado: '#dfd0ea' }), floor('#d9b59a'), rug('#c9b2df', 1150, 330)],
   livingRoom: p => [
     wall('#f6e6cf', { stripe: '#f3dfc4' }),
     window(p, 90, 250, 230, 270, { curtain: '#e9ac97' }),
@@ -33,7 +35,7 @@ export const HOMES = {
     cabinet(30, 170, 250, 200, '#a9cbb8'),
     cabinet(540, 170, 190, 200, '#a9cbb8'),
     window(p, 330, 190, 150, 180),
-    floor('#e3cdb0'),
+    floor('#e3cdb0', { boards: false }),
     tiledFloor(110, '#d8bf9f'),
     rect(20, 700, 520, 26, '#f7efe0', 6),
     cabinet(30, 726, 500, 190, '#8db9a4', 4),

@@ -41,7 +41,7 @@ export const INDOORS = {
     rect(0, 90, W, 44, '#c98f6a'),
     shelf(40, 290, 310, 4, '#d9a878', goods),
     shelf(400, 290, 310, 4, '#d9a878', goods),
-    floor('#e0c3a0'),
+    floor('#e0c3a0', { boards: false }),
     tiledFloor(125, '#d3b48f'),
     rect(60, 770, 630, 26, '#f3dcb8', 8),
     cabinet(80, 796, 590, 150, '#a9c9bd', 4),

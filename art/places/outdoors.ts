@@ -1,7 +1,7 @@
-// Streets, gardens and the wild.
+// The open air: streets, gardens, the wild, and where only stories go.
 import { dot, group, line, oval, pair, points, rect, repeat, scatter, shape, star } from '../draw.ts';
-import { furnish } from './fittings.ts';
-import { building, bush, fence, fir, house, store, tree } from './landscape.ts';
+import { furnish, lantern } from './fittings.ts';
+import { bare, building, bush, fence, fir, hall, headstone, house, store, tree } from './landscape.ts';
 import {
   above,
   below,
@@ -11,6 +11,7 @@ import {
   ground,
   hills,
   land,
+  runner,
   type Scenes,
   sky,
   TOP,
@@ -153,33 +154,6 @@ export const OUTDOORS = {
     bush(90, 930, 0.9),
     line('590,1564 640,1300 700,1180 760,1140', '#8fbccb', 8),
   ],
-  cave: () => [
-    fill('#a99bb5'),
-    shape('110,930 90,560 230,300 420,250 600,360 670,620 640,930', '#c8bcd0'),
-    shape('190,930 190,620 300,420 420,390 540,480 580,680 560,930', '#e4dbe4'),
-    repeat(9, i =>
-      shape(
-        [
-          [i * 92 - 30, TOP, 0],
-          [i * 92 + 62, TOP, 0],
-          [i * 92 + 62, -10, 0],
-          [i * 92 + 16, 130 + ((i * 67) % 150), 0.2],
-          [i * 92 - 30, -10, 0],
-        ],
-        '#8f80a0',
-      ),
-    ),
-    land('-20,900 200,930 375,915 560,935 780,900', '#8f80a0'),
-    land('-20,990 220,1010 520,985 780,1010', '#9c8dac'),
-    scatter('90,960,1 650,970,1.2', ([x, y, s]) =>
-      group(
-        `translate(${x} ${y}) scale(${s})`,
-        shape('-16,0,0 -24,-70,0 -6,-110,0 12,-70,0 14,0,0', '#9fe0e0'),
-        shape('10,0,0 22,-50,0 40,-74,0 46,-36,0 34,0,0', '#7cc7d4'),
-        shape('-46,0,0 -52,-36,0 -34,-58,0 -20,0,0', '#b8eeea'),
-      ),
-    ),
-  ],
   underwater: () => [
     fill('#8fcbe3'),
     above(320, '#b9e3f0'),
@@ -221,5 +195,77 @@ export const OUTDOORS = {
     furnish('icon:tropical-fish', 170, 430, 0.7, {}, 0.45),
     furnish('icon:spiral-shell', 380, 1250, 0.7),
     repeat(14, i => dot((i * 157) % 740, 200 + ((i * 211) % 680), 6 + (i % 4) * 5, '#d9f1f8', 'opacity=".7"')),
+  ],
+  ancientStreet: p => [
+    sky(p, '#d3e6ea'),
+    points('80,260 300,330 560,280 730,340')
+      .map(([x, h], i) =>
+        shape(
+          [
+            [x - 200, 760, 0],
+            [x, 760 - h, 0.4],
+            [x + 200, 760, 0],
+          ],
+          i % 2 ? '#c3d6d3' : '#cfdedb',
+        ),
+      )
+      .join(''),
+    hall(p, 375, 800, 0.95, '#efd3b0', '#a9b9bb'),
+    below(794, '#d3c4ad'),
+    runner(794, [300, 450], [-20, 770], '#e6d9c6'),
+    hall(p, 60, 900, 1.3),
+    hall(p, 700, 900, 1.3, '#e6c39b', '#96a9a3'),
+    [0, 1, 2, 3, 4]
+      .map(i =>
+        line(
+          [
+            [300 - i * i * 14, 836 + i * 90],
+            [450 + i * i * 14, 836 + i * 90],
+          ],
+          '#d9cab5',
+          5,
+        ),
+      )
+      .join(''),
+    scatter('236,560 514,560', ([x, y]) => lantern(x, y, 0.9, 30)),
+    furnish('stall', 120, 1010, 0.62, { inside: ['steamer', 'steamer'] }),
+  ],
+  hauntedHouse: p => [
+    sky(p, '#c9c6dd'),
+    hills(830, 60, '#a7a3bd', 1),
+    bare(90, 930, 1.25),
+    bare(690, 900, -1),
+    group(
+      'translate(390 850)',
+      rect(-150, -300, 300, 300, '#8d86a3'),
+      rect(-196, -180, 90, 180, '#9a93b0'),
+      shape('-190,-290,0 -96,-450,0 110,-440,0 186,-290,0', '#6c6484'),
+      shape('-210,-172,0 -150,-286,0 -92,-172,0', '#6c6484'),
+      rect(60, -470, 38, 80, '#7d7594'),
+      rect(-38, -120, 76, 120, '#57506b', 30),
+      scatter(
+        '-110,-240 50,-240 -30,-390',
+        ([x, y]) =>
+          rect(x, y, 58, 66, '#FFD977', 6) + rect(x + 26, y, 6, 66, '#6c6484') + rect(x, y + 30, 58, 6, '#6c6484'),
+      ),
+    ),
+    ground(880, '#8f94a3', '#b7b4bf'),
+    headstone(120, 1030),
+    headstone(640, 1070, 1.2),
+    headstone(560, 980, 0.7),
+  ],
+  heaven: p => [
+    sky(p, '#cfe6fb'),
+    shape('-20,700 160,460 375,380 590,460 770,700 770,760 590,540 375,460 160,540 -20,760', '#f9c9d3', 'opacity=".6"'),
+    shape('-20,760 160,540 375,460 590,540 770,760 770,820 590,610 375,530 160,610 -20,820', '#fbe7b2', 'opacity=".7"'),
+    furnish('palaceGate', 375, 850, 0.86, { color: '#e9a94e' }, 0.5),
+    pair(
+      s => rect(375 + s * 250 - 18, 480, 36, 400, '#f1d79c', 8) + rect(375 + s * 250 - 30, 470, 60, 24, '#e9c06a', 8),
+    ),
+    below(930, '#ffffff'),
+    scatter('40,900,2 220,920,1.6 400,905,1.9 600,920,1.8 740,900,1.7', ([x, y, s]) => cloud(x, y, s)),
+    points('90,1080,1.6 380,1130,2 660,1070,1.7 180,1250,2 560,1270,2 340,1400,2.2 700,1450,1.9 60,1480,2')
+      .map(([x, y, s], i) => cloud(x, y, s, i % 2 ? '#eef4fd' : '#f7ecf6'))
+      .join(''),
   ],
 } satisfies Scenes;

@@ -1,5 +1,5 @@
 // Backdrops. Every scene is written once, in daylight colours; a palette re-tints all of them.
-import { type Hex, mix, oval, type Svg } from '../draw.ts';
+import { group, type Hex, mix, oval, type Svg } from '../draw.ts';
 import { type Drawing, drawing, shared } from '../things/drawing.ts';
 import { unknown } from '../things/nearest.ts';
 import { bunting, lantern, web } from './fittings.ts';
@@ -12,8 +12,8 @@ import { SPECIAL } from './special.ts';
 export const PALETTES = {
   day: { tint: '#ffffff', share: 0.06 },
   evening: { tint: '#f08a5a', share: 0.2, sky: '#ffcfa8' },
-  night: { tint: '#262a66', share: 0.6, dark: true },
-  creepy: { tint: '#1f3d4c', share: 0.58, dark: true, eerie: true },
+  night: { light: '#8f98e0', tint: '#262a66', share: 0.3, dark: true },
+  creepy: { light: '#86b4bc', tint: '#1f3d4c', share: 0.32, dark: true, eerie: true },
   festive: { tint: '#ffb27a', share: 0.1, festive: true },
 } satisfies Record<string, Palette>;
 export type PaletteName = keyof typeof PALETTES;
@@ -21,12 +21,25 @@ export type PaletteName = keyof typeof PALETTES;
 export const SCENES = { ...HOMES, ...INDOORS, ...OUTDOORS, ...SPECIAL };
 export type BackdropName = keyof typeof SCENES;
 
-const eerie = () =>
-  web(0, 0, 1.2) +
-  web(W, 0, -1.2) +
-  oval(180, 1010, 330, 34, '#dfe9f2', 'opacity=".16"') +
-  oval(620, 1080, 300, 30, '#dfe9f2', 'opacity=".14"');
-const festive = () => bunting(20) + lantern(70, 170, 0.9) + lantern(680, 170, 0.9);
+/** Cobwebs need corners. Long phones show the wall above them too, so they reach both ways. */
+const cobwebs = [1, -1].map(way => group(`scale(1 ${way})`, web(0, 0, 1.2), web(W, 0, -1.2))).join('');
+const mist =
+  oval(180, 1010, 330, 34, '#dfe9f2', 'opacity=".16"') + oval(620, 1080, 300, 30, '#dfe9f2', 'opacity=".14"');
+const garland = bunting(20) + lantern(70, 170, 0.9, 116) + lantern(680, 170, 0.9, 116);
+
+/** A colour in coloured light. */
+const lit = (c: Hex, light: Hex): Hex => {
+  const [a, b] = [c.length === 4 ? '#ffffff' : c, light].map(hex =>
+    [1, 3, 5].map(i => Number.parseInt(hex.slice(i, i + 2), 16)),
+  );
+  return `#${a
+    .map((v, i) =>
+      Math.round((v * b[i]) / 255)
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
+};
 
 function check(name: BackdropName, palette: PaletteName) {
   if (!Object.hasOwn(SCENES, name)) throw unknown('backdrop', name, Object.keys(SCENES));
@@ -38,8 +51,10 @@ export function backdrop(name: BackdropName, palette: PaletteName = 'day'): Svg 
   check(name, palette);
   const scenes: Scenes = SCENES;
   const p: Palette = PALETTES[palette];
-  const drawn = scenes[name](p).join('') + (p.eerie ? eerie() : '') + (p.festive ? festive() : '');
-  const tinted = (c: Hex) => mix(c, p.tint, p.share);
+  const webs = Object.hasOwn(OUTDOORS, name) ? '' : cobwebs;
+  const dressing = (p.eerie ? webs + mist : '') + (p.festive ? garland : '');
+  const drawn = scenes[name](p).join('') + dressing;
+  const tinted = (c: Hex) => mix(p.light ? lit(c, p.light) : c, p.tint, p.share);
   return drawn.replace(/#(?:[0-9a-f]{6}|fff)(?=")/g, tinted);
 }
 

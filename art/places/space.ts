@@ -28,7 +28,9 @@ export const BOTTOM = 1544;
 export const COVERED: Box = { x: 0, y: TOP, width: W, height: BOTTOM - TOP };
 
 export interface Palette {
-  /** Every colour but the lights moves towards this one. */
+  /** The colour of the light that falls on everything. */
+  readonly light?: Hex;
+  /** Every colour but the lamps moves towards this one. */
   readonly tint: Hex;
   readonly share: number;
   readonly sky?: Hex;
@@ -69,7 +71,7 @@ interface Wall {
   readonly y?: number;
 }
 export const wall = (c: Hex, { stripe, dado, y = 880 }: Wall = {}) =>
-  above(y, c) +
+  fill(c) + // beneath the floor too: no seam at any size
   (stripe ? repeat(8, i => rect(i * 94 + 20, TOP, 47, y - TOP, stripe)) : '') +
   (dado ? rect(0, y - 190, W, 190, dado) + rect(0, y - 196, W, 10, light(dado, 0.35)) : '') +
   rect(0, y - 22, W, 22, light(dado ?? c, 0.45));

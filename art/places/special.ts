@@ -1,17 +1,16 @@
-// Weddings, palaces, journeys, and where only stories go.
-import { dot, group, type Hex, heart, line, oval, pair, points, rect, repeat, scatter, shape } from '../draw.ts';
+// Weddings, the palace, journeys, a cave.
+import { dot, group, type Hex, heart, line, oval, pair, rect, repeat, scatter, shape } from '../draw.ts';
 import { happiness, moved, turned } from '../things/forms.ts';
 import { column, furnish, lantern, plant, swag } from './fittings.ts';
-import { bare, building, hall, headstone } from './landscape.ts';
+import { building } from './landscape.ts';
 import {
   above,
   below,
   cloud,
   fill,
   floor,
-  ground,
-  hills,
   land,
+  type Palette,
   runner,
   type Scenes,
   sky,
@@ -21,6 +20,16 @@ import {
 } from './space.ts';
 
 const balloon = (x: number, y: number, c: Hex) => moved(x, y, line('0,40 4,130', '#c99a8f', 3) + oval(0, 0, 34, 42, c));
+
+const behindTheCar = (p: Palette) =>
+  sky(p) +
+  building(p, 86, 130, 190, '#cbd6e0', 700) +
+  building(p, 226, 110, 150, '#e2cdc4', 700) +
+  building(p, 516, 150, 210, '#c6d7d2', 700) +
+  rect(0, 690, W, 200, '#b5b7c2') +
+  shape('350,690,0 400,690,0 500,800,0 250,800,0', '#9c9eab') +
+  rect(369, 706, 12, 20, '#fff') +
+  rect(367, 744, 16, 30, '#fff');
 
 export const SPECIAL = {
   palace: () => [
@@ -45,42 +54,8 @@ export const SPECIAL = {
     runner(850, [450, 438], [584, 560], '#eec06a'),
     column(70, '#c4685a'),
     column(680, '#c4685a'),
-    lantern(165, 230, 0.9),
-    lantern(585, 230, 0.9),
-  ],
-  ancientStreet: p => [
-    sky(p, '#d3e6ea'),
-    points('80,260 300,330 560,280 730,340')
-      .map(([x, h], i) =>
-        shape(
-          [
-            [x - 200, 760, 0],
-            [x, 760 - h, 0.4],
-            [x + 200, 760, 0],
-          ],
-          i % 2 ? '#c3d6d3' : '#cfdedb',
-        ),
-      )
-      .join(''),
-    hall(p, 375, 800, 0.95, '#efd3b0', '#a9b9bb'),
-    below(794, '#d3c4ad'),
-    runner(794, [300, 450], [-20, 770], '#e6d9c6'),
-    hall(p, 60, 900, 1.3),
-    hall(p, 700, 900, 1.3, '#e6c39b', '#96a9a3'),
-    [0, 1, 2, 3, 4]
-      .map(i =>
-        line(
-          [
-            [300 - i * i * 14, 836 + i * 90],
-            [450 + i * i * 14, 836 + i * 90],
-          ],
-          '#d9cab5',
-          5,
-        ),
-      )
-      .join(''),
-    scatter('236,560 514,560', ([x, y]) => lantern(x, y, 0.9, 30)),
-    furnish('stall', 120, 1010, 0.62, { inside: ['steamer', 'steamer'] }),
+    lantern(165, 230, 0.9, 106),
+    lantern(585, 230, 0.9, 106),
   ],
   wedding: () => [
     wall('#fbe6ea', { y: 900 }),
@@ -126,16 +101,8 @@ export const SPECIAL = {
     above(0, '#e9dcd2'),
     shape('-20,-10,0 770,-10,0 700,210 50,210', '#e9dcd2'),
     shape('120,260,0.4 630,260,0.4 690,560,0.4 60,560,0.4', '#a8958c'),
-    `<svg x="76" y="274" width="598" height="272" viewBox="0 500 598 272">${
-      sky(p) +
-      building(p, 10, 130, 190, '#cbd6e0', 700) +
-      building(p, 150, 110, 150, '#e2cdc4', 700) +
-      building(p, 440, 150, 210, '#c6d7d2', 700) +
-      rect(0, 690, W, 200, '#b5b7c2') +
-      shape('270,690,0 320,690,0 420,800,0 170,800,0', '#9c9eab') +
-      rect(290, 706, 12, 20, '#fff') +
-      rect(288, 744, 16, 30, '#fff')
-    }</svg>`,
+    `<clipPath id="rearWindow">${shape('136,276,0.4 614,276,0.4 668,546 82,546', '#fff')}</clipPath>`,
+    `<g clip-path="url(#rearWindow)">${moved(0, -226, behindTheCar(p))}</g>`,
     rect(20, 540, 710, 500, '#c08f7c', 60),
     pair(
       s =>
@@ -144,6 +111,7 @@ export const SPECIAL = {
         rect(375 + s * 180 - 126, 600, 252, 560, '#d9b1a0', 44) +
         rect(375 + s * 180 - 126, 850, 252, 8, '#c99a86'),
     ),
+    rect(345, 1040, 60, 160, '#b98874'),
     line('30,520 120,760 330,1040', '#8c7a74', 22),
     line('720,520 630,760 420,1040', '#8c7a74', 22),
     land('-10,1190 180,1150 570,1150 760,1190', '#8f7f80'),
@@ -177,42 +145,31 @@ export const SPECIAL = {
       rect(732, 750, 26, 120, '#6f87ae', 12) +
       below(1240, '#9ba8c2'),
   ],
-  hauntedHouse: p => [
-    sky(p, '#c9c6dd'),
-    hills(830, 60, '#a7a3bd', 1),
-    bare(90, 930, 1.25),
-    bare(690, 900, -1),
-    group(
-      'translate(390 850)',
-      rect(-150, -300, 300, 300, '#8d86a3'),
-      rect(-196, -180, 90, 180, '#9a93b0'),
-      shape('-190,-290,0 -96,-450,0 110,-440,0 186,-290,0', '#6c6484'),
-      shape('-210,-172,0 -150,-286,0 -92,-172,0', '#6c6484'),
-      rect(60, -470, 38, 80, '#7d7594'),
-      rect(-38, -120, 76, 120, '#57506b', 30),
-      scatter(
-        '-110,-240 50,-240 -30,-390',
-        ([x, y]) =>
-          rect(x, y, 58, 66, '#FFD977', 6) + rect(x + 26, y, 6, 66, '#6c6484') + rect(x, y + 30, 58, 6, '#6c6484'),
+  cave: () => [
+    fill('#a99bb5'),
+    shape('110,930 90,560 230,300 420,250 600,360 670,620 640,930', '#c8bcd0'),
+    shape('190,930 190,620 300,420 420,390 540,480 580,680 560,930', '#e4dbe4'),
+    repeat(9, i =>
+      shape(
+        [
+          [i * 92 - 30, TOP, 0],
+          [i * 92 + 62, TOP, 0],
+          [i * 92 + 62, -10, 0],
+          [i * 92 + 16, 130 + ((i * 67) % 150), 0.2],
+          [i * 92 - 30, -10, 0],
+        ],
+        '#8f80a0',
       ),
     ),
-    ground(880, '#8f94a3', '#b7b4bf'),
-    headstone(120, 1030),
-    headstone(640, 1070, 1.2),
-    headstone(560, 980, 0.7),
-  ],
-  heaven: p => [
-    sky(p, '#cfe6fb'),
-    shape('-20,700 160,460 375,380 590,460 770,700 770,760 590,540 375,460 160,540 -20,760', '#f9c9d3', 'opacity=".6"'),
-    shape('-20,760 160,540 375,460 590,540 770,760 770,820 590,610 375,530 160,610 -20,820', '#fbe7b2', 'opacity=".7"'),
-    furnish('palaceGate', 375, 850, 0.86, { color: '#e9a94e' }, 0.5),
-    pair(
-      s => rect(375 + s * 250 - 18, 480, 36, 400, '#f1d79c', 8) + rect(375 + s * 250 - 30, 470, 60, 24, '#e9c06a', 8),
+    land('-20,900 200,930 375,915 560,935 780,900', '#8f80a0'),
+    land('-20,990 220,1010 520,985 780,1010', '#9c8dac'),
+    scatter('90,960,1 650,970,1.2', ([x, y, s]) =>
+      group(
+        `translate(${x} ${y}) scale(${s})`,
+        shape('-16,0,0 -24,-70,0 -6,-110,0 12,-70,0 14,0,0', '#9fe0e0'),
+        shape('10,0,0 22,-50,0 40,-74,0 46,-36,0 34,0,0', '#7cc7d4'),
+        shape('-46,0,0 -52,-36,0 -34,-58,0 -20,0,0', '#b8eeea'),
+      ),
     ),
-    below(930, '#ffffff'),
-    scatter('40,900,2 220,920,1.6 400,905,1.9 600,920,1.8 740,900,1.7', ([x, y, s]) => cloud(x, y, s)),
-    points('90,1080,1.6 380,1130,2 660,1070,1.7 180,1250,2 560,1270,2 340,1400,2.2 700,1450,1.9 60,1480,2')
-      .map(([x, y, s], i) => cloud(x, y, s, i % 2 ? '#eef4fd' : '#f7ecf6'))
-      .join(''),
   ],
 } satisfies Scenes;

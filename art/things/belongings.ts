@@ -188,11 +188,10 @@ export const BELONGINGS = {
   seatBelt: [
     '#4a4468',
     c =>
-      straight('-44,-124 44,-10', c, 22) +
-      straight('-52,-10 52,-10', c, 22) +
-      straight('-40,-112 38,-12', light(c, 0.3), 4) +
-      block(40, 44, STEEL, 40, 8, 8) +
-      rect(28, -24, 24, 14, RED, 4),
+      straight('-58,-118 4,-54', c, 24) +
+      straight('-58,-118 4,-54', light(c, 0.25), 4) +
+      turned(-45, block(34, 34, STEEL, 0, 0, 5) + rect(-8, -24, 16, 9, NIGHT, 4), 30, -26) +
+      turned(-45, block(48, 60, RED, 0, 0, 10) + rect(-13, -46, 26, 20, '#ffffff', 5), 62, 4),
   ],
   wallet: [
     '#a8612f',

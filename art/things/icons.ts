@@ -75,12 +75,22 @@ const pictures = lazy((): IconSet => read(`${SET}/icons.json`));
 
 const singular = (word: string) =>
   word
+    .replace(/(l|r|ea|oa)ves$/, '$1f')
     .replace(/ves$/, 'fe')
     .replace(/(ch|sh|ss|x)es$/, '$1')
-    .replace(/oes$/, 'o')
+    .replace(/(?<!sh)oes$/, 'o')
     .replace(/ies$/, 'y')
     .replace(/([^s])s$/, '$1');
 const has = (icon: Named, word: string) => icon.words.some(w => singular(w) === singular(word));
+
+const wordsOf = (phrase: string) =>
+  phrase
+    .toLowerCase()
+    .replace(/['’]/g, '')
+    .split(/[^a-z0-9]+/)
+    .filter(Boolean);
+/** The words of a phrase that say what it is about. */
+export const tellingWords = (phrase: string) => wordsOf(phrase).filter(w => !DULL.has(w) && !DULL.has(singular(w)));
 
 /** Best icon name for an English word or phrase, or undefined. */
 export function findIcon(phrase: string): string | undefined {
@@ -90,12 +100,8 @@ export function findIcon(phrase: string): string | undefined {
   const shortest = (test: (icon: Named) => boolean) =>
     plain.filter(test).sort((a, b) => a.words.length - b.words.length)[0]?.name;
 
-  const words = phrase
-    .toLowerCase()
-    .replace(/['’]/g, '')
-    .split(/[^a-z0-9]+/)
-    .filter(Boolean);
-  const telling = words.filter(w => !DULL.has(w) && !DULL.has(singular(w)));
+  const words = wordsOf(phrase);
+  const telling = tellingWords(phrase);
   const whole = [words.join('-'), words.join(''), telling.join('-')].map(meaning).find(Boolean);
   if (whole || !telling.length) return whole;
   return (

@@ -18,7 +18,7 @@ import { EFFECTS } from './effects.ts';
 import { FITTINGS } from './fittings.ts';
 import { moved } from './forms.ts';
 import { HOUSEHOLD } from './household.ts';
-import { findIcon, icon, iconName, iconWords } from './icons.ts';
+import { findIcon, icon, iconName, iconWords, tellingWords } from './icons.ts';
 import { KITCHEN } from './kitchen.ts';
 import { MACHINES } from './machines.ts';
 import { NATURE } from './nature.ts';
@@ -104,7 +104,8 @@ function vocabulary() {
 export function findProp(word: string): PropName {
   if (isAnimal(word) || isDrawn(word)) return word;
   if (isIcon(word)) return `icon:${iconName(word)}`;
-  const listed = vocabulary().get(word.toLowerCase());
+  // "dirty towel" is a towel; whoever wants it dirty says so in the options.
+  const listed = vocabulary().get(word.toLowerCase()) ?? vocabulary().get(tellingWords(word).join(' '));
   if (listed) return listed;
   const found = findIcon(word);
   if (found) return `icon:${found}`;
@@ -199,7 +200,7 @@ export function occupied(
   const svg = isBeast(who) ? drawAnimal(who, moment) : drawCharacter(who, moment);
   const figure = moved(x - neck.x * scale, y - neck.y * scale, svg, scale);
   // Legs end where the thing stands.
-  const clip = '<clipPath id="aboard"><rect x="-999" y="-999" width="1998" height="960"/></clipPath>';
+  const clip = '<clipPath id="aboard"><rect x="-999" y="-999" width="1998" height="937"/></clipPath>';
   return (
     prop(name, { ...options, part: 'back' }) +
     `${clip}<g clip-path="url(#aboard)">${figure}</g>` +

@@ -14,8 +14,8 @@ const STRETCH = 0.35;
 const SPECK = 0.01;
 
 const MEASURES = {
-  x: { size: 'width', anchor: 'anchorX', scale: 'scaleX', sign: -1 },
-  y: { size: 'height', anchor: 'anchorY', scale: 'scaleY', sign: 1 },
+  x: { size: 'width', scale: 'scaleX', sign: -1 },
+  y: { size: 'height', scale: 'scaleY', sign: 1 },
 } as const;
 
 /** What scrolls: the content inside its parent. */

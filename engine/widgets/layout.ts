@@ -2,8 +2,8 @@ import { Component, HAIR } from '../component.ts';
 import type { Node } from '../node.ts';
 import type { Insets } from '../picture.ts';
 
-/** What decides the places. A child's scale does not: a pressed button that grows must not push the others. */
-const FACTS = ['id', 'width', 'height', 'anchorX', 'anchorY'] as const;
+/** A child's scale is none of them: a pressed button that grows must not push the others. */
+type Fact = Pick<Node, 'id' | 'width' | 'height' | 'anchorX' | 'anchorY'>;
 
 const isShown = (child: Node) => child.active && child.valid;
 
@@ -21,8 +21,8 @@ export class Layout extends Component {
   columns = 0;
   /** Whether the node takes the size of what it holds. It tells so by "resized". */
   resizes = true;
-  /** The facts at the last look. */
-  #seen: number[] = [];
+  /** What decided the places at the last look, the node's own size first. */
+  #seen: Fact[] = [];
 
   override onEnable(): void {
     this.arrange();
@@ -67,11 +67,10 @@ export class Layout extends Component {
       x += child.width + spacingX;
       return place;
     });
+    const { width, height } = node;
     if (this.resizes) {
-      const { width, height } = node;
       if (kind === 'row' || (kind === 'grid' && columns)) node.width = reach + pad('right');
       if (kind !== 'row') node.height = y + lineHeight + pad('bottom');
-      if (node.width !== width || node.height !== height) node.emit('resized');
     }
     const [left, top] = [-node.anchorX * node.width, (1 - node.anchorY) * node.height];
     for (const [i, child] of children.entries()) {
@@ -79,25 +78,33 @@ export class Layout extends Component {
       if (kind !== 'row') child.y = top - places[i]!.y;
     }
     this.#hasChanged();
+    if (node.width !== width || node.height !== height) node.emit('resized');
   }
 
   /** Whether something that decides the places is different from the last look. */
   #hasChanged(): boolean {
-    const seen = this.#seen;
-    let changed = false;
-    let count = 0;
-    const { children } = this.node;
-    for (let i = -1; i < children.length; i++) {
-      const node = i < 0 ? this.node : children[i]!;
-      if (i >= 0 && !isShown(node)) continue;
-      for (const fact of FACTS) {
-        if (seen[count] !== node[fact]) changed = true;
-        seen[count++] = node[fact];
-      }
-    }
-    if (seen.length !== count) changed = true;
-    seen.length = count;
+    const { node } = this;
+    let changed = this.#differs(0, node);
+    let count = 1;
+    for (const child of node.children) if (isShown(child) && this.#differs(count++, child)) changed = true;
+    if (this.#seen.length !== count) changed = true;
+    this.#seen.length = count;
     return changed;
+  }
+
+  #differs(place: number, { id, width, height, anchorX, anchorY }: Node): boolean {
+    const seen = this.#seen[place];
+    if (
+      seen?.id === id &&
+      seen.width === width &&
+      seen.height === height &&
+      seen.anchorX === anchorX &&
+      seen.anchorY === anchorY
+    ) {
+      return false;
+    }
+    this.#seen[place] = { id, width, height, anchorX, anchorY };
+    return true;
   }
 }
 

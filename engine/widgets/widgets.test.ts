@@ -43,9 +43,12 @@ const tap = (place: Place, id = 1) => {
 };
 
 describe('buttons', () => {
+  const road = (node: Node): string =>
+    node.parent && node.parent !== stage.root ? `${road(node.parent)}/${node.name}` : node.name;
+
   class Screen extends Component {
     star(click: Click, data: string) {
-      said.push(`${this.node.name}: ${click.target.name} ${data}`);
+      said.push(`${road(this.node)}: ${click.target.name} ${data}`);
     }
     music(toggle: Node) {
       said.push(`music ${toggle.get(Toggle)!.checked}`);
@@ -54,11 +57,18 @@ describe('buttons', () => {
 
   test('a click reaches the method that the prefab names, also in a copy', async () => {
     offerComponents({ Screen });
-    const clicks = [{ component: 'Screen', handler: 'star', data: '3' }];
+    const star = { component: 'Screen', handler: 'star' };
+    const clicks = [
+      { ...star, data: '3' },
+      { ...star, node: { node: 'sky/moon' } },
+    ];
     const data: NodeData = {
       name: 'rating',
       components: [{ type: 'Screen' }],
-      children: [{ name: 'star', width: 100, height: 100, components: [{ type: 'Button', set: { clicks } }] }],
+      children: [
+        { name: 'sky', children: [{ name: 'moon', components: [{ type: 'Screen' }] }] },
+        { name: 'star', width: 100, height: 100, components: [{ type: 'Button', set: { clicks } }] },
+      ],
     };
     const rating = (await Prefab.load(data)).build();
     const second = Object.assign(copy(rating), { name: 'second', x: 200 });
@@ -66,7 +76,7 @@ describe('buttons', () => {
     stage.root.add(second);
     tap([0, 0]);
     tap([200, 0]);
-    expect(said).toEqual(['rating: star 3', 'second: star 3']);
+    expect(said).toEqual(['rating: star 3', 'rating/sky/moon: star ', 'second: star 3', 'second/sky/moon: star ']);
   });
 
   test.each<[string, (button: Button) => void, number]>([
@@ -139,7 +149,12 @@ describe('buttons', () => {
 });
 
 describe('layout', () => {
-  const places = (parent: Node) => parent.children.filter(child => child.active).map(({ name, x, y }) => [name, x, y]);
+  /** The children in drawing order, and where they stand. */
+  const places = (parent: Node) =>
+    parent.children
+      .filter(child => child.active)
+      .map(({ name, x, y }) => `${name} ${x} ${y}`)
+      .join(', ');
   const list = (kind: Layout['kind'], more: Partial<Layout> = {}, look: Partial<Node> = {}) => {
     const parent = node('list', { width: 250, height: 100, ...look });
     for (const name of ['a', 'b', 'c']) node(name, { y: 7 }, parent);
@@ -148,16 +163,16 @@ describe('layout', () => {
     return { parent, layout };
   };
 
-  test.each<[Layout['kind'], Partial<Layout>, [number, number], Place[]]>([
-    ['row', { padding: { left: 5 } }, [325, 100], [[-107.5, 7], [2.5, 7], [112.5, 7]]], // biome-ignore format: a table
-    ['column', { padding: 5 }, [250, 350], [[0, 120], [0, 0], [0, -120]]], // biome-ignore format: a table
-    ['grid', {}, [250, 220], [[-75, 60], [35, 60], [-75, -60]]], // biome-ignore format: a table
-    ['grid', { columns: 1 }, [100, 340], [[0, 120], [0, 0], [0, -120]]], // biome-ignore format: a table
-    ['row', { resizes: false }, [250, 100], [[-75, 7], [35, 7], [145, 7]]], // biome-ignore format: a table
+  test.each<[Layout['kind'], Partial<Layout>, string, string]>([
+    ['row', { padding: { left: 5 } }, '325 × 100', 'a -107.5 7, b 2.5 7, c 112.5 7'],
+    ['column', { padding: 5 }, '250 × 350', 'a 0 120, b 0 0, c 0 -120'],
+    ['grid', {}, '250 × 220', 'a -75 60, b 35 60, c -75 -60'],
+    ['grid', { columns: 1 }, '100 × 340', 'a 0 120, b 0 0, c 0 -120'],
+    ['row', { resizes: false }, '250 × 100', 'a -75 7, b 35 7, c 145 7'],
   ])('a %s with %o', (kind, more, size, expected) => {
     const { parent } = list(kind, more);
-    expect([parent.width, parent.height]).toEqual(size);
-    expect(parent.children.map(({ x, y }) => [x, y])).toEqual(expected);
+    expect(`${parent.width} × ${parent.height}`).toBe(size);
+    expect(places(parent)).toBe(expected);
   });
 
   test('follows the drawing order and closes gaps by the next frame', () => {
@@ -165,10 +180,10 @@ describe('layout', () => {
     parent.child('a')!.zIndex = 5;
     parent.child('b')!.active = false;
     stage.step(1 / 60);
-    expect(places(parent)).toEqual([['c', 50, 7], ['a', 160, 7]]); // biome-ignore format: a table
+    expect(places(parent)).toBe('c 50 7, a 160 7');
     parent.child('c')!.destroy();
     stage.step(1 / 60);
-    expect([places(parent), parent.width]).toEqual([[['a', 50, 7]], 100]);
+    expect([places(parent), parent.width]).toEqual(['a 50 7', 100]);
   });
 
   test('leaves a moved child alone until something changes, and everything while it is switched off', () => {
@@ -191,12 +206,10 @@ describe('layout', () => {
     for (const name of ['a', 'b']) node(name, {}, hearts);
     const layout = hearts.put(new Layout());
     const level = new Node('level');
-    level.put(new (class extends Component {
-      override onLoad = () => void (layout.enabled = false);
-    })()); // biome-ignore format: short
+    level.put(new (class extends Component {})(), { onLoad: () => void (layout.enabled = false) });
     level.add(hearts);
     stage.root.add(level);
-    expect(places(hearts).map(([, x]) => x)).toEqual([50, 150]);
+    expect(places(hearts)).toBe('a 50 0, b 150 0');
   });
 });
 
@@ -339,20 +352,29 @@ describe('scrolling', () => {
       return { view, content, window };
     };
 
-    test.each<[string, Place[], number]>([
-      ['a long pull', [[0, 0], [-40, 0], [-80, 0], [-100, 0], [-100, 0], [-100, 0], [-100, 0], [-100, 0]], 3], // biome-ignore format: a table
-      ['a flick', [[0, 0], [-15, 0], [-30, 0]], 3], // biome-ignore format: a table
-      ['a flick back', [[0, 0], [15, 0], [30, 0]], 1], // biome-ignore format: a table
-      ['a short pull', [[0, 0], [-30, 0], [-30, 0], [-30, 0], [-30, 0], [-30, 0], [-30, 0]], 2], // biome-ignore format: a table
-    ])('%s', (_, places, page) => {
+    test.each<[string, number[], number]>([
+      ['a long pull', [0, -40, -80, -100, -100, -100, -100, -100], 3],
+      ['a flick', [0, -15, -30], 3],
+      ['a flick back', [0, 15, 30], 1],
+      ['a short pull', [0, -30, -30, -30, -30, -30, -30], 2],
+    ])('%s', (_, pull, page) => {
       const { view } = book();
       view.page = 2;
       said.length = 0;
-      drag(...places);
+      drag(...pull.map((x): Place => [x, 0]));
       lift();
       play(0.4);
       expect([view.page, view.offset.x]).toEqual([page, page * 300]);
       expect(said).toEqual(['scrolling', 'scroll-ended', ...(page === 2 ? [] : ['page-turn'])]);
+    });
+
+    test('stays on its page when the pages grow', () => {
+      const { view, content, window } = book();
+      view.page = 4;
+      for (const sheet of [window, ...content.children]) sheet.width = 400;
+      stage.step(1 / 60);
+      stage.step(1 / 60);
+      expect([view.page, view.offset.x]).toEqual([4, 1600]);
     });
 
     test('a locked view turns for code only; the event comes when the page has arrived', () => {

@@ -1,6 +1,9 @@
 // What the game may ask of the device that it runs on. An adapter extends Host and writes only what its device can do.
+// It reaches progress, sounds and toasts through ManageCtl, and counts through shell.ts; a module that imports
+// MyPlatform.ts, as statsCtl.ts does, would close a circle of imports.
 
 import type { Node } from '../../engine/node.ts';
+import { randomString } from '../common/randomString.ts';
 import type { HostRecord } from '../SdkConfig.ts';
 
 export const REWARD = { watched: 0, closedEarly: 1, failed: -1, unsupported: -2, notConfigured: -3 } as const;
@@ -104,6 +107,10 @@ export class Host {
 
   // ---- what the makers learn --------------------------------------------------------------------------
 
+  /** A new name for this device, for hosts that do not name it themselves. */
+  guid(): string {
+    return randomString();
+  }
   /** Starts the analytics for this device. */
   taInit(_deviceId: string): void {}
   sendEventShuShu(_name: string, _properties: EventProperties): void {}

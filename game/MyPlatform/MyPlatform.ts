@@ -110,3 +110,7 @@ const flags = Object.fromEntries(
 );
 
 export const MyPlatform = Object.defineProperties(Facade, flags) as typeof Facade & Flags;
+
+/** Web pages that never ask for an advertisement and keep the console to themselves. */
+export const isAdFree = (): boolean =>
+  isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul', 'H5_NO_ADS_morul_clean', 'H5_NO_ADS_fenik_clean');

@@ -1,5 +1,7 @@
 // The native app around the page, where there is one.
 
+import { isTarget, MyConstans } from '../SdkConfig.ts';
+
 type ShellClass = 'AppActivity' | 'SdkBridge' | 'AppController';
 
 interface ShellPage {
@@ -11,4 +13,24 @@ interface ShellPage {
 export function callShell(className: ShellClass, method: string, ...texts: string[]): void {
   const signature = `(${'Ljava/lang/String;'.repeat(texts.length)})V`;
   (globalThis as ShellPage).nativeShell?.callStatic(className, method, signature, ...texts);
+}
+
+// ---- counters: the makers' apps add up how often something happens -----------------------------------
+
+/** What a counter says when it has nothing to say. */
+const NOTHING = ' ';
+
+export function sendMsg(name: string, payload: unknown = NOTHING): void {
+  if (MyConstans.noAds) return;
+  console.info(`## 端埋点：${name}   ${JSON.stringify(payload)}`);
+  if (isTarget('ANDROID')) subEvent(name, payload);
+  else if (isTarget('IOS')) iOSCustomTrackerWithName(name, payload);
+}
+
+export function subEvent(name: string, payload: unknown = NOTHING): void {
+  callShell('AppActivity', 'sendMsg', name, JSON.stringify(payload === NOTHING ? { value: NOTHING } : payload));
+}
+
+export function iOSCustomTrackerWithName(name: string, payload: unknown = NOTHING): void {
+  callShell('AppController', 'customTrackerWithName:andDictString:', name, JSON.stringify(payload));
 }

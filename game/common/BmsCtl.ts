@@ -1,6 +1,6 @@
 // The operations server: what the game's owners switch without a new version. Nobody waits for it.
 
-import { MyPlatform } from '../MyPlatform/MyPlatform.ts';
+import { isAdFree, MyPlatform } from '../MyPlatform/MyPlatform.ts';
 import { callShell } from '../MyPlatform/shell.ts';
 import { qttUS } from './cipher.ts';
 import { type Fields, get, OPERATIONS_SERVER } from './http.ts';
@@ -78,6 +78,26 @@ const isAbsent = (value: unknown) => value === undefined || value === null;
 /** 1, "1" and true are the same to the owners; so are 0, "0", false and nothing at all between quotes. */
 const means = (value: unknown, number: number) => !isAbsent(value) && Number(value) === number;
 
+/** "ip" leaves it to the player's address. */
+function isOn(value: unknown, byAddress: boolean, otherwise: boolean): boolean {
+  if (value === 'all' || means(value, 1)) return true;
+  if (value === 'no' || means(value, 0)) return false;
+  return value === 'ip' ? byAddress : otherwise;
+}
+
+function listOf<Entry>(data: unknown): readonly Entry[] {
+  return isRecord(data) && Array.isArray(data.list) ? data.list : [];
+}
+
+async function decipher(secret: string): Promise<unknown> {
+  try {
+    return JSON.parse(await qttUS(secret, KEY, IV));
+  } catch (error) {
+    console.warn('## the launch configuration cannot be deciphered:', error);
+    return undefined;
+  }
+}
+
 export class BmsCtl {
   static #instance: BmsCtl | undefined;
   static GetInstance(): BmsCtl {
@@ -85,13 +105,14 @@ export class BmsCtl {
     return BmsCtl.#instance;
   }
 
+  /** Asked for with the share cards. */
+  _adsList: readonly unknown[] = [];
   #config: Json = {};
   #usual: Json = { ...USUAL };
   /** 0 while a store looks at the game, and until the server has spoken. */
   #isAuditing: unknown = 0;
   #isShieldIP = 0;
   #shareList: readonly ShareEntry[] = [];
-  #adsList: readonly unknown[] = [];
   #hasConfig = false;
   #hasShieldIP = false;
   #hasShareList = false;
@@ -109,7 +130,7 @@ export class BmsCtl {
       this.#config = { ...this.#config, ...config };
       this.#isAuditing = config.isAuditing;
       switches.lauchConfig = this.#config;
-      console.info('## 启动common.lauchConfig配置：', JSON.stringify(this.#config));
+      if (!isAdFree()) console.info('## 启动common.lauchConfig配置：', JSON.stringify(this.#config));
       merged?.();
     }
     this.#hasConfig = true;
@@ -192,5 +213,38 @@ export class BmsCtl {
   async #requestAdsList(): Promise<void> {
     const data = await this.#ask('common/game/v2/ads', { app_name: MyPlatform.BMS_APP_NAME });
     console.info('广告信息：', JSON.stringify(data));
-    this.#adsList = listOf(data);
+    this._adsList = listOf(data);
   }
+
+  /** The cards that shares may show. */
+  getShareList(): readonly ShareEntry[] {
+    return this.#shareList;
+  }
+
+  async requestShieldIP(): Promise<void> {
+    if (this.#hasShieldIP) return;
+    if (this.#hasConfig) MyMsgCtl.GetInstance().emit('httpRequestConfigSuccess');
+    const data = await this.#ask('common/ip/is_enable', { app_name: MyPlatform.BMS_APP_NAME });
+    if (!isRecord(data)) return;
+    this.#isShieldIP = Number.parseInt(String(data.is_enable), 10);
+    this.#hasShieldIP = true;
+  }
+
+  /** Has the iOS app follow advertisements, once a run. */
+  adTrace(): void {
+    if (this.#tracksAds) return;
+    this.#tracksAds = true;
+    if (MyPlatform.isIOS && this.getConditionByTagOutAudit('isAdsTrack')) callShell('AppController', 'adTrace');
+  }
+
+  /** The `data` of the server's reply. A server that is down or talks nonsense has none. */
+  async #ask(path: string, fields: Fields): Promise<unknown> {
+    try {
+      const reply = await get(OPERATIONS_SERVER + path, fields);
+      return isRecord(reply) ? reply.data : undefined;
+    } catch (error) {
+      console.warn(`## ${path}:`, error);
+      return undefined;
+    }
+  }
+}

@@ -5,25 +5,29 @@ import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { advance, breakLines } from '../../engine/text.ts';
 
-/** The widest line of a bubble: eight or nine characters. */
-const BUBBLE_WIDTH = 310;
-
-/** Writes a text on a plate and makes the plate fit, growing from its anchor. A plate's edges are its margins. */
+/** Writes a text on a plate and makes the plate fit, growing from its anchor. What its edges keep is its margin. */
 export function write(plate: Node, text: string): void {
   const label = plate.child('text')?.get(Label);
   if (!label) throw new Error(`"${plate.name}" has no child "text" to write on`);
+  const { fontSize, node } = label;
+  // Two even lines read better than a full one and a single letter.
+  const rows = Math.ceil((advance(text) * fontSize) / node.width);
+  const room = rows < 2 ? node.width : Math.min(node.width, (advance(text) / rows + 1) * fontSize);
+  label.text = breakLines(text, fontSize, room).join('\n');
   const insets = plate.get(Sprite)?.frame?.insets;
-  if (!insets) {
-    label.text = text;
-    return;
-  }
-  label.overflow = 'grow';
-  // Even lines read better than a full one and a single letter.
-  const rows = Math.ceil((advance(text) * label.fontSize) / BUBBLE_WIDTH);
-  const room = Math.max((advance(text) * label.fontSize) / rows + label.fontSize * 0.6, BUBBLE_WIDTH / 2);
-  label.text = breakLines(text, label.fontSize, Math.min(room, BUBBLE_WIDTH + label.fontSize)).join('\n');
-  plate.width = label.node.width + insets.left + insets.right;
-  plate.height = label.node.height + insets.top + insets.bottom;
-  label.node.x = insets.left + label.node.width / 2 - plate.anchorX * plate.width;
-  label.node.y = insets.bottom + label.node.height / 2 - plate.anchorY * plate.height;
+  if (!insets) return;
+  const widest = Math.max(...label.lines.map(line => advance(line))) * fontSize;
+  // Half of the margin is edge enough: the corners are round, the words are not.
+  const [left, right, top, bottom] = [insets.left, insets.right, insets.top, insets.bottom].map(Math.round) as [
+    number,
+    number,
+    number,
+    number,
+  ];
+  const [side, above] = [Math.min(left, right), top * 0.6];
+  const below = above + bottom - top;
+  plate.width = Math.max(widest + side * 2, left + right + 4);
+  plate.height = Math.max(node.height + above + below, top + bottom + 4);
+  node.x = (0.5 - plate.anchorX) * plate.width;
+  node.y = (1 - plate.anchorY) * plate.height - (plate.height - (bottom - top)) / 2;
 }

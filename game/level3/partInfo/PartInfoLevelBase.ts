@@ -5,7 +5,7 @@ import { Node } from '../../../engine/node.ts';
 import { BlockInput, type Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { StoryLevel } from '../../common/StoryLevel.ts';
-import type { NodeName, Scene } from '../../common/scene.ts';
+import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import type { TipRow } from '../ZcTipHelper.ts';
 
 /** Only `waitTouch` takes gestures; `checkWin` holds while a step acts and speaks. */
@@ -37,7 +37,7 @@ export interface Use<Name extends string = string> {
   /** The box stays where it is after its use. */
   readonly stays?: true;
   /** What changes at once. When it takes time, the part waits for it. */
-  readonly then?: () => void | Promise<void>;
+  readonly does?: () => void | Promise<void>;
 }
 
 /** What a box is for. The first of several uses that fits counts. */
@@ -97,6 +97,11 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StoryLe
   protected abstract partAnim(id: number): void | Promise<void>;
   protected abstract winAnim(): void | Promise<void>;
   protected loseAnim(_id: number): void | Promise<void> {}
+
+  /** Asked by whoever plays without knowing the level. */
+  get takesTouches(): boolean {
+    return this.state === 'waitTouch';
+  }
 
   // ---- start -------------------------------------------------------------------------------------
 
@@ -207,16 +212,17 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StoryLe
     if (!use.stays) box.active = false;
     this.#lifted = undefined;
     this.click();
-    const change = use.then?.();
+    const change = use.does?.();
     if (change) {
       this.state = 'checkWin';
       await change;
     }
-    if (use.id !== undefined) this.#do(use.id);
+    if (use.id !== undefined) this.do(use.id);
     else if (change) this.state = 'waitTouch';
   }
 
-  #do(id: number): void {
+  /** The part, trap or step of that number happens. */
+  protected do(id: number): void {
     if (this.partIds.includes(id)) this.completed.add(id);
     this.tipHelper?.delete(id);
     this.state = 'checkWin';
@@ -268,6 +274,11 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StoryLe
     if (inHand) inHand.active = false;
     if (this.#lifted === box) this.#lifted = undefined;
     this.#boxOf(box).putBack?.();
+  }
+
+  /** Speaks a part's line, or its second one. */
+  protected itemSound(id: number, line: 1 | 2 = 1): Promise<void> {
+    return this.speak((line === 1 ? `${id}` : `${id}_2`) as LineName<S>);
   }
 
   // ---- parts -------------------------------------------------------------------------------------

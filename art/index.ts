@@ -1,0 +1,29 @@
+// Everything that a scene or the workshop needs of the art kit.
+
+// Pictures: drawn when somebody looks.
+export type { Svg } from './draw.ts';
+export { ANIMALS, type AnimalBody, type AnimalKind, drawAnimal, makeAnimal } from './people/animals.ts';
+export type { Character, Clip, Moment, Picture, PlacedBone } from './people/assemble.ts';
+export { animal, person, type RoleName } from './people/cast.ts';
+export { drawCharacter, makeCharacter } from './people/character.ts';
+export type { Act, Layer, Recipe } from './people/recipe.ts';
+export { inScene, type Setting, type Spot, settingOf, standing, type Top } from './places/compose.ts';
+export { type BackdropName, backdrop, drawBackdrop, PALETTES, type PaletteName, SCENES } from './places/scenery.ts';
+export { COVERED } from './places/space.ts';
+export { type Box, boxOf, toPng } from './render.ts';
+export { type Drawing, drawing } from './things/drawing.ts';
+export { makeThing, moving, type ThingRecipe } from './things/moving.ts';
+export {
+  drawIcon,
+  drawProp,
+  findProp,
+  occupied,
+  PROPS,
+  type PropName,
+  type PropOptions,
+  picture,
+  prop,
+  type SeatName,
+} from './things/props.ts';
+export { TOUCHABLE } from './things/sizes.ts';
+export { drawUi, type Insets, type Kind, LIP, type PieceName, type SignName, UI, type UiDrawing } from './ui.ts';

@@ -1,0 +1,199 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { clock } from '../../engine/clock.ts';
+import { onError } from '../../engine/errors.ts';
+import { BmsCtl } from '../common/BmsCtl.ts';
+import * as MyAdCtl from '../common/MyAdCtl.ts';
+import * as statsCtl from '../common/statsCtl.ts';
+import { resetSwitches, switches } from '../common/switches.ts';
+import { buildFor, MyConstans, type Target } from '../SdkConfig.ts';
+import { type AgainAnswer, type Answer, Host, REWARD, type RewardCode } from './Host.ts';
+import { MyPlatform } from './MyPlatform.ts';
+
+const host = MyPlatform.instance;
+
+function start(target: Target): void {
+  buildFor(target);
+  host.init(MyConstans.getCustomPlatform());
+}
+
+beforeEach(() => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  onError(error => {
+    throw error;
+  });
+  resetSwitches();
+  clock.reset(1_000_000_000_000);
+});
+
+describe('the host', () => {
+  test('an edition has its own flag, and neither its family’s nor another’s', () => {
+    start('ZJTD_morul');
+    expect([MyPlatform.isZJTD_morul, MyPlatform.isZJTD, MyPlatform.isKS_morul]).toEqual([true, false, false]);
+    start('H5_NO_ADS_morul_clean');
+    expect([MyPlatform.isH5_NOADS_morul_clean, MyPlatform.isH5_NOADS_morul, MyPlatform.isH5_NOADS]).toEqual([
+      true,
+      false,
+      false,
+    ]);
+  });
+
+  test.each<[Target, RewardCode]>([
+    ['DEV', REWARD.watched],
+    ['H5_NO_ADS', REWARD.watched],
+    ['H5_NO_ADS_lirum', REWARD.watched],
+    ['H5_NO_ADS_fenik_clean', REWARD.watched],
+  ])('%s rewards at once', (target, code) => {
+    start(target);
+    const answer = vi.fn();
+    MyAdCtl.playVideo(answer);
+    expect(answer.mock.calls).toEqual([[code]]);
+    expect(switches.level_gamePause).toBe(false);
+  });
+
+  test('where the device can do nothing, videos say so and everything else stays silent', () => {
+    host.use(new Host());
+    const [silent, video, again] = [vi.fn(), vi.fn(), vi.fn()];
+    host.showRewardAds(video);
+    host.showRewardAdsAgain(again);
+    host.share(silent);
+    host.invite(silent);
+    host.startRecordCap();
+    host.stopRecordCap();
+    host.shareRecordCap(silent);
+    host.showInsert(silent);
+    host.requestFeedSubscribe();
+    host.onCommentBtn();
+    host.reportScene();
+    expect([video.mock.calls, again.mock.calls]).toEqual([[[REWARD.unsupported]], [[REWARD.unsupported, 0]]]);
+    expect(silent).not.toHaveBeenCalled();
+  });
+
+  test('a fault in the analytics is told, and the game goes on', () => {
+    const told = vi.fn();
+    onError(told);
+    host.use(
+      new (class extends Host {
+        override sendEventShuShu(): void {
+          throw new Error('no network');
+        }
+      })(),
+    );
+    statsCtl.sendEventShuShu('Level_Page', { mode: 1, devid: -29908, lv: 1 });
+    expect(told).toHaveBeenCalledOnce();
+  });
+});
+
+/** A host whose advertisements end when the test says so. */
+class Cinema extends Host {
+  end!: Answer<RewardCode>;
+  endAgain!: AgainAnswer;
+  readonly seen: string[] = [];
+  override showRewardAds(answer: Answer<RewardCode>): void {
+    this.end = answer;
+  }
+  override showRewardAdsAgain(answer: AgainAnswer): void {
+    this.endAgain = answer;
+  }
+  override showInsert(): void {
+    this.seen.push('interstitial');
+  }
+  override showBanner(): void {
+    this.seen.push('banner');
+  }
+  override hideBanner(): void {
+    this.seen.push('no banner');
+  }
+  override showBannerFeed(): void {
+    this.seen.push('feed');
+  }
+  override hideBannerFeed(): void {
+    this.seen.push('no feed');
+  }
+}
+
+function openCinema(target: Target): Cinema {
+  buildFor(target);
+  const cinema = new Cinema();
+  host.use(cinema);
+  return cinema;
+}
+
+describe('advertisements', () => {
+  test('the game stands still while a video runs; closed early, it is told once', () => {
+    const cinema = openCinema('KS');
+    const answer = vi.fn();
+    MyAdCtl.playVideo(answer);
+    expect([switches.level_gamePause, answer.mock.calls]).toEqual([true, []]);
+    cinema.end(REWARD.closedEarly);
+    cinema.end(REWARD.watched); // some hosts report the end twice
+    expect([switches.level_gamePause, answer.mock.calls]).toEqual([false, [[REWARD.closedEarly]]]);
+  });
+
+  test('a video may be worth several rewards', () => {
+    const cinema = openCinema('KS');
+    const answer = vi.fn();
+    MyAdCtl.playVideoAgain(answer, { multiton: true });
+    cinema.endAgain(REWARD.watched, 3);
+    expect(answer.mock.calls).toEqual([[REWARD.watched, 3]]);
+  });
+
+  test('a host that breaks down counts as a video that failed', () => {
+    onError(() => {});
+    openCinema('KS').showRewardAds = () => {
+      throw new Error('wrong unit');
+    };
+    const answer = vi.fn();
+    MyAdCtl.playVideo(answer);
+    expect([switches.level_gamePause, answer.mock.calls]).toEqual([false, [[REWARD.failed]]]);
+  });
+
+  test.each<[Target, string, unknown, shown: number[]]>([
+    ['ANDROID_233', 'FullADTime', 60, [0, 60, 180]],
+    ['ANDROID_233', 'FullADTime', undefined, [0, 59, 60, 180]],
+    ['ANDROID', 'AdFullVideo180', 0, [0, 180]],
+    ['ANDROID', 'AdFullVideo180', 1, [0, 59, 60, 180]],
+    ['ANDROID', 'AdFullVideo180', undefined, [0, 59, 60, 180]],
+    ['KS', 'AdFullVideo180', 0, [0, 59, 60, 180]],
+  ])('on %s with %s %s interstitials come at seconds %j', (target, key, value, shown) => {
+    const cinema = openCinema(target);
+    BmsCtl.GetInstance().setBmsDefaultCount(key, value);
+    const began = clock.now();
+    const skipped: number[] = [];
+    const seen = [0, 59, 60, 180].filter(second => {
+      clock.advance(began + second * 1000 - clock.now());
+      const before = cinema.seen.length;
+      MyAdCtl.showInsertAd(null, () => skipped.push(second));
+      return cinema.seen.length > before;
+    });
+    expect([seen, [...seen, ...skipped].sort((a, b) => a - b)]).toEqual([shown, [0, 59, 60, 180]]);
+  });
+
+  test.each<[Target, string[]]>([
+    ['ZFB', ['banner', 'no banner', 'no banner']],
+    ['ANDROID_XIAOMI', ['feed', 'no banner', 'no feed', 'no banner', 'no feed']],
+  ])('the banner of %s stays until the last popup lets go of it', (target, seen) => {
+    const cinema = openCinema(target);
+    MyAdCtl.showBanner();
+    MyAdCtl.showBanner();
+    MyAdCtl.hideBanner();
+    expect(cinema.seen).toEqual(seen.slice(0, 1));
+    MyAdCtl.hideBanner();
+    MyAdCtl.hideBanner();
+    expect(cinema.seen).toEqual(seen);
+  });
+
+  test('counters reach the Android app with a text for nothing', () => {
+    const callStatic = vi.fn();
+    vi.stubGlobal('nativeShell', { callStatic });
+    openCinema('ANDROID_XIAOMI');
+    statsCtl.sendMsg('totalad_rewardend');
+    openCinema('ANDROID');
+    statsCtl.sendMsgWithLv('totalad_rewardend', 1, 7);
+    vi.unstubAllGlobals();
+    const signature = '(Ljava/lang/String;Ljava/lang/String;)V';
+    expect(callStatic.mock.calls).toEqual([
+      ['AppActivity', 'sendMsg', signature, 'totalad_rewardend_01_007', '{"value":" "}'],
+    ]);
+  });
+});

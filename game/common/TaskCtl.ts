@@ -1,0 +1,45 @@
+import { myJsonCtl } from '../config/myJsonCtl.ts';
+import { ManageCtl } from '../ManageCtl.ts';
+import { MyConstans } from '../SdkConfig.ts';
+import { sendEventShuShu } from './statsCtl.ts';
+
+const { inGame, mainLv, build } = MyConstans.TaskKind;
+
+/** Looks whether the player has reached what the tasks ask of him. The award he takes himself. */
+export class TaskCtl {
+  static #instance: TaskCtl | undefined;
+  static GetInstance(): TaskCtl {
+    TaskCtl.#instance ??= new TaskCtl();
+    return TaskCtl.#instance;
+  }
+
+  /** Something of this kind has happened. */
+  async doTask(kind: number): Promise<void> {
+    const { gameData } = ManageCtl;
+    if (!gameData) return;
+    const tasks = Object.entries((await myJsonCtl.getJson('task')) ?? {}).map(([id, row]) => ({
+      id: Number(id),
+      ...row,
+    }));
+    const count =
+      {
+        [inGame]: Number.POSITIVE_INFINITY,
+        [mainLv]: gameData.getMainPassLvCount(),
+        [build]: gameData.getBuildDoneCount(),
+      }[kind] ?? 0;
+    const reached = tasks.filter(
+      ({ id, TaskType, Target }) => TaskType === kind && (Target ?? 0) <= count && !gameData.checkTaskIsDone(kind, id),
+    );
+    for (const { id } of reached) {
+      gameData.setTaskDone(kind, id);
+      if (kind === inGame) {
+        ManageCtl.persistRootNode.showTipsUI('完成从侧边栏进入游戏任务');
+        ManageCtl.myMsgCtl.emit('doneInGameTask');
+      }
+      sendEventShuShu('Task_State', { states: 'clean', taskid: id });
+    }
+    if (reached.length === 0) return;
+    if (kind === build) ManageCtl.persistRootNode.showTipsUI('完成升级家任务');
+    if (kind === mainLv && !ManageCtl.bmsCtl.getIsAuditing()) ManageCtl.persistRootNode.showTipsUI('完成主线通关任务');
+  }
+}

@@ -1,0 +1,74 @@
+/** The game's tables. Lists of levels are named by their mode; the main line has several orders. */
+export const JSON_NAMES = [
+  'type_config',
+  'level_config',
+  'all',
+  'type1',
+  'type2',
+  'type3',
+  'type4',
+  'type5',
+  'type6',
+  'type7',
+  'type1_0',
+  'type1_1',
+  'type1_2',
+  'type1_3',
+  'type1_4',
+  'type1_5',
+  'type1_6',
+  'build',
+  'dailychallenge',
+  'task',
+  'plot_config',
+  'plot1',
+  'store',
+] as const;
+export type jsonName = (typeof JSON_NAMES)[number];
+
+/** A level in a list. Its BaseID is negative. */
+export interface LevelRow {
+  readonly id: number;
+  readonly BaseID: number;
+  readonly Name?: string;
+}
+
+export interface LevelRecord {
+  readonly BaseID: number;
+  readonly Name: string;
+  /** The mode that it belongs to: a key of `type_config`. */
+  readonly levelType: number;
+  /** 1 text tips, 3 tips that the level plays itself, others a picture. */
+  readonly TipsType: number;
+  /** Seconds; 0 for no countdown. */
+  readonly TimerNum: number;
+  readonly PassText: string;
+}
+
+/** What stands in a row of each table. */
+export interface Rows {
+  type_config: {
+    readonly Name: string;
+    readonly shortName: string;
+    readonly levelType: number;
+    readonly order: number;
+  };
+  level_config: LevelRecord;
+  /** Passed levels until it can be built, and what it is. */
+  build: { readonly unlock: number; readonly goalitem: string };
+  dailychallenge: { readonly BaseID: number };
+  task: {
+    readonly TaskType: number;
+    readonly Target: number;
+    readonly Desc: string;
+    /** 1 coins, 2 free tips. */
+    readonly RewardType: number;
+    readonly RewardNum: number;
+  };
+  plot_config: { readonly Name: string; readonly plotType: number };
+  store: { readonly Name: string; readonly Price: number; readonly Heart: number };
+}
+export type RowOf<Name extends string> = Name extends keyof Rows ? Rows[Name] : LevelRow;
+
+/** Records by number, from 1 without gaps. */
+export type Table<Row> = Readonly<Record<string, Row>>;

@@ -1,0 +1,167 @@
+import { storage } from '../../engine/storage.ts';
+import { switches } from '../common/switches.ts';
+import { ManageCtl } from '../ManageCtl.ts';
+import { isTarget } from '../SdkConfig.ts';
+import { ServerData, type ServerKey } from './ServerData.ts';
+import { checkField, FIELDS, type FieldName, firstValues, readField, type Saved, writeField } from './savedFields.ts';
+
+const NAMES = Object.keys(FIELDS) as FieldName[];
+
+/** Names that the iOS app knows a field by, where they are not its own with a "_" before it. */
+const APP_NAMES: Partial<Record<FieldName, string>> = { resetLvArr2: '_resetLvArr', useLocTimeFlag: 'useLocTimeFlag' };
+const appName = (name: FieldName) => APP_NAMES[name] ?? `_${name}`;
+
+const SERVER_KEYS: ReadonlySet<string> = new Set<ServerKey>([
+  'unlockLvArr',
+  'unlockAllInfo',
+  'passLvList',
+  'getFreeKey',
+  'buildInfoList',
+  'limitedTimePack',
+]);
+
+interface AppPage {
+  iOSSendUserMsg?: (record: unknown) => void;
+  webkit?: { messageHandlers?: { ocFuncName?: { postMessage(text: string): void } } };
+}
+
+/**
+ * The fields and where they are kept: each in its own item of the device's storage, or all together by the iOS app.
+ * The game may be open in two tabs. So a change begins with what the other one has stored meanwhile.
+ */
+export abstract class SavedProgress {
+  protected readonly saved: Saved = firstValues();
+  /** The iOS app has told what it keeps. Until then nothing is sent: it would overwrite that. */
+  iosLoadDataDone = false;
+  /** The texts as this tab last saw them. */
+  readonly #seen = new Map<FieldName, string>();
+  /** Fields that the storage would not take. They are tried again with every change. */
+  readonly #unsaved = new Set<FieldName>();
+
+  /** What is to be done once the fields are there. */
+  protected abstract afterLoading(): void;
+
+  loadData(): void {
+    if (isTarget('IOS')) {
+      (globalThis as AppPage).iOSSendUserMsg = record => this.#takeAppRecord(record);
+    } else {
+      for (const name of NAMES) this.catchUp(name);
+      this.iosLoadDataDone = true;
+    }
+    this.afterLoading();
+  }
+
+  /** Takes over what another tab has stored. */
+  catchUpAll(): void {
+    for (const name of NAMES) this.catchUp(name);
+  }
+
+  /** The music and sound that the player has chosen, for screens and levels. */
+  applySwitches(): void {
+    const { musicSwitch, soundSwitch } = this.saved;
+    ManageCtl.audioManager.isMusicOn = musicSwitch === 1;
+    ManageCtl.audioManager.isAudioOn = soundSwitch === 1;
+    switches.game_musicOpen = musicSwitch;
+    switches.game_audioOpen = soundSwitch;
+  }
+
+  getSaveKey(name: string): string {
+    return `progress_${name}`;
+  }
+
+  // ---- changes -------------------------------------------------------------------------------------
+
+  /** Changes a field and keeps it. Gives the new value. */
+  protected change<K extends FieldName>(name: K, next: (value: Saved[K]) => Saved[K]): Saved[K] {
+    this.catchUp(name);
+    const value = next(this.saved[name]);
+    this.install(name, value);
+    if (SERVER_KEYS.has(name)) ServerData.GetInstance().checkSaveServerData(name as ServerKey, writeField(name, value));
+    return value;
+  }
+
+  /** The same without telling the game-data server. */
+  protected install<K extends FieldName>(name: K, value: Saved[K]): void {
+    this.saved[name] = value;
+    this.saveData(name, writeField(name, value));
+  }
+
+  protected catchUp(name: FieldName): void {
+    if (isTarget('IOS') || this.#unsaved.has(name)) return;
+    const stored = read(this.getSaveKey(name));
+    if (!stored || stored === this.#seen.get(name)) return;
+    this.#seen.set(name, stored);
+    const value = readField(name, stored);
+    if (value === undefined) console.warn(`the saved "${name}" cannot be read and begins anew: ${stored.slice(0, 80)}`);
+    else Object.assign(this.saved, { [name]: value });
+  }
+
+  /** Keeps a field's text. An iOS app gets the whole record each time. */
+  saveData(name: FieldName, text: string): void {
+    if (isTarget('IOS')) {
+      if (this.iosLoadDataDone) this.#sendToApp();
+      return;
+    }
+    const isNews = this.#unsaved.size === 0;
+    for (const other of this.#unsaved) this.#store(other, writeField(other, this.saved[other]));
+    this.#store(name, text);
+    if (isNews && this.#unsaved.size > 0) ManageCtl.persistRootNode?.showTipsUI('手机存储满了，进度可能保存不了', 3);
+  }
+
+  #store(name: FieldName, text: string): void {
+    try {
+      storage.setItem(this.getSaveKey(name), text);
+      this.#seen.set(name, text);
+      this.#unsaved.delete(name);
+    } catch (error) {
+      if (!this.#unsaved.has(name)) console.warn(`"${name}" cannot be saved:`, error);
+      this.#unsaved.add(name);
+    }
+  }
+
+  // ---- the iOS app ---------------------------------------------------------------------------------
+
+  serializeAll(): string {
+    return JSON.stringify(Object.fromEntries(NAMES.map(name => [appName(name), this.saved[name]])));
+  }
+
+  /** Takes over a record that `serializeAll` has made. What is missing or damaged in it stays as it is. */
+  updatetUserVo(text: string): void {
+    const record = JSON.parse(text) as Readonly<Record<string, unknown>>;
+    for (const name of NAMES) {
+      const value = checkField(name, record[appName(name)]);
+      if (value !== undefined) Object.assign(this.saved, { [name]: value });
+    }
+  }
+
+  #sendToApp(): void {
+    const record = this.serializeAll();
+    console.info('## saveDate newdata: ', record);
+    (globalThis as AppPage).webkit?.messageHandlers?.ocFuncName?.postMessage(`saveUserData-${record}`);
+  }
+
+  /** The app says 0 when it keeps nothing yet. */
+  #takeAppRecord(record: unknown): void {
+    console.info('## iOSSendUserMsg str:', record);
+    if (record && String(record) !== '0') {
+      try {
+        this.updatetUserVo(String(record));
+      } catch (error) {
+        console.error('the record of the iOS app cannot be read, so the game begins anew:', error);
+      }
+    }
+    this.change('openGameCount', count => count + 1);
+    this.iosLoadDataDone = true;
+    this.applySwitches();
+    this.afterLoading();
+  }
+}
+
+/** A browser may refuse even to look. */
+function read(key: string): string | null {
+  try {
+    return storage.getItem(key);
+  } catch {
+    return null;
+  }
+}

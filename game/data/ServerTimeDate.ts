@@ -1,0 +1,50 @@
+import { clock } from '../../engine/clock.ts';
+import { get, OPERATIONS_SERVER } from '../common/http.ts';
+import { getTime } from '../common/MyTool.ts';
+import { ManageCtl } from '../ManageCtl.ts';
+
+/** A clock that nobody turns by hand: it starts from the server's time, and the device only says how long ago that was. */
+export class ServerTimeDate {
+  static #instance: ServerTimeDate | undefined;
+  static GetInstance(): ServerTimeDate {
+    ServerTimeDate.#instance ??= new ServerTimeDate();
+    return ServerTimeDate.#instance;
+  }
+
+  /** Seconds that the server is ahead of the device. */
+  #ahead: number | undefined;
+
+  async initTime(): Promise<void> {
+    if (ManageCtl.gameData.getUseLocTimeFlag() === 1) return this.setServerTime(getTime());
+    try {
+      const reply = await get(`${OPERATIONS_SERVER}common/common/time`, { app_name: 'vazever' });
+      const time = Number((reply as { data?: { time?: unknown } } | null)?.data?.time);
+      if (time > 0) this.setServerTime(time);
+    } catch (error) {
+      console.warn('## common/common/time:', error);
+    }
+  }
+
+  setServerTime(seconds: number): void {
+    this.#ahead = seconds - clock.now() / 1000;
+    ManageCtl.gameData.checkResetDateDay();
+  }
+
+  /** Whole seconds since 1970; -1 while nobody knows. */
+  getCurServerTime(): number {
+    return this.#ahead === undefined ? -1 : Math.floor(clock.now() / 1000 + this.#ahead);
+  }
+
+  /** The day of the month here, or -1. */
+  getDay(): number {
+    const time = this.getCurServerTime();
+    const today = time === -1 ? -1 : new Date(time * 1000).getDate();
+    console.info('## today: ', today);
+    return today;
+  }
+
+  getSecondsUntilTomorrowMidnight(): number {
+    const time = this.getCurServerTime() * 1000;
+    return Math.floor((new Date(time).setHours(24, 0, 0, 0) - time) / 1000);
+  }
+}

@@ -1,0 +1,281 @@
+import { clock } from '../../engine/clock.ts';
+import { storage } from '../../engine/storage.ts';
+import { getDate } from '../common/MyTool.ts';
+import { TaskCtl } from '../common/TaskCtl.ts';
+import type { jsonName, LevelRecord, LevelRow, Table } from '../config/jsonName.ts';
+import { myJsonCtl } from '../config/myJsonCtl.ts';
+import { ManageCtl } from '../ManageCtl.ts';
+import { isTarget, MyConstans } from '../SdkConfig.ts';
+import { PlayerRecord } from './PlayerRecord.ts';
+import { ServerTimeDate } from './ServerTimeDate.ts';
+
+/** The gift behind a host's side bar, which that host's adapter marks here. */
+const SIDE_BAR_GIFT = 'belox_canGetWelfareLimited_ks';
+const VIDEOS_TO_OPEN_A_MODE = 3;
+
+export interface NextLevel {
+  /** The mode to change to, or -1 to stay. */
+  readonly nextModeId: number;
+  /** -1 when nothing follows. */
+  readonly devLv: number;
+  /** Its place in the list, where that is not the next one. */
+  readonly reInLv?: number;
+}
+const NOTHING_FOLLOWS: NextLevel = { nextModeId: -1, devLv: -1 };
+
+/** The player's progress, the rules by which it goes on, and what is being played now. */
+export class gameData extends PlayerRecord {
+  static #instance: gameData | undefined;
+  static GetInstance(): gameData {
+    gameData.#instance ??= new gameData();
+    return gameData.#instance;
+  }
+
+  // ---- this run; never saved -------------------------------------------------------------------------
+
+  /** 1 main line, 2 to 7 themes, -1 all levels, -2 challenge of the day, -3 a story. */
+  _curModeId = 1;
+  /** The BaseID. */
+  _curDevId = 1;
+  /** The place in the mode's list, from 1. */
+  _curLevelId = 1;
+  resetLvIndex = 0;
+  reloadLevelCount = 0;
+  openLevelViewCount = 0;
+  isHotGameFalg = false;
+  type1order = 0;
+  /** The music of the menus plays, or should when the game comes back. */
+  showBgmFlag = false;
+  /** A level was left for the list. */
+  firstShowLevelView = false;
+  isPlotLvFlag = false;
+  curPlotId = 1;
+  isChallengeFlag = false;
+  gameBackLevelViewCount = 0;
+  #levels: ReadonlyMap<number, LevelRecord> = new Map();
+  #plots: ReadonlyMap<number, Table<LevelRow>> = new Map();
+
+  getCurModeId(): number {
+    return this._curModeId;
+  }
+  setCurModeId(modeId: number): void {
+    this._curModeId = modeId;
+  }
+  getCurDevId(): number {
+    return this._curDevId;
+  }
+  setCurDevId(devLv: number): void {
+    this._curDevId = devLv;
+  }
+  getCurLevelId(): number {
+    return this._curLevelId;
+  }
+  setCurLevelId(levelId: number): void {
+    this._curLevelId = levelId;
+  }
+
+  // ---- tables that must answer at once ---------------------------------------------------------------
+
+  /** Fetches what the two questions below need. Fails when the levels cannot be had. */
+  async loadTables(): Promise<void> {
+    const [levels, plots] = await Promise.all([myJsonCtl.getJson('level_config'), myJsonCtl.getJson('plot_config')]);
+    if (!levels) throw new Error('no level_config');
+    this.#levels = new Map(Object.values(levels).map(level => [level.BaseID, level]));
+    const ids = Object.keys(plots ?? {}).map(Number);
+    const tables = await Promise.all(ids.map(id => myJsonCtl.getJson(`plot${id}` as jsonName)));
+    this.#plots = new Map(ids.flatMap((id, i) => (tables[i] ? [[id, tables[i] as Table<LevelRow>]] : [])));
+  }
+
+  getLevelInfoByDevLv(devLv: number): LevelRecord | undefined {
+    return this.#levels.get(devLv);
+  }
+  getPlotJsonInfo(plotId: number): Table<LevelRow> | undefined {
+    return this.#plots.get(plotId);
+  }
+
+  // ---- a new day -------------------------------------------------------------------------------------
+
+  protected override afterLoading(): void {
+    this.checkDayData();
+  }
+
+  checkDayData(): void {
+    const today = getDate();
+    const month = new Date(clock.now()).getMonth() + 1;
+    this.catchUpAll();
+    if (this.saved.dailyChallengeList.lastMonth !== month) {
+      this.change('dailyChallengeList', ({ lastDay }) => ({
+        done: 0,
+        doneCount: 0,
+        getAward: [],
+        lastDay,
+        lastMonth: month,
+      }));
+    }
+    if (this.saved.dailyChallengeList.lastDay !== today) this.resetDayData2(today);
+    if (this.saved.lastLoginDate !== today) {
+      this.change('loginDay', days => days + 1);
+      this.change('lastLoginDate', () => today);
+      this.resetDayDate();
+    }
+  }
+
+  /** The challenge can be played again, and the tabs have news. */
+  resetDayData2(today: number): void {
+    this.change('dailyChallengeList', days => ({ ...days, done: 0, lastDay: today }));
+    this.change('dayData', () => ({}));
+  }
+
+  resetDayDate(): void {
+    this.change('signInInfo', info => (info.done === 1 ? { ...info, done: 0, index: info.index + 1 } : info));
+    for (const gift of ['getFreeUnlockW', 'getFreeUnlockInGameKS', 'getFreeUnlockH'] as const) {
+      this.change(gift, () => 0);
+    }
+    try {
+      storage.setItem(SIDE_BAR_GIFT, '0');
+    } catch (error) {
+      console.warn(`"${SIDE_BAR_GIFT}" cannot be saved:`, error);
+    }
+  }
+
+  /** The day of the limited pack is the server's, where it tells one. */
+  checkResetDateDay(): void {
+    const serverDay = ServerTimeDate.GetInstance().getDay();
+    const today = serverDay === -1 ? getDate() : serverDay;
+    this.catchUp('limitedTimePack');
+    this.catchUp('limitedTimePackLoginDay');
+    const { limitedTimePackLoginDay, limitedTimePack } = this.saved;
+    console.info('## _limitedTimePackLoginDay : ', limitedTimePackLoginDay);
+    console.info('## curDate : ', today);
+    console.info('## _limitedTimePack : ', JSON.stringify(limitedTimePack));
+    if (limitedTimePackLoginDay === today) return;
+    this.change('limitedTimePackLoginDay', () => today);
+    this.resetDayDate2(today);
+  }
+
+  resetDayDate2(today: number): void {
+    this.change('limitedTimePack', () => ({ day: today, get: 0 }));
+  }
+
+  // ---- levels open and pass ----------------------------------------------------------------------------
+
+  /** True when this step opened all levels for a while. */
+  addUnlockAllCount(steps: number): boolean {
+    const { num_allUnlockLvCount, num_allUnlockLvCount_morul } = MyConstans;
+    const all = ManageCtl.sameToVazevER() ? num_allUnlockLvCount_morul : num_allUnlockLvCount;
+    let opened = false;
+    this.change('unlockAllInfo', ([count, start]) => {
+      opened = count + steps >= all && start === -1;
+      return [Math.min(all, count + steps), opened ? clock.now() : start] as const;
+    });
+    return opened;
+  }
+
+  /** True when the level was not passed before. */
+  setPassLvByDevLv(devLv: number): boolean {
+    this.catchUp('passLvList');
+    if (this.isChallengeFlag || this.checkDevLvIsPass(devLv)) return false;
+    this.change('passLvList', levels => ({ ...levels, [devLv]: 1 }));
+    if (!this.isPlotLvFlag) this.addMainPassLvCount();
+    return true;
+  }
+
+  addMainPassLvCount(): void {
+    this.change('mainPassLvCount', count => count + 1);
+    TaskCtl.GetInstance().doTask(MyConstans.TaskKind.mainLv);
+  }
+
+  /** Puts a level on the list of those that are played again and again, or takes it off. */
+  addResetLvArr(modeId: number, devLv: number, levelId: number): void {
+    this.change('resetLvArr2', list => {
+      const index = list.findIndex(entry => entry.devLv === devLv);
+      return index < 0 ? [...list, { devLv, modeId, levelId }] : list.toSpliced(index, 1);
+    });
+  }
+
+  /** A mode opens with the third step. True when it is open. */
+  addModeUnlockByModeId(modeId: number, steps: number): boolean {
+    const { unlock, count } = this.getModeUnlockByModeId(modeId);
+    if (unlock) return true;
+    const isOpen = count + steps >= VIDEOS_TO_OPEN_A_MODE;
+    this.change('modeUnlockList', modes => ({
+      ...modes,
+      [modeId]: { unlock: Number(isOpen), count: count + steps },
+    }));
+    return isOpen;
+  }
+
+  // ---- the home ------------------------------------------------------------------------------------------
+
+  addBuildDoneById(id: number): void {
+    this.change('buildInfoList', items => ({ ...items, [id]: { ...(items[id] ?? { wait: 0 }), done: 1 } }));
+    TaskCtl.GetInstance().doTask(MyConstans.TaskKind.build);
+  }
+
+  /** The thing may be built now, and the next one comes into sight. */
+  async setBuildInfoById(id: number): Promise<void> {
+    if (this.isBuildDoneById(id)) return;
+    const table = await myJsonCtl.getJson('build');
+    const isLast = id + 1 > Object.keys(table ?? {}).length;
+    this.change('buildInfoList', items => ({
+      ...(!isLast && { [id + 1]: { wait: 0, done: 0 } }),
+      ...items,
+      [id]: { done: items[id]?.done ?? 0, wait: 1 },
+    }));
+  }
+
+  // ---- what comes after a won level ----------------------------------------------------------------------
+
+  async getNextDevLv(modeId: number, levelId: number): Promise<NextLevel> {
+    if (ManageCtl.bmsCtl.getIsAuditing()) return this.#nextInCircle(modeId, levelId);
+    if (this.isChallengeFlag) return NOTHING_FOLLOWS;
+    if (this.isPlotLvFlag) return stay(this.getPlotJsonInfo(this.curPlotId)?.[levelId + 1]);
+    if (this.#replays()) return this.#nextReplayed();
+    if (this.isHotGameFalg) return this.#firstNotPassed();
+
+    const next = (await listOf(modeId))?.[levelId + 1];
+    if (next) return stay(next);
+    const hasFollower = await myJsonCtl.getJsonInfoByKey('type_config', modeId + 1);
+    for (const nextModeId of hasFollower ? [modeId + 1, 1] : [1]) {
+      const first = (await listOf(nextModeId))?.[1];
+      if (first) return { nextModeId, devLv: first.BaseID };
+    }
+    return NOTHING_FOLLOWS;
+  }
+
+  /** While a store looks at the game, the first levels are played in a circle. */
+  async #nextInCircle(modeId: number, levelId: number): Promise<NextLevel> {
+    const table = await listOf(modeId);
+    return stay(levelId < MyConstans.num_offlineMaxCount ? (table?.[levelId + 1] ?? table?.[1]) : table?.[1]);
+  }
+
+  #replays(): boolean {
+    const isOffered = isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul');
+    return isOffered && this.saved.resetLvFlag === 1 && this.saved.resetLvArr2.length > 0;
+  }
+
+  #nextReplayed(): NextLevel {
+    const list = this.saved.resetLvArr2;
+    this.resetLvIndex = this.resetLvIndex + 1 < list.length ? this.resetLvIndex + 1 : 0;
+    const { modeId, devLv, levelId } = list[this.resetLvIndex]!;
+    this._curLevelId = levelId;
+    return { nextModeId: modeId, devLv };
+  }
+
+  async #firstNotPassed(): Promise<NextLevel> {
+    const rows = Object.entries((await listOf(1)) ?? {});
+    const open = rows.find(([, { BaseID }]) => !this.checkDevLvIsPass(BaseID));
+    if (open) this._curModeId = 1;
+    const [key, level] = open ?? rows[0] ?? [];
+    return level ? { ...stay(level), reInLv: Number(key) } : NOTHING_FOLLOWS;
+  }
+}
+
+const stay = (level: LevelRow | undefined): NextLevel =>
+  level ? { nextModeId: -1, devLv: level.BaseID } : NOTHING_FOLLOWS;
+
+/** The levels of a mode in their order. */
+async function listOf(modeId: number): Promise<Table<LevelRow> | undefined> {
+  const name = ManageCtl.getModeNameByModeId(modeId);
+  return name ? ((await myJsonCtl.getJson(name)) as Table<LevelRow> | undefined) : undefined;
+}

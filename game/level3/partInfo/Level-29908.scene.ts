@@ -1,0 +1,140 @@
+// A girl pretends to sleep while the ghosts of her parents make their rounds.
+
+import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { seatIn } from '../../../workshop/figure.ts';
+import { area, component, figure, group, picture } from '../../../workshop/scene.ts';
+import { cover } from '../../../workshop/story.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const BED = [-95, -395] as const;
+const BED_SCALE = 1.5;
+
+const girl = person('girl', {
+  wears: 'pyjamas',
+  pose: 'desk',
+  mood: 'worried',
+  slots: { chuang2: { icon: 'framed-picture', at: 'handRight', size: 90, hidden: true } },
+  acts: {
+    animation2: { motion: 'still', mood: 'asleep' },
+    animation3: { motion: 'coverEars', mood: 'asleep' },
+    animation4: { motion: 'still', mood: 'asleep' },
+    animation5: { motion: 'fallAsleep', mood: 'asleep', seconds: 2 },
+  },
+});
+const parent = (who: 'father' | 'mother') =>
+  person(who, {
+    skin: 'pale',
+    mood: 'smug',
+    acts: {
+      animation2: { motion: 'point', mood: 'happy', seconds: 1.2 },
+      leave: { motion: 'wave', mood: 'love', seconds: 1.2 },
+    },
+  });
+const [father, mother] = [parent('father'), parent('mother')];
+
+const cat = animal('cat', {
+  mood: 'asleep',
+  slots: { mask: { look: 'eyeMask' } },
+  acts: { animation2: { motion: 'still', mood: 'shocked', hides: ['mask'] } },
+});
+
+const floats = component('NodeAnimation', { size: 10, seconds: 3 });
+const blows = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.2 });
+
+export default partInfoScene({
+  id: 29908,
+  name: '爸妈半夜查房',
+  title: '假装睡着',
+  levelType: '暖心',
+  bubbles: {
+    talk1: { at: [-70, -90], voice: 'girl' },
+    talk2: { at: [60, 250], tail: 'right', voice: 'ghost' },
+    talk3: { at: [200, 250], tail: 'right', voice: 'ghost', mood: 'sad' },
+    talk4: { at: [60, 250], tail: 'right', voice: 'ghost' },
+    talk5: { at: [200, 250], tail: 'right', voice: 'ghost' },
+  },
+  lines: {
+    '1_17': ['talk4', '老婆，你看这些人都睡着了耶', 2.5],
+    '1_18': ['talk5', '还没有呢，还有一个没睡的，我们就爱收拾那些没好好睡觉的孩子', 5.5],
+    '1_19': ['talk4', '老婆，你看，她真的睡着了', 2.5],
+    '1_20': ['talk4', '我就知道你还没睡', 1.5],
+    '1_12': ['talk1', '终于困了，晚安', 1.5],
+    '1_13': ['talk3', '宝贝睡着了，那我们就放心走了，记得盖好被子', 4.5],
+    '1_14': ['talk2', '以后没人查房，也要早点睡', 2.5],
+    '1_15': ['talk1', '爸爸妈妈', 1],
+    '1_16': ['', '今日发生一起车祸，车上夫妻当场死亡，其女儿在夫妻保护下存活送医', 5.5],
+  },
+  rows: [
+    { id: 3, tips: '拖动纸巾给女孩', says: ['talk1', '塞住耳朵，楼下的广场舞没了'], next: ['talk1', '他们走了吗'] },
+    { id: 2, tips: '左滑窗帘', says: ['talk1', '月亮今晚加班，我不加'], next: ['talk1', '还好我闭得快'] },
+    { id: 5, tips: '点击空调', says: ['talk1', '二十六度，刚好装睡'], next: ['talk1', '呼，有点凉'] },
+    { id: 6, tips: '双击加湿器', says: ['talk1', '鼻子不干了，呼噜都顺了'], next: ['talk1', '差点真打呼了'] },
+    { id: 4, tips: '双击笔记本电脑', says: ['talk1', '放个下雨声，假装下雨天'], next: ['talk1', '再演一会儿'] },
+    { id: 7, tips: '长按手机', says: ['talk1', '手机关了，朋友圈明天再看'], next: ['talk1', '手有点痒'] },
+    { id: 8, tips: '拖动猫的眼罩给女孩', says: ['talk1', '借我戴戴，你本来就睡着了'], next: ['talk1', '猫还在看我吗'] },
+    {
+      id: 1,
+      tips: '点击打开冰箱，拖动便当给女孩',
+      says: ['talk1', '吃饱了，眼皮自己关门了'],
+      next: ['talk1', '嗝，他们没听见吧'],
+    },
+    { id: 9, says: ['talk1', '这不是水，我又精神了'], errorTips: '您已游戏失败，不能拖动功能饮料给女孩' },
+    { id: 10, says: ['talk1', '冰可乐，真提神'], errorTips: '您已游戏失败，不能拖动可乐给女孩' },
+  ],
+  game: {
+    bedroom: picture(backdrop('room', 'night')),
+    window: group({
+      night: picture(drawProp('window', { night: 1 }), { stands: [-245, 95], scale: 0.92 }),
+      curtain1: picture(drawProp('curtains', { open: 1, color: 'purple' }), { stands: [-245, 65], scale: 0.8 }),
+      curtain2: picture(drawProp('curtains', { color: 'purple' }), { stands: [-245, 65], scale: 0.8, hidden: true }),
+      lightSk: picture(drawProp('lightBeam'), { at: [-190, -60], angle: 24, opacity: 110 }),
+    }),
+    air1Sk: picture(drawProp('wind'), { at: [130, 270], hidden: true, has: [blows] }),
+    nanSk: figure(father, { at: [-20, -95], scale: 0.62, opacity: 215, has: [floats] }),
+    motherSk: figure(mother, { at: [120, -105], scale: 0.6, opacity: 215, has: [floats] }),
+    farewell: group(
+      {
+        father: figure(father, { at: [90, -20], scale: 0.5, opacity: 150, starts: 'leave', has: [floats] }),
+        mother: figure(mother, { at: [215, -20], scale: 0.48, opacity: 150, starts: 'leave', has: [floats] }),
+      },
+      { hidden: true },
+    ),
+    bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: BED_SCALE }),
+    mainSk: figure(girl, seatIn('bed', BED, girl, BED_SCALE)),
+    bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: BED_SCALE }),
+    mainNode: area([330, 260], { at: [-110, -260] }),
+    nvSk: figure(cat, { at: [-255, -600], scale: 0.55 }),
+    air2Sk: picture(drawProp('steam'), { stands: [295, -590], hidden: true, has: [blows] }),
+    noteSk: picture(drawProp('notes'), { stands: [70, -640], hidden: true, has: [blows] }),
+    refridgeratorDoor: picture(drawProp('fridge', { open: 1 }), { stands: [285, -330], hidden: true }),
+    loseNode: group(
+      {
+        scratchSk: figure(moving({ claw: drawProp('scratches') }, { animation: 'strike' }), {
+          at: [0, -180],
+          scale: 3.4,
+          loop: false,
+        }),
+      },
+      { hidden: true },
+    ),
+    winNode: group(
+      { night: cover({ opacity: 190 }), photo: picture(drawProp('photo'), { at: [0, 60], size: 460 }) },
+      { hidden: true },
+    ),
+  },
+  boxes: {
+    curtainBox: touched([260, 260], { at: [-245, 200] }),
+    airConditionerBox: touched('airConditioner', { at: [130, 345], scale: 0.75 }),
+    refridgeratorDoorBox: touched('fridge', { stands: [285, -330] }),
+    foodBox: carried('icon:bento-box', { at: [270, -120], hidden: true }),
+    colaBox: carried('icon:cup-with-straw', { at: [275, -210], hidden: true }),
+    tissueBox: carried('icon:roll-of-paper', { stands: [190, -450] }),
+    humidifierBox: touched('humidifier', { stands: [295, -490] }),
+    notebookBox: touched('laptop', { stands: [60, -560] }),
+    phoneNode: touched('phone', { at: [190, -590], angle: 70, size: [75, 140] }),
+    blinderBox: carried(undefined, { at: [-215, -470], size: [130, 90], inHand: 'eyeMask' }),
+    bottleBox: carried('bottle', { stands: [-70, -600] }),
+    pictureBox: touched('photo', { at: [-335, -420] }),
+  },
+});

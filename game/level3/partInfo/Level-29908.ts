@@ -1,0 +1,106 @@
+import type scene from './Level-29908.scene.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+
+const EAR_PLUGS = 3;
+const EYE_MASK = 8;
+const BOTTLE = 9;
+const COLA = 10;
+const PHOTO = 11;
+
+/** What makes the girl look asleep is a part of the puzzle; the drinks wake her up. */
+export default class Level29908 extends PartInfoLevelBase<typeof scene> {
+  protected readonly partInfo = 8;
+  /** The photo of her parents lies on the bed. */
+  pictureGet = false;
+
+  protected readonly boxes = {
+    foodBox: { id: 1, onto: 'mainNode' },
+    curtainBox: { id: 2, swipe: 'sideways', does: () => this.#closeCurtain() },
+    tissueBox: { id: EAR_PLUGS, onto: 'mainNode' },
+    notebookBox: { id: 4, doubleTap: 'notebook', stays: true, does: () => this.show('noteSk') },
+    airConditionerBox: { id: 5, tap: 15, stays: true, does: () => this.show('air1Sk') },
+    humidifierBox: { id: 6, doubleTap: 'humidifier', stays: true, does: () => this.show('air2Sk') },
+    blinderBox: {
+      id: EYE_MASK,
+      onto: 'mainNode',
+      lifted: () => this.playAnimation('nvSk', 'animation2'),
+      putBack: () => this.playAnimation('nvSk', 'animation'),
+    },
+    bottleBox: { id: BOTTLE, onto: 'mainNode', unchecked: true },
+    colaBox: { id: COLA, onto: 'mainNode', unchecked: true },
+    pictureBox: { id: PHOTO, swipe: 'up', unchecked: true, does: () => this.updataSlot('mainSk', 'chuang2', 1) },
+    refridgeratorDoorBox: { tap: 15, does: () => this.show('refridgeratorDoor', 'foodBox', 'colaBox') },
+  } as const;
+
+  protected override readonly holds = { phoneNode: () => this.do(7) };
+
+  protected async initSk() {
+    this.updateProgress();
+    await this.uncover();
+    await this.speak('1_17', '1_18');
+    this.#ghosts('animation');
+    this.state = 'waitTouch';
+  }
+
+  #ghosts(act: 'animation' | 'animation2') {
+    this.playAnimation('nanSk', act);
+    this.playAnimation('motherSk', act);
+  }
+
+  #closeCurtain() {
+    this.hide('curtain1', 'lightSk');
+    this.show('curtain2');
+  }
+
+  /** She lies still, and the ghosts lean in and are satisfied. */
+  protected async partAnim(id: number) {
+    if (id === PHOTO) {
+      this.pictureGet = true;
+      return this.checkWin();
+    }
+    if (id === BOTTLE || id === COLA) {
+      this.playAnimation('mainSk', 'animation');
+      await this.itemSound(id);
+      await this.wait(0.3);
+      return this.loseAnim(id);
+    }
+    this.updateProgress();
+    this.playAnimation('mainSk', id === EAR_PLUGS ? 'animation3' : id === EYE_MASK ? 'animation4' : 'animation2');
+    await this.itemSound(id);
+    await this.wait(0.7);
+    this.#ghosts('animation2');
+    await this.speak('1_19');
+    this.#ghosts('animation');
+    await this.wait(0.5);
+    this.playAnimation('mainSk', 'animation');
+    await this.itemSound(id, 2);
+    this.checkWin();
+  }
+
+  protected async winAnim() {
+    this.state = 'over';
+    this.hide('nanSk', 'motherSk');
+    this.show('farewell');
+    await this.speak('1_12');
+    await this.playAnimation('mainSk', 'animation5', false);
+    await this.speak('1_13', '1_14', '1_15');
+    this.show('winNode');
+    await this.speak('1_16');
+    this.suc();
+  }
+
+  protected override async loseAnim(trap: number) {
+    this.state = 'over';
+    await this.wait(0.5);
+    this.#ghosts('animation2');
+    await this.speak('1_20');
+    this.show('loseNode');
+    await this.playAnimation('scratchSk', 'animation', false);
+    await this.loseWithRevive(trap, () => {
+      this.playAnimation('mainSk', 'animation');
+      this.#ghosts('animation');
+      this.putBack(trap === COLA ? 'colaBox' : 'bottleBox');
+      this.hide('loseNode');
+    });
+  }
+}

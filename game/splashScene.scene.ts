@@ -1,0 +1,59 @@
+// The first thing that a player sees: the game's name, its people, and how much is still to come.
+
+import { rect, group as scaled } from '../art/draw.ts';
+import { drawCharacter, drawIcon, drawing, drawUi, person, type RoleName, standing, UI } from '../art/index.ts';
+import { component, group, picture, words } from '../workshop/scene.ts';
+import { persistRoot } from './persistRoot.scene.ts';
+
+const ground = drawing(
+  () => rect(0, 0, 8, 8, '#ffcf5c'),
+  () => ({ x: 0, y: 0, width: 8, height: 8 }),
+);
+/** Larger than any window. */
+const EVERYWHERE = [2400, 1800] as const;
+
+const tile = (word: string, x: number, angle: number, colour: string) =>
+  picture(
+    drawing(
+      () =>
+        rect(0, 12, 172, 176, UI.ink, 44) +
+        rect(0, 0, 172, 172, colour, 44) +
+        rect(26, 12, 120, 9, '#ffffff', 4, 'opacity=".5"'),
+      () => ({ x: 0, y: 0, width: 172, height: 188 }),
+    ),
+    { at: [x, 0], angle },
+    { word: words(word, { letters: 128, color: UI.paper }, { at: [0, 8] }) },
+  );
+
+type Mood = NonNullable<NonNullable<Parameters<typeof person>[1]>['mood']>;
+/** `size` is a share of their true one: those at the back are smaller, and stand higher. */
+const somebody = (who: RoleName, mood: Mood, x: number, size: number) => {
+  const drawn = () => drawCharacter(person(who, { mood }));
+  const onFeet = drawing(() => scaled(`scale(${size}) translate(0 -560)`, standing(drawn())));
+  return picture(onFeet, { stands: [x, -255 - 200 * size] });
+};
+
+export default group(
+  {
+    ground: picture(ground, { size: EVERYWHERE }),
+    rays: picture(drawUi('rays', 420, '#ffd978'), { at: [0, -93], size: 3000 }),
+    bulb: picture(drawIcon('light-bulb'), { at: [0, 467], size: 180 }),
+    logo: group(
+      { a: tile('拐', -176, 7, UI.rose), b: tile('个', 0, -5, UI.video), c: tile('弯', 176, 4, UI.secondary) },
+      { at: [0, 262] },
+    ),
+    police: somebody('policeman', 'shocked', -255, 0.84),
+    consort: somebody('consort', 'joy', 265, 0.84),
+    zombie: somebody('zombie', 'smug', -125, 0.9),
+    ghost: somebody('ghost', 'sad', 145, 0.9),
+    woman: somebody('woman', 'joy', 10, 1.04),
+    track: picture(
+      drawUi('track', 460, 48),
+      { at: [0, -543] },
+      { imgPro: picture(drawUi('fill', 'primary', 450, 38), { at: [-225, 0], anchor: [0, 0.5] }) },
+    ),
+    lbLoading: words('正在想坏点子…', { letters: 28 }, { at: [0, -601] }),
+    persistRoot: persistRoot('persistRoot'),
+  },
+  { has: [component('splashScene')] },
+);

@@ -1,0 +1,190 @@
+import { clock } from '../engine/clock.ts';
+import { events } from '../engine/events.ts';
+import { stage } from '../engine/stage.ts';
+import { baseCompont } from './baseCompont.ts';
+import { AudioManager } from './common/AudioManager/AudioManager.ts';
+import { BmsCtl } from './common/BmsCtl.ts';
+import * as MyAdCtl from './common/MyAdCtl.ts';
+import { MyMsgCtl } from './common/MyMsgCtl.ts';
+import { sendEventShuShu } from './common/statsCtl.ts';
+import { switches } from './common/switches.ts';
+import { UIManage } from './common/uiManage/UIManage.ts';
+import { uiPath } from './common/uiManage/uiPathManage.ts';
+import { gameData } from './data/gameData.ts';
+import { ServerTimeDate } from './data/ServerTimeDate.ts';
+import { ManageCtl } from './ManageCtl.ts';
+import { LOADS_BEFORE_FIRST_START, MyLoadSubAssetsCtl } from './MyLoadSubAssetsCtl.ts';
+import { MyPlatform } from './MyPlatform/MyPlatform.ts';
+import { isTarget, MyConstans } from './SdkConfig.ts';
+import { changeScene } from './scenes.ts';
+
+/** An iOS app that has told nothing by then will not: the player goes on without it. */
+const APP_PATIENCE_SECONDS = 10;
+/** A first screen that takes longer is waited for in the main scene. */
+const LONGEST_PRELOAD_SECONDS = 8;
+/** A shorter one would lose its round ends. */
+const SHORTEST_BAR = 0.1;
+/** The part of the way that the bar makes up for in a second. */
+const BAR_SPEED = 5;
+/** What the player sees first, and what he most likely sees next. */
+const FIRST_SCREENS = ['levelView', 'mainPageView'];
+const NEXT_SCREENS = ['gameView', 'buildView'];
+
+/** What the apps around the game call; they may do so for as long as it runs. */
+interface HostPage {
+  huaweiLoginFail?: () => void;
+  hauweiLoginDone?: () => void;
+  sendBMSVersion?: (version: string) => void;
+  webkit?: { messageHandlers?: { ocFuncName?: { postMessage(text: string): void } } };
+}
+const page = globalThis as HostPage;
+const tellApp = (text: string) => page.webkit?.messageHandlers?.ocFuncName?.postMessage(text);
+
+/** Brings the game up, and shows the player how far it is. */
+export class splashScene extends baseCompont {
+  onLoadDoneFalg = false;
+  startDoneFalg = false;
+  /** The player has to agree to something, or to log in. */
+  showPrivacyViewFlag = false;
+  _needLoadSubAssetsFlag = false;
+  /** The operations server has been asked. */
+  _getBmsFlag = false;
+  _loadScene = false;
+  #preloaded: Promise<unknown> = Promise.resolve();
+  #seconds = 0;
+  /** Steps of the way: all of them, and those that are done. */
+  #steps = 0;
+  #stepsDone = 0;
+  #fullBar = 0;
+  #shownShare = 0;
+
+  // ---- load step -----------------------------------------------------------------------------------
+
+  override onLoad(): void {
+    super.onLoad();
+    this.#fullBar = this.dict.get('imgPro')?.width ?? 0;
+    events.on('network', () => tellApp('gainIOSBMSVersion'), this);
+    page.huaweiLoginFail = () => this.#showOnTop('popup_huaweiLoginView');
+    page.hauweiLoginDone = () => stage.nextFrame(() => this.#loginDone());
+    page.sendBMSVersion = version => this.#takeVersion(version);
+    switches.splashCustomPlatform = MyConstans.getCustomPlatform();
+    switches.initGameTime = Math.round(clock.now());
+
+    ManageCtl.init({
+      myMsgCtl: MyMsgCtl.GetInstance(),
+      uiManage: UIManage.GetInstance(),
+      gameData: gameData.GetInstance(),
+      audioManager: AudioManager.instance,
+      bmsCtl: BmsCtl.GetInstance(),
+      platform: MyPlatform,
+      ads: MyAdCtl,
+    });
+    if (isTarget('ZJTD_morul')) ServerTimeDate.GetInstance().initTime();
+    MyLoadSubAssetsCtl.GetInstance().loadSubAssets();
+
+    const launches = ManageCtl.gameData.getOpenGameCount();
+    const IsNew = launches <= 1;
+    sendEventShuShu('user_Login', { IsNew, OpenNum: launches, PlayDays: ManageCtl.gameData.getLoginDay() });
+    if (!isTarget('IOS', 'IOS_HW')) {
+      this.#askOperationsServer();
+      this._getBmsFlag = true;
+    }
+    if (IsNew && isTarget(...LOADS_BEFORE_FIRST_START)) this.#loadLevelScripts();
+    this.onLoadDoneFalg = true;
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    events.off('network', undefined, this);
+  }
+
+  #askOperationsServer(): void {
+    ManageCtl.bmsCtl.requestConfig();
+    ManageCtl.bmsCtl.requestShare();
+  }
+
+  #takeVersion(version: string): void {
+    tellApp(`sendBMSVersion-${version}`);
+    MyPlatform.BMS_VERSION = version;
+    this.#askOperationsServer();
+    clock.after(200, () => void (this._getBmsFlag = true));
+  }
+
+  async #loadLevelScripts(): Promise<void> {
+    this._needLoadSubAssetsFlag = true;
+    await this.#step(MyLoadSubAssetsCtl.GetInstance().loadAll());
+    this._needLoadSubAssetsFlag = false;
+  }
+
+  // ---- start step ----------------------------------------------------------------------------------
+
+  override start(): void {
+    if (ManageCtl.login) this.showPrivacyPolicyView();
+    this.readyLoadView();
+    this.startDoneFalg = true;
+  }
+
+  /** Where nobody plays without a login, the player first agrees and then logs in. */
+  showPrivacyPolicyView(): void {
+    this.showPrivacyViewFlag = true;
+    this.#showOnTop('popup_privacyPolicyView', {
+      showContentFlag: true,
+      acceptCallback: () => ManageCtl.login?.login(),
+    });
+  }
+
+  #showOnTop(name: string, record = {}): void {
+    ManageCtl.uiManage.showUI(uiPath.uiName[name]!, this.node, record);
+  }
+
+  #loginDone(): void {
+    ManageCtl.loadData();
+    clock.after(300, () => void (this.showPrivacyViewFlag = false));
+  }
+
+  /** Fetches the first screen while the player looks at this one. What does not come now is fetched when it is needed. */
+  readyLoadView(): void {
+    const { uiManage, gameData } = ManageCtl;
+    const first = FIRST_SCREENS.map(name => this.#step(uiManage.prestrainLoadUI([name])));
+    const tables = this.#step(gameData.loadTables().catch(() => {}));
+    const ready = Promise.all([...first, tables]).then(() => void uiManage.prestrainLoadUI(NEXT_SCREENS));
+    this.#preloaded = Promise.race([ready, clock.wait(LONGEST_PRELOAD_SECONDS * 1000)]);
+  }
+
+  // ---- on to the game ------------------------------------------------------------------------------
+
+  override update(seconds: number): void {
+    this.#seconds += seconds;
+    this.#showProgress(seconds);
+    if (this._loadScene || !this.#mayGoOn()) return;
+    this._loadScene = true;
+    this.#step(changeScene('mainScene', this.#preloaded));
+  }
+
+  #mayGoOn(): boolean {
+    const isReady =
+      this.onLoadDoneFalg && this.startDoneFalg && !this.showPrivacyViewFlag && !this._needLoadSubAssetsFlag;
+    if (!isReady || !isTarget('IOS', 'IOS_HW')) return isReady;
+    if (ManageCtl.gameData.iosLoadDataDone && this._getBmsFlag) return true;
+    if (this.#seconds < APP_PATIENCE_SECONDS) return false;
+    this.toast('没有读到存档，先玩起来吧', 3);
+    return true;
+  }
+
+  /** Counts something that takes its time as a part of the way. */
+  #step<T>(work: Promise<T>): Promise<T> {
+    this.#steps++;
+    const done = () => void this.#stepsDone++;
+    work.then(done, done);
+    return work;
+  }
+
+  /** The bar runs after what has come, so it neither jumps nor goes back. */
+  #showProgress(seconds: number): void {
+    const bar = this.dict.get('imgPro');
+    if (!bar) return;
+    const share = this._loadScene ? this.#stepsDone / this.#steps : 0;
+    this.#shownShare += Math.max(0, share - this.#shownShare) * Math.min(1, seconds * BAR_SPEED);
+    bar.width = this.#fullBar * Math.max(SHORTEST_BAR, this.#shownShare);
+  }
+}

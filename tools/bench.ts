@@ -1,0 +1,123 @@
+// npm run bench: measures what the game promises about speed and size. "npm run bench 29908 30036" measures these levels.
+
+import { spawnSync } from 'node:child_process';
+import { mkdtemp, readdir, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import type { Browser, CDPSession, Page } from 'playwright-core';
+import { build } from 'vite';
+import { folder, serve } from '../servers/index.ts';
+import { openBrowser } from './browser.mjs';
+import type { Theatre } from './page/main.ts';
+
+declare const window: { theatre: Theatre };
+
+const ROOT = join(import.meta.dirname, '..');
+/** Levels are many: these few stand for all unless some are named. */
+const SAMPLE = 20;
+const [SOON, LATE] = [10, 100];
+const TEXT = /\.(js|html|json|atlas|plist)$|\/$/;
+
+const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
+const milliseconds = (time: number) => `${time.toFixed(1)} ms`;
+/** The value that so many percent stay below. */
+const percentile = (values: readonly number[], percent: number) =>
+  values.toSorted((a, b) => a - b)[Math.min(values.length - 1, Math.floor((values.length * percent) / 100))] ??
+  Number.NaN;
+
+function run(tool: string): number {
+  const begun = performance.now();
+  const { status } = spawnSync(process.execPath, [...process.execArgv, join(ROOT, 'tools', tool)], {
+    stdio: ['ignore', 'ignore', 2],
+  });
+  if (status !== 0) console.error(`${tool} failed: what follows says little.`);
+  return (performance.now() - begun) / 1000;
+}
+
+async function sampleOfLevels(): Promise<number[]> {
+  const named = process.argv.slice(2).map(Number).filter(Boolean);
+  if (named.length > 0) return named;
+  const files = await readdir(join(ROOT, 'game'), { recursive: true });
+  const levels = files.flatMap(file => /Level-(\d+)\.play\.ts$/.exec(file)?.[1] ?? []).map(Number);
+  return levels.filter((_, i) => i % Math.ceil(levels.length / SAMPLE) === 0);
+}
+
+/** What a first visit downloads until the page is quiet. A web server compresses texts. */
+async function firstLoad(browser: Browser, address: string): Promise<{ code: number; all: number }> {
+  const page = await browser.newPage();
+  const sizes: Promise<{ path: string; size: number }>[] = [];
+  page.on('requestfinished', request => {
+    const path = new URL(request.url()).pathname;
+    const size = async () => (await (await request.response())?.body()) ?? Buffer.of();
+    sizes.push(size().then(body => ({ path, size: TEXT.test(path) ? gzipSync(body).length : body.length })));
+  });
+  await page.goto(address, { waitUntil: 'networkidle' });
+  const files = await Promise.all(sizes);
+  await page.close();
+  const sum = (some: typeof files) => some.reduce((total, { size }) => total + size, 0);
+  return { code: sum(files.filter(({ path }) => path.endsWith('.js'))), all: sum(files) };
+}
+
+async function memory(session: CDPSession): Promise<number> {
+  await session.send('HeapProfiler.collectGarbage');
+  return (await session.send('Runtime.getHeapUsage')).usedSize;
+}
+
+async function measureLevels(page: Page, levels: readonly number[]) {
+  const opening: number[] = [];
+  const busiest = { level: 0, time: 0 };
+  for (const level of levels) {
+    await page.evaluate(level => window.theatre.timeToOpen(level), level); // fills the browser's cache
+    opening.push(await page.evaluate(level => window.theatre.timeToOpen(level), level));
+    const plays = await page.evaluate(level => window.theatre.plays(level), level);
+    const play = plays.find(name => name === 'win') ?? plays[0]!;
+    const frames = await page.evaluate(([level, play]) => window.theatre.timeOfFrames(level, play), [
+      level,
+      play,
+    ] as const);
+    const time = percentile(frames, 95);
+    if (time > busiest.time) Object.assign(busiest, { level, time });
+  }
+  const session = await page.context().newCDPSession(page);
+  const used: number[] = [];
+  for (let i = 1; i <= LATE; i++) {
+    await page.evaluate(level => window.theatre.timeToOpen(level), levels[i % levels.length]!);
+    if (i === SOON || i === LATE) used.push(await memory(session));
+  }
+  return { opening, busiest, used };
+}
+
+const levels = await sampleOfLevels();
+const row = (what: string, measured: string, aim: string) =>
+  console.log(what.padEnd(52), measured.padStart(9), ` aim: ${aim}`);
+run('build.ts');
+
+const pages = await mkdtemp(join(tmpdir(), 'bench-'));
+await build({
+  logLevel: 'error',
+  build: { outDir: pages, emptyOutDir: true, rolldownOptions: { input: join(ROOT, 'tools/page/index.html') } },
+});
+const [game, tools] = [folder(join(ROOT, 'dist')), folder(pages)];
+const site = await serve(async path => (await game(path)) ?? tools(path));
+const browser = await openBrowser();
+try {
+  const { code, all } = await firstLoad(browser, site.address);
+  row('code before the first touch, compressed', kilobytes(code), '300 KB');
+  row('everything before the first touch', kilobytes(all), '1000 KB');
+
+  const page = await browser.newPage();
+  await page.goto(`${site.address}tools/page/index.html`);
+  await page.waitForFunction(() => 'theatre' in window);
+  if (levels.length > 0) {
+    const { opening, busiest, used } = await measureLevels(page, levels);
+    row(`script of a frame in level ${busiest.level}, the busiest, 95 %`, milliseconds(busiest.time), '2 ms');
+    row('from tap to touch, files cached, 95 % of levels', milliseconds(percentile(opening, 95)), '150 ms');
+    row(`memory after ${LATE} levels`, kilobytes(used[1]!), `${kilobytes(used[0]!)}, as after ${SOON}`);
+  }
+} finally {
+  await browser.close();
+  await site.close();
+  await rm(pages, { recursive: true });
+}
+row('all plays', `${run('play.ts').toFixed(0)} s`, '60 s');

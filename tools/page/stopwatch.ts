@@ -1,0 +1,38 @@
+// Measures how a level opens and runs.
+
+import { stage } from '../../engine/stage.ts';
+import { type Play, Player } from '../../player/player.ts';
+import { openLevel } from '../../player/room.ts';
+import { filesArrive, handsWith, newWorld, view } from './theatre.ts';
+
+/** Milliseconds from the tap on a level to its first picture, with all that it needs. */
+export async function timeToOpen(level: number): Promise<number> {
+  newWorld();
+  const tapped = performance.now();
+  const room = await openLevel(level);
+  stage.step(0);
+  await filesArrive();
+  stage.step(0);
+  view.draw();
+  const taken = performance.now() - tapped;
+  room.leave();
+  return taken;
+}
+
+/** Milliseconds that the code of each frame takes during a walkthrough. */
+export async function timeOfFrames(level: number, play: Play): Promise<number[]> {
+  newWorld();
+  const times: number[] = [];
+  const room = await openLevel(level);
+  const hands = handsWith(seconds => {
+    const begun = performance.now();
+    stage.step(seconds);
+    view.draw();
+    times.push(performance.now() - begun);
+  });
+  const player = new Player(room, hands);
+  await play(player);
+  await player.outcome();
+  room.leave();
+  return times;
+}

@@ -1,0 +1,69 @@
+// A stage in a browser whose time is moved by hand: as fast as the machine can, and the same each time.
+
+import { assets } from '../../engine/assets.ts';
+import { clock } from '../../engine/clock.ts';
+import { onError } from '../../engine/errors.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { findComponentsWith } from '../../engine/prefab.ts';
+import { seed } from '../../engine/random.ts';
+import { DESIGN, stage } from '../../engine/stage.ts';
+import { fingers } from '../../engine/touch.ts';
+import { webFiles } from '../../engine/view/files.ts';
+import { View } from '../../engine/view/view.ts';
+import { forgetShared } from '../../game/common/level/store.ts';
+import { resetSwitches } from '../../game/common/switches.ts';
+import { findModule } from '../../game/modules.ts';
+
+const FRAME = 1 / 30;
+const START = Date.UTC(2026, 0, 15, 10);
+
+export const canvas = document.createElement('canvas');
+export let view: View;
+
+export async function openTheatre(): Promise<void> {
+  const font = new FontFace('GameFont', 'url(/font/GameFont.woff2)');
+  document.fonts.add(await font.load());
+  view = await View.on(canvas);
+  assets.files = webFiles('/');
+  findComponentsWith(findModule);
+}
+
+/** A new world on a phone of the design's size. What goes wrong in it is told to `problems`. */
+export function newWorld(problems: string[] = []): void {
+  stage.reset();
+  clock.reset(START);
+  seed(1);
+  forgetShared();
+  resetSwitches();
+  view.resize(DESIGN.width, DESIGN.height);
+  onError(error => problems.push(error instanceof Error ? error.message : String(error)));
+}
+
+/** Lets promises and arriving files go on, without the delay that a browser puts before a timer. */
+const turn = () =>
+  new Promise<void>(resolve => {
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => {
+      port1.close();
+      resolve();
+    };
+    port2.postMessage(0);
+  });
+
+export async function filesArrive(): Promise<void> {
+  do await turn();
+  while (assets.loading > 0);
+}
+
+/** Hands that touch the stage while `step` runs each of its frames. */
+export const handsWith = (step: (seconds: number) => void = seconds => stage.step(seconds)) => ({
+  down: (place: Point): Promise<void> | void => fingers.start(stage.root, 0, place),
+  move: (place: Point) => fingers.move(0, place),
+  up: () => fingers.end(0),
+  async wait(seconds: number) {
+    for (let left = seconds; left > 1e-9; left -= FRAME) {
+      await filesArrive();
+      step(FRAME);
+    }
+  },
+});

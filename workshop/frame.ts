@@ -1,0 +1,17 @@
+// What every level has around its scene: the plate with its task, and the two marks.
+
+import { drawUi } from '../art/index.ts';
+import type { Items } from '../game/common/scene.ts';
+import { area, component, type LevelScene, picture, words } from './scene.ts';
+
+const MARK = 220;
+
+/** Below the host's own buttons and between those at the sides. */
+const TITLE = { at: [0, 477], size: [490, 84] } as const;
+
+export const frameOfLevel = ({ title }: LevelScene): Items => ({
+  titlePlate: picture(drawUi('messageBox', 490, 84), TITLE),
+  title: words(title, { letters: 38 }, { at: [0, 481], size: [440, 60] }),
+  cw: area([MARK, MARK], { has: [component('Sprite')] }),
+  dg: area([MARK, MARK], { has: [component('Sprite')] }),
+});

@@ -1,0 +1,101 @@
+// What all levels with a story share in their scenes: talk bubbles, the message box, the black cover, and who says what.
+
+import { rect } from '../art/draw.ts';
+import { drawing, drawUi } from '../art/index.ts';
+import type { MoodName, VoiceName } from '../art/sound/index.ts';
+import type { Item, Items, Line } from '../game/common/scene.ts';
+import { group, holdOf, type LevelScene, type Place, picture, type Thing, words } from './scene.ts';
+
+export interface Bubble {
+  /** Where its tail points: a little above the speaker's head. */
+  readonly at: readonly [x: number, y: number];
+  /** The end at which the tail is; the bubble grows to the other side. */
+  readonly tail?: 'left' | 'right';
+  readonly voice: VoiceName;
+  readonly mood?: MoodName;
+  /** Not said but thought. */
+  readonly thinks?: true;
+}
+
+/** Who says it ('' in the message box), the text, and the seconds that it is held if not the usual ones. */
+export type Said<By extends string = string> = readonly [by: By | '', text: string, seconds?: number];
+
+type Talk<Bubbles extends string> = { readonly [bubble in Bubbles]: Item };
+/** What the level's code finds in every story's scene. */
+export type Frame<Bubbles extends string> = {
+  readonly talk: Item<Talk<Bubbles>>;
+  readonly msg: Item;
+  readonly blackMask: Item;
+};
+
+/** The widest line of a bubble: eight or nine characters. */
+const BUBBLE_WIDTH = 310;
+const MESSAGE_WIDTH = 560;
+/** From the end of a bubble to its tail. */
+const TAIL = 86;
+
+const black = drawing(
+  () => rect(0, 0, 8, 8, '#1c1426'),
+  () => ({ x: 0, y: 0, width: 8, height: 8 }),
+);
+/** Covers more than any window shows. */
+export const cover = (place: Place = {}): Thing => picture(black, { size: [2400, 1800], ...place });
+
+/** A plate that grows with its words. */
+function plate(
+  piece: 'bubble' | 'thought' | 'messageBox',
+  tail: 'left' | 'right',
+  widest: number,
+  place: Place,
+): Thing {
+  const art = piece === 'messageBox' ? drawUi(piece) : drawUi(piece, tail);
+  return picture(
+    art,
+    { hidden: true, ...place },
+    { text: words('', { overflow: 'growDown' }, { size: [widest, 44] }) },
+  );
+}
+
+const bubble = ({ at, tail = 'left', thinks }: Bubble): Thing => {
+  const width = drawUi('bubble').box().width;
+  const anchorX = (tail === 'left' ? TAIL - 24 : width - TAIL + 24) / width;
+  return plate(thinks ? 'thought' : 'bubble', tail, BUBBLE_WIDTH, { at, anchor: [anchorX, 0] });
+};
+
+export interface Story<G extends Items, B extends string, L extends string>
+  extends Omit<LevelScene, 'game' | 'lines' | 'voices'> {
+  readonly game: G;
+  readonly bubbles: { readonly [bubble in B]: Bubble };
+  readonly lines: { readonly [line in L]: Said<NoInfer<B>> };
+  /** Who speaks in the message box. */
+  readonly teller?: VoiceName;
+}
+
+/** A level's scene with everything that its people need to talk. */
+export function story<const G extends Items, const B extends string, const L extends string>({
+  game,
+  bubbles,
+  lines,
+  teller = 'woman',
+  ...level
+}: Story<G, B, L>): LevelScene<G & Frame<B>, L> {
+  const named = <V, W>(record: object, change: (value: V) => W) =>
+    Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value as V)]));
+  return {
+    ...level,
+    lines: named(
+      lines,
+      ([by, text, seconds = holdOf(text)]: Said): Line => ({ ...(by && { by }), text, seconds }),
+    ) as Record<L, Line>,
+    voices: {
+      '': { voice: teller },
+      ...named(bubbles, ({ voice, mood }: Bubble) => ({ voice, ...(mood && { mood }) })),
+    },
+    game: {
+      ...game,
+      talk: group(named(bubbles, bubble)),
+      msg: plate('messageBox', 'left', MESSAGE_WIDTH, { at: [0, -500] }),
+      blackMask: cover({ hidden: true }),
+    } as unknown as G & Frame<B>,
+  };
+}
