@@ -17,7 +17,13 @@ export default defineConfig({
       {
         // Without a graphics card a browser draws with the processor: it gets all cores for itself.
         extends: true,
-        test: { name: 'browser', include: [BROWSER], exclude: NOWHERE, testTimeout: 60_000, sequence: { groupOrder: 1 } },
+        test: {
+          name: 'browser',
+          include: [BROWSER],
+          exclude: NOWHERE,
+          testTimeout: 60_000,
+          sequence: { groupOrder: 1 },
+        },
       },
     ],
   },

@@ -48,8 +48,8 @@ export abstract class Component {
     if (enabled === this.#enabled) return;
     this.#enabled = enabled;
     this.node?.changed();
-    if (!enabled) this.sleep();
-    else if (this.node?.live) this.wake();
+    if (!enabled) this._sleep();
+    else if (this.node?.live) this._wake();
   }
 
   /** Takes part in the frames: enabled, on a node that is active and on the stage. */
@@ -80,7 +80,7 @@ export abstract class Component {
   // ---- called by the node ------------------------------------------------------------------------
 
   /** @internal */
-  wake(): void {
+  _wake(): void {
     if (!this.#enabled || this.#awake) return;
     if (!this.#loaded) {
       this.#loaded = true;
@@ -93,7 +93,7 @@ export abstract class Component {
   }
 
   /** @internal */
-  sleep(): void {
+  _sleep(): void {
     if (!this.#awake) return;
     this.#awake = false;
     if (this.#works()) running = running.filter(other => other !== this);
@@ -101,15 +101,15 @@ export abstract class Component {
   }
 
   /** @internal */
-  finish(): void {
-    this.sleep();
+  _finish(): void {
+    this._sleep();
     this.cancelAll();
     if (this.#loaded) attempt(() => this.onDestroy());
     this.#loaded = false;
   }
 
   /** @internal */
-  begin(): void {
+  _begin(): void {
     if (this.#started) return;
     this.#started = true;
     attempt(() => this.start());
@@ -122,7 +122,7 @@ export abstract class Component {
 }
 
 export function updateComponents(seconds: number): void {
-  for (const component of running) if (component.awake) component.begin();
+  for (const component of running) if (component.awake) component._begin();
   for (const component of running) if (component.awake) attempt(() => component.update(seconds));
 }
 

@@ -204,14 +204,14 @@ export class Node extends (Drawn as new () => Drawn & Look) {
   #wake(): void {
     if (this.live) return;
     this.live = true;
-    for (const component of [...this.components]) if (this.live) component.wake();
+    for (const component of [...this.components]) if (this.live) component._wake();
     for (const child of this.#children) if (this.live && child.#active && child.parent === this) child.#wake();
   }
 
   #sleep(): void {
     if (!this.live) return;
     this.live = false;
-    for (const component of [...this.components]) component.sleep();
+    for (const component of [...this.components]) component._sleep();
     for (const child of this.#children) if (!this.live) child.#sleep();
   }
 
@@ -234,7 +234,7 @@ export class Node extends (Drawn as new () => Drawn & Look) {
   }
 
   #leave(): void {
-    for (const component of this.components) component.finish();
+    for (const component of this.components) component._finish();
     for (const child of this.#children) child.#leave();
   }
 
@@ -264,7 +264,7 @@ export class Node extends (Drawn as new () => Drawn & Look) {
     Object.assign(component, given);
     this.components.push(component);
     this.changed();
-    if (this.live) component.wake();
+    if (this.live) component._wake();
     return component;
   }
 
@@ -280,7 +280,7 @@ export class Node extends (Drawn as new () => Drawn & Look) {
     const index = this.components.indexOf(component);
     if (index < 0) return;
     this.components.splice(index, 1);
-    component.finish();
+    component._finish();
     this.changed();
   }
 

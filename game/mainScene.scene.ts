@@ -10,6 +10,6 @@ const ground = drawing(
 );
 
 export default group(
-  { ground: picture(ground, { size: [2400, 1800] }) },
+  { ground: picture(ground, { at: [0, 0], size: [2400, 1800] }) },
   { name: 'Canvas', size: [750, 1334], has: [component('mainScene')] },
 );

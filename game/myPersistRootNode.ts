@@ -1,5 +1,6 @@
 import { assets } from '../engine/assets.ts';
 import { audio, type Clip } from '../engine/audio.ts';
+import { clock } from '../engine/clock.ts';
 import { Component } from '../engine/component.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
@@ -15,12 +16,15 @@ import { ManageCtl } from './ManageCtl.ts';
 /** Longer notices get more lines. */
 const WIDEST_LINE = 650;
 const MARGIN = { x: 36, y: 21 };
+const GAP = 14;
 const RISE = 100;
 const RISE_SECONDS = 0.3;
 const POOL_AT_START = 5;
 const POOL_KEEPS = 3;
 /** A short wait needs no sign: it would only flicker. */
 const PATIENCE_SECONDS = 0.4;
+/** The player need not hear all the time that the line is bad. */
+const BAD_LINE_SECONDS = 20;
 
 /** Stands before all scenes and outlives them: notices, the sound of buttons, and the sign that something is on its way. */
 export class myPersistRootNode extends Component {
@@ -36,8 +40,11 @@ export class myPersistRootNode extends Component {
   debug = false;
 
   readonly _tipsPool = new Pool();
-  #works = 0;
+  /** How far the plates of the notices on the screen have made room. */
+  readonly #lifts = new Map<Node, number>();
+  readonly #works = new Set<object>();
   #busySeconds = 0;
+  #toldOfBadLineAt = Number.NEGATIVE_INFINITY;
 
   override onLoad(): void {
     stage.persist(this.node);
@@ -61,22 +68,36 @@ export class myPersistRootNode extends Component {
   }
 
   override update(seconds: number): void {
-    this.#busySeconds = this.#works > 0 ? this.#busySeconds + seconds : 0;
-    if (this.busyNode) this.busyNode.active = this.#busySeconds > PATIENCE_SECONDS;
+    this.#busySeconds = this.#works.size > 0 ? this.#busySeconds + seconds : 0;
+    if (!this.busyNode) return;
+    this.busyNode.active = this.#busySeconds > PATIENCE_SECONDS;
+    if (!this.busyNode.active) return;
+    for (const [i, dot] of this.busyNode.children.entries()) {
+      dot.y = Math.max(0, Math.sin(this.#busySeconds * 6 - i * 0.8)) * 14; // they hop one after the other
+    }
   }
 
-  /** A short notice. Several may be seen at once, the newest on top. */
+  /** A short notice. Those that are still there make room for it. */
   showTipsUI(text: string, seconds = 1): void {
     const notice = this._tipsPool.get() ?? copy(this.tipsNode);
     notice.active = true;
     this.node.add(notice);
-    write(notice, text);
+    const plate = write(notice, text);
+    for (const [other, lift] of this.#lifts) {
+      this.#lifts.set(other, lift + plate.height + GAP);
+      other.stopTweens();
+      tween(other)
+        .to(RISE_SECONDS, { y: this.#lifts.get(other)! }, 'quadOut')
+        .start();
+    }
+    this.#lifts.set(plate, 0);
     notice.stopTweens();
     notice.position = this.tipsNode.position;
     tween(notice)
       .by(RISE_SECONDS, { y: RISE })
       .wait(seconds)
       .call(() => {
+        this.#lifts.delete(plate);
         if (this._tipsPool.size >= POOL_KEEPS) notice.destroy();
         else this._tipsPool.put(notice);
       })
@@ -87,15 +108,22 @@ export class myPersistRootNode extends Component {
     if (ManageCtl.audioManager.isAudioOn && this.buttonSound) audio.play(this.buttonSound);
   }
 
-  /** Shows until the end of `work` that something is on its way. It covers nothing: the player may do something else. */
-  showBusy(work: Promise<unknown>): void {
-    this.#works++;
-    const done = () => void this.#works--;
-    work.then(done, done);
+  /** Shows that something is on its way, until the function that it gives is called. It covers nothing. */
+  showBusy(): () => void {
+    const work = {};
+    this.#works.add(work);
+    return () => void this.#works.delete(work);
+  }
+
+  tellOfBadLine(): void {
+    const now = clock.now() / 1000;
+    if (now - this.#toldOfBadLineAt < BAD_LINE_SECONDS) return;
+    this.#toldOfBadLineAt = now;
+    this.showTipsUI('网络不太好，正在重试', 2);
   }
 }
 
-function write(notice: Node, text: string): void {
+function write(notice: Node, text: string): Node {
   const plate = notice.child('bg_tip')!;
   const words = plate.child('lbTips')!;
   const label = words.get(Label)!;
@@ -107,4 +135,7 @@ function write(notice: Node, text: string): void {
   }
   plate.width = words.width + 2 * MARGIN.x;
   plate.height = words.height + 2 * MARGIN.y;
+  plate.stopTweens();
+  plate.y = 0;
+  return plate;
 }

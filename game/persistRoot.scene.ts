@@ -10,10 +10,14 @@ export const persistRoot = (path: string): Thing =>
   group(
     {
       tipsNode: group({
-        bg_tip: picture(drawUi('toast'), {}, { lbTips: words('', { color: '#ffffff' }) }),
+        bg_tip: picture(drawUi('toast'), { at: [0, 0] }, { lbTips: words('', { color: '#ffffff' }) }),
       }),
-      busyNode: picture(drawUi('toast', 180, 84), { hidden: true }, { left: dot(-44), middle: dot(0), right: dot(44) }),
-      videoIcon: picture(drawUi('mark', 'play', 'video', 24), { hidden: true }),
+      busyNode: picture(
+        drawUi('toast', 180, 84),
+        { at: [0, 0], hidden: true },
+        { left: dot(-44), middle: dot(0), right: dot(44) },
+      ),
+      videoIcon: picture(drawUi('mark', 'play', 'video', 24), { at: [0, 0], hidden: true }),
     },
     {
       has: [

@@ -1,27 +1,25 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { assets } from '../engine/assets.ts';
-import { audio } from '../engine/audio.ts';
 import { clock } from '../engine/clock.ts';
 import { Component } from '../engine/component.ts';
 import { onError } from '../engine/errors.ts';
 import { events } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
-import { Node } from '../engine/node.ts';
 import { Texture } from '../engine/picture.ts';
 import { type NodeData, offerComponents } from '../engine/prefab.ts';
 import { stage } from '../engine/stage.ts';
 import { MemoryStore, storage } from '../engine/storage.ts';
 import { compileScreen } from '../workshop/compile.ts';
-import { baseCompont } from './baseCompont.ts';
 import { BmsCtl } from './common/BmsCtl.ts';
 import { network } from './common/http.ts';
 import { MyMsgCtl } from './common/MyMsgCtl.ts';
 import { myBtnClick } from './common/myBtnClick.ts';
-import { resetSwitches, switches } from './common/switches.ts';
+import { resetSwitches } from './common/switches.ts';
 import { UIManage } from './common/uiManage/UIManage.ts';
 import { myJsonCtl } from './config/myJsonCtl.ts';
 import { gameData } from './data/gameData.ts';
 import { ManageCtl } from './ManageCtl.ts';
+import { subpackages } from './MyLoadSubAssetsCtl.ts';
 import mainSceneLook from './mainScene.scene.ts';
 import { mainScene } from './mainScene.ts';
 import { myPersistRootNode } from './myPersistRootNode.ts';
@@ -93,7 +91,7 @@ const notices = () =>
   [...stage.root.all()].flatMap(node => (node.name === 'lbTips' && node.live && node.get(Label)?.text) || []);
 
 /** Starts the game as if the page had just been opened. */
-async function open(target?: Target): Promise<void> {
+async function open(target?: Target, seconds = 3): Promise<void> {
   stage.reset();
   resetSwitches();
   buildFor(target);
@@ -105,7 +103,7 @@ async function open(target?: Target): Promise<void> {
   vi.spyOn(gameData, 'GetInstance').mockReturnValue(new gameData());
   vi.spyOn(BmsCtl, 'GetInstance').mockReturnValue(new BmsCtl());
   startGame();
-  await play(3);
+  await play(seconds);
 }
 
 beforeEach(() => {
@@ -126,6 +124,8 @@ beforeEach(() => {
 });
 afterEach(() => void vi.restoreAllMocks());
 
+const tap = (message: 'showPopup_setView' | 'showPopup_inviteView') => ManageCtl.myMsgCtl.emit(message);
+
 describe('the start', () => {
   test.each([
     ['opens the list of levels', { says: { isAuditing: 1 } }, ['levelView', 'mainPageView']],
@@ -135,10 +135,214 @@ describe('the start', () => {
   ])('%s', async (_, server, shown) => {
     launch = server;
     await open();
-    expect(screens()).toEqual(shown);
-    expect([gameData.GetInstance().getCurDevId(), gameData.GetInstance().getOpenGameCount()]).toEqual([
-      shown[0] === 'gameView' ? -1 : 1,
-      1,
+    expect([screens(), ManageCtl.gameData.getOpenGameCount()]).toEqual([shown, 1]);
+    if (shown[0] === 'gameView') expect(ManageCtl.gameData.getCurDevId()).toBe(-1);
+  });
+
+  test('goes on with the next level while a store looks at the game, and round again', async () => {
+    launch = { says: { isAuditing: 0 } };
+    await open();
+    ManageCtl.gameData.setPassLvByDevLv(-1);
+    await open();
+    expect([ManageCtl.gameData.getCurDevId(), ManageCtl.gameData.getCurLevelId()]).toEqual([-2, 2]);
+    for (const level of [-2, -3]) ManageCtl.gameData.setPassLvByDevLv(level); // the list has no fourth
+    await open();
+    expect(ManageCtl.gameData.getCurDevId()).toBe(-1);
+  });
+
+  test('begins in the first level at some hosts, and waits there for the code of all levels', async () => {
+    const pieces: string[] = [];
+    let failures = 2;
+    vi.spyOn(subpackages, 'load').mockImplementation(async name => {
+      if (name === 'levelScript' && failures-- > 0) throw new Error('offline');
+      pieces.push(name);
+    });
+    await open('KS_belox');
+    expect(screens()).toEqual(['gameView']);
+    expect(pieces).toEqual([
+      'mainScript',
+      'commonScript',
+      'level3Script',
+      'levelScript',
+      'level4Script',
+      'level5Script',
     ]);
+    await open('KS_belox');
+    expect(screens()).toEqual(['levelView', 'mainPageView']);
+  });
+
+  test('tells of a bad line and goes on when it is better', async () => {
+    broken = ['type1_0', 'mainPageView'];
+    await open(undefined, 1.5);
+    expect([screens(), notices()]).toEqual([[], ['网络不太好，正在重试']]);
+    broken = [];
+    await play(15);
+    expect([screens(), notices()]).toEqual([['levelView', 'mainPageView'], []]);
+  });
+});
+
+describe('screens', () => {
+  test('there is one of each, however often it is asked for', async () => {
+    await open();
+    for (let i = 0; i < 3; i++) tap('showPopup_setView');
+    await play(0.2);
+    tap('showPopup_setView');
+    expect(screens().filter(name => name === 'popup_setView').length).toBe(1);
+    expect(told.filter(([name]) => name === 'popup_setView').length).toBe(1);
+
+    ManageCtl.uiManage.hideUI2('popup_setView');
+    expect(screens()).not.toContain('popup_setView');
+    tap('showPopup_setView');
+    expect(screens().at(-1)).toBe('popup_setView');
+    canvas().child('popup_setView')!.destroy(); // by somebody who forgot to say so
+    tap('showPopup_setView');
+    await play(0.1);
+    expect(screens().at(-1)).toBe('popup_setView');
+  });
+
+  test('one that cannot be had keeps nobody from the others, and comes later', async () => {
+    await open();
+    broken = ['popup_setView'];
+    tap('showPopup_setView');
+    await play(1);
+    expect(notices()).toEqual(['网络不太好，正在重试']);
+    tap('showPopup_inviteView');
+    await play(0.2);
+    expect(screens().at(-1)).toBe('popup_inviteView');
+    broken = [];
+    await play(5);
+    expect(screens()).toContain('popup_setView');
+  });
+
+  test('a page takes the place of the last one; where it only closes, the levels come back', async () => {
+    await open();
+    const { myMsgCtl, uiManage } = ManageCtl;
+    myMsgCtl.emit('showGameView');
+    await play(0.1);
+    expect(screens()).toEqual(['gameView']);
+    myMsgCtl.emit('showLevelView', { showPlotLv: true, plotId: 1 });
+    await play(0.2);
+    expect(screens()).toEqual(['levelView', 'plotView', 'mainPageView', 'popup_plotLevelView']);
+    expect(told.at(-1)).toEqual(['popup_plotLevelView', { plotId: 1 }]);
+
+    for (const name of ['popup_plotLevelView', 'plotView', 'levelView']) uiManage.gotoDestroyUI(name);
+    await play(0.2);
+    expect(screens()).toEqual(['levelView', 'mainPageView']);
+  });
+
+  test('of two pages that are still on their way the later one counts', async () => {
+    await open();
+    broken = ['plotView'];
+    ManageCtl.myMsgCtl.emit('showPlotView');
+    await play(0.1);
+    ManageCtl.myMsgCtl.emit('showPopup_taskView');
+    await play(0.1);
+    broken = [];
+    await play(3);
+    expect(screens()).toEqual(['levelView', 'popup_taskView', 'mainPageView']);
+  });
+});
+
+describe('small things', () => {
+  test('a message reaches whoever listens, also those who come or go because of it', () => {
+    const bus = new MyMsgCtl();
+    const heard: string[] = [];
+    const hear = (name: string, act = () => {}) => {
+      const handler = (id: number) => {
+        heard.push(`${name} ${id}`);
+        act();
+      };
+      bus.on('clickModeItem', handler, heard);
+      return handler;
+    };
+    const first = hear('first', () => {
+      bus.off('clickModeItem', first, heard);
+      bus.off('clickModeItem', second, heard);
+      bus.on('clickModeItem', () => void heard.push('late'));
+    });
+    const second = hear('second');
+    const third = hear('third');
+    bus.on('clickModeItem', third, heard);
+    bus.off('clickModeItem', third, 'somebody else');
+    bus.emit('clickModeItem', 3);
+    expect(heard).toEqual(['first 3', 'third 3', 'third 3', 'late']);
+    bus.off('clickModeItem', third, heard);
+    bus.emit('clickModeItem', 4);
+    expect(heard.slice(4)).toEqual(['third 4', 'late']);
+  });
+
+  test.each([
+    ['H5_NO_ADS_lirum', {}, 'type1_0'],
+    ['H5_NO_ADS_lirum', { type1order: [0, 0, 5] }, 'type1_2'],
+    ['H5_NO_ADS_lirum', { type1order: 'nonsense' }, 'type1_0'],
+    ['WX', {}, 'type1'],
+    ['WX', { type1weight: 0, type1_3weight: '5' }, 'type1_3'],
+    ['WX', { type1weight: 0 }, 'type1'],
+  ] as const)('on %s the server chooses the order of levels by %j, once', async (target, weights, order) => {
+    launch = { says: { isAuditing: 1, ...weights } };
+    await open(target);
+    expect(ManageCtl.getModeNameByModeId(1)).toBe(order);
+    launch = { says: { isAuditing: 1, type1order: [0, 1, 0], type1weight: 0, type1_1weight: 1 } };
+    await open(target);
+    expect(ManageCtl.getModeNameByModeId(1)).toBe(order);
+    expect([-1, 7, 8].map(mode => ManageCtl.getModeNameByModeId(mode))).toEqual(['all', 'type7', '']);
+  });
+
+  test('notices rise, stay a moment and go; long ones wrap', async () => {
+    await open();
+    const { persistRootNode } = ManageCtl;
+    for (const text of ['关卡加载中，请稍后重试', '现在还不能喂她，先去冰箱里找找有没有能吃的东西'])
+      persistRootNode.showTipsUI(text);
+    await play(0.3);
+    const shown = persistRootNode.node.children.filter(({ name, live }) => name === 'tipsNode' && live);
+    expect(shown.map(({ y }) => Math.round(y))).toEqual([100, 100]);
+    expect(shown.map(node => node.find('bg_tip/lbTips')!.width < 650)).toEqual([true, false]);
+    await play(1.2);
+    expect(notices()).toEqual([]);
+    for (let i = 0; i < 9; i++) persistRootNode.showTipsUI('又来了');
+    await play(1.5);
+    expect(persistRootNode._tipsPool.size).toBe(3);
+  });
+
+  test('a button acts once in its guard time, and always sounds', async () => {
+    await open();
+    const sound = vi.spyOn(ManageCtl.persistRootNode, 'playBtnSound');
+    const press = () => myBtnClick.instance.baseBtnClick('someView-btnGo');
+    expect([press(), press(), myBtnClick.instance.baseBtnClick('someView-btnClose')]).toEqual([true, false, true]);
+    clock.advance(999);
+    expect(press()).toBe(false);
+    clock.advance(1);
+    expect([press(), sound.mock.calls.length]).toEqual([true, 5]);
+  });
+
+  test.each([
+    [0, true, []],
+    [1, false, ['播放中途退出']],
+    [-1, false, ['暂无广告，敬请期待']],
+    [-2, false, []],
+    [-3, false, ['暂无广告，敬请期待']],
+  ] as const)('a video that ends with %i', async (code, paid, words) => {
+    await open();
+    const heard: string[] = [];
+    for (const event of ['dexo_pause_game', 'dexo_resume_game']) events.on(event, () => heard.push(event));
+    vi.spyOn(ManageCtl, 'ads', 'get').mockReturnValue({ ...ManageCtl.ads, playVideo: answer => answer(code) });
+    const reward = vi.fn();
+    ManageCtl.playVideo(reward);
+    await play(0.1);
+    expect([reward.mock.calls.length === 1, notices(), heard]).toEqual([
+      paid,
+      words,
+      ['dexo_pause_game', 'dexo_resume_game'],
+    ]);
+  });
+
+  test('love fades while the player is away', async () => {
+    await open();
+    const { gameData } = ManageCtl;
+    gameData.addLoveCount(10);
+    gameData.setLoveInfoOfflineTime(Math.floor(clock.now() / 1000) - 5400);
+    events.emit('shown');
+    events.emit('shown');
+    expect(gameData.getLoveInfo()).toEqual({ count: expect.closeTo(2.5, 2), offline: -1 });
   });
 });

@@ -35,7 +35,7 @@ const somebody = (who: RoleName, mood: Mood, x: number, size: number) => {
 
 export default group(
   {
-    ground: picture(ground, { size: EVERYWHERE }),
+    ground: picture(ground, { at: [0, 0], size: EVERYWHERE }),
     rays: picture(drawUi('rays', 420, '#ffd978'), { at: [0, -93], size: 3000 }),
     bulb: picture(drawIcon('light-bulb'), { at: [0, 467], size: 180 }),
     logo: group(

@@ -114,13 +114,13 @@ function measured(thing: Thing): {
   const [width, height] = Array.isArray(size)
     ? (size as unknown as [number, number])
     : [box.width * scale, box.height * scale];
-  if (at) return { size: [width, height], at };
-  // The drawing's own (0, 0) is its foot, or the upper left corner of the screen for a backdrop.
+  if (!stands && !thing.art.shared) return { size: [width, height], at: at ?? [0, 0] };
+  // The drawing's own (0, 0) is its foot, or for a backdrop the upper left corner of the screen.
+  const [x, y] = stands ?? [-375, 667];
   const middle = [
     (box.x + box.width / 2) * (width / box.width),
     -(box.y + box.height / 2) * (height / box.height),
   ] as const;
-  const [x, y] = stands ?? (thing.art.shared ? [-375, 667] : [0, 0]);
   return { size: [width, height], at: [x + middle[0], y + middle[1]] };
 }
 

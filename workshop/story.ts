@@ -34,10 +34,13 @@ const MESSAGE_WIDTH = 560;
 /** From the end of a bubble to its tail. */
 const TAIL = 86;
 
-const black = drawing(
-  () => rect(0, 0, 8, 8, '#1c1426'),
-  () => ({ x: 0, y: 0, width: 8, height: 8 }),
-);
+const black = {
+  ...drawing(
+    () => rect(0, 0, 32, 32, '#1c1426'),
+    () => ({ x: 0, y: 0, width: 32, height: 32 }),
+  ),
+  insets: { left: 12, right: 12, top: 12, bottom: 12 }, // stretched as a whole, its soft edge would cover half the screen
+};
 /** Covers more than any window shows. */
 export const cover = (place: Place = {}): Thing => picture(black, { size: [2400, 1800], ...place });
 

@@ -1,5 +1,4 @@
 import { HAIR } from '../../engine/component.ts';
-import { boxesMeet } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { tween } from '../../engine/tween.ts';
@@ -10,6 +9,9 @@ import type { ActsOf, Line, LineName, NodeName, Scene, SlotsOf } from './scene.t
 import { write } from './talk.ts';
 import { ZovivLevelBase } from './ZovivLevelBase.ts';
 
+/** Only `waitTouch` takes gestures; `checkWin` holds while a step acts and speaks, `init` while a scene is set up. */
+export type PlayState = 'none' | 'init' | 'waitTouch' | 'checkWin' | 'over';
+
 /** Bubbles and boxes come and go in this time. */
 const FADE_SECONDS = 0.15;
 
@@ -18,7 +20,13 @@ const FADE_SECONDS = 0.15;
  * It knows the names of its scene `S`. What it waits for never comes when the level is closed meanwhile.
  */
 export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase {
+  state: PlayState = 'none';
   tipHelper: ZcTipHelper | undefined;
+
+  /** Asked by whoever plays without knowing the level. */
+  get takesTouches(): boolean {
+    return this.state === 'waitTouch' && !this.isEnd;
+  }
 
   /** The level's own tables. */
   protected get table(): Readonly<Record<string, unknown>> & { readonly lines?: Readonly<Record<string, Line>> } {
@@ -37,11 +45,6 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   protected hide(...names: NodeName<S>[]): void {
     for (const name of names) this.at(name).active = false;
-  }
-
-  /** Whether two things lie on each other, with all that belongs to them. */
-  protected meet(one: NodeName<S>, other: NodeName<S>): boolean {
-    return boxesMeet(this.at(one).worldBox(), this.at(other).worldBox());
   }
 
   // ---- figures -----------------------------------------------------------------------------------
@@ -162,5 +165,20 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     if (failTip) this.tipHelper?.setFailTips(failTip);
     await this.wait(1);
     levelFailEvent(text, restore);
+  }
+
+  /** Won, after the closing scene. */
+  async suc(delay = 1): Promise<void> {
+    this.state = 'over';
+    await this.wait(delay);
+    this.playRight(undefined, 1);
+  }
+
+  /** Lost for good, or with `final` false only the wrong mark. */
+  async fail(delay = 0, final = true): Promise<void> {
+    this.state = 'over';
+    await this.wait(delay);
+    if (final) this.playError(undefined, 1);
+    else this.playErrorOnce(undefined, 1);
   }
 }

@@ -1,34 +1,26 @@
-import { clock } from '../../engine/clock.ts';
 import { ManageCtl } from '../ManageCtl.ts';
 import { retry } from './retry.ts';
 
-/** The player hears of a bad line at the second failure, and then only now and then. */
+/** One failure may be chance. */
 const FAILURES_BEFORE_TELLING = 2;
-const TELL_EVERY_SECONDS = 20;
-
-let lastTold = Number.NEGATIVE_INFINITY;
 
 /**
  * Loads something that the player waits for, until it comes or is no longer `wanted`.
- * He sees that the game is busy and hears when the line is bad; meanwhile he may press whatever he likes.
+ * He sees that the game is busy, or hears that the line is bad; meanwhile he may press whatever he likes.
  */
-export function loadPatiently<T>(load: () => Promise<T>, wanted?: () => boolean): Promise<T> {
+export async function loadPatiently<T>(load: () => Promise<T>, wanted?: () => boolean): Promise<T> {
+  const done = ManageCtl.persistRootNode?.showBusy();
   let failures = 0;
-  const loading = retry(async () => {
+  const tryOnce = async () => {
     try {
       return await load();
     } catch (error) {
-      if (++failures >= FAILURES_BEFORE_TELLING) tellOfBadLine();
+      if (++failures >= FAILURES_BEFORE_TELLING) {
+        done?.();
+        ManageCtl.persistRootNode?.tellOfBadLine();
+      }
       throw error;
     }
-  }, wanted);
-  ManageCtl.persistRootNode?.showBusy(loading);
-  return loading;
-}
-
-function tellOfBadLine(): void {
-  const now = clock.now() / 1000;
-  if (now - lastTold < TELL_EVERY_SECONDS) return;
-  lastTold = now;
-  ManageCtl.persistRootNode?.showTipsUI('网络不太好，正在重试', 2);
+  };
+  return retry(tryOnce, wanted).finally(done);
 }

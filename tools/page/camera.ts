@@ -9,10 +9,12 @@ import { canvas, handsWith, newWorld, view } from './theatre.ts';
 /** Pixels for a unit: enough to read every word. */
 const SCALE = 0.5;
 const [WIDTH, HEIGHT] = [DESIGN.width * SCALE, DESIGN.height * SCALE];
-const [GAP, CAPTION, COLUMNS] = [8, 44, 5];
+const [GAP, CAPTION, COLUMNS] = [8, 44, 6];
 const LETTERS_IN_LINE = 44;
 /** The last faces and bubbles need a moment. */
 const ENDING_SECONDS = 1;
+/** After a touch somebody acts and speaks. */
+const ANSWER_SECONDS = 1.4;
 
 interface Photo {
   readonly picture: ImageBitmap;
@@ -60,13 +62,24 @@ export async function film(level: number, play: Play): Promise<{ sheet: string; 
     const room = await openLevel(level);
     const hands = handsWith();
     let step = '';
+    let told = '';
+    let untilAnswer = Number.POSITIVE_INFINITY;
     const down = async (place: Point) => {
-      photos.push(await photograph(step, place));
+      if (told !== step) photos.push(await photograph(step, place)); // one for both taps of a double tap
+      told = step;
       hands.down(place);
+      untilAnswer = ANSWER_SECONDS;
+    };
+    const wait = async (seconds: number) => {
+      await hands.wait(seconds);
+      untilAnswer -= seconds;
+      if (untilAnswer > 0) return;
+      untilAnswer = Number.POSITIVE_INFINITY;
+      photos.push(await photograph('…'));
     };
     await hands.wait(0.1);
     photos.push(await photograph(`${level}, the first moment`));
-    const player = new Player(room, { ...hands, down }, told => void (step = told));
+    const player = new Player(room, { ...hands, down, wait }, next => void (step = next));
     await play(player);
     const outcome = await player.outcome();
     await hands.wait(ENDING_SECONDS);

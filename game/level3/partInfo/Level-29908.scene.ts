@@ -7,8 +7,9 @@ import { area, component, figure, group, picture } from '../../../workshop/scene
 import { cover } from '../../../workshop/story.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
-const BED = [-95, -395] as const;
+const BED = [-110, -385] as const;
 const BED_SCALE = 1.5;
+const FRIDGE = { stands: [285, -310], scale: 0.86 } as const;
 
 const girl = person('girl', {
   wears: 'pyjamas',
@@ -104,10 +105,10 @@ export default partInfoScene({
     mainSk: figure(girl, seatIn('bed', BED, girl, BED_SCALE)),
     bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: BED_SCALE }),
     mainNode: area([330, 260], { at: [-110, -260] }),
-    nvSk: figure(cat, { at: [-255, -600], scale: 0.55 }),
-    air2Sk: picture(drawProp('steam'), { stands: [295, -590], hidden: true, has: [blows] }),
-    noteSk: picture(drawProp('notes'), { stands: [70, -640], hidden: true, has: [blows] }),
-    refridgeratorDoor: picture(drawProp('fridge', { open: 1 }), { stands: [285, -330], hidden: true }),
+    nvSk: figure(cat, { at: [-280, -625], scale: 0.62 }),
+    air2Sk: picture(drawProp('steam'), { at: [310, -300], hidden: true, has: [blows] }),
+    noteSk: picture(drawProp('notes'), { at: [90, -440], hidden: true, has: [blows] }),
+    refridgeratorDoor: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden: true }),
     loseNode: group(
       {
         scratchSk: figure(moving({ claw: drawProp('scratches') }, { animation: 'strike' }), {
@@ -119,22 +120,22 @@ export default partInfoScene({
       { hidden: true },
     ),
     winNode: group(
-      { night: cover({ opacity: 190 }), photo: picture(drawProp('photo'), { at: [0, 60], size: 460 }) },
+      { night: cover({ opacity: 190 }), photo: picture(drawProp('photo'), { at: [0, 190], size: 430 }) },
       { hidden: true },
     ),
   },
   boxes: {
     curtainBox: touched([260, 260], { at: [-245, 200] }),
     airConditionerBox: touched('airConditioner', { at: [130, 345], scale: 0.75 }),
-    refridgeratorDoorBox: touched('fridge', { stands: [285, -330] }),
-    foodBox: carried('icon:bento-box', { at: [270, -120], hidden: true }),
-    colaBox: carried('icon:cup-with-straw', { at: [275, -210], hidden: true }),
-    tissueBox: carried('icon:roll-of-paper', { stands: [190, -450] }),
-    humidifierBox: touched('humidifier', { stands: [295, -490] }),
-    notebookBox: touched('laptop', { stands: [60, -560] }),
-    phoneNode: touched('phone', { at: [190, -590], angle: 70, size: [75, 140] }),
-    blinderBox: carried(undefined, { at: [-215, -470], size: [130, 90], inHand: 'eyeMask' }),
-    bottleBox: carried('bottle', { stands: [-70, -600] }),
-    pictureBox: touched('photo', { at: [-335, -420] }),
+    refridgeratorDoorBox: touched('fridge', FRIDGE),
+    foodBox: carried('icon:bento-box', { at: [278, -100], hidden: true }),
+    colaBox: carried('icon:cup-with-straw', { at: [278, -180], hidden: true }),
+    tissueBox: carried('icon:roll-of-paper', { stands: [205, -440] }),
+    humidifierBox: touched('humidifier', { stands: [310, -455], size: 90 }),
+    notebookBox: touched('laptop', { stands: [90, -590], size: 190 }),
+    phoneNode: touched('phone', { at: [275, -570], angle: 75, size: [75, 140] }),
+    blinderBox: carried(undefined, { at: [-262, -462], size: [130, 90], inHand: 'eyeMask' }),
+    bottleBox: carried('bottle', { stands: [-45, -590] }),
+    pictureBox: touched('photo', { at: [-135, -560], angle: -12, size: 110 }),
   },
 });

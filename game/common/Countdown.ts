@@ -1,0 +1,46 @@
+import { Component } from '../../engine/component.ts';
+import { Label } from '../../engine/label.ts';
+import { tween } from '../../engine/tween.ts';
+
+const URGENT_SECONDS = 3;
+const URGENT_COLOR = '#f23d55';
+
+/** A label that counts a level's own time down, second by second. The last ones are red and beat. */
+export class Countdown extends Component {
+  seconds = 150;
+  /** What stands before the number. */
+  caption = '时间:';
+  onEnd: () => void = () => {};
+  /** Whether time stands still at the moment, as in an ending. */
+  waits: () => boolean = () => false;
+  #counts = false;
+  readonly #tick = () => this.#count();
+
+  override onLoad(): void {
+    this.#write();
+  }
+
+  /** Starts counting; a second call changes nothing. */
+  begin(): void {
+    if (this.#counts) return;
+    this.#counts = true;
+    this.every(1, this.#tick);
+  }
+
+  #count(): void {
+    if (this.waits()) return;
+    this.seconds--;
+    this.#write();
+    if (this.seconds <= URGENT_SECONDS) {
+      this.node.color = URGENT_COLOR;
+      tween(this.node).to(0.3, { scaleX: 1.2, scaleY: 1.2 }).to(0.3, { scaleX: 1, scaleY: 1 }).start();
+    }
+    if (this.seconds > 0) return;
+    this.cancel(this.#tick);
+    this.onEnd();
+  }
+
+  #write(): void {
+    this.node.get(Label)!.text = `${this.caption}${Math.max(0, this.seconds)}`;
+  }
+}

@@ -1,0 +1,201 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { clock } from '../../engine/clock.ts';
+import { MemoryStore, storage } from '../../engine/storage.ts';
+import { AudioManager } from '../common/AudioManager/AudioManager.ts';
+import { myJsonCtl } from '../config/myJsonCtl.ts';
+import { ManageCtl } from '../ManageCtl.ts';
+import { buildFor } from '../SdkConfig.ts';
+import { gameData } from './gameData.ts';
+
+const rows = (...levels: number[]) => Object.fromEntries(levels.map((BaseID, i) => [i + 1, { id: i + 1, BaseID }]));
+const notices: string[] = [];
+let isAuditing = false;
+
+/** What the next visit finds. */
+function visit(): gameData {
+  const progress = new gameData();
+  Object.assign(ManageCtl, { gameData: progress });
+  progress.loadData();
+  progress.addOpenGameCount();
+  return progress;
+}
+const store = (name: string, text: string) => storage.setItem(new gameData().getSaveKey(name), text);
+
+beforeEach(() => {
+  clock.reset(new Date(2026, 4, 5, 12).getTime());
+  storage.store = new MemoryStore();
+  buildFor();
+  isAuditing = false;
+  notices.length = 0;
+  myJsonCtl.jsonList.clear();
+  for (const [name, table] of Object.entries({
+    type1_0: rows(-1, -2, -3),
+    type2: rows(-4),
+    type_config: rows(0, 0),
+    task: {},
+    build: rows(0, 0),
+  })) {
+    myJsonCtl.jsonList.set(name, table);
+  }
+  Object.assign(ManageCtl, {
+    audioManager: AudioManager.instance,
+    platform: { BMS_VERSION: '1' },
+    persistRootNode: { showTipsUI: (text: string) => notices.push(text) },
+    bmsCtl: {
+      getIsAuditing: () => isAuditing,
+      getRequestConfigSuccess: () => false,
+      getConditionValueByType: () => [],
+    },
+  });
+  for (const channel of ['info', 'warn', 'error'] as const) vi.spyOn(console, channel).mockImplementation(() => {});
+});
+afterEach(() => void vi.restoreAllMocks());
+
+describe('what was saved', () => {
+  test('is there at the next visit', () => {
+    const first = visit();
+    first.setPassLvByDevLv(-1);
+    first.addGold(300);
+    first.setFlagData('once', {});
+    first.setMusicSwitch(false);
+    first.setLastType1Name('type1_2');
+    const next = visit();
+    next.applySwitches();
+    expect([next.getOpenGameCount(), next.getGold(), next.getLastType1Name(), next.getFlagData('once')]).toEqual([
+      2,
+      300,
+      'type1_2',
+      {},
+    ]);
+    expect([next.checkDevLvIsPass(-1), next.getMainPassLvCount(), ManageCtl.audioManager.isMusicOn]).toEqual([
+      true,
+      1,
+      false,
+    ]);
+  });
+
+  test.each([
+    ['half a text', 'passLvList', '{"-1":1,"-2', (data: gameData) => data.getPassLvCount(), 0],
+    ['another kind of value', 'passLvList', '[]', (data: gameData) => data.getPassLvCount(), 0],
+    ['no number', 'gold', 'NaN', (data: gameData) => data.getGold(), 0],
+    ['somebody else’s text', 'gold', 'Lovely weather today.', (data: gameData) => data.getGold(), 0],
+    ['an empty text', 'gold', '', (data: gameData) => data.getGold(), 0],
+    ['a record without a member', 'loveInfo', '{"count":7}', (data: gameData) => data.getLoveInfo().offline, -1],
+    ['nonsense in a list', 'unlockLvArr', '[-5,null,"x",{}]', (data: gameData) => data.checkDevLvIsUnlock(-5), true],
+    ['null', 'dailyChallengeList', 'null', (data: gameData) => data.dailyChallengeIsDone(), false],
+    ['an old true', 'musicSwitch', 'true', (data: gameData) => data.getMusicSwitch(), 1],
+  ])('%s costs that field and nothing else', (_, name, text, look, value) => {
+    visit().addPropById(1, 5);
+    store(name, text);
+    const data = visit();
+    expect([look(data), data.getPropCountById(1)]).toEqual([value, 5]);
+    data.setPassLvByDevLv(-9);
+    expect(visit().checkDevLvIsPass(-9)).toBe(true);
+  });
+
+  test('a full storage is told once; the game goes on and saves everything when there is room again', () => {
+    const data = visit();
+    const full = vi.spyOn(storage.store, 'setItem').mockImplementation(() => {
+      throw new DOMException('full', 'QuotaExceededError');
+    });
+    data.addGold(5);
+    data.setPassLvByDevLv(-1);
+    expect([data.getGold(), data.checkDevLvIsPass(-1), notices.length]).toEqual([5, true, 1]);
+    full.mockRestore();
+    data.addPropById(1, 1);
+    const next = visit();
+    expect([next.getGold(), next.checkDevLvIsPass(-1), next.getPropCountById(1)]).toEqual([5, true, 1]);
+  });
+
+  test('two tabs do not undo each other', () => {
+    const [one, other] = [visit(), visit()];
+    one.setPassLvByDevLv(-1);
+    one.addGold(100);
+    other.setPassLvByDevLv(-2);
+    other.addGold(-30);
+    expect([visit().getPassLvCount(), visit().getGold()]).toEqual([2, 70]);
+    expect([one.setGetFreeKey(), other.setGetFreeKey()]).toEqual([true, false]);
+    one.checkDayData(); // the player comes back to the first one
+    expect([one.getGold(), one.checkDevLvIsPass(-2)]).toEqual([70, true]);
+  });
+
+  test('an iOS app keeps the record, and nothing reaches it before it has told its own', () => {
+    buildFor('IOS');
+    const sent: string[] = [];
+    const page = globalThis as { webkit?: object; iOSSendUserMsg?: (record: unknown) => void };
+    page.webkit = { messageHandlers: { ocFuncName: { postMessage: (text: string) => sent.push(text) } } };
+    visit().addGold(1);
+    expect(sent).toEqual([]);
+    page.iOSSendUserMsg!('{"_gold":50,"_resetLvArr":[{"devLv":-7,"modeId":1,"levelId":7}],"_passLvList":"?"}');
+    const { gameData: data } = ManageCtl;
+    expect([data.getGold(), data.devLvInResetLvArrIndex(-7), data.iosLoadDataDone]).toEqual([50, 0, true]);
+    data.addGold(1);
+    expect(JSON.parse(sent.at(-1)!.replace('saveUserData-', ''))).toMatchObject({ _gold: 51, useLocTimeFlag: 0 });
+
+    visit();
+    page.iOSSendUserMsg!('half a rec');
+    expect(ManageCtl.gameData.iosLoadDataDone).toBe(true);
+    delete page.webkit;
+  });
+});
+
+test('a new day, a new month', () => {
+  const data = visit();
+  const state = () => [data.getLoginDay(), data.getSignInInfo().index, data.getDailyChallengeInfo().doneCount];
+  data.setSignInDone();
+  data.setDailyChallengeDone();
+  data.setDailyChallengeDone();
+  data.setDayData('btnTask');
+  data.setGetFreeUnlockW();
+  data.checkDayData();
+  expect([state(), data.dailyChallengeIsDone(), data.isGetFreeUnlockW()]).toEqual([[1, 1, 1], true, true]);
+  clock.advance(24 * 3600_000);
+  data.checkDayData();
+  expect([state(), data.dailyChallengeIsDone(), data.isGetFreeUnlockW()]).toEqual([[2, 2, 1], false, false]);
+  expect(data.getDayData('btnTask')).toBeUndefined();
+  clock.advance(30 * 24 * 3600_000);
+  data.checkDayData();
+  expect(state()).toEqual([3, 2, 0]);
+});
+
+test('steps to all levels: the one that completes them starts the period', () => {
+  const data = visit();
+  expect([data.addUnlockAllCount(4), data.addUnlockAllCount(4), data.addUnlockAllCount(1)]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+  expect(data.getUnlockAllInfo()).toEqual({ unlockCount: 5, unlockTime: clock.now() });
+});
+
+test('the home is built thing by thing', async () => {
+  const data = visit();
+  expect(data.getCurWaitBuildId()).toBe(1);
+  await data.setBuildInfoById(1);
+  data.addBuildDoneById(1);
+  await data.setBuildInfoById(1);
+  expect([data.getCurWaitBuildId(), data.getBuildDoneCount(), data.buildInfoList[2]]).toEqual([
+    2,
+    1,
+    { wait: 0, done: 0 },
+  ]);
+  await data.setBuildInfoById(2); // the last one
+  expect(Object.keys(data.buildInfoList)).toEqual(['1', '2']);
+});
+
+test.each([
+  ['the next of the list', 1, 2, {}, { nextModeId: -1, devLv: -3 }],
+  ['the next mode after the last', 1, 3, {}, { nextModeId: 2, devLv: -4 }],
+  ['the main line after the last mode', 2, 1, {}, { nextModeId: 1, devLv: -1 }],
+  ['the main line after the list of all', -1, 900, {}, { nextModeId: 1, devLv: -1 }],
+  ['nothing after the challenge of the day', 1, 1, { isChallengeFlag: true }, { nextModeId: -1, devLv: -1 }],
+  ['nothing after a story that is not there', -3, 1, { isPlotLvFlag: true }, { nextModeId: -1, devLv: -1 }],
+  ['the first that is not passed after an offered one', 3, 8, { isHotGameFalg: true }, { devLv: -2, reInLv: 2 }],
+  ['the first again for a store that has seen them all', 1, 3, { audit: true }, { nextModeId: -1, devLv: -1 }],
+])('after a won level comes %s', async (_, modeId, levelId, run, next) => {
+  const data = visit();
+  data.setPassLvByDevLv(-1);
+  Object.assign(data, run);
+  isAuditing = 'audit' in run;
+  expect(await data.getNextDevLv(modeId, levelId)).toMatchObject(next);
+});
