@@ -70,7 +70,7 @@ export class myPersistRootNode extends Component {
   override update(seconds: number): void {
     this.#busySeconds = this.#works.size > 0 ? this.#busySeconds + seconds : 0;
     if (!this.busyNode) return;
-    this.busyNode.active = this.#busySeconds > PATIENCE_SECONDS;
+    this.busyNode.active = this.#busySeconds > PATIENCE_SECONDS && switches.mainScene !== undefined; // the start has its bar
     if (!this.busyNode.active) return;
     for (const [i, dot] of this.busyNode.children.entries()) {
       dot.y = Math.max(0, Math.sin(this.#busySeconds * 6 - i * 0.8)) * 14; // they hop one after the other

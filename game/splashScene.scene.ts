@@ -3,14 +3,7 @@
 import { rect, group as scaled } from '../art/draw.ts';
 import { drawCharacter, drawIcon, drawing, drawUi, person, type RoleName, standing, UI } from '../art/index.ts';
 import { component, group, picture, words } from '../workshop/scene.ts';
-import { persistRoot } from './persistRoot.scene.ts';
-
-const ground = drawing(
-  () => rect(0, 0, 8, 8, '#ffcf5c'),
-  () => ({ x: 0, y: 0, width: 8, height: 8 }),
-);
-/** Larger than any window. */
-const EVERYWHERE = [2400, 1800] as const;
+import { ground, persistRoot } from './persistRoot.scene.ts';
 
 const tile = (word: string, x: number, angle: number, colour: string) =>
   picture(
@@ -35,9 +28,9 @@ const somebody = (who: RoleName, mood: Mood, x: number, size: number) => {
 
 export default group(
   {
-    ground: picture(ground, { at: [0, 0], size: EVERYWHERE }),
+    ground: ground('#ffcf5c'),
     rays: picture(drawUi('rays', 420, '#ffd978'), { at: [0, -93], size: 3000 }),
-    bulb: picture(drawIcon('light-bulb'), { at: [0, 467], size: 180 }),
+    bulb: picture(drawIcon('light-bulb'), { at: [0, 467], size: 100 }),
     logo: group(
       { a: tile('拐', -176, 7, UI.rose), b: tile('个', 0, -5, UI.video), c: tile('弯', 176, 4, UI.secondary) },
       { at: [0, 262] },

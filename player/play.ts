@@ -12,7 +12,6 @@ import { forgetShared } from '../game/common/level/store.ts';
 import { levelEvents } from '../game/common/levelEvents.ts';
 import { resetSwitches } from '../game/common/switches.ts';
 import { quickFiles } from '../workshop/quick.ts';
-import { findPlays } from './levels.ts';
 import { findModule } from './modules.ts';
 import { type Hands, type Play, Player } from './player.ts';
 import { openLevel, type Room } from './room.ts';
@@ -120,16 +119,4 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     ...(problems.length > 0 && { problem: problems.join('\n') }),
     seconds: Math.round((clock.now() - begun) / 100) / 10,
   };
-}
-
-/** All walkthroughs of a level. One that does not exist fails. */
-export async function playLevel(level: number): Promise<Report[]> {
-  const plays = await findPlays(level);
-  const failed = (problem: string): Report[] => [
-    { level, name: 'open', passed: false, steps: [], notes: [], problem, seconds: 0 },
-  ];
-  if (!plays) return failed(`there is no level ${level}`);
-  const reports: Report[] = [];
-  for (const [name, play] of Object.entries(plays)) reports.push(await playThrough(level, name, play));
-  return reports.length > 0 ? reports : failed('its .play.ts exports no walkthrough');
 }

@@ -31,7 +31,7 @@ function tell({ level, name, problem, steps, notes, seconds }: Report): void {
 }
 
 await onAllCores<number, Report[]>({
-  file: join(ROOT, 'player/play.ts'),
+  file: join(ROOT, 'player/level.ts'),
   does: 'playLevel',
   jobs: named.length > 0 ? named.map(Number) : everyLevel(),
   tell({ job: level, ...done }) {
