@@ -1,7 +1,7 @@
 // The empty ground under all screens.
 
 import { component, group } from '../workshop/scene.ts';
-import { ground } from './persistRoot.scene.ts';
+import { ground } from './splashScene.scene.ts';
 
 export default group(
   { ground: ground('#c9e9f8') },

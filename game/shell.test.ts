@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { assets } from '../engine/assets.ts';
+import { audio } from '../engine/audio.ts';
 import { clock } from '../engine/clock.ts';
 import { Component } from '../engine/component.ts';
 import { onError } from '../engine/errors.ts';
@@ -10,6 +11,7 @@ import { type NodeData, offerComponents } from '../engine/prefab.ts';
 import { stage } from '../engine/stage.ts';
 import { MemoryStore, storage } from '../engine/storage.ts';
 import { compileScreen } from '../workshop/compile.ts';
+import { AudioManager } from './common/AudioManager/AudioManager.ts';
 import { BmsCtl } from './common/BmsCtl.ts';
 import { network } from './common/http.ts';
 import { MyMsgCtl } from './common/MyMsgCtl.ts';
@@ -20,6 +22,7 @@ import { myJsonCtl } from './config/myJsonCtl.ts';
 import { gameData } from './data/gameData.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { subpackages } from './MyLoadSubAssetsCtl.ts';
+import { MyPlatform } from './MyPlatform/MyPlatform.ts';
 import mainSceneLook from './mainScene.scene.ts';
 import { mainScene } from './mainScene.ts';
 import { myPersistRootNode } from './myPersistRootNode.ts';
@@ -96,6 +99,7 @@ async function open(target?: Target, seconds = 3): Promise<void> {
   resetSwitches();
   buildFor(target);
   told.length = 0;
+  AudioManager.instance.clear();
   UIManage.GetInstance().clear();
   MyMsgCtl.GetInstance()._msgMap.clear();
   myJsonCtl.jsonList.clear();
@@ -169,6 +173,23 @@ describe('the start', () => {
     ]);
     await open('KS_belox');
     expect(screens()).toEqual(['levelView', 'mainPageView']);
+  });
+
+  test('waits for the iOS app to tell its record and version, but not for ever', async () => {
+    const page = globalThis as {
+      iOSSendUserMsg?: (record: unknown) => void;
+      sendBMSVersion?: (version: string) => void;
+    };
+    await open('IOS', 5);
+    page.iOSSendUserMsg!('{"_gold":5}');
+    await play(1);
+    expect(canvas()).toBeUndefined();
+    page.sendBMSVersion!(MyPlatform.BMS_VERSION);
+    await play(1);
+    expect([screens(), ManageCtl.gameData.getGold()]).toEqual([['gameView'], 5]); // the server has not been heard yet
+
+    await open('IOS', 12);
+    expect([screens().length, notices()]).toEqual([1, ['没有读到存档，先玩起来吧']]);
   });
 
   test('tells of a bad line and goes on when it is better', async () => {
@@ -334,6 +355,42 @@ describe('small things', () => {
       words,
       ['dexo_pause_game', 'dexo_resume_game'],
     ]);
+  });
+
+  test('music waits for its switch, and keeps silent in a level that began while it was on its way', async () => {
+    await open();
+    const { audioManager } = ManageCtl;
+    const start = vi.spyOn(audio, 'playMusic');
+    const volumes = () => start.mock.calls.map(([, volume]) => volume);
+    audioManager.resumeBGM(); // nothing was asked for yet
+    audioManager.isMusicOn = false;
+    await audioManager.PlayBGM('a_homeBg');
+    expect(volumes()).toEqual([]);
+    audioManager.isMusicOn = true;
+    audioManager.resumeBGM();
+    await turn();
+    await audioManager.PlayBGM('a_homeBg');
+    expect(volumes()).toEqual([0.7, 0.5]);
+
+    const loading = audioManager.PlayBGM('a_bg2');
+    audioManager.pauseBGM();
+    await loading;
+    expect([volumes().length, audio.count]).toEqual([2, 0]);
+  });
+
+  test('developers jump to a level by its BaseID', async () => {
+    await open();
+    const { gameData } = ManageCtl;
+    const place = () => [gameData.getCurModeId(), gameData.getCurDevId(), gameData.getCurLevelId()];
+    events.emit('showDebugView', '-7');
+    await play(0.2);
+    expect([place(), screens()]).toEqual([
+      [3, -7, 2],
+      ['gameView', 'debugView'],
+    ]);
+    events.emit('showDebugView', -99);
+    await play(0.2);
+    expect([place(), notices()]).toEqual([[3, -7, 2], ['没有此开发关卡']]);
   });
 
   test('love fades while the player is away', async () => {

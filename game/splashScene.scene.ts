@@ -1,9 +1,18 @@
 // The first thing that a player sees: the game's name, its people, and how much is still to come.
 
-import { rect, group as scaled } from '../art/draw.ts';
+import { dot, rect, group as scaled } from '../art/draw.ts';
 import { drawCharacter, drawIcon, drawing, drawUi, person, type RoleName, standing, UI } from '../art/index.ts';
-import { component, group, picture, words } from '../workshop/scene.ts';
-import { ground, persistRoot } from './persistRoot.scene.ts';
+import { component, group, picture, type Thing, words } from '../workshop/scene.ts';
+
+/** One colour, larger than any window. */
+export const ground = (colour: string): Thing => {
+  const plain = drawing(
+    () => rect(0, 0, 12, 12, colour),
+    () => ({ x: 0, y: 0, width: 12, height: 12 }),
+  );
+  const insets = { left: 4, right: 4, top: 4, bottom: 4 }; // stretched edges would fade
+  return picture({ ...plain, insets }, { at: [0, 0], size: [2400, 1800] });
+};
 
 const tile = (word: string, x: number, angle: number, colour: string) =>
   picture(
@@ -21,16 +30,44 @@ const tile = (word: string, x: number, angle: number, colour: string) =>
 type Mood = NonNullable<NonNullable<Parameters<typeof person>[1]>['mood']>;
 /** `size` is a share of their true one: those at the back are smaller, and stand higher. */
 const somebody = (who: RoleName, mood: Mood, x: number, size: number) => {
-  const drawn = () => drawCharacter(person(who, { mood }));
-  const onFeet = drawing(() => scaled(`scale(${size}) translate(0 -560)`, standing(drawn())));
+  const onFeet = drawing(() =>
+    scaled(`scale(${size}) translate(0 -560)`, standing(drawCharacter(person(who, { mood })))),
+  );
   return picture(onFeet, { stands: [x, -255 - 200 * size] });
 };
+
+const white = drawing(() => dot(0, 0, 11, '#ffffff'));
+const hopping = (x: number) => picture(white, { at: [x, 0] });
+
+/** Stands before all scenes and outlives them: the template of notices, the sign of waiting, and the sign of videos. */
+const persistRoot = group(
+  {
+    tipsNode: group({
+      bg_tip: picture(drawUi('toast'), { at: [0, 0] }, { lbTips: words('', { color: '#ffffff' }) }),
+    }),
+    busyNode: picture(
+      drawUi('toast', 180, 84),
+      { at: [0, 0], hidden: true },
+      { left: hopping(-44), middle: hopping(0), right: hopping(44) },
+    ),
+    videoIcon: picture(drawUi('mark', 'play', 'video', 24), { at: [0, 0], hidden: true }),
+  },
+  {
+    has: [
+      component('myPersistRootNode', {
+        tipsNode: { node: 'persistRoot/tipsNode' },
+        busyNode: { node: 'persistRoot/busyNode' },
+        videoIcon: { node: 'persistRoot/videoIcon' },
+      }),
+    ],
+  },
+);
 
 export default group(
   {
     ground: ground('#ffcf5c'),
     rays: picture(drawUi('rays', 420, '#ffd978'), { at: [0, -93], size: 3000 }),
-    bulb: picture(drawIcon('light-bulb'), { at: [0, 467], size: 100 }),
+    bulb: picture(drawIcon('light-bulb'), { at: [0, 470], size: 116 }),
     logo: group(
       { a: tile('拐', -176, 7, UI.rose), b: tile('个', 0, -5, UI.video), c: tile('弯', 176, 4, UI.secondary) },
       { at: [0, 262] },
@@ -46,7 +83,7 @@ export default group(
       { imgPro: picture(drawUi('fill', 'primary', 450, 38), { at: [-225, 0], anchor: [0, 0.5] }) },
     ),
     lbLoading: words('正在想坏点子…', { letters: 28 }, { at: [0, -601] }),
-    persistRoot: persistRoot('persistRoot'),
+    persistRoot,
   },
   { has: [component('splashScene')] },
 );

@@ -96,7 +96,7 @@ function ownNaming(path: string, files: Map<string, FileRecipe>): Naming & { fin
 }
 
 /** Where a thing's anchor comes to lie, and how large the thing is. */
-function measured(thing: Thing): {
+export function measured(thing: Thing): {
   size: readonly [number, number];
   at: readonly [number, number];
   anchor?: readonly [number, number];

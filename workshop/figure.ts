@@ -3,6 +3,8 @@
 
 import {
   ANIMALS,
+  drawAnimal,
+  drawCharacter,
   makeAnimal,
   makeCharacter,
   makeThing,
@@ -39,6 +41,21 @@ const characterOf = (recipe: Actor) =>
     : (recipe.body.kind ?? '') in ANIMALS
       ? makeAnimal(recipe as unknown as Parameters<typeof makeAnimal>[0])
       : makeCharacter(recipe as Recipe);
+
+/** As it stands there before it moves. */
+export function drawActor(recipe: Actor): string {
+  if ('things' in recipe) return drawThing(recipe);
+  const still = { ...recipe, animations: {} };
+  return (recipe.body.kind ?? '') in ANIMALS
+    ? drawAnimal(still as Parameters<typeof drawAnimal>[0])
+    : drawCharacter(still as Recipe);
+}
+
+const drawThing = (recipe: ThingRecipe) =>
+  makeThing(recipe)
+    .slots.filter(picture => !picture.hidden)
+    .map(picture => picture.svg)
+    .join('');
 
 const sizes = new WeakMap<Actor, Size>();
 

@@ -1,7 +1,7 @@
 // Answers every file of the game by its address: from scenes to prefabs, pictures, figures, sounds and tables.
 
 import { join } from 'node:path';
-import { LEVEL_SOUNDS, makeSound, type SoundRecipe } from '../art/sound/index.ts';
+import { LEVEL_SOUNDS, makeSound, SHELL_SOUNDS, type SoundRecipe } from '../art/sound/index.ts';
 import { BUILT_IN, sharedArt } from './art.ts';
 import { kept, versionOf } from './cache.ts';
 import { type Compiled, compileLevel, type FileRecipe } from './compile.ts';
@@ -11,12 +11,16 @@ import { frameOfLevel } from './frame.ts';
 import { levelIds, sceneOf } from './levels.ts';
 import { sheetOf } from './pack.ts';
 import { type Piece, png } from './png.ts';
+import { screenFiles, screenNames } from './screens.ts';
 import { tables } from './tables.ts';
+import { thumbnail } from './thumbnail.ts';
 
 /** Where the asset server's files lie; the rest comes with the game. */
 export const ASSET_SERVER = 'wb_webview/zoviv_level_asset_depository/';
 const PREFAB = 'bundle/level/prefab/level/vulko_qiv_level-';
 const OWN_ART = /^bundle\/level\/prefab\/level\/f(\d+)/;
+const SCREEN = /^bundle\/local2?\/prefab\/(\w+?)(?:-s\d+)?$/;
+const LEVEL_PICTURE = /^bundle\/local\/levelIcon\/-(\d+)$/;
 const OF_LEVEL = /^(?:texture|spine|audio)\/f(\d+)\//;
 
 const FONT = 'font/GameFont.woff2';
@@ -45,7 +49,9 @@ export async function recipeAt(address: string): Promise<FileRecipe | undefined>
   const stem = stemOf(plain(address));
   const id = (OF_LEVEL.exec(stem) ?? OWN_ART.exec(stem))?.[1];
   if (id) return (await levelFiles(Number(id)))?.files.get(stem.replace('bundle/level/', ''));
-  const sound = LEVEL_SOUNDS.get(stem);
+  const screen = SCREEN.exec(stem)?.[1];
+  if (screen) return (await screenFiles(screen))?.files.get(stem.replace(/^bundle\/local2?\//, ''));
+  const sound = LEVEL_SOUNDS.get(stem) ?? SHELL_SOUNDS.get(stem.replace('bundle/local', ''));
   if (sound) return { kind: 'sound', sound };
   const art = sharedArt(stem.replace('texture/common/', '')) ?? BUILT_IN[stem];
   return art && { kind: 'picture', art };
@@ -57,6 +63,11 @@ export async function textAt(address: string): Promise<string | undefined> {
   if (wanted.startsWith(PREFAB)) {
     const level = await levelFiles(Number(stemOf(wanted).slice(PREFAB.length)));
     return level && JSON.stringify(level.prefab);
+  }
+  const screen = wanted.endsWith('.json') ? SCREEN.exec(stemOf(wanted)) : undefined;
+  if (screen && stemOf(wanted).endsWith(screen[1]!)) {
+    const made = await screenFiles(screen[1]!);
+    return made && JSON.stringify(made.prefab);
   }
   const table = /^bundle\/json\/(\w+)\.json$/.exec(wanted)?.[1];
   if (table) {
@@ -90,6 +101,9 @@ export async function make(address: string): Promise<Uint8Array | string | undef
   if (wanted === FONT) return gameFont();
   const text = await textAt(wanted);
   if (text !== undefined) return text;
+  const level = LEVEL_PICTURE.exec(stemOf(wanted))?.[1];
+  const scene = level && (await sceneOf(Number(level)));
+  if (scene) return thumbnail(scene);
   const recipe = await recipeAt(wanted);
   const ending = wanted.slice(wanted.lastIndexOf('.') + 1);
   if (recipe?.kind === 'figure') {
@@ -129,7 +143,17 @@ const ENDINGS: Readonly<Record<FileRecipe['kind'], readonly string[]>> = {
 export async function everything(): Promise<string[]> {
   const addresses = new Set([FONT, ...Object.keys(await tables()).map(name => `bundle/json/${name}.json`)]);
   for (const address of LEVEL_SOUNDS.keys()) addresses.add(`${ASSET_SERVER}${address}.mp3`);
+  for (const path of SHELL_SOUNDS.keys()) addresses.add(`bundle/local${path}.mp3`);
+  for (const name of await screenNames()) {
+    for (const bundle of ['bundle/local/', 'bundle/local2/']) {
+      addresses.add(`${bundle}prefab/${name}.json`);
+      for (const [stem, { kind }] of (await screenFiles(name))!.files) {
+        for (const ending of ENDINGS[kind]) addresses.add(`${bundle}${stem}.${ending}`);
+      }
+    }
+  }
   for (const id of levelIds()) {
+    addresses.add(`bundle/local/levelIcon/-${id}.png`);
     const { files, prefab } = (await levelFiles(id))!;
     addresses.add(`${PREFAB}${id}.json`);
     for (const [stem, { kind }] of files) {

@@ -7,6 +7,7 @@ import type { ComponentData } from '../engine/prefab.ts';
 import type { Item, Items, Line, Scene } from '../game/common/scene.ts';
 import { type Art, artOf } from './art.ts';
 import type { Actor } from './figure.ts';
+import type { LevelType } from './tables.ts';
 
 type Pair = readonly [number, number];
 
@@ -120,7 +121,7 @@ export const shape = (...points: readonly Pair[]): ComponentData =>
 /** The row of the level in the game's tables. */
 export interface LevelRecord {
   /** What kind of fun it is, two characters: 真假, 变美 … */
-  readonly levelType?: string;
+  readonly levelType?: LevelType;
   /** 1 text tips, 3 tips that the level plays itself, others a picture. */
   readonly TipsType?: number;
   /** Seconds; 0 for no countdown. */
@@ -133,6 +134,8 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
   readonly name: string;
   /** The task, shown above the scene. */
   readonly title: string;
+  /** What the level's picture in the list shows, where the middle of the scene does not tell. */
+  readonly view?: { readonly at: Pair; readonly width: number };
   /** Who babbles in which bubble; '' is the message box. */
   readonly voices?: Readonly<Record<string, Voice>>;
   /** The level's own effects and its "bgm"; what is spoken has its sound already. */

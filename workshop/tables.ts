@@ -1,21 +1,63 @@
-// The game's configuration tables, from what the levels say of themselves.
+// The game's configuration tables, from what the levels say of themselves and the order of the main line.
 
 import { levelIds, sceneOf } from './levels.ts';
+import { ORDER } from './order.ts';
+import type { LevelScene } from './scene.ts';
 
-type Table = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
+type Row = Readonly<Record<string, unknown>>;
+type Table = Readonly<Record<string, Row>>;
+
+/** What kind of fun a level is. Each has a mode of its own, with all its levels. */
+export const MODES = {
+  1: { Name: '主线', shortName: '动脑' },
+  2: { Name: '真假难辨', shortName: '真假' },
+  3: { Name: '逆袭变美', shortName: '变美' },
+  4: { Name: '火眼金睛', shortName: '找茬' },
+  5: { Name: '人间温情', shortName: '暖心' },
+  6: { Name: '大师挑战', shortName: '大师' },
+  7: { Name: '笑出声来', shortName: '搞笑' },
+} as const;
+export type LevelType = (typeof MODES)[keyof typeof MODES]['shortName'];
+
+const modeOf = (type: LevelType) =>
+  Object.keys(MODES).find(mode => MODES[Number(mode) as keyof typeof MODES].shortName === type)!;
 
 /** Records are numbered "1", "2" … */
-const numbered = (rows: readonly object[]) => Object.fromEntries(rows.map((row, i) => [`${i + 1}`, row])) as Table;
+const numbered = (rows: readonly Row[]) => Object.fromEntries(rows.map((row, i) => [`${i + 1}`, row])) as Table;
+const listOf = (levels: readonly LevelScene[]) =>
+  numbered(levels.map(({ id, name }, i) => ({ id: i + 1, BaseID: -id, Name: name })));
+
+/** Players meet the main line in one order for now; each of them has a list of his own. */
+const VARIANTS = [0, 1, 2, 3, 4, 5, 6];
 
 export async function tables(): Promise<Readonly<Record<string, Table>>> {
-  const scenes = await Promise.all(levelIds().map(async id => (await sceneOf(id))!));
-  const records = scenes.map(({ id, name, levelType = '', TipsType = 1, TimerNum = 0, PassText = '' }) => ({
+  const levels = await Promise.all(levelIds().map(async id => (await sceneOf(id))!));
+  const main = ORDER.map(id => {
+    const level = levels.find(level => level.id === id);
+    if (!level) throw new Error(`workshop/order.ts names level ${id}, which has no scene`);
+    return level;
+  });
+  const records = levels.map(({ id, name, levelType = '动脑', TipsType = 1, TimerNum = 0, PassText = '' }) => ({
     BaseID: -id,
     Name: name,
-    levelType,
+    levelType: Number(modeOf(levelType)),
     TipsType,
     TimerNum,
     PassText,
   }));
-  return { level_config: numbered(records) };
+  const modes = Object.entries(MODES).map(([mode, row]) => [
+    mode,
+    { ...row, levelType: Number(mode), order: Number(mode) },
+  ]);
+  const lists = Object.keys(MODES).map(mode => {
+    const own = main.filter(({ levelType = '动脑' }) => modeOf(levelType) === mode);
+    return [`type${mode}`, listOf(mode === '1' ? main : own)];
+  });
+  return {
+    level_config: numbered(records),
+    type_config: Object.fromEntries(modes) as Table,
+    all: listOf([...main, ...levels.filter(level => !main.includes(level))]),
+    ...Object.fromEntries(lists),
+    ...Object.fromEntries(VARIANTS.map(variant => [`type1_${variant}`, listOf(main)])),
+  };
 }

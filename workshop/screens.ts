@@ -1,0 +1,43 @@
+// Finds the screens by their files: popup_setView.scene.ts is the prefab of `popup_setView`.
+
+import { readdirSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { type Compiled, compileScreen } from './compile.ts';
+import type { Thing } from './scene.ts';
+
+const GAME = join(import.meta.dirname, '../game');
+const SCREEN = /^(?!Level-)(\w+)\.scene\.ts$/;
+
+let places: ReadonlyMap<string, string> | undefined;
+
+function findPlaces(): ReadonlyMap<string, string> {
+  const files = readdirSync(GAME, { recursive: true, encoding: 'utf8' });
+  return new Map(
+    files.flatMap(file => {
+      const name = SCREEN.exec(basename(file))?.[1];
+      return name ? [[name, file.replaceAll('\\', '/')] as const] : [];
+    }),
+  );
+}
+
+const compiled = new Map<string, Promise<Compiled | undefined>>();
+
+/** A screen's prefab and the recipes of its files; nothing when there is no such screen. */
+export function screenFiles(name: string): Promise<Compiled | undefined> {
+  if (!compiled.has(name)) compiled.set(name, read(name));
+  return compiled.get(name)!;
+}
+
+async function read(name: string): Promise<Compiled | undefined> {
+  places ??= findPlaces();
+  const place = places.get(name);
+  // What families give their scenes has the same ending, but is no screen: nothing of it is a default.
+  const look: Thing | undefined = place && (await import(/* @vite-ignore */ `../game/${place}`)).default;
+  return look && compileScreen(`prefab/${name}`, look, name);
+}
+
+export async function screenNames(): Promise<string[]> {
+  places ??= findPlaces();
+  const names = await Promise.all([...places.keys()].map(async name => ((await screenFiles(name)) ? [name] : [])));
+  return names.flat();
+}

@@ -1,0 +1,57 @@
+// The picture of a level in lists: what its first scene shows, without the words.
+
+import { Resvg } from '@resvg/resvg-js';
+import { COVERED } from '../art/places/space.ts';
+import { PICTURE_SCALE } from '../engine/picture.ts';
+import type { Items } from '../game/common/scene.ts';
+import { kept } from './cache.ts';
+import { measured } from './compile.ts';
+import { drawActor } from './figure.ts';
+import type { LevelScene, Thing } from './scene.ts';
+
+const WIDTH = 640;
+const HEIGHT = 304;
+/** A face and what is around it. */
+const USUAL_VIEW = { at: [0, -60], width: 620 } as const;
+
+function drawn(thing: Thing): string {
+  const { place, art, figure, parts = {} } = thing;
+  if (place.hidden || place.opacity === 0) return '';
+  const {
+    size: [width, height],
+    at: [x, y],
+    anchor = [0.5, 0.5],
+  } = measured(thing);
+  const [anchorX, anchorY] = place.anchor ?? anchor;
+  const [scaleX, scaleY] = typeof place.scale === 'object' ? place.scale : [place.scale ?? 1, place.scale ?? 1];
+  const box = art?.box();
+  const picture =
+    art && box
+      ? `<svg x="${-anchorX * width}" y="${(anchorY - 1) * height}" width="${width}" height="${height}" viewBox="${box.x} ${box.y} ${box.width} ${box.height}" preserveAspectRatio="none">${art.svg()}</svg>`
+      : '';
+  const actor = figure ? `<g transform="translate(0 -560)">${drawActor(figure.recipe)}</g>` : '';
+  const turn = place.angle ? ` rotate(${-place.angle})` : '';
+  const fade = place.opacity === undefined ? '' : ` opacity="${place.opacity / 255}"`;
+  return `<g transform="translate(${x} ${-y})${turn} scale(${scaleX} ${scaleY})"${fade}>${picture}${actor}${all(parts as Items)}</g>`;
+}
+
+const all = (items: Items): string =>
+  Object.values(items)
+    .map(item => drawn(item as Thing))
+    .join('');
+
+const render = (svg: string) => new Resvg(svg, { font: { loadSystemFonts: false } }).render().asPng();
+
+export function thumbnail({ game, view = USUAL_VIEW }: LevelScene): Promise<Uint8Array> {
+  const { x, y, width, height } = COVERED;
+  const whole = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}"><g transform="translate(375 667)">${all(game)}</g></svg>`;
+  return kept(`${JSON.stringify(view)}${whole}`, () => {
+    // Cut from the finished picture: what lies far outside a narrow window upsets the renderer.
+    const picture = Buffer.from(render(whole)).toString('base64');
+    const shown = { width: view.width, height: (view.width * HEIGHT) / WIDTH };
+    const window = `${375 + view.at[0] - shown.width / 2} ${667 - view.at[1] - shown.height / 2} ${shown.width} ${shown.height}`;
+    return render(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH * PICTURE_SCALE}" height="${HEIGHT * PICTURE_SCALE}" viewBox="${window}"><image x="${x}" y="${y}" width="${width}" height="${height}" href="data:image/png;base64,${picture}"/></svg>`,
+    );
+  });
+}
