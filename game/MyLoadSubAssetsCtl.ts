@@ -67,14 +67,13 @@ export class MyLoadSubAssetsCtl {
     if (isTarget(...LOADS_IN_BACKGROUND) || (isTarget(...LOADS_BEFORE_FIRST_START) && !isFirstStart)) this.loadAll();
   }
 
-  /** All of it, piece by piece; `loaded` hears of each. */
-  async loadAll(loaded?: (share: number) => void): Promise<void> {
+  /** All of it, piece by piece. */
+  async loadAll(): Promise<void> {
     this._needLoadSubCount = LEVEL_SCRIPTS.length;
     this._loadSubDoneCount = 0;
     for (const name of LEVEL_SCRIPTS) {
       await loadPatiently(() => subpackages.load(name));
       this._loadSubDoneCount++;
-      loaded?.(this._loadSubDoneCount / this._needLoadSubCount);
     }
   }
 

@@ -47,7 +47,7 @@ const SCENES: Readonly<Record<string, NodeData>> = {
 const rows = (...levels: number[]) => Object.fromEntries(levels.map((BaseID, i) => [i + 1, { id: i + 1, BaseID }]));
 const TABLES: Record<string, object> = {
   level_config: rows(-1, -2, -3),
-  type_config: { 1: { levelType: 1 }, 3: { levelType: 3 } },
+  type_config: { 1: { levelType: 1 }, 2: { levelType: 2 }, 3: { levelType: 3 } },
   type1: rows(-1, -2, -3),
   type1_0: rows(-1, -2, -3),
   type3: rows(-3, -7),

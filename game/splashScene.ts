@@ -112,7 +112,7 @@ export class splashScene extends baseCompont {
 
   async #loadLevelScripts(): Promise<void> {
     this._needLoadSubAssetsFlag = true;
-    await this.#step(MyLoadSubAssetsCtl.GetInstance().loadAll());
+    await MyLoadSubAssetsCtl.GetInstance().loadAll();
     this._needLoadSubAssetsFlag = false;
   }
 
@@ -183,7 +183,9 @@ export class splashScene extends baseCompont {
   #showProgress(seconds: number): void {
     const bar = this.dict.get('imgPro');
     if (!bar) return;
-    const share = this._loadScene ? this.#stepsDone / this.#steps : 0;
+    const { _loadSubDoneCount, _needLoadSubCount } = MyLoadSubAssetsCtl.GetInstance();
+    const [done, all] = this._needLoadSubAssetsFlag ? [_loadSubDoneCount, _needLoadSubCount] : [0, 0];
+    const share = (this.#stepsDone + done) / (this.#steps + all + 1); // the last step is the next scene
     this.#shownShare += Math.max(0, share - this.#shownShare) * Math.min(1, seconds * BAR_SPEED);
     bar.width = this.#fullBar * Math.max(SHORTEST_BAR, this.#shownShare);
   }

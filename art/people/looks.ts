@@ -430,6 +430,12 @@ export const LOOKS = {
       mirrored('0,66 85,52,0 86,64,0.3 0,78', '#fcb62e'),
   ),
   fangs: onFace(75, () => pair(s => shape(flip('6,38,0 14,37,0 11,48,0.2', s), '#fff'))),
+  longNails: (m, o) => {
+    const [x, y] = m.armAxis[2];
+    const nail = (i: number) => `${x + i * 8 - 3},${y + 20} ${x + i * 8 + 4},${y + 20} ${x + i * 10},${y + 62 - i * i * 5},0`;
+    const nails = [-1, 0, 1, 2].map(i => shape(nail(i), cloth(o, 'plum'))).join('');
+    return ['handL', 'handR'].map(bone => ({ bone, z: 59, svg: nails }));
+  },
   kissMark: onFace(73, () => shape('-46,24 -40,19 -36,22 -32,18 -26,24 -36,32', '#e8365d')),
   wings: (m, o) => [
     {

@@ -83,6 +83,27 @@ export const OPENINGS = {
       );
     },
   ],
+  /** A window of the old days: wooden, with paper panes. */
+  shutters: [
+    '#9a5b3c',
+    (c, o) => {
+      const panes = (x: number) =>
+        rect(x - 44, -254, 88, 222, '#fbeed0', 4) +
+        repeat(2, i => rect(x - 19 + i * 30, -254, 8, 222, c)) +
+        repeat(4, i => rect(x - 44, -214 + i * 46, 88, 8, c));
+      return (
+        block(246, 286, dark(c, 0.3), 0, 0, 8) +
+        (o.open
+          ? block(210, 250, SKY, 0, -18, 0) +
+            puffs('-44,-120,22 -16,-136,30 18,-122,24', '#fff') +
+            rect(-62, -122, 100, 24, '#fff', 12) +
+            pair(s => swung(s * 105, -18, 110, 250, c, s))
+          : pair(s => block(103, 250, c, s * 53, -18, 4) + panes(s * 53)) +
+            pair(s => dot(s * 8, -143, 7, GOLD))) +
+        block(282, 18, dark(c, 0.12), 0, 0, 6)
+      );
+    },
+  ],
   curtains: [
     '#f2596f',
     (c, o) => {

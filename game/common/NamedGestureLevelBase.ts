@@ -1,0 +1,358 @@
+import { clock } from '../../engine/clock.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import type { Touch } from '../../engine/touch.ts';
+import { type Tween, tween } from '../../engine/tween.ts';
+import { FAIL_TIP, type TipId, type TipRow } from '../level3/ZcTipHelper.ts';
+import { deepCopy } from './LevelUtil.ts';
+import { remember } from './remember.ts';
+import { StoryLevel } from './StoryLevel.ts';
+import type { LineName, NodeName, Scene } from './scene.ts';
+import { isAt } from './shapes.ts';
+
+export type Direction = 'up' | 'down' | 'left' | 'right';
+
+/** What a gesture on a thing achieves. Which gesture that is, its name says. */
+export interface Deed<Name extends string = string, Line extends string = string> {
+  /** Where a thing must be dropped. Anywhere else it flies home. */
+  readonly onto?: Name;
+  readonly when?: () => boolean;
+  /** The step that is done with it. Without one the gesture only changes the scene. */
+  readonly tip?: TipId;
+  /** What changes. When it takes time, the level waits for it. */
+  readonly does?: () => void | Promise<void>;
+  /** Said afterwards. */
+  readonly says?: Line;
+  /** The thing stays to be seen, though it is used up. */
+  readonly stays?: true;
+}
+
+/** A step's tip, and what the player hears when the step goes wrong. */
+export interface StepRow extends TipRow {
+  readonly errorTips?: string;
+}
+
+const DOUBLE_TAP_MILLISECONDS = 250;
+const SWIPE_REACH = 20;
+const HOME_SECONDS = 0.1;
+/** Above its siblings, while a finger carries it. */
+const CARRIED = 999;
+
+const sideways = ({ x }: Point): Direction | undefined =>
+  Math.abs(x) < SWIPE_REACH ? undefined : x > 0 ? 'right' : 'left';
+const upright = ({ y }: Point): Direction | undefined =>
+  Math.abs(y) < SWIPE_REACH ? undefined : y > 0 ? 'up' : 'down';
+const only = (wanted: Direction, way: Direction | undefined) => (way === wanted ? way : undefined);
+/** The first letter of a "Slide" says which way it goes. */
+const SLIDES: Readonly<Record<string, (moved: Point) => Direction | undefined>> = {
+  U: moved => only('up', upright(moved)),
+  D: moved => only('down', upright(moved)),
+  L: moved => only('left', sideways(moved)),
+  R: moved => only('right', sideways(moved)),
+  H: sideways,
+  V: upright,
+  A: moved =>
+    Math.hypot(moved.x, moved.y) < SWIPE_REACH ? undefined : (sideways(moved) ?? upright(moved) ?? 'right'),
+};
+
+const isSlide = (node: Node) => node.name.includes('Slide');
+const isCarried = (node: Node) => node.name.includes('move') && !isSlide(node);
+const isTapped = (node: Node) => /click|doubleClick|longClick/.test(node.name);
+
+/**
+ * A story whose things say by their names how they are touched: "move4" is carried, "LSlide2" swiped to the left,
+ * "click1", "doubleClick5" and "longClick3" are tapped, tapped twice and held. A mistake never ends the play at once:
+ * the ending judges, and a revive goes back to the moment before the first one.
+ */
+export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+  /** What the gestures achieve; of several deeds of one thing the first that is possible. */
+  protected readonly deeds: {
+    readonly [thing in NodeName<S>]?:
+      | Deed<NodeName<S>, LineName<S>>
+      | readonly Deed<NodeName<S>, LineName<S>>[];
+  } = {};
+  /** Which mistake the tip tells of when there were several. */
+  protected readonly tellsFault: 'first' | 'last' = 'first';
+  protected readonly holdSeconds: number = 2;
+  protected readonly reviveText: string = '点击复活按钮恢复到错误操作前';
+  _curStep = 0;
+  _isFault = false;
+  /** The steps' rows in the order of this play. */
+  newConfig: readonly StepRow[] = [];
+  readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
+  readonly #done = new Set<Node>();
+  readonly #firstTaps = new Map<Node, number>();
+  readonly #presses = new Map<Node, Tween<Node>>();
+  #goBack: (() => void) | undefined;
+
+  /** The opening. It ends with `state = 'waitTouch'`. */
+  protected abstract startGame(): void | Promise<void>;
+
+  override onAssetLoadedAllFinishHandle(): void {
+    this.state = 'init';
+    this.initNewTips();
+    this.initAllEvent();
+    this.startGame();
+  }
+
+  /** Whatever stands in the scene, or on something there, answers by its name. */
+  protected initAllEvent(): void {
+    for (const thing of this.named('scene').children) {
+      this.addTouchEvent(thing);
+      for (const part of thing.children) this.addTouchEvent(part);
+    }
+  }
+
+  // ---- fingers -----------------------------------------------------------------------------------
+
+  protected addTouchEvent(thing: Node): void {
+    this.rememberHome(thing);
+    const moves = isCarried(thing) || isSlide(thing);
+    if (!moves && !isTapped(thing)) return;
+    const listen = (event: string, act: (touch: Touch) => void) =>
+      thing.on(
+        event,
+        (touch: Touch) => {
+          touch.stop();
+          act(touch);
+        },
+        this,
+      );
+    listen('touchStart', touch => this.state === 'waitTouch' && this.onTouchStart(thing, touch));
+    if (moves) listen('touchMove', touch => this.state === 'waitTouch' && this.onTouchMove(thing, touch));
+    for (const end of ['touchEnd', 'touchCancel']) {
+      listen(end, touch => {
+        this.#presses.get(thing)?.stop();
+        if (this.state === 'waitTouch') this.onTouchEnd(thing, touch);
+      });
+    }
+  }
+
+  protected onTouchStart(thing: Node, _touch: Touch): void {
+    this.click();
+    if (thing.name.includes('doubleClick')) {
+      const now = clock.now();
+      if (now - (this.#firstTaps.get(thing) ?? 0) <= DOUBLE_TAP_MILLISECONDS) return this.doubleClickCB(thing);
+      this.#firstTaps.set(thing, now);
+    } else if (thing.name.includes('longClick')) this.#press(thing);
+    else if (isTapped(thing)) this.clickCB(thing);
+    if (!isSlide(thing)) this.reveal(thing);
+  }
+
+  #press(thing: Node): void {
+    const act = () => this.state === 'waitTouch' && this.longClickCB(thing);
+    this.#presses.set(thing, tween(thing).wait(this.holdSeconds).call(act).start());
+  }
+
+  protected onTouchMove(thing: Node, touch: Touch): void {
+    if (isSlide(thing)) {
+      const direction = this.slideWay(thing, { x: touch.at.x - touch.startAt.x, y: touch.at.y - touch.startAt.y });
+      if (direction) this.slideFinish(thing, direction);
+      return;
+    }
+    thing.zIndex = CARRIED;
+    const { x, y } = thing.worldPosition;
+    thing.worldPosition = { x: x + touch.delta.x, y: y + touch.delta.y };
+  }
+
+  /** Where a swipe goes, once it is long enough for this thing. */
+  protected slideWay(thing: Node, moved: Point): Direction | undefined {
+    return SLIDES[thing.name[0]!]?.(moved);
+  }
+
+  protected onTouchEnd(thing: Node, touch: Touch): void {
+    if (isCarried(thing) && !this.tryDeed(thing, touch.at)) this.turnBack(thing);
+  }
+
+  /** Called at every movement of a long enough swipe. */
+  protected slideFinish(thing: Node, _direction: Direction): void {
+    if (this.isDone(thing)) return;
+    this.reveal(thing);
+    this.tryDeed(thing);
+  }
+  protected clickCB(thing: Node): void {
+    this.tryDeed(thing);
+  }
+  protected doubleClickCB(thing: Node): void {
+    this.tryDeed(thing);
+  }
+  protected longClickCB(thing: Node): void {
+    this.tryDeed(thing);
+  }
+
+  /** What is drawn open is named "show…", what is drawn closed "hide…". */
+  protected reveal(thing: Node): void {
+    for (const part of thing.children) {
+      if (this.isDone(part)) continue;
+      if (part.name.includes('show')) part.active = true;
+      if (part.name.includes('hide')) part.active = false;
+    }
+  }
+
+  // ---- deeds -------------------------------------------------------------------------------------
+
+  /** The thing has done its part: it answers no more deeds. */
+  protected flag(thing: Node): void {
+    this.#done.add(thing);
+  }
+  protected isDone(thing: Node): boolean {
+    return this.#done.has(thing);
+  }
+
+  /** Does what the thing is for, if that is possible here and now. */
+  protected tryDeed(thing: Node, dropped?: Point): boolean {
+    if (this.isDone(thing)) return false;
+    const deeds = [this.deeds[thing.name as NodeName<S>] ?? []].flat() as Deed<NodeName<S>, LineName<S>>[];
+    const deed = deeds.find(({ onto, when }) => {
+      const target = onto && this.at(onto);
+      return (!target || (target.live && dropped && isAt(dropped, target))) && when?.() !== false;
+    });
+    if (deed) this.#do(thing, deed);
+    return deed !== undefined;
+  }
+
+  async #do(thing: Node, { tip, does, says, stays }: Deed<NodeName<S>, LineName<S>>): Promise<void> {
+    this.state = 'checkWin';
+    this.flag(thing);
+    if (!stays) thing.active = false;
+    if (tip !== undefined) this.tipsDelete(tip);
+    await does?.();
+    if (says) await this.speak(says);
+    if (tip !== undefined) this.finishCurStep();
+    else this.state = 'waitTouch';
+  }
+
+  // ---- steps -------------------------------------------------------------------------------------
+
+  /** One more is done. The last one leads to the ending, which judges the play. */
+  protected finishCurStep(): void {
+    this.state = 'checkWin';
+    this._curStep++;
+    if (this._curStep < this.Config.length) this.state = 'waitTouch';
+    else this.ending();
+  }
+
+  protected ending(): void | Promise<void> {
+    return this._isFault ? this.loseWithRevive() : this.win();
+  }
+
+  // ---- homes -------------------------------------------------------------------------------------
+
+  protected rememberHome(thing: Node): void {
+    this.#homes.set(thing, { position: thing.position, zIndex: thing.zIndex });
+  }
+  protected homeOf(thing: Node): Point {
+    return this.#homes.get(thing)!.position;
+  }
+
+  protected turnBack(thing: Node, seconds = HOME_SECONDS): Promise<void> {
+    const { position, zIndex } = this.#homes.get(thing)!;
+    thing.zIndex = zIndex;
+    return tween(thing).to(seconds, position).start().done();
+  }
+
+  // ---- tips --------------------------------------------------------------------------------------
+
+  get Config(): readonly StepRow[] {
+    return (this.table.Config ?? []) as readonly StepRow[];
+  }
+
+  protected initNewTips(): void {
+    this.newConfig = this.newConfig.length > 0 ? this.newConfig : this.Config;
+    this.setTips(this.newConfig);
+  }
+
+  protected getData(id: TipId): StepRow | undefined {
+    return this.Config.find(row => String(row.id) === String(id));
+  }
+
+  protected tipsDelete(id: TipId): void {
+    this.tipHelper!.delete(String(id));
+  }
+
+  /** A step that the player took back is the next one to do. */
+  protected tipsBack(id: TipId): void {
+    const { delete_ids, idList } = this.tipHelper!;
+    const index = delete_ids.findIndex(done => String(done) === String(id));
+    if (index >= 0) idList.unshift(...delete_ids.splice(index, 1));
+  }
+
+  func_getAnswer(): string {
+    return this.tipHelper?.show(Number.MAX_SAFE_INTEGER) ?? '';
+  }
+
+  // ---- mistakes ----------------------------------------------------------------------------------
+
+  /** Call it before the mistake changes anything: a revive comes back to this moment. */
+  protected operationError(step: TipId): void {
+    this.saveData();
+    this._isFault = true;
+    const told = String(this.tipHelper!.idList[0]) === FAIL_TIP;
+    if (!told || this.tellsFault === 'last') this.tipHelper!.setFailTips(this.getData(step)?.errorTips ?? '');
+  }
+
+  /** Remembers this moment, unless an earlier one is remembered: the scene, the tips, and every plain field. */
+  protected saveData(): void {
+    this.#goBack ??= this.remembered();
+  }
+
+  protected get hasSaved(): boolean {
+    return this.#goBack !== undefined;
+  }
+
+  protected remembered(): () => void {
+    const restoreScene = remember(this.named('game'));
+    const restoreTips = this.#rememberTips();
+    const done = [...this.#done];
+    const plain = Object.entries(this).filter(([, value]) => ['number', 'boolean', 'string'].includes(typeof value));
+    return () => {
+      restoreScene();
+      restoreTips();
+      this.#done.clear();
+      for (const thing of done) this.#done.add(thing);
+      Object.assign(this, Object.fromEntries(plain));
+    };
+  }
+
+  #rememberTips(): () => void {
+    const helper = this.tipHelper!;
+    const { idList, delete_ids, tips_record, tips_record_id, tips } = helper;
+    const before = deepCopy({ idList, delete_ids, tips_record, tips_record_id, tips });
+    return () => {
+      helper.initWordTip(this.newConfig);
+      helper.isFailTips = false;
+      for (const [name, list] of Object.entries(before)) {
+        const live = helper[name as keyof typeof before] as unknown[];
+        live.splice(0, live.length, ...list);
+      }
+    };
+  }
+
+  /** The revive. A level that goes on by itself from here extends it. */
+  protected undoData(): void {
+    this.#goBack?.();
+    this.#goBack = undefined;
+    this._isFault = false;
+    this.state = 'waitTouch';
+  }
+
+  // ---- endings -----------------------------------------------------------------------------------
+
+  protected win(delay = 0): Promise<void> {
+    const burst = this.dict.get('shiningParticle');
+    if (burst) burst.active = true;
+    return this.suc(delay);
+  }
+
+  /** The wrong mark, and the offer to go back to the moment before the first mistake. */
+  protected loseWithRevive(): Promise<void> {
+    this.state = 'checkWin';
+    return this.offerRevive('', () => this.undoData(), this.reviveText);
+  }
+
+  /** Cuts to another map: the scene changes while it is dark. */
+  protected changeScene(change: () => void): Promise<void> {
+    this.named('blackMask').opacity = 0;
+    return this.showTransition(change, 0, 0.3);
+  }
+}
