@@ -1,6 +1,7 @@
 // The code behind the component names of prefabs: a player downloads only what the levels that he plays need.
 
 import type { ComponentClass } from '../engine/prefab.ts';
+import '../engine/widgets/index.ts'; // prefabs may name them
 
 type Module = Readonly<Record<string, ComponentClass | undefined>>;
 

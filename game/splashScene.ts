@@ -26,9 +26,9 @@ const LONGEST_PRELOAD_SECONDS = 8;
 const SHORTEST_BAR = 0.1;
 /** The part of the way that the bar makes up for in a second. */
 const BAR_SPEED = 5;
-/** What the player sees first, and what he most likely sees next. */
+/** What the player sees first, and what he most likely sees next. The last one must be there when the network is not. */
 const FIRST_SCREENS = ['levelView', 'mainPageView'];
-const NEXT_SCREENS = ['gameView', 'buildView'];
+const NEXT_SCREENS = ['gameView', 'buildView', 'popup_gameWinView', 'popup_gameLoseView', 'popup_reloadView'];
 
 /** What the apps around the game call; they may do so for as long as it runs. */
 interface HostPage {

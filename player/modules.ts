@@ -3,6 +3,7 @@
 import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { ComponentClass } from '../engine/prefab.ts';
+import '../engine/widgets/index.ts'; // prefabs may name them
 
 const GAME = join(import.meta.dirname, '../game');
 const NO_MODULE = /\.(scene|play|test|d)\.ts$/;

@@ -4,6 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import { middleOf } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
+import { ScrollView } from '../engine/widgets/index.ts';
 import type { NodeName } from '../game/common/scene.ts';
 import type { Outcome, Room } from './room.ts';
 import { hindrance, touchPlace } from './sight.ts';
@@ -22,6 +23,9 @@ const PATIENCE_SECONDS = 60;
 const LOOK_SECONDS = 0.1;
 const DRAG_STEPS = 6;
 const SWIPE_UNITS = 130;
+/** Swipes at a list before a person gives up, and how long it runs on after each. */
+const TURNS = 12;
+const SETTLE_SECONDS = 1.2;
 
 const SIDES = { left: [-1, 0], right: [1, 0], up: [0, 1], down: [0, -1] } as const;
 export type Side = keyof typeof SIDES;
@@ -144,9 +148,27 @@ export class Player<Name extends string = string> {
     await this.#onStep(step);
   }
 
+  /** Scrolls the list that the thing lies in until it is seen. */
+  async #bringInSight(thing: Node): Promise<void> {
+    let view: ScrollView | undefined;
+    for (let node: Node | undefined = thing; node && !view; node = node.parent) view = node.get(ScrollView);
+    const seen = view?.content.parent;
+    for (let tries = 0; seen?.live && tries < TURNS; tries++) {
+      const middle = middleOf(seen.box);
+      const away = seen.toLocal(thing.toWorld(middleOf(thing.box))).x - middle.x;
+      const room = (seen.width - thing.width) / 2;
+      if (Math.abs(away) <= room) return;
+      const from = seen.toWorld(middle);
+      await this.#stroke(from, { x: from.x - Math.sign(away) * room, y: from.y });
+      await this.#hands.wait(SETTLE_SECONDS);
+    }
+  }
+
   /** Waits until the thing can be touched, and says where. */
   async #reach(thing: Name, act: string, more = ''): Promise<Point> {
     const { component } = this.#room;
+    await this.until(() => component.takesTouches !== false || this.#room.outcome() !== undefined, 'it takes no touches');
+    if (!this.#room.outcome()) await this.#bringInSight(this.#node(thing));
     let why: string | undefined;
     const ready = () => {
       if (this.#room.outcome()) throw new Error(`the level is already ${this.#room.outcome()}`);

@@ -6,12 +6,12 @@ import { area, component, type LevelScene, picture, words } from './scene.ts';
 
 const MARK = 220;
 
-/** Below the host's own buttons and between those at the sides. */
-const TITLE = { at: [0, 477], size: [490, 84] } as const;
+/** Below the host's own buttons and between those at the sides, on phones of any length. */
+const under = (top: number) => component('EdgeAlign', { top, to: 'stage' });
 
 export const frameOfLevel = ({ title }: LevelScene): Items => ({
-  titlePlate: picture(drawUi('messageBox', 490, 84), TITLE),
-  title: words(title, { letters: 38 }, { at: [0, 481], size: [440, 60] }),
+  titlePlate: picture(drawUi('messageBox', 490, 84), { at: [0, 477], has: [under(148)] }),
+  title: words(title, { letters: 38 }, { at: [0, 481], size: [440, 60], has: [under(156)] }),
   cw: area([MARK, MARK], { has: [component('Sprite')] }),
   dg: area([MARK, MARK], { has: [component('Sprite')] }),
 });

@@ -89,6 +89,8 @@ interface Popup {
   /** Around the panel: from the middle of its upper, and of its lower edge. */
   readonly above?: Items;
   readonly below?: Items;
+  /** Elsewhere in the window; it does not grow with the panel. */
+  readonly beside?: Items;
   readonly set?: Readonly<Record<string, unknown>>;
 }
 
@@ -130,11 +132,18 @@ export function screen(name: string) {
     picture(drawUi('knob', sign, kind), { at: [0, 0], ...place, has: [tapped(handler), ...(place.has ?? [])] });
 
   /** A picture with its name across the lower edge. */
-  const sticker = (what: Art | PropName, value: string, handler: string, place: Place = {}, size = 84): Thing =>
+  const sticker = (
+    what: Art | PropName,
+    value: string,
+    handler: string,
+    place: Place = {},
+    size = 84,
+    label = 'words',
+  ): Thing =>
     group(
       {
         icon: picture(what, { at: [0, 14], size }),
-        words: words(value, { letters: 26, color: UI.paper, rim: UI.ink }, { at: [0, -size / 2 + 6] }),
+        [label]: words(value, { letters: 26, color: UI.paper, rim: UI.ink }, { at: [0, -size / 2 + 6] }),
       },
       { size: [Math.max(96, size + 12), size + 36], ...place, has: [tapped(handler), ...(place.has ?? [])] },
     );
@@ -160,6 +169,7 @@ export function screen(name: string) {
       festive,
       above = {},
       below = {},
+      beside = {},
     } = look;
     const height = 146 - gap + blocks.reduce((sum, { height }) => sum + height + gap, 0);
     const head = guests.length > 0 ? 190 : 0;
@@ -203,6 +213,7 @@ export function screen(name: string) {
           },
           { size: [width, height] },
         ),
+        ...beside,
       },
       { size: [750, 1334], has: [component(name, look.set)] },
     );

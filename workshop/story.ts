@@ -72,6 +72,8 @@ export interface Story<G extends Items, B extends string, L extends string>
   readonly lines: { readonly [line in L]: Said<NoInfer<B>> };
   /** Who speaks in the message box. */
   readonly teller?: VoiceName;
+  /** The middle of the message box. */
+  readonly messageAt?: readonly [x: number, y: number];
 }
 
 /** A level's scene with everything that its people need to talk. */
@@ -80,6 +82,7 @@ export function story<const G extends Items, const B extends string, const L ext
   bubbles,
   lines,
   teller = 'woman',
+  messageAt = [0, -500],
   ...level
 }: Story<G, B, L>): LevelScene<G & Frame<B>, L> {
   const named = <V, W>(record: object, change: (value: V) => W) =>
@@ -97,7 +100,7 @@ export function story<const G extends Items, const B extends string, const L ext
     game: {
       ...game,
       talk: group(named(bubbles, bubble)),
-      msg: plate('messageBox', 'left', MESSAGE_WIDTH, { at: [0, -500] }),
+      msg: plate('messageBox', 'left', MESSAGE_WIDTH, { at: messageAt }),
       blackMask: cover({ hidden: true }),
     } as unknown as G & Frame<B>,
   };

@@ -5,6 +5,7 @@ import { BELONGINGS } from '../things/belongings.ts';
 import { BOTTLES } from '../things/bottles.ts';
 import { CUSTOMS } from '../things/customs.ts';
 import { DISHES } from '../things/dishes.ts';
+import { EFFECTS } from '../things/effects.ts';
 import { HOUSEHOLD } from '../things/household.ts';
 import { icon } from '../things/icons.ts';
 import { KITCHEN } from '../things/kitchen.ts';
@@ -33,6 +34,7 @@ const DRAWN: Rows = {
   ...BOTTLES,
   ...CUSTOMS,
   ...DISHES,
+  ...EFFECTS,
   ...HOUSEHOLD,
   ...KITCHEN,
   ...PAPERS,
@@ -49,10 +51,7 @@ function thing(name: string, x: number, y: number, size: number): Svg {
   const svg = draw(colour(usual), {}, icon);
   const box = boxOf(svg, 0);
   const scale = size / Math.max(box.width, box.height);
-  const [left, top] = [
-    x + size / 2 - (box.x + box.width / 2) * scale,
-    y + size / 2 - (box.y + box.height / 2) * scale,
-  ];
+  const [left, top] = [x + size / 2 - (box.x + box.width / 2) * scale, y + size / 2 - (box.y + box.height / 2) * scale];
   return group(`translate(${left} ${top}) scale(${scale})`, svg);
 }
 

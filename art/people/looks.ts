@@ -432,7 +432,8 @@ export const LOOKS = {
   fangs: onFace(75, () => pair(s => shape(flip('6,38,0 14,37,0 11,48,0.2', s), '#fff'))),
   longNails: (m, o) => {
     const [x, y] = m.armAxis[2];
-    const nail = (i: number) => `${x + i * 8 - 3},${y + 20} ${x + i * 8 + 4},${y + 20} ${x + i * 10},${y + 62 - i * i * 5},0`;
+    const nail = (i: number) =>
+      `${x + i * 8 - 3},${y + 20} ${x + i * 8 + 4},${y + 20} ${x + i * 10},${y + 62 - i * i * 5},0`;
     const nails = [-1, 0, 1, 2].map(i => shape(nail(i), cloth(o, 'plum'))).join('');
     return ['handL', 'handR'].map(bone => ({ bone, z: 59, svg: nails }));
   },

@@ -42,6 +42,7 @@ export const THING_MOTIONS = {
   strike: { seconds: 0.6, once: true, middle: true, scale: sizes(2.4, 1, 1, 1), rotate: keys(-14, 0, 3, 0) },
   drop: { seconds: 0.7, once: true, move: places([0, -700], [0, 0], [0, -34], [0, 0]) },
   rise: { seconds: 0.9, once: true, move: places([0, 0], [0, -700]) },
+  fallOff: { seconds: 0.9, once: true, move: places([0, 0], [0, -24], [0, 1100]), rotate: keys(0, -6, 40) },
   fallOver: { seconds: 0.8, once: true, rotate: keys(0, 30, 84, 90) },
   leaveLeft: { seconds: 1.2, once: true, move: places([0, 0], [-900, 0]) },
   leaveRight: { seconds: 1.2, once: true, move: places([0, 0], [900, 0]) },

@@ -98,8 +98,7 @@ export const OPENINGS = {
             puffs('-44,-120,22 -16,-136,30 18,-122,24', '#fff') +
             rect(-62, -122, 100, 24, '#fff', 12) +
             pair(s => swung(s * 105, -18, 110, 250, c, s))
-          : pair(s => block(103, 250, c, s * 53, -18, 4) + panes(s * 53)) +
-            pair(s => dot(s * 8, -143, 7, GOLD))) +
+          : pair(s => block(103, 250, c, s * 53, -18, 4) + panes(s * 53)) + pair(s => dot(s * 8, -143, 7, GOLD))) +
         block(282, 18, dark(c, 0.12), 0, 0, 6)
       );
     },

@@ -11,6 +11,7 @@ import type { Recipe } from '../people/recipe.ts';
 import { boxOf } from '../render.ts';
 import { BELONGINGS } from './belongings.ts';
 import { BOTTLES } from './bottles.ts';
+import { CLOSEUPS } from './closeups.ts';
 import { CUSTOMS } from './customs.ts';
 import { DISHES } from './dishes.ts';
 import { type Drawing, drawing, lazy, shared } from './drawing.ts';
@@ -55,6 +56,7 @@ export const PROPS = {
   ...CUSTOMS,
   ...PAPERS,
   ...PASTIMES,
+  ...CLOSEUPS,
   ...EFFECTS,
 };
 export type EffectName = keyof typeof EFFECTS;

@@ -72,6 +72,15 @@ export const STORAGE = {
     '#c9824c',
     (c, o, put) => legs(130, c) + drawers(130, 120, 2, c, o, put) + block(146, 12, light(c, 0.25), 0, -126, 5),
   ],
+  /** Pulled out, to lie on a nightstand or a chest. */
+  drawer: [
+    '#c9824c',
+    (c, o, put) =>
+      rect(-57, -58, 114, 50, dark(c, 0.6), 4) +
+      lineUp(put, o.inside, 0, -22, 100 / (o.inside?.length ?? 1)) +
+      rect(-67, -38, 134, 46, light(c, 0.2), 6) +
+      rect(-20, -20, 40, 9, dark(c, 0.45), 4),
+  ],
   desk: [
     '#d8934f',
     (c, o, put) =>

@@ -1,7 +1,7 @@
-import { distance, type Point } from '../../engine/geometry.ts';
+import { distance, middleOf, type Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { BlockInput, type Touch } from '../../engine/touch.ts';
-import { tween } from '../../engine/tween.ts';
+import { type Tween, tween } from '../../engine/tween.ts';
 import { StoryLevel } from './StoryLevel.ts';
 import type { NodeName, Scene } from './scene.ts';
 import { isOn } from './shapes.ts';
@@ -14,11 +14,17 @@ export interface Use<Name extends string = string> {
   readonly id?: number;
   /** Dropped on this. */
   readonly onto?: Name;
+  /** For drops: not on its shape, but with the middles no further apart. Then it may be hidden. */
+  readonly within?: number;
   /** A tap, whose finger may wander so many units. */
   readonly tap?: number;
   /** Two taps. Boxes with the same word here share the first tap. */
   readonly doubleTap?: string;
   readonly swipe?: Way;
+  /** The swipe counts as soon as the finger has gone so far, before it is lifted. */
+  readonly after?: number;
+  /** Held for so many seconds. */
+  readonly hold?: number;
   /** Used whatever has been done before: traps, and steps that are no parts. */
   readonly unchecked?: true;
   /** Any other condition of the level. */
@@ -36,24 +42,37 @@ export type Box<Name extends string = string> = (Use<Name> | { readonly uses: re
   /** The scene's own picture of the thing goes when it is lifted, and comes back with it. */
   readonly lifted?: () => void;
   readonly putBack?: () => void;
+  /** How it follows the finger, where it is not free: by what the finger moved now, and since it came. */
+  readonly follows?: (by: Point, moved: Point) => Point;
 };
 const usesOf = <Name extends string>(box: Box<Name>) => ('uses' in box ? box.uses : [box]);
 
 const LIFT_REACH = 5;
 const SWIPE_REACH = 30;
 const TAP_REACH = 15;
-const DOUBLE_TAP_SECONDS = 0.3;
 const HOLD_SECONDS = 1;
 const DRAGGED = 99;
 
-const WAYS: Readonly<Record<Way, (moved: Point) => boolean>> = {
-  up: ({ y }) => y > SWIPE_REACH,
-  down: ({ y }) => y < -SWIPE_REACH,
-  left: ({ x }) => x < -SWIPE_REACH,
-  right: ({ x }) => x > SWIPE_REACH,
-  sideways: ({ x }) => Math.abs(x) > SWIPE_REACH,
-  any: ({ x, y }) => Math.hypot(x, y) > SWIPE_REACH,
+/** How far a finger went in a direction. */
+const WAYS: Readonly<Record<Way, (moved: Point) => number>> = {
+  up: ({ y }) => y,
+  down: ({ y }) => -y,
+  left: ({ x }) => -x,
+  right: ({ x }) => x,
+  sideways: ({ x }) => Math.abs(x),
+  any: ({ x, y }) => Math.hypot(x, y),
 };
+
+/** A thing may look different in the hand ("sp", "show") and where it lies ("hide"). */
+function dress(box: Node, inHand: boolean): void {
+  for (const look of box.children) {
+    if (look.name === 'sp' || look.name === 'show') look.active = inHand;
+    else if (look.name === 'hide') look.active = !inHand;
+  }
+}
+
+const middleOn = (node: Node) => node.toWorld(middleOf(node.box));
+const apart = (one: Node, other: Node) => distance(middleOn(one), middleOn(other));
 
 /**
  * A story with boxes: things to carry, tap, swipe and hold. One finger counts at a time; a thing dropped in the wrong
@@ -65,11 +84,22 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected readonly holds: { readonly [thing in NodeName<S>]?: () => void } = {};
   /** Units a second, on the way home. */
   speed = 800;
+  /** Between the taps of a double tap. */
+  doubleTapSeconds = 0.3;
+  /** Nothing else can be touched while a thing flies home. */
+  waitsForReturn = false;
   readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
   readonly #firstTaps = new Set<string>();
   #curTouchId = -1;
-  #startTouchPos: Point = { x: 0, y: 0 };
+  /** Nothing when the finger came while no touches were taken. */
+  #startTouchPos: Point | undefined;
+  #holding: Tween<Node> | undefined;
   #lifted: Node | undefined;
+
+  /** A finger is on one of the boxes. */
+  protected get isTouched(): boolean {
+    return this.#curTouchId !== -1;
+  }
 
   /** Whether a use is possible now. */
   protected allows(_use: Use<NodeName<S>>): boolean {
@@ -103,7 +133,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   // ---- the finger --------------------------------------------------------------------------------
 
   protected addTouchEvent(box: Node, moves: boolean): void {
-    box.on('touchStart', (touch: Touch) => this.#startTouch(touch), this);
+    box.on('touchStart', (touch: Touch) => this.#startTouch(box, touch), this);
     if (moves) box.on('touchMove', (touch: Touch) => this.#moveTouch(box, touch), this);
     box.on('touchEnd', (touch: Touch) => this.#endTouch(box, touch), this);
     box.on('touchCancel', (touch: Touch) => this.#endTouch(box, touch), this);
@@ -117,55 +147,87 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     box.zIndex = this.#homes.get(box)!.zIndex;
   }
 
-  #startTouch(touch: Touch): void {
+  #startTouch(box: Node, touch: Touch): void {
     if (this.#curTouchId !== -1) return;
     this.#curTouchId = touch.id;
-    if (this.state === 'waitTouch') this.#startTouchPos = touch.at;
+    this.#startTouchPos = this.state === 'waitTouch' ? touch.at : undefined;
+    if (!this.#startTouchPos) return;
+    const use = usesOf(this.boxOf(box)).find(one => one.hold !== undefined && this.#isPossible(one));
+    if (!use) return;
+    const held = () => this.state === 'waitTouch' && this.#useNow(box, use);
+    this.#holding = tween(box).wait(use.hold!).call(held).start();
   }
 
   #moveTouch(box: Node, touch: Touch): void {
-    if (touch.id !== this.#curTouchId || this.state !== 'waitTouch') return;
+    const start = this.#startTouchPos;
+    if (touch.id !== this.#curTouchId || this.state !== 'waitTouch' || !start) return;
+    const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
+    const { lifted, follows } = this.boxOf(box);
+    const now = usesOf(this.boxOf(box)).find(one => one.after !== undefined && this.#fits(one, box, moved));
+    if (now) return void this.#useNow(box, now);
+    const here = box.parent!.toLocal(touch.at);
+    const there = box.parent!.toLocal({ x: touch.at.x - touch.delta.x, y: touch.at.y - touch.delta.y });
+    const by = { x: here.x - there.x, y: here.y - there.y };
+    const step = follows ? follows(by, moved) : by;
     box.zIndex = DRAGGED;
-    box.x += touch.delta.x;
-    box.y += touch.delta.y;
-    const [dx, dy] = [touch.at.x - this.#startTouchPos.x, touch.at.y - this.#startTouchPos.y];
-    if (this.#lifted === box || Math.max(Math.abs(dx), Math.abs(dy)) <= LIFT_REACH) return;
+    box.x += step.x;
+    box.y += step.y;
+    if (this.#lifted === box || Math.max(Math.abs(moved.x), Math.abs(moved.y)) <= LIFT_REACH) return;
     this.#lifted = box;
-    const inHand = box.child('sp');
-    if (inHand) inHand.active = true;
-    this.#boxOf(box).lifted?.();
+    dress(box, true);
+    lifted?.();
   }
 
   #endTouch(box: Node, touch: Touch): void {
     if (touch.id !== this.#curTouchId) return;
     this.#curTouchId = -1;
-    if (this.state === 'waitTouch') this.handleTouchNode(box, touch);
+    this.#holding?.stop();
+    if (this.state === 'waitTouch' && this.#startTouchPos) this.handleTouchNode(box, touch);
   }
 
-  #boxOf(node: Node): Box<NodeName<S>> {
+  /** The boxes that stand for a part, step or trap. */
+  protected boxesFor(id: number): NodeName<S>[] {
+    const table = Object.entries(this.boxes) as [NodeName<S>, Box][];
+    return table.flatMap(([name, box]) => (usesOf(box).some(use => use.id === id) ? [name] : []));
+  }
+
+  /** What a box is for: what the level's table says, or whatever a family reads from its name. */
+  protected boxOf(node: Node): Box<NodeName<S>> {
     return (this.boxes as Record<string, Box<NodeName<S>> | undefined>)[node.name] ?? { uses: [] };
   }
 
   /** A finger lifted from a box: the first use that fits happens, and a thing that was carried otherwise goes home. */
   protected handleTouchNode(box: Node, touch: Touch): void {
-    const moved = { x: touch.at.x - this.#startTouchPos.x, y: touch.at.y - this.#startTouchPos.y };
-    const use = usesOf(this.#boxOf(box)).find(one => this.#fits(one, box, moved));
+    const start = this.#startTouchPos!;
+    const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
+    const use = usesOf(this.boxOf(box)).find(one => one.hold === undefined && this.#fits(one, box, moved));
     if (use) this.#use(box, use);
     else if (box.child('move')) this.back(box);
+  }
+
+  #isPossible(use: Use<NodeName<S>>): boolean {
+    return use.when?.() !== false && (use.unchecked === true || this.allows(use));
   }
 
   #fits(use: Use<NodeName<S>>, box: Node, moved: Point): boolean {
     const length = Math.hypot(moved.x, moved.y);
     if (use.beyond !== undefined && length <= use.beyond) return false;
-    if (use.when?.() === false || (!use.unchecked && !this.allows(use))) return false;
+    if (!this.#isPossible(use)) return false;
+    if (use.onto && use.within !== undefined) return apart(box, this.at(use.onto)) <= use.within;
     if (use.onto) return this.at(use.onto).live && isOn(box, this.at(use.onto));
-    if (use.swipe) return WAYS[use.swipe](moved);
+    if (use.swipe) return WAYS[use.swipe](moved) > (use.after ?? SWIPE_REACH);
     if (length >= (use.tap ?? TAP_REACH)) return false;
     if (use.doubleTap === undefined || this.#firstTaps.delete(use.doubleTap)) return true;
     const first = use.doubleTap;
     this.#firstTaps.add(first);
-    this.after(DOUBLE_TAP_SECONDS, () => this.#firstTaps.delete(first));
+    this.after(this.doubleTapSeconds, () => this.#firstTaps.delete(first));
     return false;
+  }
+
+  /** While the finger is still down. Hidden by what happens now, a box never hears of its end. */
+  #useNow(box: Node, use: Use<NodeName<S>>): void {
+    this.#curTouchId = -1;
+    this.#use(box, use);
   }
 
   async #use(box: Node, use: Use<NodeName<S>>): Promise<void> {
@@ -189,6 +251,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
       tween(node)
         .wait(HOLD_SECONDS)
         .call(() => {
+          if (this.state !== 'waitTouch') return; // another finger was quicker
           this.#curTouchId = -1; // hidden by what happens now, a box never hears of the finger's end
           this.click();
           act();
@@ -205,9 +268,13 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   /** Flies home, and looks as before. */
   protected back(box: Node): void {
     const home = this.#homes.get(box)!;
+    if (this.waitsForReturn) this.state = 'checkWin';
     tween(box)
       .to(distance(box.position, home.position) / this.speed, home.position)
-      .call(() => this.#atHome(box))
+      .call(() => {
+        this.#atHome(box);
+        if (this.waitsForReturn && this.state === 'checkWin') this.state = 'waitTouch';
+      })
       .start();
   }
 
@@ -223,9 +290,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   #atHome(box: Node): void {
     box.zIndex = this.#homes.get(box)!.zIndex;
-    const inHand = box.child('sp');
-    if (inHand) inHand.active = false;
+    dress(box, false);
     if (this.#lifted === box) this.#lifted = undefined;
-    this.#boxOf(box).putBack?.();
+    this.boxOf(box).putBack?.();
   }
 }

@@ -49,6 +49,13 @@ export function touchEvent(node: Node, { sFunc, mFunc, eFunc }: TouchHandlers): 
   listen(node, DRAG, { touchStart: sFunc, touchMove: mFunc, touchEnd: eFunc, touchCancel: eFunc });
 }
 
+/** Moves a thing as far as the finger has moved, in pictures of any size. */
+export function follow(node: Node, { at, delta }: Touch): void {
+  const now = node.parent!.toLocal(at);
+  const before = node.parent!.toLocal({ x: at.x - delta.x, y: at.y - delta.y });
+  node.position = { x: node.x + now.x - before.x, y: node.y + now.y - before.y };
+}
+
 /** Ends what `onClickEvent` and `touchEvent` began. */
 export function clearEvent(node: Node): void {
   forget(node, TAP);

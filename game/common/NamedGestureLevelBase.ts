@@ -1,6 +1,8 @@
 import { clock } from '../../engine/clock.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
+import { Sprite } from '../../engine/sprite.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import { FAIL_TIP, type TipId, type TipRow } from '../level3/ZcTipHelper.ts';
@@ -51,8 +53,7 @@ const SLIDES: Readonly<Record<string, (moved: Point) => Direction | undefined>> 
   R: moved => only('right', sideways(moved)),
   H: sideways,
   V: upright,
-  A: moved =>
-    Math.hypot(moved.x, moved.y) < SWIPE_REACH ? undefined : (sideways(moved) ?? upright(moved) ?? 'right'),
+  A: moved => (Math.hypot(moved.x, moved.y) < SWIPE_REACH ? undefined : (sideways(moved) ?? upright(moved) ?? 'right')),
 };
 
 const isSlide = (node: Node) => node.name.includes('Slide');
@@ -67,14 +68,15 @@ const isTapped = (node: Node) => /click|doubleClick|longClick/.test(node.name);
 export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   /** What the gestures achieve; of several deeds of one thing the first that is possible. */
   protected readonly deeds: {
-    readonly [thing in NodeName<S>]?:
-      | Deed<NodeName<S>, LineName<S>>
-      | readonly Deed<NodeName<S>, LineName<S>>[];
+    readonly [thing in NodeName<S>]?: Deed<NodeName<S>, LineName<S>> | readonly Deed<NodeName<S>, LineName<S>>[];
   } = {};
   /** Which mistake the tip tells of when there were several. */
   protected readonly tellsFault: 'first' | 'last' = 'first';
   protected readonly holdSeconds: number = 2;
   protected readonly reviveText: string = '点击复活按钮恢复到错误操作前';
+  /** The room for a picture on a card. */
+  protected readonly suitW: number = 130;
+  protected readonly suitH: number = 130;
   _curStep = 0;
   _isFault = false;
   /** The steps' rows in the order of this play. */
@@ -336,6 +338,20 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     this.state = 'waitTouch';
   }
 
+  // ---- cards -------------------------------------------------------------------------------------
+
+  /** Puts a thing's picture and name on a card. Without a picture the name stands alone. */
+  protected fillCard(card: Node, name: string, thing?: Node): void {
+    const [icon, label] = [card.child('icon'), card.child('name')?.get(Label)];
+    if (label) label.text = name;
+    if (!icon) return;
+    icon.active = thing !== undefined;
+    if (!thing) return;
+    icon.get(Sprite)!.frame = thing.get(Sprite)!.frame;
+    const scale = Math.min(this.suitW / thing.width, this.suitH / thing.height);
+    Object.assign(icon, { width: thing.width * scale, height: thing.height * scale });
+  }
+
   // ---- endings -----------------------------------------------------------------------------------
 
   protected win(delay = 0): Promise<void> {
@@ -348,6 +364,16 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   protected loseWithRevive(): Promise<void> {
     this.state = 'checkWin';
     return this.offerRevive('', () => this.undoData(), this.reviveText);
+  }
+
+  protected glide(name: NodeName<S>, to: Partial<Point>, seconds = 0.3): Promise<void> {
+    return tween(this.at(name)).to(seconds, to).start().done();
+  }
+
+  /** Somebody goes on on another map, as they look now. */
+  protected enter(name: NodeName<S>, map: NodeName<S>, [x, y]: readonly [number, number]): void {
+    this.at(name).setParent(this.at(map));
+    this.at(name).position = { x, y };
   }
 
   /** Cuts to another map: the scene changes while it is dark. */

@@ -5,15 +5,19 @@ import { tween } from '../../engine/tween.ts';
 import { type TipRow, ZcTipHelper } from '../level3/ZcTipHelper.ts';
 import { AUDIO_URL } from './LevelConstant.ts';
 import { levelFailEvent } from './levelRevive/levelReviveHelper.ts';
-import type { ActsOf, Line, LineName, NodeName, Scene, SlotsOf } from './scene.ts';
+import type { ActsOf, Line, LineName, NodeName, PartName, Scene, SlotsOf } from './scene.ts';
 import { write } from './talk.ts';
 import { ZovivLevelBase } from './ZovivLevelBase.ts';
 
-/** Only `waitTouch` takes gestures; `checkWin` holds while a step acts and speaks, `init` while a scene is set up. */
-export type PlayState = 'none' | 'init' | 'waitTouch' | 'checkWin' | 'over';
+/**
+ * Only `waitTouch` takes gestures; `touchStart` holds while something is in the hand, `checkWin` while a step acts and
+ * speaks, `init` while a scene is set up.
+ */
+export type PlayState = 'none' | 'init' | 'waitTouch' | 'touchStart' | 'checkWin' | 'over';
 
-/** Bubbles and boxes come and go in this time. */
-const FADE_SECONDS = 0.15;
+/** Things come and go in this time, bubbles and boxes faster. */
+const FADE_SECONDS = 0.25;
+const TALK_FADE_SECONDS = 0.15;
 
 /**
  * A level that tells a story: figures act and speak, things come and go, and in the end somebody has won or lost.
@@ -39,12 +43,32 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     return this.named(name);
   }
 
+  /** Who or what still belongs to a group. */
+  protected partsOf<N extends NodeName<S>>(group: N): PartName<S, N>[] {
+    return this.at(group)
+      .children.filter(part => part.valid)
+      .map(part => part.name as PartName<S, N>);
+  }
+
   protected show(...names: NodeName<S>[]): void {
     for (const name of names) this.at(name).active = true;
   }
 
   protected hide(...names: NodeName<S>[]): void {
     for (const name of names) this.at(name).active = false;
+  }
+
+  protected playFadeInAnim(name: NodeName<S>, seconds = FADE_SECONDS): Promise<void> {
+    const node = this.at(name);
+    node.opacity = 0;
+    node.active = true;
+    return tween(node).to(seconds, { opacity: 255 }).start().done();
+  }
+
+  /** Away after the fade, and ready to be shown again. */
+  protected playFadeOutAnim(name: NodeName<S>, seconds = FADE_SECONDS): Promise<void> {
+    const gone = { active: false, opacity: 255 };
+    return tween(this.at(name)).to(seconds, { opacity: 0 }).set(gone).start().done();
   }
 
   // ---- figures -----------------------------------------------------------------------------------
@@ -100,10 +124,10 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     plate.opacity = 0;
     write(plate, text);
     return tween(plate)
-      .to(FADE_SECONDS, { opacity: 255 })
+      .to(TALK_FADE_SECONDS, { opacity: 255 })
       .call(() => sound && this.playSound(sound))
       .wait(Number(hold))
-      .to(FADE_SECONDS, { opacity: 0 })
+      .to(TALK_FADE_SECONDS, { opacity: 0 })
       .start()
       .done();
   }
@@ -123,14 +147,14 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   }
 
   /** Fades to black, changes the scene under it, and fades in again. */
-  protected async showTransition(change: () => void, hold = 0.5): Promise<void> {
+  protected async showTransition(change: () => void, hold = 0.5, fade = 0.5): Promise<void> {
     const mask = this.named('blackMask');
     mask.active = true;
     await tween(mask)
-      .to(0.5, { opacity: 255 })
+      .to(fade, { opacity: 255 })
       .call(change)
       .wait(hold)
-      .to(0.5, { opacity: 0 })
+      .to(fade, { opacity: 0 })
       .set({ active: false })
       .start()
       .done();
@@ -146,6 +170,14 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   protected setTips(rows: readonly TipRow[]): void {
     this.tipHelper ??= this.node.put(new ZcTipHelper());
     this.tipHelper.initWordTip(rows);
+  }
+
+  /** Tips that also ring what they speak of, on a layer of the scene. */
+  protected setRingedTips(tips: readonly (readonly [thing: Node, text: string])[], layer?: Node): void {
+    this.tipHelper ??= this.node.put(new ZcTipHelper());
+    const key = this.tipHelper.tipKey;
+    const things = tips.map(([thing, text]) => Object.assign(thing, { [key]: text }));
+    this.tipHelper.initGreenCircle(things, layer);
   }
 
   /** Asked by the tip button. */

@@ -4,6 +4,7 @@ import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
+import { NodeAnimation } from './component/NodeAnimation.ts';
 
 /** The state of a node and of all below it. Call the answer to bring it back; what was added meanwhile is removed. */
 export function remember(tree: Node): () => void {
@@ -26,6 +27,7 @@ function rememberNode(node: Node): () => void {
     node.stopTweens();
     if (parent && node.parent !== parent) node.setParent(parent);
     Object.assign(node, { active, zIndex, x, y, scaleX, scaleY, angle, width, height, opacity, color });
+    for (const life of node.getAll(NodeAnimation)) Object.assign(life, { enabled: false }).enabled = true; // its movement was stopped
     if (text !== undefined) node.get(Label)!.text = text;
     if (frame) node.get(Sprite)!.frame = frame;
     for (const [slot, alpha] of slots ?? []) figure!.setSlot(slot, alpha);

@@ -34,6 +34,9 @@ type NamesIn<T> = {
 
 /** Every node of the scene. */
 export type NodeName<S> = S extends Scene<infer G, string> ? Extract<NamesIn<G>, string> : never;
+/** What belongs to one of its groups. */
+export type PartName<S, N extends string> =
+  S extends Scene<infer G, string> ? Extract<keyof PartsOf<Inside<G, N>>, string> : never;
 /** The animations of one of its figures. */
 export type ActsOf<S, N extends string> =
   S extends Scene<infer G, string> ? (Inside<G, N> extends Item<unknown, infer A, string> ? A : never) : never;

@@ -16,6 +16,8 @@ const atStart = () => ({
   inEditor: false,
   /** Some levels go on after a wrong step where this is set. */
   isBrowser: true,
+  /** In others a wrong step ends the level at once where this is set. */
+  game_ErrorToEnd: false,
 
   /** The build target. */
   splashCustomPlatform: 0,

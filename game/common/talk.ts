@@ -5,14 +5,17 @@ import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { advance, breakLines } from '../../engine/text.ts';
 
+const MOST_ROWS = 3;
+
 /** Writes a text on a plate and makes the plate fit, growing from its anchor. What its edges keep is its margin. */
 export function write(plate: Node, text: string): void {
   const label = plate.child('text')?.get(Label);
   if (!label) throw new Error(`"${plate.name}" has no child "text" to write on`);
   const { fontSize, node } = label;
-  // Two even lines read better than a full one and a single letter.
-  const rows = Math.ceil((advance(text) * fontSize) / node.width);
-  const room = rows < 2 ? node.width : Math.min(node.width, (advance(text) / rows + 1) * fontSize);
+  // Two even lines read better than a full one and a single letter; more than three are made longer.
+  const rows = Math.min(MOST_ROWS, Math.ceil((advance(text) * fontSize) / node.width));
+  const room = rows < 2 ? node.width : (advance(text) / rows + 1) * fontSize;
+  if (room > node.width) node.width = room;
   label.text = breakLines(text, fontSize, room).join('\n');
   const insets = plate.get(Sprite)?.frame?.insets;
   if (!insets) return;

@@ -56,7 +56,7 @@ function sheetOf(photos: readonly Photo[]): string {
 /** Plays a walkthrough and answers its photos, also when it fails on the way. */
 export async function film(level: number, play: Play): Promise<{ sheet: string; problem?: string }> {
   const problems: string[] = [];
-  newWorld(problems);
+  newWorld(1, problems);
   const photos: Photo[] = [];
   try {
     const room = await openLevel(level);

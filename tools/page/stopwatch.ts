@@ -5,9 +5,12 @@ import { type Play, Player } from '../../player/player.ts';
 import { openLevel } from '../../player/room.ts';
 import { filesArrive, handsWith, newWorld, view } from './theatre.ts';
 
+/** The code's time counts. Where a processor draws in place of a graphics card, pixels would take far longer. */
+const PIXELS = 0.1;
+
 /** Milliseconds from the tap on a level to its first picture, with all that it needs. */
 export async function timeToOpen(level: number): Promise<number> {
-  newWorld();
+  newWorld(PIXELS);
   const tapped = performance.now();
   const room = await openLevel(level);
   stage.step(0);
@@ -21,7 +24,7 @@ export async function timeToOpen(level: number): Promise<number> {
 
 /** Milliseconds that the code of each frame takes during a walkthrough. */
 export async function timeOfFrames(level: number, play: Play): Promise<number[]> {
-  newWorld();
+  newWorld(PIXELS);
   const times: number[] = [];
   const room = await openLevel(level);
   const hands = handsWith(seconds => {

@@ -28,14 +28,14 @@ export async function openTheatre(): Promise<void> {
   findComponentsWith(findModule);
 }
 
-/** A new world on a phone of the design's size. What goes wrong in it is told to `problems`. */
-export function newWorld(problems: string[] = []): void {
+/** A new world, with so many pixels for each unit of the screen. What goes wrong in it is told to `problems`. */
+export function newWorld(pixels: number, problems: string[] = []): void {
   stage.reset();
   clock.reset(START);
   seed(1);
   forgetShared();
   resetSwitches();
-  view.resize(DESIGN.width, DESIGN.height);
+  view.resize(DESIGN.width * pixels, DESIGN.height * pixels);
   onError(error => problems.push(error instanceof Error ? error.message : String(error)));
 }
 

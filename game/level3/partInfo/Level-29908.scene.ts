@@ -48,12 +48,13 @@ export default partInfoScene({
   name: '爸妈半夜查房',
   title: '假装睡着',
   levelType: '暖心',
+  view: { at: [-45, 10], width: 600 },
   bubbles: {
     talk1: { at: [-70, -90], voice: 'girl' },
-    talk2: { at: [60, 250], tail: 'right', voice: 'ghost' },
-    talk3: { at: [200, 250], tail: 'right', voice: 'ghost', mood: 'sad' },
-    talk4: { at: [60, 250], tail: 'right', voice: 'ghost' },
-    talk5: { at: [200, 250], tail: 'right', voice: 'ghost' },
+    talk2: { at: [50, 208], tail: 'right', voice: 'ghost' },
+    talk3: { at: [185, 196], tail: 'right', voice: 'ghost', mood: 'sad' },
+    talk4: { at: [50, 208], tail: 'right', voice: 'ghost' },
+    talk5: { at: [185, 196], tail: 'right', voice: 'ghost' },
   },
   lines: {
     '1_17': ['talk4', '老婆，你看这些人都睡着了耶', 2.5],
@@ -92,8 +93,8 @@ export default partInfoScene({
       lightSk: picture(drawProp('lightBeam'), { at: [-190, -60], angle: 24, opacity: 110 }),
     }),
     air1Sk: picture(drawProp('wind'), { at: [130, 270], hidden: true, has: [blows] }),
-    nanSk: figure(father, { at: [-20, -95], scale: 0.62, opacity: 215, has: [floats] }),
-    motherSk: figure(mother, { at: [120, -105], scale: 0.6, opacity: 215, has: [floats] }),
+    nanSk: figure(father, { at: [-20, -132], scale: 0.62, opacity: 215, has: [floats] }),
+    motherSk: figure(mother, { at: [120, -142], scale: 0.6, opacity: 215, has: [floats] }),
     farewell: group(
       {
         father: figure(father, { at: [90, -20], scale: 0.5, opacity: 150, starts: 'leave', has: [floats] }),

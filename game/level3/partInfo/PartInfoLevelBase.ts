@@ -29,7 +29,16 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends BoxLeve
   /** What happens when a part is done, a trap sprung, a step taken. */
   protected abstract partAnim(id: number): void | Promise<void>;
   protected abstract winAnim(): void | Promise<void>;
-  protected loseAnim(_id: number): void | Promise<void> {}
+  /** What a trap leads to: the lose scene, and soon the offer to take it back. */
+  protected async loseAnim(trap: number): Promise<void> {
+    this.state = 'over';
+    const scene = this.dict.get('loseNode');
+    if (scene) scene.active = true;
+    await this.wait(1);
+    await this.loseWithRevive(trap);
+  }
+  /** Everybody is as before the last step: after a revive, and whenever the level says so. */
+  protected calmDown(): void {}
 
   // ---- start -------------------------------------------------------------------------------------
 
@@ -126,11 +135,15 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends BoxLeve
     this.step++;
   }
 
-  /** The trap's fail tip and the offer to go on. `restore` undoes what the trap did. */
-  protected loseWithRevive(trap: number, restore: () => void): Promise<void> {
+  /** The trap's fail tip and the offer to go on. Then it lies in its place again; `restore` undoes what else it did. */
+  protected loseWithRevive(trap: number, restore = () => {}): Promise<void> {
     return this.offerRevive(this.row(trap)?.errorTips ?? '', () => {
       this.setTips(this.config);
       for (const id of this.completed) this.tipHelper!.delete(id);
+      const scene = this.dict.get('loseNode');
+      if (scene) scene.active = false;
+      this.putBack(...this.boxesFor(trap));
+      this.calmDown();
       restore();
       this.state = 'waitTouch';
     });

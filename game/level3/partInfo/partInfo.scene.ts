@@ -1,33 +1,11 @@
 // The frame that every part-info scene has, and the boxes that players touch.
 
-import type { PropName } from '../../../art/index.ts';
-import type { Art } from '../../../workshop/art.ts';
-import { area, group, type LevelScene, type Place, picture, type Thing, words } from '../../../workshop/scene.ts';
+import { linesOf } from '../../../workshop/boxes.ts';
+import { group, type LevelScene, words } from '../../../workshop/scene.ts';
 import { type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
-type None = Record<never, never>;
-
-/** A thing to carry. `inHand` is what the finger carries when the thing itself is drawn as part of the scene. */
-export const carried = (
-  what: Art | PropName | undefined,
-  place: Place & { readonly inHand?: Art | PropName } = {},
-): Thing<None> => {
-  const { inHand, ...rest } = place;
-  const parts = { move: area([0, 0]), ...(inHand && { sp: picture(inHand, { hidden: true }) }) };
-  return (what ? picture(what, rest, parts) : { parts, place: rest }) as Thing<None>;
-};
-
-/** A thing to tap, swipe or hold. Without a picture it is a place on something that is drawn already. */
-export const touched = (
-  what: Art | PropName | readonly [width: number, height: number],
-  place: Place = {},
-): Thing<None> => {
-  const parts = { click: area([0, 0]) };
-  return (
-    Array.isArray(what) ? area(what as [number, number], place, parts) : picture(what as Art | PropName, place, parts)
-  ) as Thing<None>;
-};
+export { carried, touched } from '../../../workshop/boxes.ts';
 
 /** A part, a trap or another step: its tip, and what is said. */
 export interface Row<B extends string> {

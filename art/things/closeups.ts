@@ -1,0 +1,35 @@
+// Parts of people, larger than life: for levels that look after them. The colour is that of the skin.
+import { dark, light, line, oval, shape } from '../draw.ts';
+import { turned } from './forms.ts';
+import type { Rows } from './row.ts';
+
+const SKIN = '#ffd0ad';
+
+export const CLOSEUPS = {
+  /** The right ear of somebody who looks at us; it joins the head at its left edge. */
+  bigEar: [
+    SKIN,
+    c =>
+      shape(
+        '-150,-470,0.6 -96,-590 40,-650 170,-580 214,-430 176,-280 118,-180 90,-60 10,0 -84,-34 -120,-130 -150,-180,0.6',
+        dark(c, 0.12),
+      ) +
+      shape(
+        '-150,-480,0.6 -96,-598 36,-652 160,-586 200,-434 164,-290 106,-190 78,-74 6,-16 -78,-46 -116,-140 -150,-190,0.6',
+        c,
+      ) +
+      // the rim rolls inwards, and round the hole the ear lies deeper
+      shape(
+        '-92,-470 -58,-556 34,-594 122,-544 150,-430 124,-310 70,-216 40,-126 -10,-106 -54,-150 -92,-230 -110,-340',
+        dark(c, 0.13),
+      ) +
+      shape('-66,-440 -34,-520 40,-548 102,-500 118,-420 94,-330 40,-250 4,-170 -34,-190 -74,-260 -88,-350', dark(c, 0.05)) +
+      line('92,-498 36,-420 52,-330 22,-262', light(c, 0.45), 22) +
+      shape('-96,-400 -40,-408 12,-366 20,-300 -14,-244 -70,-246 -104,-300', dark(c, 0.24)) +
+      turned(-14, oval(0, 0, 46, 60, '#7a3b46') + oval(6, 6, 32, 44, '#4d2434'), -52, -322) +
+      shape('-130,-420,0.4 -86,-392 -78,-330 -92,-270 -132,-244,0.4', c) +
+      line('-92,-386 -80,-330 -94,-276', dark(c, 0.16), 7) +
+      oval(20, -66, 34, 26, light(c, 0.35)) +
+      line('-44,-622 40,-636 124,-590', light(c, 0.5), 14),
+  ],
+} satisfies Rows;

@@ -1,0 +1,174 @@
+// A list of cards at the lower edge. A finger that goes up takes the thing out of its card and carries it over the scene.
+
+import { boxHolds } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
+import { copy } from '../../engine/prefab.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
+import { tween } from '../../engine/tween.ts';
+import { Layout, ScrollView } from '../../engine/widgets/index.ts';
+
+/** What a card shows. The tables of a family know more of an item. */
+export interface ItemRow {
+  readonly id: number;
+  readonly name: string;
+  /** A child of "iconSpriteNodes". */
+  readonly iconId: string;
+}
+
+export interface ItemCard<Row extends ItemRow = ItemRow> {
+  readonly node: Node;
+  /** What is taken out of the card. */
+  readonly icon: Node;
+  row: Row;
+}
+
+const HOME_SECONDS = 0.15;
+
+/**
+ * Lies on the window of the list. Beside it lie "pre_listItem", the card that is copied, "iconSpriteNodes" with a
+ * picture for each item, and "moveLayer", in which things are carried. Sideways the finger scrolls.
+ */
+export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
+  /** How far up a finger must go to take a thing out. */
+  reach = 5;
+  /** Asked before a card is touched: several lists and a scene share one finger. */
+  ready: () => boolean = () => true;
+  /** A finger lies on a card; perhaps it only scrolls. */
+  touched: (card: ItemCard<Row>) => void = () => {};
+  /** A thing was let go over the scene. True when it is used up: its card leaves the list. */
+  dropped: (card: ItemCard<Row>) => boolean = () => false;
+  /** The finger is gone, and the thing is in the list as before. */
+  returned: (card: ItemCard<Row>) => void = () => {};
+  readonly cards: ItemCard<Row>[] = [];
+  readonly #hand = { of: 'ItemList' };
+  #touch: number | undefined;
+  #held: ItemCard<Row> | undefined;
+  #carries = false;
+
+  constructor() {
+    super();
+    this.horizontal = true;
+  }
+
+  override onEnable(): void {
+    if (!this.content.get(Layout)) this.content.put(new Layout(), { spacingX: 14, padding: 20 });
+    super.onEnable();
+    const { node } = this;
+    node.on('touchStart', (touch: Touch) => this.#take(touch), this.#hand);
+    node.on('touchMove', (touch: Touch) => this.#carry(touch), this.#hand);
+    node.on('touchEnd', (touch: Touch) => this.#letGo(touch), this.#hand);
+    node.on('touchCancel', (touch: Touch) => this.#letGo(touch), this.#hand);
+  }
+
+  /** Hidden under a finger, the list has everything back at once. */
+  override onDisable(): void {
+    for (const kind of TOUCH_KINDS) this.node.off(kind, undefined, this.#hand);
+    const card = this.#held;
+    this.#forget();
+    if (card) this.#putIn(card);
+    super.onDisable();
+  }
+
+  // ---- cards -------------------------------------------------------------------------------------
+
+  add(row: Row): ItemCard<Row> {
+    const node = copy(this.#beside('pre_listItem'));
+    node.name = `item${row.id}`;
+    node.active = true;
+    const card = { node, icon: node.child('icon_Root')!, row };
+    this.content.add(node);
+    this.cards.push(card);
+    this.change(card, row);
+    return card;
+  }
+
+  cardOf(id: number): ItemCard<Row> | undefined {
+    return this.cards.find(card => card.row.id === id);
+  }
+
+  /** The card becomes another item: a tool's next use, or two things put together. */
+  change(card: ItemCard<Row>, row: Row): void {
+    card.row = row;
+    card.node.child('lbl_name')!.get(Label)!.text = row.name;
+    const picture = this.#beside('iconSpriteNodes').child(row.iconId);
+    if (!picture) throw new Error(`item ${row.id} has no picture "${row.iconId}"`);
+    const image = card.icon.child('img_Icon')!;
+    const room = this.#beside('pre_listItem').find('icon_Root/img_Icon')!;
+    const scale = Math.min(room.width / picture.width, room.height / picture.height);
+    Object.assign(image, { width: picture.width * scale, height: picture.height * scale });
+    image.get(Sprite)!.frame = picture.get(Sprite)!.frame;
+  }
+
+  /** The card leaves, and the others close up. Its thing goes too, unless the level has taken it to another place. */
+  remove(card: ItemCard<Row>): void {
+    this.cards.splice(this.cards.indexOf(card), 1);
+    if (card.icon.parent === this.#beside('moveLayer')) card.icon.destroy();
+    tween(card.node)
+      .to(HOME_SECONDS, { width: 0, scale: 0 })
+      .call(() => card.node.destroy())
+      .start();
+  }
+
+  #beside(name: string): Node {
+    const node = this.node.parent?.child(name);
+    if (!node) throw new Error(`the list "${this.node.name}" has no "${name}" beside it`);
+    return node;
+  }
+
+  // ---- the finger --------------------------------------------------------------------------------
+
+  #take(touch: Touch): void {
+    if (this.#touch !== undefined || !this.ready()) return;
+    this.#touch = touch.id;
+    this.#held = this.cards.find(({ node, icon }) => icon.parent === node && boxHolds(icon.worldBox(), touch.at));
+    if (this.#held) this.touched(this.#held);
+  }
+
+  #carry(touch: Touch): void {
+    if (touch.id !== this.#touch || !this.#held) return;
+    const { icon } = this.#held;
+    if (!this.#carries) {
+      if (touch.at.y - touch.startAt.y <= this.reach) return;
+      this.#carries = true;
+      this.stop();
+      icon.moveTo(this.#beside('moveLayer'));
+    }
+    icon.worldPosition = touch.at;
+  }
+
+  #letGo(touch: Touch): void {
+    if (touch.id !== this.#touch) return;
+    const [card, carried] = [this.#held, this.#carries];
+    this.#forget();
+    if (!card) return;
+    if (carried && this.dropped(card)) return this.remove(card);
+    if (carried) this.#flyHome(card);
+    this.returned(card);
+  }
+
+  #forget(): void {
+    this.#touch = undefined;
+    this.#held = undefined;
+    this.#carries = false;
+  }
+
+  #flyHome(card: ItemCard<Row>): void {
+    const home = card.icon.parent!.toLocal(card.node.toWorld(this.#home));
+    tween(card.icon)
+      .to(HOME_SECONDS, home, 'quadOut')
+      .call(() => this.#putIn(card))
+      .start();
+  }
+
+  #putIn({ icon, node }: ItemCard<Row>): void {
+    icon.stopTweens();
+    icon.setParent(node);
+    icon.position = this.#home;
+  }
+
+  get #home() {
+    return this.#beside('pre_listItem').child('icon_Root')!.position;
+  }
+}

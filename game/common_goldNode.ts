@@ -1,0 +1,28 @@
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import { baseCompont } from './baseCompont.ts';
+import { ManageCtl } from './ManageCtl.ts';
+
+const MOST_SHOWN = 999;
+
+/** Where coins fly to: the icon of the counter that was made last. */
+export const goldIcon: { mGoldIcon: Node | undefined } = { mGoldIcon: undefined };
+
+/** The player's gold. */
+export class common_goldNode extends baseCompont {
+  override onLoad(): void {
+    super.onLoad();
+    goldIcon.mGoldIcon = this.named('imgGoldIcon');
+    this.hear('updateGoldCount', () => this.#write());
+  }
+
+  override start(): void {
+    this.node.active = !ManageCtl.bmsCtl.getIsAuditing();
+    this.#write();
+  }
+
+  #write(): void {
+    const gold = ManageCtl.gameData.getGold();
+    this.named('lbGold').get(Label)!.text = gold > MOST_SHOWN ? `${MOST_SHOWN}+` : gold;
+  }
+}

@@ -1,0 +1,254 @@
+// A plain girl has taken the looks of the campus beauty. One works to get them back, the other stops working at all.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { seatIn } from '../../../workshop/figure.ts';
+import { component, figure, group, picture, words } from '../../../workshop/scene.ts';
+import { sortingScene, TAKES } from './sorting.scene.ts';
+
+const LEFT = [-190, -405] as const;
+const RIGHT = [190, -405] as const;
+const BED = [-130, -330] as const;
+
+const plainLook = { hair: 'messy', hairColor: 'brown', wears: 'hoodie', color: 'grey' } as const;
+const beautyLook = { hair: 'long', hairColor: 'black', wears: 'sundress', color: 'red' } as const;
+
+const sleeper = person('woman', { ...beautyLook, pose: 'desk', mood: 'asleep' });
+const envious = person('woman', {
+  ...plainLook,
+  mood: 'sad',
+  slots: { doudou: { look: 'spots' } },
+  acts: {
+    daiji2: { motion: 'pray', mood: 'evil', loop: false },
+    daiji3: { motion: 'happy', mood: 'joy' },
+    daiji4: { motion: 'jump', mood: 'joy', seconds: 0.9, loop: false },
+  },
+});
+const suitor = person('schoolboy', {
+  mood: 'love',
+  slots: { hua: { icon: 'bouquet', at: 'handRight', size: 110 } },
+});
+
+/** The beauty, with the looks of the other. */
+const real = person('woman', {
+  ...plainLook,
+  idle: 'daiji',
+  mood: 'sad',
+  slots: {
+    nv1lian3: { look: 'spots' },
+    nv1lian1: { face: 'happy', hidden: true },
+    nv1toufa2: { hair: 'ponytail', color: 'brown', hidden: true },
+    nv1toufa1: { hair: 'long', color: 'black', hidden: true },
+    nv1yundongfu1: { wear: 'tshirt', color: 'teal', hidden: true },
+    nv1yifu1: { wear: 'sundress', color: 'red', hidden: true },
+    nv1yanjing: { look: 'glasses', hidden: true },
+    nv1han: { look: 'sweat', hidden: true },
+  },
+  acts: { ...TAKES, tiao: { motion: 'hop', mood: 'dizzy', shows: ['nv1han'] }, ku: { motion: 'cry', mood: 'cry' } },
+});
+/** The plain one, with the looks of the beauty. */
+const fake = person('woman', {
+  ...beautyLook,
+  idle: 'daiji',
+  mood: 'smug',
+  slots: {
+    nv2zhuang: { look: 'makeup', hidden: true },
+    nv2kouhong: { look: 'lipstick', hidden: true },
+    nv2toufa2: { hair: 'tangled', color: 'black', hidden: true },
+    nv2qunzi1: { wear: 'princess', hidden: true },
+    nv2youzi: { look: 'dirty', hidden: true },
+    nv2doudou: { look: 'spots', hidden: true },
+  },
+  acts: { ...TAKES, xiao: { motion: 'laugh', mood: 'joy' } },
+});
+
+const tag = (text: string, x: number) =>
+  words(text, { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [x, -432], size: [200, 40] });
+
+export default sortingScene({
+  id: 26245,
+  name: '我成了校花',
+  title: '帮真校花变回来',
+  levelType: '变美',
+  bubbles: {
+    nodeTalk: { at: [150, 110], tail: 'right', voice: 'boy', mood: 'love' },
+    nodeTalk2: { at: [90, 90], voice: 'woman', mood: 'sad' },
+    talkLeft: { at: [-235, 75], voice: 'girl' },
+    talkRight: { at: [235, 75], tail: 'right', voice: 'woman', mood: 'smug' },
+    talkSuitor: { at: [215, 60], tail: 'right', voice: 'man', mood: 'love' },
+    talkBeauty: { at: [-20, 160], voice: 'girl', mood: 'happy' },
+    talkPlain: { at: [-240, -20], voice: 'woman', mood: 'cry' },
+  },
+  lines: {
+    '101': ['nodeTalk', '校花还没醒，我们晚点再表白', 1.9],
+    '102': ['nodeTalk2', '凭什么她生下来啥都有', 1.9],
+    '1': ['nodeTalk2', '我也要人见人爱', 1.2],
+    '10001': ['talkLeft', '我那么努力，还是没变回来', 2.5],
+    '10002': ['talkRight', '现在我才是校花', 1.1],
+    '10003': ['talkSuitor', '现在有空喜欢我了吗', 1.6],
+    '10004': ['talkBeauty', '我要去名校读研了，你考得上就来', 2.4],
+    '10005': ['talkPlain', '完了，我又变回我了', 1],
+  },
+  items: [
+    {
+      name: '护肤品',
+      what: 'creamJar',
+      to: 'left',
+      left: '先从脸开始救',
+      right: '天生丽质，用不着这些',
+      rests: { at: [-330, 262], size: 62 },
+    },
+    {
+      name: '化妆品',
+      what: 'icon:lipstick',
+      to: 'right',
+      left: '脸还没好，化了更花',
+      right: '美上加美，吓死她们',
+    },
+    {
+      name: '课本',
+      what: 'icon:books',
+      to: 'left',
+      left: '一觉醒来全忘了，我得学回来',
+      right: '长这么美还读什么书',
+      rests: { at: [-255, 262], size: 66 },
+    },
+    {
+      name: '电影票',
+      what: 'icon:admission-tickets',
+      to: 'right',
+      left: '我现在就是恐怖片，没心情看',
+      right: '有人请客，再难看也看',
+    },
+    {
+      name: '考研笔记',
+      what: 'icon:notebook-with-decorative-cover',
+      to: 'left',
+      left: '脸可以丢，考研不能丢',
+      right: '有脸又有才，还复习啥',
+      rests: { at: [-180, 262], size: 62 },
+    },
+    {
+      name: '枕头',
+      what: 'pillow',
+      to: 'right',
+      left: '不敢睡了，上次一睡脸就没了',
+      right: '美人都是睡出来的',
+      rests: { at: [320, -440], size: 120, angle: -12 },
+    },
+    {
+      name: '运动服',
+      what: 'icon:running-shirt',
+      to: 'left',
+      left: '换上就想跑，先跑到食堂',
+      right: '这么土，我妈都不穿',
+    },
+    {
+      name: '公主裙',
+      what: 'icon:dress',
+      to: 'right',
+      left: '现在穿它，像借来的',
+      right: '下楼倒垃圾就穿这件',
+    },
+    {
+      name: '减脂餐',
+      what: 'icon:green-salad',
+      to: 'left',
+      left: '兔子能吃，我也能吃',
+      right: '一点味都没有，喂兔子吧',
+      rests: { at: [-105, 262], size: 62 },
+    },
+    {
+      name: '炸鸡',
+      what: 'icon:poultry-leg',
+      to: 'right',
+      left: '拿走拿走，我闻着都胖',
+      right: '校花吃炸鸡，那叫真实',
+      rests: { at: [75, -455], size: 74, angle: 30 },
+    },
+    {
+      name: '体检单',
+      what: 'icon:clipboard',
+      to: 'left',
+      left: '身体还行，就是脸不是我的',
+      right: '我这么完美，能有啥病',
+      rests: { at: [-330, 170], size: 58 },
+    },
+    {
+      name: '少爷的花',
+      what: 'icon:bouquet',
+      to: 'right',
+      left: '昨天送我，今天不认识我',
+      right: '少爷说不急着要娃，先吃火锅',
+      rests: { at: [330, 170], size: 90, angle: -20 },
+    },
+    {
+      name: '闹钟',
+      what: 'icon:alarm-clock',
+      to: 'left',
+      left: '五点起床，比校门还早',
+      right: '校花只会自然醒',
+      rests: { at: [-50, 170], size: 58 },
+    },
+    {
+      name: '手机',
+      what: 'phone',
+      to: 'right',
+      left: '先不刷了，一刷天就黑了',
+      right: '外卖到楼下了，谁帮我拿上来呀',
+    },
+    {
+      name: '体重秤',
+      what: 'scales',
+      to: 'left',
+      left: '还是太重，楼下叫我别跳了',
+      right: '这秤坏了，哪来的三位数',
+    },
+    {
+      name: '跳绳',
+      what: 'skippingRope',
+      to: 'right',
+      left: ['我太重了，跳不动绳', 1.9],
+      right: '正好，把外卖吊上来',
+    },
+  ],
+  game: {
+    map1: group({
+      dorm: picture(backdrop('room')),
+      bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: 1.35 }),
+      sleeper: figure(sleeper, seatIn('bed', BED, sleeper, 1.35)),
+      bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: 1.35 }),
+      spine1: figure(suitor, { at: [175, -300], scale: 0.75 }),
+      spine2: figure(suitor, { at: [300, -320], scale: 0.75 }),
+      spine3: figure(envious, { at: [120, -560], scale: 0.95, hidden: true }),
+      magic: figure(moving({ smoke: 'smoke', glow: 'sparkles' }, { animation: 'pop' }), {
+        at: [-100, -380],
+        scale: 3,
+        hidden: true,
+        loop: false,
+      }),
+    }),
+    map2: group(
+      {
+        room: picture(backdrop('room')),
+        shelf1: picture('plank', { at: [-215, 220], size: [320, 22] }),
+        shelf2: picture('plank', { at: [-215, 130], size: [320, 22] }),
+        left1: group({ leftSpine1: figure(real, { at: LEFT, scale: 0.88, z: -1 }) }),
+        right1: group({ rightSpine1: figure(fake, { at: RIGHT, scale: 0.88, z: -1 }) }),
+        leftName: tag('真校花', -190),
+        rightName: tag('假校花', 190),
+      },
+      { hidden: true },
+    ),
+    map3: group({ stage: picture(backdrop('stage')) }, { hidden: true }),
+    map4: group(
+      {
+        campus: picture(backdrop('park')),
+        suitor: figure(suitor, { at: [245, -420], scale: 0.85 }),
+        nv3: figure(envious, { at: [-255, -480], scale: 0.85, starts: 'animation' }),
+        shiningParticle: picture('confetti', { at: [0, 260], size: 640, hidden: true, has: [component('NodeAnimation')] }),
+      },
+      { hidden: true },
+    ),
+  },
+});

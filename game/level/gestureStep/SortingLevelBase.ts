@@ -1,0 +1,160 @@
+import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import { copy } from '../../../engine/prefab.ts';
+import { random } from '../../../engine/random.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { tween } from '../../../engine/tween.ts';
+import { NamedGestureLevelBase, type StepRow } from '../../common/NamedGestureLevelBase.ts';
+import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import { isAt } from '../../common/shapes.ts';
+
+export type Side = 'left' | 'right';
+
+/** A thing of the queue: who should get it, and where it stays there. */
+export interface ItemRow extends StepRow {
+  readonly name: string;
+  readonly to: Side;
+  readonly rests?: { readonly at: readonly [x: number, y: number]; readonly size: number; readonly angle?: number };
+}
+
+/** How one of the two takes a thing, besides what they say. */
+export interface Reaction<Acts extends string, Slots extends string> {
+  /** What is seen on them from now on, and what no longer. */
+  readonly shows?: readonly Slots[];
+  readonly hides?: readonly Slots[];
+  /** While they speak; otherwise they hold the thing. */
+  readonly act?: Acts;
+  /** Flung away instead of handed back. */
+  readonly throws?: true;
+}
+type Taker<S> = {
+  readonly left: Reaction<ActsOf<S, 'leftSpine1' & NodeName<S>>, SlotsOf<S, 'leftSpine1' & NodeName<S>>>;
+  readonly right: Reaction<ActsOf<S, 'rightSpine1' & NodeName<S>>, SlotsOf<S, 'rightSpine1' & NodeName<S>>>;
+};
+
+const POP_SECONDS = 0.3;
+/** How high people hold what they have been given. */
+const HANDS = 0.43;
+
+/**
+ * Two people who have swapped lives, and things that come one by one: each belongs to one of the two. Whoever gets
+ * the wrong one tries it all the same; the ending tells what came of it.
+ */
+export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGestureLevelBase<S> {
+  /** Neighbouring things up to this one may come in either order. */
+  protected readonly shuffledBelow: number = Number.POSITIVE_INFINITY;
+  /** A play with a mistake ends after this thing. */
+  protected readonly faultCut: number = Number.POSITIVE_INFINITY;
+  protected readonly loss: 'map2To3' | 'map2To4' = 'map2To4';
+  /** What the things change about who gets them, by their numbers. */
+  protected readonly reactions: { readonly [item: number]: { readonly [side in Side]?: Taker<S>[side] } } = {};
+  protected override readonly tellsFault = 'last';
+  _curItem = 0;
+
+  /** From the opening to the two, side by side. It ends with `begin`. */
+  protected abstract map1To2(): void | Promise<void>;
+  protected abstract map2To3(): void | Promise<void>;
+  protected abstract map2To4(): void | Promise<void>;
+
+  override get Config(): readonly ItemRow[] {
+    return super.Config as readonly ItemRow[];
+  }
+
+  /** The tips stand in the order in which the things come. */
+  protected override initNewTips(): void {
+    const rows = [...this.Config];
+    for (let i = 1; i < rows.length && i < this.shuffledBelow; i += 2) {
+      if (random() > 0.5) [rows[i - 1], rows[i]] = [rows[i]!, rows[i - 1]!];
+    }
+    this.newConfig = rows;
+    super.initNewTips();
+  }
+
+  protected async begin(): Promise<void> {
+    await this.showItem();
+    this.state = 'waitTouch';
+  }
+
+  // ---- the queue ---------------------------------------------------------------------------------
+
+  protected async showItem(): Promise<void> {
+    this._curItem++;
+    const row = this.newConfig[this._curItem - 1] as ItemRow | undefined;
+    if (!row || (this._isFault && this._curItem > this.faultCut)) return;
+    const item = this.named(`move${row.id}`);
+    const plate = this.named('itemPlate');
+    plate.active = true;
+    this.fillCard(plate, row.name);
+    item.position = this.homeOf(item);
+    item.active = true;
+    item.scale = 0;
+    await tween(item).to(POP_SECONDS, { scale: 1 }, 'backOut').start().done();
+  }
+
+  protected override onTouchEnd(thing: Node, touch: Touch): void {
+    const row = this.newConfig.find(({ id }) => thing.name === `move${id}`) as ItemRow | undefined;
+    const side = isAt(touch.at, this.named('area1')) ? 'left' : isAt(touch.at, this.named('area2')) ? 'right' : undefined;
+    if (row && side) this.#give(thing, row, side);
+    else super.onTouchEnd(thing, touch);
+  }
+
+  async #give(thing: Node, row: ItemRow, side: Side): Promise<void> {
+    const isRight = row.to === side;
+    const who = `${side}Spine1` as NodeName<S>;
+    const reaction = (this.reactions[Number(row.id)]?.[side] ?? {}) as Reaction<ActsOf<S, NodeName<S>>, string>;
+    if (isRight) this.tipsDelete(row.id);
+    else this.operationError(row.id);
+    this.state = 'checkWin';
+    this.named('itemPlate').active = false;
+    thing.active = false;
+    const item = this.at(who).parent!.add(copy(thing)); // stays there and answers no more fingers
+    Object.assign(item, { active: true, worldPosition: thing.worldPosition });
+    tween(item).to(0.15, this.#handsOf(this.at(who))).start();
+    this.playAnimation(who, reaction.act ?? ('na' as ActsOf<S, NodeName<S>>));
+    await this.speak(`${Number(row.id) * 2 + (side === 'left' ? 0 : 1)}` as LineName<S>);
+    for (const slot of reaction.hides ?? []) this.figure(who).setSlot(slot, 0);
+    for (const slot of reaction.shows ?? []) this.figure(who).setSlot(slot, 1);
+    if (reaction.throws) {
+      this.playLevelSound('e2');
+      this.#fly(item, { x: item.x + (side === 'left' ? -500 : 500), y: item.y + 300, angle: 360 });
+      await this.playAnimation(who, 'diu' as ActsOf<S, NodeName<S>>, false);
+    } else if (isRight && row.rests) {
+      const { at, size, angle = 0 } = row.rests;
+      tween(item)
+        .to(POP_SECONDS, { x: at[0], y: at[1], angle, scale: size / item.width }, 'quadOut')
+        .start();
+    } else this.#fly(item, { scale: 0 });
+    this.playAnimation(who, 'daiji' as ActsOf<S, NodeName<S>>);
+    await this.showItem();
+    this.finishCurStep();
+  }
+
+  #fly(item: Node, to: { x?: number; y?: number; angle?: number; scale?: number }): void {
+    tween(item).to(POP_SECONDS, to).set({ active: false }).start();
+  }
+
+  #handsOf(who: Node): Point {
+    return { x: who.x, y: who.y + who.height * who.scaleY * HANDS };
+  }
+
+  // ---- endings -----------------------------------------------------------------------------------
+
+  protected override finishCurStep(): void {
+    this._curStep++;
+    if (this._curStep >= Math.min(this.faultCut, this.Config.length) && this._isFault) this[this.loss]();
+    else if (this._curStep === this.Config.length) this.finale();
+    else this.state = 'waitTouch';
+  }
+
+  /** After the last thing of a clean play; some swap back by a last swipe. */
+  protected finale(): void {
+    this[this.loss === 'map2To3' ? 'map2To4' : 'map2To3']();
+  }
+
+  /** The thing that went to the wrong one comes again. */
+  protected override undoData(): void {
+    super.undoData();
+    this._curItem--;
+    this.begin();
+  }
+}

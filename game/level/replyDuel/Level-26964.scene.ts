@@ -1,0 +1,138 @@
+// A dinner for two. She asks nine questions whose answer is money, and money must not be mentioned.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { conversation, DUEL, STRUCK } from '../../../workshop/replies.ts';
+import { figure, group, picture, words } from '../../../workshop/scene.ts';
+
+const man = person('man', { slots: STRUCK, acts: DUEL });
+const woman = person('woman', { wears: 'evening', color: 'pink', slots: STRUCK, acts: DUEL });
+const washesUp = person('man', {
+  wears: 'apron',
+  mood: 'cry',
+  slots: { plate: { icon: 'fork-and-knife-with-plate', at: 'handRight' } },
+  acts: { animation: 'wipe' },
+});
+const cook = person('chef', { mood: 'smug', acts: { animation: 'handsOnHips' } });
+
+export default conversation({
+  id: 26964,
+  name: '答对就当我女友',
+  title: '一个钱字都别提',
+  levelType: '搞笑',
+  teller: 'girl',
+  bubbles: {
+    girl_talk: { at: [120, 95], tail: 'right', voice: 'girl', who: 'nv' },
+    boy_talk: { at: [-120, 95], voice: 'man', who: 'nan' },
+    cook_talk: { at: [110, 95], tail: 'right', voice: 'man', mood: 'angry', who: 'cook' },
+  },
+  asks: 'girl_talk',
+  replies: 'boy_talk',
+  lines: {
+    '10001': ['', '答对我就当你女友，谁提钱谁买单'],
+    '10003': ['girl_talk', '真的呀，那我先数数钱'],
+    '10004': ['boy_talk', '你提钱了，这顿你买单'],
+    '10002': ['cook_talk', '付不起是吧，后厨还有八百个碗'],
+  },
+  steps: [
+    {
+      asks: '你天天加班，图什么呀',
+      replies: [
+        ['图公司空调', '图公司空调大，还能吹一宿'],
+        ['图钱', '图钱呀，总不能图老板帅吧'],
+        ['挣钱养你', '多挣点钱，以后好养你'],
+      ],
+    },
+    {
+      asks: '这个包好看吗，怎么不给我买',
+      replies: [
+        ['没你好看', '它没你好看，背着拖你后腿'],
+        ['没钱', '我也想买，可我没钱呀'],
+        ['太费钱', '花那么多钱，就装一包纸巾'],
+      ],
+    },
+    {
+      asks: '什么东西一到月底就没了',
+      replies: [
+        ['这个月', '这个月呀，月底一过就没了'],
+        ['我的钱', '我的钱，月中就没了'],
+        ['零花钱', '零花钱，我妈管得严'],
+      ],
+    },
+    {
+      asks: '过年红包里装的是什么',
+      replies: [
+        ['心意', '长辈的心意，我妈替我保管'],
+        ['压岁钱', '压岁钱，还没捂热就上交了'],
+        ['新钱', '新钱，连号的那种'],
+      ],
+    },
+    {
+      asks: '银行里什么最多',
+      replies: [
+        ['排队的人', '排队的人，我前面还有八十个'],
+        ['钱', '钱呀，就是没有我的'],
+        ['数钱的人', '数钱的人，手都数出茧了'],
+      ],
+    },
+    {
+      asks: '都说有什么能使鬼推磨',
+      replies: [
+        ['有空', '有空呀，鬼也得不加班才行'],
+        ['有钱', '有钱呀，这我三岁就会背'],
+        ['有工钱', '有工钱，鬼也得交房租'],
+      ],
+    },
+    {
+      asks: '地上有张一百的，你先干嘛',
+      replies: [
+        ['先踩住', '先踩住，再问是谁掉的'],
+        ['捡钱', '捡钱呀，手慢就没了'],
+        ['喊谁的钱', '我就喊，谁的钱掉了'],
+      ],
+    },
+    {
+      asks: '你手机里什么最少',
+      replies: [
+        ['电', '电，刚才光顾着拍你了'],
+        ['钱', '钱，就剩八毛了'],
+        ['没花的钱', '没花的钱，都给你买奶茶了'],
+      ],
+    },
+    {
+      asks: '最后一题，以后家里什么归我管',
+      replies: ['钱', '钱', '钱'],
+      merges: ['钱', '钱'],
+      deed: '我的钱全在这了，都归你管',
+      tips: '拖动所有选项合为一个，随后点击钱',
+    },
+  ],
+  game: {
+    restaurant: picture(backdrop('restaurant', 'evening')),
+    nan: figure(man, { at: [-185, -465], scale: 0.98 }),
+    nv: figure(woman, { at: [185, -465], scale: 0.98 }),
+    table: group({
+      cloth: picture('roundTable', { stands: [0, -495], size: 270 }),
+      candle: picture('icon:candle', { stands: [-10, -320], size: 80 }),
+      flowers: picture('icon:rose', { stands: [60, -320], size: 80 }),
+    }),
+    qian: group(
+      {
+        card: picture(drawProp('banner'), { at: [0, 0], hidden: true }),
+        word: words('钱', { letters: 120, color: '#e2850f', rim: '#ffffff', rimWidth: 16 }),
+        no: picture('icon:prohibited', { at: [0, 0], size: 190, opacity: 215 }),
+      },
+      { at: [0, 325], hidden: true },
+    ),
+    jiesuan: group(
+      {
+        kitchen: picture(backdrop('kitchen')),
+        sink: picture('sink', { stands: [-190, -480], size: 240 }),
+        washer: figure(washesUp, { at: [-40, -480], scale: 0.95 }),
+        cook: figure(cook, { at: [190, -480], scale: 0.98 }),
+        bowls: picture('icon:bowl-with-spoon', { stands: [-260, -260], size: 120 }),
+      },
+      { hidden: true },
+    ),
+  },
+});

@@ -1,0 +1,28 @@
+import type scene from './Level-26964.scene.ts';
+import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+
+/** A dinner at which nobody may talk about money: whoever does pays the bill. */
+export default class Level26964 extends ReplyDuelLevel<typeof scene> {
+  protected override readonly losesAtOnce = true;
+
+  protected override async showPrologue(): Promise<void> {
+    await super.showPrologue();
+    this.show('qian');
+  }
+
+  /** She is so happy that she says the word herself. */
+  protected override async winAnim(): Promise<void> {
+    await this.speak('10003');
+    this.playAnimation('nan', 'animation4');
+    await this.speak('10004');
+    this.playAnimation('nv', 'animation3', false);
+    this.suc();
+  }
+
+  protected override async loseAnim(): Promise<void> {
+    this.hide('nan', 'nv', 'table', 'qian');
+    this.show('jiesuan');
+    await this.speak('10002');
+    this.fail();
+  }
+}

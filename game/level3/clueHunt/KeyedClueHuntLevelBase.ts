@@ -1,0 +1,426 @@
+import type { Point } from '../../../engine/geometry.ts';
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import { copy } from '../../../engine/prefab.ts';
+import { random } from '../../../engine/random.ts';
+import { Sprite } from '../../../engine/sprite.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { tween } from '../../../engine/tween.ts';
+import { ScrollView } from '../../../engine/widgets/index.ts';
+import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import {
+  clearEvent,
+  follow,
+  getDistance,
+  onClickEvent,
+  playSpineCallBack,
+  touchEvent,
+} from '../../common/LevelUtil.ts';
+import { levelFailEvent } from '../../common/levelRevive/levelReviveHelper.ts';
+import { GameType, MapTimerLevelBase } from '../../common/MapTimerLevelBase.ts';
+import { remember } from '../../common/remember.ts';
+import type { LineName, NodeName, Scene } from '../../common/scene.ts';
+
+/** A tool that lies in the picture. As soon as it comes so near to its target, it is used up. */
+export interface Tool<Name extends string = string> {
+  readonly to: Name;
+  readonly within: number;
+  /** Whether it can be lifted yet. */
+  readonly when?: () => boolean;
+  readonly does?: () => void;
+}
+
+/** What a scene of the hunt has of its own. Every entry may be missing. */
+export interface Room<Name extends string = string> {
+  /** Asked when a clue is tapped: whether it can be taken. It may also uncover the clue and say no. */
+  readonly needs?: { readonly [clue in Name]?: () => boolean };
+  /** Taps on things that are no clues. */
+  readonly taps?: { readonly [thing in Name]?: () => void };
+  /** Things to pull away with one quick move: a curtain, a carpet. */
+  readonly flicks?: { readonly [thing in Name]?: readonly [way: keyof typeof WAYS, does: () => void] };
+  readonly tools?: { readonly [tool in Name]?: Tool<Name> };
+  /** When the scene's picture appears. */
+  readonly begins?: () => void;
+  /** After each clue that has arrived in the list. */
+  readonly listed?: () => void;
+  /** When the last message has been read, in place of the question. */
+  readonly ends?: () => void | Promise<void>;
+}
+
+/** The rows of the level's tables. What is said stands in its lines, under the name given here. */
+export interface SceneRow {
+  readonly clueCount: number;
+  readonly sceneTitle: string;
+  readonly audioName: string;
+}
+export interface ClueRow {
+  readonly id: number;
+  readonly clueName: string;
+  readonly anserTips: string;
+  readonly audioName: string;
+}
+export interface ChoiceRow {
+  readonly chooseTips: string;
+  /** The right answer and the wrong one; "e" for none. */
+  readonly win: string;
+  readonly fail: string;
+  /** What is said after the wrong one. */
+  readonly audioName: string;
+  /** What the offer to go on says. */
+  readonly uitext: string;
+}
+type Rows<Row> = Readonly<Record<string, Row>>;
+
+const WAYS = {
+  up: ({ y }: Point) => y > FLICK,
+  down: ({ y }: Point) => y < -FLICK,
+  left: ({ x }: Point) => x < -FLICK,
+  right: ({ x }: Point) => x > FLICK,
+  any: ({ x, y }: Point) => Math.hypot(x, y) > FLICK,
+};
+/** In a single movement of the finger: what is slower moves the picture. */
+const FLICK = 10;
+/** A found clue is shown about so wide. */
+const SHOWN_WIDTH = 240;
+const SCREEN = 750;
+const SLOT_GAP = 13;
+const ICON = 92;
+const NO_ANSWER = 'e';
+
+/** Scenes of a detective story. Each hides clues in its picture; when all are in the list, a question leads on. */
+export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends MapTimerLevelBase<S> {
+  /** By the number of the scene. Scenes that only hide clues need no entry. */
+  protected readonly rooms: Readonly<Record<number, Room<NodeName<S>>>> = {};
+  override gameType = GameType.SINGLE;
+  currentSceneIndex = 1;
+  /** Clues of the scene that have arrived in the list. */
+  clueCount = 0;
+  clueNodeList: Node[] = [];
+  itemWidth = 140;
+  readonly #taken = new Set<Node>();
+
+  /** The story's end, after the last question. */
+  protected abstract ending(): Promise<void>;
+
+  // ---- tables --------------------------------------------------------------------------------------
+
+  get TotalSceneIndex(): number {
+    return Object.keys(this.#rows('scene')).length;
+  }
+  protected get currentSceneData(): Rows<ClueRow> {
+    return this.#rows(`clue${this.currentSceneIndex}`);
+  }
+  protected get question(): ChoiceRow {
+    return this.#rows<ChoiceRow>('choose')[this.currentSceneIndex]!;
+  }
+  get #scene(): SceneRow {
+    return this.#rows<SceneRow>('scene')[this.currentSceneIndex]!;
+  }
+  get #room(): Room<NodeName<S>> {
+    return this.rooms[this.currentSceneIndex] ?? {};
+  }
+  #rows<Row>(name: string): Rows<Row> {
+    return this.table[name] as Rows<Row>;
+  }
+
+  getDataByName(id: number): ClueRow | undefined {
+    return this.currentSceneData[id];
+  }
+
+  /** The picture of the scene, or one of its layers: clue, clue_tips. */
+  protected scene(layer = ''): Node {
+    return this.named(`scene_${this.currentSceneIndex}${layer && `_${layer}`}`);
+  }
+  protected get map(): doubleFingerScaleCtl {
+    return this.named('imgParentNode').get(doubleFingerScaleCtl)!;
+  }
+
+  // ---- a scene -------------------------------------------------------------------------------------
+
+  override onAssetLoadedAllFinishHandle(): void {
+    this.#enter();
+  }
+
+  async #enter(): Promise<void> {
+    this.state = 'init';
+    this.initList();
+    await this.showSceneOpening();
+    this.InitScene(this.currentSceneIndex);
+    this.state = 'waitTouch';
+  }
+
+  /** The list of the scene, still empty, and its tips. */
+  protected initList(): void {
+    const { content } = this.#list;
+    content.removeAllChildren();
+    this.clueCount = 0;
+    this.clueNodeList = Array.from({ length: this.#scene.clueCount }, () => {
+      const slot = content.add(copy(this.named('pre_listItem')));
+      slot.active = true;
+      return slot;
+    });
+    this.showClueCount();
+    this.setRingedTips(this.getClickNode(), this.scene());
+    this.#list.node.width = Math.min(SCREEN, this.clueNodeList.length * (this.itemWidth + SLOT_GAP)); // a short row stands in the middle
+  }
+
+  /** What the tips point at, in their order: each clue, and then the right answer. */
+  protected getClickNode(): [thing: Node, text: string][] {
+    const markers = this.scene('clue_tips').children;
+    return [
+      ...Object.values(this.currentSceneData).map(({ anserTips }, i): [Node, string] => [markers[i]!, anserTips]),
+      [this.named('btnConfirm'), `选择“${this.question.win}”`],
+    ];
+  }
+
+  /** The story goes on, on a black screen. */
+  protected async showSceneOpening(): Promise<void> {
+    const { audioName, sceneTitle } = this.#scene;
+    const { text, seconds } = this.table.lines![audioName]!;
+    const [panel, words] = [this.named('opening'), this.named('opening_text')];
+    Object.assign(panel, { active: true, opacity: 255 });
+    words.opacity = 0;
+    words.get(Label)!.text = text;
+    this.playSound(audioName);
+    await tween(words).to(0.5, { opacity: 255 }).wait(seconds).start().done();
+    this.titleNode!.get(Label)!.text = sceneTitle;
+    for (const picture of this.named('scenes').children) picture.active = picture === this.scene();
+    await tween(panel).to(0.5, { opacity: 0 }).set({ active: false }).start().done();
+  }
+
+  /** Everything in the picture begins to answer. */
+  protected InitScene(_scene: number): void {
+    this.map.map = this.scene();
+    this.map.resetMap();
+    for (const clue of this.scene('clue').children) onClickEvent(clue, () => this.#tapClue(clue));
+    for (const slot of this.clueNodeList) onClickEvent(slot, () => this.#tellAgain(slot));
+    const { taps = {}, flicks = {}, tools = {}, begins } = this.#room;
+    const each = <T>(things: object, add: (thing: Node, value: T) => void) => {
+      for (const [name, value] of Object.entries(things)) add(this.named(name), value as T);
+    };
+    each<() => void>(taps, (thing, does) => onClickEvent(thing, () => this.state === 'waitTouch' && does()));
+    each<readonly [keyof typeof WAYS, () => void]>(flicks, (thing, [way, does]) =>
+      touchEvent(thing, { mFunc: ({ delta }) => WAYS[way](delta) && this.#once(thing, does) }),
+    );
+    each<Tool<NodeName<S>>>(tools, (thing, tool) => this.#lend(thing, tool));
+    begins?.();
+  }
+
+  #once(thing: Node, does: () => void): void {
+    clearEvent(thing);
+    does();
+  }
+
+  /** The tool follows the finger at any zoom, and lies down again where it was. */
+  #lend(node: Node, { to, within, when = () => true, does }: Tool<NodeName<S>>): void {
+    const home = node.position;
+    const letGo = () => {
+      this.map.locked = false;
+      node.position = home;
+    };
+    const carry = (touch: Touch) => {
+      if (!this.map.locked) return;
+      follow(node, touch);
+      if (getDistance(node.worldPosition, this.at(to).worldPosition) >= within) return;
+      letGo();
+      node.active = false;
+      this.#once(node, () => does?.());
+    };
+    touchEvent(node, { sFunc: () => (this.map.locked = when()), mFunc: carry, eFunc: letGo });
+  }
+
+  /** Shows one of these things after the other, for ever or until the answer is called: rain, a noisy screen. */
+  protected flicker(seconds: number, ...frames: NodeName<S>[]): () => void {
+    let shown = 0;
+    const next = () => {
+      this.hide(frames[shown]!);
+      shown = (shown + 1) % frames.length;
+      this.show(frames[shown]!);
+    };
+    this.every(seconds, next);
+    return () => this.cancel(next);
+  }
+
+  // ---- clues ---------------------------------------------------------------------------------------
+
+  #tapClue(clue: Node): void {
+    if (this.state !== 'waitTouch' || this.#taken.has(clue)) return;
+    if (this.#room.needs?.[clue.name as NodeName<S>]?.() !== false) this.takeClue(clue);
+  }
+
+  /** The clue is shown large, told, and put into the list. The thing itself stays, with a mark on it. */
+  protected async takeClue(clue: Node): Promise<void> {
+    const place = clue.siblingIndex;
+    const row = this.getDataByName(place + 1)!;
+    const marker = this.scene('clue_tips').children[place]!;
+    this.#taken.add(clue);
+    this.tipHelper!.delete(marker);
+    this.playRemoteSound(AUDIO_URL.RIGHT);
+    marker.active = true;
+    this.#scrollList();
+    this.moveNodeToCenter(clue, row);
+    await this.speak(row.audioName as LineName<S>);
+    if (this.isEnd || this.state === 'over' || this.clueCount < this.clueNodeList.length) return;
+    this.isDisableTouch(true);
+    if (this.#room.ends) await this.#room.ends();
+    else this.ShowChooseBtn();
+  }
+
+  protected async moveNodeToCenter(clue: Node, row: ClueRow): Promise<void> {
+    this.isDisableTouch(true);
+    const [layer, light] = [this.named('clue_anim'), this.named('green_light')];
+    const shown = layer.add(copy(clue));
+    shown.worldPosition = clue.worldPosition;
+    const grown = (clue.scale * clue.width) / SHOWN_WIDTH;
+    const scale = (grown < 1 ? 2 - grown : grown) * clue.scale;
+    shown.opacity = 255;
+    await tween(shown)
+      .to(0.2, { ...layer.toLocal(this.named('centerNode').worldPosition), scaleX: scale, scaleY: scale })
+      .start()
+      .done();
+    Object.assign(light, { active: true, angle: 0 });
+    await tween(light).to(1.5, { angle: 720 }).set({ active: false }).start().done();
+    if (!this.isEnd) this.isDisableTouch(false);
+    await this.moveNodeToList(shown, this.clueNodeList[this.clueCount]!);
+    this.updateClueList(row, shown.get(Sprite));
+    shown.destroy();
+  }
+
+  protected moveNodeToList(clue: Node, slot: Node): Promise<void> {
+    const scale = ICON / Math.max(clue.width, clue.height);
+    const place = clue.parent!.toLocal(slot.worldPosition);
+    return tween(clue)
+      .to(0.25, { ...place, scaleX: scale, scaleY: scale }, 'quadIn')
+      .start()
+      .done();
+  }
+
+  /** The clue's icon is its own picture. */
+  protected updateClueList({ clueName, audioName }: ClueRow, picture: Sprite | undefined): void {
+    const slot = this.clueNodeList[this.clueCount]!;
+    Object.assign(slot, { said: audioName });
+    slot.child('bg')!.active = false;
+    slot.child('bg2')!.active = true;
+    slot.child('lbl')!.get(Label)!.text = clueName;
+    const icon = slot.child('imgIcon')!;
+    const { width, height } = picture!.node;
+    const scale = ICON / Math.max(width, height);
+    Object.assign(icon, { active: true, width: width * scale, height: height * scale });
+    icon.get(Sprite)!.frame = picture!.frame;
+    this.clueCount++;
+    this.showClueCount();
+    this.#room.listed?.();
+  }
+
+  protected showClueCount(): void {
+    this.named('lb_clue_count').get(Label)!.text = `已找到线索：${this.clueCount}/${this.clueNodeList.length}`;
+  }
+
+  get #list(): ScrollView {
+    return this.named('nodeList').get(ScrollView)!;
+  }
+
+  /** The slot that is filled next comes into view. */
+  #scrollList(): void {
+    const [next, all] = [this.clueCount, this.clueNodeList.length];
+    if (next <= 2) this.#list.scrollToStart(0.3);
+    else if (all - next <= 2) this.#list.scrollToEnd(0.3);
+    else this.#list.scrollTo({ x: (next + 0.5) * (this.itemWidth + SLOT_GAP) - this.#list.node.width / 2 });
+  }
+
+  #tellAgain(slot: Node): void {
+    const { said } = slot as { said?: LineName<S> };
+    if (said && this.state === 'waitTouch') this.speak(said);
+  }
+
+  /** Nothing answers while a clue is on its way. */
+  isDisableTouch(blocked: boolean): void {
+    this.state = blocked ? 'checkWin' : 'waitTouch';
+    this.named('noTouch').active = blocked;
+  }
+
+  // ---- the question --------------------------------------------------------------------------------
+
+  ShowChooseBtn(): void {
+    const { chooseTips, win, fail } = this.question;
+    const [right, wrong] = [this.named('btnConfirm'), this.named('btnCancel')];
+    this.named('btnLayer').active = true;
+    this.named('choosebtnlayout').active = true;
+    this.named('choosetext').get(Label)!.text = chooseTips;
+    for (const [button, answer] of [
+      [right, win],
+      [wrong, fail],
+    ] as const) {
+      button.active = answer !== NO_ANSWER;
+      button.child('text')!.get(Label)!.text = answer;
+    }
+    if (random() < 0.5) [right.position, wrong.position] = [wrong.position, right.position]; // no side is always right
+    onClickEvent(right, () => this.#answer(() => this.#goOn()), true);
+    onClickEvent(wrong, () => this.#answer(() => this.#lose()), true);
+    this.isDisableTouch(false);
+  }
+
+  #answer(act: () => void): void {
+    if (this.state !== 'waitTouch') return;
+    this.click();
+    this.state = 'checkWin';
+    act();
+  }
+
+  #goOn(): void {
+    this.named('btnLayer').active = false;
+    this.tipHelper!.delete(this.named('btnConfirm'));
+    this.checkWin();
+  }
+
+  /** The next scene, or the end of the story. */
+  protected async checkWin(): Promise<void> {
+    if (this.isEnd || this.clueCount < this.clueNodeList.length) return;
+    if (this.currentSceneIndex < this.TotalSceneIndex) {
+      this.currentSceneIndex++;
+      return this.#enter();
+    }
+    this.state = 'over';
+    await this.ending();
+    this.suc();
+  }
+
+  async #lose(): Promise<void> {
+    const row = this.question;
+    this.state = 'over';
+    this.map.resetMap();
+    const asItWas = remember(this.named('game'));
+    this.named('choosebtnlayout').active = false;
+    await this.wrongAnswer(row);
+    levelFailEvent(row.uitext, () => this.func_revieByAnser(asItWas));
+  }
+
+  /** Back at the question. */
+  protected func_revieByAnser(asItWas: () => void): void {
+    asItWas();
+    this.state = 'waitTouch';
+  }
+
+  /** What shows that the answer was wrong; the offer to go on comes after it. */
+  protected async wrongAnswer(row: ChoiceRow): Promise<void> {
+    await this.sayWrong(row);
+    await this.kill();
+  }
+
+  /** Said in the place of the question. */
+  protected sayWrong({ audioName }: ChoiceRow, seconds = 2): Promise<void> {
+    const { text, seconds: read } = this.table.lines![audioName]!;
+    this.named('choosetext').get(Label)!.text = text;
+    this.playSound(audioName);
+    return this.wait(Math.max(seconds, read));
+  }
+
+  protected async kill(scream = 'jianjiao'): Promise<void> {
+    this.named('btnLayer').active = false;
+    this.playSound(scream);
+    const figure = this.named('kill');
+    figure.active = true;
+    await new Promise<void>(resolve => playSpineCallBack(figure, 'animation', false, resolve));
+  }
+}

@@ -1,0 +1,248 @@
+// Miss Fang lies over her desk at three in the morning. What is wrong with her is that she is made of plastic.
+
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, moving, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { area, component, figure, picture, window } from '../../../workshop/scene.ts';
+import { cover } from '../../../workshop/story.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const FANG = { hair: 'bob', wears: 'blouseAndSkirt' } as const;
+const boss = (motion: 'walk' | 'point', size = 1) =>
+  figure(person('boss', { acts: { animation: { motion, mood: 'happy' } } }), { scale: size, hidden: true });
+const placed = <T extends { place: object }>(thing: T, place: object): T => ({
+  ...thing,
+  place: { ...thing.place, ...place },
+});
+const CAUGHT = '您被老板留下加班了，是否复活';
+
+/** The window of the store room. */
+const WINDOW = [-110, 120] as const;
+const frame = drawing(
+  () => rect(8, 8, 454, 394, 'none', 6, 'stroke="#7f86c9" stroke-width="18"') + rect(228, 10, 14, 390, '#7f86c9'),
+  () => ({ x: 0, y: 0, width: 470, height: 410 }),
+);
+const across = (who: 'woman' | 'father', motion: 'eat' | 'still', mood: 'joy' | 'shocked', x: number, look = {}) =>
+  figure(person(who, { ...look, pose: 'desk', acts: { animation: { motion, mood } } }), {
+    at: [x, -300],
+    scale: 0.72,
+    hidden: true,
+  });
+const boards = moving(
+  { low: 'plank', middle: { what: 'plank', at: [0, -75] }, high: { what: 'plank', at: [0, -150] } },
+  { animation: 'still', animation2: 'fallOff' },
+);
+
+export default clueHunt({
+  id: 23960,
+  name: '凌晨的办公室',
+  levelType: '找茬',
+  TimerNum: 300,
+  teller: 'man',
+  lines: { '3119_22': ['', '老板很感动，让塑料人当了方姐的主管', 3] },
+  sounds: { catangry: { sound: 'cat' } },
+  scenes: {
+    1: {
+      title: '检查方姐的工位',
+      opens: ['凌晨三点，保安大叔报案\n说方姐死在工位上了', 3],
+      picture: {
+        office1: picture(backdrop('office', 'night')),
+        desk1: picture('desk', { stands: [0, -330], scale: 1.35 }),
+        screen1: picture('computer', { stands: [0, -83], scale: 0.95 }),
+        fang1: figure(person('woman', { ...FANG, view: 'back', pose: 'desk' }), { at: [0, -420] }),
+        chair1: picture('officeChair', { stands: [0, -455] }),
+      },
+      clues: {
+        coffee: clue(
+          'cup',
+          { stands: [-190, -85], scale: 1.2 },
+          { name: '咖啡', says: '咖啡满满一杯，她一口没喝', tip: '点击桌上的咖啡' },
+        ),
+        phone: clue(
+          'phone',
+          { stands: [215, -85], size: 78 },
+          { name: '手机', says: '老公发来消息，问她锅带了没', tip: '点击桌上的手机' },
+        ),
+        table: clue(
+          'icon:bar-chart',
+          { at: [-78, 60], size: 74 },
+          { name: '表格', says: '表格填了三千行，全是啊啊啊啊', tip: '点击电脑屏幕' },
+        ),
+        hair: clue(
+          'wig',
+          { at: [0, 30], size: 130, unseen: true },
+          { name: '头发', says: '加了一夜班，头发一点都不油', tip: '点击方姐的头发' },
+        ),
+      },
+      question: {
+        asks: '人都这样了，接下来去哪查',
+        right: '去她家',
+        wrong: '去找老板',
+        answer: '来得正好，这份表格你填一下',
+        revive: CAUGHT,
+      },
+    },
+    2: {
+      title: '搜查方姐的家',
+      opens: ['方姐家没有人\n只有一只不太高兴的猫', 3],
+      picture: {
+        home: picture(backdrop('livingRoom', 'night')),
+        rainInWindow: window(
+          [158, 240],
+          {
+            rain1: picture('rain', { at: [0, 30], size: 220, opacity: 190 }),
+            rain2: picture('rain', { at: [14, 0], size: 220, opacity: 190, hidden: true }),
+            rain3: picture('rain', { at: [-12, -30], size: 220, opacity: 190, hidden: true }),
+          },
+          { at: [-170, 275] },
+        ),
+      },
+      clues: {
+        umbrella: clue(
+          'icon:closed-umbrella',
+          { at: [-300, -330], size: 130 },
+          { name: '雨伞', says: '下这么大雨，伞都没带', tip: '点击左下角的雨伞' },
+        ),
+        calendar: clue(
+          'icon:tear-off-calendar',
+          { at: [30, 60], size: 100 },
+          { name: '日历', says: '今天画了个圈，写着公司对面见', tip: '点击墙上的日历' },
+        ),
+        photo: clue(
+          'photo',
+          { at: [300, 130], size: 96 },
+          { name: '合影', says: '谈了十年恋爱，吃了九年火锅', tip: '点击墙上的合影' },
+        ),
+        carton: clue(
+          'carton',
+          { stands: [250, -430], scale: 1.2 },
+          { name: '纸箱', says: '这箱子一米七，能装下一个人', tip: '点击地上的纸箱' },
+        ),
+        receipt: clue(
+          'icon:receipt',
+          { at: [-60, -390], angle: 14, size: 90 },
+          { name: '小票', says: '假发六十八，还包邮', tip: '点击地毯上的小票' },
+        ),
+        sauce: clue(
+          'sauceJar',
+          { stands: [0, -160], size: 74 },
+          { name: '火锅底料', says: '火锅底料，就剩个空罐了', tip: '点击猫，再点击它身后的罐子' },
+        ),
+      },
+      above: {
+        blackcat: figure(
+          animal('cat', {
+            color: 'black',
+            mood: 'bored',
+            acts: { animation2: { motion: 'leave', mood: 'angry' } },
+          }),
+          { at: [0, -178], scale: 0.72 },
+        ),
+        cateye: picture('anger', { at: [62, -20], size: 56, has: [component('NodeAnimation', { motion: 'beat' })] }),
+        catclick: area([170, 190], { at: [0, -90] }),
+      },
+      question: {
+        asks: '雨这么大，他俩去哪了',
+        right: '公司对面',
+        wrong: '回公司加班',
+        answer: '主动回来加班，我没看错你',
+        revive: CAUGHT,
+      },
+    },
+    3: {
+      title: '搜查公司仓库',
+      opens: ['公司仓库有扇大窗\n正好能看见对面', 3],
+      picture: {
+        store: picture(backdrop('room', 'night')),
+        windowworld: window(
+          [430, 370],
+          {
+            restaurant: picture(backdrop('restaurant', 'festive'), { scale: 0.62, at: [0, 60] }),
+            womenface: across('woman', 'eat', 'joy', -90, FANG),
+            manface: across('father', 'eat', 'joy', 95),
+            womenlook: across('woman', 'still', 'shocked', -90, FANG),
+            manlook: across('father', 'still', 'shocked', 95),
+            table3: picture('roundTable', { stands: [0, -250], scale: 0.8 }),
+            hotpot3: picture('hotpot', { stands: [0, -112], size: 120 }),
+            windowhole: picture(backdrop('street', 'night'), { scale: 0.7 }),
+          },
+          { at: WINDOW, hidden: true },
+        ),
+        frame3: picture(frame, { at: WINDOW, size: [470, 410] }),
+        drawers3: picture('drawers', { stands: [255, -300], scale: 1.1 }),
+      },
+      clues: {
+        rule: clue(
+          'icon:page-facing-up',
+          { at: [255, -205], size: 100, unseen: true },
+          { name: '公司规定', says: '公司规定，人在座位上就算加班', tip: '点击抽屉，再点击抽屉里的纸' },
+        ),
+        stand: clue(
+          'icon:label',
+          { at: [270, 130], size: 100 },
+          { name: '价签', says: '塑料模特，买一送一', tip: '拖动锤子到木板，点击价签' },
+        ),
+        radio: clue(
+          'icon:radio',
+          { at: [20, -330], size: 120 },
+          { name: '录音机', says: '录音机里一直在放打字声', tip: '点击地上的录音机' },
+        ),
+        faces: clue(
+          'hotpot',
+          { at: [WINDOW[0], WINDOW[1] - 60], size: 150, unseen: true, through: true },
+          { name: '对面的人', says: '那个吃火锅的，不就是方姐吗', tip: '点击窗前的纸箱，点击对面的火锅' },
+        ),
+      },
+      above: {
+        policy: picture('icon:page-facing-up', { at: [255, -205], size: 100, hidden: true }),
+        boxclose: picture('carton', { at: WINDOW, size: [440, 350] }),
+        muban: figure(boards, { at: [270, 20] }),
+        groundtool: picture('icon:hammer', { at: [-290, -350], size: 120 }),
+        room: cover({ opacity: 60, through: true }),
+      },
+      question: {
+        asks: '对面那位发现你了，她是谁',
+        right: '方姐本人',
+        wrong: '方姐的鬼魂',
+        answer: '是鬼也得打卡，你先替她',
+        revive: CAUGHT,
+      },
+    },
+    4: {
+      title: '别让老板发现',
+      opens: ['原来方姐找了个假人替她加班\n可是老板来巡楼了', 3.5],
+      picture: {
+        office4: picture(backdrop('office', 'night')),
+        zoulu: placed(boss('walk', 0.8), { at: [-200, -330] }),
+        fang4: figure(person('woman', { ...FANG, pose: 'desk', slots: { face: { face: 'asleep', hidden: true } } }), {
+          at: [60, -360],
+        }),
+        desk4: picture('desk', { stands: [60, -440], scale: 1.35 }),
+        medal: picture('icon:sports-medal', { at: [60, -120], size: 90, hidden: true }),
+      },
+      question: {
+        asks: '小方怎么一动不动',
+        right: '她上班太专心',
+        wrong: '她是塑料的',
+        answer: '那她的活，今晚你来干',
+        revive: CAUGHT,
+      },
+    },
+  },
+  wrong: {
+    mankill: placed(boss('point'), { at: [0, -520] }),
+    shou: picture('icon:hand-with-fingers-splayed', { at: [250, -260], angle: 60, size: 260, hidden: true }),
+    tou: placed(boss('point', 2), { at: [0, -1130] }),
+  },
+  kill: figure(
+    moving(
+      {
+        pile: 'exerciseBook',
+        more: { what: 'exerciseBook', at: [-120, -60] },
+        most: { what: 'exerciseBook', at: [110, -90] },
+      },
+      { animation: 'strike' },
+    ),
+    { at: [0, -200], scale: 3, loop: false },
+  ),
+});

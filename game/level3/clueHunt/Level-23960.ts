@@ -1,0 +1,104 @@
+import { tween } from '../../../engine/tween.ts';
+import { touchEvent } from '../../common/LevelUtil.ts';
+import { type ChoiceRow, KeyedClueHuntLevelBase } from './KeyedClueHuntLevelBase.ts';
+import type scene from './Level-23960.scene.ts';
+
+/** So many clues, and the lights over there go on. */
+const ENOUGH = 3;
+const BOSS_SECONDS = 5;
+
+/** Miss Fang has a plastic woman work late for her. Whoever gives a wrong answer works in her place. */
+export default class Level23960 extends KeyedClueHuntLevelBase<typeof scene> {
+  protected override readonly rooms = {
+    2: {
+      begins: () => this.flicker(0.064, 'rain1', 'rain2', 'rain3'),
+      needs: { sauce: () => !this.at('catclick').active },
+      taps: { catclick: () => this.#annoyCat() },
+    },
+    3: {
+      begins: () => this.#letLookAround(),
+      needs: {
+        rule: () => this.#pullOutRule(),
+        stand: () => !this.at('groundtool').active,
+        faces: () => this.at('manface').live,
+      },
+      taps: { boxclose: () => this.#openWindow(true) },
+      tools: { groundtool: { to: 'muban', within: 200, does: () => this.playAnimation('muban', 'animation2', false) } },
+      listed: () => this.#switchOn(),
+      ends: () => this.#theyLookBack(),
+    },
+    4: { begins: () => this.#bossComes() },
+  } as const;
+
+  #annoyCat() {
+    this.tipHelper!.delete(this.at('catclick'));
+    this.hide('catclick', 'cateye');
+    this.playAnimation('blackcat', 'animation2', false);
+    this.playSound('catangry');
+  }
+
+  /** The first tap only uncovers it. */
+  #pullOutRule() {
+    const seen = this.at('policy').active;
+    this.show('policy');
+    return seen;
+  }
+
+  #openWindow(open: boolean) {
+    this.at('windowworld').active = open;
+    this.at('boxclose').active = !open;
+    this.at('room').active = !open;
+  }
+
+  #switchOn() {
+    if (this.clueCount < ENOUGH) return;
+    this.hide('windowhole');
+    this.show('womenface', 'manface');
+  }
+
+  /** A tap on the dark view closes it again; whoever moves the picture wants to see more. */
+  #letLookAround() {
+    let stays = false;
+    touchEvent(this.at('windowworld'), {
+      sFunc: () => (stays = this.clueCount >= ENOUGH),
+      mFunc: ({ delta }) => (stays ||= Math.hypot(delta.x, delta.y) > 10),
+      eFunc: () => stays || this.#openWindow(false),
+    });
+  }
+
+  async #theyLookBack() {
+    this.hide('facesTip');
+    await tween(this.scene()).to(0.3, { scaleX: 1.3, scaleY: 1.3, x: 143, y: -156 }).start().done();
+    this.playSound('jumpscare');
+    this.hide('womenface', 'manface');
+    this.show('womenlook', 'manlook');
+    await this.wait(1);
+    this.ShowChooseBtn();
+  }
+
+  #bossComes() {
+    this.map.locked = true;
+    this.show('zoulu');
+    tween(this.at('zoulu')).to(BOSS_SECONDS, { x: -190 }).start();
+    this.after(BOSS_SECONDS, () => this.ShowChooseBtn());
+  }
+
+  protected override async wrongAnswer(row: ChoiceRow) {
+    if (this.currentSceneIndex < this.TotalSceneIndex) {
+      this.show('mankill');
+      return super.wrongAnswer(row);
+    }
+    this.hide('zoulu');
+    this.show('shou');
+    await this.wait(1);
+    this.show('tou');
+    await this.sayWrong(row, 3);
+    await this.kill('jumpscare');
+  }
+
+  protected async ending() {
+    this.hide('zoulu');
+    this.show('medal');
+    await this.speak('3119_22');
+  }
+}

@@ -1,0 +1,198 @@
+// Scenes of a clue hunt: pictures with clues in them, the story between them, and the question at the end of each.
+
+import { drawUi, type PropName } from '../../../art/index.ts';
+import type { Art } from '../../../workshop/art.ts';
+import {
+  area,
+  component,
+  group,
+  type LevelScene,
+  type Place,
+  picture,
+  type Thing,
+  words,
+} from '../../../workshop/scene.ts';
+import { card, shelf } from '../../../workshop/shelf.ts';
+import { cover, type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
+import type { Item, Items } from '../../common/scene.ts';
+import type { ChoiceRow, ClueRow, SceneRow } from './KeyedClueHuntLevelBase.ts';
+
+type None = Record<never, never>;
+/** What is said, and for how many seconds if not the usual ones. */
+type Text = string | readonly [text: string, seconds: number];
+
+interface Found {
+  /** Its name in the list. */
+  readonly name: string;
+  /** What is said of it. */
+  readonly says: Text;
+  readonly tip: string;
+}
+export type Clue = Thing<None> & { readonly found: Found };
+
+/** A thing to find. `unseen`: it is a part of the picture, and shows itself only when it is found. */
+export const clue = (
+  what: Art | PropName,
+  { unseen, ...place }: Place & { readonly unseen?: true },
+  found: Found,
+): Clue => ({ ...picture(what, { ...place, ...(unseen && { opacity: 0 }) }), found }) as Clue;
+
+interface Question {
+  readonly asks: string;
+  readonly right: string;
+  readonly wrong: string;
+  /** What is said after the wrong answer, and on the offer to go on. */
+  readonly answer: Text;
+  readonly revive: string;
+}
+export interface HuntScene {
+  readonly title: string;
+  /** The story so far, on a black screen. */
+  readonly opens: Text;
+  /** Below the clues, in the order of drawing. */
+  readonly picture: Items;
+  readonly clues?: { readonly [name: string]: Clue };
+  /** What covers clues, and the tools. */
+  readonly above?: Items;
+  readonly question: Question;
+}
+
+type Scenes = Readonly<Record<number, HuntScene>>;
+type Parts<T> = T extends Items ? T : None;
+type InPicture<T> = T extends HuntScene ? Item<T['picture'] & Parts<T['clues']> & Parts<T['above']>> : never;
+type Hunt<S extends Scenes> = { readonly [N in keyof S as `scene_${N & number}`]: InPicture<S[N]> };
+type HuntFrame = Frame<never> & {
+  readonly [N in 'btnLayer' | 'choosetext' | 'btnConfirm' | 'btnCancel' | 'choosemsg']: Item;
+};
+
+interface HuntStory<S extends Scenes, Wrong extends Items, L extends string>
+  extends Omit<Story<Items, never, L>, 'game' | 'bubbles' | 'title'> {
+  readonly scenes: S;
+  /** Who comes after a wrong answer, below the words of the question. Hidden until then. */
+  readonly wrong: Wrong;
+  /** Plays its "animation" at the very end of a wrong answer, over everything. */
+  readonly kill: Thing<None, 'animation', string>;
+}
+
+const BUTTON = { size: [290, 100] } as const;
+const button = (x: number): Thing =>
+  picture(
+    drawUi('button', 'primary', ...BUTTON.size),
+    { at: [x, 0] },
+    {
+      text: words('', { letters: 36, color: '#ffffff', rim: '#e2850f' }, { at: [0, 5], size: [250, 56] }),
+    },
+  );
+const tick = drawUi('mark', 'tick', 'right', 30);
+
+/** The list's slot: empty, or with what was found. */
+const slot = group(
+  {
+    bg: picture(card(), {}, { ask: words('?', { letters: 64, color: '#cdb5d6' }, { at: [0, 6] }) }),
+    bg2: picture(card(140, 156, true), { hidden: true }),
+    imgIcon: area([0, 0], { at: [0, 20], hidden: true, has: [component('Sprite')] }),
+    lbl: words('', { letters: 24, color: '#ffffff', rim: '#000000' }, { at: [0, -48], size: [128, 34] }),
+  },
+  { size: [140, 156] },
+);
+
+/** Under the thing's upper right corner, where it hides least. */
+const markOf = ({ place }: Clue): Thing => {
+  const [x, y] = place.at ?? place.stands ?? [0, 0];
+  return picture(tick, { at: [x + 34, y + (place.stands ? 20 : -24)], hidden: true });
+};
+
+const textOf = (text: Text): Said<never> => (typeof text === 'string' ? ['', text] : ['', text[0], text[1]]);
+
+export function clueHunt<const S extends Scenes, const Wrong extends Items, const L extends string>({
+  scenes,
+  wrong,
+  kill,
+  lines,
+  ...rest
+}: HuntStory<S, Wrong, L>): LevelScene<Hunt<S> & Wrong & HuntFrame, L> {
+  const said: Record<string, Said<never>> = {};
+  const tables: {
+    scene: Record<string, SceneRow>;
+    choose: Record<string, ChoiceRow>;
+    [clues: `clue${string}`]: unknown;
+  } = { scene: {}, choose: {} };
+  const pictures: Record<string, Thing> = {};
+  for (const [n, { title, opens, picture: below, clues = {}, above = {}, question }] of Object.entries(
+    scenes as Scenes,
+  )) {
+    const found = Object.entries(clues);
+    const say = (name: string, text: Text) => {
+      said[name] = textOf(text);
+      return name;
+    };
+    tables.scene[n] = { clueCount: found.length, sceneTitle: title, audioName: say(`${n}_open`, opens) };
+    tables[`clue${n}`] = Object.fromEntries(
+      found.map(([name, { found }], i): [number, ClueRow] => [
+        i + 1,
+        { id: i + 1, clueName: found.name, anserTips: found.tip, audioName: say(`${n}_${name}`, found.says) },
+      ]),
+    );
+    tables.choose[n] = {
+      chooseTips: question.asks,
+      win: question.right,
+      fail: question.wrong,
+      audioName: say(`${n}_fail`, question.answer),
+      uitext: question.revive,
+    };
+    pictures[`scene_${n}`] = area(
+      [750, 1334],
+      { hidden: true },
+      {
+        ...below,
+        [`scene_${n}_clue`]: group(clues),
+        ...above,
+        [`scene_${n}_clue_tips`]: group(Object.fromEntries(found.map(([name, clue]) => [`${name}Tip`, markOf(clue)]))),
+      },
+    );
+  }
+  const first = Object.values(scenes as Scenes)[0]!;
+  const scene = story({
+    ...rest,
+    title: first.title,
+    messageAt: [0, -330],
+    bubbles: {},
+    lines: { ...said, ...lines } as Record<string, Said<never>>,
+    data: { ...rest.data, ...tables },
+    sounds: { jianjiao: { sound: 'scream' }, jumpscare: { sound: 'jumpscare' }, ...rest.sounds },
+    game: {
+      imgParentNode: area([750, 1334], { has: [component('doubleFingerScaleCtl')] }, { scenes: group(pictures) }),
+      ...shelf('nodeList', 'content'),
+      pre_listItem: { ...slot, place: { ...slot.place, hidden: true } },
+      lb_clue_count: words('', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [0, 412], size: [340, 40] }),
+      lblTime: words('', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [0, 372], hidden: true }),
+      centerNode: group({}, { at: [0, 60] }),
+      green_light: picture(drawUi('rays', 260, '#9be8b4'), { at: [0, 60], hidden: true, opacity: 200 }),
+      clue_anim: group({}),
+      btnLayer: group(
+        {
+          dim: cover({ opacity: 150, has: [component('BlockInput')] }),
+          ...wrong,
+          choosemsg: picture(drawUi('messageBox'), { at: [0, 150], size: [640, 190] }),
+          choosetext: words('', { letters: 40 }, { at: [0, 154], size: [560, 130] }),
+          choosebtnlayout: group({ btnConfirm: button(-165), btnCancel: button(165) }, { at: [0, -20] }),
+        },
+        { hidden: true },
+      ),
+      kill: { ...kill, place: { ...kill.place, hidden: true } },
+      noTouch: area([2400, 1800], { hidden: true, has: [component('BlockInput')] }),
+      opening: group({
+        dark: cover({ has: [component('BlockInput')] }),
+        opening_text: words('', { letters: 42, color: '#ffffff', lineHeight: 66 }, { size: [560, 400] }),
+      }),
+      tipNode: picture(
+        drawUi('toast'),
+        { hidden: true },
+        {
+          lbTip: words('', { letters: 36, color: '#ffffff' }, { size: [360, 50] }),
+        },
+      ),
+    },
+  });
+  return scene as never;
+}

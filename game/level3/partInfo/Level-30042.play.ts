@@ -1,0 +1,25 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-30042.scene.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await player.drag('skippingRopeBox', 'mainNode');
+  await player.swipe('bodyBox', 'down');
+  await player.drag('swordBox', 'mainNode');
+  await player.swipe('bodyBox', 'up');
+  await player.drag('stickyRiceBox', 'mainNode');
+  await player.swipe('bagBox', 'up');
+  await player.drag('chickenBloodBox', 'mainNode');
+  await player.drag('clothBox', 'deadBody');
+  await player.hold('statueNode');
+  await player.drag('charmBox', 'mainNode');
+  await player.doubleTap('windowBox');
+};
+
+/** Everybody likes incense, people and zombies. */
+export const lose: Level = async player => {
+  await player.drag('incenseBox', 'mainNode');
+  await player.revive();
+  await win(player);
+};

@@ -1,0 +1,140 @@
+import { random } from '../../../engine/random.ts';
+import { stage } from '../../../engine/stage.ts';
+import { tween } from '../../../engine/tween.ts';
+import type { PartName } from '../../common/scene.ts';
+import type scene from './Level-30042.scene.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+
+type Somebody = PartName<typeof scene, 'humanRoot'>;
+
+const SWORD = 3;
+const SUNLIGHT = 9;
+const INCENSE = 10;
+
+/** What people do when a trick is played on them, and what a zombie does. */
+const REACTIONS = {
+  1: ['01tiaosheng1', '01tiaosheng2'],
+  2: ['02tuo1', '02tuo2'],
+  3: ['03beici1_1', '03beici2_1'],
+  4: ['04zhijia1', '04zhijia2'],
+  5: ['05huomi1', '05nuomi2'],
+  6: ['06jixue1', '06jixue2'],
+  7: ['07buliao1', '07buliao2'],
+  8: ['08fuzhou1', '08fuzhou2'],
+  9: ['09yangguang1', '09yangguang2'],
+} as const;
+
+/** A thing that is thrown to the people. */
+const given = (id: number) => ({ id, onto: 'mainNode', beyond: 10 }) as const;
+
+/** Each trick gives away one zombie. In the end only one person is left. */
+export default class Level30042 extends PartInfoLevelBase<typeof scene> {
+  protected readonly partInfo = 9;
+
+  protected readonly boxes = {
+    skippingRopeBox: given(1),
+    bodyBox: {
+      uses: [
+        { id: 2, swipe: 'down', stays: true },
+        { id: 4, swipe: 'up', stays: true },
+      ],
+    },
+    swordBox: {
+      ...given(SWORD),
+      lifted: () => this.updataSlot('mainSk', 'jian', 0),
+      putBack: () => this.updataSlot('mainSk', 'jian', 1),
+    },
+    stickyRiceBox: given(5),
+    chickenBloodBox: {
+      ...given(6),
+      lifted: () => this.updataSlot('mainSk', 'jixue', 0),
+      putBack: () => this.updataSlot('mainSk', 'jixue', 1),
+    },
+    clothBox: { id: 7, onto: 'deadBody', beyond: 10, does: () => this.show('cloth') },
+    charmBox: given(8),
+    windowBox: { id: SUNLIGHT, doubleTap: 'window', does: () => this.#openWindow() },
+    incenseBox: { ...given(INCENSE), unchecked: true },
+    bagBox: { swipe: 'any', does: () => this.#openBag() },
+  } as const;
+
+  protected override readonly holds = {
+    statueNode: () => {
+      this.hide('statueNode', 'statue');
+      this.show('charmBox');
+    },
+  };
+
+  protected async initSk() {
+    await this.uncover();
+    await this.speak('11');
+    this.state = 'waitTouch';
+  }
+
+  #openBag() {
+    this.updataSlot('mainSk', 'bao', 0);
+    this.updataSlot('mainSk', 'bao_kai', 1);
+    this.updataSlot('mainSk', 'jixue', 1);
+    this.show('chickenBloodBox');
+  }
+
+  #openWindow() {
+    this.hide('window');
+    this.show('lightSk');
+  }
+
+  protected override calmDown() {
+    for (const one of this.partsOf('humanRoot')) this.playAnimation(one, '00daiji');
+  }
+
+  protected async partAnim(id: number) {
+    const people = this.partsOf('humanRoot');
+    if (id === INCENSE) {
+      for (const one of people) this.playAnimation(one, '10chixiang');
+      await this.wait(2);
+      await this.itemSound(id);
+      return this.loseAnim(id);
+    }
+    const zombie = people[Math.floor(random() * people.length)]!;
+    const [human, undead] = REACTIONS[id as keyof typeof REACTIONS];
+    this.#showGreen(zombie);
+    for (const one of people) {
+      const once = id === SWORD || (id === 1 && one === zombie);
+      this.playAnimation(one, one === zombie ? undead : human, !once);
+      if (id === SWORD) this.figure(one).queue(one === zombie ? '03beici2_2' : '03beici1_2');
+    }
+    await this.wait(id === SWORD ? 3 : 2);
+    await this.itemSound(id);
+    await this.#pushOff(zombie);
+    if (id === SUNLIGHT) this.hide('lightSk');
+    this.calmDown();
+    this.checkWin();
+  }
+
+  #showGreen(zombie: Somebody) {
+    this.updataSlot(zombie, 'face', 0);
+    for (const slot of ['green', 'fangs', 'hat'] as const) this.updataSlot(zombie, slot, 1);
+  }
+
+  async #pushOff(zombie: Somebody) {
+    this.playAnimation(zombie, '00daiji');
+    const node = this.at(zombie);
+    await tween(node)
+      .by(0.5, { x: node.x >= 0 ? stage.width : -stage.width })
+      .start()
+      .done();
+    node.destroy();
+  }
+
+  protected async winAnim() {
+    const last = this.partsOf('humanRoot')[0]!;
+    await this.speak('12');
+    await tween(this.at(last)).to(0.6, { x: 60, y: -262 }).start().done();
+    this.#showGreen(last);
+    this.playAnimation(last, 'cooks');
+    await this.speak('13');
+    this.show('winNode');
+    this.playAnimation('mainSk', 'hungry');
+    await this.speak('14');
+    this.suc();
+  }
+}

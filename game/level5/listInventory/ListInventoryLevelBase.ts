@@ -1,0 +1,264 @@
+import { boxesMeet } from '../../../engine/geometry.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import { type Box, BoxLevel, type Use } from '../../common/BoxLevel.ts';
+import { type ItemCard, ItemList, type ItemRow } from '../../common/ItemList.ts';
+import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
+import type { LineName, NodeName, Scene } from '../../common/scene.ts';
+import { isOn } from '../../common/shapes.ts';
+import type { TipRow } from '../../level3/ZcTipHelper.ts';
+
+/** A part of the job, done with the item of the same number on the area of the same number. */
+export interface ListPart<Name extends string = string> {
+  /** Done from the start: decoys, and steps without an item. */
+  readonly completed?: true;
+  /** The item flies home unless all of these are done. */
+  readonly precondition?: readonly number[];
+  /** The item flies home once one of these is done. */
+  readonly obstacle?: readonly number[];
+  /** The part is done, and the level lost, unless all of these are done; the part itself counts. */
+  readonly failJudge?: readonly number[];
+  /** The tool at work: it plays once, or for so many seconds, and goes. */
+  readonly tool?: Name;
+  readonly works?: number;
+  /** What the tool leaves behind, and what it does away with. */
+  readonly fadeIn?: readonly Name[];
+  readonly fadeOut?: readonly Name[];
+  /** Whatever else happens, from the start of the part. */
+  readonly does?: () => void;
+  /** Other parts that are done with this one. */
+  readonly completes?: readonly number[];
+  /** Seconds until the list is open again. */
+  readonly delay?: number;
+}
+
+export interface ToolRow extends ItemRow, TipRow {
+  readonly id: number;
+  /** The line or effect that is heard when the part is done. */
+  readonly audio?: string;
+}
+
+const DELAY = 0.5;
+/** Between the last part and the page that tells how it went. */
+const PAGE_SECONDS = 0.5;
+
+/**
+ * A job done with things from a list, in an order that the player finds out. The opening and the verdict are told on
+ * "page0", the job is done on "page1". The last part ends it: won when all the others are done.
+ */
+export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+  protected abstract readonly partInfo: { readonly [part: number]: ListPart<NodeName<S>> };
+  /** Tools that go back into the list and then do another part: { 4: 8 }. */
+  protected readonly reuses: { readonly [part: number]: number } = {};
+  /** Two items that make a third when one is dropped on the other's card. */
+  protected readonly compound: { readonly of: readonly [number, number]; readonly makes: number } | undefined;
+  /** Steps that are done without a card. */
+  protected readonly cardless: readonly number[] = [];
+  /** The head of the tip after a mistake, for levels that tell which one it was. */
+  protected readonly errorTips: string | undefined;
+  /** Things in the scene that are touched; each does the part of its `id`. */
+  protected readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {};
+  protected readonly completed = new Set<number>();
+  #list!: ItemList<ToolRow>;
+
+  // ---- start -------------------------------------------------------------------------------------
+
+  override onLoad(): void {
+    super.onLoad();
+    this.state = 'init';
+    this.#list = this.named('nodeList1').get(ItemList)! as ItemList<ToolRow>;
+    this.turnPage('page0');
+  }
+
+  override onAssetLoadedAllFinishHandle(): void {
+    for (const [id, { completed }] of Object.entries(this.partInfo)) if (completed) this.completed.add(Number(id));
+    this.setTips((this.table.tipsCfg as TipRow[] | undefined) ?? this.touchList);
+    this.initNodeEvent(this.named('body1'));
+    this.showPage();
+  }
+
+  protected get touchList(): readonly ToolRow[] {
+    return (this.table.touchList ?? []) as ToolRow[];
+  }
+
+  /** The opening. It ends with `playGame`. */
+  protected async showPage(): Promise<void> {
+    await this.wait(PAGE_SECONDS);
+    await this.showTipNode('1_12' as LineName<S>, false);
+    await this.playGame();
+  }
+
+  protected async playGame(): Promise<void> {
+    await this.showTransition(() => this.turnPage('page1'));
+    this.initList();
+    this.state = 'waitTouch';
+  }
+
+  protected turnPage(page: 'page0' | 'page1' | 'page2'): void {
+    for (const name of ['page0', 'page1', 'page2']) {
+      const node = this.dict.get(name);
+      if (node) node.active = name === page;
+    }
+  }
+
+  // ---- the list ----------------------------------------------------------------------------------
+
+  protected initList(): void {
+    const later = new Set([...Object.values(this.reuses), this.compound?.makes, ...this.cardless]);
+    for (const row of fisherYatesShuffle([...this.touchList])) if (!later.has(row.id)) this.#list.add(row);
+    this.#list.ready = () => this.takesTouches && !this.isTouched;
+    this.#list.touched = () => {
+      this.state = 'touchStart';
+      this.click();
+    };
+    this.#list.returned = () => {
+      if (this.state === 'touchStart') this.state = 'waitTouch';
+    };
+    this.#list.dropped = card => this.checkIsCanSet(card);
+  }
+
+  protected rowOf(id: number): ToolRow {
+    return this.touchList.find(row => row.id === id)!;
+  }
+
+  /** An item let go over the scene. True when it is used up. */
+  protected checkIsCanSet(card: ItemCard<ToolRow>): boolean {
+    const { id, audio } = card.row;
+    if (this.#makeCompound(card)) return true;
+    const area = this.dict.get(`area_${id}`);
+    if (!area?.live || !isOn(card.icon, area) || !this.isCanUse(id)) return false;
+    this.partAnim(id, audio);
+    const next = this.reuses[id];
+    if (next !== undefined) this.#list.change(card, { ...this.rowOf(next), iconId: card.row.iconId });
+    return next === undefined;
+  }
+
+  protected isCanUse(id: number): boolean {
+    const { precondition = [], obstacle = [] } = this.partInfo[id] ?? {};
+    return precondition.every(part => this.completed.has(part)) && !obstacle.some(part => this.completed.has(part));
+  }
+
+  #makeCompound(card: ItemCard<ToolRow>): boolean {
+    const { of, makes } = this.compound ?? { of: [], makes: 0 };
+    const other = of.includes(card.row.id) && this.#list.cardOf(of.find(id => id !== card.row.id)!);
+    if (!other || !boxesMeet(card.icon.worldBox(), other.node.worldBox())) return false;
+    this.#list.change(other, this.rowOf(makes));
+    this.state = 'waitTouch';
+    return true;
+  }
+
+  protected override used({ id }: Use<NodeName<S>>): void {
+    if (id === undefined) this.state = 'waitTouch';
+    else this.partAnim(id, this.rowOf(id)?.audio);
+  }
+
+  // ---- parts -------------------------------------------------------------------------------------
+
+  /** The part is done: its tool comes, works and goes. */
+  protected partAnim(id: number, audio?: string): void {
+    const part = this.partInfo[id]!;
+    this.state = 'checkWin';
+    this.tipHelper?.delete(id);
+    this.playPropAudio(audio);
+    this.#work(part);
+    for (const done of [id, ...(part.completes ?? [])]) this.completed.add(done);
+    this.check(id, part.delay ?? DELAY);
+  }
+
+  async #work({ tool, works, fadeIn = [], fadeOut = [], does }: ListPart<NodeName<S>>): Promise<void> {
+    does?.();
+    if (tool) await this.dealShowPlayAnim(tool, works);
+    for (const name of fadeOut) this.playFadeOutAnim(name);
+    for (const name of fadeIn) this.playFadeInAnim(name);
+  }
+
+  /** A line of the scene is spoken while the work goes on; anything else is only heard. */
+  protected playPropAudio(audio: string | undefined): void {
+    if (!audio) return;
+    if (this.table.lines?.[audio]) this.speak(audio as LineName<S>);
+    else this.playSound(audio);
+  }
+
+  /** After each part: lost by its judgement, decided by the last part, or the list opens again. */
+  protected check(id: number, delay: number): void {
+    const missing = (this.partInfo[id]?.failJudge ?? []).find(part => !this.completed.has(part));
+    const ends = this.finalPart === undefined ? this.#open === undefined : this.completed.has(this.finalPart);
+    const mistake = missing ?? (ends ? this.#open : undefined);
+    if (mistake !== undefined) {
+      this.dealErrorTips(mistake);
+      this.failAnim(delay);
+    } else if (ends) this.winAnim(delay);
+    else this.after(delay, () => this.state === 'checkWin' && (this.state = 'waitTouch'));
+  }
+
+  /** The part that ends the job, the last of the list unless the level says otherwise. Without one, all must be done. */
+  protected get finalPart(): number | undefined {
+    return this.touchList.at(-1)?.id;
+  }
+
+  get #open(): number | undefined {
+    return Object.keys(this.partInfo)
+      .map(Number)
+      .find(part => !this.completed.has(part));
+  }
+
+  /** From now on the tip tells of the first mistake: the step that should have been done. */
+  protected dealErrorTips(step: number): void {
+    const text = this.tipHelper?.getData(step)?.tips;
+    if (this.errorTips && !this.tipHelper?.isFailTips) this.tipHelper?.setFailTips(this.errorTips + (text ?? ''));
+  }
+
+  // ---- figures and lines -------------------------------------------------------------------------
+
+  /** Comes, plays once or for so many seconds, and goes. */
+  protected async dealShowPlayAnim(name: NodeName<S>, seconds?: number): Promise<void> {
+    const node = this.at(name);
+    const figure = node.get(Skeleton)!;
+    node.active = true;
+    figure.play('animation', seconds !== undefined);
+    await (seconds === undefined ? new Promise<void>(resolve => (figure.onComplete = resolve)) : this.wait(seconds));
+    figure.onComplete = undefined;
+    node.active = false;
+  }
+
+  /** The figures of a group do their work one after the other. `then` follows each. */
+  protected playInTurn(group: NodeName<S>, every: number, then: (index: number) => void): void {
+    for (const [index, { name }] of this.at(group).children.entries()) {
+      this.after(every * index, () => this.dealShowPlayAnim(name as NodeName<S>).then(() => then(index)));
+    }
+  }
+
+  /** A line of the opening or an ending. It silences whatever still sounds, unless told not to. */
+  protected showTipNode(line: LineName<S>, silence = true): Promise<void> {
+    if (silence) this.stopLevelAllSound();
+    return this.speak(line);
+  }
+
+  // ---- endings -----------------------------------------------------------------------------------
+
+  /** The list closes, and after the last tool the first page tells how it went. */
+  protected async settle(delay: number): Promise<void> {
+    this.state = 'over';
+    this.#list.node.active = false;
+    await this.wait(delay + PAGE_SECONDS);
+    this.turnPage('page0');
+  }
+
+  protected async failAnim(delay: number): Promise<void> {
+    await this.settle(delay);
+    this.#jiesuan('animation3', false);
+    this.after(0.8, () => this.playSound('13'));
+    await this.showTipNode('1_13' as LineName<S>, false);
+    this.playError(undefined, 1.5);
+  }
+
+  protected async winAnim(delay: number): Promise<void> {
+    await this.settle(delay);
+    this.#jiesuan('animation2', true);
+    await this.showTipNode('1_14' as LineName<S>);
+    this.playRight(undefined, 2);
+  }
+
+  #jiesuan(animation: string, loop: boolean): void {
+    this.named('jiesuan').get(Skeleton)!.play(animation, loop);
+  }
+}
