@@ -48,7 +48,7 @@ export default partInfoScene({
   name: '爸妈半夜查房',
   title: '假装睡着',
   levelType: '暖心',
-  view: { at: [-45, 10], width: 600 },
+  view: { at: [-30, -12], width: 720 },
   bubbles: {
     talk1: { at: [-70, -90], voice: 'girl' },
     talk2: { at: [50, 208], tail: 'right', voice: 'ghost' },
