@@ -30,6 +30,7 @@ function pieceOf(file: string): string | null {
 export default defineConfig({
   base: './',
   appType: 'mpa',
+  cacheDir: '.cache/vite',
   plugins: [servers()],
   server: { watch: { ignored: ['**/.cache/**', '**/dist/**', '**/photos/**'] } },
   build: {

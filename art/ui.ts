@@ -152,11 +152,11 @@ export const PIECES = {
   knob(name?: SignName, kind: Kind = 'paper', r = 44): Piece {
     const pale = kind === 'paper';
     const svg =
-      dot(r, r + 4, r, LIP[kind]) +
-      dot(r, r - 2, r, UI[kind]) +
-      (pale ? '' : oval(r, r * 0.3, r * 0.5, r * 0.1, '#ffffff', 'opacity=".45"')) +
-      (name ? sign(name, r, r - 2, pale ? UI.ink : UI.paper, r / 44, UI[kind]) : '');
-    return mark(svg, r * 2, r * 2 + 4);
+      dot(r, r + 6, r, LIP[kind]) +
+      dot(r, r, r, UI[kind]) +
+      (pale ? '' : oval(r, r * 0.3 + 2, r * 0.5, r * 0.1, '#ffffff', 'opacity=".45"')) +
+      (name ? sign(name, r, r, pale ? UI.ink : UI.paper, r / 44, UI[kind]) : '');
+    return mark(svg, r * 2, r * 2 + 6);
   },
   toggle(on = false): Piece {
     const x = on ? 86 : 30;

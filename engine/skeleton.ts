@@ -160,6 +160,15 @@ export class Skeleton extends Component {
     this.node.changed();
   }
 
+  /** What code has shown and hidden so far. Give it back, or to another figure of the same kind, to bring the look back. */
+  get look(): ReadonlyMap<string, number> {
+    return new Map(this.#alphas);
+  }
+  set look(look: ReadonlyMap<string, number>) {
+    this.#alphas = new Map(look);
+    this.node.changed();
+  }
+
   slotAlpha(slot: string): number {
     return this.#alphas.get(slot) ?? (this.#data?.pictures.find(picture => picture.slot === slot)?.hidden ? 0 : 1);
   }

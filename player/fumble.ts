@@ -33,7 +33,7 @@ export async function fumble(level: number, chance: number): Promise<Report> {
     for (let i = 0; i < TOUCHES && room.outcome() !== 'won' && room.outcome() !== 'lost'; i++) {
       if (room.outcome()) {
         steps.push('revive');
-        room.revive();
+        await room.revive();
       }
       for (let waited = 0; room.component.takesTouches === false && !room.outcome(); waited += 0.5) {
         if (waited > PATIENCE_SECONDS)

@@ -100,7 +100,9 @@ export async function playThrough(level: number, name: string, play: Play): Prom
   let steps: readonly string[] = [];
   try {
     const room = await openLevel(level);
-    const player = new Player(room, quickHands, () => tooSmall(room.level).forEach(note => notes.add(note)));
+    const player = new Player(room, quickHands, () => {
+      for (const note of tooSmall(room.level)) notes.add(note);
+    });
     steps = player.steps;
     await play(player as never);
     const outcome = await player.outcome();

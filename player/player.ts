@@ -23,12 +23,21 @@ const PATIENCE_SECONDS = 60;
 const LOOK_SECONDS = 0.1;
 const DRAG_STEPS = 6;
 const SWIPE_UNITS = 130;
-/** Swipes at a list before a person gives up, and how long it runs on after each. */
+/** Pulls at a list before a person gives up, and how long the finger rests after each so that it does not run on. */
 const TURNS = 12;
-const SETTLE_SECONDS = 1.2;
+const SETTLE_SECONDS = 0.3;
 
 const SIDES = { left: [-1, 0], right: [1, 0], up: [0, 1], down: [0, -1] } as const;
 export type Side = keyof typeof SIDES;
+
+/** Something on the screen, with its place from the middle of the screen. */
+export interface Sight {
+  readonly name: string;
+  readonly x: number;
+  readonly y: number;
+  /** What is seen on it, by name. */
+  readonly shows: readonly string[];
+}
 
 /** A level's walkthrough. `S` is its scene. */
 export type Play<S = unknown> = (player: Player<NodeName<S>>) => Promise<void>;
@@ -67,14 +76,17 @@ export class Player<Name extends string = string> {
     await this.#hands.up();
   }
 
-  /** Carries a thing until its middle is on that of the other, or on a place relative to the middle of the screen. */
-  async drag(thing: Name, onto: Name | readonly [x: number, y: number]): Promise<void> {
+  /**
+   * Carries a thing until its middle is on that of the other, or on a place relative to the middle of the screen. With
+   * `until` the finger holds it there for so long.
+   */
+  async drag(thing: Name, onto: Name | readonly [x: number, y: number], until?: () => boolean): Promise<void> {
     const from = await this.#reach(thing, 'drag', `onto ${onto}`);
     const middle = (node: Node) => node.toWorld(middleOf(node.box));
     const start = middle(this.#node(thing));
     const goal =
       typeof onto === 'string' ? middle(this.#node(onto)) : this.#room.level.toWorld({ x: onto[0], y: onto[1] });
-    await this.#stroke(from, { x: goal.x + from.x - start.x, y: goal.y + from.y - start.y });
+    await this.#stroke(from, { x: goal.x + from.x - start.x, y: goal.y + from.y - start.y }, until);
   }
 
   async swipe(thing: Name, side: Side, units = SWIPE_UNITS): Promise<void> {
@@ -83,7 +95,7 @@ export class Player<Name extends string = string> {
     await this.#stroke(from, { x: from.x + x * units, y: from.y + y * units });
   }
 
-  async #stroke(from: Point, to: Point): Promise<void> {
+  async #stroke(from: Point, to: Point, until?: () => boolean): Promise<void> {
     await this.#hands.down(from);
     for (let i = 1; i <= DRAG_STEPS; i++) {
       await this.#hands.wait(0.03);
@@ -91,11 +103,36 @@ export class Player<Name extends string = string> {
       await this.#hands.move({ x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share });
     }
     await this.#hands.wait(0.03);
+    if (until) await this.until(until, 'what the finger waits for does not come');
     await this.#hands.up();
+  }
+
+  /** Slides the finger from one place to another, both from the middle of the screen. */
+  async slide(from: readonly [x: number, y: number], to: readonly [x: number, y: number]): Promise<void> {
+    const { component, level } = this.#room;
+    await this.until(
+      () => component.takesTouches !== false || this.#room.outcome() !== undefined,
+      'it takes no touches',
+    );
+    await this.#tell(`slide from ${from.map(Math.round)} to ${to.map(Math.round)}`);
+    const place = ([x, y]: readonly [number, number]) => level.toWorld({ x, y });
+    await this.#stroke(place(from), place(to));
   }
 
   async wait(seconds: number): Promise<void> {
     await this.#hands.wait(seconds);
+  }
+
+  /** What can be seen of the things in a group. */
+  looksAt(group: Name): Sight[] {
+    const { level } = this.#room;
+    return this.#node(group)
+      .children.filter(thing => thing.live && thing.opacity > 0)
+      .map(thing => ({
+        name: thing.name,
+        ...level.toLocal(thing.toWorld(middleOf(thing.box))),
+        shows: [...thing.all()].slice(1).flatMap(part => (part.live ? part.name : [])),
+      }));
   }
 
   sees(thing: Name): boolean {
@@ -111,6 +148,11 @@ export class Player<Name extends string = string> {
     return '';
   }
 
+  /** The level is won or lost, or offers to go on. */
+  get isOver(): boolean {
+    return this.#room.outcome() !== undefined;
+  }
+
   /** Waits for the end of the level, or for the offer to go on after a loss. */
   async outcome(): Promise<Outcome> {
     await this.until(() => this.#room.outcome() !== undefined, 'the level does not end');
@@ -122,7 +164,7 @@ export class Player<Name extends string = string> {
     const outcome = await this.outcome();
     if (outcome !== 'offered a revive') throw new Error(`the level is ${outcome}, and nobody offers a revive`);
     await this.#tell('revive');
-    this.#room.revive();
+    await this.#room.revive();
   }
 
   /** Waits for something to become true. */
@@ -159,15 +201,20 @@ export class Player<Name extends string = string> {
       const room = (seen.width - thing.width) / 2;
       if (Math.abs(away) <= room) return;
       const from = seen.toWorld(middle);
-      await this.#stroke(from, { x: from.x - Math.sign(away) * room, y: from.y });
+      await this.#hands.down(from);
+      await this.#hands.move({ x: from.x - Math.sign(away) * Math.min(Math.abs(away), room), y: from.y });
       await this.#hands.wait(SETTLE_SECONDS);
+      await this.#hands.up();
     }
   }
 
   /** Waits until the thing can be touched, and says where. */
   async #reach(thing: Name, act: string, more = ''): Promise<Point> {
     const { component } = this.#room;
-    await this.until(() => component.takesTouches !== false || this.#room.outcome() !== undefined, 'it takes no touches');
+    await this.until(
+      () => component.takesTouches !== false || this.#room.outcome() !== undefined,
+      'it takes no touches',
+    );
     if (!this.#room.outcome()) await this.#bringInSight(this.#node(thing));
     let why: string | undefined;
     const ready = () => {

@@ -15,7 +15,7 @@ export interface Room {
   /** The level's own component. */
   readonly component: Component & { readonly takesTouches?: boolean };
   outcome(): Outcome | undefined;
-  revive(): void;
+  revive(): Promise<void> | void;
   /** Results so far: a level tells one, and one more after each revive. */
   results(): number;
   wasLost(): boolean;

@@ -17,6 +17,8 @@ const ROOT = join(import.meta.dirname, '..');
 /** Levels are many: these few stand for all unless some are named. */
 const SAMPLE = 20;
 const [SOON, LATE] = [10, 100];
+/** So long after it was last shown, a picture leaves the memory. */
+const REST_SECONDS = 90;
 const TEXT = /\.(js|html|json|atlas|plist)$|\/$/;
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
@@ -83,7 +85,10 @@ async function measureLevels(page: Page, levels: readonly number[]) {
   const used: number[] = [];
   for (let i = 1; i <= LATE; i++) {
     await page.evaluate(level => window.theatre.timeToOpen(level), levels[i % levels.length]!);
-    if (i === SOON || i === LATE) used.push(await memory(session));
+    if (i !== SOON && i !== LATE) continue;
+    await page.waitForTimeout(REST_SECONDS * 1000);
+    await page.evaluate(level => window.theatre.timeToOpen(level), levels[0]!); // pictures leave when others are drawn
+    used.push(await memory(session));
   }
   return { opening, busiest, used };
 }

@@ -19,6 +19,9 @@ if (wrong.length > 0) {
   process.exit(1);
 }
 
+/** As much of the way to a failure as anybody reads. */
+const LAST_STEPS = 30;
+
 let passed = 0;
 const failures: string[] = [];
 function tell({ level, name, problem, steps, notes, seconds }: Report): void {
@@ -27,7 +30,10 @@ function tell({ level, name, problem, steps, notes, seconds }: Report): void {
   );
   for (const note of notes) console.log(`    ${note}`);
   if (problem === undefined) passed++;
-  else failures.push([`${level} ${name}`, ...steps, `✗ ${problem}`].join('\n').replaceAll('\n', '\n  '));
+  else
+    failures.push(
+      [`${level} ${name}`, ...steps.slice(-LAST_STEPS), `✗ ${problem}`].join('\n').replaceAll('\n', '\n  '),
+    );
 }
 
 await onAllCores<number, Report[]>({

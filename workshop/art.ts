@@ -12,6 +12,7 @@ import {
   type PaletteName,
   type PropName,
 } from '../art/index.ts';
+import { MODE_PICTURES } from './modes.ts';
 
 export interface Art extends Drawing {
   readonly insets?: Insets;
@@ -27,6 +28,13 @@ export const backdrop = (name: BackdropName, palette: PaletteName = 'day'): Art 
 
 /** Any prop or icon by name, or a drawing made elsewhere. */
 export const artOf = (what: Art | PropName): Art => (typeof what === 'string' ? drawProp(what) : what);
+
+/** As large as a square of that size allows. */
+export function fitted(what: Art | PropName, size: number): readonly [width: number, height: number] {
+  const { width, height } = artOf(what).box();
+  const scale = size / Math.max(width, height);
+  return [width * scale, height * scale];
+}
 
 /** The shared picture at an address. */
 export function sharedArt(address: string): Art | undefined {
@@ -46,4 +54,5 @@ export const BUILT_IN: Readonly<Record<string, Art>> = {
   'resources/vulko_qiv/level/cw': drawUi('wrong'),
   'resources/vulko_qiv/level/dg': drawUi('right'),
   'resources/vulko_qiv/level/tip_ring': ring,
+  ...MODE_PICTURES,
 };

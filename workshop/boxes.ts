@@ -31,11 +31,27 @@ export const touched = (
 /** What a step says: a line, or several, one after the other. */
 export type Says<B extends string> = Said<B> | readonly Said<B>[];
 
-/** The lines of steps by their ids: "3", then "3_2", "3_3" … */
-export const linesOf = <B extends string>(steps: readonly { readonly id: number; readonly says?: Says<B> }[]) =>
-  Object.fromEntries(
-    steps.flatMap(({ id, says = [] }) => {
-      const all = (typeof says[0] === 'string' ? [says] : says) as readonly Said<B>[];
-      return all.map((said, i) => [i === 0 ? `${id}` : `${id}_${i + 1}`, said] as const);
-    }),
-  ) as Record<string, Said<B>>;
+/** A numbered step of a level, or a trap: its tip, and what is said. */
+export interface Step<B extends string = string> {
+  readonly id: number;
+  readonly tips?: string;
+  /** What was wrong: for traps, and for mistakes that lose in the end. */
+  readonly errorTips?: string;
+  /** Loses at once. */
+  readonly trap?: true;
+  /** Possible, but not one of the steps that finish the level. */
+  readonly extra?: true;
+  readonly says?: Says<B>;
+}
+
+/** The rows that the level's code reads, and the lines by the steps' ids: "3", then "3_2", "3_3" … */
+export function tableOf<B extends string>(steps: readonly Step<B>[]) {
+  const lines = steps.flatMap(({ id, says = [] }) => {
+    const all = (typeof says[0] === 'string' ? [says] : says) as readonly Said<B>[];
+    return all.map((said, i) => [i === 0 ? `${id}` : `${id}_${i + 1}`, said] as const);
+  });
+  return {
+    rows: steps.map(({ says: _, tips = '', ...row }) => ({ ...row, tips })),
+    lines: Object.fromEntries(lines) as Record<string, Said<B>>,
+  };
+}

@@ -4,7 +4,9 @@ import { drawUi } from '../art/index.ts';
 import type { Items } from '../game/common/scene.ts';
 import { area, component, type LevelScene, picture, words } from './scene.ts';
 
-const MARK = 220;
+/** Below the faces: the last scene is to be seen. */
+const MARK = { at: [0, -410], has: [component('Sprite')] } as const;
+const SIZE = [210, 210] as const;
 
 /** Below the host's own buttons and between those at the sides, on phones of any length. */
 const under = (top: number) => component('EdgeAlign', { top, to: 'stage' });
@@ -12,6 +14,6 @@ const under = (top: number) => component('EdgeAlign', { top, to: 'stage' });
 export const frameOfLevel = ({ title }: LevelScene): Items => ({
   titlePlate: picture(drawUi('messageBox', 490, 84), { at: [0, 477], has: [under(148)] }),
   title: words(title, { letters: 38 }, { at: [0, 481], size: [440, 60], has: [under(156)] }),
-  cw: area([MARK, MARK], { has: [component('Sprite')] }),
-  dg: area([MARK, MARK], { has: [component('Sprite')] }),
+  cw: area(SIZE, MARK),
+  dg: area(SIZE, MARK),
 });

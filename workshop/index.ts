@@ -78,7 +78,8 @@ export async function textAt(address: string): Promise<string | undefined> {
   return recipe?.kind === 'sheet' ? propertyList(recipe.frames) : undefined;
 }
 
-function propertyList(frames: Extract<FileRecipe, { kind: 'sheet' }>['frames']): string {
+/** What tells the parts of a sheet. */
+export function propertyList(frames: Extract<FileRecipe, { kind: 'sheet' }>['frames']): string {
   const rows = Object.entries(sheetOf(frames).areas).map(([name, { x, y, width, height }]) => {
     const [size, area] = [`{${width},${height}}`, `{{${x},${y}},{${width},${height}}}`];
     return `<key>${name}.png</key><dict><key>frame</key><string>${area}</string><key>offset</key><string>{0,0}</string>

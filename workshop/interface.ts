@@ -1,7 +1,7 @@
 // What screens and popups are built from: buttons with their words, pages, and popups that set their own height.
 //   const { act, popup } = screen('popup_gameTimeOutView');
 
-import { rect } from '../art/draw.ts';
+import { dark, dot, group as moved, path, rect, star } from '../art/draw.ts';
 import {
   type Drawing,
   drawIcon,
@@ -13,6 +13,7 @@ import {
   type SignName,
   UI,
 } from '../art/index.ts';
+import { SIGNS } from '../art/ui.ts';
 import { advance } from '../engine/text.ts';
 import type { Items } from '../game/common/scene.ts';
 import type { Art } from './art.ts';
@@ -23,6 +24,9 @@ type Pair = readonly [number, number];
 
 // ---- colours and words ---------------------------------------------------------------------------
 
+/** Windows are no wider and no taller than this. */
+const [WIDEST, TALLEST] = [3300, 2100];
+
 /** One colour, larger than any window. */
 export function ground(colour: string, place: Place = {}): Thing {
   const plain = drawing(
@@ -30,7 +34,55 @@ export function ground(colour: string, place: Place = {}): Thing {
     () => ({ x: 0, y: 0, width: 32, height: 32 }),
   );
   const insets = { left: 12, right: 12, top: 12, bottom: 12 }; // stretched as a whole, its edge would fade far into the page
-  return picture({ ...plain, insets }, { size: [2400, 1800], ...place });
+  return picture({ ...plain, insets }, { size: [WIDEST, TALLEST], ...place });
+}
+
+const TILE = { width: 450, height: 232 };
+const MOTIFS: readonly ((c: string) => string)[] = [
+  c => star(0, 0, 20, c),
+  c =>
+    path('M-13 -10a13 13 0 1 1 19 12q-6 4 -6 10', 'none', `stroke="${c}" stroke-width="8" stroke-linecap="round"`) +
+    dot(0, 25, 5, c),
+  c => SIGNS.play(c),
+  c => SIGNS.tick(c, c),
+  c => SIGNS.note(c),
+];
+
+/** A quiet pattern on one colour; fills any window. */
+export function page(colour: string, place: Place = {}): Thing {
+  const ink = dark(colour, 0.06);
+  const places = [0, 1, 2, 3, 4, 5].map(i => ({ column: i % 3, row: Math.floor(i / 3) }));
+  const tile = drawing(
+    () =>
+      places
+        .map(({ column, row }) => {
+          const turn = ((row * 7 + column * 5) % 5) * 12 - 24;
+          const at = `translate(${column * 150 + row * 75 + 37} ${row * 116 + 58}) rotate(${turn})`;
+          return moved(at, MOTIFS[(row + column * 2) % MOTIFS.length]!(ink));
+        })
+        .join(''),
+    () => ({ x: 0, y: 0, ...TILE }),
+  );
+  const [columns, rows] = [Math.ceil(WIDEST / TILE.width / 2), Math.ceil(TALLEST / TILE.height / 2)];
+  const tiles = Array.from({ length: columns * 2 * rows * 2 }, (_, i) => {
+    const [x, y] = [(i % (columns * 2)) - columns + 0.5, Math.floor(i / (columns * 2)) - rows + 0.5];
+    return [`tile${i}`, picture(tile, { at: [x * TILE.width, y * TILE.height] })] as const;
+  });
+  return { ...ground(colour, place), parts: Object.fromEntries(tiles) };
+}
+
+/** A rectangle as a path. */
+const round = (from: number, to: number, r: number) =>
+  `M${from + r} ${from}H${to - r}a${r} ${r} 0 0 1 ${r} ${r}V${to - r}a${r} ${r} 0 0 1 -${r} ${r}H${from + r}a${r} ${r} 0 0 1 -${r} -${r}V${from + r}a${r} ${r} 0 0 1 ${r} -${r}z`;
+
+/** Lies over a picture, one unit larger on every side, and gives it round corners in the colour of what is around it. */
+export function corners(colour: string, radius: number, place: Place): Thing {
+  const [edge, side] = [radius + 4, radius * 2 + 16];
+  const frame = drawing(
+    () => path(round(0, side, 2) + round(1, side - 1, radius), colour, 'fill-rule="evenodd"'),
+    () => ({ x: 0, y: 0, width: side, height: side }),
+  );
+  return picture({ ...frame, insets: { left: edge, right: edge, top: edge, bottom: edge } }, place);
 }
 
 /** White words on colour have a rim in its darker tone. */
@@ -136,7 +188,7 @@ export function screen(name: string) {
     what: Art | PropName,
     value: string,
     handler: string,
-    place: Place = {},
+    { data, ...place }: Place & { readonly data?: string } = {},
     size = 84,
     label = 'words',
   ): Thing =>
@@ -145,7 +197,7 @@ export function screen(name: string) {
         icon: picture(what, { at: [0, 14], size }),
         [label]: words(value, { letters: 26, color: UI.paper, rim: UI.ink }, { at: [0, -size / 2 + 6] }),
       },
-      { size: [Math.max(96, size + 12), size + 36], ...place, has: [tapped(handler), ...(place.has ?? [])] },
+      { size: [Math.max(96, size + 12), size + 36], ...place, has: [tapped(handler, data), ...(place.has ?? [])] },
     );
 
   /** The main button of a popup, in a row of its own. */
@@ -183,7 +235,7 @@ export function screen(name: string) {
     });
     const busts = guests.map(({ who, x = 0, scale = 1, waist = 305 }, i) => {
       const feet = top + 10 - (560 - waist) * scale;
-      return [`guest${i + 1}`, figure(who, { at: [x, feet], scale })] as const;
+      return [`guest${i + 1}`, figure(who, { at: [x, feet], scale, has: [component('common_guestNode')] })] as const;
     });
     return group(
       {
@@ -219,12 +271,16 @@ export function screen(name: string) {
     );
   };
 
-  return { press, knob, sticker, act, also, popup };
+  return { tapped, press, knob, sticker, act, also, popup };
 }
 
 const ribbonWidth = (title: string) => Math.max(380, advance(title) * 48 + 190);
 
-/** A quiet pattern on one colour; fills any window. */
-export const page = (colour: string, place: Place = {}): Thing => ground(colour, place);
-
 export const icon = (name: string): Drawing => drawIcon(name);
+
+/** A sign without a plate. */
+export const sign = (name: SignName, colour: string): Drawing =>
+  drawing(
+    () => (SIGNS[name] as (c: string, hole: string) => string)(colour, UI.paper),
+    () => ({ x: -28, y: -28, width: 56, height: 56 }),
+  );

@@ -2,7 +2,7 @@
 
 import type { PropName } from '../art/index.ts';
 import type { Item } from '../game/common/scene.ts';
-import { type Art, artOf } from './art.ts';
+import { type Art, fitted } from './art.ts';
 import { area, component, group, type Place, picture, type Thing, words } from './scene.ts';
 import { card, SHELF, shelf } from './shelf.ts';
 
@@ -29,20 +29,14 @@ const ICON = 92;
 const emptyCard = group(
   {
     plate: picture(card(...CARD)),
-    icon_Root: area([116, 116], { at: [0, 20] }, { img_Icon: area([ICON, ICON], { has: [component('Sprite')] }) }),
+    icon_Root: area([116, 116], { at: [0, 20] }, { img_Icon: area([ICON, ICON]) }),
     lbl_name: words('', { letters: 24 }, { at: [0, -52], size: [112, 30] }),
   },
   { size: CARD, hidden: true },
 );
 
 const picturesOf = (wares: readonly Ware[]) =>
-  Object.fromEntries(
-    wares.map(({ id, icon }) => {
-      const { width, height } = artOf(icon).box();
-      const scale = ICON / Math.max(width, height);
-      return [`icon${id}`, picture(icon, { size: [width * scale, height * scale] })];
-    }),
-  );
+  Object.fromEntries(wares.map(({ id, icon }) => [`icon${id}`, picture(icon, { size: fitted(icon, ICON) })]));
 
 /** A whole list with its shelf, to stand last among the scene's parts. */
 export const itemList = <const Wares extends readonly Ware[]>(

@@ -65,15 +65,17 @@ const bubble = ({ at, tail = 'left', thinks }: Bubble): Thing => {
   return plate(thinks ? 'thought' : 'bubble', tail, BUBBLE_WIDTH, { at, anchor: [anchorX, 0] });
 };
 
-export interface Story<G extends Items, B extends string, L extends string>
-  extends Omit<LevelScene, 'game' | 'lines' | 'voices'> {
-  readonly game: G;
+/** A story without its things: families arrange those by themselves. */
+export interface Told<B extends string, L extends string> extends Omit<LevelScene, 'game' | 'lines' | 'voices'> {
   readonly bubbles: { readonly [bubble in B]: Bubble };
   readonly lines: { readonly [line in L]: Said<NoInfer<B>> };
   /** Who speaks in the message box. */
   readonly teller?: VoiceName;
   /** The middle of the message box. */
   readonly messageAt?: readonly [x: number, y: number];
+}
+export interface Story<G extends Items, B extends string, L extends string> extends Told<B, L> {
+  readonly game: G;
 }
 
 /** A level's scene with everything that its people need to talk. */
@@ -101,7 +103,7 @@ export function story<const G extends Items, const B extends string, const L ext
       ...game,
       talk: group(named(bubbles, bubble)),
       msg: plate('messageBox', 'left', MESSAGE_WIDTH, { at: messageAt }),
-      blackMask: cover({ hidden: true }),
+      blackMask: { ...cover({ hidden: true }), parts: { caption: words('', { letters: 64, color: '#ffffff' }) } },
     } as unknown as G & Frame<B>,
   };
 }

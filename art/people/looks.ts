@@ -23,6 +23,7 @@ import type { Figure, Piece } from './body.ts';
 import { around, limbs } from './cut.ts';
 import { tears } from './face.ts';
 import { cloth, HATS, type HatName, hairy, type LookOptions } from './hats.ts';
+import { MAKEOVER } from './makeover.ts';
 import { apply } from './matrix.ts';
 
 type Look = (m: Figure, o: LookOptions) => Piece[];
@@ -72,7 +73,12 @@ const smudge = (x: number, y: number, r: number) =>
     'opacity=".78"',
   );
 
+const combed = (s: number, c: Hex) =>
+  shape(flip('57,-6,0.3 54,-44 34,-68 2,-78,0.2 -4,-50,0.2 24,-46 42,-28 45,-4,0.3', s), c) +
+  line(flip('46,-40 28,-58 4,-64', s), light(c, 0.3), 4);
+
 export const LOOKS = {
+  ...MAKEOVER,
   glasses: onFace(74, o => rims('#ffffff1f', cloth(o, 'plum'))),
   sunglasses: onFace(
     74,
@@ -90,6 +96,9 @@ export const LOOKS = {
       ),
   ),
   moustache: onFace(74, o => pair(s => shape(flip('0,27 16,25 34,36,0 14,37 0,33', s), hairy(o, 'black')))),
+  /** Hair from one side, combed over a bald head. */
+  combedLeft: onFace(74, o => combed(-1, hairy(o, 'brown'))),
+  combedRight: onFace(74, o => combed(1, hairy(o, 'brown'))),
   beard: onFace(73, o => beard(hairy(o, 'brown'), 0)),
   longBeard: onFace(
     73,

@@ -268,4 +268,47 @@ export const OUTDOORS = {
       .map(([x, y, s], i) => cloud(x, y, s, i % 2 ? '#eef4fd' : '#f7ecf6'))
       .join(''),
   ],
+  /** Three boxes above three, for whatever lives there; their floors are at y 612 and 842. */
+  zoo: p => [
+    sky(p),
+    hills(430, 50, '#c5e3bb', 2),
+    tree(60, 470, 0.9),
+    tree(700, 460, 0.9),
+    rect(-900, 388, W + 1800, 500, '#e6c99a'),
+    rect(-900, 372, W + 1800, 26, '#c98f5c', 4),
+    [125, 375, 625]
+      .map(x =>
+        [412, 642]
+          .map(
+            y =>
+              rect(x - 112, y, 224, 200, '#b98a5e', 18) +
+              rect(x - 104, y + 8, 208, 184, '#a9d3dd', 12) +
+              rect(x - 104, y + 150, 208, 42, '#a8d29c', 8) +
+              oval(x + 58, y + 168, 30, 9, '#93c48b'),
+          )
+          .join(''),
+      )
+      .join(''),
+    ground(880, '#a8d29c', '#ecd9b3'),
+    bush(30, 1030, 0.9, '#93c48b'),
+    scatter(
+      '90,1190 230,1280 650,1210 560,1090',
+      ([x, y]) => star(x, y, 13, '#fff3d8', 5, 0.6) + dot(x, y, 4, '#f4c35e'),
+    ),
+  ],
+  /** A wide meadow with its horizon at y 500, for tracks, roads and whatever comes from afar. */
+  meadow: p => [
+    sky(p),
+    hills(470, 46, '#c5e3bb', 2),
+    fir(90, 520, 0.5),
+    fir(150, 514, 0.42),
+    fir(655, 520, 0.5),
+    below(500, '#a8d29c'),
+    bush(40, 640, 0.5, '#93c48b'),
+    bush(715, 690, 0.6, '#93c48b'),
+    scatter(
+      '60,860 690,900 360,1240 90,1220 670,1230',
+      ([x, y]) => star(x, y, 13, '#fff3d8', 5, 0.6) + dot(x, y, 4, '#f4c35e'),
+    ),
+  ],
 } satisfies Scenes;

@@ -9,6 +9,7 @@ import {
   cloud,
   fill,
   floor,
+  hills,
   land,
   type Palette,
   runner,
@@ -171,5 +172,29 @@ export const SPECIAL = {
         shape('-46,0,0 -52,-36,0 -34,-58,0 -20,0,0', '#b8eeea'),
       ),
     ),
+  ],
+  /** Cut open: people walk at y 640, and below them there is a hollow round 375,1010. */
+  underground: p => [
+    sky(p),
+    hills(560, 46, '#b5d6a8', 2),
+    below(640, '#cfa680'),
+    land('-20,800 160,770 380,812 600,776 780,806', '#bd9270'),
+    land('-20,1210 200,1180 420,1222 640,1184 780,1210', '#ab8061'),
+    rect(-900, 628, W + 1800, 34, '#8fc48b'),
+    repeat(16, i =>
+      shape(
+        [
+          [i * 50 - 10, 655, 0],
+          [i * 50 + 15, 688 + ((i * 7) % 3) * 8, 0.4],
+          [i * 50 + 40, 655, 0],
+        ],
+        '#8fc48b',
+      ),
+    ),
+    scatter('60,900,26 690,960,22 110,1180,30 660,1230,26 40,1060,16 700,740,18 250,730,14', ([x, y, r]) =>
+      oval(x, y, r * 1.3, r, '#d9bd9f'),
+    ),
+    oval(375, 1010, 262, 182, '#9c7355'),
+    oval(375, 1016, 244, 166, '#f0dcc2'),
   ],
 } satisfies Scenes;

@@ -210,6 +210,26 @@ export const BELONGINGS = {
       poly('-26,-58 -8,-62 -18,-30 -34,-32', '#6f66a8') +
       rect(-6, -104, 12, 36, '#fff'),
   ],
+  shaver: [
+    '#4aa8f0',
+    (c, o) =>
+      rect(-24, -92, 48, 92, c, 16) +
+      rect(-14, -60, 28, 46, light(c, 0.35), 12) +
+      dot(0, -36, 8, o.on ? '#5fe08a' : dark(c, 0.35)) +
+      rect(-30, -122, 60, 34, '#c9cfdd', 12) +
+      [-16, 0, 16].map(x => rect(x - 4, -116, 8, 18, '#7d8590', 3)).join('') +
+      (o.on
+        ? pair(s => line(flip('42,-122 48,-106 42,-90', s), c, 6) + line(flip('56,-130 64,-106 56,-82', s), c, 6))
+        : ''),
+  ],
+  /** The front of a shirt that has become too short. */
+  shirtFront: [
+    '#ffffff',
+    c =>
+      shape('-30,-96,0.2 30,-96,0.2 44,-50 58,-8,0.2 30,0 0,3 -30,0 -58,-8,0.2 -44,-50', c) +
+      line('-54,-8 -28,-1 0,2 28,-1 54,-8', dark(c, 0.14), 6) +
+      [-72, -46, -20].map(y => dot(0, y, 5, dark(c, 0.28))).join(''),
+  ],
   moustache: ['#5a3a31', c => pair(s => shape(flip('0,-50 26,-62 52,-44 78,-62,0 70,-26 36,-18 0,-34', s), c))],
   necklace: [
     GOLD,

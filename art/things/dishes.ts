@@ -15,7 +15,7 @@ import {
   scatter,
   shape,
 } from '../draw.ts';
-import { GREEN, lineUp, moved, NIGHT, PAPER, puffs, RED } from './forms.ts';
+import { GREEN, lineUp, moved, NIGHT, PAPER, puffs, RED, STEEL } from './forms.ts';
 import type { Row, Rows } from './row.ts';
 
 const served = (food: Svg): Row => ['#f7f5fb', () => food];
@@ -141,4 +141,19 @@ export const DISHES = {
   ),
   bowl: ['#ff8a5c', (c, o) => bowl(c, o.full ? oval(0, -59, 55, 13, '#fff0d0') : '')],
   plate: ['#f7f5fb', (c, o, put) => plate(lineUp(put, o.inside, 0, -18, 64, 56), c)],
+  /** What nobody has washed for days. */
+  dishPile: [
+    '#f7f5fb',
+    c =>
+      repeat(7, i => {
+        const [x, y, w] = [[0, 9, -8, 12, -6, 6, -10][i]!, -14 - i * 19, 74 - i * 3];
+        const rim = [c, '#bfe3f7', '#ffd9a0'][i % 3]!;
+        return (
+          oval(x, y, w, 17, dark(rim, 0.22)) + oval(x, y - 5, w, 15, rim) + oval(x, y - 6, w * 0.62, 8, dark(rim, 0.12))
+        );
+      }) +
+      dot(-30, -142, 9, '#b5714a') +
+      dot(14, -136, 6, '#8fae3f') +
+      line('34,-136 70,-158 92,-150', STEEL, 8),
+  ],
 } satisfies Rows;

@@ -1,5 +1,5 @@
 // Things of bed and broom cupboard.
-import { dark, flip, light, line, oval, pair, points, rect, repeat, shape } from '../draw.ts';
+import { dark, dot, flip, light, line, oval, pair, points, rect, repeat, shape } from '../draw.ts';
 import { block, handle, lineUp, moved, PAPER, poly, puffs, RED, slanting, stroke, tool, turned } from './forms.ts';
 import type { Rows } from './row.ts';
 
@@ -156,5 +156,20 @@ export const HOUSEHOLD = {
       shape('-34,-112,0.2 34,-112,0.2 28,-92,0 48,-60 50,-10,0.5 40,0,0.3 -40,0,0.3 -50,-10,0.5 -48,-60 -28,-92,0', c) +
       rect(-31, -98, 62, 9, dark(c, 0.3), 4) +
       put(o.show ?? 'sheaf-of-rice', -27, -74, 54),
+  ],
+  piggyBank: [
+    '#ff9fb8',
+    c =>
+      pair(s => block(20, 26, dark(c, 0.22), s * 34, 0, 6)) +
+      oval(0, -62, 74, 52, c) +
+      shape('34,-104,0.3 62,-128,0.2 62,-92,0.3', dark(c, 0.15)) +
+      oval(72, -60, 16, 21, dark(c, 0.14)) +
+      dot(70, -66, 3.5, '#7a3b46') +
+      dot(70, -54, 3.5, '#7a3b46') +
+      dot(42, -78, 6, '#402a32') +
+      rect(-24, -112, 42, 7, dark(c, 0.5), 3) +
+      oval(-24, -84, 24, 12, light(c, 0.45)) +
+      dot(-2, -130, 15, '#fcb62e') +
+      dot(-2, -130, 9, '#ffd36b'),
   ],
 } satisfies Rows;

@@ -36,7 +36,23 @@ export const THING_MOTIONS = {
       [1, 360],
     ],
   },
+  rub: { seconds: 0.5, move: places([0, 0], [34, -10], [0, 0], [-34, 10], [0, 0]), rotate: keys(0, 8, 0, -8, 0) },
   // These play once and stay as they end.
+  /** Gets hold of something, shakes it loose and pulls it out. */
+  pluck: {
+    seconds: 1,
+    once: true,
+    move: [
+      [0, [0, 0]],
+      [0.15, [6, -4]],
+      [0.3, [-6, 4]],
+      [0.45, [6, -4]],
+      [0.55, [0, 0]],
+      [1, [150, -240]],
+    ],
+  },
+  /** Touches lightly, three times. */
+  dab: { seconds: 0.9, once: true, move: places([40, -40], [0, 0], [20, -20], [0, 0], [20, -20], [0, 0], [40, -40]) },
   pop: { seconds: 0.5, once: true, middle: true, scale: sizes(0, 1.2, 0.94, 1) },
   vanish: { seconds: 0.4, once: true, middle: true, scale: sizes(1, 1.1, 0) },
   strike: { seconds: 0.6, once: true, middle: true, scale: sizes(2.4, 1, 1, 1), rotate: keys(-14, 0, 3, 0) },

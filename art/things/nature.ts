@@ -1,5 +1,5 @@
 // Plants, stones and sky.
-import { dark, dot, flip, light, oval, rect, repeat, scatter, shape } from '../draw.ts';
+import { dark, dot, flip, light, line, oval, rect, repeat, scatter, shape } from '../draw.ts';
 import { block, poly, puffs, stroke, turned } from './forms.ts';
 import type { Rows } from './row.ts';
 
@@ -73,6 +73,16 @@ export const NATURE = {
       shape('-88,-6,0.3 -60,-36,0.3 10,-28,0.3 78,-72,0.3 92,-10,0.3 0,0,0.4', dark(c, 0.16)) +
       shape('-64,-62,0.3 -40,-92,0.3 10,-98,0.3 -10,-72,0.4', light(c, 0.35)),
   ],
+  /** Round, for things that roll. */
+  boulder: [
+    '#a9a6b8',
+    c =>
+      shape('-46,-14 -50,-58 -24,-94 16,-99 46,-72 50,-32 26,-4 -16,-1', c) +
+      shape('-46,-14 -50,-42 -28,-26 14,-24 50,-52 50,-32 26,-4 -16,-1', dark(c, 0.16)) +
+      shape('-36,-62 -18,-86 12,-90 2,-76 -20,-66', light(c, 0.35)) +
+      dot(20, -50, 6, dark(c, 0.12)) +
+      dot(-14, -40, 4, dark(c, 0.12)),
+  ],
   iceBlock: [
     '#8fdcff',
     c =>
@@ -98,5 +108,13 @@ export const NATURE = {
         rect(-80, -17, 150, 17, dark(d, o.dark ? 0.25 : 0.08), 8.5)
       );
     },
+  ],
+  /** 木耳, the mushroom that looks like an ear. */
+  woodEar: [
+    '#6b4436',
+    c =>
+      shape('-46,-6,0.4 -62,-40 -34,-66 -6,-54 18,-78 50,-58 58,-24 34,-4 6,-12 -16,0', dark(c, 0.3)) +
+      shape('-42,-14 -52,-38 -32,-56 -8,-44 16,-66 42,-50 48,-26 28,-14 4,-22 -18,-8', c) +
+      line('-34,-34 -12,-26 14,-48 34,-36', light(c, 0.28), 6),
   ],
 } satisfies Rows;

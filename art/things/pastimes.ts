@@ -20,6 +20,15 @@ import { block, GOLD, NIGHT, PALE, poly, RED, ring, STEEL, slanting, straight, s
 import type { Rows } from './row.ts';
 
 export const PASTIMES = {
+  /** A coin of a board game; `show` names what is stamped on it. */
+  token: [
+    GOLD,
+    (c, o, put) =>
+      dot(0, -50, 50, dark(c, 0.25)) +
+      dot(0, -53, 47, c) +
+      dot(0, -53, 36, light(c, 0.45)) +
+      (o.show ? put(o.show, -27, -80, 54) : star(0, -53, 24, c)),
+  ],
   dumbbell: [
     '#3f78e0',
     c =>
@@ -270,5 +279,44 @@ export const PASTIMES = {
       ) +
       [-40, -20, 0].map(x => dot(x, -11, 5, STEEL)).join('') +
       heart(44, -12, 8, RED),
+  ],
+  boxingGlove: [
+    '#3f78e0',
+    c =>
+      block(62, 34, dark(c, 0.3), 4, 0, 8) +
+      rect(-27, -26, 62, 9, light(c, 0.55), 3) +
+      shape('-28,-32,0.3 -44,-66 -30,-106 6,-118 42,-104 50,-70 36,-32,0.3', c) +
+      shape('-30,-44 -54,-58 -52,-82 -30,-84 -14,-66 -10,-46', dark(c, 0.12)) +
+      shape('-30,-48 -49,-60 -47,-79 -31,-80 -18,-64 -14,-50', light(c, 0.1)) +
+      line('0,-106 26,-100 38,-82', light(c, 0.5), 8),
+  ],
+  punchingBag: [
+    '#f2455f',
+    c =>
+      pair(s =>
+        stroke(
+          [
+            [0, -330],
+            [s * 26, -268],
+          ],
+          STEEL,
+          6,
+        ),
+      ) +
+      rect(-44, -270, 88, 236, c, 26) +
+      rect(-44, -246, 88, 18, dark(c, 0.28)) +
+      rect(-44, -78, 88, 18, dark(c, 0.28)) +
+      rect(-32, -214, 12, 120, '#ffffff', 6, 'opacity=".35"'),
+  ],
+  whistle: [
+    '#fcb62e',
+    c =>
+      dot(-18, -40, 38, dark(c, 0.18)) +
+      shape('-20,-78,0.2 66,-78,0.2 66,-46,0.2 16,-46 -20,-30', dark(c, 0.18)) +
+      dot(-18, -44, 36, c) +
+      shape('-20,-80,0.2 66,-80,0.2 66,-52,0.2 14,-50 -20,-34', c) +
+      rect(4, -82, 22, 14, NIGHT, 3) +
+      dot(-18, -44, 14, dark(c, 0.35)) +
+      stroke('-46,-66 -70,-92 -58,-118', RED, 7),
   ],
 } satisfies Rows;

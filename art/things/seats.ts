@@ -186,4 +186,15 @@ export const SEATS = {
         .join(''),
     [-72, -134, 0.62],
   ],
+  /** For one pupil, seen from the blackboard. */
+  schoolDesk: [
+    '#e0a565',
+    c =>
+      pair(s => block(16, 150, '#8f9bb5', s * 118, 0, 4)) +
+      block(236, 96, dark(c, 0.12), 0, -44, 6) +
+      rect(-104, -128, 208, 10, dark(c, 0.28), 5) +
+      block(284, 22, light(c, 0.12), 0, -140, 8),
+    c => block(150, 120, dark(c, 0.3), 0, -130, 16),
+    [0, -236, 0.86],
+  ],
 } satisfies Rows;

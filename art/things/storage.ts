@@ -88,6 +88,14 @@ export const STORAGE = {
       drawers(130, 166, 3, c, o, put, 108, -4) +
       block(380, 20, light(c, 0.2), 0, -170, 6),
   ],
+  /** Hangs on a wall; things stand 40 above its foot. */
+  wallShelf: [
+    '#c9824c',
+    c =>
+      pair(s => shape(flip('112,-26,0 128,-26,0 128,0,0.3 120,-4', s), dark(c, 0.25))) +
+      rect(-160, -40, 320, 16, c, 6) +
+      rect(-156, -40, 312, 5, light(c, 0.3), 3),
+  ],
   bookshelf: [
     '#b9713f',
     (c, o, put) =>

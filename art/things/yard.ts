@@ -1,5 +1,5 @@
 // Things of street, yard and graveyard.
-import { dark, dot, flip, light, line, mirrored, oval, pair, rect, repeat, shape } from '../draw.ts';
+import { dark, dot, flip, type Hex, light, line, mirrored, oval, pair, rect, repeat, shape } from '../draw.ts';
 import {
   block,
   GOLD,
@@ -10,6 +10,7 @@ import {
   PALE,
   PAPER,
   poly,
+  RED,
   STEEL,
   shine,
   spoked,
@@ -21,6 +22,25 @@ import {
 import type { Rows } from './row.ts';
 
 const grave = '#a9a6b8';
+
+/** A track that comes towards us from the upper right: straight on, or turned away to the left. */
+const track = (c: Hex, away: boolean) => {
+  const at = (t: number) => {
+    const near = t ** 1.6;
+    return { x: 150 * (1 - t) - (away ? 460 * near * t : 0), y: 560 * near - 560, w: 12 + 118 * near };
+  };
+  const rail = (side: number) =>
+    Array.from({ length: 9 }, (_, i) => {
+      const { x, y, w } = at(i / 8);
+      return [x + side * w * 0.72, y];
+    });
+  return (
+    repeat(12, (_, t) => {
+      const { x, y, w } = at(t);
+      return rect(x - w, y - w * 0.11, w * 2, w * 0.22, c, w * 0.06);
+    }) + pair(side => stroke(rail(side), '#8f9bb5', 11))
+  );
+};
 
 export const YARD = {
   trafficLight: [
@@ -307,5 +327,19 @@ export const YARD = {
       pair(s => stroke(flip('150,0 110,-390', s), c, 15) + rect(s * 50 - 3, -384, 6, 290, '#e8c48a')) +
       block(250, 17, dark(c, 0.2), 0, -384, 7) +
       block(130, 16, '#f2596f', 0, -86, 6),
+  ],
+  rails: ['#8a5a3c', (c, o) => track(c, Boolean(o.open))],
+  /** Sets the points of a track: `on` when it has been thrown. */
+  pointsLever: [
+    RED,
+    (c, o) =>
+      block(120, 26, '#57506b', 0, 0, 8) +
+      block(74, 40, '#7d7494', 0, -18, 8) +
+      turned(
+        o.on ? 38 : -38,
+        rect(-8, -150, 16, 150, STEEL, 8) + dot(0, -150, 24, c) + dot(-7, -157, 7, light(c, 0.5)),
+        0,
+        -40,
+      ),
   ],
 } satisfies Rows;

@@ -25,6 +25,9 @@ export interface Use<Name extends string = string> {
   readonly after?: number;
   /** Held for so many seconds. */
   readonly hold?: number;
+  /** Used only when it has been done so often; `each` is told every time. */
+  readonly times?: number;
+  readonly each?: (count: number) => void;
   /** Used whatever has been done before: traps, and steps that are no parts. */
   readonly unchecked?: true;
   /** Any other condition of the level. */
@@ -48,7 +51,6 @@ export type Box<Name extends string = string> = (Use<Name> | { readonly uses: re
 const usesOf = <Name extends string>(box: Box<Name>) => ('uses' in box ? box.uses : [box]);
 
 const LIFT_REACH = 5;
-const SWIPE_REACH = 30;
 const TAP_REACH = 15;
 const HOLD_SECONDS = 1;
 const DRAGGED = 99;
@@ -86,10 +88,13 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   speed = 800;
   /** Between the taps of a double tap. */
   doubleTapSeconds = 0.3;
+  /** A swipe goes further than this. */
+  swipeReach = 30;
   /** Nothing else can be touched while a thing flies home. */
   waitsForReturn = false;
   readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
   readonly #firstTaps = new Set<string>();
+  readonly #counts = new Map<Use<NodeName<S>>, number>();
   #curTouchId = -1;
   /** Nothing when the finger came while no touches were taken. */
   #startTouchPos: Point | undefined;
@@ -105,6 +110,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected allows(_use: Use<NodeName<S>>): boolean {
     return true;
   }
+  /** A box is about to be used; nothing has changed yet. */
+  protected using(_use: Use<NodeName<S>>, _box: Node): void {}
   /** A box was used as it should be. */
   protected used(_use: Use<NodeName<S>>, _box: Node): void {
     this.state = 'waitTouch';
@@ -114,12 +121,11 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected initNodeEvent(root: Node): void {
     for (const [index, child] of [...root.children].entries()) {
       child.zIndex = index;
-      const moves = child.child('move') !== undefined;
-      if (moves || child.child('click')) {
+      if (child.child('move') || child.child('click')) {
         this.#homes.set(child, { position: child.position, zIndex: index });
         child.add(Object.assign(new Node('clickBox'), { width: child.width, height: child.height }));
         if (!child.get(BlockInput)) child.put(new BlockInput());
-        this.addTouchEvent(child, moves);
+        this.addTouchEvent(child);
       }
       this.initNodeEvent(child);
     }
@@ -132,9 +138,9 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   // ---- the finger --------------------------------------------------------------------------------
 
-  protected addTouchEvent(box: Node, moves: boolean): void {
+  protected addTouchEvent(box: Node): void {
     box.on('touchStart', (touch: Touch) => this.#startTouch(box, touch), this);
-    if (moves) box.on('touchMove', (touch: Touch) => this.#moveTouch(box, touch), this);
+    box.on('touchMove', (touch: Touch) => this.#moveTouch(box, touch), this);
     box.on('touchEnd', (touch: Touch) => this.#endTouch(box, touch), this);
     box.on('touchCancel', (touch: Touch) => this.#endTouch(box, touch), this);
   }
@@ -165,6 +171,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const { lifted, follows } = this.boxOf(box);
     const now = usesOf(this.boxOf(box)).find(one => one.after !== undefined && this.#fits(one, box, moved));
     if (now) return void this.#useNow(box, now);
+    if (!box.child('move')) return;
     const here = box.parent!.toLocal(touch.at);
     const there = box.parent!.toLocal({ x: touch.at.x - touch.delta.x, y: touch.at.y - touch.delta.y });
     const by = { x: here.x - there.x, y: here.y - there.y };
@@ -215,7 +222,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if (!this.#isPossible(use)) return false;
     if (use.onto && use.within !== undefined) return apart(box, this.at(use.onto)) <= use.within;
     if (use.onto) return this.at(use.onto).live && isOn(box, this.at(use.onto));
-    if (use.swipe) return WAYS[use.swipe](moved) > (use.after ?? SWIPE_REACH);
+    if (use.swipe) return WAYS[use.swipe](moved) > (use.after ?? this.swipeReach);
     if (length >= (use.tap ?? TAP_REACH)) return false;
     if (use.doubleTap === undefined || this.#firstTaps.delete(use.doubleTap)) return true;
     const first = use.doubleTap;
@@ -231,6 +238,11 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   }
 
   async #use(box: Node, use: Use<NodeName<S>>): Promise<void> {
+    const count = (this.#counts.get(use) ?? 0) + 1;
+    this.#counts.set(use, count);
+    use.each?.(count);
+    if (count < (use.times ?? 0)) return this.click();
+    this.using(use, box);
     if (!use.stays) box.active = false;
     this.#lifted = undefined;
     this.click();

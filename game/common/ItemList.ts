@@ -98,7 +98,7 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
     const room = this.#beside('pre_listItem').find('icon_Root/img_Icon')!;
     const scale = Math.min(room.width / picture.width, room.height / picture.height);
     Object.assign(image, { width: picture.width * scale, height: picture.height * scale });
-    image.get(Sprite)!.frame = picture.get(Sprite)!.frame;
+    (image.get(Sprite) ?? image.put(new Sprite())).frame = picture.get(Sprite)!.frame;
   }
 
   /** The card leaves, and the others close up. Its thing goes too, unless the level has taken it to another place. */
@@ -143,7 +143,10 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
     const [card, carried] = [this.#held, this.#carries];
     this.#forget();
     if (!card) return;
-    if (carried && this.dropped(card)) return this.remove(card);
+    if (carried && this.dropped(card)) {
+      this.remove(card);
+      return;
+    }
     if (carried) this.#flyHome(card);
     this.returned(card);
   }

@@ -1,7 +1,7 @@
 // What all levels agree on: where their files lie, the events they send, and the sounds they share.
 
 /** The asset server's base address. It may stand elsewhere: set VITE_LEVEL_ASSETS when building. */
-export const domain: string = import.meta.env?.VITE_LEVEL_ASSETS ?? '/wb_webview/zoviv_level_asset_depository/';
+export const domain: string = import.meta.env?.VITE_LEVEL_ASSETS ?? 'wb_webview/zoviv_level_asset_depository/';
 /** The asset server on a developer's own network, VITE_LEVEL_ASSETS_LOCAL. */
 export const domain_local: string = import.meta.env?.VITE_LEVEL_ASSETS_LOCAL ?? 'http://localhost:8080/';
 /** The bundle that holds the levels' files while the game is reviewed. */

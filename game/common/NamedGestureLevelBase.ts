@@ -6,10 +6,11 @@ import { Sprite } from '../../engine/sprite.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import { FAIL_TIP, type TipId, type TipRow } from '../level3/ZcTipHelper.ts';
+import { AUDIO_URL } from './LevelConstant.ts';
 import { deepCopy } from './LevelUtil.ts';
 import { remember } from './remember.ts';
 import { StoryLevel } from './StoryLevel.ts';
-import type { LineName, NodeName, Scene } from './scene.ts';
+import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from './scene.ts';
 import { isAt } from './shapes.ts';
 
 export type Direction = 'up' | 'down' | 'left' | 'right';
@@ -29,6 +30,12 @@ export interface Deed<Name extends string = string, Line extends string = string
   readonly stays?: true;
 }
 
+/** What is seen on a figure from now on, and what no longer. */
+export interface Change<Slots extends string = string> {
+  readonly shows?: readonly Slots[];
+  readonly hides?: readonly Slots[];
+}
+
 /** A step's tip, and what the player hears when the step goes wrong. */
 export interface StepRow extends TipRow {
   readonly errorTips?: string;
@@ -37,6 +44,7 @@ export interface StepRow extends TipRow {
 const DOUBLE_TAP_MILLISECONDS = 250;
 const SWIPE_REACH = 20;
 const HOME_SECONDS = 0.1;
+const GUIDE_REACH = 130;
 /** Above its siblings, while a finger carries it. */
 const CARRIED = 999;
 
@@ -74,9 +82,11 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   protected readonly tellsFault: 'first' | 'last' = 'first';
   protected readonly holdSeconds: number = 2;
   protected readonly reviveText: string = '点击复活按钮恢复到错误操作前';
+  /** Where the pictures for cards lie. */
+  protected readonly store: string = 'iconSpriteNodes';
   /** The room for a picture on a card. */
-  protected readonly suitW: number = 130;
-  protected readonly suitH: number = 130;
+  protected readonly suitW: number = 140;
+  protected readonly suitH: number = 140;
   _curStep = 0;
   _isFault = false;
   /** The steps' rows in the order of this play. */
@@ -120,21 +130,26 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
         },
         this,
       );
-    listen('touchStart', touch => this.state === 'waitTouch' && this.onTouchStart(thing, touch));
-    if (moves) listen('touchMove', touch => this.state === 'waitTouch' && this.onTouchMove(thing, touch));
+    const answers = () => this.state === 'waitTouch' && !this.isDone(thing);
+    listen('touchStart', touch => answers() && this.onTouchStart(thing, touch));
+    if (moves) listen('touchMove', touch => answers() && this.onTouchMove(thing, touch));
     for (const end of ['touchEnd', 'touchCancel']) {
       listen(end, touch => {
         this.#presses.get(thing)?.stop();
-        if (this.state === 'waitTouch') this.onTouchEnd(thing, touch);
+        if (answers()) this.onTouchEnd(thing, touch);
       });
     }
   }
 
   protected onTouchStart(thing: Node, _touch: Touch): void {
     this.click();
+    this.endGuide();
     if (thing.name.includes('doubleClick')) {
       const now = clock.now();
-      if (now - (this.#firstTaps.get(thing) ?? 0) <= DOUBLE_TAP_MILLISECONDS) return this.doubleClickCB(thing);
+      if (now - (this.#firstTaps.get(thing) ?? 0) <= DOUBLE_TAP_MILLISECONDS) {
+        this.doubleClickCB(thing);
+        return;
+      }
       this.#firstTaps.set(thing, now);
     } else if (thing.name.includes('longClick')) this.#press(thing);
     else if (isTapped(thing)) this.clickCB(thing);
@@ -168,7 +183,6 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   /** Called at every movement of a long enough swipe. */
   protected slideFinish(thing: Node, _direction: Direction): void {
-    if (this.isDone(thing)) return;
     this.reveal(thing);
     this.tryDeed(thing);
   }
@@ -191,9 +205,27 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     }
   }
 
+  /** A hand shows how, until the player touches something himself. */
+  protected showGuideAnimAction(): void {
+    const hand = this.dict.get('guideHand');
+    if (!hand) return;
+    const { x } = hand;
+    hand.active = true;
+    tween(hand)
+      .to(0.7, { x: x + GUIDE_REACH }, 'sineInOut')
+      .to(0.7, { x: x - GUIDE_REACH }, 'sineInOut')
+      .forever()
+      .start();
+  }
+
+  protected endGuide(): void {
+    const hand = this.dict.get('guideHand');
+    if (hand) hand.active = false;
+  }
+
   // ---- deeds -------------------------------------------------------------------------------------
 
-  /** The thing has done its part: it answers no more deeds. */
+  /** The thing has done its part: it answers no more fingers. */
   protected flag(thing: Node): void {
     this.#done.add(thing);
   }
@@ -203,7 +235,6 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   /** Does what the thing is for, if that is possible here and now. */
   protected tryDeed(thing: Node, dropped?: Point): boolean {
-    if (this.isDone(thing)) return false;
     const deeds = [this.deeds[thing.name as NodeName<S>] ?? []].flat() as Deed<NodeName<S>, LineName<S>>[];
     const deed = deeds.find(({ onto, when }) => {
       const target = onto && this.at(onto);
@@ -283,6 +314,11 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     return this.tipHelper?.show(Number.MAX_SAFE_INTEGER) ?? '';
   }
 
+  /** A row of the level's own table. */
+  protected getLevelData<Row>(id: TipId): Row {
+    return (this.table.levelConfig as readonly (Row & { id: TipId })[]).find(row => String(row.id) === String(id))!;
+  }
+
   // ---- mistakes ----------------------------------------------------------------------------------
 
   /** Call it before the mistake changes anything: a revive comes back to this moment. */
@@ -296,10 +332,6 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   /** Remembers this moment, unless an earlier one is remembered: the scene, the tips, and every plain field. */
   protected saveData(): void {
     this.#goBack ??= this.remembered();
-  }
-
-  protected get hasSaved(): boolean {
-    return this.#goBack !== undefined;
   }
 
   protected remembered(): () => void {
@@ -338,16 +370,45 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     this.state = 'waitTouch';
   }
 
+  // ---- looks -------------------------------------------------------------------------------------
+
+  protected change<N extends NodeName<S>>(name: N, { shows = [], hides = [] }: Change<SlotsOf<S, N>>): void {
+    for (const slot of hides) this.updataSlot(name, slot, 0);
+    for (const slot of shows) this.updataSlot(name, slot, 1);
+  }
+
+  /** Somebody at the end looks as the player has made somebody else. */
+  protected copyLook(from: NodeName<S>, to: NodeName<S>): void {
+    this.figure(to).look = this.figure(from).look;
+  }
+
+  /** Whoever has just changed is wrapped in a puff. */
+  protected async upgradeAnim(): Promise<void> {
+    this.playRemoteSound(AUDIO_URL.SMOKE);
+    const puff = 'shengji' as NodeName<S>;
+    this.show(puff);
+    await this.playAnimation(puff, 'animation' as ActsOf<S, NodeName<S>>, false);
+    this.hide(puff);
+  }
+
   // ---- cards -------------------------------------------------------------------------------------
 
-  /** Puts a thing's picture and name on a card. Without a picture the name stands alone. */
-  protected fillCard(card: Node, name: string, thing?: Node): void {
-    const [icon, label] = [card.child('icon'), card.child('name')?.get(Label)];
-    if (label) label.text = name;
+  /** A picture of the store. */
+  protected getSpriteFrame(name: string | undefined): Node | undefined {
+    return name ? this.named(this.store).child(name) : undefined;
+  }
+
+  /** Writes on a card, and puts a thing's picture on it. */
+  protected fillCard(card: Node, name: string, thing?: Node, value = ''): void {
+    for (const [part, text] of Object.entries({ name, value })) {
+      const label = card.child(part)?.get(Label);
+      if (label) label.text = text;
+    }
+    const icon = card.child('icon');
     if (!icon) return;
     icon.active = thing !== undefined;
     if (!thing) return;
-    icon.get(Sprite)!.frame = thing.get(Sprite)!.frame;
+    (icon.get(Sprite) ?? icon.put(new Sprite())).frame = thing.get(Sprite)!.frame;
     const scale = Math.min(this.suitW / thing.width, this.suitH / thing.height);
     Object.assign(icon, { width: thing.width * scale, height: thing.height * scale });
   }
@@ -366,14 +427,10 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     return this.offerRevive('', () => this.undoData(), this.reviveText);
   }
 
-  protected glide(name: NodeName<S>, to: Partial<Point>, seconds = 0.3): Promise<void> {
-    return tween(this.at(name)).to(seconds, to).start().done();
-  }
-
   /** Somebody goes on on another map, as they look now. */
   protected enter(name: NodeName<S>, map: NodeName<S>, [x, y]: readonly [number, number]): void {
     this.at(name).setParent(this.at(map));
-    this.at(name).position = { x, y };
+    Object.assign(this.at(name), { x, y, zIndex: 0 });
   }
 
   /** Cuts to another map: the scene changes while it is dark. */

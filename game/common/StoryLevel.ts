@@ -1,4 +1,5 @@
 import { HAIR } from '../../engine/component.ts';
+import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { tween } from '../../engine/tween.ts';
@@ -71,6 +72,10 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     return tween(this.at(name)).to(seconds, { opacity: 0 }).set(gone).start().done();
   }
 
+  protected glide(name: NodeName<S>, to: Partial<Point>, seconds = 0.3): Promise<void> {
+    return tween(this.at(name)).to(seconds, to).start().done();
+  }
+
   // ---- figures -----------------------------------------------------------------------------------
 
   protected figure(name: NodeName<S>): Skeleton {
@@ -87,6 +92,19 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     return new Promise(resolve => {
       if (!loop) figure.onComplete = resolve;
     });
+  }
+
+  /** A figure comes, plays once or for so many seconds, and goes. */
+  protected async dealShowPlayAnim(name: NodeName<S>, seconds?: number): Promise<void> {
+    const figure = this.figure(name);
+    figure.node.active = true;
+    figure.play('animation', seconds !== undefined);
+    await new Promise<void>(resolve => {
+      if (seconds === undefined) figure.onComplete = resolve;
+      else this.after(seconds, resolve);
+    });
+    figure.onComplete = undefined;
+    figure.node.active = false;
   }
 
   /** Shows (1) or hides (0) what a figure can wear, hold or be. */

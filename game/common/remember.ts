@@ -21,7 +21,7 @@ function rememberNode(node: Node): () => void {
   const text = node.get(Label)?.text;
   const frame = node.get(Sprite)?.frame;
   const figure = node.get(Skeleton);
-  const slots = figure?.slots.map(slot => [slot, figure.slotAlpha(slot)] as const);
+  const look = figure?.look;
   const animation = figure?.current && { ...figure.current };
   return () => {
     node.stopTweens();
@@ -30,7 +30,7 @@ function rememberNode(node: Node): () => void {
     for (const life of node.getAll(NodeAnimation)) Object.assign(life, { enabled: false }).enabled = true; // its movement was stopped
     if (text !== undefined) node.get(Label)!.text = text;
     if (frame) node.get(Sprite)!.frame = frame;
-    for (const [slot, alpha] of slots ?? []) figure!.setSlot(slot, alpha);
+    if (look) figure!.look = look;
     if (figure && animation && figure.current?.name !== animation.name) figure.play(animation.name, animation.loop);
   };
 }

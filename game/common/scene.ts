@@ -22,7 +22,9 @@ export interface Scene<Game = Items, Lines extends string = string> {
   readonly lines: Readonly<Record<Lines, Line>>;
 }
 
-type PartsOf<T> = T extends { readonly parts?: infer P } ? NonNullable<P> : never;
+/** Where nothing is said about the parts, any name would do: then there are none. */
+type Named<P> = string extends keyof P ? never : P;
+type PartsOf<T> = T extends { readonly parts?: infer P } ? Named<NonNullable<P>> : never;
 type Inside<T, N extends string> = {
   [K in keyof T]:
     | (K extends N ? T[K] : never)

@@ -6,24 +6,34 @@ import { seatIn } from '../../../workshop/figure.ts';
 import { component, figure, group, picture, words } from '../../../workshop/scene.ts';
 import { sortingScene, TAKES } from './sorting.scene.ts';
 
-const LEFT = [-190, -405] as const;
-const RIGHT = [190, -405] as const;
+const LEFT = [-185, -395] as const;
+const RIGHT = [185, -395] as const;
 const BED = [-130, -330] as const;
 
-const plainLook = { hair: 'messy', hairColor: 'brown', wears: 'hoodie', color: 'grey' } as const;
+const plainLook = { hair: 'curly', hairColor: 'brown', wears: 'casual', color: 'grey' } as const;
 const beautyLook = { hair: 'long', hairColor: 'black', wears: 'sundress', color: 'red' } as const;
 
-const sleeper = person('woman', { ...beautyLook, pose: 'desk', mood: 'asleep' });
+const sleeper = person('woman', {
+  ...beautyLook,
+  pose: 'desk',
+  mood: 'asleep',
+  slots: { lian: { hair: 'curly', color: 'brown', hidden: true } },
+});
 const envious = person('woman', {
   ...plainLook,
   mood: 'sad',
-  slots: { doudou: { look: 'spots' } },
+  slots: {
+    doudou: { look: 'spots' },
+    lian: { hair: 'long', color: 'black', hidden: true },
+    nv3yifu2: { wear: 'sundress', color: 'red', hidden: true },
+  },
   acts: {
-    daiji2: { motion: 'pray', mood: 'evil', loop: false },
+    daiji2: { motion: 'pray', mood: 'evil', seconds: 1.6, loop: false },
     daiji3: { motion: 'happy', mood: 'joy' },
     daiji4: { motion: 'jump', mood: 'joy', seconds: 0.9, loop: false },
   },
 });
+const puff = moving({ puff: 'puff' }, { animation: 'pop' });
 const suitor = person('schoolboy', {
   mood: 'love',
   slots: { hua: { icon: 'bouquet', at: 'handRight', size: 110 } },
@@ -39,7 +49,7 @@ const real = person('woman', {
     nv1lian1: { face: 'happy', hidden: true },
     nv1toufa2: { hair: 'ponytail', color: 'brown', hidden: true },
     nv1toufa1: { hair: 'long', color: 'black', hidden: true },
-    nv1yundongfu1: { wear: 'tshirt', color: 'teal', hidden: true },
+    nv1yundongfu1: { wear: 'casual', color: 'sky', hidden: true },
     nv1yifu1: { wear: 'sundress', color: 'red', hidden: true },
     nv1yanjing: { look: 'glasses', hidden: true },
     nv1han: { look: 'sweat', hidden: true },
@@ -70,14 +80,15 @@ export default sortingScene({
   name: '我成了校花',
   title: '帮真校花变回来',
   levelType: '变美',
+  sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' } },
   bubbles: {
     nodeTalk: { at: [150, 110], tail: 'right', voice: 'boy', mood: 'love' },
     nodeTalk2: { at: [90, 90], voice: 'woman', mood: 'sad' },
     talkLeft: { at: [-235, 75], voice: 'girl' },
     talkRight: { at: [235, 75], tail: 'right', voice: 'woman', mood: 'smug' },
-    talkSuitor: { at: [215, 60], tail: 'right', voice: 'man', mood: 'love' },
-    talkBeauty: { at: [-20, 160], voice: 'girl', mood: 'happy' },
-    talkPlain: { at: [-240, -20], voice: 'woman', mood: 'cry' },
+    talkSuitor: { at: [235, -170], tail: 'right', voice: 'man', mood: 'love' },
+    talkBeauty: { at: [-20, 185], voice: 'girl', mood: 'happy' },
+    talkPlain: { at: [-250, -95], voice: 'woman', mood: 'cry' },
   },
   lines: {
     '101': ['nodeTalk', '校花还没醒，我们晚点再表白', 1.9],
@@ -96,7 +107,7 @@ export default sortingScene({
       to: 'left',
       left: '先从脸开始救',
       right: '天生丽质，用不着这些',
-      rests: { at: [-330, 262], size: 62 },
+      rests: { at: [-325, 270], size: 62 },
     },
     {
       name: '化妆品',
@@ -111,7 +122,7 @@ export default sortingScene({
       to: 'left',
       left: '一觉醒来全忘了，我得学回来',
       right: '长这么美还读什么书',
-      rests: { at: [-255, 262], size: 66 },
+      rests: { at: [-250, 271], size: 66 },
     },
     {
       name: '电影票',
@@ -126,7 +137,7 @@ export default sortingScene({
       to: 'left',
       left: '脸可以丢，考研不能丢',
       right: '有脸又有才，还复习啥',
-      rests: { at: [-180, 262], size: 62 },
+      rests: { at: [-175, 270], size: 62 },
     },
     {
       name: '枕头',
@@ -134,7 +145,7 @@ export default sortingScene({
       to: 'right',
       left: '不敢睡了，上次一睡脸就没了',
       right: '美人都是睡出来的',
-      rests: { at: [320, -440], size: 120, angle: -12 },
+      rests: { at: [290, -455], size: 110, angle: -12 },
     },
     {
       name: '运动服',
@@ -156,7 +167,7 @@ export default sortingScene({
       to: 'left',
       left: '兔子能吃，我也能吃',
       right: '一点味都没有，喂兔子吧',
-      rests: { at: [-105, 262], size: 62 },
+      rests: { at: [-95, 268], size: 62 },
     },
     {
       name: '炸鸡',
@@ -164,7 +175,7 @@ export default sortingScene({
       to: 'right',
       left: '拿走拿走，我闻着都胖',
       right: '校花吃炸鸡，那叫真实',
-      rests: { at: [75, -455], size: 74, angle: 30 },
+      rests: { at: [125, -485], size: 74, angle: 30 },
     },
     {
       name: '体检单',
@@ -172,7 +183,7 @@ export default sortingScene({
       to: 'left',
       left: '身体还行，就是脸不是我的',
       right: '我这么完美，能有啥病',
-      rests: { at: [-330, 170], size: 58 },
+      rests: { at: [-320, 173], size: 58 },
     },
     {
       name: '少爷的花',
@@ -180,7 +191,7 @@ export default sortingScene({
       to: 'right',
       left: '昨天送我，今天不认识我',
       right: '少爷说不急着要娃，先吃火锅',
-      rests: { at: [330, 170], size: 90, angle: -20 },
+      rests: { at: [215, -515], size: 90, angle: -40 },
     },
     {
       name: '闹钟',
@@ -188,7 +199,7 @@ export default sortingScene({
       to: 'left',
       left: '五点起床，比校门还早',
       right: '校花只会自然醒',
-      rests: { at: [-50, 170], size: 58 },
+      rests: { at: [-240, 173], size: 58 },
     },
     {
       name: '手机',
@@ -214,25 +225,26 @@ export default sortingScene({
   ],
   game: {
     map1: group({
-      dorm: picture(backdrop('room')),
+      dorm: picture(backdrop('bedroom')),
       bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: 1.35 }),
       sleeper: figure(sleeper, seatIn('bed', BED, sleeper, 1.35)),
       bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: 1.35 }),
       spine1: figure(suitor, { at: [175, -300], scale: 0.75 }),
       spine2: figure(suitor, { at: [300, -320], scale: 0.75 }),
       spine3: figure(envious, { at: [120, -560], scale: 0.95, hidden: true }),
-      magic: figure(moving({ smoke: 'smoke', glow: 'sparkles' }, { animation: 'pop' }), {
-        at: [-100, -380],
-        scale: 3,
-        hidden: true,
-        loop: false,
-      }),
+      magic: group(
+        {
+          one: figure(puff, { at: [120, -530], scale: 2.6, loop: false }),
+          other: figure(puff, { at: [-215, -270], scale: 2, loop: false }),
+        },
+        { hidden: true },
+      ),
     }),
     map2: group(
       {
-        room: picture(backdrop('room')),
-        shelf1: picture('plank', { at: [-215, 220], size: [320, 22] }),
-        shelf2: picture('plank', { at: [-215, 130], size: [320, 22] }),
+        room: picture(backdrop('bedroom')),
+        shelf1: picture('wallShelf', { stands: [-205, 200] }),
+        shelf2: picture('wallShelf', { stands: [-205, 105] }),
         left1: group({ leftSpine1: figure(real, { at: LEFT, scale: 0.88, z: -1 }) }),
         right1: group({ rightSpine1: figure(fake, { at: RIGHT, scale: 0.88, z: -1 }) }),
         leftName: tag('真校花', -190),
@@ -244,9 +256,14 @@ export default sortingScene({
     map4: group(
       {
         campus: picture(backdrop('park')),
-        suitor: figure(suitor, { at: [245, -420], scale: 0.85 }),
-        nv3: figure(envious, { at: [-255, -480], scale: 0.85, starts: 'animation' }),
-        shiningParticle: picture('confetti', { at: [0, 260], size: 640, hidden: true, has: [component('NodeAnimation')] }),
+        suitor: figure(suitor, { at: [250, -590], scale: 0.85 }),
+        nv3: figure(envious, { at: [-250, -570], scale: 0.88 }),
+        shiningParticle: picture('confetti', {
+          at: [0, 260],
+          size: 640,
+          hidden: true,
+          has: [component('NodeAnimation')],
+        }),
       },
       { hidden: true },
     ),

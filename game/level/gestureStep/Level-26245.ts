@@ -27,12 +27,23 @@ export default class Level26245 extends SortingLevelBase<typeof scene> {
     await this.glide('spine2', { x: 700 });
     this.show('spine3');
     await this.speak('102');
-    this.show('magic');
     await this.playAnimation('spine3', 'daiji2', false);
+    await this.#swapLooks();
     this.playAnimation('spine3', 'daiji3');
     await this.speak('1');
     await this.playAnimation('spine3', 'daiji4', false);
     this.map1To2();
+  }
+
+  async #swapLooks() {
+    this.show('magic');
+    this.playLevelSound('magic');
+    await this.wait(0.5);
+    for (const slot of ['hair', 'clothes', 'doudou'] as const) this.updataSlot('spine3', slot, 0);
+    for (const slot of ['lian', 'nv3yifu2'] as const) this.updataSlot('spine3', slot, 1);
+    this.updataSlot('sleeper', 'hair', 0);
+    this.updataSlot('sleeper', 'lian', 1);
+    this.hide('magic');
   }
 
   protected async map1To2() {

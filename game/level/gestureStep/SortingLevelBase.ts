@@ -4,7 +4,7 @@ import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
-import { NamedGestureLevelBase, type StepRow } from '../../common/NamedGestureLevelBase.ts';
+import { type Change, NamedGestureLevelBase, type StepRow } from '../../common/NamedGestureLevelBase.ts';
 import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { isAt } from '../../common/shapes.ts';
 
@@ -18,14 +18,13 @@ export interface ItemRow extends StepRow {
 }
 
 /** How one of the two takes a thing, besides what they say. */
-export interface Reaction<Acts extends string, Slots extends string> {
-  /** What is seen on them from now on, and what no longer. */
-  readonly shows?: readonly Slots[];
-  readonly hides?: readonly Slots[];
+export interface Reaction<Acts extends string, Slots extends string> extends Change<Slots> {
   /** While they speak; otherwise they hold the thing. */
   readonly act?: Acts;
   /** Flung away instead of handed back. */
   readonly throws?: true;
+  /** What else comes of it, before the next thing. */
+  readonly does?: () => void | Promise<void>;
 }
 type Taker<S> = {
   readonly left: Reaction<ActsOf<S, 'leftSpine1' & NodeName<S>>, SlotsOf<S, 'leftSpine1' & NodeName<S>>>;
@@ -71,6 +70,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   }
 
   protected async begin(): Promise<void> {
+    this.state = 'checkWin';
     await this.showItem();
     this.state = 'waitTouch';
   }
@@ -93,7 +93,11 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
 
   protected override onTouchEnd(thing: Node, touch: Touch): void {
     const row = this.newConfig.find(({ id }) => thing.name === `move${id}`) as ItemRow | undefined;
-    const side = isAt(touch.at, this.named('area1')) ? 'left' : isAt(touch.at, this.named('area2')) ? 'right' : undefined;
+    const side = isAt(touch.at, this.named('area1'))
+      ? 'left'
+      : isAt(touch.at, this.named('area2'))
+        ? 'right'
+        : undefined;
     if (row && side) this.#give(thing, row, side);
     else super.onTouchEnd(thing, touch);
   }
@@ -109,11 +113,12 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     thing.active = false;
     const item = this.at(who).parent!.add(copy(thing)); // stays there and answers no more fingers
     Object.assign(item, { active: true, worldPosition: thing.worldPosition });
-    tween(item).to(0.15, this.#handsOf(this.at(who))).start();
+    tween(item)
+      .to(0.15, this.#handsOf(this.at(who)))
+      .start();
     this.playAnimation(who, reaction.act ?? ('na' as ActsOf<S, NodeName<S>>));
     await this.speak(`${Number(row.id) * 2 + (side === 'left' ? 0 : 1)}` as LineName<S>);
-    for (const slot of reaction.hides ?? []) this.figure(who).setSlot(slot, 0);
-    for (const slot of reaction.shows ?? []) this.figure(who).setSlot(slot, 1);
+    this.change(who, reaction as Change<SlotsOf<S, NodeName<S>>>);
     if (reaction.throws) {
       this.playLevelSound('e2');
       this.#fly(item, { x: item.x + (side === 'left' ? -500 : 500), y: item.y + 300, angle: 360 });
@@ -121,9 +126,10 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     } else if (isRight && row.rests) {
       const { at, size, angle = 0 } = row.rests;
       tween(item)
-        .to(POP_SECONDS, { x: at[0], y: at[1], angle, scale: size / item.width }, 'quadOut')
+        .to(POP_SECONDS, { x: at[0], y: at[1], angle, scale: size / Math.max(item.width, item.height) }, 'quadOut')
         .start();
     } else this.#fly(item, { scale: 0 });
+    await reaction.does?.();
     this.playAnimation(who, 'daiji' as ActsOf<S, NodeName<S>>);
     await this.showItem();
     this.finishCurStep();

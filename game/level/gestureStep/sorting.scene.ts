@@ -1,8 +1,9 @@
 // Two people side by side, the things that come one by one between them, and what each of the two says to each thing.
 
-import { drawUi, type PropName } from '../../../art/index.ts';
+import type { PropName } from '../../../art/index.ts';
 import type { Art } from '../../../workshop/art.ts';
-import { area, group, type LevelScene, picture, type Thing, words } from '../../../workshop/scene.ts';
+import { card, fitted } from '../../../workshop/cards.ts';
+import { area, group, type LevelScene, picture, type Thing } from '../../../workshop/scene.ts';
 import { type Bubble, type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { ItemRow, Side } from './SortingLevelBase.ts';
@@ -21,8 +22,8 @@ export interface Sorted {
   readonly rests?: ItemRow['rests'];
 }
 
-const PLATE = [0, -556] as const;
-const PICTURE = 120;
+const PLATE = [0, -545] as const;
+const PICTURE = 112;
 
 /** What each of the two can do: wait, hold what comes, and fling away what is an insult. */
 export const TAKES = {
@@ -59,11 +60,22 @@ export function sortingScene<const G extends Items, const B extends string, cons
   ]);
   const Config = items.map(({ name, to, rests }, i): ItemRow => {
     const tips = `拖动${name}给${to === 'left' ? '左边' : '右边'}`;
-    return { id: `${i + 1}`, tips, errorTips: `您的操作已失误，正确操作为【${tips}】`, name, to, ...(rests && { rests }) };
+    return {
+      id: `${i + 1}`,
+      tips,
+      errorTips: `您的操作已失误，正确操作为【${tips}】`,
+      name,
+      to,
+      ...(rests && { rests }),
+    };
   });
   const queue = items.map(({ what }, i): [string, Thing] => [
     `move${i + 1}`,
-    picture(what, { at: [PLATE[0], PLATE[1] + 22], size: PICTURE, hidden: true }),
+    area(
+      [PICTURE, PICTURE],
+      { at: [PLATE[0], PLATE[1] + 28], hidden: true },
+      { thing: picture(what, { size: fitted(what, PICTURE) }) },
+    ),
   ]);
   const scene = story({
     ...rest,
@@ -74,11 +86,7 @@ export function sortingScene<const G extends Items, const B extends string, cons
       area1: area([375, 860], { at: [-187, -30] }),
       area2: area([375, 860], { at: [187, -30] }),
       scene: group({
-        itemPlate: picture(
-          drawUi('card', 190, 200, { chosen: true }),
-          { at: PLATE, hidden: true },
-          { name: words('', { letters: 28 }, { at: [0, -62], size: [150, 36] }) },
-        ),
+        itemPlate: card([200, 220], { at: PLATE, hidden: true }, { chosen: true }),
         itemList: group(Object.fromEntries(queue)),
       }),
     },

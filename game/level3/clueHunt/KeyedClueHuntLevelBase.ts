@@ -160,6 +160,7 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
       slot.active = true;
       return slot;
     });
+    for (const name of ['shelf', 'nodeList', 'lb_clue_count']) this.named(name).active = this.clueNodeList.length > 0;
     this.showClueCount();
     this.setRingedTips(this.getClickNode(), this.scene());
     this.#list.node.width = Math.min(SCREEN, this.clueNodeList.length * (this.itemWidth + SLOT_GAP)); // a short row stands in the middle
@@ -306,8 +307,8 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
     const icon = slot.child('imgIcon')!;
     const { width, height } = picture!.node;
     const scale = ICON / Math.max(width, height);
-    Object.assign(icon, { active: true, width: width * scale, height: height * scale });
-    icon.get(Sprite)!.frame = picture!.frame;
+    Object.assign(icon, { width: width * scale, height: height * scale });
+    icon.put(new Sprite()).frame = picture!.frame;
     this.clueCount++;
     this.showClueCount();
     this.#room.listed?.();

@@ -49,7 +49,7 @@ export default clueHunt({
         office1: picture(backdrop('office', 'night')),
         desk1: picture('desk', { stands: [0, -330], scale: 1.35 }),
         screen1: picture('computer', { stands: [0, -83], scale: 0.95 }),
-        fang1: figure(person('woman', { ...FANG, view: 'back', pose: 'desk' }), { at: [0, -420] }),
+        fang1: figure(person('woman', { ...FANG, view: 'back', pose: 'desk' }), { at: [45, -425], angle: 7 }),
         chair1: picture('officeChair', { stands: [0, -455] }),
       },
       clues: {
@@ -105,7 +105,7 @@ export default clueHunt({
         ),
         calendar: clue(
           'icon:tear-off-calendar',
-          { at: [30, 60], size: 100 },
+          { at: [10, 50], size: 96 },
           { name: '日历', says: '今天画了个圈，写着公司对面见', tip: '点击墙上的日历' },
         ),
         photo: clue(
@@ -125,7 +125,7 @@ export default clueHunt({
         ),
         sauce: clue(
           'sauceJar',
-          { stands: [0, -160], size: 74 },
+          { stands: [110, -160], size: 74 },
           { name: '火锅底料', says: '火锅底料，就剩个空罐了', tip: '点击猫，再点击它身后的罐子' },
         ),
       },
@@ -136,10 +136,10 @@ export default clueHunt({
             mood: 'bored',
             acts: { animation2: { motion: 'leave', mood: 'angry' } },
           }),
-          { at: [0, -178], scale: 0.72 },
+          { at: [110, -178], scale: 0.72 },
         ),
-        cateye: picture('anger', { at: [62, -20], size: 56, has: [component('NodeAnimation', { motion: 'beat' })] }),
-        catclick: area([170, 190], { at: [0, -90] }),
+        cateye: picture('anger', { at: [172, -10], size: 56, has: [component('NodeAnimation', { motion: 'beat' })] }),
+        catclick: area([170, 230], { at: [110, -70] }),
       },
       question: {
         asks: '雨这么大，他俩去哪了',
@@ -169,6 +169,7 @@ export default clueHunt({
           { at: WINDOW, hidden: true },
         ),
         frame3: picture(frame, { at: WINDOW, size: [470, 410] }),
+        boxes3: picture('carton', { stands: [-60, -330], scale: 0.8 }),
         drawers3: picture('drawers', { stands: [255, -300], scale: 1.1 }),
       },
       clues: {
@@ -184,7 +185,7 @@ export default clueHunt({
         ),
         radio: clue(
           'icon:radio',
-          { at: [20, -330], size: 120 },
+          { at: [-60, -175], size: 120 },
           { name: '录音机', says: '录音机里一直在放打字声', tip: '点击地上的录音机' },
         ),
         faces: clue(

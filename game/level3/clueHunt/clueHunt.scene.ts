@@ -59,7 +59,10 @@ export interface HuntScene {
 
 type Scenes = Readonly<Record<number, HuntScene>>;
 type Parts<T> = T extends Items ? T : None;
-type InPicture<T> = T extends HuntScene ? Item<T['picture'] & Parts<T['clues']> & Parts<T['above']>> : never;
+type Marks<T> = T extends Items ? { readonly [Clue in keyof T & string as `${Clue}Tip`]: Item } : None;
+type InPicture<T> = T extends HuntScene
+  ? Item<T['picture'] & Parts<T['clues']> & Marks<T['clues']> & Parts<T['above']>>
+  : never;
 type Hunt<S extends Scenes> = { readonly [N in keyof S as `scene_${N & number}`]: InPicture<S[N]> };
 type HuntFrame = Frame<never> & {
   readonly [N in 'btnLayer' | 'choosetext' | 'btnConfirm' | 'btnCancel' | 'choosemsg']: Item;
@@ -90,7 +93,7 @@ const slot = group(
   {
     bg: picture(card(), {}, { ask: words('?', { letters: 64, color: '#cdb5d6' }, { at: [0, 6] }) }),
     bg2: picture(card(140, 156, true), { hidden: true }),
-    imgIcon: area([0, 0], { at: [0, 20], hidden: true, has: [component('Sprite')] }),
+    imgIcon: area([0, 0], { at: [0, 20] }),
     lbl: words('', { letters: 24, color: '#ffffff', rim: '#000000' }, { at: [0, -48], size: [128, 34] }),
   },
   { size: [140, 156] },
@@ -155,7 +158,7 @@ export function clueHunt<const S extends Scenes, const Wrong extends Items, cons
   const scene = story({
     ...rest,
     title: first.title,
-    messageAt: [0, -330],
+    messageAt: [0, -405],
     bubbles: {},
     lines: { ...said, ...lines } as Record<string, Said<never>>,
     data: { ...rest.data, ...tables },

@@ -53,7 +53,7 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
   }
 
   /** She lies still, and the ghosts lean in and are satisfied. */
-  protected async partAnim(id: number) {
+  protected override async partAnim(id: number) {
     if (id === PHOTO) {
       this.pictureGet = true;
       return this.checkWin();

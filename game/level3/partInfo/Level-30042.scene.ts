@@ -56,7 +56,7 @@ const priest = person('scholar', {
     beard: { look: 'moustache', color: 'black' },
     jian: { icon: 'draw:sword', at: 'behind', size: 330, dy: -50 },
     bao: { icon: 'draw:sack', at: 'handLeft', size: 120 },
-    jixue: { icon: 'drop-of-blood', at: 'handLeft', size: 76, dy: -62, hidden: true },
+    jixue: { icon: 'drop-of-blood', at: 'handLeft', size: 84, dy: -70, hidden: true },
     bao_kai: { icon: 'draw:sack', at: 'handLeft', size: 120, turn: 24, hidden: true },
   },
   acts: { hungry: { motion: 'thumbsUp', mood: 'hungry' } },

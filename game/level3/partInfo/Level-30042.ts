@@ -86,7 +86,7 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     for (const one of this.partsOf('humanRoot')) this.playAnimation(one, '00daiji');
   }
 
-  protected async partAnim(id: number) {
+  protected override async partAnim(id: number) {
     const people = this.partsOf('humanRoot');
     if (id === INCENSE) {
       for (const one of people) this.playAnimation(one, '10chixiang');

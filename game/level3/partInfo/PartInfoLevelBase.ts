@@ -1,8 +1,8 @@
 import { Label } from '../../../engine/label.ts';
-import { BoxLevel, type Use } from '../../common/BoxLevel.ts';
-import { Countdown } from '../../common/Countdown.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import type { Use } from '../../common/BoxLevel.ts';
+import { StepLevel } from '../../common/StepLevel.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import type { TipRow } from '../ZcTipHelper.ts';
 
 /** A part of the puzzle. The others that must come before it, and those that must not. */
 export interface Part {
@@ -10,25 +10,43 @@ export interface Part {
   readonly obstacle?: readonly number[];
 }
 
-/** A row of the level's table: the tip for a part, and what was wrong with a trap. */
-export interface PartRow extends TipRow {
-  readonly errorTips?: string;
-}
-
 /** One scene whose boxes each do a part of the puzzle. All parts win; a trap loses, and can be taken back. */
-export abstract class PartInfoLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** How many parts there are, or each with its conditions. */
   protected abstract readonly partInfo: number | Readonly<Record<number, Part>>;
-  /** Seconds of the level's own countdown. */
-  resultTime = 180;
   step = 0;
-  protected readonly completed = new Set<number>();
 
   /** The opening. It ends with `state = 'waitTouch'`. */
   protected abstract initSk(): void | Promise<void>;
-  /** What happens when a part is done, a trap sprung, a step taken. */
-  protected abstract partAnim(id: number): void | Promise<void>;
   protected abstract winAnim(): void | Promise<void>;
+
+  /** The number of the animation that "mainSk" plays for a part. */
+  protected readonly animNameDict: Readonly<Record<number, number>> = {};
+  /** Between the two lines of a part. */
+  protected readonly pauseSeconds: number = 0.7;
+
+  /** What a part or a trap does to whom it is given. */
+  protected react(id: number, loop = true): void {
+    const number = this.animNameDict[id];
+    if (number !== undefined) this.named('mainSk').get(Skeleton)!.play(`animation${number}`, loop);
+  }
+  protected override calmDown(): void {
+    this.dict.get('mainSk')?.get(Skeleton)?.play('animation');
+  }
+
+  /** A part is done: a reaction and a line, then everybody is calm again and there is a second one. A trap ends with the first. */
+  protected async partAnim(id: number): Promise<void> {
+    const isPart = this.partIds.includes(id);
+    if (!isPart) this.state = 'over';
+    this.react(id);
+    await this.tell(`${id}`);
+    if (!isPart) return this.loseAnim(id);
+    await this.wait(this.pauseSeconds);
+    this.calmDown();
+    await this.tell(`${id}_2`);
+    this.checkWin();
+  }
+
   /** What a trap leads to: the lose scene, and soon the offer to take it back. */
   protected async loseAnim(trap: number): Promise<void> {
     this.state = 'over';
@@ -37,8 +55,6 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends BoxLeve
     await this.wait(1);
     await this.loseWithRevive(trap);
   }
-  /** Everybody is as before the last step: after a revive, and whenever the level says so. */
-  protected calmDown(): void {}
 
   // ---- start -------------------------------------------------------------------------------------
 
@@ -49,7 +65,7 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends BoxLeve
   }
 
   override onAssetLoadedAllFinishHandle(): void {
-    this.setTips(this.config);
+    this.initTips();
     this.initSk();
     this.init();
   }
@@ -57,23 +73,7 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends BoxLeve
   protected init(): void {
     this.initNodeEvent(this.named('imgNode'));
     this.initHolds();
-    if (this.useCountDown) this.named('lblTime').get(Countdown)!.begin();
-  }
-
-  protected get config(): readonly PartRow[] {
-    return (this.table.rows ?? []) as PartRow[];
-  }
-
-  protected row(id: number): PartRow | undefined {
-    return this.config.findLast(row => Number(row.id) === id);
-  }
-
-  protected initTimer(): void {
-    const label = this.dict.get('lblTime');
-    if (!label) return;
-    label.active = this.useCountDown;
-    const waits = () => this.state === 'over' || label.opacity === 0;
-    label.put(new Countdown(), { seconds: this.resultTime, waits, onEnd: () => this.fail(2) });
+    this.initCountDown();
   }
 
   // ---- parts -------------------------------------------------------------------------------------
@@ -133,19 +133,5 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends BoxLeve
 
   protected nextStep(): void {
     this.step++;
-  }
-
-  /** The trap's fail tip and the offer to go on. Then it lies in its place again; `restore` undoes what else it did. */
-  protected loseWithRevive(trap: number, restore = () => {}): Promise<void> {
-    return this.offerRevive(this.row(trap)?.errorTips ?? '', () => {
-      this.setTips(this.config);
-      for (const id of this.completed) this.tipHelper!.delete(id);
-      const scene = this.dict.get('loseNode');
-      if (scene) scene.active = false;
-      this.putBack(...this.boxesFor(trap));
-      this.calmDown();
-      restore();
-      this.state = 'waitTouch';
-    });
   }
 }

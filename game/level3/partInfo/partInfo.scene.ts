@@ -1,6 +1,5 @@
 // The frame that every part-info scene has, and the boxes that players touch.
 
-import { linesOf } from '../../../workshop/boxes.ts';
 import { group, type LevelScene, words } from '../../../workshop/scene.ts';
 import { type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';

@@ -83,7 +83,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   /** The opening. It ends with `playGame`. */
   protected async showPage(): Promise<void> {
     await this.wait(PAGE_SECONDS);
-    await this.showTipNode('1_12' as LineName<S>, false);
+    await this.showTipNode('1_12', false);
     await this.playGame();
   }
 
@@ -128,8 +128,10 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     if (!area?.live || !isOn(card.icon, area) || !this.isCanUse(id)) return false;
     this.partAnim(id, audio);
     const next = this.reuses[id];
-    if (next !== undefined) this.#list.change(card, { ...this.rowOf(next), iconId: card.row.iconId });
-    return next === undefined;
+    if (next === undefined) return true;
+    this.#list.change(card, { ...this.rowOf(next), iconId: card.row.iconId });
+    if (this.state === 'checkWin') this.state = 'waitTouch'; // such a tool is at hand again while it still works
+    return false;
   }
 
   protected isCanUse(id: number): boolean {
@@ -138,27 +140,36 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   }
 
   #makeCompound(card: ItemCard<ToolRow>): boolean {
-    const { of, makes } = this.compound ?? { of: [], makes: 0 };
-    const other = of.includes(card.row.id) && this.#list.cardOf(of.find(id => id !== card.row.id)!);
+    const recipe = this.compound;
+    if (!recipe?.of.includes(card.row.id)) return false;
+    const other = this.#list.cardOf(recipe.of.find(id => id !== card.row.id)!);
     if (!other || !boxesMeet(card.icon.worldBox(), other.node.worldBox())) return false;
-    this.#list.change(other, this.rowOf(makes));
+    this.#list.change(other, this.rowOf(recipe.makes));
     this.state = 'waitTouch';
     return true;
   }
 
   protected override used({ id }: Use<NodeName<S>>): void {
-    if (id === undefined) this.state = 'waitTouch';
+    if (id === undefined) this.state = this.state === 'over' ? 'over' : 'waitTouch';
     else this.partAnim(id, this.rowOf(id)?.audio);
   }
 
   // ---- parts -------------------------------------------------------------------------------------
 
-  /** The part is done: its tool comes, works and goes. */
+  /** What should have been done before this part, so that it loses the level. */
+  protected missing(id: number): number | undefined {
+    return this.partInfo[id]?.failJudge?.find(part => part !== id && !this.completed.has(part));
+  }
+
+  /** The part is done: its tool comes, works and goes. The line "no_6" tells what is wrong without part 6. */
   protected partAnim(id: number, audio?: string): void {
-    const part = this.partInfo[id]!;
+    const part = this.partInfo[id] ?? {};
+    const fault = `no_${this.missing(id)}`;
     this.state = 'checkWin';
     this.tipHelper?.delete(id);
-    this.playPropAudio(audio);
+    this.playPropAudio(this.table.lines?.[fault] ? fault : audio);
+    const shown = this.dict.get(`part_${id}`);
+    if (shown) shown.active = true;
     this.#work(part);
     for (const done of [id, ...(part.completes ?? [])]) this.completed.add(done);
     this.check(id, part.delay ?? DELAY);
@@ -180,9 +191,8 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
 
   /** After each part: lost by its judgement, decided by the last part, or the list opens again. */
   protected check(id: number, delay: number): void {
-    const missing = (this.partInfo[id]?.failJudge ?? []).find(part => !this.completed.has(part));
     const ends = this.finalPart === undefined ? this.#open === undefined : this.completed.has(this.finalPart);
-    const mistake = missing ?? (ends ? this.#open : undefined);
+    const mistake = this.missing(id) ?? (ends ? this.#open : undefined);
     if (mistake !== undefined) {
       this.dealErrorTips(mistake);
       this.failAnim(delay);
@@ -209,17 +219,6 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
 
   // ---- figures and lines -------------------------------------------------------------------------
 
-  /** Comes, plays once or for so many seconds, and goes. */
-  protected async dealShowPlayAnim(name: NodeName<S>, seconds?: number): Promise<void> {
-    const node = this.at(name);
-    const figure = node.get(Skeleton)!;
-    node.active = true;
-    figure.play('animation', seconds !== undefined);
-    await (seconds === undefined ? new Promise<void>(resolve => (figure.onComplete = resolve)) : this.wait(seconds));
-    figure.onComplete = undefined;
-    node.active = false;
-  }
-
   /** The figures of a group do their work one after the other. `then` follows each. */
   protected playInTurn(group: NodeName<S>, every: number, then: (index: number) => void): void {
     for (const [index, { name }] of this.at(group).children.entries()) {
@@ -227,10 +226,11 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     }
   }
 
-  /** A line of the opening or an ending. It silences whatever still sounds, unless told not to. */
-  protected showTipNode(line: LineName<S>, silence = true): Promise<void> {
+  /** A line of the opening or an ending with what is answered to it: "1_12", "1_12_2", "1_12_3". */
+  protected async showTipNode(line: string, silence = true): Promise<void> {
     if (silence) this.stopLevelAllSound();
-    return this.speak(line);
+    await this.speak(line as LineName<S>);
+    for (let n = 2; this.table.lines?.[`${line}_${n}`]; n++) await this.speak(`${line}_${n}` as LineName<S>);
   }
 
   // ---- endings -----------------------------------------------------------------------------------
@@ -245,20 +245,25 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
 
   protected async failAnim(delay: number): Promise<void> {
     await this.settle(delay);
-    this.#jiesuan('animation3', false);
+    this.#judge('js_lose', 'animation3');
     this.after(0.8, () => this.playSound('13'));
-    await this.showTipNode('1_13' as LineName<S>, false);
+    await this.showTipNode('1_13', false);
     this.playError(undefined, 1.5);
   }
 
   protected async winAnim(delay: number): Promise<void> {
     await this.settle(delay);
-    this.#jiesuan('animation2', true);
-    await this.showTipNode('1_14' as LineName<S>);
+    this.#judge('js_win', 'animation2');
+    await this.showTipNode('1_14');
     this.playRight(undefined, 2);
   }
 
-  #jiesuan(animation: string, loop: boolean): void {
-    this.named('jiesuan').get(Skeleton)!.play(animation, loop);
+  /** What is seen of the result, where the scene has something. */
+  #judge(result: 'js_win' | 'js_lose', animation: 'animation2' | 'animation3'): void {
+    const shown = this.dict.get(result);
+    if (shown) shown.active = true;
+    this.named('jiesuan')
+      .get(Skeleton)!
+      .play(animation, result === 'js_win');
   }
 }

@@ -1,0 +1,70 @@
+// What make-up, and what should never have touched a face, does to it. All in head space.
+import { dark, light, line, mirrored, oval, pair, path, rect, repeat, type Svg, shape } from '../draw.ts';
+import type { Figure, Piece } from './body.ts';
+import { cloth, hairy, type LookOptions } from './hats.ts';
+import { faceOutline } from './skin.ts';
+
+type Draw = (m: Figure, o: LookOptions) => Svg;
+const face =
+  (z: number, draw: Draw) =>
+  (m: Figure, o: LookOptions): Piece[] => [{ bone: 'head', z, svg: draw(m, o) }];
+
+const cheek = (m: Figure, side: number) =>
+  oval(side * 50, 32, 27, 25, m.skin) + oval(side * 52, 34, 15, 11, '#ff6f6f', 'opacity=".45"');
+const SMILE = '-31,28,0.3 0,32 31,28,0.3 22,52 0,61 -22,52';
+const smile = (teeth: Svg) => shape(SMILE, '#8c1636') + teeth + path('M-14 54Q0 46 14 54Q0 61 -14 54Z', '#ff6a7d');
+const tooth = (i: number, c: string) => rect(-24 + i * 8, 32 - Math.abs(i - 2.5) * 0.6, 7.4, 13, c, 2.5);
+
+export const MAKEOVER = {
+  /** One eyebrow for both eyes. */
+  monobrow: face(74, (_, o) => {
+    const c = hairy(o, 'black');
+    return (
+      shape('-46,-12,0.2 -24,-27 0,-19 24,-27 46,-12,0.2 24,-14 0,-7 -24,-14', c) +
+      line('-14,-18 -17,-27', c, 3) +
+      line('0,-16 1,-25', c, 3) +
+      line('14,-18 18,-27', c, 3)
+    );
+  }),
+  redBrows: face(71, () => pair(s => oval(s * 25, -20, 23, 13, '#f0442e', 'opacity=".55"'))),
+  /** Longer than nature allows; of wool, if it must be. */
+  lashes: face(75, (_, o) =>
+    pair(s =>
+      repeat(5, i => {
+        const turn = ((-112 + i * 22) * Math.PI) / 180;
+        const [x, y] = [Math.cos(turn), Math.sin(turn)];
+        return line(
+          [
+            [s * (25 + x * 14), 5 + y * 15],
+            [s * (25 + x * 27), 4 + y * 30],
+          ],
+          cloth(o, 'black'),
+          4,
+        );
+      }),
+    ),
+  ),
+  /** Sauce, curry, or whatever else was at hand. */
+  facePaint: face(71, (m, o) => mirrored(faceOutline(m), cloth(o, 'red'), 'opacity=".5"')),
+  puffyCheeks: face(71, m => pair(s => cheek(m, s))),
+  puffyCheek: face(71, m => cheek(m, 1)),
+  longChin: face(
+    71,
+    m =>
+      shape('-45,32 -19,88 0,114,0.3 19,88 45,32', m.skinShade) +
+      shape('-40,30 -15,84 0,107,0.3 15,84 40,30', m.skin) +
+      line('-7,92 0,97 7,92', m.skinShade, 3),
+  ),
+  /** A laugh that shows every tooth, in any colour. */
+  teeth: face(73, (_, o) => smile(repeat(6, i => tooth(i, cloth(o, 'white'))))),
+  missingTeeth: face(73, (_, o) => smile([0, 2, 5].map(i => tooth(i, cloth(o, 'white'))).join(''))),
+  leafOnTeeth: face(
+    74,
+    () => shape('-10,34,0 0,30 9,35 12,45,0 2,47 -6,42', '#3fa34d') + line('-7,36 10,43', light('#3fa34d', 0.4), 2),
+  ),
+  braces: face(
+    74,
+    () =>
+      line('-25,39 0,41 25,39', dark('#c9d2de', 0.2), 3.5) + repeat(6, i => rect(-23 + i * 8, 36, 5, 6, '#dfe6ef', 1)),
+  ),
+} satisfies Record<string, (m: Figure, o: LookOptions) => Piece[]>;

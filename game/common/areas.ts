@@ -1,0 +1,31 @@
+// Areas of a scene that take things: "area_3" is where the thing for number 3 belongs. Things in the tray "gold" are all alike.
+
+import type { Node } from '../../engine/node.ts';
+import type { Use } from './BoxLevel.ts';
+
+/** What becomes of an area. */
+export interface Goal<Name extends string = string> {
+  /** Which things of the scene it takes. The tray's are "new"; they alone are taken where nothing is said. */
+  readonly takes?: readonly (Name | 'new')[];
+  /** Follow-up areas and further things, and what makes way for them. */
+  readonly shows?: readonly Name[];
+  readonly hides?: readonly Name[];
+  /** What else happens. `thing` is what was dropped. */
+  readonly does?: (thing?: Name) => void | Promise<void>;
+  /** Until then its things fly home. */
+  readonly when?: () => boolean;
+}
+export type Goals<Name extends string = string> = { readonly [area: number]: Goal<Name> };
+
+export const areaNumber = (area: Node) => Number(/^area_(\d+)/.exec(area.name)?.[1]);
+
+/** Where a thing can be dropped: of two areas that lie on each other, the upper one takes it. */
+export function usesOnAreas<Name extends string>(thing: Node, root: Node, goals: Goals<Name>): Use<Name>[] {
+  const isPlain = thing.parent?.name === 'gold';
+  return [...root.children].reverse().flatMap((area): Use<Name>[] => {
+    const id = areaNumber(area);
+    const { takes = ['new'], when } = goals[id] ?? {};
+    const fits = takes.some(name => name === thing.name || (name === 'new' && isPlain));
+    return area.active && fits ? [{ id, onto: area.name as Name, ...(when && { when }) }] : [];
+  });
+}

@@ -1,0 +1,166 @@
+// Four people pose for a wedding photo, and hardly anything about them is as it should be.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { area, figure, group, picture } from '../../../workshop/scene.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const SCALE = 0.8;
+const FEET = { at: [0, -205], scale: SCALE } as const;
+/** People are boxes round their middles; on the ground these are so high. */
+const GROUND = -70;
+const body = (x: number, y = GROUND) => ({ at: [x, y], size: [170, 410] }) as const;
+const shadow = (hidden = false) =>
+  picture('icon:black-circle', { at: [0, -208], size: [150, 22], opacity: 60, hidden });
+
+const groomsman = person('man', {
+  wears: 'suit',
+  color: 'navy',
+  hair: 'spiky',
+  mood: 'smug',
+  idle: 'back0',
+  acts: {
+    back0: { pose: 'floor', view: 'back' },
+    back1: { pose: 'crouch', view: 'back' },
+    back2: { view: 'back' },
+    front0: { motion: 'idle', pose: 'floor' },
+    front1: { motion: 'idle', pose: 'crouch' },
+    front2: { motion: 'idle', mood: 'happy' },
+  },
+});
+const groom = person('groom', {
+  build: 'fat',
+  hair: 'balding',
+  slots: {
+    br_left_hair: { look: 'combedLeft', hidden: true },
+    br_right_hair: { look: 'combedRight', hidden: true },
+    br_mustache: { look: 'moustache', color: 'brown' },
+  },
+});
+const bride = person('bride', {
+  mood: 'bored',
+  slots: {
+    veil: { look: 'longVeil', hidden: true },
+    wreath: { look: 'veilHat', hidden: true },
+    b_headwear: { icon: 'crown', at: 'head', hidden: true },
+    b_face2: { look: 'makeup', hidden: true },
+    lips: { look: 'lipstick', hidden: true },
+    b_hand: { icon: 'folding-hand-fan', at: 'handLeft', size: 90 },
+    b_hand2: { icon: 'folding-hand-fan', at: 'face', size: 215, dx: 36, hidden: true },
+  },
+  acts: { madeUp: { motion: 'idle', mood: 'happy', shows: ['b_face2', 'lips'] } },
+});
+const bridesmaid = person('beauty', {
+  wears: 'sundress',
+  color: 'pink',
+  mood: 'smug',
+  slots: {
+    skirt: { wear: 'wedding' },
+    headwear: { icon: 'crown', at: 'head' },
+    bm_hand: { icon: 'heart-hands', at: 'chest', size: 110 },
+  },
+});
+
+export default eventScene({
+  id: 22139,
+  name: '婚礼合影翻车',
+  title: '拍好婚礼合影',
+  levelType: '找茬',
+  photo: true,
+  bubbles: {
+    groomsman_talk: { at: [-250, 160], voice: 'man' },
+    bridegroom_talk: { at: [100, 160], voice: 'man' },
+    bride_talk: { at: [-80, 160], voice: 'woman' },
+    bridesmaid_talk: { at: [250, 190], tail: 'right', voice: 'woman', mood: 'happy' },
+    camera_talk: { at: [40, -330], voice: 'man' },
+  },
+  lines: {
+    start: ['camera_talk', '全村就等这张照片了，都精神点'],
+    win: ['camera_talk', '坏了，镜头盖没摘'],
+  },
+  steps: [
+    { id: 1, tips: '点击新郎头上的手', says: ['groomsman_talk', '十年兄弟了，手有点痒'] },
+    { id: 2, tips: '左滑伴郎的脸', says: ['groomsman_talk', '哦，镜头在这边呀'] },
+    { id: 3, tips: '上滑两次伴郎的身体', says: ['groomsman_talk', '为了兄弟，我站直了'] },
+    { id: 4, tips: '拖动新郎到新娘', says: ['bridegroom_talk', '差点跟伴娘拍成一家'] },
+    { id: 5, tips: '右滑新郎左边的头发，左滑右边的头发', says: ['bridegroom_talk', '两边借一借，中间就有了'] },
+    { id: 6, tips: '上滑打开剃须刀，拖动到新郎的胡子', says: ['bridegroom_talk', '年轻十岁，岳父都认不出来'] },
+    { id: 7, tips: '点击四次新郎的肚子', says: ['bridegroom_talk', '快拍，我憋不了多久'] },
+    { id: 8, tips: '拖动伴娘头上的皇冠给新娘', says: ['bridesmaid_talk', '我就是帮她试试重不重'] },
+    { id: 9, tips: '拖动化妆品给新娘', says: ['bride_talk', '这才是结婚证上那个人'] },
+    { id: 10, extra: true, says: ['bride_talk', '没睡好，扇子挡一挡'] },
+    { id: 11, tips: '左滑伴娘脚下的石头到新娘脚下', says: ['bride_talk', '我说她今天怎么比我高'] },
+    { id: 12, tips: '点击伴娘比心的手', says: ['bridesmaid_talk', '跟新郎比心，练习而已'] },
+    { id: 13, tips: '下滑伴娘的婚纱', says: ['bridesmaid_talk', '我就试试，谁知道刚好合身'] },
+    { id: 14, extra: true, tips: '下滑新娘的扇子' },
+  ],
+  game: {
+    hall: picture(backdrop('wedding')),
+    people: group({
+      stone_top: carried('stone', { stands: [270, -290], size: 130 }),
+      groomsman: group(
+        {
+          shade: shadow(),
+          gm_body: figure(groomsman, FEET),
+          gm_body_box: touched([150, 190], { at: [0, -100] }),
+          gm_face: touched([130, 130], { at: [0, 40] }),
+        },
+        body(-270),
+      ),
+      bride: group(
+        {
+          b_stone: picture('stone', { stands: [0, -253], size: 130, hidden: true }),
+          b_stone_place: area([130, 79], { at: [0, -181] }),
+          bride_shadow: shadow(),
+          bride_sk: figure(bride, FEET),
+          b_face: area([110, 110], { at: [0, 115] }),
+          b_headwear_place: area([80, 60], { at: [0, 190] }),
+          b_hand_box: touched([90, 110], { at: [-70, -20] }),
+          b_hand2_box: touched([120, 130], { at: [0, 110], hidden: true }),
+        },
+        body(-90),
+      ),
+      bridegroom: group(
+        {
+          move: area([0, 0]),
+          shade: shadow(),
+          gm_finger: picture('icon:victory-hand-light', { at: [50, 195], size: 90 }),
+          groom_sk: figure(groom, FEET),
+          br_body: picture('belly', { at: [0, -78], size: 132 }),
+          br_move_cloth: picture('shirtFront', { at: [0, -40], size: 112 }),
+          br_mustache_place: area([80, 50], { at: [0, 80] }),
+          gm_finger_box: touched([90, 80], { at: [50, 205] }),
+          br_hair_box_L: touched([70, 80], { at: [-40, 140] }),
+          br_hair_box_R: touched([70, 80], { at: [40, 140] }),
+          br_cloth_box: touched([120, 120], { at: [0, -70] }),
+        },
+        body(90),
+      ),
+      bridesmaid: group(
+        {
+          bridesmaid_shadow: shadow(true),
+          bridesmaid_sk: figure(bridesmaid, FEET),
+          dress_box: touched([150, 170], { at: [0, -120] }),
+          bm_hand_box: touched([100, 90], { at: [0, 10] }),
+          headwear_top: carried(undefined, { at: [0, 195], size: [90, 80], inHand: 'icon:crown' }),
+        },
+        body(270, GROUND + 33),
+      ),
+    }),
+    cotton: picture('cloud', { at: [270, -180], size: 190, hidden: true }),
+    camera: picture('icon:camera', { at: [0, -395], size: 190 }),
+    photographer: figure(person('clerk', { wears: 'casual', color: 'green', view: 'back' }), {
+      at: [0, -880],
+      scale: 0.95,
+    }),
+    makeup: carried('makeup', { stands: [-260, -600], size: 130 }),
+    shaver_top: group(
+      {
+        move: area([0, 0]),
+        shaver: picture('shaver', { size: 70 }),
+        shaver_on: picture(drawProp('shaver', { on: 1 }), { size: 140, hidden: true }),
+      },
+      { at: [250, -560], size: [110, 150] },
+    ),
+  },
+});

@@ -1,0 +1,130 @@
+import type { Point } from '../../../engine/geometry.ts';
+import type scene from './Level-22139.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+const FAN_POINTS = 20;
+const LOWER_THE_FAN = 14;
+const STONE_UNITS = 33;
+const NOWHERE = { x: 0, y: 0 };
+
+/** Twelve things to put right in any order. The bride's fan makes the picture worse until it is lowered again. */
+export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+  protected override readonly follows = {
+    groomsman_talk: 'groomsman',
+    bridegroom_talk: 'bridegroom',
+    bride_talk: 'bride',
+    bridesmaid_talk: 'bridesmaid',
+  } as const;
+  #facing: 'back' | 'front' = 'back';
+  #stands = 0;
+  #isShaverOn = false;
+
+  protected readonly boxes = {
+    gm_finger_box: { id: 1, tap: 50, does: () => this.hide('gm_finger') },
+    gm_face: { id: 2, swipe: 'any', after: 10, does: () => this.#pose('front') },
+    gm_body_box: { id: 3, swipe: 'any', after: 10, times: 2, each: (count: number) => this.#standUp(count) },
+    bridegroom: {
+      id: 4,
+      onto: 'bride',
+      within: 60,
+      stays: true,
+      follows: ({ x }: Point) => ({ x, y: 0 }),
+      does: () => this.#changePlaces(),
+    },
+    br_hair_box_L: this.#combs('br_left_hair', 'br_right_hair', 'right'),
+    br_hair_box_R: this.#combs('br_right_hair', 'br_left_hair', 'left'),
+    shaver_top: {
+      id: 6,
+      onto: 'br_mustache_place',
+      when: () => this.#isShaverOn,
+      follows: (by: Point, moved: Point) => (this.#isShaverOn ? by : this.#switchOn(moved)),
+      does: () => this.updataSlot('groom_sk', 'br_mustache', 0),
+    },
+    br_cloth_box: {
+      id: 7,
+      tap: 50,
+      times: 4,
+      each: (count: number) => this.glide('br_move_cloth', { y: -40 - (count / 4) * 55 }, 0.03),
+      does: () => this.hide('br_body', 'br_move_cloth'),
+    },
+    headwear_top: {
+      id: 8,
+      onto: 'b_headwear_place',
+      lifted: () => this.updataSlot('bridesmaid_sk', 'headwear', 0),
+      putBack: () => this.updataSlot('bridesmaid_sk', 'headwear', 1),
+      does: () => this.updataSlot('bride_sk', 'b_headwear', 1),
+    },
+    makeup: { id: 9, onto: 'b_face', does: () => void this.playAnimation('bride_sk', 'madeUp') },
+    b_hand_box: { swipe: 'up', after: 30, does: () => this.#raiseFan(true) },
+    b_hand2_box: { swipe: 'down', after: 30, does: () => this.#raiseFan(false) },
+    stone_top: {
+      id: 11,
+      onto: 'b_stone_place',
+      within: 20,
+      follows: ({ x }: Point) => ({ x: Math.min(0, x), y: 0 }),
+      does: () => this.#changeHeights(),
+    },
+    bm_hand_box: { id: 12, tap: 50, does: () => this.updataSlot('bridesmaid_sk', 'bm_hand', 0) },
+    dress_box: { id: 13, swipe: 'any', after: 10, does: () => this.#undress() },
+  } as const;
+
+  #pose(facing: 'back' | 'front') {
+    this.#facing = facing;
+    this.playAnimation('gm_body', `${facing}${this.#stands as 0 | 1 | 2}`);
+  }
+
+  /** First he squats. */
+  #standUp(count: number) {
+    this.#stands = count;
+    this.#pose(this.#facing);
+    if (count === 1) this.sayStep(3);
+  }
+
+  async #changePlaces() {
+    this.clearEvent(this.at('bridegroom'));
+    await Promise.all([this.glide('bride', { x: 90 }), this.glide('bridegroom', { x: -90 })]);
+  }
+
+  /** Hair from one side; the second side finishes it. */
+  #combs<Side extends 'br_left_hair' | 'br_right_hair'>(side: Side, other: Side, swipe: 'left' | 'right') {
+    const comb = { swipe, after: 30, does: () => this.updataSlot('groom_sk', side, 1) } as const;
+    return { uses: [{ ...comb, id: 5, when: () => this.figure('groom_sk').slotAlpha(other) > 0 }, comb] } as const;
+  }
+
+  /** It lies still until it has been slid on. */
+  #switchOn({ y }: Point): Point {
+    this.#isShaverOn = y > 20;
+    if (this.#isShaverOn) {
+      this.hide('shaver');
+      this.show('shaver_on');
+    }
+    return NOWHERE;
+  }
+
+  #raiseFan(up: boolean) {
+    this.updataSlot('bride_sk', 'b_hand', up ? 0 : 1);
+    this.updataSlot('bride_sk', 'b_hand2', up ? 1 : 0);
+    this.show(up ? 'b_hand2_box' : 'b_hand_box');
+    this.score(up ? -FAN_POINTS : FAN_POINTS);
+    this.tipFirst(LOWER_THE_FAN, up);
+    if (up) this.sayStep(10);
+    else this.goOn();
+  }
+
+  /** What the bridesmaid stood on now helps the bride. */
+  async #changeHeights() {
+    this.show('b_stone', 'bridesmaid_shadow');
+    this.hide('bride_shadow');
+    await Promise.all([
+      this.glide('bride', { y: this.at('bride').y + STONE_UNITS }, 0.2),
+      this.glide('bridesmaid', { y: this.at('bridesmaid').y - STONE_UNITS }, 0.2),
+    ]);
+  }
+
+  #undress() {
+    this.updataSlot('bridesmaid_sk', 'skirt', 0);
+    this.show('cotton');
+    this.glide('cotton', { y: -310 }).then(() => this.playFadeOutAnim('cotton', 0.2));
+  }
+}

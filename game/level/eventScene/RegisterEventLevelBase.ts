@@ -1,0 +1,173 @@
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { Use } from '../../common/BoxLevel.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { remember } from '../../common/remember.ts';
+import { StepLevel } from '../../common/StepLevel.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+
+const POINTS = 10;
+const BAR_UNITS = 400;
+const VIEWFINDER_SECONDS = 1.5;
+
+/**
+ * A scene in which much is wrong. Each fix has its line and its points; when all is well the photo is taken, or the closing
+ * lines are spoken. A wrong move is told only then, and a revive goes back to before it.
+ */
+export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  override resultTime = 150;
+  override doubleTapSeconds = 0.6;
+  override waitsForReturn = true;
+  curScore = 0;
+  /** The points for all fixes, unless the level says otherwise. */
+  totalScore = 0;
+  /** Whether touches wait while people talk. */
+  protected readonly talkLocks: boolean = true;
+  /** Bubbles that stay over their speakers, where these change places. */
+  protected readonly follows: { readonly [bubble in NodeName<S>]?: NodeName<S> } = {};
+  /** The first wrong move. */
+  failStep = 0;
+  #beforeFail: (() => void) | undefined;
+
+  // ---- start -------------------------------------------------------------------------------------
+
+  override onLoad(): void {
+    super.onLoad();
+    this.named('game').opacity = 0;
+    this.initTimer();
+  }
+
+  override onLevelReady(): void {
+    this.init();
+  }
+
+  protected async init(): Promise<void> {
+    this.initTips();
+    this.initNode();
+    this.initCountDown();
+    this.named('game').opacity = 255;
+    await this.opening();
+    this.state = 'waitTouch';
+  }
+
+  protected initNode(): void {
+    this.totalScore ||= POINTS * this.stepCount;
+    this.initNodeEvent(this.named('maskNode'));
+    this.updateProgress();
+  }
+
+  /** Before anything can be touched. */
+  protected opening(): Promise<void> {
+    return this.tell('start', 'start2');
+  }
+
+  override onLevelUpdate(): void {
+    this.updateFollow();
+  }
+
+  protected updateFollow(): void {
+    for (const [bubble, speaker] of Object.entries(this.follows))
+      this.named(bubble).x = this.named(speaker as string).x;
+  }
+
+  // ---- fixes -------------------------------------------------------------------------------------
+
+  protected override allows({ id }: Use<NodeName<S>>): boolean {
+    return id === undefined || !this.completed.has(id);
+  }
+
+  /** A wrong move that is told only in the end: this is how things were before it. */
+  protected override using({ id = 0 }: Use<NodeName<S>>, _box: Node): void {
+    const { errorTips, trap } = this.row(id) ?? {};
+    if (!errorTips || trap || this.tipHelper!.isFailTips) return;
+    const [restore, score, done] = [remember(this.named('maskNode')), this.curScore, [...this.completed]];
+    this.failStep = id;
+    this.#beforeFail = () => {
+      restore();
+      this.curScore = score;
+      this.completed.clear();
+      for (const one of done) this.completed.add(one);
+    };
+    this.dealErrorTips(id);
+  }
+
+  protected override used({ id }: Use<NodeName<S>>): void {
+    if (id === undefined) this.goOn();
+    else this.fix(id);
+  }
+
+  /** The next fix, or the end. */
+  protected goOn(): void {
+    this.state = this.curScore >= this.totalScore ? 'over' : 'waitTouch';
+    if (this.state === 'over') this.checkWin();
+  }
+
+  /** Something is put right, or wrong: whoever it concerns says so. */
+  protected async fix(id: number): Promise<void> {
+    this.completed.add(id);
+    this.tipHelper!.delete(id);
+    if (this.row(id)?.trap) {
+      this.state = 'over';
+      await this.sayStep(id);
+      return this.loseWithRevive(id);
+    }
+    if (!this.row(id)?.extra) this.score();
+    const isLast = this.curScore >= this.totalScore;
+    this.state = isLast ? 'over' : this.talkLocks ? 'checkWin' : 'waitTouch';
+    await this.sayStep(id);
+    if (isLast || this.talkLocks) this.goOn();
+  }
+
+  protected score(points = POINTS): void {
+    this.curScore += points;
+    this.updateProgress();
+  }
+
+  protected updateProgress(): void {
+    const share = Math.min(1, Math.max(0, this.curScore / this.totalScore));
+    const mask = this.dict.get('progressMask');
+    if (mask) mask.width = BAR_UNITS * share;
+    const label = this.dict.get('labProgress')?.get(Label);
+    if (label) label.text = `${this.curScore}/${this.totalScore}`;
+  }
+
+  // ---- endings -----------------------------------------------------------------------------------
+
+  /** All is done: well, or with a mistake on the way. */
+  protected checkWin(): void {
+    if (this.tipHelper!.isFailTips) this.loseAnim();
+    else this.winAnim();
+  }
+
+  protected async winAnim(): Promise<void> {
+    if (this.dict.has('shoot')) await this.takePhoto();
+    await this.tell('win', 'win2', 'win3');
+    this.suc();
+  }
+
+  /** Everybody keeps still, and the shutter clicks. */
+  protected async takePhoto(): Promise<void> {
+    for (const name of ['progress', 'lblTime']) if (this.dict.has(name)) this.named(name).active = false;
+    this.named('shoot').active = true;
+    await this.wait(VIEWFINDER_SECONDS);
+    this.named('shoot').active = false;
+    this.playRemoteSound(AUDIO_URL.SHUTTER_SOUND);
+    this.named('flash').active = true;
+    await this.playFadeOutAnim('flash' as NodeName<S>, 0.5);
+  }
+
+  protected async loseAnim(): Promise<void> {
+    this.state = 'over';
+    await this.tell('lose', 'lose2');
+    await this.offerRevive('', () => this.revivieHandle());
+  }
+
+  /** As it was before the first wrong move. */
+  protected revivieHandle(): void {
+    this.#beforeFail?.();
+    this.putBack(...this.boxesFor(this.failStep));
+    this.initTips();
+    this.updateProgress();
+    this.state = 'waitTouch';
+  }
+}

@@ -1,0 +1,74 @@
+// The frame that every event scene has: all that players touch is somewhere in "maskNode".
+
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, drawUi } from '../../../art/index.ts';
+import { type Step, tableOf } from '../../../workshop/boxes.ts';
+import { group, type LevelScene, picture, window, words } from '../../../workshop/scene.ts';
+import { type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
+import type { Item, Items } from '../../common/scene.ts';
+
+export { carried, touched } from '../../../workshop/boxes.ts';
+
+const BAR = [400, 30] as const;
+const white = { letters: 26, color: '#ffffff', rim: '#4a3558' };
+/** How content everybody is with the picture. */
+const progress = group(
+  {
+    track: picture(drawUi('track', BAR[0] + 10, BAR[1] + 10)),
+    progressMask: window(
+      BAR,
+      { fill: picture(drawUi('fill', 'video', ...BAR), { at: [BAR[0] / 2, 0] }) },
+      { at: [-BAR[0] / 2, 0], anchor: [0, 0.5] },
+    ),
+    caption: words('满意度', white, { at: [-145, 1], size: [100, 34] }),
+    labProgress: words('', white, { at: [60, 1], size: [200, 34] }),
+  },
+  { at: [0, 404] },
+);
+
+const box = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
+/** What the photographer sees. */
+const viewfinder = drawing(
+  () =>
+    ['0,90 0,0 90,0', '610,0 700,0 700,90', '0,630 0,720 90,720', '610,720 700,720 700,630']
+      .map(corner => line(corner, '#ffffff', 12))
+      .join('') + ['320,360 380,360', '350,330 350,390'].map(cross => line(cross, '#ffffff', 5)).join(''),
+  box(700, 720),
+);
+const light = drawing(() => rect(0, 0, 32, 32, '#ffffff'), box(32, 32));
+
+interface EventStory<G extends Items, B extends string, L extends string> extends Story<G, B, L> {
+  readonly steps: readonly Step<NoInfer<B>>[];
+  /** Ends with a photo, and shows how content people are with it. */
+  readonly photo?: true;
+}
+type EventFrame<G extends Items, B extends string> = Frame<B> & {
+  readonly maskNode: Item<G>;
+  readonly lblTime: Item;
+};
+
+export function eventScene<const G extends Items, const B extends string, const L extends string>({
+  steps,
+  photo,
+  game,
+  lines,
+  data,
+  ...rest
+}: EventStory<G, B, L>): LevelScene<EventFrame<G, B>, L> {
+  const table = tableOf(steps);
+  const scene = story({
+    ...rest,
+    lines: { ...lines, ...table.lines } as Record<string, Said<B>>,
+    data: { ...data, rows: table.rows },
+    game: {
+      maskNode: group(game),
+      ...(photo && {
+        progress,
+        shoot: picture(viewfinder, { at: [0, 0], hidden: true }),
+        flash: picture(light, { size: [2400, 1800], hidden: true }),
+      }),
+      lblTime: words('', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [0, 360], hidden: true }),
+    },
+  });
+  return scene as unknown as LevelScene<EventFrame<G, B>, L>;
+}

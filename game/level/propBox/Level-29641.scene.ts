@@ -1,0 +1,163 @@
+// Eleven bowls of rice and nothing to eat with them: he makes do with whatever people are said to eat.
+
+import { animal, drawProp, type Layer, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { area, component, figure, group, picture, window } from '../../../workshop/scene.ts';
+import { carried, propBoxScene, touched } from './propBox.scene.ts';
+
+/** What he holds to his mouth, and the face that he makes. */
+const DISHES = {
+  1: ['draw:sauceBottle', 'disgusted'],
+  2: ['draw:soil', 'cry'],
+  3: ['watermelon', 'joy'],
+  4: ['draw:photo', 'sad'],
+  5: ['pancakes', 'bored'],
+  6: ['draw:wind', 'cold'],
+  7: ['draw:exerciseBook', 'dizzy'],
+  8: ['draw:banknotes', 'shocked'],
+  9: ['draw:soup', 'sad'],
+  10: ['draw:hotpot', 'disgusted'],
+  11: ['cooking', 'love'],
+} as const;
+type Dish = keyof typeof DISHES;
+type Mood = (typeof DISHES)[Dish][1];
+
+const each = <Name extends string, Value>(name: Name, make: (id: Dish, held: string, mood: Mood) => Value) =>
+  Object.fromEntries(
+    Object.entries(DISHES).map(([id, [held, mood]]) => [`${name}${id}`, make(Number(id) as Dish, held, mood)]),
+  ) as Record<`${Name}${Dish}`, Value>;
+
+const glutton = (build?: 'slim' | 'fat') =>
+  person('man', {
+    ...(build && { build }),
+    wears: 'tshirt',
+    color: 'yellow',
+    pose: 'desk',
+    mood: 'hungry',
+    slots: each('dish', (_, icon): Layer => ({ icon, at: 'handRight', size: 110, hidden: true })),
+    acts: {
+      ...each('jiadongxi', (id, _, mood) => ({
+        motion: 'eat' as const,
+        seconds: 0.9,
+        mood,
+        shows: [`dish${id}` as const],
+      })),
+      ...each('jiao', (_, __, mood) => ({ motion: 'nod' as const, seconds: 0.8, mood })),
+      full: { motion: 'sleep', mood: 'sick' },
+    },
+  });
+const SEAT = [-100, -475] as const;
+const rice = (x: number, y: number) => picture('rice', { stands: [x, y], size: 98 });
+const swings = component('NodeAnimation', { motion: 'swing', size: 4, seconds: 3 });
+const GATE = { stands: [210, -160], scale: 0.84 } as const;
+
+export default propBoxScene({
+  id: 29641,
+  name: '一桌菜全吃光',
+  title: '给他找点下饭的',
+  levelType: '动脑',
+  bubbles: {
+    talk1: { at: [-40, 190], voice: 'man' },
+    talk2: { at: [185, 95], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    start: ['talk1', '我妈盛了十一碗饭，一个菜没有'],
+    step: ['talk1', '还有吗', 0.8],
+    win: ['talk1', '饱了，终于饱了'],
+    win2: ['talk2', '菜做好了，饭呢', 2],
+  },
+  steps: [
+    { id: 1, tips: '拖动醋到饭桌', says: ['talk1', '吃口醋，前女友昨天结婚'] },
+    { id: 2, tips: '拖动泥土到饭桌', says: ['talk1', '月底了，先吃点土'] },
+    { id: 3, tips: '拖动西瓜到饭桌', says: ['talk1', '楼上两口子吵架，正好吃瓜'] },
+    { id: 4, tips: '拖动情侣照片到饭桌', says: ['talk1', '这口狗粮，有点噎'] },
+    { id: 5, tips: '拖动画着饼的海报到饭桌', says: ['talk1', '老板画的饼，从来没熟过'] },
+    { id: 6, tips: '拖动风扇到饭桌', says: ['talk1', '西北风管饱，就是凉'] },
+    { id: 7, tips: '双击打开柜子，拖动书到饭桌', says: ['talk1', '精神食粮，有点塞牙'] },
+    { id: 8, tips: '双击打开柜子，拖动存款到饭桌', says: ['talk1', '吃老本，一口就没了'] },
+    { id: 9, tips: '双击打开大门，拖动门口的汤到饭桌', says: ['talk1', '这就是闭门羹呀，还是热的'] },
+    { id: 10, tips: '拖动鱼到大门外的酸菜坛，拖动酸菜鱼到饭桌', says: ['talk1', '怎么混进来一个正经菜'] },
+    {
+      id: 11,
+      tips: '拖动篮球给大门外的母鸡，拖动灯笼到鸡蛋，拖动煎蛋到饭桌',
+      says: ['talk1', '会打球的鸡，蛋都有弹性'],
+    },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    closeDoor: picture(drawProp('palaceGate', { color: '#b9713f' }), GATE),
+    openDoor: group(
+      {
+        gate: picture(drawProp('palaceGate', { color: '#b9713f', open: 1 }), GATE),
+        yard: window([286, 353], { village: picture(backdrop('village'), { scale: 0.45 }) }, { at: [210, 54] }),
+        jige: figure(
+          animal('chicken', {
+            color: 'orange',
+            acts: {
+              animation2: { motion: 'dance', mood: 'joy' },
+              animation3: { motion: 'jump', mood: 'shocked', seconds: 0.9 },
+            },
+          }),
+          { at: [140, -118], scale: 0.5 },
+        ),
+        area_ji: area([130, 220], { at: [140, -10] }),
+        jidan: picture('icon:egg', { stands: [175, -200], size: 80, hidden: true }),
+        area_jidan: area([90, 90], { at: [175, -160] }),
+        suancai: picture(drawProp('sauceJar', { color: 'green', open: 1 }), { stands: [268, -118], size: 90 }),
+        area_suancai: area([90, 120], { at: [268, -60] }),
+      },
+      { hidden: true },
+    ),
+    mainRole: figure(glutton('slim'), { at: SEAT, scale: 1.15 }),
+    mainRole2: figure(glutton(), { at: SEAT, scale: 1.2, hidden: true }),
+    mainRole3: figure(glutton('fat'), { at: [SEAT[0], SEAT[1] - 32], scale: 1.3, hidden: true }),
+    mother: figure(person('oldWoman', { mood: 'happy', acts: { asks: 'lookAround' } }), {
+      at: [200, -400],
+      scale: 0.95,
+      hidden: true,
+    }),
+    table: picture(drawProp('table', { cloth: '#f2596f' }), { stands: [-90, -520], size: [570, 230] }),
+    fanRoot: group({
+      1: rice(-260, -290),
+      2: rice(-175, -290),
+      3: rice(-90, -290),
+      4: rice(-5, -290),
+      5: rice(80, -290),
+      6: rice(-302, -335),
+      7: rice(-217, -335),
+      8: rice(-132, -335),
+      9: rice(-47, -335),
+      10: rice(38, -335),
+      11: rice(123, -335),
+    }),
+    cai: group(
+      {
+        chicken: picture('roastChicken', { stands: [-265, -290], size: 150 }),
+        greens: picture('greens', { stands: [60, -290], size: 140 }),
+        meat: picture('braisedMeat', { stands: [-185, -325], size: 150 }),
+        fish: picture('steamedFish', { stands: [-20, -325], size: 150 }),
+      },
+      { hidden: true },
+    ),
+    area_fan: area([400, 240], { at: [-100, -230] }),
+    nightstand: picture('nightstand', { stands: [290, -620], scale: 1.15 }),
+    chouti1: picture('drawer', { stands: [290, -548], scale: 1.15, hidden: true }),
+    chouti2: picture('drawer', { stands: [290, -610], scale: 1.15, hidden: true }),
+    guiziDoubleBox: touched([160, 160], { at: [290, -545] }),
+    menDoubleBox: touched([285, 350], { at: [210, 20] }),
+    propBox_1: carried('sauceBottle', { stands: [165, -625], size: 70 }),
+    propBox_2: carried('soil', { stands: [-195, -620], size: 145 }),
+    propBox_3: carried('icon:watermelon', { stands: [-315, -625], size: 110 }),
+    propBox_4: carried('photo', { at: [-195, 290], size: 110 }),
+    propBox_5: carried(drawProp('poster', { show: 'pancakes' }), { at: [-310, 190], size: 120 }),
+    propBox_6: carried('fan', { stands: [-315, -190], size: 120 }),
+    propBox_7: carried('exerciseBook', { stands: [318, -508], size: 80, hidden: true }),
+    propBox_8: carried('banknotes', { stands: [262, -568], size: 110, hidden: true }),
+    propBox_9: carried(drawProp('soup', { over: 'steam' }), { stands: [290, -250], size: 110, hidden: true }),
+    propBox_10: carried('hotpot', { stands: [268, -118], size: 110, hidden: true }),
+    propBox_11: carried('icon:cooking', { stands: [175, -200], size: 110, hidden: true }),
+    yuBox: carried('icon:fish', { stands: [-75, -630], size: 110 }),
+    lanqiuBox: carried('icon:basketball', { stands: [45, -630], size: 95 }),
+    denglongBox: carried('icon:red-paper-lantern', { at: [10, 330], size: 110, has: [swings] }),
+  },
+});

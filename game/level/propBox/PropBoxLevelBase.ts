@@ -1,0 +1,152 @@
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import { tween } from '../../../engine/tween.ts';
+import type { Box, Use } from '../../common/BoxLevel.ts';
+import { StepLevel } from '../../common/StepLevel.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+
+/** How boxes are called after what fingers do with them, and what the number behind the name stands for. */
+const NAMES = /^(prop|click|slide|double|long)(?:Click)?Box_(\d+)$/;
+const ANYWHERE = Number.POSITIVE_INFINITY;
+const SWAP_SECONDS = 0.1;
+
+/**
+ * Somebody or something is served, prop after prop, until all steps are done. A box's name says its gesture and its step:
+ * "propBox_3" is dropped on "area_3", or on the level's own `area`; `boxes` holds only what the names don't say.
+ */
+export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  protected readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {};
+  /** For props that have no area of their own. */
+  protected readonly area?: NodeName<S>;
+  override speed = 1000;
+  override doubleTapSeconds = 0.25;
+  override waitsForReturn = true;
+  /** Steps done so far, and those that finish the level. */
+  _curStep = 0;
+  _totalStep = 0;
+  /** The step or trap of now. */
+  _curPropId = 0;
+
+  /** What "mainRole" does at a step, while its lines are said. */
+  protected readonly roleAnimList: Readonly<Record<number, string>> = {};
+  roleIdleAnim = 'animation';
+
+  /** Who reacts to a step, and what is said. */
+  protected async react(id: number): Promise<void> {
+    const role = this.roleAnimList[id] && this.named('mainRole').get(Skeleton);
+    if (role) role.play(this.roleAnimList[id]!);
+    await this.sayStep(id);
+    if (role) role.play(this.roleIdleAnim);
+  }
+  /** Between two steps: how the one who is served looks by now. */
+  protected updateRoleState(): void | Promise<void> {}
+
+  // ---- start -------------------------------------------------------------------------------------
+
+  override onLevelLoad(): void {
+    this.named('map1').opacity = 0;
+    this.initTips();
+    this._totalStep = this.stepCount;
+    this.setProgressNum();
+  }
+
+  override onLevelReady(): void {
+    this.initNodeEvent(this.named('map1'));
+    tween(this.named('map1')).to(0.3, { opacity: 255 }).start();
+    this.startGame();
+  }
+
+  /** The opening. It ends with `state = 'waitTouch'`. */
+  protected async startGame(): Promise<void> {
+    await this.tell('start', 'start2');
+    this.state = 'waitTouch';
+  }
+
+  // ---- boxes -------------------------------------------------------------------------------------
+
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    if (node.name in this.boxes) return super.boxOf(node);
+    const [, gesture, number] = NAMES.exec(node.name) ?? [];
+    const id = Number(number);
+    const own = `area_${number}` as NodeName<S>;
+    const onto = this.dict.has(own) ? own : this.area;
+    if (gesture === 'prop') return onto ? { id, onto } : { uses: [] };
+    if (gesture === 'click') return { id, tap: ANYWHERE };
+    if (gesture === 'slide') return { id, swipe: 'any' };
+    if (gesture === 'double') return { id, doubleTap: node.name, tap: ANYWHERE };
+    if (gesture === 'long') return { id, hold: 1 };
+    return { uses: [] };
+  }
+
+  protected override used({ id }: Use<NodeName<S>>): void {
+    if (id === undefined) this.state = 'waitTouch';
+    else this.partAnim(id);
+  }
+
+  // ---- steps -------------------------------------------------------------------------------------
+
+  /** A step is done, or a trap sprung: "new_3" takes the place of "old_3", "show_3" comes, "hide_3" goes, people react. */
+  protected async partAnim(id: number): Promise<void> {
+    const step = this.row(id);
+    this.state = 'checkWin';
+    this._curPropId = id;
+    this.completed.add(id);
+    if (!step?.trap && !step?.extra) this._curStep++;
+    this.tipHelper!.delete(id);
+    this.after(SWAP_SECONDS, () => this.#swap(id));
+    for (const name of this.#having(`show_${id}`)) this.playFadeInAnim(name);
+    for (const name of this.#having(`hide_${id}`)) this.playFadeOutAnim(name);
+    await this.react(id);
+    if (step?.trap) {
+      this.tipHelper!.setFailTips(step.errorTips ?? '');
+      return this.loseAnim();
+    }
+    this.setProgressNum();
+    if (!this.isFinish()) await this.updateRoleState();
+    this.checkIsWin();
+  }
+
+  #having(name: string): NodeName<S>[] {
+    return this.dict.has(name) ? [name as NodeName<S>] : [];
+  }
+
+  #swap(id: number): void {
+    this.show(...this.#having(`new_${id}`));
+    this.hide(...this.#having(`old_${id}`));
+  }
+
+  protected isCompletedById(id: number): boolean {
+    return this.completed.has(id);
+  }
+
+  protected isFinish(): boolean {
+    return this._curStep >= this._totalStep;
+  }
+
+  /** On with the next step, or the end: won, or lost by a mistake that was made on the way. */
+  protected checkIsWin(): void {
+    if (!this.isFinish()) this.state = 'waitTouch';
+    else if (this.tipHelper!.isFailTips) this.loseAnim();
+    else this.winAnim();
+  }
+
+  protected setProgressNum(): void {
+    const label = this.dict.get('progressText')?.get(Label);
+    if (label) label.text = `(${this._curStep}/${this._totalStep})`;
+  }
+
+  // ---- endings -----------------------------------------------------------------------------------
+
+  protected async winAnim(): Promise<void> {
+    this.state = 'over';
+    await this.tell('win', 'win2', 'win3');
+    this.suc();
+  }
+
+  protected async loseAnim(): Promise<void> {
+    this.state = 'over';
+    await this.tell('lose', 'lose2');
+    this.fail(1);
+  }
+}

@@ -1,0 +1,92 @@
+import { expect, test } from 'vitest';
+import { person } from '../../../art/index.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import type { Player } from '../../../player/player.ts';
+import { tryLevel } from '../../../player/trial.ts';
+import { area, figure } from '../../../workshop/scene.ts';
+import type { ZcTipHelper } from '../../level3/ZcTipHelper.ts';
+import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
+import { carried, propBoxScene, touched } from './propBox.scene.ts';
+
+class Level extends PropBoxLevelBase {
+  protected override readonly area = 'plate';
+  protected override readonly roleAnimList = { 2: 'laughs' };
+  protected override react(id: number) {
+    if (id === 7 || id === 8) this.dealErrorTips(id);
+    return super.react(id);
+  }
+}
+
+const thing = (x: number, y: number) => [[100, 100], { at: [x, y] }] as const;
+const box = (x: number, y: number) => carried(undefined, { at: [x, y], size: [100, 100] });
+const scene = propBoxScene({
+  id: 1,
+  name: '',
+  title: '',
+  counts: true,
+  bubbles: { talk1: { at: [0, 0], voice: 'man' } },
+  lines: {},
+  steps: [
+    { id: 1 },
+    { id: 2, says: ['talk1', '哈哈', 2] },
+    { id: 3 },
+    { id: 4 },
+    { id: 5 },
+    { id: 6, trap: true, errorTips: 'the trap' },
+    { id: 7, extra: true, errorTips: 'the first mistake' },
+    { id: 8, extra: true, errorTips: 'the second mistake' },
+  ],
+  game: {
+    area_1: area(...thing(-250, 300)),
+    plate: area(...thing(250, 300)),
+    mainRole: figure(person('man', { acts: { laughs: 'laugh' } })),
+    propBox_1: box(-250, 0),
+    clickBox_2: touched(...thing(0, 0)),
+    slideBox_3: touched(...thing(250, 0)),
+    doubleBox_4: touched(...thing(-250, -200)),
+    longBox_5: touched(...thing(0, -200)),
+    propBox_6: box(250, -200),
+    propBox_7: box(-250, -400),
+    propBox_8: box(0, -400),
+  },
+});
+
+async function allSteps(player: Player) {
+  await player.drag('propBox_1', 'plate'); // it has an area of its own, and flies home
+  await player.drag('propBox_1', 'area_1');
+  await player.tap('clickBox_2');
+  await player.swipe('slideBox_3', 'left');
+  await player.doubleTap('doubleBox_4');
+  expect(player.reads('progressText')).toBe('(4/5)');
+  await player.hold('longBox_5');
+}
+
+test('the names of the boxes say what fingers do with them', async () => {
+  const { player, leave } = await tryLevel(scene, Level);
+  await allSteps(player);
+  expect(await player.outcome()).toBe('won');
+  leave();
+});
+
+test('the one who is served reacts while the step has its say', async () => {
+  const { level, player, leave } = await tryLevel(scene, Level);
+  const act = () => (level as Level).named('mainRole').get(Skeleton)!.current!.name;
+  await player.tap('clickBox_2');
+  await player.wait(1);
+  expect(act()).toBe('laughs');
+  await player.wait(2);
+  expect(act()).toBe('animation');
+  leave();
+});
+
+test.each([
+  ['a trap loses at once', ['propBox_6'], 'the trap'],
+  ['the first mistake loses in the end', ['propBox_7', 'propBox_8'], 'the first mistake'],
+])('%s, and the tip says why', async (_what, wrong, tip) => {
+  const { level, player, leave } = await tryLevel(scene, Level);
+  for (const one of wrong) await player.drag(one, 'plate');
+  if (wrong.length > 1) await allSteps(player);
+  expect(await player.outcome()).toBe('lost');
+  expect((level as unknown as { tipHelper: ZcTipHelper }).tipHelper.show(1)).toBe(tip);
+  leave();
+});

@@ -1,0 +1,133 @@
+// A man has buried a girl, who has to breathe until he is content and goes.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { area, component, figure, picture, window } from '../../../workshop/scene.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+/** Where people walk, and the floor of the hollow below them. */
+const GRASS = 22;
+const HOLLOW = [-70, -500] as const;
+
+const held = (icon: string) => ({ icon, at: 'handRight', size: 120, hidden: true }) as const;
+const girl = person('girl', {
+  pose: 'floor',
+  mood: 'worried',
+  slots: {
+    bag: held('draw:plasticBag'),
+    coconut: held('coconut'),
+    balloon: held('balloon'),
+    bottle: held('draw:waterBottle'),
+    skull: held('skull'),
+    wish: held('star'),
+    pad: held('draw:sanitaryPad'),
+    pill: held('draw:elixir'),
+    scorpion: { icon: 'scorpion', at: 'head', size: 100, hidden: true },
+  },
+  acts: {
+    animation3: { motion: 'drink', mood: 'joy', shows: ['bag'] },
+    animation4: { motion: 'drink', mood: 'happy', shows: ['coconut'] },
+    animation5: { motion: 'drink', mood: 'kiss', shows: ['balloon'], seconds: 1.5 },
+    animation6: { motion: 'drink', mood: 'smug', shows: ['bottle'] },
+    animation7: { motion: 'talk', mood: 'shocked', shows: ['skull'] },
+    animation8: { motion: 'think', mood: 'wink', shows: ['wish'] },
+    animation9: { motion: 'eat', mood: 'smug', shows: ['pad'] },
+    animation10: { motion: 'eat', mood: 'love', shows: ['pill'] },
+    animation11: { motion: 'scared', mood: 'cry', shows: ['scorpion'] },
+  },
+});
+const man = person('thief', {
+  mood: 'evil',
+  slots: {
+    nanchanzi: { icon: 'draw:shovel', at: 'handRight', size: 190 },
+    shuiping: { icon: 'draw:waterBottle', at: 'handLeft', size: 110 },
+  },
+  acts: { leaves: 'walk' },
+});
+const floats = component('NodeAnimation', { size: 10, seconds: 3 });
+
+export default partInfoScene({
+  id: 27525,
+  name: '地下的求救声',
+  title: '给地下的女孩送口气',
+  levelType: '动脑',
+  bubbles: {
+    talk1: { at: [-20, -215], voice: 'girl' },
+    talk2: { at: [-120, 275], voice: 'man' },
+    talk3: { at: [40, 260], voice: 'girl' },
+  },
+  lines: {
+    '10': ['talk2', '埋这儿，神仙都找不到', 2.5],
+    '11': ['talk1', '我被埋了，气快不够用了', 3.5],
+    '12': ['talk2', '这下踏实了', 1.5],
+    '13': ['talk3', '终于出来了，我得赶紧报警', 2.5],
+    '14': ['talk2', '哟，还没睡呢', 1.5],
+  },
+  rows: [
+    {
+      id: 1,
+      tips: '拖动塑料袋给女孩',
+      says: ['talk1', '谁家的空气，还打包好了'],
+      next: ['talk1', '吸完了，有股韭菜味'],
+    },
+    { id: 2, tips: '拖动椰子给女孩', says: ['talk1', '地下度假，先来个椰子'], next: ['talk1', '嗝，这口气算谁的'] },
+    { id: 3, tips: '拖动气球给女孩', says: ['talk1', '别扎破，我要慢慢吸'], next: ['talk1', '气球瘪了，我也瘪了'] },
+    {
+      id: 4,
+      tips: '拖动男人的水瓶给女孩',
+      says: ['talk1', '水里有氧气，书上写的'],
+      next: ['talk1', '书上没说还得先有鳃'],
+    },
+    { id: 5, tips: '拖动骷髅头给女孩', says: ['talk1', '邻居你好，你平时怎么喘气'], next: ['talk1', '他说习惯就好'] },
+    { id: 6, tips: '拖动星星给女孩', says: ['talk1', '许个愿，来口新鲜的'], next: ['talk1', '前面还有八千人排队'] },
+    {
+      id: 7,
+      tips: '下滑打开箱子，拖动卫生巾给女孩',
+      says: ['talk1', '广告说它特别透气'],
+      next: ['talk1', '广告的话，听听就行'],
+    },
+    {
+      id: 8,
+      tips: '长按丹炉，拖动仙丹给女孩',
+      says: ['talk1', '吃了仙丹，一百年不用喘气'],
+      next: ['talk1', '背面写着，饭后才有效'],
+    },
+    { id: 9, says: ['talk1', '谁往我这儿扔蝎子呀', 2.5] },
+  ],
+  game: {
+    field: picture(backdrop('underground', 'evening')),
+    star: picture('icon:star', { at: [40, 320], size: 85, has: [floats] }),
+    balloonSk: figure(moving({ balloon: 'icon:balloon' }, { animation: 'sway' }), { at: [190, 130], scale: 1.2 }),
+    bagClose: picture('suitcase', { stands: [-300, GRASS], size: 110 }),
+    bagOpen: picture(drawProp('suitcase', { open: 1 }), { stands: [-290, GRASS], size: 150, hidden: true }),
+    sanitaryPay: picture('sanitaryPad', { at: [-290, 90], size: 80, hidden: true }),
+    nanSk: figure(man, { at: [-150, GRASS], scale: 0.56 }),
+    shovelBox: picture('shovel', { stands: [-60, GRASS - 10], size: 90, hidden: true }),
+    winSk: figure(person('girl', { mood: 'joy', acts: { animation: 'happy' } }), {
+      at: [0, GRASS],
+      scale: 0.6,
+      hidden: true,
+    }),
+    mainSk: figure(girl, { at: HOLLOW, scale: 0.86 }),
+    loseSk: window(
+      [170, 190],
+      { head: figure(person('thief', { mood: 'smug' }), { at: [0, 250], angle: 180, scale: 0.62 }) },
+      { at: [105, -285], hidden: true },
+    ),
+    scorpionSk: figure(moving({ scorpion: 'icon:scorpion' }, { animation: 'shake' }), { at: [300, -190], scale: 1.35 }),
+    mainNode: area([380, 280], { at: [0, -340] }),
+  },
+  boxes: {
+    plasticBagBox: carried(drawProp('plasticBag', { color: 'sky' }), { at: [-300, -130], size: 100 }),
+    coconutBox: carried('icon:coconut', { stands: [50, GRASS], size: 85 }),
+    balloonBox: carried(undefined, { at: [190, 190], size: [100, 130], inHand: 'icon:balloon' }),
+    bottleBox: carried(undefined, { at: [-200, 130], size: [70, 90], inHand: 'waterBottle' }),
+    headBox: carried('icon:skull', { at: [-290, -560], size: 100 }),
+    starBox: carried(undefined, { at: [40, 320], size: [100, 100], inHand: 'icon:star' }),
+    sanitaryPayBox: carried(undefined, { at: [-290, 90], size: [110, 90], inHand: 'sanitaryPad', hidden: true }),
+    elixirBox: carried('elixir', { at: [300, 130], size: 90, hidden: true }),
+    scorpionBox: carried(undefined, { at: [300, -130], size: [110, 110], inHand: 'icon:scorpion' }),
+    bagBox: touched([130, 140], { at: [-300, 85] }),
+    spireNode: touched('cauldron', { stands: [300, GRASS], size: 130 }),
+  },
+});

@@ -1,0 +1,95 @@
+import { stage } from '../../../engine/stage.ts';
+import type scene from './Level-27525.scene.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+
+const BALLOON = 3;
+const SCORPION = 9;
+/** Where he looks in on her. */
+const HOLE = { x: 120, y: -190 };
+
+/** What reaches her through the earth buys her a breath, and she soon finds the catch. */
+export default class Level27525 extends PartInfoLevelBase<typeof scene> {
+  protected readonly partInfo = 8;
+  protected override readonly animNameDict = { 1: 3, 2: 4, 3: 5, 4: 6, 5: 7, 6: 8, 7: 9, 8: 10, 9: 11 };
+  protected override readonly pauseSeconds = 1.5;
+
+  protected readonly boxes = {
+    plasticBagBox: { id: 1, onto: 'mainNode' },
+    coconutBox: { id: 2, onto: 'mainNode' },
+    balloonBox: {
+      id: BALLOON,
+      onto: 'mainNode',
+      lifted: () => this.hide('balloonSk'),
+      putBack: () => this.show('balloonSk'),
+    },
+    bottleBox: {
+      id: 4,
+      onto: 'mainNode',
+      lifted: () => this.updataSlot('nanSk', 'shuiping', 0),
+      putBack: () => this.updataSlot('nanSk', 'shuiping', 1),
+    },
+    headBox: { id: 5, onto: 'mainNode' },
+    starBox: { id: 6, onto: 'mainNode', lifted: () => this.hide('star'), putBack: () => this.show('star') },
+    sanitaryPayBox: {
+      id: 7,
+      onto: 'mainNode',
+      lifted: () => this.hide('sanitaryPay'),
+      putBack: () => this.show('sanitaryPay'),
+    },
+    elixirBox: { id: 8, onto: 'mainNode' },
+    scorpionBox: {
+      id: SCORPION,
+      onto: 'mainNode',
+      unchecked: true,
+      lifted: () => this.hide('scorpionSk'),
+      putBack: () => this.show('scorpionSk'),
+    },
+    bagBox: { swipe: 'down', does: () => this.#openBag() },
+  } as const;
+
+  protected override readonly holds = {
+    spireNode: () => {
+      this.hide('spireNode');
+      this.show('elixirBox');
+    },
+  };
+
+  protected async initSk() {
+    this.updateProgress();
+    await this.uncover();
+    await this.speak('10', '11');
+    this.state = 'waitTouch';
+  }
+
+  #openBag() {
+    this.hide('bagClose');
+    this.show('bagOpen', 'sanitaryPay', 'sanitaryPayBox');
+  }
+
+  protected override react(id: number) {
+    this.updateProgress();
+    super.react(id, id !== BALLOON);
+  }
+
+  protected async winAnim() {
+    this.state = 'over';
+    await this.speak('12');
+    this.updataSlot('nanSk', 'nanchanzi', 0);
+    this.show('shovelBox');
+    this.playAnimation('nanSk', 'leaves');
+    await this.glide('nanSk', { x: this.at('nanSk').x + stage.width }, 1);
+    this.hide('mainSk');
+    this.show('winSk');
+    await this.wait(1);
+    await this.speak('13');
+    this.suc();
+  }
+
+  protected override async loseAnim() {
+    this.hide('nanSk');
+    this.show('loseSk');
+    this.at('talk2').position = HOLE;
+    await this.speak('14');
+    this.fail();
+  }
+}

@@ -1,0 +1,101 @@
+import { tween } from '../../../engine/tween.ts';
+import { type Box, BoxLevel } from '../../common/BoxLevel.ts';
+import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
+
+/** A step's tip, and what the player hears when it was this step that went wrong. */
+export interface StepRow extends TipRow {
+  readonly errorTips?: string;
+}
+
+/** A level told by its own record: the steps with their tips, and the lines that are spoken at them. */
+export abstract class ConfigStepLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+  protected readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {};
+  /** What is said before the play, line by line. */
+  protected readonly opening: readonly LineName<S>[] = [];
+  /** The player may begin while the opening is told. Whoever does is spared its last line. */
+  protected readonly beginsAtOnce: boolean = false;
+  /** In the order in which they were done. */
+  readonly _finishSteps: number[] = [];
+  override doubleTapSeconds = 0.5;
+  override swipeReach = 10;
+
+  /** Binds the things of the scene. */
+  protected initNode(): void {
+    this.setTips(this.rows);
+  }
+
+  override onLevelReady(): void {
+    this.state = 'init';
+    this.initNode();
+    this.#open();
+  }
+
+  async #open(): Promise<void> {
+    if (this.beginsAtOnce) this.state = 'waitTouch';
+    await this.showStartAndTalk();
+    if (this.state === 'init') this.state = 'waitTouch';
+  }
+
+  protected async showStartAndTalk(): Promise<void> {
+    for (const [index, line] of this.opening.entries()) {
+      const isLast = index > 0 && index === this.opening.length - 1;
+      if (!isLast || this._finishSteps.length === 0) await this.speak(line);
+    }
+  }
+
+  // ---- steps -------------------------------------------------------------------------------------
+
+  protected get rows(): readonly StepRow[] {
+    return (this.table.TipsCfg ?? []) as StepRow[];
+  }
+
+  protected finishStep(step: number): void {
+    this._finishSteps.push(step);
+    this.tipsDelete(step);
+  }
+
+  protected tipsDelete(step: TipId): void {
+    this.tipHelper?.delete(step);
+  }
+
+  /** Something is wrong with a step. The tip tells of the first such step; the level goes on until its end decides. */
+  protected operationError(step: TipId): void {
+    const tips = this.tipHelper!;
+    const error = this.rows.find(row => String(row.id) === String(step))?.errorTips ?? '';
+    tips.setFailTips(tips.isFailTips ? tips.tips[0]! : error);
+  }
+
+  /** Lost, with the offer to go on from before the mistake. */
+  protected loseWithRevive(): Promise<void> {
+    this.state = 'checkWin';
+    return this.offerRevive('', () => this.revivieHandle());
+  }
+
+  /** The tips of the open steps are back. Families put their scenes back as well. */
+  protected revivieHandle(): void {
+    this.setTips(this.rows);
+    for (const step of this._finishSteps) this.tipsDelete(step);
+    this.state = 'waitTouch';
+  }
+
+  // ---- the scene ---------------------------------------------------------------------------------
+
+  /** A short blink of the eye, under which the scene changes. */
+  protected showCutScene(change: () => void, fade = 0.3): Promise<void> {
+    this.named('blackMask').opacity = 0;
+    return this.showTransition(change, 0, fade);
+  }
+
+  /** Comes and goes until it is hidden. */
+  protected blinkNode(name: NodeName<S>): void {
+    const node = this.at(name);
+    node.stopTweens();
+    Object.assign(node, { active: true, opacity: 0 });
+    tween(node).to(1, { opacity: 255 }).to(1, { opacity: 0 }).forever().start();
+  }
+
+  protected updateAttachments<N extends NodeName<S>>(figure: N, slots: readonly SlotsOf<S, N>[], shown: boolean): void {
+    for (const slot of slots) this.updataSlot(figure, slot, shown ? 1 : 0);
+  }
+}

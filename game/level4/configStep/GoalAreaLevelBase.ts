@@ -1,0 +1,96 @@
+import type { Node } from '../../../engine/node.ts';
+import { areaNumber, type Goal, usesOnAreas } from '../../common/areas.ts';
+import type { Box, Use } from '../../common/BoxLevel.ts';
+import type { LineName, NodeName, Scene } from '../../common/scene.ts';
+import { ConfigStepLevelBase } from './ConfigStepLevelBase.ts';
+
+/** "new_3" takes the place of "old_3" when area 3 is done, whatever else that does. */
+interface StepGoal<Name extends string> extends Goal<Name> {
+  /** Doing it costs the level, which shows in the end. */
+  readonly trap?: true;
+}
+
+/**
+ * A scene is put right before somebody comes in: things from the tray go where they belong, in any order. The final
+ * area lets the visitor in, who sees whether everything was ready.
+ */
+export abstract class GoalAreaLevelBase<S extends Scene = Scene> extends ConfigStepLevelBase<S> {
+  /** Only areas of which there is more to say than that the old picture gives way to the new one. */
+  protected abstract readonly goals: { readonly [area: number]: StepGoal<NodeName<S>> };
+  protected abstract readonly finalArea: number;
+  /** The end tells which step was missing. */
+  protected readonly tellsMissing: boolean = true;
+
+  /** The visitor comes in and finds everything ready, or not. */
+  protected abstract playWinAnim(): Promise<void>;
+  protected abstract playLoseAnim(): Promise<void>;
+
+  protected override initNode(): void {
+    super.initNode();
+    for (const root of ['scene', 'gold']) this.initNodeEvent(this.named(root));
+  }
+
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    const own = super.boxOf(node);
+    const goals = usesOnAreas(node, this.named('areaRoot'), this.goals);
+    return { ...own, uses: [...goals, ...('uses' in own ? own.uses : [own])] };
+  }
+
+  protected override used({ id }: Use<NodeName<S>>, thing: Node): void {
+    if (this.state !== 'over') this.state = 'waitTouch';
+    if (id !== undefined) this.finishArea(id, thing.name as NodeName<S>);
+  }
+
+  protected isFinish(area: number): boolean {
+    return this._finishSteps.includes(area);
+  }
+
+  /** The area is done, by a thing or by a gesture of its own. */
+  protected finishArea(id: number, thing?: NodeName<S>): void {
+    const { shows = [], hides = [], does } = this.goals[id] ?? {};
+    this.#puff(this.named(`area_${id}`));
+    this.#swap(id);
+    this.hide(...hides);
+    this.show(...shows);
+    does?.(thing);
+    if (this.table.lines?.[id]) this.speak(`${id}` as LineName<S>);
+    this.finishStep(id);
+    if (id === this.finalArea) this.#end();
+  }
+
+  /** The area is closed, and a little cloud hides how its picture changes. */
+  #puff(area: Node): void {
+    area.active = false;
+    this.named('puff').worldPosition = area.toWorld({ x: 0, y: -area.height / 2 });
+    this.dealShowPlayAnim('puff' as NodeName<S>);
+  }
+
+  #swap(id: number): void {
+    const [before, after] = [this.dict.get(`old_${id}`), this.dict.get(`new_${id}`)];
+    if (before) before.active = false;
+    if (after) after.active = true;
+  }
+
+  // ---- the end -----------------------------------------------------------------------------------
+
+  /** The first area that should have been done, or a trap that should not. */
+  protected getNotFinishArea(): number | undefined {
+    const ids = this.named('areaRoot')
+      .children.map(areaNumber)
+      .sort((a, b) => a - b);
+    return ids.find(id => this.isFinish(id) === (this.goals[id]?.trap ?? false));
+  }
+
+  async #end(): Promise<void> {
+    this.state = 'over';
+    const wrong = this.getNotFinishArea();
+    if (wrong === undefined) {
+      await this.playWinAnim();
+      this.playRight(undefined, 1);
+    } else {
+      if (this.tellsMissing) this.operationError(wrong);
+      await this.playLoseAnim();
+      this.playError(undefined, 1);
+    }
+  }
+}

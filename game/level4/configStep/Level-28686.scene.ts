@@ -1,0 +1,131 @@
+// The maths teacher comes to borrow the sports lesson once more. One punch each, and the classroom is a boxing ring.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { carried } from '../../../workshop/boxes.ts';
+import { seatIn } from '../../../workshop/figure.ts';
+import { component, figure, picture, words } from '../../../workshop/scene.ts';
+import { goalAreaScene } from './goalArea.scene.ts';
+
+const DESK = [50, -350] as const;
+const GLOVE = 'icon:boxing-glove';
+
+const coach = person('athlete', {
+  wears: 'nothing',
+  shoes: 'sneakers',
+  mood: 'worried',
+  slots: {
+    laoshi1: { wear: 'suit' },
+    laoshi2: { wear: 'playsuit', color: 'red', hidden: true },
+    shou1: { icon: 'closed-book', at: 'handLeft' },
+    shou2: { icon: 'stopwatch', at: 'handLeft', hidden: true },
+    jiaobian: { icon: 'draw:stick', at: 'handRight' },
+    quantao: { icon: 'boxing-glove', at: 'handRight', hidden: true },
+  },
+});
+const pupil = person('schoolgirl', {
+  pose: 'desk',
+  mood: 'asleep',
+  slots: {
+    left: { icon: 'boxing-glove', at: 'handLeft', hidden: true },
+    right: { icon: 'boxing-glove', at: 'handRight', hidden: true },
+  },
+  acts: {
+    animation: { motion: 'sleep' },
+    animation2: { motion: 'wakeUp', mood: 'shocked', pose: 'stand', loop: true, seconds: 2 },
+    animation3: { motion: 'jump', mood: 'joy', pose: 'stand', seconds: 0.8 },
+    animation4: { motion: 'hop', mood: 'happy', pose: 'stand' },
+    animation5: { motion: 'hop', mood: 'evil', pose: 'stand', shows: ['left', 'right'], seconds: 0.6 },
+    animation6: { motion: 'attack', mood: 'joy', pose: 'stand', shows: ['left', 'right'] },
+    cry: { motion: 'cry', mood: 'cry', pose: 'stand' },
+  },
+});
+const borrower = person('teacher', {
+  mood: 'smug',
+  slots: { papers: { icon: 'books', at: 'handRight' } },
+  acts: {
+    walk: 'walk',
+    smiles: { motion: 'point', mood: 'happy' },
+    gapes: { motion: 'scared', mood: 'shocked' },
+  },
+});
+
+export default goalAreaScene({
+  id: 28686,
+  name: '老师戴着拳套',
+  title: '保住体育课',
+  levelType: '动脑',
+  view: { at: [-45, -85], width: 640 },
+  teller: 'man',
+  bubbles: {
+    talk1: { at: [-215, 165], voice: 'man', mood: 'scared' },
+    talk2: { at: [30, 20], voice: 'girl' },
+    talk3: { at: [205, 150], tail: 'right', voice: 'woman' },
+    talk4: { at: [205, 150], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    start1: ['talk1', '完了，数学老师又来借体育课了'],
+    start2: ['talk2', '借了三年，一节都没还过'],
+    lose: ['talk3', '体育老师病了，这节上数学'],
+    win: ['talk4', '你们继续，我就是路过'],
+  },
+  steps: [
+    { id: 1, tips: '拖动拳套到教鞭', says: ['', '教鞭没收，拳套发一只'], area: [70, 90, { at: [-125, -170] }] },
+    {
+      id: 2,
+      tips: '拖动拳套到老师的西装',
+      says: ['', '西装底下一直穿着球衣，就等今天'],
+      area: [100, 110, { at: [-240, -120] }],
+    },
+    { id: 3, tips: '拖动拳套到黑板', says: ['', '鸡兔别同笼了，上台打一场'], area: [300, 150, { at: [-20, 290] }] },
+    { id: 4, tips: '拖动拳套到卷子', says: ['', '两斤卷子，换两斤哑铃'], area: [130, 130, { at: [-290, -390] }] },
+    { id: 5, tips: '拖动拳套到书包', says: ['', '书包带子拆下来，正好跳绳'], area: [130, 130, { at: [-90, -390] }] },
+    { id: 6, tips: '拖动拳套到闹钟', says: ['', '下课铃没人听，改敲锣'], area: [130, 140, { at: [300, 330] }] },
+    { id: 7, tips: '拖动拳套到地球仪', says: ['', '地球挨了一拳，转得真快'], area: [140, 160, { at: [300, -330] }] },
+    { id: 8, tips: '拖动拳套到奖状', says: ['', '奖状挨了一拳，鼓成奖杯了'], area: [130, 140, { at: [-300, 330] }] },
+    { id: 9, tips: '拖动拳套到睡觉的女孩', says: ['', '她醒了，以为放学了'], area: [200, 170, { at: [60, -100] }] },
+    {
+      id: 10,
+      tips: '拖动跳绳给女孩',
+      says: ['', '跳了三下，瞌睡掉了一地'],
+      area: [200, 220, { at: [60, -100], hidden: true }],
+    },
+    {
+      id: 11,
+      tips: '拖动老师的拳套给女孩',
+      says: ['', '老师，这个算家庭作业吗'],
+      area: [200, 220, { at: [60, -100], hidden: true }],
+    },
+    { id: 12, tips: '最后拖动拳套到门', area: [130, 300, { at: [300, -60] }] },
+  ],
+  tray: { what: drawProp('boxingGlove'), count: 10 },
+  scene: {
+    classroom: picture(backdrop('classroom')),
+    old_3: words('鸡兔同笼', { letters: 64, color: '#ffffff' }, { at: [-20, 290] }),
+    new_3: words('鸡 3 : 0 兔', { letters: 64, color: '#ffe27a' }, { at: [-20, 290], hidden: true }),
+    old_8: picture('certificate', { at: [-300, 330], size: 120 }),
+    new_8: picture('icon:trophy', { at: [-300, 330], size: 130, hidden: true }),
+    old_6: picture('icon:alarm-clock', { at: [300, 330], size: 100 }),
+    new_6: picture('gong', { at: [300, 330], size: 130, hidden: true }),
+    new_12: picture(drawProp('door', { open: 1 }), { stands: [300, -230], hidden: true }),
+    nv2: figure(borrower, { at: [520, -300], scale: 0.85, hidden: true }),
+    men: picture('door', { stands: [300, -230] }),
+    laoshi: figure(coach, { at: [-235, -330], scale: 0.8 }),
+    chair: picture(drawProp('schoolDesk', { part: 'back' }), { stands: DESK, scale: 1.1 }),
+    nv1: figure(pupil, seatIn('schoolDesk', DESK, pupil, 1.1)),
+    desk: picture(drawProp('schoolDesk', { part: 'front' }), { stands: DESK, scale: 1.1 }),
+    old_4: picture('icon:books', { at: [-290, -390], size: 100 }),
+    new_4: picture('dumbbell', { at: [-290, -390], size: 130, hidden: true }),
+    old_5: picture('icon:backpack', { at: [-90, -390], size: 110 }),
+    new_5: carried('skippingRope', { at: [-90, -390], size: 130, hidden: true }),
+    old_7: picture('icon:globe-showing-asia-australia', { at: [300, -340], size: 110 }),
+    new_7: picture(drawProp('punchingBag'), {
+      at: [300, -300],
+      scale: 0.6,
+      hidden: true,
+      has: [component('NodeAnimation', { motion: 'swing' })],
+    }),
+    quantao: carried(undefined, { at: [-128, -175], size: [110, 110], hidden: true, inHand: GLOVE }),
+    bangEff: figure(moving({ bang: 'fightCloud' }, { animation: 'beat' }), { at: [170, -150], hidden: true }),
+  },
+});

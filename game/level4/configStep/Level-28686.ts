@@ -1,0 +1,62 @@
+import { GoalAreaLevelBase } from './GoalAreaLevelBase.ts';
+import type scene from './Level-28686.scene.ts';
+
+/** The coach's own glove is for the girl; he holds it until it is carried to her. */
+export default class Level28686 extends GoalAreaLevelBase<typeof scene> {
+  protected readonly finalArea = 12;
+  protected override readonly tellsMissing = false;
+  protected override readonly opening = ['start1', 'start2'] as const;
+
+  protected readonly goals = {
+    1: { shows: ['quantao'], does: () => this.#arm('quantao', 'jiaobian') },
+    2: { does: () => this.#undress() },
+    9: { shows: ['area_10'], does: () => this.playAnimation('nv1', 'animation2') },
+    10: { takes: ['new_5'], shows: ['area_11'], does: () => this.#skip() },
+    11: { takes: ['quantao'], does: () => this.playAnimation('nv1', 'animation5') },
+    12: { hides: ['men'] },
+  } as const;
+
+  protected override readonly boxes = {
+    quantao: {
+      uses: [],
+      lifted: () => this.updataSlot('laoshi', 'quantao', 0),
+      putBack: () => this.updataSlot('laoshi', 'quantao', 1),
+    },
+  } as const;
+
+  #arm(on: 'quantao', off: 'jiaobian') {
+    this.updataSlot('laoshi', on, 1);
+    this.updataSlot('laoshi', off, 0);
+  }
+
+  #undress() {
+    this.updateAttachments('laoshi', ['laoshi1', 'shou1'], false);
+    this.updateAttachments('laoshi', ['laoshi2', 'shou2'], true);
+  }
+
+  async #skip() {
+    for (let i = 0; i < 3; i++) await this.playAnimation('nv1', 'animation3', false);
+    this.playAnimation('nv1', 'animation4');
+  }
+
+  async #arrive() {
+    this.show('nv2');
+    this.playAnimation('nv2', 'walk');
+    await this.glide('nv2', { x: 220 }, 1);
+  }
+
+  protected async playLoseAnim() {
+    await this.#arrive();
+    this.playAnimation('nv2', 'smiles');
+    this.playAnimation('nv1', 'cry');
+    await this.speak('lose');
+  }
+
+  protected async playWinAnim() {
+    await this.#arrive();
+    this.show('bangEff');
+    this.playAnimation('nv2', 'gapes');
+    await this.playAnimation('nv1', 'animation6', false);
+    await this.speak('win');
+  }
+}

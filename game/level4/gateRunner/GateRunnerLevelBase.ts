@@ -1,0 +1,279 @@
+import { boxesMeet } from '../../../engine/geometry.ts';
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import { Pool } from '../../../engine/pool.ts';
+import { copy } from '../../../engine/prefab.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { type Tween, tween } from '../../../engine/tween.ts';
+import { getRandomValueInArray } from '../../common/LevelUtil.ts';
+import { shuffle } from '../../common/LevelUtils.ts';
+import type { LineName, Scene } from '../../common/scene.ts';
+import { type Opening, type Option, WallLevelBase } from '../../common/WallLevelBase.ts';
+import { optionValue, type Times } from './formula.ts';
+
+/** A stage: how much falls, and what stands on its wall. `left` is the right one, whichever side it stands on. */
+export interface BandRow {
+  readonly state: string;
+  readonly good: number;
+  readonly bad: number;
+  readonly left: Option & { readonly gives: string };
+  readonly right: Option & { readonly gives: string };
+  /** What the two make when they are slid together. */
+  readonly middle?: Option & { readonly gives: string };
+  readonly opening?: Opening;
+  /** The values that look like this stage, where the look follows the value. */
+  readonly min?: number;
+  readonly max?: number;
+}
+
+/** 0 the middle one, 1 and 2 the two on the wall, 3 none. */
+export type Taken = 0 | 1 | 2 | 3;
+
+const FALL = { from: 660, to: -900, seconds: 3, restSeconds: 0.8, scale: 0.5 } as const;
+const ROAD = 375;
+const SLOW = 0.55;
+
+/**
+ * Somebody at the foot of a road, with a value. Things fall on three lanes, to be caught or let past; then a wall comes,
+ * and what it has in front of the role changes the value. The player holds the role where it should stand.
+ */
+export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<S> {
+  protected abstract readonly _initValue: number;
+  /** What a good thing adds; a bad one takes as much. Negative where the value should fall. */
+  protected abstract readonly _normalValue: number;
+  protected readonly times: Times = 'scaled';
+  override readonly _randomItem: boolean = true;
+  /** The line where things and walls arrive, before the role is raised. */
+  protected readonly arrivalY: number = -220;
+  protected readonly arrivalScale: number = 1;
+  /** How far from the role the middle of a thing on the wall may be. */
+  protected readonly reach: number = 80;
+  /** Whether a good thing that falls past is a mistake. */
+  protected readonly missIsFault: boolean = false;
+  /** After this step only walls come. */
+  protected readonly lastItems: number = 7;
+  override _curStep = 1;
+  _curState = 1;
+  _curValue = 0;
+  _addRoleY = 0;
+  _isSlow = false;
+  readonly #pools = new Map<Node, Pool>();
+  #moving: Tween<Node>[] = [];
+
+  protected abstract opening(): void | Promise<void>;
+  /** What the value, or the thing just taken, makes of the role. */
+  protected abstract updateRoleState(taken?: Taken): void;
+  protected abstract map2To3(): void | Promise<void>;
+  protected abstract map2To1(): void | Promise<void>;
+
+  protected override initAllEvent(): void {
+    super.initAllEvent();
+    this.rememberHome(this.named('lifted'));
+  }
+
+  protected async startGame(): Promise<void> {
+    this.updateValue(this._initValue);
+    this.playLevelSound('bgm', true);
+    await this.opening();
+    await this.map1To2();
+  }
+
+  protected async map1To2(): Promise<void> {
+    await this.changeScene(() => {
+      this.named('map1').active = false;
+      this.named('map2').active = true;
+    });
+    await this.tell('start');
+    this.showGuideAnimAction();
+    this.begin();
+  }
+  /** Most begin with a wall, some with what falls. */
+  protected begin(): void {
+    this.updateWall();
+  }
+
+  /** A line, if the level has one for this moment. */
+  protected async tell(line: string): Promise<void> {
+    if (this.table.lines?.[line]) await this.speak(line as LineName<S>);
+  }
+
+  // ---- the role ----------------------------------------------------------------------------------
+
+  protected override addTouchEvent(thing: Node): void {
+    if (thing.name === 'moveRole') this.#steer(thing);
+    else super.addTouchEvent(thing);
+  }
+
+  /** The role follows the finger all the way, also while somebody talks, and comes back when it is let go. */
+  #steer(handle: Node): void {
+    const role = this.named('role');
+    handle.on('touchStart', () => this.endGuide(), this);
+    handle.on(
+      'touchMove',
+      ({ delta }: Touch) => void (role.x = Math.max(-ROAD, Math.min(ROAD, role.x + delta.x))),
+      this,
+    );
+    for (const end of ['touchEnd', 'touchCancel']) handle.on(end, () => void (role.x = this.homeOf(role).x), this);
+  }
+
+  protected updateValue(delta: number): void {
+    this._curValue += delta;
+    this.named('hpBox').child('value')!.get(Label)!.text = `${this._curValue}`;
+    this.updateRoleState();
+  }
+
+  /** The role stands higher from now on, and catches things there. */
+  protected raise(y: number): void {
+    this._addRoleY = y;
+    this.named('lifted').y = this.homeOf(this.named('lifted')).y + y;
+  }
+  protected get line(): number {
+    return this.arrivalY + this._addRoleY;
+  }
+
+  // ---- time --------------------------------------------------------------------------------------
+
+  protected run(movement: Tween<Node>): void {
+    this.#moving = [...this.#moving.filter(one => one.target.valid), movement.start()];
+    if (this._isSlow) movement.speed = SLOW;
+  }
+
+  /** The host's offer to whoever finds it too fast. It lasts for the rest of the play. */
+  func_slowDown(): void {
+    this._isSlow = true;
+    for (const movement of this.#moving) movement.speed = SLOW;
+  }
+
+  // ---- what falls --------------------------------------------------------------------------------
+
+  protected get band(): BandRow {
+    return this.getStateData(this._curState);
+  }
+  protected getStateData(state: number): BandRow {
+    return (this.table.stateConfig as readonly BandRow[]).find(row => row.state === String(state))!;
+  }
+
+  protected updateItem(): void {
+    const { good, bad } = this.band;
+    const draw = (list: string, count: number) =>
+      Array.from({ length: count }, () => this.#take(getRandomValueInArray(this.named(list).children)));
+    const falling = shuffle([...draw('goodList', good), ...draw('badList', bad)]);
+    let onTheWay = falling.length;
+    for (const [k, item] of falling.entries()) {
+      this.run(
+        tween(item)
+          .wait(k)
+          .set({ opacity: 255 })
+          .to(FALL.seconds, { y: this.line, scaleX: this.arrivalScale, scaleY: this.arrivalScale })
+          .call(() => {
+            this.#arrive(item);
+            if (--onTheWay === 0) this.finishItems();
+          })
+          .to(FALL.restSeconds, { y: FALL.to })
+          .call(() => this.#pools.get(this.#kinds.get(item)!)!.put(item)),
+      );
+    }
+  }
+
+  readonly #kinds = new Map<Node, Node>();
+
+  /** One that has fallen before, or a new one. */
+  #take(kind: Node): Node {
+    const pool = this.#pools.get(kind) ?? new Pool();
+    this.#pools.set(kind, pool);
+    const item = pool.get() ?? copy(kind);
+    this.#kinds.set(item, kind);
+    Object.assign(item, { active: true, x: getRandomValueInArray(this._rolePosX), y: FALL.from, scale: FALL.scale });
+    item.opacity = 0; // until its turn comes
+    return this.named('itemLayout').add(item);
+  }
+
+  #arrive(item: Node): void {
+    const isGood = this.#kinds.get(item)!.parent!.name === 'goodList';
+    if (boxesMeet(item.worldBox(), this.named('box').worldBox())) this.touchItem(item, isGood);
+    else if (isGood && this.missIsFault) this.operationError(this._curStep);
+  }
+
+  protected touchItem(item: Node, isGood: boolean): void {
+    item.opacity = 0;
+    this.playLevelSound(isGood ? 'good' : 'bad');
+    const effect = this.named('xuanxiang');
+    const flash = effect.get(Skeleton)!;
+    effect.active = true;
+    flash.onComplete = () => void (effect.active = false);
+    flash.play(isGood ? 'good' : 'bad', false);
+    this.updateValue(isGood ? this._normalValue : -this._normalValue);
+  }
+
+  /** The last one has arrived; some are still falling out of sight. */
+  protected finishItems(): void {
+    this.tipsDelete(this._curStep);
+    this._curStep++;
+    this.updateWall();
+  }
+
+  // ---- walls -------------------------------------------------------------------------------------
+
+  protected async updateWall(): Promise<void> {
+    const { left, right, middle, opening } = this.band;
+    this.fillWall(left, right, middle, opening);
+    await this.tell(`${this._curStep}`);
+    this.state = 'waitTouch';
+    this.run(
+      tween(this.named('wall'))
+        .to(FALL.seconds, { y: this.line })
+        .call(() => this.arrive()),
+    );
+  }
+
+  /** What stands in front of the role. */
+  protected taken(): Taken {
+    if (this._sureFire) return 0;
+    const { x } = this.named('role');
+    return ([1, 2] as const).find(i => Math.abs(this.item(i).x - x) <= this.reach) ?? 3;
+  }
+
+  /** With a third thing on the wall only that one is right. */
+  protected isRight(taken: Taken): boolean {
+    return taken === (this.band.middle ? 0 : 1);
+  }
+
+  protected arrive(): void {
+    this.click();
+    tween(this.named('wall')).to(0.1, { opacity: 0 }).set({ active: false }).start();
+    const taken = this.taken();
+    if (this.isRight(taken)) this.tipsDelete(this._curStep);
+    else this.operationError(this._curStep);
+    this.touchWall(taken);
+  }
+
+  protected async touchWall(taken: Taken): Promise<void> {
+    this.state = 'checkWin';
+    const { left, right, middle } = this.band;
+    const gives = [middle, left, right][taken]?.gives ?? '';
+    this.updateValue(optionValue(gives, this._curValue, this.times));
+    this.updateRoleState(taken);
+    await this.tell(`${this._curStep}_${Math.min(taken, 2)}`);
+    this.finishCurStep();
+  }
+
+  protected override finishCurStep(): void {
+    this._curState++;
+    this._curStep++;
+    if (this._curStep > this.Config.length) this.ending();
+    else if (this._curStep > this.lastItems) this.updateWall();
+    else {
+      this.updateItem();
+      this.state = 'waitTouch';
+    }
+  }
+
+  protected override ending(): void | Promise<void> {
+    return this._isFault ? this.map2To1() : this.map2To3();
+  }
+
+  override onLevelDestory(): void {
+    for (const pool of this.#pools.values()) pool.clear();
+  }
+}

@@ -1,0 +1,110 @@
+// A cat sits on a cloud, and a boy promises to fetch it. All he needs is to be lighter than air.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { component, figure, group, picture } from '../../../workshop/scene.ts';
+import { gateRunnerScene } from './gateRunner.scene.ts';
+
+/** Above his head, in a bunch. */
+const balloon = (dx: number, dy: number) =>
+  ({ icon: 'balloon', at: 'behind', size: 150, dx, dy: dy - 230, hidden: true }) as const;
+const boy = person('boy', {
+  slots: {
+    qiqiu1: balloon(50, 30),
+    qiqiu2: balloon(-55, 25),
+    qiqiu3: balloon(0, -20),
+    qiqiu4: balloon(95, -30),
+    qiqiu5: balloon(-95, -35),
+    qiqiu6: balloon(25, -75),
+    shanzi: { icon: 'rocket', at: 'behind', size: 260, hidden: true },
+  },
+  acts: { animation3: { motion: 'dangle', mood: 'happy' } },
+});
+const hero = person('boy', { idle: 'fei', mood: 'happy', slots: { qiqiu: { ...balloon(0, 0), hidden: false } } });
+const girl = person('girl', { mood: 'cry', acts: { pa: { motion: 'happy', mood: 'joy' } } });
+const cat = animal('cat', { mood: 'smug', slots: { mojing: { look: 'sunglasses' } } });
+
+const floats = component('NodeAnimation', { size: 10, seconds: 3 });
+
+export default gateRunnerScene({
+  id: 29001,
+  name: '左门还是右门',
+  title: '飞上云救小猫',
+  levelType: '动脑',
+  bubbles: {
+    talkGirl: { at: [-150, -120], voice: 'girl', mood: 'cry' },
+    talkBoy: { at: [130, -110], tail: 'right', voice: 'boy' },
+    talkRun: { at: [0, -130], voice: 'boy' },
+    talkCat: { at: [60, 210], voice: 'oldMan', mood: 'smug' },
+    talkCatDown: { at: [20, -300], voice: 'oldMan', mood: 'smug' },
+  },
+  lines: {
+    start1: ['talkGirl', '我的猫跑到云上去了'],
+    start2: ['talkBoy', '小事，我飞上去接它'],
+    start: ['talkRun', '气球越多，飞得越高'],
+    '1': ['talkRun', '站哪边，就拿哪边'],
+    '1_1': ['talkRun', '老板说全拿走，他想下班'],
+    '1_2': ['talkRun', '铅球也是球，就是不飞'],
+    '3': ['talkRun', '脚离地了，别告诉我妈'],
+    '3_1': ['talkRun', '轻了两斤，就是有点冷'],
+    '3_2': ['talkRun', '我妈说了，上天也得穿秋裤'],
+    '5_1': ['talkRun', '鸽子说它顺路'],
+    '5_2': ['talkRun', '吃饱了，飞不动了'],
+    '7_1': ['talkRun', '漏气的地方贴好了'],
+    '7_2': ['talkRun', '我不怕打针，气球怕'],
+    '8_1': ['talkRun', '风从屁股底下来，真稳'],
+    '8_2': ['talkRun', '凉快了，气球也缩了'],
+    '9': ['talkRun', '就差一口气了，得来点猛的'],
+    '9_0': ['talkRun', '糖扔进可乐，快跑呀'],
+    '9_1': ['talkRun', '喝完打了个嗝，没飞'],
+    '9_2': ['talkRun', '嘴里凉凉的，人还在地上'],
+    win: ['talkCat', '我在晒太阳，你上来干嘛'],
+    fail: ['talkCatDown', '等你半天，我自己下来了'],
+  },
+  counts: 'icon:balloon',
+  good: { 气球: 'icon:balloon', 羽毛: 'icon:feather' },
+  bad: { 仙人掌: 'icon:cactus', 哑铃: 'dumbbell' },
+  stages: [
+    { right: ['一摊气球', 'icon:balloon', '+20'], wrong: ['铅球', 'icon:bowling', '-5'] },
+    { falls: [3, 2], right: ['背心', 'icon:running-shirt', '+8'], wrong: ['秋裤', 'icon:jeans', '-8'] },
+    { falls: [3, 3], right: ['鸽子', 'icon:dove', '+10'], wrong: ['火锅', 'hotpot', '-20'] },
+    { falls: [4, 3], right: ['创可贴', 'icon:adhesive-bandage', '+6'], wrong: ['打针', 'icon:syringe', '-10'] },
+    { right: ['电风扇', 'fan', '5*4'], wrong: ['空调', 'airConditioner', '/2'] },
+    {
+      right: ['可乐', 'icon:cup-with-straw', '+1'],
+      wrong: ['薄荷糖', 'icon:candy', '+1'],
+      both: ['可乐火箭', 'icon:rocket', '5!'],
+    },
+  ],
+  road: { park: picture(backdrop('park')) },
+  role: { jiuyuan: figure(boy, { scale: 0.95 }) },
+  game: {
+    map1: group({
+      meadow: picture(backdrop('park')),
+      cloud: group(
+        {
+          puff: picture(drawProp('cloud', { color: 'white' }), { size: 330 }),
+          kitten: figure(cat, { at: [0, 20], scale: 0.5 }),
+        },
+        { at: [60, 140], has: [floats] },
+      ),
+      kaichang: group({
+        nv: figure(girl, { at: [-170, -480] }),
+        nan: figure(boy, { at: [150, -480] }),
+      }),
+      home: group(
+        { happy: figure(girl, { at: [-170, -480], starts: 'pa' }), back: figure(cat, { at: [20, -520], scale: 0.6 }) },
+        { hidden: true },
+      ),
+    }),
+    map3: group(
+      {
+        sky: picture(backdrop('cliff')),
+        bed: picture(drawProp('cloud', { color: 'white' }), { at: [40, -190], size: 700 }),
+        sunbather: figure(cat, { at: [80, -60], scale: 0.8 }),
+        arrived: figure(hero, { at: [-215, -300] }),
+      },
+      { hidden: true },
+    ),
+  },
+});

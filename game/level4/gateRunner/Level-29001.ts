@@ -1,0 +1,58 @@
+import { tween } from '../../../engine/tween.ts';
+import { GateRunnerLevelBase, type Taken } from './GateRunnerLevelBase.ts';
+import type scene from './Level-29001.scene.ts';
+
+const BALLOONS = ['qiqiu1', 'qiqiu2', 'qiqiu3', 'qiqiu4', 'qiqiu5', 'qiqiu6'] as const;
+const VALUE_OF_A_BALLOON = 10;
+const OFF_THE_GROUND = 100;
+
+/** The more balloons the boy holds, the higher he is; for the rest of the way he needs what nobody should mix. */
+export default class Level29001 extends GateRunnerLevelBase<typeof scene> {
+  protected readonly _initValue = 0;
+  protected readonly _normalValue = 2;
+
+  protected async opening() {
+    await this.wait(0.5);
+    await this.speak('start1', 'start2');
+  }
+
+  /** With the second wall his feet leave the ground. */
+  protected override async updateWall() {
+    if (this._curStep === 3) {
+      this.playAnimation('jiuyuan', 'animation3');
+      this.raise(OFF_THE_GROUND);
+    }
+    await super.updateWall();
+  }
+
+  protected updateRoleState(taken?: Taken) {
+    for (const [i, slot] of BALLOONS.entries()) {
+      this.updataSlot('jiuyuan', slot, this._curValue > i * VALUE_OF_A_BALLOON ? 1 : 0);
+    }
+    if (taken === 0) this.updataSlot('jiuyuan', 'shanzi', 1);
+  }
+
+  protected async map2To3() {
+    await this.wait(1);
+    const role = this.named('role');
+    await tween(role)
+      .to(0.5, { y: role.y + 800, scaleX: 0, scaleY: 0 })
+      .start()
+      .done();
+    await this.changeScene(() => {
+      this.hide('map2');
+      this.show('map3');
+    });
+    await this.speak('win');
+    this.win(0.5);
+  }
+
+  protected async map2To1() {
+    await this.changeScene(() => {
+      this.hide('map2', 'kaichang', 'cloud');
+      this.show('map1', 'home');
+    });
+    await this.speak('fail');
+    this.fail(0.5);
+  }
+}

@@ -1,0 +1,151 @@
+// A road with somebody at its foot, things that fall onto it, walls that come down it, and the stages of the run.
+
+import { drawUi, moving, type PropName } from '../../../art/index.ts';
+import type { SoundRecipe } from '../../../art/sound/index.ts';
+import type { Art } from '../../../workshop/art.ts';
+import { fitted, pictures } from '../../../workshop/cards.ts';
+import { area, figure, group, type LevelScene, picture, type Thing, words } from '../../../workshop/scene.ts';
+import { type Frame, type Story, story } from '../../../workshop/story.ts';
+import { type WallParts, wall } from '../../../workshop/wall.ts';
+import type { Item, Items } from '../../common/scene.ts';
+import type { BandRow } from './GateRunnerLevelBase.ts';
+
+/** Its name, its picture, and what it does to the value. */
+type Gate = readonly [name: string, what: Art | PropName, gives: string];
+
+export interface Stage {
+  /** How many good and bad things fall before the wall; none before a wall that follows another. */
+  readonly falls?: readonly [good: number, bad: number];
+  readonly right: Gate;
+  readonly wrong: Gate;
+  /** What the two make, when they are slid together; then neither of them is right. */
+  readonly both?: Gate;
+}
+
+interface GateRunnerStory<G extends Items, R extends Items, B extends string, L extends string> extends Story<G, B, L> {
+  /** The road, with whatever stands on it. */
+  readonly road: Items;
+  /** The role and what belongs to it; all of it is raised together. */
+  readonly role: R;
+  /** What the value counts. */
+  readonly counts: Art | PropName;
+  readonly good: Readonly<Record<string, Art | PropName>>;
+  readonly bad: Readonly<Record<string, Art | PropName>>;
+  readonly stages: readonly Stage[];
+}
+type GateRunnerFrame<R, B extends string> = Frame<B> & {
+  readonly map2: Item<{
+    readonly scene: Item<{ readonly moveRole: Item }>;
+    readonly role: Item<{ readonly lifted: Item<R> }>;
+    readonly wall: Item<WallParts>;
+  }>;
+};
+
+const FOOT = -610;
+const FALLING = 125;
+const SOUNDS: Readonly<Record<string, SoundRecipe>> = {
+  bgm: { music: 'party' },
+  good: { sound: 'pick' },
+  bad: { sound: 'boing' },
+};
+
+const kinds = (things: Readonly<Record<string, Art | PropName>>): Thing =>
+  group(
+    Object.fromEntries(
+      Object.values(things).map((what, i) => [`kind${i + 1}`, picture(what, { size: fitted(what, FALLING) })]),
+    ),
+    { hidden: true },
+  );
+
+function stepsOf(stages: readonly Stage[], good: string, bad: string): string[] {
+  return stages.flatMap(({ falls, right, wrong, both }) => [
+    ...(falls ? [`接住${good}，躲开${bad}`] : []),
+    both ? `右滑左边，左滑右边，合成${both[0]}` : `站到${right[0]}下面，躲开${wrong[0]}`,
+  ]);
+}
+
+export function gateRunnerScene<
+  const G extends Items,
+  const R extends Items,
+  const B extends string,
+  const L extends string,
+>({
+  road,
+  role,
+  counts,
+  good,
+  bad,
+  stages,
+  game,
+  data,
+  ...rest
+}: GateRunnerStory<G, R, B, L>): LevelScene<G & GateRunnerFrame<R, B>, L> {
+  const [goodNames, badNames] = [good, bad].map(things => Object.keys(things).join('和')) as [string, string];
+  const Config = stepsOf(stages, goodNames, badNames).map((tips, i) => ({
+    id: `${i + 1}`,
+    tips,
+    errorTips: `您的操作已失误，正确操作为【${tips}】`,
+  }));
+  const option = ([name, , gives]: Gate, icon: string) => ({ name, icon, gives });
+  const stateConfig = stages.map(
+    ({ falls: [good, bad] = [0, 0], right, wrong, both }, i): BandRow => ({
+      state: `${i + 1}`,
+      good,
+      bad,
+      left: option(right, `right${i}`),
+      right: option(wrong, `wrong${i}`),
+      ...(both && { middle: option(both, `both${i}`), opening: 'merge' }),
+    }),
+  );
+  const store = stages.flatMap(({ right, wrong, both }, i) =>
+    Object.entries({ right, wrong, both }).flatMap(([which, gate]) =>
+      gate ? [[`${which}${i}`, gate[1]] as const] : [],
+    ),
+  );
+  const scene = story({
+    ...rest,
+    sounds: { ...SOUNDS, ...rest.sounds },
+    data: { ...data, Config, stateConfig },
+    game: {
+      map2: group(
+        {
+          ...road,
+          itemLayout: group({}),
+          goodList: kinds(good),
+          badList: kinds(bad),
+          role: group(
+            {
+              lifted: group({
+                ...role,
+                box: area([150, 130], { at: [0, 380] }),
+                hpBox: picture(
+                  drawUi('pill', 150, 60),
+                  { at: [0, -30] },
+                  {
+                    sign: picture(counts, { at: [-40, 2], size: fitted(counts, 46) }),
+                    value: words('0', { letters: 34, color: '#ffffff' }, { at: [22, 0], size: [84, 44] }),
+                  },
+                ),
+                xuanxiang: figure(
+                  moving(
+                    { star: { what: 'sparkles', hidden: true }, dizzy: { what: 'dizzy', hidden: true } },
+                    { good: { motion: 'pop', shows: ['star'] }, bad: { motion: 'pop', shows: ['dizzy'] } },
+                  ),
+                  { at: [0, 300], scale: 1.4, hidden: true },
+                ),
+              }),
+            },
+            { at: [0, FOOT] },
+          ),
+          scene: group({ moveRole: area([750, 720], { at: [0, -310] }) }),
+          guideHand: picture('icon:backhand-index-pointing-up', { at: [0, -480], size: 110, hidden: true }),
+          wall: wall({ at: [0, 245], hidden: true }),
+        },
+        { hidden: true },
+      ),
+      ...game,
+      iconSpriteNodes: pictures(Object.fromEntries(store)),
+    },
+  });
+  return scene as unknown as LevelScene<G & GateRunnerFrame<R, B>, L>;
+}

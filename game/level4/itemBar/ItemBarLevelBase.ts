@@ -1,0 +1,201 @@
+import { boxesMeet } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import { Sprite } from '../../../engine/sprite.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { tween } from '../../../engine/tween.ts';
+import { shuffle } from '../../common/LevelUtils.ts';
+import { type Change, NamedGestureLevelBase } from '../../common/NamedGestureLevelBase.ts';
+import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+
+/** 1 to 3 are the things of a step, 4 is what two of them make. */
+export type Item = 1 | 2 | 3 | 4;
+
+/** What a thing does to the role. */
+export interface Outcome<Slots extends string = string> extends Change<Slots> {
+  readonly wrong?: true;
+  /** Of several outcomes the first one that is so counts. */
+  readonly when?: () => boolean;
+  readonly does?: () => void;
+}
+export type Outcomes<Slots extends string> = {
+  readonly [item in Item]?: Outcome<Slots> | readonly Outcome<Slots>[];
+} & {
+  /** What goes, whatever is chosen. */
+  readonly any?: Change<Slots>;
+};
+
+/** The things of a step by their names, and what the two of `of` make together; without `of` a thing of the scene does. */
+export interface BarRow {
+  readonly id: string;
+  readonly names: readonly [string, string, string];
+  readonly combination?: string;
+  readonly of?: readonly [Item, Item];
+}
+
+const PRESSED = 1.2;
+const POP = { grows: 0.3, stays: 0.3, shrinks: 0.3 } as const;
+const ENDING_SECONDS = 2;
+
+/**
+ * Somebody is made over in steps. Each step offers three things on a bar, and some can be put together first. Whatever
+ * is chosen is done to the role, right or wrong; other things lie about in the scene and have their own gestures.
+ */
+export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>> extends NamedGestureLevelBase<S> {
+  protected abstract readonly role: Role;
+  protected abstract readonly outcomes: readonly Outcomes<SlotsOf<S, Role>>[];
+  /** The things lie in another order each time. */
+  protected readonly shuffles: boolean = false;
+  protected override readonly store = 'model';
+  protected override readonly tellsFault: 'first' | 'last' = 'last';
+  protected override readonly reviveText: string = '点击复活按钮，即可回到首次操作失误的时候';
+  #order: readonly Item[] = [1, 2, 3];
+
+  protected abstract override ending(): void | Promise<void>;
+
+  protected override initAllEvent(): void {
+    super.initAllEvent();
+    for (const [i, slot] of this.slots.entries()) this.#listen(slot, i);
+  }
+
+  /** The opening of most: somebody says why, and the bar comes. */
+  protected async startGame(): Promise<void> {
+    this.at(this.role).opacity = 255;
+    await this.speak('10005' as LineName<S>);
+    this.openBar();
+  }
+
+  // ---- the bar -----------------------------------------------------------------------------------
+
+  protected get slots(): readonly Node[] {
+    return this.named('itemList').children;
+  }
+  protected get row(): BarRow {
+    return this.getLevelData<BarRow>(this._curStep + 1);
+  }
+
+  protected openBar(): void {
+    this.updateItemList();
+    this.named('itemList').active = true;
+    this.state = 'waitTouch';
+    // Who makes no mistake but forgets something can still come back and do it.
+    if (this._curStep === this.outcomes.length - 1) this.saveData();
+  }
+
+  protected updateItemList(): void {
+    const { names } = this.row;
+    this.#order = this.shuffles ? shuffle<Item>([1, 2, 3]) : [1, 2, 3];
+    for (const [i, slot] of this.slots.entries()) {
+      Object.assign(slot, this.homeOf(slot), { scale: 1, active: i < 3 });
+      const item = this.#order[i];
+      if (item) this.fillCard(slot, names[item - 1]!, this.pictureOf(item));
+    }
+  }
+
+  /** The store holds the pictures of all steps, three for each. */
+  protected pictureOf(item: Item): Node {
+    const number = this._curStep * 3 + item;
+    return this.getSpriteFrame(`i${number}${item === 4 ? 'a' : ''}`)!;
+  }
+
+  /** The slot where a thing of this step lies. */
+  protected getItem(item: Item): Node {
+    return this.slots[item === 4 ? 3 : this.#order.indexOf(item)]!;
+  }
+
+  #listen(slot: Node, index: number): void {
+    this.rememberHome(slot);
+    const when = (act: (touch: Touch) => void) => (touch: Touch) => {
+      touch.stop();
+      if (this.state === 'waitTouch') act(touch);
+    };
+    const press = () => {
+      this.click();
+      tween(slot).to(0.1, { scale: PRESSED }).start();
+    };
+    const letGo = () => {
+      slot.scale = 1;
+      this.onTouchItemEnd(index === 3 ? 4 : this.#order[index]!);
+    };
+    slot.on('touchStart', when(press), this);
+    slot.on(
+      'touchMove',
+      when(({ delta }) => this.row.of && Object.assign(slot, { x: slot.x + delta.x, y: slot.y + delta.y })),
+      this,
+    );
+    slot.on('touchEnd', when(letGo), this);
+    slot.on('touchCancel', when(letGo), this);
+  }
+
+  /** Let go on its partner a thing is put together with it; anywhere else it is chosen. */
+  protected onTouchItemEnd(item: Item): void {
+    const pair: readonly Item[] = this.row.of ?? [];
+    const other = pair.includes(item) && pair.find(one => one !== item);
+    const meets =
+      other && this.getItem(other).active && boxesMeet(this.getItem(item).worldBox(), this.getItem(other).worldBox());
+    if (meets) this.combine(...this.row.of!);
+    else this.clickItem(item);
+  }
+
+  /** Some things are gone, and what they make lies in the place of the first. */
+  protected combine(...items: readonly Item[]): void {
+    for (const item of items) this.getItem(item).active = false;
+    const made = this.getItem(4);
+    Object.assign(made, this.homeOf(this.getItem(items[0]!)), { active: true, scale: 0.6 });
+    this.fillCard(made, this.row.combination!, this.pictureOf(4));
+    tween(made).to(0.3, { scale: 1 }, 'backOut').start();
+  }
+
+  // ---- the choice --------------------------------------------------------------------------------
+
+  protected async clickItem(item: Item): Promise<void> {
+    const step = this._curStep;
+    this.state = 'checkWin';
+    const outcomes = this.outcomes[step]!;
+    const outcome = [outcomes[item] ?? []].flat().find(({ when }) => when?.() !== false) as Outcome<SlotsOf<S, Role>>;
+    if (outcome.wrong) this.operationError(this.tipOf(step));
+    else this.tipsDelete(this.tipOf(step));
+    this.named('itemList').active = false;
+    await this.#popUp(this.pictureOf(item));
+    this.change(this.role, outcome);
+    this.change(this.role, outcomes.any ?? {});
+    outcome.does?.();
+    await this.speak(`${step + 1}0${item}` as LineName<S>);
+    this.nextStep();
+  }
+
+  /** The tips of the steps come last in the table. */
+  protected tipOf(step: number): string {
+    return String(this.Config.at(step - this.outcomes.length)!.id);
+  }
+
+  /** The thing comes up large before it does its work. */
+  async #popUp(thing: Node): Promise<void> {
+    const shown = this.named('popUp');
+    (shown.get(Sprite) ?? shown.put(new Sprite())).frame = thing.get(Sprite)!.frame;
+    Object.assign(shown, { active: true, scale: 0, width: thing.width, height: thing.height });
+    await tween(shown)
+      .to(POP.grows, { scaleX: 2, scaleY: 2 }, 'backOut')
+      .wait(POP.stays)
+      .to(POP.shrinks, { scaleX: 0, scaleY: 0 })
+      .set({ active: false })
+      .start()
+      .done();
+  }
+
+  protected async nextStep(): Promise<void> {
+    this._curStep++;
+    if (this._curStep < this.outcomes.length) return this.openBar();
+    await this.wait(ENDING_SECONDS);
+    this.ending();
+  }
+
+  /** Things of the scene are no steps. */
+  protected override finishCurStep(): void {
+    this.state = 'waitTouch';
+  }
+
+  protected override undoData(): void {
+    super.undoData();
+    this.openBar();
+  }
+}

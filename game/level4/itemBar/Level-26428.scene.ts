@@ -1,0 +1,172 @@
+// Somebody is coming tonight, and the mirror has bad news.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { area, figure, group, picture } from '../../../workshop/scene.ts';
+import { itemBarScene } from './itemBar.scene.ts';
+
+const hidden = true;
+const woman = (pose: 'desk' | 'stand') =>
+  person('woman', {
+    pose,
+    hair: 'tangled',
+    hairColor: 'brown',
+    wears: 'sundress',
+    color: 'pink',
+    mood: 'worried',
+    slots: {
+      lian_chushi: { look: 'puffyCheeks' },
+      lian_shoulipu: { look: 'puffyCheek', hidden },
+      lian_xiurong: { look: 'longChin', hidden },
+      zhuang_hong: { look: 'facePaint', color: 'red', hidden },
+      zhuang_huang: { look: 'facePaint', color: 'yellow', hidden },
+      doudou: { look: 'spots' },
+      doudou_bai: { icon: 'cucumber', at: 'face', size: 74, dx: -30, dy: 26, hidden },
+      doudou_bian: { icon: 'honeybee', at: 'face', size: 70, dx: 40, dy: 20, hidden },
+      doudou_guomin: { look: 'slap', hidden },
+      zhuang_piaoliang: { look: 'makeup', hidden },
+      yizimeihuzi: { look: 'monobrow' },
+      huzi: { look: 'moustache' },
+      hongzhong: { look: 'redBrows', hidden },
+      bengdai: { look: 'bandage', hidden },
+      jiemao_duan: { look: 'eyepatch', hidden },
+      jiemao_cangying: { icon: 'fly', at: 'face', size: 60, dx: -26, dy: -8, hidden },
+      jiemao_maoxian: { look: 'lashes', color: 'pink', hidden },
+      jiemao_chang: { look: 'lashes', hidden },
+      ya_chushi: { look: 'teeth', color: 'cream' },
+      ya_huang: { look: 'teeth', color: 'brown', hidden },
+      ya_que: { look: 'missingTeeth', hidden },
+      ya_bai: { look: 'teeth', hidden },
+      caiye: { look: 'leafOnTeeth' },
+      toufa_xishu: { hair: 'tuft', color: 'brown', hidden },
+      toufa_changzhi: { hair: 'fringe', color: 'black', hidden },
+      toufa_maoer1: { hair: 'wavy', color: 'brown', hidden },
+      toufa_maoer2: { look: 'catEarsHat', hidden },
+      diaodai: { icon: 'safety-pin', at: 'neck', size: 62, dx: -38, dy: 14, z: 70 },
+      dadianhua: { icon: 'mobile-phone', at: 'handRight', size: 84, hidden },
+      hudieji: { icon: 'ribbon', at: 'neck', size: 74, dx: -38, dy: 14, z: 70, hidden },
+    },
+    acts: { animation2: { motion: 'happy', mood: 'love' }, call: { motion: 'phone', mood: 'wink' } },
+  });
+const visitor = person('prince', {
+  slots: { hua: { icon: 'bouquet', at: 'handRight', size: 110 } },
+  acts: {
+    jiesuan1: { motion: 'angry', mood: 'angry' },
+    jiesuan2: { motion: 'scared', mood: 'shocked' },
+    jiesuan3: { motion: 'happy', mood: 'love' },
+  },
+});
+const rival = person('athlete', {
+  wears: 'casual',
+  mood: 'love',
+  slots: { hua: { icon: 'rose', at: 'handLeft', size: 110 } },
+});
+
+export default itemBarScene({
+  id: 26428,
+  name: '牙上有片菜叶',
+  title: '帮她约会前变美',
+  levelType: '变美',
+  sounds: { '2': { sound: 'zip' }, '705': { sound: 'scratch' } },
+  bubbles: {
+    talk: { at: [75, 240], voice: 'woman' },
+    talkVisitor: { at: [190, 130], tail: 'right', voice: 'man' },
+    talkWoman: { at: [-170, 110], voice: 'woman', mood: 'love' },
+  },
+  lines: {
+    '10005': ['talk', '他马上就到，我得赶紧变美', 2.5],
+    '1': ['talk', '今晚有约了，你就别来了', 2.5],
+    '10001': ['talkVisitor', '不好意思，走错门了'],
+    '10002': ['talkVisitor', '你今晚到底约了几个'],
+    '10004': ['talkWoman', '看，路都不会走了', 2],
+  },
+  propTips: ['上滑手机', '点击别针'],
+  steps: [
+    {
+      things: [
+        ['洗头膏', 'pumpBottle', '洗得真干净，就剩一根了'],
+        ['拉直板', 'icon:straight-ruler', '太直了，楼下以为闹鬼'],
+        ['猫耳卷发棒', 'icon:cat-face', '有点可爱，就是想抓老鼠'],
+      ],
+      answer: 3,
+    },
+    {
+      things: [
+        ['剃须刀', 'icon:razor', '毛是没了，眉毛在冒烟'],
+        ['镊子', 'tweezers', '一条变两条，赚了'],
+        ['透明胶', 'tape', '撕不下来了，就说撞门上了'],
+      ],
+      answer: 2,
+    },
+    {
+      things: [
+        ['黄瓜', 'icon:cucumber', '痘痘还在，多了根黄瓜'],
+        ['蜂蜜', 'icon:honey-pot', '痘痘甜了，蜜蜂来了'],
+        ['辣椒', 'icon:hot-pepper', '火辣辣的，像被人打了'],
+      ],
+      combination: ['黄瓜蜂蜜面膜', 'faceMask', '痘痘没了，还剩半根黄瓜当晚饭'],
+      of: [1, 2],
+      answer: 4,
+    },
+    {
+      things: [
+        ['睫毛胶水', 'glue', '眼睛粘上了，先用一只吧'],
+        ['苍蝇腿', 'icon:fly', '它怎么还在动'],
+        ['毛线', 'icon:yarn', '眨一下眼，织半条围巾'],
+      ],
+      combination: ['一字眉假睫毛', drawProp('moustache', { color: 'black' }), '眉毛搬了个家，真长'],
+      answer: 4,
+      tips: '拖动掉下来的眉毛到睫毛胶水，选一字眉假睫毛',
+    },
+    {
+      things: [
+        ['番茄酱', 'sauceBottle', '气色真好，就是想配薯条'],
+        ['化妆盒', 'makeup', '这谁呀，哦是我'],
+        ['咖喱', 'icon:curry-rice', '黄是黄了点，闻着挺香'],
+      ],
+      answer: 2,
+    },
+    {
+      things: [
+        ['刮痧板', 'comb', '脸小了，手机终于认出我了'],
+        ['擀面杖', 'rollingPin', '只擀了半边，面就没了'],
+        ['整容针', 'icon:syringe', '下巴先到，我随后就来'],
+      ],
+      answer: 1,
+    },
+    {
+      things: [
+        ['老虎钳', 'pliers', '牙是不黄了，牙没了'],
+        ['美白牙贴', 'toothpaste', '关灯都能看见我'],
+        ['咖啡', 'icon:hot-beverage', '精神了，牙也入味了'],
+      ],
+      answer: 2,
+      tips: '拖动牙刷给美女，选美白牙贴',
+    },
+  ],
+  props: {
+    USlide1: picture(drawProp('phone', { on: 1, call: 'man' }), { at: [-290, -215], size: [95, 170] }),
+    click2: area([120, 120], { at: [-78, -150] }),
+    move3: picture(drawProp('moustache', { color: 'black' }), { at: [150, -262], size: [150, 70], hidden: true }),
+    move22: picture('icon:toothbrush', { at: [290, -225], size: 120 }),
+    area22: area([230, 190], { at: [0, 25] }),
+    yashua: group(
+      { brush: picture('icon:toothbrush', { size: 150 }), foam: picture('foam', { at: [-30, -30], size: 130 }) },
+      { at: [30, 20], hidden: true },
+    ),
+  },
+  game: {
+    room: picture(backdrop('washroom', 'evening')),
+    huazhuang: figure(woman('desk'), { at: [0, -671], scale: 2, opacity: 0 }),
+    table: picture('counter', { stands: [0, -700], size: [900, 420] }),
+    evening: group(
+      {
+        door: picture(backdrop('hallway', 'evening')),
+        rival: figure(rival, { at: [285, -330], scale: 0.85, hidden: true }),
+        visitor: figure(visitor, { at: [150, -470] }),
+        jiesuan: figure(woman('stand'), { at: [-170, -490] }),
+      },
+      { name: '82', hidden: true },
+    ),
+  },
+});

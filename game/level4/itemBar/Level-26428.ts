@@ -1,0 +1,104 @@
+import { ItemBarLevelBase } from './ItemBarLevelBase.ts';
+import type scene from './Level-26428.scene.ts';
+
+const HAIR = ['hair'] as const;
+const BROWS = ['yizimeihuzi', 'huzi'] as const;
+
+/** The eyebrow that comes off is what the lashes need. And there is somebody else to call off first. */
+export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuang'> {
+  protected readonly role = 'huazhuang';
+
+  protected readonly outcomes = [
+    {
+      1: { wrong: true, shows: ['toufa_xishu'], hides: HAIR },
+      2: { wrong: true, shows: ['toufa_changzhi'], hides: HAIR },
+      3: { shows: ['toufa_maoer1', 'toufa_maoer2'], hides: HAIR },
+    },
+    {
+      1: { wrong: true, shows: ['hongzhong'], hides: BROWS, does: () => this.show('move3') },
+      2: { hides: BROWS, does: () => this.show('move3') },
+      3: { wrong: true, shows: ['bengdai'] },
+    },
+    {
+      1: { wrong: true, shows: ['doudou_bai'] },
+      2: { wrong: true, shows: ['doudou_bian'] },
+      3: { wrong: true, shows: ['doudou_guomin'] },
+      4: {},
+      any: { hides: ['doudou'] },
+    },
+    {
+      1: { wrong: true, shows: ['jiemao_duan'] },
+      2: { wrong: true, shows: ['jiemao_cangying'] },
+      3: { wrong: true, shows: ['jiemao_maoxian'] },
+      4: { shows: ['jiemao_chang'] },
+    },
+    {
+      1: { wrong: true, shows: ['zhuang_hong'] },
+      2: { shows: ['zhuang_piaoliang'] },
+      3: { wrong: true, shows: ['zhuang_huang'] },
+    },
+    {
+      1: {},
+      2: { wrong: true, shows: ['lian_shoulipu'] },
+      3: { wrong: true, shows: ['lian_xiurong'] },
+      any: { hides: ['lian_chushi'] },
+    },
+    {
+      1: { wrong: true, shows: ['ya_que'] },
+      2: [{ when: () => this.at('move22').active, wrong: true, shows: ['ya_huang'] }, { shows: ['ya_bai'] }],
+      3: { wrong: true, shows: ['ya_huang'] },
+      any: { hides: ['ya_chushi'] },
+    },
+  ] as const;
+
+  protected override readonly deeds = {
+    USlide1: { tip: 1, does: () => this.#callOff() },
+    click2: { tip: 2, does: () => this.#tieBow() },
+    move3: { onto: 'slot1', when: () => this._curStep === 3, does: () => this.combine(1) },
+    move22: { onto: 'area22', when: () => this._curStep === 6, does: () => this.#brush() },
+  } as const;
+
+  async #callOff() {
+    this.updataSlot('huazhuang', 'dadianhua', 1);
+    this.playAnimation('huazhuang', 'call');
+    await this.speak('1');
+    this.playAnimation('huazhuang', 'animation');
+    this.updataSlot('huazhuang', 'dadianhua', 0);
+  }
+
+  #tieBow() {
+    this.playLevelSound('2');
+    this.change('huazhuang', { shows: ['hudieji'], hides: ['diaodai'] });
+  }
+
+  async #brush() {
+    this.playLevelSound('705');
+    this.show('yashua');
+    await this.wait(1.5);
+    this.updataSlot('huazhuang', 'caiye', 0);
+    this.hide('area22', 'yashua');
+  }
+
+  /** He likes her, meets the other one at her door, or runs. What was forgotten counts as a mistake of the last step. */
+  protected async ending() {
+    const [wrong, called, tied] = [this._isFault, !this.at('USlide1').active, !this.at('click2').active];
+    if (!wrong && !tied) this.operationError(2);
+    else if (!wrong && !called) this.operationError(1);
+    const end = wrong || !tied ? 'jiesuan2' : called ? 'jiesuan3' : 'jiesuan1';
+    await this.changeScene(() => {
+      this.hide('scene');
+      this.named('82').active = true;
+      this.copyLook('huazhuang', 'jiesuan');
+      this.playAnimation('visitor', end);
+      this.at('rival').active = end === 'jiesuan1';
+    });
+    if (end === 'jiesuan3') {
+      this.playAnimation('jiesuan', 'animation2');
+      await this.speak('10004');
+      return this.win();
+    }
+    if (wrong) await this.speak('10001');
+    if (end === 'jiesuan1') await this.speak('10002');
+    this.loseWithRevive();
+  }
+}

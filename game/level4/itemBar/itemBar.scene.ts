@@ -1,0 +1,108 @@
+// Somebody to be made over, a bar with three things for each step, and what lies about besides.
+
+import type { PropName } from '../../../art/index.ts';
+import type { Art } from '../../../workshop/art.ts';
+import { card, pictures } from '../../../workshop/cards.ts';
+import { area, group, type LevelScene } from '../../../workshop/scene.ts';
+import { type Bubble, type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
+import type { Items, Item as Thing } from '../../common/scene.ts';
+import type { BarRow, Item } from './ItemBarLevelBase.ts';
+
+type Text = string | readonly [text: string, seconds: number];
+/** Its name, its picture, and what is said when it has been chosen. */
+type Offer = readonly [name: string, what: Art | PropName, says: Text];
+
+export interface Step {
+  readonly things: readonly [Offer, Offer, Offer];
+  /** What two of them make, or one of them and a thing of the scene. */
+  readonly combination?: Offer;
+  readonly of?: readonly [Item, Item];
+  readonly answer: Item;
+  /** Where the answer takes more than choosing it. */
+  readonly tips?: string;
+}
+
+interface ItemBarStory<G extends Items, P extends Items, B extends string, L extends string>
+  extends Omit<Story<G, B, L>, 'bubbles'> {
+  readonly steps: readonly Step[];
+  /** Things that are moved, swiped or tapped, by their names. */
+  readonly props: P;
+  /** Their tips, numbered from 1; those of the steps follow. */
+  readonly propTips?: readonly string[];
+  /** `talk` is for whoever is made over. */
+  readonly bubbles: { readonly [bubble in B]: Bubble } & { readonly talk: Bubble };
+}
+type Slot = Thing<{ readonly icon: Thing; readonly name: Thing }>;
+type ItemBarFrame<P, B extends string> = Frame<B> & {
+  readonly scene: Thing<P>;
+  readonly itemList: Thing<{ readonly [slot in 'slot1' | 'slot2' | 'slot3' | 'slot4']: Slot }>;
+};
+
+const SLOT = [222, 236] as const;
+const APART = 238;
+const BAR = -535;
+
+const tipOf = ({ things, combination, of, answer, tips }: Step): string => {
+  const name = (item: Item) => things[item - 1]![0];
+  if (tips) return tips;
+  if (answer !== 4) return `选${name(answer)}`;
+  return `拖动${name(of![0])}到${name(of![1])}，选${combination![0]}`;
+};
+
+export function itemBarScene<
+  const G extends Items,
+  const P extends Items,
+  const B extends string,
+  const L extends string,
+>({
+  steps,
+  props,
+  propTips = [],
+  game,
+  lines,
+  data,
+  ...rest
+}: ItemBarStory<G, P, B, L>): LevelScene<G & ItemBarFrame<P, B>, L> {
+  const offers = steps.flatMap(({ things, combination }, step) =>
+    [...things, combination].flatMap((offer, i) => (offer ? [{ step, item: i + 1, offer }] : [])),
+  );
+  const said = offers.map(({ step, item, offer: [, , says] }): [string, Said] => [
+    `${step + 1}0${item}`,
+    typeof says === 'string' ? ['talk', says] : ['talk', ...says],
+  ]);
+  const store = offers.map(({ step, item, offer: [, what] }) => [`i${step * 3 + item}${item === 4 ? 'a' : ''}`, what]);
+  const rows = steps.map(
+    ({ things, combination, of }, i): BarRow => ({
+      id: `${i + 1}`,
+      names: [things[0][0], things[1][0], things[2][0]],
+      ...(combination && { combination: combination[0] }),
+      ...(of && { of }),
+    }),
+  );
+  const Config = [...propTips, ...steps.map(tipOf)].map((tips, i) => ({
+    id: `${i + 1}`,
+    tips,
+    errorTips: `您的操作已失误，正确操作为【${tips}】`,
+  }));
+  const scene = story({
+    ...rest,
+    lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
+    data: { ...data, Config, levelConfig: rows },
+    game: {
+      ...game,
+      scene: group(props),
+      itemList: group(
+        {
+          slot1: card(SLOT, { at: [-APART, BAR] }),
+          slot2: card(SLOT, { at: [0, BAR] }),
+          slot3: card(SLOT, { at: [APART, BAR] }),
+          slot4: card(SLOT, { at: [0, BAR], hidden: true }, { chosen: true }),
+        },
+        { hidden: true },
+      ),
+      popUp: area([10, 10], { at: [0, 60], hidden: true }),
+      model: pictures(Object.fromEntries(store)),
+    },
+  });
+  return scene as unknown as LevelScene<G & ItemBarFrame<P, B>, L>;
+}

@@ -1,0 +1,139 @@
+import { Mask } from '../../../engine/mask.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { follow, getDistance, touchEvent } from '../../common/LevelUtil.ts';
+import { StoryLevel } from '../../common/StoryLevel.ts';
+import type { Scene } from '../../common/scene.ts';
+import { isAt } from '../../common/shapes.ts';
+import type { TipRow } from '../../level3/ZcTipHelper.ts';
+
+/** A row of the level's table: the tip for a step, and what was wrong when it was judged wrong. */
+export interface StepRow extends TipRow {
+  readonly errorTips?: string;
+}
+
+/** A finger that moved less was tapping. */
+const TAP_REACH = 5;
+const HOME_SECONDS = 0.2;
+
+/**
+ * Every step is drawn twice: as everybody sees it, and as it really is. The truth shows inside a magnifying glass. Tap
+ * it there, and everybody sees it. Each step ends with a verdict; a wrong one loses the level, but only at its end.
+ */
+export abstract class GlassLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+  /** The two layers; their children "step1", "step2" … are shown in turn. */
+  protected readonly frontLayer: string = 'chairFrontMaskLayer';
+  protected readonly backLayer: string = 'chairBackMaskLayer';
+  protected step = 1;
+  /** Whether a step that is over was judged right. */
+  protected readonly stepRight = new Map<number, boolean>();
+  readonly #found = new Set<Node>();
+  #glassHome = { x: 0, y: 0 };
+
+  /** A truth was tapped through the glass. */
+  protected abstract finishStepFindArea(area: Node): void;
+  /** The level's last words. */
+  protected abstract closing(won: boolean): Promise<void>;
+
+  protected get maxStep(): number {
+    return this.named(this.frontLayer).children.length;
+  }
+  protected get rows(): readonly StepRow[] {
+    return this.table.rows as readonly StepRow[];
+  }
+
+  /** Somebody or something of the current step, as everybody sees it, or as it really is. */
+  protected front(name?: string): Node {
+    return this.#ofStep(this.frontLayer, name);
+  }
+  protected back(name?: string): Node {
+    return this.#ofStep(this.backLayer, name);
+  }
+  #ofStep(layer: string, name?: string): Node {
+    const path = `step${this.step}${name ? `/${name}` : ''}`;
+    const node = this.named(layer).find(path);
+    if (!node) throw new Error(`"${layer}" of level ${this.levelID} has no "${path}"`);
+    return node;
+  }
+
+  // ---- the glass -----------------------------------------------------------------------------------
+
+  protected initGlassTouchEvent(glass = this.named('glassBox')): void {
+    let held = false;
+    this.#glassHome = glass.position;
+    touchEvent(glass, {
+      sFunc: ({ startAt }) => (held = isAt(startAt, this.named('targetNodeBox'))),
+      mFunc: touch => {
+        if (!held) return;
+        follow(glass, touch);
+        this.updateMask();
+      },
+      eFunc: touch => this.#tap(touch),
+    });
+  }
+
+  #tap({ at, startAt }: Touch): void {
+    if (this.state !== 'waitTouch' || getDistance(at, startAt) >= TAP_REACH) return;
+    const area = this.areas.find(one => one.active && !this.#found.has(one) && isAt(startAt, one));
+    if (!area) return;
+    this.#found.add(area);
+    this.playRemoteSound(AUDIO_URL.RIGHT);
+    this.updateMask();
+    this.finishStepFindArea(area);
+  }
+
+  /** The truth shows where the lens is, and nothing else there. */
+  protected updateMask(): void {
+    const lens = this.named('viewNode');
+    for (const name of [this.frontLayer, this.backLayer]) {
+      const layer = this.named(name);
+      layer.get(Mask)!.shapes = [{ circle: layer.toLocal(lens.worldPosition), radius: lens.width / 2 }];
+    }
+  }
+
+  protected clearMask(): void {
+    for (const name of [this.frontLayer, this.backLayer]) this.named(name).get(Mask)!.shapes = [];
+  }
+
+  protected playGlassBackAnim(): Promise<void> {
+    this.clearMask();
+    return tween(this.named('glassBox')).to(HOME_SECONDS, this.#glassHome).start().done();
+  }
+
+  // ---- steps ---------------------------------------------------------------------------------------
+
+  /** What there is to find in this step. */
+  protected get areas(): readonly Node[] {
+    return this.back('findArea').children;
+  }
+  protected get foundAll(): boolean {
+    return this.areas.every(area => this.#found.has(area));
+  }
+
+  protected updateStep(step: number): void {
+    this.step = step;
+    this.front().active = true;
+    this.back().active = true;
+    this.state = 'waitTouch';
+  }
+
+  protected finishStep(right: boolean): void {
+    this.front().active = false;
+    this.back().active = false;
+    this.stepRight.set(this.step, right);
+    this.tipHelper!.delete(this.step);
+    if (!right) this.tipHelper!.setFailTips(this.rows.find(({ id }) => id === this.step)?.errorTips ?? '');
+    if (this.step < this.maxStep) this.updateStep(this.step + 1);
+    else this.checkWin();
+  }
+
+  protected async checkWin(): Promise<void> {
+    this.state = 'over';
+    const won = [...this.stepRight.values()].every(right => right);
+    await this.closing(won);
+    if (won) this.playRight();
+    else this.playError();
+  }
+}

@@ -1,0 +1,35 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-28651.scene.ts';
+
+type Level = Play<typeof scene>;
+type Player = Parameters<Level>[0];
+
+/** Looks at somebody, and hears whether it is a consort. */
+async function isReal(player: Player, step: number, side: 'left' | 'right'): Promise<boolean> {
+  await player.drag('viewNode', `area${step}_${side}`);
+  await player.tap('viewNode');
+  await player.wait(0.5);
+  return player.reads(side === 'left' ? 'talk2' : 'talk3').includes('臣妾');
+}
+
+async function judge(player: Player, step: number, well = true): Promise<void> {
+  const isLeft = await isReal(player, step, 'left');
+  await isReal(player, step, 'right');
+  await player.tap(isLeft === well ? 'choose1' : 'choose2');
+}
+
+const STEPS = [1, 2, 3, 4, 5, 6, 7];
+
+export const win: Level = async player => {
+  for (const step of STEPS) await judge(player, step);
+  for (const side of ['left', 'right'] as const) await isReal(player, 8, side);
+  await player.drag('choose1', 'choose2');
+  await player.tap('choose3');
+};
+
+/** One mistake is forgiven only until the end. */
+export const lose: Level = async player => {
+  for (const step of STEPS) await judge(player, step, step !== 3);
+  await isReal(player, 8, 'left');
+  await player.tap('choose1');
+};

@@ -1,0 +1,89 @@
+// The emperor has twice as many consorts as yesterday. The real ones have their secrets too; they say "臣妾", impostors don't.
+
+import { animal, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { pairInspection } from './pairInspection.scene.ts';
+
+const consort = (color: 'pink' | 'sky' | 'green' | 'yellow' | 'purple' | 'orange' | 'teal' | 'red', look = {}) =>
+  person('consort', { color, ...look });
+const holds = (icon: string, size = 100) => ({ held: { icon, at: 'handRight', size } }) as const;
+
+export default pairInspection({
+  id: 28651,
+  name: '皇上火眼金睛',
+  title: '选出真爱妃',
+  levelType: '真假',
+  place: backdrop('palace'),
+  host: person('emperor', { mood: 'worried', acts: { animation2: { motion: 'cry', mood: 'cry' } } }),
+  start: '爱妃都成双了，两个都照照，帮朕挑真的',
+  win: '真的都在，朕的月钱发不起了',
+  lose: '朕的后宫都混进来些什么呀',
+  steps: [
+    {
+      seen: consort('pink'),
+      right: consort('pink', { mood: 'joy', slots: holds('poultry-leg', 120) }),
+      other: animal('fox', { mood: 'smug' }),
+      says: ['臣妾就垫垫肚子，晚饭照吃', '尾巴是借来的，别拽', '皇上，鸡腿分您一半', '皇上，您再照仔细点'],
+      tip: '拖动放大镜点击两位妃子，选吃鸡腿的',
+    },
+    {
+      seen: consort('sky'),
+      right: person('consort', { wears: 'pyjamas', mood: 'sleepy' }),
+      other: person('eunuch'),
+      says: [
+        '臣妾里面穿的睡衣，方便下班',
+        '娘娘请假了，我来顶一天',
+        '皇上，那臣妾先回去睡了',
+        '皇上，您是闭着眼选的吧',
+      ],
+      tip: '拖动放大镜点击两位妃子，选穿睡衣的',
+    },
+    {
+      seen: consort('green'),
+      right: consort('green', { mood: 'shy', slots: { spots: { look: 'freckles' }, mask: { look: 'dirty' } } }),
+      other: person('undead'),
+      says: [
+        '臣妾起晚了，妆还在路上',
+        '外面好冷，让我站会儿嘛',
+        '皇上不嫌弃，臣妾明天也不化了',
+        '皇上，放大镜拿反了吧',
+      ],
+      tip: '拖动放大镜点击两位妃子，选没化妆的',
+    },
+    {
+      seen: consort('yellow'),
+      right: consort('yellow', { mood: 'wink', slots: holds('bubble-tea', 110) }),
+      other: person('thief'),
+      says: ['臣妾买奶茶，第二杯半价', '我拿个花瓶就走', '皇上，第二杯给您留着呢', '皇上，选这么快干嘛'],
+      tip: '拖动放大镜点击两位妃子，选喝奶茶的',
+    },
+    {
+      seen: consort('purple'),
+      right: consort('purple', { mood: 'worried', slots: holds('mobile-phone', 90) }),
+      other: person('ghost'),
+      says: ['臣妾在抢红包，别催', '小哥哥，宫里还招人吗', '皇上，臣妾抢到两文钱', '皇上，您又看走眼了'],
+      tip: '拖动放大镜点击两位妃子，选玩手机的',
+    },
+    {
+      seen: consort('orange'),
+      right: consort('orange', { mood: 'smug', slots: holds('person-lifting-weights', 110) }),
+      other: person('monster'),
+      says: ['臣妾练过，宫里的水都是我挑的', '我以为这里是食堂', '皇上累了吧，臣妾背您', '皇上，您擦擦镜子再选'],
+      tip: '拖动放大镜点击两位妃子，选举杠铃的',
+    },
+    {
+      seen: consort('teal'),
+      right: consort('teal', { mood: 'worried', slots: { glasses: { look: 'glasses' }, ...holds('open-book', 110) } }),
+      other: person('empress', { mood: 'angry' }),
+      says: ['臣妾下个月要考试，别吵', '本宫就来看看，您接着选', '皇上，这道题您会吗', '皇上，您先别急着选'],
+      tip: '拖动放大镜点击两位妃子，选看书的',
+    },
+    {
+      seen: consort('red'),
+      right: consort('red', { mood: 'joy', slots: holds('sun') }),
+      other: consort('red', { mood: 'sleepy', slots: holds('crescent-moon') }),
+      says: ['臣妾是姐姐，上白班', '臣妾是妹妹，上夜班', '我们是双胞胎，一份月钱两个人花', '皇上，您漏了一个'],
+      tip: '两位都点击后，拖动一个按钮到另一个按钮，点击两个都选',
+    },
+  ],
+});

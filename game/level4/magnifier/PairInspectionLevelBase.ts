@@ -1,0 +1,130 @@
+import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import { fisherYatesShuffle, follow, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import { isOn } from '../../common/shapes.ts';
+import { GlassLevelBase } from './GlassLevelBase.ts';
+
+type Side = 'left' | 'right';
+const SIDES = ['left', 'right'] as const;
+const BUBBLES = { left: 'talk2', right: 'talk3' } as const;
+/** What a candidate says: the one to pick is uncovered, the other one is, the verdict was right, it was wrong. */
+const SAYS = { right: 1, other: 2, judgedRight: 3, judgedWrong: 4 } as const;
+
+/** Two who look alike come at each step, and the glass shows which of them to pick. At the last step it is both. */
+export abstract class PairInspectionLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
+  /** How everybody sees them, and the two truths, which are dealt anew in each play. */
+  protected readonly looks = { seen: 'animation', true: ['animation2', 'animation3'] };
+  /** After a verdict the glass stays where it is. */
+  protected readonly glassStays: boolean = false;
+
+  override onLevelReady(): void {
+    this.setTips(this.rows);
+    for (const child of this.named('backNvLayer').children) child.active = false;
+    for (const [index, button] of this.named('chooseBtns').children.entries()) this.initChooseBtn(button, index);
+    this.#open();
+  }
+
+  async #open(): Promise<void> {
+    await this.showHeroAndTalk('start');
+    this.hide(this.#node('huangshang'));
+    this.show(this.#node('glassBox'), this.#node('shou'));
+    this.initGlassTouchEvent();
+    this.updateStep(1);
+  }
+  #node(name: string): NodeName<S> {
+    return name as NodeName<S>;
+  }
+
+  // ---- talk ----------------------------------------------------------------------------------------
+
+  /** The host speaks; the glass is put away meanwhile. */
+  protected showHeroAndTalk(line: 'start' | 'win' | 'lose'): Promise<void> {
+    this.show(this.#node('huangshang'));
+    this.hide(this.#node('glassBox'), this.#node('shou'));
+    return this.#say('talk1', line);
+  }
+
+  protected showStepTalk(side: Side, kind: keyof typeof SAYS): Promise<void> {
+    return this.#say(BUBBLES[side], `${this.step}_${SAYS[kind]}`);
+  }
+
+  #say(bubble: string, line: string): Promise<void> {
+    const { text, seconds } = this.table.lines![line]!;
+    return this.showTalk(this.#node(bubble), text, line, seconds);
+  }
+
+  // ---- looks ---------------------------------------------------------------------------------------
+
+  protected override updateStep(step: number): void {
+    super.updateStep(step);
+    const dealt = fisherYatesShuffle([...this.looks.true]);
+    for (const [i, side] of SIDES.entries()) {
+      playSpineCallBack(this.back(side), dealt[i]!, true);
+      playSpineCallBack(this.front(side), this.looks.seen, true);
+    }
+  }
+
+  /** The name of an area ends with the side of its candidate. */
+  protected override finishStepFindArea(area: Node): void {
+    const side = area.name.split('_')[1] as Side;
+    playSpineCallBack(this.front(side), lookOf(this.back(side)), true);
+    this.playGlassBackAnim();
+    this.showStepTalk(side, this.#isToPick(side) ? 'right' : 'other');
+    this.updateChooseBtns(true);
+  }
+
+  /** Only whoever has been looked at can be known as the right one. */
+  #isToPick(side: Side): boolean {
+    return lookOf(this.front(side)) === (this.table.rightAnimName as Record<number, string>)[this.step];
+  }
+
+  // ---- verdicts ------------------------------------------------------------------------------------
+
+  protected updateChooseBtns(visible: boolean): void {
+    this.named('chooseBtns').active = visible;
+  }
+
+  /** At the last step, one candidate's button dropped on the other's gives the button for both. */
+  protected initChooseBtn(button: Node, index: number): void {
+    const home = button.position;
+    const [first, second, both] = this.named('chooseBtns').children as [Node, Node, Node];
+    const moves = () => this.step === this.maxStep && button !== both;
+    touchEvent(button, {
+      sFunc: () => moves() && (button.zIndex = 1),
+      mFunc: touch => moves() && follow(button, touch),
+      eFunc: () => {
+        button.zIndex = 0;
+        const moved = Math.hypot(button.x - home.x, button.y - home.y) > 1;
+        if (moved && isOn(button, button === first ? second : first)) {
+          for (const each of [first, second, both]) each.active = each === both;
+        } else if (!moved) this.handleChooseClick(index);
+        button.position = home;
+      },
+    });
+  }
+
+  protected async handleChooseClick(index: number): Promise<void> {
+    if (this.state !== 'waitTouch') return;
+    this.state = 'checkWin';
+    this.playClickSound();
+    if (!this.glassStays) this.playGlassBackAnim();
+    this.updateChooseBtns(false);
+    const side = index === 0 ? 'left' : 'right';
+    const picked = this.step === this.maxStep ? index === 2 : this.#isToPick(side);
+    const right = picked && this.foundAll;
+    await this.showStepTalk(side, right ? 'judgedRight' : 'judgedWrong');
+    const kept = this.named('backNvLayer').children[this.step - 1]!;
+    kept.active = true;
+    playSpineCallBack(kept, lookOf(this.front(side)), true);
+    this.finishStep(right);
+  }
+
+  protected async closing(won: boolean): Promise<void> {
+    this.show(this.#node('huangshang'));
+    playSpineCallBack(this.named('huangshang'), won ? this.looks.seen : this.looks.true[0]!, true);
+    await this.showHeroAndTalk(won ? 'win' : 'lose');
+  }
+}
+
+const lookOf = (figure: Node): string => figure.get(Skeleton)!.current!.name;

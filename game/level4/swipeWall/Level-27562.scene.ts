@@ -1,0 +1,108 @@
+// A woman gets ready for the class reunion, where somebody will be who ought to regret it.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { figure, picture } from '../../../workshop/scene.ts';
+import { swipeWallScene } from './swipeWall.scene.ts';
+
+/** As she is, and whatever a wall can bring. */
+const woman = person('woman', {
+  hair: 'tangled',
+  hairColor: 'brown',
+  wears: 'pyjamas',
+  slots: {
+    toufa1: { hair: 'wavy', color: 'blonde', hidden: true },
+    toufa2: { hair: 'curly', color: 'brown', hidden: true },
+    zhuang1: { look: 'freckles', hidden: true },
+    zhuang2: { look: 'makeup', hidden: true },
+    kouhong: { look: 'lipstick', hidden: true },
+    erhuang: { look: 'earrings', hidden: true },
+    yanjing: { look: 'glasses', hidden: true },
+    txu: { wear: 'hoodie', color: 'green', hidden: true },
+    kuzi: { wear: 'jeans', color: 'denim', hidden: true },
+    siwa: { wear: 'jeans', color: 'white', hidden: true },
+    lifu2: { wear: 'blouse', color: 'pink', hidden: true },
+    lifu1: { wear: 'modern', color: 'blue', hidden: true },
+    waitao: { wear: 'cardigan', color: 'cream', hidden: true },
+    weiqun: { wear: 'apron', color: 'white', hidden: true },
+    touhua: { icon: 'hibiscus', at: 'head', size: 80, hidden: true },
+    baobao1: { icon: 'handbag', at: 'handLeft', size: 130, hidden: true },
+    baobao2: { icon: 'wastebasket', at: 'handLeft', size: 130, hidden: true },
+    yaoshi1: { icon: 'key', at: 'handRight', size: 80, hidden: true },
+    yaoshi2: { icon: 'key', at: 'handRight', size: 80, hidden: true },
+    danche: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden: true },
+    heika: { icon: 'credit-card', at: 'handRight', size: 90, hidden: true },
+    xie1: { shoes: 'sneakers', color: 'white', hidden: true },
+    xie2: { shoes: 'heels', color: 'red', hidden: true },
+  },
+  acts: { gaoxing: { motion: 'happy', mood: 'joy' }, jingya: { motion: 'scared', mood: 'shocked' } },
+});
+
+const classmate = (who: 'woman' | 'man', hair: 'bob' | 'slick') => person(who, { hair, pose: 'desk', mood: 'happy' });
+const sitting = [classmate('woman', 'bob'), classmate('man', 'slick')] as const;
+/** Her first love. */
+const ex = person('clerk', {
+  mood: 'bored',
+  acts: { animation2: { motion: 'pray', mood: 'love' }, animation3: { motion: 'shake', mood: 'shocked' } },
+});
+
+export default swipeWallScene({
+  id: 27562,
+  name: '同学会要惊艳',
+  title: '打扮好去同学会',
+  levelType: '变美',
+  bubbles: {
+    talk: { at: [0, -130], voice: 'woman' },
+    talkEx: { at: [215, 130], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    '10001': ['talk', '明天同学会，前男友也来，我得惊艳全场', 4.5],
+    '10002': ['talk', '打扮好了，谁也别拦我', 3],
+    '10003': ['talkEx', '服务员，这桌再加个菜', 2.5],
+    '10004': ['talkEx', '老同学，当年是我眼瞎', 2],
+  },
+  steps: [
+    {
+      left: ['土气卷毛', drawProp('wig', { color: 'brown' })],
+      right: ['金色大波浪', drawProp('wig', { color: 'yellow' })],
+      answer: 'right',
+    },
+    { left: ['素颜霜', 'creamJar'], right: ['口红', 'icon:lipstick'], answer: 'right' },
+    { left: ['精致耳环', 'earrings'], right: ['黑框眼镜', 'icon:glasses'], answer: 'left' },
+    { left: ['晚礼服', 'icon:dress'], right: ['老爸的外套', 'icon:coat'], answer: 'left' },
+    { left: ['打底衫', 'icon:womans-clothes'], right: ['土味T恤', 'icon:t-shirt'], answer: 'left' },
+    { left: ['垃圾袋', 'rubbishBag'], right: ['名牌包', 'icon:handbag'], answer: 'right' },
+    {
+      left: ['共享单车卡', 'icon:bicycle'],
+      right: ['摩托车', 'icon:motor-scooter'],
+      third: ['豪车', 'car'],
+      opening: 'away',
+      answer: 'third',
+    },
+    { left: ['白丝袜', drawProp('stockings', { color: 'cream' })], right: ['肥裤子', 'icon:jeans'], answer: 'left' },
+    { left: ['帆布鞋', 'icon:running-shoe'], right: ['高跟鞋', 'icon:high-heeled-shoe'], answer: 'right' },
+    {
+      left: ['高情商', 'icon:brain'],
+      right: ['温柔贤惠', 'icon:cooking'],
+      third: ['商业机密', 'icon:briefcase'],
+      opening: 'split',
+      answer: 'third',
+    },
+  ],
+  map1: {
+    home: picture(backdrop('bedroom')),
+    nv: figure(woman, { at: [0, -610], scale: 0.95 }),
+  },
+  map2: {
+    street: picture(backdrop('street', 'evening')),
+    car: picture('car', { stands: [-190, -215], name: '3', hidden: true }),
+    motorbike: picture('icon:motor-scooter', { stands: [-250, -230], name: '6', hidden: true }),
+    bicycle: picture('icon:bicycle', { stands: [-250, -230], name: '7', hidden: true }),
+    jiesuan1: figure(ex, { at: [240, -330], scale: 0.9 }),
+    guest1: figure(sitting[0], { at: [90, -480], scale: 0.75 }),
+    guest2: figure(sitting[1], { at: [300, -500], scale: 0.75 }),
+    table: picture('roundTable', { stands: [200, -590], scale: 1.3 }),
+    hotpot: picture('hotpot', { stands: [200, -400] }),
+    jiesuan2: figure(woman, { at: [-150, -520], scale: 1 }),
+  },
+});

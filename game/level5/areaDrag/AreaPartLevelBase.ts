@@ -1,0 +1,131 @@
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import { type Goals, usesOnAreas } from '../../common/areas.ts';
+import type { Box, Use } from '../../common/BoxLevel.ts';
+import { MapTimerLevelBase } from '../../common/MapTimerLevelBase.ts';
+import type { LineName, NodeName, Scene } from '../../common/scene.ts';
+import type { TipRow } from '../../level3/ZcTipHelper.ts';
+
+/** Between the last step and the mark. */
+const CHEER_SECONDS = 1;
+/** A tool lies where it was used for so long, then it flies home and can be used again. */
+const TOOL_SECONDS = 2;
+const STAYS = () => ({ x: 0, y: 0 });
+
+/**
+ * A scene is made over with the things of a tray: each spot takes one, and what was poor there ("pa_3") gives way to
+ * something better ("new_3"). Props do the rest. Won when the tray is empty and every required step is done.
+ */
+export abstract class AreaPartLevelBase<S extends Scene = Scene> extends MapTimerLevelBase<S> {
+  /** The spots of which there is more to say. A trap calls `fail`. */
+  protected readonly reactions: Goals<NodeName<S>> = {};
+  /** Steps without which there is no win: spots by their numbers, and what props do. Traps are no steps. */
+  protected abstract readonly tipsCatch: readonly number[];
+  /** What is said before the play, line by line. */
+  protected readonly opening: readonly LineName<S>[] = [];
+  override _allTime = 180;
+  /** Steps done, whether they are required or not. */
+  protected readonly completed = new Set<number>();
+  /** A line is showing: until it is gone nothing leaves the tray. */
+  isTalking = false;
+  #lines = 0;
+
+  override get takesTouches(): boolean {
+    return super.takesTouches && !this.isTalking;
+  }
+
+  override async onAssetLoadedAllFinishHandle(): Promise<void> {
+    this.setTips((this.table.config ?? []) as TipRow[]);
+    for (const root of ['body', 'gold']) this.initNodeEvent(this.named(root));
+    await this.startAnimation();
+    this.state = 'waitTouch';
+  }
+
+  /** The opening. */
+  protected async startAnimation(): Promise<void> {
+    await this.speak(...this.opening);
+  }
+
+  // ---- things ------------------------------------------------------------------------------------
+
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    const own = super.boxOf(thing);
+    if (this.isTalking && thing.parent?.name === 'gold') return { uses: [], follows: STAYS };
+    const spots = usesOnAreas(thing, this.named('areaRoot'), this.reactions);
+    return { ...own, uses: [...spots, ...('uses' in own ? own.uses : [own])] };
+  }
+
+  protected override used({ id, onto }: Use<NodeName<S>>, thing: Node): void {
+    if (this.state !== 'over') this.state = 'waitTouch';
+    if (id === undefined) return;
+    if (onto === `area_${id}`) this.#makeOver(id, thing.name as NodeName<S>);
+    this.finishByIndex(id);
+  }
+
+  /** Things of the tray called "time4" leave "time_3" behind instead of "new_3". */
+  #makeOver(id: number, thing: NodeName<S>): void {
+    const { shows = [], hides = [], does } = this.reactions[id] ?? {};
+    const kind = thing.startsWith('time') ? 'time' : 'new';
+    this.named(`area_${id}`).active = false;
+    for (const [name, shown] of [
+      [`pa_${id}`, false],
+      [`${kind}_${id}`, true],
+    ] as const) {
+      const part = this.dict.get(name);
+      if (part) part.active = shown;
+    }
+    this.hide(...hides);
+    this.show(...shows);
+    does?.(thing);
+    this.beginTime();
+  }
+
+  /** A tool strikes where it was dropped and then flies home. For the `does` of a box that `stays`. */
+  protected async useTool(tool: NodeName<S>, work: () => void | Promise<void>): Promise<void> {
+    tween(this.at(tool)).by(0.2, { angle: 40 }).by(0.13, { angle: -40 }).repeat(3).start();
+    await Promise.all([work(), this.wait(TOOL_SECONDS)]);
+    this.back(this.at(tool));
+  }
+
+  /** On to another scene under the black cover, which may say how much later it is. */
+  protected changeScene(change: () => void, seconds = 1, caption = ''): Promise<void> {
+    const cover = this.named('blackMask');
+    cover.opacity = 0;
+    cover.child('caption')!.get(Label)!.text = caption;
+    return this.showTransition(change, seconds, 0.3);
+  }
+
+  // ---- steps -------------------------------------------------------------------------------------
+
+  /** A step is done, by a thing of the tray or by a prop. */
+  protected finishByIndex(id: number): void {
+    this.tipHelper?.delete(id);
+    this.completed.add(id);
+    this.itemSound(id);
+    this.check();
+  }
+
+  /** Says what the step has to say, if anything. */
+  protected async itemSound(id: number): Promise<void> {
+    if (!this.table.lines?.[id]) return;
+    const mine = ++this.#lines;
+    this.isTalking = true;
+    await this.speak(`${id}` as LineName<S>);
+    if (mine === this.#lines) this.isTalking = false;
+  }
+
+  protected check(): void {
+    const isEmpty = this.named('gold').children.every(thing => !thing.active);
+    if (this.state === 'over' || !isEmpty || !this.tipsCatch.every(id => this.completed.has(id))) return;
+    this.state = 'over';
+    this.stopLevelSound('bgm');
+    this.after(CHEER_SECONDS, () => this.winAnim());
+  }
+
+  /** The line "win", if there is one, is the last word. */
+  protected winAnim(): void {
+    if (this.table.lines?.win) this.speak('win' as LineName<S>);
+    this.playRight(undefined, 3);
+  }
+}

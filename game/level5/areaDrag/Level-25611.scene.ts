@@ -1,0 +1,102 @@
+// The animals of the zoo have been hungry for so long that they have lost their shape. Feed brings them back.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { carried, touched } from '../../../workshop/boxes.ts';
+import { area, component, figure, type Place, picture } from '../../../workshop/scene.ts';
+import { areaDragScene } from './areaDrag.scene.ts';
+
+const keeper = person('farmer', {
+  mood: 'worried',
+  slots: { axe: { icon: 'axe', at: 'handRight', hidden: true } },
+  acts: { animation2: { motion: 'scared', mood: 'shocked' } },
+});
+const chicken = animal('chicken', { mood: 'happy', acts: { animation3: { motion: 'jump', mood: 'joy' } } });
+
+const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.4 });
+const fed = (place: Place) => ({ hidden: true, has: [beats], ...place });
+
+export default areaDragScene({
+  id: 25611,
+  name: '动物园开饭啦',
+  title: '喂饱动物园',
+  levelType: '动脑',
+  view: { at: [20, -300], width: 640 },
+  TimerNum: 180,
+  teller: 'man',
+  messageAt: [0, 340],
+  bubbles: { talk1: { at: [290, -165], tail: 'right', voice: 'man' } },
+  lines: {
+    start: ['talk1', '动物都饿得不成样子了，快喂'],
+    win: ['talk1', '全喂饱了，就我还饿着'],
+  },
+  spots: [
+    {
+      id: 1,
+      tips: '拖动饲料给鳄鱼包',
+      says: ['', '鳄鱼饿成包了，拉链一开还咬人'],
+      area: [120, 110, { at: [-300, -385] }],
+    },
+    { id: 2, tips: '拖动饲料给羽绒服', says: ['', '大鹅差一点就上架了'], area: [140, 140, { at: [0, 130] }] },
+    { id: 3, tips: '拖动饲料给衣帽架', says: ['', '羚羊站了三天，挂了五件衣服'], area: [140, 140, { at: [250, 130] }] },
+    { id: 4, tips: '拖动饲料给存钱罐', says: ['', '猪吃饱了，肚子里还有五毛'], area: [110, 110, { at: [-165, -290] }] },
+    { id: 5, tips: '拖动饲料给热狗', says: ['', '热狗凉了，狗回来了'], area: [110, 90, { at: [-50, -395] }] },
+    {
+      id: 6,
+      tips: '拖动饲料给鸡毛掸子',
+      says: ['', '掸子下了个蛋，可腿还拴着'],
+      area: [120, 110, { at: [-10, -105] }],
+    },
+    {
+      id: 7,
+      tips: '双击打开马棚，拖动饲料给画里的马',
+      says: ['', '画里的草早就被它吃光了'],
+      area: [140, 150, { at: [-250, -100], hidden: true }],
+    },
+    { id: 8, tips: '拖动饲料给小猫', says: ['', '饿瘦了，大家都喊它咪咪'], area: [110, 100, { at: [75, -285] }] },
+    { id: 9, tips: '拖动饲料给鼠标', says: ['', '老鼠跑了，电脑只好关机'], area: [90, 90, { at: [170, -390] }] },
+    {
+      id: 10,
+      tips: '拖动斧头到大树，拖动饲料给羽毛球',
+      says: ['', '羽毛球饿得飞不过网'],
+      area: [130, 130, { at: [250, -95], hidden: true }],
+    },
+    { id: 11, tips: '拖动饲料给海报', says: ['', '海报念快一点，就是海豹'], area: [140, 140, { at: [-250, 130] }] },
+    { id: 12, tips: '拖动斧头到小鸡的绳子' },
+  ],
+  tray: { what: drawProp('sack', { color: '#d99b57' }), count: 11 },
+  body: {
+    zoo: picture(backdrop('zoo')),
+    pa_11: picture(drawProp('poster', { show: 'seal' }), { at: [-250, 130], size: 110 }),
+    new_11: picture('icon:seal', fed({ stands: [-250, 62], size: 150 })),
+    pa_2: picture('icon:coat', { at: [0, 130], size: 120 }),
+    new_2: picture('icon:goose', fed({ stands: [0, 62], size: 140 })),
+    pa_3: picture('clothesRack', { stands: [250, 60], size: 120 }),
+    new_3: picture('icon:deer', fed({ stands: [250, 62], size: 140 })),
+    menkai: picture(drawProp('door', { open: 1 }), { at: [-250, -86], size: [206, 186], hidden: true }),
+    pa_7: picture(drawProp('poster', { show: 'horse', color: 'gold' }), { at: [-250, -95], size: 100 }),
+    new_7: picture('horse', fed({ stands: [-250, -180], size: 170 })),
+    menguan: touched('door', { at: [-250, -86], size: [206, 186] }),
+    pa_6: picture('featherDuster', { at: [-10, -105], size: 90 }),
+    new_6: figure(chicken, { at: [-10, -180], scale: 0.34, hidden: true }),
+    futouTarget1: area([110, 80], { at: [50, -165], hidden: true }),
+    shengzi: picture('rope', { at: [50, -165], size: 76 }),
+    tree: picture(drawProp('tree', { bare: 1 }), { stands: [250, -180], size: [90, 150] }),
+    pa_10: picture('shuttlecock', { at: [262, -85], size: 64 }),
+    new_10: picture('bird', fed({ at: [262, -80], size: 70 })),
+    futouTarget2: area([150, 140], { at: [250, -95] }),
+    shuzhi: picture('tree', { stands: [250, -185], size: [160, 170] }),
+    pa_8: picture('cat', { at: [75, -285], size: 90 }),
+    new_8: picture('tiger', fed({ at: [75, -280], size: 150 })),
+    pa_4: picture('piggyBank', { at: [-165, -290], size: 100 }),
+    new_4: picture('pig', fed({ at: [-165, -285], size: 125 })),
+    pa_1: picture('icon:handbag', { at: [-300, -385], size: 110 }),
+    new_1: picture('icon:crocodile', fed({ at: [-290, -375], size: 150 })),
+    pa_5: picture('icon:hot-dog', { at: [-50, -395], size: 100 }),
+    new_5: picture('dog', fed({ at: [-50, -385], size: 120 })),
+    pa_9: picture('icon:computer-mouse', { at: [170, -390], size: 76 }),
+    new_9: picture('mouse', fed({ at: [170, -390], size: 90 })),
+    nan: figure(keeper, { at: [295, -435], scale: 0.46 }),
+    futouDrag: carried('icon:axe', { at: [335, -290], size: 84 }),
+  },
+});

@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { playThrough } from '../../../player/play.ts';
+import type { Player } from '../../../player/player.ts';
+
+const ZOO = 25611;
+
+test('spots that are shut or done take nothing, and a tool serves only where it can be used', async () => {
+  const play = async (player: Player) => {
+    await player.drag('gold7', 'area_7'); // behind the door
+    await player.drag('futouDrag', 'shengzi'); // nobody is tied there yet
+    await player.drag('gold1', 'area_1');
+    await player.drag('gold2', 'new_1');
+    await player.wait(1);
+    expect(['gold7', 'gold2', 'futouDrag', 'shengzi'].map(thing => player.sees(thing))).toEqual([
+      true,
+      true,
+      true,
+      true,
+    ]);
+    await player.doubleTap('menguan');
+    await player.drag('futouDrag', 'futouTarget2');
+    for (const spot of [2, 3, 4, 5, 6, 7, 8, 9, 10, 11]) await player.drag(`gold${spot}`, `area_${spot}`);
+    await player.drag('futouDrag', 'futouTarget1');
+  };
+  expect((await playThrough(ZOO, 'refused', play)).problem).toBeUndefined();
+});

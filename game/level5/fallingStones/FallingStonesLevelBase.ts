@@ -1,0 +1,369 @@
+import { distance, type Point } from '../../../engine/geometry.ts';
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import { Body } from '../../../engine/physics.ts';
+import { Pool } from '../../../engine/pool.ts';
+import { copy } from '../../../engine/prefab.ts';
+import { random } from '../../../engine/random.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { tween } from '../../../engine/tween.ts';
+import { Countdown } from '../../common/Countdown.ts';
+import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
+import { StoryLevel } from '../../common/StoryLevel.ts';
+import type { Scene } from '../../common/scene.ts';
+import { isAt } from '../../common/shapes.ts';
+import { type Coin, CoinBoard, type Direction } from './CoinBoard.ts';
+import { StoneOutWatcher } from './StoneOutWatcher.ts';
+
+/** A finger that has gone so far has chosen its direction. */
+const LOCK_REACH = 5;
+const HOME_SECONDS = 0.1;
+const FADE_SECONDS = 0.5;
+const FIRST_SPEED: Point = { x: 533.58, y: -133.39 };
+/** Stones are smooth, or they would jam in every hole. */
+const FRICTION = 0.1;
+/** Each clear makes the pile hop a little, which loosens stones that hold each other. */
+const HOP = 130;
+/** Whoever finds no move for so long is shown one. */
+const HINT_SECONDS = 7;
+
+/** What the finger is dragging. */
+interface Grip {
+  readonly coin: Coin;
+  readonly from: Point;
+  readonly siblingIndex: number;
+  partner?: Coin | undefined;
+  direction?: Direction;
+  offset: Point;
+}
+
+/**
+ * Coins hold up a pile of stones. Three equal ones in a row go, and the stones come down through the holes. When all are
+ * down the level is won. It says who is glad of it.
+ */
+export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+  allTime = 120;
+  stoneCount = 100;
+  protected readonly columns: number = 11;
+  /** So many cleared coins pay for clearing two rows at once. It is free when no move is left. */
+  protected readonly powerNeeded: number = 15;
+  /** How far a coin follows the finger, and from where on it changes places. */
+  protected readonly reach: number = 60;
+  protected readonly swapReach: number = 30;
+  protected board!: CoinBoard;
+  /** Stones that have come down. */
+  protected fallen = 0;
+  #power = 0;
+  #idleSeconds = 0;
+  #grip: Grip | undefined;
+  #curTouchId = -1;
+  #cursor = { x: 0, y: 0, rowHeight: Number.MAX_SAFE_INTEGER };
+  readonly #cleanAnimPool = new Pool();
+
+  /** One second after the stones: what moves besides them. */
+  protected playMove(): void {}
+  protected stopMove(): void {}
+  /** The figures of the ending. It is won when this is over. */
+  protected abstract winAnim(): void | Promise<void>;
+  protected abstract loseAnim(): void | Promise<void>;
+
+  // ---- start -------------------------------------------------------------------------------------
+
+  override onAssetLoadedAllFinishHandle(): void {
+    this.setTips((this.table.rows ?? []) as []);
+    this.initNode();
+    this.board.colour(this.table.typeConfigs as Readonly<Record<string, number>>);
+    this.initCells();
+    this.playStart();
+    this.initCountDown();
+    this.updatePb();
+  }
+
+  protected initNode(): void {
+    const boxes = this.named('grid2').children;
+    this.board = new CoinBoard(this.named('grid').children, boxes, this.columns);
+    for (const box of [...boxes, ...this.named('walls').children]) this.addSupport(box);
+    for (let i = 0; i < this.stoneCount; i++) this.genStone();
+    this.#count();
+    this.initTouchNode(this.named('touchNode'));
+    onClickEvent(this.named('btnClean'), () => this.handleClean());
+  }
+
+  /** A coin looks as the template of its colour. */
+  protected initCells(): void {
+    for (const { node, color } of this.board.coins)
+      node.add(copy(this.named('pre_coins').child(color)!), { x: 0, y: 0 });
+  }
+
+  /** The stones come down into the roof, the lowest first. */
+  protected playStart(): void {
+    this.updateProhibitClickMask(true);
+    const stones = [...this.named('stoneContainer').children].sort((a, b) => a.y - b.y);
+    this.after(1, () => {
+      this.updateProhibitClickMask(false);
+      this.state = 'waitTouch';
+      for (const [i, stone] of stones.entries()) this.after(0.04 * i, () => this.releaseStone(stone));
+      this.after(1, () => this.state === 'waitTouch' && this.playMove());
+      this.every(1, () => this.#hint());
+    });
+  }
+
+  protected updateProhibitClickMask(isOn: boolean): void {
+    this.named('prohibit_click_mask').active = isOn;
+  }
+
+  /** False when the level has no time of its own. */
+  protected initCountDown(): boolean {
+    const label = this.named('lblTime');
+    label.active = this.useCountDown;
+    if (!this.useCountDown) return false;
+    const waits = () => this.state === 'over';
+    const clock = label.put(new Countdown(), { seconds: this.allTime, waits, onEnd: () => this.fail() });
+    clock.begin();
+    return true;
+  }
+
+  // ---- stones ------------------------------------------------------------------------------------
+
+  /** What holds the stones, until it is hidden. */
+  protected addSupport(box: Node): void {
+    box.put(new Body(), { fixed: true });
+  }
+
+  protected genStone(): Node {
+    const kinds = this.named('pre_stones').children;
+    const stone = copy(kinds[Math.floor(random() * kinds.length)]!);
+    Object.assign(stone, { scale: 0.8 + random() * 0.2, active: false });
+    const container = this.named('stoneContainer');
+    container.add(stone, container.toLocal(this.getStonePos(stone)));
+    const edge = Math.min(...this.board.coins.map(({ node }) => node.y - node.height));
+    stone.put(new StoneOutWatcher(), { edge, onOutView: one => this.onStoneOutView(one) });
+    return stone;
+  }
+
+  /** Row upon row in the place where the stones wait; whoever finds no room waits in its middle. */
+  protected getStonePos({ width, height }: Node): Point {
+    const frame = this.named('basePoint');
+    const cursor = this.#cursor;
+    for (;;) {
+      const place = { x: cursor.x + width / 2, y: cursor.y + height / 2 };
+      cursor.rowHeight = Math.min(cursor.rowHeight, height);
+      cursor.x += width;
+      const point = frame.toWorld(place);
+      if (isAt(point, this.named('stoneGenArea'))) return point;
+      if (place.x <= frame.width) continue;
+      if (place.y > frame.height) return frame.toWorld({ x: frame.width / 2, y: frame.height / 2 });
+      Object.assign(cursor, { x: 0, y: cursor.y + cursor.rowHeight, rowHeight: Number.MAX_SAFE_INTEGER });
+    }
+  }
+
+  protected releaseStone(stone: Node): void {
+    if (this.state === 'over') return;
+    stone.active = true;
+    const radius = Math.floor(Math.max(stone.width, stone.height) / 2.5);
+    stone.put(new Body(), { radius, friction: FRICTION, velocity: FIRST_SPEED });
+  }
+
+  protected onStoneOutView(_stone: Node): void {
+    this.fallen++;
+    this.#count();
+    if (this.fallen === this.stoneCount && this.state !== 'over') this.suc();
+  }
+
+  #count(): void {
+    this.named('totalTxt').get(Label)!.text = `总石头：${this.stoneCount - this.fallen}`;
+  }
+
+  // ---- the finger --------------------------------------------------------------------------------
+
+  protected initTouchNode(node: Node): void {
+    touchEvent(node, {
+      sFunc: touch => this.#pick(touch),
+      mFunc: touch => touch.id === this.#curTouchId && this.#drag(touch.at),
+      eFunc: touch => touch.id === this.#curTouchId && this.#drop(),
+    });
+  }
+
+  #pick({ id, at }: Touch): void {
+    if (this.#curTouchId !== -1 || this.state !== 'waitTouch') return;
+    this.#curTouchId = id;
+    this.#idleSeconds = 0;
+    const coin = this.board.coins.find(({ node, finished }) => node.active && !finished && isAt(at, node));
+    if (!coin) return;
+    coin.node.stopTweens();
+    this.#grip = { coin, from: at, siblingIndex: coin.node.siblingIndex, offset: { x: 0, y: 0 } };
+    coin.node.siblingIndex = 99;
+  }
+
+  #drag({ x, y }: Point): void {
+    const grip = this.#grip;
+    if (!grip) return;
+    const clamp = (value: number) => Math.min(this.reach, Math.max(-this.reach, value));
+    const moved = { x: clamp(x - grip.from.x), y: clamp(y - grip.from.y) };
+    const [wide, high] = [Math.abs(moved.x), Math.abs(moved.y)];
+    if (!grip.direction && Math.max(wide, high) < LOCK_REACH) return;
+    const isSideways = grip.direction ? grip.direction === 'left' || grip.direction === 'right' : wide > high;
+    const direction = isSideways ? (moved.x < 0 ? 'left' : 'right') : moved.y > 0 ? 'up' : 'down';
+    if (direction !== grip.direction) {
+      if (grip.partner) grip.partner.node.position = grip.partner.place.home;
+      grip.direction = direction;
+      grip.partner = this.board.getNearCellByDir(grip.coin, direction);
+      grip.partner?.node.stopTweens();
+    }
+    grip.offset = isSideways ? { x: moved.x, y: 0 } : { x: 0, y: moved.y };
+    const { coin, partner, offset } = grip;
+    if (!partner) {
+      coin.node.position = coin.place.home;
+      return;
+    }
+    coin.node.position = { x: coin.place.home.x + offset.x, y: coin.place.home.y + offset.y };
+    partner.node.position = { x: partner.place.home.x - offset.x, y: partner.place.home.y - offset.y };
+  }
+
+  #drop(): void {
+    this.#curTouchId = -1;
+    const grip = this.#grip;
+    this.#grip = undefined;
+    if (!grip) return;
+    const { coin, partner, offset, siblingIndex } = grip;
+    const pair = partner ? [coin, partner] : [coin];
+    const isFar = Math.hypot(offset.x, offset.y) >= this.swapReach;
+    const cleared = partner && isFar && this.state === 'waitTouch' ? this.#swap(coin, partner) : [];
+    this.playSound('move');
+    for (const { node, place } of pair)
+      if (distance(node.position, place.home) > 0) tween(node).to(HOME_SECONDS, place.home).start();
+    coin.node.siblingIndex = siblingIndex;
+    if (cleared.length > 0) this.after(HOME_SECONDS, () => this.cleanCells(cleared));
+  }
+
+  /** What the swap clears. Without that it does not happen. */
+  #swap(coin: Coin, partner: Coin): Coin[] {
+    this.board.swap(coin, partner);
+    const cleared = new Set([coin, partner].flatMap(one => this.board.getCleanCells(one).flat()));
+    if (cleared.size === 0) this.board.swap(coin, partner);
+    for (const one of cleared) one.finished = true;
+    return [...cleared];
+  }
+
+  #hint(): void {
+    this.#idleSeconds = this.#grip || this.state !== 'waitTouch' ? 0 : this.#idleSeconds + 1;
+    if (this.#idleSeconds % HINT_SECONDS !== HINT_SECONDS - 1) return;
+    for (const { node } of this.board.findMove() ?? []) {
+      const look = node.children[0]!;
+      tween(look).to(0.2, { scaleX: 1.25, scaleY: 1.25 }).to(0.2, { scaleX: 1, scaleY: 1 }).repeat(3).start();
+    }
+  }
+
+  // ---- clearing ----------------------------------------------------------------------------------
+
+  /** The coins go, and the boxes under them: whatever lay on them falls. */
+  protected cleanCells(coins: readonly Coin[]): void {
+    this.playSound('xiaochu');
+    for (const coin of coins) {
+      coin.finished = true;
+      this.#sparkle(coin.place.home);
+      tween(coin.node)
+        .to(FADE_SECONDS, { opacity: 0 })
+        .call(() => {
+          coin.node.active = false;
+          coin.place.box.active = false;
+        })
+        .start();
+    }
+    this.after(FADE_SECONDS, () => this.#shakeStones());
+    this.#power += coins.length;
+    this.updatePb();
+  }
+
+  #shakeStones(): void {
+    for (const stone of this.named('stoneContainer').children) {
+      const body = stone.get(Body);
+      if (body?.awake) body.velocity = { x: body.velocity.x, y: body.velocity.y + HOP * random() };
+    }
+  }
+
+  #sparkle(at: Point): void {
+    const effect = this.#cleanAnimPool.get() ?? copy(this.named('pre_cleanAnim'));
+    this.named('cleanLayer').add(effect, at);
+    effect.active = true;
+    const figure = effect.get(Skeleton)!;
+    figure.onComplete = () => this.#cleanAnimPool.put(effect);
+    figure.play('animation', false);
+  }
+
+  override onLevelDestory(): void {
+    this.#cleanAnimPool.clear();
+  }
+
+  /** Two rows at once, when enough coins have paid for it. */
+  protected handleClean(): void {
+    if (!this.#isCleanReady || !this.check_clean()) return;
+    this.func_clean();
+    this.#power = 0;
+    this.updatePb();
+  }
+
+  get #isCleanReady(): boolean {
+    return this.#power >= this.powerNeeded || !this.board.findMove();
+  }
+
+  /** The host may give the same for a video. */
+  func_clean(): void {
+    const coins = this.board.getRowCleanCells();
+    if (coins.length > 0) this.cleanCells(coins);
+  }
+  check_clean(): boolean {
+    return this.state === 'waitTouch' && this.board.getRowCleanCells().length > 0;
+  }
+
+  protected updatePb(): void {
+    const isReady = this.#isCleanReady;
+    const share = isReady ? 1 : this.#power / this.powerNeeded;
+    const bar = this.named('powerPb');
+    bar.active = share > 0;
+    bar.width = Math.max(bar.height, (bar.parent!.width - 10) * share);
+    this.updateCleanTxt(isReady);
+  }
+
+  protected updateCleanTxt(isReady: boolean): void {
+    this.named('btnClean').opacity = isReady ? 255 : 120;
+    this.named('ready').active = isReady;
+  }
+
+  // ---- endings -----------------------------------------------------------------------------------
+
+  #end(sound: string): void {
+    for (const name of ['lblTime', 'panel', 'counters']) this.named(name).active = false;
+    this.state = 'over';
+    this.stopMove();
+    this.updateProhibitClickMask(true);
+    this.playSound(sound);
+  }
+
+  /** The stones are gone, and everybody is glad. */
+  override async suc(delay = 1): Promise<void> {
+    this.#end('win');
+    for (const stone of this.named('stoneContainer').children) {
+      const body = stone.get(Body);
+      if (body) stone.remove(body);
+      tween(stone).to(1, { opacity: 0 }).start();
+    }
+    await this.wait(1);
+    await this.winAnim();
+    await this.wait(delay);
+    this.playRight(undefined, 1);
+  }
+
+  /** Too late: the roof comes down, coins and all. */
+  override async fail(delay = 1): Promise<void> {
+    this.#end('lose');
+    for (const { node, place } of this.board.coins) {
+      place.box.active = false;
+      node.put(new Body(), { radius: node.width / 2.5 });
+    }
+    await this.wait(delay);
+    await this.loseAnim();
+    this.playError(undefined, 1);
+  }
+}

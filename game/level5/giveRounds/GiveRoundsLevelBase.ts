@@ -1,0 +1,172 @@
+import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import * as LevelUtil from '../../common/LevelUtil.ts';
+import { NamedGestureLevelBase } from '../../common/NamedGestureLevelBase.ts';
+import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+
+/** Who gets a thing: 1 on the left, 2 on the right. */
+export type Side = 1 | 2;
+
+/** Things wait up there, behind the task, and come down one by one. */
+const PARKED = { x: 0, y: 460, scale: 0.5 };
+const FALL_SECONDS = 2;
+const HOLD_SECONDS = 0.5;
+
+/**
+ * Things arrive one at a time, and each is given to one of two by a swipe. Nothing is right or wrong until the last
+ * one has come; then the gives are compared with those that were wanted.
+ */
+export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends NamedGestureLevelBase<S> {
+  /** On the left and on the right. */
+  protected abstract readonly receivers: readonly [left: NodeName<S>, right: NodeName<S>];
+  /** Who should get each thing. What comes after these is given as the player likes. */
+  protected abstract readonly actionArrRight: readonly Side[];
+  /** What becomes of them, thing by thing. */
+  protected abstract readonly answers: readonly (readonly [left: () => void, right: () => void])[];
+  /** A swipe goes further than this. */
+  protected readonly giveReach: number = 100;
+  protected readonly centre: { readonly x: number; readonly y: number } = { x: 0, y: 80 };
+  /** From an answer to the next thing. */
+  protected readonly turnSeconds: number = 3.5;
+  setUpIdx = -1;
+  /** A thing waits to be given. */
+  canMove = false;
+  readonly actionArr: Side[] = [];
+  protected mNode!: Node;
+
+  /** The last thing has come, or there is none left. Then `checkAnswer` decides. */
+  protected abstract finale(): void;
+
+  override get takesTouches(): boolean {
+    return this.canMove && !this.isEnd;
+  }
+
+  // ---- start -------------------------------------------------------------------------------------
+
+  protected override initAllEvent(): void {
+    LevelUtil.touchEvent(this.named('action'), { eFunc: touch => this.#swipe(touch) });
+  }
+
+  protected async startGame(): Promise<void> {
+    this.playLevelSound('bgm', true);
+    await this.introduction();
+    this.setupPoss();
+  }
+
+  protected async introduction(): Promise<void> {}
+
+  // ---- turns -------------------------------------------------------------------------------------
+
+  /** The next thing comes. */
+  protected async setupPoss(): Promise<void> {
+    const thing = this.named('move').children[++this.setUpIdx];
+    if (!thing) return;
+    this.mNode = Object.assign(thing, PARKED, { active: true });
+    await this.wait(this.setUpIdx % 2 === 0 ? 1 : 0.4);
+    await tween(thing)
+      .to(FALL_SECONDS, { ...this.centre, scale: 1 }, 'sineInOut')
+      .start()
+      .done();
+    this.#await(true);
+    if (this.setUpIdx >= this.actionArrRight.length) this.finale();
+  }
+
+  #await(waits: boolean): void {
+    this.canMove = waits;
+    for (const hint of ['action1', 'action2']) this.named(hint).active = waits;
+  }
+
+  #swipe(touch: Touch): void {
+    this.click();
+    const moved = touch.at.x - touch.startAt.x;
+    if (this.canMove && Math.abs(moved) > this.giveReach) this.give(moved < 0 ? 1 : 2);
+  }
+
+  protected async give(side: Side): Promise<void> {
+    this.#await(false);
+    this.actionArr.push(side);
+    const { x, y } = this.at(this.receivers[side - 1]!);
+    await tween(this.mNode)
+      .to(0.3, { x, y: y + 150, scale: 0.3 })
+      .set({ active: false })
+      .start()
+      .done();
+    await this.wait(0.5);
+    if (this.state !== 'over') this.actionAnimation(side);
+  }
+
+  /** The receiver answers, with the line "2_3" on the left or "3_3" on the right, and changes, and a moment later the next thing comes. */
+  protected actionAnimation(side: Side): void {
+    const id = this.setUpIdx + 1;
+    this.tipsDelete(id);
+    if (side === this.actionArrRight[this.setUpIdx]) this.addXue(side);
+    const line = `${side + 1}_${id}`;
+    if (this.table.lines?.[line]) this.speak(line as LineName<S>);
+    this.answers[this.setUpIdx]?.[side - 1]?.();
+    this.after(this.turnSeconds, () => this.setupPoss());
+  }
+
+  /** A right give lights the next heart of whoever got it. */
+  protected addXue(side: Side): void {
+    const heart = this.named(`xue${side}`).children.find(one => !one.active);
+    if (!heart) return;
+    heart.active = true;
+    this.playRemoteSound(AUDIO_URL.SUC);
+  }
+
+  // ---- answers -----------------------------------------------------------------------------------
+
+  /** Does something for so many seconds, or from now on. */
+  protected async feels<N extends NodeName<S>>(who: N, act: ActsOf<S, N>, seconds?: number): Promise<void> {
+    this.playAnimation(who, act);
+    if (seconds === undefined) return;
+    await this.wait(seconds);
+    this.playAnimation(who, 'animation' as ActsOf<S, N>);
+  }
+
+  /** Has something on or with him, for so many seconds or from now on. */
+  protected async wears<N extends NodeName<S>>(
+    who: N,
+    slots: readonly SlotsOf<S, N>[],
+    seconds?: number,
+  ): Promise<void> {
+    for (const slot of slots) this.updataSlot(who, slot, 1);
+    if (seconds === undefined) return;
+    await this.wait(seconds);
+    for (const slot of slots) this.updataSlot(who, slot, 0);
+  }
+
+  // ---- the train ---------------------------------------------------------------------------------
+
+  /** Comes nearer, or goes. Stop its tweens, and what was to follow does not happen. */
+  protected drive(train: NodeName<S>, to: { x: number; y: number; scale: number }, seconds: number): Promise<void> {
+    const { scale, ...place } = to;
+    return tween(this.at(train))
+      .to(seconds, { ...place, scaleX: scale, scaleY: scale })
+      .start()
+      .done();
+  }
+
+  /** Something to hold for half a second. */
+  protected addLongTouchEvent(name: NodeName<S>, act: () => void): void {
+    const thing = this.at(name);
+    const press = (touch: Touch) => {
+      touch.stop();
+      thing.stopTweens();
+      tween(thing).wait(HOLD_SECONDS).call(act).start();
+    };
+    LevelUtil.touchEvent(thing, { sFunc: press, eFunc: () => thing.stopTweens() });
+  }
+
+  // ---- the end -----------------------------------------------------------------------------------
+
+  /** Whether everything went to whom it should. If not, the tip tells of the first mistake. */
+  protected checkAnswer(): boolean {
+    if (this.actionArr.length !== this.actionArrRight.length) return false;
+    const wrong = this.actionArr.findIndex((side, turn) => side !== this.actionArrRight[turn]);
+    if (wrong >= 0) this.operationError(wrong + 1);
+    return wrong < 0;
+  }
+}

@@ -1,0 +1,178 @@
+// A dog and the man who stole it sit on the rails, and everything that could help arrives one by one.
+
+import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { component, figure, group, picture, words } from '../../../workshop/scene.ts';
+import { cover } from '../../../workshop/story.ts';
+import { giveRoundsScene } from './giveRounds.scene.ts';
+
+const dog = animal('dog', {
+  mood: 'sad',
+  view: 'front',
+  slots: {
+    jiazi2: { icon: 'mouse-trap', at: 'feet', size: 90 },
+    gutou: { icon: 'bone', at: 'face', size: 80, hidden: true },
+    qianzi1: { icon: 'draw:pliers', at: 'feet', size: 110, dx: 40, hidden: true },
+    yiwen: { icon: 'draw:question', at: 'head', size: 80, hidden: true },
+    yaoshui1: { icon: 'draw:foam', at: 'feet', size: 90, hidden: true },
+    bengdai: { icon: 'adhesive-bandage', at: 'head', size: 70, hidden: true },
+  },
+  acts: {
+    animation2: { motion: 'happy', mood: 'joy' },
+    tou_zhoumei: { motion: 'no', mood: 'disgusted' },
+    tou_tongku: { motion: 'shake', mood: 'cry' },
+    zhan: { motion: 'run', mood: 'happy' },
+  },
+});
+const thief = person('thief', {
+  mood: 'sad',
+  pose: 'floor',
+  slots: {
+    madai: { icon: 'draw:sack', at: 'beside', size: 150 },
+    heyinliao: { icon: 'draw:can', at: 'handRight', size: 70, hidden: true },
+    guaizhang: { icon: 'crutch', at: 'handLeft', size: 190, hidden: true },
+    bengdai: { look: 'bandage', hidden: true },
+  },
+  acts: {
+    shengqi: { motion: 'angry', mood: 'angry' },
+    shou_zhi: { motion: 'point', mood: 'smug' },
+    drinks: { motion: 'drink', mood: 'neutral' },
+    zhentong: { motion: 'shake', mood: 'cry' },
+    zhan: { motion: 'run', mood: 'joy', pose: 'stand' },
+  },
+});
+const policeman = person('policeman', { mood: 'smug', acts: { animation: 'handsOnHips' } });
+const jailed = person('prisoner', { mood: 'cry', acts: { animation: 'cry' } });
+const safe = animal('dog', { view: 'front', mood: 'joy', acts: { animation: 'happy' } });
+
+const AWAY = drawProp('rails', { open: 1 });
+const beats = component('NodeAnimation', { motion: 'beat' });
+const train = (x: number) => picture('icon:tram', { at: [x, 190], size: 190, scale: 0.25 });
+
+export default giveRoundsScene({
+  id: 28532,
+  name: '狗和偷狗贼救谁',
+  title: '左滑给狗，右滑给贼',
+  levelType: '动脑',
+  view: { at: [0, -235], width: 640 },
+  teller: 'woman',
+  messageAt: [0, -560],
+  sounds: { bgm: { music: 'tense' }, train: { sound: 'train' }, dog2: { sound: 'dog' } },
+  bubbles: {
+    nodeTalk1: { at: [-190, -80], voice: 'boy' },
+    nodeTalk2: { at: [200, -110], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    10001: ['', '你瞎弄的什么，谁都救不了了', 1.5],
+    10002: ['', '你太棒了，又救了狗狗又制裁了贼', 2.5],
+    10003: ['', '救命呀，火车要来了', 1.5],
+    10004: ['nodeTalk2', '我就抱了下狗，它咬得我走不动', 2.5],
+    10005: ['', '别听他的，他偷狗，还把狗弄伤了', 2.5],
+    10006: ['', '那个人为了救一只狗噶了一条人命', 2.5],
+    10007: ['', '那种偷狗贼，你也救，害的可爱的狗命这就没了', 3.5],
+  },
+  hearts: { count: 4, left: [-205, -445], right: [205, -445] },
+  gifts: [
+    {
+      what: 'whistle',
+      tips: '口哨给狗狗',
+      left: ['nodeTalk1', '汪，这首我会唱'],
+      right: ['nodeTalk2', '我又不是狗，你吹我干嘛'],
+    },
+    {
+      what: 'question',
+      tips: '询问给抓狗贼',
+      left: ['', '问了半天，它就说了个汪'],
+      right: ['nodeTalk2', '我没偷，是它自己跳进袋子的'],
+    },
+    {
+      what: 'icon:bone',
+      tips: '骨头给狗狗',
+      left: ['', '骨头到嘴，火车是谁'],
+      right: ['nodeTalk2', '我属鸡的，不啃骨头'],
+    },
+    {
+      what: 'can',
+      tips: '功能饮料给抓狗贼',
+      left: ['nodeTalk1', '汪，困的又不是我'],
+      right: ['nodeTalk2', '精神了，就是腿还没醒'],
+    },
+    {
+      what: 'pliers',
+      tips: '铁钳给狗狗',
+      left: ['', '咔嚓一声，夹子松口了'],
+      right: ['nodeTalk2', '拿走拿走，我不拔牙'],
+    },
+    {
+      what: 'icon:syringe',
+      tips: '狂犬针给抓狗贼',
+      left: ['', '打错了，被咬的是那一位'],
+      right: ['nodeTalk2', '哎哟，比狗咬的还疼'],
+    },
+    {
+      what: 'sprayBottle',
+      tips: '消毒水给狗狗',
+      left: ['', '有点辣，它憋着没哭'],
+      right: ['nodeTalk2', '这香水怎么一股医院味'],
+    },
+    {
+      what: 'icon:crutch',
+      tips: '拐杖给抓狗贼',
+      left: ['', '它有四条腿，拿去磨牙了'],
+      right: ['nodeTalk2', '有三条腿了，还差它一条'],
+    },
+    {
+      what: 'icon:adhesive-bandage',
+      tips: '绷带谁都不要给，长按轨道扳道器',
+      left: ['', '狗狗包好伤口，先走一步'],
+      right: ['nodeTalk2', '包好了，你们慢慢等车'],
+    },
+  ],
+  scene: {
+    bg: group({
+      meadow: picture(backdrop('meadow')),
+      track1: picture('rails', { stands: [-200, -400] }),
+      track2: group({ track: picture('rails', { stands: [-200, -400] }) }, { scale: [-1, 1] }),
+      turned: group(
+        {
+          away1: picture(AWAY, { stands: [-200, -400] }),
+          away2: group({ away: picture(AWAY, { stands: [-200, -400] }) }, { scale: [-1, 1] }),
+        },
+        { hidden: true },
+      ),
+    }),
+    che1: train(-50),
+    che2: train(50),
+    gou: figure(dog, { at: [-200, -330], scale: 0.7 }),
+    xiaotou: figure(thief, { at: [200, -350], scale: 0.72 }),
+  },
+  endings: {
+    cha1: picture('pointsLever', { stands: [0, -420] }),
+    cha2: picture(drawProp('pointsLever', { on: 1 }), { stands: [0, -420], hidden: true }),
+    zhuahen: figure(moving({ crash: 'explosion' }, { animation: 'pop' }), {
+      at: [0, -200],
+      scale: 4,
+      loop: false,
+      hidden: true,
+    }),
+    fail: group(
+      {
+        told: words('', { letters: 46, color: '#ffffff' }, { at: [0, 200], size: [600, 170] }),
+        night: cover({ opacity: 200, z: -1 }),
+        smoke: picture('fightCloud', { at: [0, -170], size: 420 }),
+      },
+      { hidden: true },
+    ),
+    win: group(
+      {
+        street: picture(backdrop('street')),
+        policeman: figure(policeman, { at: [20, -400], scale: 0.9 }),
+        jailed: figure(jailed, { at: [235, -400], scale: 0.85 }),
+        handcuffs: picture('handcuffs', { at: [130, -220], size: 110 }),
+        safe: figure(safe, { at: [-220, -400], scale: 0.8 }),
+        medal: picture('icon:sports-medal', { at: [-220, -285], size: 64, has: [beats] }),
+      },
+      { hidden: true },
+    ),
+  },
+});

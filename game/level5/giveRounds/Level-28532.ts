@@ -1,0 +1,113 @@
+import { Label } from '../../../engine/label.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { GiveRoundsLevelBase, type Side } from './GiveRoundsLevelBase.ts';
+import type scene from './Level-28532.scene.ts';
+
+const TRAIN_SECONDS = 5;
+/** Told by who was sent away with the last bandage. */
+const CRASH = { 0: '10001', 1: '10006', 2: '10007' } as const;
+
+/** The last thing is for nobody: while it waits the trains come, and only the points lever saves the two. */
+export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
+  protected readonly receivers = ['gou', 'xiaotou'] as const;
+  protected readonly actionArrRight: readonly Side[] = [1, 2, 1, 2, 1, 2, 1, 2];
+  /** Who left the scene. */
+  isGo: 0 | Side = 0;
+  #leverWorks = false;
+
+  protected readonly answers = [
+    [() => this.#bark(), () => this.feels('xiaotou', 'shengqi', 1.5)],
+    [() => this.wears('gou', ['yiwen'], 1.5), () => this.feels('xiaotou', 'shou_zhi', 1.5)],
+    [() => this.wears('gou', ['gutou'], 2), () => this.feels('xiaotou', 'shengqi', 1.5)],
+    [() => this.feels('gou', 'tou_zhoumei', 2), () => this.#drink()],
+    [() => this.#freePaw(), () => this.feels('xiaotou', 'shengqi', 2)],
+    [() => this.feels('gou', 'tou_zhoumei', 1.5), () => this.feels('xiaotou', 'zhentong', 1)],
+    [() => this.#disinfect(), () => this.feels('xiaotou', 'shengqi', 1.5)],
+    [() => this.feels('gou', 'tou_zhoumei', 1.5), () => this.wears('xiaotou', ['guaizhang'])],
+    [() => this.#leave(1), () => this.#leave(2)],
+  ] as const;
+
+  override get takesTouches() {
+    return super.takesTouches || (this.#leverWorks && !this.isEnd);
+  }
+
+  protected override async introduction() {
+    await this.wait(0.5);
+    await this.speak('10003', '10004', '10005');
+  }
+
+  // ---- answers -----------------------------------------------------------------------------------
+
+  #bark() {
+    this.feels('gou', 'animation2', 1.5);
+    this.after(1.5, () => this.playSound('dog2'));
+  }
+
+  #drink() {
+    this.feels('xiaotou', 'drinks', 2);
+    this.wears('xiaotou', ['heyinliao'], 2);
+  }
+
+  async #freePaw() {
+    await this.wears('gou', ['qianzi1'], 2);
+    this.updataSlot('gou', 'jiazi2', 0);
+  }
+
+  #disinfect() {
+    this.wears('gou', ['yaoshui1'], 2);
+    this.after(0.5, () => this.feels('gou', 'tou_tongku', 1.5));
+  }
+
+  async #leave(side: Side) {
+    this.isGo = side;
+    const [who, x] = side === 1 ? (['gou', -800] as const) : (['xiaotou', 800] as const);
+    this.updataSlot(who, 'bengdai', 1);
+    this.playAnimation(who, 'zhan');
+    await this.glide(who, { x }, 0.5);
+    this.hide(who);
+  }
+
+  // ---- the trains --------------------------------------------------------------------------------
+
+  protected finale() {
+    this.playLevelSound('train', true);
+    this.drive('che2', { x: 190, y: -52, scale: 1.4 }, TRAIN_SECONDS);
+    this.drive('che1', { x: -198, y: -52, scale: 1.4 }, TRAIN_SECONDS).then(() => this.#crash());
+    this.#leverWorks = this.checkAnswer();
+    if (this.#leverWorks) this.addLongTouchEvent('cha1', () => this.#throwLever());
+  }
+
+  async #throwLever() {
+    this.click();
+    this.state = 'over';
+    this.#leverWorks = this.canMove = false;
+    for (const train of ['che1', 'che2'] as const) this.at(train).stopTweens();
+    this.hide('cha1', 'action1', 'action2', 'move');
+    this.show('cha2', 'turned');
+    this.playRemoteSound(AUDIO_URL.SUC);
+    this.drive('che2', { x: 698, y: -400, scale: 1.4 }, 2);
+    await this.drive('che1', { x: -698, y: -400, scale: 1.4 }, 2);
+    this.stopLevelSound('train');
+    this.hide('bg', 'gou', 'xiaotou', 'cha2');
+    this.show('win');
+    await this.wait(0.4);
+    this.speak('10002');
+    await this.wait(3.8);
+    this.playRight(undefined, 1);
+  }
+
+  async #crash() {
+    this.state = 'over';
+    this.#leverWorks = this.canMove = false;
+    const line = CRASH[this.isGo];
+    const { text, seconds } = this.table.lines![line]!;
+    this.playRemoteSound(AUDIO_URL.COLLISION);
+    this.dealShowPlayAnim('zhuahen');
+    this.at('told').get(Label)!.text = text;
+    this.show('fail');
+    this.speak(line);
+    await this.wait(seconds + 1);
+    this.stopLevelAllSound();
+    this.playError(undefined, 1);
+  }
+}

@@ -1,0 +1,104 @@
+// The frame of a scene in which things are given to one of two.
+
+import { drawUi, type PropName } from '../../../art/index.ts';
+import { type Art, fitted } from '../../../workshop/art.ts';
+import { area, component, group, type LevelScene, picture, type Thing } from '../../../workshop/scene.ts';
+import { type Frame, type Said, story, type Told } from '../../../workshop/story.ts';
+import type { Item, Items } from '../../common/scene.ts';
+
+/** A thing to give, and what the one on the left or on the right says to it. */
+export interface Gift<B extends string> {
+  readonly what: Art | PropName;
+  /** Who should get it; it is also what the player hears when it went to the other. */
+  readonly tips: string;
+  readonly left?: Said<B>;
+  readonly right?: Said<B>;
+}
+
+interface GiveStory<G extends Items, B extends string, L extends string> extends Told<B, L> {
+  readonly scene: G;
+  readonly gifts: readonly Gift<NoInfer<B>>[];
+  /** Above the heads of the two: their hearts, one for each thing that they should get. */
+  readonly hearts: {
+    readonly count: number;
+    readonly left: readonly [x: number, y: number];
+    readonly right: readonly [x: number, y: number];
+  };
+  /** What lies above all this: endings. */
+  readonly endings: Items;
+}
+
+type GiveFrame = {
+  readonly action: Item;
+  readonly xue1: Item;
+  readonly xue2: Item;
+  readonly action1: Item;
+  readonly action2: Item;
+  readonly move: Item;
+};
+
+const HEART = 17;
+const STEP = 40;
+
+const row = (count: number, full: boolean): Record<string, Thing> =>
+  Object.fromEntries(
+    Array.from({ length: count }, (_, i) => [
+      `heart${i + 1}`,
+      picture(drawUi('heart', full, HEART), { at: [(i - (count - 1) / 2) * STEP, 0], hidden: full }),
+    ]),
+  );
+const empty = (count: number, at: readonly [number, number]) =>
+  group({ plate: picture(drawUi('pill', count * STEP + 24, 50)), ...row(count, false) }, { at });
+const beats = component('NodeAnimation', { motion: 'beat', size: 12, seconds: 0.9 });
+const hint = (side: -1 | 1) =>
+  picture(drawUi('knob', side < 0 ? 'back' : 'next', 'primary', 36), {
+    at: [side * 140, 80],
+    hidden: true,
+    has: [beats],
+  });
+
+export function giveRoundsScene<
+  const G extends Items,
+  const E extends Items,
+  const B extends string,
+  const L extends string,
+>({
+  scene,
+  endings,
+  gifts,
+  hearts,
+  lines,
+  data,
+  ...rest
+}: GiveStory<G, B, L> & { readonly endings: E }): LevelScene<G & E & GiveFrame & Frame<B>, L> {
+  const spoken = gifts.flatMap(({ left, right }, i) => [
+    ...(left ? [[`2_${i + 1}`, left] as const] : []),
+    ...(right ? [[`3_${i + 1}`, right] as const] : []),
+  ]);
+  const Config = gifts.map(({ tips }, i) => ({
+    id: `${i + 1}`,
+    tips,
+    errorTips: `您已游戏错误，第${i + 1}轮应该${tips}`,
+  }));
+  return story({
+    ...rest,
+    lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
+    data: { ...data, Config },
+    game: {
+      ...scene,
+      empty1: empty(hearts.count, hearts.left),
+      empty2: empty(hearts.count, hearts.right),
+      xue1: group(row(hearts.count, true), { at: hearts.left }),
+      xue2: group(row(hearts.count, true), { at: hearts.right }),
+      move: group(
+        Object.fromEntries(
+          gifts.map(({ what }, i) => [`gift${i + 1}`, picture(what, { size: fitted(what, 140), hidden: true })]),
+        ),
+      ),
+      action1: hint(-1),
+      action2: hint(1),
+      action: area([2000, 1800]),
+      ...endings,
+    },
+  }) as unknown as LevelScene<G & E & GiveFrame & Frame<B>, L>;
+}

@@ -1,0 +1,14 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-26791.scene.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  for (const part of [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const) await player.drag(`item${part}`, `area_${part}`);
+};
+
+/** It hurts when his wife twists an ear that is still awake. */
+export const lose: Level = async player => {
+  await player.drag('item1', 'area_1');
+  await player.drag('item7', 'area_7');
+};

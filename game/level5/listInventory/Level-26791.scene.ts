@@ -1,0 +1,174 @@
+// A man hears nothing of the dishes. His wife looks into his ear and finds out why.
+
+import { drawIcon, drawProp, moving, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop } from '../../../workshop/art.ts';
+import { component, figure, group, type Place, picture } from '../../../workshop/scene.ts';
+import { listInventoryScene } from './listInventory.scene.ts';
+
+const EAR = [95, -350] as const;
+const COTTON = drawProp('foam', { color: '#ffd9e6' });
+
+const husband = person('father', {
+  mood: 'bored',
+  acts: {
+    calm: { motion: 'still', mood: 'neutral' },
+    amazed: { motion: 'still', mood: 'shocked' },
+    sly: { motion: 'still', mood: 'shy' },
+    dozes: { motion: 'still', mood: 'sleepy' },
+    howls: { motion: 'still', mood: 'cry' },
+    giggles: { motion: 'laugh', mood: 'joy' },
+  },
+});
+const listener = person('father', {
+  mood: 'bored',
+  slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
+  acts: {
+    animation2: { motion: 'pray', mood: 'worried', hides: ['phone'] },
+    animation3: { motion: 'cry', mood: 'cry', hides: ['phone'] },
+  },
+});
+const wife = person('mother', {
+  mood: 'angry',
+  slots: { bowl: { icon: 'bowl-with-spoon', at: 'handRight' } },
+  acts: { animation: 'handsOnHips' },
+});
+
+/** A tool at work, hidden until its part. */
+const works = (
+  what: Art | PropName,
+  motion: 'rub' | 'pluck' | 'dab',
+  at: readonly [number, number],
+  more: Place = {},
+) => figure(moving({ tool: what }, { animation: motion }), { at, hidden: true, ...more });
+const snores = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 1.6 });
+
+export default listInventoryScene({
+  id: 26791,
+  name: '耳朵里的宝藏',
+  title: '帮老公掏耳朵',
+  levelType: '动脑',
+  view: { at: [0, 20], width: 640 },
+  bubbles: {
+    talk1: { at: [-190, 235], voice: 'man' },
+    talk2: { at: [-150, 130], voice: 'woman', mood: 'angry' },
+    talk3: { at: [130, 130], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    '1_12': ['talk2', '老公，去把碗洗了'],
+    '1_12_2': ['talk3', '洗完了？老婆辛苦了'],
+    '1_12_3': ['talk2', '你耳朵里到底塞了啥，过来'],
+    '1_13': ['talk3', '老婆，这下两只都听不见了'],
+    '1_13_2': ['talk2', '那正好，碗不用听，用手洗'],
+    no_1: ['talk1', '全粘网上了，蜘蛛说谢谢'],
+    no_6: ['talk1', '疼疼疼，这只耳朵还醒着'],
+    no_10: ['talk1', '元宝堵着门，它往里跑了'],
+    '1_14': ['talk2', '老公，去把碗洗了'],
+    '1_14_2': ['talk3', '这回听见了，能给我塞回去吗'],
+  },
+  tools: [
+    { id: 1, name: '棉花', icon: COTTON, tips: '拖动棉花到蜘蛛网', says: ['talk1', '网都结好了，难怪没人来'] },
+    { id: 2, name: '钳子', icon: 'pliers', tips: '拖动钳子到遥控器', says: ['talk1', '原来遥控器在这，我还怪过猫'] },
+    { id: 3, name: '清洁剂', icon: 'sprayBottle', tips: '拖动清洁剂到奶茶渍', says: ['talk1', '是我的奶茶，三分糖'] },
+    {
+      id: 4,
+      name: '棉签',
+      icon: 'cottonSwab',
+      tips: '拖动棉签到水里的鱼',
+      says: ['talk1', '去年游泳进的水，鱼都养大了'],
+    },
+    { id: 5, name: '铁圈', icon: 'hulaHoop', tips: '拖动铁圈到木耳', says: ['talk1', '耳朵太潮，长木耳了'] },
+    { id: 6, name: '麻药', icon: 'icon:syringe', tips: '拖动麻药到耳朵顶上', says: ['talk1', '耳朵睡着了，脸还醒着'] },
+    {
+      id: 7,
+      name: '老婆的手',
+      icon: 'icon:pinching-hand',
+      tips: '拖动老婆的手到耳朵顶上',
+      says: ['talk1', '咦，怎么拧都不疼'],
+    },
+    { id: 8, name: '镊子', icon: 'tweezers', tips: '拖动镊子到耳朵后面', says: ['talk1', '糟糕，私房钱露头了'] },
+    { id: 9, name: '药膏', icon: 'tube', tips: '拖动药膏到耳垂', says: ['talk1', '蚊子天天来这吃自助餐'] },
+    {
+      id: 10,
+      name: '挖耳勺',
+      icon: 'icon:spoon',
+      tips: '拖动挖耳勺到金元宝',
+      says: ['talk1', '金元宝，咬一口，是巧克力'],
+    },
+    { id: 11, name: '羽毛', icon: 'icon:feather', tips: '拖动羽毛到老鼠', says: ['talk1', '三年没交房租，还打呼噜'] },
+  ],
+  areas: {
+    1: [330, 420, { at: [80, 0] }],
+    2: [150, 190, { at: [130, 130] }],
+    3: [170, 190, { at: [130, 130] }],
+    4: [170, 130, { at: [80, -175] }],
+    5: [120, 420, { at: [270, 40] }],
+    6: [260, 130, { at: [110, 250] }],
+    7: [260, 130, { at: [110, 250] }],
+    8: [130, 200, { at: [290, -230] }],
+    9: [200, 140, { at: [100, -290] }],
+    10: [130, 130, { at: [60, -50] }],
+    11: [130, 130, { at: [50, -20] }],
+  },
+  page0: {
+    livingRoom: picture(backdrop('livingRoom')),
+    wife: figure(wife, { at: [-170, -420], scale: 1.05 }),
+    jiesuan: figure(listener, { at: [150, -420], scale: 1.05 }),
+    dishes: picture('dishPile', { stands: [-20, -440], scale: 1.1 }),
+    js_win: group(
+      {
+        remote: picture('remote', { stands: [270, -560] }),
+        ingot: picture('ingot', { stands: [170, -590], size: 110 }),
+        fish: picture('icon:fish', { stands: [70, -570] }),
+        money: picture('banknotes', { stands: [-40, -600] }),
+        mouse: picture(drawProp('mouse', { mood: 'joy' }), { stands: [-160, -590], size: 120 }),
+        suitcase: picture('suitcase', { stands: [-255, -590], size: 90 }),
+      },
+      { hidden: true },
+    ),
+    js_lose: group({ ear: picture('bigEar', { stands: [238, -45], size: 130, tint: '#ff9a9a' }) }, { hidden: true }),
+  },
+  body1: {
+    room: picture(backdrop('livingRoom')),
+    hint_8: picture('banknotes', { at: [232, -205], angle: 38, size: 130 }),
+    husband: figure(husband, { at: [-205, -960], scale: 2.3 }),
+    ear: picture('bigEar', { stands: EAR }),
+    hong: picture('bigEar', { stands: EAR, tint: '#ff9a9a', opacity: 150 }),
+    hide_11: picture(drawProp('mouse', { mood: 'asleep' }), { at: [58, -28], size: 110, has: [snores] }),
+    hide_10: picture('ingot', { at: [62, -78], size: 100 }),
+    hide_3: picture('stain', { at: [138, 120], size: 150 }),
+    hide_2: picture('remote', { at: [140, 135], scale: 1.2 }),
+    hide_4: group(
+      { puddle: picture('puddle', { at: [0, -20], size: 150 }), fish: picture('icon:fish', { at: [0, 0], size: 84 }) },
+      { at: [82, -180] },
+    ),
+    fenci: group({
+      woodEar1: picture('woodEar', { at: [262, 180], size: 90 }),
+      woodEar2: picture('woodEar', { at: [284, 85], size: 80 }),
+      woodEar3: picture('woodEar', { at: [276, -10], size: 92 }),
+      woodEar4: picture('woodEar', { at: [252, -105], size: 78 }),
+    }),
+    erdong: picture('dots', { at: [100, -310], size: 60 }),
+    nongshui: picture('sweat', { at: [160, -290], size: 60 }),
+    hide_9: picture('icon:mosquito', { at: [85, -270], size: 100 }),
+    show_6: picture('zzz', { at: [215, 320], size: 110, hidden: true }),
+    show_8: picture('banknotes', { at: [300, -260], size: 150, hidden: true }),
+    show_9: picture('foam', { at: [100, -290], size: 170, hidden: true }),
+    hide_1: picture('icon:spider-web', { at: [95, 0], size: 420, opacity: 220 }),
+    mianhua: works(COTTON, 'rub', [95, -60], { scale: 1.6 }),
+    qianzi: works('pliers', 'pluck', [150, 90], { scale: 1.4 }),
+    qingjie: works(drawProp('sprayBottle', { on: 1 }), 'rub', [230, 60], { scale: 1.3 }),
+    mianqian: works('cottonSwab', 'dab', [110, -210], { scale: 1.2 }),
+    tiequanRoot: group({
+      ring1: works('hulaHoop', 'dab', [262, 130]),
+      ring2: works('hulaHoop', 'dab', [284, 35]),
+      ring3: works('hulaHoop', 'dab', [276, -60]),
+      ring4: works('hulaHoop', 'dab', [252, -155]),
+    }),
+    zhen: works(drawIcon('syringe'), 'dab', [180, 260], { scale: 1.3 }),
+    shou: works(drawIcon('pinching-hand'), 'rub', [180, 230], { scale: 1.6 }),
+    niezi: works('tweezers', 'pluck', [300, -260], { scale: 1.3 }),
+    yaogao: works('tube', 'dab', [120, -290], { scale: 1.2 }),
+    waer: works(drawIcon('spoon'), 'rub', [110, -110], { scale: 1.3 }),
+    jimao: works(drawIcon('feather'), 'dab', [90, -50], { scale: 1.3 }),
+  },
+});

@@ -1,0 +1,91 @@
+import { expect, test } from 'vitest';
+import { person } from '../../../art/index.ts';
+import { assets } from '../../../engine/assets.ts';
+import { offerComponents, Prefab } from '../../../engine/prefab.ts';
+import { stage } from '../../../engine/stage.ts';
+import { newWorld, pass, playThrough, quickHands } from '../../../player/play.ts';
+import type { Player } from '../../../player/player.ts';
+import { compileLevel } from '../../../workshop/compile.ts';
+import { figure } from '../../../workshop/scene.ts';
+import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
+import { listInventoryScene } from './listInventory.scene.ts';
+
+const EAR = 26791;
+const use = async (player: Player, ...parts: number[]) => {
+  for (const part of parts) await player.drag(`item${part}`, `area_${part}`);
+};
+
+test.each([
+  ['a tool before the one that must come first', [5]],
+  ['a part without the one that it needs', [1, 7]],
+  ['the last part while another is open', [1, 10, 11]],
+  ['a part that its obstacle has shut out', [1, 2, 3, 9, 4, 5, 6, 7, 8, 10, 11]],
+])('%s loses the level', async (_what, parts) => {
+  expect((await playThrough(EAR, 'lose', (player: Player) => use(player, ...parts))).problem).toBeUndefined();
+});
+
+test('what is refused costs nothing: in another place, or before its time', async () => {
+  const play = async (player: Player) => {
+    await use(player, 1, 3);
+    await player.drag('item2', 'area_4');
+    await player.wait(1);
+    expect(['item2', 'item3'].map(card => player.sees(card))).toEqual([true, true]);
+    await use(player, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11);
+  };
+  expect((await playThrough(EAR, 'refused', play)).problem).toBeUndefined();
+});
+
+const ware = (id: number) => ({ id, name: `${id}`, icon: 'icon:egg', tips: '' }) as const;
+const PLACE = [200, 200, { at: [0, 100] }] as const;
+const kitchen = listInventoryScene({
+  id: 1,
+  name: '',
+  title: '',
+  component: 'Kitchen',
+  bubbles: {},
+  lines: { '1_14': ['', '好了'] },
+  tools: [ware(1), ware(2), ware(3), ware(4), ware(5)],
+  areas: { 1: PLACE, 2: PLACE, 3: PLACE, 4: PLACE, 5: PLACE },
+  page0: { jiesuan: figure(person('man')) },
+  body1: {},
+});
+
+/** The brush (1) is used again as 2; 3 and 4 make 5. */
+class Kitchen extends ListInventoryLevelBase<typeof kitchen> {
+  protected readonly partInfo = { 1: {}, 2: {}, 3: { completed: true }, 4: { completed: true }, 5: {} } as const;
+  protected override readonly reuses = { 1: 2 };
+  protected override readonly compound = { of: [3, 4], makes: 5 } as const;
+  protected override showPage() {
+    return this.playGame();
+  }
+  get items() {
+    return this.named('content').children.filter(card => card.valid);
+  }
+  async carry(name: string, to: { x: number; y: number }) {
+    quickHands.down(this.items.find(card => card.name === name)!.worldPosition);
+    quickHands.move({ x: to.x, y: to.y + 50 });
+    quickHands.move(to);
+    quickHands.up();
+    await pass(1);
+    return this.items.map(card => card.name).sort();
+  }
+}
+
+test('a tool goes back for its next use, and two things make a third', async () => {
+  const problems = newWorld();
+  offerComponents({ Kitchen });
+  assets.files = { ...assets.files, texture: () => Promise.reject(new Error('nobody looks')) };
+  const level = (await Prefab.load(compileLevel(kitchen, {}).prefab)).build();
+  stage.root.add(level);
+  await pass(3);
+  const play = level.get(Kitchen)!;
+  expect(play.items.map(card => card.name).sort()).toEqual(['item1', 'item3', 'item4']);
+  const scene = play.named('area_1').worldPosition;
+  expect(await play.carry('item1', scene)).toEqual(['item1', 'item3', 'item4']);
+  expect(await play.carry('item1', scene)).toEqual(['item3', 'item4']);
+  expect(await play.carry('item3', play.items.find(card => card.name === 'item4')!.worldPosition)).toEqual(['item4']);
+  await play.carry('item4', scene); // it is 5 now, the last part
+  expect(play.state).toBe('over');
+  level.destroy();
+  expect(problems.filter(problem => !problem.includes('cannot be had'))).toEqual([]);
+});

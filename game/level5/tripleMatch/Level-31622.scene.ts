@@ -1,0 +1,119 @@
+// A shop gives away whatever comes in threes. A mother and her boy have nothing at home, and a large sack.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { component, figure, group, picture } from '../../../workshop/scene.ts';
+import { shelfScene } from './tripleMatch.scene.ts';
+
+const mother = (what: 'opening' | 'home') =>
+  person('poorGirl', {
+    mood: what === 'home' ? 'sad' : 'worried',
+    slots: { mamayifu: { wear: 'modern', hidden: true } },
+    acts: { glad: { motion: 'happy', mood: 'joy' } },
+  });
+const boy = person('boy', {
+  wears: 'rags',
+  mood: 'hungry',
+  slots: {
+    xiaohaiyifu: { wear: 'schoolBoy', hidden: true },
+    exian: { icon: 'draw:dizzy', at: 'head', size: 130, dy: -20 },
+  },
+  acts: { shout: { motion: 'shout', mood: 'joy' }, glad: { motion: 'happy', mood: 'joy' } },
+});
+const boss = person('boss', {
+  slots: { horn: { icon: 'loudspeaker', at: 'handRight', size: 120 } },
+  acts: {
+    animation2: { motion: 'shout', mood: 'happy' },
+    animation3: { motion: 'shake', mood: 'shocked', seconds: 1 },
+    animation4: { motion: 'faint', mood: 'dizzy', hides: ['horn'] },
+    laughs: { motion: 'laugh', mood: 'joy', hides: ['horn'] },
+  },
+});
+
+const floats = component('NodeAnimation', { size: 12, seconds: 0.5 });
+
+export default shelfScene({
+  id: 31622,
+  name: '货架清仓啦',
+  title: '凑齐三个一样的',
+  levelType: '动脑',
+  sounds: { '15': { sound: 'fight' } },
+  bubbles: {
+    role1_talk_kc: { at: [-235, -125], voice: 'woman' },
+    role2_talk_kc: { at: [110, 80], voice: 'man', mood: 'happy' },
+    role3_talk_kc: { at: [225, -230], tail: 'right', voice: 'boy' },
+    role1_talk: { at: [60, 268], voice: 'woman' },
+    boss_talk: { at: [190, 290], tail: 'right', voice: 'man', mood: 'sad' },
+  },
+  lines: {
+    start: ['role1_talk_kc', '咱家啥都没有，老鼠都饿瘦了'],
+    start2: ['role2_talk_kc', '清仓啦，三个一样的白送'],
+    start3: ['role3_talk_kc', '妈，快把麻袋拿来'],
+    win: ['role1_talk', '货架空了，咱家满了'],
+    win2: ['boss_talk', '你家啥都有，我能住下吗'],
+    lose: ['role1_talk', '堵死了，一件都拿不动了'],
+  },
+  data: { rows: [{ id: 1, tips: '拖动三个一样的到同一格' }] },
+  board: {
+    map: { x: 3, y: 3 },
+    typeTotal: 12,
+    blockTotal: 12,
+    emptyBoxTotal: 3,
+    pairedTotal: 4,
+    blankBoxConfig: '[2,2]',
+  },
+  wares: {
+    3: ['curtains', ['role1_talk', '窗户不漏风了，邻居也看不见了']],
+    5: ['lamp', ['role1_talk', '灯一开，原来咱家墙是这个色']],
+    7: [drawProp('television', { on: 1 }), ['role1_talk', '电视有了，电费下个月再说']],
+    9: ['cat', ['role1_talk', '老鼠说它月底就搬']],
+    12: ['plant', ['role1_talk', '这花比你爸还能喝']],
+    18: ['icon:umbrella', ['role1_talk', '屋顶不用修了，撑着就行']],
+    21: ['carpet', ['role1_talk', '地毯一铺，地就不裂了']],
+    26: ['icon:dress', ['role1_talk', '这裙子真好看，吊牌先别剪']],
+    28: ['pillow', ['role1_talk', '终于不用枕着土豆睡了']],
+    30: ['icon:t-shirt', ['role1_talk', '买大一号，能穿到上大学']],
+    38: ['sofa', ['role1_talk', '纸箱别扔，搬家还用得上']],
+    41: ['roastChicken', ['role1_talk', '慢点吃，饱了才有力气搬']],
+  },
+  opening: {
+    shop: picture(backdrop('shop')),
+    kaichang: figure(boss, { at: [110, -330], scale: 0.8 }),
+    bg2: picture('fightCloud', { at: [90, -230], size: 560, hidden: true, has: [floats] }),
+    poorMother: figure(mother('opening'), { at: [-235, -560], scale: 0.8 }),
+    poorBoy: figure(boy, { at: [235, -560], scale: 0.8 }),
+  },
+  room: {
+    home: picture(backdrop('room', 'evening'), { stands: [-375, 1030] }),
+    old_3: picture(drawProp('window', { broken: 1 }), { stands: [-110, 170], scale: 0.5 }),
+    new_3: group(
+      {
+        pane: picture('window', { stands: [0, 0], scale: 0.52 }),
+        cloth: picture(drawProp('curtains', { open: 1 }), { stands: [0, -12], scale: 0.5 }),
+      },
+      { at: [-110, 165], hidden: true },
+    ),
+    old_18: picture('leak', { at: [135, 350], size: 70, has: [floats] }),
+    new_18: picture('icon:umbrella', { at: [135, 380], size: 120, hidden: true }),
+    old_21: picture('crack', { at: [30, 95], size: 110, angle: 80 }),
+    new_21: picture('carpet', { at: [50, 92], size: 330, hidden: true }),
+    old_38: picture(drawProp('carton', { open: 1 }), { stands: [-215, 100], scale: 0.75 }),
+    new_38: picture('sofa', { stands: [-215, 92], scale: 0.78, hidden: true }),
+    new_28_1: picture('pillow', { stands: [-260, 150], scale: 0.6, hidden: true }),
+    new_28_2: picture('pillow', { stands: [-215, 160], scale: 0.6, angle: 10, hidden: true }),
+    old_5: picture('icon:candle', { stands: [-335, 90], size: 50 }),
+    new_5: picture('floorLamp', { stands: [-338, 90], scale: 0.5, hidden: true }),
+    old_7: picture('stool', { stands: [290, 120], scale: 0.6 }),
+    new_7: picture(drawProp('television', { on: 1 }), { stands: [290, 120], scale: 0.62, hidden: true }),
+    mainRole: figure(mother('home'), { at: [20, 84], scale: 0.42 }),
+    child: figure(boy, { at: [120, 80], scale: 0.42 }),
+    old_9: picture('mouse', { stands: [210, 60], scale: 0.22 }),
+    new_9: picture('cat', { stands: [215, 56], scale: 0.4, hidden: true }),
+    old_12: picture(drawProp('plant', { dead: 1 }), { stands: [-80, 62], scale: 0.5 }),
+    new_12: picture('plant', { stands: [-80, 62], scale: 0.62, hidden: true }),
+    guest: figure(boss, { at: [220, 70], scale: 0.46, starts: 'laughs', hidden: true }),
+  },
+  game: {
+    lose_img: figure(boss, { at: [0, -520], scale: 0.9, starts: 'laughs', hidden: true }),
+  },
+});

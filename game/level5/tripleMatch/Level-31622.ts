@@ -1,0 +1,58 @@
+import type scene from './Level-31622.scene.ts';
+import { TripleMatchLevelBase } from './TripleMatchLevelBase.ts';
+
+const [PILLOW, SOFA] = ['28', '38'];
+
+/** Whatever comes in threes is free, and the poor home above the shelf fills up with it. */
+export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
+  protected override readonly hasSpareBox = true;
+  #hasPillow = false;
+
+  protected async opening() {
+    await this.speak('start');
+    this.playAnimation('kaichang', 'animation2');
+    this.playAnimation('poorBoy', 'shout');
+    await this.speak('start2', 'start3');
+    this.playSound('15');
+    await this.playAnimation('kaichang', 'animation3', false);
+    this.show('bg2');
+    await this.playAnimation('kaichang', 'animation4', false);
+    await this.wait(0.5);
+  }
+
+  protected override sold(kind: string) {
+    if (kind === '26') {
+      this.updataSlot('mainRole', 'clothes', 0);
+      this.updataSlot('mainRole', 'dirt', 0);
+      this.updataSlot('mainRole', 'mamayifu', 1);
+      this.shengjiAnim('mainRole');
+    }
+    if (kind === '30') {
+      this.updataSlot('child', 'clothes', 0);
+      this.updataSlot('child', 'xiaohaiyifu', 1);
+      this.shengjiAnim('child');
+    }
+    if (kind === '41') {
+      this.updataSlot('child', 'exian', 0);
+      this.shengjiAnim('child');
+    }
+    if (kind === PILLOW) this.#hasPillow = true;
+    if (this.#hasPillow && (kind === PILLOW || kind === SOFA)) this.#layPillow();
+  }
+
+  /** On the sofa, or on the carton as long as there is no sofa. */
+  #layPillow() {
+    const hasSofa = this.at('new_38').active;
+    this.at('new_28_1').active = hasSofa;
+    this.at('new_28_2').active = !hasSofa;
+  }
+
+  protected async winAnim() {
+    this.playAnimation('mainRole', 'glad');
+    this.playAnimation('child', 'glad');
+    await this.speak('win');
+    this.hide('new_9');
+    this.playFadeInAnim('guest');
+    await this.speak('win2');
+  }
+}

@@ -1,0 +1,366 @@
+import { distance, type Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import { copy } from '../../../engine/prefab.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import { Sprite } from '../../../engine/sprite.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { tween } from '../../../engine/tween.ts';
+import { EditBox } from '../../../engine/widgets/index.ts';
+import { LEVEL_EVENT } from '../../common/LevelConstant.ts';
+import { follow, onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
+import { levelEvents } from '../../common/levelEvents.ts';
+import { StoryLevel } from '../../common/StoryLevel.ts';
+import type { LineName, NodeName, Scene } from '../../common/scene.ts';
+import { isAt } from '../../common/shapes.ts';
+import { type BoardSettings, type Box, type Item, ShelfBoard } from './ShelfBoard.ts';
+
+const MOST_COLUMNS = 4;
+const FLIGHT_SECONDS = 0.15;
+/** How much larger a thing is in the hand. */
+const LIFTED = 0.2;
+
+/** What the finger carries, while the thing itself waits unseen. */
+interface Carried {
+  readonly item: Item;
+  readonly touch: number;
+  readonly fake: Node;
+  readonly home: Point;
+}
+
+/**
+ * A shelf full of things. Three of a kind in one box are sold, and each kind changes something in the scene above. The
+ * level says what, and how the story begins and ends.
+ */
+export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends StoryLevel<S> implements BoardSettings {
+  map = { x: 2, y: 2 };
+  typeTotal = 2;
+  blockTotal = 2;
+  emptyBoxTotal = 2;
+  pairedTotal = 2;
+  blankBoxConfig = '';
+  /** The first hole in the shelf is an empty box from the start. */
+  protected readonly hasSpareBox: boolean = false;
+  protected board!: ShelfBoard;
+  /** A thing flies to its place. */
+  isCheck = false;
+  readonly #nodes = new Map<Item, Node>();
+  readonly #boxes = new Map<Box, Node>();
+  #carried: Carried | undefined;
+
+  /** The opening, up to the moment when the shelf is wanted. */
+  protected abstract opening(): Promise<void>;
+  /** What else a sold kind does, besides its things in the scene. It comes once for each of the three. */
+  protected sold(_kind: string): void {}
+  protected abstract winAnim(): void | Promise<void>;
+
+  override get takesTouches(): boolean {
+    return super.takesTouches && !this.isCheck;
+  }
+
+  // ---- start -------------------------------------------------------------------------------------
+
+  override onAssetLoadedAllFinishHandle(): void {
+    this.setTips((this.table.rows ?? []) as []);
+    this.startGame();
+  }
+
+  protected async startGame(): Promise<void> {
+    await this.opening();
+    await this.showTransition(() => {
+      this.named('scene0').active = false;
+      this.named('scene1').active = true;
+      this.initAllMap();
+    });
+    this.#initTool('btnShuffle', () => this.func_shuffle());
+    this.#initTool('btnEliminate', () => this.func_eliminate());
+    const redo = this.dict.get('redo');
+    if (redo) onClickEvent(redo, () => this.again());
+    this.state = 'waitTouch';
+    this.showGuideAnimAction();
+  }
+
+  // ---- the shelf ---------------------------------------------------------------------------------
+
+  /** Sets up the shelf, from the numbers that the level has now. */
+  initAllMap(): void {
+    for (const node of [...this.#nodes.values(), ...this.#boxes.values()]) node.destroy();
+    this.#nodes.clear();
+    this.#boxes.clear();
+    const kinds = this.named('iconSf').children.map(icon => icon.name);
+    this.board = new ShelfBoard(kinds, this);
+    const kept = this.hasSpareBox ? 3 : this.emptyBoxTotal;
+    const most = Math.floor((3 * this.map.x * this.map.y - kept - 9) / 3);
+    this.board.pairTops(Math.min(this.pairedTotal, most));
+    this.#makeBoxes();
+    if (this.hasSpareBox) this.#boxes.get(this.board.openSpareBox()!)!.active = true;
+    for (const item of this.board.items) this.#makeNode(item);
+    for (const box of this.board.boxes) {
+      this.refreshRender(box);
+      this.tryEliminate(box, true);
+    }
+  }
+
+  #makeNode(item: Item): void {
+    const node = copy(this.named('blockModel'));
+    node.active = true;
+    this.#nodes.set(item, node);
+    touchEvent(node, {
+      sFunc: touch => this.touchStart(item, touch),
+      mFunc: touch => touch.id === this.#carried?.touch && follow(this.#carried.fake, touch),
+      eFunc: touch => touch.id === this.#carried?.touch && this.touchEnd(touch.at),
+    });
+  }
+
+  /** Row by row from the top. A shelf that is too wide gets smaller. */
+  #makeBoxes(): void {
+    const model = this.named('box');
+    const container = this.named('container');
+    container.scale = Math.min(1, container.width / (this.map.x * model.width));
+    const { boxes } = this.board;
+    for (const [i, box] of boxes.entries()) {
+      const node = copy(model);
+      const [column, row] = [i % this.map.x, Math.floor(i / this.map.x)];
+      Object.assign(node, { name: `box${i + 1}`, active: !box.isBlank, zIndex: -row });
+      container.add(node, { x: (column - (this.map.x - 1) / 2) * model.width, y: -(row + 0.5) * model.height });
+      const above = boxes[i - this.map.x];
+      node.child('top')!.active = !box.isBlank && (!above || above.isBlank);
+      this.#boxes.set(box, node);
+    }
+  }
+
+  /** The middle of a slot, from the middle of its box. */
+  protected getBlockPosition(slot: number): Point {
+    const { width, height } = this.named('box');
+    return { x: ((slot - 1) * width * 0.92) / 3, y: -height * 0.06 };
+  }
+
+  protected checkBoxOrder(box: Node, point: Point): number {
+    const share = box.toLocal(point).x / box.width + 0.5;
+    return Math.min(2, Math.max(0, Math.floor(share * 3)));
+  }
+
+  /** Shows what stands in front, and dimly what is behind it. */
+  protected refreshRender(box: Box): void {
+    if (box.isBlank) return;
+    const root = this.#boxes.get(box)!.child('itemRoot')!;
+    for (const stack of box.stacks) {
+      for (const [i, item] of stack.entries()) {
+        if (!item) continue;
+        const node = this.#nodes.get(item)!;
+        const depth = stack.length - 1 - i;
+        if (node.parent !== root) node.setParent(root);
+        Object.assign(node, {
+          ...this.getBlockPosition(item.order),
+          name: item.kind,
+          active: depth < 2,
+          zIndex: -depth,
+        });
+        for (const look of node.children) {
+          look.get(Sprite)!.frame = this.named('iconSf').child(item.kind)!.get(Sprite)!.frame;
+          look.active = look.name === (depth === 0 ? 'picture' : 'mask');
+        }
+      }
+    }
+  }
+
+  // ---- the finger --------------------------------------------------------------------------------
+
+  protected touchStart(item: Item, { id }: Touch): void {
+    if (item.finish || this.isCheck || this.state !== 'waitTouch') return;
+    this.#letGo();
+    const node = this.#nodes.get(item)!;
+    if (!this.board.tops.includes(item)) return;
+    this.stopGuideAnimAction();
+    const fake = copy(node);
+    this.named('game').add(fake);
+    fake.worldPosition = node.worldPosition;
+    fake.scale = this.named('container').scale;
+    node.opacity = 0;
+    this.#carried = { item, touch: id, fake, home: fake.position };
+    this.#grow(fake, LIFTED);
+  }
+
+  /** Dropped on a box with room, it stays there; otherwise it flies home. */
+  protected touchEnd(at: Point): void {
+    const { item, fake, home } = this.#carried!;
+    const target = this.board.boxes.find(box => !box.isBlank && isAt(at, this.#boxes.get(box)!));
+    const slot = target && this.board.placeIn(target, this.checkBoxOrder(this.#boxes.get(target)!, at));
+    if (!target || slot === undefined) {
+      this.#fly(fake, home, () => this.#letGo());
+      return;
+    }
+    const source = this.board.boxOf(item)!;
+    this.board.move(item, target, slot);
+    this.refreshRender(source);
+    this.refreshRender(target);
+    this.isCheck = true;
+    this.#fly(fake, this.named('game').toLocal(this.#nodes.get(item)!.worldPosition), () => {
+      this.isCheck = false;
+      this.#letGo();
+      this.playSound('put');
+      this.tryEliminate(target);
+      this.checkLose();
+      if (this.board.isStuck) this.dict.get('btnShuffle')!.child('free')!.active = true;
+    });
+  }
+
+  #grow(fake: Node, by: number): void {
+    tween(fake).by(FLIGHT_SECONDS, { scaleX: by, scaleY: by }).start();
+  }
+
+  #fly(fake: Node, to: Point, then: () => void): void {
+    this.#grow(fake, -LIFTED);
+    tween(fake)
+      .to(distance(fake.position, to) > 0 ? FLIGHT_SECONDS : 0, to)
+      .call(then)
+      .start();
+  }
+
+  /** The thing itself is seen again. */
+  #letGo(): void {
+    if (!this.#carried) return;
+    const node = this.#nodes.get(this.#carried.item);
+    if (node) node.opacity = 255;
+    this.#carried.fake.destroy();
+    this.#carried = undefined;
+  }
+
+  // ---- sales -------------------------------------------------------------------------------------
+
+  protected tryEliminate(box: Box, silent = false): void {
+    const sold = this.board.eliminate(box);
+    for (const item of sold) {
+      const node = this.#nodes.get(item)!;
+      tween(node)
+        .to(0.1, { scaleX: 1.1, scaleY: 1.1 })
+        .to(0.1, { scaleX: 0.9, scaleY: 0.9 })
+        .call(() => {
+          this.#remove(item);
+          if (!silent) this.playEliminateEffect(box);
+          this.refreshRender(box);
+          this.updateScene(item.kind);
+        })
+        .start();
+    }
+  }
+
+  #remove(item: Item): void {
+    this.#nodes.get(item)!.destroy();
+    this.#nodes.delete(item);
+  }
+
+  protected playEliminateEffect(box: Box): void {
+    const effect = this.#boxes.get(box)!.child('effect')!;
+    effect.active = true;
+    const figure = effect.get(Skeleton)!;
+    figure.onComplete = () => (effect.active = false);
+    figure.play('animation', false);
+    this.playSound('xiaochu');
+  }
+
+  /** The kind's new thing comes into the scene and its old one goes; then somebody has something to say about it. */
+  protected async updateScene(kind: string): Promise<void> {
+    const [fresh, old] = [`new_${kind}`, `old_${kind}`] as NodeName<S>[];
+    if (this.dict.get(fresh!)?.active === false) this.playFadeInAnim(fresh!);
+    if (this.dict.get(old!)?.active) this.playFadeOutAnim(old!);
+    this.sold(kind);
+    if (kind in this.table.lines!) await this.speak(kind as LineName<S>);
+    await this.wait(0.2);
+    this.checkWin();
+  }
+
+  /** Somebody looks better than before. */
+  protected shengjiAnim(name: NodeName<S>): void {
+    const node = this.at(name);
+    const { scaleX, scaleY } = node;
+    node.stopTweens();
+    tween(node)
+      .to(0.15, { scaleX: scaleX * 1.15, scaleY: scaleY * 1.15 }, 'quadOut')
+      .to(0.2, { scaleX, scaleY }, 'backOut')
+      .start();
+  }
+
+  // ---- endings -----------------------------------------------------------------------------------
+
+  protected async checkWin(): Promise<void> {
+    if (this.board.items.length > 0 || this.state !== 'waitTouch') return;
+    this.state = 'over';
+    await this.winAnim();
+    await this.wait(1);
+    this.playRight(undefined, 2);
+  }
+
+  /** Nothing can be put anywhere any more. */
+  protected async checkLose(): Promise<void> {
+    if (this.board.freePlaces > 0 || this.state !== 'waitTouch') return;
+    this.state = 'over';
+    this.named('lose_img').active = true;
+    await this.speak('lose' as LineName<S>);
+    await this.wait(1);
+    this.playError(undefined, 2);
+  }
+
+  // ---- help --------------------------------------------------------------------------------------
+
+  /** For designers: a new shelf by the numbers that are written in the panel. */
+  again(): void {
+    const written = (name: string) => this.named('editor').child(name)!.get(EditBox)!.text;
+    const [x, y] = written('map').split(',').map(Number) as [number, number];
+    this.map = { x: Math.min(MOST_COLUMNS, x), y };
+    this.blankBoxConfig = written('blankBoxConfig');
+    for (const name of ['typeTotal', 'blockTotal', 'emptyBoxTotal', 'pairedTotal'] as const) {
+      this[name] = Number(written(name));
+    }
+    this.initAllMap();
+  }
+
+  /** The first help of each sort is free; more of it costs a video. */
+  #initTool(name: string, help: () => void): void {
+    const button = this.dict.get(name);
+    const free = button?.child('free');
+    if (!button || !free) return;
+    onClickEvent(button, () => {
+      if (!this.takesTouches) return;
+      if (free.active) help();
+      else levelEvents.emit(LEVEL_EVENT.REWARDVIDEO, help, name);
+      free.active = false;
+    });
+  }
+
+  func_shuffle(): void {
+    this.#letGo();
+    this.board.shuffle();
+    for (const box of this.board.boxes) {
+      this.refreshRender(box);
+      this.tryEliminate(box, true);
+    }
+  }
+
+  func_eliminate(): void {
+    this.#letGo();
+    const boxes = [...this.#boxes];
+    for (const item of this.board.removeTriple()) {
+      const [box] = boxes.find(([, node]) => node === this.#nodes.get(item)!.parent!.parent)!;
+      this.playEliminateEffect(box);
+      this.#remove(item);
+    }
+    for (const [box] of boxes) this.refreshRender(box);
+    this.checkWin();
+  }
+
+  /** A hand shows that things can be carried. */
+  protected showGuideAnimAction(): void {
+    const hand = this.dict.get('guide');
+    const item = this.board.tops[0];
+    const free = this.board.open.find(box => this.board.placeIn(box, 0) !== undefined);
+    if (!hand || !item || !free) return;
+    const place = (node: Node) => hand.parent!.toLocal(node.worldPosition);
+    const [from, to] = [place(this.#nodes.get(item)!), place(this.#boxes.get(free)!)];
+    hand.active = true;
+    tween(hand).set(from).to(1, to, 'sineInOut').wait(0.4).forever().start();
+  }
+  protected stopGuideAnimAction(): void {
+    const hand = this.dict.get('guide');
+    if (hand) hand.active = false;
+  }
+}

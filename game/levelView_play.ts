@@ -1,0 +1,25 @@
+import { canReplay } from './levelView_levelItemNode.ts';
+import { ManageCtl } from './ManageCtl.ts';
+
+export interface ChosenLevel {
+  /** Left out, the mode stays. */
+  readonly modeId?: number;
+  readonly devLv: number;
+  readonly levelId: number;
+  /** After an offered level the main line goes on where the player left it. */
+  readonly isHot?: boolean;
+}
+
+/** Opens the level that the player has chosen, or the next one of those that he plays again and again. True if it is the chosen one. */
+export function playLevel({ isHot = false, ...chosen }: ChosenLevel): boolean {
+  const { gameData, myMsgCtl } = ManageCtl;
+  const replayed = canReplay() && gameData.getResetLvFlag() === 1 ? gameData.getResetLvArr() : [];
+  if (gameData.resetLvIndex >= replayed.length) gameData.resetLvIndex = 0;
+  const { modeId = gameData.getCurModeId(), devLv, levelId }: ChosenLevel = replayed[gameData.resetLvIndex] ?? chosen;
+  gameData.isHotGameFalg = isHot;
+  gameData.setCurModeId(modeId);
+  gameData.setCurDevId(devLv);
+  gameData.setCurLevelId(levelId);
+  myMsgCtl.emit('showGameView');
+  return replayed.length === 0;
+}

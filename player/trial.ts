@@ -1,0 +1,43 @@
+// For tests that look into a level on its way: a real one, or a family's base with a scene of the test's own.
+
+import { assets } from '../engine/assets.ts';
+import { Texture } from '../engine/picture.ts';
+import { type ComponentClass, offerComponents } from '../engine/prefab.ts';
+import { compileLevel } from '../workshop/compile.ts';
+import { outline } from '../workshop/figure.ts';
+import { propertyList } from '../workshop/index.ts';
+import type { LevelScene } from '../workshop/scene.ts';
+import { newWorld, quickHands } from './play.ts';
+import { Player } from './player.ts';
+import { openLevel, prefabAddress } from './room.ts';
+
+async function enter(id: number, problems: readonly string[]) {
+  const room = await openLevel(id);
+  /** Leaves the level, and throws whatever went wrong in it. */
+  const leave = () => {
+    room.leave();
+    if (problems.length > 0) throw new Error(problems.join('\n'));
+  };
+  return { level: room.component, player: new Player<string>(room, quickHands), leave };
+}
+
+export const visitLevel = (id: number) => enter(id, newWorld());
+
+export function tryLevel(scene: LevelScene, type: ComponentClass) {
+  const problems = newWorld();
+  offerComponents({ Trial: type });
+  const { prefab, files } = compileLevel({ ...scene, component: 'Trial' }, {});
+  const recipeAt = (address: string) => [...files].find(([name]) => address.includes(`${name}.`))?.[1];
+  assets.files = {
+    async text(address) {
+      if (address === prefabAddress(scene.id)) return JSON.stringify(prefab);
+      const recipe = recipeAt(address);
+      if (recipe?.kind === 'sheet') return propertyList(recipe.frames);
+      if (recipe?.kind === 'figure' && address.endsWith('.json')) return JSON.stringify(outline(recipe.recipe));
+      return '{"pages":[]}';
+    },
+    texture: async address => new Texture(address, 1, 1),
+    sound: async () => ({ seconds: 1 }),
+  };
+  return enter(scene.id, problems);
+}

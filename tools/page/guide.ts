@@ -1,0 +1,147 @@
+// Walks through the game in its own page: finds what a player would look for, and asks for a real finger to touch it.
+
+import type { Point } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
+import { stage } from '../../engine/stage.ts';
+import { levelEvents } from '../../game/common/levelEvents.ts';
+import type { LevelComponent } from '../../game/gameView_content.ts';
+import { ManageCtl } from '../../game/ManageCtl.ts';
+import { type Hands, type Play, Player } from '../../player/player.ts';
+import type { Outcome, Room } from '../../player/room.ts';
+import { hindrance, touchPlace } from '../../player/sight.ts';
+
+declare global {
+  /** Moves the real pointer; places count from the page's upper left corner. */
+  function finger(act: 'down' | 'move' | 'up', x: number, y: number): Promise<void>;
+}
+
+/** While nobody touches it, the game runs so many times faster than the clock on the wall. */
+const SPEED = 5;
+/** A second tap may follow. */
+const TOUCH_MS = 400;
+let touchedUntil = 0;
+const speed = () => (performance.now() < touchedUntil ? 1 : SPEED);
+const PATIENCE_SECONDS = 60;
+
+const step = stage.step.bind(stage);
+stage.step = seconds => {
+  for (let i = speed(); i > 0; i--) step(seconds);
+};
+
+const onPage = ({ x, y }: Point) => [(x / stage.width) * innerWidth, (1 - y / stage.height) * innerHeight] as const;
+const wait = (seconds: number) => new Promise<void>(resolve => setTimeout(resolve, (seconds * 1000) / speed()));
+
+const hands: Hands = {
+  down(place) {
+    touchedUntil = Number.POSITIVE_INFINITY;
+    return finger('down', ...onPage(place));
+  },
+  move: place => finger('move', ...onPage(place)),
+  async up() {
+    await finger('up', 0, 0);
+    touchedUntil = performance.now() + TOUCH_MS;
+  },
+  wait,
+};
+
+const live = (name: string) => [...stage.root.all()].filter(node => node.live && node.name === name);
+const withWords = (words: string) => [...stage.root.all()].filter(node => node.live && node.get(Label)?.text === words);
+
+async function until<T>(look: () => T | undefined | false, complaint: string): Promise<T> {
+  for (let waited = 0; waited < PATIENCE_SECONDS; waited += 0.2) {
+    const found = look();
+    if (found) return found;
+    await wait(0.2);
+  }
+  throw new Error(complaint);
+}
+
+async function touch(find: () => readonly Node[], what: string): Promise<void> {
+  let why: string | undefined = `there is no ${what}`;
+  const place = await until(() => {
+    const node = find().at(-1);
+    why = node ? hindrance(node) : `there is no ${what}`;
+    return node && !why ? touchPlace(node) : undefined;
+  }, '').catch(() => {
+    throw new Error(`cannot tap ${what}: ${why}`);
+  });
+  await wait(0.5); // what has just come may still be growing
+  await hands.down(place);
+  await wait(0.1);
+  await hands.up();
+}
+
+/** The level that the game shows now, told and revived as a player would. */
+async function openRoom(): Promise<Room & { leave(): void }> {
+  const level = await until(
+    () =>
+      live('contentNode')
+        .at(-1)
+        ?.children.find(node => node.live),
+    'no level comes',
+  );
+  let outcome: Outcome | undefined;
+  let results = 0;
+  let wasLost = false;
+  const ear = {};
+  levelEvents.on('game_success2', () => void ([outcome, results] = ['won', results + 1]), ear);
+  levelEvents.on(
+    'levelFailEvent',
+    (_text, revive) => {
+      [outcome, results, wasLost] = [revive ? 'offered a revive' : 'lost', results + 1, true];
+    },
+    ear,
+  );
+  return {
+    level,
+    component: level.components[0] as LevelComponent,
+    outcome: () => outcome,
+    results: () => results,
+    wasLost: () => wasLost,
+    async revive() {
+      await touch(() => live('btnRevive'), 'the button "btnRevive"');
+      outcome = undefined;
+    },
+    leave() {
+      levelEvents.off('game_success2', undefined, ear);
+      levelEvents.off('levelFailEvent', undefined, ear);
+    },
+  };
+}
+
+const plays = import.meta.glob<Readonly<Record<string, Play>>>('../../game/**/Level-*.play.ts');
+
+const guide = {
+  tap: (name: string) => touch(() => live(name), `"${name}"`),
+  tapWords: (words: string) => touch(() => withWords(words), `"${words}"`),
+  see: async (name: string) => void (await until(() => live(name).length > 0, `"${name}" does not come`)),
+  /** The words on a thing. */
+  read: (name: string) => live(name).flatMap(node => [...node.all()].flatMap(part => part.get(Label)?.text ?? [])),
+  /** Waits until the level on the screen takes touches. */
+  async ready() {
+    const room = await openRoom();
+    await until(() => room.component.takesTouches !== false, 'the level takes no touches');
+    room.leave();
+  },
+  /** Plays the level on the screen by one of its walkthroughs. */
+  async play(name: 'win' | 'lose') {
+    const room = await openRoom();
+    const id = -ManageCtl.gameData.getCurDevId();
+    const load = Object.entries(plays).find(([path]) => path.endsWith(`/Level-${id}.play.ts`))![1];
+    const player = new Player(room, hands);
+    await (await load())[name]!(player as never);
+    const outcome = await player.outcome();
+    room.leave();
+    if (outcome !== 'won') throw new Error(`level ${id} is ${outcome}`);
+    return id;
+  },
+  progress: () => ({
+    passed: ManageCtl.gameData.getPassLvCount(),
+    gold: ManageCtl.gameData.getGold(),
+    level: ManageCtl.gameData.getCurDevId(),
+  }),
+};
+export type Guide = typeof guide;
+
+Object.assign(window, { guide });

@@ -1,0 +1,116 @@
+// npm run road: walks once through the game in a real browser, with a real pointer, from the first start to the next visit.
+
+import { mkdir } from 'node:fs/promises';
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { createServer } from 'vite';
+import { tables } from '../workshop/tables.ts';
+import { openBrowser } from './browser.mjs';
+import type { Guide } from './page/guide.ts';
+
+declare const guide: Guide;
+
+const PHOTOS = join(import.meta.dirname, '../photos');
+const PHONE = { width: 390, height: 844 };
+
+const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } });
+await server.listen();
+const browser = await openBrowser();
+const page = await browser.newPage({ viewport: PHONE });
+const faults: string[] = [];
+page.on('pageerror', error => faults.push(error.message));
+await page.exposeFunction('finger', async (act: 'down' | 'move' | 'up', x: number, y: number) => {
+  if (act !== 'up') await page.mouse.move(x, y);
+  if (act !== 'move') await page.mouse[act]();
+});
+
+/** Opens the game as a player does, with a guide beside him. */
+async function visit(): Promise<void> {
+  await page.goto(server.resolvedUrls!.local[0]!);
+  await page.addScriptTag({ type: 'module', url: '/tools/page/guide.ts' });
+  await page.waitForFunction(() => 'guide' in window, undefined, { timeout: 60_000 });
+}
+
+const tap = (name: string) => page.evaluate(name => guide.tap(name), name);
+const tapWords = (words: string) => page.evaluate(words => guide.tapWords(words), words);
+const see = (name: string) => page.evaluate(name => guide.see(name), name);
+const progress = () => page.evaluate(() => guide.progress());
+
+const line = Object.values((await tables()).type1!) as unknown as readonly { readonly Name: string }[];
+const [first, last] = [line[0]!.Name, line.at(-1)!.Name];
+let before = { passed: 0, gold: 0, level: 0 };
+
+const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
+  'the first start shows the levels': async () => {
+    await visit();
+    await see('levelView');
+  },
+  'a tap opens a level, and it can be won': async () => {
+    await tapWords(first);
+    await page.evaluate(() => guide.play('win'));
+    await see('popup_gameWinView');
+  },
+  'the next level follows': async () => {
+    await tap('btnNext');
+    await page.evaluate(() => guide.ready());
+  },
+  'a tip tells what to do': async () => {
+    await tap('btnTip');
+    await see('tipNode');
+    const [words] = await page.evaluate(() => guide.read('tipNode'));
+    if (!words) throw new Error('the tip is empty');
+  },
+  'it can be lost, revived and won after all': async () => {
+    await page.evaluate(() => guide.play('lose'));
+    await tap('btnBack');
+    await see('levelView');
+  },
+  'a locked level can be unlocked': async () => {
+    await tapWords(last);
+    await see('popup_unlockLvView');
+    await tapWords('免费解锁');
+    await page.evaluate(() => guide.ready());
+  },
+  'the way back leads to the levels': async () => {
+    await tap('btnBack');
+    await tap('btnClose2');
+    await see('levelView');
+    before = await progress();
+  },
+  'the next visit finds everything as it was': async () => {
+    await visit();
+    await see('levelView');
+    const { passed, gold } = await progress();
+    if (passed !== before.passed || gold !== before.gold || passed < 2) {
+      throw new Error(`${passed} levels passed and ${gold} gold, but it was ${before.passed} and ${before.gold}`);
+    }
+  },
+};
+
+/** What the player saw when the road ended. */
+async function photograph(page: Page): Promise<void> {
+  await mkdir(PHOTOS, { recursive: true });
+  await page.screenshot({ path: join(PHOTOS, 'road.png') });
+}
+
+let passed = 0;
+let failed = 0;
+for (const [what, walk] of Object.entries(ROAD)) {
+  const begun = Date.now();
+  const problem = await walk().then(
+    () => faults.splice(0).join('\n'),
+    (error: Error) => error.message,
+  );
+  console.log(`${problem ? '✗' : '✓'} ${what}, ${Math.round((Date.now() - begun) / 1000)} s`);
+  if (!problem) passed++;
+  else {
+    failed++;
+    console.log(`  ${problem}\n  photos/road.png shows where`);
+    await photograph(page);
+    break; // the rest of the road begins here
+  }
+}
+await browser.close();
+await server.close();
+console.log(`${passed} passed, ${failed} failed`);
+process.exit(failed > 0 ? 1 : 0);

@@ -1,0 +1,37 @@
+// Cards with a picture and a name: what a level offers to choose from, or deals out one by one.
+
+import { drawUi, type PropName } from '../art/index.ts';
+import type { Item } from '../game/common/scene.ts';
+import { type Art, artOf } from './art.ts';
+import { area, group, type Place, picture, type Thing, words } from './scene.ts';
+
+type Pair = readonly [number, number];
+
+/** The size of a picture that just fits into a square. */
+export function fitted(what: Art | PropName, room: number): [number, number] {
+  const { width, height } = artOf(what).box();
+  const scale = room / Math.max(width, height);
+  return [width * scale, height * scale];
+}
+
+/** A card whose picture and name the level fills in while it is played. */
+export const card = (
+  size: Pair = [190, 220],
+  place: Place = {},
+  { chosen = false, letters = 28 } = {},
+): Thing<{ readonly icon: Item; readonly name: Item }> => {
+  const [width, height] = size;
+  return picture(drawUi('card', width, height, { chosen }), place, {
+    icon: area([10, 10], { at: [0, 24] }),
+    name: words('', { letters }, { at: [0, 44 - height / 2], size: [width - 44, letters + 8] }),
+  });
+};
+
+/** Pictures that cards are filled with, by name; they are never seen themselves. */
+export const pictures = <const P extends { readonly [name: string]: Art | PropName }>(
+  store: P,
+): Thing<{ readonly [name in keyof P]: Item }> =>
+  group(
+    Object.fromEntries(Object.entries(store).map(([name, what]) => [name, picture(what, { size: fitted(what, 130) })])),
+    { hidden: true },
+  ) as unknown as Thing<{ readonly [name in keyof P]: Item }>;

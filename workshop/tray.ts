@@ -1,0 +1,37 @@
+// A tray of things that are all alike, on the shelf at the lower edge: notes, feed, whatever a scene is put right with.
+
+import type { PropName } from '../art/index.ts';
+import type { Item } from '../game/common/scene.ts';
+import { type Art, fitted } from './art.ts';
+import { carried } from './boxes.ts';
+import { group, type Thing } from './scene.ts';
+import { SHELF, shelf } from './shelf.ts';
+
+export interface Tray {
+  readonly what: Art | PropName;
+  readonly count: number;
+  readonly size?: number;
+}
+/** The things can be named in walkthroughs: "gold1", "gold2" … */
+export type TrayParts = {
+  readonly shelf: Item;
+  readonly gold: Item<{ readonly [name in `gold${number}`]: Item }>;
+};
+
+/** More things than this lie in two rows. */
+const LONGEST_ROW = 6;
+const ROOM = 700;
+
+export function tray({ what, count, size = 96 }: Tray): Record<'shelf' | 'gold', Thing> {
+  const rows = count > LONGEST_ROW ? 2 : 1;
+  const long = Math.ceil(count / rows);
+  const placeOf = (i: number) => {
+    const [row, column] = [Math.floor(i / long), i % long];
+    return [(column - (long - 1) / 2) * (ROOM / long), SHELF.cards + (rows - 1) * (0.5 - row) * size] as const;
+  };
+  const things = Array.from({ length: count }, (_, i): [string, Thing] => [
+    `gold${i + 1}`,
+    carried(what, { at: placeOf(i), size: fitted(what, size * 0.9) }),
+  ]);
+  return { shelf: shelf('', '').shelf as Thing, gold: group(Object.fromEntries(things)) };
+}
