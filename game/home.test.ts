@@ -13,6 +13,7 @@ import { MemoryStore, storage } from '../engine/storage.ts';
 import { fingers } from '../engine/touch.ts';
 import { EditBox } from '../engine/widgets/index.ts';
 import { quickFiles } from '../workshop/quick.ts';
+import { MODES } from '../workshop/tables.ts';
 import { AudioManager } from './common/AudioManager/AudioManager.ts';
 import { BmsCtl } from './common/BmsCtl.ts';
 import { network } from './common/http.ts';
@@ -44,6 +45,10 @@ async function text(address: string): Promise<string> {
     return JSON.stringify({ name, components: [{ type: 'SomeScreen' }] });
   }
   if (folder === 'json' && /^(all|level_config|type\d.*)$/.test(name)) return JSON.stringify(numbered(levels));
+  if (name === 'type_config') {
+    const rows = Object.entries(MODES).map(([mode, row]) => ({ ...row, levelType: Number(mode), order: Number(mode) }));
+    return JSON.stringify(numbered(rows));
+  }
   return real.text(address);
 }
 
@@ -320,6 +325,13 @@ test('the list of modes leaves out the one that videos open, and leads back to l
   await tap('btnMain');
   await tap('btnAll');
   expect([shown(), read('lbModeName')]).toEqual([['levelView', 'mainPageView'], '主线']);
+});
+
+test('a longer window shows more levels, and the same ones as before', async () => {
+  await open(undefined, 7);
+  stage.fit(390, 844);
+  await play(0.5);
+  expect([read('lbCurPage'), live('level8') !== undefined]).toEqual(['1/2', true]);
 });
 
 test('three videos open the special mode', async () => {

@@ -1,6 +1,6 @@
 // The levels of a mode on pages, with everything around them that leads to a level or opens more of them.
 
-import { drawIcon, drawUi, LIP, type PropName, UI } from '../art/index.ts';
+import { drawIcon, drawUi, type PropName, UI } from '../art/index.ts';
 import type { ComponentData } from '../engine/prefab.ts';
 import type { Items } from '../game/common/scene.ts';
 import { ground, page, rimmed, screen, sign } from '../workshop/interface.ts';
@@ -27,14 +27,22 @@ const levelItem = (name: string, ...more: readonly ComponentData[]): Thing =>
           kind: kindTag([-112, 76]),
           lbLevelName: words('', { letters: 28 }, { at: [0, -76], size: [296, 44] }),
           lockNode: picture(drawUi('mark', 'lock'), { at: [0, 28], opacity: 0 }),
-          playNode: picture(drawUi('mark', 'play', 'primary'), { at: [122, -10], hidden: true }),
+          playNode: picture(drawUi('mark', 'play', 'primary'), {
+            at: [122, -10],
+            hidden: true,
+            has: [component('NodeAnimation', { motion: 'beat', size: 9, seconds: 1.4 })],
+          }),
           doneNode: picture(drawUi('star', true, 32), { at: [134, 86], opacity: 0 }),
           resetLvNode: group(
             {
-              ring: picture(drawUi('mark', 'replay', 'secondary', 36), { at: [0, 0] }),
-              lbResetLvIndex: words('', { letters: 28, color: UI.paper, rim: LIP.secondary }, { at: [0, -36] }),
+              free: picture(drawUi('mark', 'plus', 'faint', 34), { at: [0, 0] }),
+              chosenNode: picture(
+                drawUi('knob', undefined, 'secondary', 32),
+                { at: [0, -2], hidden: true },
+                { lbResetLvIndex: words('', { letters: 34, color: UI.paper }, { at: [0, 3], size: [60, 44] }) },
+              ),
             },
-            { at: [112, 60], size: [100, 100], hidden: true, has: [item.tapped('btnClick_clickResetLv')] },
+            { at: [112, 58], size: [100, 100], hidden: true, has: [item.tapped('btnClick_clickResetLv')] },
           ),
         },
         { hidden: true },
@@ -89,7 +97,7 @@ const unlockAllButton = (number: '' | '2', place: Place = {}): Thing => {
 // ---- the page ----------------------------------------------------------------------------------------
 
 const shortcut = (what: PropName, name: string, handler: string, data?: string, more: Items = {}): Thing => {
-  const button = sticker(what, name, handler, { at: [0, 0], size: [120, 120], hidden: true, data });
+  const button = sticker(what, name, handler, { at: [0, 0], size: [120, 120], hidden: true, data }, 78);
   return { ...button, parts: { ...(button.parts as Items), ...more } };
 };
 const news = (place: Place = {}) => picture(drawUi('badge'), { at: [34, 48], ...place });
@@ -107,7 +115,7 @@ const shortcuts: Items = {
   toggleResetLv: picture(
     drawUi('toggle'),
     {
-      at: [0, 0],
+      at: [0, 18],
       hidden: true,
       has: [
         component('Toggle', {
@@ -118,7 +126,7 @@ const shortcuts: Items = {
     },
     {
       on: picture(drawUi('toggle', true), { at: [0, 0] }),
-      name: words('循环重玩', { letters: 24, color: UI.paper, rim: UI.ink }, { at: [0, -50] }),
+      name: words('循环重玩', { letters: 24, color: UI.paper, rim: UI.ink }, { at: [0, -48] }),
     },
   ),
   resetLvViewNode: words(
@@ -162,9 +170,9 @@ const head = group(
     removeAdNode: picture(drawUi('mark', 'tick', 'video', 24), { at: [196, -84], hidden: true }),
     lbTestNode: words('无广告版', { letters: 28 }, { at: [290, -84], size: [150, 40], hidden: true }),
     shortcuts: group(shortcuts, {
-      at: [0, -194],
+      at: [0, -190],
       size: [0, 120],
-      has: [component('Layout', { kind: 'row', spacingX: 20 })],
+      has: [component('Layout', { kind: 'row' })],
     }),
     passedNode: group(
       {

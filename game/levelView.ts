@@ -1,7 +1,6 @@
 import { tween } from '../engine/tween.ts';
-import { type Click, Toggle } from '../engine/widgets/index.ts';
+import { type Click, Layout, Toggle } from '../engine/widgets/index.ts';
 import * as MyAdCtl from './common/MyAdCtl.ts';
-import type { Message } from './common/messages.ts';
 import { sendEventShuShu } from './common/statsCtl.ts';
 import { myJsonCtl } from './config/myJsonCtl.ts';
 import { checkShowHotView } from './levelView_hot.ts';
@@ -25,6 +24,8 @@ const SHORTCUTS = {
   btnPack: 'popup_limitedTimePackView',
   btnInvite: 'popup_inviteView',
 } as const;
+
+const [ROW_WIDTH, SHORTCUT_WIDTH] = [750, 120];
 
 /** Hosts with friends to share with. */
 const canShare = () => ManageCtl.isKS() || ManageCtl.isZJTD() || isTarget('DEV', 'WX', 'WX_sunoba', 'WX_fenik', 'QQ');
@@ -89,7 +90,10 @@ export class levelView extends levelList {
     };
     for (const [name, isShown] of Object.entries(shown)) this.named(name).active = isShown;
     for (const [name, screen] of Object.entries(SHORTCUTS)) this.named(name).active = screens.has(screen);
-    this.named('passedNode').active = this.named('shortcuts').children.every(({ active }) => !active);
+    const row = this.named('shortcuts');
+    const count = row.children.filter(({ active }) => active).length;
+    row.get(Layout)!.spacingX = Math.min(30, (ROW_WIDTH - count * SHORTCUT_WIDTH) / count || 0);
+    this.named('passedNode').active = count === 0;
   }
 
   /** Once in a run, and only after a level. */
@@ -171,8 +175,11 @@ export class levelView extends levelList {
 
   // ---- popups ------------------------------------------------------------------------------------------
 
-  btnClick_popup(click: Click, message: Message): void {
-    if (this.accepts(click)) ManageCtl.myMsgCtl.emit(message as 'showSginInView');
+  btnClick_popup(
+    click: Click,
+    message: 'showSginInView' | 'showPopup_limitedTimePackView' | 'showPopup_inviteView',
+  ): void {
+    if (this.accepts(click)) ManageCtl.myMsgCtl.emit(message);
   }
 
   btnClick_share(click: Click): void {

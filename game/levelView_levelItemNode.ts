@@ -100,6 +100,7 @@ export class levelView_levelItemNode extends Component {
     const resetLvNode = this.#named('resetLvNode');
     resetLvNode.active = canReplay() && gameData.getResetLvFlag() === 1;
     const place = gameData.devLvInResetLvArrIndex(devLv) + 1;
+    this.#named('chosenNode').active = place > 0;
     this.#named('lbResetLvIndex').get(Label)!.text = place || '';
   }
 

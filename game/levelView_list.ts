@@ -29,6 +29,7 @@ export abstract class levelList extends baseCompont {
   #levels: readonly number[] = [];
   #searched = '';
   #hasLeafed = false;
+  #pageHeight = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -114,9 +115,10 @@ export abstract class levelList extends baseCompont {
 
     const { pages } = this;
     const first = this.#view.page * pages.inPageItemCount + 1;
-    const isNew = pages.inPageItemCount !== rows * 2;
+    const isChanged = pageHeight !== this.#pageHeight;
+    this.#pageHeight = pageHeight;
     pages.inPageItemCount = rows * 2;
-    if (isNew && pages._needCreatePageItemCount > 0) this.#showPages(first);
+    if (isChanged && pages._needCreatePageItemCount > 0) this.#showPages(first);
   }
 
   protected refreshItems(): void {
@@ -125,16 +127,17 @@ export abstract class levelList extends baseCompont {
     }
   }
 
-  btnClick_previousPage(click: Click): void {
-    this.#turn(click, -1);
+  btnClick_previousPage(): void {
+    this.#turn(-1);
   }
-  btnClick_nextPage(click: Click): void {
-    this.#turn(click, 1);
+  btnClick_nextPage(): void {
+    this.#turn(1);
   }
 
-  /** Past one end of the list comes the other. */
-  #turn(click: Click, step: number): void {
-    if (!this.accepts(click, 0) || this.#hasLeafed) return;
+  /** As fast as the player taps. Past one end of the list comes the other. */
+  #turn(step: number): void {
+    if (this.#hasLeafed) return;
+    ManageCtl.persistRootNode.playBtnSound();
     const [page, last] = [this.#view.page + step, this.pages._needCreatePageItemCount - 1];
     if (page < 0) this.pages.setCurPageIndex(last);
     else if (page > last) this.pages.setCurPageIndex(0);

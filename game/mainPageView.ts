@@ -54,7 +54,7 @@ export class mainPageView extends baseCompont {
       gameData.setCurModeId(1);
       for (const list of ['levelView', 'levelView2']) uiManage.gotoDestroyUI(list); // it opens anew
     } else gameData.setDayData(name, {});
-    myMsgCtl.emit(message as 'showLevelView'); // the old page stays until the new one can take its place
+    myMsgCtl.emit(message); // the old page stays until the new one can take its place
     this.setPage(name);
   }
 

@@ -9,7 +9,7 @@ import type { LookName } from './looks.ts';
 import type { MotionName } from './motions.ts';
 import type { PoseName, View } from './poses.ts';
 
-/** An icon, carried or worn; everything but its name has a default. */
+/** An icon or a small prop ('draw:sword'), carried or worn; everything but its name has a default. */
 export interface HeldOptions {
   readonly at?: AnchorName;
   readonly size?: number;

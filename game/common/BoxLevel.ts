@@ -231,6 +231,13 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return false;
   }
 
+  #isEnough(use: Use<NodeName<S>>, times: number): boolean {
+    const count = (this.#counts.get(use) ?? 0) + 1;
+    this.#counts.set(use, count % times);
+    use.each?.(count);
+    return count === times;
+  }
+
   /** While the finger is still down. Hidden by what happens now, a box never hears of its end. */
   #useNow(box: Node, use: Use<NodeName<S>>): void {
     this.#curTouchId = -1;
@@ -238,10 +245,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   }
 
   async #use(box: Node, use: Use<NodeName<S>>): Promise<void> {
-    const count = (this.#counts.get(use) ?? 0) + 1;
-    this.#counts.set(use, count);
-    use.each?.(count);
-    if (count < (use.times ?? 0)) return this.click();
+    if (use.times && !this.#isEnough(use, use.times)) return this.click();
     this.using(use, box);
     if (!use.stays) box.active = false;
     this.#lifted = undefined;

@@ -37,7 +37,15 @@ export class Countdown extends Component {
     }
     if (this.seconds > 0) return;
     this.cancel(this.#tick);
+    this.#counts = false;
     this.onEnd();
+  }
+
+  /** Time is given or taken. Taken away altogether, it ends at the next second. */
+  change(seconds: number): void {
+    this.seconds = Math.max(0, this.seconds + seconds);
+    if (this.seconds > URGENT_SECONDS) this.node.color = '#ffffff';
+    this.#write();
   }
 
   #write(): void {

@@ -39,6 +39,8 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
   touched: (card: ItemCard<Row>) => void = () => {};
   /** A thing was let go over the scene. True when it is used up: its card leaves the list. */
   dropped: (card: ItemCard<Row>) => boolean = () => false;
+  /** What a thing does in the wrong place, before it flies home. */
+  refused: (card: ItemCard<Row>) => Promise<void> | undefined = () => undefined;
   /** The finger is gone, and the thing is in the list as before. */
   returned: (card: ItemCard<Row>) => void = () => {};
   readonly cards: ItemCard<Row>[] = [];
@@ -147,7 +149,11 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
       this.remove(card);
       return;
     }
-    if (carried) this.#flyHome(card);
+    if (carried) {
+      const shown = this.refused(card);
+      if (shown) shown.then(() => this.#flyHome(card));
+      else this.#flyHome(card);
+    }
     this.returned(card);
   }
 

@@ -66,6 +66,7 @@ export default eventScene({
   name: '婚礼合影翻车',
   title: '拍好婚礼合影',
   levelType: '找茬',
+  view: { at: [0, 30], width: 740 },
   photo: true,
   bubbles: {
     groomsman_talk: { at: [-250, 160], voice: 'man' },

@@ -56,6 +56,7 @@ export default propBoxScene({
   name: '一桌菜全吃光',
   title: '给他找点下饭的',
   levelType: '动脑',
+  view: { at: [0, -110], width: 740 },
   bubbles: {
     talk1: { at: [-40, 190], voice: 'man' },
     talk2: { at: [185, 95], tail: 'right', voice: 'woman' },

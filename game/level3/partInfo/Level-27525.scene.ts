@@ -51,6 +51,7 @@ export default partInfoScene({
   name: '地下的求救声',
   title: '给地下的女孩送口气',
   levelType: '动脑',
+  view: { at: [-70, -335], width: 600 },
   bubbles: {
     talk1: { at: [-20, -215], voice: 'girl' },
     talk2: { at: [-120, 275], voice: 'man' },

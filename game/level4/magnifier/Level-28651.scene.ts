@@ -66,10 +66,10 @@ export default pairInspection({
     },
     {
       seen: consort('orange'),
-      right: consort('orange', { mood: 'smug', slots: holds('person-lifting-weights', 110) }),
+      right: consort('orange', { mood: 'smug', slots: holds('draw:dumbbell', 110) }),
       other: person('monster'),
       says: ['臣妾练过，宫里的水都是我挑的', '我以为这里是食堂', '皇上累了吧，臣妾背您', '皇上，您擦擦镜子再选'],
-      tip: '拖动放大镜点击两位妃子，选举杠铃的',
+      tip: '拖动放大镜点击两位妃子，选举哑铃的',
     },
     {
       seen: consort('teal'),

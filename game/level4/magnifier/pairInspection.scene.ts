@@ -1,9 +1,10 @@
 // Two who look alike, a magnifying glass, and what it shows.
 
-import { drawProp, drawUi } from '../../../art/index.ts';
+import { drawUi } from '../../../art/index.ts';
 import type { Art } from '../../../workshop/art.ts';
 import { disguise } from '../../../workshop/disguise.ts';
 import type { Actor } from '../../../workshop/figure.ts';
+import { magnifyingGlass } from '../../../workshop/glass.ts';
 import {
   area,
   component,
@@ -71,11 +72,10 @@ const button = (text: string, x: number, hidden = false): Thing =>
     },
   );
 
-/** Bright glass, so that one sees where the truth shows. */
 const glass = group(
   {
     targetNodeBox: area([LENS + 40, LENS + 40]),
-    glassSp: picture(drawProp('magnifier'), { stands: [0, 0], name: 'glassSp' }),
+    glassSp: picture(magnifyingGlass(LENS), { stands: [0, 0] }),
     viewNode: area([LENS, LENS]),
   },
   { at: [0, -130], size: [LENS + 40, LENS + 40], hidden: true },
@@ -117,7 +117,7 @@ export function pairInspection({
   const scene = story({
     ...rest,
     bubbles: {
-      talk1: { at: [60, 170], voice: 'man' },
+      talk1: { at: [-40, 215], voice: 'man' },
       talk2: { at: [-ASIDE, GROUND + 530], voice: 'woman' },
       talk3: { at: [ASIDE, GROUND + 530], tail: 'right', voice: 'woman' },
     },
@@ -139,7 +139,7 @@ export function pairInspection({
       ),
       backNvLayer: group(
         Object.fromEntries(
-          looks.map((look, i) => [`kept${i + 1}`, figure(look, { at: [width * (i + 0.5) - 350, -626], scale: 0.22 })]),
+          looks.map((look, i) => [`kept${i + 1}`, figure(look, { at: [width * (i + 0.5) - 350, -626], scale: 0.245 })]),
         ),
       ),
       chooseBtns: group(

@@ -131,6 +131,10 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
     box.put(new Body(), { fixed: true });
   }
 
+  protected removeSupport(box: Node): void {
+    box.active = false;
+  }
+
   protected genStone(): Node {
     const kinds = this.named('pre_stones').children;
     const stone = copy(kinds[Math.floor(random() * kinds.length)]!);
@@ -228,8 +232,8 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
     if (!grip) return;
     const { coin, partner, offset, siblingIndex } = grip;
     const pair = partner ? [coin, partner] : [coin];
-    const isFar = Math.hypot(offset.x, offset.y) >= this.swapReach;
-    const cleared = partner && isFar && this.state === 'waitTouch' ? this.#swap(coin, partner) : [];
+    const isSwap = Math.hypot(offset.x, offset.y) >= this.swapReach && !coin.finished && this.state === 'waitTouch';
+    const cleared = partner && isSwap ? this.#swap(coin, partner) : [];
     this.playSound('move');
     for (const { node, place } of pair)
       if (distance(node.position, place.home) > 0) tween(node).to(HOME_SECONDS, place.home).start();
@@ -261,13 +265,14 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
   protected cleanCells(coins: readonly Coin[]): void {
     this.playSound('xiaochu');
     for (const coin of coins) {
+      const { home, box } = coin.place;
       coin.finished = true;
-      this.#sparkle(coin.place.home);
+      this.#sparkle(home);
       tween(coin.node)
         .to(FADE_SECONDS, { opacity: 0 })
         .call(() => {
           coin.node.active = false;
-          coin.place.box.active = false;
+          this.removeSupport(box);
         })
         .start();
     }
@@ -359,7 +364,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
   override async fail(delay = 1): Promise<void> {
     this.#end('lose');
     for (const { node, place } of this.board.coins) {
-      place.box.active = false;
+      this.removeSupport(place.box);
       node.put(new Body(), { radius: node.width / 2.5 });
     }
     await this.wait(delay);

@@ -22,7 +22,8 @@ const LIFTED = 0.2;
 /** What the finger carries, while the thing itself waits unseen. */
 interface Carried {
   readonly item: Item;
-  readonly touch: number;
+  /** The finger's number, until it lets go. */
+  touch: number | undefined;
   readonly fake: Node;
   readonly home: Point;
 }
@@ -46,6 +47,8 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
   readonly #nodes = new Map<Item, Node>();
   readonly #boxes = new Map<Box, Node>();
   #carried: Carried | undefined;
+  /** Of those who have grown for a moment. */
+  readonly #sizes = new Map<Node, number>();
 
   /** The opening, up to the moment when the shelf is wanted. */
   protected abstract opening(): Promise<void>;
@@ -83,6 +86,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
 
   /** Sets up the shelf, from the numbers that the level has now. */
   initAllMap(): void {
+    this.#letGo();
     for (const node of [...this.#nodes.values(), ...this.#boxes.values()]) node.destroy();
     this.#nodes.clear();
     this.#boxes.clear();
@@ -183,6 +187,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
   /** Dropped on a box with room, it stays there; otherwise it flies home. */
   protected touchEnd(at: Point): void {
     const { item, fake, home } = this.#carried!;
+    this.#carried!.touch = undefined;
     const target = this.board.boxes.find(box => !box.isBlank && isAt(at, this.#boxes.get(box)!));
     const slot = target && this.board.placeIn(target, this.checkBoxOrder(this.#boxes.get(target)!, at));
     if (!target || slot === undefined) {
@@ -200,7 +205,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
       this.playSound('put');
       this.tryEliminate(target);
       this.checkLose();
-      if (this.board.isStuck) this.dict.get('btnShuffle')!.child('free')!.active = true;
+      this.#helpWhenStuck();
     });
   }
 
@@ -229,6 +234,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
 
   protected tryEliminate(box: Box, silent = false): void {
     const sold = this.board.eliminate(box);
+    if (sold.length > 0 && !silent) this.playSound('xiaochu');
     for (const item of sold) {
       const node = this.#nodes.get(item)!;
       tween(node)
@@ -255,7 +261,6 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
     const figure = effect.get(Skeleton)!;
     figure.onComplete = () => (effect.active = false);
     figure.play('animation', false);
-    this.playSound('xiaochu');
   }
 
   /** The kind's new thing comes into the scene and its old one goes; then somebody has something to say about it. */
@@ -272,11 +277,12 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
   /** Somebody looks better than before. */
   protected shengjiAnim(name: NodeName<S>): void {
     const node = this.at(name);
-    const { scaleX, scaleY } = node;
-    node.stopTweens();
+    const size = this.#sizes.get(node) ?? node.scale;
+    this.#sizes.set(node, size);
+    const [grown, usual] = [size * 1.15, size];
     tween(node)
-      .to(0.15, { scaleX: scaleX * 1.15, scaleY: scaleY * 1.15 }, 'quadOut')
-      .to(0.2, { scaleX, scaleY }, 'backOut')
+      .to(0.15, { scaleX: grown, scaleY: grown }, 'quadOut')
+      .to(0.2, { scaleX: usual, scaleY: usual }, 'backOut')
       .start();
   }
 
@@ -321,10 +327,17 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
     if (!button || !free) return;
     onClickEvent(button, () => {
       if (!this.takesTouches) return;
-      if (free.active) help();
-      else levelEvents.emit(LEVEL_EVENT.REWARDVIDEO, help, name);
+      const isFree = free.active;
       free.active = false;
+      if (isFree) help();
+      else levelEvents.emit(LEVEL_EVENT.REWARDVIDEO, () => this.node.valid && help(), name);
     });
+  }
+
+  /** Nobody is left with a shelf that cannot be emptied. */
+  #helpWhenStuck(): void {
+    const free = this.dict.get('btnShuffle')?.child('free');
+    if (free && this.board.isStuck) free.active = true;
   }
 
   func_shuffle(): void {
@@ -334,10 +347,12 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
       this.refreshRender(box);
       this.tryEliminate(box, true);
     }
+    this.#helpWhenStuck();
   }
 
   func_eliminate(): void {
     this.#letGo();
+    this.playSound('xiaochu');
     const boxes = [...this.#boxes];
     for (const item of this.board.removeTriple()) {
       const [box] = boxes.find(([, node]) => node === this.#nodes.get(item)!.parent!.parent)!;
@@ -345,6 +360,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
       this.#remove(item);
     }
     for (const [box] of boxes) this.refreshRender(box);
+    this.#helpWhenStuck();
     this.checkWin();
   }
 

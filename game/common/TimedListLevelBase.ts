@@ -1,0 +1,247 @@
+import { distance } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
+import { Node } from '../../engine/node.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import type { Touch } from '../../engine/touch.ts';
+import { tween } from '../../engine/tween.ts';
+import { type Box, BoxLevel } from './BoxLevel.ts';
+import { Countdown } from './Countdown.ts';
+import { type ItemCard, ItemList, type ItemRow } from './ItemList.ts';
+import { AUDIO_URL } from './LevelConstant.ts';
+import { fisherYatesShuffle } from './LevelUtil.ts';
+import { levelFailEvent } from './levelRevive/levelReviveHelper.ts';
+import type { LineName, NodeName, Scene } from './scene.ts';
+import { isAt } from './shapes.ts';
+
+/** A card of the list. Its place in the picture is the child "slot" + id of "bg". */
+export interface CardRow extends ItemRow {
+  readonly tips?: string;
+}
+
+/** So near to its place a card counts as on it. */
+const NEAR = 60;
+const SETTLE_SECONDS = 0.1;
+
+/**
+ * Cards of a list belong into places of a picture. Mistakes cost time and hearts, where a level has them. Families
+ * without a list keep the time, the hearts and the things to touch.
+ */
+export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+  protected readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {};
+  /** Seconds of the level's own countdown, and how many a mistake costs. */
+  AllTime = 60;
+  deductTime = 0;
+  /** How far the picture can be pushed to either side. */
+  touchMoveOffset = 200;
+  isRandomList = false;
+  /** Places in the list, from 0, that are not shuffled. */
+  noRandomFilterList: readonly number[] = [];
+  /** Places that are filled from the start. */
+  initShowNodeList: readonly number[] = [];
+  /** After a loss the level offers to go on, with all time and hearts. */
+  protected readonly revives: boolean = false;
+  /** Between the last card and the mark. */
+  protected readonly cheerSeconds: number = 0.6;
+  _curLoveNum = 0;
+
+  get allInfoArr(): readonly CardRow[] {
+    return (this.table.rows ?? []) as CardRow[];
+  }
+
+  // ---- start ---------------------------------------------------------------------------------------
+
+  override onLoad(): void {
+    super.onLoad();
+    this.initCountDown();
+    this.initNewTips();
+  }
+
+  override onAssetLoadedAllFinishHandle(): void {
+    this.initUI();
+    this._initLove();
+    this.state = 'waitTouch';
+  }
+
+  protected initNewTips(): void {
+    this.setTips(this.allInfoArr);
+  }
+
+  protected get list(): ItemList<CardRow> {
+    return this.named('nodeList1').get(ItemList) as ItemList<CardRow>;
+  }
+
+  protected initUI(): void {
+    for (const slot of this.slots) slot.active = this.initShowNodeList.includes(idOf(slot));
+    Object.assign(this.list, {
+      reach: 20,
+      ready: () => this.state === 'waitTouch',
+      touched: (card: ItemCard<CardRow>) => this.pick(card),
+      dropped: (card: ItemCard<CardRow>) => this.touchEnd2(card),
+      refused: (card: ItemCard<CardRow>) => this.cryAction(card),
+    });
+    for (const row of this.initScrollViewList()) this.list.add(row);
+    this.refreshLine();
+    this.refreshCount();
+  }
+
+  /** The cards in their order. */
+  protected initScrollViewList(): CardRow[] {
+    const stays = (place: number) => !this.isRandomList || this.noRandomFilterList.includes(place);
+    const moving = fisherYatesShuffle(this.allInfoArr.filter((_, place) => !stays(place)));
+    const all = this.allInfoArr.map((row, place) => (stays(place) ? row : moving.pop()!));
+    return all.filter(({ id }) => !this.initShowNodeList.includes(id));
+  }
+
+  // ---- cards ---------------------------------------------------------------------------------------
+
+  /** The places of the picture. They are shown when they are filled. */
+  protected get slots(): readonly Node[] {
+    return this.named('bg').children;
+  }
+
+  /** Lifted by a finger, a card says its line if it has one. */
+  protected pick({ row, icon }: ItemCard<CardRow>): void {
+    this.startTimer();
+    const line = this.table.lines?.[`${row.id}`];
+    if (!line) return;
+    this.named('talk1').worldPosition = icon.toWorld({ x: 0, y: 70 });
+    this.showTalk('talk1' as NodeName<S>, line.text, `${row.id}`, line.seconds);
+  }
+
+  /** The place that a card was let go on, if it is the right one. */
+  protected slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
+    const isNear = (slot: Node) => distance(icon.worldPosition, slot.worldPosition) < NEAR;
+    return this.slots.find(slot => idOf(slot) === row.id && !slot.active && isNear(slot));
+  }
+
+  /** Outside of "seat" nothing is filled and nothing costs. */
+  protected touchEnd2(card: ItemCard<CardRow>): boolean {
+    this.playClickSound();
+    const inSeat = isAt(card.icon.worldPosition, this.named('seat'));
+    const slot = inSeat ? this.slotUnder(card) : undefined;
+    if (slot) this.fill(slot, card.row);
+    else if (inSeat) {
+      this.dealDeductTime(card.icon);
+      this.dealDeductLoveValue();
+    }
+    return slot !== undefined;
+  }
+
+  protected fill(slot: Node, { id }: CardRow): void {
+    this.tipHelper?.delete(id);
+    this.playRemoteSound(AUDIO_URL.SUC);
+    const { scale } = slot;
+    Object.assign(slot, { active: true, scale: scale * 0.6 });
+    tween(slot).to(SETTLE_SECONDS, { scaleX: scale, scaleY: scale }, 'backOut').start();
+    this.refreshLine();
+    this.refreshCount();
+    this.playTipsAudio(id);
+    this.checkWin();
+  }
+
+  /** In a place of somebody else a card shakes its head before it goes home. */
+  protected cryAction({ icon }: ItemCard<CardRow>): Promise<void> | undefined {
+    const place = this.slots.find(slot => !slot.active && distance(icon.worldPosition, slot.worldPosition) < NEAR);
+    if (!place) return undefined;
+    icon.worldPosition = place.worldPosition;
+    const shake = tween(icon).by(SETTLE_SECONDS, { x: 10 }).by(SETTLE_SECONDS, { x: -10 }).repeat(3).start();
+    return shake.done();
+  }
+
+  /** What is said when a place is filled: the line "cfg" + id. */
+  protected playTipsAudio(id: number): void {
+    if (this.table.lines?.[`cfg${id}`]) this.speak(`cfg${id}` as LineName<S>);
+  }
+
+  /** A line is named after the places that it joins, "line_3_7", and shows when all of them are filled. */
+  protected refreshLine(): void {
+    const filled = new Set(this.slots.filter(slot => slot.active).map(idOf));
+    for (const line of this.dict.get('line')?.children ?? []) {
+      line.active = line.name
+        .split('_')
+        .slice(1)
+        .every(id => filled.has(Number(id)));
+    }
+  }
+
+  protected refreshCount(): void {
+    const count = this.dict.get('countLabel')?.get(Label);
+    if (count) count.text = `${this.slots.filter(slot => slot.active).length}/${this.slots.length}`;
+  }
+
+  protected checkWin(): void {
+    if (this.slots.every(slot => slot.active)) this.suc(this.cheerSeconds);
+  }
+
+  /** Pushes the picture sideways. */
+  protected onTouchMove({ delta }: Touch): void {
+    const root = this.named('root');
+    root.x = Math.max(-this.touchMoveOffset, Math.min(this.touchMoveOffset, root.x + delta.x));
+  }
+
+  // ---- time and hearts -----------------------------------------------------------------------------
+
+  get #clock(): Countdown | undefined {
+    return this.dict.get('lblTime')?.get(Countdown);
+  }
+
+  protected initCountDown(): void {
+    const label = this.dict.get('lblTime');
+    if (!label) return;
+    label.active = this.useCountDown;
+    const waits = () => this.state === 'over' || this.isEnd;
+    label.put(new Countdown(), { seconds: this.AllTime, caption: '时间：', waits, onEnd: () => this.fail(1) });
+  }
+
+  startTimer(): void {
+    if (this.useCountDown) this.#clock?.begin();
+  }
+
+  protected dealDeductTime(where: Node): void {
+    if (!this.deductTime || !this.useCountDown || !this.#clock) return;
+    this.#clock.change(-this.deductTime);
+    const shown = this.named('game').add(new Node('deducted'));
+    shown.put(new Label(), { text: `-${this.deductTime}`, fontSize: 30 });
+    Object.assign(shown, { color: '#f23d55', worldPosition: where.worldPosition });
+    tween(shown)
+      .to(0.5, { opacity: 0 })
+      .call(() => shown.destroy())
+      .start();
+  }
+
+  get #hearts(): readonly Node[] {
+    return this.dict.get('loveValueRoot')?.children ?? [];
+  }
+
+  protected _initLove(): void {
+    this._curLoveNum = this.#hearts.length;
+    for (const heart of this.#hearts) heart.get(Sprite)!.grey = false;
+  }
+
+  protected dealDeductLoveValue(): void {
+    if (this._curLoveNum === 0) return;
+    this._curLoveNum--;
+    this.#hearts[this._curLoveNum]!.get(Sprite)!.grey = true;
+    if (this._curLoveNum === 0) this.fail(1);
+  }
+
+  // ---- the end -------------------------------------------------------------------------------------
+
+  override async fail(delay = 0): Promise<void> {
+    if (!this.revives) return super.fail(delay);
+    this.state = 'over';
+    await this.wait(delay);
+    this.fuhuoAction();
+  }
+
+  protected fuhuoAction(): void {
+    levelFailEvent('游戏已经失败,是否复活', () => {
+      this.#clock?.change(this.AllTime - this.#clock.seconds);
+      this._initLove();
+      this.state = 'waitTouch';
+      this.startTimer();
+    });
+  }
+}
+
+const idOf = (slot: Node): number => Number(slot.name.replace('slot', ''));

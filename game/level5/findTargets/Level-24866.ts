@@ -1,0 +1,16 @@
+import type { NodeName } from '../../common/scene.ts';
+import { FindTargetsLevelBase } from './FindTargetsLevelBase.ts';
+import type scene from './Level-24866.scene.ts';
+
+/** Nobody looks into a basket before its owner has been found. */
+export default class Level24866 extends FindTargetsLevelBase<typeof scene> {
+  #metAunt = false;
+
+  protected override readonly boxes = {
+    gaizishanghua: { swipe: 'up', after: 20, when: () => this.#metAunt, does: () => this.reveal('son') },
+  } as const;
+
+  protected override found(name: NodeName<typeof scene>) {
+    this.#metAunt ||= name === 'aunt';
+  }
+}
