@@ -1,6 +1,6 @@
 import { person } from '../art/index.ts';
 import { block, screen } from '../workshop/interface.ts';
-import { group } from '../workshop/scene.ts';
+import { group, TIP_SIZE } from '../workshop/scene.ts';
 
 const { act, popup } = screen('popup_gameTipsView');
 
@@ -17,7 +17,7 @@ export default popup({
     },
   ],
   blocks: [
-    block(400, { contentNode: group({}, { size: [524, 400] }) }),
+    block(TIP_SIZE[1], { contentNode: group({}, { size: TIP_SIZE }) }),
     act('btnOk', 'primary', '知道了', 'btnClick_ok'),
   ],
 });

@@ -2,17 +2,10 @@
 
 import { drawUi, type PropName } from '../art/index.ts';
 import type { Item } from '../game/common/scene.ts';
-import { type Art, artOf } from './art.ts';
+import { type Art, fitted } from './art.ts';
 import { area, group, type Place, picture, type Thing, words } from './scene.ts';
 
 type Pair = readonly [number, number];
-
-/** The size of a picture that just fits into a square. */
-export function fitted(what: Art | PropName, room: number): [number, number] {
-  const { width, height } = artOf(what).box();
-  const scale = room / Math.max(width, height);
-  return [width * scale, height * scale];
-}
 
 /** A card whose picture and name the level fills in while it is played. */
 export const card = (

@@ -1,6 +1,7 @@
 // Answers every file of the game by its address: from scenes to prefabs, pictures, figures, sounds and tables.
 
 import { join } from 'node:path';
+import { drawing } from '../art/index.ts';
 import { LEVEL_SOUNDS, makeSound, SHELL_SOUNDS, type SoundRecipe } from '../art/sound/index.ts';
 import { BUILT_IN, sharedArt } from './art.ts';
 import { kept, versionOf } from './cache.ts';
@@ -11,17 +12,20 @@ import { frameOfLevel } from './frame.ts';
 import { levelIds, sceneOf } from './levels.ts';
 import { sheetOf } from './pack.ts';
 import { type Piece, png } from './png.ts';
-import { screenFiles, screenNames } from './screens.ts';
+import { TIP_SIZE } from './scene.ts';
+import { addressesOf, screenFiles, screenNames } from './screens.ts';
 import { tables } from './tables.ts';
-import { thumbnail } from './thumbnail.ts';
+import { all, thumbnail } from './thumbnail.ts';
 
 /** Where the asset server's files lie; the rest comes with the game. */
 export const ASSET_SERVER = 'wb_webview/zoviv_level_asset_depository/';
 const PREFAB = 'bundle/level/prefab/level/vulko_qiv_level-';
 const OWN_ART = /^bundle\/level\/prefab\/level\/f(\d+)/;
-const SCREEN = /^bundle\/local2?\/prefab\/(\w+?)(?:-s\d+)?$/;
+const SCREEN = /^bundle\/(?:local2?\/prefab|level\/prefab\/tips)\/([\w-]+?)(?:-s\d+)?$/;
 const LEVEL_PICTURE = /^bundle\/local\/levelIcon\/-(\d+)$/;
 const OF_LEVEL = /^(?:texture|spine|audio)\/f(\d+)\//;
+
+const TIP_PICTURE = /^tips\/cf20000\/-(\d+)$/;
 
 const FONT = 'font/GameFont.woff2';
 
@@ -50,11 +54,28 @@ export async function recipeAt(address: string): Promise<FileRecipe | undefined>
   const id = (OF_LEVEL.exec(stem) ?? OWN_ART.exec(stem))?.[1];
   if (id) return (await levelFiles(Number(id)))?.files.get(stem.replace('bundle/level/', ''));
   const screen = SCREEN.exec(stem)?.[1];
-  if (screen) return (await screenFiles(screen))?.files.get(stem.replace(/^bundle\/local2?\//, ''));
+  if (screen) return (await screenFiles(screen))?.files.get(stem.replace(/^bundle\/\w+\//, ''));
+  const tip = TIP_PICTURE.exec(stem)?.[1];
+  if (tip) return tipPicture(Number(tip));
   const sound = LEVEL_SOUNDS.get(stem) ?? SHELL_SOUNDS.get(stem.replace('bundle/local', ''));
   if (sound) return { kind: 'sound', sound };
   const art = sharedArt(stem.replace('texture/common/', '')) ?? BUILT_IN[stem];
   return art && { kind: 'picture', art };
+}
+
+async function tipPicture(id: number): Promise<FileRecipe | undefined> {
+  const tip = (await sceneOf(id))?.tip;
+  const [width, height] = TIP_SIZE;
+  const box = { x: -width / 2, y: -height / 2, width, height };
+  return (
+    tip && {
+      kind: 'picture',
+      art: drawing(
+        () => all(tip),
+        () => box,
+      ),
+    }
+  );
 }
 
 /** Files that are texts and need no drawing. */
@@ -146,15 +167,16 @@ export async function everything(): Promise<string[]> {
   for (const address of LEVEL_SOUNDS.keys()) addresses.add(`${ASSET_SERVER}${address}.mp3`);
   for (const path of SHELL_SOUNDS.keys()) addresses.add(`bundle/local${path}.mp3`);
   for (const name of await screenNames()) {
-    for (const bundle of ['bundle/local/', 'bundle/local2/']) {
-      addresses.add(`${bundle}prefab/${name}.json`);
+    for (const address of addressesOf(name)) {
+      addresses.add(`${address}.json`);
       for (const [stem, { kind }] of (await screenFiles(name))!.files) {
-        for (const ending of ENDINGS[kind]) addresses.add(`${bundle}${stem}.${ending}`);
+        for (const ending of ENDINGS[kind]) addresses.add(`${address.replace(/prefab\/.+/, stem)}.${ending}`);
       }
     }
   }
   for (const id of levelIds()) {
     addresses.add(`bundle/local/levelIcon/-${id}.png`);
+    if (await tipPicture(id)) addresses.add(`${ASSET_SERVER}tips/cf20000/-${id}.png`);
     const { files, prefab } = (await levelFiles(id))!;
     addresses.add(`${PREFAB}${id}.json`);
     for (const [stem, { kind }] of files) {

@@ -122,8 +122,8 @@ export const shape = (...points: readonly Pair[]): ComponentData =>
 export interface LevelRecord {
   /** What kind of fun it is, two characters: 真假, 变美 … */
   readonly levelType?: LevelType;
-  /** 1 text tips, 3 tips that the level plays itself, others a picture. */
-  readonly TipsType?: number;
+  /** Tips are texts, or 3: the level plays them itself. A level with a `tip` shows that picture. */
+  readonly TipsType?: 1 | 3;
   /** Seconds; 0 for no countdown. */
   readonly TimerNum?: number;
   readonly PassText?: string;
@@ -136,6 +136,8 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
   readonly title: string;
   /** What the level's picture in the list shows, where the middle of the scene does not tell. */
   readonly view?: { readonly at: Pair; readonly width: number };
+  /** A picture of what to do, for a player who asks for a tip. It is as large as `TIP_SIZE`. */
+  readonly tip?: Items;
   /** Who babbles in which bubble; '' is the message box. */
   readonly voices?: Readonly<Record<string, Voice>>;
   /** The level's own effects and its "bgm"; what is spoken has its sound already. */
@@ -149,6 +151,8 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
   /** Fields of that class. */
   readonly set?: Readonly<Record<string, unknown>>;
 }
+
+export const TIP_SIZE = [524, 400] as const;
 
 export interface Voice {
   readonly voice: VoiceName;

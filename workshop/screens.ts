@@ -6,7 +6,7 @@ import { type Compiled, compileScreen } from './compile.ts';
 import type { Thing } from './scene.ts';
 
 const GAME = join(import.meta.dirname, '../game');
-const SCREEN = /^(?!Level-)(\w+)\.scene\.ts$/;
+const SCREEN = /^(?!Level-)([\w-]+)\.scene\.ts$/;
 
 let places: ReadonlyMap<string, string> | undefined;
 
@@ -19,6 +19,14 @@ function findPlaces(): ReadonlyMap<string, string> {
     }),
   );
 }
+
+/** Tips lie beside the levels. */
+const isTip = (name: string) => name.startsWith('vulko_qiv_tip');
+const pathOf = (name: string) => `prefab/${isTip(name) ? 'tips/' : ''}${name}`;
+
+/** Where a screen's prefab can be asked for; its files lie beside it. */
+export const addressesOf = (name: string): string[] =>
+  (isTip(name) ? ['level'] : ['local', 'local2']).map(bundle => `bundle/${bundle}/${pathOf(name)}`);
 
 const compiled = new Map<string, Promise<Compiled | undefined>>();
 
@@ -33,7 +41,7 @@ async function read(name: string): Promise<Compiled | undefined> {
   const place = places.get(name);
   // What families give their scenes has the same ending, but is no screen: nothing of it is a default.
   const look: Thing | undefined = place && (await import(/* @vite-ignore */ `../game/${place}`)).default;
-  return look && compileScreen(`prefab/${name}`, look, name);
+  return look && compileScreen(pathOf(name), look, name);
 }
 
 export async function screenNames(): Promise<string[]> {

@@ -27,6 +27,8 @@ const numbered = (rows: readonly Row[]) => Object.fromEntries(rows.map((row, i) 
 const listOf = (levels: readonly LevelScene[]) =>
   numbered(levels.map(({ id, name }, i) => ({ id: i + 1, BaseID: -id, Name: name })));
 
+const PICTURE_TIPS = 2;
+
 /** Players meet the main line in one order for now; each of them has a list of his own. */
 const VARIANTS = [0, 1, 2, 3, 4, 5, 6];
 
@@ -37,11 +39,11 @@ export async function tables(): Promise<Readonly<Record<string, Table>>> {
     if (!level) throw new Error(`workshop/order.ts names level ${id}, which has no scene`);
     return level;
   });
-  const records = levels.map(({ id, name, levelType = '动脑', TipsType = 1, TimerNum = 0, PassText = '' }) => ({
+  const records = levels.map(({ id, name, levelType = '动脑', tip, TipsType = 1, TimerNum = 0, PassText = '' }) => ({
     BaseID: -id,
     Name: name,
     levelType: Number(modeOf(levelType)),
-    TipsType,
+    TipsType: tip ? PICTURE_TIPS : TipsType,
     TimerNum,
     PassText,
   }));

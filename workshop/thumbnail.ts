@@ -35,7 +35,8 @@ function drawn(thing: Thing): string {
   return `<g transform="translate(${x} ${-y})${turn} scale(${scaleX} ${scaleY})"${fade}>${picture}${actor}${all(parts as Items)}</g>`;
 }
 
-const all = (items: Items): string =>
+/** Things as their scene shows them, (0, 0) being the middle. */
+export const all = (items: Items): string =>
   Object.values(items)
     .map(item => drawn(item as Thing))
     .join('');

@@ -4,19 +4,18 @@ import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
-import type { TipRow } from '../level3/ZcTipHelper.ts';
-import { type Box, BoxLevel, type Use } from './BoxLevel.ts';
+import type { Box, Use } from './BoxLevel.ts';
 import { Hearts } from './component/Hearts.ts';
 import { AUDIO_URL } from './LevelConstant.ts';
 import { fisherYatesShuffle, onClickEvent, touchEvent } from './LevelUtil.ts';
 import { remember } from './remember.ts';
-import type { LineName, NodeName, Scene } from './scene.ts';
+import { StepLevel, type StepRow } from './StepLevel.ts';
+import type { NodeName, Scene } from './scene.ts';
 import { isOn } from './shapes.ts';
 import { switches } from './switches.ts';
 
-/** A step of the conversation: its tip, what is told when it went wrong, and what is special about it. */
-export interface ReplyRow extends TipRow {
-  readonly errorTips?: string;
+/** A step of the conversation, and what is special about it. */
+export interface ReplyRow extends StepRow {
   /** No reply is right here: something must be done instead. */
   readonly deed?: true;
   /** The replies can be pushed into one; what stands on it after each push. */
@@ -40,7 +39,7 @@ type Bar = 'progress1' | 'progress2';
  * time, and the reply is judged. The first button always has the right one. Wrong replies cost a heart or a bit of a
  * bar, whichever the scene has; without either they are remembered until the end.
  */
-export abstract class ReplyLevel<S extends Scene = Scene> extends BoxLevel<S> {
+export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {};
   protected readonly acts: Acts = { idle: 'daiji', talk: 'shuohua', hit: 'leipi' };
   /** Whether a lost level ends at once, or with its last step. */
@@ -62,14 +61,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends BoxLevel<S> {
   #begun: (() => void) | undefined;
   #beforeError: (() => void) | undefined;
 
-  protected get tipRows(): readonly ReplyRow[] {
-    return (this.table.rows ?? []) as ReplyRow[];
-  }
   get totalStep(): number {
-    return this.tipRows.length;
+    return this.rows.length;
   }
   protected get step(): ReplyRow | undefined {
-    return this.tipRows[this.curStep - 1];
+    return this.row(this.curStep);
   }
   protected get chooseLayer(): Node {
     return this.named('chooseLayer');
@@ -87,7 +83,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends BoxLevel<S> {
 
   override onLevelReady(): void {
     this.state = 'init';
-    this.setTips(this.tipRows);
+    this.setTips(this.rows);
     this.#choosePosList = this.chooseLayer.children.map(button => button.position);
     for (const [index, button] of this.chooseLayer.children.entries()) {
       onClickEvent(button, () => this.state === 'waitTouch' && this.#tap(index));
@@ -105,16 +101,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends BoxLevel<S> {
     this.updateTalk();
   }
 
-  protected showPrologue(): void | Promise<void> {
-    return this.say('10001');
+  protected showPrologue(): Promise<void> {
+    return this.tell('10001');
   }
 
   // ---- talk --------------------------------------------------------------------------------------
-
-  /** Speaks those of the lines that the level has. */
-  protected say(...lines: readonly string[]): Promise<void> {
-    return this.speak(...(lines.filter(line => this.table.lines?.[line]) as LineName<S>[]));
-  }
 
   /** Whoever a bubble belongs to moves while it is read. */
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
@@ -169,7 +160,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends BoxLevel<S> {
 
   /** How a step opens; a second line is the other side's. */
   protected ask(): Promise<void> {
-    return this.say(`${this.curStep}`, `${this.curStep}_1`);
+    return this.tell(`${this.curStep}`, `${this.curStep}_1`);
   }
 
   protected updateChooseView(): void {
@@ -202,14 +193,14 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends BoxLevel<S> {
 
   protected async reply(index: number): Promise<void> {
     this.#answered();
-    await this.say(this.replyId(index));
+    await this.tell(this.replyId(index));
     await this.#judge(index === 0 && !this.step?.deed, index);
   }
 
   /** The step is answered by what was done and not by a reply. */
   protected async deed(): Promise<void> {
     this.#answered();
-    await this.say(`${this.curStep}04`);
+    await this.tell(`${this.curStep}04`);
     await this.#judge(true, 0);
   }
 
@@ -220,7 +211,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends BoxLevel<S> {
   }
 
   async #judge(isRight: boolean, index: number): Promise<void> {
-    if (!isRight) this.dealErrorTips();
+    if (!isRight) this.keepError();
     await (isRight ? this.chooseRight(index) : this.chooseWrong(index));
     if (!this.isEnd) await this.updateHp(isRight);
   }
@@ -235,14 +226,14 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends BoxLevel<S> {
   }
 
   /** Keeps the reply that the fail tip and a revive will be about. */
-  protected dealErrorTips(): void {
+  protected keepError(): void {
     if (this.isGameFail) return;
     this.errIndex = this.curStep;
     this.#beforeError = this.#begun;
   }
 
   protected get errorTips(): string {
-    return this.tipRows[(this.errIndex ?? this.curStep) - 1]?.errorTips ?? '';
+    return this.row(this.errIndex ?? this.curStep)?.errorTips ?? '';
   }
 
   // ---- things to do in place of a reply: their boxes have the number of the step ---------------------
@@ -339,12 +330,12 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends BoxLevel<S> {
   }
 
   protected async winAnim(): Promise<void> {
-    await this.say('10003');
+    await this.tell('10003');
     this.suc();
   }
 
   protected async loseAnim(): Promise<void> {
-    await this.say('10002');
+    await this.tell('10002');
     if (this.revives) this.reviveAtError();
     else this.fail(1);
   }
@@ -359,7 +350,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends BoxLevel<S> {
         this.hearts?.refill();
         this.isGameFail = false;
         this.errIndex = undefined;
-        this.setTips(this.tipRows);
+        this.setTips(this.rows);
         for (let done = 1; done < step; done++) this.tipHelper!.delete(done);
         this.curStep = step - 1;
         this.updateTalk(0);

@@ -7,7 +7,7 @@ import { type TipRow, ZcTipHelper } from '../level3/ZcTipHelper.ts';
 import { AUDIO_URL } from './LevelConstant.ts';
 import { levelFailEvent } from './levelRevive/levelReviveHelper.ts';
 import type { ActsOf, Line, LineName, NodeName, PartName, Scene, SlotsOf } from './scene.ts';
-import { write } from './talk.ts';
+import { keepInside, write } from './talk.ts';
 import { ZovivLevelBase } from './ZovivLevelBase.ts';
 
 /**
@@ -141,6 +141,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     plate.stopTweens();
     plate.opacity = 0;
     write(plate, text);
+    keepInside(plate);
     return tween(plate)
       .to(TALK_FADE_SECONDS, { opacity: 255 })
       .call(() => sound && this.playSound(sound))

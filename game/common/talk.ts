@@ -3,9 +3,12 @@
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
+import { stage } from '../../engine/stage.ts';
 import { advance, breakLines } from '../../engine/text.ts';
 
 const MOST_ROWS = 3;
+/** Between a plate and the edge of the screen. */
+const EDGE = 14;
 
 /** Writes a text on a plate and makes the plate fit, growing from its anchor. What its edges keep is its margin. */
 export function write(plate: Node, text: string): void {
@@ -33,4 +36,12 @@ export function write(plate: Node, text: string): void {
   plate.height = Math.max(node.height + above + below, top + bottom + 4);
   node.x = (0.5 - plate.anchorX) * plate.width;
   node.y = (1 - plate.anchorY) * plate.height - (plate.height - (bottom - top)) / 2;
+}
+
+/** A long line of somebody who stands at the side moves its plate towards the middle. */
+export function keepInside(plate: Node): void {
+  const { x, width } = plate.worldBox();
+  const place = plate.worldPosition;
+  const inside = Math.max(EDGE, Math.min(x, stage.width - EDGE - width));
+  plate.worldPosition = { x: place.x + inside - x, y: place.y };
 }

@@ -1,7 +1,7 @@
 import { Component } from '../../../engine/component.ts';
 import { Sprite } from '../../../engine/sprite.ts';
-import { _downloadSpriteFrame } from '../level/store.ts';
 import { domain } from '../LevelConstant.ts';
+import { _downloadSpriteFrame } from '../level/store.ts';
 
 /** Fills the empty pictures of a tip. Each is named like its file. */
 export class ZovivLevelTips extends Component {

@@ -5,6 +5,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { remember } from '../../common/remember.ts';
 import { StepLevel } from '../../common/StepLevel.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import { keepInside } from '../../common/talk.ts';
 
 const POINTS = 10;
 const BAR_UNITS = 400;
@@ -66,8 +67,11 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   }
 
   protected updateFollow(): void {
-    for (const [bubble, speaker] of Object.entries(this.follows))
-      this.named(bubble).x = this.named(speaker as string).x;
+    for (const [bubble, speaker] of Object.entries(this.follows)) {
+      const plate = this.named(bubble);
+      plate.x = this.named(speaker as string).x;
+      if (plate.active) keepInside(plate);
+    }
   }
 
   // ---- fixes -------------------------------------------------------------------------------------

@@ -2,7 +2,8 @@
 
 import type { PropName } from '../../../art/index.ts';
 import type { Art } from '../../../workshop/art.ts';
-import { card, fitted } from '../../../workshop/cards.ts';
+import { fitted } from '../../../workshop/art.ts';
+import { card } from '../../../workshop/cards.ts';
 import { area, group, type LevelScene, picture, type Thing } from '../../../workshop/scene.ts';
 import { type Bubble, type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';

@@ -1,6 +1,6 @@
 // A dinner for two. She asks nine questions whose answer is money, and money must not be mentioned.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { person } from '../../../art/index.ts';
 import { backdrop } from '../../../workshop/art.ts';
 import { conversation, DUEL, STRUCK } from '../../../workshop/replies.ts';
 import { figure, group, picture, words } from '../../../workshop/scene.ts';
@@ -22,9 +22,9 @@ export default conversation({
   levelType: '搞笑',
   teller: 'girl',
   bubbles: {
-    girl_talk: { at: [120, 95], tail: 'right', voice: 'girl', who: 'nv' },
-    boy_talk: { at: [-120, 95], voice: 'man', who: 'nan' },
-    cook_talk: { at: [110, 95], tail: 'right', voice: 'man', mood: 'angry', who: 'cook' },
+    girl_talk: { at: [120, 78], tail: 'right', voice: 'girl', who: 'nv' },
+    boy_talk: { at: [-120, 78], voice: 'man', who: 'nan' },
+    cook_talk: { at: [110, 110], tail: 'right', voice: 'man', mood: 'angry', who: 'cook' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',
@@ -112,17 +112,16 @@ export default conversation({
     nan: figure(man, { at: [-185, -465], scale: 0.98 }),
     nv: figure(woman, { at: [185, -465], scale: 0.98 }),
     table: group({
-      cloth: picture('roundTable', { stands: [0, -495], size: 270 }),
-      candle: picture('icon:candle', { stands: [-10, -320], size: 80 }),
-      flowers: picture('icon:rose', { stands: [60, -320], size: 80 }),
+      top: picture('roundTable', { stands: [0, -500], size: 300 }),
+      candle: picture('icon:candle', { stands: [-45, -352], size: 84 }),
+      flower: picture('icon:rose', { stands: [45, -352], size: 96 }),
     }),
     qian: group(
       {
-        card: picture(drawProp('banner'), { at: [0, 0], hidden: true }),
-        word: words('钱', { letters: 120, color: '#e2850f', rim: '#ffffff', rimWidth: 16 }),
-        no: picture('icon:prohibited', { at: [0, 0], size: 190, opacity: 215 }),
+        no: picture('icon:prohibited', { at: [0, 0], size: 156 }),
+        word: words('钱', { letters: 76, color: '#e2850f', rim: '#ffffff', rimWidth: 10 }),
       },
-      { at: [0, 325], hidden: true },
+      { at: [0, 346], hidden: true },
     ),
     jiesuan: group(
       {
@@ -130,7 +129,12 @@ export default conversation({
         sink: picture('sink', { stands: [-190, -480], size: 240 }),
         washer: figure(washesUp, { at: [-40, -480], scale: 0.95 }),
         cook: figure(cook, { at: [190, -480], scale: 0.98 }),
-        bowls: picture('icon:bowl-with-spoon', { stands: [-260, -260], size: 120 }),
+        bowls: group(
+          Object.fromEntries(
+            Array.from({ length: 9 }, (_, i) => [`bowl${i}`, picture('bowl', { stands: [(i % 2) * 8, i * 34], size: 110 })]),
+          ),
+          { at: [-285, -480] },
+        ),
       },
       { hidden: true },
     ),

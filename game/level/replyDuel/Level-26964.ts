@@ -13,9 +13,9 @@ export default class Level26964 extends ReplyDuelLevel<typeof scene> {
   /** She is so happy that she says the word herself. */
   protected override async winAnim(): Promise<void> {
     await this.speak('10003');
+    await this.strike(this.figure('nv'));
     this.playAnimation('nan', 'animation4');
     await this.speak('10004');
-    this.playAnimation('nv', 'animation3', false);
     this.suc();
   }
 

@@ -1,4 +1,3 @@
-import { Countdown } from '../../common/Countdown.ts';
 import { ReplyLevel } from '../../common/ReplyLevel.ts';
 import type { Scene } from '../../common/scene.ts';
 
@@ -11,28 +10,17 @@ const TRIUMPHS = 'animation4';
  */
 export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel<S> {
   protected override readonly acts = { idle: 'animation', talk: 'animation1', hit: 'animation2' };
-  /** Seconds from the first reply on, where the level counts down. */
-  protected readonly _allTime: number = 120;
+  /** Counted from the first reply on, where the level counts down. */
+  override resultTime = 120;
 
   override onLoad(): void {
     super.onLoad();
-    const label = this.dict.get('lblTime');
-    if (!label) return;
-    label.active = this.useCountDown;
-    label.put(new Countdown(), {
-      seconds: this._allTime,
-      waits: () => this.state === 'over',
-      onEnd: () => this.fail(),
-    });
+    this.initTimer();
   }
 
   protected override reply(index: number): Promise<void> {
-    this.beginTime();
+    this.initCountDown();
     return super.reply(index);
-  }
-
-  protected beginTime(): void {
-    if (this.useCountDown) this.dict.get('lblTime')?.get(Countdown)?.begin();
   }
 
   protected override async chooseRight(index: number): Promise<void> {

@@ -31,20 +31,22 @@ export interface Tool<Name extends string = string> {
   readonly does?: () => void;
 }
 
+type Flick = readonly [way: keyof typeof WAYS, does: () => void, units?: number];
+
 /** What a scene of the hunt has of its own. Every entry may be missing. */
 export interface Room<Name extends string = string> {
   /** Asked when a clue is tapped: whether it can be taken. It may also uncover the clue and say no. */
   readonly needs?: { readonly [clue in Name]?: () => boolean };
   /** Taps on things that are no clues. */
   readonly taps?: { readonly [thing in Name]?: () => void };
-  /** Things to pull away with one quick move: a curtain, a carpet. */
-  readonly flicks?: { readonly [thing in Name]?: readonly [way: keyof typeof WAYS, does: () => void] };
+  /** Things to pull away with one quick move: a curtain, a carpet. `units` is how quick, if not the usual. */
+  readonly flicks?: { readonly [thing in Name]?: Flick };
   readonly tools?: { readonly [tool in Name]?: Tool<Name> };
-  /** When the scene's picture appears. */
-  readonly begins?: () => void;
+  /** When the scene's picture appears. Nothing answers until it is done. */
+  readonly begins?: () => unknown;
   /** After each clue that has arrived in the list. */
   readonly listed?: () => void;
-  /** When the last message has been read, in place of the question. */
+  /** When the last message has been read, in place of the question. `checkWin` leads on. */
   readonly ends?: () => void | Promise<void>;
 }
 
@@ -72,14 +74,15 @@ export interface ChoiceRow {
 }
 type Rows<Row> = Readonly<Record<string, Row>>;
 
+/** How far one movement of the finger went in a direction. */
 const WAYS = {
-  up: ({ y }: Point) => y > FLICK,
-  down: ({ y }: Point) => y < -FLICK,
-  left: ({ x }: Point) => x < -FLICK,
-  right: ({ x }: Point) => x > FLICK,
-  any: ({ x, y }: Point) => Math.hypot(x, y) > FLICK,
+  up: ({ y }: Point) => y,
+  down: ({ y }: Point) => -y,
+  left: ({ x }: Point) => -x,
+  right: ({ x }: Point) => x,
+  any: ({ x, y }: Point) => Math.hypot(x, y),
 };
-/** In a single movement of the finger: what is slower moves the picture. */
+/** What is slower moves the picture. */
 const FLICK = 10;
 /** A found clue is shown about so wide. */
 const SHOWN_WIDTH = 240;
@@ -111,8 +114,9 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
   protected get currentSceneData(): Rows<ClueRow> {
     return this.#rows(`clue${this.currentSceneIndex}`);
   }
-  protected get question(): ChoiceRow {
-    return this.#rows<ChoiceRow>('choose')[this.currentSceneIndex]!;
+  /** Scenes without one lead on by themselves. */
+  protected get question(): ChoiceRow | undefined {
+    return this.#rows<ChoiceRow>('choose')[this.currentSceneIndex];
   }
   get #scene(): SceneRow {
     return this.#rows<SceneRow>('scene')[this.currentSceneIndex]!;
@@ -146,8 +150,8 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
     this.state = 'init';
     this.initList();
     await this.showSceneOpening();
-    this.InitScene(this.currentSceneIndex);
-    this.state = 'waitTouch';
+    await this.InitScene(this.currentSceneIndex);
+    this.isDisableTouch(false);
   }
 
   /** The list of the scene, still empty, and its tips. */
@@ -169,10 +173,11 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
   /** What the tips point at, in their order: each clue, and then the right answer. */
   protected getClickNode(): [thing: Node, text: string][] {
     const markers = this.scene('clue_tips').children;
-    return [
-      ...Object.values(this.currentSceneData).map(({ anserTips }, i): [Node, string] => [markers[i]!, anserTips]),
-      [this.named('btnConfirm'), `选择“${this.question.win}”`],
-    ];
+    const clues = Object.values(this.currentSceneData).map(({ anserTips }, i): [Node, string] => [
+      markers[i]!,
+      anserTips,
+    ]);
+    return this.question ? [...clues, [this.named('btnConfirm'), `选择“${this.question.win}”`]] : clues;
   }
 
   /** The story goes on, on a black screen. */
@@ -191,7 +196,7 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
   }
 
   /** Everything in the picture begins to answer. */
-  protected InitScene(_scene: number): void {
+  protected async InitScene(_scene: number): Promise<void> {
     this.map.map = this.scene();
     this.map.resetMap();
     for (const clue of this.scene('clue').children) onClickEvent(clue, () => this.#tapClue(clue));
@@ -201,11 +206,11 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
       for (const [name, value] of Object.entries(things)) add(this.named(name), value as T);
     };
     each<() => void>(taps, (thing, does) => onClickEvent(thing, () => this.state === 'waitTouch' && does()));
-    each<readonly [keyof typeof WAYS, () => void]>(flicks, (thing, [way, does]) =>
-      touchEvent(thing, { mFunc: ({ delta }) => WAYS[way](delta) && this.#once(thing, does) }),
+    each<Flick>(flicks, (thing, [way, does, units = FLICK]) =>
+      touchEvent(thing, { mFunc: ({ delta }) => WAYS[way](delta) > units && this.#once(thing, does) }),
     );
     each<Tool<NodeName<S>>>(tools, (thing, tool) => this.#lend(thing, tool));
-    begins?.();
+    await begins?.();
   }
 
   #once(thing: Node, does: () => void): void {
@@ -265,7 +270,8 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
     if (this.isEnd || this.state === 'over' || this.clueCount < this.clueNodeList.length) return;
     this.isDisableTouch(true);
     if (this.#room.ends) await this.#room.ends();
-    else this.ShowChooseBtn();
+    else if (this.question) this.ShowChooseBtn();
+    else this.checkWin();
   }
 
   protected async moveNodeToCenter(clue: Node, row: ClueRow): Promise<void> {
@@ -344,7 +350,7 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
   // ---- the question --------------------------------------------------------------------------------
 
   ShowChooseBtn(): void {
-    const { chooseTips, win, fail } = this.question;
+    const { chooseTips, win, fail } = this.question!;
     const [right, wrong] = [this.named('btnConfirm'), this.named('btnCancel')];
     this.named('btnLayer').active = true;
     this.named('choosebtnlayout').active = true;
@@ -357,19 +363,24 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
       button.child('text')!.get(Label)!.text = answer;
     }
     if (random() < 0.5) [right.position, wrong.position] = [wrong.position, right.position]; // no side is always right
-    onClickEvent(right, () => this.#answer(() => this.#goOn()), true);
-    onClickEvent(wrong, () => this.#answer(() => this.#lose()), true);
+    onClickEvent(right, () => this.#answer(true), true);
+    onClickEvent(wrong, () => this.#answer(false), true);
     this.isDisableTouch(false);
   }
 
-  #answer(act: () => void): void {
+  #answer(right: boolean): void {
     if (this.state !== 'waitTouch') return;
     this.click();
     this.state = 'checkWin';
-    act();
+    this.answered(right);
   }
 
-  #goOn(): void {
+  /** A trap question may take both answers for wrong. */
+  protected answered(right: boolean): void {
+    if (!right) {
+      this.#lose(this.question!);
+      return;
+    }
     this.named('btnLayer').active = false;
     this.tipHelper!.delete(this.named('btnConfirm'));
     this.checkWin();
@@ -387,8 +398,7 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
     this.suc();
   }
 
-  async #lose(): Promise<void> {
-    const row = this.question;
+  async #lose(row: ChoiceRow): Promise<void> {
     this.state = 'over';
     this.map.resetMap();
     const asItWas = remember(this.named('game'));

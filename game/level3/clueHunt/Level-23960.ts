@@ -68,7 +68,7 @@ export default class Level23960 extends KeyedClueHuntLevelBase<typeof scene> {
 
   async #theyLookBack() {
     this.hide('facesTip');
-    await tween(this.scene()).to(0.3, { scaleX: 1.3, scaleY: 1.3, x: 110, y: -156 }).start().done();
+    await tween(this.scene()).to(0.3, { scaleX: 1.3, scaleY: 1.3, x: 110, y: -320 }).start().done();
     this.playSound('jumpscare');
     this.hide('womenface', 'manface');
     this.show('womenlook', 'manlook');

@@ -39,8 +39,9 @@ export const clue = (
 
 interface Question {
   readonly asks: string;
-  readonly right: string;
-  readonly wrong: string;
+  /** An answer that is missing has no button. */
+  readonly right?: string;
+  readonly wrong?: string;
   /** What is said after the wrong answer, and on the offer to go on. */
   readonly answer: Text;
   readonly revive: string;
@@ -54,7 +55,8 @@ export interface HuntScene {
   readonly clues?: { readonly [name: string]: Clue };
   /** What covers clues, and the tools. */
   readonly above?: Items;
-  readonly question: Question;
+  /** Without one, the next scene follows the last clue. */
+  readonly question?: Question;
 }
 
 type Scenes = Readonly<Record<number, HuntScene>>;
@@ -136,13 +138,16 @@ export function clueHunt<const S extends Scenes, const Wrong extends Items, cons
         { id: i + 1, clueName: found.name, anserTips: found.tip, audioName: say(`${n}_${name}`, found.says) },
       ]),
     );
-    tables.choose[n] = {
-      chooseTips: question.asks,
-      win: question.right,
-      fail: question.wrong,
-      audioName: say(`${n}_fail`, question.answer),
-      uitext: question.revive,
-    };
+    if (question) {
+      const { asks, right = 'e', wrong = 'e', answer, revive } = question;
+      tables.choose[n] = {
+        chooseTips: asks,
+        win: right,
+        fail: wrong,
+        audioName: say(`${n}_fail`, answer),
+        uitext: revive,
+      };
+    }
     pictures[`scene_${n}`] = area(
       [750, 1334],
       { hidden: true },

@@ -3,7 +3,8 @@
 import { drawUi, moving, type PropName } from '../../../art/index.ts';
 import type { SoundRecipe } from '../../../art/sound/index.ts';
 import type { Art } from '../../../workshop/art.ts';
-import { fitted, pictures } from '../../../workshop/cards.ts';
+import { fitted } from '../../../workshop/art.ts';
+import { pictures } from '../../../workshop/cards.ts';
 import { area, figure, group, type LevelScene, picture, type Thing, words } from '../../../workshop/scene.ts';
 import { type Frame, type Story, story } from '../../../workshop/story.ts';
 import { type WallParts, wall } from '../../../workshop/wall.ts';

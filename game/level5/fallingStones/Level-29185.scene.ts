@@ -1,8 +1,9 @@
 // A king had his roof made of coins, and a hundred stones lie on it.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { figure, picture } from '../../../workshop/scene.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { type Art, backdrop } from '../../../workshop/art.ts';
+import { figure, group, picture } from '../../../workshop/scene.ts';
 import { stonesScene } from './fallingStones.scene.ts';
 
 const king = person('prince', {
@@ -23,6 +24,16 @@ const [KING, PRINCESS] = [
   { at: [-265, -655], scale: 0.44 },
   { at: [265, -655], scale: 0.44 },
 ] as const;
+
+const star = drawProp('token', { color: '#ffc83d', show: 'icon:star' });
+const heart = drawProp('token', { color: '#ff7a8a', show: 'icon:red-heart' });
+const drop = drawProp('token', { color: '#5fb8ff', show: 'icon:droplet' });
+const clover = drawProp('token', { color: '#5fd08a', show: 'icon:four-leaf-clover' });
+
+const ARROW = 'M-11 34V-2H-28L0 -34L28 -2H11V34Z';
+const upwards = drawing(() => path(ARROW, '#ffffff', 'stroke="#4a3558" stroke-width="8" stroke-linejoin="round"'));
+
+const coin = (look: Art, column: number, row: number) => picture(look, { at: [column * 118, row * 118], size: 108 });
 
 export default stonesScene({
   id: 29185,
@@ -45,11 +56,24 @@ export default stonesScene({
   },
   data: { rows: [{ id: 1, tips: '拖动金币，三个一样的连成一排' }] },
   coins: [
-    [drawProp('token', { color: '#ffc83d', show: 'icon:star' }), 1],
-    [drawProp('token', { color: '#ff7a8a', show: 'icon:red-heart' }), 1],
-    [drawProp('token', { color: '#5fb8ff', show: 'icon:droplet' }), 1],
-    [drawProp('token', { color: '#5fd08a', show: 'icon:four-leaf-clover' }), 1],
+    [star, 1],
+    [heart, 1],
+    [drop, 1],
+    [clover, 1],
   ],
+  tip: {
+    stones: group({
+      0: picture('boulder', { at: [-130, 160], size: 66 }),
+      1: picture('boulder', { at: [-62, 158], size: 72 }),
+      2: picture('boulder', { at: [10, 160], size: 66 }),
+      3: picture('boulder', { at: [84, 158], size: 72 }),
+      4: picture('boulder', { at: [150, 160], size: 60 }),
+    }),
+    row: group({ 0: coin(star, -1, 0.4), 1: coin(star, 0, 0.4), 2: coin(heart, 1, 0.4) }),
+    below: group({ 0: coin(drop, -1, -0.6), 1: coin(clover, 0, -0.6), 2: coin(star, 1, -0.6) }),
+    up: picture(upwards, { at: [118, -12], size: 58 }),
+    hand: picture('icon:backhand-index-pointing-up', { at: [150, -135], size: 110 }),
+  },
   stones: ['boulder', drawProp('boulder', { color: '#b8a79a' }), drawProp('boulder', { color: '#8f96b0' })],
   game: {
     hall: picture(backdrop('palace')),

@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest';
+import { Node } from '../../../engine/node.ts';
+import { Sprite } from '../../../engine/sprite.ts';
+import { newWorld, pass, playThrough, quickHands } from '../../../player/play.ts';
+import type { Player } from '../../../player/player.ts';
+import { openLevel } from '../../../player/room.ts';
+import { Countdown } from '../../common/Countdown.ts';
+import type { ItemList } from '../../common/ItemList.ts';
+import type { ZovivLevelBase } from '../../common/ZovivLevelBase.ts';
+
+const HOUSE = 23060;
+
+test('a card is taken only in its own window; beside the picture and in others it goes home', async () => {
+  const play = async (player: Player) => {
+    await player.wait(1.5);
+    await player.drag('item21', 'place23');
+    await player.drag('item23', [0, 560]);
+    expect(player.reads('countLabel')).toBe('10/26');
+    await player.wait(0.5);
+    await player.drag('item21', 'place21');
+    expect(player.reads('countLabel')).toBe('11/26');
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(HOUSE, 'win', play)).problem).toBe('seen enough');
+});
+
+test('mistakes cost time and hearts; who goes on after the last one has all of them again', async () => {
+  const problems = newWorld();
+  const room = await openLevel(HOUSE);
+  await pass(2);
+  const level = room.component as unknown as ZovivLevelBase & {
+    list: ItemList;
+    _initLove(): void;
+    takesTouches: boolean;
+  };
+  const hearts = level.dict.get('game')!.add(new Node('loveValueRoot'));
+  for (const name of ['a', 'b']) hearts.add(new Node(name)).put(new Sprite());
+  level.dict.set('loveValueRoot', hearts);
+  Object.assign(level, { useCountDown: true, deductTime: 20, revives: true });
+  level._initLove();
+  const clock = level.dict.get('lblTime')!;
+  clock.active = true;
+  const seconds = () => clock.get(Countdown)!.seconds;
+
+  const [card] = level.list.cards;
+  const drop = async () => {
+    quickHands.down(card!.icon.worldPosition);
+    for (const y of [500, 900]) quickHands.move({ x: 375, y });
+    quickHands.up();
+    await pass(0.5);
+  };
+  const full = seconds();
+  await drop();
+  expect(full - seconds()).toBeGreaterThanOrEqual(20);
+  expect(hearts.children.map(heart => heart.get(Sprite)!.grey)).toEqual([false, true]);
+  await drop();
+  await pass(1.5);
+  expect(room.outcome()).toBe('offered a revive');
+  room.revive();
+  expect(seconds()).toBe(full);
+  expect(hearts.children.some(heart => heart.get(Sprite)!.grey)).toBe(false);
+  expect(level.takesTouches).toBe(true);
+  room.leave();
+  expect(problems).toEqual([]);
+});
