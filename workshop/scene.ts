@@ -129,13 +129,20 @@ export interface LevelRecord {
   readonly PassText?: string;
 }
 
+export interface View {
+  readonly at: Pair;
+  readonly width: number;
+  /** Things to show instead of the scene, for one that starts dark or empty. */
+  readonly of?: Items;
+}
+
 export interface LevelScene<G extends Items = Items, L extends string = string> extends Scene<G, L>, LevelRecord {
   /** The level's name in the list. */
   readonly name: string;
   /** The task, shown above the scene. */
   readonly title: string;
   /** What the level's picture in the list shows, where the middle of the scene does not tell. */
-  readonly view?: { readonly at: Pair; readonly width: number };
+  readonly view?: View;
   /** A picture of what to do, for a player who asks for a tip. It is as large as `TIP_SIZE`. */
   readonly tip?: Items;
   /** Who babbles in which bubble; '' is the message box. */

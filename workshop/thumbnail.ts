@@ -7,12 +7,12 @@ import type { Items } from '../game/common/scene.ts';
 import { kept } from './cache.ts';
 import { measured } from './compile.ts';
 import { drawActor } from './figure.ts';
-import type { LevelScene, Thing } from './scene.ts';
+import type { LevelScene, Thing, View } from './scene.ts';
 
 const WIDTH = 640;
 const HEIGHT = 304;
 /** A face and what is around it. */
-const USUAL_VIEW = { at: [0, -60], width: 620 } as const;
+const USUAL_VIEW: View = { at: [0, -60], width: 620 };
 
 function drawn(thing: Thing): string {
   const { place, art, figure, parts = {} } = thing;
@@ -45,8 +45,8 @@ const render = (svg: string) => new Resvg(svg, { font: { loadSystemFonts: false 
 
 export function thumbnail({ game, view = USUAL_VIEW }: LevelScene): Promise<Uint8Array> {
   const { x, y, width, height } = COVERED;
-  const whole = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}"><g transform="translate(375 667)">${all(game)}</g></svg>`;
-  return kept(`${JSON.stringify(view)}${whole}`, () => {
+  const whole = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}"><g transform="translate(375 667)">${all(view.of ?? game)}</g></svg>`;
+  return kept(`${JSON.stringify([view.at, view.width])}${whole}`, () => {
     // Cut from the finished picture: what lies far outside a narrow window upsets the renderer.
     const picture = Buffer.from(render(whole)).toString('base64');
     const shown = { width: view.width, height: (view.width * HEIGHT) / WIDTH };

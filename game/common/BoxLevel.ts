@@ -90,6 +90,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   doubleTapSeconds = 0.3;
   /** A swipe goes further than this. */
   swipeReach = 30;
+  /** Swipes count before the finger is lifted. */
+  swipesAtOnce = false;
   /** Nothing else can be touched while a thing flies home. */
   waitsForReturn = false;
   readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
@@ -169,7 +171,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if (touch.id !== this.#curTouchId || this.state !== 'waitTouch' || !start) return;
     const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
     const { lifted, follows } = this.boxOf(box);
-    const now = usesOf(this.boxOf(box)).find(one => one.after !== undefined && this.#fits(one, box, moved));
+    const atOnce = (one: Use<NodeName<S>>) => one.after !== undefined || (this.swipesAtOnce && one.swipe !== undefined);
+    const now = usesOf(this.boxOf(box)).find(one => atOnce(one) && this.#fits(one, box, moved));
     if (now) return void this.#useNow(box, now);
     if (!box.child('move')) return;
     const here = box.parent!.toLocal(touch.at);

@@ -18,7 +18,7 @@ export type PlayState = 'none' | 'init' | 'waitTouch' | 'touchStart' | 'checkWin
 
 /** Things come and go in this time, bubbles and boxes faster. */
 const FADE_SECONDS = 0.25;
-const TALK_FADE_SECONDS = 0.15;
+export const TALK_FADE_SECONDS = 0.15;
 
 /**
  * A level that tells a story: figures act and speak, things come and go, and in the end somebody has won or lost.

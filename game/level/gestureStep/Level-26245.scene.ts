@@ -80,6 +80,7 @@ export default sortingScene({
   name: '我成了校花',
   title: '帮真校花变回来',
   levelType: '变美',
+  view: { at: [35, -75], width: 690 },
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' } },
   bubbles: {
     nodeTalk: { at: [150, 110], tail: 'right', voice: 'boy', mood: 'love' },

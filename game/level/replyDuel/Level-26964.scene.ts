@@ -131,7 +131,10 @@ export default conversation({
         cook: figure(cook, { at: [190, -480], scale: 0.98 }),
         bowls: group(
           Object.fromEntries(
-            Array.from({ length: 9 }, (_, i) => [`bowl${i}`, picture('bowl', { stands: [(i % 2) * 8, i * 34], size: 110 })]),
+            Array.from({ length: 9 }, (_, i) => [
+              `bowl${i}`,
+              picture('bowl', { stands: [(i % 2) * 8, i * 34], size: 110 }),
+            ]),
           ),
           { at: [-285, -480] },
         ),

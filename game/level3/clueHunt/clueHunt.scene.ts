@@ -160,8 +160,10 @@ export function clueHunt<const S extends Scenes, const Wrong extends Items, cons
     );
   }
   const first = Object.values(scenes as Scenes)[0]!;
+  const { view = { at: [0, -60], width: 620 } } = rest;
   const scene = story({
     ...rest,
+    view: { of: { ...first.picture, ...first.clues, ...first.above }, ...view },
     title: first.title,
     messageAt: [0, -405],
     bubbles: {},

@@ -55,7 +55,7 @@ export default goalAreaScene({
   name: '老师戴着拳套',
   title: '保住体育课',
   levelType: '动脑',
-  view: { at: [-45, -85], width: 640 },
+  view: { at: [-45, -55], width: 640 },
   teller: 'man',
   bubbles: {
     talk1: { at: [-215, 165], voice: 'man', mood: 'scared' },

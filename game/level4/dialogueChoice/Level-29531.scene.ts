@@ -8,7 +8,11 @@ import type { Items } from '../../common/scene.ts';
 
 const teacher = person('teacher', { idle: 'daiji', slots: STRUCK, acts: QUARREL });
 const dad = person('father', { idle: 'daiji', mood: 'worried', slots: STRUCK, acts: QUARREL });
-const kid = person('girl', { idle: 'daiji', slots: { ...STRUCK, lollipop: { icon: 'lollipop', at: 'handRight' } }, acts: QUARREL });
+const kid = person('girl', {
+  idle: 'daiji',
+  slots: { ...STRUCK, lollipop: { icon: 'lollipop', at: 'handRight' } },
+  acts: QUARREL,
+});
 
 /** A picture of the test. `before` goes and `after` comes when the right answer is given. */
 const test = (place: BackdropName, before: Items, after: Items, still: Items = {}) =>
@@ -36,7 +40,7 @@ export default conversation({
   teller: 'man',
   messageAt: [0, -572],
   bubbles: {
-    role1_talk: { at: [-165, -95], voice: 'woman' },
+    role1_talk: { at: [-165, -38], voice: 'woman' },
     kid_talk: { at: [200, -170], tail: 'right', voice: 'girl' },
   },
   asks: 'role1_talk',
@@ -106,17 +110,18 @@ export default conversation({
     dad: figure(dad, { at: [70, -480], scale: 0.74 }),
     kid: figure(kid, { at: [240, -480], scale: 0.74 }),
     frame: picture(drawUi('card', 560, 344), { at: [0, 212] }),
+    notice: words('家长入园考试', { letters: 64, color: '#8f6ad0' }, { at: [0, 217] }),
     img: group(
       {
         fridge: test(
           'kitchen',
           {},
           {
-            shut: picture('fridge', { stands: [0, GROUND], size: 150 }),
+            shut: picture('fridge', { stands: [0, GROUND], size: 125 }),
             one: picture('icon:money-with-wings', { at: [-150, 70], size: 90 }),
             two: picture('icon:money-with-wings', { at: [150, 30], size: 110 }),
           },
-          { open: picture(drawProp('fridge', { open: 1 }), { stands: [0, GROUND], size: 150 }) },
+          { open: picture(drawProp('fridge', { open: 1 }), { stands: [0, GROUND], size: 205 }) },
         ),
         sleepers: test(
           'bedroom',
@@ -146,12 +151,12 @@ export default conversation({
         fish: test(
           'kitchen',
           {},
-          { glasses: picture('icon:sunglasses', { at: [-38, 42], size: 70 }) },
+          { glasses: picture('icon:sunglasses', { at: [-42, 62], size: 84 }) },
           {
-            fish: picture('icon:tropical-fish', { at: [-10, 30], size: 130 }),
-            duck: picture('icon:duck', { at: [75, 15], size: 70 }),
-            pot: picture('pot', { at: [0, -62], size: 290 }),
-            steam: picture('steam', { at: [-110, 70], size: 70 }),
+            steam: picture('steam', { at: [-135, 60], size: 60 }),
+            fish: picture('icon:tropical-fish', { at: [-20, 55], size: 140 }),
+            duck: picture('icon:duck', { at: [74, 28], size: 80 }),
+            pot: picture('pot', { stands: [0, GROUND - 4], size: 250 }),
           },
         ),
         portrait: test(

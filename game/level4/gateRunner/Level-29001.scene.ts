@@ -31,6 +31,7 @@ export default gateRunnerScene({
   name: '左门还是右门',
   title: '飞上云救小猫',
   levelType: '动脑',
+  view: { at: [0, -190], width: 640 },
   bubbles: {
     talkGirl: { at: [-150, -120], voice: 'girl', mood: 'cry' },
     talkBoy: { at: [130, -110], tail: 'right', voice: 'boy' },

@@ -67,6 +67,11 @@ export default itemBarScene({
   name: '牙上有片菜叶',
   title: '帮她约会前变美',
   levelType: '变美',
+  view: {
+    at: [0, -20],
+    width: 700,
+    of: { room: picture(backdrop('washroom', 'evening')), her: figure(woman('desk'), { at: [0, -671], scale: 2 }) },
+  },
   sounds: { '2': { sound: 'zip' }, '705': { sound: 'scratch' } },
   bubbles: {
     talk: { at: [75, 240], voice: 'woman' },

@@ -13,6 +13,7 @@ export default pairInspection({
   name: '皇上火眼金睛',
   title: '选出真爱妃',
   levelType: '真假',
+  view: { at: [0, 30], width: 620 },
   place: backdrop('palace'),
   host: person('emperor', { mood: 'worried', acts: { animation2: { motion: 'cry', mood: 'cry' } } }),
   start: '爱妃都成双了，两个都照照，帮朕挑真的',

@@ -51,6 +51,7 @@ export default swipeWallScene({
   name: '同学会要惊艳',
   title: '打扮好去同学会',
   levelType: '变美',
+  view: { at: [0, -205], width: 620 },
   bubbles: {
     talk: { at: [0, -130], voice: 'woman' },
     talkEx: { at: [215, 130], tail: 'right', voice: 'man' },

@@ -35,12 +35,26 @@ const upwards = drawing(() => path(ARROW, '#ffffff', 'stroke="#4a3558" stroke-wi
 
 const coin = (look: Art, column: number, row: number) => picture(look, { at: [column * 118, row * 118], size: 108 });
 
+/** A piece of the roof, with stones on it. */
+const roof = group({
+  stones: group({
+    0: picture('boulder', { at: [-130, 160], size: 66 }),
+    1: picture('boulder', { at: [-62, 158], size: 72 }),
+    2: picture('boulder', { at: [10, 160], size: 66 }),
+    3: picture('boulder', { at: [84, 158], size: 72 }),
+    4: picture('boulder', { at: [150, 160], size: 60 }),
+  }),
+  row: group({ 0: coin(star, -1, 0.4), 1: coin(star, 0, 0.4), 2: coin(heart, 1, 0.4) }),
+  below: group({ 0: coin(drop, -1, -0.6), 1: coin(clover, 0, -0.6), 2: coin(star, 1, -0.6) }),
+});
+
 export default stonesScene({
   id: 29185,
   name: '石头砸下来了',
   title: '让石头漏下来',
   levelType: '动脑',
   TimerNum: 120,
+  view: { at: [0, 70], width: 620, of: { hall: picture(backdrop('palace')), roof } },
   bubbles: {
     talk1: { at: [-225, -415], voice: 'oldMan' },
     talk2: { at: [225, -415], tail: 'right', voice: 'girl' },
@@ -62,15 +76,7 @@ export default stonesScene({
     [clover, 1],
   ],
   tip: {
-    stones: group({
-      0: picture('boulder', { at: [-130, 160], size: 66 }),
-      1: picture('boulder', { at: [-62, 158], size: 72 }),
-      2: picture('boulder', { at: [10, 160], size: 66 }),
-      3: picture('boulder', { at: [84, 158], size: 72 }),
-      4: picture('boulder', { at: [150, 160], size: 60 }),
-    }),
-    row: group({ 0: coin(star, -1, 0.4), 1: coin(star, 0, 0.4), 2: coin(heart, 1, 0.4) }),
-    below: group({ 0: coin(drop, -1, -0.6), 1: coin(clover, 0, -0.6), 2: coin(star, 1, -0.6) }),
+    roof,
     up: picture(upwards, { at: [118, -12], size: 58 }),
     hand: picture('icon:backhand-index-pointing-up', { at: [150, -135], size: 110 }),
   },

@@ -27,6 +27,7 @@ export default listPicture({
   name: '情景喜剧全家福',
   title: '送邻居们回家',
   levelType: '搞笑',
+  view: { at: [0, -400], width: 720 },
   TimerNum: 300,
   teller: 'oldWoman',
   behind: { street: picture(backdrop('street', 'evening')) },

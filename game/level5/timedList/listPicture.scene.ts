@@ -59,6 +59,7 @@ export function listPicture<const Seats extends readonly Seat[], const G extends
   seatSize = 120,
   links = [],
   data,
+  view = { at: [0, 0], width: 620 },
   ...rest
 }: ListPicture<Seats, G>): LevelScene<G & Parts<Seats>, string> {
   const each = (make: (seat: Seat) => Items) => group(Object.assign({}, ...seats.map(make)) as Items);
@@ -77,6 +78,15 @@ export function listPicture<const Seats extends readonly Seat[], const G extends
   });
   const scene = story({
     ...rest,
+    view: {
+      of: {
+        ...map.parts,
+        seats: each(({ id, icon, at, given }) => ({
+          [`seat${id}`]: picture(given ? artOf(icon) : hole, { at, size: seatSize }),
+        })),
+      },
+      ...view,
+    },
     bubbles: {},
     messageAt: [0, VIEW.bottom + 60],
     lines: Object.fromEntries(

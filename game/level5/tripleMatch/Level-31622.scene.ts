@@ -37,6 +37,7 @@ export default shelfScene({
   name: '货架清仓啦',
   title: '凑齐三个一样的',
   levelType: '动脑',
+  view: { at: [0, -130], width: 750 },
   sounds: { '15': { sound: 'fight' } },
   bubbles: {
     role1_talk_kc: { at: [-235, -125], voice: 'woman' },

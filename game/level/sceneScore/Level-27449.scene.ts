@@ -1,0 +1,110 @@
+// A wedding at which nearly everything is in the wrong place, and somebody else sits in the bride's sedan chair.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { standee } from '../../../workshop/crowd.ts';
+import { area, component, figure, group, picture, words } from '../../../workshop/scene.ts';
+import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
+
+const CHAIR = { stands: [-180, -560], scale: 1.85 } as const;
+
+const groom = person('scholar', {
+  color: 'red',
+  slots: { xl_daizi1: { icon: 'rosette', at: 'chest', size: 120, hidden: true } },
+  acts: {
+    animation: { motion: 'idle', view: 'left', mood: 'worried' },
+    animation2: { motion: 'idle', mood: 'love' },
+    animation3: { motion: 'jump', mood: 'joy' },
+  },
+});
+const bride = person('empress', {
+  slots: {
+    face: { face: 'happy', hidden: true },
+    xnwai_tou: { face: 'cry' },
+    xnwai_buding: { icon: 'adhesive-bandage', at: 'chest', size: 110, dy: 130, turn: 20 },
+    xnwai_hua: { icon: 'hibiscus', at: 'head', size: 90, dx: 62, dy: 70, hidden: true },
+  },
+});
+const sister = person('girl', {
+  hair: 'palace',
+  slots: {
+    face: { face: 'neutral', hidden: true },
+    mmli1_tou2: { face: 'smug' },
+    mmli1_tou1: { face: 'shy', hidden: true },
+    clothes: { wear: 'palace', color: 'green', hidden: true },
+    mmli1_shenti1: { wear: 'palace', color: 'red' },
+  },
+});
+const inHand = standee(person('girl', { hair: 'palace', wears: 'palace', color: 'red', mood: 'angry' }), 0.95);
+
+const beats = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 1.2 });
+
+export default sceneScoreScene({
+  id: 27449,
+  name: '花轿坐错人了',
+  title: '送新娘上花轿',
+  levelType: '找茬',
+  teller: 'man',
+  messageAt: [0, -600],
+  bubbles: {},
+  lines: {
+    '10001': ['', '等等，轿子里坐的是我妹呀'],
+    win: ['', '起轿，妹妹你别追了，席给你留着'],
+  },
+  steps: [
+    { id: 1, tips: '上滑金葫芦', says: ['', '葫芦上顶，轿子总算像轿子了'] },
+    { id: 2, tips: '点击妹妹的脸', says: ['', '我就坐一下，又没说要嫁'] },
+    { id: 3, tips: '长按牵着的手', says: ['', '松手，哥今天牵的不是你'] },
+    { id: 4, tips: '拖动妹妹头上的花给新娘', says: ['', '这花我找了一早上'] },
+    { id: 5, tips: '右滑新郎的脸', says: ['', '媳妇在这边，脖子都拧酸了'] },
+    { id: 6, tips: '上滑新郎的口袋，拖动毛笔到伞', says: ['', '写个喜字，下雨也喜庆'] },
+    { id: 7, tips: '点击倒着的喜字', says: ['', '福可以倒，喜可不能倒'] },
+    { id: 8, tips: '点击新娘的脸', says: ['', '不哭了，这妆画了仨小时'] },
+    { id: 9, tips: '下滑打开抽屉，拖动针线给新娘', says: ['', '补好了，创可贴可以下班了'] },
+    { id: 13, tips: '点击妹妹的脸，长按牵着的手，再下滑妹妹的裙子', says: ['', '嫂子，裙子还你，勒死我了'] },
+    { id: 10, tips: '拖动妹妹到新娘', says: ['', '行吧，嫂子坐轿，我坐主桌'] },
+    { id: 11, tips: '上滑轿子上的抹布', says: ['', '谁把抹布晾在轿子上了'] },
+    { id: 12, tips: '上滑新郎的大红花', says: ['', '红花归胸口，裤腰带自己管裤子'] },
+  ],
+  game: {
+    street: picture(backdrop('ancientStreet')),
+    redword2: words('囍', { letters: 120, color: '#f23d55', rim: '#fcb62e' }, { at: [110, 285], hidden: true }),
+    yusan2: group(
+      { open: picture('icon:umbrella', { size: 170 }), word: words('囍', { letters: 44, color: '#ffe08a' }, { at: [0, 32] }) },
+      { at: [285, 60], hidden: true },
+    ),
+    chairBack: picture(drawProp('sedanChair', { part: 'back' }), CHAIR),
+    inside: group({ mm: figure(sister, { at: [-180, -455], scale: 0.95 }) }),
+    chairFront: picture(drawProp('sedanChair', { part: 'front', open: 1 }), CHAIR),
+    jinhulu2: picture('gourd', { stands: [-180, 165], size: 70, hidden: true }),
+    outside: group({ xn: figure(bride, { at: [270, -560], scale: 0.86 }) }),
+    xl: figure(groom, { at: [85, -560], scale: 0.86 }),
+    winNode: group(
+      { confetti: picture('confetti', { at: [0, 120], size: 640, has: [beats] }) },
+      { hidden: true },
+    ),
+  },
+  boxes: {
+    redword: touched(drawProp('poster'), { at: [110, 285], size: [130, 130] }),
+    yusan: touched('icon:umbrella', { at: [285, 60], size: 170 }),
+    jinhulu: touched('gourd', { at: [-60, 110], angle: -70, size: 80 }),
+    bukuai: touched('rag', { at: [-180, -490], size: 150 }),
+    mmBoxes: group({
+      mm_move: carried(undefined, { at: [-180, -235], size: [170, 130], inHand }),
+      mm_face: touched([130, 110], { at: [-180, -120] }),
+      mm_cloth_box: touched([200, 90], { at: [-180, -345] }),
+      mm_hua: carried('icon:hibiscus', { at: [-125, -60], size: 75 }),
+    }),
+    xnBoxes: group({
+      xn_body_box: area([150, 330], { at: [270, -360] }),
+      xn_face: touched([130, 110], { at: [270, -190] }),
+    }),
+    xl_face: touched([130, 120], { at: [85, -180] }),
+    mm_hand: touched('icon:handshake', { at: [-30, -300], size: 90 }),
+    hongdaizi: touched('icon:rosette', { at: [85, -400], size: 100 }),
+    xl_koudai: touched('icon:pouch', { at: [130, -470], size: 75 }),
+    pen: carried('writingBrush', { at: [135, -420], size: 80, hidden: true }),
+    xiantou_box: touched('drawers', { stands: [285, -655], size: 130 }),
+    xiantou: carried('icon:thread', { at: [190, -610], size: 85, hidden: true }),
+  },
+});

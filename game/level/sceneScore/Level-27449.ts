@@ -1,0 +1,57 @@
+import type scene from './Level-27449.scene.ts';
+import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+
+/** The groom's little sister sits in the bride's sedan chair, and that is only one of thirteen things that are wrong. */
+export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
+  protected readonly boxes = {
+    jinhulu: { id: 1, swipe: 'up', does: () => this.show('jinhulu2') },
+    mm_face: { id: 2, tap: 15, does: () => this.swap('mm', 'mmli1_tou2', 'mmli1_tou1') },
+    mm_hand: { id: 3, hold: 1 },
+    mm_hua: { id: 4, onto: 'xn_body_box', does: () => this.swap('xn', [], 'xnwai_hua') },
+    xl_face: { id: 5, swipe: 'right', does: () => this.#look('animation2') },
+    xl_koudai: { swipe: 'up', does: () => this.show('pen') },
+    pen: { id: 6, onto: 'yusan', does: () => this.show('yusan2') },
+    redword: { id: 7, tap: 15, does: () => this.show('redword2') },
+    xn_face: { id: 8, tap: 15, does: () => this.swap('xn', 'xnwai_tou', 'face') },
+    xiantou_box: { swipe: 'down', does: () => this.show('xiantou') },
+    xiantou: { id: 9, onto: 'xn_body_box', does: () => this.swap('xn', 'xnwai_buding') },
+    mm_move: {
+      id: 10,
+      onto: 'xn_body_box',
+      lifted: () => this.hide('mm'),
+      putBack: () => this.show('mm'),
+      does: () => this.#changeSeats(),
+    },
+    bukuai: { id: 11, swipe: 'up' },
+    hongdaizi: { id: 12, swipe: 'up', does: () => this.swap('xl', [], 'xl_daizi1') },
+    mm_cloth_box: {
+      id: 13,
+      swipe: 'down',
+      when: () => this.isDone(2, 3),
+      does: () => this.swap('mm', 'mmli1_shenti1', 'clothes'),
+    },
+  } as const;
+
+  #look(where: 'animation' | 'animation2'): void {
+    this.playAnimation('xl', where);
+  }
+
+  /** Bride and sister change places, with all that is still wrong about them. */
+  #changeSeats(): void {
+    const [bride, sister] = [this.at('xn'), this.at('mm')];
+    const [inside, outside] = [sister.position, bride.position];
+    const [dx, dy] = [outside.x - inside.x, outside.y - inside.y];
+    bride.setParent(this.at('inside'));
+    sister.setParent(this.at('outside'));
+    [bride.position, sister.position] = [{ x: inside.x, y: inside.y - 75 }, outside];
+    this.at('xnBoxes').position = { x: -dx, y: -dy - 75 };
+    this.at('mmBoxes').position = { x: dx, y: dy };
+    sister.active = true;
+  }
+
+  protected override async winAnim(): Promise<void> {
+    this.show('winNode');
+    this.playAnimation('xl', 'animation3');
+    await super.winAnim();
+  }
+}

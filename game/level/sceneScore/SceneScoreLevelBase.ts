@@ -1,0 +1,172 @@
+import { Label } from '../../../engine/label.ts';
+import type { Use } from '../../common/BoxLevel.ts';
+import { StepLevel } from '../../common/StepLevel.ts';
+import { TALK_FADE_SECONDS } from '../../common/StoryLevel.ts';
+import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+
+const POINTS = 10;
+const BAR_WIDTH = 400;
+
+type Slots<S, N extends string> = SlotsOf<S, N> | readonly SlotsOf<S, N>[];
+
+/**
+ * A scene in which things are put right, in any order: each is a box with the number of its step, has its line and brings
+ * ten points. Lines in the message box let the player go on, lines in bubbles do not. Wrong things are remembered for the
+ * ending.
+ */
+export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  override swipeReach = 20;
+  override swipesAtOnce = true;
+  override doubleTapSeconds = 1;
+  /** A thing that missed is home at once. */
+  override speed = Number.POSITIVE_INFINITY;
+
+  curScore = 0;
+  /** Something went wrong, and the ending will show it. */
+  isFail = false;
+  /** The scene that is played, where the level has several in its node "scene". */
+  sceneIndex = 1;
+  /** What happens when a scene is entered. */
+  protected readonly scenes: { readonly [scene: number]: () => void | Promise<void> } = {};
+  readonly #entered = new Set<string>();
+
+  /** So many points complete the level. */
+  get totalScore(): number {
+    return this.stepCount * POINTS;
+  }
+
+  // ---- start -------------------------------------------------------------------------------------
+
+  override onLoad(): void {
+    super.onLoad();
+    this.named('blackMask').active = true;
+  }
+
+  override onLevelReady(): void {
+    this.initTips();
+    this.initLevelNode();
+    this.initScore();
+    const things = this.dict.get('imgNode');
+    if (things) this.initNodeEvent(things);
+    this.initHolds();
+    if (this.dict.has('scene')) this.updateScene();
+    this.#begin();
+  }
+
+  async #begin(): Promise<void> {
+    await this.uncover();
+    this.state = 'waitTouch';
+    await this.opening();
+  }
+
+  /** Prepares the scene while it is still dark. */
+  protected initLevelNode(): void {}
+  /** The first words. The player may begin meanwhile, unless they are in a bubble. */
+  protected opening(): Promise<void> {
+    return this.tell('10001');
+  }
+
+  /** Shows scene `sceneIndex` alone. What can be touched in it is found when it is first entered. */
+  protected updateScene(): void {
+    const name = `${this.sceneIndex}`;
+    for (const scene of this.named('scene').children) {
+      scene.active = scene.name === name || scene.name === `scene_${name}`;
+      if (!scene.active || this.#entered.has(scene.name)) continue;
+      this.#entered.add(scene.name);
+      this.initNodeEvent(scene);
+    }
+    this.scenes[this.sceneIndex]?.();
+  }
+
+  /** Another scene, under a black cover. */
+  protected async goTo(scene: number): Promise<void> {
+    this.state = 'init';
+    await this.showTransition(() => {
+      this.sceneIndex = scene;
+      this.updateScene();
+    });
+    if (this.state === 'init') this.state = 'waitTouch';
+  }
+
+  // ---- figures -----------------------------------------------------------------------------------
+
+  /** Takes slots off a figure and puts others on. */
+  protected swap<N extends NodeName<S>>(name: N, off: Slots<S, N>, on: Slots<S, N> = []): void {
+    for (const slot of [off].flat()) this.updataSlot(name, slot as SlotsOf<S, N>, 0);
+    for (const slot of [on].flat()) this.updataSlot(name, slot as SlotsOf<S, N>, 1);
+  }
+
+  protected haveSlot<N extends NodeName<S>>(name: N, slot: SlotsOf<S, N>): boolean {
+    return this.figure(name).slotAlpha(slot as string) === 1;
+  }
+
+  // ---- steps -------------------------------------------------------------------------------------
+
+  protected isDone(...steps: readonly number[]): boolean {
+    return steps.every(step => this.completed.has(step));
+  }
+
+  protected override allows({ id }: Use<NodeName<S>>): boolean {
+    return id === undefined || !this.completed.has(id);
+  }
+
+  protected override used({ id }: Use<NodeName<S>>): void {
+    if (this.state === 'checkWin') this.state = 'waitTouch';
+    if (id !== undefined) this.fix(id);
+  }
+
+  /** Something is right now. Its points come when its line has been said, even if the next line has cut it short. */
+  protected fix(id: number): void {
+    this.completed.add(id);
+    this.tipHelper!.delete(id);
+    const hold = this.table.lines?.[id]?.seconds ?? 0;
+    this.tell(`${id}`);
+    this.after(hold + 2 * TALK_FADE_SECONDS, () => this.score());
+  }
+
+  /** While somebody speaks in a bubble, nothing can be touched. */
+  protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    if (this.state !== 'over') this.state = 'checkWin';
+    await super.showTalk(bubble, text, sound, hold);
+    if (this.state === 'checkWin') this.state = 'waitTouch';
+  }
+
+  /** A wrong thing: play goes on, but the tip tells what it was, and the ending will be the bad one. */
+  protected setFailTips(id: number): void {
+    this.isFail = true;
+    this.dealErrorTips(id);
+  }
+
+  // ---- score -------------------------------------------------------------------------------------
+
+  protected initScore(): void {
+    this.curScore = 0;
+    this.updateProgress();
+  }
+
+  protected score(points = POINTS): void {
+    if (this.state === 'over') return;
+    this.curScore += points;
+    this.updateProgress();
+    if (this.curScore < this.totalScore) return;
+    this.state = 'over';
+    if (this.isFail) this.loseAnim();
+    else this.winAnim();
+  }
+
+  protected updateProgress(): void {
+    const bar = this.dict.get('progressMask');
+    if (bar) bar.width = (BAR_WIDTH * Math.min(this.curScore, this.totalScore)) / this.totalScore;
+    const count = this.dict.get('labProgress')?.get(Label);
+    if (count) count.text = `${this.curScore}/${this.totalScore}`;
+  }
+
+  protected async winAnim(): Promise<void> {
+    await this.tell('win');
+    this.suc();
+  }
+  protected async loseAnim(): Promise<void> {
+    await this.tell('lose');
+    this.fail(1);
+  }
+}

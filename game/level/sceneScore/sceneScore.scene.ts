@@ -1,0 +1,48 @@
+// The frame that every scene-score level has: the things to put right, and the bar that shows how much is done.
+
+import { type Step, tableOf } from '../../../workshop/boxes.ts';
+import { group, type LevelScene } from '../../../workshop/scene.ts';
+import { scoreBar } from '../../../workshop/scores.ts';
+import { type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
+import type { Item, Items } from '../../common/scene.ts';
+
+export { carried, touched } from '../../../workshop/boxes.ts';
+
+interface SceneScoreStory<G extends Items, Boxes extends Items, B extends string, L extends string>
+  extends Story<G, B, L> {
+  /** What players touch, above the rest of the scene. */
+  readonly boxes: Boxes;
+  /** Each brings ten points. Their order is that of the tips. */
+  readonly steps: readonly Step<NoInfer<B>>[];
+  /** What the bar measures. */
+  readonly caption?: '完成度：' | '满意度：';
+}
+type SceneScoreFrame<Boxes, B extends string> = Frame<B> & {
+  readonly imgNode: Item<Boxes>;
+  readonly progress: Item<{ readonly progressMask: Item; readonly labProgress: Item }>;
+};
+
+export function sceneScoreScene<
+  const G extends Items,
+  const Boxes extends Items,
+  const B extends string,
+  const L extends string,
+>({
+  boxes,
+  steps,
+  caption,
+  game,
+  lines,
+  data,
+  ...rest
+}: SceneScoreStory<G, Boxes, B, L>): LevelScene<G & SceneScoreFrame<Boxes, B>, L> {
+  const table = tableOf(steps);
+  const scene = story({
+    TimerNum: 150,
+    ...rest,
+    lines: { ...lines, ...table.lines } as Record<string, Said<B>>,
+    data: { ...data, rows: table.rows },
+    game: { ...game, imgNode: group(boxes), progress: scoreBar(caption) },
+  });
+  return scene as unknown as LevelScene<G & SceneScoreFrame<Boxes, B>, L>;
+}
