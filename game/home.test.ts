@@ -4,29 +4,21 @@ import { clock } from '../engine/clock.ts';
 import { Component } from '../engine/component.ts';
 import { onError } from '../engine/errors.ts';
 import { Label } from '../engine/label.ts';
-import type { Node } from '../engine/node.ts';
 import { Texture } from '../engine/picture.ts';
 import { findComponentsWith, offerComponents } from '../engine/prefab.ts';
 import { seed } from '../engine/random.ts';
 import { stage } from '../engine/stage.ts';
 import { MemoryStore, storage } from '../engine/storage.ts';
-import { fingers } from '../engine/touch.ts';
 import { EditBox } from '../engine/widgets/index.ts';
+import { live, notices, openPage, play, read, shown, tap } from '../player/house.ts';
 import { quickFiles } from '../workshop/quick.ts';
 import { MODES } from '../workshop/tables.ts';
-import { AudioManager } from './common/AudioManager/AudioManager.ts';
-import { BmsCtl } from './common/BmsCtl.ts';
 import { network } from './common/http.ts';
-import { MyMsgCtl } from './common/MyMsgCtl.ts';
-import { myBtnClick } from './common/myBtnClick.ts';
-import { resetSwitches } from './common/switches.ts';
-import { UIManage } from './common/uiManage/UIManage.ts';
-import { myJsonCtl } from './config/myJsonCtl.ts';
 import { gameData } from './data/gameData.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { screens } from './mainPageView_screens.ts';
 import { findModule } from './modules.ts';
-import { buildFor, type Target } from './SdkConfig.ts';
+import type { Target } from './SdkConfig.ts';
 import { startGame } from './start.ts';
 
 /** Stands for the level host, and for the screens that are not made yet. */
@@ -55,50 +47,14 @@ async function text(address: string): Promise<string> {
 /** What the operations server says. */
 let launch: object = {};
 
-const turn = () => new Promise(resolve => setImmediate(resolve));
-async function play(seconds: number): Promise<void> {
-  for (let t = 0; t < Math.round(seconds * 20); t++) {
-    do await turn();
-    while (assets.loading > 0);
-    stage.step(1 / 20);
-  }
-  await turn();
-}
-
 async function open(target?: Target, passed = 0): Promise<void> {
-  stage.reset();
-  resetSwitches();
-  buildFor(target);
-  AudioManager.instance.clear();
-  UIManage.GetInstance().clear();
-  MyMsgCtl.GetInstance()._msgMap.clear();
-  myJsonCtl.jsonList.clear();
-  myBtnClick.instance._btnClickList.clear();
-  vi.spyOn(gameData, 'GetInstance').mockReturnValue(new gameData());
-  vi.spyOn(BmsCtl, 'GetInstance').mockReturnValue(new BmsCtl());
+  openPage(target);
   gameData.GetInstance().loadData();
   gameData.GetInstance().addOpenGameCount(); // some hosts begin their first start in a level
   for (let level = 1; level <= passed; level++) gameData.GetInstance().setPassLvByDevLv(-level);
   gameData.GetInstance().unlockLvByDevLv(-passed - 1);
   startGame();
   await play(4);
-}
-
-const live = (name: string): Node | undefined => [...stage.root.all()].find(node => node.name === name && node.live);
-const shown = () =>
-  [...ManageCtl.uiManage.m_uiList].flatMap(([name, { valid, active }]) => (valid && active ? [name] : [])).sort();
-const read = (name: string) => live(name)?.get(Label)?.text;
-const notices = () =>
-  [...stage.root.all()].flatMap(node => (node.name === 'lbTips' && node.live && node.get(Label)?.text) || []);
-
-/** Touches the middle of what the player sees there, whatever lies before it. */
-async function tap(name: string, seconds = 1.6): Promise<void> {
-  const node = live(name);
-  if (!node) throw new Error(`the player sees no "${name}"`);
-  const { x, y, width, height } = node.box;
-  fingers.start(stage.root, 1, node.toWorld({ x: x + width / 2, y: y + height / 2 }));
-  fingers.end(1);
-  await play(seconds);
 }
 
 const playing = () => {

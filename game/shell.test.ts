@@ -5,28 +5,22 @@ import { clock } from '../engine/clock.ts';
 import { Component } from '../engine/component.ts';
 import { onError } from '../engine/errors.ts';
 import { events } from '../engine/events.ts';
-import { Label } from '../engine/label.ts';
 import { Texture } from '../engine/picture.ts';
 import { type NodeData, offerComponents } from '../engine/prefab.ts';
 import { stage } from '../engine/stage.ts';
 import { MemoryStore, storage } from '../engine/storage.ts';
+import { notices, openPage, play, turn } from '../player/house.ts';
 import { compileScreen } from '../workshop/compile.ts';
-import { AudioManager } from './common/AudioManager/AudioManager.ts';
-import { BmsCtl } from './common/BmsCtl.ts';
 import { network } from './common/http.ts';
 import { MyMsgCtl } from './common/MyMsgCtl.ts';
 import { myBtnClick } from './common/myBtnClick.ts';
-import { resetSwitches } from './common/switches.ts';
-import { UIManage } from './common/uiManage/UIManage.ts';
-import { myJsonCtl } from './config/myJsonCtl.ts';
-import { gameData } from './data/gameData.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { subpackages } from './MyLoadSubAssetsCtl.ts';
 import { MyPlatform } from './MyPlatform/MyPlatform.ts';
 import mainSceneLook from './mainScene.scene.ts';
 import { mainScene } from './mainScene.ts';
 import { myPersistRootNode } from './myPersistRootNode.ts';
-import { buildFor, type Target } from './SdkConfig.ts';
+import type { Target } from './SdkConfig.ts';
 import splashSceneLook from './splashScene.scene.ts';
 import { splashScene } from './splashScene.ts';
 import { startGame } from './start.ts';
@@ -79,33 +73,12 @@ async function answer(address: string): Promise<Response> {
   return Response.json({ data: address.includes('config/info') ? launch.says : {} });
 }
 
-const turn = () => new Promise(resolve => setImmediate(resolve));
-async function play(seconds: number): Promise<void> {
-  for (let t = 0; t < Math.round(seconds * 20); t++) {
-    await turn();
-    stage.step(1 / 20);
-  }
-  await turn();
-}
-
 const canvas = () => stage.root.child('Canvas')!;
 const screens = () => canvas().children.flatMap(({ name, active }) => (active && name !== 'ground' ? [name] : []));
-const notices = () =>
-  [...stage.root.all()].flatMap(node => (node.name === 'lbTips' && node.live && node.get(Label)?.text) || []);
-
 /** Starts the game as if the page had just been opened. */
 async function open(target?: Target, seconds = 3): Promise<void> {
-  stage.reset();
-  resetSwitches();
-  buildFor(target);
+  openPage(target);
   told.length = 0;
-  AudioManager.instance.clear();
-  UIManage.GetInstance().clear();
-  MyMsgCtl.GetInstance()._msgMap.clear();
-  myJsonCtl.jsonList.clear();
-  myBtnClick.instance._btnClickList.clear();
-  vi.spyOn(gameData, 'GetInstance').mockReturnValue(new gameData());
-  vi.spyOn(BmsCtl, 'GetInstance').mockReturnValue(new BmsCtl());
   startGame();
   await play(seconds);
 }

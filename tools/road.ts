@@ -37,7 +37,7 @@ const see = (name: string) => page.evaluate(name => guide.see(name), name);
 const progress = () => page.evaluate(() => guide.progress());
 
 const line = Object.values((await tables()).type1!) as unknown as readonly { readonly Name: string }[];
-const [first, last] = [line[0]!.Name, line.at(-1)!.Name];
+const [first, locked] = [line[0]!.Name, line[4]!.Name];
 let before = { passed: 0, gold: 0, level: 0 };
 
 const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
@@ -66,7 +66,7 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
     await see('levelView');
   },
   'a locked level can be unlocked': async () => {
-    await tapWords(last);
+    await tapWords(locked);
     await see('popup_unlockLvView');
     await tapWords('免费解锁');
     await page.evaluate(() => guide.ready());

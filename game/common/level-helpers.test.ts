@@ -9,6 +9,7 @@ import { fingers } from '../../engine/touch.ts';
 import { ZcTipHelper } from '../level3/ZcTipHelper.ts';
 import { doubleFingerScaleCtl } from './component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { PictureWindow } from './component/PictureWindow.ts';
+import { TipReviveData } from './component/TipReviveData.ts';
 import { tapEffecter } from './component/tapEffecter.ts';
 import * as LevelUtil from './LevelUtil.ts';
 import * as LevelUtils from './LevelUtils.ts';
@@ -275,6 +276,47 @@ describe('ZcTipHelper', () => {
     wait(0.1);
     expect([layer.children.length, helper.show(1)]).toEqual([0, '看看台灯']);
   });
+});
+
+test('a revive brings back the tips, the score and the playfield of the first mistake', () => {
+  const levelNode = box('level');
+  const game = box('game', 750, levelNode);
+  const [cup, lamp] = ['a#1=cup', 'lamp'].map(name => box(name, 100, game)) as [Node, Node];
+  const cat = cup.put(new Skeleton());
+  cat.data = {
+    bones: [],
+    pictures: [{ slot: 'tail', bone: '', region: '', x: 0, y: 0, width: 1, height: 1 }],
+    animations: {},
+  };
+  const tipHelper = new ZcTipHelper();
+  const rows = [
+    { id: 1, tips: '拿杯子' },
+    { id: 2, tips: '' },
+    { id: 3, tips: '开灯' },
+  ];
+  tipHelper.initWordTip(rows);
+  tipHelper.delete('1');
+  const level = { node: levelNode, tipHelper, curStep: 2, curScore: 10, mIsFinish: 'done' };
+  const data = new TipReviveData();
+  data.init(level);
+  Object.assign(lamp, { x: 20, done: false });
+  data.record(rows);
+  expect([data.stepIndex, data.finishTipsData, data.unfinishTipsDataData]).toEqual([2, [rows[0]], [rows[2]]]);
+
+  tipHelper.setFailTips('灯不能摸');
+  Object.assign(lamp, { x: 300, active: false, done: true });
+  cat.setSlot('tail', 0);
+  Object.assign(level, { curStep: 3, curScore: 50 });
+  data.record(rows); // the first mistake counts
+  data.revive();
+  expect([level.curScore, tipHelper.show(9), lamp.x, lamp.active, Reflect.get(lamp, 'done')]).toEqual([
+    10,
+    '开灯',
+    20,
+    true,
+    false,
+  ]);
+  expect([cat.slotAlpha('tail'), data.nodeMap.get('cup'), data.stepIndex]).toEqual([1, cup, 2]);
 });
 
 test('a revive is offered with its text and happens once', () => {

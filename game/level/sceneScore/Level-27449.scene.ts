@@ -3,10 +3,11 @@
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop } from '../../../workshop/art.ts';
 import { standee } from '../../../workshop/crowd.ts';
-import { area, component, figure, group, picture, words } from '../../../workshop/scene.ts';
+import { area, component, figure, group, type Place, picture, words } from '../../../workshop/scene.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
-const CHAIR = { stands: [-180, -560], scale: 1.85 } as const;
+const CHAIR = { at: [-180, -560], scale: 1.85 } as const;
+const FOOT = { stands: [0, 0] } as const;
 
 const groom = person('scholar', {
   color: 'red',
@@ -21,7 +22,7 @@ const bride = person('empress', {
   slots: {
     face: { face: 'happy', hidden: true },
     xnwai_tou: { face: 'cry' },
-    xnwai_buding: { icon: 'adhesive-bandage', at: 'chest', size: 110, dy: 130, turn: 20 },
+    xnwai_buding: { icon: 'adhesive-bandage', at: 'chest', size: 90, dy: 130, turn: 20 },
     xnwai_hua: { icon: 'hibiscus', at: 'head', size: 90, dx: 62, dy: 70, hidden: true },
   },
 });
@@ -37,6 +38,8 @@ const sister = person('girl', {
 });
 const inHand = standee(person('girl', { hair: 'palace', wears: 'palace', color: 'red', mood: 'angry' }), 0.95);
 
+const happiness = (letters: number, place: Place = {}) =>
+  words('囍', { letters, color: '#f23d55', rim: '#ffe08a', rimWidth: 10 }, place);
 const beats = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 1.2 });
 
 export default sceneScoreScene({
@@ -68,25 +71,22 @@ export default sceneScoreScene({
   ],
   game: {
     street: picture(backdrop('ancientStreet')),
-    redword2: words('囍', { letters: 120, color: '#f23d55', rim: '#fcb62e' }, { at: [110, 285], hidden: true }),
+    redword2: happiness(120, { at: [110, 285], hidden: true }),
+    yusan: picture('icon:umbrella', { at: [285, 60], size: 170 }),
     yusan2: group(
-      { open: picture('icon:umbrella', { size: 170 }), word: words('囍', { letters: 44, color: '#ffe08a' }, { at: [0, 32] }) },
+      { open: picture('icon:umbrella', { size: 170 }), word: happiness(54, { at: [0, 36] }) },
       { at: [285, 60], hidden: true },
     ),
-    chairBack: picture(drawProp('sedanChair', { part: 'back' }), CHAIR),
+    chairBack: group({ back: picture(drawProp('sedanChair', { part: 'back' }), FOOT) }, CHAIR),
     inside: group({ mm: figure(sister, { at: [-180, -455], scale: 0.95 }) }),
-    chairFront: picture(drawProp('sedanChair', { part: 'front', open: 1 }), CHAIR),
+    chairFront: group({ front: picture(drawProp('sedanChair', { part: 'front', open: 1 }), FOOT) }, CHAIR),
     jinhulu2: picture('gourd', { stands: [-180, 165], size: 70, hidden: true }),
     outside: group({ xn: figure(bride, { at: [270, -560], scale: 0.86 }) }),
     xl: figure(groom, { at: [85, -560], scale: 0.86 }),
-    winNode: group(
-      { confetti: picture('confetti', { at: [0, 120], size: 640, has: [beats] }) },
-      { hidden: true },
-    ),
+    winNode: group({ confetti: picture('confetti', { at: [0, 120], size: 640, has: [beats] }) }, { hidden: true }),
   },
   boxes: {
-    redword: touched(drawProp('poster'), { at: [110, 285], size: [130, 130] }),
-    yusan: touched('icon:umbrella', { at: [285, 60], size: 170 }),
+    redword: area([130, 130], { at: [110, 285], angle: 155 }, { click: area([0, 0]), word: happiness(120) }),
     jinhulu: touched('gourd', { at: [-60, 110], angle: -70, size: 80 }),
     bukuai: touched('rag', { at: [-180, -490], size: 150 }),
     mmBoxes: group({
@@ -102,7 +102,7 @@ export default sceneScoreScene({
     xl_face: touched([130, 120], { at: [85, -180] }),
     mm_hand: touched('icon:handshake', { at: [-30, -300], size: 90 }),
     hongdaizi: touched('icon:rosette', { at: [85, -400], size: 100 }),
-    xl_koudai: touched('icon:pouch', { at: [130, -470], size: 75 }),
+    xl_koudai: touched('icon:clutch-bag', { at: [130, -470], size: 75 }),
     pen: carried('writingBrush', { at: [135, -420], size: 80, hidden: true }),
     xiantou_box: touched('drawers', { stands: [285, -655], size: 130 }),
     xiantou: carried('icon:thread', { at: [190, -610], size: 85, hidden: true }),

@@ -8,7 +8,7 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
     mm_face: { id: 2, tap: 15, does: () => this.swap('mm', 'mmli1_tou2', 'mmli1_tou1') },
     mm_hand: { id: 3, hold: 1 },
     mm_hua: { id: 4, onto: 'xn_body_box', does: () => this.swap('xn', [], 'xnwai_hua') },
-    xl_face: { id: 5, swipe: 'right', does: () => this.#look('animation2') },
+    xl_face: { id: 5, swipe: 'right', does: () => void this.playAnimation('xl', 'animation2') },
     xl_koudai: { swipe: 'up', does: () => this.show('pen') },
     pen: { id: 6, onto: 'yusan', does: () => this.show('yusan2') },
     redword: { id: 7, tap: 15, does: () => this.show('redword2') },
@@ -31,10 +31,6 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
       does: () => this.swap('mm', 'mmli1_shenti1', 'clothes'),
     },
   } as const;
-
-  #look(where: 'animation' | 'animation2'): void {
-    this.playAnimation('xl', where);
-  }
 
   /** Bride and sister change places, with all that is still wrong about them. */
   #changeSeats(): void {

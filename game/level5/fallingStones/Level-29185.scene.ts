@@ -1,7 +1,6 @@
 // A king had his roof made of coins, and a hundred stones lie on it.
 
-import { path } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { type Art, backdrop } from '../../../workshop/art.ts';
 import { figure, group, picture } from '../../../workshop/scene.ts';
 import { stonesScene } from './fallingStones.scene.ts';
@@ -29,9 +28,6 @@ const star = drawProp('token', { color: '#ffc83d', show: 'icon:star' });
 const heart = drawProp('token', { color: '#ff7a8a', show: 'icon:red-heart' });
 const drop = drawProp('token', { color: '#5fb8ff', show: 'icon:droplet' });
 const clover = drawProp('token', { color: '#5fd08a', show: 'icon:four-leaf-clover' });
-
-const ARROW = 'M-11 34V-2H-28L0 -34L28 -2H11V34Z';
-const upwards = drawing(() => path(ARROW, '#ffffff', 'stroke="#4a3558" stroke-width="8" stroke-linejoin="round"'));
 
 const coin = (look: Art, column: number, row: number) => picture(look, { at: [column * 118, row * 118], size: 108 });
 
@@ -75,11 +71,6 @@ export default stonesScene({
     [drop, 1],
     [clover, 1],
   ],
-  tip: {
-    roof,
-    up: picture(upwards, { at: [118, -12], size: 58 }),
-    hand: picture('icon:backhand-index-pointing-up', { at: [150, -135], size: 110 }),
-  },
   stones: ['boulder', drawProp('boulder', { color: '#b8a79a' }), drawProp('boulder', { color: '#8f96b0' })],
   game: {
     hall: picture(backdrop('palace')),

@@ -1,6 +1,7 @@
 // A shop gives away whatever comes in threes. A mother and her boy have nothing at home, and a large sack.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
 import { backdrop } from '../../../workshop/art.ts';
 import { component, figure, group, picture } from '../../../workshop/scene.ts';
 import { shelfScene } from './tripleMatch.scene.ts';
@@ -32,6 +33,11 @@ const boss = person('boss', {
 
 const floats = component('NodeAnimation', { size: 12, seconds: 0.5 });
 
+const arrow = drawing(() =>
+  path('M34 -11H-2V-28L-34 0L-2 28V11H34Z', '#ffffff', 'stroke="#4a3558" stroke-width="8" stroke-linejoin="round"'),
+);
+const umbrella = (x: number, y: number) => picture('icon:umbrella', { at: [x, y], size: 120 });
+
 export default shelfScene({
   id: 31622,
   name: '货架清仓啦',
@@ -53,6 +59,12 @@ export default shelfScene({
     win: ['role1_talk', '货架空了，咱家满了'],
     win2: ['boss_talk', '你家啥都有，我能住下吗'],
     lose: ['role1_talk', '堵死了，一件都拿不动了'],
+  },
+  tip: {
+    box: picture(drawUi('card', 320, 200), { at: [-90, 20] }, { one: umbrella(-75, 0), two: umbrella(60, 0) }),
+    three: umbrella(185, 20),
+    arrow: picture(arrow, { at: [88, 20], size: 80 }),
+    hand: picture('icon:backhand-index-pointing-up', { at: [205, -75], size: 110 }),
   },
   data: { rows: [{ id: 1, tips: '拖动三个一样的到同一格' }] },
   board: {
