@@ -62,6 +62,7 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
   },
   'it can be lost, revived and won after all': async () => {
     await page.evaluate(() => guide.play('lose'));
+    await see('popup_gameWinView');
     await tap('btnBack');
     await see('levelView');
   },

@@ -172,7 +172,11 @@ export function conversation<const G extends Items, const B extends string, cons
     bubbles,
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
     data: { ...data, rows, options, speakers },
-    game: { ...game, chooseLayer: buttons(Math.max(...steps.map(step => step.replies.length))) },
+    game: {
+      ...game,
+      chooseLayer: buttons(Math.max(...steps.map(step => step.replies.length))),
+      lblTime: words('', { letters: 30, color: UI.paper, rim: UI.ink }, { at: [0, 412], hidden: true }),
+    },
   });
   return scene as unknown as LevelScene<G & ReplyFrame<B>, L>;
 }

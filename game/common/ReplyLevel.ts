@@ -27,6 +27,9 @@ export interface Acts {
   readonly idle: string;
   readonly talk: string;
   readonly hit: string;
+  /** In the end, and after a right reply. */
+  readonly loses?: string;
+  readonly triumphs?: string;
 }
 
 /** A finger that wandered further was pushing the button. */

@@ -40,8 +40,8 @@ export default conversation({
   teller: 'man',
   messageAt: [0, -572],
   bubbles: {
-    role1_talk: { at: [-165, -38], voice: 'woman' },
-    kid_talk: { at: [200, -170], tail: 'right', voice: 'girl' },
+    role1_talk: { at: [-170, -78], voice: 'woman' },
+    kid_talk: { at: [205, -92], tail: 'right', voice: 'girl' },
   },
   asks: 'role1_talk',
   replies: '',
@@ -106,9 +106,9 @@ export default conversation({
   ],
   game: {
     classroom: picture(backdrop('classroom')),
-    role1: figure(teacher, { at: [-250, -480], scale: 0.74 }),
-    dad: figure(dad, { at: [70, -480], scale: 0.74 }),
-    kid: figure(kid, { at: [240, -480], scale: 0.74 }),
+    role1: figure(teacher, { at: [-250, -485], scale: 0.68 }),
+    dad: figure(dad, { at: [60, -485], scale: 0.68 }),
+    kid: figure(kid, { at: [235, -485], scale: 0.7 }),
     frame: picture(drawUi('card', 560, 344), { at: [0, 212] }),
     notice: words('家长入园考试', { letters: 64, color: '#8f6ad0' }, { at: [0, 217] }),
     img: group(
@@ -141,6 +141,7 @@ export default conversation({
               person('oldMan', { mood: 'shy', slots: { berry: { icon: 'strawberry', at: 'head', size: 70 } } }),
               130,
             ),
+            oops: picture('surprise', { at: [200, 90], size: 70 }),
           },
           {
             boy: small(person('boy', { mood: 'hungry' }), -150),

@@ -1,11 +1,8 @@
 import { expect, test } from 'vitest';
 import { person } from '../../../art/index.ts';
-import { assets } from '../../../engine/assets.ts';
-import { offerComponents, Prefab } from '../../../engine/prefab.ts';
-import { stage } from '../../../engine/stage.ts';
-import { newWorld, pass, playThrough, quickHands } from '../../../player/play.ts';
+import { pass, playThrough, quickHands } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
-import { compileLevel } from '../../../workshop/compile.ts';
+import { tryLevel } from '../../../player/trial.ts';
 import { figure } from '../../../workshop/scene.ts';
 import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
 import { listInventoryScene } from './listInventory.scene.ts';
@@ -41,12 +38,11 @@ const kitchen = listInventoryScene({
   id: 1,
   name: '',
   title: '',
-  component: 'Kitchen',
   bubbles: {},
   lines: { '1_14': ['', '好了'] },
   tools: [ware(1), ware(2), ware(3), ware(4), ware(5)],
   areas: { 1: PLACE, 2: PLACE, 3: PLACE, 4: PLACE, 5: PLACE },
-  page0: { jiesuan: figure(person('man')) },
+  page0: { jiesuan: figure(person('man', { acts: { animation2: 'happy' } })) },
   body1: {},
 });
 
@@ -72,13 +68,9 @@ class Kitchen extends ListInventoryLevelBase<typeof kitchen> {
 }
 
 test('a tool goes back for its next use, and two things make a third', async () => {
-  const problems = newWorld();
-  offerComponents({ Kitchen });
-  assets.files = { ...assets.files, texture: () => Promise.reject(new Error('nobody looks')) };
-  const level = (await Prefab.load(compileLevel(kitchen, {}).prefab)).build();
-  stage.root.add(level);
+  const { level, leave } = await tryLevel(kitchen, Kitchen);
+  const play = level as unknown as Kitchen;
   await pass(3);
-  const play = level.get(Kitchen)!;
   expect(play.items.map(card => card.name).sort()).toEqual(['item1', 'item3', 'item4']);
   const scene = play.named('area_1').worldPosition;
   expect(await play.carry('item1', scene)).toEqual(['item1', 'item3', 'item4']);
@@ -86,6 +78,5 @@ test('a tool goes back for its next use, and two things make a third', async () 
   expect(await play.carry('item3', play.items.find(card => card.name === 'item4')!.worldPosition)).toEqual(['item4']);
   await play.carry('item4', scene); // it is 5 now, the last part
   expect(play.state).toBe('over');
-  level.destroy();
-  expect(problems.filter(problem => !problem.includes('cannot be had'))).toEqual([]);
+  leave();
 });

@@ -1,0 +1,136 @@
+// The road to the palace. Whoever arrives with enough charm is received by the emperor.
+
+import { person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { disguise } from '../../../workshop/disguise.ts';
+import { area, component, figure, group, picture, words } from '../../../workshop/scene.ts';
+import { fallingPropsScene } from './fallingProps.scene.ts';
+
+/** From rags to the phoenix crown. */
+const girl = disguise({
+  ren1: [person('poorGirl', { mood: 'hungry' }), 'hop'],
+  ren2: [person('poorGirl', { mood: 'neutral', slots: { dirt: { look: 'dirty', hidden: true } } }), 'hop'],
+  ren3: [person('servant', { color: 'green' }), 'hop'],
+  ren4: [person('servant', { color: 'sky', mood: 'happy' }), 'hop'],
+  ren5: [person('consort', { color: 'purple', mood: 'happy' }), 'hop'],
+  ren6: [person('consort', { mood: 'joy' }), 'hop'],
+  ren7: [
+    person('consort', { color: 'gold', mood: 'wink', slots: { fan: { icon: 'folding-hand-fan', at: 'handRight' } } }),
+    'hop',
+  ],
+  ren8: [person('empress', { mood: 'smug' }), 'hop'],
+});
+const emperor = person('emperor', {
+  acts: { animation: { motion: 'clap', mood: 'love' }, animation2: { motion: 'no', mood: 'disgusted' } },
+});
+
+const sways = component('NodeAnimation', { motion: 'swing', size: 4, seconds: 1.4 });
+
+export default fallingPropsScene({
+  id: 27848,
+  name: '魅力值飙升',
+  title: '进宫前攒够魅力',
+  levelType: '变美',
+  teller: 'girl',
+  messageAt: [0, -615],
+  bubbles: {
+    talk: { at: [120, 120], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    '10001': ['', '皇上今天选人，我得边跑边变美'],
+    '1': ['', '大夫说我没病，就是太好看'],
+    '2': ['', '就看一页，天怎么黑了'],
+    '3': ['', '糖葫芦粘住牙了，笑不出来'],
+    '4': ['', '媒婆太能说，我差点嫁给王大爷'],
+    w13: ['', '右边在卖话本，别过去'],
+    w39: ['', '左边有大夫，快去看看'],
+    w63: ['', '前面是糖葫芦，上滑跳过去'],
+    w90: ['', '双击赶走媒婆，再上滑跳过去'],
+    '10002': ['talk', '先去御膳房吧，那里不看脸'],
+    '10003': ['talk', '又好看又读书，来当宰相吧'],
+  },
+  counts: '魅力值',
+  good: ['icon:books', 'ingot'],
+  bad: ['roastChicken', 'bed'],
+  run: [
+    ['+-+', 1],
+    { gives: { left: 'x4', right: '4×7' }, takes: ['right'] },
+    ['++-', 150],
+    { shows: 'kanhuaben', gives: { right: '-100' }, takes: ['left', 'middle'], warns: 'w13', says: '2' },
+    ['+-+', 200],
+    { gives: { left: '5×6', right: '5^2' }, takes: ['left'] },
+    ['+-++', 170],
+    { shows: 'kanzhen', gives: { left: '800' }, takes: ['left'], warns: 'w39', says: '1' },
+    ['+-+', 360],
+    { gives: { left: '8^4', right: '×2' }, takes: ['left'] },
+    { shows: 'bingtanghulu', gives: { middle: '-300' }, jump: true, warns: 'w63', says: '3' },
+    ['++-', 850],
+    { gives: { left: '999', right: '×2' }, takes: ['right'] },
+    { shows: 'laobao', gives: { middle: '-500' }, jump: true, dismiss: 'qita', warns: 'w90', says: '4' },
+  ],
+  steps: [
+    { id: 1, tips: '接住书和银子，躲开烤鸡和床' },
+    { id: 2, tips: '拖动女孩到左边看大夫' },
+    { id: 3, tips: '上滑女孩跳过糖葫芦' },
+    { id: 4, tips: '双击媒婆，再上滑女孩跳过板凳' },
+  ],
+  failTips: '您的操作已失误，正确操作为【接住所有书和银子，躲开烤鸡和床，牌子选算出来更大的】',
+  role: figure(girl, { at: [0, 0] }),
+  events: {
+    kanhuaben: group(
+      {
+        stall: picture('stall', { stands: [190, -90], size: 260 }),
+        books: picture('icon:books', { at: [190, 20], size: 110 }),
+      },
+      { hidden: true },
+    ),
+    kanzhen: group(
+      {
+        doctor: figure(person('oldMan', { wears: 'scholar', mood: 'happy' }), { at: [-190, -190], scale: 0.7 }),
+        sign: words('看诊', { letters: 56, color: '#2fb36f', rim: '#ffffff', rimWidth: 12 }, { at: [-190, 215] }),
+      },
+      { hidden: true },
+    ),
+    bingtanghulu: group(
+      Object.fromEntries(
+        [-240, -120, 0, 120, 240].map((x, i) => [
+          `stick${i}`,
+          picture('tanghulu', { at: [x, -40], size: 75, has: [sways] }),
+        ]),
+      ),
+      { hidden: true },
+    ),
+    laobao: group(
+      {
+        bench1: picture('bench', { stands: [-160, -110], size: 310 }),
+        bench2: picture('bench', { stands: [160, -110], size: 310 }),
+        qita: area(
+          [260, 380],
+          { at: [0, 100] },
+          {
+            aunt: figure(
+              person('oldWoman', {
+                wears: 'palace',
+                color: 'pink',
+                mood: 'joy',
+                slots: { flower: { icon: 'hibiscus', at: 'head' } },
+                acts: { animation: 'argue' },
+              }),
+              { at: [0, -190], scale: 0.8 },
+            ),
+          },
+        ),
+      },
+      { hidden: true },
+    ),
+  },
+  end: {
+    palace: picture(backdrop('palace')),
+    jiesuan_nv: figure(girl, { at: [-150, -520] }),
+    huangshang: figure(emperor, { at: [560, -520] }),
+  },
+  game: {
+    road: picture(backdrop('ancientStreet')),
+    gate: picture('palaceGate', { stands: [0, -92], size: 170 }),
+  },
+});

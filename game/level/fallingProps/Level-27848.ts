@@ -1,0 +1,19 @@
+import { FallingPropsLevelBase } from './FallingPropsLevelBase.ts';
+import type scene from './Level-27848.scene.ts';
+
+const LOOKS = ['ren1', 'ren2', 'ren3', 'ren4', 'ren5', 'ren6', 'ren7', 'ren8'] as const;
+
+/** A girl in rags runs to the palace. With books and silver she gets more charming at every step. */
+export default class Level27848 extends FallingPropsLevelBase<typeof scene> {
+  protected readonly stages = [720, 1250, 2050, 2780, 3480, 8560, 9460];
+
+  protected showStage(stage: number): void {
+    for (const role of ['nv', 'jiesuan_nv'] as const) this.playAnimation(role, LOOKS[stage - 1]!);
+  }
+
+  protected override async initS3(isWon: boolean): Promise<void> {
+    this.playAnimation('huangshang', isWon ? 'animation' : 'animation2');
+    await this.glide('huangshang', { x: 190 }, 1);
+    await super.initS3(isWon);
+  }
+}

@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { tryLevel } from '../../../player/trial.ts';
+import { group } from '../../../workshop/scene.ts';
+import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+import { sceneScoreScene, touched } from './sceneScore.scene.ts';
+
+class Level extends SceneScoreLevelBase {
+  protected override readonly boxes = {
+    hat: { id: 1, swipe: 'up' },
+    shoe: { id: 2, tap: 15 },
+    door: { swipe: 'left', does: () => this.goTo(2) },
+    trap: { tap: 15, does: () => this.setFailTips(9) },
+    lamp: { id: 3, tap: 15 },
+  } as const;
+}
+
+const thing = (x: number, y: number) => touched([100, 100], { at: [x, y] });
+const scene = sceneScoreScene({
+  id: 1,
+  name: '',
+  title: '',
+  bubbles: {},
+  lines: {},
+  steps: [
+    { id: 1, says: ['', '帽子', 3] },
+    { id: 2, says: ['', '鞋子', 3] },
+    { id: 3 },
+    { id: 9, extra: true, errorTips: 'the trap' },
+  ],
+  game: {
+    scene: group({
+      first: { ...group({ door: thing(-200, 0) }, { name: '1' }) },
+      second: group({ lamp: thing(200, 0) }, { name: '2' }),
+    }),
+  },
+  boxes: { hat: thing(-200, 200), shoe: thing(0, 200), trap: thing(200, 200) },
+});
+
+test('each step counts, also when the next one cuts its line short', async () => {
+  const { player, leave } = await tryLevel(scene, Level);
+  await player.swipe('hat', 'up', 18); // too short
+  expect(player.sees('hat')).toBe(true);
+  await player.swipe('hat', 'up', 40);
+  await player.tap('shoe');
+  expect(player.reads('labProgress')).toBe('0/30');
+  await player.wait(4);
+  expect(player.reads('labProgress')).toBe('20/30');
+  await player.swipe('door', 'left');
+  await player.tap('lamp'); // in the second scene
+  expect(await player.outcome()).toBe('won');
+  leave();
+});
+
+test('a wrong thing lets play go on, and the end is a bad one', async () => {
+  const { level, player, leave } = await tryLevel(scene, Level);
+  await player.tap('trap');
+  expect((level as Level).func_getTips()).toBe('the trap');
+  await player.swipe('hat', 'up');
+  await player.tap('shoe');
+  await player.swipe('door', 'left');
+  await player.tap('lamp');
+  expect(await player.outcome()).toBe('lost');
+  leave();
+});
