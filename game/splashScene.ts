@@ -15,6 +15,7 @@ import { ServerTimeDate } from './data/ServerTimeDate.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { LOADS_BEFORE_FIRST_START, MyLoadSubAssetsCtl } from './MyLoadSubAssetsCtl.ts';
 import { MyPlatform } from './MyPlatform/MyPlatform.ts';
+import { screens } from './mainPageView_screens.ts';
 import { isTarget, MyConstans } from './SdkConfig.ts';
 import { changeScene } from './scenes.ts';
 
@@ -147,7 +148,9 @@ export class splashScene extends baseCompont {
     const { uiManage, gameData } = ManageCtl;
     const first = FIRST_SCREENS.map(name => this.#step(uiManage.prestrainLoadUI([name])));
     const tables = this.#step(gameData.loadTables().catch(() => {}));
-    const ready = Promise.all([...first, tables]).then(() => void uiManage.prestrainLoadUI(NEXT_SCREENS));
+    const ready = Promise.all([...first, tables]).then(
+      () => void uiManage.prestrainLoadUI(NEXT_SCREENS.filter(name => screens.has(name))),
+    );
     this.#preloaded = Promise.race([ready, clock.wait(LONGEST_PRELOAD_SECONDS * 1000)]);
   }
 

@@ -3,11 +3,15 @@
 import { events } from '../events.ts';
 import { stage } from '../stage.ts';
 import { fingers } from '../touch.ts';
+import { turnWheelAt } from '../widgets/scroll-view.ts';
+
+/** A wheel may count lines or pages. */
+const WHEEL_UNITS = [1, 30, 600];
 
 /** Sends what touches the canvas to the stage, until the returned function is called. */
 export function listen(canvas: HTMLCanvasElement): () => void {
   const down = new Set<number>();
-  const place = ({ clientX, clientY }: PointerEvent) => {
+  const place = ({ clientX, clientY }: MouseEvent) => {
     const box = canvas.getBoundingClientRect();
     return {
       x: ((clientX - box.left) / box.width) * stage.width,
@@ -38,6 +42,10 @@ export function listen(canvas: HTMLCanvasElement): () => void {
   });
   on<PointerEvent>(canvas, 'pointercancel lostpointercapture', event => {
     if (down.delete(event.pointerId)) fingers.cancel(event.pointerId);
+  });
+  on<WheelEvent>(canvas, 'wheel', event => {
+    const units = WHEEL_UNITS[event.deltaMode]! * (stage.height / canvas.getBoundingClientRect().height);
+    turnWheelAt(place(event), event.deltaX * units, event.deltaY * units);
   });
   on(window, 'blur', cancelAll);
   on<KeyboardEvent>(window, 'keydown', event => events.emit('keyDown', event.key));

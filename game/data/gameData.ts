@@ -5,6 +5,7 @@ import { TaskCtl } from '../common/TaskCtl.ts';
 import type { jsonName, LevelRecord, LevelRow, Table } from '../config/jsonName.ts';
 import { myJsonCtl } from '../config/myJsonCtl.ts';
 import { ManageCtl } from '../ManageCtl.ts';
+import { screens } from '../mainPageView_screens.ts';
 import { isTarget, MyConstans } from '../SdkConfig.ts';
 import { PlayerRecord } from './PlayerRecord.ts';
 import { ServerTimeDate } from './ServerTimeDate.ts';
@@ -78,7 +79,10 @@ export class gameData extends PlayerRecord {
 
   /** Fetches what the two questions below need. Fails when the levels cannot be had. */
   async loadTables(): Promise<void> {
-    const [levels, plots] = await Promise.all([myJsonCtl.getJson('level_config'), myJsonCtl.getJson('plot_config')]);
+    const [levels, plots] = await Promise.all([
+      myJsonCtl.getJson('level_config'),
+      screens.has('plotView') ? myJsonCtl.getJson('plot_config') : undefined,
+    ]);
     if (!levels) throw new Error('no level_config');
     this.#levels = new Map(Object.values(levels).map(level => [level.BaseID, level]));
     const ids = Object.keys(plots ?? {}).map(Number);

@@ -42,6 +42,7 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
     [bride.position, sister.position] = [{ x: inside.x, y: inside.y - 75 }, outside];
     this.at('xnBoxes').position = { x: -dx, y: -dy - 75 };
     this.at('mmBoxes').position = { x: dx, y: dy };
+    this.at('mm_hand').x = (this.at('xl').x + outside.x) / 2; // he has not let go of her yet
     sister.active = true;
   }
 
