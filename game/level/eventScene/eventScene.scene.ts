@@ -1,30 +1,14 @@
 // The frame that every event scene has: all that players touch is somewhere in "maskNode".
 
 import { line, rect } from '../../../art/draw.ts';
-import { drawing, drawUi } from '../../../art/index.ts';
+import { drawing } from '../../../art/index.ts';
 import { type Step, tableOf } from '../../../workshop/boxes.ts';
-import { group, type LevelScene, picture, window, words } from '../../../workshop/scene.ts';
+import { group, type LevelScene, picture, words } from '../../../workshop/scene.ts';
+import { scoreBar } from '../../../workshop/scores.ts';
 import { type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 export { carried, touched } from '../../../workshop/boxes.ts';
-
-const BAR = [400, 30] as const;
-const white = { letters: 26, color: '#ffffff', rim: '#4a3558' };
-/** How content everybody is with the picture. */
-const progress = group(
-  {
-    track: picture(drawUi('track', BAR[0] + 10, BAR[1] + 10)),
-    progressMask: window(
-      BAR,
-      { fill: picture(drawUi('fill', 'video', ...BAR), { at: [BAR[0] / 2, 0] }) },
-      { at: [-BAR[0] / 2, 0], anchor: [0, 0.5] },
-    ),
-    caption: words('满意度', white, { at: [-145, 1], size: [100, 34] }),
-    labProgress: words('', white, { at: [60, 1], size: [200, 34] }),
-  },
-  { at: [0, 404] },
-);
 
 const box = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
 /** What the photographer sees. */
@@ -63,7 +47,7 @@ export function eventScene<const G extends Items, const B extends string, const 
     game: {
       maskNode: group(game),
       ...(photo && {
-        progress,
+        progress: scoreBar('满意度：'),
         shoot: picture(viewfinder, { at: [0, 0], hidden: true }),
         flash: picture(light, { size: [2400, 1800], hidden: true }),
       }),

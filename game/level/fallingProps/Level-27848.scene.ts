@@ -31,6 +31,7 @@ export default fallingPropsScene({
   name: '魅力值飙升',
   title: '进宫前攒够魅力',
   levelType: '变美',
+  view: { at: [0, -190], width: 620 },
   teller: 'girl',
   messageAt: [0, -615],
   bubbles: {

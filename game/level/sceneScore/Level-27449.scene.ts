@@ -47,6 +47,7 @@ export default sceneScoreScene({
   name: '花轿坐错人了',
   title: '送新娘上花轿',
   levelType: '找茬',
+  view: { at: [40, -190], width: 740 },
   teller: 'man',
   messageAt: [0, -600],
   bubbles: {},

@@ -37,6 +37,7 @@ export default conversation({
   name: '图里有玄机',
   title: '看图考爸爸',
   levelType: '动脑',
+  view: { at: [0, -250], width: 720 },
   teller: 'man',
   messageAt: [0, -572],
   bubbles: {
