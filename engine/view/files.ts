@@ -16,7 +16,7 @@ export function webFiles(base: string): Files {
     text: async address => (await get(address)).text(),
     async texture(address) {
       const blob = await (await get(address)).blob();
-      const pixels = await createImageBitmap(blob, { premultiplyAlpha: 'premultiply', colorSpaceConversion: 'none' });
+      const pixels = await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' });
       return new Texture(address, pixels.width / PICTURE_SCALE, pixels.height / PICTURE_SCALE, pixels);
     },
     sound: async address => audio.speaker.decode(await (await get(address)).arrayBuffer()),
