@@ -2,7 +2,6 @@
 
 import type { Point } from '../engine/geometry.ts';
 import { boxHolds } from '../engine/geometry.ts';
-import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { stage } from '../engine/stage.ts';
 import { takersAt } from '../engine/touch.ts';
@@ -73,10 +72,3 @@ export function tooSmall(node: Node): string[] {
   }
   return small;
 }
-
-/** All words on the screen. */
-export const wordsOn = (node: Node): string[] =>
-  [...node.all()].flatMap(each => {
-    const text = each.live && each.get(Label)?.text;
-    return text ? [text] : [];
-  });

@@ -474,7 +474,6 @@ export const LOOKS = {
 } satisfies Record<string, Look>;
 
 export type LookName = keyof typeof LOOKS | HatName;
-export const LOOK_NAMES = [...Object.keys(LOOKS), ...Object.keys(HATS).map(hat => `${hat}Hat`)] as LookName[];
 
 const isHat = (name: LookName): name is HatName => !(name in LOOKS);
 export const look = (m: Figure, name: LookName, options: LookOptions = {}): Piece[] =>

@@ -1,5 +1,6 @@
 // Walks through the game in its own page: finds what a player would look for, and asks for a real finger to touch it.
 
+import { assets } from '../../engine/assets.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
@@ -16,32 +17,27 @@ declare global {
   function finger(act: 'down' | 'move' | 'up', x: number, y: number): Promise<void>;
 }
 
-/** While nobody touches it, the game runs so many times faster than the clock on the wall. */
-const SPEED = 5;
-/** A second tap may follow. */
-const TOUCH_MS = 400;
-let touchedUntil = 0;
-const speed = () => (performance.now() < touchedUntil ? 1 : SPEED);
+/** The game runs only while its player waits, so that a busy machine plays like a fast one. */
+const FRAME = 1 / 60;
+const FRAMES_AT_ONCE = 10;
 const PATIENCE_SECONDS = 60;
 
 const step = stage.step.bind(stage);
-stage.step = seconds => {
-  for (let i = speed(); i > 0; i--) step(seconds);
-};
+stage.step = () => {};
+
+async function wait(seconds: number): Promise<void> {
+  for (let frames = Math.ceil(seconds / FRAME); frames > 0; frames -= FRAMES_AT_ONCE) {
+    do await new Promise(requestAnimationFrame);
+    while (assets.loading > 0);
+    for (let i = Math.min(frames, FRAMES_AT_ONCE); i > 0; i--) step(FRAME);
+  }
+}
 
 const onPage = ({ x, y }: Point) => [(x / stage.width) * innerWidth, (1 - y / stage.height) * innerHeight] as const;
-const wait = (seconds: number) => new Promise<void>(resolve => setTimeout(resolve, (seconds * 1000) / speed()));
-
 const hands: Hands = {
-  down(place) {
-    touchedUntil = Number.POSITIVE_INFINITY;
-    return finger('down', ...onPage(place));
-  },
+  down: place => finger('down', ...onPage(place)),
   move: place => finger('move', ...onPage(place)),
-  async up() {
-    await finger('up', 0, 0);
-    touchedUntil = performance.now() + TOUCH_MS;
-  },
+  up: () => finger('up', 0, 0),
   wait,
 };
 
@@ -58,16 +54,17 @@ async function until<T>(look: () => T | undefined | false, complaint: string): P
 }
 
 async function touch(find: () => readonly Node[], what: string): Promise<void> {
-  let why: string | undefined = `there is no ${what}`;
-  const place = await until(() => {
+  let why: string | undefined;
+  const look = () => {
     const node = find().at(-1);
     why = node ? hindrance(node) : `there is no ${what}`;
     return node && !why ? touchPlace(node) : undefined;
-  }, '').catch(() => {
+  };
+  await until(look, '').catch(() => {
     throw new Error(`cannot tap ${what}: ${why}`);
   });
   await wait(0.5); // what has just come may still be growing
-  await hands.down(place);
+  await hands.down(look()!);
   await wait(0.1);
   await hands.up();
 }

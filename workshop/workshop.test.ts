@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { drawing } from '../art/index.ts';
+import { random, seed } from '../engine/random.ts';
+import { compileLevel } from './compile.ts';
+import { everything, recipeAt, textAt } from './index.ts';
+import { pack } from './pack.ts';
+import { group, type LevelScene, picture } from './scene.ts';
+
+test('pictures on a sheet keep clear of each other and of its edges', () => {
+  seed(1);
+  const sizes = Array.from({ length: 60 }, () => ({ width: 1 + random() * 400, height: 0.5 + random() * 300 }));
+  const { places, sheet } = pack(sizes);
+  const boxes = places.map((place, i) => ({ ...place, ...sizes[i]! }));
+  for (const [i, a] of boxes.entries()) {
+    expect(a.x > 0 && a.y > 0 && a.x + a.width < sheet.width && a.y + a.height < sheet.height).toBe(true);
+    for (const b of boxes.slice(i + 1)) {
+      const apart = a.x + a.width < b.x || b.x + b.width < a.x || a.y + a.height < b.y || b.y + b.height < a.y;
+      expect(apart, JSON.stringify([a, b])).toBe(true);
+    }
+  }
+});
+
+const scene = (game: LevelScene['game']): LevelScene => ({ id: 1, name: '', title: '', lines: {}, game });
+
+const wall = drawing(
+  () => '',
+  () => ({ x: 0, y: 0, width: 700, height: 90 }),
+);
+test('a picture that is used twice is one file, and a large one has its own', () => {
+  const { prefab, files } = compileLevel(
+    scene({ cola: picture('icon:egg'), more: picture('icon:egg'), wall: picture(wall) }),
+    {},
+  );
+  expect(prefab.children![0]!.children!.map(({ name }) => name)).toEqual(['a#1=cola', 'a#1=more', '2=wall']);
+  expect([...files.keys()]).toEqual(['texture/f1/f1_a', 'texture/f1/f1_2']);
+});
+
+test('numbers among other names would change the drawing order', () => {
+  expect(() => compileLevel(scene({ room: group({}), 7: group({}) }), {})).toThrow("name: '7'");
+});
+
+test('each file that the build writes has a way to be made', async () => {
+  const addresses = (await everything()).filter(address => !/\.woff2$|levelIcon/.test(address));
+  expect(addresses.length).toBeGreaterThan(100);
+  const lost: string[] = [];
+  for (const address of addresses) if (!((await recipeAt(address)) ?? (await textAt(address)))) lost.push(address);
+  expect(lost).toEqual([]);
+});
