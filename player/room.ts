@@ -3,9 +3,10 @@
 
 import { assets } from '../engine/assets.ts';
 import type { Component } from '../engine/component.ts';
-import type { Node } from '../engine/node.ts';
+import { Node } from '../engine/node.ts';
 import { componentClass, type NodeData, Prefab } from '../engine/prefab.ts';
 import { stage } from '../engine/stage.ts';
+import { BlockInput } from '../engine/touch.ts';
 import { levelEvents } from '../game/common/levelEvents.ts';
 
 export type Outcome = 'won' | 'lost' | 'offered a revive';
@@ -20,6 +21,20 @@ export interface Room {
   results(): number;
   wasLost(): boolean;
   leave(): void;
+}
+
+/** Where the game's own buttons lie on a short phone: the tools at both edges, below the way back. */
+const EDGES = [-303, 303];
+const TOOLS = { y: 390, width: 104, height: 232 };
+
+/** Nothing that must be touched may lie beneath them. */
+function addTools(): Node {
+  const tools = stage.root.add(new Node('tools'));
+  for (const x of EDGES) {
+    const edge = Object.assign(tools.add(new Node("the game's own buttons")), { ...TOOLS, x });
+    edge.put(new BlockInput());
+  }
+  return tools;
 }
 
 export const prefabAddress = (id: number) => `bundle/level/prefab/level/vulko_qiv_level-${id}.json`;
@@ -51,6 +66,7 @@ export async function openLevel(id: number): Promise<Room> {
     room,
   );
   stage.root.add(level);
+  const tools = addTools();
   const type = prefab.data.components![0]!.type;
   return {
     level,
@@ -68,6 +84,7 @@ export async function openLevel(id: number): Promise<Room> {
       levelEvents.off('game_success2', undefined, room);
       levelEvents.off('levelFailEvent', undefined, room);
       level.destroy();
+      tools.destroy();
     },
   };
 }

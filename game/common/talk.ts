@@ -19,7 +19,10 @@ export function write(plate: Node, text: string): void {
   const rows = Math.min(MOST_ROWS, Math.ceil((advance(text) * fontSize) / node.width));
   const room = rows < 2 ? node.width : (advance(text) / rows + 1) * fontSize;
   if (room > node.width) node.width = room;
-  label.text = breakLines(text, fontSize, room).join('\n');
+  const longest = node.width / fontSize;
+  const clauses = breakAtPauses(text, longest);
+  const fits = clauses.length <= rows && clauses.every(line => lengthOf(line) <= longest);
+  label.text = (fits ? clauses : breakLines(text, fontSize, room)).join('\n');
   const insets = plate.get(Sprite)?.frame?.insets;
   if (!insets) return;
   const widest = Math.max(...label.lines.map(line => advance(line))) * fontSize;
@@ -36,6 +39,21 @@ export function write(plate: Node, text: string): void {
   plate.height = Math.max(node.height + above + below, top + bottom + 4);
   node.x = (0.5 - plate.anchorX) * plate.width;
   node.y = (1 - plate.anchorY) * plate.height - (plate.height - (bottom - top)) / 2;
+}
+
+const MARKS = /[，。？！、]+$/;
+/** Without the marks at its end, which may stand out. */
+const lengthOf = (line: string) => advance(line.replace(MARKS, ''));
+
+/** Lines that end where the speaker takes breath. They may be too long. */
+function breakAtPauses(text: string, room: number): string[] {
+  const lines: string[] = [];
+  for (const clause of text.match(/[^，。？！、]*[，。？！、]+|[^，。？！、]+/g) ?? []) {
+    const longer = (lines.at(-1) ?? '') + clause;
+    if (lines.length > 0 && lengthOf(longer) <= room) lines[lines.length - 1] = longer;
+    else lines.push(clause);
+  }
+  return lines;
 }
 
 /** A long line of somebody who stands at the side moves its plate towards the middle. */
