@@ -20,11 +20,14 @@ export const card = (
   });
 };
 
-/** Pictures that cards are filled with, by name; they are never seen themselves. */
+/** Pictures to fill cards with or to copy, by name; they are never seen themselves. */
 export const pictures = <const P extends { readonly [name: string]: Art | PropName }>(
   store: P,
+  size = 130,
 ): Thing<{ readonly [name in keyof P]: Item }> =>
   group(
-    Object.fromEntries(Object.entries(store).map(([name, what]) => [name, picture(what, { size: fitted(what, 130) })])),
+    Object.fromEntries(
+      Object.entries(store).map(([name, what]) => [name, picture(what, { size: fitted(what, size) })]),
+    ),
     { hidden: true },
   ) as unknown as Thing<{ readonly [name in keyof P]: Item }>;

@@ -93,6 +93,18 @@ export const rimmed = (text: string, kind: Kind, letters = 40, place: Place = {}
     place,
   );
 
+/** A button in the scene of a level. Its words are the child "text"; `parts` lie on it. */
+export const button = (
+  value: string,
+  [width, height]: readonly [number, number],
+  place: Place = {},
+  { kind = 'primary', letters = 34, parts = {} }: { kind?: Kind; letters?: number; parts?: Items } = {},
+): Thing =>
+  picture(drawUi('button', kind, width, height), place, {
+    text: rimmed(value, kind, letters, { at: [0, 5], size: [width - 30, height - 30] }),
+    ...parts,
+  });
+
 /** Plain words of a popup, wrapped to its width. */
 export const text = (value: string, writing: Writing = {}, width = 520): Thing => {
   const letters = writing.letters ?? 34;
@@ -146,7 +158,7 @@ interface Popup {
   readonly set?: Readonly<Record<string, unknown>>;
 }
 
-export interface ButtonLook extends Place {
+interface ButtonLook extends Place {
   readonly width?: number;
   readonly height?: number;
   readonly letters?: number;

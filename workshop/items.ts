@@ -1,10 +1,11 @@
 // Things to take out of a list on the shelf. `ItemList` of the game makes the cards and lets fingers carry things away.
 
-import type { PropName } from '../art/index.ts';
+import { drawUi, type PropName } from '../art/index.ts';
 import type { Item } from '../game/common/scene.ts';
-import { type Art, fitted } from './art.ts';
+import type { Art } from './art.ts';
+import { pictures } from './cards.ts';
 import { area, component, group, type Place, picture, type Thing, words } from './scene.ts';
-import { card, SHELF, shelf } from './shelf.ts';
+import { SHELF, shelf } from './shelf.ts';
 
 /** Something in the list, by the number that the level knows it by. */
 export interface Ware {
@@ -28,15 +29,12 @@ const ICON = 92;
 
 const emptyCard = group(
   {
-    plate: picture(card(...CARD)),
+    plate: picture(drawUi('card', ...CARD)),
     icon_Root: area([116, 116], { at: [0, 20] }, { img_Icon: area([ICON, ICON]) }),
     lbl_name: words('', { letters: 24 }, { at: [0, -52], size: [112, 30] }),
   },
   { size: CARD, hidden: true },
 );
-
-const picturesOf = (wares: readonly Ware[]) =>
-  Object.fromEntries(wares.map(({ id, icon }) => [`icon${id}`, picture(icon, { size: fitted(icon, ICON) })]));
 
 /** A whole list with its shelf, to stand last among the scene's parts. */
 export const itemList = <const Wares extends readonly Ware[]>(
@@ -45,14 +43,14 @@ export const itemList = <const Wares extends readonly Ware[]>(
 ): Thing<ItemListParts<Wares>> =>
   group(
     {
-      shelf: shelf('', '').shelf,
+      shelf,
       nodeList1: area(
         [SHELF.width, SHELF.height],
         { at: [0, SHELF.cards], has: [component('ItemList')] },
         { content: area([SHELF.width, SHELF.height]) },
       ),
       pre_listItem: emptyCard,
-      iconSpriteNodes: group(picturesOf(wares), { hidden: true }),
+      iconSpriteNodes: pictures(Object.fromEntries(wares.map(({ id, icon }) => [`icon${id}`, icon])), ICON),
       moveLayer: group({}),
     },
     place,

@@ -1,10 +1,11 @@
-// Conversations with reply buttons: the steps with their lines, the buttons, and the hearts or bars that keep the score.
+// Conversations with reply buttons: the steps with their lines, the buttons, and who quarrels.
 
-import { drawUi, type Kind, LIP, UI } from '../art/index.ts';
 import type { Act, Layer } from '../art/people/recipe.ts';
 import type { Item, Items } from '../game/common/scene.ts';
-import { component, group, type LevelScene, type Place, picture, type Thing, window, words } from './scene.ts';
-import { type Bubble, type Frame, type Said, type Story, story } from './story.ts';
+import { button } from './interface.ts';
+import { group, type LevelScene, type Thing } from './scene.ts';
+import { timeLabel } from './scores.ts';
+import { type Bubble, type Frame, type Said, type Story, story, tipRow } from './story.ts';
 
 // ---- who quarrels --------------------------------------------------------------------------------
 
@@ -44,60 +45,22 @@ export const QUARREL = {
 
 const BUTTON = { width: 228, height: 128, gap: 10, y: -572 } as const;
 
-/** A reply button, its words in two lines if need be. */
-const reply = (x: number, y: number): Thing =>
-  picture(
-    drawUi('button', 'primary', BUTTON.width, BUTTON.height),
-    { at: [x, y] },
-    {
-      words: words(
-        '',
-        { letters: 34, color: UI.paper, rim: LIP.primary, rimWidth: 7 },
-        { at: [0, 5], size: [BUTTON.width - 30, BUTTON.height - 34] },
-      ),
-    },
-  );
-
 /** Two or three buttons in a row, four in two. */
 function buttons(count: number): Thing {
   const columns = count === 4 ? 2 : count;
   const place = (index: number) => {
     const [row, column] = [Math.floor(index / columns), index % columns];
     const x = (column - (columns - 1) / 2) * (BUTTON.width + BUTTON.gap);
-    return reply(x, BUTTON.y + (count === 4 ? 1 - row : 0) * (BUTTON.height + BUTTON.gap));
+    const y = BUTTON.y + (count === 4 ? 1 - row : 0) * (BUTTON.height + BUTTON.gap);
+    return button('', [BUTTON.width, BUTTON.height], { at: [x, y] });
   };
   return group(Object.fromEntries(Array.from({ length: count }, (_, i) => [`c${i + 1}`, place(i)])), { hidden: true });
 }
 
-/** A row of hearts that wrong replies break. */
-export function hearts(count: number, at: readonly [x: number, y: number] = [0, 395]): Thing {
-  const row = (full: boolean) =>
-    group(
-      Object.fromEntries(
-        Array.from({ length: count }, (_, i) => [
-          `heart${i + 1}`,
-          picture(drawUi('heart', full, 26), { at: [(i - (count - 1) / 2) * 66, 0], hidden: !full }),
-        ]),
-      ),
-    );
-  return group({ kouxue1: row(false), xuetiao1: row(true) }, { at, has: [component('Hearts')] });
-}
-
-const BAR = [246, 30] as const;
-/** What one side still has to say; wrong replies drain the second bar, right ones the first. */
-export const bar = <const N extends 'progress1' | 'progress2'>(
-  name: N,
-  kind: Kind,
-  place: Place,
-): Thing<{ [K in N]: Item }> =>
-  picture(drawUi('track', BAR[0] + 10, BAR[1] + 10), place, {
-    still: window(BAR, { [name]: picture(drawUi('fill', kind, ...BAR), { at: [0, 0] }) }),
-  }) as unknown as Thing<{ [K in N]: Item }>;
-
 // ---- steps ---------------------------------------------------------------------------------------
 
 /** The words on a button, and what is said then if that is more. */
-export type Reply = string | readonly [option: string, says: string, seconds?: number];
+type Reply = string | readonly [option: string, says: string, seconds?: number];
 
 export interface Step<B extends string> {
   /** The line of the step; a whole `Said` when somebody else says it. */
@@ -161,8 +124,7 @@ export function conversation<const G extends Items, const B extends string, cons
       spoken[`${id}0${i + 1}`] = answer(reply);
     }
     const tips = step.tips ?? `选${optionOf(step.replies[0]!)}`;
-    const errorTips = `您的操作已失误，正确操作为【${tips}】`;
-    return { id, tips, errorTips, ...(step.deed && { deed: true }), ...(step.merges && { merges: step.merges }) };
+    return { ...tipRow(id, tips), ...(step.deed && { deed: true }), ...(step.merges && { merges: step.merges }) };
   });
   const speakers = Object.fromEntries(
     Object.entries<ReplyBubble>(bubbles).map(([name, { who = name.replace(/_talk$/, '') }]) => [name, who]),
@@ -175,7 +137,7 @@ export function conversation<const G extends Items, const B extends string, cons
     game: {
       ...game,
       chooseLayer: buttons(Math.max(...steps.map(step => step.replies.length))),
-      lblTime: words('', { letters: 30, color: UI.paper, rim: UI.ink }, { at: [0, 412], hidden: true }),
+      lblTime: timeLabel(),
     },
   });
   return scene as unknown as LevelScene<G & ReplyFrame<B>, L>;

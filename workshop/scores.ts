@@ -1,11 +1,22 @@
-// How far the player has come: a bar that fills, with its caption and the points on it.
+// How the player is doing: a count, the time that is left, hearts, and bars that fill or drain.
 
-import { drawUi } from '../art/index.ts';
+import { drawUi, type Kind } from '../art/index.ts';
 import type { Item } from '../game/common/scene.ts';
-import { group, picture, type Thing, window, words } from './scene.ts';
+import { component, group, type Place, picture, type Thing, window, words } from './scene.ts';
 
 const BAR = [400, 30] as const;
 const white = { letters: 26, color: '#ffffff', rim: '#4a3558' };
+const large = { ...white, letters: 30 };
+/** Below the task's plate. */
+const TOP = [0, 412] as const;
+
+/** What the level counts, written on the scene itself. */
+export const counter = (at: readonly [x: number, y: number] = TOP): Thing<Record<never, never>> =>
+  words('', large, { at, size: [300, 40] });
+
+/** "lblTime", for levels that count down by themselves. */
+export const timeLabel = (at: readonly [x: number, y: number] = TOP): Thing<Record<never, never>> =>
+  words('', large, { at, hidden: true });
 
 /** Its fill is as wide as "progressMask", which the level stretches; "labProgress" has the points. */
 export const scoreBar = (
@@ -25,3 +36,29 @@ export const scoreBar = (
     },
     { at },
   );
+
+/** Hearts around a middle, `apart` from each other. */
+export const heartRow = (count: number, isFull: boolean, size: number, apart: number, hidden: boolean) =>
+  Object.fromEntries(
+    Array.from({ length: count }, (_, i): [string, Thing] => [
+      `heart${i + 1}`,
+      picture(drawUi('heart', isFull, size), { at: [(i - (count - 1) / 2) * apart, 0], hidden }),
+    ]),
+  );
+
+/** A row of hearts that mistakes break: "hearts", or "loveValueRoot" where the level has a list. */
+export function hearts(count: number, at: readonly [x: number, y: number] = [0, 395]): Thing {
+  const row = (isFull: boolean) => group(heartRow(count, isFull, 26, 66, !isFull));
+  return group({ kouxue1: row(false), xuetiao1: row(true) }, { at, has: [component('Hearts')] });
+}
+
+const SIDE = [246, 30] as const;
+/** What one side still has to say; wrong replies drain the second bar, right ones the first. */
+export const bar = <const N extends 'progress1' | 'progress2'>(
+  name: N,
+  kind: Kind,
+  place: Place,
+): Thing<{ [K in N]: Item }> =>
+  picture(drawUi('track', SIDE[0] + 10, SIDE[1] + 10), place, {
+    still: window(SIDE, { [name]: picture(drawUi('fill', kind, ...SIDE), { at: [0, 0] }) }),
+  }) as unknown as Thing<{ [K in N]: Item }>;

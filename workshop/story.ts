@@ -20,6 +20,49 @@ export interface Bubble {
 /** Who says it ('' in the message box), the text, and the seconds that it is held if not the usual ones. */
 export type Said<By extends string = string> = readonly [by: By | '', text: string, seconds?: number];
 
+/** What is said, and for how many seconds if not the usual ones. */
+export type Speech = string | readonly [text: string, seconds: number];
+
+export const saidBy = <By extends string>(by: By | '', text: Speech): Said<By> =>
+  typeof text === 'string' ? [by, text] : [by, ...text];
+
+/** What a step says: a line, or several, one after the other. */
+export type Says<B extends string> = Said<B> | readonly Said<B>[];
+
+/** A numbered step of a level, or a trap: its tip, and what is said. */
+export interface Step<B extends string = string> {
+  readonly id: number;
+  readonly tips?: string;
+  /** What was wrong: for traps, and for mistakes that lose in the end. */
+  readonly errorTips?: string;
+  /** Loses at once. */
+  readonly trap?: true;
+  /** Possible, but not one of the steps that finish the level. */
+  readonly extra?: true;
+  readonly says?: Says<B>;
+  /** A second line: short for a list of two. */
+  readonly next?: Said<B>;
+}
+
+/** The rows that the level's code reads, and the lines by the steps' ids: "3", then "3_2", "3_3" … */
+export function tableOf<B extends string>(steps: readonly Step<B>[]) {
+  const lines = steps.flatMap(({ id, says = [], next }) => {
+    const first = (typeof says[0] === 'string' ? [says] : says) as readonly Said<B>[];
+    return [...first, ...(next ? [next] : [])].map((said, i) => [i === 0 ? `${id}` : `${id}_${i + 1}`, said] as const);
+  });
+  return {
+    rows: steps.map(({ says: _, next: __, tips = '', ...row }) => ({ ...row, tips })),
+    lines: Object.fromEntries(lines) as Record<string, Said<B>>,
+  };
+}
+
+/** The row of a step: its tip, and what the player hears when he got it wrong. */
+export const tipRow = <Id extends number | string>(id: Id, tips: string) => ({
+  id,
+  tips,
+  errorTips: `您的操作已失误，正确操作为【${tips}】`,
+});
+
 type Talk<Bubbles extends string> = { readonly [bubble in Bubbles]: Item };
 /** What the level's code finds in every story's scene. */
 export type Frame<Bubbles extends string> = {
@@ -78,21 +121,24 @@ export interface Story<G extends Items, B extends string, L extends string> exte
   readonly game: G;
 }
 
-/** A level's scene with everything that its people need to talk. */
+/** A level's scene with everything that its people need to talk. Numbered steps bring their lines and their tips. */
 export function story<const G extends Items, const B extends string, const L extends string>({
   game,
   bubbles,
   lines,
   teller = 'woman',
   messageAt = [0, -500],
+  steps,
   ...level
-}: Story<G, B, L>): LevelScene<G & Frame<B>, L> {
+}: Story<G, B, L> & { readonly steps?: readonly Step<NoInfer<B>>[] }): LevelScene<G & Frame<B>, L> {
+  const table = steps && tableOf(steps);
   const named = <V, W>(record: object, change: (value: V) => W) =>
     Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value as V)]));
   return {
     ...level,
+    ...(table && { data: { ...level.data, rows: table.rows } }),
     lines: named(
-      lines,
+      { ...lines, ...table?.lines },
       ([by, text, seconds = holdOf(text)]: Said): Line => ({ ...(by && { by }), text, seconds }),
     ) as Record<L, Line>,
     voices: {

@@ -33,5 +33,5 @@ export function tray({ what, count, size = 96 }: Tray): Record<'shelf' | 'gold',
     `gold${i + 1}`,
     carried(what, { at: placeOf(i), size: fitted(what, size * 0.9) }),
   ]);
-  return { shelf: shelf('', '').shelf as Thing, gold: group(Object.fromEntries(things)) };
+  return { shelf, gold: group(Object.fromEntries(things)) };
 }

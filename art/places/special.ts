@@ -66,7 +66,6 @@ export const SPECIAL = {
     runner(900, [280, 470], [150, 600], '#f0a6b4'),
     `<path d="M165 900V470a210 210 0 0 1 420 0V900" fill="#dff1f3" stroke="#e6c58f" stroke-width="16"/>`,
     cloud(310, 450, 0.8),
-    cloud(450, 560, 0.6),
     shape('173,780 280,740 375,770 480,730 577,770 577,900,0 173,900,0', '#c3dfbd'),
     heart(375, 330, 42, '#f594aa'),
     repeat(19, i => {

@@ -1,7 +1,8 @@
 import { distance, middleOf, type Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
-import { BlockInput, type Touch } from '../../engine/touch.ts';
+import { BlockInput, TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
+import { movedFor } from './LevelUtil.ts';
 import { StoryLevel } from './StoryLevel.ts';
 import type { NodeName, Scene } from './scene.ts';
 import { isOn } from './shapes.ts';
@@ -48,15 +49,14 @@ export type Box<Name extends string = string> = (Use<Name> | { readonly uses: re
   /** How it follows the finger, where it is not free: by what the finger moved now, and since it came. */
   readonly follows?: (by: Point, moved: Point) => Point;
 };
-const usesOf = <Name extends string>(box: Box<Name>) => ('uses' in box ? box.uses : [box]);
+export const usesOf = <Name extends string>(box: Box<Name>) => ('uses' in box ? box.uses : [box]);
 
 const LIFT_REACH = 5;
 const TAP_REACH = 15;
-const HOLD_SECONDS = 1;
 const DRAGGED = 99;
 
 /** How far a finger went in a direction. */
-const WAYS: Readonly<Record<Way, (moved: Point) => number>> = {
+export const WAYS: Readonly<Record<Way, (moved: Point) => number>> = {
   up: ({ y }) => y,
   down: ({ y }) => -y,
   left: ({ x }) => -x,
@@ -81,9 +81,7 @@ const apart = (one: Node, other: Node) => distance(middleOn(one), middleOn(other
  * place flies home. Each level says in a table what its boxes do.
  */
 export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
-  protected abstract readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> };
-  /** Things to hold for a second. They need not be boxes. */
-  protected readonly holds: { readonly [thing in NodeName<S>]?: () => void } = {};
+  protected readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {};
   /** Units a second, on the way home. */
   speed = 800;
   /** Between the taps of a double tap. */
@@ -133,11 +131,6 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     }
   }
 
-  /** Starts what `holds` names. */
-  protected initHolds(): void {
-    for (const [name, act] of Object.entries(this.holds)) this.addLongTouchEvent(this.named(name), act as () => void);
-  }
-
   // ---- the finger --------------------------------------------------------------------------------
 
   protected addTouchEvent(box: Node): void {
@@ -149,7 +142,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** The box answers no more fingers. */
   protected clearEvent(box: Node): void {
-    for (const kind of ['touchStart', 'touchMove', 'touchEnd', 'touchCancel']) box.off(kind, undefined, this);
+    for (const kind of TOUCH_KINDS) box.off(kind, undefined, this);
     const blocker = box.get(BlockInput);
     if (blocker) box.remove(blocker);
     box.zIndex = this.#homes.get(box)!.zIndex;
@@ -175,9 +168,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const now = usesOf(this.boxOf(box)).find(one => atOnce(one) && this.#fits(one, box, moved));
     if (now) return void this.#useNow(box, now);
     if (!box.child('move')) return;
-    const here = box.parent!.toLocal(touch.at);
-    const there = box.parent!.toLocal({ x: touch.at.x - touch.delta.x, y: touch.at.y - touch.delta.y });
-    const by = { x: here.x - there.x, y: here.y - there.y };
+    const by = movedFor(box, touch);
     const step = follows ? follows(by, moved) : by;
     box.zIndex = DRAGGED;
     box.x += step.x;
@@ -248,38 +239,17 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   }
 
   async #use(box: Node, use: Use<NodeName<S>>): Promise<void> {
-    if (use.times && !this.#isEnough(use, use.times)) return this.click();
+    if (use.times && !this.#isEnough(use, use.times)) return this.playClickSound();
     this.using(use, box);
     if (!use.stays) box.active = false;
     this.#lifted = undefined;
-    this.click();
+    this.playClickSound();
     const change = use.does?.();
     if (change) {
       this.state = 'checkWin';
       await change;
     }
     if (use.id !== undefined || change) this.used(use, box);
-  }
-
-  /** A thing that is held for a second. Sliding on it does not matter. */
-  protected addLongTouchEvent(node: Node, act: () => void): void {
-    const letGo = () => this.state === 'waitTouch' && node.stopTweens();
-    const hold = () => {
-      if (this.state !== 'waitTouch') return;
-      node.stopTweens();
-      tween(node)
-        .wait(HOLD_SECONDS)
-        .call(() => {
-          if (this.state !== 'waitTouch') return; // another finger was quicker
-          this.#curTouchId = -1; // hidden by what happens now, a box never hears of the finger's end
-          this.click();
-          act();
-        })
-        .start();
-    };
-    node.on('touchStart', hold, this);
-    node.on('touchEnd', letGo, this);
-    node.on('touchCancel', letGo, this);
   }
 
   // ---- home --------------------------------------------------------------------------------------

@@ -4,10 +4,10 @@ import { boxHolds } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { copy } from '../../engine/prefab.ts';
-import { Sprite } from '../../engine/sprite.ts';
 import { TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
 import { Layout, ScrollView } from '../../engine/widgets/index.ts';
+import { showPicture } from './pictures.ts';
 
 /** What a card shows. The tables of a family know more of an item. */
 export interface ItemRow {
@@ -98,9 +98,7 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
     if (!picture) throw new Error(`item ${row.id} has no picture "${row.iconId}"`);
     const image = card.icon.child('img_Icon')!;
     const room = this.#beside('pre_listItem').find('icon_Root/img_Icon')!;
-    const scale = Math.min(room.width / picture.width, room.height / picture.height);
-    Object.assign(image, { width: picture.width * scale, height: picture.height * scale });
-    (image.get(Sprite) ?? image.put(new Sprite())).frame = picture.get(Sprite)!.frame;
+    showPicture(image, picture, room.width, room.height);
   }
 
   /** The card leaves, and the others close up. Its thing goes too, unless the level has taken it to another place. */

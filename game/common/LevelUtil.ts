@@ -4,7 +4,7 @@ import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { random } from '../../engine/random.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
-import type { Touch, TouchKind } from '../../engine/touch.ts';
+import { TOUCH_KINDS, type Touch, type TouchKind } from '../../engine/touch.ts';
 
 // ---- touch -------------------------------------------------------------------------------------
 
@@ -30,7 +30,7 @@ function listen(node: Node, owner: object, handlers: Partial<Record<TouchKind, T
 }
 
 function forget(node: Node, owner: object): void {
-  for (const kind of ['touchStart', 'touchMove', 'touchEnd', 'touchCancel']) node.off(kind, undefined, owner);
+  for (const kind of TOUCH_KINDS) node.off(kind, undefined, owner);
 }
 
 /** Runs `action` at each tap. A node has one tap action: a new one takes its place. A `button` also counts when the finger slid on it. */
@@ -49,11 +49,17 @@ export function touchEvent(node: Node, { sFunc, mFunc, eFunc }: TouchHandlers): 
   listen(node, DRAG, { touchStart: sFunc, touchMove: mFunc, touchEnd: eFunc, touchCancel: eFunc });
 }
 
-/** Moves a thing as far as the finger has moved, in pictures of any size. */
-export function follow(node: Node, { at, delta }: Touch): void {
+/** How far a finger has moved, seen from where a thing lies: pictures have any size. */
+export function movedFor(node: Node, { at, delta }: Touch): Point {
   const now = node.parent!.toLocal(at);
   const before = node.parent!.toLocal({ x: at.x - delta.x, y: at.y - delta.y });
-  node.position = { x: node.x + now.x - before.x, y: node.y + now.y - before.y };
+  return { x: now.x - before.x, y: now.y - before.y };
+}
+
+/** Moves a thing with the finger. */
+export function follow(node: Node, touch: Touch): void {
+  const { x, y } = movedFor(node, touch);
+  node.position = { x: node.x + x, y: node.y + y };
 }
 
 /** Ends what `onClickEvent` and `touchEvent` began. */

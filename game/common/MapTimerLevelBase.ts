@@ -1,9 +1,8 @@
 import { Label } from '../../engine/label.ts';
 import { tween } from '../../engine/tween.ts';
-import { type Box, BoxLevel } from './BoxLevel.ts';
-import { Countdown } from './Countdown.ts';
+import { BoxLevel } from './BoxLevel.ts';
 import type { MapWatcher } from './component/doubleFingerScale/doubleFingerScaleCtl.ts';
-import type { NodeName, Scene } from './scene.ts';
+import type { Scene } from './scene.ts';
 
 /** What stands above or below the picture: a collection list of one or two rows, or somebody's head. */
 export const GameType = { NONE: 0, SINGLE: 1, DOUBLE: 2, HOST: 3 } as const;
@@ -12,8 +11,6 @@ const NOTICE_SECONDS = 1.5;
 
 /** A level on a picture that can be moved and zoomed. Its own time, if it has any, begins when the player first touches the picture. */
 export abstract class MapTimerLevelBase<S extends Scene = Scene> extends BoxLevel<S> implements MapWatcher {
-  /** Levels whose things answer by themselves have none. */
-  protected readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {};
   gameType: number = GameType.NONE;
   /** Seconds of the level's own countdown. */
   _allTime = 300;
@@ -30,17 +27,13 @@ export abstract class MapTimerLevelBase<S extends Scene = Scene> extends BoxLeve
     super.onLoad();
     this._initVars();
     this._initOtherVars();
-    const label = this.dict.get('lblTime');
-    if (!label) return;
-    label.active = this.useCountDown;
-    const waits = () => this.state === 'over' || this.isEnd;
-    label.put(new Countdown(), { seconds: this._allTime, caption: '时间：', waits, onEnd: () => this.#timeOut() });
+    this.setClock(this._allTime, () => this.#timeOut(), '时间：');
   }
 
   // ---- time --------------------------------------------------------------------------------------
 
   beginTime(): void {
-    if (this.useCountDown) this.dict.get('lblTime')?.get(Countdown)?.begin();
+    this.clock?.begin();
   }
 
   #timeOut(): void {

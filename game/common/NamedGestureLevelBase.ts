@@ -2,15 +2,15 @@ import { clock } from '../../engine/clock.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
-import { Sprite } from '../../engine/sprite.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
-import { FAIL_TIP, type TipId, type TipRow } from '../level3/ZcTipHelper.ts';
+import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
 import { AUDIO_URL } from './LevelConstant.ts';
-import { deepCopy } from './LevelUtil.ts';
+import { deepCopy, follow } from './LevelUtil.ts';
+import { showPicture } from './pictures.ts';
 import { remember } from './remember.ts';
 import { StoryLevel } from './StoryLevel.ts';
-import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from './scene.ts';
+import type { LineName, NodeName, Scene } from './scene.ts';
 import { isAt } from './shapes.ts';
 
 export type Direction = 'up' | 'down' | 'left' | 'right';
@@ -28,17 +28,6 @@ export interface Deed<Name extends string = string, Line extends string = string
   readonly says?: Line;
   /** The thing stays to be seen, though it is used up. */
   readonly stays?: true;
-}
-
-/** What is seen on a figure from now on, and what no longer. */
-export interface Change<Slots extends string = string> {
-  readonly shows?: readonly Slots[];
-  readonly hides?: readonly Slots[];
-}
-
-/** A step's tip, and what the player hears when the step goes wrong. */
-export interface StepRow extends TipRow {
-  readonly errorTips?: string;
 }
 
 const DOUBLE_TAP_MILLISECONDS = 250;
@@ -90,7 +79,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   _curStep = 0;
   _isFault = false;
   /** The steps' rows in the order of this play. */
-  newConfig: readonly StepRow[] = [];
+  newConfig: readonly TipRow[] = [];
   readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
   readonly #done = new Set<Node>();
   readonly #firstTaps = new Map<Node, number>();
@@ -142,8 +131,8 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   }
 
   protected onTouchStart(thing: Node, _touch: Touch): void {
-    this.click();
-    this.endGuide();
+    this.playClickSound();
+    this.stopGuideAnimAction();
     if (thing.name.includes('doubleClick')) {
       const now = clock.now();
       if (now - (this.#firstTaps.get(thing) ?? 0) <= DOUBLE_TAP_MILLISECONDS) {
@@ -168,8 +157,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
       return;
     }
     thing.zIndex = CARRIED;
-    const { x, y } = thing.worldPosition;
-    thing.worldPosition = { x: x + touch.delta.x, y: y + touch.delta.y };
+    follow(thing, touch);
   }
 
   /** Where a swipe goes, once it is long enough for this thing. */
@@ -218,9 +206,8 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
       .start();
   }
 
-  protected endGuide(): void {
-    const hand = this.dict.get('guideHand');
-    if (hand) hand.active = false;
+  protected stopGuideAnimAction(): void {
+    this.setShown('guideHand', false);
   }
 
   // ---- deeds -------------------------------------------------------------------------------------
@@ -286,8 +273,8 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   // ---- tips --------------------------------------------------------------------------------------
 
-  get Config(): readonly StepRow[] {
-    return (this.table.Config ?? []) as readonly StepRow[];
+  get Config(): readonly TipRow[] {
+    return (this.table.Config ?? []) as readonly TipRow[];
   }
 
   protected initNewTips(): void {
@@ -295,7 +282,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     this.setTips(this.newConfig);
   }
 
-  protected getData(id: TipId): StepRow | undefined {
+  protected getData(id: TipId): TipRow | undefined {
     return this.Config.find(row => String(row.id) === String(id));
   }
 
@@ -325,8 +312,9 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   protected operationError(step: TipId): void {
     this.saveData();
     this._isFault = true;
-    const told = String(this.tipHelper!.idList[0]) === FAIL_TIP;
-    if (!told || this.tellsFault === 'last') this.tipHelper!.setFailTips(this.getData(step)?.errorTips ?? '');
+    const text = this.getData(step)?.errorTips ?? '';
+    if (this.tellsFault === 'last') this.tipHelper!.setFailTips(text);
+    else this.tellMistake(text);
   }
 
   /** Remembers this moment, unless an earlier one is remembered: the scene, the tips, and every plain field. */
@@ -353,8 +341,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     const { idList, delete_ids, tips_record, tips_record_id, tips } = helper;
     const before = deepCopy({ idList, delete_ids, tips_record, tips_record_id, tips });
     return () => {
-      helper.initWordTip(this.newConfig);
-      helper.isFailTips = false;
+      this.setTips(this.newConfig);
       for (const [name, list] of Object.entries(before)) {
         const live = helper[name as keyof typeof before] as unknown[];
         live.splice(0, live.length, ...list);
@@ -372,11 +359,6 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   // ---- looks -------------------------------------------------------------------------------------
 
-  protected change<N extends NodeName<S>>(name: N, { shows = [], hides = [] }: Change<SlotsOf<S, N>>): void {
-    for (const slot of hides) this.updataSlot(name, slot, 0);
-    for (const slot of shows) this.updataSlot(name, slot, 1);
-  }
-
   /** Somebody at the end looks as the player has made somebody else. */
   protected copyLook(from: NodeName<S>, to: NodeName<S>): void {
     this.figure(to).look = this.figure(from).look;
@@ -385,10 +367,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   /** Whoever has just changed is wrapped in a puff. */
   protected async upgradeAnim(): Promise<void> {
     this.playRemoteSound(AUDIO_URL.SMOKE);
-    const puff = 'shengji' as NodeName<S>;
-    this.show(puff);
-    await this.playAnimation(puff, 'animation' as ActsOf<S, NodeName<S>>, false);
-    this.hide(puff);
+    await this.dealShowPlayAnim('shengji' as NodeName<S>);
   }
 
   // ---- cards -------------------------------------------------------------------------------------
@@ -408,16 +387,13 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     if (!icon) return;
     icon.active = thing !== undefined;
     if (!thing) return;
-    (icon.get(Sprite) ?? icon.put(new Sprite())).frame = thing.get(Sprite)!.frame;
-    const scale = Math.min(this.suitW / thing.width, this.suitH / thing.height);
-    Object.assign(icon, { width: thing.width * scale, height: thing.height * scale });
+    showPicture(icon, thing, this.suitW, this.suitH);
   }
 
   // ---- endings -----------------------------------------------------------------------------------
 
   protected win(delay = 0): Promise<void> {
-    const burst = this.dict.get('shiningParticle');
-    if (burst) burst.active = true;
+    this.setShown('shiningParticle', true);
     return this.suc(delay);
   }
 
@@ -431,11 +407,5 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   protected enter(name: NodeName<S>, map: NodeName<S>, [x, y]: readonly [number, number]): void {
     this.at(name).setParent(this.at(map));
     Object.assign(this.at(name), { x, y, zIndex: 0 });
-  }
-
-  /** Cuts to another map: the scene changes while it is dark. */
-  protected changeScene(change: () => void): Promise<void> {
-    this.named('blackMask').opacity = 0;
-    return this.showTransition(change, 0, 0.3);
   }
 }

@@ -4,10 +4,10 @@ import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
-import type { Box, Use } from './BoxLevel.ts';
+import type { Use } from './BoxLevel.ts';
 import { Hearts } from './component/Hearts.ts';
 import { AUDIO_URL } from './LevelConstant.ts';
-import { fisherYatesShuffle, onClickEvent, touchEvent } from './LevelUtil.ts';
+import { fisherYatesShuffle, follow, onClickEvent, touchEvent } from './LevelUtil.ts';
 import { remember } from './remember.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
 import type { NodeName, Scene } from './scene.ts';
@@ -43,7 +43,7 @@ type Bar = 'progress1' | 'progress2';
  * bar, whichever the scene has; without either they are remembered until the end.
  */
 export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
-  protected override readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {};
+  protected override readonly startsDark = true;
   protected readonly acts: Acts = { idle: 'daiji', talk: 'shuohua', hit: 'leipi' };
   /** Whether a lost level ends at once, or with its last step. */
   protected readonly losesAtOnce: boolean = switches.game_ErrorToEnd;
@@ -79,11 +79,6 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- start -------------------------------------------------------------------------------------
 
-  override onLoad(): void {
-    super.onLoad();
-    this.named('blackMask').active = true;
-  }
-
   override onLevelReady(): void {
     this.state = 'init';
     this.setTips(this.rows);
@@ -94,7 +89,6 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     }
     const things = this.dict.get('imgNode');
     if (things) this.initNodeEvent(things);
-    this.initHolds();
     this.#open();
   }
 
@@ -189,7 +183,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected replyId = (index: number): string => `${this.curStep}0${index + 1}`;
 
   #tap(index: number): void {
-    this.click();
+    this.playClickSound();
     if (this.step?.merges && this.#standing.length === 1) this.deed();
     else this.reply(index);
   }
@@ -259,8 +253,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   #push(button: Node, touch: Touch): void {
     if (!this.step?.merges || this.state !== 'waitTouch' || this.#standing.length < 2) return;
     button.zIndex = 99;
-    button.x += touch.delta.x;
-    button.y += touch.delta.y;
+    follow(button, touch);
   }
 
   #letGo(button: Node, touch: Touch): void {
@@ -272,7 +265,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       return;
     }
     button.active = false;
-    this.click();
+    this.playClickSound();
     const words = this.step.merges[this.hebingCount++];
     if (words) this.#write(other, words);
     tween(other)

@@ -1,17 +1,16 @@
 import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
-import { BoxLevel } from './BoxLevel.ts';
-import { Countdown } from './Countdown.ts';
-import type { LineName, Scene } from './scene.ts';
+import { BoxLevel, type Use } from './BoxLevel.ts';
+import type { NodeName, Scene } from './scene.ts';
 
 /** A row of the level's table: a step with its tip, or what can go wrong. */
 export interface StepRow extends TipRow {
-  /** What was wrong: for traps, and for mistakes that lose in the end. */
-  readonly errorTips?: string;
   /** Loses at once. */
   readonly trap?: true;
   /** Possible, but not one of the steps that finish the level. */
   readonly extra?: true;
 }
+
+const BAR_WIDTH = 400;
 
 /** A level of numbered steps: what is done, what went wrong, and the way back after a loss. */
 export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
@@ -33,6 +32,11 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
     return this.rows.filter(row => !row.trap && !row.extra).length;
   }
 
+  /** No step is done twice. */
+  protected override allows({ id }: Use<NodeName<S>>): boolean {
+    return id === undefined || !this.completed.has(id);
+  }
+
   /** The tip that is wanted next, or only after all others again. */
   protected tipFirst(id: number, first = true): void {
     const ids = this.tipHelper!.idList;
@@ -46,13 +50,12 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
 
   /** A mistake that loses the level in the end. The first one counts. */
   protected dealErrorTips(id: number): void {
-    if (!this.tipHelper!.isFailTips) this.tipHelper!.setFailTips(this.row(id)?.errorTips ?? '');
+    this.tellMistake(this.row(id)?.errorTips ?? '');
   }
 
-  /** The tips of what is still to do, and no mistake any more. */
+  /** The tips of what is still to do. */
   protected initTips(): void {
     this.setTips(this.rows);
-    this.tipHelper!.isFailTips = false;
     for (const id of this.completed) this.tipHelper!.delete(id);
   }
 
@@ -63,20 +66,12 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
   protected loseWithRevive(trap: number, restore = () => {}): Promise<void> {
     return this.offerRevive(this.row(trap)?.errorTips ?? '', () => {
       this.initTips();
-      const scene = this.dict.get('loseNode');
-      if (scene) scene.active = false;
+      this.setShown('loseNode', false);
       this.putBack(...this.boxesFor(trap));
       this.calmDown();
       restore();
       this.state = 'waitTouch';
     });
-  }
-
-  // ---- talk --------------------------------------------------------------------------------------
-
-  /** Says those of the lines that the scene has. */
-  protected async tell(...names: string[]): Promise<void> {
-    for (const name of names) if (this.table.lines?.[name]) await this.speak(name as LineName<S>);
   }
 
   /** All that the scene has for a step. */
@@ -86,16 +81,20 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
 
   // ---- time --------------------------------------------------------------------------------------
 
-  /** Prepares the time label, where the scene has one. */
   protected initTimer(): void {
-    const label = this.dict.get('lblTime');
-    if (!label) return;
-    label.active = this.useCountDown;
-    const waits = () => this.state === 'over' || label.opacity === 0;
-    label.put(new Countdown(), { seconds: this.resultTime, waits, onEnd: () => this.fail(2) });
+    this.setClock(this.resultTime, () => this.fail(2));
   }
 
   protected initCountDown(): void {
-    if (this.useCountDown) this.dict.get('lblTime')?.get(Countdown)?.begin();
+    this.clock?.begin();
+  }
+
+  // ---- progress ----------------------------------------------------------------------------------
+
+  /** Fills the bar above the scene, where there is one, and writes on it. */
+  protected fillBar(share: number, words: string): void {
+    const bar = this.dict.get('progressMask');
+    if (bar) bar.width = BAR_WIDTH * Math.min(1, Math.max(0, share));
+    this.setText('labProgress', words);
   }
 }

@@ -1,10 +1,11 @@
 import { HAIR } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { tween } from '../../engine/tween.ts';
 import { type TipRow, ZcTipHelper } from '../level3/ZcTipHelper.ts';
-import { AUDIO_URL } from './LevelConstant.ts';
+import { Countdown } from './Countdown.ts';
 import { levelFailEvent } from './levelRevive/levelReviveHelper.ts';
 import type { ActsOf, Line, LineName, NodeName, PartName, Scene, SlotsOf } from './scene.ts';
 import { keepInside, write } from './talk.ts';
@@ -15,6 +16,12 @@ import { ZovivLevelBase } from './ZovivLevelBase.ts';
  * speaks, `init` while a scene is set up.
  */
 export type PlayState = 'none' | 'init' | 'waitTouch' | 'touchStart' | 'checkWin' | 'over';
+
+/** What is seen on a figure from now on, and what no longer. */
+export interface Change<Slots extends string = string> {
+  readonly shows?: readonly Slots[];
+  readonly hides?: readonly Slots[];
+}
 
 /** Things come and go in this time, bubbles and boxes faster. */
 const FADE_SECONDS = 0.25;
@@ -27,6 +34,13 @@ export const TALK_FADE_SECONDS = 0.15;
 export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase {
   state: PlayState = 'none';
   tipHelper: ZcTipHelper | undefined;
+  /** The level begins under the black cover, until `uncover`. */
+  protected readonly startsDark: boolean = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    if (this.startsDark) this.named('blackMask').active = true;
+  }
 
   /** Asked by whoever plays without knowing the level. */
   get takesTouches(): boolean {
@@ -57,6 +71,18 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   protected hide(...names: NodeName<S>[]): void {
     for (const name of names) this.at(name).active = false;
+  }
+
+  /** Shows or hides what not every scene has. */
+  protected setShown(name: string, isShown: boolean): void {
+    const node = this.dict.get(name);
+    if (node) node.active = isShown;
+  }
+
+  /** Writes on a label that not every scene has. */
+  protected setText(name: string, text: string): void {
+    const label = this.dict.get(name)?.get(Label);
+    if (label) label.text = text;
   }
 
   protected playFadeInAnim(name: NodeName<S>, seconds = FADE_SECONDS): Promise<void> {
@@ -112,15 +138,31 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.figure(name).setSlot(slot as string, alpha);
   }
 
+  protected change<N extends NodeName<S>>(name: N, { shows = [], hides = [] }: Change<SlotsOf<S, N>>): void {
+    for (const slot of hides) this.updataSlot(name, slot, 0);
+    for (const slot of shows) this.updataSlot(name, slot, 1);
+  }
+
   // ---- talk --------------------------------------------------------------------------------------
 
   /** Says lines of the scene, one after the other, each by who says it there. */
   protected async speak(...names: LineName<S>[]): Promise<void> {
     for (const name of names) {
       const { by, text, seconds } = this.table.lines![name]!;
-      if (by) await this.showTalk(by as NodeName<S>, text, name, seconds);
+      if (by) await this.speakIn(by as NodeName<S>, name);
       else await this.showMsg(text, name, seconds);
     }
+  }
+
+  /** Says a line of the scene in any of the bubbles. */
+  protected speakIn(bubble: NodeName<S>, line: string): Promise<void> {
+    const { text, seconds } = this.table.lines![line]!;
+    return this.showTalk(bubble, text, line, seconds);
+  }
+
+  /** Says those of the lines that the scene has. */
+  protected async tell(...names: string[]): Promise<void> {
+    for (const name of names) if (this.table.lines?.[name]) await this.speak(name as LineName<S>);
   }
 
   /** A line in a talk bubble. The other bubbles beside it go away. */
@@ -155,10 +197,6 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.playLevelSound(name);
   }
 
-  protected click(): void {
-    this.playRemoteSound(AUDIO_URL.CLICK);
-  }
-
   // ---- time --------------------------------------------------------------------------------------
 
   protected wait(seconds: number): Promise<void> {
@@ -168,7 +206,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   /** Fades to black, changes the scene under it, and fades in again. */
   protected async showTransition(change: () => void, hold = 0.5, fade = 0.5): Promise<void> {
     const mask = this.named('blackMask');
-    mask.active = true;
+    if (!mask.active) Object.assign(mask, { active: true, opacity: 0 });
     await tween(mask)
       .to(fade, { opacity: 255 })
       .call(change)
@@ -179,6 +217,25 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
       .done();
   }
 
+  /** Cuts to another map or another time, which the black cover may tell. */
+  protected changeScene(change: () => void, hold = 0, caption = ''): Promise<void> {
+    this.named('blackMask').child('caption')!.get(Label)!.text = caption;
+    return this.showTransition(change, hold, 0.3);
+  }
+
+  /** Prepares the level's own countdown, where the scene has a label for it. It starts with `clock?.begin()`. */
+  protected setClock(seconds: number, onEnd: () => void, caption = '时间:'): void {
+    const label = this.dict.get('lblTime');
+    if (!label) return;
+    label.active = this.useCountDown;
+    const waits = () => this.state === 'over' || this.isEnd || label.opacity === 0;
+    label.put(new Countdown(), { seconds, caption, waits, onEnd });
+  }
+
+  protected get clock(): Countdown | undefined {
+    return this.useCountDown ? this.dict.get('lblTime')?.get(Countdown) : undefined;
+  }
+
   /** The black cover of the beginning goes away. */
   protected async uncover(seconds = 0.3): Promise<void> {
     await tween(this.named('blackMask')).to(seconds, { opacity: 0 }).set({ active: false }).start().done();
@@ -186,9 +243,16 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   // ---- tips --------------------------------------------------------------------------------------
 
+  /** The tips of what is to do, and of no mistake any more. */
   protected setTips(rows: readonly TipRow[]): void {
     this.tipHelper ??= this.node.put(new ZcTipHelper());
     this.tipHelper.initWordTip(rows);
+    this.tipHelper.isFailTips = false;
+  }
+
+  /** From now on the tip tells of this mistake, unless it tells of an earlier one. */
+  protected tellMistake(text: string): void {
+    if (!this.tipHelper!.isFailTips) this.tipHelper!.setFailTips(text);
   }
 
   /** Tips that also ring what they speak of, on a layer of the scene. */

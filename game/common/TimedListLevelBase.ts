@@ -1,16 +1,15 @@
 import { distance } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
-import { Sprite } from '../../engine/sprite.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
-import { type Box, BoxLevel } from './BoxLevel.ts';
-import { Countdown } from './Countdown.ts';
+import { BoxLevel } from './BoxLevel.ts';
+import { Hearts } from './component/Hearts.ts';
 import { type ItemCard, ItemList, type ItemRow } from './ItemList.ts';
 import { AUDIO_URL } from './LevelConstant.ts';
 import { fisherYatesShuffle } from './LevelUtil.ts';
 import { levelFailEvent } from './levelRevive/levelReviveHelper.ts';
-import type { LineName, NodeName, Scene } from './scene.ts';
+import type { NodeName, Scene } from './scene.ts';
 import { isAt } from './shapes.ts';
 
 /** A card of the list. Its place in the picture is the child "slot" + id of "bg". */
@@ -27,7 +26,6 @@ const SETTLE_SECONDS = 0.1;
  * without a list keep the time, the hearts and the things to touch.
  */
 export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
-  protected readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {};
   /** Seconds of the level's own countdown, and how many a mistake costs. */
   AllTime = 60;
   deductTime = 0;
@@ -42,7 +40,6 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
   protected readonly revives: boolean = false;
   /** Between the last card and the mark. */
   protected readonly cheerSeconds: number = 0.6;
-  _curLoveNum = 0;
 
   get allInfoArr(): readonly CardRow[] {
     return (this.table.rows ?? []) as CardRow[];
@@ -102,10 +99,9 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
   /** Lifted by a finger, a card says its line if it has one. */
   protected pick({ row, icon }: ItemCard<CardRow>): void {
     this.startTimer();
-    const line = this.table.lines?.[`${row.id}`];
-    if (!line) return;
+    if (!this.table.lines?.[row.id]) return;
     this.named('talk1').worldPosition = icon.toWorld({ x: 0, y: 70 });
-    this.showTalk('talk1' as NodeName<S>, line.text, `${row.id}`, line.seconds);
+    this.speakIn('talk1' as NodeName<S>, `${row.id}`);
   }
 
   /** The place that a card was let go on, if it is the right one. */
@@ -150,7 +146,7 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
 
   /** What is said when a place is filled: the line "cfg" + id. */
   protected playTipsAudio(id: number): void {
-    if (this.table.lines?.[`cfg${id}`]) this.speak(`cfg${id}` as LineName<S>);
+    this.tell(`cfg${id}`);
   }
 
   /** A line is named after the places that it joins, "line_3_7", and shows when all of them are filled. */
@@ -165,8 +161,7 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
   }
 
   protected refreshCount(): void {
-    const count = this.dict.get('countLabel')?.get(Label);
-    if (count) count.text = `${this.slots.filter(slot => slot.active).length}/${this.slots.length}`;
+    this.setText('countLabel', `${this.slots.filter(slot => slot.active).length}/${this.slots.length}`);
   }
 
   protected checkWin(): void {
@@ -181,25 +176,17 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
 
   // ---- time and hearts -----------------------------------------------------------------------------
 
-  get #clock(): Countdown | undefined {
-    return this.dict.get('lblTime')?.get(Countdown);
-  }
-
   protected initCountDown(): void {
-    const label = this.dict.get('lblTime');
-    if (!label) return;
-    label.active = this.useCountDown;
-    const waits = () => this.state === 'over' || this.isEnd;
-    label.put(new Countdown(), { seconds: this.AllTime, caption: '时间：', waits, onEnd: () => this.fail(1) });
+    this.setClock(this.AllTime, () => this.fail(1), '时间：');
   }
 
   startTimer(): void {
-    if (this.useCountDown) this.#clock?.begin();
+    this.clock?.begin();
   }
 
   protected dealDeductTime(where: Node): void {
-    if (!this.deductTime || !this.useCountDown || !this.#clock) return;
-    this.#clock.change(-this.deductTime);
+    if (!this.deductTime || !this.clock) return;
+    this.clock.change(-this.deductTime);
     const shown = this.named('game').add(new Node('deducted'));
     shown.put(new Label(), { text: `-${this.deductTime}`, fontSize: 30 });
     Object.assign(shown, { color: '#f23d55', worldPosition: where.worldPosition });
@@ -209,20 +196,17 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
       .start();
   }
 
-  get #hearts(): readonly Node[] {
-    return this.dict.get('loveValueRoot')?.children ?? [];
+  get #hearts(): Hearts | undefined {
+    return this.dict.get('loveValueRoot')?.get(Hearts);
   }
 
   protected _initLove(): void {
-    this._curLoveNum = this.#hearts.length;
-    for (const heart of this.#hearts) heart.get(Sprite)!.grey = false;
+    this.#hearts?.refill();
   }
 
   protected dealDeductLoveValue(): void {
-    if (this._curLoveNum === 0) return;
-    this._curLoveNum--;
-    this.#hearts[this._curLoveNum]!.get(Sprite)!.grey = true;
-    if (this._curLoveNum === 0) this.fail(1);
+    this.#hearts?.break();
+    if (this.#hearts?.left === 0) this.fail(1);
   }
 
   // ---- the end -------------------------------------------------------------------------------------
@@ -236,7 +220,7 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
 
   protected fuhuoAction(): void {
     levelFailEvent('游戏已经失败,是否复活', () => {
-      this.#clock?.change(this.AllTime - this.#clock.seconds);
+      this.clock?.change(this.AllTime - this.clock.seconds);
       this._initLove();
       this.state = 'waitTouch';
       this.startTimer();

@@ -61,7 +61,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     this._sureFire = false;
     this.#opening = opening;
     const handles = opening ? this.#handlesOf(opening) : [];
-    for (const name of HANDLES) this.#show(name, handles.includes(name));
+    for (const name of HANDLES) this.setShown(name, handles.includes(name));
     if (opening === 'away' || opening === 'merge') {
       // They lie on the half that they slide: away from the other one, or onto it.
       for (const [i, name] of HALVES[this.axis].entries()) {
@@ -78,11 +78,6 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
       item.active = i > 0;
       if (option) this.fillCard(item, option.name ?? '', this.getSpriteFrame(option.icon), option.value);
     }
-  }
-
-  #show(name: string, active: boolean): void {
-    const node = this.dict.get(name);
-    if (node) node.active = active;
   }
 
   #handlesOf(opening: Opening): readonly string[] {
@@ -134,7 +129,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
       if (halves.some(one => one.active) || this.state !== 'waitTouch') return;
     }
     this._sureFire = true;
-    for (const name of this.#handlesOf(opening)) this.#show(name, false);
+    for (const name of this.#handlesOf(opening)) this.setShown(name, false);
     if (opening === 'merge') await Promise.all(halves.map(half => this.#slide(half, 0)));
     if (opening === 'split') await Promise.all([away(0), away(1)]);
     for (const half of halves) half.active = false;

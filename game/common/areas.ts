@@ -1,7 +1,7 @@
 // Areas of a scene that take things: "area_3" is where the thing for number 3 belongs. Things in the tray "gold" are all alike.
 
 import type { Node } from '../../engine/node.ts';
-import type { Use } from './BoxLevel.ts';
+import { type Box, type Use, usesOf } from './BoxLevel.ts';
 
 /** What becomes of an area. */
 export interface Goal<Name extends string = string> {
@@ -19,13 +19,19 @@ export type Goals<Name extends string = string> = { readonly [area: number]: Goa
 
 export const areaNumber = (area: Node) => Number(/^area_(\d+)/.exec(area.name)?.[1]);
 
-/** Where a thing can be dropped: of two areas that lie on each other, the upper one takes it. */
-export function usesOnAreas<Name extends string>(thing: Node, root: Node, goals: Goals<Name>): Use<Name>[] {
+/** A thing can be dropped on areas, besides what `own` says of it. Of two that lie on each other, the upper one takes it. */
+export function boxForAreas<Name extends string>(
+  own: Box<Name>,
+  thing: Node,
+  root: Node,
+  goals: Goals<Name>,
+): Box<Name> {
   const isPlain = thing.parent?.name === 'gold';
-  return [...root.children].reverse().flatMap((area): Use<Name>[] => {
+  const drops = [...root.children].reverse().flatMap((area): Use<Name>[] => {
     const id = areaNumber(area);
     const { takes = ['new'], when } = goals[id] ?? {};
     const fits = takes.some(name => name === thing.name || (name === 'new' && isPlain));
     return area.active && fits ? [{ id, onto: area.name as Name, ...(when && { when }) }] : [];
   });
+  return { ...own, uses: [...drops, ...usesOf(own)] };
 }

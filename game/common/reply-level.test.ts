@@ -2,8 +2,9 @@ import { describe, expect, test } from 'vitest';
 import { person } from '../../art/index.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { carried } from '../../workshop/boxes.ts';
-import { bar, conversation, hearts, QUARREL, STRUCK } from '../../workshop/replies.ts';
+import { conversation, QUARREL, STRUCK } from '../../workshop/replies.ts';
 import { area, figure, group, type Thing } from '../../workshop/scene.ts';
+import { bar, hearts } from '../../workshop/scores.ts';
 import { ReplyDuelLevel } from '../level/replyDuel/ReplyDuelLevel.ts';
 import { DialogueChoiceLevelBase } from '../level4/dialogueChoice/DialogueChoiceLevelBase.ts';
 

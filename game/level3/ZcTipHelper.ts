@@ -14,6 +14,8 @@ export type TipId = number | string;
 export interface TipRow {
   readonly id: TipId;
   readonly tips?: string;
+  /** What the player hears when it was this step that went wrong. */
+  readonly errorTips?: string;
 }
 
 /** The id of the only tip of a level in which something went wrong. */

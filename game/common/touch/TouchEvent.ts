@@ -1,5 +1,5 @@
 import { Component } from '../../../engine/component.ts';
-import type { Touch } from '../../../engine/touch.ts';
+import { TOUCH_KINDS, type Touch } from '../../../engine/touch.ts';
 
 /** A finger that moved less did not swipe. */
 const SWIPE = 30;
@@ -21,7 +21,7 @@ export class TouchEvent extends Component {
     this.node.on('touchCancel', this.#end, this);
   }
   override onDisable(): void {
-    for (const kind of ['touchStart', 'touchMove', 'touchEnd', 'touchCancel']) this.node.off(kind, undefined, this);
+    for (const kind of TOUCH_KINDS) this.node.off(kind, undefined, this);
   }
 
   /** A swipe may well leave the node before the finger is lifted. */

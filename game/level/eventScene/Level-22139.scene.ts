@@ -8,7 +8,7 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 const SCALE = 0.8;
 const FEET = { at: [0, -205], scale: SCALE } as const;
 /** People are boxes round their middles; on the ground these are so high. */
-const GROUND = -70;
+const GROUND = -110;
 const body = (x: number, y = GROUND) => ({ at: [x, y], size: [170, 410] }) as const;
 const shadow = (hidden = false) =>
   picture('icon:black-circle', { at: [0, -208], size: [150, 22], opacity: 60, hidden });
@@ -57,7 +57,7 @@ const bridesmaid = person('beauty', {
   slots: {
     skirt: { wear: 'wedding' },
     headwear: { icon: 'crown', at: 'head' },
-    bm_hand: { icon: 'heart-hands', at: 'chest', size: 110 },
+    bm_hand: { icon: 'heart-hands-light', at: 'chest', size: 110 },
   },
 });
 
@@ -69,14 +69,15 @@ export default eventScene({
   view: { at: [0, 30], width: 740 },
   photo: true,
   bubbles: {
-    groomsman_talk: { at: [-250, 160], voice: 'man' },
-    bridegroom_talk: { at: [100, 160], voice: 'man' },
-    bride_talk: { at: [-80, 160], voice: 'woman' },
-    bridesmaid_talk: { at: [250, 190], tail: 'right', voice: 'woman', mood: 'happy' },
-    camera_talk: { at: [40, -330], voice: 'man' },
+    groomsman_talk: { at: [-250, 120], voice: 'man' },
+    bridegroom_talk: { at: [100, 120], voice: 'man' },
+    bride_talk: { at: [-80, 120], voice: 'woman' },
+    bridesmaid_talk: { at: [250, 150], tail: 'right', voice: 'woman', mood: 'happy' },
+    camera_talk: { at: [95, -510], voice: 'man' },
   },
   lines: {
     start: ['camera_talk', '全村就等这张照片了，都精神点'],
+    early: ['camera_talk', '现在拍，全村得笑三年'],
     win: ['camera_talk', '坏了，镜头盖没摘'],
   },
   steps: [
@@ -98,7 +99,7 @@ export default eventScene({
   game: {
     hall: picture(backdrop('wedding')),
     people: group({
-      stone_top: carried('stone', { stands: [270, -290], size: 130 }),
+      stone_top: carried('stone', { stands: [270, -330], size: 130 }),
       groomsman: group(
         {
           shade: shadow(),
@@ -148,8 +149,8 @@ export default eventScene({
         body(270, GROUND + 33),
       ),
     }),
-    cotton: picture('cloud', { at: [270, -180], size: 190, hidden: true }),
-    camera: picture('icon:camera', { at: [0, -395], size: 190 }),
+    cotton: picture('cloud', { at: [270, -220], size: 190, hidden: true }),
+    camera: touched('icon:camera', { at: [0, -395], size: 190 }),
     photographer: figure(person('clerk', { wears: 'casual', color: 'green', view: 'back' }), {
       at: [0, -880],
       scale: 0.95,

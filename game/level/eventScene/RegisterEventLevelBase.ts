@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Use } from '../../common/BoxLevel.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
@@ -8,7 +7,6 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import { keepInside } from '../../common/talk.ts';
 
 const POINTS = 10;
-const BAR_UNITS = 400;
 const VIEWFINDER_SECONDS = 1.5;
 
 /**
@@ -76,10 +74,6 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
 
   // ---- fixes -------------------------------------------------------------------------------------
 
-  protected override allows({ id }: Use<NodeName<S>>): boolean {
-    return id === undefined || !this.completed.has(id);
-  }
-
   /** A wrong move that is told only in the end: this is how things were before it. */
   protected override using({ id = 0 }: Use<NodeName<S>>, _box: Node): void {
     const { errorTips, trap } = this.row(id) ?? {};
@@ -128,11 +122,7 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   }
 
   protected updateProgress(): void {
-    const share = Math.min(1, Math.max(0, this.curScore / this.totalScore));
-    const mask = this.dict.get('progressMask');
-    if (mask) mask.width = BAR_UNITS * share;
-    const label = this.dict.get('labProgress')?.get(Label);
-    if (label) label.text = `${this.curScore}/${this.totalScore}`;
+    this.fillBar(this.curScore / this.totalScore, `${this.curScore}/${this.totalScore}`);
   }
 
   // ---- endings -----------------------------------------------------------------------------------
@@ -151,7 +141,7 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
 
   /** Everybody keeps still, and the shutter clicks. */
   protected async takePhoto(): Promise<void> {
-    for (const name of ['progress', 'lblTime']) if (this.dict.has(name)) this.named(name).active = false;
+    for (const name of ['progress', 'lblTime']) this.setShown(name, false);
     this.named('shoot').active = true;
     await this.wait(VIEWFINDER_SECONDS);
     this.named('shoot').active = false;

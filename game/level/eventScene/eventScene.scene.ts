@@ -2,10 +2,9 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
-import { type Step, tableOf } from '../../../workshop/boxes.ts';
-import { group, type LevelScene, picture, words } from '../../../workshop/scene.ts';
-import { scoreBar } from '../../../workshop/scores.ts';
-import { type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
+import { group, type LevelScene, picture } from '../../../workshop/scene.ts';
+import { scoreBar, timeLabel } from '../../../workshop/scores.ts';
+import { type Frame, type Step, type Story, story } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 export { carried, touched } from '../../../workshop/boxes.ts';
@@ -32,18 +31,12 @@ type EventFrame<G extends Items, B extends string> = Frame<B> & {
 };
 
 export function eventScene<const G extends Items, const B extends string, const L extends string>({
-  steps,
   photo,
   game,
-  lines,
-  data,
   ...rest
 }: EventStory<G, B, L>): LevelScene<EventFrame<G, B>, L> {
-  const table = tableOf(steps);
   const scene = story({
     ...rest,
-    lines: { ...lines, ...table.lines } as Record<string, Said<B>>,
-    data: { ...data, rows: table.rows },
     game: {
       maskNode: group(game),
       ...(photo && {
@@ -51,7 +44,7 @@ export function eventScene<const G extends Items, const B extends string, const 
         shoot: picture(viewfinder, { at: [0, 0], hidden: true }),
         flash: picture(light, { size: [2400, 1800], hidden: true }),
       }),
-      lblTime: words('', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [0, 360], hidden: true }),
+      lblTime: timeLabel([0, 360]),
     },
   });
   return scene as unknown as LevelScene<EventFrame<G, B>, L>;

@@ -5,7 +5,7 @@ import { eventScene, touched } from './eventScene.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 class Level extends RegisterEventLevelBase {
-  protected readonly boxes = { hat: { id: 1, tap: 50 }, tie: { id: 2, tap: 50 }, wig: { id: 3, tap: 50 } };
+  protected override readonly boxes = { hat: { id: 1, tap: 50 }, tie: { id: 2, tap: 50 }, wig: { id: 3, tap: 50 } };
 }
 const at = (x: number) => touched([100, 100], { at: [x, 0] });
 

@@ -62,7 +62,7 @@ const BAD = '#f23d55';
  * how that will be.
  */
 export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends StepLevel<S> {
-  protected override readonly boxes = {};
+  protected override readonly startsDark = true;
   /** The role is steered sideways; "y" where things come from the right and it moves up and down. */
   protected readonly axis: 'x' | 'y' = 'x';
   protected readonly flight: Flight = {
@@ -93,11 +93,6 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   }
 
   // ---- scenes ------------------------------------------------------------------------------------
-
-  override onLoad(): void {
-    super.onLoad();
-    this.named('blackMask').active = true;
-  }
 
   override onLevelReady(): void {
     this.initTips();
@@ -187,7 +182,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
       if (isTapped) {
         guest.active = false;
         this.#isGone = true;
-        this.click();
+        this.playClickSound();
         return;
       }
       isTapped = true;
@@ -286,7 +281,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   protected setWrongTips(words?: string): void {
     this.playSound('wrong_select');
     if (words) this.#float(words, BAD);
-    if (!this.tipHelper!.isFailTips) this.tipHelper!.setFailTips(this.getFailTips());
+    this.tellMistake(this.getFailTips());
   }
 
   protected getFailTips(): string {

@@ -1,15 +1,15 @@
 // A road down which things and signs come, and somebody who catches them.
 
 import { drawUi, type PropName } from '../../../art/index.ts';
-import { type Art, fitted } from '../../../workshop/art.ts';
-import { type Step, tableOf } from '../../../workshop/boxes.ts';
+import type { Art } from '../../../workshop/art.ts';
+import { pictures } from '../../../workshop/cards.ts';
 import { area, group, type LevelScene, picture, words } from '../../../workshop/scene.ts';
-import { type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
+import { type Frame, type Step, type Story, story } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { PropRecord } from './FallingPropsLevelBase.ts';
 
 /** Things in a row, "+" good and "-" bad, each worth so much; or a sign. */
-export type Coming = readonly [things: string, value: number] | Omit<PropRecord, 'type' | 'delayTime'>;
+type Coming = readonly [things: string, value: number] | Omit<PropRecord, 'type' | 'delayTime'>;
 
 interface FallingPropsStory<
   R extends Item<unknown, string, string>,
@@ -55,12 +55,7 @@ const recordsOf = (run: readonly Coming[]): PropRecord[] =>
   });
 
 const kinds = (name: 'good' | 'bad', things: readonly (Art | PropName)[]) =>
-  group(
-    Object.fromEntries(things.map((what, i) => [`${name}${i + 1}`, picture(what, { size: fitted(what, FALLING) })])),
-    {
-      hidden: true,
-    },
-  );
+  pictures(Object.fromEntries(things.map((what, i) => [`${name}${i + 1}`, what])), FALLING);
 
 const plate = (side: 'left' | 'right', x: number) =>
   picture(
@@ -85,16 +80,13 @@ export function fallingPropsScene<
   bad,
   run,
   events,
-  steps,
   failTips,
   end,
   game,
-  lines,
   data,
   sounds,
   ...rest
 }: FallingPropsStory<R, G, E, End, B, L>): LevelScene<G & FallingPropsFrame<R, E, End, B>, L> {
-  const table = tableOf(steps);
   const scene = story({
     ...rest,
     sounds: {
@@ -104,8 +96,7 @@ export function fallingPropsScene<
       wrong_select: { sound: 'boing' },
       ...sounds,
     },
-    lines: { ...lines, ...table.lines } as Record<string, Said<B>>,
-    data: { ...data, rows: table.rows, props: recordsOf(run), failTips },
+    data: { ...data, props: recordsOf(run), failTips },
     game: {
       s2: group({
         ...game,

@@ -4,14 +4,16 @@ import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
-import { type Change, NamedGestureLevelBase, type StepRow } from '../../common/NamedGestureLevelBase.ts';
+import { NamedGestureLevelBase } from '../../common/NamedGestureLevelBase.ts';
+import type { Change } from '../../common/StoryLevel.ts';
 import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { isAt } from '../../common/shapes.ts';
+import type { TipRow } from '../../level3/ZcTipHelper.ts';
 
 export type Side = 'left' | 'right';
 
 /** A thing of the queue: who should get it, and where it stays there. */
-export interface ItemRow extends StepRow {
+export interface ItemRow extends TipRow {
   readonly name: string;
   readonly to: Side;
   readonly rests?: { readonly at: readonly [x: number, y: number]; readonly size: number; readonly angle?: number };

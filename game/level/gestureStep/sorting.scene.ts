@@ -5,20 +5,27 @@ import type { Art } from '../../../workshop/art.ts';
 import { fitted } from '../../../workshop/art.ts';
 import { card } from '../../../workshop/cards.ts';
 import { area, group, type LevelScene, picture, type Thing } from '../../../workshop/scene.ts';
-import { type Bubble, type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
+import {
+  type Bubble,
+  type Frame,
+  type Said,
+  type Speech,
+  type Story,
+  saidBy,
+  story,
+  tipRow,
+} from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { ItemRow, Side } from './SortingLevelBase.ts';
 
-type Text = string | readonly [text: string, seconds: number];
-
-export interface Sorted {
+interface Sorted {
   readonly name: string;
   readonly what: Art | PropName;
   /** Who should get it. */
   readonly to: Side;
   /** What the left one and the right one say when they get it. */
-  readonly left: Text;
-  readonly right: Text;
+  readonly left: Speech;
+  readonly right: Speech;
   /** Where it stands from then on, if it is not used up. */
   readonly rests?: ItemRow['rests'];
 }
@@ -54,21 +61,13 @@ export function sortingScene<const G extends Items, const B extends string, cons
   data,
   ...rest
 }: SortingStory<G, B, L>): LevelScene<G & SortingFrame<B>, L> {
-  const said = (by: string, text: Text): Said => (typeof text === 'string' ? [by, text] : [by, ...text]);
   const spoken = items.flatMap(({ left, right }, i) => [
-    [`${i * 2 + 2}`, said('talkLeft', left)],
-    [`${i * 2 + 3}`, said('talkRight', right)],
+    [`${i * 2 + 2}`, saidBy('talkLeft', left)],
+    [`${i * 2 + 3}`, saidBy('talkRight', right)],
   ]);
   const Config = items.map(({ name, to, rests }, i): ItemRow => {
     const tips = `拖动${name}给${to === 'left' ? '左边' : '右边'}`;
-    return {
-      id: `${i + 1}`,
-      tips,
-      errorTips: `您的操作已失误，正确操作为【${tips}】`,
-      name,
-      to,
-      ...(rests && { rests }),
-    };
+    return { ...tipRow(`${i + 1}`, tips), name, to, ...(rests && { rests }) };
   });
   const queue = items.map(({ what }, i): [string, Thing] => [
     `move${i + 1}`,

@@ -49,7 +49,7 @@ const glutton = (build?: 'slim' | 'fat') =>
 const SEAT = [-100, -475] as const;
 const rice = (x: number, y: number) => picture('rice', { stands: [x, y], size: 98 });
 const swings = component('NodeAnimation', { motion: 'swing', size: 4, seconds: 3 });
-const GATE = { stands: [210, -160], scale: 0.84 } as const;
+const GATE = { stands: [210, -250], scale: 0.84 } as const;
 
 export default propBoxScene({
   id: 29641,
@@ -58,14 +58,17 @@ export default propBoxScene({
   levelType: '动脑',
   view: { at: [0, -110], width: 740 },
   bubbles: {
-    talk1: { at: [-40, 190], voice: 'man' },
-    talk2: { at: [185, 95], tail: 'right', voice: 'woman' },
+    talk1: { at: [-40, 88], voice: 'man' },
+    talk2: { at: [240, 85], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '我妈盛了十一碗饭，一个菜没有'],
     step: ['talk1', '还有吗', 0.8],
-    win: ['talk1', '饱了，终于饱了'],
+    win: ['talk1', '终于饱了，一粒米都塞不下了'],
     win2: ['talk2', '菜做好了，饭呢', 2],
+    yuBox: ['talk1', '生的呀，我又不是猫'],
+    lanqiuBox: ['talk1', '这丸子也太大了'],
+    denglongBox: ['talk1', '这番茄怎么还会亮'],
   },
   steps: [
     { id: 1, tips: '拖动醋到饭桌', says: ['talk1', '吃口醋，前女友昨天结婚'] },
@@ -90,7 +93,7 @@ export default propBoxScene({
     openDoor: group(
       {
         gate: picture(drawProp('palaceGate', { color: '#b9713f', open: 1 }), GATE),
-        yard: window([286, 353], { village: picture(backdrop('village'), { scale: 0.45 }) }, { at: [210, 54] }),
+        yard: window([286, 353], { village: picture(backdrop('village'), { scale: 0.45 }) }, { at: [210, -36] }),
         jige: figure(
           animal('chicken', {
             color: 'orange',
@@ -99,13 +102,13 @@ export default propBoxScene({
               animation3: { motion: 'jump', mood: 'shocked', seconds: 0.9 },
             },
           }),
-          { at: [140, -118], scale: 0.5 },
+          { at: [140, -208], scale: 0.5 },
         ),
-        area_ji: area([130, 220], { at: [140, -10] }),
-        jidan: picture('icon:egg', { stands: [175, -200], size: 80, hidden: true }),
-        area_jidan: area([90, 90], { at: [175, -160] }),
-        suancai: picture(drawProp('sauceJar', { color: 'green', open: 1 }), { stands: [268, -118], size: 90 }),
-        area_suancai: area([90, 120], { at: [268, -60] }),
+        area_ji: area([130, 220], { at: [140, -100] }),
+        jidan: picture('icon:egg', { stands: [190, -262], size: 80, hidden: true }),
+        area_jidan: area([90, 90], { at: [190, -222] }),
+        suancai: picture(drawProp('sauceJar', { color: 'green', open: 1 }), { stands: [268, -208], size: 90 }),
+        area_suancai: area([90, 120], { at: [268, -150] }),
       },
       { hidden: true },
     ),
@@ -113,7 +116,7 @@ export default propBoxScene({
     mainRole2: figure(glutton(), { at: SEAT, scale: 1.2, hidden: true }),
     mainRole3: figure(glutton('fat'), { at: [SEAT[0], SEAT[1] - 32], scale: 1.3, hidden: true }),
     mother: figure(person('oldWoman', { mood: 'happy', acts: { asks: 'lookAround' } }), {
-      at: [200, -400],
+      at: [250, -400],
       scale: 0.95,
       hidden: true,
     }),
@@ -145,7 +148,7 @@ export default propBoxScene({
     chouti1: picture('drawer', { stands: [290, -548], scale: 1.15, hidden: true }),
     chouti2: picture('drawer', { stands: [290, -610], scale: 1.15, hidden: true }),
     guiziDoubleBox: touched([160, 160], { at: [290, -545] }),
-    menDoubleBox: touched([285, 350], { at: [210, 20] }),
+    menDoubleBox: touched([285, 350], { at: [210, -70] }),
     propBox_1: carried('sauceBottle', { stands: [165, -625], size: 70 }),
     propBox_2: carried('soil', { stands: [-195, -620], size: 145 }),
     propBox_3: carried('icon:watermelon', { stands: [-315, -625], size: 110 }),
@@ -154,9 +157,9 @@ export default propBoxScene({
     propBox_6: carried('fan', { stands: [-315, -190], size: 120 }),
     propBox_7: carried('exerciseBook', { stands: [318, -508], size: 80, hidden: true }),
     propBox_8: carried('banknotes', { stands: [262, -568], size: 110, hidden: true }),
-    propBox_9: carried(drawProp('soup', { over: 'steam' }), { stands: [290, -250], size: 110, hidden: true }),
-    propBox_10: carried('hotpot', { stands: [268, -118], size: 110, hidden: true }),
-    propBox_11: carried('icon:cooking', { stands: [175, -200], size: 110, hidden: true }),
+    propBox_9: carried(drawProp('soup', { over: 'steam' }), { stands: [295, -330], size: 110, hidden: true }),
+    propBox_10: carried('hotpot', { stands: [268, -208], size: 110, hidden: true }),
+    propBox_11: carried('icon:cooking', { stands: [190, -262], size: 110, hidden: true }),
     yuBox: carried('icon:fish', { stands: [-75, -630], size: 110 }),
     lanqiuBox: carried('icon:basketball', { stands: [45, -630], size: 95 }),
     denglongBox: carried('icon:red-paper-lantern', { at: [10, 330], size: 110, has: [swings] }),

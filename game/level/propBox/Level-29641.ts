@@ -1,4 +1,6 @@
+import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
+import { isOn } from '../../common/shapes.ts';
 import type scene from './Level-29641.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
@@ -35,6 +37,12 @@ export default class Level29641 extends PropBoxLevelBase<typeof scene> {
   #fryEgg() {
     this.hide('jidan');
     this.show('propBox_11');
+  }
+
+  /** What is no dish yet goes home, with a word from him. */
+  protected override back(box: Node) {
+    if (isOn(box, this.at('area_fan'))) this.tell(box.name);
+    super.back(box);
   }
 
   protected override async react(id: number) {

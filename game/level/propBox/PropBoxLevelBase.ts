@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
@@ -16,7 +15,6 @@ const SWAP_SECONDS = 0.1;
  * "propBox_3" is dropped on "area_3", or on the level's own `area`; `boxes` holds only what the names don't say.
  */
 export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
-  protected readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {};
   /** For props that have no area of their own. */
   protected readonly area?: NodeName<S>;
   override speed = 1000;
@@ -94,7 +92,10 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     this.completed.add(id);
     if (!step?.trap && !step?.extra) this._curStep++;
     this.tipHelper!.delete(id);
-    this.after(SWAP_SECONDS, () => this.#swap(id));
+    this.after(SWAP_SECONDS, () => {
+      this.setShown(`new_${id}`, true);
+      this.setShown(`old_${id}`, false);
+    });
     for (const name of this.#having(`show_${id}`)) this.playFadeInAnim(name);
     for (const name of this.#having(`hide_${id}`)) this.playFadeOutAnim(name);
     await this.react(id);
@@ -109,11 +110,6 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
 
   #having(name: string): NodeName<S>[] {
     return this.dict.has(name) ? [name as NodeName<S>] : [];
-  }
-
-  #swap(id: number): void {
-    this.show(...this.#having(`new_${id}`));
-    this.hide(...this.#having(`old_${id}`));
   }
 
   protected isCompletedById(id: number): boolean {
@@ -132,8 +128,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   }
 
   protected setProgressNum(): void {
-    const label = this.dict.get('progressText')?.get(Label);
-    if (label) label.text = `(${this._curStep}/${this._totalStep})`;
+    this.setText('progressText', `(${this._curStep}/${this._totalStep})`);
   }
 
   // ---- endings -----------------------------------------------------------------------------------

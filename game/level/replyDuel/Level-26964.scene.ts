@@ -6,11 +6,15 @@ import { conversation, DUEL, STRUCK } from '../../../workshop/replies.ts';
 import { figure, group, picture, words } from '../../../workshop/scene.ts';
 
 const man = person('man', { slots: STRUCK, acts: DUEL });
-const woman = person('woman', { wears: 'evening', color: 'pink', slots: STRUCK, acts: DUEL });
+const woman = person('woman', {
+  wears: 'evening',
+  color: 'pink',
+  slots: { ...STRUCK, purse: { icon: 'purse', at: 'handRight', size: 110, hidden: true } },
+  acts: { ...DUEL, pays: { motion: 'no', mood: 'cry', shows: ['purse'] } },
+});
 const washesUp = person('man', {
-  wears: 'apron',
   mood: 'cry',
-  slots: { plate: { icon: 'fork-and-knife-with-plate', at: 'handRight' } },
+  slots: { apron: { wear: 'apron' }, plate: { icon: 'fork-and-knife-with-plate', at: 'handRight', size: 120 } },
   acts: { animation: 'wipe' },
 });
 const cook = person('chef', { mood: 'smug', acts: { animation: 'handsOnHips' } });
@@ -24,7 +28,7 @@ export default conversation({
   bubbles: {
     girl_talk: { at: [120, 78], tail: 'right', voice: 'girl', who: 'nv' },
     boy_talk: { at: [-120, 78], voice: 'man', who: 'nan' },
-    cook_talk: { at: [110, 110], tail: 'right', voice: 'man', mood: 'angry', who: 'cook' },
+    cook_talk: { at: [150, 110], tail: 'right', voice: 'man', mood: 'angry', who: 'cook' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',
@@ -108,7 +112,7 @@ export default conversation({
     },
   ],
   game: {
-    restaurant: picture(backdrop('restaurant', 'evening')),
+    restaurant: picture(backdrop('rooftop', 'evening')),
     nan: figure(man, { at: [-185, -465], scale: 0.98 }),
     nv: figure(woman, { at: [185, -465], scale: 0.98 }),
     table: group({
@@ -118,8 +122,9 @@ export default conversation({
     }),
     qian: group(
       {
-        no: picture('icon:prohibited', { at: [0, 0], size: 156 }),
+        no: picture('icon:prohibited', { size: 156 }),
         word: words('钱', { letters: 76, color: '#e2850f', rim: '#ffffff', rimWidth: 10 }),
+        cross: picture('icon:cross-mark', { at: [52, -48], size: 64 }),
       },
       { at: [0, 346], hidden: true },
     ),
@@ -127,8 +132,8 @@ export default conversation({
       {
         kitchen: picture(backdrop('kitchen')),
         sink: picture('sink', { stands: [-190, -480], size: 240 }),
-        washer: figure(washesUp, { at: [-40, -480], scale: 0.95 }),
-        cook: figure(cook, { at: [190, -480], scale: 0.98 }),
+        washer: figure(washesUp, { at: [-60, -480], scale: 0.95 }),
+        cook: figure(cook, { at: [230, -480], scale: 0.98 }),
         bowls: group(
           Object.fromEntries(
             Array.from({ length: 9 }, (_, i) => [

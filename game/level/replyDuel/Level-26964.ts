@@ -14,8 +14,9 @@ export default class Level26964 extends ReplyDuelLevel<typeof scene> {
   protected override async winAnim(): Promise<void> {
     await this.speak('10003');
     await this.strike(this.figure('nv'));
-    this.playAnimation('nan', 'animation4');
     await this.speak('10004');
+    this.playAnimation('nan', 'animation4');
+    this.playAnimation('nv', 'pays');
     this.suc();
   }
 

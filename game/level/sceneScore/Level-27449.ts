@@ -3,18 +3,18 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 /** The groom's little sister sits in the bride's sedan chair, and that is only one of thirteen things that are wrong. */
 export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
-  protected readonly boxes = {
+  protected override readonly boxes = {
     jinhulu: { id: 1, swipe: 'up', does: () => this.show('jinhulu2') },
-    mm_face: { id: 2, tap: 15, does: () => this.swap('mm', 'mmli1_tou2', 'mmli1_tou1') },
+    mm_face: { id: 2, tap: 15, does: () => this.change('mm', { hides: ['mmli1_tou2'], shows: ['mmli1_tou1'] }) },
     mm_hand: { id: 3, hold: 1 },
-    mm_hua: { id: 4, onto: 'xn_body_box', does: () => this.swap('xn', [], 'xnwai_hua') },
+    mm_hua: { id: 4, onto: 'xn_body_box', does: () => this.change('xn', { shows: ['xnwai_hua'] }) },
     xl_face: { id: 5, swipe: 'right', does: () => void this.playAnimation('xl', 'animation2') },
     xl_koudai: { swipe: 'up', does: () => this.show('pen') },
     pen: { id: 6, onto: 'yusan', does: () => this.show('yusan2') },
     redword: { id: 7, tap: 15, does: () => this.show('redword2') },
-    xn_face: { id: 8, tap: 15, does: () => this.swap('xn', 'xnwai_tou', 'face') },
+    xn_face: { id: 8, tap: 15, does: () => this.change('xn', { hides: ['xnwai_tou'], shows: ['face'] }) },
     xiantou_box: { swipe: 'down', does: () => this.show('xiantou') },
-    xiantou: { id: 9, onto: 'xn_body_box', does: () => this.swap('xn', 'xnwai_buding') },
+    xiantou: { id: 9, onto: 'xn_body_box', does: () => this.change('xn', { hides: ['xnwai_buding'] }) },
     mm_move: {
       id: 10,
       onto: 'xn_body_box',
@@ -23,12 +23,12 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
       does: () => this.#changeSeats(),
     },
     bukuai: { id: 11, swipe: 'up' },
-    hongdaizi: { id: 12, swipe: 'up', does: () => this.swap('xl', [], 'xl_daizi1') },
+    hongdaizi: { id: 12, swipe: 'up', does: () => this.change('xl', { shows: ['xl_daizi1'] }) },
     mm_cloth_box: {
       id: 13,
       swipe: 'down',
       when: () => this.isDone(2, 3),
-      does: () => this.swap('mm', 'mmli1_shenti1', 'clothes'),
+      does: () => this.change('mm', { hides: ['mmli1_shenti1'], shows: ['clothes'] }),
     },
   } as const;
 

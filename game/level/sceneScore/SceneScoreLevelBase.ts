@@ -1,13 +1,9 @@
-import { Label } from '../../../engine/label.ts';
 import type { Use } from '../../common/BoxLevel.ts';
 import { StepLevel } from '../../common/StepLevel.ts';
 import { TALK_FADE_SECONDS } from '../../common/StoryLevel.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 
 const POINTS = 10;
-const BAR_WIDTH = 400;
-
-type Slots<S, N extends string> = SlotsOf<S, N> | readonly SlotsOf<S, N>[];
 
 /**
  * A scene in which things are put right, in any order: each is a box with the number of its step, has its line and brings
@@ -15,6 +11,7 @@ type Slots<S, N extends string> = SlotsOf<S, N> | readonly SlotsOf<S, N>[];
  * ending.
  */
 export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  protected override readonly startsDark = true;
   override swipeReach = 20;
   override swipesAtOnce = true;
   override doubleTapSeconds = 1;
@@ -37,18 +34,12 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
 
   // ---- start -------------------------------------------------------------------------------------
 
-  override onLoad(): void {
-    super.onLoad();
-    this.named('blackMask').active = true;
-  }
-
   override onLevelReady(): void {
     this.initTips();
     this.initLevelNode();
     this.initScore();
     const things = this.dict.get('imgNode');
     if (things) this.initNodeEvent(things);
-    this.initHolds();
     if (this.dict.has('scene')) this.updateScene();
     this.#begin();
   }
@@ -90,12 +81,6 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
 
   // ---- figures -----------------------------------------------------------------------------------
 
-  /** Takes slots off a figure and puts others on. */
-  protected swap<N extends NodeName<S>>(name: N, off: Slots<S, N>, on: Slots<S, N> = []): void {
-    for (const slot of [off].flat()) this.updataSlot(name, slot as SlotsOf<S, N>, 0);
-    for (const slot of [on].flat()) this.updataSlot(name, slot as SlotsOf<S, N>, 1);
-  }
-
   protected haveSlot<N extends NodeName<S>>(name: N, slot: SlotsOf<S, N>): boolean {
     return this.figure(name).slotAlpha(slot as string) === 1;
   }
@@ -104,10 +89,6 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
 
   protected isDone(...steps: readonly number[]): boolean {
     return steps.every(step => this.completed.has(step));
-  }
-
-  protected override allows({ id }: Use<NodeName<S>>): boolean {
-    return id === undefined || !this.completed.has(id);
   }
 
   protected override used({ id }: Use<NodeName<S>>): void {
@@ -155,10 +136,7 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
   }
 
   protected updateProgress(): void {
-    const bar = this.dict.get('progressMask');
-    if (bar) bar.width = (BAR_WIDTH * Math.min(this.curScore, this.totalScore)) / this.totalScore;
-    const count = this.dict.get('labProgress')?.get(Label);
-    if (count) count.text = `${this.curScore}/${this.totalScore}`;
+    this.fillBar(this.curScore / this.totalScore, `${this.curScore}/${this.totalScore}`);
   }
 
   protected async winAnim(): Promise<void> {

@@ -1,9 +1,8 @@
 // The frame that every scene-score level has: the things to put right, and the bar that shows how much is done.
 
-import { type Step, tableOf } from '../../../workshop/boxes.ts';
 import { group, type LevelScene } from '../../../workshop/scene.ts';
 import { scoreBar } from '../../../workshop/scores.ts';
-import { type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
+import { type Frame, type Step, type Story, story } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 export { carried, touched } from '../../../workshop/boxes.ts';
@@ -27,21 +26,10 @@ export function sceneScoreScene<
   const Boxes extends Items,
   const B extends string,
   const L extends string,
->({
-  boxes,
-  steps,
-  caption,
-  game,
-  lines,
-  data,
-  ...rest
-}: SceneScoreStory<G, Boxes, B, L>): LevelScene<G & SceneScoreFrame<Boxes, B>, L> {
-  const table = tableOf(steps);
+>({ boxes, caption, game, ...rest }: SceneScoreStory<G, Boxes, B, L>): LevelScene<G & SceneScoreFrame<Boxes, B>, L> {
   const scene = story({
     TimerNum: 150,
     ...rest,
-    lines: { ...lines, ...table.lines } as Record<string, Said<B>>,
-    data: { ...data, rows: table.rows },
     game: { ...game, imgNode: group(boxes), progress: scoreBar(caption) },
   });
   return scene as unknown as LevelScene<G & SceneScoreFrame<Boxes, B>, L>;

@@ -1,24 +1,18 @@
-import type { Point } from '../../../engine/geometry.ts';
+import { distance } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
-import { Sprite } from '../../../engine/sprite.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { ScrollView } from '../../../engine/widgets/index.ts';
+import { WAYS, type Way } from '../../common/BoxLevel.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import {
-  clearEvent,
-  follow,
-  getDistance,
-  onClickEvent,
-  playSpineCallBack,
-  touchEvent,
-} from '../../common/LevelUtil.ts';
+import { clearEvent, follow, onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import { levelFailEvent } from '../../common/levelRevive/levelReviveHelper.ts';
 import { GameType, MapTimerLevelBase } from '../../common/MapTimerLevelBase.ts';
+import { showPicture } from '../../common/pictures.ts';
 import { remember } from '../../common/remember.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 
@@ -31,7 +25,7 @@ export interface Tool<Name extends string = string> {
   readonly does?: () => void;
 }
 
-type Flick = readonly [way: keyof typeof WAYS, does: () => void, units?: number];
+type Flick = readonly [way: Way, does: () => void, units?: number];
 
 /** What a scene of the hunt has of its own. Every entry may be missing. */
 export interface Room<Name extends string = string> {
@@ -74,14 +68,6 @@ export interface ChoiceRow {
 }
 type Rows<Row> = Readonly<Record<string, Row>>;
 
-/** How far one movement of the finger went in a direction. */
-const WAYS = {
-  up: ({ y }: Point) => y,
-  down: ({ y }: Point) => -y,
-  left: ({ x }: Point) => -x,
-  right: ({ x }: Point) => x,
-  any: ({ x, y }: Point) => Math.hypot(x, y),
-};
 /** What is slower moves the picture. */
 const FLICK = 10;
 /** A found clue is shown about so wide. */
@@ -228,7 +214,7 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
     const carry = (touch: Touch) => {
       if (!this.map.locked) return;
       follow(node, touch);
-      if (getDistance(node.worldPosition, this.at(to).worldPosition) >= within) return;
+      if (distance(node.worldPosition, this.at(to).worldPosition) >= within) return;
       letGo();
       node.active = false;
       this.#once(node, () => does?.());
@@ -290,7 +276,7 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
     await tween(light).to(1.5, { angle: 720 }).set({ active: false }).start().done();
     if (!this.isEnd) this.isDisableTouch(false);
     await this.moveNodeToList(shown, this.clueNodeList[this.clueCount]!);
-    this.updateClueList(row, shown.get(Sprite));
+    this.updateClueList(row, shown);
     shown.destroy();
   }
 
@@ -304,17 +290,13 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
   }
 
   /** The clue's icon is its own picture. */
-  protected updateClueList({ clueName, audioName }: ClueRow, picture: Sprite | undefined): void {
+  protected updateClueList({ clueName, audioName }: ClueRow, picture: Node): void {
     const slot = this.clueNodeList[this.clueCount]!;
     Object.assign(slot, { said: audioName });
     slot.child('bg')!.active = false;
     slot.child('bg2')!.active = true;
     slot.child('lbl')!.get(Label)!.text = clueName;
-    const icon = slot.child('imgIcon')!;
-    const { width, height } = picture!.node;
-    const scale = ICON / Math.max(width, height);
-    Object.assign(icon, { width: width * scale, height: height * scale });
-    icon.put(new Sprite()).frame = picture!.frame;
+    showPicture(slot.child('imgIcon')!, picture, ICON, ICON);
     this.clueCount++;
     this.showClueCount();
     this.#room.listed?.();
@@ -370,7 +352,7 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
 
   #answer(right: boolean): void {
     if (this.state !== 'waitTouch') return;
-    this.click();
+    this.playClickSound();
     this.state = 'checkWin';
     this.answered(right);
   }

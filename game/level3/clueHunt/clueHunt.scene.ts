@@ -2,6 +2,7 @@
 
 import { drawUi, type PropName } from '../../../art/index.ts';
 import type { Art } from '../../../workshop/art.ts';
+import { button } from '../../../workshop/interface.ts';
 import {
   area,
   component,
@@ -12,23 +13,22 @@ import {
   type Thing,
   words,
 } from '../../../workshop/scene.ts';
-import { card, shelf } from '../../../workshop/shelf.ts';
-import { cover, type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
+import { counter, timeLabel } from '../../../workshop/scores.ts';
+import { cardRow, shelf } from '../../../workshop/shelf.ts';
+import { cover, type Frame, type Said, type Speech, type Story, saidBy, story } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { ChoiceRow, ClueRow, SceneRow } from './KeyedClueHuntLevelBase.ts';
 
 type None = Record<never, never>;
-/** What is said, and for how many seconds if not the usual ones. */
-type Text = string | readonly [text: string, seconds: number];
 
 interface Found {
   /** Its name in the list. */
   readonly name: string;
   /** What is said of it. */
-  readonly says: Text;
+  readonly says: Speech;
   readonly tip: string;
 }
-export type Clue = Thing<None> & { readonly found: Found };
+type Clue = Thing<None> & { readonly found: Found };
 
 /** A thing to find. `unseen`: it is a part of the picture, and shows itself only when it is found. */
 export const clue = (
@@ -43,13 +43,13 @@ interface Question {
   readonly right?: string;
   readonly wrong?: string;
   /** What is said after the wrong answer, and on the offer to go on. */
-  readonly answer: Text;
+  readonly answer: Speech;
   readonly revive: string;
 }
-export interface HuntScene {
+interface HuntScene {
   readonly title: string;
   /** The story so far, on a black screen. */
-  readonly opens: Text;
+  readonly opens: Speech;
   /** Below the clues, in the order of drawing. */
   readonly picture: Items;
   readonly clues?: { readonly [name: string]: Clue };
@@ -79,26 +79,20 @@ interface HuntStory<S extends Scenes, Wrong extends Items, L extends string>
   readonly kill: Thing<None, 'animation', string>;
 }
 
-const BUTTON = { size: [290, 100] } as const;
-const button = (x: number): Thing =>
-  picture(
-    drawUi('button', 'primary', ...BUTTON.size),
-    { at: [x, 0] },
-    {
-      text: words('', { letters: 36, color: '#ffffff', rim: '#e2850f' }, { at: [0, 5], size: [250, 56] }),
-    },
-  );
+const BUTTON = [290, 100] as const;
 const tick = drawUi('mark', 'tick', 'right', 30);
+
+const SLOT = [140, 156] as const;
 
 /** The list's slot: empty, or with what was found. */
 const slot = group(
   {
-    bg: picture(card(), {}, { ask: words('?', { letters: 64, color: '#cdb5d6' }, { at: [0, 6] }) }),
-    bg2: picture(card(140, 156, true), { hidden: true }),
+    bg: picture(drawUi('card', ...SLOT), {}, { ask: words('?', { letters: 64, color: '#cdb5d6' }, { at: [0, 6] }) }),
+    bg2: picture(drawUi('card', ...SLOT, { chosen: true }), { hidden: true }),
     imgIcon: area([0, 0], { at: [0, 20] }),
     lbl: words('', { letters: 24, color: '#ffffff', rim: '#000000' }, { at: [0, -48], size: [128, 34] }),
   },
-  { size: [140, 156] },
+  { size: SLOT },
 );
 
 /** Under the thing's upper right corner, where it hides least. */
@@ -106,8 +100,6 @@ const markOf = ({ place }: Clue): Thing => {
   const [x, y] = place.at ?? place.stands ?? [0, 0];
   return picture(tick, { at: [x + 34, y + (place.stands ? 20 : -24)], hidden: true });
 };
-
-const textOf = (text: Text): Said<never> => (typeof text === 'string' ? ['', text] : ['', text[0], text[1]]);
 
 export function clueHunt<const S extends Scenes, const Wrong extends Items, const L extends string>({
   scenes,
@@ -127,8 +119,8 @@ export function clueHunt<const S extends Scenes, const Wrong extends Items, cons
     scenes as Scenes,
   )) {
     const found = Object.entries(clues);
-    const say = (name: string, text: Text) => {
-      said[name] = textOf(text);
+    const say = (name: string, text: Speech) => {
+      said[name] = saidBy('', text);
       return name;
     };
     tables.scene[n] = { clueCount: found.length, sceneTitle: title, audioName: say(`${n}_open`, opens) };
@@ -172,10 +164,11 @@ export function clueHunt<const S extends Scenes, const Wrong extends Items, cons
     sounds: { jianjiao: { sound: 'scream' }, jumpscare: { sound: 'jumpscare' }, ...rest.sounds },
     game: {
       imgParentNode: area([750, 1334], { has: [component('doubleFingerScaleCtl')] }, { scenes: group(pictures) }),
-      ...shelf('nodeList', 'content'),
+      shelf,
+      nodeList: cardRow,
       pre_listItem: { ...slot, place: { ...slot.place, hidden: true } },
-      lb_clue_count: words('', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [0, 412], size: [340, 40] }),
-      lblTime: words('', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [0, 372], hidden: true }),
+      lb_clue_count: counter(),
+      lblTime: timeLabel([0, 372]),
       centerNode: group({}, { at: [0, 60] }),
       green_light: picture(drawUi('rays', 260, '#9be8b4'), { at: [0, 60], hidden: true, opacity: 200 }),
       clue_anim: group({}),
@@ -185,7 +178,10 @@ export function clueHunt<const S extends Scenes, const Wrong extends Items, cons
           ...wrong,
           choosemsg: picture(drawUi('messageBox'), { at: [0, 150], size: [640, 190] }),
           choosetext: words('', { letters: 40 }, { at: [0, 154], size: [560, 130] }),
-          choosebtnlayout: group({ btnConfirm: button(-165), btnCancel: button(165) }, { at: [0, -20] }),
+          choosebtnlayout: group(
+            { btnConfirm: button('', BUTTON, { at: [-165, 0] }), btnCancel: button('', BUTTON, { at: [165, 0] }) },
+            { at: [0, -20] },
+          ),
         },
         { hidden: true },
       ),

@@ -53,8 +53,8 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [-70, -335], width: 600 },
   bubbles: {
-    talk1: { at: [-20, -215], voice: 'girl' },
-    talk2: { at: [-120, 275], voice: 'man' },
+    talk1: { at: [-90, -215], voice: 'girl' },
+    talk2: { at: [-35, 207], voice: 'man' },
     talk3: { at: [40, 260], voice: 'girl' },
   },
   lines: {
@@ -63,8 +63,11 @@ export default partInfoScene({
     '12': ['talk2', '这下踏实了', 1.5],
     '13': ['talk3', '终于出来了，我得赶紧报警', 2.5],
     '14': ['talk2', '哟，还没睡呢', 1.5],
+    shovel: ['talk2', '铲子是租的，六点前得还'],
+    luggage: ['talk2', '箱子别乱敲，里面有隐私'],
+    cauldron: ['talk2', '按住盖子呀，仙丹要跑了'],
   },
-  rows: [
+  steps: [
     {
       id: 1,
       tips: '拖动塑料袋给女孩',
@@ -119,16 +122,17 @@ export default partInfoScene({
     mainNode: area([380, 280], { at: [0, -340] }),
   },
   boxes: {
-    plasticBagBox: carried(drawProp('plasticBag', { color: 'sky' }), { at: [-300, -130], size: 100 }),
+    plasticBagBox: carried('plasticBag', { at: [-300, -130], size: 100 }),
     coconutBox: carried('icon:coconut', { stands: [50, GRASS], size: 85 }),
     balloonBox: carried(undefined, { at: [190, 190], size: [100, 130], inHand: 'icon:balloon' }),
     bottleBox: carried(undefined, { at: [-200, 130], size: [70, 90], inHand: 'waterBottle' }),
     headBox: carried('icon:skull', { at: [-290, -560], size: 100 }),
     starBox: carried(undefined, { at: [40, 320], size: [100, 100], inHand: 'icon:star' }),
     sanitaryPayBox: carried(undefined, { at: [-290, 90], size: [110, 90], inHand: 'sanitaryPad', hidden: true }),
-    elixirBox: carried('elixir', { at: [300, 130], size: 90, hidden: true }),
+    elixirBox: carried('elixir', { stands: [300, GRASS], size: 90, hidden: true }),
     scorpionBox: carried(undefined, { at: [300, -130], size: [110, 110], inHand: 'icon:scorpion' }),
     bagBox: touched([130, 140], { at: [-300, 85] }),
+    shovelHeld: touched([110, 140], { at: [-80, 150] }),
     spireNode: touched('cauldron', { stands: [300, GRASS], size: 130 }),
   },
 });

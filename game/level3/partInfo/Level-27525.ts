@@ -4,6 +4,8 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const BALLOON = 3;
 const SCORPION = 9;
+/** Whoever pulls at a thing means the same as whoever taps it. */
+const ANYWHERE = 2000;
 /** Where he looks in on her. */
 const HOLE = { x: 120, y: -190 };
 
@@ -13,7 +15,7 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
   protected override readonly animNameDict = { 1: 3, 2: 4, 3: 5, 4: 6, 5: 7, 6: 8, 7: 9, 8: 10, 9: 11 };
   protected override readonly pauseSeconds = 1.5;
 
-  protected readonly boxes = {
+  protected override readonly boxes = {
     plasticBagBox: { id: 1, onto: 'mainNode' },
     coconutBox: { id: 2, onto: 'mainNode' },
     balloonBox: {
@@ -44,21 +46,21 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
       lifted: () => this.hide('scorpionSk'),
       putBack: () => this.show('scorpionSk'),
     },
-    bagBox: { swipe: 'down', does: () => this.#openBag() },
+    bagBox: { uses: [{ swipe: 'down', does: () => this.#openBag() }, this.#guarded('luggage')] },
+    spireNode: { uses: [{ hold: 1, does: () => this.show('elixirBox') }, this.#guarded('cauldron')] },
+    shovelHeld: this.#guarded('shovel'),
   } as const;
-
-  protected override readonly holds = {
-    spireNode: () => {
-      this.hide('spireNode');
-      this.show('elixirBox');
-    },
-  };
 
   protected async initSk() {
     this.updateProgress();
     await this.uncover();
     await this.speak('10', '11');
     this.state = 'waitTouch';
+  }
+
+  /** He minds his things, and gives away how they open. */
+  #guarded(line: 'shovel' | 'luggage' | 'cauldron') {
+    return { tap: ANYWHERE, stays: true, does: () => this.speak(line) } as const;
   }
 
   #openBag() {

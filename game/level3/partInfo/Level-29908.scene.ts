@@ -10,16 +10,21 @@ import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 const BED = [-110, -385] as const;
 const BED_SCALE = 1.5;
 const FRIDGE = { stands: [285, -310], scale: 0.86 } as const;
+const LAPTOP = { stands: [90, -590], size: 190 } as const;
+const PHONE = { at: [275, -570], angle: 75, size: [75, 140] } as const;
 
 const girl = person('girl', {
   wears: 'pyjamas',
   pose: 'desk',
   mood: 'worried',
-  slots: { chuang2: { icon: 'framed-picture', at: 'handRight', size: 90, hidden: true } },
+  slots: {
+    chuang2: { icon: 'framed-picture', at: 'handRight', size: 90, hidden: true },
+    mask: { look: 'eyeMask', hidden: true },
+  },
   acts: {
     animation2: { motion: 'still', mood: 'asleep' },
     animation3: { motion: 'coverEars', mood: 'asleep' },
-    animation4: { motion: 'still', mood: 'asleep' },
+    animation4: { motion: 'still', mood: 'asleep', shows: ['mask'] },
     animation5: { motion: 'fallAsleep', mood: 'asleep', seconds: 2 },
   },
 });
@@ -48,13 +53,13 @@ export default partInfoScene({
   name: '爸妈半夜查房',
   title: '假装睡着',
   levelType: '暖心',
-  view: { at: [-30, -12], width: 720 },
+  view: { at: [0, -10], width: 750 },
   bubbles: {
-    talk1: { at: [-70, -90], voice: 'girl' },
-    talk2: { at: [50, 208], tail: 'right', voice: 'ghost' },
-    talk3: { at: [185, 196], tail: 'right', voice: 'ghost', mood: 'sad' },
-    talk4: { at: [50, 208], tail: 'right', voice: 'ghost' },
-    talk5: { at: [185, 196], tail: 'right', voice: 'ghost' },
+    talk1: { at: [-45, -195], voice: 'girl' },
+    talk2: { at: [50, 178], tail: 'right', voice: 'ghost' },
+    talk3: { at: [165, 166], tail: 'right', voice: 'ghost', mood: 'sad' },
+    talk4: { at: [50, 178], tail: 'right', voice: 'ghost' },
+    talk5: { at: [165, 166], tail: 'right', voice: 'ghost' },
   },
   lines: {
     '1_17': ['talk4', '老婆，你看这些人都睡着了耶', 2.5],
@@ -67,12 +72,17 @@ export default partInfoScene({
     '1_15': ['talk1', '爸爸妈妈', 1],
     '1_16': ['', '今日发生一起车祸，车上夫妻当场死亡，其女儿在夫妻保护下存活送医', 5.5],
   },
-  rows: [
-    { id: 3, tips: '拖动纸巾给女孩', says: ['talk1', '塞住耳朵，楼下的广场舞没了'], next: ['talk1', '他们走了吗'] },
+  steps: [
+    { id: 3, tips: '拖动纸巾给女孩', says: ['talk1', '塞住耳朵，楼下的广场舞没了'], next: ['talk1', '我演得像吧'] },
     { id: 2, tips: '左滑窗帘', says: ['talk1', '月亮今晚加班，我不加'], next: ['talk1', '还好我闭得快'] },
-    { id: 5, tips: '点击空调', says: ['talk1', '二十六度，刚好装睡'], next: ['talk1', '呼，有点凉'] },
+    { id: 5, tips: '点击空调', says: ['talk1', '二十六度，刚好装睡'], next: ['talk1', '装睡也得盖好肚子'] },
     { id: 6, tips: '双击加湿器', says: ['talk1', '鼻子不干了，呼噜都顺了'], next: ['talk1', '差点真打呼了'] },
-    { id: 4, tips: '双击笔记本电脑', says: ['talk1', '放个下雨声，假装下雨天'], next: ['talk1', '再演一会儿'] },
+    {
+      id: 4,
+      tips: '双击笔记本电脑',
+      says: ['talk1', '放节网课，老师一开口我就困'],
+      next: ['talk1', '完了，还留了作业'],
+    },
     { id: 7, tips: '长按手机', says: ['talk1', '手机关了，朋友圈明天再看'], next: ['talk1', '手有点痒'] },
     { id: 8, tips: '拖动猫的眼罩给女孩', says: ['talk1', '借我戴戴，你本来就睡着了'], next: ['talk1', '猫还在看我吗'] },
     {
@@ -82,7 +92,7 @@ export default partInfoScene({
       next: ['talk1', '嗝，他们没听见吧'],
     },
     { id: 9, says: ['talk1', '这不是水，我又精神了'], errorTips: '您已游戏失败，不能拖动功能饮料给女孩' },
-    { id: 10, says: ['talk1', '冰可乐，真提神'], errorTips: '您已游戏失败，不能拖动可乐给女孩' },
+    { id: 10, says: ['talk1', '冰可乐，一口醒到天亮'], errorTips: '您已游戏失败，不能拖动可乐给女孩' },
   ],
   game: {
     bedroom: picture(backdrop('room', 'night')),
@@ -93,12 +103,12 @@ export default partInfoScene({
       lightSk: picture(drawProp('lightBeam'), { at: [-190, -60], angle: 24, opacity: 110 }),
     }),
     air1Sk: picture(drawProp('wind'), { at: [130, 270], hidden: true, has: [blows] }),
-    nanSk: figure(father, { at: [-20, -132], scale: 0.62, opacity: 215, has: [floats] }),
-    motherSk: figure(mother, { at: [120, -142], scale: 0.6, opacity: 215, has: [floats] }),
+    nanSk: figure(father, { at: [-20, -162], scale: 0.62, opacity: 215, has: [floats] }),
+    motherSk: figure(mother, { at: [120, -172], scale: 0.6, opacity: 215, has: [floats] }),
     farewell: group(
       {
-        father: figure(father, { at: [90, -20], scale: 0.5, opacity: 150, starts: 'leave', has: [floats] }),
-        mother: figure(mother, { at: [215, -20], scale: 0.48, opacity: 150, starts: 'leave', has: [floats] }),
+        father: figure(father, { at: [10, -100], scale: 0.5, opacity: 150, starts: 'leave', has: [floats] }),
+        mother: figure(mother, { at: [130, -105], scale: 0.48, opacity: 150, starts: 'leave', has: [floats] }),
       },
       { hidden: true },
     ),
@@ -108,13 +118,15 @@ export default partInfoScene({
     mainNode: area([330, 260], { at: [-110, -260] }),
     nvSk: figure(cat, { at: [-280, -625], scale: 0.62 }),
     air2Sk: picture(drawProp('steam'), { at: [310, -300], hidden: true, has: [blows] }),
+    notebook2: picture(drawProp('laptop', { on: 1 }), { ...LAPTOP, hidden: true }),
+    phone2: picture('phone', { ...PHONE, hidden: true }),
     noteSk: picture(drawProp('notes'), { at: [90, -440], hidden: true, has: [blows] }),
     refridgeratorDoor: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden: true }),
     loseNode: group(
       {
         scratchSk: figure(moving({ claw: drawProp('scratches') }, { animation: 'strike' }), {
-          at: [0, -180],
-          scale: 3.4,
+          at: [-110, -440],
+          scale: 2.4,
           loop: false,
         }),
       },
@@ -133,8 +145,8 @@ export default partInfoScene({
     colaBox: carried('icon:cup-with-straw', { at: [278, -180], hidden: true }),
     tissueBox: carried('icon:roll-of-paper', { stands: [205, -440] }),
     humidifierBox: touched('humidifier', { stands: [310, -455], size: 90 }),
-    notebookBox: touched('laptop', { stands: [90, -590], size: 190 }),
-    phoneNode: touched('phone', { at: [275, -570], angle: 75, size: [75, 140] }),
+    notebookBox: touched('laptop', LAPTOP),
+    phoneNode: touched(drawProp('phone', { on: 1 }), PHONE),
     blinderBox: carried(undefined, { at: [-262, -462], size: [130, 90], inHand: 'eyeMask' }),
     bottleBox: carried('bottle', { stands: [-45, -590] }),
     pictureBox: touched('photo', { at: [-135, -560], angle: -12, size: 110 }),

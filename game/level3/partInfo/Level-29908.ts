@@ -13,11 +13,11 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
   /** The photo of her parents lies on the bed. */
   pictureGet = false;
 
-  protected readonly boxes = {
+  protected override readonly boxes = {
     foodBox: { id: 1, onto: 'mainNode' },
     curtainBox: { id: 2, swipe: 'sideways', does: () => this.#closeCurtain() },
     tissueBox: { id: EAR_PLUGS, onto: 'mainNode' },
-    notebookBox: { id: 4, doubleTap: 'notebook', stays: true, does: () => this.show('noteSk') },
+    notebookBox: { id: 4, doubleTap: 'notebook', does: () => this.show('notebook2', 'noteSk') },
     airConditionerBox: { id: 5, tap: 15, stays: true, does: () => this.show('air1Sk') },
     humidifierBox: { id: 6, doubleTap: 'humidifier', stays: true, does: () => this.show('air2Sk') },
     blinderBox: {
@@ -29,10 +29,9 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
     bottleBox: { id: BOTTLE, onto: 'mainNode', unchecked: true },
     colaBox: { id: COLA, onto: 'mainNode', unchecked: true },
     pictureBox: { id: PHOTO, swipe: 'up', unchecked: true, does: () => this.updataSlot('mainSk', 'chuang2', 1) },
+    phoneNode: { id: 7, hold: 1, does: () => this.show('phone2') },
     refridgeratorDoorBox: { tap: 15, does: () => this.show('refridgeratorDoor', 'foodBox', 'colaBox') },
   } as const;
-
-  protected override readonly holds = { phoneNode: () => this.do(7) };
 
   protected async initSk() {
     this.updateProgress();
@@ -84,6 +83,7 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
     await this.speak('1_12');
     await this.playAnimation('mainSk', 'animation5', false);
     await this.speak('1_13', '1_14', '1_15');
+    this.hide('imgNode'); // lies above the night
     this.show('winNode');
     await this.speak('1_16');
     this.suc();

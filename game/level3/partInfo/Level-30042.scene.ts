@@ -76,11 +76,14 @@ export default partInfoScene({
   },
   lines: {
     '11': ['talk1', '我们得把他们之中的僵尸给找出来', 1.5],
+    guess: ['talk1', '看脸不准，上次抓的是我舅舅'],
+    statue: ['talk1', '它不怕痒，得按住不放'],
+    fellow: ['talk1', '这个不用找，他自己躺好了'],
     '12': ['talk1', '终于找完了，就剩你一个活人'],
     '13': ['talk2', '大师，我也是，不过我会做饭'],
     '14': ['talk1', '那你留下吧，晚上吃啥'],
   },
-  rows: [
+  steps: [
     { id: 1, tips: '拖动跳绳给人群', says: ['talk1', '跳绳膝盖都不弯，你出来'] },
     { id: 2, tips: '下滑人群', says: ['talk1', '让大家鞠个躬，就你腰是直的'] },
     { id: 3, tips: '拖动道士背后的剑给人群', says: ['talk1', '桃木剑挠痒痒，就你不敢笑'] },
@@ -113,6 +116,7 @@ export default partInfoScene({
     fellow: figure(body, { at: [90, -455], scale: [-0.52, 0.52] }),
     deadBody: area([300, 130], { at: [100, -385] }),
     cloth: picture(drawProp('quilt', { color: 'white' }), { at: [110, -375], size: [210, 105], hidden: true }),
+    corner: picture('talisman', { at: [262, -362], size: 44, angle: 24 }),
     statue: picture('statue', { stands: [320, -480], scale: 0.5 }),
     winNode: group(
       {
@@ -133,6 +137,7 @@ export default partInfoScene({
   },
   boxes: {
     bodyBox: touched([680, 350], { at: [0, -90] }),
+    fellowBox: touched([300, 130], { at: [100, -385] }),
     windowBox: touched([230, 220], { at: [0, 295] }),
     bagBox: touched([100, 100], { at: [-330, -430] }),
     chickenBloodBox: carried(undefined, {
@@ -142,8 +147,8 @@ export default partInfoScene({
       inHand: 'icon:drop-of-blood',
     }),
     swordBox: carried(undefined, { at: [-210, -330], size: [100, 110], inHand: 'sword' }),
-    statueNode: area([100, 160], { at: [320, -400] }),
-    charmBox: carried('talisman', { stands: [320, -480], hidden: true }),
+    statueNode: touched([100, 160], { at: [320, -400] }),
+    charmBox: carried('talisman', { stands: [310, -450], hidden: true }),
     skippingRopeBox: carried('skippingRope', { stands: [-130, -640] }),
     stickyRiceBox: carried('rice', { stands: [15, -640] }),
     clothBox: carried(drawProp('quilt', { color: 'white' }), { stands: [165, -640], size: 120 }),

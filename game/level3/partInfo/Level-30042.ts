@@ -1,7 +1,9 @@
+import type { Node } from '../../../engine/node.ts';
 import { random } from '../../../engine/random.ts';
 import { stage } from '../../../engine/stage.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { PartName } from '../../common/scene.ts';
+import { isOn } from '../../common/shapes.ts';
 import type scene from './Level-30042.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -31,14 +33,16 @@ const given = (id: number) => ({ id, onto: 'mainNode', beyond: 10 }) as const;
 export default class Level30042 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 9;
 
-  protected readonly boxes = {
+  protected override readonly boxes = {
     skippingRopeBox: given(1),
     bodyBox: {
       uses: [
         { id: 2, swipe: 'down', stays: true },
         { id: 4, swipe: 'up', stays: true },
+        { stays: true, does: () => void this.speak('guess') },
       ],
     },
+    fellowBox: { stays: true, does: () => void this.speak('fellow') },
     swordBox: {
       ...given(SWORD),
       lifted: () => this.updataSlot('mainSk', 'jian', 0),
@@ -54,20 +58,30 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     charmBox: given(8),
     windowBox: { id: SUNLIGHT, doubleTap: 'window', does: () => this.#openWindow() },
     incenseBox: { ...given(INCENSE), unchecked: true },
+    statueNode: {
+      uses: [
+        { hold: 1, does: () => this.#turnStatue() },
+        { stays: true, does: () => void this.speak('statue') },
+      ],
+    },
     bagBox: { swipe: 'any', does: () => this.#openBag() },
   } as const;
-
-  protected override readonly holds = {
-    statueNode: () => {
-      this.hide('statueNode', 'statue');
-      this.show('charmBox');
-    },
-  };
 
   protected async initSk() {
     await this.uncover();
     await this.speak('11');
     this.state = 'waitTouch';
+  }
+
+  /** Whoever lies there in plain sight gets everything tried on him first. */
+  protected override back(box: Node) {
+    if (isOn(box, this.at('deadBody'))) this.speak('fellow');
+    super.back(box);
+  }
+
+  #turnStatue() {
+    this.hide('statue', 'corner');
+    this.show('charmBox');
   }
 
   #openBag() {

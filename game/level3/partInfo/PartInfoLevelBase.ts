@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { Use } from '../../common/BoxLevel.ts';
 import { StepLevel } from '../../common/StepLevel.ts';
@@ -14,6 +13,7 @@ export interface Part {
 export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** How many parts there are, or each with its conditions. */
   protected abstract readonly partInfo: number | Readonly<Record<number, Part>>;
+  protected override readonly startsDark = true;
   step = 0;
 
   /** The opening. It ends with `state = 'waitTouch'`. */
@@ -50,8 +50,7 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
   /** What a trap leads to: the lose scene, and soon the offer to take it back. */
   protected async loseAnim(trap: number): Promise<void> {
     this.state = 'over';
-    const scene = this.dict.get('loseNode');
-    if (scene) scene.active = true;
+    this.setShown('loseNode', true);
     await this.wait(1);
     await this.loseWithRevive(trap);
   }
@@ -60,7 +59,6 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
 
   override onLoad(): void {
     super.onLoad();
-    this.named('blackMask').active = true;
     this.initTimer();
   }
 
@@ -72,7 +70,6 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
 
   protected init(): void {
     this.initNodeEvent(this.named('imgNode'));
-    this.initHolds();
     this.initCountDown();
   }
 
@@ -123,12 +120,8 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
 
   protected updateProgress(): void {
     const [done, all] = [this.completed.size, this.partIds.length];
-    const words = this.dict.get('progressLbl')?.get(Label);
-    if (words) words.text = `（${done}/${all}）`;
-    const bar = this.dict.get('progressMask');
-    if (bar) bar.width = (400 * done) / all;
-    const count = this.dict.get('labProgress')?.get(Label);
-    if (count) count.text = `${10 * done} / ${10 * all}`;
+    this.setText('progressLbl', `（${done}/${all}）`);
+    this.fillBar(done / all, `${10 * done} / ${10 * all}`);
   }
 
   protected nextStep(): void {

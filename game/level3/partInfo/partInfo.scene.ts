@@ -1,27 +1,18 @@
 // The frame that every part-info scene has, and the boxes that players touch.
 
-import { group, type LevelScene, words } from '../../../workshop/scene.ts';
-import { type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
+import { group, type LevelScene } from '../../../workshop/scene.ts';
+import { counter, timeLabel } from '../../../workshop/scores.ts';
+import { type Frame, type Step, type Story, story } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 export { carried, touched } from '../../../workshop/boxes.ts';
-
-/** A part, a trap or another step: its tip, and what is said. */
-export interface Row<B extends string> {
-  readonly id: number;
-  readonly tips?: string;
-  /** What was wrong, for the trap of this id. */
-  readonly errorTips?: string;
-  readonly says?: Said<B>;
-  /** A second line, where the level has one for each part. */
-  readonly next?: Said<B>;
-}
 
 interface PartInfoStory<G extends Items, Boxes extends Items, B extends string, L extends string>
   extends Story<G, B, L> {
   /** What players touch, above the rest of the scene. */
   readonly boxes: Boxes;
-  readonly rows: readonly Row<NoInfer<B>>[];
+  /** Parts, traps and whatever else has a line. */
+  readonly steps: readonly Step<NoInfer<B>>[];
 }
 type PartInfoFrame<Boxes, B extends string> = Frame<B> & {
   readonly imgNode: Item<Boxes>;
@@ -34,30 +25,14 @@ export function partInfoScene<
   const Boxes extends Items,
   const B extends string,
   const L extends string,
->({
-  boxes,
-  rows,
-  game,
-  lines,
-  data,
-  ...rest
-}: PartInfoStory<G, Boxes, B, L>): LevelScene<G & PartInfoFrame<Boxes, B>, L> {
-  const spoken = rows.flatMap(({ id, says, next }) => [
-    ...(says ? [[`${id}`, says]] : []),
-    ...(next ? [[`${id}_2`, next]] : []),
-  ]);
+>({ boxes, game, ...rest }: PartInfoStory<G, Boxes, B, L>): LevelScene<G & PartInfoFrame<Boxes, B>, L> {
   const scene = story({
     ...rest,
-    lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
-    data: {
-      ...data,
-      rows: rows.map(({ id, tips = '', errorTips }) => ({ id, tips, ...(errorTips && { errorTips }) })),
-    },
     game: {
       ...game,
       imgNode: group(boxes),
-      progressLbl: words('', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [0, 412], size: [300, 40] }),
-      lblTime: words('', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [0, 412], hidden: true }),
+      progressLbl: counter(),
+      lblTime: timeLabel([0, 372]), // below the progress
     },
   });
   return scene as unknown as LevelScene<G & PartInfoFrame<Boxes, B>, L>;

@@ -1,16 +1,10 @@
 import { tween } from '../../../engine/tween.ts';
-import { type Box, BoxLevel } from '../../common/BoxLevel.ts';
+import { BoxLevel } from '../../common/BoxLevel.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 
-/** A step's tip, and what the player hears when it was this step that went wrong. */
-export interface StepRow extends TipRow {
-  readonly errorTips?: string;
-}
-
 /** A level told by its own record: the steps with their tips, and the lines that are spoken at them. */
 export abstract class ConfigStepLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
-  protected readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {};
   /** What is said before the play, line by line. */
   protected readonly opening: readonly LineName<S>[] = [];
   /** The player may begin while the opening is told. Whoever does is spared its last line. */
@@ -46,8 +40,8 @@ export abstract class ConfigStepLevelBase<S extends Scene = Scene> extends BoxLe
 
   // ---- steps -------------------------------------------------------------------------------------
 
-  protected get rows(): readonly StepRow[] {
-    return (this.table.TipsCfg ?? []) as StepRow[];
+  protected get rows(): readonly TipRow[] {
+    return (this.table.TipsCfg ?? []) as TipRow[];
   }
 
   protected finishStep(step: number): void {
@@ -83,7 +77,6 @@ export abstract class ConfigStepLevelBase<S extends Scene = Scene> extends BoxLe
 
   /** A short blink of the eye, under which the scene changes. */
   protected showCutScene(change: () => void, fade = 0.3): Promise<void> {
-    this.named('blackMask').opacity = 0;
     return this.showTransition(change, 0, fade);
   }
 

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
-import { areaNumber, type Goal, usesOnAreas } from '../../common/areas.ts';
+import { areaNumber, boxForAreas, type Goal } from '../../common/areas.ts';
 import type { Box, Use } from '../../common/BoxLevel.ts';
-import type { LineName, NodeName, Scene } from '../../common/scene.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
 import { ConfigStepLevelBase } from './ConfigStepLevelBase.ts';
 
 /** "new_3" takes the place of "old_3" when area 3 is done, whatever else that does. */
@@ -31,9 +31,7 @@ export abstract class GoalAreaLevelBase<S extends Scene = Scene> extends ConfigS
   }
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
-    const own = super.boxOf(node);
-    const goals = usesOnAreas(node, this.named('areaRoot'), this.goals);
-    return { ...own, uses: [...goals, ...('uses' in own ? own.uses : [own])] };
+    return boxForAreas(super.boxOf(node), node, this.named('areaRoot'), this.goals);
   }
 
   protected override used({ id }: Use<NodeName<S>>, thing: Node): void {
@@ -49,11 +47,12 @@ export abstract class GoalAreaLevelBase<S extends Scene = Scene> extends ConfigS
   protected finishArea(id: number, thing?: NodeName<S>): void {
     const { shows = [], hides = [], does } = this.goals[id] ?? {};
     this.#puff(this.named(`area_${id}`));
-    this.#swap(id);
+    this.setShown(`old_${id}`, false);
+    this.setShown(`new_${id}`, true);
     this.hide(...hides);
     this.show(...shows);
     does?.(thing);
-    if (this.table.lines?.[id]) this.speak(`${id}` as LineName<S>);
+    this.tell(`${id}`);
     this.finishStep(id);
     if (id === this.finalArea) this.#end();
   }
@@ -63,12 +62,6 @@ export abstract class GoalAreaLevelBase<S extends Scene = Scene> extends ConfigS
     area.active = false;
     this.named('puff').worldPosition = area.toWorld({ x: 0, y: -area.height / 2 });
     this.dealShowPlayAnim('puff' as NodeName<S>);
-  }
-
-  #swap(id: number): void {
-    const [before, after] = [this.dict.get(`old_${id}`), this.dict.get(`new_${id}`)];
-    if (before) before.active = false;
-    if (after) after.active = true;
   }
 
   // ---- the end -----------------------------------------------------------------------------------

@@ -8,6 +8,7 @@ import { component, figure, picture, words } from '../../../workshop/scene.ts';
 import { goalAreaScene } from './goalArea.scene.ts';
 
 const DESK = [50, -350] as const;
+const WRITING = [50, 350] as const;
 const GLOVE = 'icon:boxing-glove';
 
 const coach = person('athlete', {
@@ -22,6 +23,7 @@ const coach = person('athlete', {
     jiaobian: { icon: 'draw:stick', at: 'handRight' },
     quantao: { icon: 'boxing-glove', at: 'handRight', hidden: true },
   },
+  acts: { cheers: { motion: 'happy', mood: 'joy' }, cries: { motion: 'no', mood: 'cry' } },
 });
 const pupil = person('schoolgirl', {
   pose: 'desk',
@@ -57,9 +59,10 @@ export default goalAreaScene({
   levelType: '动脑',
   view: { at: [-45, -55], width: 640 },
   teller: 'man',
+  messageAt: [-20, 190], // on the blackboard: lower down lie things to touch
   bubbles: {
-    talk1: { at: [-215, 165], voice: 'man', mood: 'scared' },
-    talk2: { at: [30, 20], voice: 'girl' },
+    talk1: { at: [-215, 120], voice: 'man', mood: 'scared' },
+    talk2: { at: [30, 20], voice: 'girl', thinks: true },
     talk3: { at: [205, 150], tail: 'right', voice: 'woman' },
     talk4: { at: [205, 150], tail: 'right', voice: 'woman' },
   },
@@ -77,12 +80,17 @@ export default goalAreaScene({
       says: ['', '西装底下一直穿着球衣，就等今天'],
       area: [100, 110, { at: [-240, -120] }],
     },
-    { id: 3, tips: '拖动拳套到黑板', says: ['', '鸡兔别同笼了，上台打一场'], area: [300, 150, { at: [-20, 290] }] },
-    { id: 4, tips: '拖动拳套到卷子', says: ['', '两斤卷子，换两斤哑铃'], area: [130, 130, { at: [-290, -390] }] },
+    { id: 3, tips: '拖动拳套到黑板', says: ['', '鸡兔别同笼了，上台打一场'], area: [430, 200, { at: [20, 320] }] },
+    { id: 4, tips: '拖动拳套到课本', says: ['', '书背不动，哑铃倒举得动'], area: [130, 130, { at: [-290, -390] }] },
     { id: 5, tips: '拖动拳套到书包', says: ['', '书包带子拆下来，正好跳绳'], area: [130, 130, { at: [-90, -390] }] },
-    { id: 6, tips: '拖动拳套到闹钟', says: ['', '下课铃没人听，改敲锣'], area: [130, 140, { at: [300, 330] }] },
-    { id: 7, tips: '拖动拳套到地球仪', says: ['', '地球挨了一拳，转得真快'], area: [140, 160, { at: [300, -330] }] },
-    { id: 8, tips: '拖动拳套到奖状', says: ['', '奖状挨了一拳，鼓成奖杯了'], area: [130, 140, { at: [-300, 330] }] },
+    { id: 6, tips: '拖动拳套到闹钟', says: ['', '下课铃没人听，改敲锣'], area: [90, 110, { at: [205, -145] }] },
+    {
+      id: 7,
+      tips: '拖动拳套到地球仪',
+      says: ['', '地球挨了一拳，改行当沙袋了'],
+      area: [140, 160, { at: [300, -330] }],
+    },
+    { id: 8, tips: '拖动拳套到奖状', says: ['', '奖状怕挨打，连夜升成奖杯'], area: [130, 140, { at: [-300, 330] }] },
     { id: 9, tips: '拖动拳套到睡觉的女孩', says: ['', '她醒了，以为放学了'], area: [200, 170, { at: [60, -100] }] },
     {
       id: 10,
@@ -101,12 +109,12 @@ export default goalAreaScene({
   tray: { what: drawProp('boxingGlove'), count: 10 },
   scene: {
     classroom: picture(backdrop('classroom')),
-    old_3: words('鸡兔同笼', { letters: 64, color: '#ffffff' }, { at: [-20, 290] }),
-    new_3: words('鸡 3 : 0 兔', { letters: 64, color: '#ffe27a' }, { at: [-20, 290], hidden: true }),
+    old_3: words('鸡兔同笼', { letters: 60, color: '#ffffff' }, { at: WRITING }),
+    new_3: words('鸡 3 : 0 兔', { letters: 60, color: '#ffe27a' }, { at: WRITING, hidden: true }),
     old_8: picture('certificate', { at: [-300, 330], size: 120 }),
     new_8: picture('icon:trophy', { at: [-300, 330], size: 130, hidden: true }),
-    old_6: picture('icon:alarm-clock', { at: [300, 330], size: 100 }),
-    new_6: picture('gong', { at: [300, 330], size: 130, hidden: true }),
+    old_6: picture('icon:alarm-clock', { at: [200, -146], size: 84 }),
+    new_6: picture('gong', { at: [200, -130], size: 110, hidden: true }),
     new_12: picture(drawProp('door', { open: 1 }), { stands: [300, -230], hidden: true }),
     nv2: figure(borrower, { at: [520, -300], scale: 0.85, hidden: true }),
     men: picture('door', { stands: [300, -230] }),

@@ -8,7 +8,7 @@ export default class Level28686 extends GoalAreaLevelBase<typeof scene> {
   protected override readonly opening = ['start1', 'start2'] as const;
 
   protected readonly goals = {
-    1: { shows: ['quantao'], does: () => this.#arm('quantao', 'jiaobian') },
+    1: { shows: ['quantao'], does: () => this.#arm() },
     2: { does: () => this.#undress() },
     9: { shows: ['area_10'], does: () => this.playAnimation('nv1', 'animation2') },
     10: { takes: ['new_5'], shows: ['area_11'], does: () => this.#skip() },
@@ -24,9 +24,9 @@ export default class Level28686 extends GoalAreaLevelBase<typeof scene> {
     },
   } as const;
 
-  #arm(on: 'quantao', off: 'jiaobian') {
-    this.updataSlot('laoshi', on, 1);
-    this.updataSlot('laoshi', off, 0);
+  #arm() {
+    this.updataSlot('laoshi', 'jiaobian', 0);
+    this.updataSlot('laoshi', 'quantao', 1);
   }
 
   #undress() {
@@ -49,6 +49,7 @@ export default class Level28686 extends GoalAreaLevelBase<typeof scene> {
     await this.#arrive();
     this.playAnimation('nv2', 'smiles');
     this.playAnimation('nv1', 'cry');
+    this.playAnimation('laoshi', 'cries');
     await this.speak('lose');
   }
 
@@ -56,7 +57,9 @@ export default class Level28686 extends GoalAreaLevelBase<typeof scene> {
     await this.#arrive();
     this.show('bangEff');
     this.playAnimation('nv2', 'gapes');
+    this.playAnimation('laoshi', 'cheers');
     await this.playAnimation('nv1', 'animation6', false);
+    this.hide('bangEff');
     await this.speak('win');
   }
 }

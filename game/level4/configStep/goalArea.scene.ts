@@ -1,16 +1,16 @@
 // The frame of a scene that is put right with the things of a tray.
 
 import { moving } from '../../../art/index.ts';
-import { type Step, tableOf } from '../../../workshop/boxes.ts';
-import { area, figure, group, type LevelScene, type Place } from '../../../workshop/scene.ts';
-import { type Frame, type Said, story, type Told } from '../../../workshop/story.ts';
+import { type AreaParts, areas, type Room } from '../../../workshop/boxes.ts';
+import { figure, group, type LevelScene } from '../../../workshop/scene.ts';
+import { type Frame, type Said, type Step, story, type Told, tableOf, tipRow } from '../../../workshop/story.ts';
 import { type Tray, type TrayParts, tray as trayOf } from '../../../workshop/tray.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** An area by its number: where it is, its tip, and what is said when it is done. */
-export interface GoalStep<B extends string> {
+interface GoalStep<B extends string> {
   readonly id: number;
-  readonly area: readonly [width: number, height: number, place: Place];
+  readonly area: Room;
   readonly tips: string;
   readonly says?: Step<B>['says'];
 }
@@ -25,7 +25,7 @@ interface GoalStory<G extends Items, Steps extends readonly GoalStep<B>[], B ext
 
 type GoalFrame<G, Steps extends readonly { readonly id: number }[]> = {
   readonly scene: Item<G>;
-  readonly areaRoot: Item<{ readonly [S in Steps[number] as `area_${S['id']}`]: Item }>;
+  readonly areaRoot: Item<AreaParts<Steps>>;
   readonly puff: Item;
 } & TrayParts;
 
@@ -48,15 +48,11 @@ export function goalAreaScene<
     lines: { ...lines, ...tableOf(steps).lines } as Record<string, Said<B>>,
     data: {
       ...data,
-      TipsCfg: steps.map(({ id, tips }) => ({ id, tips, errorTips: `您的操作已失误，正确操作为【${tips}】` })),
+      TipsCfg: steps.map(({ id, tips }) => tipRow(id, tips)),
     },
     game: {
       scene: group(scene),
-      areaRoot: group(
-        Object.fromEntries(
-          steps.map(({ id, area: [width, height, place] }) => [`area_${id}`, area([width, height], place)]),
-        ),
-      ),
+      areaRoot: areas(steps.map(({ id, area }) => [id, area])),
       puff: figure(moving({ puff: 'puff' }, { animation: 'vanish' }), { hidden: true }),
       ...trayOf(tray),
     },

@@ -2,8 +2,9 @@
 
 import { type BackdropName, drawProp, drawUi, person } from '../../../art/index.ts';
 import { backdrop } from '../../../workshop/art.ts';
-import { conversation, hearts, QUARREL, STRUCK } from '../../../workshop/replies.ts';
+import { conversation, QUARREL, STRUCK } from '../../../workshop/replies.ts';
 import { figure, group, type Place, picture, window, words } from '../../../workshop/scene.ts';
+import { hearts } from '../../../workshop/scores.ts';
 import type { Items } from '../../common/scene.ts';
 
 const teacher = person('teacher', { idle: 'daiji', slots: STRUCK, acts: QUARREL });
@@ -58,7 +59,7 @@ export default conversation({
       replies: [
         ['电费', '电费，门一直没关呢'],
         ['西瓜', '西瓜，冬天十块钱一斤'],
-        ['布丁', '布丁，我媳妇的，谁吃谁跪'],
+        ['奶酪', '奶酪，我媳妇的，谁吃谁跪'],
       ],
     },
     {
@@ -116,13 +117,12 @@ export default conversation({
       {
         fridge: test(
           'kitchen',
-          {},
+          { open: picture(drawProp('fridge', { open: 1 }), { stands: [0, GROUND], size: 205 }) },
           {
             shut: picture('fridge', { stands: [0, GROUND], size: 125 }),
             one: picture('icon:money-with-wings', { at: [-150, 70], size: 90 }),
             two: picture('icon:money-with-wings', { at: [150, 30], size: 110 }),
           },
-          { open: picture(drawProp('fridge', { open: 1 }), { stands: [0, GROUND], size: 205 }) },
         ),
         sleepers: test(
           'bedroom',
@@ -131,7 +131,7 @@ export default conversation({
           {
             cat: picture(drawProp('cat', { mood: 'asleep' }), { stands: [-170, GROUND], size: 130 }),
             pig: picture(drawProp('pig', { mood: 'asleep' }), { stands: [170, GROUND], size: 150 }),
-            phone: picture('icon:mobile-phone', { at: [55, GROUND + 20], size: 70, angle: -20 }),
+            phone: picture('icon:mobile-phone', { at: [84, GROUND + 26], size: 58, angle: -20 }),
           },
         ),
         cake: test(
@@ -153,11 +153,11 @@ export default conversation({
         fish: test(
           'kitchen',
           {},
-          { glasses: picture('icon:sunglasses', { at: [-42, 62], size: 84 }) },
+          { glasses: picture('icon:sunglasses', { at: [-67, 62], size: 84 }) },
           {
-            steam: picture('steam', { at: [-135, 60], size: 60 }),
-            fish: picture('icon:tropical-fish', { at: [-20, 55], size: 140 }),
-            duck: picture('icon:duck', { at: [74, 28], size: 80 }),
+            steam: picture('steam', { at: [-165, 60], size: 60 }),
+            fish: picture('icon:tropical-fish', { at: [-45, 55], size: 140 }),
+            duck: picture('icon:baby-chick', { at: [62, 48], size: 84 }),
             pot: picture('pot', { stands: [0, GROUND - 4], size: 250 }),
           },
         ),
@@ -188,7 +188,7 @@ export default conversation({
       },
       { at: [0, 217] },
     ),
-    progressText: words('', { letters: 34, color: '#ffffff', rim: '#4a3558' }, { at: [-190, 404] }),
-    hearts: hearts(3, [165, 404]),
+    question: words('', { letters: 38, color: '#ffffff', rim: '#4a3558' }, { at: [0, -12], size: [700, 50] }),
+    hearts: hearts(3, [0, 404]),
   },
 });

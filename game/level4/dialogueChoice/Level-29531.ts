@@ -7,15 +7,18 @@ export default class Level29531 extends DialogueChoiceLevelBase<typeof scene> {
   protected override readonly losesAtOnce = true;
   protected override readonly revives = true;
 
-  protected override ask(): Promise<void> {
+  /** The question stays to be read while he chooses. */
+  protected override async ask(): Promise<void> {
     const pictures = this.at('img').children;
     for (const [index, picture] of pictures.entries()) picture.active = index === this.curStep - 1;
-    this.at('progressText').get(Label)!.text = `第${this.curStep}题`;
-    return super.ask();
+    await super.ask();
+    this.at('question').get(Label)!.text = this.table.lines![this.curStep]!.text;
+    this.show('question');
   }
 
   /** The picture comes to life and proves him right. */
   protected override async chooseRight(): Promise<void> {
+    this.hide('question');
     const picture = this.at('img').children[this.curStep - 1]!;
     for (const part of picture.children) part.active = part.name !== 'before';
     this.playAnimation('kid', 'kaixin');
@@ -24,11 +27,12 @@ export default class Level29531 extends DialogueChoiceLevelBase<typeof scene> {
   }
 
   protected override chooseWrong(): Promise<void> {
+    this.hide('question');
     return this.strike(this.figure('dad'));
   }
 
   protected override async winAnim(): Promise<void> {
-    this.playAnimation('kid', 'kaixin');
+    for (const happy of ['kid', 'dad'] as const) this.playAnimation(happy, 'kaixin');
     await this.speak('10003', '10004');
     this.suc();
   }

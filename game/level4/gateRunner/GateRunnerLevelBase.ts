@@ -3,12 +3,10 @@ import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Pool } from '../../../engine/pool.ts';
 import { copy } from '../../../engine/prefab.ts';
-import { Skeleton } from '../../../engine/skeleton.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { type Tween, tween } from '../../../engine/tween.ts';
-import { getRandomValueInArray } from '../../common/LevelUtil.ts';
-import { shuffle } from '../../common/LevelUtils.ts';
-import type { LineName, Scene } from '../../common/scene.ts';
+import { fisherYatesShuffle, getRandomValueInArray, playSpineCallBack } from '../../common/LevelUtil.ts';
+import type { Scene } from '../../common/scene.ts';
 import { type Opening, type Option, WallLevelBase } from '../../common/WallLevelBase.ts';
 import { optionValue, type Times } from './formula.ts';
 
@@ -93,11 +91,6 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     this.updateWall();
   }
 
-  /** A line, if the level has one for this moment. */
-  protected async tell(line: string): Promise<void> {
-    if (this.table.lines?.[line]) await this.speak(line as LineName<S>);
-  }
-
   // ---- the role ----------------------------------------------------------------------------------
 
   protected override addTouchEvent(thing: Node): void {
@@ -108,7 +101,7 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   /** The role follows the finger all the way, also while somebody talks, and comes back when it is let go. */
   #steer(handle: Node): void {
     const role = this.named('role');
-    handle.on('touchStart', () => this.endGuide(), this);
+    handle.on('touchStart', () => this.stopGuideAnimAction(), this);
     handle.on(
       'touchMove',
       ({ delta }: Touch) => void (role.x = Math.max(-ROAD, Math.min(ROAD, role.x + delta.x))),
@@ -158,7 +151,7 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     const { good, bad } = this.band;
     const draw = (list: string, count: number) =>
       Array.from({ length: count }, () => this.#take(getRandomValueInArray(this.named(list).children)));
-    const falling = shuffle([...draw('goodList', good), ...draw('badList', bad)]);
+    const falling = fisherYatesShuffle([...draw('goodList', good), ...draw('badList', bad)]);
     let onTheWay = falling.length;
     for (const [k, item] of falling.entries()) {
       this.run(
@@ -199,10 +192,8 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     item.opacity = 0;
     this.playLevelSound(isGood ? 'good' : 'bad');
     const effect = this.named('xuanxiang');
-    const flash = effect.get(Skeleton)!;
     effect.active = true;
-    flash.onComplete = () => void (effect.active = false);
-    flash.play(isGood ? 'good' : 'bad', false);
+    playSpineCallBack(effect, isGood ? 'good' : 'bad', false, () => void (effect.active = false));
     this.updateValue(isGood ? this._normalValue : -this._normalValue);
   }
 
@@ -240,7 +231,7 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   }
 
   protected arrive(): void {
-    this.click();
+    this.playClickSound();
     tween(this.named('wall')).to(0.1, { opacity: 0 }).set({ active: false }).start();
     const taken = this.taken();
     if (this.isRight(taken)) this.tipsDelete(this._curStep);

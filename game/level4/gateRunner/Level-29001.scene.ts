@@ -18,7 +18,7 @@ const boy = person('boy', {
     qiqiu6: balloon(25, -75),
     shanzi: { icon: 'rocket', at: 'behind', size: 260, hidden: true },
   },
-  acts: { animation3: { motion: 'dangle', mood: 'happy' } },
+  acts: { animation3: { motion: 'dangle', mood: 'happy' }, late: { motion: 'think', mood: 'shy' } },
 });
 const hero = person('boy', { idle: 'fei', mood: 'happy', slots: { qiqiu: { ...balloon(0, 0), hidden: false } } });
 const girl = person('girl', { mood: 'cry', acts: { pa: { motion: 'happy', mood: 'joy' } } });
@@ -35,17 +35,18 @@ export default gateRunnerScene({
   bubbles: {
     talkGirl: { at: [-150, -120], voice: 'girl', mood: 'cry' },
     talkBoy: { at: [130, -110], tail: 'right', voice: 'boy' },
+    talkRoad: { at: [0, -235], voice: 'boy' },
     talkRun: { at: [0, -130], voice: 'boy' },
     talkCat: { at: [60, 210], voice: 'oldMan', mood: 'smug' },
-    talkCatDown: { at: [20, -300], voice: 'oldMan', mood: 'smug' },
+    talkCatDown: { at: [265, -45], tail: 'right', voice: 'oldMan', mood: 'smug' },
   },
   lines: {
     start1: ['talkGirl', '我的猫跑到云上去了'],
     start2: ['talkBoy', '小事，我飞上去接它'],
-    start: ['talkRun', '气球越多，飞得越高'],
-    '1': ['talkRun', '站哪边，就拿哪边'],
+    start: ['talkRoad', '气球越多，飞得越高'],
+    '1': ['talkRoad', '站哪边，就拿哪边'],
     '1_1': ['talkRun', '老板说全拿走，他想下班'],
-    '1_2': ['talkRun', '铅球也是球，就是不飞'],
+    '1_2': ['talkRoad', '保龄球也是球，就是不飞'],
     '3': ['talkRun', '脚离地了，别告诉我妈'],
     '3_1': ['talkRun', '轻了两斤，就是有点冷'],
     '3_2': ['talkRun', '我妈说了，上天也得穿秋裤'],
@@ -66,7 +67,7 @@ export default gateRunnerScene({
   good: { 气球: 'icon:balloon', 羽毛: 'icon:feather' },
   bad: { 仙人掌: 'icon:cactus', 哑铃: 'dumbbell' },
   stages: [
-    { right: ['一摊气球', 'icon:balloon', '+20'], wrong: ['铅球', 'icon:bowling', '-5'] },
+    { right: ['整摊气球', 'icon:balloon', '+20'], wrong: ['保龄球', 'icon:bowling', '-5'] },
     { falls: [3, 2], right: ['背心', 'icon:running-shirt', '+8'], wrong: ['秋裤', 'icon:jeans', '-8'] },
     { falls: [3, 3], right: ['鸽子', 'icon:dove', '+10'], wrong: ['火锅', 'hotpot', '-20'] },
     { falls: [4, 3], right: ['创可贴', 'icon:adhesive-bandage', '+6'], wrong: ['打针', 'icon:syringe', '-10'] },
@@ -94,7 +95,11 @@ export default gateRunnerScene({
         nan: figure(boy, { at: [150, -480] }),
       }),
       home: group(
-        { happy: figure(girl, { at: [-170, -480], starts: 'pa' }), back: figure(cat, { at: [20, -520], scale: 0.6 }) },
+        {
+          happy: figure(girl, { at: [-170, -480], starts: 'pa' }),
+          late: figure(boy, { at: [60, -480], starts: 'late' }),
+          back: figure(cat, { at: [265, -290], scale: 0.6 }),
+        },
         { hidden: true },
       ),
     }),

@@ -2,11 +2,10 @@
 
 import { drawUi, moving, type PropName } from '../../../art/index.ts';
 import type { SoundRecipe } from '../../../art/sound/index.ts';
-import type { Art } from '../../../workshop/art.ts';
-import { fitted } from '../../../workshop/art.ts';
+import { type Art, fitted } from '../../../workshop/art.ts';
 import { pictures } from '../../../workshop/cards.ts';
-import { area, figure, group, type LevelScene, picture, type Thing, words } from '../../../workshop/scene.ts';
-import { type Frame, type Story, story } from '../../../workshop/story.ts';
+import { area, figure, group, type LevelScene, picture, words } from '../../../workshop/scene.ts';
+import { type Frame, type Story, story, tipRow } from '../../../workshop/story.ts';
 import { type WallParts, wall } from '../../../workshop/wall.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { BandRow } from './GateRunnerLevelBase.ts';
@@ -50,13 +49,8 @@ const SOUNDS: Readonly<Record<string, SoundRecipe>> = {
   bad: { sound: 'boing' },
 };
 
-const kinds = (things: Readonly<Record<string, Art | PropName>>): Thing =>
-  group(
-    Object.fromEntries(
-      Object.values(things).map((what, i) => [`kind${i + 1}`, picture(what, { size: fitted(what, FALLING) })]),
-    ),
-    { hidden: true },
-  );
+const kinds = (things: Readonly<Record<string, Art | PropName>>) =>
+  pictures(Object.fromEntries(Object.values(things).map((what, i) => [`kind${i + 1}`, what])), FALLING);
 
 function stepsOf(stages: readonly Stage[], good: string, bad: string): string[] {
   return stages.flatMap(({ falls, right, wrong, both }) => [
@@ -82,11 +76,7 @@ export function gateRunnerScene<
   ...rest
 }: GateRunnerStory<G, R, B, L>): LevelScene<G & GateRunnerFrame<R, B>, L> {
   const [goodNames, badNames] = [good, bad].map(things => Object.keys(things).join('和')) as [string, string];
-  const Config = stepsOf(stages, goodNames, badNames).map((tips, i) => ({
-    id: `${i + 1}`,
-    tips,
-    errorTips: `您的操作已失误，正确操作为【${tips}】`,
-  }));
+  const Config = stepsOf(stages, goodNames, badNames).map((tips, i) => tipRow(`${i + 1}`, tips));
   const option = ([name, , gives]: Gate, icon: string) => ({ name, icon, gives });
   const stateConfig = stages.map(
     ({ falls: [good, bad] = [0, 0], right, wrong, both }, i): BandRow => ({
@@ -139,7 +129,7 @@ export function gateRunnerScene<
             { at: [0, FOOT] },
           ),
           scene: group({ moveRole: area([750, 720], { at: [0, -310] }) }),
-          guideHand: picture('icon:backhand-index-pointing-up', { at: [0, -480], size: 110, hidden: true }),
+          guideHand: picture('pointer', { at: [0, -480], size: 110, hidden: true }),
           wall: wall({ at: [0, 245], hidden: true }),
         },
         { hidden: true },

@@ -1,10 +1,11 @@
 import { boxesMeet } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
-import { Sprite } from '../../../engine/sprite.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
-import { shuffle } from '../../common/LevelUtils.ts';
-import { type Change, NamedGestureLevelBase } from '../../common/NamedGestureLevelBase.ts';
+import { fisherYatesShuffle, follow } from '../../common/LevelUtil.ts';
+import { NamedGestureLevelBase } from '../../common/NamedGestureLevelBase.ts';
+import { showPicture } from '../../common/pictures.ts';
+import type { Change } from '../../common/StoryLevel.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 
 /** 1 to 3 are the things of a step, 4 is what two of them make. */
@@ -83,7 +84,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
 
   protected updateItemList(): void {
     const { names } = this.row;
-    this.#order = this.shuffles ? shuffle<Item>([1, 2, 3]) : [1, 2, 3];
+    this.#order = this.shuffles ? fisherYatesShuffle<Item>([1, 2, 3]) : [1, 2, 3];
     for (const [i, slot] of this.slots.entries()) {
       Object.assign(slot, this.homeOf(slot), { scale: 1, active: i < 3 });
       const item = this.#order[i];
@@ -109,17 +110,18 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
       if (this.state === 'waitTouch') act(touch);
     };
     const press = () => {
-      this.click();
+      this.playClickSound();
       tween(slot).to(0.1, { scale: PRESSED }).start();
     };
     const letGo = () => {
+      slot.stopTweens(); // a quick tap is over before the card is down
       slot.scale = 1;
       this.onTouchItemEnd(index === 3 ? 4 : this.#order[index]!);
     };
     slot.on('touchStart', when(press), this);
     slot.on(
       'touchMove',
-      when(({ delta }) => this.row.of && Object.assign(slot, { x: slot.x + delta.x, y: slot.y + delta.y })),
+      when(touch => this.row.of && follow(slot, touch)),
       this,
     );
     slot.on('touchEnd', when(letGo), this);
@@ -171,8 +173,8 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   /** The thing comes up large before it does its work. */
   async #popUp(thing: Node): Promise<void> {
     const shown = this.named('popUp');
-    (shown.get(Sprite) ?? shown.put(new Sprite())).frame = thing.get(Sprite)!.frame;
-    Object.assign(shown, { active: true, scale: 0, width: thing.width, height: thing.height });
+    showPicture(shown, thing, thing.width, thing.height);
+    Object.assign(shown, { active: true, scale: 0 });
     await tween(shown)
       .to(POP.grows, { scaleX: 2, scaleY: 2 }, 'backOut')
       .wait(POP.stays)

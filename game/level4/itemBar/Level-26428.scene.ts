@@ -81,6 +81,8 @@ export default itemBarScene({
   lines: {
     '10005': ['talk', '他马上就到，我得赶紧变美', 2.5],
     '1': ['talk', '今晚有约了，你就别来了', 2.5],
+    phone: ['talk', '刚做了指甲，得上滑才能接'],
+    brush: ['talk', '早刷早脏，出门前再刷'],
     '10001': ['talkVisitor', '不好意思，走错门了'],
     '10002': ['talkVisitor', '你今晚到底约了几个'],
     '10004': ['talkWoman', '看，路都不会走了', 2],
@@ -133,7 +135,7 @@ export default itemBarScene({
     },
     {
       things: [
-        ['刮痧板', 'comb', '脸小了，手机终于认出我了'],
+        ['刮痧梳', 'comb', '脸小了，手机终于认出我了'],
         ['擀面杖', 'rollingPin', '只擀了半边，面就没了'],
         ['整容针', 'icon:syringe', '下巴先到，我随后就来'],
       ],
@@ -142,11 +144,11 @@ export default itemBarScene({
     {
       things: [
         ['老虎钳', 'pliers', '牙是不黄了，牙没了'],
-        ['美白牙贴', 'toothpaste', '关灯都能看见我'],
+        ['美白牙膏', 'toothpaste', '关灯都能看见我'],
         ['咖啡', 'icon:hot-beverage', '精神了，牙也入味了'],
       ],
       answer: 2,
-      tips: '拖动牙刷给美女，选美白牙贴',
+      tips: '拖动牙刷给美女，选美白牙膏',
     },
   ],
   props: {

@@ -1,3 +1,6 @@
+import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { isAt } from '../../common/shapes.ts';
 import { ItemBarLevelBase } from './ItemBarLevelBase.ts';
 import type scene from './Level-26428.scene.ts';
 
@@ -57,6 +60,20 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
     move3: { onto: 'slot1', when: () => this._curStep === 3, does: () => this.combine(1) },
     move22: { onto: 'area22', when: () => this._curStep === 6, does: () => this.#brush() },
   } as const;
+
+  protected override onTouchEnd(thing: Node, touch: Touch): void {
+    super.onTouchEnd(thing, touch);
+    if (this.state !== 'waitTouch') return;
+    if (thing.name === 'USlide1') this.#refuse('phone');
+    if (thing.name === 'move22' && isAt(touch.at, this.at('area22'))) this.#refuse('brush');
+  }
+
+  /** Not so, or not yet, and she says why. */
+  async #refuse(line: 'phone' | 'brush') {
+    this.state = 'checkWin';
+    await this.speak(line);
+    this.state = 'waitTouch';
+  }
 
   async #callOff() {
     this.updataSlot('huazhuang', 'dadianhua', 1);

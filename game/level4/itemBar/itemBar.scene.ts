@@ -4,13 +4,21 @@ import type { PropName } from '../../../art/index.ts';
 import type { Art } from '../../../workshop/art.ts';
 import { card, pictures } from '../../../workshop/cards.ts';
 import { area, group, type LevelScene } from '../../../workshop/scene.ts';
-import { type Bubble, type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
+import {
+  type Bubble,
+  type Frame,
+  type Said,
+  type Speech,
+  type Story,
+  saidBy,
+  story,
+  tipRow,
+} from '../../../workshop/story.ts';
 import type { Items, Item as Thing } from '../../common/scene.ts';
 import type { BarRow, Item } from './ItemBarLevelBase.ts';
 
-type Text = string | readonly [text: string, seconds: number];
 /** Its name, its picture, and what is said when it has been chosen. */
-type Offer = readonly [name: string, what: Art | PropName, says: Text];
+type Offer = readonly [name: string, what: Art | PropName, says: Speech];
 
 export interface Step {
   readonly things: readonly [Offer, Offer, Offer];
@@ -68,7 +76,7 @@ export function itemBarScene<
   );
   const said = offers.map(({ step, item, offer: [, , says] }): [string, Said] => [
     `${step + 1}0${item}`,
-    typeof says === 'string' ? ['talk', says] : ['talk', ...says],
+    saidBy('talk', says),
   ]);
   const store = offers.map(({ step, item, offer: [, what] }) => [`i${step * 3 + item}${item === 4 ? 'a' : ''}`, what]);
   const rows = steps.map(
@@ -79,11 +87,7 @@ export function itemBarScene<
       ...(of && { of }),
     }),
   );
-  const Config = [...propTips, ...steps.map(tipOf)].map((tips, i) => ({
-    id: `${i + 1}`,
-    tips,
-    errorTips: `您的操作已失误，正确操作为【${tips}】`,
-  }));
+  const Config = [...propTips, ...steps.map(tipOf)].map((tips, i) => tipRow(`${i + 1}`, tips));
   const scene = story({
     ...rest,
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,

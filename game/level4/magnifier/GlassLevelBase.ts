@@ -1,18 +1,14 @@
+import { distance } from '../../../engine/geometry.ts';
 import { Mask } from '../../../engine/mask.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import { follow, getDistance, touchEvent } from '../../common/LevelUtil.ts';
+import { follow, touchEvent } from '../../common/LevelUtil.ts';
 import { StoryLevel } from '../../common/StoryLevel.ts';
 import type { Scene } from '../../common/scene.ts';
 import { isAt } from '../../common/shapes.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
-
-/** A row of the level's table: the tip for a step, and what was wrong when it was judged wrong. */
-export interface StepRow extends TipRow {
-  readonly errorTips?: string;
-}
 
 /** A finger that moved less was tapping. */
 const TAP_REACH = 5;
@@ -40,8 +36,8 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StoryLevel
   protected get maxStep(): number {
     return this.named(this.frontLayer).children.length;
   }
-  protected get rows(): readonly StepRow[] {
-    return this.table.rows as readonly StepRow[];
+  protected get rows(): readonly TipRow[] {
+    return this.table.rows as readonly TipRow[];
   }
 
   /** Somebody or something of the current step, as everybody sees it, or as it really is. */
@@ -75,7 +71,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StoryLevel
   }
 
   #tap({ at, startAt }: Touch): void {
-    if (this.state !== 'waitTouch' || getDistance(at, startAt) >= TAP_REACH) return;
+    if (this.state !== 'waitTouch' || distance(at, startAt) >= TAP_REACH) return;
     const area = this.areas.find(one => one.active && !this.#found.has(one) && isAt(startAt, one));
     if (!area) return;
     this.#found.add(area);

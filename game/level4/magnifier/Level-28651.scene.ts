@@ -6,7 +6,7 @@ import { pairInspection } from './pairInspection.scene.ts';
 
 const consort = (color: 'pink' | 'sky' | 'green' | 'yellow' | 'purple' | 'orange' | 'teal' | 'red', look = {}) =>
   person('consort', { color, ...look });
-const holds = (icon: string, size = 100) => ({ held: { icon, at: 'handRight', size } }) as const;
+const holds = (icon: string, size = 115) => ({ held: { icon, at: 'chest', size, dx: 18, dy: 70, z: 70 } }) as const;
 
 export default pairInspection({
   id: 28651,
@@ -16,7 +16,7 @@ export default pairInspection({
   view: { at: [0, 30], width: 620 },
   place: backdrop('palace'),
   host: person('emperor', { mood: 'worried', acts: { animation2: { motion: 'cry', mood: 'cry' } } }),
-  start: '爱妃都成双了，两个都照照，帮朕挑真的',
+  start: '爱妃怎么都成双了，两个都照照',
   win: '真的都在，朕的月钱发不起了',
   lose: '朕的后宫都混进来些什么呀',
   steps: [
@@ -31,12 +31,7 @@ export default pairInspection({
       seen: consort('sky'),
       right: person('consort', { wears: 'pyjamas', mood: 'sleepy' }),
       other: person('eunuch'),
-      says: [
-        '臣妾里面穿的睡衣，方便下班',
-        '娘娘请假了，我来顶一天',
-        '皇上，那臣妾先回去睡了',
-        '皇上，您是闭着眼选的吧',
-      ],
+      says: ['臣妾里面是睡衣，方便下班', '娘娘请假了，我来顶一天', '皇上，那臣妾先回去睡了', '皇上，您是闭着眼选的吧'],
       tip: '拖动放大镜点击两位妃子，选穿睡衣的',
     },
     {
@@ -45,7 +40,7 @@ export default pairInspection({
       other: person('undead'),
       says: [
         '臣妾起晚了，妆还在路上',
-        '外面好冷，让我站会儿嘛',
+        '外面好冷呀，让我站会嘛',
         '皇上不嫌弃，臣妾明天也不化了',
         '皇上，放大镜拿反了吧',
       ],
@@ -62,7 +57,7 @@ export default pairInspection({
       seen: consort('purple'),
       right: consort('purple', { mood: 'worried', slots: holds('mobile-phone', 90) }),
       other: person('ghost'),
-      says: ['臣妾在抢红包，别催', '小哥哥，宫里还招人吗', '皇上，臣妾抢到两文钱', '皇上，您又看走眼了'],
+      says: ['臣妾在抢红包，别催', '小哥哥，宫里还招人吗', '皇上，臣妾抢到两文钱', '皇上，您是抢红包手滑了吧'],
       tip: '拖动放大镜点击两位妃子，选玩手机的',
     },
     {
@@ -76,14 +71,14 @@ export default pairInspection({
       seen: consort('teal'),
       right: consort('teal', { mood: 'worried', slots: { glasses: { look: 'glasses' }, ...holds('open-book', 110) } }),
       other: person('empress', { mood: 'angry' }),
-      says: ['臣妾下个月要考试，别吵', '本宫就来看看，您接着选', '皇上，这道题您会吗', '皇上，您先别急着选'],
+      says: ['臣妾下个月要考试，别吵', '本宫就来看看，您接着选', '皇上，这道题您会吗', '皇上，这道题您选错了'],
       tip: '拖动放大镜点击两位妃子，选看书的',
     },
     {
       seen: consort('red'),
-      right: consort('red', { mood: 'joy', slots: holds('sun') }),
-      other: consort('red', { mood: 'sleepy', slots: holds('crescent-moon') }),
-      says: ['臣妾是姐姐，上白班', '臣妾是妹妹，上夜班', '我们是双胞胎，一份月钱两个人花', '皇上，您漏了一个'],
+      right: consort('red', { mood: 'joy', slots: holds('sun-with-face') }),
+      other: consort('red', { mood: 'sleepy', slots: holds('last-quarter-moon-face') }),
+      says: ['臣妾是姐姐，上白班', '臣妾是妹妹，上夜班', '我们是双胞胎，月钱得发两份', '皇上，您漏了一个'],
       tip: '两位都点击后，拖动一个按钮到另一个按钮，点击两个都选',
     },
   ],

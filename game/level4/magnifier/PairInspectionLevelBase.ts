@@ -42,16 +42,11 @@ export abstract class PairInspectionLevelBase<S extends Scene = Scene> extends G
   protected showHeroAndTalk(line: 'start' | 'win' | 'lose'): Promise<void> {
     this.show(this.#node('huangshang'));
     this.hide(this.#node('glassBox'), this.#node('shou'));
-    return this.#say('talk1', line);
+    return this.speakIn(this.#node('talk1'), line);
   }
 
   protected showStepTalk(side: Side, kind: keyof typeof SAYS): Promise<void> {
-    return this.#say(BUBBLES[side], `${this.step}_${SAYS[kind]}`);
-  }
-
-  #say(bubble: string, line: string): Promise<void> {
-    const { text, seconds } = this.table.lines![line]!;
-    return this.showTalk(this.#node(bubble), text, line, seconds);
+    return this.speakIn(this.#node(BUBBLES[side]), `${this.step}_${SAYS[kind]}`);
   }
 
   // ---- looks ---------------------------------------------------------------------------------------

@@ -5,25 +5,17 @@ import type { Art } from '../../../workshop/art.ts';
 import { disguise } from '../../../workshop/disguise.ts';
 import type { Actor } from '../../../workshop/figure.ts';
 import { magnifyingGlass } from '../../../workshop/glass.ts';
-import {
-  area,
-  component,
-  figure,
-  group,
-  type LevelScene,
-  picture,
-  type Thing,
-  words,
-} from '../../../workshop/scene.ts';
-import { card, shelf } from '../../../workshop/shelf.ts';
-import { type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
+import { button } from '../../../workshop/interface.ts';
+import { area, component, figure, group, type LevelScene, picture } from '../../../workshop/scene.ts';
+import { shelf } from '../../../workshop/shelf.ts';
+import { type Frame, type Said, type Story, story, tipRow } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** The looks are called as in the level's code: the one to pick, and the other. */
 type TrueLook = 'animation2' | 'animation3';
 type Four = readonly [onePicked: string, other: string, judgedRight: string, judgedWrong: string];
 
-export interface PairStep {
+interface PairStep {
   /** Both, for everybody to see. */
   readonly seen: Actor;
   /** The one to pick, and the other one. */
@@ -62,15 +54,6 @@ const GROUND = -335;
 const ASIDE = 185;
 const LENS = 200;
 const BUTTON = [200, 88] as const;
-
-const button = (text: string, x: number, hidden = false): Thing =>
-  picture(
-    drawUi('button', 'primary', ...BUTTON),
-    { at: [x, 0], hidden },
-    {
-      text: words(text, { letters: 34, color: '#ffffff', rim: '#e2850f' }, { at: [0, 5], size: [170, 50] }),
-    },
-  );
 
 const glass = group(
   {
@@ -124,17 +107,20 @@ export function pairInspection({
     lines: { start: ['talk1', start], win: ['talk1', win], lose: ['talk1', lose], ...Object.fromEntries(says) },
     data: {
       rightAnimName: Object.fromEntries(steps.map((_, i) => [i + 1, 'animation2'])),
-      rows: steps.map(({ tip }, i) => ({ id: i + 1, tips: tip, errorTips: `您的操作已失误，正确操作为【${tip}】` })),
+      rows: steps.map(({ tip }, i) => tipRow(i + 1, tip)),
     },
     game: {
       place: picture(place),
       chairBackMaskLayer: layer(false, areasOf),
       chairFrontMaskLayer: layer(true),
       huangshang: figure(host, { at: [0, GROUND - 40], scale: 1.05 }),
-      shelf: shelf('', '').shelf,
+      shelf,
       cards: group(
         Object.fromEntries(
-          steps.map((_, i) => [`card${i + 1}`, picture(card(width, 156), { at: [width * (i + 0.5) - 350, -566] })]),
+          steps.map((_, i) => [
+            `card${i + 1}`,
+            picture(drawUi('card', width, 156), { at: [width * (i + 0.5) - 350, -566] }),
+          ]),
         ),
       ),
       backNvLayer: group(
@@ -143,7 +129,11 @@ export function pairInspection({
         ),
       ),
       chooseBtns: group(
-        { choose1: button('选她', -ASIDE), choose2: button('选她', ASIDE), choose3: button('两个都选', 0, true) },
+        {
+          choose1: button('选她', BUTTON, { at: [-ASIDE, 0] }),
+          choose2: button('选她', BUTTON, { at: [ASIDE, 0] }),
+          choose3: button('两个都选', BUTTON, { hidden: true }),
+        },
         { at: [0, -405], hidden: true },
       ),
       glassBox: glass,

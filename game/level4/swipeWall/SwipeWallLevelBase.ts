@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { type Tween, tween } from '../../../engine/tween.ts';
-import type { Change } from '../../common/NamedGestureLevelBase.ts';
+import type { Change } from '../../common/StoryLevel.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { switches } from '../../common/switches.ts';
 import { type Opening, WallLevelBase } from '../../common/WallLevelBase.ts';

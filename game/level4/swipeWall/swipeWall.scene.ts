@@ -1,10 +1,10 @@
 // Somebody at the lower edge, walls that come down to them, and the place where the result is seen.
 
-import { drawProp, moving, type PropName } from '../../../art/index.ts';
+import { moving, type PropName } from '../../../art/index.ts';
 import type { Art } from '../../../workshop/art.ts';
 import { pictures } from '../../../workshop/cards.ts';
 import { area, figure, group, type LevelScene, picture } from '../../../workshop/scene.ts';
-import { type Frame, type Story, story } from '../../../workshop/story.ts';
+import { type Frame, type Story, story, tipRow } from '../../../workshop/story.ts';
 import { type WallParts, wall } from '../../../workshop/wall.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { Opening } from '../../common/WallLevelBase.ts';
@@ -64,7 +64,7 @@ export function swipeWallScene<
   });
   const Config = rows.map(({ id, name1, name2, name3, operate, right }) => {
     const tips = [`${operate}，选${name3}`, `左滑人物，选${name1}`, `右滑人物，选${name2}`][right]!;
-    return { id, tips, errorTips: `您的操作已失误，正确操作为【${tips}】` };
+    return tipRow(id, tips);
   });
   const icons = steps.flatMap(({ left, right, third }, i) =>
     [left, right, third].flatMap((offer, k) => (offer ? [[`${i + 1}_${k + 1}`, offer[1]] as const] : [])),
@@ -79,7 +79,7 @@ export function swipeWallScene<
       scene: group({ HSlideRole: area([750, 760], { at: [0, -280] }) }),
       wallEnd: area([0, 0], { at: [0, -70] }),
       wall: wall({ at: [0, 245], hidden: true }),
-      guideHand: picture(drawProp('icon:backhand-index-pointing-up'), { at: [0, -420], size: 110, hidden: true }),
+      guideHand: picture('pointer', { at: [0, -420], size: 110, hidden: true }),
       map2: group(map2, { hidden: true }),
       iconSpriteNodes: pictures(Object.fromEntries(icons)),
     },

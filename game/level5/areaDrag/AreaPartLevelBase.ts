@@ -1,7 +1,6 @@
-import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
-import { type Goals, usesOnAreas } from '../../common/areas.ts';
+import { boxForAreas, type Goals } from '../../common/areas.ts';
 import type { Box, Use } from '../../common/BoxLevel.ts';
 import { MapTimerLevelBase } from '../../common/MapTimerLevelBase.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
@@ -50,10 +49,8 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends MapTime
   // ---- things ------------------------------------------------------------------------------------
 
   protected override boxOf(thing: Node): Box<NodeName<S>> {
-    const own = super.boxOf(thing);
     if (this.isTalking && thing.parent?.name === 'gold') return { uses: [], follows: STAYS };
-    const spots = usesOnAreas(thing, this.named('areaRoot'), this.reactions);
-    return { ...own, uses: [...spots, ...('uses' in own ? own.uses : [own])] };
+    return boxForAreas(super.boxOf(thing), thing, this.named('areaRoot'), this.reactions);
   }
 
   protected override used({ id, onto }: Use<NodeName<S>>, thing: Node): void {
@@ -68,13 +65,8 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends MapTime
     const { shows = [], hides = [], does } = this.reactions[id] ?? {};
     const kind = thing.startsWith('time') ? 'time' : 'new';
     this.named(`area_${id}`).active = false;
-    for (const [name, shown] of [
-      [`pa_${id}`, false],
-      [`${kind}_${id}`, true],
-    ] as const) {
-      const part = this.dict.get(name);
-      if (part) part.active = shown;
-    }
+    this.setShown(`pa_${id}`, false);
+    this.setShown(`${kind}_${id}`, true);
     this.hide(...hides);
     this.show(...shows);
     does?.(thing);
@@ -86,14 +78,6 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends MapTime
     tween(this.at(tool)).by(0.2, { angle: 40 }).by(0.13, { angle: -40 }).repeat(3).start();
     await Promise.all([work(), this.wait(TOOL_SECONDS)]);
     this.back(this.at(tool));
-  }
-
-  /** On to another scene under the black cover, which may say how much later it is. */
-  protected changeScene(change: () => void, seconds = 1, caption = ''): Promise<void> {
-    const cover = this.named('blackMask');
-    cover.opacity = 0;
-    cover.child('caption')!.get(Label)!.text = caption;
-    return this.showTransition(change, seconds, 0.3);
   }
 
   // ---- steps -------------------------------------------------------------------------------------
@@ -125,7 +109,7 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends MapTime
 
   /** The line "win", if there is one, is the last word. */
   protected winAnim(): void {
-    if (this.table.lines?.win) this.speak('win' as LineName<S>);
+    this.tell('win');
     this.playRight(undefined, 3);
   }
 }

@@ -28,6 +28,10 @@ export default areaDragScene({
   bubbles: { talk1: { at: [290, -165], tail: 'right', voice: 'man' } },
   lines: {
     start: ['talk1', '动物都饿得不成样子了，快喂'],
+    keeper: ['talk1', '一人一袋数好的，我闻闻就行'],
+    menguan: ['talk1', '门都没开，你喂门呀'],
+    knock: ['talk1', '别劈，敲两下就开了'],
+    futouTarget2: ['talk1', '树不饿，是树里那位饿'],
     win: ['talk1', '全喂饱了，就我还饿着'],
   },
   spots: [
@@ -97,6 +101,7 @@ export default areaDragScene({
     pa_9: picture('icon:computer-mouse', { at: [170, -390], size: 76 }),
     new_9: picture('mouse', fed({ at: [170, -390], size: 90 })),
     nan: figure(keeper, { at: [295, -435], scale: 0.46 }),
-    futouDrag: carried('icon:axe', { at: [335, -290], size: 84 }),
+    keeper: area([110, 250], { at: [300, -320] }),
+    futouDrag: carried('icon:axe', { at: [328, -365], size: 84 }),
   },
 });

@@ -1,15 +1,15 @@
 // The frame of a scene that is made over with the things of a tray.
 
-import { type Step, tableOf } from '../../../workshop/boxes.ts';
-import { area, group, type LevelScene, type Place } from '../../../workshop/scene.ts';
-import { type Frame, type Said, story, type Told } from '../../../workshop/story.ts';
+import { type AreaParts, areas, type Room } from '../../../workshop/boxes.ts';
+import { group, type LevelScene } from '../../../workshop/scene.ts';
+import { type Frame, type Said, type Step, story, type Told, tableOf } from '../../../workshop/story.ts';
 import { type Tray, type TrayParts, tray as trayOf } from '../../../workshop/tray.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** A spot, or without a place a step that a prop does. */
 export interface Spot<B extends string> {
   readonly id: number;
-  readonly area?: readonly [width: number, height: number, place: Place];
+  readonly area?: Room;
   readonly tips?: string;
   readonly says?: Step<B>['says'];
 }
@@ -24,7 +24,7 @@ interface AreaDragStory<G extends Items, Spots extends readonly Spot<B>[], B ext
 
 type AreaDragFrame<G, Spots extends readonly { readonly id: number }[]> = {
   readonly body: Item<G>;
-  readonly areaRoot: Item<{ readonly [S in Spots[number] as `area_${S['id']}`]: Item }>;
+  readonly areaRoot: Item<AreaParts<Spots>>;
 } & TrayParts;
 
 export function areaDragScene<
@@ -40,14 +40,15 @@ export function areaDragScene<
   data,
   ...rest
 }: AreaDragStory<G, Spots, B, L>): LevelScene<AreaDragFrame<G, Spots> & Frame<B>, L> {
-  const areas = spots.flatMap(({ id, area: place }) =>
-    place ? [[`area_${id}`, area([place[0], place[1]], place[2])] as const] : [],
-  );
   return story({
     messageAt: [0, -392],
     ...rest,
     lines: { ...lines, ...tableOf(spots).lines } as Record<string, Said<B>>,
     data: { ...data, config: spots.map(({ id, tips = '' }) => ({ id, tips })) },
-    game: { body: group(body), areaRoot: group(Object.fromEntries(areas)), ...trayOf(tray) },
+    game: {
+      body: group(body),
+      areaRoot: areas(spots.flatMap(({ id, area }) => (area ? [[id, area] as const] : []))),
+      ...trayOf(tray),
+    },
   }) as unknown as LevelScene<AreaDragFrame<G, Spots> & Frame<B>, L>;
 }

@@ -5,11 +5,9 @@ import { Body } from '../../../engine/physics.ts';
 import { Pool } from '../../../engine/pool.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
-import { Skeleton } from '../../../engine/skeleton.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
-import { Countdown } from '../../common/Countdown.ts';
-import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
+import { onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import { StoryLevel } from '../../common/StoryLevel.ts';
 import type { Scene } from '../../common/scene.ts';
 import { isAt } from '../../common/shapes.ts';
@@ -115,13 +113,9 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
 
   /** False when the level has no time of its own. */
   protected initCountDown(): boolean {
-    const label = this.named('lblTime');
-    label.active = this.useCountDown;
-    if (!this.useCountDown) return false;
-    const waits = () => this.state === 'over';
-    const clock = label.put(new Countdown(), { seconds: this.allTime, waits, onEnd: () => this.fail() });
-    clock.begin();
-    return true;
+    this.setClock(this.allTime, () => this.fail());
+    this.clock?.begin();
+    return this.clock !== undefined;
   }
 
   // ---- stones ------------------------------------------------------------------------------------
@@ -292,9 +286,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
     const effect = this.#cleanAnimPool.get() ?? copy(this.named('pre_cleanAnim'));
     this.named('cleanLayer').add(effect, at);
     effect.active = true;
-    const figure = effect.get(Skeleton)!;
-    figure.onComplete = () => this.#cleanAnimPool.put(effect);
-    figure.play('animation', false);
+    playSpineCallBack(effect, 'animation', false, () => this.#cleanAnimPool.put(effect));
   }
 
   override onLevelDestory(): void {

@@ -13,7 +13,7 @@ const king = person('prince', {
   slots: { beard: { look: 'beard', color: 'grey' } },
   acts: {
     shengli: { motion: 'happy', mood: 'joy' },
-    buried: { motion: 'cry', mood: 'cry' },
+    weeps: { motion: 'cry', mood: 'cry' },
   },
 });
 const princess = person('princess', { mood: 'scared', acts: { point: { motion: 'point', mood: 'worried' } } });
@@ -52,14 +52,16 @@ export default stonesScene({
   TimerNum: 120,
   view: { at: [0, 70], width: 620, of: { hall: picture(backdrop('palace')), roof } },
   bubbles: {
-    talk1: { at: [-225, -415], voice: 'oldMan' },
-    talk2: { at: [225, -415], tail: 'right', voice: 'girl' },
+    talk1: { at: [-130, -612], voice: 'oldMan' },
+    talk2: { at: [130, -612], tail: 'right', voice: 'girl' },
     talk3: { at: [150, -70], tail: 'right', voice: 'girl', mood: 'happy' },
     talk4: { at: [-150, -70], voice: 'oldMan', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '快把石头弄下来，金币可别少'],
-    start2: ['talk2', '三个一样的连一起，石头就漏下来了'],
+    start2: ['talk2', '三个一样的连一起，它们就下班了'],
+    first: ['talk1', '轻点，那是我的养老钱'],
+    early: ['talk1', '先消掉十五个，我才舍得清'],
     win: ['talk3', '父王，石头没了，金币也没了'],
     win2: ['talk4', '没事，省了请工人的钱'],
     lose: ['talk1', '早知道就铺瓦片了'],

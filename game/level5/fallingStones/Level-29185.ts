@@ -1,14 +1,30 @@
 import { tween } from '../../../engine/tween.ts';
+import type { Coin } from './CoinBoard.ts';
 import { FallingStonesLevelBase } from './FallingStonesLevelBase.ts';
 import type scene from './Level-29185.scene.ts';
 
 /** A king wants the stones off his roof of coins, and pays for it with the coins. */
 export default class Level29185 extends FallingStonesLevelBase<typeof scene> {
   override useCountDown = true;
+  #hasPaid = false;
 
   protected override playStart() {
     super.playStart();
     this.speak('start', 'start2');
+  }
+
+  /** He mourns every coin. */
+  protected override async cleanCells(coins: readonly Coin[]) {
+    super.cleanCells(coins);
+    if (!this.#hasPaid) this.speak('first');
+    this.#hasPaid = true;
+    await this.playAnimation('guowang', 'weeps', false);
+    this.playAnimation('guowang', 'animation');
+  }
+
+  protected override handleClean() {
+    if (!this.named('ready').active) this.speak('early');
+    super.handleClean();
   }
 
   protected async winAnim() {
@@ -26,7 +42,7 @@ export default class Level29185 extends FallingStonesLevelBase<typeof scene> {
   }
 
   protected async loseAnim() {
-    this.playAnimation('guowang', 'buried');
+    this.playAnimation('guowang', 'weeps');
     await this.speak('lose');
   }
 }

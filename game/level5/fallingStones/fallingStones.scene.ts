@@ -3,16 +3,9 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, moving, type PropName } from '../../../art/index.ts';
 import { type Art, artOf } from '../../../workshop/art.ts';
-import {
-  area,
-  component,
-  figure,
-  group,
-  type LevelScene,
-  picture,
-  type Thing,
-  words,
-} from '../../../workshop/scene.ts';
+import { button } from '../../../workshop/interface.ts';
+import { area, component, figure, group, type LevelScene, picture, type Thing } from '../../../workshop/scene.ts';
+import { counter, timeLabel } from '../../../workshop/scores.ts';
 import { type Frame, type Story, story } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
@@ -60,7 +53,6 @@ export function stonesScene<const G extends Items, const B extends string, const
   const bottom = TOP - height;
   const at = (i: number) =>
     [((i % columns) - (columns - 1) / 2) * pitch, TOP - (Math.floor(i / columns) + 0.5) * pitch] as const;
-  const label = { letters: 30, color: '#ffffff', rim: '#4a3558' };
   const wall = (x: number, y: number, w: number, h: number) => area([w, h], { at: [x, y] });
   const scene = story({
     ...rest,
@@ -92,15 +84,17 @@ export function stonesScene<const G extends Items, const B extends string, const
         { at: [0, 345] },
         { basePoint: area([480, 150], { at: [-240, -75], anchor: [0, 0] }) },
       ),
-      lblTime: words('', label, { at: [0, 408], hidden: true }),
+      lblTime: timeLabel([0, 408]),
       counters: group({
-        totalTxt: words('', label, { at: [0, -455] }),
-        btnClean: picture(
-          drawUi('button', 'primary', 200, 80),
+        totalTxt: counter([0, -455]),
+        btnClean: button(
+          '清两排',
+          [200, 80],
           { at: [0, -515] },
           {
-            text: words('清两排', { letters: 34, color: '#ffffff' }, { at: [0, 4] }),
-            ready: picture('pointer', { at: [100, -30], size: 70, hidden: true, has: [component('NodeAnimation')] }),
+            parts: {
+              ready: picture('pointer', { at: [100, -30], size: 70, hidden: true, has: [component('NodeAnimation')] }),
+            },
           },
         ),
         power: picture(

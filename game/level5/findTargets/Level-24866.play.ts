@@ -9,7 +9,7 @@ const PEOPLE = [
   ...(['emperor', 'beauty', 'boss', 'granny', 'prisoner'] as const),
   ...(['santa', 'doctor', 'consort', 'builder', 'teacher', 'pupil'] as const),
   ...(['grandpa', 'cook', 'officer', 'bride', 'farmer', 'nurse'] as const),
-  ...(['baby', 'thief', 'monkeyKing', 'flyer'] as const),
+  ...(['baby', 'thief', 'scholar', 'flyer'] as const),
 ];
 
 export const win: Level = async player => {

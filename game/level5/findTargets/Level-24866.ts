@@ -7,10 +7,17 @@ export default class Level24866 extends FindTargetsLevelBase<typeof scene> {
   #metAunt = false;
 
   protected override readonly boxes = {
-    gaizishanghua: { swipe: 'up', after: 20, when: () => this.#metAunt, does: () => this.reveal('son') },
+    gaizishanghua: {
+      uses: [
+        { swipe: 'up', after: 20, when: () => this.#metAunt, does: () => this.reveal('son') },
+        // The lid hides most of her: whoever taps it means her.
+        { tap: 20, when: () => !this.#metAunt, stays: true, does: () => this.find(this.named('auntArea')) },
+      ],
+    },
   } as const;
 
   protected override found(name: NodeName<typeof scene>) {
     this.#metAunt ||= name === 'aunt';
+    this.tell(name);
   }
 }

@@ -2,11 +2,12 @@
 
 import type { Art } from '../../../workshop/art.ts';
 import type { Standee } from '../../../workshop/crowd.ts';
-import { area, group, type LevelScene, type Place, picture, words } from '../../../workshop/scene.ts';
+import { area, group, type LevelScene, type Place, picture } from '../../../workshop/scene.ts';
+import { counter, timeLabel } from '../../../workshop/scores.ts';
 import { type Frame, type Story, story } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
-export interface Hideout {
+interface Hideout {
   readonly what: Art;
   readonly place: Place;
   /** What of it a finger may hit, if not all. */
@@ -85,8 +86,8 @@ export function findTargets<
         },
       ),
       imgNode: group(boxes ?? {}),
-      lblCount: words('', { letters: 34, color: '#ffffff', rim: '#4a3558' }, { at: [0, 405], size: [300, 46] }),
-      lblTime: words('', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [0, 365], hidden: true }),
+      lblCount: counter([0, 405]),
+      lblTime: timeLabel([0, 365]),
     },
   } as Story<Items, never, L>);
   return scene as unknown as LevelScene<G & FindParts<T, B>, L>;

@@ -4,7 +4,7 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import * as LevelUtil from '../../common/LevelUtil.ts';
 import { NamedGestureLevelBase } from '../../common/NamedGestureLevelBase.ts';
-import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 
 /** Who gets a thing: 1 on the left, 2 on the right. */
 export type Side = 1 | 2;
@@ -79,7 +79,7 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   }
 
   #swipe(touch: Touch): void {
-    this.click();
+    this.playClickSound();
     const moved = touch.at.x - touch.startAt.x;
     if (this.canMove && Math.abs(moved) > this.giveReach) this.give(moved < 0 ? 1 : 2);
   }
@@ -102,8 +102,7 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
     const id = this.setUpIdx + 1;
     this.tipsDelete(id);
     if (side === this.actionArrRight[this.setUpIdx]) this.addXue(side);
-    const line = `${side + 1}_${id}`;
-    if (this.table.lines?.[line]) this.speak(line as LineName<S>);
+    this.tell(`${side + 1}_${id}`);
     this.answers[this.setUpIdx]?.[side - 1]?.();
     this.after(this.turnSeconds, () => this.setupPoss());
   }

@@ -2,7 +2,7 @@
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop } from '../../../workshop/art.ts';
-import { component, figure, group, picture, words } from '../../../workshop/scene.ts';
+import { figure, group, picture } from '../../../workshop/scene.ts';
 import { cover } from '../../../workshop/story.ts';
 import { giveRoundsScene } from './giveRounds.scene.ts';
 
@@ -10,7 +10,7 @@ const dog = animal('dog', {
   mood: 'sad',
   view: 'front',
   slots: {
-    jiazi2: { icon: 'mouse-trap', at: 'feet', size: 90 },
+    jiazi2: { icon: 'mouse-trap', at: 'feet', size: 120 },
     gutou: { icon: 'bone', at: 'face', size: 80, hidden: true },
     qianzi1: { icon: 'draw:pliers', at: 'feet', size: 110, dx: 40, hidden: true },
     yiwen: { icon: 'draw:question', at: 'head', size: 80, hidden: true },
@@ -41,12 +41,20 @@ const thief = person('thief', {
     zhan: { motion: 'run', mood: 'joy', pose: 'stand' },
   },
 });
-const policeman = person('policeman', { mood: 'smug', acts: { animation: 'handsOnHips' } });
+const policeman = person('policeman', {
+  mood: 'smug',
+  slots: { cuffs: { icon: 'draw:handcuffs', at: 'handLeft', size: 90 } },
+  acts: { animation: 'handsOnHips' },
+});
 const jailed = person('prisoner', { mood: 'cry', acts: { animation: 'cry' } });
-const safe = animal('dog', { view: 'front', mood: 'joy', acts: { animation: 'happy' } });
+const safe = animal('dog', {
+  view: 'front',
+  mood: 'joy',
+  slots: { medal: { icon: 'sports-medal', at: 'chest', size: 80 } },
+  acts: { animation: 'happy' },
+});
 
 const AWAY = drawProp('rails', { open: 1 });
-const beats = component('NodeAnimation', { motion: 'beat' });
 const train = (x: number) => picture('icon:tram', { at: [x, 190], size: 190, scale: 0.25 });
 
 export default giveRoundsScene({
@@ -56,7 +64,7 @@ export default giveRoundsScene({
   levelType: '动脑',
   view: { at: [0, -235], width: 640 },
   teller: 'woman',
-  messageAt: [0, -560],
+  messageAt: [0, -580],
   sounds: { bgm: { music: 'tense' }, train: { sound: 'train' }, dog2: { sound: 'dog' } },
   bubbles: {
     nodeTalk1: { at: [-190, -80], voice: 'boy' },
@@ -71,7 +79,7 @@ export default giveRoundsScene({
     10006: ['', '那个人为了救一只狗噶了一条人命', 2.5],
     10007: ['', '那种偷狗贼，你也救，害的可爱的狗命这就没了', 3.5],
   },
-  hearts: { count: 4, left: [-205, -445], right: [205, -445] },
+  hearts: { count: 4, left: [-205, -495], right: [205, -495] },
   gifts: [
     {
       what: 'whistle',
@@ -157,9 +165,8 @@ export default giveRoundsScene({
     }),
     fail: group(
       {
-        told: words('', { letters: 46, color: '#ffffff' }, { at: [0, 200], size: [600, 170] }),
-        night: cover({ opacity: 200, z: -1 }),
-        smoke: picture('fightCloud', { at: [0, -170], size: 420 }),
+        night: cover({ opacity: 200 }),
+        smoke: picture('puff', { at: [0, -170], size: 420 }),
       },
       { hidden: true },
     ),
@@ -168,9 +175,7 @@ export default giveRoundsScene({
         street: picture(backdrop('street')),
         policeman: figure(policeman, { at: [20, -400], scale: 0.9 }),
         jailed: figure(jailed, { at: [235, -400], scale: 0.85 }),
-        handcuffs: picture('handcuffs', { at: [130, -220], size: 110 }),
         safe: figure(safe, { at: [-220, -400], scale: 0.8 }),
-        medal: picture('icon:sports-medal', { at: [-220, -285], size: 64, has: [beats] }),
       },
       { hidden: true },
     ),

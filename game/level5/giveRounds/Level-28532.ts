@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { GiveRoundsLevelBase, type Side } from './GiveRoundsLevelBase.ts';
 import type scene from './Level-28532.scene.ts';
@@ -78,7 +77,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
   }
 
   async #throwLever() {
-    this.click();
+    this.playClickSound();
     this.state = 'over';
     this.#leverWorks = this.canMove = false;
     for (const train of ['che1', 'che2'] as const) this.at(train).stopTweens();
@@ -100,13 +99,11 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     this.state = 'over';
     this.#leverWorks = this.canMove = false;
     const line = CRASH[this.isGo];
-    const { text, seconds } = this.table.lines![line]!;
     this.playRemoteSound(AUDIO_URL.COLLISION);
     this.dealShowPlayAnim('zhuahen');
-    this.at('told').get(Label)!.text = text;
     this.show('fail');
-    this.speak(line);
-    await this.wait(seconds + 1);
+    await this.speak(line);
+    await this.wait(1);
     this.stopLevelAllSound();
     this.playError(undefined, 1);
   }

@@ -2,12 +2,13 @@
 
 import { drawUi, type PropName } from '../../../art/index.ts';
 import { type Art, fitted } from '../../../workshop/art.ts';
-import { area, component, group, type LevelScene, picture, type Thing } from '../../../workshop/scene.ts';
+import { area, component, group, type LevelScene, picture } from '../../../workshop/scene.ts';
+import { heartRow } from '../../../workshop/scores.ts';
 import { type Frame, type Said, story, type Told } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** A thing to give, and what the one on the left or on the right says to it. */
-export interface Gift<B extends string> {
+interface Gift<B extends string> {
   readonly what: Art | PropName;
   /** Who should get it; it is also what the player hears when it went to the other. */
   readonly tips: string;
@@ -40,13 +41,7 @@ type GiveFrame = {
 const HEART = 17;
 const STEP = 40;
 
-const row = (count: number, full: boolean): Record<string, Thing> =>
-  Object.fromEntries(
-    Array.from({ length: count }, (_, i) => [
-      `heart${i + 1}`,
-      picture(drawUi('heart', full, HEART), { at: [(i - (count - 1) / 2) * STEP, 0], hidden: full }),
-    ]),
-  );
+const row = (count: number, isFull: boolean) => heartRow(count, isFull, HEART, STEP, isFull);
 const empty = (count: number, at: readonly [number, number]) =>
   group({ plate: picture(drawUi('pill', count * STEP + 24, 50)), ...row(count, false) }, { at });
 const beats = component('NodeAnimation', { motion: 'beat', size: 12, seconds: 0.9 });

@@ -2,6 +2,7 @@
 
 import { drawIcon, drawProp, moving, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop } from '../../../workshop/art.ts';
+import { touched } from '../../../workshop/boxes.ts';
 import { component, figure, group, type Place, picture } from '../../../workshop/scene.ts';
 import { listInventoryScene } from './listInventory.scene.ts';
 
@@ -62,6 +63,9 @@ export default listInventoryScene({
     no_1: ['talk1', '全粘网上了，蜘蛛说谢谢'],
     no_6: ['talk1', '疼疼疼，这只耳朵还醒着'],
     no_10: ['talk1', '元宝堵着门，它往里跑了'],
+    not_3: ['talk1', '遥控器还压在上面呢'],
+    not_4: ['talk1', '刚抹的药不能沾水，鱼我养着了'],
+    deaf: ['talk1', '你说啥，大点声'],
     '1_14': ['talk2', '老公，去把碗洗了'],
     '1_14_2': ['talk3', '这回听见了，能给我塞回去吗'],
   },
@@ -170,5 +174,6 @@ export default listInventoryScene({
     yaogao: works('tube', 'dab', [120, -290], { scale: 1.2 }),
     waer: works(drawIcon('spoon'), 'rub', [110, -110], { scale: 1.3 }),
     jimao: works(drawIcon('feather'), 'dab', [90, -50], { scale: 1.3 }),
+    face: touched([700, 720], { at: [0, -40] }),
   },
 });

@@ -33,6 +33,15 @@ export default class Level26791 extends ListInventoryLevelBase<typeof scene> {
     11: { tool: 'jimao', fadeOut: ['hide_11'], delay: 3.5, failJudge: [1, 10] },
   } as const;
 
+  protected override readonly boxes = { face: { stays: true, does: () => void this.speak('deaf') } } as const;
+
+  /** What is refused is told why: "not_4" for the fourth part. */
+  protected override isCanUse(id: number) {
+    const can = super.isCanUse(id);
+    if (!can) this.tell(`not_${id}`);
+    return can;
+  }
+
   protected override partAnim(id: keyof typeof FACES, audio?: string) {
     this.playAnimation('husband', this.missing(id) ? 'howls' : FACES[id]);
     super.partAnim(id, audio);

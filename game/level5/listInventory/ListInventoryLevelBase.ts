@@ -1,6 +1,6 @@
 import { boxesMeet } from '../../../engine/geometry.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
-import { type Box, BoxLevel, type Use } from '../../common/BoxLevel.ts';
+import { BoxLevel, type Use } from '../../common/BoxLevel.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../common/ItemList.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
@@ -55,8 +55,6 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   protected readonly cardless: readonly number[] = [];
   /** The head of the tip after a mistake, for levels that tell which one it was. */
   protected readonly errorTips: string | undefined;
-  /** Things in the scene that are touched; each does the part of its `id`. */
-  protected readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {};
   protected readonly completed = new Set<number>();
   #list!: ItemList<ToolRow>;
 
@@ -94,10 +92,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   }
 
   protected turnPage(page: 'page0' | 'page1' | 'page2'): void {
-    for (const name of ['page0', 'page1', 'page2']) {
-      const node = this.dict.get(name);
-      if (node) node.active = name === page;
-    }
+    for (const name of ['page0', 'page1', 'page2']) this.setShown(name, name === page);
   }
 
   // ---- the list ----------------------------------------------------------------------------------
@@ -108,7 +103,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     this.#list.ready = () => this.takesTouches && !this.isTouched;
     this.#list.touched = () => {
       this.state = 'touchStart';
-      this.click();
+      this.playClickSound();
     };
     this.#list.returned = () => {
       if (this.state === 'touchStart') this.state = 'waitTouch';
@@ -168,8 +163,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     this.state = 'checkWin';
     this.tipHelper?.delete(id);
     this.playPropAudio(this.table.lines?.[fault] ? fault : audio);
-    const shown = this.dict.get(`part_${id}`);
-    if (shown) shown.active = true;
+    this.setShown(`part_${id}`, true);
     this.#work(part);
     for (const done of [id, ...(part.completes ?? [])]) this.completed.add(done);
     this.check(id, part.delay ?? DELAY);
@@ -214,7 +208,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   /** From now on the tip tells of the first mistake: the step that should have been done. */
   protected dealErrorTips(step: number): void {
     const text = this.tipHelper?.getData(step)?.tips;
-    if (this.errorTips && !this.tipHelper?.isFailTips) this.tipHelper?.setFailTips(this.errorTips + (text ?? ''));
+    if (this.errorTips) this.tellMistake(this.errorTips + (text ?? ''));
   }
 
   // ---- figures and lines -------------------------------------------------------------------------
@@ -260,8 +254,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
 
   /** What is seen of the result, where the scene has something. */
   #judge(result: 'js_win' | 'js_lose', animation: 'animation2' | 'animation3'): void {
-    const shown = this.dict.get(result);
-    if (shown) shown.active = true;
+    this.setShown(result, true);
     this.named('jiesuan')
       .get(Skeleton)!
       .play(animation, result === 'js_win');

@@ -1,7 +1,8 @@
 // The frame of a job done with things from a list: the page where it is told, and the page where it is done.
 
+import { type AreaParts, areas as areasOf, type Room } from '../../../workshop/boxes.ts';
 import { type ItemListParts, itemList, itemRows, type Ware } from '../../../workshop/items.ts';
-import { area, group, type LevelScene, type Place, type Thing } from '../../../workshop/scene.ts';
+import { group, type LevelScene } from '../../../workshop/scene.ts';
 import { type Frame, type Said, story, type Told } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
@@ -26,14 +27,14 @@ interface Job<
   readonly body1: Body;
   readonly tools: Tools;
   /** Where each tool is put to use: the place of its number. */
-  readonly areas: { readonly [T in Tools[number] as T['id']]: readonly [width: number, height: number, place: Place] };
+  readonly areas: { readonly [T in Tools[number] as T['id']]: Room };
 }
 
 type Pages<P0, Body, Tools extends readonly Ware[]> = {
   readonly page0: Item<P0>;
   readonly page1: Item<{
     readonly body1: Item<Body>;
-    readonly areaRoot1: Item<{ readonly [T in Tools[number] as `area_${T['id']}`]: Item }>;
+    readonly areaRoot1: Item<AreaParts<Tools>>;
     readonly list: Item<ItemListParts<Tools>>;
   }>;
 };
@@ -53,7 +54,6 @@ export function listInventoryScene<
   data,
   ...rest
 }: Job<P0, Body, Tools, B, L>): LevelScene<Pages<P0, Body, Tools> & Frame<B>, L> {
-  const places = Object.entries(areas) as [string, readonly [number, number, Place]][];
   const spoken = tools.flatMap(({ id, says }) => (says ? [[`${id}`, says]] : []));
   const touchList = itemRows(tools).map(({ says, ...row }) => ({ ...row, ...(says && { audio: `${row.id}` }) }));
   return story({
@@ -67,14 +67,7 @@ export function listInventoryScene<
       page1: group(
         {
           body1: group(body1),
-          areaRoot1: group(
-            Object.fromEntries(
-              places.map(([id, [width, height, place]]): [string, Thing] => [
-                `area_${id}`,
-                area([width, height], place),
-              ]),
-            ),
-          ),
+          areaRoot1: areasOf(Object.entries(areas) as [string, Room][]),
           list: itemList(tools),
         },
         { hidden: true },

@@ -5,6 +5,7 @@ import { drawing, type PropName } from '../../../art/index.ts';
 import { type Art, artOf } from '../../../workshop/art.ts';
 import { type ItemListParts, itemList, itemRows } from '../../../workshop/items.ts';
 import { area, component, group, type LevelScene, picture, words } from '../../../workshop/scene.ts';
+import { counter, timeLabel } from '../../../workshop/scores.ts';
 import { SHELF } from '../../../workshop/shelf.ts';
 import { type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
@@ -135,9 +136,9 @@ export function listPicture<const Seats extends readonly Seat[], const G extends
         },
       ),
       seat: area([750, HEIGHT], { at: [0, (VIEW.top + VIEW.bottom) / 2] }),
-      countLabel: words('', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [0, 405], size: [200, 40] }),
+      countLabel: counter([0, 405]),
       list: itemList(seats),
-      lblTime: words('', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [250, 405], hidden: true }),
+      lblTime: timeLabel([250, 405]),
     },
   });
   return scene as unknown as LevelScene<G & Parts<Seats>, string>;

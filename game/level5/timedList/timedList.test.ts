@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { Node } from '../../../engine/node.ts';
-import { Sprite } from '../../../engine/sprite.ts';
 import { newWorld, pass, playThrough, quickHands } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 import { openLevel } from '../../../player/room.ts';
 import { Countdown } from '../../common/Countdown.ts';
+import { Hearts } from '../../common/component/Hearts.ts';
 import type { ItemList } from '../../common/ItemList.ts';
 import type { ZovivLevelBase } from '../../common/ZovivLevelBase.ts';
 
@@ -33,9 +33,13 @@ test('mistakes cost time and hearts; who goes on after the last one has all of t
     _initLove(): void;
     takesTouches: boolean;
   };
-  const hearts = level.dict.get('game')!.add(new Node('loveValueRoot'));
-  for (const name of ['a', 'b']) hearts.add(new Node(name)).put(new Sprite());
-  level.dict.set('loveValueRoot', hearts);
+  const root = level.dict.get('game')!.add(new Node('loveValueRoot'));
+  for (const row of ['xuetiao1', 'kouxue1']) {
+    root.add(new Node(row));
+    for (const name of ['a', 'b']) root.child(row)!.add(new Node(name));
+  }
+  const hearts = root.put(new Hearts());
+  level.dict.set('loveValueRoot', root);
   Object.assign(level, { useCountDown: true, deductTime: 20, revives: true });
   level._initLove();
   const clock = level.dict.get('lblTime')!;
@@ -52,13 +56,13 @@ test('mistakes cost time and hearts; who goes on after the last one has all of t
   const full = seconds();
   await drop();
   expect(full - seconds()).toBeGreaterThanOrEqual(20);
-  expect(hearts.children.map(heart => heart.get(Sprite)!.grey)).toEqual([false, true]);
+  expect(hearts.left).toBe(1);
   await drop();
   await pass(1.5);
   expect(room.outcome()).toBe('offered a revive');
   room.revive();
   expect(seconds()).toBe(full);
-  expect(hearts.children.some(heart => heart.get(Sprite)!.grey)).toBe(false);
+  expect(hearts.left).toBe(2);
   expect(level.takesTouches).toBe(true);
   room.leave();
   expect(problems).toEqual([]);

@@ -1,13 +1,12 @@
 import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
-import { Skeleton } from '../../../engine/skeleton.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { EditBox } from '../../../engine/widgets/index.ts';
 import { LEVEL_EVENT } from '../../common/LevelConstant.ts';
-import { follow, onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
+import { follow, onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
 import { StoryLevel } from '../../common/StoryLevel.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
@@ -258,9 +257,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
   protected playEliminateEffect(box: Box): void {
     const effect = this.#boxes.get(box)!.child('effect')!;
     effect.active = true;
-    const figure = effect.get(Skeleton)!;
-    figure.onComplete = () => (effect.active = false);
-    figure.play('animation', false);
+    playSpineCallBack(effect, 'animation', false, () => void (effect.active = false));
   }
 
   /** The kind's new thing comes into the scene and its old one goes; then somebody has something to say about it. */
@@ -269,7 +266,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
     if (this.dict.get(fresh!)?.active === false) this.playFadeInAnim(fresh!);
     if (this.dict.get(old!)?.active) this.playFadeOutAnim(old!);
     this.sold(kind);
-    if (kind in this.table.lines!) await this.speak(kind as LineName<S>);
+    await this.tell(kind);
     await this.wait(0.2);
     this.checkWin();
   }
@@ -376,7 +373,6 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
     tween(hand).set(from).to(1, to, 'sineInOut').wait(0.4).forever().start();
   }
   protected stopGuideAnimAction(): void {
-    const hand = this.dict.get('guide');
-    if (hand) hand.active = false;
+    this.setShown('guide', false);
   }
 }

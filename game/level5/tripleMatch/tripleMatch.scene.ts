@@ -3,6 +3,7 @@
 import { rect } from '../../../art/draw.ts';
 import { type Drawing, drawing, drawProp, drawUi, moving, type PropName } from '../../../art/index.ts';
 import { type Art, artOf } from '../../../workshop/art.ts';
+import { button } from '../../../workshop/interface.ts';
 import {
   area,
   component,
@@ -74,19 +75,13 @@ type ShelfFrame<Opening, Room, B extends string> = Frame<B> & {
   readonly scene1: Item<Room & { readonly [name in 'container' | 'btnShuffle' | 'btnEliminate']: Item }>;
 };
 
+const free = picture(
+  drawUi('pill', 80, 40),
+  { at: [92, 36] },
+  { word: words('免费', { letters: 24, color: '#ffd36b' }) },
+);
 const tool = (text: string, x: number) =>
-  picture(
-    drawUi('button', 'secondary', 220, 84),
-    { at: [x, -592] },
-    {
-      text: words(text, { letters: 34, color: '#ffffff' }, { at: [0, 4] }),
-      free: picture(
-        drawUi('pill', 80, 40),
-        { at: [92, 36] },
-        { word: words('免费', { letters: 24, color: '#ffd36b' }) },
-      ),
-    },
-  );
+  button(text, [220, 84], { at: [x, -592] }, { kind: 'secondary', parts: { free } });
 
 function panel(settings: BoardSettings): Thing {
   const { map, ...others } = settings;
@@ -99,7 +94,7 @@ function panel(settings: BoardSettings): Thing {
       { text: words('', { letters: 36 }, { size: [300, 50] }), name: words(name, { letters: 36 }, { at: [-330, 0] }) },
     ),
   ]);
-  const redo = picture(drawUi('button', 'primary', 200, 70), { at: [0, -190] }, { text: words('again') });
+  const redo = button('again', [200, 70], { at: [0, -190] });
   return group({ ...Object.fromEntries(lines), redo }, { at: [0, 120] }) as unknown as Thing;
 }
 

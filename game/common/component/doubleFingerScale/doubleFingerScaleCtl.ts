@@ -1,7 +1,7 @@
 import { Component } from '../../../../engine/component.ts';
 import { boxAround, distance, type Point } from '../../../../engine/geometry.ts';
 import type { Node } from '../../../../engine/node.ts';
-import type { Touch } from '../../../../engine/touch.ts';
+import { TOUCH_KINDS, type Touch } from '../../../../engine/touch.ts';
 
 /** What a level may want to know of the gestures: it defines the calls that it needs. */
 export interface MapWatcher {
@@ -59,7 +59,7 @@ export class doubleFingerScaleCtl extends Component {
     this.node.on('touchCancel', this.#up, this);
   }
   override onDisable(): void {
-    for (const kind of ['touchStart', 'touchMove', 'touchEnd', 'touchCancel']) this.node.off(kind, undefined, this);
+    for (const kind of TOUCH_KINDS) this.node.off(kind, undefined, this);
     this.#fingers.clear();
   }
 
