@@ -76,6 +76,7 @@ export abstract class GoalAreaLevelBase<S extends Scene = Scene> extends ConfigS
 
   async #end(): Promise<void> {
     this.state = 'over';
+    this.named('msg').active = false; // what was said of the last deed is cut short
     const wrong = this.getNotFinishArea();
     if (wrong === undefined) {
       await this.playWinAnim();
