@@ -5,7 +5,7 @@ import { type Tween, tween } from '../../engine/tween.ts';
 import { movedFor } from './LevelUtil.ts';
 import { StoryLevel } from './StoryLevel.ts';
 import type { NodeName, Scene } from './scene.ts';
-import { isOn } from './shapes.ts';
+import { isAt, isOn } from './shapes.ts';
 
 export type Way = 'up' | 'down' | 'left' | 'right' | 'sideways' | 'any';
 
@@ -82,6 +82,8 @@ const apart = (one: Node, other: Node) => distance(middleOn(one), middleOn(other
  */
 export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {};
+  /** What a place says of a thing that is dropped on it in vain. */
+  protected readonly refuses: { readonly [place in NodeName<S>]?: (box: Node) => void } = {};
   /** Units a second, on the way home. */
   speed = 800;
   /** Between the taps of a double tap. */
@@ -203,7 +205,11 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
     const use = usesOf(this.boxOf(box)).find(one => one.hold === undefined && this.#fits(one, box, moved));
     if (use) this.#use(box, use);
-    else if (box.child('move')) this.back(box);
+    else if (box.child('move')) {
+      const refuses = Object.entries(this.refuses) as [NodeName<S>, (box: Node) => void][];
+      refuses.find(([place]) => this.at(place).live && isAt(middleOn(box), this.at(place)))?.[1](box);
+      this.back(box);
+    }
   }
 
   #isPossible(use: Use<NodeName<S>>): boolean {

@@ -1,6 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
-import { isOn } from '../../common/shapes.ts';
 import type scene from './Level-29641.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
@@ -39,11 +38,8 @@ export default class Level29641 extends PropBoxLevelBase<typeof scene> {
     this.show('propBox_11');
   }
 
-  /** What is no dish yet goes home, with a word from him. */
-  protected override back(box: Node) {
-    if (isOn(box, this.at('area_fan'))) this.tell(box.name);
-    super.back(box);
-  }
+  /** What is no dish yet. */
+  protected override readonly refuses = { area_fan: (box: Node) => void this.tell(box.name) } as const;
 
   protected override async react(id: number) {
     const eater = EATERS[this._roleState]!;

@@ -1,9 +1,7 @@
-import type { Node } from '../../../engine/node.ts';
 import { random } from '../../../engine/random.ts';
 import { stage } from '../../../engine/stage.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { PartName } from '../../common/scene.ts';
-import { isOn } from '../../common/shapes.ts';
 import type scene from './Level-30042.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -74,10 +72,7 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
   }
 
   /** Whoever lies there in plain sight gets everything tried on him first. */
-  protected override back(box: Node) {
-    if (isOn(box, this.at('deadBody'))) this.speak('fellow');
-    super.back(box);
-  }
+  protected override readonly refuses = { deadBody: () => void this.speak('fellow') } as const;
 
   #turnStatue() {
     this.hide('statue', 'corner');

@@ -1,10 +1,10 @@
 import type { Node } from '../../../engine/node.ts';
-import { isAt } from '../../common/shapes.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 import type scene from './Level-25611.scene.ts';
 
 const ROPE = 12;
-const REFUSES = ['keeper', 'menguan', 'futouTarget2'] as const;
+/** Out of the tray, and not the axe. */
+const isFeed = (thing: Node) => thing.parent?.name === 'gold';
 
 /** The axe is for the branch before the bird, and for the rope of the chicken once it is one again. */
 export default class Level25611 extends AreaPartLevelBase<typeof scene> {
@@ -24,13 +24,11 @@ export default class Level25611 extends AreaPartLevelBase<typeof scene> {
     },
   } as const;
 
-  /** Whoever and whatever else is offered a sack, and the door when somebody comes with the axe. */
-  protected override back(thing: Node) {
-    const place = REFUSES.find(name => this.at(name).live && isAt(thing.worldPosition, this.at(name)));
-    if (place && thing.parent?.name === 'gold') this.speak(place);
-    else if (place === 'menguan') this.speak('knock');
-    super.back(thing);
-  }
+  protected override readonly refuses = {
+    keeper: (thing: Node) => void (isFeed(thing) && this.speak('keeper')),
+    menguan: (thing: Node) => void this.speak(isFeed(thing) ? 'menguan' : 'knock'),
+    futouTarget2: (thing: Node) => void (isFeed(thing) && this.speak('futouTarget2')),
+  } as const;
 
   async #cutRope() {
     await this.wait(1);
