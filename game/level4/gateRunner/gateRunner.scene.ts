@@ -111,7 +111,7 @@ export function gateRunnerScene<
                 box: area([150, 130], { at: [0, 380] }),
                 hpBox: picture(
                   drawUi('pill', 150, 60),
-                  { at: [0, -30] },
+                  { at: [0, -2] },
                   {
                     sign: picture(counts, { at: [-40, 2], size: fitted(counts, 46) }),
                     value: words('0', { letters: 34, color: '#ffffff' }, { at: [22, 0], size: [84, 44] }),
