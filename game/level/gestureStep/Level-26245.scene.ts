@@ -108,7 +108,7 @@ export default sortingScene({
       to: 'left',
       left: '先从脸开始救',
       right: '天生丽质，用不着这些',
-      rests: { at: [-325, 270], size: 62 },
+      rests: { at: [-325, 249], size: 62 },
     },
     {
       name: '化妆品',
@@ -123,7 +123,7 @@ export default sortingScene({
       to: 'left',
       left: '一觉醒来全忘了，我得学回来',
       right: '长这么美还读什么书',
-      rests: { at: [-250, 271], size: 66 },
+      rests: { at: [-250, 250], size: 66 },
     },
     {
       name: '电影票',
@@ -138,7 +138,7 @@ export default sortingScene({
       to: 'left',
       left: '脸可以丢，考研不能丢',
       right: '有脸又有才，还复习啥',
-      rests: { at: [-175, 270], size: 62 },
+      rests: { at: [-175, 249], size: 62 },
     },
     {
       name: '枕头',
@@ -168,7 +168,7 @@ export default sortingScene({
       to: 'left',
       left: '兔子能吃，我也能吃',
       right: '一点味都没有，喂兔子吧',
-      rests: { at: [-95, 268], size: 62 },
+      rests: { at: [-95, 247], size: 62 },
     },
     {
       name: '炸鸡',
@@ -184,7 +184,7 @@ export default sortingScene({
       to: 'left',
       left: '身体还行，就是脸不是我的',
       right: '我这么完美，能有啥病',
-      rests: { at: [-320, 173], size: 58 },
+      rests: { at: [-320, 152], size: 58 },
     },
     {
       name: '少爷的花',
@@ -200,7 +200,7 @@ export default sortingScene({
       to: 'left',
       left: '五点起床，比校门还早',
       right: '校花只会自然醒',
-      rests: { at: [-240, 173], size: 58 },
+      rests: { at: [-240, 152], size: 58 },
     },
     {
       name: '手机',
@@ -230,8 +230,8 @@ export default sortingScene({
       bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: 1.35 }),
       sleeper: figure(sleeper, seatIn('bed', BED, sleeper, 1.35)),
       bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: 1.35 }),
-      spine1: figure(suitor, { at: [175, -300], scale: 0.75 }),
-      spine2: figure(suitor, { at: [300, -320], scale: 0.75 }),
+      spine1: figure(suitor, { at: [155, -300], scale: 0.75 }),
+      spine2: figure(suitor, { at: [268, -320], scale: 0.75 }),
       spine3: figure(envious, { at: [120, -560], scale: 0.95, hidden: true }),
       magic: group(
         {
@@ -244,8 +244,8 @@ export default sortingScene({
     map2: group(
       {
         room: picture(backdrop('bedroom')),
-        shelf1: picture('wallShelf', { stands: [-205, 200] }),
-        shelf2: picture('wallShelf', { stands: [-205, 105] }),
+        shelf1: picture('wallShelf', { stands: [-205, 179] }),
+        shelf2: picture('wallShelf', { stands: [-205, 84] }),
         left1: group({ leftSpine1: figure(real, { at: LEFT, scale: 0.88, z: -1 }) }),
         right1: group({ rightSpine1: figure(fake, { at: RIGHT, scale: 0.88, z: -1 }) }),
         leftName: tag('真校花', -190),

@@ -39,3 +39,12 @@ export const seatsFirst: Level = async player => {
   await player.swipe('bukuai', 'up');
   await player.swipe('hongdaizi', 'up');
 };
+
+/** Whatever goes to the wrong person is answered and comes back. */
+export const toTheGroom: Level = async player => {
+  await player.drag('mm_move', 'xl_face');
+  await player.until(() => player.reads('msg').startsWith('不下'), 'the sister lets herself be carried about');
+  await player.drag('mm_hua', 'xl_face');
+  await player.until(() => player.reads('msg').startsWith('别给我'), 'the groom takes the flower');
+  await win(player);
+};

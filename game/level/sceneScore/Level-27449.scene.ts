@@ -49,10 +49,12 @@ export default sceneScoreScene({
   levelType: '找茬',
   view: { at: [40, -190], width: 740 },
   teller: 'man',
-  messageAt: [0, -600],
+  messageAt: [-80, -610],
   bubbles: {},
   lines: {
     '10001': ['', '等等，轿子里坐的是我妹呀'],
+    stays: ['', '不下，这轿子比我床还软'],
+    refuses: ['', '别给我，今天我只收红包'],
     win: ['', '起轿，妹妹你别追了，席给你留着'],
   },
   steps: [
@@ -106,6 +108,6 @@ export default sceneScoreScene({
     xl_koudai: touched('icon:clutch-bag', { at: [130, -470], size: 75 }),
     pen: carried('writingBrush', { at: [135, -420], size: 80, hidden: true }),
     xiantou_box: touched('drawers', { stands: [285, -655], size: 130 }),
-    xiantou: carried('icon:thread', { at: [190, -610], size: 85, hidden: true }),
+    xiantou: carried('icon:thread', { at: [290, -610], size: 85, hidden: true }),
   },
 });

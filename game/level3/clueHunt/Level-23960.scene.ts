@@ -101,7 +101,7 @@ export default clueHunt({
         umbrella: clue(
           'icon:closed-umbrella',
           { at: [-300, -330], size: 130 },
-          { name: '雨伞', says: '下这么大雨，伞都没带', tip: '点击左下角的雨伞' },
+          { name: '雨伞', says: '下这么大雨，伞没带，锅带走了', tip: '点击左下角的雨伞' },
         ),
         calendar: clue(
           'icon:tear-off-calendar',
@@ -120,13 +120,13 @@ export default clueHunt({
         ),
         receipt: clue(
           'icon:receipt',
-          { at: [-60, -390], angle: 14, size: 90 },
-          { name: '小票', says: '假发六十八，还包邮', tip: '点击地毯上的小票' },
+          { at: [-60, -145], angle: 14, size: 90 },
+          { name: '小票', says: '假发六十八，还包邮', tip: '点击沙发上的小票' },
         ),
         sauce: clue(
           'sauceJar',
-          { stands: [110, -160], size: 74 },
-          { name: '火锅底料', says: '火锅底料，就剩个空罐了', tip: '点击猫，再点击它身后的罐子' },
+          { stands: [145, -160], size: 74 },
+          { name: '火锅底料', says: '火锅底料空了，猫一口没分到', tip: '点击猫，再点击它身后的罐子' },
         ),
       },
       above: {
@@ -136,10 +136,10 @@ export default clueHunt({
             mood: 'bored',
             acts: { animation2: { motion: 'leave', mood: 'angry' } },
           }),
-          { at: [110, -178], scale: 0.72 },
+          { at: [145, -178], scale: 0.72 },
         ),
-        cateye: picture('anger', { at: [172, -10], size: 56, has: [component('NodeAnimation', { motion: 'beat' })] }),
-        catclick: area([170, 230], { at: [110, -70] }),
+        cateye: picture('anger', { at: [207, -10], size: 56, has: [component('NodeAnimation', { motion: 'beat' })] }),
+        catclick: area([170, 230], { at: [145, -70] }),
       },
       question: {
         asks: '雨这么大，他俩去哪了',
@@ -186,7 +186,7 @@ export default clueHunt({
         radio: clue(
           'icon:radio',
           { at: [-60, -175], size: 120 },
-          { name: '录音机', says: '录音机里一直在放打字声', tip: '点击地上的录音机' },
+          { name: '录音机', says: '录音机里全是打字声，还有叹气', tip: '点击地上的录音机' },
         ),
         faces: clue(
           'hotpot',

@@ -49,7 +49,6 @@ export default stonesScene({
   name: '石头砸下来了',
   title: '让石头漏下来',
   levelType: '动脑',
-  TimerNum: 120,
   view: { at: [0, 70], width: 620, of: { hall: picture(backdrop('palace')), roof } },
   bubbles: {
     talk1: { at: [-130, -612], voice: 'oldMan' },

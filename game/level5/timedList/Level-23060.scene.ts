@@ -54,7 +54,14 @@ export default listPicture({
       hint: '看大门的',
       says: '房产证上写的是它的名字',
     },
-    { id: 4, name: '猫咪', icon: portrait(animal('cat')), at: window(1, 4), hint: '管狗的', says: '狗子也得听它的' },
+    {
+      id: 4,
+      name: '猫咪',
+      icon: portrait(animal('cat')),
+      at: window(1, 4),
+      hint: '管狗的',
+      says: '狗看门，它看狗有没有偷懒',
+    },
     {
       id: 5,
       name: '爸爸',
@@ -143,7 +150,7 @@ export default listPicture({
       icon: portrait(person('ghost')),
       at: window(5, 1),
       hint: '欠租三百年',
-      says: '住得最久，房租一次没交',
+      says: '房东换了六代，没一个敢上门催',
     },
     {
       id: 18,
@@ -151,7 +158,7 @@ export default listPicture({
       icon: portrait(person('vampire')),
       at: window(5, 2),
       hint: '只喝番茄汁',
-      says: '牙不好，医生让他喝番茄汁',
+      says: '他晕血，这事别告诉别人',
     },
     {
       id: 19,
@@ -159,7 +166,7 @@ export default listPicture({
       icon: portrait(person('undead')),
       at: window(5, 3),
       hint: '跳着上班的',
-      says: '他当夜班保安，楼里没丢过东西',
+      says: '楼下投诉了，他只好换上棉拖鞋',
     },
     { id: 20, name: '妖怪', icon: portrait(person('monster')), at: window(5, 4), hint: '住床底下的', given: true },
     {
@@ -168,7 +175,7 @@ export default listPicture({
       icon: portrait(person('emperor')),
       at: window(6, 1),
       hint: '退休的',
-      says: '退休以后，天天逛菜市场',
+      says: '买根葱，还让人家跪着找零',
     },
     { id: 22, name: '皇后', icon: portrait(person('empress')), at: window(6, 2), hint: '管退休金的', given: true },
     {
@@ -177,7 +184,7 @@ export default listPicture({
       icon: portrait(person('consort')),
       at: window(6, 3),
       hint: '花退休金的',
-      says: '娘娘现在是小区群主',
+      says: '当了群主，不点赞的都打入冷宫',
     },
     {
       id: 24,
@@ -185,7 +192,7 @@ export default listPicture({
       icon: portrait(person('eunuch')),
       at: window(6, 4),
       hint: '取快递的',
-      says: '娘娘一下单，他就得跑腿',
+      says: '取了三十个，娘娘要退二十九个',
     },
     { id: 25, name: '天使', icon: portrait(person('angel')), at: window(7, 2), hint: '晒翅膀的', given: true },
     { id: 26, name: '恶魔', icon: portrait(person('devil')), at: window(7, 3), hint: '烤翅膀的', given: true },
