@@ -268,8 +268,10 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.playClickSound();
     const words = this.step.merges[this.hebingCount++];
     if (words) this.#write(other, words);
+    const place = this.#standing.length === 1 ? { x: 0, y: other.y } : other.position; // there is room for a large one
+    this.#places.set(other, place);
     tween(other)
-      .to(0.12, { scale: 1.3 })
+      .to(0.12, { scale: 1.3, ...place })
       .to(0.15, { scale: 1 + this.hebingCount * 0.12 })
       .start();
   }
