@@ -8,6 +8,7 @@ import { componentClass, type NodeData, Prefab } from '../engine/prefab.ts';
 import { stage } from '../engine/stage.ts';
 import { BlockInput } from '../engine/touch.ts';
 import { levelEvents } from '../game/common/levelEvents.ts';
+import { TOOL } from './sight.ts';
 
 export type Outcome = 'won' | 'lost' | 'offered a revive';
 
@@ -23,17 +24,15 @@ export interface Room {
   leave(): void;
 }
 
-/** Where the game's own buttons lie on a short phone: the tools at both edges, below the way back. */
-const EDGES = [-303, 303];
-const TOOLS = { y: 390, width: 104, height: 232 };
+/** Where the game's own buttons lie on a short phone: nothing that a player needs may be beneath them. */
+const TOOLS = [
+  { x: -303, y: 453, width: 104, height: 104 },
+  { x: 303, y: 390, width: 104, height: 232 },
+];
 
-/** Nothing that must be touched may lie beneath them. */
 function addTools(): Node {
   const tools = stage.root.add(new Node('tools'));
-  for (const x of EDGES) {
-    const edge = Object.assign(tools.add(new Node("the game's own buttons")), { ...TOOLS, x });
-    edge.put(new BlockInput());
-  }
+  for (const place of TOOLS) Object.assign(tools.add(new Node(TOOL)), place).put(new BlockInput());
   return tools;
 }
 

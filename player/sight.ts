@@ -6,6 +6,8 @@ import type { Node } from '../engine/node.ts';
 import { stage } from '../engine/stage.ts';
 import { takersAt } from '../engine/touch.ts';
 
+/** The name of what stands for the game's own buttons, which lie over every level. */
+export const TOOL = "the game's own buttons";
 /** Smaller things are missed by a thumb. */
 const SMALLEST_TOUCH = 60;
 
@@ -36,6 +38,9 @@ const reaches = (node: Node, place: Point) => {
   }
   return false;
 };
+
+/** Whether a place cannot be seen, as a button of the game lies there. */
+export const isUnderTool = (place: Point) => heardAt(place)?.name === TOOL;
 
 /** Why a finger cannot touch the thing now; nothing when it can. */
 export function hindrance(node: Node): string | undefined {

@@ -5,7 +5,7 @@ import type { Item, Items } from '../game/common/scene.ts';
 import { button } from './interface.ts';
 import { group, type LevelScene, type Thing } from './scene.ts';
 import { timeLabel } from './scores.ts';
-import { type Bubble, type Frame, type Said, type Story, story, tipRow } from './story.ts';
+import { type Bubble, type Frame, type Said, type Story, story, tipRow, withParts } from './story.ts';
 
 // ---- who quarrels --------------------------------------------------------------------------------
 
@@ -140,5 +140,5 @@ export function conversation<const G extends Items, const B extends string, cons
       lblTime: timeLabel(),
     },
   });
-  return scene as unknown as LevelScene<G & ReplyFrame<B>, L>;
+  return withParts(scene);
 }

@@ -153,3 +153,6 @@ export function story<const G extends Items, const B extends string, const L ext
     } as unknown as G & Frame<B>,
   };
 }
+
+/** A scene as the levels of its family know it: with the parts that the family's builder adds under computed names. */
+export const withParts = <S extends LevelScene>(scene: LevelScene): S => scene as unknown as S;

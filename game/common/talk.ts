@@ -9,16 +9,20 @@ import { advance, breakLines } from '../../engine/text.ts';
 const MOST_ROWS = 3;
 /** Between a plate and the edge of the screen. */
 const EDGE = 14;
+/** How wide plates are written on as a rule; a very long text widens its own for once. */
+const widths = new WeakMap<Node, number>();
 
 /** Writes a text on a plate and makes the plate fit, growing from its anchor. What its edges keep is its margin. */
 export function write(plate: Node, text: string): void {
   const label = plate.child('text')?.get(Label);
   if (!label) throw new Error(`"${plate.name}" has no child "text" to write on`);
   const { fontSize, node } = label;
+  const usual = widths.get(node) ?? node.width;
+  widths.set(node, usual);
   // Two even lines read better than a full one and a single letter; more than three are made longer.
-  const rows = Math.min(MOST_ROWS, Math.ceil((advance(text) * fontSize) / node.width));
-  const room = rows < 2 ? node.width : (advance(text) / rows + 1) * fontSize;
-  if (room > node.width) node.width = room;
+  const rows = Math.min(MOST_ROWS, Math.ceil((advance(text) * fontSize) / usual));
+  const room = rows < 2 ? usual : (advance(text) / rows + 1) * fontSize;
+  node.width = Math.max(usual, room);
   const longest = node.width / fontSize;
   const clauses = breakAtPauses(text, longest);
   const fits = clauses.length <= rows && clauses.every(line => lengthOf(line) <= longest);

@@ -4,7 +4,7 @@ import { line, rect } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
 import { group, type LevelScene, picture } from '../../../workshop/scene.ts';
 import { scoreBar, timeLabel } from '../../../workshop/scores.ts';
-import { type Frame, type Step, type Story, story } from '../../../workshop/story.ts';
+import { type Frame, type Step, type Story, story, withParts } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 export { carried, touched } from '../../../workshop/boxes.ts';
@@ -47,5 +47,5 @@ export function eventScene<const G extends Items, const B extends string, const 
       lblTime: timeLabel([0, 360]),
     },
   });
-  return scene as unknown as LevelScene<EventFrame<G, B>, L>;
+  return withParts(scene);
 }

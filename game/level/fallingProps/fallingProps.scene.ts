@@ -4,7 +4,7 @@ import { drawUi, type PropName } from '../../../art/index.ts';
 import type { Art } from '../../../workshop/art.ts';
 import { pictures } from '../../../workshop/cards.ts';
 import { area, group, type LevelScene, picture, words } from '../../../workshop/scene.ts';
-import { type Frame, type Step, type Story, story } from '../../../workshop/story.ts';
+import { type Frame, type Step, type Story, story, withParts } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { PropRecord } from './FallingPropsLevelBase.ts';
 
@@ -128,5 +128,5 @@ export function fallingPropsScene<
       s3: group(end, { hidden: true }),
     },
   });
-  return scene as unknown as LevelScene<G & FallingPropsFrame<R, E, End, B>, L>;
+  return withParts(scene);
 }

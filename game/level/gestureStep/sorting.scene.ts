@@ -14,6 +14,7 @@ import {
   saidBy,
   story,
   tipRow,
+  withParts,
 } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { ItemRow, Side } from './SortingLevelBase.ts';
@@ -91,5 +92,5 @@ export function sortingScene<const G extends Items, const B extends string, cons
       }),
     },
   });
-  return scene as unknown as LevelScene<G & SortingFrame<B>, L>;
+  return withParts(scene);
 }

@@ -2,7 +2,7 @@
 
 import { group, type LevelScene } from '../../../workshop/scene.ts';
 import { counter } from '../../../workshop/scores.ts';
-import { type Frame, type Step, type Story, story } from '../../../workshop/story.ts';
+import { type Frame, type Step, type Story, story, withParts } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 export { carried, touched } from '../../../workshop/boxes.ts';
@@ -26,5 +26,5 @@ export function propBoxScene<const G extends Items, const B extends string, cons
       ...(counts && { progressText: counter() }),
     },
   });
-  return scene as unknown as LevelScene<PropBoxFrame<G, B>, L>;
+  return withParts(scene);
 }

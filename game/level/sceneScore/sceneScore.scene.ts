@@ -2,7 +2,7 @@
 
 import { group, type LevelScene } from '../../../workshop/scene.ts';
 import { scoreBar } from '../../../workshop/scores.ts';
-import { type Frame, type Step, type Story, story } from '../../../workshop/story.ts';
+import { type Frame, type Step, type Story, story, withParts } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 export { carried, touched } from '../../../workshop/boxes.ts';
@@ -32,5 +32,5 @@ export function sceneScoreScene<
     ...rest,
     game: { ...game, imgNode: group(boxes), progress: scoreBar(caption) },
   });
-  return scene as unknown as LevelScene<G & SceneScoreFrame<Boxes, B>, L>;
+  return withParts(scene);
 }

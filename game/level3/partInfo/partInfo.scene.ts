@@ -2,7 +2,7 @@
 
 import { group, type LevelScene } from '../../../workshop/scene.ts';
 import { counter, timeLabel } from '../../../workshop/scores.ts';
-import { type Frame, type Step, type Story, story } from '../../../workshop/story.ts';
+import { type Frame, type Step, type Story, story, withParts } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 export { carried, touched } from '../../../workshop/boxes.ts';
@@ -35,5 +35,5 @@ export function partInfoScene<
       lblTime: timeLabel([0, 372]), // below the progress
     },
   });
-  return scene as unknown as LevelScene<G & PartInfoFrame<Boxes, B>, L>;
+  return withParts(scene);
 }

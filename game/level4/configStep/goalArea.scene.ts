@@ -3,7 +3,16 @@
 import { moving } from '../../../art/index.ts';
 import { type AreaParts, areas, type Room } from '../../../workshop/boxes.ts';
 import { figure, group, type LevelScene } from '../../../workshop/scene.ts';
-import { type Frame, type Said, type Step, story, type Told, tableOf, tipRow } from '../../../workshop/story.ts';
+import {
+  type Frame,
+  type Said,
+  type Step,
+  story,
+  type Told,
+  tableOf,
+  tipRow,
+  withParts,
+} from '../../../workshop/story.ts';
 import { type Tray, type TrayParts, tray as trayOf } from '../../../workshop/tray.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
@@ -42,7 +51,7 @@ export function goalAreaScene<
   data,
   ...rest
 }: GoalStory<G, Steps, B, L>): LevelScene<GoalFrame<G, Steps> & Frame<B>, L> {
-  return story({
+  const whole = story({
     messageAt: [0, -392],
     ...rest,
     lines: { ...lines, ...tableOf(steps).lines } as Record<string, Said<B>>,
@@ -56,5 +65,6 @@ export function goalAreaScene<
       puff: figure(moving({ puff: 'puff' }, { animation: 'vanish' }), { hidden: true }),
       ...trayOf(tray),
     },
-  }) as unknown as LevelScene<GoalFrame<G, Steps> & Frame<B>, L>;
+  });
+  return withParts(whole);
 }

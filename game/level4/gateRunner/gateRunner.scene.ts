@@ -5,7 +5,7 @@ import type { SoundRecipe } from '../../../art/sound/index.ts';
 import { type Art, fitted } from '../../../workshop/art.ts';
 import { pictures } from '../../../workshop/cards.ts';
 import { area, figure, group, type LevelScene, picture, words } from '../../../workshop/scene.ts';
-import { type Frame, type Story, story, tipRow } from '../../../workshop/story.ts';
+import { type Frame, type Story, story, tipRow, withParts } from '../../../workshop/story.ts';
 import { type WallParts, wall } from '../../../workshop/wall.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { BandRow } from './GateRunnerLevelBase.ts';
@@ -138,5 +138,5 @@ export function gateRunnerScene<
       iconSpriteNodes: pictures(Object.fromEntries(store)),
     },
   });
-  return scene as unknown as LevelScene<G & GateRunnerFrame<R, B>, L>;
+  return withParts(scene);
 }

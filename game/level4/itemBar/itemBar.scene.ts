@@ -13,6 +13,7 @@ import {
   saidBy,
   story,
   tipRow,
+  withParts,
 } from '../../../workshop/story.ts';
 import type { Items, Item as Thing } from '../../common/scene.ts';
 import type { BarRow, Item } from './ItemBarLevelBase.ts';
@@ -108,5 +109,5 @@ export function itemBarScene<
       model: pictures(Object.fromEntries(store)),
     },
   });
-  return scene as unknown as LevelScene<G & ItemBarFrame<P, B>, L>;
+  return withParts(scene);
 }

@@ -8,7 +8,7 @@ import { magnifyingGlass } from '../../../workshop/glass.ts';
 import { button } from '../../../workshop/interface.ts';
 import { area, component, figure, group, type LevelScene, picture } from '../../../workshop/scene.ts';
 import { shelf } from '../../../workshop/shelf.ts';
-import { type Frame, type Said, type Story, story, tipRow } from '../../../workshop/story.ts';
+import { type Frame, type Said, type Story, story, tipRow, withParts } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** The looks are called as in the level's code: the one to pick, and the other. */
@@ -145,5 +145,5 @@ export function pairInspection({
       }),
     },
   });
-  return scene as unknown as LevelScene<PairParts, string>;
+  return withParts(scene);
 }

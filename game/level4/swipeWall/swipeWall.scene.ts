@@ -4,7 +4,7 @@ import { moving, type PropName } from '../../../art/index.ts';
 import type { Art } from '../../../workshop/art.ts';
 import { pictures } from '../../../workshop/cards.ts';
 import { area, figure, group, type LevelScene, picture } from '../../../workshop/scene.ts';
-import { type Frame, type Story, story, tipRow } from '../../../workshop/story.ts';
+import { type Frame, type Story, story, tipRow, withParts } from '../../../workshop/story.ts';
 import { type WallParts, wall } from '../../../workshop/wall.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { Opening } from '../../common/WallLevelBase.ts';
@@ -84,5 +84,5 @@ export function swipeWallScene<
       iconSpriteNodes: pictures(Object.fromEntries(icons)),
     },
   });
-  return scene as unknown as LevelScene<SwipeWallFrame<M, R, B>, L>;
+  return withParts(scene);
 }

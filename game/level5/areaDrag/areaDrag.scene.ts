@@ -2,7 +2,7 @@
 
 import { type AreaParts, areas, type Room } from '../../../workshop/boxes.ts';
 import { group, type LevelScene } from '../../../workshop/scene.ts';
-import { type Frame, type Said, type Step, story, type Told, tableOf } from '../../../workshop/story.ts';
+import { type Frame, type Said, type Step, story, type Told, tableOf, withParts } from '../../../workshop/story.ts';
 import { type Tray, type TrayParts, tray as trayOf } from '../../../workshop/tray.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
@@ -40,7 +40,7 @@ export function areaDragScene<
   data,
   ...rest
 }: AreaDragStory<G, Spots, B, L>): LevelScene<AreaDragFrame<G, Spots> & Frame<B>, L> {
-  return story({
+  const scene = story({
     messageAt: [0, -392],
     ...rest,
     lines: { ...lines, ...tableOf(spots).lines } as Record<string, Said<B>>,
@@ -50,5 +50,6 @@ export function areaDragScene<
       areaRoot: areas(spots.flatMap(({ id, area }) => (area ? [[id, area] as const] : []))),
       ...trayOf(tray),
     },
-  }) as unknown as LevelScene<AreaDragFrame<G, Spots> & Frame<B>, L>;
+  });
+  return withParts(scene);
 }

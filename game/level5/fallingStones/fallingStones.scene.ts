@@ -6,7 +6,7 @@ import { type Art, artOf } from '../../../workshop/art.ts';
 import { button } from '../../../workshop/interface.ts';
 import { area, component, figure, group, type LevelScene, picture, type Thing } from '../../../workshop/scene.ts';
 import { counter, timeLabel } from '../../../workshop/scores.ts';
-import { type Frame, type Story, story } from '../../../workshop/story.ts';
+import { type Frame, type Story, story, withParts } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** Boxes are so much narrower than coins: the hole of a single coin lets stones through. */
@@ -120,5 +120,5 @@ export function stonesScene<const G extends Items, const B extends string, const
       }),
     },
   } as unknown as Story<G, B, L>);
-  return scene as unknown as LevelScene<G & StonesFrame<B>, L>;
+  return withParts(scene);
 }

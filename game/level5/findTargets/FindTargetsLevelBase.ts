@@ -1,3 +1,4 @@
+import { clock } from '../../../engine/clock.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Sprite } from '../../../engine/sprite.ts';
@@ -28,7 +29,8 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
   /** A tap where two targets overlap finds both. */
   protected readonly findsAll: boolean = false;
   findCount = 0;
-  #clickTime = 0;
+  /** Taps count from this moment on. */
+  #nextTap = 0;
 
   /** Something that happens by a find: a hidden target can be uncovered now. */
   protected found(_name: NodeName<S>): void {}
@@ -52,16 +54,12 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
 
   protected override initNewTips(): void {}
 
-  override onLevelUpdate(seconds: number): void {
-    this.#clickTime -= seconds;
-  }
-
   protected updatePeopleCount(): void {
     this.named('lblCount').get(Label)!.text = `${this.findCount}/${this.tipsConfig.length}`;
   }
 
   #tap({ startAt, fingers }: Touch): void {
-    if (fingers > 1 || this.#clickTime > 0 || !this.takesTouches) return;
+    if (fingers > 1 || clock.now() < this.#nextTap || !this.takesTouches) return;
     this.playClickSound();
     const areas = this.named('clickArea').children.filter(area => area.active && area.valid && isAt(startAt, area));
     for (const area of this.findsAll ? areas : areas.slice(-1)) this.find(area); // the last one lies on top
@@ -70,7 +68,7 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
   /** The target lights up, and cannot be found again. */
   protected find(area: Node): void {
     const name = area.name.replace('Area', '') as NodeName<S>;
-    this.#clickTime = GUARD_SECONDS;
+    this.#nextTap = clock.now() + GUARD_SECONDS * 1000;
     this.findCount++;
     this.updatePeopleCount();
     this.tipHelper!.delete(this.tipsConfig.findIndex(target => target.name === name));

@@ -4,7 +4,7 @@ import type { Art } from '../../../workshop/art.ts';
 import type { Standee } from '../../../workshop/crowd.ts';
 import { area, group, type LevelScene, type Place, picture } from '../../../workshop/scene.ts';
 import { counter, timeLabel } from '../../../workshop/scores.ts';
-import { type Frame, type Story, story } from '../../../workshop/story.ts';
+import { type Frame, type Story, story, withParts } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 interface Hideout {
@@ -90,5 +90,5 @@ export function findTargets<
       lblTime: timeLabel([0, 365]),
     },
   } as Story<Items, never, L>);
-  return scene as unknown as LevelScene<G & FindParts<T, B>, L>;
+  return withParts(scene);
 }

@@ -4,7 +4,7 @@ import { drawUi, type PropName } from '../../../art/index.ts';
 import { type Art, fitted } from '../../../workshop/art.ts';
 import { area, component, group, type LevelScene, picture } from '../../../workshop/scene.ts';
 import { heartRow } from '../../../workshop/scores.ts';
-import { type Frame, type Said, story, type Told } from '../../../workshop/story.ts';
+import { type Frame, type Said, story, type Told, withParts } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** A thing to give, and what the one on the left or on the right says to it. */
@@ -75,7 +75,7 @@ export function giveRoundsScene<
     tips,
     errorTips: `您已游戏错误，第${i + 1}轮应该${tips}`,
   }));
-  return story({
+  const whole = story({
     ...rest,
     lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
     data: { ...data, Config },
@@ -95,5 +95,6 @@ export function giveRoundsScene<
       action: area([2000, 1800]),
       ...endings,
     },
-  }) as unknown as LevelScene<G & E & GiveFrame & Frame<B>, L>;
+  });
+  return withParts(whole);
 }

@@ -3,7 +3,7 @@
 import { type AreaParts, areas as areasOf, type Room } from '../../../workshop/boxes.ts';
 import { type ItemListParts, itemList, itemRows, type Ware } from '../../../workshop/items.ts';
 import { group, type LevelScene } from '../../../workshop/scene.ts';
-import { type Frame, type Said, story, type Told } from '../../../workshop/story.ts';
+import { type Frame, type Said, story, type Told, withParts } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** An item of the list. `says` is heard when its part is done. */
@@ -56,7 +56,7 @@ export function listInventoryScene<
 }: Job<P0, Body, Tools, B, L>): LevelScene<Pages<P0, Body, Tools> & Frame<B>, L> {
   const spoken = tools.flatMap(({ id, says }) => (says ? [[`${id}`, says]] : []));
   const touchList = itemRows(tools).map(({ says, ...row }) => ({ ...row, ...(says && { audio: `${row.id}` }) }));
-  return story({
+  const scene = story({
     messageAt: [0, -385],
     ...rest,
     sounds: { 13: { sound: 'cry' }, ...rest.sounds },
@@ -73,5 +73,6 @@ export function listInventoryScene<
         { hidden: true },
       ),
     },
-  }) as unknown as LevelScene<Pages<P0, Body, Tools> & Frame<B>, L>;
+  });
+  return withParts(scene);
 }

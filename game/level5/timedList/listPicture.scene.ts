@@ -7,7 +7,7 @@ import { type ItemListParts, itemList, itemRows } from '../../../workshop/items.
 import { area, component, group, type LevelScene, picture, words } from '../../../workshop/scene.ts';
 import { counter, timeLabel } from '../../../workshop/scores.ts';
 import { SHELF } from '../../../workshop/shelf.ts';
-import { type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
+import { type Frame, type Said, type Story, story, withParts } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 export interface Seat {
@@ -141,5 +141,5 @@ export function listPicture<const Seats extends readonly Seat[], const G extends
       lblTime: timeLabel([250, 405]),
     },
   });
-  return scene as unknown as LevelScene<G & Parts<Seats>, string>;
+  return withParts(scene);
 }

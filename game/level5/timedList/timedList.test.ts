@@ -13,6 +13,7 @@ const HOUSE = 23060;
 test('a card is taken only in its own window; beside the picture and in others it goes home', async () => {
   const play = async (player: Player) => {
     await player.wait(1.5);
+    await player.slide([0, 0], [0, -380]); // the highest floor comes into view
     await player.drag('item21', 'place23');
     await player.drag('item23', [0, 560]);
     expect(player.reads('countLabel')).toBe('10/26');

@@ -14,7 +14,7 @@ import {
   type Thing,
   words,
 } from '../../../workshop/scene.ts';
-import { type Frame, type Said, type Story, story } from '../../../workshop/story.ts';
+import { type Frame, type Said, type Story, story, withParts } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { BoardSettings } from './ShelfBoard.ts';
 
@@ -167,5 +167,5 @@ export function shelfScene<
       ...(designs && { editor: panel(board) }),
     },
   } as unknown as Story<Items, B, L>);
-  return scene as unknown as LevelScene<G & ShelfFrame<Opening, Room, B>, L>;
+  return withParts(scene);
 }
