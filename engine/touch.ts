@@ -76,11 +76,40 @@ export function* takersAt(node: Node, place: Point): Generator<Node> {
 const isAncestor = (node: Node, of: Node): boolean =>
   of.parent !== undefined && (of.parent === node || isAncestor(node, of.parent));
 
+/** What a finger does, before any node hears of it. */
+export interface FingerEvent {
+  readonly kind: TouchKind;
+  readonly id: number;
+  /** Missing where the finger has not moved since. */
+  readonly at: Point | undefined;
+}
+
 class Fingers {
   #down = new Map<number, Finger>();
+  /** Whoever stands between the fingers and the nodes. `act` hands an event on: at once, later or never. */
+  keeper: ((event: FingerEvent, act: () => void) => void) | undefined;
 
   start(root: Node, id: number, at: Point): void {
-    if (this.#down.has(id)) this.cancel(id);
+    this.#pass({ kind: 'touchStart', id, at }, () => this.#start(root, id, at));
+  }
+  move(id: number, at: Point): void {
+    this.#pass({ kind: 'touchMove', id, at }, () => this.#move(id, at));
+  }
+  /** A finger lifted outside the node that took it is a cancel. */
+  end(id: number, at?: Point): void {
+    this.#pass({ kind: 'touchEnd', id, at }, () => this.#end(id, at));
+  }
+  cancel(id: number): void {
+    this.#pass({ kind: 'touchCancel', id, at: undefined }, () => this.#cancel(id));
+  }
+
+  #pass(event: FingerEvent, act: () => void): void {
+    if (this.keeper) this.keeper(event, act);
+    else act();
+  }
+
+  #start(root: Node, id: number, at: Point): void {
+    if (this.#down.has(id)) this.#cancel(id);
     const finger: Finger = { id, startAt: { ...at }, at: { ...at }, takers: [] };
     this.#down.set(id, finger);
     const above: Node[] = [];
@@ -94,7 +123,7 @@ class Fingers {
     }
   }
 
-  move(id: number, at: Point): void {
+  #move(id: number, at: Point): void {
     const finger = this.#down.get(id);
     if (!finger) return;
     const delta = { x: at.x - finger.at.x, y: at.y - finger.at.y };
@@ -104,11 +133,10 @@ class Fingers {
     for (const road of finger.takers) this.#send(finger, 'touchMove', road, delta);
   }
 
-  /** A finger lifted outside the node that took it is a cancel. */
-  end(id: number, at?: Point): void {
+  #end(id: number, at?: Point): void {
     const finger = this.#down.get(id);
     if (!finger) return;
-    if (at) this.move(id, at);
+    if (at) this.#move(id, at);
     this.#dropHidden(finger);
     for (const road of finger.takers) {
       this.#send(finger, road[0]!.holds(finger.at) ? 'touchEnd' : 'touchCancel', road, { x: 0, y: 0 }, true);
@@ -116,7 +144,7 @@ class Fingers {
     this.#down.delete(id);
   }
 
-  cancel(id: number): void {
+  #cancel(id: number): void {
     const finger = this.#down.get(id);
     if (!finger) return;
     for (const road of finger.takers) this.#send(finger, 'touchCancel', road, { x: 0, y: 0 });
@@ -130,6 +158,7 @@ class Fingers {
 
   clear(): void {
     this.#down.clear();
+    this.keeper = undefined;
   }
 
   get count(): number {

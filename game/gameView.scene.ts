@@ -50,9 +50,10 @@ const head = group(
       ),
     }),
     btnSkip: tool('icon:next-track-button', '跳过', 'btnClick_skip', right(1)),
+    // On the task, which whoever asks for a tip has read: all else may be needed.
     tipNode: picture(
       drawUi('row', 500, 96, '#fff1b8'),
-      { at: [0, -304], hidden: true },
+      { at: [0, -190], hidden: true },
       {
         bulb: picture(drawIcon('light-bulb'), { at: [-196, 4], size: 68 }),
         lbTip: words('', { letters: 28 }, { at: [40, 4], size: [380, 80] }),

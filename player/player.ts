@@ -22,6 +22,8 @@ export interface Hands {
 const PATIENCE_SECONDS = 60;
 const LOOK_SECONDS = 0.1;
 const DRAG_STEPS = 6;
+/** What lies in a list is pulled up out of it before it goes anywhere else. */
+const LIFT_UNITS = 100;
 const SWIPE_UNITS = 130;
 /** Pulls at a list before a person gives up, and how long the finger rests after each so that it does not run on. */
 const TURNS = 12;
@@ -87,7 +89,9 @@ export class Player<Name extends string = string> {
     const goal =
       typeof onto === 'string' ? middle(this.#node(onto)) : this.#room.level.toWorld({ x: onto[0], y: onto[1] });
     if (isUnderTool(goal)) throw new Error(`"${onto}" is behind ${TOOL}`);
-    await this.#stroke(from, { x: goal.x + from.x - start.x, y: goal.y + from.y - start.y }, until);
+    const to = { x: goal.x + from.x - start.x, y: goal.y + from.y - start.y };
+    const isLifted = this.#listOf(this.#node(thing)) && to.y - from.y < LIFT_UNITS;
+    await this.#stroke(from, to, until, isLifted ? { x: from.x, y: from.y + LIFT_UNITS } : from);
   }
 
   async swipe(thing: Name, side: Side, units = SWIPE_UNITS): Promise<void> {
@@ -96,8 +100,9 @@ export class Player<Name extends string = string> {
     await this.#stroke(from, { x: from.x + x * units, y: from.y + y * units });
   }
 
-  async #stroke(from: Point, to: Point, until?: () => boolean): Promise<void> {
-    await this.#hands.down(from);
+  async #stroke(down: Point, to: Point, until?: () => boolean, from = down): Promise<void> {
+    await this.#hands.down(down);
+    if (from !== down) await this.#hands.move(from);
     for (let i = 1; i <= DRAG_STEPS; i++) {
       await this.#hands.wait(0.03);
       const share = i / DRAG_STEPS;
@@ -191,11 +196,15 @@ export class Player<Name extends string = string> {
     await this.#onStep(step);
   }
 
-  /** Scrolls the list that the thing lies in until it is seen. */
-  async #bringInSight(thing: Node): Promise<void> {
+  #listOf(thing: Node): ScrollView | undefined {
     let view: ScrollView | undefined;
     for (let node: Node | undefined = thing; node && !view; node = node.parent) view = node.get(ScrollView);
-    const seen = view?.content.parent;
+    return view;
+  }
+
+  /** Scrolls the list that the thing lies in until it is seen. */
+  async #bringInSight(thing: Node): Promise<void> {
+    const seen = this.#listOf(thing)?.content.parent;
     for (let tries = 0; seen?.live && tries < TURNS; tries++) {
       const middle = middleOf(seen.box);
       const away = seen.toLocal(thing.toWorld(middleOf(thing.box))).x - middle.x;

@@ -1,8 +1,11 @@
-// npm run photo -- 29908: photographs levels on their way through each walkthrough, one sheet for each, into photos/.
+// npm run photo -- 29908: photographs levels on their way through each walkthrough, one sheet for each, into photos/,
+// and their picture in the list.
 
 import { mkdir, writeFile } from 'node:fs/promises';
 import { join, relative } from 'node:path';
 import { createServer } from 'vite';
+import { sceneOf } from '../workshop/levels.ts';
+import { thumbnail } from '../workshop/thumbnail.ts';
 import { openBrowser } from './browser.mjs';
 import type { Theatre } from './page/main.ts';
 
@@ -30,6 +33,8 @@ try {
       console.error(`${level}: no such level, or it has no walkthrough`);
       process.exitCode = 1;
     }
+    const scene = await sceneOf(level);
+    if (scene) await writeFile(join(PHOTOS, `${level}-list.png`), await thumbnail(scene));
     for (const play of plays) {
       const { sheet, problem } = await page.evaluate(([level, play]) => window.theatre.film(level, play), [
         level,

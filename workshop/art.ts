@@ -54,5 +54,6 @@ export const BUILT_IN: Readonly<Record<string, Art>> = {
   'resources/vulko_qiv/level/cw': drawUi('wrong'),
   'resources/vulko_qiv/level/dg': drawUi('right'),
   'resources/vulko_qiv/level/tip_ring': ring,
+  'resources/vulko_qiv/level/tip_hand': drawProp('pointer'),
   ...MODE_PICTURES,
 };

@@ -1,19 +1,31 @@
 // What players touch in a scene: things to carry, and things to tap, swipe or hold.
 
 import type { PropName } from '../art/index.ts';
-import type { Item } from '../game/common/scene.ts';
+import type { Item, Items } from '../game/common/scene.ts';
 import type { Art } from './art.ts';
 import { area, group, type Place, picture, type Thing } from './scene.ts';
 
 type None = Record<never, never>;
 
-/** A thing to carry. `inHand` is what the finger carries when the thing itself is drawn as part of the scene. */
+interface Carriage {
+  /** What the finger carries when the thing itself is drawn as part of the scene. */
+  readonly inHand?: Art | PropName;
+  /** Takes touches and drops so far round its middle: for things as thin as a nail. */
+  readonly reach?: readonly [width: number, height: number];
+}
+
+/** A thing to carry, with whatever is on it. */
 export const carried = (
   what: Art | PropName | undefined,
-  place: Place & { readonly inHand?: Art | PropName } = {},
+  place: Place & Carriage = {},
+  on: Items = {},
 ): Thing<None> => {
-  const { inHand, ...rest } = place;
-  const parts = { move: area([0, 0]), ...(inHand && { sp: picture(inHand, { hidden: true }) }) };
+  const { inHand, reach, ...rest } = place;
+  const parts = { ...on, move: area([0, 0]), ...(inHand && { sp: picture(inHand, { hidden: true }) }) };
+  if (what && reach) {
+    const { size, ...there } = rest;
+    return group({ ...parts, look: picture(what, { size }) }, { ...there, size: reach }) as Thing<None>;
+  }
   return (what ? picture(what, rest, parts) : { parts, place: rest }) as Thing<None>;
 };
 

@@ -116,7 +116,7 @@ export function measured(thing: Thing): {
     : [box.width * scale, box.height * scale];
   if (!stands && !thing.art.shared) return { size: [width, height], at: at ?? [0, 0] };
   // The drawing's own (0, 0) is its foot, or for a backdrop the upper left corner of the screen.
-  const [x, y] = stands ?? [-375, 667];
+  const [x, y] = stands ?? [(at?.[0] ?? 0) - 375, (at?.[1] ?? 0) + 667];
   const middle = [
     (box.x + box.width / 2) * (width / box.width),
     -(box.y + box.height / 2) * (height / box.height),

@@ -5,7 +5,7 @@ import type { Item } from '../game/common/scene.ts';
 import type { Art } from './art.ts';
 import { pictures } from './cards.ts';
 import { area, component, group, type Place, picture, type Thing, words } from './scene.ts';
-import { SHELF, shelf } from './shelf.ts';
+import { SHELF, shelf, TWO_SHELVES } from './shelf.ts';
 
 /** Something in the list, by the number that the level knows it by. */
 export interface Ware {
@@ -15,8 +15,8 @@ export interface Ware {
 }
 
 /** The cards can be named in walkthroughs: "item3" is the card of number 3. */
-type Cards<Wares extends readonly Ware[]> = { readonly [W in Wares[number] as `item${W['id']}`]: Item };
-export type ItemListParts<Wares extends readonly Ware[]> = {
+type Cards<Wares extends readonly Pick<Ware, 'id'>[]> = { readonly [W in Wares[number] as `item${W['id']}`]: Item };
+export type ItemListParts<Wares extends readonly Pick<Ware, 'id'>[]> = {
   readonly shelf: Item;
   readonly nodeList1: Item<{ readonly content: Item<Cards<Wares>> }>;
   readonly pre_listItem: Item;
@@ -24,17 +24,26 @@ export type ItemListParts<Wares extends readonly Ware[]> = {
   readonly moveLayer: Item;
 };
 
+export type TwoListsParts<Wares extends readonly Ware[]> = ItemListParts<Wares> & { readonly nodeList2: Item };
+
 const CARD = [138, 168] as const;
 const ICON = 92;
+/** Two lists above each other have smaller cards: six of them are seen at once. */
+const SMALL_CARD = [116, 138] as const;
+const SMALL_ICON = 80;
 
-const emptyCard = group(
-  {
-    plate: picture(drawUi('card', ...CARD)),
-    icon_Root: area([116, 116], { at: [0, 20] }, { img_Icon: area([ICON, ICON]) }),
-    lbl_name: words('', { letters: 24 }, { at: [0, -52], size: [112, 30] }),
-  },
-  { size: CARD, hidden: true },
-);
+const emptyCard = ([width, height]: readonly [number, number], icon: number, letters: number) =>
+  group(
+    {
+      plate: picture(drawUi('card', width, height)),
+      icon_Root: area([icon + 24, icon + 24], { at: [0, height / 8 - 1] }, { img_Icon: area([icon, icon]) }),
+      lbl_name: words('', { letters }, { at: [0, 32 - height / 2], size: [width - 26, 30] }),
+    },
+    { size: [width, height], hidden: true },
+  );
+
+const icons = (wares: readonly Ware[], size: number) =>
+  pictures(Object.fromEntries(wares.map(({ id, icon }) => [`icon${id}`, icon])), size);
 
 /** A whole list with its shelf, to stand last among the scene's parts. */
 export const itemList = <const Wares extends readonly Ware[]>(
@@ -49,12 +58,37 @@ export const itemList = <const Wares extends readonly Ware[]>(
         { at: [0, SHELF.cards], has: [component('ItemList')] },
         { content: area([SHELF.width, SHELF.height]) },
       ),
-      pre_listItem: emptyCard,
-      iconSpriteNodes: pictures(Object.fromEntries(wares.map(({ id, icon }) => [`icon${id}`, icon])), ICON),
+      pre_listItem: emptyCard(CARD, ICON, 24),
+      iconSpriteNodes: icons(wares, ICON),
       moveLayer: group({}),
     },
     place,
   ) as unknown as Thing<ItemListParts<Wares>>;
+
+/** Two lists, "nodeList1" above "nodeList2". Everything in them is seen at once as long as it is no more than twelve. */
+export const twoItemLists = <const Wares extends readonly Ware[]>(
+  wares: Wares,
+  place: Place = {},
+): Thing<TwoListsParts<Wares>> => {
+  const [width, height] = [TWO_SHELVES.width, SMALL_CARD[1]];
+  const list = (y: number) =>
+    area(
+      [width, height],
+      { at: [0, y], has: [component('ItemList')] },
+      { content: area([width, height], { has: [component('Layout', { spacingX: 6, padding: 4 })] }) },
+    );
+  return group(
+    {
+      shelf: { ...shelf, place: { ...shelf.place, at: [0, TWO_SHELVES.top] } },
+      nodeList1: list(TWO_SHELVES.upper),
+      nodeList2: list(TWO_SHELVES.lower),
+      pre_listItem: emptyCard(SMALL_CARD, SMALL_ICON, 22),
+      iconSpriteNodes: icons(wares, SMALL_ICON),
+      moveLayer: group({}),
+    },
+    place,
+  ) as unknown as Thing<TwoListsParts<Wares>>;
+};
 
 /** The same things as the level's code reads them, with whatever else the family keeps in their rows. */
 export const itemRows = <W extends Ware>(wares: readonly W[]) =>

@@ -41,6 +41,14 @@ export const QUARREL = {
   shengqi: { motion: 'angry', mood: 'angry' },
 } as const satisfies Record<string, Act>;
 
+/** The same for people whom no lightning hits. */
+export const CHAT = {
+  shuohua: { motion: 'talk', mood: 'happy' },
+  kaixin: { motion: 'happy', mood: 'joy' },
+  shengqi: { motion: 'angry', mood: 'angry' },
+  jingya: { motion: 'scared', mood: 'shocked' },
+} as const satisfies Record<string, Act>;
+
 // ---- pieces --------------------------------------------------------------------------------------
 
 const BUTTON = { width: 228, height: 128, gap: 10, y: -572 } as const;
@@ -59,8 +67,8 @@ function buttons(count: number): Thing {
 
 // ---- steps ---------------------------------------------------------------------------------------
 
-/** The words on a button, and what is said then if that is more. */
-type Reply = string | readonly [option: string, says: string, seconds?: number];
+/** The words on a button, what is said then if that is more, and what whoever asked, or somebody else, says to it. */
+type Reply<B extends string> = string | readonly [option: string, says: string, answer?: string | Said<B>];
 
 export interface Step<B extends string> {
   /** The line of the step; a whole `Said` when somebody else says it. */
@@ -68,7 +76,7 @@ export interface Step<B extends string> {
   /** The other side's line after it. */
   readonly also?: Said<B>;
   /** The right one first. */
-  readonly replies: readonly Reply[];
+  readonly replies: readonly Reply<B>[];
   /** What is said when the step is answered by doing something. Then none of the replies is right. */
   readonly deed?: string | Said<B>;
   /** The replies can be pushed into one, which then stands for the deed; the words on it after each push. */
@@ -96,7 +104,7 @@ type ReplyFrame<B extends string> = Frame<B> & {
   readonly chooseLayer: Item<{ readonly c1: Item; readonly c2: Item; readonly c3: Item; readonly c4: Item }>;
 };
 
-const optionOf = (reply: Reply) => (typeof reply === 'string' ? reply : reply[0]);
+const optionOf = (reply: Reply<string>) => (typeof reply === 'string' ? reply : reply[0]);
 
 /** A level's scene with its conversation: one entry a step holds the question, the replies and the tip. */
 export function conversation<const G extends Items, const B extends string, const L extends string>({
@@ -110,18 +118,19 @@ export function conversation<const G extends Items, const B extends string, cons
   ...rest
 }: Conversation<G, B, L>): LevelScene<G & ReplyFrame<B>, L> {
   const said = (by: B | '', what: string | Said<B>): Said<B> => (typeof what === 'string' ? [by, what] : what);
-  const answer = (reply: Reply): Said<B> =>
-    typeof reply === 'string' ? [replies, reply] : ([replies, ...reply.slice(1)] as unknown as Said<B>);
   const spoken: Record<string, Said<B>> = {};
   const options: Record<string, string> = {};
   const rows = steps.map((step, index) => {
     const id = index + 1;
-    spoken[id] = said(asks, step.asks);
+    const question = said(asks, step.asks);
+    spoken[id] = question;
     if (step.also) spoken[`${id}_1`] = step.also;
     if (step.deed) spoken[`${id}04`] = said(replies, step.deed);
     for (const [i, reply] of step.replies.entries()) {
-      options[`${id}0${i + 1}`] = optionOf(reply);
-      spoken[`${id}0${i + 1}`] = answer(reply);
+      const [option, says = option, answer] = typeof reply === 'string' ? [reply] : reply;
+      options[`${id}0${i + 1}`] = option;
+      spoken[`${id}0${i + 1}`] = [replies, says];
+      if (answer) spoken[`${id}0${i + 1}_1`] = said(question[0], answer);
     }
     const tips = step.tips ?? `选${optionOf(step.replies[0]!)}`;
     return { ...tipRow(id, tips), ...(step.deed && { deed: true }), ...(step.merges && { merges: step.merges }) };

@@ -14,6 +14,16 @@ const TOP = [0, 412] as const;
 export const counter = (at: readonly [x: number, y: number] = TOP): Thing<Record<never, never>> =>
   words('', large, { at, size: [300, 40] });
 
+/** Wrong tries that are left; the number is "remainLbl". */
+export const triesLeft = (
+  count: number,
+  at: readonly [x: number, y: number] = TOP,
+): Thing<{ readonly remainLbl: Item }> =>
+  group(
+    { caption: words('错误次数：', large, { at: [-18, 0] }), remainLbl: words(`${count}`, large, { at: [72, 0] }) },
+    { at },
+  );
+
 /** "lblTime", for levels that count down by themselves. */
 export const timeLabel = (at: readonly [x: number, y: number] = TOP): Thing<Record<never, never>> =>
   words('', large, { at, hidden: true });

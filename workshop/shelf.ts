@@ -6,6 +6,8 @@ import { area, component, group, picture } from './scene.ts';
 
 /** From the middle of the screen to the shelf's upper edge and to the middle of its cards. */
 export const SHELF = { top: -462, cards: -566, width: 730, height: 176 } as const;
+/** The same for two rows of smaller cards. */
+export const TWO_SHELVES = { top: -348, upper: -437, lower: -583, width: 744 } as const;
 
 const board = {
   ...drawing(
@@ -16,7 +18,7 @@ const board = {
 };
 
 /** Longer phones see more below. */
-export const shelf = picture(board, { at: [0, SHELF.top], anchor: [0.5, 1], size: [770, 460] });
+export const shelf = picture(board, { at: [0, SHELF.top], anchor: [0.5, 1], size: [770, 580] });
 
 /** A row for cards that the level adds. They lie side by side, and a finger scrolls them. */
 export const cardRow = area(

@@ -14,7 +14,15 @@ const HEIGHT = 304;
 /** A face and what is around it. */
 const USUAL_VIEW: View = { at: [0, -60], width: 620 };
 
-function drawn(thing: Thing): string {
+/** Where a group lies on the screen, and how large it makes its things. */
+interface Ground {
+  readonly x: number;
+  readonly y: number;
+  readonly scale: number;
+}
+const SCREEN: Ground = { x: 0, y: 0, scale: 1 };
+
+function drawn(thing: Thing, ground: Ground): string {
   const { place, art, figure, parts = {} } = thing;
   if (place.hidden || place.opacity === 0) return '';
   const {
@@ -24,21 +32,33 @@ function drawn(thing: Thing): string {
   } = measured(thing);
   const [anchorX, anchorY] = place.anchor ?? anchor;
   const [scaleX, scaleY] = typeof place.scale === 'object' ? place.scale : [place.scale ?? 1, place.scale ?? 1];
+  const here: Ground = {
+    x: ground.x + x * ground.scale,
+    y: ground.y + y * ground.scale,
+    scale: ground.scale * Math.max(Math.abs(scaleX), Math.abs(scaleY)),
+  };
+  const reach = Math.max(width, height) * here.scale;
+  // What lies beside the screen upsets the renderer.
+  const isSeen = Math.abs(here.x) < COVERED.width / 2 + reach && Math.abs(here.y) < COVERED.height / 2 + reach;
   const box = art?.box();
   const picture =
-    art && box
+    art && box && isSeen
       ? `<svg x="${-anchorX * width}" y="${(anchorY - 1) * height}" width="${width}" height="${height}" viewBox="${box.x} ${box.y} ${box.width} ${box.height}" preserveAspectRatio="none">${art.svg()}</svg>`
       : '';
   const actor = figure ? `<g transform="translate(0 -560)">${drawActor(figure.recipe)}</g>` : '';
   const turn = place.angle ? ` rotate(${-place.angle})` : '';
   const fade = place.opacity === undefined ? '' : ` opacity="${place.opacity / 255}"`;
-  return `<g transform="translate(${x} ${-y})${turn} scale(${scaleX} ${scaleY})"${fade}>${picture}${actor}${all(parts as Items)}</g>`;
+  const room = [-anchorX * width, (anchorY - 1) * height, width, height];
+  const inside = place.has?.some(({ type }) => type === 'Mask')
+    ? `<svg x="${room[0]}" y="${room[1]}" width="${width}" height="${height}" viewBox="${room.join(' ')}">${all(parts as Items, here)}</svg>`
+    : all(parts as Items, here);
+  return `<g transform="translate(${x} ${-y})${turn} scale(${scaleX} ${scaleY})"${fade}>${picture}${actor}${inside}</g>`;
 }
 
 /** Things as their scene shows them, (0, 0) being the middle. */
-export const all = (items: Items): string =>
+export const all = (items: Items, ground = SCREEN): string =>
   Object.values(items)
-    .map(item => drawn(item as Thing))
+    .map(item => drawn(item as Thing, ground))
     .join('');
 
 const render = (svg: string) => new Resvg(svg, { font: { loadSystemFonts: false } }).render().asPng();

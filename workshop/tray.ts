@@ -4,13 +4,15 @@ import type { PropName } from '../art/index.ts';
 import type { Item } from '../game/common/scene.ts';
 import { type Art, fitted } from './art.ts';
 import { carried } from './boxes.ts';
-import { group, type Thing } from './scene.ts';
+import { group, type Thing, words } from './scene.ts';
 import { SHELF, shelf } from './shelf.ts';
 
 export interface Tray {
   readonly what: Art | PropName;
   readonly count: number;
   readonly size?: number;
+  /** Written on each of them. */
+  readonly word?: string;
 }
 /** The things can be named in walkthroughs: "gold1", "gold2" … */
 export type TrayParts = {
@@ -22,7 +24,13 @@ export type TrayParts = {
 const LONGEST_ROW = 6;
 const ROOM = 700;
 
-export function tray({ what, count, size = 96 }: Tray): Record<'shelf' | 'gold', Thing> {
+export const tray = (things: Tray): Record<'shelf' | 'gold', Thing> => ({ shelf, gold: row(things, 'gold') });
+
+/** Things of a further tray, which takes the place of the first. */
+export function row<const N extends string>(
+  { what, count, size = 96, word }: Tray,
+  name: N,
+): Thing<{ readonly [name in `${N}${number}`]: Item }> {
   const rows = count > LONGEST_ROW ? 2 : 1;
   const long = Math.ceil(count / rows);
   const placeOf = (i: number) => {
@@ -30,8 +38,12 @@ export function tray({ what, count, size = 96 }: Tray): Record<'shelf' | 'gold',
     return [(column - (long - 1) / 2) * (ROOM / long), SHELF.cards + (rows - 1) * (0.5 - row) * size] as const;
   };
   const things = Array.from({ length: count }, (_, i): [string, Thing] => [
-    `gold${i + 1}`,
-    carried(what, { at: placeOf(i), size: fitted(what, size * 0.9) }),
+    `${name}${i + 1}`,
+    carried(
+      what,
+      { at: placeOf(i), size: fitted(what, size * 0.9) },
+      word ? { word: words(word, { letters: 26, color: '#ffffff', rim: '#4a3558' }) } : {},
+    ),
   ]);
-  return { shelf, gold: group(Object.fromEntries(things)) };
+  return group(Object.fromEntries(things)) as unknown as ReturnType<typeof row<N>>;
 }

@@ -15,6 +15,7 @@ import {
   shape,
   tube,
 } from '../draw.ts';
+import { antler } from '../things/customs.ts';
 import { type Build, GROUND, type Measures, onHead, type Piece } from './body.ts';
 
 export const CREAM = '#fff3dc';
@@ -94,8 +95,7 @@ const EARS = {
     pair(
       s =>
         shape(flip('54,-10,0 92,-34,0.2 84,-8,0 96,14,0.2 56,24,0', s), inner) +
-        line(flip('24,-52 34,-88 30,-116', s), '#ffc83d', 13) +
-        line(flip('33,-84 56,-104', s), '#ffc83d', 11),
+        group(`translate(${s * 24} -52) scale(${s * 0.9} 0.9)`, antler('#ffc83d')),
     ),
   none: () => '',
 } satisfies Record<string, TwoTone>;

@@ -158,6 +158,17 @@ const BUILDS = {
     thigh: m.thigh + 10,
     cheeks: 1,
   }),
+  round: (m: Proportions) => ({
+    ...m,
+    neck: m.neck + 7,
+    shoulder: m.shoulder + 14,
+    chest: m.chest + 33,
+    waist: m.waist + 62,
+    hip: m.hip + 44,
+    arm: m.arm + 8,
+    thigh: m.thigh + 17,
+    cheeks: 1.3,
+  }),
   muscular: (m: Proportions) => ({
     ...m,
     neck: m.neck + 8,

@@ -79,6 +79,12 @@ export const ROLES = {
     also: { mask: { look: 'thiefMask' }, hat: { look: 'beanieHat', color: 'black' } },
   },
   prisoner: { body: MAN, hair: ['short', 'black'], wears: ['prisoner'], mood: 'sad' },
+  captain: {
+    body: MAN,
+    hair: ['short', 'black'],
+    wears: ['suit', 'white'],
+    also: { hat: { look: 'captainHat' }, beard: { look: 'moustache', color: 'black' } },
+  },
   chef: { body: MAN, hair: ['short', 'brown'], wears: ['chef'], also: { hat: { look: 'chefHat' } } },
   maid: { body: WOMAN, hair: ['bun', 'black'], wears: ['maid'] },
   worker: { body: MAN, hair: ['short', 'black'], wears: ['overalls'], also: { hat: { look: 'builderHat' } } },

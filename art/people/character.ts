@@ -1,5 +1,6 @@
 // People: from a recipe to pictures, bones and tracks.
 import { dark, group, type Svg } from '../draw.ts';
+import { drawing, type Drawing as ThingDrawing } from '../things/drawing.ts';
 import { turned } from './aside.ts';
 import {
   assembled,
@@ -13,9 +14,19 @@ import {
   type PlacedAnchor,
   shown,
 } from './assemble.ts';
-import { type AnchorName, anchorsOf, type Body, bonesOf, type Figure, measure, type Piece } from './body.ts';
-import { shoes, wear } from './clothes.ts';
+import {
+  type AnchorName,
+  anchorsOf,
+  type Body,
+  type Build,
+  bonesOf,
+  type Figure,
+  measure,
+  type Piece,
+} from './body.ts';
+import { type OutfitName, shoes, wear } from './clothes.ts';
 import { face } from './face.ts';
+import type { Cut, Garment } from './garments.ts';
 import { hair } from './hair.ts';
 import { held } from './held.ts';
 import { look } from './looks.ts';
@@ -25,7 +36,11 @@ import { stanceOf, viewOf } from './poses.ts';
 import type { Act, Layer, Recipe } from './recipe.ts';
 import { nakedBody, nakedHead } from './skin.ts';
 
+const isBody = (layer: Layer) => 'body' in layer;
+const buildOf = (layer: Layer) => ('body' in layer ? layer.body : layer.build);
+
 function piecesOf(m: Figure, layer: Layer): Piece[] {
+  if ('body' in layer) return [...nakedBody(m), ...nakedHead(m)];
   if ('hair' in layer) return hair(m, layer.hair, layer);
   if ('face' in layer) return face(m, layer.face, layer);
   if ('wear' in layer) return wear(m, layer.wear, layer);
@@ -64,29 +79,41 @@ function merged(pieces: readonly Piece[]): Piece[] {
   return list;
 }
 
+/** A body in its pose, and the spaces that its bones draw in. */
+function rigged(body: Body) {
+  const m = posed(measure(body));
+  const space: Record<string, Matrix> = {};
+  for (const [name, bone] of Object.entries(m.rig.bones)) space[name] = bone.matrix;
+  const placeOf = (bone: string, point: XY) => {
+    const [x, y] = apply(space[bone], point);
+    return { x, y };
+  };
+  const bones = bonesOf(m).map(({ name, parent, at }) => ({ name, parent, ...placeOf(name, at) }));
+  space.head = times(space.head, [m.headAt.scale, 0, 0, m.headAt.scale, 0, m.headAt.y]);
+  for (const { name, x, y } of bones)
+    if (name.startsWith('held')) space[name] = [m.view === 'left' ? -1 : 1, 0, 0, 1, x, y]; // held things stay upright
+  return { m, space, bones, placeOf };
+}
+type Rigged = ReturnType<typeof rigged>;
+
 type Slots = Recipe['slots'];
 /** One figure in one pose; `id` tells its bones and pictures from those of other poses. */
 export function figure(body: Body, slots: Slots, acts: Recipe['animations'], id: string): Drawing {
-  const rigged = lazy(() => {
-    const m = posed(measure(body));
-    const space: Record<string, Matrix> = {};
-    for (const [name, bone] of Object.entries(m.rig.bones)) space[name] = bone.matrix;
-    const placeOf = (bone: string, point: XY) => {
-      const [x, y] = apply(space[bone], point);
-      return { x, y };
-    };
-    const bones = bonesOf(m).map(({ name, parent, at }) => ({ name, parent, ...placeOf(name, at) }));
-    space.head = times(space.head, [m.headAt.scale, 0, 0, m.headAt.scale, 0, m.headAt.y]);
-    for (const { name, x, y } of bones)
-      if (name.startsWith('held')) space[name] = [m.view === 'left' ? -1 : 1, 0, 0, 1, x, y]; // held things stay upright
-    return { m, space, bones, placeOf };
-  });
+  const own = lazy(() => rigged(body));
+  const builds = new Map<Build, Rigged>();
+  /** All builds hang on the bones of the body's own. */
+  const rigFor = (build?: Build): Rigged => {
+    if (!build) return own();
+    const rig = builds.get(build) ?? rigged({ ...body, build });
+    builds.set(build, rig);
+    return rig;
+  };
   const tracks = Object.fromEntries(
-    Object.entries(acts).map(([name, { motion = 'idle' }]) => [name, lazy(() => tracksOf(rigged().m, motion))]),
+    Object.entries(acts).map(([name, { motion = 'idle' }]) => [name, lazy(() => tracksOf(own().m, motion))]),
   );
 
   const pictures = lazy((): Picture[] => {
-    const { m, space, bones } = rigged();
+    const { m, bones } = own();
     // Lower limbs, hands, feet and skirts that no animation moves by themselves are drawn with what they hang on.
     const acting = Object.values(tracks).flatMap(track => Object.keys(track()));
     const moving = new Set(['root', 'body', 'head', 'armL', 'armR', 'legL', 'legR', ...acting]);
@@ -95,7 +122,8 @@ export function figure(body: Body, slots: Slots, acts: Recipe['animations'], id:
     const seen = ({ bone, svg }: Piece) =>
       svg !== '' && !m.rig.stance.without?.test(bone) && (moving.has(bone) || !bone.startsWith('finger'));
 
-    const draw = (slot: string, pieces: readonly Piece[], hidden = false, alias = slot): Picture[] => {
+    const draw = (slot: string, pieces: readonly Piece[], hidden = false, alias = slot, rig = own()): Picture[] => {
+      const { m, space } = rig;
       const parts = pieces
         .filter(seen)
         .map(piece => placed(m, piece, moving))
@@ -108,20 +136,23 @@ export function figure(body: Body, slots: Slots, acts: Recipe['animations'], id:
         return lazyPicture({ ...picture, name, slot, hidden, bone: id + picture.bone });
       });
     };
-    return [
+    const bare = [
       // A recipe may have a "head" or a "body" of its own.
       ...draw('body', nakedBody(m), false, 'body' in slots ? 'bare body' : 'body'),
       ...draw('head', nakedHead(m), false, 'head' in slots ? 'bare head' : 'head'),
-      ...Object.entries(slots).flatMap(([name, layer]) => draw(name, piecesOf(m, layer), layer.hidden)),
     ];
+    const layers = Object.entries(slots).flatMap(([name, layer]) => {
+      const rig = rigFor(buildOf(layer));
+      return draw(name, piecesOf(rig.m, layer), layer.hidden, name, rig);
+    });
+    return Object.values(slots).some(isBody) ? layers : [...bare, ...layers];
   });
 
   return {
     root: `${id}root`,
-    bones: () =>
-      rigged().bones.map(bone => ({ ...bone, name: id + bone.name, parent: bone.parent && id + bone.parent })),
+    bones: () => own().bones.map(bone => ({ ...bone, name: id + bone.name, parent: bone.parent && id + bone.parent })),
     anchors: () => {
-      const { m, placeOf } = rigged();
+      const { m, placeOf } = own();
       const all = Object.entries(anchorsOf(m)).map(([name, a]) => [name, { ...a, ...placeOf(a.bone, [a.x, a.y]) }]);
       return Object.fromEntries(all) as Record<AnchorName, PlacedAnchor>;
     },
@@ -150,3 +181,7 @@ export const makeCharacter = <Acts extends string, Names extends string>(
 /** The whole person as one piece of SVG; feet at 0,560. */
 export const drawCharacter = ({ body, slots }: Pick<Recipe, 'body' | 'slots'>, moment: Moment = {}): Svg =>
   drawn(makeCharacter({ body, slots, animations: shown(moment) }), moment);
+
+/** Clothes by themselves, as they lie in a shop or on a shelf. */
+export const outfit = (name: OutfitName | Garment, cut: Cut = {}): ThingDrawing =>
+  drawing(() => drawCharacter({ body: {}, slots: { clothes: { wear: name, ...cut } } }, { hide: ['body', 'head'] }));

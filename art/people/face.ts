@@ -234,7 +234,13 @@ const MOUTHS = {
 };
 const fangs = pair(s => shape(flip('7,34,0 14,33,0 11,43,0.3', s), '#fff'));
 
+/** Where somebody looks who does not look at us. */
+const GAZES = { left: [-8, 1], right: [8, 1], up: [0, -7], down: [0, 7] } as const;
+/** How much of a pale face's own colour is lost. */
+const PALENESS = 0.4;
+
 export interface FaceOptions {
+  readonly gaze?: keyof typeof GAZES;
   readonly lips?: Hex;
   readonly iris?: Hex;
   readonly brow?: Hex;
@@ -242,13 +248,15 @@ export interface FaceOptions {
 export function face(
   m: Measures,
   mood: Mood,
-  { lips, iris, brow = m.old ? '#a59a9a' : '#5a3a31' }: FaceOptions = {},
+  { gaze, lips, iris, brow = m.old ? '#a59a9a' : '#5a3a31' }: FaceOptions = {},
 ): Piece[] {
   if (m.back) return [];
-  const o: Look = MOODS[mood];
+  const o: Look = { ...MOODS[mood], ...(gaze && { look: GAZES[gaze] }) };
   const [height, tilt] = o.brow;
+  const tinted = (c: Hex) => mix(c, o.pale ?? c, PALENESS);
+  const own = { ...m, skin: tinted(m.skin), skinShade: tinted(m.skinShade) };
   const eye = (s: number) =>
-    `<g transform="translate(${s * EYE.x} ${EYE.y})">${EYES[o.eyes](m, { ...o, iris }, s)}</g>`;
+    `<g transform="translate(${s * EYE.x} ${EYE.y})">${EYES[o.eyes](own, { ...o, iris }, s)}</g>`;
   const eyebrow = (s: number) => {
     const y = -19 - height - (o.lift && s > 0 ? o.lift : 0);
     const thick = m.lashes ? 4 : 6;
@@ -267,7 +275,7 @@ export function face(
   };
   const ring = m.eerie ? pair(s => oval(s * EYE.x, EYE.y + 3, 20, 20, mix(m.skin, '#4b4a86', 0.32))) : '';
   const nose =
-    m.lashes || m.young ? line('-3,22 0,24.5 4,22', m.skinShade, 3.5) : shape('0,9 6,22 0,27 -6,22', m.skinShade);
+    m.lashes || m.young ? line('-3,22 0,24.5 4,22', own.skinShade, 3.5) : shape('0,9 6,22 0,27 -6,22', own.skinShade);
   const shut = MOUTHS[o.mouth](m);
   const mouth = lips ? shut.replaceAll(MOUTH, lips).replaceAll('stroke-width="4"', 'stroke-width="6.5"') : shut;
   return [
@@ -276,7 +284,7 @@ export function face(
       z: 72,
       svg: [
         ring,
-        o.pale ? mirrored(faceOutline(m), o.pale, 'opacity=".4"') : '',
+        o.pale ? mirrored(faceOutline(m), o.pale, `opacity="${PALENESS}"`) : '',
         o.flush ? pair(s => oval(s * 36, 26, 14, 9, '#f0442e', 'opacity=".35"')) : '',
         o.blush || m.young ? pair(s => oval(s * 40, 27, 11, 7, '#ff6f6f', 'opacity=".38"')) : '',
         pair(eye),

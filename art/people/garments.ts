@@ -509,8 +509,8 @@ function trousers(
       ]
     : [
         [hip.w + ease, m.crotch + 6, 0.2],
-        [6, m.crotch + 10, 0],
-        [0, m.crotch + 4],
+        [6, m.crotch + 14, 0],
+        [0, m.crotch + 12], // over the underwear
       ];
   const hips = [
     [0, waist.y + 8, 0],

@@ -3,6 +3,7 @@ import {
   dark,
   dot,
   flip,
+  group,
   type Hex,
   light,
   line,
@@ -16,6 +17,7 @@ import {
   shape,
   star,
 } from '../draw.ts';
+import { antler } from '../things/customs.ts';
 import { CLOTH, type Colour } from './garments.ts';
 import { HAIR_COLOURS, type HairColour } from './hair.ts';
 
@@ -41,6 +43,12 @@ export const HATS = {
     mirrored('0,-74 58,-66,0 60,-48,0 0,-56', '#26356b') +
     mirrored('0,-56 58,-50,0 50,-36 0,-38', '#1c2340') +
     star(0, -86, 12, GOLD),
+  captain: () =>
+    mirrored('0,-112 48,-104 74,-84 58,-62,0.3 0,-68', '#fff') +
+    mirrored('0,-74 58,-66,0 60,-48,0 0,-56', '#26356b') +
+    mirrored('0,-56 58,-50,0 50,-36 0,-38', '#1c2340') +
+    dot(0, -90, 9, GOLD) +
+    mirrored('0,-64 7,-66 18,-80 9,-78 0,-76', GOLD),
   chef: () =>
     scatter('-38,-112,26 0,-122,32 38,-112,26', ([x, y, r]) => dot(x, y, r, '#fff')) +
     mirrored('0,-108 50,-104,0 54,-54,0.2 0,-60', '#fff') +
@@ -151,6 +159,7 @@ export const HATS = {
         shape(flip('20,-70 24,-116 30,-128 36,-112 32,-66', s), '#ff9dbf'),
     ),
   devilHorns: () => pair(s => shape(flip('22,-62,0 34,-92 58,-110,0 56,-78 48,-48,0', s), '#d92a45')),
+  antlers: o => pair(s => group(`translate(${s * 24} -54) scale(${s * 0.9} 0.9)`, antler(cloth(o, 'gold')))),
   halo: () => `<ellipse cx="0" cy="-100" rx="40" ry="10" fill="none" stroke="#ffd95c" stroke-width="8"/>`,
 } satisfies Record<string, (o: LookOptions) => Svg>;
 export type HatName = `${keyof typeof HATS}Hat`;

@@ -7,6 +7,7 @@ import {
   drop,
   flip,
   type Hex,
+  heart,
   light,
   line,
   mirrored,
@@ -229,6 +230,28 @@ export const LOOKS = {
       )
     );
   }),
+  /** From a shoulder to the other hip: an honour, a strap, a seat belt. */
+  sash: onBody(
+    58,
+    (m, o) =>
+      shape(
+        [
+          [-m.neck - 22, m.top + 2, 0],
+          [-m.neck + 4, m.top - 4, 0],
+          [m.waist + 6, m.rows.waist.y + 2, 0],
+          [m.waist + 6, m.rows.waist.y + 30, 0],
+        ],
+        cloth(o, 'red'),
+      ) +
+      line(
+        [
+          [-m.neck - 8, m.top + 4],
+          [m.waist + 2, m.rows.waist.y + 14],
+        ],
+        light(cloth(o, 'red'), 0.5),
+        3,
+      ),
+  ),
   stethoscope: onBody(
     58,
     m =>
@@ -410,6 +433,15 @@ export const LOOKS = {
       ...around(m, 'arm', 63, [0.4, 0.8], [3], '#fbf7ef'),
       ...limbs('foreArm', 63, dot(m.armAxis[1][0] + 4, m.armAxis[1][1] + 14, 6, '#ef5b5b')),
     ].filter(part => part.bone.endsWith('R')),
+  tattoo: (m, o) => {
+    const [x, y] = m.armAxis[1];
+    const ink = cloth(o, 'navy');
+    return limbs(
+      'foreArm',
+      63,
+      heart(x + 3, y + 18, 10, ink) + line(`${x - 8},${y + 36} ${x + 2},${y + 32} ${x + 13},${y + 38}`, ink, 4),
+    );
+  },
   eyeMask: onFace(
     74,
     o =>
@@ -439,6 +471,8 @@ export const LOOKS = {
       mirrored('0,66 85,52,0 86,64,0.3 0,78', '#fcb62e'),
   ),
   fangs: onFace(75, () => pair(s => shape(flip('6,38,0 14,37,0 11,48,0.2', s), '#fff'))),
+  /** A snake's. */
+  forkedTongue: onFace(76, () => line('0,44 0,66', '#e8365d', 6) + pair(s => line(flip('0,64 9,76', s), '#e8365d', 5))),
   longNails: (m, o) => {
     const [x, y] = m.armAxis[2];
     const nail = (i: number) =>
@@ -447,6 +481,27 @@ export const LOOKS = {
     return ['handL', 'handR'].map(bone => ({ bone, z: 59, svg: nails }));
   },
   kissMark: onFace(73, () => shape('-46,24 -40,19 -36,22 -32,18 -26,24 -36,32', '#e8365d')),
+  legHair: (m, o) => {
+    const [, [x, knee], [, ankle]] = m.legAxis;
+    const tuft = (i: number) => {
+      const [from, y] = [x + (i % 2 ? 7 : -7), knee + 14 + ((ankle - knee - 34) * i) / 5];
+      return [-4, 0, 4].map(bend =>
+        line(
+          [
+            [from, y],
+            [from + (i % 2 ? 12 : -12), y + 5 + bend],
+          ],
+          hairy(o, 'black'),
+          2.5,
+        ),
+      );
+    };
+    return limbs(
+      'shin',
+      63,
+      repeat(6, i => tuft(i).join('')),
+    );
+  },
   wings: (m, o) => [
     {
       bone: 'body',

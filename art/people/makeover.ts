@@ -1,5 +1,5 @@
 // What make-up, and what should never have touched a face, does to it. All in head space.
-import { dark, light, line, mirrored, oval, pair, path, rect, repeat, type Svg, shape } from '../draw.ts';
+import { dark, flip, light, line, mirrored, oval, pair, path, rect, repeat, type Svg, shape } from '../draw.ts';
 import type { Figure, Piece } from './body.ts';
 import { cloth, hairy, type LookOptions } from './hats.ts';
 import { faceOutline } from './skin.ts';
@@ -26,6 +26,27 @@ export const MAKEOVER = {
       line('14,-18 18,-27', c, 3)
     );
   }),
+  /** Whoever has it sees nothing, and nobody sees his eyes. */
+  longFringe: face(76, (_, o) => {
+    const c = hairy(o, 'black');
+    return (
+      mirrored('0,-66 40,-56 60,-22 58,14,0 44,20 30,14 14,22 0,15', c) +
+      pair(s => line(flip('14,-48 20,8', s), light(c, 0.25), 3) + line(flip('36,-40 42,6', s), light(c, 0.25), 3))
+    );
+  }),
+  /** Make-up for a long night, seen after it. */
+  smokyEyes: face(70, () =>
+    pair(
+      s =>
+        shape(flip('2,-6 20,-28 50,-26,0.3 58,-8,0 50,14 36,30 12,24', s), '#3a2c46', 'opacity=".62"') +
+        line(flip('20,22 19,44', s), '#3a2c46', 5, 'opacity=".5"') +
+        line(flip('36,24 38,38', s), '#3a2c46', 5, 'opacity=".5"'),
+    ),
+  ),
+  /** Dark rings under the eyes. */
+  eyeBags: face(71, m =>
+    pair(s => oval(s * 25, 22, 19, 11, '#8a6a9c', 'opacity=".55"') + oval(s * 25, 14, 19, 10, m.skin)),
+  ),
   redBrows: face(71, () => pair(s => oval(s * 25, -20, 23, 13, '#f0442e', 'opacity=".55"'))),
   /** Longer than nature allows; of wool, if it must be. */
   lashes: face(75, (_, o) =>

@@ -85,6 +85,21 @@ test('a dress that moves with the arms is many pictures and one slot', () => {
   expect(slots.filter(p => !bones.some(bone => bone.name === p.bone))).toEqual([]);
 });
 
+test('whoever changes weight has one body at a time, and clothes that fit it', () => {
+  const slots = {
+    before: { body: 'round' },
+    after: { body: 'slim', hidden: true },
+    tight: { wear: 'sundress' },
+    wide: { wear: 'sundress', build: 'round' },
+  } as const;
+  const woman = makeCharacter(person('woman', { slots }));
+  const widthOf = (slot: string) =>
+    Math.max(...woman.slots.filter(p => p.slot === slot).map(p => p.box.x + p.box.width));
+  expect(seenIn(woman, 'animation')).not.toContain('body');
+  expect(widthOf('before')).toBeGreaterThan(widthOf('after'));
+  expect(widthOf('wide')).toBeGreaterThan(widthOf('tight'));
+});
+
 test('a recipe knows the names of its animations and slots', () => {
   const thief = person('thief', {
     idle: 'stand',

@@ -1,8 +1,8 @@
 // What a figure is made from. A recipe only names things, so that a scene can hold it without the drawings behind it.
-import type { AnchorName, Body } from './body.ts';
+import type { AnchorName, Body, Build } from './body.ts';
 import type { OutfitName, ShoeName, ShoeOptions } from './clothes.ts';
 import type { FaceOptions, Mood } from './face.ts';
-import type { Cut, Garment } from './garments.ts';
+import type { Colour, Cut, Garment } from './garments.ts';
 import type { HairName, HairOptions } from './hair.ts';
 import type { LookOptions } from './hats.ts';
 import type { LookName } from './looks.ts';
@@ -11,6 +11,8 @@ import type { PoseName, View } from './poses.ts';
 
 /** An icon or a small prop ('draw:sword'), carried or worn; everything but its name has a default. */
 export interface HeldOptions {
+  /** Of a drawn prop. */
+  readonly color?: Colour;
   readonly at?: AnchorName;
   readonly size?: number;
   readonly dx?: number;
@@ -22,8 +24,12 @@ export interface HeldOptions {
   readonly grip?: readonly [number, number];
   readonly z?: number;
 }
-/** What one slot shows: exactly one kind of thing. */
-export type Layer = { readonly hidden?: boolean } & (
+/**
+ * What one slot shows: exactly one kind of thing. Somebody who gains or loses weight has a body for each build among the
+ * slots, and clothes cut for it: { body: 'fat' }, { wear: 'pyjamas', build: 'fat' }.
+ */
+export type Layer = { readonly hidden?: boolean; readonly build?: Build } & (
+  | { readonly body: Build }
   | ({ readonly hair: HairName } & HairOptions)
   | ({ readonly face: Mood } & FaceOptions)
   | ({ readonly wear: OutfitName | Garment } & Cut)

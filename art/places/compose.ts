@@ -26,6 +26,7 @@ const PLANS: Readonly<Record<BackdropName, Plan>> = {
   shop: [955, '60,680,440,80', '280,770,420'],
   restaurant: [990, '325,310,90,190', '180,852,110 570,852,110'],
   gym: [970],
+  garage: [930],
   stage: [930],
   washroom: [910, '60,320,350,220', '240,660,60'],
   hospital: [940, '330,230,150,280 625,220,110,340', '490,790,270'],
@@ -41,6 +42,7 @@ const PLANS: Readonly<Record<BackdropName, Plan>> = {
   seaside: [980],
   cliff: [950],
   cave: [950],
+  lake: [690],
   underground: [1110],
   underwater: [990],
   palace: [930, undefined, '375,752,200'],
@@ -49,6 +51,7 @@ const PLANS: Readonly<Record<BackdropName, Plan>> = {
   weddingRoom: [960, undefined, '375,756,280'],
   carInside: [1190, undefined, '195,1010,240 555,1010,240'],
   aeroplane: [910, undefined, '135,835,180 375,835,180 615,835,180'],
+  shipHold: [930, '60,450,630,230'],
   hauntedHouse: [910],
   heaven: [960],
 };

@@ -1,10 +1,11 @@
 // Weddings, the palace, journeys, a cave.
 import { dot, group, type Hex, heart, line, oval, pair, rect, repeat, scatter, shape } from '../draw.ts';
-import { happiness, moved, turned } from '../things/forms.ts';
+import { happiness, moved, poly, turned } from '../things/forms.ts';
 import { column, furnish, lantern, plant, swag } from './fittings.ts';
 import { building } from './landscape.ts';
 import {
   above,
+  BOTTOM,
   below,
   cloud,
   fill,
@@ -145,6 +146,28 @@ export const SPECIAL = {
       rect(732, 750, 26, 120, '#6f87ae', 12) +
       below(1240, '#9ba8c2'),
   ],
+  /** Below deck, with the sea in the portholes. */
+  shipHold: p => [
+    wall('#c99a6b'),
+    repeat(11, i => rect(0, i * 100 - 200, W, 5, '#b58657')),
+    [0, 1]
+      .map(
+        i =>
+          dot(i * 330 + 210, 330, 92, '#d9b45f') +
+          dot(i * 330 + 210, 330, 72, p.sky ?? (p.dark ? '#6f80c4' : '#bfe5f8')) +
+          `<clipPath id="porthole${i}"><circle cx="${i * 330 + 210}" cy="330" r="72"/></clipPath>` +
+          `<g clip-path="url(#porthole${i})">${land('-20,352 100,340 220,356 340,342 460,356 580,342 780,354', '#7cc4dc')}</g>` +
+          repeat(8, k =>
+            dot(i * 330 + 210 + Math.cos((k * Math.PI) / 4) * 82, 330 + Math.sin((k * Math.PI) / 4) * 82, 5, '#b08c3e'),
+          ),
+      )
+      .join(''),
+    floor('#a8794f'),
+    pair(s =>
+      shape(`${375 + s * 375},-210,0 ${375 + s * 318},-210,0 ${375 + s * 330},880,0 ${375 + s * 375},880,0`, '#8f633f'),
+    ),
+    rect(0, 20, W, 44, '#8f633f'),
+  ],
   cave: () => [
     fill('#a99bb5'),
     shape('110,930 90,560 230,300 420,250 600,360 670,620 640,930', '#c8bcd0'),
@@ -171,6 +194,24 @@ export const SPECIAL = {
         shape('-46,0,0 -52,-36,0 -34,-58,0 -20,0,0', '#b8eeea'),
       ),
     ),
+  ],
+  /** Cut open: people walk on a jetty at y 690, and whoever is in the water is seen, too. */
+  lake: p => [
+    sky(p),
+    hills(640, 46, '#b5d6a8', 2),
+    below(712, '#9fd5ea'),
+    below(960, '#8ecae3'),
+    [60, 300, 560]
+      .map(x => poly(`${x},730 ${x + 80},730 ${x - 40},${BOTTOM} ${x - 190},${BOTTOM}`, '#ffffff', 'opacity=".14"'))
+      .join(''),
+    land('-20,1270 190,1240 420,1275 620,1240 780,1270', '#f0ddb0'),
+    scatter('40,1280,1 716,1276,1.1', ([x, y, s]) =>
+      moved(x, y, line('0,0 16,-70 -12,-140 10,-210', '#7fc4a2', 20) + line('30,0 44,-50 26,-110', '#6bb393', 18), s),
+    ),
+    [70, 375, 680].map(x => rect(x - 11, 700, 22, 250, '#a87d58', 6)).join(''),
+    rect(0, 690, W, 30, '#cfa27a'),
+    repeat(10, i => rect(i * 80 + 34, 690, 4, 30, '#b48761')),
+    rect(0, 730, W, 9, '#e4f6fb'),
   ],
   /** Cut open: people walk at y 640, and below them there is a hollow round 375,1010. */
   underground: p => [

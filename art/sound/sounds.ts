@@ -56,6 +56,10 @@ const table = <Name extends string>(rows: Record<Name, readonly Layer[]>) => row
 export const SOUNDS = table({
   // touching things
   click: [{ ...TOCK, pitch: 930, seconds: 0.07, fade: 3, quiet: 5 }],
+  nudge: [
+    { ...TOCK, pitch: 380, quiet: 7 },
+    { ...TOCK, pitch: 330, at: 0.1, gain: 0.6 },
+  ],
   pick: [{ ...BLIP, pitch: [480, 1000], quiet: 4 }],
   put: [
     { ...BLIP, pitch: [800, 380] },

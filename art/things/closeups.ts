@@ -1,5 +1,5 @@
 // Parts of people, larger than life: for levels that look after them. The colour is that of the skin.
-import { dark, light, line, oval, shape } from '../draw.ts';
+import { dark, dot, light, line, mirrored, oval, pair, shape } from '../draw.ts';
 import { turned } from './forms.ts';
 import type { Rows } from './row.ts';
 
@@ -42,5 +42,46 @@ export const CLOSEUPS = {
       line('-92,-386 -80,-330 -94,-276', dark(c, 0.16), 7) +
       oval(20, -66, 34, 26, light(c, 0.35)) +
       line('-44,-622 40,-636 124,-590', light(c, 0.5), 14),
+  ],
+  /** Wide open, seen from where its dentist stands. */
+  crocodileMouth: [
+    '#5aa25c',
+    c => {
+      const tooth = (x: number, y: number, long: number) =>
+        shape(
+          [
+            [x - 24, y, 0.3],
+            [x + 24, y, 0.3],
+            [x + 5, y + long, 0.3],
+            [x - 5, y + long, 0.3],
+          ],
+          '#fffdf4',
+        );
+      const row = [-4, -3, -2, -1, 0, 1, 2, 3, 4];
+      return (
+        pair(s => dot(s * 160, -690, 78, dark(c, 0.1)) + dot(s * 160, -694, 66, c)) +
+        mirrored('0,-716 170,-696 300,-590 334,-400 322,-170 230,-20 0,0', dark(c, 0.1)) +
+        mirrored('0,-712 166,-690 288,-584 316,-400 306,-176 220,-34 0,-16', c) +
+        pair(
+          s => dot(s * 160, -700, 44, '#ffffff') + dot(s * 150, -686, 24, '#402a32') + dot(s * 143, -695, 8, '#fff'),
+        ) +
+        pair(s => oval(s * 44, -640, 15, 10, dark(c, 0.45))) +
+        mirrored('0,-592 150,-574 250,-480 272,-330 256,-170 170,-70 0,-54', '#ff9db0') +
+        mirrored('0,-556 136,-538 222,-450 238,-330 222,-190 148,-108 0,-94', '#9c3355') +
+        mirrored('0,-440 80,-420 112,-340 84,-270 0,-256', '#6b1f3d') +
+        mirrored('0,-300 90,-286 142,-200 120,-120 0,-108', '#ff7f97') +
+        line('0,-270 0,-150', '#e0607c', 8) +
+        row.map(i => tooth(i * 54, -574 + i * i * 8.5, 92 - Math.abs(i) * 6)).join('') +
+        row.map(i => tooth(i * 50, -74 - i * i * 6, Math.abs(i) * 6 - 86)).join('')
+      );
+    },
+  ],
+  /** Kicks to the left, from as far away as it takes: stretch it. The colour is that of the trousers. */
+  longLeg: [
+    '#4c7fc0',
+    c =>
+      shape('120,-44,0 -70,-38,0.4 -70,-12,0.4 120,-4,0', c) +
+      shape('-66,-42,0.3 -108,-70 -124,-60 -120,0 -104,4 -66,-8,0.3', '#f2455f') +
+      shape('-112,-68 -126,-60 -122,0 -112,4', '#fff6ec'),
   ],
 } satisfies Rows;

@@ -1,9 +1,66 @@
 // Magic and old customs.
-import { dark, dot, light, line, mirrored, oval, pair, points, rect, scatter, shape, star } from '../draw.ts';
+import {
+  dark,
+  dot,
+  type Hex,
+  light,
+  line,
+  mirrored,
+  oval,
+  pair,
+  points,
+  rect,
+  repeat,
+  type Svg,
+  scatter,
+  shape,
+  star,
+} from '../draw.ts';
 import { GOLD, moved, ring, slanting, straight, stroke, turned } from './forms.ts';
 import type { Rows } from './row.ts';
 
+/** Grows from (0, 0) and branches to the right. */
+export const antler = (c: Hex): Svg => line('0,0 9,-42 4,-76', c, 15) + line('8,-34 34,-58', c, 12);
+
 export const CUSTOMS = {
+  /** What hangs out from under a dress when a snake wears it. */
+  snakeTail: [
+    '#5fc24a',
+    c =>
+      stroke('-40,-14 0,-12 44,-16 84,-40', c, 26) +
+      stroke('82,-38 104,-62 106,-88', c, 15) +
+      scatter('-22,-14 8,-13 40,-17 70,-31', ([x, y]) => dot(x, y, 6, dark(c, 0.25))),
+  ],
+  /** A monkey's: gold at both ends, as long or short as he likes. */
+  magicStaff: [
+    '#e8364f',
+    c => slanting(rect(-6, -150, 12, 154, c, 5) + rect(-8, -150, 16, 30, GOLD, 6) + rect(-8, -26, 16, 30, GOLD, 6), 38),
+  ],
+  /** Worn over the nails by whoever never has to wash up. */
+  nailGuards: [
+    GOLD,
+    c =>
+      repeat(3, i =>
+        turned(
+          (i - 1) * 16,
+          shape('-15,0,0.2 -13,-46 0,-128,0.2 13,-46 15,0,0.2', c) +
+            line('-12,-40 12,-40', dark(c, 0.2), 5) +
+            line('-13,-12 13,-12', dark(c, 0.2), 5) +
+            dot(0, -26, 8, i === 1 ? '#f23d55' : '#37c9cd'),
+          (i - 1) * 36,
+          -Math.abs(i - 1) * -6,
+        ),
+      ),
+  ],
+  /** Rolls on its own fire. */
+  fireWheel: [
+    GOLD,
+    c =>
+      repeat(9, i => turned(i * 40, shape('-14,-38,0.3 4,-72,0 16,-38,0.3', i % 2 ? '#ff6a2b' : '#ffa21f'), 0, -62)) +
+      ring(0, -62, 34, c, 14) +
+      pair(s => turned(s * 45, rect(-4, -30, 8, 60, c, 4), 0, -62)) +
+      dot(0, -62, 10, '#e8364f'),
+  ],
   talisman: [
     '#ffd23d',
     c =>
@@ -109,6 +166,35 @@ export const CUSTOMS = {
       oval(-11, -60, 9, 6, '#fff') +
       scatter('-46,-80 48,-76 40,-8', ([x, y]) => star(x, y, 10, '#ffd95c', 4, 0.35)),
   ],
+  /** Hanging loose: hair, noodles, laces, whiskers. */
+  strands: [
+    '#ffe0a0',
+    c =>
+      [-14, 0, 14]
+        .map(x =>
+          line(
+            [
+              [x * 0.3, -150],
+              [x + 9, -110],
+              [x - 9, -58],
+              [x * 1.5, 0],
+            ],
+            x ? c : dark(c, 0.14),
+            9,
+          ),
+        )
+        .join(''),
+  ],
+  /** Hanging loose as well, of cloth or paper. */
+  ribbon: [
+    'red',
+    c =>
+      shape('-15,-150,0 15,-150,0 24,-100 8,-50 20,0,0 -12,0,0 -22,-52 -6,-102', c) +
+      line('0,-146 8,-100 -6,-50 4,-6', light(c, 0.35), 3),
+  ],
+  icicle: ['#62c2f5', c => shape('-18,-150,0.2 18,-150,0.2 7,-60 0,0,0 -8,-64', c) + line('-6,-140 -1,-50', '#fff', 5)],
+  /** Of a deer; a dragon's is golden. */
+  antler: ['gold', antler],
   horn: [
     '#ffe0a0',
     c =>

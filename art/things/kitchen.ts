@@ -5,6 +5,7 @@ import {
   GOLD,
   lineUp,
   NIGHT,
+  PALE,
   poly,
   puffs,
   ring,
@@ -43,6 +44,19 @@ const bun = (x: number, y: number, r = 24) =>
     .join('');
 
 export const KITCHEN = {
+  /** What is served from it stands on top. */
+  trolley: [
+    '#8fa3c8',
+    (c, o, put) =>
+      pair(s => dot(s * 52, -12, 13, NIGHT) + dot(s * 52, -12, 5, PALE)) +
+      block(150, 170, c, 0, -20, 12) +
+      repeat(
+        3,
+        i => rect(-62, -168 + i * 48, 124, 40, light(c, 0.3), 6) + rect(-22, -154 + i * 48, 44, 9, dark(c, 0.3), 4),
+      ) +
+      block(168, 18, dark(c, 0.3), 0, -186, 8) +
+      lineUp(put, o.inside, 0, -202, 70),
+  ],
   cup: [
     '#5fb8ff',
     (c, o) =>
@@ -257,6 +271,16 @@ export const KITCHEN = {
       line('-24,-44 -8,-52 8,-40 24,-48', '#ffe39a', 8) +
       oval(0, -90, 50, 11, light(GOLD, 0.3)) +
       poly('6,-100 50,-90 56,-112', GOLD),
+  ],
+  cottonCandy: [
+    '#ffb3cf',
+    c =>
+      slanting(
+        rect(-4, -70, 8, 70, '#e8c48a', 4) +
+          puffs('-30,-84,26 28,-82,28 -34,-120,28 34,-122,26 0,-144,30 0,-102,34', c) +
+          puffs('-14,-132,14 18,-104,12', light(c, 0.4)),
+        14,
+      ),
   ],
   tanghulu: [
     '#e0303f',

@@ -60,6 +60,15 @@ export const NATURE = {
       return [-62, -32, 0, 32, 62].map((a, i) => turned(a * droop, leaf(i), 0, -70)).join('');
     },
   ],
+  carrot: [
+    '#ff8a2b',
+    c =>
+      ['0,-140 -18,-172', '0,-140 0,-180', '0,-140 18,-172'].map(leaf => line(leaf, '#3fa34d', 11)).join('') +
+      shape('-21,-138,0.5 21,-138,0.5 9,-52 0,0,0.2 -9,-52', c) +
+      line('-14,-112 -2,-110', dark(c), 4) +
+      line('4,-84 13,-86', dark(c), 4) +
+      line('-8,-54 0,-52', dark(c), 4),
+  ],
   grass: [
     '#5fc46a',
     c =>

@@ -72,7 +72,7 @@ export const OPENINGS = {
         block(246, 286, c, 0, 0, 8) +
         block(210, 250, sky, 0, -18, 0) +
         (o.night
-          ? dot(52, -196, 24, '#ffe9a6') +
+          ? (o.moonless ? '' : dot(52, -196, 24, '#ffe9a6')) +
             star(-50, -210, 9, '#fff6d6', 4, 0.35) +
             star(-20, -130, 7, '#fff6d6', 4, 0.35)
           : puffs('-44,-120,22 -16,-136,30 18,-122,24', '#fff') + rect(-62, -122, 100, 24, '#fff', 12)) +
@@ -82,6 +82,17 @@ export const OPENINGS = {
         block(282, 18, dark(c, 0.12), 0, 0, 6)
       );
     },
+  ],
+  /** Without its glass and its wall. */
+  windowFrame: [
+    '#fffaf2',
+    c =>
+      rect(-123, -286, 246, 18, c) +
+      rect(-123, -20, 246, 20, c) +
+      pair(s => rect(s * 114 - 9, -286, 18, 286, c)) +
+      rect(-6, -268, 12, 250, c) +
+      rect(-105, -152, 210, 10, c) +
+      block(282, 18, dark(c, 0.12), 0, 0, 6),
   ],
   /** A window of the old days: wooden, with paper panes. */
   shutters: [

@@ -4,12 +4,14 @@ import {
   dot,
   drop,
   flip,
+  type Hex,
   heart,
   light,
   line,
   mirrored,
   oval,
   pair,
+  path,
   rect,
   repeat,
   scatter,
@@ -18,6 +20,17 @@ import {
 } from '../draw.ts';
 import { block, GOLD, NIGHT, PALE, poly, RED, ring, STEEL, slanting, straight, stroke, turned } from './forms.ts';
 import type { Rows } from './row.ts';
+
+/** Towards the viewer (1) or away from him (-1). */
+const halfHoop = (c: Hex, side: 1 | -1) =>
+  [
+    [c, ''],
+    ['#ffd95c', 'stroke-dasharray="22 24"'],
+  ]
+    .map(([tone, dashes]) =>
+      path(`M-76 -44A76 40 0 0 ${side > 0 ? 0 : 1} 76 -44`, 'none', `stroke="${tone}" stroke-width="13" ${dashes}`),
+    )
+    .join('');
 
 export const PASTIMES = {
   /** A coin of a board game; `show` names what is stamped on it. */
@@ -28,6 +41,11 @@ export const PASTIMES = {
       dot(0, -53, 47, c) +
       dot(0, -53, 36, light(c, 0.45)) +
       (o.show ? put(o.show, -27, -80, 54) : star(0, -53, 24, c)),
+  ],
+  selfieStick: [
+    NIGHT,
+    (c, _, put) =>
+      slanting(rect(-7, -40, 14, 44, c, 7) + rect(-3.5, -112, 7, 76, STEEL, 3) + put('phone', -34, -186, 78), 24),
   ],
   dumbbell: [
     '#3f78e0',
@@ -46,16 +64,16 @@ export const PASTIMES = {
       rect(-92, -54, 184, 10, STEEL, 5) +
       pair(s => rect(s * 56 - 10, -98, 20, 98, c, 8) + rect(s * 74 - 8, -80, 16, 62, dark(c, 0.25), 6)),
   ],
-  hulaHoop: [
-    '#ff6f9c',
+  /** Not wound up yet. */
+  wool: [
+    '#2f9be8',
     c =>
-      [
-        [c, ''],
-        ['#ffd95c', 'stroke-dasharray="22 24"'],
-      ]
-        .map(([tone, dashes]) => oval(0, -44, 76, 40, 'none', `stroke="${tone}" stroke-width="13" ${dashes}`))
+      ['-52,-12 -30,-62 14,-22 44,-70 4,-84 -40,-34 22,-12 54,-40', '-46,-40 -8,-66 34,-92 20,-40 -20,-14 40,-6 70,-16']
+        .map((loop, i) => line(loop, i ? light(c, 0.25) : c, 11))
         .join(''),
   ],
+  /** In two halves, so that somebody can be in it. */
+  hulaHoop: ['#ff6f9c', c => halfHoop(c, 1), c => halfHoop(c, -1)],
   skippingRope: [
     '#ff8a3c',
     c =>

@@ -9,56 +9,17 @@ import type { Mood } from '../people/face.ts';
 import { type Colour, colour } from '../people/garments.ts';
 import type { Recipe } from '../people/recipe.ts';
 import { boxOf } from '../render.ts';
-import { BELONGINGS } from './belongings.ts';
-import { BOTTLES } from './bottles.ts';
-import { CLOSEUPS } from './closeups.ts';
-import { CUSTOMS } from './customs.ts';
-import { DISHES } from './dishes.ts';
 import { type Drawing, drawing, lazy, shared } from './drawing.ts';
-import { EFFECTS } from './effects.ts';
-import { FITTINGS } from './fittings.ts';
+import type { EFFECTS } from './effects.ts';
 import { moved } from './forms.ts';
-import { HOUSEHOLD } from './household.ts';
 import { findIcon, icon, iconName, iconWords, tellingWords } from './icons.ts';
-import { KITCHEN } from './kitchen.ts';
-import { MACHINES } from './machines.ts';
-import { NATURE } from './nature.ts';
 import { unknown } from './nearest.ts';
-import { OPENINGS } from './openings.ts';
-import { PAPERS } from './papers.ts';
-import { PASTIMES } from './pastimes.ts';
 import type { Options, Row, Rows } from './row.ts';
-import { SCREENS } from './screens.ts';
-import { SEATS } from './seats.ts';
+import { PROPS } from './rows.ts';
 import { touchable, trueScale } from './sizes.ts';
 import { above, STATES, type State } from './states.ts';
-import { STORAGE } from './storage.ts';
-import { TOOLS } from './tools.ts';
-import { VEHICLES } from './vehicles.ts';
-import { YARD } from './yard.ts';
 
-export const PROPS = {
-  ...OPENINGS,
-  ...STORAGE,
-  ...SEATS,
-  ...FITTINGS,
-  ...SCREENS,
-  ...MACHINES,
-  ...VEHICLES,
-  ...YARD,
-  ...NATURE,
-  ...BOTTLES,
-  ...DISHES,
-  ...KITCHEN,
-  ...BELONGINGS,
-  ...HOUSEHOLD,
-  ...TOOLS,
-  ...CUSTOMS,
-  ...PAPERS,
-  ...PASTIMES,
-  ...CLOSEUPS,
-  ...EFFECTS,
-};
+export { PROPS };
 export type EffectName = keyof typeof EFFECTS;
 /** An icon of the set by its name or by any word for it, as in `icon:bento-box`. */
 export type IconWord = `icon:${string}`;

@@ -38,6 +38,8 @@ export interface Options {
   readonly people?: readonly Hex[];
   readonly plain?: boolean | number;
   readonly night?: boolean | number;
+  /** A night whose moon the scene has itself. */
+  readonly moonless?: boolean | number;
   readonly dark?: boolean | number;
   readonly dead?: boolean | number;
   readonly bare?: boolean | number;

@@ -1,8 +1,11 @@
 // Mirrors, lamps and screens.
 import { dark, dot, flip, type Hex, light, oval, pair, rect, repeat, shape } from '../draw.ts';
 import { drawers } from './cases.ts';
-import { block, GOLD, NIGHT, PALE, poly, STEEL, stroke, turned, WOOD } from './forms.ts';
+import { block, GOLD, moved, NIGHT, PALE, poly, STEEL, stroke, turned, WOOD } from './forms.ts';
 import type { Rows } from './row.ts';
+
+/** Of a floor lamp, standing on its rim. */
+const shade = (c: Hex) => poly('-42,-108 42,-108 74,0 -74,0', c) + poly('-69,-16 69,-16 74,0 -74,0', dark(c, 0.15));
 
 export const SCREENS = {
   mirror: [
@@ -43,9 +46,12 @@ export const SCREENS = {
       (o.on ? dot(0, -350, 140, '#FFE27A', 'opacity=".35"') : '') +
       oval(0, -8, 52, 12, NIGHT) +
       rect(-5, -330, 10, 324, NIGHT) +
-      poly('-42,-420 42,-420 74,-312 -74,-312', o.on ? '#ffe88a' : c) +
-      poly('-69,-328 69,-328 74,-312 -74,-312', dark(c, 0.15)),
+      (o.bare
+        ? dot(0, -354, 24, '#fff0b0') + rect(-11, -338, 22, 20, NIGHT, 4)
+        : moved(0, -312, shade(o.on ? '#ffe88a' : c))),
   ],
+  /** Off a floor lamp. */
+  lampshade: ['#ff8a5c', c => shade(c)],
   ceilingLamp: [
     '#3fbf9f',
     (c, o) =>

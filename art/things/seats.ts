@@ -107,6 +107,15 @@ export const SEATS = {
       pair(s => block(16, 168, NIGHT, s * 130, 0, 5)) +
       [160, 128, 84].map((y, i) => block(320, i === 2 ? 20 : 24, i === 2 ? light(c, 0.15) : c, 0, -y + 12, 7)).join(''),
   ],
+  planeSeat: [
+    '#6f93d8',
+    c =>
+      block(158, 58, light(c, 0.12), 0, -40, 22) +
+      pair(s => block(26, 30, dark(c, 0.5), s * 62) + block(30, 118, dark(c, 0.22), s * 90, -26, 14)),
+    c =>
+      block(172, 300, dark(c, 0.1), 0, -50, 46) + block(148, 268, c, 0, -60, 38) + rect(-56, -342, 112, 70, PALE, 24),
+    [0, -196, 0.96],
+  ],
   throne: [
     GOLD,
     c =>

@@ -24,6 +24,24 @@ const bar = (x: number, y: number, h: number) =>
   rect(x - 4, y, 8, h, dark(STEEL, 0.25), 4) + rect(x - 4, y, 5, h, STEEL, 2.5);
 
 export const STORAGE = {
+  /** Without its doors. */
+  fireCabinet: [
+    '#e0303f',
+    c =>
+      block(212, 196, c, 0, 0, 10) +
+      pair(s => rect(s * 49 - 46, -184, 92, 172, dark(c, 0.6), 5)) +
+      rect(-104, -232, 208, 40, c, 8) +
+      rect(-92, -222, 184, 20, '#ffffff', 6),
+  ],
+  fireDoor: [
+    '#e0303f',
+    (c, o) =>
+      o.open
+        ? poly('-22,-188 22,-176 22,-6 -22,6', light(c, 0.15)) + rect(12, -100, 6, 24, PALE, 3)
+        : block(96, 176, light(c, 0.12), 0, 0, 6) +
+          rect(-30, -150, 60, 76, '#ffd9d9', 5) +
+          rect(-8, -56, 16, 26, PALE, 5),
+  ],
   wardrobe: [
     '#c9824c',
     (c, o, put) =>
@@ -161,6 +179,14 @@ export const STORAGE = {
           bar(-84, -262, 96) +
           (o.plain ? '' : rect(26, -246, 34, 40, '#ffd84d', 3) + dot(43, -246, 6, '#f2596f'))),
   ],
+  /** The fridge's upper door, open: to lie on the fridge. */
+  freezer: [
+    '#eef3fa',
+    c =>
+      rect(-98, -412, 196, 112, '#ffffff', 6) +
+      rect(-98, -412, 196, 112, '#a9dcf2', 6, 'opacity=".6"') +
+      swung(102, -294, 208, 124, c, 1),
+  ],
   suitcase: [
     '#3f9be0',
     (c, o, put) =>
@@ -231,6 +257,22 @@ export const STORAGE = {
       rect(-16, -122, 32, o.open ? 0 : 44, '#f6d9a8') +
       rect(34, -46, 36, 28, dark(c, 0.2), 3) +
       poly('-64,-20 -52,-42 -40,-20', dark(c, 0.2)),
+  ],
+  /** Nailed boards. Open, it has room for somebody who stands in it. */
+  crate: [
+    '#b98050',
+    (c, o) =>
+      block(230, 150, c, 0, 0, 4) +
+      repeat(3, i => rect(-115, -104 + i * 50, 230, 6, dark(c, 0.25))) +
+      pair(s => rect(s * 99 - 16, -150, 32, 150, light(c, 0.2), 3)) +
+      (o.open ? rect(-115, -156, 230, 14, light(c, 0.2), 3) : rect(-122, -170, 244, 30, light(c, 0.2), 4)) +
+      pair(s => dot(s * 99, -24, 5, NIGHT) + dot(s * 99, o.open ? -126 : -155, 5, NIGHT)),
+    (c, o) =>
+      o.open
+        ? rect(-109, -196, 218, 60, dark(c, 0.55), 4) +
+          turned(74, block(244, 26, light(c, 0.2), 0, 0, 4) + pair(s => dot(s * 99, -13, 5, NIGHT)), 146, -112)
+        : '',
+    [0, -236, 0.8],
   ],
   chest: [
     '#a8612f',

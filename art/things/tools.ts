@@ -37,6 +37,17 @@ import {
 import type { Rows } from './row.ts';
 
 export const TOOLS = {
+  bambooPipe: [
+    '#6cbf5a',
+    c =>
+      slanting(
+        rect(-13, -140, 26, 140, c, 5) + [-4, -50, -96, -142].map(y => rect(-16, y, 32, 8, dark(c, 0.25), 4)).join(''),
+      ),
+  ],
+  crowbar: [
+    '#e0584f',
+    c => slanting(stroke('0,0 0,-128 8,-150 30,-156 46,-140', c, 13) + poly('-7,0 7,0 12,18 -2,20', dark(c, 0.3))),
+  ],
   shovel: [
     '#7f8aa6',
     c => tool(moved(0, 4, mirrored('0,-66 20,-52 26,-8,0.3 0,0,0', c) + rect(-4, -46, 8, 40, dark(c, 0.2), 4)), 84),
@@ -106,6 +117,11 @@ export const TOOLS = {
         70,
         dark(c, 0.25),
       ),
+  ],
+  /** Out of concrete. */
+  steelBar: [
+    STEEL,
+    c => line('0,-150 0,0', c, 15) + repeat(8, i => line(`-8,${-12 - i * 18} 8,${-20 - i * 18}`, dark(c, 0.3), 4)),
   ],
   pliers: [
     '#f2455f',
@@ -188,6 +204,10 @@ export const TOOLS = {
   awl: [
     '#e08a4a',
     c => slanting(poly('-5,-54 5,-54 0,-128', STEEL) + mirrored('0,-62 12,-58,0.3 17,-26 12,0 0,2', c), 40),
+  ],
+  scalpel: [
+    '#4fb3d9',
+    c => slanting(shape('-8,-66,0 8,-66,0 9,-112 -2,-134,0 -8,-96', PALE) + rect(-8, -72, 16, 74, c, 7), 40),
   ],
   wire: [
     '#3f78e0',

@@ -1,7 +1,7 @@
 // What people ride in.
 import { dark, dot, flip, type Hex, heart, light, line, mirrored, oval, pair, rect, repeat, shape } from '../draw.ts';
 import { block, GOLD, happiness, holed, NIGHT, PALE, SKY, STEEL, spoked, stroke, WOOD } from './forms.ts';
-import type { Rows } from './row.ts';
+import type { Options, Rows } from './row.ts';
 
 const box = (x: number, y: number, w: number, h: number) => [
   [x, y, 0],
@@ -17,7 +17,13 @@ const CAR_WINDOWS = [
   '-122,-146,0.2 -88,-204,0.3 -22,-207,0.1 -22,-146,0.1',
   '-4,-146,0.1 -4,-208,0.1 46,-208,0.4 94,-146,0.2',
 ];
-const car = (c: Hex, { taxi = false, police = false } = {}) =>
+/** Under the bonnet, where an engine belongs. */
+const BAY = '118,-138,0 202,-122,0 204,-88,0 118,-88,0';
+interface CarOptions extends Pick<Options, 'open' | 'bare'> {
+  readonly taxi?: boolean;
+  readonly police?: boolean;
+}
+const car = (c: Hex, { taxi = false, police = false, open, bare }: CarOptions = {}) =>
   holed(CAR, CAR_WINDOWS, c) +
   shape('-230,-84,0 233,-84,0 222,-40,0.3 -222,-40,0.3', dark(c, 0.18)) +
   line('-13,-140 -13,-52', dark(c, 0.3), 4) +
@@ -35,16 +41,17 @@ const car = (c: Hex, { taxi = false, police = false } = {}) =>
       rect(-22, -244, 32, 22, '#3f78e0', 8) +
       rect(-224, -98, 450, 16, '#ffffff')
     : '') +
-  tyre(-138) +
-  tyre(144);
+  (open ? shape(BAY, dark(NIGHT, 0.4)) : '') +
+  [-138, 144].map(x => (bare ? dot(x, -46, 46, dark(NIGHT, 0.4)) : tyre(x))).join('');
 const carInside = (c: Hex) =>
   shape('-140,-60,0 -100,-218,0.3 54,-220,0.3 118,-60,0', '#bfeaff') +
   block(34, 80, dark(c, 0.5), -84, -90, 14) +
   block(34, 80, dark(c, 0.5), 18, -90, 14);
 
 export const VEHICLES = {
-  car: ['#f2455f', c => car(c), carInside, [24, -150, 0.34]],
-  taxi: ['#ffc21f', c => car(c, { taxi: true }), carInside, [24, -150, 0.34]],
+  /** `open` without its bonnet, `bare` without its wheels. */
+  car: ['#f2455f', (c, o) => car(c, o), carInside, [24, -150, 0.34]],
+  taxi: ['#ffc21f', (c, o) => car(c, { ...o, taxi: true }), carInside, [24, -150, 0.34]],
   policeCar: ['#f5f7fc', c => car(c, { police: true }), carInside, [24, -150, 0.34]],
   carFront: [
     '#f2455f',
@@ -61,6 +68,28 @@ export const VEHICLES = {
       rect(-40, -68, 80, 26, '#5fb8ff', 4),
     () => rect(-118, -216, 236, 90, '#bfeaff', 10) + pair(s => block(64, 60, NIGHT, s * 54, -130, 18)),
     [54, -150, 0.4],
+  ],
+  /** Seen by whoever drives or runs behind it. `open` with its boot up, which the driver never notices. */
+  carRear: [
+    '#f2455f',
+    (c, o) =>
+      pair(s => block(48, 46, NIGHT, s * 112, 0, 10)) +
+      shape(
+        '-104,-232,0.5 104,-232,0.5 146,-140,0.3 156,-50,0.3 140,-26,0.3 -140,-26,0.3 -156,-50,0.3 -146,-140,0.3',
+        c,
+      ) +
+      shape('-90,-214,0.3 90,-214,0.3 112,-152,0.1 -112,-152,0.1', '#bfeaff') +
+      (o.open
+        ? rect(-112, -140, 224, 62, NIGHT, 12) +
+          block(70, 44, '#9a6242', -44, -80, 8) +
+          rect(-52, -130, 16, 10, '#9a6242') +
+          dot(48, -100, 22, '#3fbf7f') +
+          shape('-112,-140,0.2 -126,-262,0.3 126,-262,0.3 112,-140,0.2', light(c, 0.12)) +
+          shape('-92,-158,0.2 -102,-244,0.3 102,-244,0.3 92,-158,0.2', dark(c, 0.2))
+        : '') +
+      pair(s => rect(s * 126 - 22, -124, 44, 30, '#ff8a8a', 8)) +
+      rect(-150, -74, 300, 42, dark(c, 0.18), 14) +
+      rect(-40, -66, 80, 26, '#5fb8ff', 4),
   ],
   bus: [
     '#ffb02e',

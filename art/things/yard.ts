@@ -1,5 +1,5 @@
 // Things of street, yard and graveyard.
-import { dark, dot, flip, type Hex, light, line, mirrored, oval, pair, rect, repeat, shape } from '../draw.ts';
+import { dark, dot, flip, type Hex, light, line, mirrored, mix, oval, pair, rect, repeat, shape } from '../draw.ts';
 import {
   block,
   GOLD,
@@ -327,6 +327,58 @@ export const YARD = {
       pair(s => stroke(flip('150,0 110,-390', s), c, 15) + rect(s * 50 - 3, -384, 6, 290, '#e8c48a')) +
       block(250, 17, dark(c, 0.2), 0, -384, 7) +
       block(130, 16, '#f2596f', 0, -86, 6),
+  ],
+  /** Laid out flat when `folded`, only its thin inside when `bare`; somebody fits between its flaps. */
+  tent: [
+    '#ff9a3d',
+    (c, o) => {
+      if (o.folded) {
+        return (
+          shape('-270,-12 -190,-58 40,-70 230,-52 278,-8 120,16 -130,18', dark(c, 0.16)) +
+          shape('-262,-22 -186,-64 40,-76 222,-58 268,-18 116,4 -126,6', c) +
+          stroke('-150,-48 -40,-36 70,-50', dark(c, 0.14), 7) +
+          stroke('30,-20 120,-28 190,-20', dark(c, 0.14), 7)
+        );
+      }
+      if (o.bare) {
+        const thin = mix(c, '#fff3d0', 0.75);
+        return (
+          shape('-232,0,0 -120,-130 0,-300,0.1 120,-130 232,0,0', dark(thin, 0.1)) +
+          shape('-96,0,0 -50,-110 0,-286,0 50,-110 96,0,0', dark(thin, 0.24)) +
+          pair(s => stroke(flip('150,-30 112,-92 60,-150', s), light(thin, 0.5), 7))
+        );
+      }
+      return (
+        poly('0,-350 -290,0 290,0', dark(c, 0.14)) +
+        poly('0,-350 -250,0 250,0', c) +
+        pair(s => poly(flip('96,-216 130,-168 190,0 130,0', s), light(c, 0.55))) +
+        poly('0,-262 -112,0 112,0', '#5b3a5e') +
+        pair(s => shape(flip('0,-268,0 134,0,0 96,0,0 60,-70 44,-130', s), light(c, 0.3))) +
+        pair(s => dot(s * 62, -100, 9, GOLD)) +
+        dot(0, -350, 12, GOLD)
+      );
+    },
+  ],
+  /** The edge of a roof, seen from the air: people stand on its upper side. */
+  roofEdge: [
+    '#d9b8a6',
+    c =>
+      rect(-400, -460, 800, 460, c) +
+      repeat(6, row =>
+        repeat(6, i => rect(-385 + i * 150 - (row % 2) * 75, -400 + row * 70, 110, 14, dark(c, 0.1), 7)),
+      ) +
+      rect(-410, -480, 820, 44, light(c, 0.45), 10) +
+      rect(-400, -438, 800, 14, dark(c, 0.18)),
+  ],
+  /** What firemen blow up below somebody who might fall. */
+  airCushion: [
+    '#ffb62e',
+    c =>
+      shape('-250,-30 -262,-110 -230,-150 0,-138 230,-150 262,-110 250,-30 200,0 -200,0', dark(c, 0.22)) +
+      shape('-256,-104 -226,-150 0,-136 226,-150 256,-104 200,-74 0,-66 -200,-74', c) +
+      oval(0, -106, 96, 24, '#fff6ec') +
+      oval(0, -106, 60, 15, RED) +
+      pair(s => shape(flip('150,-142 196,-146 216,-116 160,-112', s), light(c, 0.45))),
   ],
   rails: ['#8a5a3c', (c, o) => track(c, Boolean(o.open))],
   /** Sets the points of a track: `on` when it has been thrown. */

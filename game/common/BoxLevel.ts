@@ -1,13 +1,13 @@
-import { distance, middleOf, type Point } from '../../engine/geometry.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { BlockInput, TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
+import type { TipId } from '../level3/ZcTipHelper.ts';
+import { type Gesture, middleOn, WAYS, type Way } from './gestures.ts';
 import { movedFor } from './LevelUtil.ts';
-import { StoryLevel } from './StoryLevel.ts';
+import { StoryLevel, type WayTo } from './StoryLevel.ts';
 import type { NodeName, Scene } from './scene.ts';
 import { isAt, isOn } from './shapes.ts';
-
-export type Way = 'up' | 'down' | 'left' | 'right' | 'sideways' | 'any';
 
 /** One use of a box: the gesture, what it does for the level, and what changes at once. */
 export interface Use<Name extends string = string> {
@@ -51,19 +51,27 @@ export type Box<Name extends string = string> = (Use<Name> | { readonly uses: re
 };
 export const usesOf = <Name extends string>(box: Box<Name>) => ('uses' in box ? box.uses : [box]);
 
+const gestureOf = ({ onto, doubleTap, hold, swipe }: Use): Gesture =>
+  onto ? 'carry' : doubleTap !== undefined ? 'double' : hold !== undefined ? 'hold' : (swipe ?? 'tap');
+
+/** How tips begin that ask for a gesture. */
+const SWIPED = /^[上下左右]?[滑划]/;
+const VERBS: Readonly<Record<Gesture, RegExp>> = {
+  tap: /^点击/,
+  double: /^双击/,
+  hold: /^长按/,
+  carry: /^拖动/,
+  up: SWIPED,
+  down: SWIPED,
+  left: SWIPED,
+  right: SWIPED,
+  sideways: SWIPED,
+  any: SWIPED,
+};
+
 const LIFT_REACH = 5;
 const TAP_REACH = 15;
 const DRAGGED = 99;
-
-/** How far a finger went in a direction. */
-export const WAYS: Readonly<Record<Way, (moved: Point) => number>> = {
-  up: ({ y }) => y,
-  down: ({ y }) => -y,
-  left: ({ x }) => -x,
-  right: ({ x }) => x,
-  sideways: ({ x }) => Math.abs(x),
-  any: ({ x, y }) => Math.hypot(x, y),
-};
 
 /** A thing may look different in the hand ("sp", "show") and where it lies ("hide"). */
 function dress(box: Node, inHand: boolean): void {
@@ -73,7 +81,6 @@ function dress(box: Node, inHand: boolean): void {
   }
 }
 
-const middleOn = (node: Node) => node.toWorld(middleOf(node.box));
 const apart = (one: Node, other: Node) => distance(middleOn(one), middleOn(other));
 
 /**
@@ -95,7 +102,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   /** Nothing else can be touched while a thing flies home. */
   waitsForReturn = false;
   readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
-  readonly #firstTaps = new Set<string>();
+  /** Each is forgotten by its own timer, not by that of a tap before it. */
+  readonly #firstTaps = new Map<string, symbol>();
   readonly #counts = new Map<Use<NodeName<S>>, number>();
   #curTouchId = -1;
   /** Nothing when the finger came while no touches were taken. */
@@ -177,6 +185,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     box.y += step.y;
     if (this.#lifted === box || Math.max(Math.abs(moved.x), Math.abs(moved.y)) <= LIFT_REACH) return;
     this.#lifted = box;
+    this.#holding?.stop(); // it is carried now
     dress(box, true);
     lifted?.();
   }
@@ -206,10 +215,44 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const use = usesOf(this.boxOf(box)).find(one => one.hold === undefined && this.#fits(one, box, moved));
     if (use) this.#use(box, use);
     else if (box.child('move')) {
-      const refuses = Object.entries(this.refuses) as [NodeName<S>, (box: Node) => void][];
-      refuses.find(([place]) => this.at(place).live && isAt(middleOn(box), this.at(place)))?.[1](box);
+      this.refuse(box);
       this.back(box);
     }
+  }
+
+  /** Whoever a thing was dropped on in vain may answer. */
+  protected refuse(thing: Node): void {
+    const refuses = Object.entries(this.refuses) as [NodeName<S>, (thing: Node) => void][];
+    refuses.find(([place]) => this.at(place).live && isAt(middleOn(thing), this.at(place)))?.[1](thing);
+  }
+
+  override gestureOn(thing: Node): Gesture | undefined {
+    const use = usesOf(this.boxOf(thing)).find(one => this.#isPossible(one));
+    return use ? gestureOf(use) : thing.child('move') ? 'carry' : super.gestureOn(thing);
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const ways = [...this.#homes.keys()].flatMap((thing): WayTo[] => {
+      const use = usesOf(this.boxOf(thing)).find(one => Number(one.id) === Number(step) && this.#isPossible(one));
+      if (!use || !thing.valid) return [];
+      const onto = use.onto && this.at(use.onto);
+      const isInSight = thing.live && (!onto || onto.live || use.within !== undefined);
+      const way = { thing, gesture: gestureOf(use), onto, isInSight };
+      return [isInSight ? way : { ...way, ...this.#openerOf(thing, this.tipHelper!.get([step])) }];
+    });
+    return ways.find(way => way.isInSight) ?? ways[0];
+  }
+
+  /** What brings a hidden thing to light: the nearest of all that only change the scene, by the gesture that the tip begins with. */
+  #openerOf(hidden: Node, tip: string): Pick<WayTo, 'thing' | 'gesture' | 'onto'> | undefined {
+    const openers = [...this.#homes.keys()].flatMap(thing => {
+      const use = thing.live && usesOf(this.boxOf(thing)).find(one => one.id === undefined && this.#isPossible(one));
+      if (!use || !VERBS[gestureOf(use)].test(tip)) return [];
+      const onto = use.onto && this.at(use.onto);
+      return onto?.live === false ? [] : [{ thing, gesture: gestureOf(use), onto }];
+    });
+    const away = ({ thing, onto }: { thing: Node; onto: Node | undefined }) => apart(onto ?? thing, hidden);
+    return openers.sort((a, b) => away(a) - away(b))[0];
   }
 
   #isPossible(use: Use<NodeName<S>>): boolean {
@@ -226,8 +269,11 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if (length >= (use.tap ?? TAP_REACH)) return false;
     if (use.doubleTap === undefined || this.#firstTaps.delete(use.doubleTap)) return true;
     const first = use.doubleTap;
-    this.#firstTaps.add(first);
-    this.after(this.doubleTapSeconds, () => this.#firstTaps.delete(first));
+    const tap = Symbol(first);
+    this.#firstTaps.set(first, tap);
+    this.after(this.doubleTapSeconds, () => {
+      if (this.#firstTaps.get(first) === tap) this.#firstTaps.delete(first);
+    });
     return false;
   }
 

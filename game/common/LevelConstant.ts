@@ -27,6 +27,8 @@ export const LEVEL_EVENT = {
 export const AUDIO_URL = {
   /** A tap. */
   CLICK: 'audio/common/click',
+  /** A touch that does nothing, or not yet. */
+  NUDGE: 'audio/common/nudge',
   /** A step done. */
   SUC: 'audio/common/done',
   /** A right answer. */

@@ -16,7 +16,6 @@ export abstract class MapTimerLevelBase<S extends Scene = Scene> extends BoxLeve
   _allTime = 300;
   /** The finger is moving or zooming the picture, so what it does is no tap. */
   _scaleOrMoveMapFlag = false;
-  #replaced: (() => void) | undefined;
 
   /** Binds what the scene has of the level. Hunts do so again for each scene. */
   protected _initVars(): void {}
@@ -55,17 +54,6 @@ export abstract class MapTimerLevelBase<S extends Scene = Scene> extends BoxLeve
   touchEndCb(): void {
     this._scaleOrMoveMapFlag = false;
     this.beginTime();
-  }
-
-  // ---- words -------------------------------------------------------------------------------------
-
-  /** A message that another one replaces has ended as well: what waits for it goes on. */
-  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
-    this.#replaced?.();
-    return new Promise(resolve => {
-      this.#replaced = resolve;
-      super.showMsg(text, sound, hold).then(resolve);
-    });
   }
 
   /** A notice that pops up and goes. */

@@ -5,11 +5,12 @@ import type { Node } from '../../engine/node.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
+import type { Gesture } from './gestures.ts';
 import { AUDIO_URL } from './LevelConstant.ts';
 import { deepCopy, follow } from './LevelUtil.ts';
 import { showPicture } from './pictures.ts';
 import { remember } from './remember.ts';
-import { StoryLevel } from './StoryLevel.ts';
+import { StoryLevel, type WayTo } from './StoryLevel.ts';
 import type { LineName, NodeName, Scene } from './scene.ts';
 import { isAt } from './shapes.ts';
 
@@ -24,7 +25,7 @@ export interface Deed<Name extends string = string, Line extends string = string
   readonly tip?: TipId;
   /** What changes. When it takes time, the level waits for it. */
   readonly does?: () => void | Promise<void>;
-  /** Said afterwards. */
+  /** Said afterwards; otherwise the line with the step's number, where the scene has one. */
   readonly says?: Line;
   /** The thing stays to be seen, though it is used up. */
   readonly stays?: true;
@@ -53,8 +54,17 @@ const SLIDES: Readonly<Record<string, (moved: Point) => Direction | undefined>> 
   A: moved => (Math.hypot(moved.x, moved.y) < SWIPE_REACH ? undefined : (sideways(moved) ?? upright(moved) ?? 'right')),
 };
 
+const WANTS: Readonly<Record<string, Gesture>> = {
+  U: 'up',
+  D: 'down',
+  L: 'left',
+  R: 'right',
+  H: 'sideways',
+  V: 'up',
+  A: 'any',
+};
+
 const isSlide = (node: Node) => node.name.includes('Slide');
-const isCarried = (node: Node) => node.name.includes('move') && !isSlide(node);
 const isTapped = (node: Node) => /click|doubleClick|longClick/.test(node.name);
 
 /**
@@ -106,9 +116,13 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   // ---- fingers -----------------------------------------------------------------------------------
 
+  protected isCarried(thing: Node): boolean {
+    return thing.name.includes('move') && !isSlide(thing);
+  }
+
   protected addTouchEvent(thing: Node): void {
     this.rememberHome(thing);
-    const moves = isCarried(thing) || isSlide(thing);
+    const moves = this.isCarried(thing) || isSlide(thing);
     if (!moves && !isTapped(thing)) return;
     const listen = (event: string, act: (touch: Touch) => void) =>
       thing.on(
@@ -126,6 +140,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
       listen(end, touch => {
         this.#presses.get(thing)?.stop();
         if (answers()) this.onTouchEnd(thing, touch);
+        else if (thing.zIndex === CARRIED) this.turnBack(thing); // the level went on with the thing in the player's hand
       });
     }
   }
@@ -166,7 +181,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   }
 
   protected onTouchEnd(thing: Node, touch: Touch): void {
-    if (isCarried(thing) && !this.tryDeed(thing, touch.at)) this.turnBack(thing);
+    if (this.isCarried(thing) && !this.tryDeed(thing, touch.at)) this.turnBack(thing);
   }
 
   /** Called at every movement of a long enough swipe. */
@@ -184,6 +199,31 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     this.tryDeed(thing);
   }
 
+  override gestureOn(thing: Node): Gesture | undefined {
+    if (this.isDone(thing)) return undefined;
+    if (isSlide(thing)) return WANTS[thing.name[0]!];
+    if (this.isCarried(thing)) return 'carry';
+    if (!isTapped(thing)) return super.gestureOn(thing);
+    return thing.name.includes('doubleClick') ? 'double' : thing.name.includes('longClick') ? 'hold' : 'tap';
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    for (const [name, some] of Object.entries(this.deeds) as [NodeName<S>, Deed<NodeName<S>> | Deed<NodeName<S>>[]][]) {
+      const thing = this.dict.get(name);
+      const deed = [some].flat().find(({ tip, when }) => String(tip) === String(step) && when?.() !== false);
+      const gesture = thing && this.gestureOn(thing);
+      if (!deed || !gesture) continue;
+      const onto = deed.onto && this.at(deed.onto);
+      return {
+        thing,
+        gesture,
+        onto,
+        isInSight: thing.live && onto?.live !== false,
+      };
+    }
+    return undefined;
+  }
+
   /** What is drawn open is named "show…", what is drawn closed "hide…". */
   protected reveal(thing: Node): void {
     for (const part of thing.children) {
@@ -194,14 +234,14 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   }
 
   /** A hand shows how, until the player touches something himself. */
-  protected showGuideAnimAction(): void {
+  protected showGuideAnimAction(axis: 'x' | 'y' = 'x'): void {
     const hand = this.dict.get('guideHand');
     if (!hand) return;
-    const { x } = hand;
+    const home = hand[axis];
     hand.active = true;
     tween(hand)
-      .to(0.7, { x: x + GUIDE_REACH }, 'sineInOut')
-      .to(0.7, { x: x - GUIDE_REACH }, 'sineInOut')
+      .to(0.7, { [axis]: home + GUIDE_REACH }, 'sineInOut')
+      .to(0.7, { [axis]: home - GUIDE_REACH }, 'sineInOut')
       .forever()
       .start();
   }
@@ -212,9 +252,10 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   // ---- deeds -------------------------------------------------------------------------------------
 
-  /** The thing has done its part: it answers no more fingers. */
-  protected flag(thing: Node): void {
-    this.#done.add(thing);
+  /** The thing has done its part, and answers no more fingers until it is taken back. */
+  protected flag(thing: Node, isDone = true): void {
+    if (isDone) this.#done.add(thing);
+    else this.#done.delete(thing);
   }
   protected isDone(thing: Node): boolean {
     return this.#done.has(thing);
@@ -237,9 +278,9 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     if (!stays) thing.active = false;
     if (tip !== undefined) this.tipsDelete(tip);
     await does?.();
-    if (says) await this.speak(says);
+    if (says ?? tip) await this.tell(says ?? `${tip}`);
     if (tip !== undefined) this.finishCurStep();
-    else this.state = 'waitTouch';
+    else if (this.state === 'checkWin') this.state = 'waitTouch';
   }
 
   // ---- steps -------------------------------------------------------------------------------------
@@ -274,7 +315,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   // ---- tips --------------------------------------------------------------------------------------
 
   get Config(): readonly TipRow[] {
-    return (this.table.Config ?? []) as readonly TipRow[];
+    return (this.table.Config ?? this.table.rows ?? []) as readonly TipRow[];
   }
 
   protected initNewTips(): void {
@@ -401,6 +442,19 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   protected loseWithRevive(): Promise<void> {
     this.state = 'checkWin';
     return this.offerRevive('', () => this.undoData(), this.reviveText);
+  }
+
+  // ---- maps --------------------------------------------------------------------------------------
+
+  /** From one map to the next under the black cover, which may tell the time, with whatever else changes there. */
+  protected cut(from: string, to: string, change: () => void = () => {}, caption = ''): Promise<void> {
+    const swap = () => {
+      this.setShown('guideHand', false);
+      this.named(from).active = false;
+      this.named(to).active = true;
+      change();
+    };
+    return this.changeScene(swap, caption ? 1 : 0, caption);
   }
 
   /** Somebody goes on on another map, as they look now. */

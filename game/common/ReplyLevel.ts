@@ -3,7 +3,7 @@ import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import type { Touch } from '../../engine/touch.ts';
-import { tween } from '../../engine/tween.ts';
+import { type Tween, tween } from '../../engine/tween.ts';
 import type { Use } from './BoxLevel.ts';
 import { Hearts } from './component/Hearts.ts';
 import { AUDIO_URL } from './LevelConstant.ts';
@@ -63,6 +63,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   readonly #places = new Map<Node, Point>();
   #begun: (() => void) | undefined;
   #beforeError: (() => void) | undefined;
+  #leaning: readonly Tween<Node>[] = [];
 
   get totalStep(): number {
     return this.rows.length;
@@ -155,7 +156,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     if (!this.isEnd) this.updateChooseView();
   }
 
-  /** How a step opens; a second line is the other side's. */
+  /** How a step opens; a second line is the other side's, as after a reply. */
   protected ask(): Promise<void> {
     return this.tell(`${this.curStep}`, `${this.curStep}_1`);
   }
@@ -172,8 +173,16 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       Object.assign(button, { position: this.#places.get(button), zIndex: index, scale: 1 });
       this.#write(button, options[this.replyId(index)]!);
     }
+    this.#showQuestion(true);
+    if (this.step?.merges) this.#lean();
     this.chooseLayer.active = true;
     this.state = 'waitTouch';
+  }
+
+  /** It can be read until it is answered. */
+  #showQuestion(shown: boolean): void {
+    const by = this.table.lines?.[this.curStep]?.by;
+    if (by) Object.assign(this.named(by), { active: shown, opacity: 255 });
   }
 
   #write(button: Node, words: string): void {
@@ -190,7 +199,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   protected async reply(index: number): Promise<void> {
     this.#answered();
-    await this.tell(this.replyId(index));
+    const reply = this.replyId(index);
+    await this.tell(reply, `${reply}_1`);
     await this.#judge(index === 0 && !this.step?.deed, index);
   }
 
@@ -204,6 +214,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   #answered(): void {
     this.state = 'checkWin';
     this.chooseLayer.active = false;
+    this.#showQuestion(false);
     this.tipHelper!.delete(this.curStep);
   }
 
@@ -250,8 +261,20 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.chooseLayer.children.filter(button => button.active);
   }
 
+  /** They are drawn to each other, until somebody helps them. */
+  #lean(): void {
+    this.#leaning = this.#standing.map(button => {
+      const { x } = this.#places.get(button)!;
+      const nearer = tween(button)
+        .wait(1.6)
+        .to(0.3, { x: x * 0.85 }, 'sineInOut');
+      return nearer.to(0.3, { x }, 'sineInOut').forever().start();
+    });
+  }
+
   #push(button: Node, touch: Touch): void {
     if (!this.step?.merges || this.state !== 'waitTouch' || this.#standing.length < 2) return;
+    for (const leaning of this.#leaning) leaning.stop();
     button.zIndex = 99;
     follow(button, touch);
   }

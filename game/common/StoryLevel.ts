@@ -3,9 +3,13 @@ import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
-import { tween } from '../../engine/tween.ts';
-import { type TipRow, ZcTipHelper } from '../level3/ZcTipHelper.ts';
+import { stage } from '../../engine/stage.ts';
+import { type Tween, tween } from '../../engine/tween.ts';
+import { type TipId, type TipRow, ZcTipHelper } from '../level3/ZcTipHelper.ts';
+import { Attention } from './Attention.ts';
 import { Countdown } from './Countdown.ts';
+import { type Gesture, middleOn, showHand } from './gestures.ts';
+import { ItemList } from './ItemList.ts';
 import { levelFailEvent } from './levelRevive/levelReviveHelper.ts';
 import type { ActsOf, Line, LineName, NodeName, PartName, Scene, SlotsOf } from './scene.ts';
 import { keepInside, write } from './talk.ts';
@@ -23,6 +27,25 @@ export interface Change<Slots extends string = string> {
   readonly hides?: readonly Slots[];
 }
 
+/** A line can have been read after this share of its time: whoever touches something then need not wait for its end. */
+const READ = 0.6;
+const HURRY = 12;
+
+/** What does a step, and how; while that is hidden, what may bring it to light. */
+export interface WayTo {
+  readonly thing: Node;
+  readonly gesture: Gesture;
+  readonly onto?: Node | undefined;
+  readonly isInSight: boolean;
+}
+
+interface SpokenLine {
+  /** Whoever is cut short falls silent. */
+  end(early?: boolean): void;
+  /** What is left of it when it can have been read. */
+  rest?: Tween<Node>;
+}
+
 /** Things come and go in this time, bubbles and boxes faster. */
 const FADE_SECONDS = 0.25;
 export const TALK_FADE_SECONDS = 0.15;
@@ -36,15 +59,43 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   tipHelper: ZcTipHelper | undefined;
   /** The level begins under the black cover, until `uncover`. */
   protected readonly startsDark: boolean = false;
+  /** Bubbles that stay over their speakers, where these change places. */
+  protected readonly follows: { readonly [bubble in NodeName<S>]?: NodeName<S> } = {};
+  readonly #attention = new Attention(this);
+  /** What is being said, each by its plate. */
+  readonly #lines = new Map<Node, SpokenLine>();
+  #speech: object | undefined;
+  /** What the player had to find. */
+  #hidden: ReadonlySet<Node> = new Set();
 
   override onLoad(): void {
     super.onLoad();
+    this.node.put(this.#attention);
+    this.#hidden = new Set([...this.dict.values()].filter(node => !node.active));
     if (this.startsDark) this.named('blackMask').active = true;
+  }
+
+  override onLevelUpdate(_seconds: number): void {
+    for (const [bubble, speaker] of Object.entries(this.follows)) {
+      const plate = this.named(bubble);
+      plate.x = this.named(speaker as string).x;
+      if (plate.active) keepInside(plate);
+    }
   }
 
   /** Asked by whoever plays without knowing the level. */
   get takesTouches(): boolean {
     return this.state === 'waitTouch' && !this.isEnd;
+  }
+
+  /** Somebody acts or speaks: a touch waits until it is over. */
+  get isBusy(): boolean {
+    return !this.takesTouches && !this.isEnd && ['init', 'waitTouch', 'checkWin'].includes(this.state);
+  }
+
+  /** What a thing wants to be done to it now: touched otherwise, it gives itself away. */
+  gestureOn(thing: Node): Gesture | undefined {
+    return thing.get(ItemList) && 'up';
   }
 
   /** The level's own tables. */
@@ -145,9 +196,11 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   // ---- talk --------------------------------------------------------------------------------------
 
-  /** Says lines of the scene, one after the other, each by who says it there. */
+  /** Says lines of the scene, one after the other, each by who says it there. Whoever speaks meanwhile has the word. */
   protected async speak(...names: LineName<S>[]): Promise<void> {
+    const speech = (this.#speech = {});
     for (const name of names) {
+      if (speech !== this.#speech) return;
       const { by, text, seconds } = this.table.lines![name]!;
       if (by) await this.speakIn(by as NodeName<S>, name);
       else await this.showMsg(text, name, seconds);
@@ -162,13 +215,22 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** Says those of the lines that the scene has. */
   protected async tell(...names: string[]): Promise<void> {
-    for (const name of names) if (this.table.lines?.[name]) await this.speak(name as LineName<S>);
+    await this.speak(...names.filter((name): name is LineName<S> => this.table.lines?.[name] !== undefined));
+  }
+
+  /** Says a line and waits as long as it takes, even when the next one cuts it short. */
+  protected tellFor(name: string, more = 2 * TALK_FADE_SECONDS): Promise<void> {
+    this.tell(name);
+    return this.wait((this.table.lines?.[name]?.seconds ?? 0) + more);
   }
 
   /** A line in a talk bubble. The other bubbles beside it go away. */
   protected showTalk(bubble: NodeName<S>, text: string, sound: string, hold = 1): Promise<void> {
     const node = this.at(bubble);
-    for (const other of node.parent?.children ?? []) other.active = false;
+    for (const other of node.parent?.children ?? []) {
+      other.active = false;
+      this.#lines.get(other)?.end(true);
+    }
     return this.#say(node, text, sound, hold);
   }
 
@@ -178,19 +240,46 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     return this.#say(this.named('msg'), text, sound, hold);
   }
 
+  /** Ends with the line, or when another one cuts it short. */
   #say(plate: Node, text: string, sound: string, hold: number): Promise<void> {
+    this.#lines.get(plate)?.end(true);
     plate.active = true;
     plate.stopTweens();
     plate.opacity = 0;
     write(plate, text);
     keepInside(plate);
-    return tween(plate)
-      .to(TALK_FADE_SECONDS, { opacity: 255 })
-      .call(() => sound && this.playSound(sound))
-      .wait(Number(hold))
-      .to(TALK_FADE_SECONDS, { opacity: 0 })
-      .start()
-      .done();
+    const seconds = Number(hold);
+    return new Promise(resolve => {
+      const line: SpokenLine = {
+        end: early => {
+          this.#lines.delete(plate);
+          if (early) this.stopLevelSound(sound);
+          resolve();
+        },
+      };
+      this.#lines.set(plate, line);
+      tween(plate)
+        .to(TALK_FADE_SECONDS, { opacity: 255 })
+        .call(() => sound && this.playSound(sound))
+        .wait(seconds * READ)
+        .call(() => {
+          line.rest = tween(plate)
+            .wait(seconds * (1 - READ))
+            .to(TALK_FADE_SECONDS, { opacity: 0 })
+            .call(() => line.end(line.rest!.speed > 1))
+            .start();
+        })
+        .start();
+    });
+  }
+
+  /** Whoever has read a line and touches something is not kept by it. */
+  override update(seconds: number): void {
+    super.update(seconds);
+    for (const [plate, line] of this.#lines) {
+      if (!plate.active) line.end();
+      else if (line.rest && this.#attention.isAsked) line.rest.speed = HURRY;
+    }
   }
 
   playSound(name: string): void {
@@ -263,9 +352,33 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.tipHelper.initGreenCircle(things, layer);
   }
 
-  /** Asked by the tip button. */
+  /** How a step can be done at this moment; nothing when something else must come first, or when nobody knows. */
+  protected wayTo(_step: TipId): WayTo | undefined {
+    return undefined;
+  }
+
+  /** Asked by the tip button: the first step that can be done now, and a hand that does it. */
   func_getTips(): string {
-    return this.tipHelper?.show(1) ?? '';
+    const helper = this.tipHelper;
+    if (!helper || helper.isFailTips || helper.isRinging) return helper?.show(1) ?? '';
+    const ways = helper.idList.map(id => ({ id, way: this.wayTo(id) }));
+    const next = ways.find(({ way }) => way?.isInSight) ?? ways.find(({ way }) => way) ?? ways[0];
+    if (!next) return '';
+    const text = helper.get([next.id]);
+    if (!next.way) return text;
+    const { thing, gesture, onto, isInSight } = next.way;
+    const at = middleOn(thing);
+    const isSeen = thing.live && at.x > 0 && at.x < stage.width; // a list may hide it
+    if (isSeen) showHand(this.node, gesture, at, onto && middleOn(onto), 2);
+    if (!isInSight) return text;
+    // "open this, give that": what is open by now is not told.
+    const wasHidden = [thing, onto].some(node => node?.live && this.#hidden.has(node));
+    return wasHidden
+      ? text
+          .split('，')
+          .at(-1)!
+          .replace(/^(再|随后|然后)/, '')
+      : text;
   }
 
   // ---- endings -----------------------------------------------------------------------------------

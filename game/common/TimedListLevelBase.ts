@@ -1,16 +1,19 @@
-import { distance } from '../../engine/geometry.ts';
+import { boxHolds, distance } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
+import type { TipId } from '../level3/ZcTipHelper.ts';
 import { BoxLevel } from './BoxLevel.ts';
 import { Hearts } from './component/Hearts.ts';
 import { type ItemCard, ItemList, type ItemRow } from './ItemList.ts';
 import { AUDIO_URL } from './LevelConstant.ts';
 import { fisherYatesShuffle } from './LevelUtil.ts';
 import { levelFailEvent } from './levelRevive/levelReviveHelper.ts';
+import type { WayTo } from './StoryLevel.ts';
 import type { NodeName, Scene } from './scene.ts';
 import { isAt } from './shapes.ts';
+import { keepInside } from './talk.ts';
 
 /** A card of the list. Its place in the picture is the child "slot" + id of "bg". */
 export interface CardRow extends ItemRow {
@@ -40,6 +43,7 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
   protected readonly revives: boolean = false;
   /** Between the last card and the mark. */
   protected readonly cheerSeconds: number = 0.6;
+  #speaker: Node | undefined;
 
   get allInfoArr(): readonly CardRow[] {
     return (this.table.rows ?? []) as CardRow[];
@@ -63,6 +67,13 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
     this.setTips(this.allInfoArr);
   }
 
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const card = this.dict.has('nodeList1') && this.list.cardOf(Number(step));
+    const slot = card && this.slots.find(one => idOf(one) === Number(step));
+    if (!slot) return super.wayTo(step);
+    return { thing: card.icon, gesture: 'carry', onto: slot, isInSight: true };
+  }
+
   protected get list(): ItemList<CardRow> {
     return this.named('nodeList1').get(ItemList) as ItemList<CardRow>;
   }
@@ -77,6 +88,8 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
       refused: (card: ItemCard<CardRow>) => this.cryAction(card),
     });
     for (const row of this.initScrollViewList()) this.list.add(row);
+    const things = this.dict.get('things');
+    if (things) this.initNodeEvent(things);
     this.refreshLine();
     this.refreshCount();
   }
@@ -100,8 +113,17 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
   protected pick({ row, icon }: ItemCard<CardRow>): void {
     this.startTimer();
     if (!this.table.lines?.[row.id]) return;
-    this.named('talk1').worldPosition = icon.toWorld({ x: 0, y: 70 });
+    this.#speaker = icon;
     this.speakIn('talk1' as NodeName<S>, `${row.id}`);
+  }
+
+  /** What a card says goes with it, so that it never hides the place that it speaks of. */
+  override lateUpdate(): void {
+    if (!this.#speaker?.valid) return;
+    const bubble = this.named('talk1');
+    if (!bubble.active) return;
+    bubble.worldPosition = this.#speaker.toWorld({ x: 0, y: 70 });
+    keepInside(bubble);
   }
 
   /** The place that a card was let go on, if it is the right one. */
@@ -129,6 +151,8 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
     const { scale } = slot;
     Object.assign(slot, { active: true, scale: scale * 0.6 });
     tween(slot).to(SETTLE_SECONDS, { scaleX: scale, scaleY: scale }, 'backOut').start();
+    for (const mark of this.dict.get('pos')?.children ?? [])
+      if (boxHolds(mark.worldBox(), slot.worldPosition)) mark.active = true;
     this.refreshLine();
     this.refreshCount();
     this.playTipsAudio(id);

@@ -1,7 +1,7 @@
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { random } from '../../engine/random.ts';
-import { tween } from '../../engine/tween.ts';
+import { type Tween, tween } from '../../engine/tween.ts';
 import { type Direction, NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
 import type { NodeName, Scene } from './scene.ts';
 
@@ -23,6 +23,10 @@ const HANDLES = [...HALVES.x, ...HALVES.y, 'LSlideWall2', 'doubleClickWall', 'gl
 
 const SLIDE_SECONDS = 0.3;
 const OFF_THE_WALL = 510;
+/** Units a second for each point of `_wallMoveSpeed`. */
+const PACE = 30;
+/** Whoever has chosen need not wait. */
+const HURRY = 2.5;
 
 /**
  * Two things on a wall that comes closer, and sometimes a third one that only a gesture on the wall brings out. The role
@@ -40,13 +44,32 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   /** 0 the middle, 1 left or above, 2 right or below. */
   _roleSeat: 0 | 1 | 2 = 0;
   readonly _rolePosX: readonly [middle: number, left: number, right: number] = [0, -160, 160];
+  readonly _wallMoveSpeed: number = 2;
+  readonly _wallMoveScale: number = 1.2;
+  /** Far away it may be smaller than it is. */
+  readonly _wallFarScale: number = 1;
   #opening: Opening | undefined;
+  #touch = () => {};
+  /** Where standing still is never right, the first wall waits for whoever still reads. */
+  protected readonly firstTouch = new Promise<void>(resolve => (this.#touch = resolve));
+  #coming: Tween<Node> | undefined;
+
+  /** Whoever moves between two walls doesn't know the next one yet. */
+  override get isBusy(): boolean {
+    return false;
+  }
 
   protected override initAllEvent(): void {
     super.initAllEvent();
     this.rememberHome(this.named('wall'));
     this.rememberHome(this.at(this.role));
     for (const part of this.named('wall').children) this.addTouchEvent(part);
+  }
+
+  /** Touched by the player, the hand that showed how goes away. */
+  protected override stopGuideAnimAction(): void {
+    super.stopGuideAnimAction();
+    this.#touch();
   }
 
   protected item(index: number): Node {
@@ -57,7 +80,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   protected fillWall(first: Option, second: Option, third?: Option, opening?: Opening): void {
     const wall = this.named('wall');
     wall.stopTweens();
-    Object.assign(wall, { ...this.homeOf(wall), scale: 1, opacity: 255, active: true });
+    Object.assign(wall, { ...this.homeOf(wall), scale: this._wallFarScale, opacity: 255, active: true });
     this._sureFire = false;
     this.#opening = opening;
     const handles = opening ? this.#handlesOf(opening) : [];
@@ -89,6 +112,25 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   protected standing(seat: 1 | 2): 1 | 2 {
     const before = this.axis === 'x' ? this.item(1).x < this.item(2).x : this.item(1).y > this.item(2).y;
     return before === (seat === 1) ? 1 : 2;
+  }
+
+  /** Comes down to "wallEnd" and grows on the way, at its own speed or in so many seconds. */
+  protected approach(arrive: () => void, inSeconds?: number): void {
+    const wall = this.named('wall');
+    const { y } = this.named('wallEnd');
+    const seconds = inSeconds ?? (wall.y - y) / (this._wallMoveSpeed * PACE);
+    const scale = this._wallMoveScale;
+    this.#coming = tween(wall).to(seconds, { y, scaleX: scale, scaleY: scale }).call(arrive).start();
+  }
+  /** The wall stands still until the player is ready. */
+  protected holdWall(ready: Promise<void>): void {
+    const coming = this.#coming;
+    if (!coming) return;
+    coming.speed = 0;
+    ready.then(() => (coming.speed ||= 1));
+  }
+  protected hurry(speed = HURRY): void {
+    if (this.#coming) this.#coming.speed = speed;
   }
 
   // ---- seats -------------------------------------------------------------------------------------

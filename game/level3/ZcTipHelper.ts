@@ -90,6 +90,11 @@ export class ZcTipHelper extends Component {
     this.#layer = layer;
   }
 
+  /** The tips ring what they speak of. */
+  get isRinging(): boolean {
+    return this.type === '绿圈提示';
+  }
+
   getGreenTip(node: Node): string | undefined {
     const text = (node as unknown as Record<string, string | undefined>)[this.tipKey];
     return text || undefined;

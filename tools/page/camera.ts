@@ -1,6 +1,8 @@
 // Photographs a level while its walkthrough is played.
 
 import type { Point } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
 import { DESIGN } from '../../engine/stage.ts';
 import { type Play, Player } from '../../player/player.ts';
 import { openLevel } from '../../player/room.ts';
@@ -15,6 +17,16 @@ const LETTERS_IN_LINE = 44;
 const ENDING_SECONDS = 1;
 /** After a touch somebody acts and speaks. */
 const ANSWER_SECONDS = 1.4;
+
+/** What is told at the beginning and at the end is photographed when it has been said for so long. */
+const LISTENING_SECONDS = 1;
+
+/** The words in the bubble or box that is to be seen now. */
+const spokenIn = (level: Node) =>
+  [...level.all()]
+    .find(({ name, parent, live, opacity }) => (name === 'msg' || parent?.name === 'talk') && live && opacity === 255)
+    ?.child('text')
+    ?.get(Label)?.text;
 
 interface Photo {
   readonly picture: ImageBitmap;
@@ -64,7 +76,16 @@ export async function film(level: number, play: Play): Promise<{ sheet: string; 
     let step = '';
     let told = '';
     let untilAnswer = Number.POSITIVE_INFINITY;
+    let isTold = true;
+    let [line, heard] = [spokenIn(room.level), 0];
+    const listen = async (seconds: number) => {
+      const now = spokenIn(room.level);
+      const before = heard;
+      [line, heard] = [now, now === line ? heard + seconds : 0];
+      if (now && before < LISTENING_SECONDS && heard >= LISTENING_SECONDS) photos.push(await photograph('…'));
+    };
     const down = async (place: Point) => {
+      isTold = false;
       if (told !== step) photos.push(await photograph(step, place)); // one for both taps of a double tap
       told = step;
       hands.down(place);
@@ -72,15 +93,23 @@ export async function film(level: number, play: Play): Promise<{ sheet: string; 
     };
     const wait = async (seconds: number) => {
       await hands.wait(seconds);
+      if (isTold) await listen(seconds);
       untilAnswer -= seconds;
       if (untilAnswer > 0) return;
       untilAnswer = Number.POSITIVE_INFINITY;
       photos.push(await photograph('…'));
+      [line, heard] = [spokenIn(room.level), LISTENING_SECONDS];
     };
     await hands.wait(0.1);
     photos.push(await photograph(`${level}, the first moment`));
     const player = new Player(room, { ...hands, down, wait }, next => void (step = next));
+    const revive = player.revive.bind(player);
+    player.revive = () => {
+      isTold = true; // how it was lost
+      return revive();
+    };
     await play(player);
+    isTold = true;
     const outcome = await player.outcome();
     await hands.wait(ENDING_SECONDS);
     photos.push(await photograph(outcome));

@@ -4,7 +4,6 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { remember } from '../../common/remember.ts';
 import { StepLevel } from '../../common/StepLevel.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { keepInside } from '../../common/talk.ts';
 
 const POINTS = 10;
 const VIEWFINDER_SECONDS = 1.5;
@@ -22,8 +21,6 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   totalScore = 0;
   /** Whether touches wait while people talk. */
   protected readonly talkLocks: boolean = true;
-  /** Bubbles that stay over their speakers, where these change places. */
-  protected readonly follows: { readonly [bubble in NodeName<S>]?: NodeName<S> } = {};
   /** The first wrong move. */
   failStep = 0;
   #beforeFail: (() => void) | undefined;
@@ -58,18 +55,6 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   /** Before anything can be touched. */
   protected opening(): Promise<void> {
     return this.tell('start', 'start2');
-  }
-
-  override onLevelUpdate(): void {
-    this.updateFollow();
-  }
-
-  protected updateFollow(): void {
-    for (const [bubble, speaker] of Object.entries(this.follows)) {
-      const plate = this.named(bubble);
-      plate.x = this.named(speaker as string).x;
-      if (plate.active) keepInside(plate);
-    }
   }
 
   // ---- fixes -------------------------------------------------------------------------------------

@@ -45,3 +45,20 @@ test.each<[string, (player: Player) => Promise<void>, string]>([
   expect(player.reads('labProgress')).toBe(score);
   leave();
 });
+
+test.each<[string, (player: Player) => Promise<void>]>([
+  ['a wire in the water', player => player.swipe('dianxian', 'down', 20)],
+  [
+    'too much air, though other things still help',
+    async player => {
+      await player.drag('xiguan', 'nv_box');
+      await player.doubleTap('door_right_close');
+      await player.drag('miehuqi', 'nv_box');
+    },
+  ],
+])('%s gives her away', async (_what, act) => {
+  const { player, leave } = await visitLevel(26271);
+  await act(player);
+  expect(await player.outcome()).toBe('lost');
+  leave();
+});

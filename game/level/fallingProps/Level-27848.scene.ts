@@ -29,7 +29,7 @@ const sways = component('NodeAnimation', { motion: 'swing', size: 4, seconds: 1.
 export default fallingPropsScene({
   id: 27848,
   name: '魅力值飙升',
-  title: '进宫前攒够魅力',
+  title: '书和银子一个别漏',
   levelType: '变美',
   view: { at: [0, -190], width: 620 },
   teller: 'girl',

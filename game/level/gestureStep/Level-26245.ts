@@ -46,19 +46,9 @@ export default class Level26245 extends SortingLevelBase<typeof scene> {
     this.hide('magic');
   }
 
-  protected async map1To2() {
-    await this.changeScene(() => {
-      this.hide('map1');
-      this.show('map2');
-    });
-    this.begin();
-  }
-
   /** She has tried everything, and the other one gets the crown. */
   protected async map2To3() {
-    await this.changeScene(() => {
-      this.hide('map2');
-      this.show('map3');
+    await this.cut('map2', 'map3', () => {
       this.enter('leftSpine1', 'map3', [-146, -383]);
       this.enter('rightSpine1', 'map3', [219, -484]);
       this.playAnimation('leftSpine1', 'ku');
@@ -69,9 +59,7 @@ export default class Level26245 extends SortingLevelBase<typeof scene> {
   }
 
   protected async map2To4() {
-    await this.changeScene(() => {
-      this.hide('map2');
-      this.show('map4');
+    await this.cut('map2', 'map4', () => {
       this.enter('leftSpine1', 'map4', [-12, -262]);
       for (const slot of ['nv1yundongfu1', 'nv1toufa2', 'nv1yanjing'] as const) this.updataSlot('leftSpine1', slot, 0);
       for (const slot of ['nv1yifu1', 'nv1toufa1'] as const) this.updataSlot('leftSpine1', slot, 1);

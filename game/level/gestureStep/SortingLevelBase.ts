@@ -52,8 +52,12 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   protected override readonly tellsFault = 'last';
   _curItem = 0;
 
-  /** From the opening to the two, side by side. It ends with `begin`. */
-  protected abstract map1To2(): void | Promise<void>;
+  /** From the opening to the two, side by side, and what they say to each other there. */
+  protected async map1To2(...lines: LineName<S>[]): Promise<void> {
+    await this.cut('map1', 'map2');
+    await this.speak(...lines);
+    this.begin();
+  }
   protected abstract map2To3(): void | Promise<void>;
   protected abstract map2To4(): void | Promise<void>;
 

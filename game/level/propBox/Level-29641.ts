@@ -39,7 +39,9 @@ export default class Level29641 extends PropBoxLevelBase<typeof scene> {
   }
 
   /** What is no dish yet. */
-  protected override readonly refuses = { area_fan: (box: Node) => void this.tell(box.name) } as const;
+  protected override readonly refuses = Object.fromEntries(
+    ['area_fan', ...EATERS].map(place => [place, (box: Node) => void this.tell(box.name)]),
+  );
 
   protected override async react(id: number) {
     const eater = EATERS[this._roleState]!;

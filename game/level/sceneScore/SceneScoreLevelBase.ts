@@ -1,6 +1,5 @@
 import type { Use } from '../../common/BoxLevel.ts';
 import { StepLevel } from '../../common/StepLevel.ts';
-import { TALK_FADE_SECONDS } from '../../common/StoryLevel.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 
 const POINTS = 10;
@@ -17,6 +16,7 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
   override doubleTapSeconds = 1;
   /** A thing that missed is home at once. */
   override speed = Number.POSITIVE_INFINITY;
+  protected readonly talkLocks: boolean = true;
 
   curScore = 0;
   /** Something went wrong, and the ending will show it. */
@@ -71,7 +71,7 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
 
   /** Another scene, under a black cover. */
   protected async goTo(scene: number): Promise<void> {
-    this.state = 'init';
+    if (this.state !== 'over') this.state = 'init';
     await this.showTransition(() => {
       this.sceneIndex = scene;
       this.updateScene();
@@ -100,16 +100,14 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
   protected fix(id: number): void {
     this.completed.add(id);
     this.tipHelper!.delete(id);
-    const hold = this.table.lines?.[id]?.seconds ?? 0;
-    this.tell(`${id}`);
-    this.after(hold + 2 * TALK_FADE_SECONDS, () => this.score());
+    this.tellFor(`${id}`).then(() => this.score());
   }
 
-  /** While somebody speaks in a bubble, nothing can be touched. */
+  /** While somebody speaks in a bubble, nothing can be touched, unless the family says otherwise. */
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    if (this.state !== 'over') this.state = 'checkWin';
+    if (this.talkLocks && this.state !== 'over') this.state = 'checkWin';
     await super.showTalk(bubble, text, sound, hold);
-    if (this.state === 'checkWin') this.state = 'waitTouch';
+    if (this.talkLocks && this.state === 'checkWin') this.state = 'waitTouch';
   }
 
   /** A wrong thing: play goes on, but the tip tells what it was, and the ending will be the bad one. */

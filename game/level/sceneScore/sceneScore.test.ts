@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { tryLevel } from '../../../player/trial.ts';
+import type { Player } from '../../../player/player.ts';
+import { tryLevel, visitLevel } from '../../../player/trial.ts';
 import { group } from '../../../workshop/scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 import { sceneScoreScene, touched } from './sceneScore.scene.ts';
@@ -60,5 +61,24 @@ test('a wrong thing lets play go on, and the end is a bad one', async () => {
   await player.swipe('door', 'left');
   await player.tap('lamp');
   expect(await player.outcome()).toBe('lost');
+  leave();
+});
+
+test.each<[string, number, (player: Player) => Promise<void>, string]>([
+  ['a phone for grandma is too much', 25749, player => player.drag('shouji', 'nainai_box'), '手机'],
+  [
+    'paint on a dirty car ruins it',
+    27152,
+    async player => {
+      for (const tool of [9, 10, 11, 12]) await player.drag(`item${tool}`, 'hole_box');
+      await player.drag('item13', 'bodywork');
+    },
+    '毛巾',
+  ],
+])('%s, and the tip says why', async (_what, id, act, tip) => {
+  const { level, player, leave } = await visitLevel(id);
+  await act(player);
+  expect(await player.outcome()).toBe('lost');
+  expect((level as SceneScoreLevelBase).func_getTips()).toContain(tip);
   leave();
 });

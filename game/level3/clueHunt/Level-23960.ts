@@ -1,6 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
-import { type ChoiceRow, KeyedClueHuntLevelBase } from './KeyedClueHuntLevelBase.ts';
+import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23960.scene.ts';
 
 /** So many clues, and the lights over there go on. */
@@ -8,7 +8,7 @@ const ENOUGH = 3;
 const BOSS_SECONDS = 5;
 
 /** Miss Fang has a plastic woman work late for her. Whoever gives a wrong answer works in her place. */
-export default class Level23960 extends KeyedClueHuntLevelBase<typeof scene> {
+export default class Level23960 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     2: {
       begins: () => this.flicker(0.064, 'rain1', 'rain2', 'rain3'),
@@ -96,7 +96,7 @@ export default class Level23960 extends KeyedClueHuntLevelBase<typeof scene> {
     await this.kill('jumpscare');
   }
 
-  protected async ending() {
+  protected override async ending() {
     this.hide('zoulu');
     this.show('medal');
     await this.speak('3119_22');

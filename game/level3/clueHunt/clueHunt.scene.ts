@@ -15,9 +15,18 @@ import {
 } from '../../../workshop/scene.ts';
 import { counter, timeLabel } from '../../../workshop/scores.ts';
 import { cardRow, shelf } from '../../../workshop/shelf.ts';
-import { cover, type Frame, type Said, type Speech, type Story, saidBy, story } from '../../../workshop/story.ts';
+import {
+  type Bubble,
+  cover,
+  type Frame,
+  type Said,
+  type Speech,
+  type Story,
+  saidBy,
+  story,
+} from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { ChoiceRow, ClueRow, SceneRow } from './KeyedClueHuntLevelBase.ts';
+import type { ChoiceRow, ClueRow, SceneRow } from './ClueHuntLevelBase.ts';
 
 type None = Record<never, never>;
 
@@ -27,6 +36,8 @@ interface Found {
   /** What is said of it. */
   readonly says: Speech;
   readonly tip: string;
+  /** It is looked at from close by before it counts: a tap opens this over the scene, the next one closes it. */
+  readonly closeUp?: Items;
 }
 type Clue = Thing<None> & { readonly found: Found };
 
@@ -61,22 +72,26 @@ interface HuntScene {
 
 type Scenes = Readonly<Record<number, HuntScene>>;
 type Parts<T> = T extends Items ? T : None;
-type Marks<T> = T extends Items ? { readonly [Clue in keyof T & string as `${Clue}Tip`]: Item } : None;
+type Marks<T> = T extends Items
+  ? { readonly [Clue in keyof T & string as `${Clue}Tip` | `${Clue}Window`]: Item }
+  : None;
 type InPicture<T> = T extends HuntScene
   ? Item<T['picture'] & Parts<T['clues']> & Marks<T['clues']> & Parts<T['above']>>
   : never;
 type Hunt<S extends Scenes> = { readonly [N in keyof S as `scene_${N & number}`]: InPicture<S[N]> };
-type HuntFrame = Frame<never> & {
-  readonly [N in 'btnLayer' | 'choosetext' | 'btnConfirm' | 'btnCancel' | 'choosemsg']: Item;
+type HuntFrame<B extends string> = Frame<B> & {
+  readonly [N in 'lb_clue_count' | 'btnLayer' | 'choosetext' | 'btnConfirm' | 'btnCancel' | 'choosemsg']: Item;
 };
 
-interface HuntStory<S extends Scenes, Wrong extends Items, L extends string>
-  extends Omit<Story<Items, never, L>, 'game' | 'bubbles' | 'title'> {
+interface HuntStory<S extends Scenes, Wrong extends Items, B extends string, L extends string>
+  extends Omit<Story<Items, B, L>, 'game' | 'bubbles' | 'title'> {
   readonly scenes: S;
+  /** For whoever speaks in the picture itself. */
+  readonly bubbles?: Story<Items, B, L>['bubbles'];
   /** Who comes after a wrong answer, below the words of the question. Hidden until then. */
-  readonly wrong: Wrong;
+  readonly wrong?: Wrong;
   /** Plays its "animation" at the very end of a wrong answer, over everything. */
-  readonly kill: Thing<None, 'animation', string>;
+  readonly kill?: Thing<None, 'animation', string>;
 }
 
 const BUTTON = [290, 100] as const;
@@ -95,26 +110,36 @@ const slot = group(
   { size: SLOT },
 );
 
+const closeUpOf = (what: Items): Thing =>
+  group({ bg: cover({ opacity: 190 }), ...what }, { hidden: true, has: [component('PictureWindow')] });
+
 /** Under the thing's upper right corner, where it hides least. */
 const markOf = ({ place }: Clue): Thing => {
   const [x, y] = place.at ?? place.stands ?? [0, 0];
   return picture(tick, { at: [x + 34, y + (place.stands ? 20 : -24)], hidden: true });
 };
 
-export function clueHunt<const S extends Scenes, const Wrong extends Items, const L extends string>({
+export function clueHunt<
+  const S extends Scenes,
+  const L extends string,
+  const Wrong extends Items = None,
+  const B extends string = never,
+>({
   scenes,
   wrong,
   kill,
   lines,
+  bubbles,
   ...rest
-}: HuntStory<S, Wrong, L>): LevelScene<Hunt<S> & Wrong & HuntFrame, L> {
-  const said: Record<string, Said<never>> = {};
+}: HuntStory<S, Wrong, B, L>): LevelScene<Hunt<S> & Wrong & HuntFrame<B>, L> {
+  const said: Record<string, Said> = {};
   const tables: {
     scene: Record<string, SceneRow>;
     choose: Record<string, ChoiceRow>;
     [clues: `clue${string}`]: unknown;
   } = { scene: {}, choose: {} };
   const pictures: Record<string, Thing> = {};
+  const closeUps: Record<string, Thing> = {};
   for (const [n, { title, opens, picture: below, clues = {}, above = {}, question }] of Object.entries(
     scenes as Scenes,
   )) {
@@ -130,6 +155,7 @@ export function clueHunt<const S extends Scenes, const Wrong extends Items, cons
         { id: i + 1, clueName: found.name, anserTips: found.tip, audioName: say(`${n}_${name}`, found.says) },
       ]),
     );
+    for (const [name, { found: clue }] of found) if (clue.closeUp) closeUps[`${name}Window`] = closeUpOf(clue.closeUp);
     if (question) {
       const { asks, right = 'e', wrong = 'e', answer, revive } = question;
       tables.choose[n] = {
@@ -158,10 +184,15 @@ export function clueHunt<const S extends Scenes, const Wrong extends Items, cons
     view: { of: { ...first.picture, ...first.clues, ...first.above }, ...view },
     title: first.title,
     messageAt: [0, -405],
-    bubbles: {},
-    lines: { ...said, ...lines } as Record<string, Said<never>>,
+    bubbles: (bubbles ?? {}) as Record<string, Bubble>,
+    lines: { ...said, ...lines } as Record<string, Said>,
     data: { ...rest.data, ...tables },
-    sounds: { jianjiao: { sound: 'scream' }, jumpscare: { sound: 'jumpscare' }, ...rest.sounds },
+    sounds: {
+      bgm: { music: 'tense' },
+      jianjiao: { sound: 'scream' },
+      jumpscare: { sound: 'jumpscare' },
+      ...rest.sounds,
+    },
     game: {
       imgParentNode: area([750, 1334], { has: [component('doubleFingerScaleCtl')] }, { scenes: group(pictures) }),
       shelf,
@@ -185,7 +216,8 @@ export function clueHunt<const S extends Scenes, const Wrong extends Items, cons
         },
         { hidden: true },
       ),
-      kill: { ...kill, place: { ...kill.place, hidden: true } },
+      closeUps: group(closeUps),
+      ...(kill && { kill: { ...kill, place: { ...kill.place, hidden: true } } }),
       noTouch: area([2400, 1800], { hidden: true, has: [component('BlockInput')] }),
       opening: group({
         dark: cover({ has: [component('BlockInput')] }),

@@ -56,3 +56,32 @@ test('things in the store room open in their order', () =>
     await player.wait(2.5);
     expect(count(player)).toBe('已找到线索：1/4');
   }));
+
+test('the wardrobe opens in its order, and what is looked at from close by counts when it is closed', async () => {
+  const { problem } = await playThrough(23980, 'win', async any => {
+    const player = any as Player;
+    await player.tap('calendar');
+    expect(count(player)).toBe('已找到线索：0/12');
+    await player.tap('calendarWindow');
+    for (const clue of ['bread', 'slippers', 'plug', 'cup', 'remote', 'bin']) await player.tap(clue);
+    for (const clue of ['photo', 'phone']) {
+      await player.tap(clue);
+      await player.tap(`${clue}Window`);
+    }
+    await player.drag('yifuDrag1', [300, 0]); // too early
+    expect(player.sees('yifuDrag1')).toBe(true);
+    await player.tap('shouBtn');
+    expect(player.sees('hand')).toBe(false);
+    await player.tap('shouBtn');
+    await player.tap('hand');
+    await player.until(() => count(player) === '已找到线索：10/12', 'the hand is not listed');
+    await player.drag('yifuDrag1', [50, -80]); // not far enough
+    expect(player.sees('yifuDrag1')).toBe(true);
+    for (const piece of ['yifuDrag1', 'yifuDrag2']) await player.drag(piece, [300, 0]);
+    await player.tap('lock');
+    await player.drag('yaoshiDrag', [-200, 200]); // beside the lock
+    expect(player.sees('yaoshiDrag')).toBe(true);
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});

@@ -51,7 +51,7 @@ const blows = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.2
 export default partInfoScene({
   id: 29908,
   name: '爸妈半夜查房',
-  title: '假装睡着',
+  title: '帮女孩装睡',
   levelType: '暖心',
   view: { at: [0, -10], width: 750 },
   bubbles: {
@@ -65,6 +65,7 @@ export default partInfoScene({
     '1_17': ['talk4', '老婆，你看这些人都睡着了耶', 2.5],
     '1_18': ['talk5', '还没有呢，还有一个没睡的，我们就爱收拾那些没好好睡觉的孩子', 5.5],
     '1_19': ['talk4', '老婆，你看，她真的睡着了', 2.5],
+    photo: ['talk1', '抱着照片，我就不怕了'],
     '1_20': ['talk4', '我就知道你还没睡', 1.5],
     '1_12': ['talk1', '终于困了，晚安', 1.5],
     '1_13': ['talk3', '宝贝睡着了，那我们就放心走了，记得盖好被子', 4.5],
@@ -91,7 +92,7 @@ export default partInfoScene({
       says: ['talk1', '吃饱了，眼皮自己关门了'],
       next: ['talk1', '嗝，他们没听见吧'],
     },
-    { id: 9, says: ['talk1', '这不是水，我又精神了'], errorTips: '您已游戏失败，不能拖动功能饮料给女孩' },
+    { id: 9, says: ['talk1', '这是提神饮料，我又精神了'], errorTips: '您已游戏失败，不能拖动绿瓶提神饮料给女孩' },
     { id: 10, says: ['talk1', '冰可乐，一口醒到天亮'], errorTips: '您已游戏失败，不能拖动可乐给女孩' },
   ],
   game: {
@@ -147,7 +148,7 @@ export default partInfoScene({
     humidifierBox: touched('humidifier', { stands: [310, -455], size: 90 }),
     notebookBox: touched('laptop', LAPTOP),
     phoneNode: touched(drawProp('phone', { on: 1 }), PHONE),
-    blinderBox: carried(undefined, { at: [-262, -462], size: [130, 90], inHand: 'eyeMask' }),
+    blinderBox: carried(undefined, { at: [-262, -462], size: [190, 190], inHand: 'eyeMask' }),
     bottleBox: carried('bottle', { stands: [-45, -590] }),
     pictureBox: touched('photo', { at: [-135, -560], angle: -12, size: 110 }),
   },

@@ -55,6 +55,7 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
   protected override async partAnim(id: number) {
     if (id === PHOTO) {
       this.pictureGet = true;
+      await this.speak('photo');
       return this.checkWin();
     }
     if (id === BOTTLE || id === COLA) {

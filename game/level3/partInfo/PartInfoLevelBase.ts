@@ -1,7 +1,9 @@
+import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { Use } from '../../common/BoxLevel.ts';
 import { StepLevel } from '../../common/StepLevel.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
+import type { TipId } from '../ZcTipHelper.ts';
 
 /** A part of the puzzle. The others that must come before it, and those that must not. */
 export interface Part {
@@ -97,10 +99,15 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     else this.do(id);
   }
 
+  /** What the tip of a part goes by: its number, or the thing that it rings. */
+  protected tipOf(id: number): TipId | Node {
+    return id;
+  }
+
   /** The part, trap or step of that number happens. */
   protected do(id: number): void {
     if (this.partIds.includes(id)) this.completed.add(id);
-    this.tipHelper?.delete(id);
+    this.tipHelper?.delete(this.tipOf(id));
     this.state = 'checkWin';
     this.partAnim(id);
   }

@@ -1,7 +1,8 @@
 // The frame that every part-info scene has, and the boxes that players touch.
 
+import { flash, print } from '../../../workshop/photo.ts';
 import { group, type LevelScene } from '../../../workshop/scene.ts';
-import { counter, timeLabel } from '../../../workshop/scores.ts';
+import { counter, scoreBar, timeLabel } from '../../../workshop/scores.ts';
 import { type Frame, type Step, type Story, story, withParts } from '../../../workshop/story.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
@@ -13,6 +14,8 @@ interface PartInfoStory<G extends Items, Boxes extends Items, B extends string, 
   readonly boxes: Boxes;
   /** Parts, traps and whatever else has a line. */
   readonly steps: readonly Step<NoInfer<B>>[];
+  /** Ends with a photo, and shows how much of it is right. This is written below the print. */
+  readonly photo?: string;
 }
 type PartInfoFrame<Boxes, B extends string> = Frame<B> & {
   readonly imgNode: Item<Boxes>;
@@ -25,13 +28,15 @@ export function partInfoScene<
   const Boxes extends Items,
   const B extends string,
   const L extends string,
->({ boxes, game, ...rest }: PartInfoStory<G, Boxes, B, L>): LevelScene<G & PartInfoFrame<Boxes, B>, L> {
+>({ boxes, photo, game, ...rest }: PartInfoStory<G, Boxes, B, L>): LevelScene<G & PartInfoFrame<Boxes, B>, L> {
   const scene = story({
     ...rest,
     game: {
       ...game,
       imgNode: group(boxes),
-      progressLbl: counter(),
+      ...(photo === undefined
+        ? { progressLbl: counter() }
+        : { progress: scoreBar('满意度：'), shoot: print(photo, [730, 970], { at: [0, -115] }), flash: flash() }),
       lblTime: timeLabel([0, 372]), // below the progress
     },
   });

@@ -55,7 +55,7 @@ const borrower = person('teacher', {
 export default goalAreaScene({
   id: 28686,
   name: '老师戴着拳套',
-  title: '保住体育课',
+  title: '把教室改成拳馆',
   levelType: '动脑',
   view: { at: [-45, -55], width: 640 },
   teller: 'man',
@@ -67,9 +67,10 @@ export default goalAreaScene({
     talk4: { at: [205, 150], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start1: ['talk1', '完了，数学老师又来借体育课了'],
-    start2: ['talk2', '借了三年，一节都没还过'],
+    start1: ['talk1', '数学老师又来借体育课，三年没还过'],
+    start2: ['talk1', '快改成拳馆，全改好了再开门'],
     lose: ['talk3', '体育老师病了，这节上数学'],
+    early: ['talk2', '门开早了，我还没戴上拳套'],
     win: ['talk4', '你们继续，我就是路过'],
   },
   steps: [
@@ -91,11 +92,16 @@ export default goalAreaScene({
       area: [140, 160, { at: [300, -330] }],
     },
     { id: 8, tips: '拖动拳套到奖状', says: ['', '奖状怕挨打，连夜升成奖杯'], area: [130, 140, { at: [-300, 330] }] },
-    { id: 9, tips: '拖动拳套到睡觉的女孩', says: ['', '她醒了，以为放学了'], area: [200, 170, { at: [60, -100] }] },
+    {
+      id: 9,
+      tips: '拖动拳套到睡觉的女孩',
+      says: ['', '她醒了，以为放学了，要跳绳'],
+      area: [200, 170, { at: [60, -100] }],
+    },
     {
       id: 10,
       tips: '拖动跳绳给女孩',
-      says: ['', '跳了三下，瞌睡掉了一地'],
+      says: ['', '瞌睡掉了一地，她盯上老师的拳套'],
       area: [200, 220, { at: [60, -100], hidden: true }],
     },
     {

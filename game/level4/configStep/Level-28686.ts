@@ -51,6 +51,7 @@ export default class Level28686 extends GoalAreaLevelBase<typeof scene> {
     this.playAnimation('nv1', 'cry');
     this.playAnimation('laoshi', 'cries');
     await this.speak('lose');
+    if (!this.isFinish(11)) await this.speak('early');
   }
 
   protected async playWinAnim() {

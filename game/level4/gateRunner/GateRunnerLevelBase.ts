@@ -78,10 +78,7 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   }
 
   protected async map1To2(): Promise<void> {
-    await this.changeScene(() => {
-      this.named('map1').active = false;
-      this.named('map2').active = true;
-    });
+    await this.cut('map1', 'map2');
     await this.tell('start');
     this.showGuideAnimAction();
     this.begin();
@@ -107,7 +104,11 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
       ({ delta }: Touch) => void (role.x = Math.max(-ROAD, Math.min(ROAD, role.x + delta.x))),
       this,
     );
-    for (const end of ['touchEnd', 'touchCancel']) handle.on(end, () => void (role.x = this.homeOf(role).x), this);
+    const letGo = () => {
+      role.x = this.homeOf(role).x;
+      if (this.named('wall').active && this.takesTouches) this.tell('letGo'); // too early: nothing is taken from the middle
+    };
+    for (const end of ['touchEnd', 'touchCancel']) handle.on(end, letGo, this);
   }
 
   protected updateValue(delta: number): void {
@@ -211,6 +212,7 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     this.fillWall(left, right, middle, opening);
     await this.tell(`${this._curStep}`);
     this.state = 'waitTouch';
+    await this.firstTouch;
     this.run(
       tween(this.named('wall'))
         .to(FALL.seconds, { y: this.line })

@@ -53,9 +53,9 @@ const kinds = (things: Readonly<Record<string, Art | PropName>>) =>
   pictures(Object.fromEntries(Object.values(things).map((what, i) => [`kind${i + 1}`, what])), FALLING);
 
 function stepsOf(stages: readonly Stage[], good: string, bad: string): string[] {
-  return stages.flatMap(({ falls, right, wrong, both }) => [
+  return stages.flatMap(({ falls, right, both }) => [
     ...(falls ? [`接住${good}，躲开${bad}`] : []),
-    both ? `右滑左边，左滑右边，合成${both[0]}` : `站到${right[0]}下面，躲开${wrong[0]}`,
+    both ? `右滑左边，左滑右边，合成${both[0]}` : `按住人拉到${right[0]}下面`,
   ]);
 }
 

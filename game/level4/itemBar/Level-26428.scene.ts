@@ -80,7 +80,7 @@ export default itemBarScene({
   },
   lines: {
     '10005': ['talk', '他马上就到，我得赶紧变美', 2.5],
-    '1': ['talk', '今晚有约了，你就别来了', 2.5],
+    call: ['talk', '今晚有约了，你就别来了', 2.5],
     phone: ['talk', '刚做了指甲，得上滑才能接'],
     brush: ['talk', '早刷早脏，出门前再刷'],
     '10001': ['talkVisitor', '不好意思，走错门了'],

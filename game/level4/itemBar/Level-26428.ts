@@ -78,7 +78,7 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
   async #callOff() {
     this.updataSlot('huazhuang', 'dadianhua', 1);
     this.playAnimation('huazhuang', 'call');
-    await this.speak('1');
+    await this.speak('call');
     this.playAnimation('huazhuang', 'animation');
     this.updataSlot('huazhuang', 'dadianhua', 0);
   }

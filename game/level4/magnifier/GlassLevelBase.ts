@@ -1,11 +1,11 @@
-import { distance } from '../../../engine/geometry.ts';
+import { distance, type Point } from '../../../engine/geometry.ts';
 import { Mask } from '../../../engine/mask.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
+import { BoxLevel } from '../../common/BoxLevel.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { follow, touchEvent } from '../../common/LevelUtil.ts';
-import { StoryLevel } from '../../common/StoryLevel.ts';
 import type { Scene } from '../../common/scene.ts';
 import { isAt } from '../../common/shapes.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
@@ -18,7 +18,7 @@ const HOME_SECONDS = 0.2;
  * Every step is drawn twice: as everybody sees it, and as it really is. The truth shows inside a magnifying glass. Tap
  * it there, and everybody sees it. Each step ends with a verdict; a wrong one loses the level, but only at its end.
  */
-export abstract class GlassLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** The two layers; their children "step1", "step2" … are shown in turn. */
   protected readonly frontLayer: string = 'chairFrontMaskLayer';
   protected readonly backLayer: string = 'chairBackMaskLayer';
@@ -30,6 +30,10 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StoryLevel
 
   /** A truth was tapped through the glass. */
   protected abstract finishStepFindArea(area: Node): void;
+  /** There is nothing to find, or no longer. */
+  protected missed(_at: Point): void {}
+  /** The glass was let go over a truth, which waits for a tap. */
+  protected spotted(): void {}
   /** The level's last words. */
   protected abstract closing(won: boolean): Promise<void>;
 
@@ -44,7 +48,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StoryLevel
   protected front(name?: string): Node {
     return this.#ofStep(this.frontLayer, name);
   }
-  protected back(name?: string): Node {
+  protected behind(name?: string): Node {
     return this.#ofStep(this.backLayer, name);
   }
   #ofStep(layer: string, name?: string): Node {
@@ -71,13 +75,18 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StoryLevel
   }
 
   #tap({ at, startAt }: Touch): void {
-    if (this.state !== 'waitTouch' || distance(at, startAt) >= TAP_REACH) return;
-    const area = this.areas.find(one => one.active && !this.#found.has(one) && isAt(startAt, one));
-    if (!area) return;
-    this.#found.add(area);
-    this.playRemoteSound(AUDIO_URL.RIGHT);
-    this.updateMask();
-    this.finishStepFindArea(area);
+    if (this.state !== 'waitTouch') return;
+    const isTap = distance(at, startAt) < TAP_REACH;
+    const place = isTap ? startAt : this.named('viewNode').worldPosition;
+    const area = this.areas.find(one => one.active && !this.#found.has(one) && isAt(place, one));
+    if (!area) {
+      if (isTap) this.missed(place);
+    } else if (isTap) {
+      this.#found.add(area);
+      this.playRemoteSound(AUDIO_URL.RIGHT);
+      this.updateMask();
+      this.finishStepFindArea(area);
+    } else this.spotted();
   }
 
   /** The truth shows where the lens is, and nothing else there. */
@@ -102,22 +111,25 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StoryLevel
 
   /** What there is to find in this step. */
   protected get areas(): readonly Node[] {
-    return this.back('findArea').children;
+    return this.behind('findArea').children;
+  }
+  protected get foundNow(): number {
+    return this.areas.filter(area => this.#found.has(area)).length;
   }
   protected get foundAll(): boolean {
-    return this.areas.every(area => this.#found.has(area));
+    return this.foundNow === this.areas.length;
   }
 
   protected updateStep(step: number): void {
     this.step = step;
     this.front().active = true;
-    this.back().active = true;
+    this.behind().active = true;
     this.state = 'waitTouch';
   }
 
   protected finishStep(right: boolean): void {
     this.front().active = false;
-    this.back().active = false;
+    this.behind().active = false;
     this.stepRight.set(this.step, right);
     this.tipHelper!.delete(this.step);
     if (!right) this.tipHelper!.setFailTips(this.rows.find(({ id }) => id === this.step)?.errorTips ?? '');

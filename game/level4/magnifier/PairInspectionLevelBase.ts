@@ -55,7 +55,7 @@ export abstract class PairInspectionLevelBase<S extends Scene = Scene> extends G
     super.updateStep(step);
     const dealt = fisherYatesShuffle([...this.looks.true]);
     for (const [i, side] of SIDES.entries()) {
-      playSpineCallBack(this.back(side), dealt[i]!, true);
+      playSpineCallBack(this.behind(side), dealt[i]!, true);
       playSpineCallBack(this.front(side), this.looks.seen, true);
     }
   }
@@ -63,7 +63,7 @@ export abstract class PairInspectionLevelBase<S extends Scene = Scene> extends G
   /** The name of an area ends with the side of its candidate. */
   protected override finishStepFindArea(area: Node): void {
     const side = area.name.split('_')[1] as Side;
-    playSpineCallBack(this.front(side), lookOf(this.back(side)), true);
+    playSpineCallBack(this.front(side), lookOf(this.behind(side)), true);
     this.playGlassBackAnim();
     this.showStepTalk(side, this.#isToPick(side) ? 'right' : 'other');
     this.updateChooseBtns(true);
@@ -108,6 +108,8 @@ export abstract class PairInspectionLevelBase<S extends Scene = Scene> extends G
     const side = index === 0 ? 'left' : 'right';
     const picked = this.step === this.maxStep ? index === 2 : this.#isToPick(side);
     const right = picked && this.foundAll;
+    if (right) this.playRightOnce(this.front(side));
+    else this.playErrorOnce(this.front(side));
     await this.showStepTalk(side, right ? 'judgedRight' : 'judgedWrong');
     const kept = this.named('backNvLayer').children[this.step - 1]!;
     kept.active = true;

@@ -16,18 +16,7 @@ export default class Level27562 extends SwipeWallLevelBase<typeof scene, 'nv'> {
     10: { 0: { shows: ['heika'] }, 1: { shows: ['touhua'] }, 2: { shows: ['weiqun'] } },
   } as const;
 
-  /** What she says goes where she goes. */
-  protected override toSeat(seat: 0 | 1 | 2) {
-    this.glide('talk', this.seatAt(seat));
-    return super.toSeat(seat);
-  }
-
-  protected override async react(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean) {
-    this.tell(taken === undefined ? 'nothing' : `${step}_${taken}`);
-    this.playAnimation('nv', isRight ? 'gaoxing' : 'jingya');
-    await this.wait(0.8);
-    this.playAnimation('nv', 'animation');
-  }
+  protected override readonly follows = { talk: 'nv' } as const;
 
   /** The same woman, and what she came in. */
   protected showResult() {

@@ -24,14 +24,19 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends MapTime
   /** What is said before the play, line by line. */
   protected readonly opening: readonly LineName<S>[] = [];
   override _allTime = 180;
+  /** Nothing leaves the tray while somebody speaks. */
+  protected readonly waitsForTalk: boolean = true;
   /** Steps done, whether they are required or not. */
   protected readonly completed = new Set<number>();
-  /** A line is showing: until it is gone nothing leaves the tray. */
+  /** A line of a step is showing. */
   isTalking = false;
   #lines = 0;
 
+  get #isWaiting(): boolean {
+    return this.isTalking && this.waitsForTalk;
+  }
   override get takesTouches(): boolean {
-    return super.takesTouches && !this.isTalking;
+    return super.takesTouches && !this.#isWaiting;
   }
 
   override async onAssetLoadedAllFinishHandle(): Promise<void> {
@@ -49,7 +54,7 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends MapTime
   // ---- things ------------------------------------------------------------------------------------
 
   protected override boxOf(thing: Node): Box<NodeName<S>> {
-    if (this.isTalking && thing.parent?.name === 'gold') return { uses: [], follows: STAYS };
+    if (this.#isWaiting && thing.parent?.name === 'gold') return { uses: [], follows: STAYS };
     return boxForAreas(super.boxOf(thing), thing, this.named('areaRoot'), this.reactions);
   }
 
@@ -90,12 +95,12 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends MapTime
     this.check();
   }
 
-  /** Says what the step has to say, if anything. */
+  /** Says what the step has to say, if anything: one line or two. */
   protected async itemSound(id: number): Promise<void> {
     if (!this.table.lines?.[id]) return;
     const mine = ++this.#lines;
     this.isTalking = true;
-    await this.speak(`${id}` as LineName<S>);
+    await this.tell(`${id}`, `${id}_2`);
     if (mine === this.#lines) this.isTalking = false;
   }
 

@@ -14,12 +14,19 @@ export interface Spot<B extends string> {
   readonly says?: Step<B>['says'];
 }
 
-interface AreaDragStory<G extends Items, Spots extends readonly Spot<B>[], B extends string, L extends string>
-  extends Told<B, L> {
+interface AreaDragStory<
+  G extends Items,
+  Spots extends readonly Spot<B>[],
+  B extends string,
+  L extends string,
+  T extends Items,
+> extends Told<B, L> {
   /** "pa_3" is what spot 3 is at first, "new_3" what becomes of it. */
   readonly body: G;
   readonly spots: Spots;
   readonly tray: Tray;
+  /** What lies on the shelf besides, or later. */
+  readonly onShelf?: T;
 }
 
 type AreaDragFrame<G, Spots extends readonly { readonly id: number }[]> = {
@@ -32,14 +39,16 @@ export function areaDragScene<
   const Spots extends readonly Spot<B>[],
   const B extends string,
   const L extends string,
+  const T extends Items = Record<never, never>,
 >({
   body,
   spots,
   tray,
+  onShelf,
   lines,
   data,
   ...rest
-}: AreaDragStory<G, Spots, B, L>): LevelScene<AreaDragFrame<G, Spots> & Frame<B>, L> {
+}: AreaDragStory<G, Spots, B, L, T>): LevelScene<AreaDragFrame<G, Spots> & T & Frame<B>, L> {
   const scene = story({
     messageAt: [0, -392],
     ...rest,
@@ -49,6 +58,7 @@ export function areaDragScene<
       body: group(body),
       areaRoot: areas(spots.flatMap(({ id, area }) => (area ? [[id, area] as const] : []))),
       ...trayOf(tray),
+      ...onShelf,
     },
   });
   return withParts(scene);

@@ -3,6 +3,7 @@ import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 
 const ZOO = 25611;
+const SUITORS = 25693;
 
 test('spots that are shut or done take nothing, and a tool serves only where it can be used', async () => {
   const play = async (player: Player) => {
@@ -23,4 +24,12 @@ test('spots that are shut or done take nothing, and a tool serves only where it 
     await player.drag('futouDrag', 'futouTarget1');
   };
   expect((await playThrough(ZOO, 'refused', play)).problem).toBeUndefined();
+});
+
+test('whoever takes the poor suitor at once can only lose', async () => {
+  const play = async (player: Player) => {
+    await player.tap('anniu1');
+    for (const spot of [12, 13, 14, 15, 16]) await player.drag(`gold${spot - 11}`, `area_${spot}`);
+  };
+  expect((await playThrough(SUITORS, 'lose', play)).problem).toBeUndefined();
 });

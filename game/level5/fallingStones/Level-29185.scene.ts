@@ -47,7 +47,7 @@ const roof = group({
 export default stonesScene({
   id: 29185,
   name: '石头砸下来了',
-  title: '让石头漏下来',
+  title: '让石头全漏光',
   levelType: '动脑',
   view: { at: [0, 70], width: 620, of: { hall: picture(backdrop('palace')), roof } },
   bubbles: {

@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
+import type { Gesture } from '../../common/gestures.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import * as LevelUtil from '../../common/LevelUtil.ts';
 import { NamedGestureLevelBase } from '../../common/NamedGestureLevelBase.ts';
@@ -35,6 +36,8 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   canMove = false;
   readonly actionArr: Side[] = [];
   protected mNode!: Node;
+  readonly #held = new Set<Node>();
+  #comes = false;
 
   /** The last thing has come, or there is none left. Then `checkAnswer` decides. */
   protected abstract finale(): void;
@@ -42,8 +45,17 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   override get takesTouches(): boolean {
     return this.canMove && !this.isEnd;
   }
+  /** Whoever sees a thing come may swipe already; only the last one is worth a second thought. */
+  override get isBusy(): boolean {
+    return this.#comes && this.setUpIdx < this.actionArrRight.length;
+  }
 
   // ---- start -------------------------------------------------------------------------------------
+
+  override gestureOn(thing: Node): Gesture | undefined {
+    if (this.#held.has(thing)) return 'hold';
+    return thing === this.named('action') ? 'sideways' : undefined;
+  }
 
   protected override initAllEvent(): void {
     LevelUtil.touchEvent(this.named('action'), { eFunc: touch => this.#swipe(touch) });
@@ -64,6 +76,7 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
     const thing = this.named('move').children[++this.setUpIdx];
     if (!thing) return;
     this.mNode = Object.assign(thing, PARKED, { active: true });
+    this.#comes = true;
     await this.wait(this.setUpIdx % 2 === 0 ? 1 : 0.4);
     await tween(thing)
       .to(FALL_SECONDS, { ...this.centre, scale: 1 }, 'sineInOut')
@@ -75,6 +88,7 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
 
   #await(waits: boolean): void {
     this.canMove = waits;
+    this.#comes = false;
     for (const hint of ['action1', 'action2']) this.named(hint).active = waits;
   }
 
@@ -151,6 +165,7 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   /** Something to hold for half a second. */
   protected addLongTouchEvent(name: NodeName<S>, act: () => void): void {
     const thing = this.at(name);
+    this.#held.add(thing);
     const press = (touch: Touch) => {
       touch.stop();
       thing.stopTweens();

@@ -60,7 +60,7 @@ const train = (x: number) => picture('icon:tram', { at: [x, 190], size: 190, sca
 export default giveRoundsScene({
   id: 28532,
   name: '狗和偷狗贼救谁',
-  title: '左滑给狗，右滑给贼',
+  title: '给对东西，两个都救',
   levelType: '动脑',
   view: { at: [0, -235], width: 640 },
   teller: 'woman',
@@ -74,6 +74,7 @@ export default giveRoundsScene({
     10001: ['', '你瞎弄的什么，谁都救不了了', 1.5],
     10002: ['', '你太棒了，又救了狗狗又制裁了贼', 2.5],
     10003: ['', '救命呀，火车要来了', 1.5],
+    lever: ['', '火车来了，谁去扳一下道岔', 2.5],
     10004: ['nodeTalk2', '我就抱了下狗，它咬得我走不动', 2.5],
     10005: ['', '别听他的，他偷狗，还把狗弄伤了', 2.5],
     10006: ['', '那个人为了救一只狗噶了一条人命', 2.5],
@@ -120,7 +121,7 @@ export default giveRoundsScene({
     {
       what: 'sprayBottle',
       tips: '消毒水给狗狗',
-      left: ['', '有点辣，它憋着没哭'],
+      left: ['', '有点辣，它哭得很小声'],
       right: ['nodeTalk2', '这香水怎么一股医院味'],
     },
     {

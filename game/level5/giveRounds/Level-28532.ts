@@ -73,7 +73,9 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     this.drive('che2', { x: 190, y: -52, scale: 1.4 }, TRAIN_SECONDS);
     this.drive('che1', { x: -198, y: -52, scale: 1.4 }, TRAIN_SECONDS).then(() => this.#crash());
     this.#leverWorks = this.checkAnswer();
-    if (this.#leverWorks) this.addLongTouchEvent('cha1', () => this.#throwLever());
+    if (!this.#leverWorks) return;
+    this.addLongTouchEvent('cha1', () => this.#throwLever());
+    this.speak('lever');
   }
 
   async #throwLever() {

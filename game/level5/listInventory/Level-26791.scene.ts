@@ -1,10 +1,10 @@
 // A man hears nothing of the dishes. His wife looks into his ear and finds out why.
 
-import { drawIcon, drawProp, moving, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop } from '../../../workshop/art.ts';
+import { drawIcon, drawProp, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
 import { touched } from '../../../workshop/boxes.ts';
-import { component, figure, group, type Place, picture } from '../../../workshop/scene.ts';
-import { listInventoryScene } from './listInventory.scene.ts';
+import { component, figure, group, picture } from '../../../workshop/scene.ts';
+import { listInventoryScene, works } from './listInventory.scene.ts';
 
 const EAR = [95, -350] as const;
 const COTTON = drawProp('foam', { color: '#ffd9e6' });
@@ -34,13 +34,6 @@ const wife = person('mother', {
   acts: { animation: 'handsOnHips' },
 });
 
-/** A tool at work, hidden until its part. */
-const works = (
-  what: Art | PropName,
-  motion: 'rub' | 'pluck' | 'dab',
-  at: readonly [number, number],
-  more: Place = {},
-) => figure(moving({ tool: what }, { animation: motion }), { at, hidden: true, ...more });
 const snores = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 1.6 });
 
 export default listInventoryScene({
@@ -60,6 +53,7 @@ export default listInventoryScene({
     '1_12_3': ['talk2', '你耳朵里到底塞了啥，过来'],
     '1_13': ['talk3', '老婆，这下两只都听不见了'],
     '1_13_2': ['talk2', '那正好，碗不用听，用手洗'],
+    begin: ['talk1', '先清蜘蛛网，老鼠留到最后'],
     no_1: ['talk1', '全粘网上了，蜘蛛说谢谢'],
     no_6: ['talk1', '疼疼疼，这只耳朵还醒着'],
     no_10: ['talk1', '元宝堵着门，它往里跑了'],

@@ -3,9 +3,10 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { BoxLevel, type Use } from '../../common/BoxLevel.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../common/ItemList.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
+import type { WayTo } from '../../common/StoryLevel.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import { isOn } from '../../common/shapes.ts';
-import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 
 /** A part of the job, done with the item of the same number on the area of the same number. */
 export interface ListPart<Name extends string = string> {
@@ -23,8 +24,12 @@ export interface ListPart<Name extends string = string> {
   /** What the tool leaves behind, and what it does away with. */
   readonly fadeIn?: readonly Name[];
   readonly fadeOut?: readonly Name[];
+  /** How the onlooker takes it: an animation of his. */
+  readonly looks?: string;
   /** Whatever else happens, from the start of the part. */
   readonly does?: () => void;
+  /** Whatever else happens when the tool has gone. */
+  readonly afterwards?: () => void;
   /** Other parts that are done with this one. */
   readonly completes?: readonly number[];
   /** Seconds until the list is open again. */
@@ -53,6 +58,8 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   protected readonly compound: { readonly of: readonly [number, number]; readonly makes: number } | undefined;
   /** Steps that are done without a card. */
   protected readonly cardless: readonly number[] = [];
+  /** Whose face tells what he thinks of it, and how he takes a part that comes too early. */
+  protected readonly onlooker: { readonly is: NodeName<S>; readonly whenWrong?: string } | undefined;
   /** The head of the tip after a mistake, for levels that tell which one it was. */
   protected readonly errorTips: string | undefined;
   protected readonly completed = new Set<number>();
@@ -115,12 +122,16 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     return this.touchList.find(row => row.id === id)!;
   }
 
-  /** An item let go over the scene. True when it is used up. */
+  /** An item let go over the scene. True when it is used up; the line "not_4" tells why part 4 has to wait. */
   protected checkIsCanSet(card: ItemCard<ToolRow>): boolean {
     const { id, audio } = card.row;
     if (this.#makeCompound(card)) return true;
     const area = this.dict.get(`area_${id}`);
-    if (!area?.live || !isOn(card.icon, area) || !this.isCanUse(id)) return false;
+    if (!area?.live || !isOn(card.icon, area)) return false;
+    if (!this.isCanUse(id)) {
+      this.tell(`not_${id}`);
+      return false;
+    }
     this.partAnim(id, audio);
     const next = this.reuses[id];
     if (next === undefined) return true;
@@ -144,6 +155,14 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     return true;
   }
 
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const card = this.#list.cardOf(Number(step));
+    const area = this.dict.get(`area_${step}`);
+    if (!card || !area) return super.wayTo(step);
+    if (!this.isCanUse(card.row.id) || this.missing(card.row.id) !== undefined) return undefined;
+    return { thing: card.icon, gesture: 'carry', onto: area, isInSight: area.live };
+  }
+
   protected override used({ id }: Use<NodeName<S>>): void {
     if (id === undefined) this.state = this.state === 'over' ? 'over' : 'waitTouch';
     else this.partAnim(id, this.rowOf(id)?.audio);
@@ -159,21 +178,26 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   /** The part is done: its tool comes, works and goes. The line "no_6" tells what is wrong without part 6. */
   protected partAnim(id: number, audio?: string): void {
     const part = this.partInfo[id] ?? {};
-    const fault = `no_${this.missing(id)}`;
+    const missing = this.missing(id);
+    const fault = `no_${missing}`;
     this.state = 'checkWin';
     this.tipHelper?.delete(id);
     this.playPropAudio(this.table.lines?.[fault] ? fault : audio);
     this.setShown(`part_${id}`, true);
+    const looks = missing === undefined ? part.looks : this.onlooker?.whenWrong;
+    if (this.onlooker && looks) this.figure(this.onlooker.is).play(looks);
     this.#work(part);
     for (const done of [id, ...(part.completes ?? [])]) this.completed.add(done);
     this.check(id, part.delay ?? DELAY);
   }
 
-  async #work({ tool, works, fadeIn = [], fadeOut = [], does }: ListPart<NodeName<S>>): Promise<void> {
+  async #work(part: ListPart<NodeName<S>>): Promise<void> {
+    const { tool, works, fadeIn = [], fadeOut = [], does, afterwards } = part;
     does?.();
     if (tool) await this.dealShowPlayAnim(tool, works);
     for (const name of fadeOut) this.playFadeOutAnim(name);
     for (const name of fadeIn) this.playFadeInAnim(name);
+    afterwards?.();
   }
 
   /** A line of the scene is spoken while the work goes on; anything else is only heard. */
@@ -229,12 +253,16 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
 
   // ---- endings -----------------------------------------------------------------------------------
 
-  /** The list closes, and after the last tool the first page tells how it went. */
-  protected async settle(delay: number): Promise<void> {
+  protected closeList(): void {
     this.state = 'over';
     this.#list.node.active = false;
+  }
+
+  /** The list closes, and after the last tool the first page, or one of its own, tells how it went. */
+  protected async settle(delay: number, page: 'page0' | 'page2' = 'page0'): Promise<void> {
+    this.closeList();
     await this.wait(delay + PAGE_SECONDS);
-    this.turnPage('page0');
+    this.turnPage(page);
   }
 
   protected async failAnim(delay: number): Promise<void> {

@@ -3,11 +3,11 @@ import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
-import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { ScrollView } from '../../../engine/widgets/index.ts';
-import { WAYS, type Way } from '../../common/BoxLevel.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
+import { PictureWindow } from '../../common/component/PictureWindow.ts';
+import { WAYS, type Way } from '../../common/gestures.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { clearEvent, follow, onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import { levelFailEvent } from '../../common/levelRevive/levelReviveHelper.ts';
@@ -15,15 +15,27 @@ import { GameType, MapTimerLevelBase } from '../../common/MapTimerLevelBase.ts';
 import { showPicture } from '../../common/pictures.ts';
 import { remember } from '../../common/remember.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
+import { isOn } from '../../common/shapes.ts';
 
-/** A tool that lies in the picture. As soon as it comes so near to its target, it is used up. */
-export interface Tool<Name extends string = string> {
-  readonly to: Name;
-  readonly within: number;
+/** A thing that the finger moves in the picture: a tool, or what covers something else. It is gone after its use. */
+export type Tool<Name extends string = string> = (
+  | {
+      /** Dropped on this; with `within`, as soon as it comes so near. */
+      readonly to: Name;
+      readonly within?: number;
+    }
+  | {
+      /** Pulled so far away from where it lay. */
+      readonly away: number;
+    }
+) & {
   /** Whether it can be lifted yet. */
   readonly when?: () => boolean;
+  /** The scene's own picture of the thing goes when it is lifted, and comes back with it. */
+  readonly lifted?: () => void;
+  readonly putBack?: () => void;
   readonly does?: () => void;
-}
+};
 
 type Flick = readonly [way: Way, does: () => void, units?: number];
 
@@ -78,7 +90,7 @@ const ICON = 92;
 const NO_ANSWER = 'e';
 
 /** Scenes of a detective story. Each hides clues in its picture; when all are in the list, a question leads on. */
-export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends MapTimerLevelBase<S> {
+export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTimerLevelBase<S> {
   /** By the number of the scene. Scenes that only hide clues need no entry. */
   protected readonly rooms: Readonly<Record<number, Room<NodeName<S>>>> = {};
   override gameType = GameType.SINGLE;
@@ -90,7 +102,7 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
   readonly #taken = new Set<Node>();
 
   /** The story's end, after the last question. */
-  protected abstract ending(): Promise<void>;
+  protected async ending(): Promise<void> {}
 
   // ---- tables --------------------------------------------------------------------------------------
 
@@ -118,6 +130,11 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
     return this.currentSceneData[id];
   }
 
+  /** Clues of the scene that were found, on their way to the list or in it. */
+  protected get foundCount(): number {
+    return this.scene('clue').children.filter(clue => this.#taken.has(clue)).length;
+  }
+
   /** The picture of the scene, or one of its layers: clue, clue_tips. */
   protected scene(layer = ''): Node {
     return this.named(`scene_${this.currentSceneIndex}${layer && `_${layer}`}`);
@@ -129,6 +146,7 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
   // ---- a scene -------------------------------------------------------------------------------------
 
   override onAssetLoadedAllFinishHandle(): void {
+    this.playLevelSound('bgm', true);
     this.#enter();
   }
 
@@ -205,21 +223,38 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
   }
 
   /** The tool follows the finger at any zoom, and lies down again where it was. */
-  #lend(node: Node, { to, within, when = () => true, does }: Tool<NodeName<S>>): void {
+  #lend(node: Node, tool: Tool<NodeName<S>>): void {
+    const { when = () => true, lifted, putBack, does } = tool;
     const home = node.position;
-    const letGo = () => {
-      this.map.locked = false;
-      node.position = home;
+    const atOnce = 'away' in tool || tool.within !== undefined;
+    const isThere = () => {
+      if ('away' in tool) return distance(node.position, home) > tool.away;
+      const place = this.at(tool.to);
+      return tool.within === undefined
+        ? place.live && isOn(node, place)
+        : distance(node.worldPosition, place.worldPosition) < tool.within;
     };
-    const carry = (touch: Touch) => {
-      if (!this.map.locked) return;
-      follow(node, touch);
-      if (distance(node.worldPosition, this.at(to).worldPosition) >= within) return;
-      letGo();
+    let inHand = false;
+    const layDown = (used: boolean) => {
+      inHand = this.map.locked = false;
+      node.position = home;
+      if (!used) return putBack?.();
       node.active = false;
       this.#once(node, () => does?.());
     };
-    touchEvent(node, { sFunc: () => (this.map.locked = when()), mFunc: carry, eFunc: letGo });
+    touchEvent(node, {
+      sFunc: () => {
+        if (!when()) return;
+        inHand = this.map.locked = true;
+        lifted?.();
+      },
+      mFunc: touch => {
+        if (!inHand) return;
+        follow(node, touch);
+        if (atOnce && isThere()) layDown(true);
+      },
+      eFunc: () => inHand && layDown(!atOnce && isThere()),
+    });
   }
 
   /** Shows one of these things after the other, for ever or until the answer is called: rain, a noisy screen. */
@@ -238,7 +273,10 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
 
   #tapClue(clue: Node): void {
     if (this.state !== 'waitTouch' || this.#taken.has(clue)) return;
-    if (this.#room.needs?.[clue.name as NodeName<S>]?.() !== false) this.takeClue(clue);
+    if (this.#room.needs?.[clue.name as NodeName<S>]?.() === false) return;
+    const closeUp = this.dict.get(`${clue.name}Window`)?.get(PictureWindow);
+    if (closeUp) closeUp.ShowPW(() => this.takeClue(clue));
+    else this.takeClue(clue);
   }
 
   /** The clue is shown large, told, and put into the list. The thing itself stays, with a mark on it. */
@@ -376,6 +414,7 @@ export abstract class KeyedClueHuntLevelBase<S extends Scene = Scene> extends Ma
       return this.#enter();
     }
     this.state = 'over';
+    this.scene('clue_tips').active = false;
     await this.ending();
     this.suc();
   }

@@ -1,0 +1,47 @@
+import type { ActsOf, NodeName, Scene } from '../../common/scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+/** A thing gives air for a moment longer than its line takes. */
+const RESERVE_SECONDS = 1;
+
+/**
+ * Somebody hides where there is no air. What is brought helps for a while and runs out; several things may help at once.
+ * Whoever is hunting loses his patience with each of them: the bar shows what is left of it.
+ */
+export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
+  protected override readonly talkLocks = false;
+  /** Who needs air: thing 3 is used in the animation "air3", and "out3" says how it ran out. */
+  protected abstract readonly hidden: NodeName<S>;
+
+  /** What still helps when all is over helps no more. */
+  protected get isOver(): boolean {
+    return this.state === 'over';
+  }
+
+  protected override async fix(id: number): Promise<void> {
+    this.completed.add(id);
+    await this.help(id);
+    if (this.isOver) return;
+    this.updateProgress();
+    if (this.completed.size < this.stepCount) return;
+    this.state = 'over';
+    this.checkWin();
+  }
+
+  protected async help(id: number): Promise<void> {
+    this.#act(`air${id}`);
+    await this.tellFor(`${id}`, RESERVE_SECONDS);
+    this.tipHelper!.delete(id);
+    if (this.isOver) return;
+    await this.tellFor(`out${id}`);
+    if (!this.isOver) this.#act('animation');
+  }
+
+  #act(animation: string): void {
+    this.playAnimation(this.hidden, animation as ActsOf<S, NodeName<S>>);
+  }
+
+  protected override updateProgress(): void {
+    this.fillBar(1 - this.completed.size / this.stepCount, '');
+  }
+}

@@ -1,0 +1,137 @@
+// A woman hides in a lake, and a villain on the jetty waits for her to come up. Whatever has air in it will do.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { area, component, figure, picture } from '../../../workshop/scene.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const HELPS = ['straw', 'pipe', 'bag', 'oxygen', 'plant', 'pad', 'cola', 'battery'] as const;
+type Help = (typeof HELPS)[number];
+const breathes = (help: Help | undefined, mood: 'worried' | 'joy' | 'smug' | 'love' | 'shocked') => ({
+  motion: 'float' as const,
+  mood,
+  shows: help ? [help] : (['cheeks'] as const),
+  hides: [...HELPS.filter(other => other !== help), ...(help ? (['cheeks'] as const) : [])],
+});
+const atMouth = { at: 'face', hidden: true } as const;
+
+const woman = person('woman', {
+  color: 'teal',
+  slots: {
+    cheeks: { look: 'puffyCheeks' },
+    straw: { icon: 'draw:straw', size: 120, dx: 14, dy: -24, ...atMouth },
+    pipe: { icon: 'draw:bambooPipe', size: 200, dx: 92, dy: -16, turn: 24, ...atMouth },
+    bag: { icon: 'draw:plasticBag', size: 100, dy: 62, ...atMouth },
+    oxygen: { icon: 'draw:gasCylinder', size: 130, dy: 84, ...atMouth },
+    plant: { icon: 'potted-plant', size: 120, dy: 70, ...atMouth },
+    pad: { icon: 'draw:sanitaryPad', size: 90, dy: 32, turn: 55, ...atMouth },
+    cola: { icon: 'draw:can', size: 84, dy: 66, ...atMouth },
+    battery: { icon: 'battery', size: 90, dy: 66, ...atMouth },
+  },
+  acts: {
+    animation: breathes(undefined, 'worried'),
+    air1: breathes('straw', 'joy'),
+    air2: breathes('pipe', 'smug'),
+    air3: breathes('bag', 'joy'),
+    air4: breathes('oxygen', 'love'),
+    air5: breathes('plant', 'joy'),
+    air6: breathes('pad', 'smug'),
+    air7: breathes('cola', 'joy'),
+    air8: breathes('battery', 'smug'),
+    surfaces: breathes(undefined, 'joy'),
+    rises: breathes(undefined, 'shocked'),
+    twitches: { motion: 'shake', mood: 'dizzy' },
+  },
+});
+const villain = person('thief', {
+  mood: 'angry',
+  idle: 'daiji2',
+  acts: { daiji1: { motion: 'lookAround', mood: 'bored' }, leaves: { motion: 'run', view: 'side', mood: 'bored' } },
+});
+const bobs = component('NodeAnimation', { motion: 'float', size: 6, seconds: 2.6 });
+
+export default eventScene({
+  id: 26271,
+  name: '水下憋气大师',
+  title: '帮她水下呼吸',
+  levelType: '动脑',
+  view: { at: [0, -205], width: 740 },
+  bar: '坏人耐心：',
+  bubbles: {
+    nv_talk: { at: [55, -75], voice: 'woman' },
+    up_talk: { at: [75, 50], voice: 'woman', mood: 'happy' },
+    nan_talk: { at: [128, 240], voice: 'man', mood: 'angry' },
+  },
+  lines: {
+    start: ['nan_talk', '人呢，刚还在这', 1.5],
+    start2: ['nv_talk', '快憋不住了，谁给我来点气'],
+    current: ['nv_talk', '麻麻麻麻，麻了', 1.5],
+    balloon: ['nv_talk', '完了，它往上我也往上', 2.5],
+    foam: ['nv_talk', '气太足了，我按不住自己', 2.5],
+    found: ['nan_talk', '我就说水里咋冒泡', 1.5],
+    leaves: ['nan_talk', '谁能憋这么久，去别处找', 2.5],
+    free: ['up_talk', '终于走了，先报警，再喘气', 2.5],
+    out1: ['nv_talk', '吸管太短，吸进来一条鱼', 2.5],
+    out2: ['nv_talk', '堵了，里面有青蛙', 1.5],
+    out3: ['nv_talk', '袋子瘪了，我也是', 1.5],
+    out4: ['nv_talk', '没了，这瓶去年就该换了', 2.5],
+    out5: ['nv_talk', '它说它要下班了', 1.5],
+    out6: ['nv_talk', '透气是透气，就是也透水', 2.5],
+    out7: ['nv_talk', '气没了，只剩甜水', 1.5],
+    out8: ['nv_talk', '没电了，头发倒卷了', 1.5],
+  },
+  sounds: { miehuoqi: { sound: 'smoke' }, dian: { sound: 'electric' }, zhua: { sound: 'danger' } },
+  steps: [
+    { id: 1, tips: '拖动吸管给女人', says: ['nv_talk', '续上了', 0.5] },
+    { id: 2, tips: '双击打开消防柜，拖动斧头到竹子，再拖动竹筒给女人', says: ['nv_talk', '加长版吸管', 1.5] },
+    { id: 3, tips: '拖动塑料袋给女人', says: ['nv_talk', '这袋空气还是热乎的', 1.5] },
+    { id: 4, tips: '拖动氧气瓶给女人', says: ['nv_talk', '还剩一口，省着吸', 1.5] },
+    { id: 5, tips: '拖动盆栽给女人', says: ['nv_talk', '它吐一口，我吸一口', 1.5] },
+    { id: 6, tips: '双击打开手提包，拖动卫生巾给女人', says: ['nv_talk', '广告说它最透气，我信了', 2.5] },
+    { id: 7, tips: '拖动可乐给女人', says: ['nv_talk', '可乐我不喝，我只喝气', 2.5] },
+    { id: 8, tips: '拖动锤子到手电筒，再拖动电池给女人', says: ['nv_talk', '电解水，老师没白教', 1.5] },
+    { id: 9, tips: '双击打开消防柜，拖动灭火器给坏人', says: ['up_talk', '趁他看不见，多吸两口', 1.5] },
+  ],
+  game: {
+    lake: picture(backdrop('lake')),
+    cabinet: picture('fireCabinet', { stands: [-255, -23] }),
+    futou_box: carried('icon:axe', { at: [-304, 75], size: 100 }),
+    miehuqi: carried('icon:fire-extinguisher', { at: [-206, 75], size: 100 }),
+    door_left_open: picture(drawProp('fireDoor', { open: 1 }), { stands: [-375, -11], hidden: true }),
+    door_right_open: picture(drawProp('fireDoor', { open: 1 }), { stands: [-135, -11], hidden: true }),
+    door_left_close: touched('fireDoor', { stands: [-304, -13] }),
+    door_right_close: touched('fireDoor', { stands: [-206, -13] }),
+    lamp: picture('streetLamp', { stands: [140, -23], scale: 0.8 }),
+    zhuzi_box: picture('bamboo', { stands: [305, -23], scale: 0.75 }),
+    nan: figure(villain, { at: [0, -23], scale: 0.7 }),
+    nan_box: area([150, 330], { at: [0, 140] }),
+    dianxian: touched('wire', { at: [168, 130], size: 110, angle: 70 }),
+    nv: figure(woman, { at: [0, -540], scale: 0.9 }),
+    nv_box: area([190, 440], { at: [0, -310] }),
+    dianxian2: picture('lightning', { at: [150, -200], size: 150, hidden: true }),
+    xiguan: carried('straw', { at: [-300, -160], size: 62, has: [bobs] }),
+    lajidai: carried('plasticBag', { at: [-185, -235], size: 96, has: [bobs] }),
+    yangqiping: carried('gasCylinder', { at: [-305, -335], size: 76, has: [bobs] }),
+    pengzai: carried('icon:potted-plant', { at: [-190, -440], size: 110 }),
+    baobao: touched('icon:handbag', { at: [300, -165], size: 116 }),
+    baobao_open: picture('icon:handbag', { at: [300, -165], size: 116, angle: 24, hidden: true }),
+    yimajing: carried('sanitaryPad', { at: [290, -130], size: 78, hidden: true }),
+    kele: carried('can', { at: [190, -265], size: 66, has: [bobs] }),
+    chuizi_box: carried('icon:hammer', { at: [305, -340], size: 104 }),
+    shoudiantong: picture('icon:flashlight', { at: [200, -440], size: 110 }),
+    shoudiantong_huai: picture(drawProp('icon:flashlight', { broken: 1 }), {
+      at: [200, -440],
+      size: 130,
+      hidden: true,
+    }),
+    dianchi: carried('icon:battery', { at: [200, -440], size: 72, hidden: true }),
+    qiqiu: carried('icon:balloon', { at: [310, -530], size: 116, has: [bobs] }),
+    zhuzi: carried('bambooPipe', { at: [250, 30], size: 90, hidden: true }),
+    yanwu: figure(moving({ smoke: 'smoke' }, { animation: 'beat' }), { at: [0, 110], scale: 1.6, hidden: true }),
+    jieshu: figure(moving({ cage: drawProp('cage', { part: 'front' }) }, { animation: 'drop' }), {
+      at: [0, -430],
+      scale: 1.2,
+      hidden: true,
+    }),
+  },
+});

@@ -1,0 +1,110 @@
+import { tween } from '../../../engine/tween.ts';
+import { AirSupplyLevelBase } from './AirSupplyLevelBase.ts';
+import type scene from './Level-26271.scene.ts';
+
+const SMOKE = 9;
+/** Until her head is out of the water. */
+const HEAD_UNITS = 110;
+
+/** Too much air is as bad as none: she must stay down. */
+export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
+  protected readonly hidden = 'nv';
+
+  protected override readonly boxes = {
+    door_left_close: { doubleTap: 'left', does: () => this.show('door_left_open') },
+    door_right_close: { doubleTap: 'right', does: () => this.show('door_right_open') },
+    baobao: { doubleTap: 'bag', does: () => this.show('baobao_open', 'yimajing') },
+    futou_box: { onto: 'zhuzi_box', stays: true, does: () => this.#cutBamboo() },
+    chuizi_box: { onto: 'shoudiantong', stays: true, does: () => this.#breakTorch() },
+    xiguan: { id: 1, onto: 'nv_box' },
+    zhuzi: { id: 2, onto: 'nv_box' },
+    lajidai: { id: 3, onto: 'nv_box' },
+    yangqiping: { id: 4, onto: 'nv_box' },
+    pengzai: { id: 5, onto: 'nv_box' },
+    yimajing: { id: 6, onto: 'nv_box' },
+    kele: { id: 7, onto: 'nv_box' },
+    dianchi: { id: 8, onto: 'nv_box' },
+    miehuqi: {
+      uses: [
+        { onto: 'nv_box', does: () => void this.#floatUp('foam') },
+        { id: SMOKE, onto: 'nan_box' },
+      ],
+    },
+    qiqiu: { onto: 'nv_box', does: () => void this.#floatUp('balloon') },
+    dianxian: { swipe: 'down', after: 8, does: () => void this.#electrify() },
+  } as const;
+
+  async #strike(tool: 'futou_box' | 'chuizi_box') {
+    await tween(this.at(tool)).by(0.12, { angle: -45 }).by(0.08, { angle: 45 }).repeat(3).start().done();
+    this.hide(tool);
+  }
+
+  async #cutBamboo() {
+    await this.#strike('futou_box');
+    this.show('zhuzi');
+  }
+
+  async #breakTorch() {
+    await this.#strike('chuizi_box');
+    this.hide('shoudiantong');
+    this.show('shoudiantong_huai', 'dianchi');
+  }
+
+  /** While the villain sees nothing, she comes up and takes a breath. */
+  protected override async help(id: number) {
+    if (id !== SMOKE) return super.help(id);
+    this.tipHelper!.delete(id);
+    this.playSound('miehuoqi');
+    this.dealShowPlayAnim('yanwu', 3);
+    await this.#comeUp();
+    await this.tellFor(`${id}`);
+    if (this.isOver) return;
+    this.playAnimation('nv', 'animation');
+    await this.#move(-HEAD_UNITS);
+  }
+
+  #move(by: number) {
+    return this.glide('nv', { y: this.at('nv').y + by }, 0.5);
+  }
+  #comeUp() {
+    this.playAnimation('nv', 'surfaces');
+    return this.#move(HEAD_UNITS);
+  }
+
+  async #floatUp(line: 'foam' | 'balloon') {
+    this.state = 'over';
+    this.playAnimation('nv', 'rises');
+    await this.tellFor(line);
+    await this.#move(HEAD_UNITS);
+    await this.wait(1);
+    this.show('jieshu');
+    this.playAnimation('jieshu', 'animation', false);
+    this.playSound('zhua');
+    await this.wait(1.5);
+    await this.tell('found');
+    this.fail(1);
+  }
+
+  async #electrify() {
+    this.state = 'over';
+    this.show('dianxian2');
+    this.playAnimation('nv', 'twitches');
+    this.playSound('dian');
+    await this.wait(1);
+    await this.tell('current');
+    this.fail(0);
+  }
+
+  protected override async winAnim() {
+    await this.playAnimation('nan', 'daiji1', false);
+    this.playAnimation('nan', 'daiji2');
+    await this.tell('leaves');
+    this.playAnimation('nan', 'leaves');
+    await this.glide('nan', { x: 500 }, 0.5);
+    await this.wait(0.8);
+    await this.#comeUp();
+    await this.wait(0.5);
+    await this.tell('free');
+    this.suc(1.5);
+  }
+}

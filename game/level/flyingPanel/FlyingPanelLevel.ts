@@ -1,0 +1,59 @@
+import type { Node } from '../../../engine/node.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { LineName, NodeName, Scene } from '../../common/scene.ts';
+import { WallMakeoverLevelBase } from '../../common/WallMakeoverLevelBase.ts';
+
+/**
+ * Panels with two things fly down to whoever stands below, and grow as they come. A thing is taken by who has got in
+ * front of it when the panel lands.
+ */
+export abstract class FlyingPanelLevel<
+  S extends Scene = Scene,
+  Role extends NodeName<S> = 'nv' & NodeName<S>,
+> extends WallMakeoverLevelBase<S, Role> {
+  protected readonly places = ['s1', 's2'] as [NodeName<S>, NodeName<S>];
+  protected readonly closing = { over: '10004', lost: '10002', won: '10003' } as Record<
+    'over' | 'lost' | 'won',
+    LineName<S>
+  >;
+  /** Seconds of the level's own countdown. */
+  readonly resultTime: number = 180;
+  readonly flightSeconds: number = 4;
+  /** Wrong things sound like right ones. */
+  protected readonly soundsRight: boolean = false;
+  override readonly _wallFarScale: number = 0.4;
+  override readonly _wallMoveScale: number = 1.2;
+  #isMoving = false;
+
+  protected override startGame(): Promise<void> {
+    this.setClock(this.resultTime, () => this.fail(2));
+    this.clock?.begin();
+    return super.startGame();
+  }
+
+  protected override approach(arrive: () => void): void {
+    super.approach(arrive, this.flightSeconds);
+  }
+
+  protected override async takeSeat(seat: 1 | 2): Promise<void> {
+    if (seat === this._roleSeat || this.#isMoving) return;
+    this.#isMoving = true;
+    await this.toSeat(seat);
+    this.#isMoving = false;
+    if (this.state === 'waitTouch') this._roleSeat = seat;
+  }
+
+  /** The third thing comes down in the middle, and nothing else can be chosen any more. */
+  protected override async openWall(handle: Node): Promise<void> {
+    await super.openWall(handle);
+    if (!this._sureFire) return;
+    this.state = 'checkWin';
+    this.hurry();
+    this.toSeat(0);
+  }
+
+  protected override react(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
+    this.playRemoteSound(isRight || this.soundsRight ? AUDIO_URL.RIGHT : AUDIO_URL.ERROR);
+    return super.react(step, taken, isRight);
+  }
+}

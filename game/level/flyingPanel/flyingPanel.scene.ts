@@ -1,0 +1,75 @@
+// Somebody at the lower edge, panels that fly down to them, and the place where the result is seen.
+
+import { moving, type PropName } from '../../../art/index.ts';
+import { area, figure, group, type LevelScene, picture } from '../../../workshop/scene.ts';
+import { timeLabel } from '../../../workshop/scores.ts';
+import { type Frame, type Story, story, withParts } from '../../../workshop/story.ts';
+import { type WallParts, type WallStep, wall, wallTables } from '../../../workshop/wall.ts';
+import type { Item, Items } from '../../common/scene.ts';
+
+interface PanelStep extends WallStep {
+  /** How the third thing comes out, in the words of the tip. */
+  readonly tip?: string;
+}
+interface FlyingPanelStory<M extends Items, R extends Items, B extends string, L extends string>
+  extends Omit<Story<M, B, L>, 'game'> {
+  readonly steps: readonly PanelStep[];
+  /** The place with the role, and the place of the result. */
+  readonly s1: M;
+  readonly s2: R;
+  /** What the player hears of a mistake, if not the usual words. */
+  readonly mistake?: (tip: string) => string;
+  /** What surrounds whoever has just changed. */
+  readonly effect?: PropName;
+}
+type FlyingPanelFrame<M, R, B extends string> = Frame<B> & {
+  readonly s1: Item<M>;
+  readonly s2: Item<R>;
+  readonly scene: Item<{ readonly HSlideRole: Item }>;
+  readonly wall: Item<WallParts>;
+  readonly wallEnd: Item;
+  readonly shengji: Item<unknown, 'animation'>;
+};
+
+const withMistakes = (rows: readonly { readonly tips: string }[], mistake: (tip: string) => string) =>
+  rows.map(row => ({ ...row, errorTips: mistake(row.tips) }));
+
+export function flyingPanelScene<
+  const M extends Items,
+  const R extends Items,
+  const B extends string,
+  const L extends string,
+>({
+  steps,
+  s1,
+  s2,
+  data,
+  effect = 'puff',
+  mistake,
+  ...rest
+}: FlyingPanelStory<M, R, B, L>): LevelScene<FlyingPanelFrame<M, R, B>, L> {
+  const { icons, ...tables } = wallTables(steps, ({ left, right, third, tip, answer }, operate) =>
+    answer === 'third'
+      ? `${tip ?? operate}：${third![0]}`
+      : answer === 'left'
+        ? `左滑角色：${left[0]}`
+        : `右滑角色：${right[0]}`,
+  );
+  const scene = story({
+    ...rest,
+    sounds: { bgm: { music: 'playful' }, ...rest.sounds },
+    data: { ...data, ...tables, ...(mistake && { Config: withMistakes(tables.Config, mistake) }) },
+    game: {
+      s1: group(s1),
+      shengji: figure(moving({ effect }, { animation: 'pop' }), { at: [0, -560], scale: 3, hidden: true }),
+      scene: group({ HSlideRole: area([750, 760], { at: [0, -280] }) }),
+      wallEnd: area([0, 0], { at: [0, -113] }),
+      wall: wall({ at: [0, 320], hidden: true }),
+      guideHand: picture('pointer', { at: [0, -420], size: 110, hidden: true }),
+      s2: group(s2, { hidden: true }),
+      lblTime: timeLabel(),
+      iconSpriteNodes: icons,
+    },
+  });
+  return withParts(scene);
+}

@@ -1,0 +1,105 @@
+// Three hours of good advice, and the only place without any is the edge of the roof.
+
+import { person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { area, figure, group, picture } from '../../../workshop/scene.ts';
+import { heartRow } from '../../../workshop/scores.ts';
+import { story } from '../../../workshop/story.ts';
+
+const hidden = true;
+const inHand = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden }) as const;
+
+const wife = person('woman', {
+  hair: 'long',
+  wears: 'sundress',
+  mood: 'sad',
+  idle: 'daiji',
+  acts: { daiji2: { motion: 'happy', mood: 'joy' }, diao: { motion: 'wakeUp', mood: 'dizzy' } },
+});
+const husband = person('man', {
+  mood: 'worried',
+  idle: 'daiji',
+  slots: {
+    lingshi: inHand('draw:snackBag', 120),
+    shubao: inHand('backpack', 130),
+    shouji: inHand('mobile-phone', 90),
+    menpiao: inHand('admission-tickets'),
+  },
+  acts: {
+    pao: 'walk',
+    ti: { motion: 'kick', mood: 'angry', view: 'left', loop: false },
+    kaixin: { motion: 'happy', mood: 'joy' },
+    gui: { motion: 'cry', pose: 'kneel', mood: 'cry' },
+  },
+});
+const daughter = person('girl', {
+  color: 'pink',
+  mood: 'cry',
+  slots: { chuangketie: { look: 'plaster', hidden } },
+  acts: { hao: { motion: 'happy', mood: 'happy' } },
+});
+const motherInLaw = person('oldWoman', {
+  mood: 'angry',
+  idle: 'daiji',
+  acts: { daiji: { motion: 'argue' }, tifei: { motion: 'scared', mood: 'shocked' } },
+});
+
+export default story({
+  id: 26173,
+  name: '快拉她回来',
+  title: '把儿媳妇劝回来',
+  levelType: '暖心',
+  view: { at: [-45, -70], width: 640 },
+  sounds: { bag: { sound: 'zip' }, kick: { sound: 'boing' }, cushion: { sound: 'drop' } },
+  bubbles: {
+    nodeTalk1: { at: [-10, 85], tail: 'right', voice: 'woman', mood: 'sad' },
+    nodeTalk2: { at: [240, 150], tail: 'right', voice: 'man', mood: 'scared' },
+    talkNainai: { at: [-260, 70], voice: 'oldWoman', mood: 'angry' },
+    talkXiaohai: { at: [-130, 70], voice: 'girl', mood: 'happy' },
+  },
+  lines: {
+    '10001': ['talkNainai', '我才说了三个钟头，她就嫌吵'],
+    '10002': ['nodeTalk1', '再说一句，我就从这边下楼'],
+    '601': ['nodeTalk1', '婆婆一走，耳朵都轻了', 2],
+    '100002': ['nodeTalk2', '往前看，别往下看，全家都站你这边', 3],
+    '100001': ['nodeTalk2', '就差一步，还好楼下有气垫', 2],
+    nags: ['talkNainai', '又乱花钱，我还得从头说'],
+    last: ['talkNainai', '那今晚的碗谁洗呀'],
+  },
+  steps: [
+    { id: 1, tips: '拖动零食给男人', says: ['nodeTalk2', '老婆，薯片全归你，我舔舔手指就行'] },
+    { id: 2, tips: '拖动书包给男人', says: ['nodeTalk2', '以后作业我来陪，我血压低'] },
+    { id: 3, tips: '拖动地上的创可贴给小女孩', says: ['talkXiaohai', '贴上就不疼了，妈妈也贴一个'] },
+    { id: 4, tips: '拖动手机给男人', says: ['nodeTalk2', '购物车我清空了，是付钱那种'] },
+    { id: 5, tips: '上划包包，拖动演唱会门票给右边的男人', says: ['nodeTalk2', '就两张票，没有我妈的份'] },
+    { id: 6, tips: '左滑右边男生的脚，男生长脚踢走左边的阿婆', says: ['nodeTalk2', '妈，别说了，你净添乱', 2] },
+  ],
+  game: {
+    roof: picture(backdrop('rooftop'), { at: [0, 140] }),
+    heartList: group(
+      { unlit: group(heartRow(6, false, 26, 56, false)), ...heartRow(6, true, 26, 56, hidden) },
+      { at: [0, 404] },
+    ),
+    scene: group({
+      xiaohai: figure(daughter, { at: [-130, -170], scale: 0.6 }),
+      nainai: figure(motherInLaw, { at: [-265, -330], scale: 0.85 }),
+      nan: figure(
+        husband,
+        { at: [250, -130], scale: 0.55 },
+        {
+          leg: picture('longLeg', { at: [0, 190], anchor: [1, 0.5], hidden }),
+          LSlide6: area([260, 170], { at: [0, 40] }),
+        },
+      ),
+      edge: picture('roofEdge', { stands: [0, -900] }),
+      move2: picture('icon:backpack', { stands: [-320, -432] }),
+      move3: picture('icon:adhesive-bandage', { stands: [-215, -432], size: 80 }),
+      move1: picture('snackBag', { stands: [115, -432] }),
+      move4: picture('phone', { stands: [205, -432], size: 60 }),
+      move5: picture('icon:admission-tickets', { stands: [310, -380], hidden }),
+      USlide5: picture('icon:handbag', { stands: [310, -432], size: 110 }),
+      nv: figure(wife, { at: [0, -445], scale: 0.88 }),
+    }),
+    cushion: picture('airCushion', { stands: [0, -720] }),
+  },
+});

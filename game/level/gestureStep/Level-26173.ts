@@ -1,0 +1,101 @@
+import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { tween } from '../../../engine/tween.ts';
+import { NamedGestureLevelBase } from '../../common/NamedGestureLevelBase.ts';
+import { isAt } from '../../common/shapes.ts';
+import type scene from './Level-26173.scene.ts';
+
+const GIFTS = ['lingshi', 'shubao', 'shouji', 'menpiao'] as const;
+const STEP = { x: -15, y: -36.6, scale: 0.067 };
+
+/** Whatever he can offer brings him a pace closer to her. Whatever his mother gets hold of, she has something to say to. */
+export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
+  protected override readonly deeds = {
+    move1: { onto: 'nan', tip: 1, does: () => this.#hold('lingshi') },
+    move2: { onto: 'nan', tip: 2, does: () => this.#hold('shubao') },
+    move3: { onto: 'xiaohai', tip: 3, does: () => this.#comfort() },
+    move4: { onto: 'nan', tip: 4, does: () => this.#hold('shouji') },
+    USlide5: { stays: true, does: () => this.#openBag() },
+    move5: { onto: 'nan', tip: 5, does: () => this.#hold('menpiao') },
+    LSlide6: { tip: 6, does: () => this.#kick(), says: '601' },
+  } as const;
+
+  protected async startGame() {
+    await this.speak('10001', '10002');
+    this.state = 'waitTouch';
+  }
+
+  protected override onTouchEnd(thing: Node, touch: Touch) {
+    super.onTouchEnd(thing, touch);
+    const isForNobodyElse = this.state === 'waitTouch' && thing.name.startsWith('move');
+    if (isForNobodyElse && this.at('nainai').live && isAt(touch.at, this.at('nainai'))) this.#girlJump(thing);
+  }
+
+  #hold(gift: (typeof GIFTS)[number]) {
+    this.change('nan', { hides: GIFTS, shows: [gift] });
+  }
+
+  #comfort() {
+    this.updataSlot('xiaohai', 'chuangketie', 1);
+    this.playAnimation('xiaohai', 'hao');
+  }
+
+  #openBag() {
+    this.playLevelSound('bag');
+    this.show('move5');
+  }
+
+  /** His leg grows as long as it takes. */
+  async #kick() {
+    const [leg, nainai] = [this.at('leg'), this.at('nainai')];
+    const goal = this.at('nan').toLocal(nainai.toWorld({ x: 0, y: nainai.height / 2 }));
+    const [dx, dy] = [leg.x - goal.x, leg.y - goal.y];
+    leg.angle = (Math.atan2(dy, dx) * 180) / Math.PI;
+    leg.scaleX = 0;
+    leg.active = true;
+    this.playLevelSound('kick');
+    const stretch = Math.hypot(dx, dy) / leg.width;
+    tween(leg).to(0.15, { scaleX: stretch }).wait(0.3).to(0.15, { scaleX: 0 }).set({ active: false }).start();
+    this.playAnimation('nan', 'ti', false).then(() => this.playAnimation('nan', 'daiji'));
+    await this.wait(0.15);
+    this.playAnimation('nainai', 'tifei');
+    tween(nainai).to(0.5, { x: -800, y: 300, angle: 400 }).set({ active: false }).start();
+    await this.tell('6');
+  }
+
+  protected override async finishCurStep() {
+    this.at('heartList').child(`heart${this._curStep + 1}`)!.active = true;
+    const nan = this.at('nan');
+    this.playAnimation('nan', 'pao');
+    this.glide('nodeTalk2', { x: this.at('nodeTalk2').x + STEP.x });
+    const closer = { x: nan.x + STEP.x, y: nan.y + STEP.y, scale: nan.scale + STEP.scale };
+    await tween(nan).to(0.3, closer).start().done();
+    this.playAnimation('nan', 'daiji');
+    super.finishCurStep();
+  }
+
+  protected override async ending() {
+    await this.wait(0.3);
+    await this.speak('100002');
+    this.playAnimation('nan', 'kaixin');
+    this.playAnimation('nv', 'daiji2');
+    this.at('nv').siblingIndex = this.at('edge').siblingIndex; // back on the roof
+    await this.speak('last');
+    this.win();
+  }
+
+  async #girlJump(thing: Node) {
+    this.state = 'checkWin';
+    thing.active = false;
+    this.setTips([{ id: '999', tips: '您已操作失误，请重新开始游戏' }]);
+    await this.speak('nags');
+    this.change('nan', { hides: GIFTS });
+    this.playAnimation('nan', 'gui');
+    this.playAnimation('nv', 'diao');
+    await this.glide('nv', { y: this.at('nv').y - 900 });
+    this.playLevelSound('cushion');
+    await this.glide('nv', { y: -860 }); // nobody gets hurt here
+    await this.speak('100001');
+    this.fail();
+  }
+}

@@ -1,0 +1,157 @@
+// Whoever loses the quarrel washes the dishes. She is six, and her brother keeps his marks in a drawer.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { carried, touched } from '../../../workshop/boxes.ts';
+import { conversation, DUEL, STRUCK } from '../../../workshop/replies.ts';
+import { area, figure, group, picture, words } from '../../../workshop/scene.ts';
+import { bar } from '../../../workshop/scores.ts';
+
+const CHEST = { stands: [0, -480], scale: 0.9 } as const;
+const SIBLING = { slots: STRUCK, acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' } } } as const;
+const name = (text: string, x: number) =>
+  words(text, { letters: 24, color: '#ffffff', rim: '#4a3558' }, { at: [x, 397] });
+
+export default conversation({
+  id: 30200,
+  name: '他说一句我回俩',
+  title: '跟哥哥吵架吵赢',
+  levelType: '搞笑',
+  view: { at: [0, -95], width: 750 },
+  bubbles: {
+    girl_talk: { at: [-195, 0], voice: 'girl', mood: 'smug' },
+    boy_talk: { at: [195, 0], tail: 'right', voice: 'boy', mood: 'angry' },
+    mum_talk: { at: [40, 110], voice: 'woman', mood: 'angry', who: 'mum' },
+  },
+  asks: 'boy_talk',
+  replies: 'girl_talk',
+  lines: {
+    '10001': ['mum_talk', '又吵，谁吵输了谁洗碗'],
+    '10002': ['mum_talk', '输了是吧，碗在这呢'],
+    '10003': ['mum_talk', '行，这碗你洗到过年'],
+    marks: ['mum_talk', '什么八分，拿来我看看'],
+  },
+  steps: [
+    {
+      asks: '我是你哥，你得听我的',
+      replies: [
+        ['那叫插队', '早出生两年，那叫插队'],
+        ['听你的', '好吧，那我听你的'],
+        ['我是你妹', '那我还是你妹呢'],
+      ],
+    },
+    {
+      asks: '冰箱里的布丁是你吃的吧',
+      replies: [
+        ['它先馋我', '是它先馋我的，我还手'],
+        ['不是我', '不是我，我吃的是草莓味的'],
+        ['挺甜的', '是我，还挺甜的'],
+      ],
+    },
+    {
+      asks: '你的房间乱得像猪窝',
+      replies: [
+        ['那你还来', '那你天天来，你是啥'],
+        ['我收拾', '我这就去收拾'],
+        ['猪挺好', '猪挺好呀，能睡懒觉'],
+      ],
+    },
+    {
+      asks: '我个子高，你够不着',
+      replies: [
+        ['下雨先湿', '个子高，下雨你先湿'],
+        ['我会长', '等着，我明年就长高'],
+        ['搬凳子', '我去搬个凳子，你别动'],
+      ],
+    },
+    {
+      asks: '作业没写完，你还看电视',
+      replies: [
+        ['你也在看', '你不看电视，咋知道我在看'],
+        ['写完了', '写完了，照着你的写的'],
+        ['看完就写', '我看完这集就写'],
+      ],
+    },
+    {
+      asks: '妈最疼的就是我',
+      replies: [
+        ['是头疼', '对，看你作业她头最疼'],
+        ['也疼我', '妈也疼我呀'],
+        ['问妈去', '我不信，我问妈去'],
+      ],
+    },
+    {
+      asks: '你再说一句试试',
+      replies: [
+        ['说两句', '一句，两句，我说完了'],
+        ['不说了', '不说就不说'],
+        ['试什么', '试什么呀，你先教教我'],
+      ],
+    },
+    {
+      asks: '算了，我不跟小孩吵架',
+      replies: [
+        ['我爱跟', '巧了，我就爱跟小孩吵'],
+        ['不是小孩', '我才不是小孩，我都六岁了'],
+        ['不吵了', '那行，不吵了'],
+      ],
+    },
+    {
+      asks: '反正我考得比你好',
+      replies: [
+        ['真厉害', '哥，你真厉害'],
+        ['考几分', '真的呀，考了几分'],
+        ['我没考', '我还没上学，不算'],
+      ],
+      deed: '那抽屉里这张八分是谁的',
+      tips: '下滑打开抽屉，拖动试卷给哥哥',
+    },
+  ],
+  game: {
+    room: picture(backdrop('kitchen')),
+    mum: figure(
+      person('mother', {
+        slots: { apron: { wear: 'apron' } },
+        mood: 'bored',
+        acts: { animation1: { motion: 'talk', mood: 'angry' } },
+      }),
+      {
+        at: [0, -380],
+        scale: 0.88,
+      },
+    ),
+    boy: figure(person('schoolboy', { ...SIBLING, mood: 'smug' }), {
+      at: [225, -465],
+      scale: [-1.2, 1.2],
+    }),
+    girl: figure(person('girl', SIBLING), { at: [-225, -465], scale: 1.2 }),
+    chouti1: picture('drawers', CHEST),
+    chouti2: picture(drawProp('drawers', { open: 1 }), { ...CHEST, hidden: true }),
+    bowls: group(
+      Object.fromEntries(
+        Array.from({ length: 8 }, (_, i) => [
+          `bowl${i}`,
+          picture('bowl', { stands: [i < 5 ? -45 : 50, (i % 5) * 28], size: 96 }),
+        ]),
+      ),
+      { at: [0, -266] },
+    ),
+    imgNode: group({
+      slideBox_1: touched([200, 210], { at: [0, -375] }),
+      moveBox_1: carried(
+        'icon:page-facing-up',
+        { at: [0, -290], size: 130, hidden: true },
+        {
+          marks: words('8分', { letters: 44, color: '#e8344e' }, { at: [0, 10] }),
+        },
+      ),
+    }),
+    checkArea: area([200, 440], { at: [225, -250] }),
+    bars: group({
+      hers: bar('progress2', 'rose', { at: [-130, 395] }),
+      his: bar('progress1', 'secondary', { at: [130, 395] }),
+      me: name('我', -130),
+      him: name('哥哥', 130),
+    }),
+  },
+});

@@ -1,0 +1,37 @@
+import type scene from './Level-30200.scene.ts';
+import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+
+/** A quarrel between brother and sister. The last word lies in a drawer. */
+export default class Level30200 extends ReplyDuelLevel<typeof scene> {
+  protected override readonly boxes = {
+    slideBox_1: { swipe: 'down', when: () => this.curStep === this.totalStep, does: () => this.#openDrawer() },
+    moveBox_1: { id: 9, onto: 'checkArea' },
+  } as const;
+  #hasShownMarks = false;
+
+  protected override async showPrologue(): Promise<void> {
+    await super.showPrologue();
+    await this.playFadeOutAnim('mum');
+  }
+
+  #openDrawer(): void {
+    this.hide('chouti1');
+    this.show('chouti2', 'moveBox_1');
+  }
+
+  protected override deed(): Promise<void> {
+    this.#hasShownMarks = true;
+    return super.deed();
+  }
+
+  protected override async winAnim(): Promise<void> {
+    await this.playFadeInAnim('mum');
+    if (this.#hasShownMarks) await this.speak('marks');
+    await super.winAnim();
+  }
+
+  protected override async loseAnim(): Promise<void> {
+    await this.playFadeInAnim('mum');
+    await super.loseAnim();
+  }
+}

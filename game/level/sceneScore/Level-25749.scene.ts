@@ -1,0 +1,151 @@
+// A boy can't stop spinning his hoop. So everything that has to be turned goes to him, and what comes out is for grandma.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { area, figure, group, picture } from '../../../workshop/scene.ts';
+import { resultBoards } from './careContest.scene.ts';
+import { carried, sceneScoreScene } from './sceneScore.scene.ts';
+
+const BOY = [-185, -410] as const;
+const WAIST = [-185, -240] as const;
+const FLOOR = -585;
+
+const brother = person('boy', {
+  mood: 'joy',
+  slots: {
+    shan1: { icon: 'folding-hand-fan', at: 'handLeft', size: 120, hidden: true },
+    shan2: { icon: 'folding-hand-fan', at: 'handRight', size: 120, hidden: true },
+  },
+  acts: { animation: 'dance', animation3: { motion: 'dance', mood: 'shocked' } },
+});
+const grandma = person('oldWoman', {
+  pose: 'sit',
+  mood: 'sad',
+  slots: {
+    glasses: { look: 'glasses', hidden: true },
+    scarf: { look: 'scarf', color: 'red', hidden: true },
+    coat: { wear: 'trenchCoat', hidden: true },
+    tang: { icon: 'draw:cottonCandy', at: 'handRight', size: 130, hidden: true },
+  },
+  acts: { happy: { motion: 'idle', mood: 'joy' }, puzzled: { motion: 'idle', mood: 'bored' } },
+});
+
+export default sceneScoreScene({
+  id: 25749,
+  name: '弟弟停不下来',
+  title: '照顾弟弟和奶奶',
+  levelType: '动脑',
+  view: { at: [0, -105], width: 740 },
+  bubbles: {
+    didi_talk: { at: [-185, 110], voice: 'boy', mood: 'happy' },
+    nainai_talk: { at: [190, 80], tail: 'right', voice: 'oldWoman' },
+    left_talk: { at: [-200, 215], voice: 'boy', mood: 'happy' },
+    right_talk: { at: [200, 215], tail: 'right', voice: 'oldWoman' },
+  },
+  lines: {
+    '10001': ['didi_talk', '妈去买菜了，我和奶奶归你管'],
+    mine: ['didi_talk', '还没转够呢，还我'],
+    busy: ['didi_talk', '我手没空，腰也没空'],
+    refuses: ['nainai_talk', '湿的乱的别给我，给会转的'],
+    left_win: ['left_talk', '妈，我停下了，是家在转'],
+    left_lose: ['left_talk', '妈，我看见咱家屋顶了'],
+    right_win: ['right_talk', '别停呀，我还缺条毛裤'],
+    right_lose: ['right_talk', '别催，我再刷一条'],
+  },
+  steps: [
+    { id: 1, tips: '拖动湿衣服给弟弟', says: ['didi_talk', '我是洗衣机，还带甩干'] },
+    { id: 5, tips: '拖动甩干的衣服给奶奶', says: ['nainai_talk', '刚出炉的衣服，热乎'] },
+    { id: 2, tips: '拖动毛线给弟弟', says: ['didi_talk', '完了，我成毛线球了'] },
+    { id: 6, tips: '拖动毛线球给奶奶', says: ['nainai_talk', '一个结都没有，明天还让他转'] },
+    { id: 3, tips: '拖动糖给弟弟', says: ['didi_talk', '转着转着，糖就胖了'] },
+    { id: 7, tips: '拖动棉花糖给奶奶', says: ['nainai_talk', '这个好，不用牙'] },
+    { id: 4, tips: '拖动扇子给弟弟', says: ['didi_talk', '开三档了，奶奶坐稳'] },
+    { id: 8, tips: '拖动小猫的眼镜给奶奶', says: ['nainai_talk', '看清了，一直晃的是我孙子'] },
+    { id: 9, tips: '拖动两次呼啦圈给奶奶', says: ['nainai_talk', '这绣花绷子大，能绣全家福'] },
+    { id: 10, extra: true, errorTips: '您已游戏失败，不能拖动可乐给弟弟', says: ['didi_talk', '好喝，我感觉要起飞了'] },
+    {
+      id: 11,
+      extra: true,
+      errorTips: '您已游戏失败，不能拖动手机给奶奶',
+      says: ['nainai_talk', '这小视频好看，都别叫我'],
+    },
+  ],
+  game: {
+    room: picture(backdrop('livingRoom')),
+    chair: picture('armchair', { stands: [190, -430], scale: 1.4 }),
+    nainai: figure(grandma, { at: [190, -470], scale: 1.18 }),
+    xiu: group(
+      {
+        cloth: picture('icon:white-circle', { size: [170, 100] }),
+        family: picture('icon:house-with-garden', { size: 70 }),
+        hoop: picture('hulaHoop', { size: 180 }),
+      },
+      { at: [190, -345], hidden: true },
+    ),
+    mao: picture('cat', { stands: [5, -330], size: 200 }),
+    quanHou: picture(drawProp('hulaHoop', { part: 'back' }), { stands: [WAIST[0], WAIST[1] - 77], size: 290 }),
+    didi: figure(brother, { at: BOY, scale: 1.25 }),
+    wind: picture('wind', { at: [10, -20], size: 150, hidden: true }),
+    ...resultBoards(
+      {
+        lost: {
+          cloud: picture('cloud', { at: [0, -200], size: 280 }),
+          didi0: figure(person('boy', { mood: 'shocked', acts: { animation: 'float' } }), {
+            at: [0, -230],
+            scale: 1.05,
+          }),
+          quan0: picture('hulaHoop', { at: [0, 165], size: 230 }),
+        },
+        won: {
+          didi1: figure(person('boy', { mood: 'dizzy', pose: 'floor' }), { at: [0, -260], scale: 1.15 }),
+          xing: picture('dizzy', { at: [0, 130], size: 160 }),
+        },
+      },
+      {
+        lost: {
+          nainai0: figure(
+            person('oldWoman', {
+              mood: 'smug',
+              slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
+              acts: { animation: 'phone' },
+            }),
+            { at: [0, -270], scale: 0.98 },
+          ),
+        },
+        won: {
+          nainai1: figure(
+            person('oldWoman', {
+              mood: 'joy',
+              wears: 'trenchCoat',
+              slots: { glasses: { look: 'glasses' }, scarf: { look: 'scarf', color: 'red' } },
+            }),
+            { at: [0, -270], scale: 0.98 },
+          ),
+        },
+      },
+    ),
+  },
+  boxes: {
+    didi_box: area([230, 460], { at: [-185, -180] }),
+    nainai_box: area([290, 460], { at: [190, -210] }),
+    qiu: carried('icon:yarn', { at: [-185, -215], size: 220, hidden: true }),
+    hulahoop: area(
+      [290, 130],
+      { at: WAIST },
+      {
+        move: area([0, 0]),
+        hide: picture(drawProp('hulaHoop', { part: 'front' }), { stands: [0, -77], size: 290 }),
+        sp: picture('hulaHoop', { size: 290, hidden: true }),
+      },
+    ),
+    ganyifu: carried('icon:coat', { at: [-315, -385], size: 120, hidden: true }),
+    mianhuatang: carried('cottonCandy', { at: [-50, -110], size: 120, hidden: true }),
+    yanjing: carried('icon:glasses', { at: [62, -213], size: 94 }),
+    shiyifu: carried(drawProp('icon:coat', { wet: 1 }), { at: [-305, FLOOR], size: 110 }),
+    maoxian: carried('wool', { at: [-183, FLOOR], size: 100 }),
+    tang: carried('icon:candy', { at: [-61, FLOOR], size: 100 }),
+    shanzi: carried('icon:folding-hand-fan', { at: [61, FLOOR], size: 110 }),
+    kele: carried('icon:cup-with-straw', { at: [183, FLOOR], size: 110 }),
+    shouji: carried('phone', { at: [305, FLOOR], size: 66 }),
+  },
+});

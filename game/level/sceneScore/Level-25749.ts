@@ -1,0 +1,73 @@
+import { CareContestLevelBase } from './CareContestLevelBase.ts';
+import type scene from './Level-25749.scene.ts';
+
+/** How far the hoop can be pulled before it springs back. */
+const PULL_UNITS = 240;
+
+/** What the boy turns is for his grandmother. In the end she wants his hoop, too. */
+export default class Level25749 extends CareContestLevelBase<typeof scene> {
+  protected readonly forRight = [5, 6, 7, 8, 9, 11];
+  /** He is wound up in wool, and holds on to nothing. */
+  #isBall = false;
+  #hulahoopBack = false;
+
+  protected override readonly boxes = {
+    shiyifu: { id: 1, onto: 'didi_box', does: () => this.show('ganyifu') },
+    maoxian: { id: 2, onto: 'didi_box', does: () => this.#wind() },
+    tang: { id: 3, onto: 'didi_box', does: () => this.show('mianhuatang') },
+    shanzi: { id: 4, onto: 'didi_box', does: () => this.#fan() },
+    ganyifu: { id: 5, onto: 'nainai_box', does: () => this.change('nainai', { shows: ['coat'], hides: ['clothes'] }) },
+    qiu: {
+      id: 6,
+      onto: 'nainai_box',
+      lifted: () => void (this.#isBall = false),
+      putBack: () => void (this.#isBall = true),
+      does: () => this.change('nainai', { shows: ['scarf'] }),
+    },
+    mianhuatang: { id: 7, onto: 'nainai_box', does: () => this.change('nainai', { shows: ['tang'] }) },
+    yanjing: { id: 8, onto: 'nainai_box', does: () => this.change('nainai', { shows: ['glasses'] }) },
+    hulahoop: {
+      lifted: () => this.#hold(false),
+      putBack: () => this.#hold(true),
+      uses: [
+        {
+          swipe: 'any',
+          after: PULL_UNITS,
+          stays: true,
+          when: () => !this.#isBall && !this.#hulahoopBack,
+          does: () => this.#springBack(),
+        },
+        { id: 9, onto: 'nainai_box', does: () => this.show('xiu') },
+      ],
+    },
+    kele: { id: 10, onto: 'didi_box' },
+    shouji: { id: 11, onto: 'nainai_box' },
+  } as const;
+
+  protected override readonly refuses = {
+    didi_box: () => void this.speak('busy'),
+    nainai_box: () => void this.speak('refuses'),
+  } as const;
+
+  #wind() {
+    this.#isBall = true;
+    this.show('qiu');
+  }
+
+  #fan() {
+    this.change('didi', { shows: ['shan1', 'shan2'] });
+    this.show('wind');
+  }
+
+  /** Without the hoop he looks after it, and turns on. */
+  #hold(hasHoop: boolean) {
+    this.setShown('quanHou', hasHoop);
+    this.playAnimation('didi', hasHoop ? 'animation' : 'animation3');
+  }
+
+  #springBack() {
+    this.#hulahoopBack = true;
+    this.back(this.at('hulahoop'));
+    this.speak('mine');
+  }
+}

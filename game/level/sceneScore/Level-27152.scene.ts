@@ -1,0 +1,212 @@
+// A man buys a container unseen. In it stands a taxi that has been dead for eight years, with a hen, a mouse and a fare.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { seatIn } from '../../../workshop/figure.ts';
+import { area, component, figure, group, picture } from '../../../workshop/scene.ts';
+import { toolTrayScene } from './toolTray.scene.ts';
+
+const CAR = { at: [0, -345], scale: 1.45 } as const;
+const FOOT = { stands: [0, 0] } as const;
+const RUST = '#b08a62';
+const FADED = '#f3e2b3';
+
+const man = person('man', {
+  color: 'orange',
+  acts: {
+    animation2: { motion: 'cry', mood: 'cry' },
+    pleased: { motion: 'idle', mood: 'joy' },
+    amazed: { motion: 'idle', mood: 'shocked' },
+    sly: { motion: 'idle', mood: 'smug' },
+    sorry: { motion: 'idle', mood: 'worried' },
+  },
+});
+const driver = person('man', { color: 'orange', mood: 'joy', pose: 'desk' });
+const ghost = person('ghost', { mood: 'bored' });
+const body = (color: string, states: { readonly dirty?: 1; readonly shiny?: 1 } = {}) =>
+  drawProp('taxi', { color: color as '#ffffff', open: 1, bare: 1, part: 'front', ...states });
+const back = picture(drawProp('taxi', { part: 'back' }), FOOT);
+const onSeat = (who: typeof ghost | typeof driver, x: number) => figure(who, seatIn('taxi', [x, 0], who));
+const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.4 });
+
+export default toolTrayScene({
+  id: 27152,
+  name: '报废车复活',
+  title: '修好报废车',
+  levelType: '动脑',
+  view: { at: [75, -150], width: 550 },
+  bubbles: {
+    nan1_talk: { at: [-150, 60], voice: 'man' },
+    nan_talk: { at: [-205, 180], voice: 'man' },
+    gui_talk: { at: [-90, -20], voice: 'ghost' },
+    driver_talk: { at: [40, -10], voice: 'man', mood: 'happy' },
+  },
+  lines: {
+    start: ['nan1_talk', '花两千拍了个集装箱，这回要发财了'],
+    start2: ['nan1_talk', '是辆车，就是跑不了'],
+    meter: ['gui_talk', '师傅别管我，表还打着呢'],
+    no_2: ['nan_talk', '盖得真严实，就是忘了装引擎'],
+    no_13: ['nan_talk', '灰也上了漆，一碰就掉渣'],
+    not_4: ['nan_talk', '干刷啊，刷子先秃'],
+    not_5: ['nan_talk', '还没刷呢，冲了也白冲'],
+    not_6: ['nan_talk', '又没湿，擦个寂寞'],
+    not_8: ['nan_talk', '甜甜圈还没拆下来呢'],
+    not_10: ['nan_talk', '对着洞焊，老鼠会报警的'],
+    not_11: ['nan_talk', '铁片还没焊，一磨就飞了'],
+    not_12: ['nan_talk', '坑坑洼洼的，得先磨平'],
+    not_13: ['nan_talk', '补丁还露着呢，先抹腻子'],
+    not_14: ['nan_talk', '给锈抛光，只会锈得更亮'],
+    not_15: ['nan_talk', '干抛会冒烟，先抹抛光膏'],
+    lose: ['gui_talk', '没事师傅，我再坐八年'],
+    win: ['driver_talk', '打表八年，这回真发财了'],
+    win2: ['gui_talk', '师傅，收纸钱吗'],
+  },
+  tools: [
+    { id: 1, name: '引擎', icon: 'engine', tips: '拖动引擎到车头', says: ['nan_talk', '引擎到位，母鸡搬去楼上了'] },
+    {
+      id: 2,
+      name: '引擎盖',
+      icon: drawProp('bonnet', { color: 'yellow' }),
+      tips: '拖动引擎盖到车头',
+      says: ['nan_talk', '快盖上，它又想回来下蛋'],
+    },
+    { id: 3, name: '清洁液', icon: 'detergent', tips: '拖动清洁液到车身', says: ['nan_talk', '这些泡泡比车还值钱'] },
+    { id: 4, name: '刷子', icon: 'scrubBrush', tips: '拖动刷子到车身', says: ['nan_talk', '原来它不是棕色的'] },
+    {
+      id: 5,
+      name: '高压水枪',
+      icon: 'pressureWasher',
+      tips: '拖动高压水枪到车身',
+      says: ['nan_talk', '冲完一看，车瘦了三十斤'],
+    },
+    { id: 6, name: '毛巾', icon: 'towel', tips: '拖动毛巾到车身', says: ['nan_talk', '擦干了，毛巾可以退休了'] },
+    {
+      id: 7,
+      name: '十字架',
+      icon: 'wheelWrench',
+      tips: '拖动十字架到前轮',
+      says: ['nan_talk', '驱邪不行，拧螺丝挺灵'],
+    },
+    { id: 8, name: '轮胎', icon: 'wheel', tips: '拖动轮胎到前轮', says: ['nan_talk', '四个轮子总算都不能吃了'] },
+    {
+      id: 9,
+      name: '铁片',
+      icon: 'steelSheet',
+      tips: '拖动铁片到车门的洞',
+      says: ['nan_talk', '洞堵上了，老鼠说屋里黑'],
+    },
+    { id: 10, name: '焊枪', icon: 'welder', tips: '拖动焊枪到铁片', says: ['nan_talk', '焊死了，以后进门得敲门'] },
+    { id: 11, name: '砂轮', icon: 'grinder', tips: '拖动砂轮到铁片', says: ['nan_talk', '磨平了，邻居也来了三趟'] },
+    { id: 12, name: '腻子', icon: 'putty', tips: '拖动腻子到铁片', says: ['nan_talk', '先打个底，待会儿好上妆'] },
+    {
+      id: 13,
+      name: '油漆',
+      icon: drawProp('paintBucket', { color: 'yellow' }),
+      tips: '拖动油漆到车身',
+      says: ['nan_talk', '黄的，一看就能拉客'],
+    },
+    {
+      id: 14,
+      name: '抛光膏',
+      icon: 'creamJar',
+      tips: '拖动抛光膏到车身',
+      says: ['nan_talk', '抹上这个，苍蝇停车都打滑'],
+    },
+    {
+      id: 15,
+      name: '抛光机',
+      icon: 'polisher',
+      tips: '拖动抛光机到车身',
+      says: ['nan_talk', '亮得能照镜子，我该刮胡子了'],
+    },
+  ],
+  intro: {
+    harbour: picture(backdrop('seaside')),
+    jizhuangxiang: picture('container', { stands: [60, -330], scale: 1.2 }),
+    jizhuangxiang2: group(
+      {
+        open: picture(drawProp('container', { open: 1 }), FOOT),
+        wreck: picture(body(RUST, { dirty: 1 }), { stands: [0, 10], scale: 0.95 }),
+      },
+      { at: [60, -330], scale: 1.2, hidden: true },
+    ),
+    nan: figure(man, { at: [-190, -480], scale: 0.98 }),
+  },
+  work: {
+    garage: picture(backdrop('garage')),
+    owner: figure(man, { at: [-225, -265], scale: 0.84 }),
+    che: group(
+      {
+        back,
+        gui: onSeat(ghost, -90),
+        car_black: picture(body(RUST, { dirty: 1 }), FOOT),
+        car_clean: picture(body(FADED), { ...FOOT, hidden: true }),
+        car_new: picture(body('#ffc21f'), { ...FOOT, hidden: true }),
+        car_shiny: picture(body('#ffc21f', { shiny: 1 }), { ...FOOT, hidden: true }),
+        rear: picture('wheel', { at: [-138, 42], size: 84 }),
+        doughnut: picture('icon:doughnut', { at: [144, 42], size: 92 }),
+        tyre: picture('wheel', { at: [144, 42], size: 84, hidden: true }),
+        engine: picture('engine', { stands: [160, 88], size: 84, hidden: true }),
+        hen: picture('chicken', { stands: [160, 90], size: 70, has: [beats] }),
+        hen2: picture('chicken', { stands: [30, 222], size: 66, hidden: true, has: [beats] }),
+        bonnet: picture(drawProp('bonnet', { color: 'yellow' }), { stands: [162, 86], size: 104, hidden: true }),
+        hole: picture('icon:hole', { at: [40, 92], size: 84 }),
+        mouse: picture('icon:mouse-face', { at: [40, 98], size: 46, has: [beats] }),
+        sheet: picture('steelSheet', { at: [40, 92], size: 82, hidden: true }),
+        hot: picture('steelSheet', { at: [40, 92], size: 82, tint: '#ff9a5c', hidden: true }),
+        smooth: picture(drawProp('steelSheet', { shiny: 1 }), { at: [40, 92], size: 82, hidden: true }),
+        filled: picture(drawProp('stain', { color: '#fff6e3' }), { at: [40, 92], size: 90, hidden: true }),
+        suds: group(
+          {
+            left: picture('foam', { at: [-130, 110], size: 190 }),
+            middle: picture('foam', { at: [0, 150], size: 200 }),
+            right: picture('foam', { at: [140, 100], size: 170 }),
+          },
+          { hidden: true },
+        ),
+        wet: group(
+          {
+            left: picture('drops', { at: [-130, 90], size: 70 }),
+            right: picture('drops', { at: [70, 130], size: 80 }),
+          },
+          { hidden: true },
+        ),
+        wax: picture('foam', { at: [0, 100], size: 300, opacity: 150, hidden: true }),
+        bodywork: area([440, 170], { at: [0, 120] }),
+        bay: area([130, 110], { at: [165, 115] }),
+        wheel_box: area([120, 110], { at: [144, 42] }),
+        hole_box: area([110, 100], { at: [40, 92] }),
+        gui_box: area([90, 70], { at: [-66, 175] }),
+      },
+      CAR,
+    ),
+  },
+  lost: {
+    garage: picture(backdrop('garage')),
+    che3: figure(
+      moving(
+        {
+          whole: drawProp('taxi', { color: RUST }),
+          halves: { what: drawProp('taxi', { color: RUST, broken: 1 }), hidden: true },
+        },
+        { animation: 'still', shibai: { motion: 'shake', shows: ['halves'], hides: ['whole'] } },
+      ),
+      { at: [0, -345], scale: 1.35 },
+    ),
+    leftover: figure(ghost, { at: [-90, -470], scale: 0.7 }),
+  },
+  won: {
+    street: picture(backdrop('street')),
+    che4: group(
+      {
+        back,
+        fare: onSeat(ghost, -90),
+        driver: onSeat(driver, 10),
+        taxi: picture(drawProp('taxi', { part: 'front', shiny: 1 }), FOOT),
+        fee: picture('paperMoney', { at: [-70, 128], size: 64 }),
+        hen4: picture('chicken', { stands: [-190, 134], size: 66, has: [beats] }),
+      },
+      { at: [-800, -345], scale: 1.45 },
+    ),
+  },
+});

@@ -1,0 +1,115 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import { middleOn } from '../../common/gestures.ts';
+import { type ItemCard, ItemList, type ItemRow } from '../../common/ItemList.ts';
+import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import { isAt } from '../../common/shapes.ts';
+import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+
+/** What a tool does to the work. */
+export interface ToolUse<Name extends string = string> {
+  readonly onto: Name;
+  /** It flies home until these have been used; "not_5" says why. */
+  readonly after?: readonly number[];
+  /** Used before these it ruins everything; "no_5" says how. */
+  readonly ruinsBefore?: readonly number[];
+  /** It is rubbed over the place. Otherwise it is a part, and stays there as what it `shows`. */
+  readonly rubs?: true;
+  readonly shows?: readonly Name[];
+  readonly hides?: readonly Name[];
+  readonly does?: () => void;
+}
+
+const [WORK, LOST, WON] = [2, 3, 4];
+
+/**
+ * Something old is made new with the tools of a tray. Somebody tells why (scene 1), the work is done (scene 2), and it
+ * ends badly (3) or well (4).
+ */
+export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
+  protected abstract readonly tools: { readonly [tool: number]: ToolUse<NodeName<S>> };
+  protected override readonly talkLocks = false;
+
+  protected override async opening(): Promise<void> {
+    this.state = 'init';
+    await this.intro();
+    await this.goTo(WORK);
+    this.#openTray();
+  }
+  protected intro(): Promise<void> {
+    return this.tell('start', 'start2');
+  }
+
+  #openTray(): void {
+    const list = this.named('nodeList1').get(ItemList)!;
+    this.named('tray').active = true;
+    for (const row of fisherYatesShuffle([...(this.table.tools as ItemRow[])])) list.add(row);
+    list.ready = () => this.takesTouches && !this.isTouched;
+    list.touched = () => this.playClickSound();
+    list.dropped = card => this.#dropped(card);
+  }
+
+  /** True when the tool is used up. */
+  #dropped({ icon, row: { id } }: ItemCard): boolean {
+    const use = this.tools[id]!;
+    if (!this.at(use.onto).live || !isAt(middleOn(icon), this.at(use.onto))) {
+      this.refuse(icon);
+      return false;
+    }
+    if (!this.isDone(...(use.after ?? []))) {
+      this.tell(`not_${id}`);
+      return false;
+    }
+    const missing = use.ruinsBefore?.find(tool => !this.isDone(tool));
+    this.#work(icon, use);
+    if (missing === undefined) this.fix(id);
+    else this.#ruin(id, missing);
+    return true;
+  }
+
+  async #work(tool: Node, { rubs, shows = [], hides = [], does }: ToolUse<NodeName<S>>): Promise<void> {
+    if (rubs) await this.#rub(tool);
+    this.hide(...hides);
+    this.show(...shows);
+    does?.();
+  }
+
+  async #rub(tool: Node): Promise<void> {
+    tool.moveTo(this.named('effectLayer'));
+    tool.scale = 1.5;
+    const [there, back] = [
+      { x: 45, y: 14 },
+      { x: -90, y: -28 },
+    ];
+    await tween(tool).by(0.1, there).by(0.2, back).by(0.1, there).repeat(2).start().done();
+    tool.destroy();
+  }
+
+  async #ruin(id: number, missing: number): Promise<void> {
+    this.state = 'over';
+    this.setFailTips(missing);
+    await this.tell(`no_${id}`);
+    this.loseAnim();
+  }
+
+  /** What moves when the cover has gone from the last scene. */
+  protected showEnd(_isWon: boolean): void {}
+
+  async #end(isWon: boolean): Promise<void> {
+    for (const name of ['tray', 'progress']) this.setShown(name, false);
+    await this.goTo(isWon ? WON : LOST);
+    this.showEnd(isWon);
+    await this.wait(1);
+  }
+  protected override async winAnim(): Promise<void> {
+    await this.#end(true);
+    await this.tell('win', 'win2');
+    this.suc();
+  }
+  protected override async loseAnim(): Promise<void> {
+    await this.#end(false);
+    await this.tell('lose', 'lose2');
+    this.fail(1);
+  }
+}

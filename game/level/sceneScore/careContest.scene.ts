@@ -1,0 +1,19 @@
+// What a care contest has besides its scene: a board for each side, which shows in the end how he is.
+
+import { drawUi } from '../../../art/index.ts';
+import { group, picture, type Thing } from '../../../workshop/scene.ts';
+import type { Item, Items } from '../../common/scene.ts';
+
+interface Looks {
+  /** Around the middle of the board, which is 300 wide and 560 high. */
+  readonly lost: Items;
+  readonly won: Items;
+}
+const board = (x: number, { lost, won }: Looks): Thing =>
+  picture(drawUi('card', 366, 660), { at: [x, -90], hidden: true }, { lost: group(lost), won: group(won) });
+
+export const resultBoards = (left: Looks, right: Looks) =>
+  ({ leftResultBg: board(-186, left), rightResultBg: board(186, right) }) as unknown as {
+    readonly leftResultBg: Item;
+    readonly rightResultBg: Item;
+  };

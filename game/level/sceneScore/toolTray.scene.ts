@@ -1,0 +1,73 @@
+// The frame of a tool-tray level: four scenes, and the tray with its tools.
+
+import { type ItemListParts, itemList, itemRows, type Ware } from '../../../workshop/items.ts';
+import { group, type LevelScene } from '../../../workshop/scene.ts';
+import { scoreBar } from '../../../workshop/scores.ts';
+import { type Frame, type Says, story, type Told, withParts } from '../../../workshop/story.ts';
+import type { Item, Items } from '../../common/scene.ts';
+
+/** A tool, its tip, and what is said when it has been used. */
+export interface Tool<B extends string> extends Ware {
+  readonly tips: string;
+  readonly says: Says<B>;
+}
+
+interface ToolTray<
+  Intro extends Items,
+  Work extends Items,
+  Lost extends Items,
+  Won extends Items,
+  Tools extends readonly Tool<B>[],
+  B extends string,
+  L extends string,
+> extends Told<B, L> {
+  readonly intro: Intro;
+  readonly work: Work;
+  readonly lost: Lost;
+  readonly won: Won;
+  readonly tools: Tools;
+}
+type ToolTrayFrame<Scenes extends Items, Tools extends readonly Ware[]> = {
+  readonly scene: Item<Scenes>;
+  readonly effectLayer: Item;
+  readonly tray: Item<ItemListParts<Tools>>;
+};
+
+export function toolTrayScene<
+  const Intro extends Items,
+  const Work extends Items,
+  const Lost extends Items,
+  const Won extends Items,
+  const Tools extends readonly Tool<B>[],
+  const B extends string,
+  const L extends string,
+>({
+  intro,
+  work,
+  lost,
+  won,
+  tools,
+  ...rest
+}: ToolTray<Intro, Work, Lost, Won, Tools, B, L>): LevelScene<
+  ToolTrayFrame<{ 1: Item<Intro>; 2: Item<Work>; 3: Item<Lost>; 4: Item<Won> }, Tools> & Frame<B>,
+  L
+> {
+  // The level's picture in the list shows the work.
+  const scenes = [intro, work, lost, won].map((parts, i) => [
+    `scene${i + 1}`,
+    group(parts, { name: `${i + 1}`, hidden: parts !== work }),
+  ]);
+  const scene = story({
+    TimerNum: 150,
+    ...rest,
+    steps: tools.map(({ id, tips, says }) => ({ id, tips, says, errorTips: `缺少步骤：${tips}` })),
+    data: { ...rest.data, tools: itemRows(tools).map(({ tips: _, says: __, ...row }) => row) },
+    game: {
+      scene: group(Object.fromEntries(scenes)),
+      effectLayer: group({}),
+      progress: scoreBar(),
+      tray: itemList(tools, { hidden: true }),
+    },
+  });
+  return withParts(scene);
+}

@@ -1,0 +1,97 @@
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { Box, Use } from '../../common/BoxLevel.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { remember } from '../../common/remember.ts';
+import type { StepRow } from '../../common/StepLevel.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import { StepChoiceLevelBase } from './StepChoiceLevelBase.ts';
+
+/**
+ * In each scene somebody gets ready for a pursuer, and the button "excapeBtnBox" calls him. Steps 11, 12 … make the first
+ * scene safe, 21, 22 … the second one. A revive brings the scene back as it was before the button.
+ */
+export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepChoiceLevelBase<S> {
+  override waitsForReturn = true;
+
+  /** The pursuer comes, and goes again if everything is ready for him. */
+  protected abstract pursue(isSafe: boolean): Promise<void>;
+
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    if (node.name === 'excapeBtnBox') return { tap: 15, stays: true, does: () => void this.checkCompleted() };
+    return super.boxOf(node);
+  }
+
+  protected override used({ id }: Use<NodeName<S>>): void {
+    if (id !== undefined && this.row(id)!.trap) return void this.spring(id);
+    this.state = 'waitTouch';
+    if (id === undefined) return;
+    this.completed.add(id);
+    this.tipHelper!.delete(id);
+    this.tell(`${id}`);
+  }
+
+  /** What the scene on show still needs. */
+  protected get missing(): readonly StepRow[] {
+    const isHere = ({ id }: StepRow) => Math.floor(Number(id) / 10) === this.curStep;
+    return this.rows.filter(row => isHere(row) && !row.trap && !this.completed.has(Number(row.id)));
+  }
+  protected get isLastScene(): boolean {
+    return !this.dict.has(`scene${this.curStep + 1}`);
+  }
+
+  protected async checkCompleted(): Promise<void> {
+    const restore = remember(this.named('maskNode'));
+    const [first] = this.missing;
+    this.state = 'checkWin';
+    this.named('excapeBtnBox').active = false;
+    await this.pursue(!first);
+    if (first) return this.loseAnim(`缺少步骤：${first.tips}`, restore);
+    if (this.isLastScene) return this.winAnim();
+    await this.showTransition(() => {
+      restore(); // the pursuer waits again
+      this.nextScene();
+    });
+    await this.tell(`start${this.curStep}`, `start${this.curStep}_2`);
+    this.state = 'waitTouch';
+  }
+
+  /** A trap gives the hiding place away, and nobody has to press the button. */
+  protected async spring(trap: number): Promise<void> {
+    const restore = remember(this.named('maskNode'));
+    this.state = 'checkWin';
+    this.named('excapeBtnBox').active = false;
+    await this.tell(`${trap}`);
+    await this.pursue(false);
+    await this.loseAnim(this.row(trap)!.errorTips ?? '', () => {
+      restore();
+      this.putBack(...this.boxesFor(trap));
+    });
+  }
+
+  /** When all is ready, only the button is left. */
+  override func_getTips(): string {
+    const isReady = this.missing.length === 0 && !this.tipHelper!.isFailTips;
+    return isReady ? `点击${this.named('excapeBtnBox').child('text')!.get(Label)!.text}` : super.func_getTips();
+  }
+
+  protected async winAnim(): Promise<void> {
+    this.state = 'over';
+    await this.tell('10002');
+    this.suc();
+  }
+
+  protected async loseAnim(failTip: string, restore: () => void): Promise<void> {
+    this.state = 'over';
+    await this.tell('10003');
+    this.setShown('loseNode', true);
+    this.playRemoteSound(AUDIO_URL.DANGER);
+    await this.wait(1);
+    await this.offerRevive(failTip, () => {
+      restore();
+      this.setShown('loseNode', false);
+      this.initTips();
+      this.state = 'waitTouch';
+    });
+  }
+}

@@ -1,0 +1,90 @@
+import { EscapeLevelBase } from './EscapeLevelBase.ts';
+import type scene from './Level-30487.scene.ts';
+
+const ENTRANCE = 500;
+const TURN = 220;
+const BESIDE_HER = 130;
+
+/** She hides as a lamp, as the neighbour outside, and as one of them. */
+export default class Level30487 extends EscapeLevelBase<typeof scene> {
+  protected override readonly follows = { talk2: 'zombieSk2' } as const;
+  protected override readonly boxes = {
+    zombieRoot1: { tap: 30, stays: true, does: () => void this.tell('count') },
+    doorBox: { tap: 30, stays: true, does: () => void this.tell('door') },
+    nv1: { tap: 30, stays: true, does: () => void this.tell(this.completed.has(11) ? 'lamp' : 'hiccup') },
+    cat1Box: {
+      uses: [
+        { id: 11, doubleTap: 'cat', tap: 30, does: () => this.wakeCat() },
+        { tap: 30, stays: true, does: () => void this.tell('cat') },
+      ],
+    },
+    lampshadeBox: { id: 12, onto: 'nv1', does: () => this.updataSlot('nv1', 'lampshade', 1) },
+    nv2: { tap: 30, stays: true, does: () => void this.tell('girl2') },
+    toolBox: {
+      uses: [
+        { doubleTap: 'toolBox', tap: 30, does: () => this.openToolBox() },
+        { tap: 30, stays: true, does: () => void this.tell('toolBox') },
+      ],
+    },
+    windowBox: { tap: 30, stays: true, does: () => void this.tell('windowNode') },
+    screwdriverBox: { id: 21, onto: 'windowBox', does: () => this.unscrew() },
+    hammerBox: { id: 23, onto: 'windowBox' },
+    window2Box: { id: 22, onto: 'nv2', does: () => this.change('nv2', { shows: ['window'] }) },
+    nv3: {
+      uses: [
+        { id: 32, swipe: 'up', stays: true, does: () => void this.playAnimation('nv3', 'jiangshi') },
+        { tap: 30, stays: true, does: () => void this.tell('girl3') },
+      ],
+    },
+    faceBox: { id: 31, onto: 'nv3', does: () => this.updataSlot('nv3', 'mask', 1) },
+  } as const;
+  protected override readonly refuses = {
+    zombieRoot1: () => this.tell('count'),
+    nv1: () => this.tell('water'),
+    cat1Box: () => this.tell('cat'),
+    nv2: () => this.tell('girl2'),
+    toolBox: () => this.tell('toolBox'),
+    nv3: () => this.tell('perfume'),
+  };
+
+  protected wakeCat() {
+    this.show('cat2Box');
+    this.hide('zzz', 'hic');
+    this.playAnimation('nv1', 'jingya', false).then(() => this.playAnimation('nv1', 'buDong'));
+  }
+
+  protected openToolBox() {
+    this.show('screwdriverBox');
+    this.tell('opened');
+  }
+
+  protected unscrew() {
+    this.hide('windowBox');
+    this.show('window2Box');
+  }
+
+  /** He has a look at her, goes up and down the room, and either out or back to her. */
+  protected async pursue(isSafe: boolean) {
+    const zombie = this.at('zombieSk2');
+    const size = Math.abs(zombie.scaleX);
+    const walk = async (x: number) => {
+      zombie.scaleX = x < zombie.x ? -size : size;
+      this.playAnimation('zombieSk2', 'animation');
+      await this.glide('zombieSk2', { x }, 1);
+      this.playAnimation('zombieSk2', 'looks');
+    };
+    this.hide('zombieRoot1');
+    await this.wait(0.5);
+    zombie.x = ENTRANCE;
+    this.show('zombieSk2');
+    await walk(TURN);
+    if (isSafe) await this.tellFor(`safe${this.curStep}`);
+    else await this.wait(0.5);
+    for (const x of [-TURN, TURN, -TURN]) await walk(x);
+    await this.wait(0.5);
+    if (isSafe) return walk(-ENTRANCE);
+    await walk(BESIDE_HER);
+    zombie.scaleX = -size;
+    this.playAnimation('zombieSk2', 'found');
+  }
+}

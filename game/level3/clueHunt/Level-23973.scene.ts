@@ -1,0 +1,260 @@
+// A captain comes home from three years at sea without a single fish. His wife looks for the sea.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { seatIn } from '../../../workshop/figure.ts';
+import { figure, picture } from '../../../workshop/scene.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const wife = person('woman', {
+  mood: 'angry',
+  acts: {
+    engry: { motion: 'handsOnHips', mood: 'angry' },
+    imaze: { motion: 'still', mood: 'shocked' },
+    scold: { motion: 'shout', mood: 'angry' },
+    sorry: { motion: 'crossArms', mood: 'shy' },
+  },
+});
+const captain = person('captain', {
+  acts: { proud: { motion: 'handsOnHips', mood: 'smug' }, boast: { motion: 'talk', mood: 'joy' } },
+});
+const hidden = person('captain', { mood: 'sick', pose: 'desk', acts: { animation: 'still' } });
+/** He holds on to his crowbar. */
+const guard = person('captain', { mood: 'worried', acts: { animation: 'hug' } });
+
+/** The ship sits deep in it. */
+const dune = drawing(
+  () => rect(0, 0, 600, 76, '#f3dfb4', 38),
+  () => ({ x: 0, y: 0, width: 600, height: 76 }),
+);
+const BOX = [40, -400] as const;
+const BOX_SCALE = 1.15;
+
+export default clueHunt({
+  id: 23973,
+  name: '船舱里的木箱',
+  levelType: '找茬',
+  view: { at: [0, 20], width: 700 },
+  TimerNum: 300,
+  bubbles: {
+    talkWife: { at: [235, 70], tail: 'right', voice: 'woman' },
+    talkCaptain: { at: [40, 60], voice: 'man', mood: 'sick' },
+  },
+  lines: {
+    win1: ['talkWife', '晕船你早说呀，我还以为你嫌我做饭难吃'],
+    win2: ['talkCaptain', '那个也是真的'],
+  },
+  sounds: { planks: { sound: 'planks' } },
+  scenes: {
+    1: {
+      title: '看看老公哪不对劲',
+      opens: ['老公出海打鱼三年\n一条鱼都没带回来', 3],
+      picture: {
+        beach: picture(backdrop('seaside')),
+        scene1_man: figure(captain, { at: [-130, -400], starts: 'proud' }),
+        scene1_nv: figure(wife, { at: [130, -410], starts: 'engry' }),
+      },
+      clues: {
+        nan_top_box: clue(
+          'icon:sun-with-face',
+          { at: [-95, 20], size: 130, unseen: true },
+          {
+            name: '脸',
+            says: '晒了三年太阳，他比我还白',
+            tip: '点击船长的脸',
+          },
+        ),
+        nv_top_box: clue(
+          'icon:nose',
+          { at: [168, -10], size: 130, unseen: true },
+          {
+            name: '鼻子',
+            says: '我闻了半天，一点鱼腥味都没有',
+            tip: '点击老婆的鼻子',
+          },
+        ),
+        rod: clue(
+          'icon:fishing-pole',
+          { at: [-290, -190], size: 150 },
+          {
+            name: '鱼竿',
+            says: '鱼竿上这条鱼是塑料的',
+            tip: '点击左边的鱼竿',
+          },
+        ),
+        suitcase: clue(
+          'suitcase',
+          { stands: [-285, -440], size: 120 },
+          {
+            name: '行李箱',
+            says: '出海带了一箱漫画，一本都没湿',
+            tip: '点击左下角的行李箱',
+          },
+        ),
+        letter: clue(
+          'icon:love-letter',
+          { at: [290, -390], angle: -12, size: 110 },
+          {
+            name: '信',
+            says: '每月从太平洋寄来的信，邮戳是楼下的',
+            tip: '点击右下角的信',
+          },
+        ),
+      },
+    },
+    2: {
+      title: '搜查他的船',
+      opens: ['他说船停在太平洋\n我在小区后面找到了', 3],
+      picture: {
+        shore: picture(backdrop('seaside')),
+        ship: picture('icon:ship', { at: [20, -60], size: 520 }),
+        anchor: picture('icon:anchor', { at: [215, -60], size: 130 }),
+        sand: picture(dune, { at: [20, -296] }),
+      },
+      clues: {
+        chick: clue(
+          'icon:hatching-chick',
+          { at: [-120, 75], size: 96 },
+          {
+            name: '小鸡',
+            says: '船头的鸡蛋都孵出来了',
+            tip: '点击船头的小鸡',
+          },
+        ),
+        fan: clue(
+          'fan',
+          { stands: [-280, -330], scale: 0.9 },
+          {
+            name: '电风扇',
+            says: '他说海风大，原来开的是三档',
+            tip: '点击左边的电风扇',
+          },
+        ),
+        speaker: clue(
+          'loudspeaker',
+          { stands: [285, -350], size: 110 },
+          {
+            name: '音箱',
+            says: '音箱里一直在放海浪声',
+            tip: '点击右边的音箱',
+          },
+        ),
+        socks: clue(
+          'icon:socks',
+          { at: [215, -105], size: 90 },
+          {
+            name: '袜子',
+            says: '船锚没下过水，天天晾袜子',
+            tip: '点击船锚上的袜子',
+          },
+        ),
+        takeaway: clue(
+          'icon:takeout-box',
+          { at: [110, -400], size: 110 },
+          {
+            name: '外卖',
+            says: '外卖单上写着，放甲板就行',
+            tip: '点击沙滩上的外卖',
+          },
+        ),
+        ship_top_box: clue(
+          'icon:mushroom',
+          { at: [-60, -245], size: 120 },
+          {
+            name: '蘑菇',
+            says: '船底长蘑菇了，够炒一盘',
+            tip: '点击船底的蘑菇',
+          },
+        ),
+      },
+      question: {
+        asks: '这船到底去过哪',
+        right: '哪都没去',
+        wrong: '太平洋',
+        answer: '有眼光，坐下听我讲三天',
+        revive: '您被船长留下听他吹牛了，是否复活',
+      },
+    },
+    3: {
+      title: '打开船舱里的木箱',
+      opens: ['船舱里有个钉死的木箱\n他说里面装着太平洋的风', 3.5],
+      picture: {
+        hold: picture(backdrop('shipHold')),
+        shelf3: picture('wallShelf', { at: [40, 95], size: 230 }),
+        scene3_man: figure(guard, { at: [-200, -400], scale: 0.95 }),
+        boxBack: picture(drawProp('crate', { open: 1, part: 'back' }), { stands: BOX, scale: BOX_SCALE, hidden: true }),
+        hider: figure(hidden, { ...seatIn('crate', BOX, hidden, BOX_SCALE), hidden: true }),
+        xiangzi: picture(drawProp('crate', { open: 1, part: 'front' }), {
+          stands: BOX,
+          scale: BOX_SCALE,
+          hidden: true,
+        }),
+      },
+      clues: {
+        sea: clue(
+          'icon:water-wave',
+          { at: [-165, 337], size: 140, unseen: true },
+          {
+            name: '大海',
+            says: '窗外的大海是贴纸，还贴歪了',
+            tip: '点击左边的圆窗',
+          },
+        ),
+        qiaozi_top_box: clue(
+          'crowbar',
+          { at: [-200, -150], size: 130 },
+          {
+            name: '撬棍',
+            says: '撬棍磨得锃亮，他拿来挠背',
+            tip: '点击船长怀里的撬棍',
+          },
+        ),
+        bucket: clue(
+          'icon:bucket',
+          { at: [-315, -400], size: 120 },
+          {
+            name: '水桶',
+            says: '这个桶他天天抱着，都抱出感情了',
+            tip: '点击地上的水桶',
+          },
+        ),
+        pills: clue(
+          'medicineBottle',
+          { at: [BOX[0], -172], size: 110, hidden: true },
+          {
+            name: '药瓶',
+            says: '一箱晕船药，吃得就剩这一瓶',
+            tip: '拖动撬棍到木箱，点击药瓶',
+          },
+        ),
+        fishTank: clue(
+          'fishTank',
+          { stands: [40, 101], size: 160 },
+          {
+            name: '鱼缸',
+            says: '鱼缸里起了点浪，他就扶墙',
+            tip: '点击鱼缸',
+          },
+        ),
+      },
+      above: {
+        xiangzi_close: picture('crate', { stands: BOX, scale: BOX_SCALE }),
+        scene3_nv: figure(wife, { at: [265, -420], scale: 0.95, starts: 'engry' }),
+        qiaozi: picture('crowbar', { at: [-200, -150], size: 130, hidden: true }),
+      },
+      question: {
+        asks: '他在船上躲了三年，躲什么',
+        right: '躲海浪',
+        wrong: '躲老婆',
+        answer: '躲我是吧，三年的碗都给你留着',
+        revive: '您被留下洗三年的碗了，是否复活',
+      },
+    },
+  },
+  wrong: {
+    boaster: figure(captain, { at: [0, -600], scale: 1.1, starts: 'boast', hidden: true }),
+    scolder: figure(wife, { at: [0, -600], scale: 1.1, starts: 'scold', hidden: true }),
+  },
+  kill: figure(moving({ wave: 'splash' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+});

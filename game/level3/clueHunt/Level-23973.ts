@@ -1,0 +1,45 @@
+import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import type scene from './Level-23973.scene.ts';
+
+/** The captain has never left the harbour: he gets seasick. */
+export default class Level23973 extends ClueHuntLevelBase<typeof scene> {
+  protected override readonly rooms = {
+    3: {
+      needs: { qiaozi_top_box: () => this.#offerCrowbar() },
+      tools: {
+        qiaozi: {
+          to: 'xiangzi_close',
+          lifted: () => this.hide('qiaozi_top_box'),
+          putBack: () => this.show('qiaozi_top_box'),
+          does: () => this.#openBox(),
+        },
+      },
+    },
+  } as const;
+
+  /** Once it has been looked at, he lets go of it. */
+  #offerCrowbar() {
+    this.show('qiaozi');
+    return true;
+  }
+
+  #openBox() {
+    this.hide('xiangzi_close');
+    this.show('boxBack', 'xiangzi', 'pills');
+    this.playAnimation('scene3_nv', 'imaze');
+    this.playSound('planks');
+  }
+
+  protected override wrongAnswer(row: ChoiceRow) {
+    this.show(this.currentSceneIndex === 2 ? 'boaster' : 'scolder');
+    return super.wrongAnswer(row);
+  }
+
+  protected override async ending() {
+    this.playAnimation('scene3_nv', 'sorry');
+    await this.glide('scene3_nv', { x: 300 });
+    this.hide('scene3_man', 'pills');
+    this.show('hider');
+    await this.speak('win1', 'win2');
+  }
+}

@@ -1,0 +1,184 @@
+// The nanny has not come to work for two days, and the wardrobe sneezes. Somebody still plays hide and seek.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { portrait } from '../../../workshop/portrait.ts';
+import { figure, picture, words } from '../../../workshop/scene.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const girl = person('girl', {
+  wears: 'pyjamas',
+  acts: { scared: { motion: 'scared', mood: 'scared' }, oh: { motion: 'think', mood: 'shy' } },
+});
+const nanny = person('oldWoman', { mood: 'joy', acts: { animation: { motion: 'wave', mood: 'joy' } } });
+
+/** The wardrobe's foot, and the lock on its doors. */
+const WARDROBE = [75, -330] as const;
+const LOCK = [75, -100] as const;
+
+export default clueHunt({
+  id: 23980,
+  name: '柜子里有人',
+  levelType: '找茬',
+  view: { at: [0, -110], width: 750 },
+  TimerNum: 300,
+  teller: 'girl',
+  bubbles: {
+    talkGuizi: { at: [90, 130], voice: 'oldWoman' },
+    talkAyi: { at: [90, 110], voice: 'oldWoman', mood: 'joy' },
+    talkGirl: { at: [-240, -70], voice: 'girl', mood: 'shy' },
+  },
+  lines: {
+    sneeze: ['talkGuizi', '阿嚏'],
+    win1: ['talkAyi', '两天了才找到我，我赢了'],
+    win2: ['talkGirl', '那天我数到十，就去吃饭了'],
+  },
+  sounds: { crunch: { sound: 'crunch' }, door: { sound: 'door' } },
+  scenes: {
+    1: {
+      title: '看看柜子里是谁',
+      opens: ['阿姨两天没来上班\n今晚柜子打了个喷嚏', 3],
+      picture: {
+        bedroom: picture(backdrop('bedroom', 'night')),
+        wardrobe: figure(moving({ shut: 'wardrobe' }, { animation: 'still', sneeze: 'shake' }), {
+          at: WARDROBE,
+          scale: 1.1,
+        }),
+        guizi: picture(drawProp('wardrobe', { open: 1 }), { stands: WARDROBE, scale: 1.1, hidden: true }),
+        nvayi1: figure(nanny, { at: [75, -318], scale: 0.85, hidden: true }),
+        shouspine: picture('icon:hand-with-fingers-splayed', { at: [75, -300], angle: 180, size: 80, hidden: true }),
+        girl: figure(girl, { at: [-270, -430], starts: 'scared' }),
+      },
+      clues: {
+        bread: clue(
+          'icon:bread',
+          { at: [-140, -395], size: 90 },
+          {
+            name: '面包',
+            says: '面包少了一口，牙印比我的大',
+            tip: '点击地上的面包',
+          },
+        ),
+        slippers: clue(
+          'slippers',
+          { at: [200, -385], size: 100 },
+          {
+            name: '拖鞋',
+            says: '阿姨的拖鞋在这，阿姨不在',
+            tip: '点击柜子前的拖鞋',
+          },
+        ),
+        plug: clue(
+          'icon:electric-plug',
+          { at: [-80, -290], angle: 90, size: 90 },
+          {
+            name: '充电线',
+            says: '充电线一直伸进柜子里',
+            tip: '点击柜子左边的充电线',
+          },
+        ),
+        calendar: clue(
+          'icon:tear-off-calendar',
+          { at: [-45, 285], size: 100 },
+          {
+            name: '日历',
+            says: '前天画了个圈，那天玩了啥来着',
+            tip: '点击墙上的日历，看完再点一下',
+            closeUp: {
+              calendarLarge: picture(drawProp('icon:tear-off-calendar', { high: 480 }), { at: [0, 60] }),
+              calendarWords: words('前天：捉迷藏', { letters: 56, color: '#ffffff' }, { at: [0, -250] }),
+            },
+          },
+        ),
+        photo: clue(
+          'photo',
+          { at: [-290, 130], size: 110 },
+          {
+            name: '合影',
+            says: '阿姨说，她捉迷藏从没输过',
+            tip: '点击墙上的合影，看完再点一下',
+            closeUp: {
+              photoLarge: picture(drawProp('photo', { high: 440 }), { at: [0, 60] }),
+              photoWords: words('背面写着：藏好了别出声', { letters: 48, color: '#ffffff' }, { at: [0, -250] }),
+            },
+          },
+        ),
+        phone: clue(
+          'phone',
+          { at: [-35, -400], angle: -12, size: 60 },
+          {
+            name: '手机',
+            says: '阿姨说她腿麻了，也不说在哪',
+            tip: '点击地上的手机，看完再点一下',
+            closeUp: {
+              phoneLarge: picture(drawProp('phone', { chat: [-1, -1, -1], high: 760 }), { at: [0, 20], size: 420 }),
+              said1: words('你数完了吗', { letters: 32 }, { at: [-12, 210] }),
+              said2: words('我腿麻了', { letters: 32 }, { at: [-12, 96] }),
+              said3: words('还有薯片吗', { letters: 32 }, { at: [-12, -18] }),
+            },
+          },
+        ),
+        cup: clue(
+          'cup',
+          { at: [290, -90], size: 80 },
+          {
+            name: '杯子',
+            says: '杯子上有口红，我才七岁',
+            tip: '点击床头柜上的杯子',
+          },
+        ),
+        remote: clue(
+          'remote',
+          { at: [10, 178], angle: 70, size: 70 },
+          {
+            name: '遥控器',
+            says: '遥控器还是热的，可我没看电视',
+            tip: '点击柜子上面的遥控器',
+          },
+        ),
+        hand: clue(
+          'icon:waving-hand',
+          { at: [75, -290], size: 110, hidden: true },
+          {
+            name: '手',
+            says: '那只手拿走薯片，还跟我说谢谢',
+            tip: '点击两次薯片，再点击那只手',
+          },
+        ),
+        bin: clue(
+          drawProp('bin', { inside: ['melon seeds'] }),
+          { stands: [315, -440], size: 110 },
+          {
+            name: '垃圾桶',
+            says: '桶里全是瓜子壳，嗑得真干净',
+            tip: '点击右下角的垃圾桶',
+          },
+        ),
+        lock: clue(
+          'icon:locked',
+          { at: LOCK, size: 100, hidden: true },
+          {
+            name: '锁',
+            says: '这把锁是我前天锁的，为啥来着',
+            tip: '拖开柜子上的两件衣服，点击锁',
+          },
+        ),
+        ayi: clue(
+          portrait(nanny),
+          { at: [75, 30], size: 170, unseen: true, hidden: true },
+          {
+            name: '阿姨',
+            says: '原来阿姨没旷工，她在捉迷藏',
+            tip: '拖动钥匙到锁，点击阿姨',
+          },
+        ),
+      },
+      above: {
+        yifuDrag1: picture('icon:coat', { at: [25, -80], size: 220 }),
+        yifuDrag2: picture('icon:dress', { at: [130, -100], size: 220 }),
+        shouBtn: picture('snackBag', { at: [75, -390], size: 100 }),
+        yaoshiDrag: picture('icon:key', { at: [-270, -250], size: 75 }),
+      },
+    },
+  },
+});

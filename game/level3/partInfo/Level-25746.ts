@@ -1,0 +1,130 @@
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type scene from './Level-25746.scene.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+
+/** The whisker that each part becomes. */
+const WHISKERS = { 1: 4, 2: 8, 3: 9, 4: 6, 5: 5, 6: 3, 7: 7, 8: 1, 9: 2 } as const;
+type Part = keyof typeof WHISKERS;
+
+/** Nine things become whiskers, in any order. With all of them the king dares to fly again. */
+export default class Level25746 extends PartInfoLevelBase<typeof scene> {
+  override state = 'waitTouch' as PartInfoLevelBase['state'];
+  protected readonly partInfo = 9;
+
+  protected override readonly boxes = {
+    shoesBox: { id: 1, onto: 'mainNode' },
+    toiletPaperBox: { id: 2, onto: 'mainNode' },
+    curtainBox: { id: 3, onto: 'mainNode' },
+    manHairBox: { id: 4, onto: 'mainNode' },
+    brushPenBox: { id: 5, onto: 'mainNode' },
+    vagetableBox: { id: 6, onto: 'mainNode' },
+    barBox: { id: 7, onto: 'mainNode' },
+    noodleBox: { id: 8, onto: 'mainNode' },
+    iceBox: { id: 9, onto: 'mainNode' },
+    doorBox: { tap: 50, doubleTap: 'door', does: () => this.#openDoor() },
+    scissorBox: { onto: 'manHair', does: () => this.#cutHair() },
+    hammerBox: { onto: 'gap', does: () => this.#breakWall() },
+    numberRootBox: { swipe: 'down', does: () => this.#thaw() },
+    refrigeratorDoor1Box: { tap: 50, doubleTap: 'freezer', does: () => this.#openFreezer() },
+    refrigeratorDoor2Box: {
+      tap: 50,
+      doubleTap: 'fridge',
+      does: () => this.show('vagetableBox', 'refrigeratorDoor2'),
+    },
+    hairBox: {
+      onto: 'mainNode',
+      lifted: () => this.updataSlot('chickenSk', 'jitoufa', 0),
+      putBack: () => this.updataSlot('chickenSk', 'jitoufa', 1),
+      does: () => void this.#wearFeathers(),
+    },
+    mainSkBox: {
+      onto: 'view',
+      stays: true,
+      lifted: () => this.hide('mainSk'),
+      putBack: () => this.show('mainSk'),
+      does: () => void this.winAnim(),
+    },
+  } as const;
+
+  protected async initSk() {
+    await this.uncover();
+    await this.wait(0.5);
+    if (this.state !== 'over' && this.completed.size === 0) await this.speak('11'); // things can be given to him already
+  }
+
+  // ---- ways to the things --------------------------------------------------------------------------
+
+  #openDoor() {
+    this.hide('door1');
+    this.show('door2', 'manHair');
+  }
+
+  async #cutHair() {
+    this.show('scissiorSk');
+    await this.glide('manHair', this.at('manHairBox').position, 0.5);
+    this.hide('scissiorSk', 'manHair');
+    this.show('manHairBox');
+  }
+
+  async #breakWall() {
+    this.show('hammerSk');
+    await this.playAnimation('hammerSk', 'animation', false);
+    this.playRemoteSound(AUDIO_URL.HIT);
+    this.hide('hammerSk', 'gap');
+    this.show('hold', 'barBox');
+  }
+
+  async #thaw() {
+    this.hide('num1');
+    this.show('num2');
+    await this.playFadeOutAnim('ice', 0.5);
+    this.show('refrigeratorDoor1Box');
+  }
+
+  #openFreezer() {
+    this.hide('numberRoot');
+    this.show('iceBox', 'refrigeratorDoor1');
+  }
+
+  // ---- whiskers ------------------------------------------------------------------------------------
+
+  protected override async partAnim(id: Part) {
+    this.state = 'waitTouch';
+    this.updataSlot('mainSk', `huzi${WHISKERS[id]}`, 1);
+    this.playAnimation('mainSk', 'proud', false);
+    this.figure('mainSk').queue('animation');
+    await this.itemSound(id);
+    this.checkWin();
+  }
+
+  protected override checkWin() {
+    if (this.at('mainSkBox').active || !this.partIds.every(id => this.completed.has(id))) return;
+    this.show('mainSkBox');
+    this.speak('ready');
+  }
+
+  /** Off he goes, out of the window. */
+  protected async winAnim() {
+    this.state = 'over';
+    const [box, view] = [this.at('mainSkBox'), this.at('view')];
+    this.speak('13');
+    await tween(box)
+      .to(0.6, { ...box.parent!.toLocal(view.worldPosition), angle: 2160, scale: 0 })
+      .start()
+      .done();
+    await this.wait(1);
+    this.show('winNode');
+    this.hide('imgNode');
+    this.speak('12');
+    await this.playAnimation('winSk', 'flies', false);
+    this.suc();
+  }
+
+  async #wearFeathers() {
+    this.state = 'over';
+    this.change('mainSk', { hides: ['toufa1'], shows: ['toufa2'] });
+    this.speak('10');
+    this.fail(1.5);
+  }
+}

@@ -1,0 +1,137 @@
+import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
+import type scene from './Level-31565.scene.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+
+type Owner = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
+const OWNERS: readonly Owner[] = [1, 2, 3, 4, 5, 6, 7, 8];
+const MOONSTRUCK: Owner = 8;
+
+/** Things slide in from beside the screen, and wait on the counter. */
+const OUTSIDE = 480;
+const WAITING = -195.104;
+
+/** Things are handed out one by one. Each goes to its owner, but only when he looks like himself. */
+export default class Level31565 extends PartInfoLevelBase<typeof scene> {
+  protected readonly partInfo = 8;
+  /** In which the things come. */
+  readonly order = fisherYatesShuffle([...OWNERS]);
+
+  protected override readonly boxes = {
+    item1Box: this.#for(1),
+    item2Box: this.#for(2),
+    item3Box: this.#for(3),
+    item4Box: this.#for(4),
+    item5Box: this.#for(5),
+    item6Box: this.#for(6),
+    item7Box: this.#for(7),
+    item8Box: this.#for(8),
+    curtainBox: { onto: 'curtainNode', does: () => this.#dressUp(1) },
+    bookBox: { onto: 'bookNode', does: () => this.#dressUp(2) },
+    vineBox: { onto: 'vineNode', does: () => void this.#buckleUp() },
+    ceilingLampBox: { onto: 'ceilingLampNode', does: () => this.#dressUp(4) },
+    kettleBox: { onto: 'kettleNode', does: () => void this.#water() },
+    butterflyBox: {
+      onto: 'butterflyNode',
+      lifted: () => this.hide('butterflySk'),
+      putBack: () => this.show('butterflySk'),
+      does: () => this.#dressUp(7),
+    },
+    moonBox: { doubleTap: 'moon', does: () => void this.#fillMoon() },
+  } as const;
+
+  #for<const N extends Owner>(id: N) {
+    return { id, onto: `area${id}`, beyond: 20 } as const;
+  }
+
+  protected async initSk() {
+    await this.uncover();
+    this.nextStep();
+  }
+
+  /** The tips come in the order of the things, and ring whom they speak of. */
+  protected override initTips() {
+    this.setRingedTips(
+      this.order.map(id => [this.tipOf(id), this.row(id)!.tips!]),
+      this.at('circleRoot'),
+    );
+  }
+
+  protected override tipOf(id: Owner) {
+    return this.at(`circle${id}`);
+  }
+
+  // ---- looks ---------------------------------------------------------------------------------------
+
+  /** What somebody wears before ("raw") and after he has been dressed up ("new"). */
+  #pieces(id: Owner, kind: 'raw' | 'new') {
+    return this.at(`cloth${id}`).children.filter(({ name }) => name.includes(kind));
+  }
+
+  #dressUp(id: Owner) {
+    for (const piece of this.#pieces(id, 'raw')) piece.active = false;
+    for (const piece of this.#pieces(id, 'new')) piece.active = true;
+  }
+
+  /** Whoever looks like himself gets his thing. */
+  protected override check(id: Owner) {
+    return (
+      !this.#pieces(id, 'raw').some(({ active }) => active) && this.#pieces(id, 'new').every(({ active }) => active)
+    );
+  }
+
+  async #buckleUp() {
+    this.playAnimation('witchSk', 'animation2');
+    await this.wait(1.5);
+    this.playAnimation('witchSk', 'animation3');
+    this.#dressUp(3);
+    this.at('item3Box').width = 120;
+  }
+
+  async #water() {
+    this.show('wateringSk');
+    await this.wait(1.5);
+    this.hide('wateringSk');
+    this.#dressUp(6);
+    await this.playAnimation('vineSk', 'animation', false);
+    this.playAnimation('vineSk', 'animation2');
+  }
+
+  async #fillMoon() {
+    this.hide('moon1');
+    this.show('moon2');
+    await this.wait(0.7);
+    this.hide('mark1Sk');
+    this.show('mark2Sk');
+    this.#dressUp(MOONSTRUCK);
+    this.at('item8Box').height = 600;
+  }
+
+  // ---- things --------------------------------------------------------------------------------------
+
+  /** The next thing slides in and is announced. */
+  protected override async nextStep() {
+    super.nextStep();
+    const id = this.order[this.step - 1]!;
+    this.at('itemRoot').x = OUTSIDE;
+    this.show(`item${id}Box`);
+    await this.glide('itemRoot', { x: WAITING }, 0.5);
+    await this.itemSound(id);
+    this.setShown('moonBox', id === MOONSTRUCK);
+    this.state = 'waitTouch';
+  }
+
+  protected override async partAnim(id: Owner) {
+    this.hide(`cloth${id}`);
+    this.show(`ren${id}`);
+    this.checkWin();
+  }
+
+  protected override checkWin() {
+    super.checkWin();
+    if (this.state === 'waitTouch') this.nextStep();
+  }
+
+  protected async winAnim() {
+    this.suc();
+  }
+}

@@ -1,0 +1,18 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-25802.scene.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  for (let step = 1; step <= 6; step++) await player.tap('c1');
+  await player.tap('c1'); // costs a heart and changes nothing
+  await player.swipe('action', 'up');
+};
+
+/** He comes for the bag while she still has hearts. */
+export const lose: Level = async player => {
+  for (let step = 1; step <= 6; step++) await player.tap('c1');
+  await player.until(() => player.sees('c1'), 'he does not ask for the bag');
+  await player.wait(3);
+  await player.tap('c1');
+};

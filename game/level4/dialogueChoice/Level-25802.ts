@@ -1,0 +1,91 @@
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { DialogueChoiceLevelBase } from './DialogueChoiceLevelBase.ts';
+import type scene from './Level-25802.scene.ts';
+
+/** So long he waits for the bag, and then he comes for it. */
+const WAITS = 6;
+const COMES = 4;
+const NEAR = { x: 215, y: -490, scaleX: -1.23, scaleY: 1.23 };
+
+/** A call to the police that must sound like a dinner order. */
+export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
+  protected override readonly losesAtOnce = true;
+  override swipeReach = 100;
+  protected override readonly boxes = {
+    action: {
+      uses: [
+        { id: 7, swipe: 'up' },
+        { tap: Number.POSITIVE_INFINITY, stays: true },
+      ],
+    },
+  } as const;
+  /** The bag has hit him, or he has taken the phone. */
+  isHua1 = false;
+
+  protected override async ask(): Promise<void> {
+    if (this.curStep === this.totalStep) this.#comeForBag();
+    await super.ask();
+  }
+
+  async #comeForBag(): Promise<void> {
+    this.playAnimation('role2', 'yundao');
+    await this.wait(WAITS);
+    if (this.isHua1) return;
+    await tween(this.at('role3')).to(COMES, NEAR).start().done();
+    if (!this.isHua1) this.loseAnim();
+  }
+
+  protected override chooseRight(): Promise<void> | void {
+    if (this.curStep === this.totalStep) return;
+    this.playRemoteSound(AUDIO_URL.RIGHT);
+    return this.act('kaixin', this.figure('role1'));
+  }
+
+  protected override chooseWrong(): Promise<void> {
+    return this.act('shengqi', this.figure('role3'));
+  }
+
+  protected override deed(): Promise<void> {
+    this.isHua1 = true;
+    this.at('role3').stopTweens();
+    return super.deed();
+  }
+
+  /** No reply ends the last step. */
+  protected override checkIsWin(): void {
+    if (this.state === 'over') return; // he came while her reply was judged
+    const isOpen = this.curStep === this.totalStep && !this.isGameFail;
+    if (!isOpen) super.checkIsWin();
+    else if (this.isHua1) this.winAnim();
+    else this.updateChooseView();
+  }
+
+  protected override async winAnim(): Promise<void> {
+    await this.playAnimation('role2', 'da', false);
+    this.show('jj2');
+    this.playRemoteSound(AUDIO_URL.COLLISION);
+    await this.wait(1);
+    this.hide('jj2');
+    this.show('jj3');
+    await this.speak('arrives', 'caught');
+    this.suc();
+  }
+
+  protected override async loseAnim(): Promise<void> {
+    if (this.isHua1) return;
+    this.isHua1 = true;
+    this.state = 'over';
+    this.hide('chooseLayer');
+    this.playAnimation('role1', 'jingya');
+    await tween(this.at('role3')).to(0.5, NEAR).start().done();
+    await this.speak('comes', 'cries');
+    this.show('jj4');
+    this.playRemoteSound(AUDIO_URL.GIRL_CRY);
+    await this.wait(1);
+    this.hide('jj4');
+    this.show('jj1');
+    await this.speak('eats');
+    this.fail(1);
+  }
+}

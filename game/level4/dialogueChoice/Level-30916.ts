@@ -1,0 +1,61 @@
+import { DialogueChoiceLevelBase } from './DialogueChoiceLevelBase.ts';
+import type scene from './Level-30916.scene.ts';
+
+/** A ghost among people: with each she must talk as they do, until one of them is none. */
+export default class Level30916 extends DialogueChoiceLevelBase<typeof scene> {
+  protected override readonly losesAtOnce = true;
+  protected override readonly boxes = {
+    longBox_7: { hold: 1, does: () => this.#unmask() },
+    moveBox_7: { id: 7, onto: 'coffin' },
+  } as const;
+
+  protected override async showPrologue(): Promise<void> {
+    await super.showPrologue();
+    await this.glide('ren0', { x: 0 }, 0.5);
+    await this.speak('warns');
+    await this.glide('ren0', { x: 400 }, 0.5);
+  }
+
+  /** Everybody asks in a place of his own. */
+  protected override async ask(): Promise<void> {
+    const places = this.at('scene').children;
+    if (this.curStep > 1)
+      await this.changeScene(() => {
+        for (const [index, place] of places.entries()) place.active = index === this.curStep - 1;
+      });
+    await super.ask();
+  }
+
+  async #unmask(): Promise<void> {
+    await this.playAnimation('ren7', 'bian', false);
+    this.hide('ren7');
+    this.show('coffin', 'moveBox_7');
+    await this.speak('bian');
+  }
+
+  protected override chooseRight(): Promise<void> {
+    return this.act('kaixin', this.figure('mainRole'));
+  }
+
+  protected override chooseWrong(): Promise<void> {
+    return this.act('jingya', this.whoSays(`${this.curStep}`));
+  }
+
+  protected override async loseAnim(): Promise<void> {
+    await this.glide('ren0', { x: 0 }, 0.5);
+    this.playAnimation('mainRole', 'jingya');
+    this.playAnimation('ren0', 'gongji');
+    await this.speak(this.curStep === 7 ? 'lose7' : 'lose');
+    this.playAnimation('ren0', 'shengqi');
+    this.fail();
+  }
+
+  protected override async winAnim(): Promise<void> {
+    await this.changeScene(() => {
+      this.hide('scene', 'window_box');
+      this.show('endPage');
+    });
+    await this.speak('win', 'win2');
+    this.suc();
+  }
+}

@@ -1,0 +1,168 @@
+import { boxesMeet, type Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import type { Direction } from '../../common/NamedGestureLevelBase.ts';
+import type { Change } from '../../common/StoryLevel.ts';
+import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import { type Opening, WallLevelBase } from '../../common/WallLevelBase.ts';
+
+/** What a step takes: the first thing of the wall, the second, something else that the level offers, or nothing. */
+export type Pick = 1 | 2 | 3 | 9;
+
+/** What stands on the wall of a step. */
+export interface GateRow {
+  readonly id: string;
+  readonly name1: string;
+  readonly icon1: string;
+  readonly name2: string;
+  readonly icon2: string;
+  readonly name3?: string;
+  readonly icon3?: string;
+  readonly opening?: Opening;
+}
+
+const SWIPE_REACH = 20;
+const SCREEN = 750;
+/** The scenery passes by, and begins again where it looks the same. */
+export const ROUND = { units: 1164, seconds: 8 } as const;
+
+/**
+ * Somebody runs across the screen on one of two lanes. Walls come from the side, at the same speed however far it is;
+ * what touches the runner is taken and changes how he looks. Only the last step is followed by a judgement.
+ */
+export abstract class SpeedGateLevelBase<
+  S extends Scene = Scene,
+  Role extends NodeName<S> = 'mainSk' & NodeName<S>,
+> extends WallLevelBase<S> {
+  /** The right pick of each step. */
+  protected abstract readonly answer: readonly Pick[];
+  /** How what is taken changes the runner. */
+  protected abstract readonly looks: {
+    readonly [step: number]: { readonly [pick in Pick]?: Change<SlotsOf<S, Role>> };
+  };
+  /** Everybody who shows the runner. */
+  protected readonly dressed: readonly Role[] = ['mainSk' as Role];
+  protected override readonly axis = 'y';
+  override readonly _randomItem = true;
+  protected override readonly suitW = 190;
+  protected override readonly suitH = 96;
+  readonly _rolePosY: readonly [middle: number, above: number, below: number] = [0, 120, -120];
+  override _curStep = 1;
+  /** Units a second. */
+  speed = 150;
+  curScore = 0;
+
+  /** The scene before the run; the black cover follows it. */
+  protected abstract opening(): void | Promise<void>;
+  /** What a pick adds to the score. */
+  protected abstract gain(step: number, pick: Pick): number;
+  protected abstract scoreText(): string;
+
+  protected async startGame(): Promise<void> {
+    this.playLevelSound('bgm', true);
+    this.updateScore();
+    await this.opening();
+    await this.changeScene(() => {
+      this.named('kaichang').active = false;
+      this.#run();
+    });
+    await this.tell('start2');
+    this.updateWall();
+    this.showGuideAnimAction('y');
+  }
+
+  #run(): void {
+    const scenery = this.named('bg');
+    scenery.x = 0;
+    tween(scenery).to(ROUND.seconds, { x: -ROUND.units }).set({ x: 0 }).forever().start();
+  }
+
+  protected updateScore(): void {
+    this.setText('scoreLabel', this.scoreText());
+  }
+
+  // ---- lanes -------------------------------------------------------------------------------------
+
+  protected override seatAt(seat: 0 | 1 | 2): Partial<Point> {
+    return { y: this.homeOf(this.at(this.role)).y + this._rolePosY[seat] };
+  }
+  protected override slideWay(thing: Node, moved: Point): Direction | undefined {
+    if (thing.name !== 'HSlideRole') return super.slideWay(thing, moved);
+    if (Math.abs(moved.y) < SWIPE_REACH) return undefined;
+    return moved.y > 0 ? 'up' : 'down';
+  }
+
+  // ---- the wall ----------------------------------------------------------------------------------
+
+  protected updateWall(): void {
+    const { name1, icon1, name2, icon2, name3, icon3, opening } = this.getLevelData<GateRow>(this._curStep);
+    this.fillWall(
+      { name: name1, icon: icon1 },
+      { name: name2, icon: icon2 },
+      icon3 ? { name: name3, icon: icon3 } : undefined,
+      opening,
+    );
+    this.state = 'waitTouch';
+    const wall = this.named('wall');
+    const { x } = wall.parent!.toLocal(this.named('mainNode').worldPosition);
+    tween(wall)
+      .to(Math.abs(wall.x - x) / this.speed, { x })
+      .call(() => this.arrive())
+      .start();
+  }
+
+  protected async arrive(): Promise<void> {
+    const runner = this.named('mainNode').worldBox();
+    const touched = [0, 1, 2].find(i => this.item(i).live && boxesMeet(this.item(i).worldBox(), runner));
+    await this.take(touched === undefined ? 9 : touched === 2 ? 2 : 1);
+    this.finishCurStep();
+  }
+
+  /** What the step gave is worn, counted and talked about. */
+  protected async take(pick: Pick): Promise<void> {
+    const step = this._curStep;
+    this.state = 'checkWin';
+    if (pick !== this.answer[step - 1]) this.operationError(step);
+    const wall = this.named('wall');
+    wall.stopTweens();
+    tween(wall).to(0.3, { opacity: 0 }).set({ active: false }).start();
+    this.named('shengji').y = this.at(this.role).y;
+    this.upgradeAnim();
+    await this.wait(0.3);
+    const look = this.looks[step]?.[pick];
+    if (look) for (const one of this.dressed) this.change(one, look);
+    this.happens(step, pick);
+    this.curScore += this.gain(step, pick);
+    this.updateScore();
+    await this.tell(`${step}_${pick}`);
+    this.tipsDelete(step);
+  }
+  /** What else changes. */
+  protected happens(_step: number, _pick: Pick): void {}
+
+  protected override finishCurStep(): void {
+    this._curStep++;
+    if (this._curStep <= this.answer.length) this.updateWall();
+    else this.ending();
+  }
+
+  // ---- the judgement -----------------------------------------------------------------------------
+
+  /** Runs out of the picture, and is seen again where it ends. */
+  protected override async ending(): Promise<void> {
+    this.state = 'over';
+    const [end, line] = this._isFault ? ['loseNode', 'lose'] : ['winNode', 'win'];
+    await this.wait(1);
+    await this.glide(this.role, { x: this.at(this.role).x + SCREEN }, 1);
+    await this.changeScene(() => void (this.named(end).active = true));
+    await this.tell(line);
+    if (this._isFault) this.loseWithRevive();
+    else this.win();
+  }
+
+  protected override undoData(): void {
+    super.undoData();
+    this.#run();
+    this.updateWall();
+  }
+}

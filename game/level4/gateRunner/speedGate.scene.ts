@@ -1,0 +1,134 @@
+// A runner on one of two lanes, scenery that passes by, walls from the side, and the scenes before and after the run.
+
+import { moving, type PropName } from '../../../art/index.ts';
+import type { Art } from '../../../workshop/art.ts';
+import { pictures } from '../../../workshop/cards.ts';
+import { area, figure, group, type LevelScene, type Place, picture, type Thing } from '../../../workshop/scene.ts';
+import { type Frame, type Story, story, tipRow, withParts } from '../../../workshop/story.ts';
+import { type ColumnParts, column } from '../../../workshop/wall.ts';
+import type { Item, Items } from '../../common/scene.ts';
+import { type GateRow, ROUND } from './SpeedGateLevelBase.ts';
+
+type Offer = readonly [name: string, what: Art | PropName];
+
+interface Gate {
+  readonly right: Offer;
+  readonly wrong: Offer;
+  /** What to do, where it is not to choose the right one. */
+  readonly tip?: string;
+}
+
+interface SpeedGateStory<
+  O extends Items,
+  R extends Items,
+  T extends Items,
+  N extends Items,
+  W extends Items,
+  F extends Items,
+  B extends string,
+  L extends string,
+> extends Omit<Story<Items, B, L>, 'game'> {
+  readonly steps: readonly Gate[];
+  readonly opening: O;
+  /** Beneath everything that moves. */
+  readonly ground: Items;
+  /** Things beside the lanes, over a width of `ROUND`. They pass by again and again. */
+  readonly scenery: readonly Thing[];
+  /** The runner, standing on 0, 0. */
+  readonly runner: R;
+  /** Things that answer to gestures by their names. */
+  readonly touched?: T;
+  /** Above the run. */
+  readonly beside: N;
+  readonly won: W;
+  readonly lost: F;
+  /** What the player is to call the runner. */
+  readonly calls: string;
+}
+type SpeedGateFrame<O, R, T, N, W, F, B extends string> = Frame<B> & {
+  readonly kaichang: Item<O>;
+  readonly role: Item<R & { readonly mainNode: Item }>;
+  readonly scene: Item<T & { readonly HSlideRole: Item }>;
+  readonly wall: Item<ColumnParts>;
+  readonly winNode: Item<W>;
+  readonly loseNode: Item<F>;
+} & N;
+
+/** The middle of the lanes. */
+const LANES = 10;
+
+const further = ({ place, ...thing }: Thing): Thing => {
+  const shifted = ([x, y]: readonly [number, number]) => [x + ROUND.units, y] as const;
+  const moved: Place = place.stands ? { stands: shifted(place.stands) } : { at: shifted(place.at ?? [0, 0]) };
+  return { ...thing, place: { ...place, ...moved } };
+};
+
+export function speedGateScene<
+  const O extends Items,
+  const R extends Items,
+  const N extends Items,
+  const W extends Items,
+  const F extends Items,
+  const B extends string,
+  const L extends string,
+  const T extends Items = Record<never, never>,
+>({
+  steps,
+  opening,
+  ground,
+  scenery,
+  runner,
+  touched,
+  beside,
+  won,
+  lost,
+  calls,
+  data,
+  ...rest
+}: SpeedGateStory<O, R, T, N, W, F, B, L>): LevelScene<SpeedGateFrame<O, R, T, N, W, F, B>, L> {
+  const levelConfig = steps.map(
+    ({ right, wrong }, i): GateRow => ({
+      id: `${i + 1}`,
+      name1: right[0],
+      icon1: `${i + 1}_1`,
+      name2: wrong[0],
+      icon2: `${i + 1}_2`,
+    }),
+  );
+  const Config = steps.map(({ right, tip }, i) => tipRow(`${i + 1}`, tip ?? `上滑或下滑${calls}，选${right[0]}`));
+  const icons = steps.flatMap(({ right, wrong }, i) => [
+    [`${i + 1}_1`, right[1]] as const,
+    [`${i + 1}_2`, wrong[1]] as const,
+  ]);
+  const scene = story({
+    ...rest,
+    sounds: { bgm: { music: 'party' }, ...rest.sounds },
+    data: { ...data, Config, levelConfig },
+    game: {
+      ...ground,
+      bg: group(
+        Object.fromEntries(
+          scenery.flatMap((thing, i) => [
+            [`passing${i}`, thing],
+            [`passingAgain${i}`, further(thing)],
+          ]),
+        ),
+      ),
+      role: group({ ...runner, mainNode: area([80, 40], { at: [0, 100] }) }, { at: [-250, LANES - 100] }),
+      shengji: figure(moving({ puff: 'puff' }, { animation: 'pop' }), {
+        at: [-250, LANES - 100],
+        scale: 2,
+        hidden: true,
+      }),
+      scene: group({ HSlideRole: area([750, 1000], { at: [0, -150] }), ...touched }),
+      wall: column({ at: [560, LANES], hidden: true }),
+      guideHand: picture('pointer', { at: [-60, LANES], size: 110, hidden: true }),
+      ...beside,
+      winNode: group(won, { hidden: true }),
+      loseNode: group(lost, { hidden: true }),
+      kaichang: group(opening),
+      iconSpriteNodes: pictures(Object.fromEntries(icons)),
+    },
+  });
+  return withParts(scene);
+}

@@ -1,0 +1,214 @@
+// She has invited one friend for her birthday, and five have come. None of them is one.
+
+import { person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { carried } from '../../../workshop/boxes.ts';
+import { component, picture } from '../../../workshop/scene.ts';
+import { guest, guestInspection } from './guestInspection.scene.ts';
+
+const hostess = person('woman', {
+  color: 'pink',
+  idle: 'daiji2',
+  slots: { hat: { look: 'partyHat' }, cake: { icon: 'birthday-cake', at: 'handRight', size: 120, grip: [0.5, 0.95] } },
+  acts: {
+    shuohua2: 'talk',
+    kaixin2: { motion: 'happy', mood: 'joy' },
+    ku2: { motion: 'cry', mood: 'cry', hides: ['cake'] },
+    shengqi2: { motion: 'angry', mood: 'angry' },
+  },
+});
+
+const father = person('father', {
+  hair: 'balding',
+  wears: 'modern',
+  mood: 'smug',
+  shoes: 'heels',
+  slots: {
+    beard: { look: 'moustache', color: 'brown', hidden: true },
+    legs: { look: 'legHair', hidden: true },
+    tights: { wear: 'trousers', color: 'plum' },
+    clothes: { wear: 'modern', color: 'teal' },
+    wig: { hair: 'long', color: 'blonde' },
+    mask: { look: 'mask', color: 'pink' },
+  },
+});
+const eater = person('beauty', {
+  wears: 'princess',
+  color: 'yellow',
+  hair: 'bun',
+  mood: 'happy',
+  slots: {
+    hairpin: { icon: 'draw:hairpin', at: 'head', size: 80, dx: 30 },
+    chopsticks: { icon: 'chopsticks', at: 'head', size: 110, dx: 20, hidden: true },
+    gift: { icon: 'wrapped-gift', at: 'handLeft', size: 110 },
+    brick: { icon: 'brick', at: 'handLeft', size: 110, hidden: true },
+    bag: { icon: 'handbag', at: 'handRight', size: 110 },
+    boxes: { icon: 'bento-box', at: 'handRight', size: 110, hidden: true },
+  },
+});
+const burglar = person('woman', {
+  hair: 'ponytail',
+  wears: 'overalls',
+  color: 'green',
+  mood: 'happy',
+  slots: {
+    tattoo: { look: 'tattoo', hidden: true },
+    sleeves: { wear: 'top', color: 'white', sleeve: 'long' },
+    mop: { icon: 'draw:mop', at: 'handLeft', size: 230 },
+    sword: { icon: 'draw:sword', at: 'handLeft', size: 210, grip: [0.2, 0.8], hidden: true },
+    bucket: { icon: 'bucket', at: 'handRight', size: 110 },
+    loot: { icon: 'draw:piggyBank', at: 'handRight', size: 100, dy: 34, hidden: true },
+  },
+});
+const boss = person('boss', {
+  wears: 'hoodie',
+  color: 'orange',
+  mood: 'happy',
+  slots: {
+    jeans: { wear: 'jeans' },
+    suit: { wear: 'suit', color: 'navy', hidden: true },
+    flowers: { icon: 'bouquet', at: 'handLeft', size: 130 },
+    laptop: { icon: 'draw:laptop', at: 'handLeft', size: 130, hidden: true },
+    card: { icon: 'love-letter', at: 'handRight', size: 100 },
+    report: { icon: 'clipboard', at: 'handRight', size: 120, hidden: true },
+  },
+});
+const spider = person('beauty', {
+  mood: 'happy',
+  slots: {
+    zhizhu: { icon: 'spider', at: 'behind', size: 620, hidden: true },
+    hungry: { face: 'hungry', hidden: true },
+  },
+});
+
+export default guestInspection({
+  id: 28834,
+  name: '朋友里有内鬼',
+  title: '照出三个秘密再选',
+  levelType: '真假',
+  place: backdrop('livingRoom', 'festive'),
+  host: hostess,
+  buttons: ['做朋友', '不熟'],
+  start: '我只请了一个朋友，怎么来了五个',
+  agree: '太好了，快进来吃蛋糕',
+  hasty: '秘密还没照全呢，我不服',
+  win: '一个都没留下，蛋糕全归我了',
+  lose: '朋友走了，蛋糕也跟着走了',
+  guests: [
+    guest(father, {
+      hello: '她说是我闺蜜，声音有点粗',
+      secrets: [
+        { at: [0, 490, 130, 100], hides: ['wig'], says: '轻点，假发是你妈的', tip: '拖动放大镜到头发，点击镜片' },
+        {
+          at: [0, 400, 110, 76],
+          hides: ['mask'],
+          shows: ['beard'],
+          says: '早上刚刮的，中午又来了',
+          tip: '拖动放大镜到口罩，点击镜片',
+        },
+        {
+          at: [0, 90, 170, 170],
+          hides: ['tights'],
+          shows: ['legs'],
+          says: '这丝袜真勒，你妈怎么穿的',
+          tip: '拖动放大镜到丝袜，点击镜片',
+        },
+      ],
+      bye: '爸，我都二十六了',
+    }),
+    guest(eater, {
+      hello: '她说什么都不用准备，有饭就行',
+      secrets: [
+        {
+          at: [-90, 210, 120, 120],
+          hides: ['gift'],
+          shows: ['brick'],
+          says: '礼物重不重，我挑了一路',
+          tip: '拖动放大镜到礼物，点击镜片',
+        },
+        {
+          at: [90, 210, 120, 120],
+          hides: ['bag'],
+          shows: ['boxes'],
+          says: '就带了六个饭盒，够装吧',
+          tip: '拖动放大镜到手提包，点击镜片',
+        },
+        {
+          at: [10, 520, 130, 100],
+          hides: ['hairpin'],
+          shows: ['chopsticks'],
+          says: '筷子自带，我很环保的',
+          tip: '拖动放大镜到发簪，点击镜片',
+        },
+      ],
+      bye: '她不是来看我的，是来看菜的',
+    }),
+    guest(burglar, {
+      hello: '这位一进门就要帮我打扫',
+      secrets: [
+        {
+          at: [-100, 260, 110, 200],
+          hides: ['mop'],
+          shows: ['sword'],
+          says: '这刀是切蛋糕的，真的',
+          tip: '拖动放大镜到拖把，点击镜片',
+        },
+        {
+          at: [95, 195, 120, 110],
+          hides: ['bucket'],
+          shows: ['loot'],
+          says: '巧了，我家也有一只这样的猪',
+          tip: '拖动放大镜到水桶，点击镜片',
+        },
+        {
+          at: [66, 305, 90, 100],
+          hides: ['sleeves'],
+          shows: ['tattoo'],
+          says: '纹身是泡泡糖送的',
+          tip: '拖动放大镜到袖子，点击镜片',
+        },
+      ],
+      bye: '怪不得我家越扫越空',
+    }),
+    guest(boss, {
+      hello: '这位说我们天天见面',
+      secrets: [
+        {
+          at: [-90, 210, 120, 130],
+          hides: ['flowers'],
+          shows: ['laptop'],
+          says: '花是假的，电脑是公司的',
+          tip: '拖动放大镜到花，点击镜片',
+        },
+        {
+          at: [90, 210, 120, 120],
+          hides: ['card'],
+          shows: ['report'],
+          says: '贺卡背面有张表，你顺手填了',
+          tip: '拖动放大镜到贺卡，点击镜片',
+        },
+        {
+          at: [0, 320, 110, 130],
+          hides: ['clothes', 'jeans'],
+          shows: ['suit'],
+          says: '里面是西装，随时能开会',
+          tip: '拖动放大镜到卫衣，点击镜片',
+        },
+      ],
+      bye: '老板，今天星期天呀',
+    }),
+    guest(spider, {
+      hello: '这位最乖，就是老盯着苍蝇看',
+      secrets: [{ shows: ['zhizhu', 'hungry'], says: '不好意思，我的外卖到了', tip: '拖动苍蝇给朋友' }],
+      bye: '她家的网，我可不敢连',
+    }),
+  ],
+  things: {
+    step5Box: carried(
+      undefined,
+      { at: [305, 205], size: [110, 110] },
+      { fly: picture('icon:fly', { size: 84, has: [component('NodeAnimation', { size: 14, seconds: 1 })] }) },
+    ),
+  },
+  lines: { nothing: '这里可什么都没有', spotted: '看就看，别点镜片呀', fly: '拿苍蝇招待客人，不合适吧' },
+});

@@ -1,0 +1,250 @@
+import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import { NamedGestureLevelBase } from '../../common/NamedGestureLevelBase.ts';
+import type { Change } from '../../common/StoryLevel.ts';
+import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import { isAt } from '../../common/shapes.ts';
+
+/** What comes of the things that were used in a step. */
+export interface Effect<Slots extends string = string> extends Change<Slots> {
+  /** All of these were used, and none of those. */
+  readonly used: readonly number[];
+  readonly unused?: readonly number[];
+  /** What she wears or is turns into something else; what is not seen of it stays unseen. */
+  readonly turns?: { readonly [from in Slots]?: Slots };
+  /** Before the change. */
+  readonly first?: () => Promise<void>;
+  readonly seconds?: number;
+}
+
+const ROOM = 750;
+const WALK_SECONDS = 0.3;
+const EFFECT_SECONDS = 1;
+const ENDING_SECONDS = 2;
+
+/**
+ * Somebody walks from room to room and is made over on the way. In each step she gets things from a shelf; "done" plays
+ * what has come of them. If something that she needed is missing, the walk ends where it began, and a revive goes back to
+ * the start of that step.
+ */
+export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>> extends NamedGestureLevelBase<S> {
+  protected abstract readonly role: Role;
+  /** What is seen on her at once when she gets a thing. */
+  protected readonly wears: { readonly [item: number]: Change<SlotsOf<S, Role>> } = {};
+  /** What comes of the things of a step, one list after the other. Of a list the first that fits counts. */
+  protected readonly effects: { readonly [step: number]: readonly (readonly Effect<SlotsOf<S, Role>>[])[] } = {};
+  /** Steps after which she stays in her room. */
+  protected readonly stays: readonly number[] = [];
+  /** Added to the number of a step, the number of its lines and tips. */
+  protected readonly offset: 0 | 1 = 1;
+  /** Said before either ending. */
+  protected readonly goingBack: string = '10002';
+  _room = 0;
+  #stepBegins = () => {};
+
+  /** All went well, and she shows herself. The mark follows. */
+  protected abstract won(): Promise<void>;
+  /** She is back in the first room, not as she should be. */
+  protected abstract lost(): Promise<void>;
+
+  protected get rightList(): readonly (readonly string[])[] {
+    return this.table.rightList as readonly (readonly string[])[];
+  }
+
+  protected async startGame(): Promise<void> {
+    this.playLevelSound('bgm', true);
+    await this.tell('10001');
+    this.state = 'waitTouch';
+  }
+
+  protected override initAllEvent(): void {
+    super.initAllEvent();
+    this.rememberHome(this.named('moveRole'));
+    this.named('box').on('touchStart', () => this.state === 'waitTouch' && this.#sayAgain(), this);
+    for (const part of this.named('itemList').children) {
+      this.addTouchEvent(part);
+      for (const item of part.children) this.addTouchEvent(item);
+    }
+  }
+
+  /** Whoever has forgotten what the step is about asks her. */
+  #sayAgain(): void {
+    this.playClickSound();
+    this.tell(`${this._curStep + this.offset}`);
+  }
+
+  // ---- things ------------------------------------------------------------------------------------
+
+  /** The things on the shelf have numbers for names. */
+  protected override isCarried(thing: Node): boolean {
+    return /^\d+$/.test(thing.name) || super.isCarried(thing);
+  }
+
+  protected isUsed(item: number | string): boolean {
+    return this.isDone(this.named(`${item}`));
+  }
+
+  protected override tryDeed(thing: Node, dropped?: Point): boolean {
+    if (thing.parent?.parent !== this.named('itemList')) return super.tryDeed(thing, dropped);
+    if (!dropped || !isAt(dropped, this.named('box'))) return false;
+    this.use(thing);
+    return true;
+  }
+
+  /** She has it now, and the next thing can follow while she speaks. */
+  protected use(item: Node): void {
+    this.mutexNodeAction(item.name);
+    this.flag(item);
+    item.active = false;
+    this.change(this.role, this.wears[Number(item.name)] ?? {});
+    this.checkTipsDelete();
+    this.tell(`item${item.name}`);
+  }
+
+  /** What she can't have beside this goes back to the shelf. */
+  protected mutexNodeAction(id: string): void {
+    const others = (this.table.mutexList as readonly (readonly string[])[]).filter(list => list.includes(id)).flat();
+    for (const other of others) {
+      if (other === id || !this.isUsed(other)) continue;
+      const item = this.named(other);
+      this.flag(item, false);
+      item.active = true;
+      this.turnBack(item);
+      const { shows, hides } = this.wears[Number(other)] ?? {};
+      this.change(this.role, { shows: hides, hides: shows });
+    }
+  }
+
+  /** A step's tip goes when she has all that she needs, and comes back with what she gives back. */
+  protected checkTipsDelete(): void {
+    const step = this._curStep;
+    if (this.hasAll(step)) this.tipsDelete(this.#tipOf(step));
+    else this.tipsBack(this.#tipOf(step));
+  }
+
+  protected hasAll(step: number): boolean {
+    return this.rightList[step - 1]!.every(item => this.isUsed(item));
+  }
+
+  #tipOf(step: number): number {
+    return 2 * step - 1 + this.offset;
+  }
+
+  // ---- the end of a step -------------------------------------------------------------------------
+
+  protected override clickCB(thing: Node): void {
+    if (thing.name === 'clickItem') this.doEnd();
+    else super.clickCB(thing);
+  }
+
+  protected async doEnd(): Promise<void> {
+    this.state = 'checkWin';
+    this.hide('itemList' as NodeName<S>);
+    this.setShown('talk', false);
+    for (const effects of this.effects[this._curStep] ?? []) await this.#happens(effects);
+    this.checkWin();
+  }
+
+  async #happens(effects: readonly Effect<SlotsOf<S, Role>>[]): Promise<void> {
+    const fits = ({ used, unused = [] }: Effect) =>
+      used.every(item => this.isUsed(item)) && !unused.some(item => this.isUsed(item));
+    const effect = effects.find(fits);
+    if (!effect) return;
+    await effect.first?.();
+    const figure = this.figure(this.role);
+    for (const [from, to] of Object.entries(effect.turns ?? {}) as [string, string][]) {
+      if (figure.slotAlpha(from) === 0) continue;
+      figure.setSlot(from, 0);
+      figure.setSlot(to, 1);
+    }
+    this.change(this.role, effect);
+    await this.wait(effect.seconds ?? EFFECT_SECONDS);
+  }
+
+  protected async checkWin(): Promise<void> {
+    const step = this._curStep;
+    if (this.hasAll(step)) this.tipsDelete(this.#tipOf(step) + 1);
+    else this.operationError(this.#tipOf(step));
+    await this.tell(`${step + this.offset}001`);
+    if (this._isFault) {
+      await this.tell(`${step + this.offset}0001`);
+      return this.backFirstMap();
+    }
+    if (step === this.rightList.length) return this.backFirstMap(true);
+    await this.nextMap();
+    this.finishCurStep();
+  }
+
+  protected override async finishCurStep(save = true): Promise<void> {
+    if (save) this.#stepBegins = this.remembered();
+    this.state = 'checkWin';
+    this._curStep++;
+    await this.tell(`${this._curStep + this.offset}`);
+    const list = this.named('itemList');
+    for (const [i, group] of list.children.entries())
+      group.active = i === this._curStep - 1 || group.name === 'clickItem';
+    list.active = true;
+    this.state = 'waitTouch';
+  }
+
+  // ---- the way -----------------------------------------------------------------------------------
+
+  /** She goes on, and the rooms with her. */
+  protected nextMap(): Promise<void> {
+    if (!this.stays.includes(this._curStep)) this._room++;
+    return this.goTo(this._room);
+  }
+
+  protected async goTo(room: number): Promise<void> {
+    const { x, y } = this.homeOf(this.named('moveRole'));
+    tween(this.named('moveRole'))
+      .to(WALK_SECONDS, { x: x + room * ROOM, y })
+      .start();
+    await tween(this.named('map'))
+      .to(WALK_SECONDS, { x: -room * ROOM })
+      .start()
+      .done();
+  }
+
+  /** Out of the picture and back. */
+  protected async excursion(change: Change<SlotsOf<S, Role>>): Promise<void> {
+    const role = this.named('moveRole');
+    const { x } = role;
+    await tween(role)
+      .to(0.5, { x: x - 550 })
+      .wait(0.5)
+      .call(() => this.change(this.role, change))
+      .to(0.5, { x })
+      .start()
+      .done();
+  }
+
+  protected async backFirstMap(won = false): Promise<void> {
+    await this.tell(this.goingBack);
+    if (!won) await this.goTo(0);
+    await (won ? this.won() : this.lost());
+    await this.wait(ENDING_SECONDS);
+    if (won) this.win();
+    else this.loseWithRevive();
+  }
+
+  // ---- the way back ------------------------------------------------------------------------------
+
+  /** Each step's beginning is remembered already. */
+  protected override saveData(): void {}
+
+  protected override undoData(): void {
+    this.#stepBegins();
+    this._isFault = false;
+    this.finishCurStep(false);
+  }
+
+  /** The first of these looks that she has. */
+  protected lookOf<Look extends string>(
+    looks: { readonly [look in Look]: readonly SlotsOf<S, Role>[] },
+  ): Look | undefined {
+    const figure = this.figure(this.role);
+    return (Object.keys(looks) as Look[]).find(look => looks[look].some(slot => figure.slotAlpha(slot as string) > 0));
+  }
+}

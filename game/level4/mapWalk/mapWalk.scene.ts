@@ -1,0 +1,140 @@
+// Somebody walks through a row of rooms and is made over in them. Each step lays out things on a shelf: some are put on
+// her or given to her, and "done" shows what has come of it.
+
+import type { PropName } from '../../../art/index.ts';
+import { type Art, fitted } from '../../../workshop/art.ts';
+import { button } from '../../../workshop/interface.ts';
+import { area, group, type LevelScene, picture, type Thing, words } from '../../../workshop/scene.ts';
+import { shelf, TWO_SHELVES } from '../../../workshop/shelf.ts';
+import {
+  type Bubble,
+  type Frame,
+  type Said,
+  type Speech,
+  type Story,
+  saidBy,
+  story,
+  tipRow,
+  withParts,
+} from '../../../workshop/story.ts';
+import type { Items, Item as Thinglike } from '../../common/scene.ts';
+
+/** A thing on the shelf: its name, its picture, and what she says when she gets it. */
+type Offer = readonly [name: string, what: Art | PropName, says: Speech];
+
+export interface WalkStep {
+  /** Said when the step begins: what it is about, and what to look for. */
+  readonly intro: Said;
+  /** Said whatever came of it. */
+  readonly end: Said;
+  /** By their numbers, which no other step uses. */
+  readonly items: { readonly [id: number]: Offer };
+  /** Without one of these the walk is over. */
+  readonly right: readonly number[];
+  /** Of each of these lists she takes one thing; the one before goes back to the shelf. */
+  readonly either?: readonly (readonly number[])[];
+}
+
+interface MapWalkStory<G extends Items, R extends Items, P extends Items, B extends string, L extends string>
+  extends Omit<Story<G, B, L>, 'bubbles'> {
+  /** From left to right, each 750 wide, with the middle of its own screen at (0, 0). */
+  readonly rooms: readonly Items[];
+  /** Who walks: the figure "nv", whatever belongs to her, and "box", where things can be dropped on her. */
+  readonly role: R;
+  readonly roleAt: readonly [x: number, y: number];
+  readonly steps: readonly WalkStep[];
+  /** What sets her off in the first room, and its tip. */
+  readonly props: P;
+  readonly opening: string;
+  /** The step's number plus this is the number of its lines and of its tips. */
+  readonly offset?: 0 | 1;
+  /** `talk` is hers. */
+  readonly bubbles: { readonly [bubble in B]: Bubble } & { readonly talk: Bubble };
+}
+type MapWalkFrame<R, P, B extends string> = Frame<B> & {
+  readonly map: Thinglike<{ readonly moveRole: Thinglike<R> }>;
+  readonly scene: Thinglike<P>;
+  readonly itemList: Thinglike<{ readonly clickItem: Thinglike } & { readonly [item in `${number}`]: Thinglike }>;
+};
+
+export const ROOM = 750;
+const LONGEST_ROW = 5;
+
+/** On one row, or smaller on two. */
+function layOut(items: WalkStep['items']): Thing {
+  const offers = Object.entries(items);
+  const rows = offers.length > LONGEST_ROW ? 2 : 1;
+  const long = Math.ceil(offers.length / rows);
+  const [size, letters] = rows === 1 ? [120, 28] : [92, 24];
+  const width = Math.min(170, 730 / long);
+  const things = offers.map(([id, [name, what]], i) => {
+    const [row, column] = [Math.floor(i / long), i % long];
+    const inRow = row === 0 ? long : offers.length - long;
+    const at = [(column - (inRow - 1) / 2) * width, rows === 1 ? -150 : -82 - row * 146] as const;
+    const look = {
+      icon: picture(what, { at: [0, 14], size: fitted(what, size) }),
+      name: words(name, { letters }, { at: [0, -size / 2 - 8], size: [width - 6, letters + 8] }),
+    };
+    return [`item${id}`, area([width - 8, size + 48], { at, name: id }, look)] as const;
+  });
+  return group(Object.fromEntries(things), { hidden: true });
+}
+
+export function mapWalkScene<
+  const G extends Items,
+  const R extends Items,
+  const P extends Items,
+  const B extends string,
+  const L extends string,
+>({
+  rooms,
+  role,
+  roleAt,
+  steps,
+  props,
+  opening,
+  offset = 1,
+  game,
+  lines,
+  data,
+  ...rest
+}: MapWalkStory<G, R, P, B, L>): LevelScene<G & MapWalkFrame<R, P, B>, L> {
+  const offers = steps.flatMap(({ items }) => Object.entries(items));
+  const said: (readonly [string, Said])[] = [
+    ...offers.map(([id, [, , says]]) => [`item${id}`, saidBy('talk', says)] as const),
+    ...steps.flatMap(({ intro, end }, i) => {
+      const id = i + 1 + offset;
+      return [[`${id}`, intro] as const, [`${id}001`, end] as const];
+    }),
+  ];
+  const tips = steps.flatMap(({ items, right }, i) => {
+    const id = 2 * (i + 1) - 1 + offset;
+    const names = right.map(item => items[item]![0]).join('和');
+    return [tipRow(id, `拖动${names}给女孩`), tipRow(id + 1, '点击好了')];
+  });
+  const places = rooms.map((parts, i) => [`room${i}`, group(parts, { at: [i * ROOM, 0] })] as const);
+  const scene = story({
+    ...rest,
+    lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
+    data: {
+      ...data,
+      Config: [...(offset ? [tipRow(1, opening)] : []), ...tips],
+      rightList: steps.map(({ right }) => right.map(String)),
+      mutexList: steps.flatMap(({ either = [] }) => either.map(list => list.map(String))),
+    },
+    game: {
+      map: group({ ...Object.fromEntries(places), moveRole: group(role, { at: roleAt }) }),
+      scene: group(props),
+      ...game,
+      itemList: {
+        ...shelf,
+        place: { ...shelf.place, at: [0, TWO_SHELVES.top], hidden: true },
+        parts: {
+          ...Object.fromEntries(steps.map(({ items }, i) => [`step${i + 1}`, layOut(items)])),
+          clickItem: button('好了', [170, 84], { at: [270, 60] }),
+        },
+      },
+    },
+  });
+  return withParts(scene);
+}

@@ -1,0 +1,155 @@
+// A hotpot at a third of its price, and a night on the couple's toilets: one of the two can't stop, the other can't start.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { figure, group, picture } from '../../../workshop/scene.ts';
+import { FEELS, seatSwapScene } from './seatSwap.scene.ts';
+
+const hidden = true;
+const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size, hidden }) as const;
+const onBelly = (icon: string) => ({ icon, at: 'chest', size: 76, dy: 45, hidden }) as const;
+
+/** Whatever a wall can bring, in either hand. */
+const things = {
+  bingyin: held('cup-with-straw'),
+  reshui: held('draw:cup'),
+  zhengchangwan: held('draw:porridge', 110),
+  kaisailu: held('draw:tube'),
+  bingdai: held('ice', 90),
+  nuanlu: held('fire'),
+  retang: held('draw:soup', 110),
+  xiangjiao: held('banana'),
+  tongbiantie: onBelly('adhesive-bandage'),
+  nuanbaobao: onBelly('draw:plasterPad'),
+  yanshui: held('draw:waterBottle', 110),
+  zhenjiu: { icon: 'sewing-needle', at: 'head', size: 100, hidden },
+  kafei: held('hot-beverage'),
+} as const;
+const sits = { mood: 'sick', pose: 'sit', wears: 'pyjamas', slots: things, acts: FEELS } as const;
+const husband = person('man', { ...sits, color: 'teal' });
+const wife = person('woman', { ...sits, color: 'pink' });
+
+const eats = { pose: 'desk', mood: 'happy', acts: { chi: { motion: 'eat', mood: 'joy' } } } as const;
+/** His and hers. */
+const toilet = (color: 'sky' | 'yellow') =>
+  picture(drawProp('toilet', { open: true, color }), { stands: [0, -10], scale: 1.5 });
+
+export default seatSwapScene({
+  id: 30455,
+  name: '一个拉一个堵',
+  title: '治好两个人的肚子',
+  levelType: '搞笑',
+  view: {
+    at: [0, -285],
+    width: 660,
+    of: {
+      bathroom: picture(backdrop('bathroom')),
+      one: group({ toilet: toilet('sky'), who: figure(husband) }, { at: [-150, -590] }),
+      other: group({ toilet: toilet('yellow'), who: figure(wife) }, { at: [150, -590] }),
+    },
+  },
+  bubbles: {
+    talk1: { at: [-170, -95], voice: 'man', mood: 'sad' },
+    talk2: { at: [170, -95], tail: 'right', voice: 'woman', mood: 'sad' },
+    talkSon: { at: [60, -30], voice: 'boy' },
+  },
+  lines: {
+    '10001': ['talk1', '这锅打三折，吃不完就亏了'],
+    '10002': ['talk2', '肉有点酸，可能是送了醋'],
+    start: ['talk1', '坐了三个钟头，一点消息都没有'],
+    start2: ['talk2', '我的消息太多了，一条接一条'],
+    '10006': ['talk1', '这下通了，通得停不下来'],
+    '10007': ['talk2', '我倒是不拉了，一点都不拉了'],
+    '2_12': ['talk1', '有咖啡怎么不早说'],
+    '1_12': ['talk1', '别给她提神了，她跑得够快了'],
+    win: ['talkSon', '你俩好了没，那锅我也吃了'],
+    winCoffee: ['talkSon', '爸喝的是我的咖啡吗，我也急'],
+  },
+  calls: '老公',
+  steps: [
+    {
+      left: ['冷饮', 'icon:cup-with-straw'],
+      right: ['热水', 'cup'],
+      first: 'left',
+      says: ['冰得一激灵，里面有人应了', '热水一下去，肚子肯听话了'],
+      wrong: ['热水真舒服，更不想动了', '冰的一下去，我又得冲一次'],
+    },
+    {
+      left: ['白粥', 'porridge'],
+      right: ['开塞露', 'tube'],
+      first: 'right',
+      says: ['说明书看了三遍，我有点怕', '喝碗白粥，腿总算不抖了'],
+      wrong: ['又添一碗，里面更挤了', '我都这样了，你还给我加速'],
+    },
+    {
+      left: ['冰袋', 'icon:ice'],
+      right: ['暖炉', 'icon:fire'],
+      first: 'left',
+      says: ['冻得它自己想出来了', '暖和了，肚子不打雷了'],
+      wrong: ['烤得我都快睡着了', '肚子又打雷了，还带闪电'],
+    },
+    {
+      left: ['热汤', 'soup'],
+      right: ['香蕉', 'icon:banana'],
+      first: 'right',
+      says: ['第八根了，猴子都来劝我', '喝口热汤，终于像个人了'],
+      wrong: ['喝了三碗，全变成汗了', '香蕉太滑，我也跟着滑'],
+    },
+    {
+      left: ['通便贴', 'icon:adhesive-bandage'],
+      right: ['暖宝宝', 'plasterPad'],
+      first: 'left',
+      says: ['贴上了，它说在路上了', '贴着它，比你的手管用'],
+      wrong: ['暖得我想在这儿过夜', '谁给我贴的，站出来'],
+    },
+    {
+      left: ['盐水', 'waterBottle'],
+      right: ['针灸', 'icon:sewing-needle'],
+      first: 'right',
+      says: ['扎一下，上周的都想起来了', '终于能让冲水键歇会儿了'],
+      wrong: ['喝成咸鱼了，还是没动静', '一扎我就跑，纸都没带'],
+    },
+  ],
+  game: {
+    map1: group({
+      restaurant: picture(backdrop('restaurant', 'evening')),
+      eater1: figure(person('man', { ...eats, color: 'teal' }), { at: [-170, -560] }),
+      eater2: figure(person('woman', { ...eats, wears: 'sundress', color: 'pink' }), { at: [170, -560] }),
+      table: picture('roundTable', { stands: [0, -640], scale: 1.8 }),
+      hotpot: picture('hotpot', { stands: [0, -385], scale: 1.3 }),
+    }),
+    map3: group(
+      {
+        hall: picture(backdrop('hallway')),
+        son: figure(
+          person('boy', { wears: 'pyjamas', mood: 'sick', acts: { deng: { motion: 'stomp', mood: 'sick' } } }),
+          {
+            at: [40, -430],
+            scale: 1.1,
+            starts: 'deng',
+          },
+        ),
+      },
+      { hidden },
+    ),
+    map4: group(
+      {
+        hospital: picture(backdrop('hospital')),
+        runs: figure(
+          person('man', { ...sits, pose: 'stand', color: 'teal', acts: { pao: { motion: 'run', mood: 'sick' } } }),
+          {
+            at: [-150, -610],
+            starts: 'pao',
+          },
+        ),
+        stuck: figure(person('woman', { ...sits, pose: 'stand', color: 'pink' }), { at: [150, -610] }),
+      },
+      { hidden },
+    ),
+  },
+  map2: { bathroom: picture(backdrop('bathroom')) },
+  ground: -590,
+  first: { toilet1: toilet('sky'), nv1: figure(husband, { at: [0, 0] }) },
+  second: { toilet2: toilet('yellow'), nv2: figure(wife, { at: [0, 0] }) },
+  props: { moveBox: picture('icon:hot-beverage', { stands: [0, -640], size: 90, hidden }) },
+});

@@ -1,0 +1,66 @@
+import type scene from './Level-30455.scene.ts';
+import { SeatSwapLevelBase } from './SeatSwapLevelBase.ts';
+
+const THINGS = [
+  'bingyin',
+  'reshui',
+  'zhengchangwan',
+  'kaisailu',
+  'bingdai',
+  'nuanlu',
+  'retang',
+  'xiangjiao',
+  'tongbiantie',
+  'nuanbaobao',
+  'yanshui',
+  'zhenjiu',
+  'kafei',
+] as const;
+const takes = (thing: (typeof THINGS)[number]) => ({ shows: [thing], hides: THINGS });
+
+/** Each has what the other one is missing. And all the time a cup of coffee stands between them. */
+export default class Level30455 extends SeatSwapLevelBase<typeof scene> {
+  _specialEventFlag = false;
+
+  protected readonly outcomes = {
+    1: [takes('bingyin'), takes('reshui')],
+    2: [takes('zhengchangwan'), takes('kaisailu')],
+    3: [takes('bingdai'), takes('nuanlu')],
+    4: [takes('retang'), takes('xiangjiao')],
+    5: [takes('tongbiantie'), takes('nuanbaobao')],
+    6: [takes('yanshui'), takes('zhenjiu')],
+  } as const;
+
+  /** The wall doesn't wait while somebody drinks. */
+  protected override readonly deeds = {
+    moveBox: [
+      { onto: 'nv1', when: () => this._curStep === 6, does: () => this.#drink('nv1', '2_12') },
+      { onto: 'nv2', when: () => this._curStep === 6, does: () => this.#drink('nv2', '1_12') },
+    ],
+  } as const;
+
+  protected async startGame() {
+    this.playAnimation('eater1', 'chi');
+    this.playAnimation('eater2', 'chi');
+    await this.speak('10001', '10002');
+    this.map1To2(() => this.show('moveBox'), '第二天');
+  }
+
+  #drink(who: 'nv1' | 'nv2', line: '1_12' | '2_12') {
+    this._specialEventFlag = who === 'nv1';
+    this.change(who, takes('kafei'));
+    this.speakIn(this._roleSeat === 1 ? 'talk1' : 'talk2', line);
+  }
+
+  protected async map2To3() {
+    await this.cut('map2', 'map3', () => this.hide('moveBox'));
+    await this.speak(this._specialEventFlag ? 'winCoffee' : 'win');
+    this.win();
+  }
+
+  protected async map2To4() {
+    await this.cut('map2', 'map4', () => this.hide('moveBox'));
+    await this.speak('10006', '10007');
+    this.loseWithRevive();
+  }
+}

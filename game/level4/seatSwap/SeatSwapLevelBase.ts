@@ -1,0 +1,142 @@
+import type { Node } from '../../../engine/node.ts';
+import type { Direction } from '../../common/NamedGestureLevelBase.ts';
+import type { Change } from '../../common/StoryLevel.ts';
+import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import { WallLevelBase } from '../../common/WallLevelBase.ts';
+
+/** The two things on the wall of a step, and the seat in which the first of the two people must sit to get the right one. */
+export interface SwapRow {
+  readonly id: string;
+  readonly name1: string;
+  readonly icon1: string;
+  readonly name2: string;
+  readonly icon2: string;
+  readonly right: 1 | 2;
+}
+
+type First<S> = SlotsOf<S, 'nv1' & NodeName<S>>;
+type Second<S> = SlotsOf<S, 'nv2' & NodeName<S>>;
+/** What a thing does to whoever gets it, or to the first and to the second of them. */
+export type Outcome<S> = Change<First<S> & Second<S>> | readonly [first: Change<First<S>>, second: Change<Second<S>>];
+
+const isPair = (outcome: Outcome<Scene>): outcome is readonly [Change, Change] => Array.isArray(outcome);
+
+/**
+ * Two people side by side who need opposite things, and walls that bring one thing for each seat. The player swaps the two
+ * before a wall arrives. Whoever gets the wrong thing takes it all the same, and the ending tells what came of it.
+ */
+export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S> {
+  /** By steps: what the left thing does, and the right one. */
+  protected abstract readonly outcomes: { readonly [step: number]: readonly [left: Outcome<S>, right: Outcome<S>] };
+  protected override readonly role = 'role1' as NodeName<S>;
+  override _curStep = 1;
+  override _roleSeat: 1 | 2 = 1;
+  override readonly _rolePosX: readonly [number, number, number] = [0, -150, 150];
+  #isSwapping = false;
+
+  protected abstract map2To3(): void | Promise<void>;
+  protected abstract map2To4(): void | Promise<void>;
+
+  protected override initAllEvent(): void {
+    super.initAllEvent();
+    this.rememberHome(this.named('role2'));
+  }
+
+  protected async map1To2(change?: () => void, caption?: string): Promise<void> {
+    await this.cut('map1', 'map2', change, caption);
+    await this.tell('start', 'start2');
+    this.showGuideAnimAction();
+    this.updateWall();
+  }
+
+  // ---- seats -------------------------------------------------------------------------------------
+
+  /** Any swipe swaps the two, whichever way it goes. */
+  protected override slideFinish(thing: Node, direction: Direction): void {
+    if (thing.name !== 'HSlideRole') super.slideFinish(thing, direction);
+    else if (!this.#isSwapping) this.takeSeat(this._roleSeat === 1 ? 2 : 1);
+  }
+
+  protected override async toSeat(seat: 1 | 2): Promise<void> {
+    this.#isSwapping = true;
+    this.glide('role1' as NodeName<S>, this.seatAt(seat));
+    await this.glide('role2' as NodeName<S>, this.seatAt(seat === 1 ? 2 : 1));
+    this.#isSwapping = false;
+  }
+
+  // ---- the wall ----------------------------------------------------------------------------------
+
+  protected get row(): SwapRow {
+    return this.getLevelData<SwapRow>(this._curStep);
+  }
+
+  protected updateWall(): void {
+    const { name1, icon1, name2, icon2 } = this.row;
+    this.fillWall({ name: name1, icon: icon1 }, { name: name2, icon: icon2 });
+    this.state = 'waitTouch';
+    this.approach(() => this.checkWin());
+  }
+
+  protected async checkWin(): Promise<void> {
+    const [step, isRight] = [this._curStep, this._roleSeat === this.row.right];
+    this.state = 'checkWin';
+    this.playFadeOutAnim('wall' as NodeName<S>);
+    if (isRight) this.tipsDelete(step);
+    else this.operationError(step);
+    this.#take(step);
+    this.react(isRight);
+    await this.#talk(isRight ? `${step}` : `1${step}`);
+    await this.wait(0.5);
+    this.calm();
+    await this.wait(1);
+    this.finishCurStep();
+  }
+
+  /** The left thing is for whoever sits left. */
+  #take(step: number): void {
+    for (const [i, outcome] of this.outcomes[step]!.entries()) {
+      const taker = i + 1 === this._roleSeat ? 1 : 2;
+      const change = isPair(outcome) ? outcome[taker - 1]! : outcome;
+      this.change(`nv${taker}` as NodeName<S>, change as Change<SlotsOf<S, NodeName<S>>>);
+    }
+  }
+
+  /** First the one, then the other, each above the own seat. */
+  async #talk(record: string): Promise<void> {
+    for (const role of [1, 2]) {
+      const line = `${record}_${role}`;
+      const bubble = role === this._roleSeat ? 'talk1' : 'talk2';
+      if (this.table.lines?.[line]) await this.speakIn(bubble as NodeName<S>, line);
+    }
+  }
+
+  /** How the two take it. */
+  protected react(isRight: boolean): void {
+    this.#both(isRight ? 'right' : 'wrong');
+  }
+  protected calm(): void {
+    this.#both('animation');
+  }
+  #both(act: string): void {
+    for (const who of ['nv1', 'nv2'] as NodeName<S>[]) this.playAnimation(who, act as ActsOf<S, NodeName<S>>);
+  }
+
+  // ---- endings -----------------------------------------------------------------------------------
+
+  protected override finishCurStep(): void {
+    this._curStep++;
+    if (this._curStep <= this.Config.length) this.updateWall();
+    else this.ending();
+  }
+
+  protected override ending(): void | Promise<void> {
+    return this._isFault ? this.map2To4() : this.map2To3();
+  }
+
+  protected override undoData(): void {
+    super.undoData();
+    this._roleSeat = 1;
+    for (const role of ['role1', 'role2']) this.named(role).position = this.homeOf(this.named(role));
+    this.updateWall();
+  }
+}

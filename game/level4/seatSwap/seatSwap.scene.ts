@@ -1,0 +1,136 @@
+// Two people side by side in their seats, and walls that bring one thing for each of the two.
+
+import type { PropName } from '../../../art/index.ts';
+import type { Art } from '../../../workshop/art.ts';
+import { pictures } from '../../../workshop/cards.ts';
+import { area, group, type LevelScene, picture } from '../../../workshop/scene.ts';
+import {
+  type Bubble,
+  type Frame,
+  type Said,
+  type Speech,
+  type Story,
+  saidBy,
+  story,
+  tipRow,
+  withParts,
+} from '../../../workshop/story.ts';
+import { type WallParts, wall } from '../../../workshop/wall.ts';
+import type { Item, Items } from '../../common/scene.ts';
+import type { SwapRow } from './SeatSwapLevelBase.ts';
+
+type Offer = readonly [name: string, what: Art | PropName];
+/** What the first of the two says, and the second. */
+type Talk = readonly [first: Speech, second: Speech];
+
+export interface Step {
+  readonly left: Offer;
+  readonly right: Offer;
+  /** Which of the two is for the first of the two people. */
+  readonly first: 'left' | 'right';
+  readonly says: Talk;
+  readonly wrong: Talk;
+}
+
+/** How both take what they get; every pair needs these. */
+export const FEELS = {
+  right: { motion: 'nod', mood: 'joy' },
+  wrong: { motion: 'shake', mood: 'cry' },
+} as const;
+
+const SEATS = [-150, 150] as const;
+
+interface SeatSwapStory<
+  G extends Items,
+  M extends Items,
+  F extends Items,
+  T extends Items,
+  P extends Items,
+  B extends string,
+  L extends string,
+> extends Omit<Story<G, B, L>, 'bubbles'> {
+  readonly steps: readonly Step[];
+  /** What the tips call the first of the two. */
+  readonly calls: string;
+  /** The place, the first of the two ("nv1") with the own seat, and the second ("nv2"). */
+  readonly map2: M;
+  readonly first: F;
+  readonly second: T;
+  /** The ground on which the two sit. */
+  readonly ground: number;
+  /** Things that are moved, swiped or tapped, by their names. */
+  readonly props: P;
+  /** `talk1` is above the left seat and `talk2` above the right one; their voices are those of the first and the second. */
+  readonly bubbles: { readonly [bubble in B]: Bubble } & { readonly talk1: Bubble; readonly talk2: Bubble };
+}
+type SeatSwapFrame<M, F, T, P, B extends string> = Frame<B> & {
+  readonly map2: Item<M & { readonly role1: Item<F>; readonly role2: Item<T> }>;
+  readonly scene: Item<P & { readonly HSlideRole: Item }>;
+  readonly wall: Item<WallParts>;
+};
+
+export function seatSwapScene<
+  const G extends Items,
+  const M extends Items,
+  const F extends Items,
+  const T extends Items,
+  const P extends Items,
+  const B extends string,
+  const L extends string,
+>({
+  steps,
+  calls,
+  map2,
+  first,
+  second,
+  ground,
+  props,
+  game,
+  lines,
+  data,
+  ...rest
+}: SeatSwapStory<G, M, F, T, P, B, L>): LevelScene<G & SeatSwapFrame<M, F, T, P, B>, L> {
+  const rows = steps.map(
+    ({ left, right, first }, i): SwapRow => ({
+      id: `${i + 1}`,
+      name1: left[0],
+      icon1: `${i + 1}_1`,
+      name2: right[0],
+      icon2: `${i + 1}_2`,
+      right: first === 'left' ? 1 : 2,
+    }),
+  );
+  const Config = steps.map((step, i) => tipRow(`${i + 1}`, `左右滑动换座位，让${calls}拿${step[step.first][0]}`));
+  const said = steps.flatMap(({ says, wrong }, i) =>
+    [says, wrong].flatMap((talk, k) =>
+      talk.map((speech, who) => [`${k ? 1 : ''}${i + 1}_${who + 1}`, saidBy(`talk${who + 1}`, speech)] as const),
+    ),
+  );
+  const icons = steps.flatMap(({ left, right }, i) => [
+    [`${i + 1}_1`, left[1]] as const,
+    [`${i + 1}_2`, right[1]] as const,
+  ]);
+  const scene = story({
+    ...rest,
+    sounds: { bgm: { music: 'playful' }, ...rest.sounds },
+    lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
+    data: { ...data, Config, levelConfig: rows },
+    game: {
+      ...game,
+      map2: group(
+        {
+          ...map2,
+          role1: group(first, { at: [SEATS[0], ground] }),
+          role2: group(second, { at: [SEATS[1], ground] }),
+        },
+        { hidden: true },
+      ),
+      scene: group({ HSlideRole: area([750, 700], { at: [0, -300] }), ...props }),
+      wallEnd: area([0, 0], { at: [0, -10] }),
+      wall: wall({ at: [0, 270], hidden: true }),
+      guideHand: picture('pointer', { at: [0, ground + 60], size: 110, hidden: true }),
+      iconSpriteNodes: pictures(Object.fromEntries(icons)),
+    },
+  });
+  return withParts(scene);
+}

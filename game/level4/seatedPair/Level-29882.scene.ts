@@ -1,0 +1,198 @@
+// Nine pairs of sisters are back from the mountain, and one of each two is a snake. A young priest has tests for them.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { carried, touched } from '../../../workshop/boxes.ts';
+import { area, component, figure, picture } from '../../../workshop/scene.ts';
+import { seatedPairScene } from './seatedPair.scene.ts';
+
+const girl = { hair: 'buns', color: 'teal' } as const;
+const sister = person('consort', {
+  ...girl,
+  pose: 'sit',
+  acts: {
+    round1: { motion: 'nod', mood: 'worried' },
+    both2: { motion: 'drink', mood: 'happy' },
+    round2: { motion: 'laugh', mood: 'joy' },
+    round3: { motion: 'scared', mood: 'scared' },
+    round4: { motion: 'coverEyes', mood: 'worried' },
+    round5: { motion: 'coverEars', mood: 'shocked' },
+    round6: { motion: 'no', mood: 'shocked' },
+    round7: { motion: 'wave', mood: 'happy' },
+    round8: { motion: 'clap', mood: 'love' },
+    round9: { motion: 'nod', mood: 'shy' },
+    round10: { motion: 'no', mood: 'bored' },
+  },
+});
+const snake = person('consort', {
+  ...girl,
+  pose: 'sit',
+  slots: {
+    tail: { icon: 'draw:snakeTail', at: 'feet', size: 150, dx: 60, dy: -30, hidden: true },
+    tongue: { look: 'forkedTongue', hidden: true },
+    teeth: { look: 'fangs', hidden: true },
+  },
+  acts: {
+    round1: { motion: 'still', mood: 'cold' },
+    both2: { motion: 'drink', mood: 'happy' },
+    round2: { motion: 'nod', mood: 'dizzy', shows: ['tail'] },
+    round3: { motion: 'nod', mood: 'hungry', shows: ['tongue'] },
+    round4: { motion: 'still', mood: 'sleepy', shows: ['tail'] },
+    round5: { motion: 'lookAround', mood: 'smug', shows: ['tongue'] },
+    round6: { motion: 'shake', mood: 'scared', shows: ['tongue'] },
+    round7: { motion: 'no', mood: 'scared' },
+    round8: { motion: 'shake', mood: 'dizzy', shows: ['tail', 'tongue'] },
+    round9: { motion: 'still', mood: 'joy', shows: ['teeth'] },
+    round10: { motion: 'no', mood: 'bored' },
+  },
+});
+const priest = person('boy', {
+  wears: 'robe',
+  color: 'gold',
+  hair: 'topknot',
+  hairColor: 'black',
+  slots: { fan: { icon: 'folding-hand-fan', at: 'handRight', size: 130, hidden: true } },
+  acts: { fans: { motion: 'wipe', mood: 'joy', shows: ['fan'] }, happy: { motion: 'happy', mood: 'joy' } },
+});
+const PRIEST = [0, -240] as const;
+
+export default seatedPairScene({
+  id: 29882,
+  name: '金碗照出妖怪',
+  title: '找出假女孩',
+  levelType: '真假',
+  view: { at: [0, -60], width: 640 },
+  bubbles: { talk1: { at: [0, 160], voice: 'boy' } },
+  lines: {
+    start: ['talk1', '九对姐妹，每对混进一条蛇'],
+    win: ['talk1', '九条全抓完了，这碗真好使'],
+    fox: ['talk1', '坏了，照到我自己了'],
+    last: ['left', '小道长，你的尾巴挺暖和'],
+    lose: ['talk1', '我数数，怎么还少了一条'],
+    dinner: ['left', '小道长，留下来陪我吃饭呀'],
+  },
+  impostor: snake,
+  other: sister,
+  walker: person('consort', { ...girl, acts: { animation: 'walk' } }),
+  unmasked: animal('snake', { mood: 'scared' }),
+  voice: 'girl',
+  right: '算你眼尖，我溜了',
+  wrong: '冤枉呀，我真是人',
+  tests: [
+    {
+      id: 1,
+      tips: '拖动温度计给两个女孩',
+      says: ['talk1', '先量个体温'],
+      impostor: '五度，我这是体寒',
+      other: '三十七度，手心有点汗',
+      sign: '体温五度的女孩',
+    },
+    {
+      id: 2,
+      tips: '拖动酒坛给两个女孩',
+      says: ['talk1', '雄黄酒，一人一口'],
+      impostor: '喝多了，两条腿软成一条',
+      other: '好辣，再来一口',
+      sign: '腿软成一条的女孩',
+    },
+    {
+      id: 3,
+      tips: '拖动老鼠给两个女孩',
+      says: ['talk1', '看看我养的老鼠'],
+      impostor: '好可爱，有大份的吗',
+      other: '妈耶，它踩我新鞋了',
+      sign: '想要大份老鼠的女孩',
+    },
+    {
+      id: 4,
+      tips: '双击拉开窗帘',
+      says: ['talk1', '晒晒太阳'],
+      impostor: '别叫我，我要盘着晒一天',
+      other: '完了，我没涂防晒',
+      sign: '盘着晒太阳的女孩',
+    },
+    {
+      id: 5,
+      tips: '拖动扇子到小道士的手',
+      says: ['talk1', '起风咯'],
+      impostor: '隔壁在炖鸡，我舌头闻到的',
+      other: '我的刘海，刚梳好的',
+      sign: '用舌头闻味的女孩',
+    },
+    {
+      id: 6,
+      tips: '拖动镜子给两个女孩',
+      says: ['talk1', '照照镜子'],
+      impostor: '镜子坏了，里面那条不是我',
+      other: '牙上有菜，你们咋不说',
+      sign: '说镜子坏了的女孩',
+    },
+    {
+      id: 7,
+      tips: '拖动葫芦给两个女孩',
+      says: ['talk1', '我叫一声，你敢答应吗'],
+      impostor: '不敢，我怕生',
+      other: '哎，叫我干啥',
+      sign: '不敢答应的女孩',
+    },
+    {
+      id: 8,
+      tips: '下滑抽屉，拖动金漆到碗，拖动金碗给两个女孩',
+      says: ['talk1', '金碗来了，妖怪现形'],
+      impostor: '快拿开，这漆味熏得我直打卷',
+      other: '真金的吗，我能咬一口不',
+      sign: '直打卷的女孩',
+    },
+    {
+      id: 9,
+      tips: '拖动牙刷给两个女孩',
+      says: ['talk1', '都把牙刷刷'],
+      impostor: '我就两颗牙，一下就刷完了',
+      other: '轻点，我有颗蛀牙',
+      sign: '只有两颗牙的女孩',
+    },
+  ],
+  forbidden: {
+    id: 10,
+    says: ['talk1', '碗来了，妖怪现形'],
+    impostor: '空的呀，我还以为开饭了',
+    other: '小道长，化缘请走后门',
+    errorTips: '你已游戏失败，碗不能拖给女孩',
+  },
+  game: {
+    room: picture(backdrop('room', 'festive')),
+    window: picture('window', { at: [-235, 260], size: [190, 190] }),
+    show_4: picture(drawProp('curtains', { open: 1 }), { at: [-235, 262], size: [230, 210], hidden: true }),
+    guang: picture('lightBeam', { at: [-40, -10], size: [420, 660], angle: 38, opacity: 190, hidden: true }),
+    shine: picture('rays', { at: [0, -60], size: 560, hidden: true }),
+    drawer: picture('nightstand', { stands: [285, -628], size: 165 }),
+    drawer2: picture(drawProp('nightstand', { open: 1 }), { stands: [285, -628], size: 165, hidden: true }),
+    hand: figure(priest, { at: PRIEST, scale: 0.95 }),
+    fox: figure(animal('fox', { mood: 'shocked', acts: { animation: 'scared' } }), {
+      at: PRIEST,
+      scale: 0.9,
+      hidden: true,
+    }),
+    handNode1: area([80, 150], { at: [-60, -100] }),
+    handNode2: area([80, 150], { at: [60, -100] }),
+  },
+  boxes: {
+    douleBox_4: touched('curtains', { at: [-235, 262], size: [230, 210] }),
+    propBox_1: carried('icon:thermometer', { at: [-310, -440], size: 105 }),
+    propBox_2: carried('wineJar', { at: [-165, -440], size: 96 }),
+    propBox_3: carried('mouse', { at: [-15, -440], size: 110 }),
+    moveBox_5: carried('icon:folding-hand-fan', { at: [130, -440], size: 110 }),
+    propBox_6: carried('icon:mirror', { at: [-310, -575], size: 115 }),
+    propBox_7: carried('gourd', { at: [-165, -575], size: 82 }),
+    propBox_8: carried(drawProp('bowl', { color: 'gold' }), {
+      at: [-15, -575],
+      size: 120,
+      hidden: true,
+      has: [component('NodeAnimation', { motion: 'beat', size: 6, seconds: 1 })],
+    }),
+    propBox_10: carried(drawProp('bowl', { empty: 1 }), { at: [-15, -575], size: 120 }),
+    propBox_9: carried('icon:toothbrush', { at: [130, -575], size: 110 }),
+    drawerBox: touched([165, 165], { at: [285, -545] }),
+    moveBox_8: carried(drawProp('sprayBottle', { color: 'gold' }), { at: [285, -440], size: 70, hidden: true }),
+  },
+});

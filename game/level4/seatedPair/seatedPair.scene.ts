@@ -1,0 +1,131 @@
+// The frame of a line-up: two look-alikes on chairs, things to test them with, and a row that counts who was sent away.
+
+import type { Art } from '../../../workshop/art.ts';
+import type { Actor } from '../../../workshop/figure.ts';
+import { button } from '../../../workshop/interface.ts';
+import { portrait } from '../../../workshop/portrait.ts';
+import { area, figure, group, type LevelScene, picture, type Thing } from '../../../workshop/scene.ts';
+import { type Bubble, type Frame, type Said, type Story, story, tipRow, withParts } from '../../../workshop/story.ts';
+import type { Item, Items } from '../../common/scene.ts';
+
+/** A test for a pair: whoever makes it speaks, then the impostor and the other one answer. */
+interface Test<B extends string> {
+  readonly id: number;
+  readonly tips: string;
+  readonly says: Said<B>;
+  readonly impostor: string;
+  readonly other: string;
+  /** By which the player could have told the impostor. */
+  readonly sign: string;
+}
+
+interface LineUp<G extends Items, Boxes extends Items, B extends string, L extends string>
+  extends Omit<Story<G, B, L>, 'data' | 'lines'> {
+  readonly lines: { readonly [line in L]: Said<NoInfer<B> | 'left' | 'right'> };
+  readonly boxes: Boxes;
+  readonly impostor: Actor;
+  readonly other: Actor;
+  /** How both come in. */
+  readonly walker: Actor;
+  /** What the impostor really is. */
+  readonly unmasked: Actor;
+  readonly voice: Bubble['voice'];
+  readonly tests: readonly Test<NoInfer<B>>[];
+  /** Another test, which must not be made. */
+  readonly forbidden: Omit<Test<NoInfer<B>>, 'tips' | 'sign'> & { readonly errorTips: string };
+  readonly right: string;
+  readonly wrong: string;
+}
+
+type LineUpFrame<Boxes, B extends string> = Frame<B | 'left' | 'right'> & {
+  readonly imgNode: Item<Boxes>;
+  readonly mainNode: Item;
+  readonly unmasked: Item;
+  readonly chooseRoot: Item<{ readonly choose1: Item; readonly choose2: Item }>;
+};
+
+const FLOOR = -300;
+const SEAT_SCALE = 0.92;
+const X = 155;
+
+const chair = (x: number): Thing => picture('armchair', { stands: [x, FLOOR], scale: SEAT_SCALE });
+const standing = (who: Actor): Thing<unknown, string, string> =>
+  figure(who, { at: [0, FLOOR], scale: SEAT_SCALE, hidden: true });
+
+/** Who was sent away, in the order of play. */
+function marks(count: number, right: Art, wrong: Art): Thing {
+  const size = 58;
+  const mark = (i: number) =>
+    group(
+      { caught: picture(right, { size }), innocent: picture(wrong, { size }) },
+      { at: [(i - (count - 1) / 2) * (size + 8), 0], hidden: true },
+    );
+  return group(Object.fromEntries(Array.from({ length: count }, (_, i) => [`mark${i + 1}`, mark(i)])), {
+    at: [0, 396],
+  });
+}
+
+export function seatedPairScene<
+  const G extends Items,
+  const Boxes extends Items,
+  const B extends string,
+  const L extends string,
+>({
+  game,
+  boxes,
+  bubbles,
+  lines,
+  impostor,
+  other,
+  walker,
+  unmasked,
+  voice,
+  tests,
+  forbidden,
+  right,
+  wrong,
+  ...rest
+}: LineUp<G, Boxes, B, L>): LevelScene<G & LineUpFrame<Boxes, B>, L> {
+  const answers = [...tests, forbidden].flatMap(({ id, says, ...test }) => [
+    [`${id}`, says],
+    [`${id}_1`, ['left', test.impostor]],
+    [`${id}_2`, ['left', test.other]],
+  ]);
+  const accuse = () => button('抓她', [150, 84], { at: [0, -345], hidden: true }, { parts: { click: area([0, 0]) } });
+  const scene = story({
+    ...rest,
+    bubbles: {
+      ...bubbles,
+      left: { at: [-X, 150], voice },
+      right: { at: [X, 150], tail: 'right', voice },
+    },
+    lines: {
+      ...lines,
+      ...Object.fromEntries(answers),
+      right: ['left', right, 1.5],
+      wrong: ['left', wrong, 1.5],
+    } as unknown as Record<string, Said<B>>,
+    data: {
+      rows: [
+        ...tests.map(({ id, tips, sign }) => ({ ...tipRow(id, `抓走${sign}`), tips })),
+        { id: forbidden.id, extra: true, errorTips: forbidden.errorTips },
+      ],
+    },
+    game: {
+      ...game,
+      chair1: chair(-X),
+      chair2: chair(X),
+      seat1Sk: standing(impostor),
+      seat2Sk: standing(other),
+      stand1Sk: standing(walker),
+      stand2Sk: standing(walker),
+      unmasked: standing(unmasked),
+      mainNode: area([2 * X + 200, 400], { at: [0, -110] }),
+      itemRoot: marks(tests.length + 1, portrait(unmasked), portrait(other)),
+      imgNode: group(boxes),
+      itemShowRoot: group({}, { at: [0, -100] }),
+      chooseRoot: group({ choose1: accuse(), choose2: accuse() }),
+    },
+  });
+  return withParts(scene);
+}

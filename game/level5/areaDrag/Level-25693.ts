@@ -1,0 +1,140 @@
+import type { Node } from '../../../engine/node.ts';
+import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
+import type scene from './Level-25693.scene.ts';
+
+/** Half a screen: so far the world moves to the right at a swipe. */
+const HALF = 376;
+const AMBITION = ['shang1', 'shang2', 'shang3'] as const;
+/** The steps of the two stories. */
+const STORIES = { rich: [2, 3, 4, 5, 6, 7, 8, 9, 10], poor: [12, 13, 14, 15, 16] } as const;
+
+/** Whoever takes the poor one at once has a poor marriage. The rich one has to leave her first. */
+export default class Level25693 extends AreaPartLevelBase<typeof scene> {
+  protected readonly tipsCatch = [];
+  protected override readonly opening = ['start', '17'] as const;
+  protected override readonly waitsForTalk = false;
+  #swipe: 'none' | 'bicycle' | 'house' = 'none';
+
+  protected override readonly reactions = {
+    2: { shows: ['area_3'], does: () => this.#rich('animation1') },
+    3: { shows: ['area_4'], does: () => this.#rich('animation2') },
+    4: { shows: ['area_5'], does: () => this.#rich('animation3') },
+    5: { shows: ['area_11', 'nvzhuren', 'huadong'], hides: ['new_4'], does: () => this.#leaveHer() },
+    7: { takes: AMBITION, shows: ['area_8'], does: () => void this.playAnimation('nanzhu', 'animation2') },
+    8: { takes: AMBITION, shows: ['area_9'], does: () => void this.playAnimation('nanzhu', 'animation3') },
+    9: { takes: AMBITION, shows: ['xinfangzi', 'lingdai', 'huadong'], does: () => void (this.#swipe = 'house') },
+    11: { does: () => this.#loseHeart() },
+    12: { shows: ['area_13', 'jiehunzhao'] },
+    13: { shows: ['area_14'], does: () => void this.playAnimation('cj2', 'animation2') },
+    14: { shows: ['area_15'], hides: ['new_13'], does: () => void this.playAnimation('cj2', 'animation3') },
+    15: { shows: ['area_16'], hides: ['new_14'], does: () => void this.playAnimation('cj2', 'animation4') },
+    16: { does: () => this.#starve() },
+  } as const;
+
+  protected override readonly boxes = {
+    anniu1: { tap: 30, stays: true, does: () => this.#choose('poor') },
+    anniu2: { tap: 30, stays: true, does: () => this.#choose('rich') },
+    huadong: {
+      uses: [
+        { swipe: 'right', does: () => (this.#swipe === 'house' ? this.#winHer() : this.#meetPoor()) },
+        { swipe: 'any', stays: true, does: () => this.#askForHelp() },
+        { tap: 30, stays: true, does: () => this.#askForHelp() },
+      ],
+    },
+  } as const;
+
+  protected override readonly refuses = {
+    nvzhuren: (thing: Node) => void this.speak(thing.parent?.name === 'gold' ? 'heart' : 'girl'),
+    pa_5: () => void this.speak('heart'),
+    wife: () => void this.speak('heart'),
+  } as const;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.hide('shelf', 'gold', 'shangjinxin_2');
+  }
+
+  override onAssetLoadedAllFinishHandle(): Promise<void> {
+    this.initNodeEvent(this.at('shangjinxin_2'));
+    return super.onAssetLoadedAllFinishHandle();
+  }
+
+  /** It ends by what happens, not by an empty tray. */
+  protected override check(): void {}
+
+  #choose(who: keyof typeof STORIES): Promise<void> {
+    const ids: readonly number[] = STORIES[who];
+    this.setTips((this.table.config as TipRow[]).filter(({ id }) => ids.includes(Number(id))));
+    return this.changeScene(() => {
+      this.hide('scene1');
+      this.show(
+        'shelf',
+        'gold',
+        ...(who === 'rich' ? (['scene2', 'area_2'] as const) : (['scene3', 'area_12'] as const)),
+      );
+    }, 0.4);
+  }
+
+  // ---- the rich one ------------------------------------------------------------------------------
+
+  #rich(act: 'animation1' | 'animation2' | 'animation3' | 'animation4'): void {
+    this.playAnimation('cj3', act);
+  }
+
+  #leaveHer(): void {
+    this.#rich('animation4');
+    this.#swipe = 'bicycle';
+  }
+
+  /** He has left, and gets another heart. */
+  async #loseHeart(): Promise<void> {
+    this.state = 'over';
+    this.tellMistake('您已游戏失败，不能再拖动真心给富二代');
+    this.hide('huadong');
+    await this.changeScene(() => {
+      this.hide('scene2', 'shelf', 'gold');
+      this.show('scene4');
+    }, 0.4);
+    await this.tellFor('11');
+    await this.fail();
+  }
+
+  // ---- the poor one ------------------------------------------------------------------------------
+
+  async #meetPoor(): Promise<void> {
+    this.hide('gold', 'area_11');
+    const come = (['jiufangzi', 'nanzhu', 'zixingche', 'nvzhuren'] as const).map(one => [one, HALF] as const);
+    const go = (['cj3', 'new_5', 'che'] as const).map(one => [one, 2 * HALF] as const);
+    await Promise.all([...come, ...go].map(([one, far]) => this.glide(one, { x: this.at(one).x + far })));
+    this.show('shangjinxin_2', 'area_7');
+    this.finishByIndex(6);
+  }
+
+  /** Touched, but not pulled to the right. */
+  #askForHelp(): void {
+    this.speak(this.#swipe === 'house' ? 'house' : 'pull');
+  }
+
+  async #winHer(): Promise<void> {
+    this.state = 'over';
+    this.tipHelper!.delete(10);
+    this.hide('jiufangzi', 'new_5', 'shelf');
+    this.playAnimation('nanzhu', 'animation4');
+    await this.glide('xinfangzi', { x: -90 });
+    this.playAnimation('nvzhuren', 'animation3');
+    await this.glide('nvzhuren', { x: 0 }, 0.5);
+    this.playAnimation('cj3', 'animation5');
+    await this.glide('cj3', { x: 230 }, 0.5);
+    await this.speak('10', '18');
+    await this.suc();
+  }
+
+  async #starve(): Promise<void> {
+    this.state = 'over';
+    this.tellMistake('您的操作已失误，正确操作为【点击选富二代】');
+    this.playAnimation('cj2', 'animation5');
+    this.playAnimation('wife', 'animation2');
+    await this.fail(4);
+  }
+}

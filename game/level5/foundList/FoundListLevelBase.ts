@@ -1,0 +1,72 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import { ScrollView } from '../../../engine/widgets/index.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { onClickEvent } from '../../common/LevelUtil.ts';
+import type { Scene } from '../../common/scene.ts';
+import { TimedListLevelBase } from '../../common/TimedListLevelBase.ts';
+
+/** Above the thing, a card is seen before it flies. */
+const ABOVE = 10;
+const FLIGHT_SECONDS = 0.2;
+
+/**
+ * A picture full of things, some of which are wanted. What is found is marked, and its card flies into the list below.
+ * "spot3" holds the places where number 3 can be tapped, "rc3" its marks, "card3" is its card, and the line "3" is said.
+ */
+export abstract class FoundListLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+  findCount = 0;
+  /** A card is on its way: one thing is found at a time. */
+  #isFlying = false;
+
+  /** What is seen when all is found. */
+  protected async winAnim(): Promise<void> {}
+
+  override onAssetLoadedAllFinishHandle(): void {
+    for (const { id } of this.allInfoArr) {
+      for (const place of this.named(`spot${id}`).children) onClickEvent(place, () => this.#tap(id, place));
+    }
+    this.refreshCount();
+    this.state = 'waitTouch';
+    this.tell('start', 'start_2');
+  }
+
+  #tap(id: number, place: Node): void {
+    this.playClickSound();
+    if (this.takesTouches && !this.#isFlying) this.find(id, place);
+  }
+
+  /** Found at one of its places, a thing is found at all of them. */
+  protected async find(id: number, place: Node): Promise<void> {
+    this.#isFlying = true;
+    this.named(`spot${id}`).active = false;
+    this.playRemoteSound(AUDIO_URL.SUC);
+    const list = this.named('content');
+    const slot = list.children[this.findCount++]!;
+    const view = this.named('nodeList');
+    view.get(ScrollView)!.scrollTo({ x: slot.x - list.box.x - view.width / 2 });
+    this.refreshCount();
+    this.tell(`${id}`);
+    const marks = this.named(`rc${id}`);
+    tween(marks).to(FLIGHT_SECONDS, { opacity: 255 }).start();
+    const card = this.named(`card${id}`);
+    const { x, y } = place.worldPosition;
+    Object.assign(card, { active: true, worldPosition: { x, y: y + ABOVE } });
+    card.moveTo(slot);
+    await tween(card).to(FLIGHT_SECONDS, { x: 0, y: 0 }).wait(FLIGHT_SECONDS).start().done();
+    this.#isFlying = false;
+    this.checkWin();
+  }
+
+  protected override refreshCount(): void {
+    this.setText('lblCount', `${this.findCount}/${this.allInfoArr.length}`);
+  }
+
+  protected override async checkWin(): Promise<void> {
+    if (this.findCount < this.allInfoArr.length) return;
+    this.state = 'over';
+    await this.winAnim();
+    await this.wait(1);
+    this.playRight();
+  }
+}

@@ -1,0 +1,158 @@
+// A man who cannot find his things buys them anew. His wife wants to see all that they have twice by now.
+
+import { person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { figure, group, picture } from '../../../workshop/scene.ts';
+import { foundListScene } from './foundList.scene.ts';
+
+const husband = person('father', {
+  mood: 'shy',
+  acts: { shops: { motion: 'thumbsUp', mood: 'joy' } },
+});
+const wife = person('mother', {
+  mood: 'angry',
+  acts: { animation: 'handsOnHips', faints: { motion: 'coverEyes', mood: 'shocked' } },
+});
+
+export default foundListScene({
+  id: 30806,
+  name: '一样东西藏两处',
+  title: '找出买重的东西',
+  levelType: '找茬',
+  view: { at: [0, -60], width: 740 },
+  bubbles: {
+    he: { at: [215, -165], tail: 'right', voice: 'man' },
+    she: { at: [315, -165], tail: 'right', voice: 'woman', mood: 'angry' },
+  },
+  lines: {
+    start: ['she', '家里的剪刀呢'],
+    start_2: ['he', '找不到，我再买一把'],
+    win: ['she', '总算齐了，买个箱子装起来'],
+    win_2: ['he', '箱子呀，我昨天刚买了俩'],
+  },
+  wanted: [
+    {
+      id: 1,
+      name: '剪刀',
+      icon: 'icon:scissors',
+      spots: [
+        [-250, -105, 84, 160],
+        [-60, -395, 90, 20],
+      ],
+      says: ['he', '买剪刀拆快递，快递里是剪刀'],
+    },
+    {
+      id: 2,
+      name: '遥控器',
+      icon: 'remote',
+      spots: [
+        [-92, -122, 80, 60],
+        [-305, 300, 90],
+      ],
+      says: ['he', '这个管开，那个管关'],
+    },
+    {
+      id: 3,
+      name: '眼镜',
+      icon: 'icon:glasses',
+      spots: [
+        [158, 345, 110],
+        [70, -400, 90, -12],
+      ],
+      says: ['he', '找眼镜，得先戴上眼镜'],
+    },
+    {
+      id: 4,
+      name: '雨伞',
+      icon: 'icon:umbrella',
+      spots: [
+        [-262, 20, 150],
+        [-130, 275, 84, -20],
+      ],
+      says: ['he', '一把挡雨，一把给花挡太阳'],
+    },
+    {
+      id: 5,
+      name: '闹钟',
+      icon: 'icon:alarm-clock',
+      spots: [
+        [40, 345, 84],
+        [-190, -215, 84],
+      ],
+      says: ['he', '一个叫我起床，一个叫我再睡会'],
+    },
+    {
+      id: 6,
+      name: '钥匙',
+      icon: 'icon:key',
+      spots: [
+        [158, 200, 70],
+        [110, -215, 76, 30],
+      ],
+      says: ['he', '藏得太好，自己都没找着'],
+    },
+    {
+      id: 7,
+      name: '体重秤',
+      icon: 'scales',
+      spots: [
+        [-170, -330, 120],
+        [312, 106, 92],
+      ],
+      says: ['she', '两个秤，我只信轻的那个'],
+    },
+    {
+      id: 8,
+      name: '胶带',
+      icon: 'tape',
+      spots: [
+        [-40, 200, 80],
+        [-310, -400, 88],
+      ],
+      says: ['she', '一卷找不到头，另一卷也是'],
+    },
+    {
+      id: 9,
+      name: '拖鞋',
+      icon: 'slippers',
+      spots: [
+        [30, -300, 100],
+        [310, 300, 88],
+      ],
+      says: ['he', '这个不算，一人一双'],
+    },
+    {
+      id: 10,
+      name: '猫',
+      icon: 'cat',
+      spots: [
+        [85, 10, 130],
+        [-215, 140, 100],
+      ],
+      says: ['she', '等等，咱家不是就一只猫吗'],
+    },
+  ],
+  picture: {
+    livingRoom: picture(backdrop('livingRoom')),
+    shelf1: picture('wallShelf', { at: [310, 235], size: 120 }),
+    shelf2: picture('wallShelf', { at: [312, 66], size: 120 }),
+    vase: picture('vase', { stands: [-95, 112], size: 50 }),
+    violin: picture('icon:violin', { at: [35, 110], size: 84 }),
+    duck: picture('icon:duck', { at: [-100, -20], size: 80 }),
+    teapot: picture('icon:teapot', { at: [40, -120], size: 78 }),
+    hat: picture('icon:top-hat', { at: [222, 95], size: 76 }),
+    banana: picture('icon:banana', { at: [135, -345], size: 76 }),
+    ball: picture('icon:basketball', { at: [-300, -300], size: 84 }),
+  },
+  front: {
+    boxes: group(
+      {
+        carton1: picture('carton', { stands: [-180, -450], size: 200 }),
+        carton2: picture('carton', { stands: [20, -450], size: 200 }),
+      },
+      { hidden: true },
+    ),
+    husband: figure(husband, { at: [215, -445], scale: 0.5 }),
+    wife: figure(wife, { at: [318, -445], scale: 0.5 }),
+  },
+});

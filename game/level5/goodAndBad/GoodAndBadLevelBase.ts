@@ -1,0 +1,193 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
+import { Hearts } from '../../common/component/Hearts.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { deepCopy, onClickEvent } from '../../common/LevelUtil.ts';
+import { StoryLevel } from '../../common/StoryLevel.ts';
+import type { LineName, Scene } from '../../common/scene.ts';
+import type { TipRow } from '../../level3/ZcTipHelper.ts';
+
+/** Somebody on a card. What he says is the line of his number. */
+interface Person {
+  readonly id: number;
+  act: '好人' | '坏人';
+}
+
+const FAR = 0.6;
+const COME_SECONDS = 0.6;
+const BANNER_SECONDS = 1.5;
+const FADE_SECONDS = 0.2;
+const DOUBLE_TAP_SECONDS = 0.8;
+const POINT_SECONDS = 0.5;
+const BARS_SECONDS = 0.3;
+
+/**
+ * People on closed cards, some of them bad. Whoever opens one has said before whether he is good or bad, and what the
+ * open ones say tells about the others.
+ */
+export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+  /** Cards that may be opened. */
+  protected readonly allTtimes: number = 10;
+  /** Bad people there are, and how many have been found. */
+  protected readonly cuoNum: number = 6;
+  protected zhaoCuo = 0;
+  findCount = 0;
+  /** What the next card is said to be; nothing before the player has chosen. */
+  isGood: boolean | undefined;
+  #people: Person[] = [];
+  #lastTap: { readonly id: number; readonly at: number } | undefined;
+  #now = 0;
+
+  /** An open card was tapped twice. */
+  protected doubleTapped(_id: number): void {}
+
+  override onLevelReady(): void {
+    this.setTips(this.table.tipsArr as TipRow[]);
+    this.#people = deepCopy(this.table.rows as Person[]);
+    for (const { id } of this.#people) onClickEvent(this.card(id), () => this.#tap(id));
+    for (const [name, isGood] of [['btn1', true] as const, ['btn2', false] as const]) {
+      onClickEvent(this.named(name), () => this.#say(isGood), true);
+    }
+    this.#updateCounts();
+    this.#open();
+  }
+
+  async #open(): Promise<void> {
+    const board = this.named('bg');
+    board.scale = FAR;
+    await tween(board).to(COME_SECONDS, { scaleX: 1, scaleY: 1 }, 'sineInOut').start().done();
+    this.named('touchNode').get(doubleFingerScaleCtl)!.map = board;
+    const banner = this.named('start');
+    banner.active = true;
+    await tween(banner).wait(BANNER_SECONDS).to(FADE_SECONDS, { opacity: 0 }).set({ active: false }).start().done();
+    this.state = 'waitTouch';
+    this.#point();
+    this.speak('start' as LineName<S>);
+  }
+
+  /** A hand shows the two buttons, until one is touched. */
+  #point(): void {
+    const hand = this.named('guideHand');
+    hand.active = true;
+    const { x, y } = hand;
+    tween(hand).to(POINT_SECONDS, { x: -x, y }).to(POINT_SECONDS, { x, y }).repeat(5).set({ active: false }).start();
+  }
+
+  override update(seconds: number): void {
+    super.update?.(seconds);
+    this.#now += seconds;
+  }
+
+  // ---- cards -------------------------------------------------------------------------------------
+
+  protected card(id: number): Node {
+    return this.named(`card${id}`);
+  }
+  protected person(id: number): Person {
+    return this.#people.find(one => one.id === id)!;
+  }
+  protected isOpen(id: number): boolean {
+    return !this.card(id).child('cover')!.active;
+  }
+
+  #say(isGood: boolean): void {
+    if (this.state !== 'waitTouch') return;
+    this.playClickSound();
+    this.isGood = isGood;
+    this.named('guideHand').active = false;
+    for (const [name, isChosen] of [['btn1', isGood] as const, ['btn2', !isGood] as const]) {
+      const [plain, chosen] = this.named(name).children as [Node, Node];
+      plain.active = !isChosen;
+      chosen.active = isChosen;
+    }
+    this.setText('sutitle', isGood ? '现在选出好人' : '现在选出坏人');
+  }
+
+  #tap(id: number): void {
+    if (this.state !== 'waitTouch') return;
+    if (this.isOpen(id)) this.#tapOpen(id);
+    else if (this.isGood === undefined) this.speak('choose' as LineName<S>);
+    else this.#changeBrand(id);
+  }
+
+  #tapOpen(id: number): void {
+    const isSecond = this.#lastTap?.id === id && this.#now - this.#lastTap.at < DOUBLE_TAP_SECONDS;
+    this.#lastTap = isSecond ? undefined : { id, at: this.#now };
+    if (isSecond) this.doubleTapped(id);
+    else this.speak(`${id}` as LineName<S>);
+  }
+
+  #changeBrand(id: number): void {
+    const isBad = this.person(id).act === '坏人';
+    const card = this.card(id);
+    this.findCount++;
+    this.openBox(id);
+    this.speak(`${id}` as LineName<S>);
+    if (isBad === this.isGood) {
+      this.playErrorOnce(card);
+      this.named('loveValueRoot').get(Hearts)!.break();
+    } else this.playRemoteSound(AUDIO_URL.SUC);
+    if (isBad) this.foundBad(id);
+    this.#updateCounts();
+    const isTooMuch = this.findCount > this.allTtimes || this.named('loveValueRoot').get(Hearts)!.left === 0;
+    if (this.state === 'waitTouch' && isTooMuch) this.#failAction();
+  }
+
+  protected openBox(id: number): void {
+    this.card(id).child('cover')!.active = false;
+    this.setMark(id);
+  }
+
+  /** Shows on an open card what its person is. */
+  protected setMark(id: number): void {
+    const face = this.card(id).child('face')!;
+    const isBad = this.person(id).act === '坏人';
+    for (const [name, isShown] of [['bad', isBad] as const, ['good', !isBad] as const]) {
+      face.child(name)!.active = isShown;
+      face.child(`${name}Mark`)!.active = isShown;
+    }
+  }
+
+  protected foundBad(_id: number): void {
+    this.zhaoCuo++;
+    this.#updateCounts();
+    if (this.zhaoCuo >= this.cuoNum) this.#shutAwayAction();
+  }
+
+  #updateCounts(): void {
+    this.setText('lblCount', `翻牌${this.findCount}/${this.allTtimes}`);
+    this.setText('badNum', `坏人${this.zhaoCuo}/${this.cuoNum}`);
+  }
+
+  // ---- the end -----------------------------------------------------------------------------------
+
+  /** All bad ones were found: they go behind bars, and the others may speak. */
+  async #shutAwayAction(): Promise<void> {
+    this.state = 'over';
+    await this.wait(1);
+    this.playRemoteSound(AUDIO_URL.SUC);
+    for (const { id, act } of this.#people) {
+      this.openBox(id);
+      if (act === '好人') continue;
+      const bars = this.card(id).child('lan')!;
+      const { y } = bars;
+      Object.assign(bars, { active: true, y: y + 200 });
+      tween(bars).to(BARS_SECONDS, { y }).start();
+    }
+    await this.speak('win' as LineName<S>);
+    await this.suc(0);
+  }
+
+  async #failAction(): Promise<void> {
+    this.state = 'over';
+    await this.wait(1);
+    const restore = () => {
+      this.findCount = 0;
+      this.named('loveValueRoot').get(Hearts)!.refill();
+      this.#updateCounts();
+      this.state = 'waitTouch';
+    };
+    await this.offerRevive('', restore, '复活恢复全部选择次数和错误次数');
+  }
+}

@@ -1,0 +1,34 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-29526.scene.ts';
+
+type Level = Play<typeof scene>;
+type Player = Parameters<Level>[0];
+
+async function sort(player: Player, as: 'good' | 'bad', ...people: number[]): Promise<void> {
+  await player.tap(as === 'good' ? 'btn1' : 'btn2');
+  for (const id of people) {
+    await player.tap(`card${id}`);
+    await player.wait(1.5);
+  }
+}
+
+async function follow(player: Player): Promise<void> {
+  await sort(player, 'bad', 7, 8, 4);
+  await player.doubleTap('card4');
+  await player.wait(1);
+  await sort(player, 'bad', 2);
+  await sort(player, 'good', 1);
+  await sort(player, 'bad', 12, 9);
+}
+
+export const win: Level = async player => {
+  await sort(player, 'good', 5);
+  await follow(player);
+};
+
+/** Five good people are accused. */
+export const lose: Level = async player => {
+  await sort(player, 'bad', 3, 5, 6, 10, 11);
+  await player.revive();
+  await follow(player);
+};

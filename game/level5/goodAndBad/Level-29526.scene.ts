@@ -1,0 +1,66 @@
+// Six drumsticks are missing from a wedding table. Everybody tells on somebody else.
+
+import { person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { goodAndBad } from './goodAndBad.scene.ts';
+
+export default goodAndBad({
+  id: 29526,
+  name: '六个坏人混进来',
+  title: '找出六个偷鸡腿的',
+  levelType: '动脑',
+  view: { at: [0, 82], width: 750 },
+  place: backdrop('wedding'),
+  banner: '喜酒上少了六只鸡腿',
+  tips: ['点开胖叔，再双击他', '选坏人，点击保安、大妈、胖叔、伴娘、快递员、司仪'],
+  lines: {
+    start: '新娘肯定是好人，先问问她',
+    choose: '先点下面的按钮，选好人还是坏人',
+    again: '伴娘也是坏人，双击她',
+    win: '鸡腿找到了，可惜只剩骨头',
+  },
+  people: [
+    { name: '大爷', who: person('oldMan'), says: '快递盒里，一股鸡腿味' },
+    {
+      name: '伴娘',
+      who: person('woman', { wears: 'princess', color: 'sky', hair: 'buns', mood: 'shy' }),
+      says: '我站门口，啥也没看见',
+      hide: '望风分一只',
+    },
+    { name: '厨师', who: person('chef', { mood: 'sad' }), says: '炸了六只，我一只没尝' },
+    {
+      name: '胖叔',
+      who: person('boss', { color: 'green', mood: 'worried' }),
+      isBad: true,
+      says: '口袋是空的，别点我两下',
+      hide: '伴娘在门口望风',
+    },
+    { name: '新娘', who: person('bride', { mood: 'angry' }), says: '保安和大妈，嘴上都是油' },
+    { name: '小明', who: person('schoolboy', { mood: 'happy' }), says: '司仪牙缝里，有鸡肉' },
+    { name: '保安', who: person('policeman', { mood: 'smug' }), isBad: true, says: '我就舔了下，胖叔才吃了' },
+    {
+      name: '大妈',
+      who: person('oldWoman', { mood: 'smug', color: 'red' }),
+      isBad: true,
+      says: '我拿了，大爷没拿，他没牙',
+    },
+    {
+      name: '司仪',
+      who: person('groom', {
+        color: 'red',
+        mood: 'wink',
+        slots: { mic: { icon: 'microphone', at: 'chest', dy: -20, size: 70 } },
+      }),
+      isBad: true,
+      says: '下面有请鸡腿，进我嘴里',
+    },
+    { name: '舅舅', who: person('father', { mood: 'bored' }), says: '我吃素，从今天开始' },
+    { name: '明星', who: person('beauty', { slots: { glasses: { look: 'sunglasses' } } }), says: '减肥呢，闻都不敢闻' },
+    {
+      name: '快递员',
+      who: person('worker', { color: 'yellow', mood: 'worried' }),
+      isBad: true,
+      says: '司仪订的，货到付腿',
+    },
+  ],
+});

@@ -1,0 +1,213 @@
+// The bird that picks a crocodile's teeth is on holiday, and somebody has to stand in.
+
+import { dot, flip, line, oval, pair } from '../../../art/draw.ts';
+import { animal, drawIcon, drawing, drawProp, moving } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { component, figure, group, picture } from '../../../workshop/scene.ts';
+import { listInventoryScene, works } from './listInventory.scene.ts';
+
+const COTTON = drawProp('foam', { color: '#ffd9e6' });
+const BAD_TOOTH = drawProp('icon:tooth', { dirty: 1, high: 110 });
+const lump = drawing(() => oval(0, -52, 70, 52, '#e0476a') + oval(-14, -68, 34, 18, '#ff9db0'));
+const stitches = drawing(
+  () =>
+    oval(0, -38, 70, 36, '#ff9db0') +
+    '<path d="M-56 -30C-20 -46 20 -46 56 -30M-40 -56L-34 -16M-14 -62L-12 -22M14 -62L12 -22M40 -56L34 -16" fill="none" stroke="#402a32" stroke-width="7" stroke-linecap="round"/>',
+);
+
+/** Lids over the eyes of the open mouth. */
+const lids = (outline: string) =>
+  drawing(() => pair(s => dot(s * 160, -700, 48, '#4f9152') + line(flip(outline, s), '#402a32', 11)));
+
+const crocodile = animal('crocodile', {
+  mood: 'sad',
+  acts: { aches: { motion: 'still', mood: 'cry' }, beams: { motion: 'happy', mood: 'joy' } },
+});
+const shut = animal('crocodile', {
+  acts: { animation2: { motion: 'shake', mood: 'angry' } },
+  mood: 'joy',
+});
+const bird = animal('bird', {
+  mood: 'happy',
+  slots: {
+    suitcase: { icon: 'luggage', at: 'handRight' },
+    bowl: { icon: 'bowl-with-spoon', at: 'handRight', hidden: true },
+  },
+  acts: { returns: { motion: 'still', mood: 'shocked', shows: ['bowl'], hides: ['suitcase'] } },
+});
+
+export default listInventoryScene({
+  id: 30882,
+  name: '给鳄鱼拔牙',
+  title: '给鳄鱼看牙',
+  levelType: '动脑',
+  view: {
+    at: [0, 85],
+    width: 740,
+    of: { room: picture(backdrop('hospital')), mouth: picture('crocodileMouth', { stands: [0, -495] }) },
+  },
+  bubbles: {
+    talk1: { at: [-60, 235], voice: 'monster' },
+    talk2: { at: [-190, 10], voice: 'girl' },
+    talk3: { at: [60, 60], voice: 'monster', mood: 'sad' },
+    talk4: { at: [-190, 10], voice: 'girl' },
+  },
+  lines: {
+    '1_12': ['talk2', '我去度假，这张嘴交给你了'],
+    '1_12_2': ['talk3', '你慢慢来，嘴不会合上的，应该'],
+    '1_14': ['talk4', '才放一天假，饭碗就没了'],
+    '1_15': ['talk1', '嘴自己合上的，不怪我'],
+    no_3: ['talk1', '麻药呢，我可还醒着'],
+    no_7: ['talk1', '还没切开呢，你掏哪儿'],
+    not_2: ['talk1', '先把牌子拿走，它骂我'],
+    not_5: ['talk1', '别找了，全让我咽下去了'],
+    not_6: ['talk1', '里面还有虫呢，你先请它出来'],
+    not_11: ['talk1', '棉花放哪儿，牙还站着呢'],
+  },
+  sounds: { 15: { sound: 'scratch' } },
+  tools: [
+    { id: 1, name: '钩子', icon: 'icon:hook', tips: '拖动钩子到牌子', says: ['talk1', '这牌子天天说我坏话'] },
+    { id: 2, name: '电钻', icon: 'drill', tips: '拖动电钻到上面的黄牙', says: ['talk1', '别磨太圆，我还得吓人呢'] },
+    { id: 3, name: '麻药', icon: 'icon:syringe', tips: '拖动麻药到舌头', says: ['talk1', '舌头睡着了，我替它说两句'] },
+    { id: 4, name: '钳子', icon: 'pliers', tips: '拖动钳子到坏牙', says: ['talk1', '拔错也没事，我还有六十颗'] },
+    {
+      id: 5,
+      name: '镊子',
+      icon: 'tweezers',
+      tips: '拖动镊子到牙洞里的虫子',
+      says: ['talk1', '它住得挺好，还开了扇窗'],
+    },
+    {
+      id: 6,
+      name: '水枪',
+      icon: 'icon:water-pistol',
+      tips: '拖动水枪到牙缝里的鱼',
+      says: ['talk1', '上周的鱼，这周还能吃'],
+    },
+    { id: 7, name: '手术刀', icon: 'scalpel', tips: '拖动手术刀到肿包', says: ['talk1', '肿了三天，我以为长胖了'] },
+    {
+      id: 8,
+      name: '手',
+      icon: 'icon:pinching-hand',
+      tips: '拖动手到肿包',
+      says: ['talk1', '难怪我一打嗝就响铃'],
+    },
+    {
+      id: 9,
+      name: '针线',
+      icon: 'icon:sewing-needle',
+      tips: '拖动针线到伤口',
+      says: ['talk1', '缝好看点，我靠嘴吃饭'],
+    },
+    { id: 10, name: '喷壶', icon: 'sprayBottle', tips: '拖动喷壶到喉咙', says: ['talk1', '薄荷味的，都不想咬人了'] },
+    { id: 11, name: '棉花', icon: COTTON, tips: '拖动棉花到牙洞', says: ['talk1', '软软的，能蘸酱吗'] },
+    {
+      id: 12,
+      name: '牙刷',
+      icon: 'icon:toothbrush',
+      tips: '拖动牙刷到牙齿',
+      says: ['talk1', '一天刷一次，一次刷一天'],
+    },
+  ],
+  areas: {
+    1: [230, 300, { at: [-130, -110] }],
+    2: [300, 160, { at: [110, 20] }],
+    3: [260, 200, { at: [0, -240] }],
+    4: [180, 200, { at: [95, -320] }],
+    5: [180, 200, { at: [95, -320] }],
+    6: [180, 220, { at: [215, -150] }],
+    7: [200, 200, { at: [-190, -250] }],
+    8: [200, 200, { at: [-190, -250] }],
+    9: [200, 200, { at: [-190, -250] }],
+    10: [300, 260, { at: [0, -120] }],
+    11: [180, 200, { at: [95, -320] }],
+    12: [560, 560, { at: [0, -140] }],
+  },
+  page0: {
+    ward: picture(backdrop('hospital')),
+    jiesuan: figure(crocodile, { at: [90, -430], scale: 1.25, starts: 'aches' }),
+    bird: figure(bird, { at: [-220, -430] }),
+  },
+  body1: {
+    room: picture(backdrop('hospital')),
+    eyuNode: group(
+      {
+        mouth: picture('crocodileMouth', { stands: [0, -455] }),
+        eyes: figure(
+          moving(
+            {
+              hurt: { what: lids('186,-716,0 140,-699,0 186,-682,0'), hidden: true },
+              glad: { what: lids('134,-688 160,-712 186,-688'), hidden: true },
+            },
+            {
+              calm: { hides: ['hurt', 'glad'] },
+              hurt: { shows: ['hurt'], hides: ['glad'] },
+              glad: { shows: ['glad'], hides: ['hurt'] },
+            },
+          ),
+          { at: [0, -455] },
+        ),
+        hide_2: group({
+          yellow1: picture('stain', { at: [60, 62], size: 90, tint: '#e8b43d' }),
+          yellow2: picture('stain', { at: [150, 40], size: 90, tint: '#e8b43d' }),
+        }),
+        hide_8: picture(lump, { stands: [-190, -300] }),
+        show_7: picture('crack', { at: [-190, -250], size: 90, hidden: true }),
+        hide_5: picture('icon:bug', { at: [95, -330], size: 80, hidden: true }),
+        hide_4: picture(BAD_TOOTH, { at: [95, -320], angle: 180 }),
+        hide_6: group({
+          fish: picture('icon:fish', { at: [225, -130], size: 100, angle: -40 }),
+          shrimp: picture('icon:shrimp', { at: [215, -225], size: 80 }),
+        }),
+        hide_1: picture(drawProp('sign', { show: 'crocodile' }), { at: [-120, -110], angle: 14 }),
+        show_8: figure(moving({ phone: drawProp('phone', { on: 1, call: 'icon:chicken' }) }, { animation: 'pop' }), {
+          at: [-190, -310],
+          hidden: true,
+        }),
+        show_9: picture(stitches, { at: [-190, -250], hidden: true }),
+        show_11: picture(COTTON, { at: [95, -330], size: 110, hidden: true }),
+        hide_12: picture('stinkCloud', {
+          at: [10, -130],
+          size: 240,
+          opacity: 170,
+          has: [component('NodeAnimation', { size: 10 })],
+        }),
+        gouzi: works('icon:hook', 'rub', [-120, -160], { scale: 1.5 }),
+        damoji: works('drill', 'rub', [150, -20], { scale: 1.4 }),
+        zhentong: works('icon:syringe', 'dab', [20, -220], { scale: 1.4 }),
+        qianzi: figure(moving({ tooth: { what: BAD_TOOTH, at: [-40, 20] }, tool: 'pliers' }, { animation: 'pluck' }), {
+          at: [130, -330],
+          scale: 1.3,
+          hidden: true,
+        }),
+        niezi: figure(
+          moving({ worm: { what: drawIcon('bug'), at: [-50, 30] }, tool: 'tweezers' }, { animation: 'pluck' }),
+          {
+            at: [140, -330],
+            hidden: true,
+          },
+        ),
+        jieyaji: works('icon:water-pistol', 'rub', [130, -200], { scale: 1.4 }),
+        shoushudao: works('scalpel', 'dab', [-150, -260], { scale: 1.3 }),
+        shou: works('icon:pinching-hand', 'dab', [-160, -300], { scale: 1.5 }),
+        fengzhen: works('icon:sewing-needle', 'rub', [-170, -280], { scale: 1.2 }),
+        penhu: works(drawProp('sprayBottle', { on: 1 }), 'dab', [60, -160], { scale: 1.4 }),
+        mianhua: works(COTTON, 'dab', [95, -360]),
+        shuazi: works('icon:toothbrush', 'rub', [20, -60], { scale: 2.4 }),
+      },
+      { at: [0, -30], scale: 0.93 },
+    ),
+    eyuSpine: figure(shut, { at: [0, -800], scale: 3, hidden: true }),
+    zhuahen: figure(moving({ marks: 'scratches' }, { animation: 'strike' }), {
+      at: [0, -250],
+      scale: 3.4,
+      hidden: true,
+    }),
+  },
+  page2: {
+    ward2: picture(backdrop('hospital')),
+    patient: figure(crocodile, { at: [90, -430], scale: 1.25, starts: 'beams' }),
+    sparkles: picture('sparkles', { at: [210, -60], size: 120 }),
+    bird2: figure(bird, { at: [-220, -430], starts: 'returns' }),
+  },
+});

@@ -1,0 +1,77 @@
+import type scene from './Level-30882.scene.ts';
+import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
+
+const VERDICT_SECONDS = 1.8;
+
+/** What hurts comes after the syringe, and cotton in the gap keeps everything else out. */
+export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
+  protected override readonly errorTips = '您的操作已失误，正确操作为：';
+  protected override readonly onlooker = { is: 'eyes', whenWrong: 'hurt' } as const;
+  protected readonly partInfo = {
+    1: { looks: 'glad', tool: 'gouzi', works: 1, fadeOut: ['hide_1'], delay: 1 },
+    2: { looks: 'hurt', tool: 'damoji', works: 1.5, fadeOut: ['hide_2'], precondition: [1], delay: 1.5 },
+    3: { looks: 'hurt', tool: 'zhentong', precondition: [2] },
+    4: {
+      looks: 'calm',
+      tool: 'qianzi',
+      does: () => this.hide('hide_4'),
+      fadeIn: ['hide_5'],
+      failJudge: [3],
+      delay: 1.5,
+    },
+    5: {
+      looks: 'glad',
+      tool: 'niezi',
+      does: () => this.hide('hide_5'),
+      precondition: [4],
+      obstacle: [11],
+      failJudge: [3],
+      delay: 1.5,
+    },
+    6: { looks: 'glad', tool: 'jieyaji', works: 2, fadeOut: ['hide_6'], precondition: [5], obstacle: [11], delay: 2 },
+    7: { looks: 'calm', tool: 'shoushudao', fadeIn: ['show_7'], obstacle: [9], failJudge: [3] },
+    8: {
+      looks: 'calm',
+      tool: 'shou',
+      fadeOut: ['hide_8', 'show_7'],
+      afterwards: () => this.#findPhone(),
+      failJudge: [7],
+      delay: 1.2,
+    },
+    9: { looks: 'glad', tool: 'fengzhen', works: 2, fadeOut: ['show_8'], fadeIn: ['show_9'], failJudge: [7], delay: 2 },
+    10: { looks: 'glad', tool: 'penhu', precondition: [6], delay: 0.8 },
+    11: { looks: 'calm', tool: 'mianhua', fadeIn: ['show_11'], precondition: [4], delay: 1 },
+    12: { looks: 'glad', tool: 'shuazi', fadeOut: ['show_9', 'hide_12'], precondition: [11], delay: 2 },
+  } as const;
+
+  #findPhone() {
+    this.show('show_8');
+    this.playAnimation('show_8', 'animation', false);
+  }
+
+  /** The mouth closes. */
+  async #shut() {
+    this.closeList();
+    await this.wait(VERDICT_SECONDS);
+    this.hide('eyuNode');
+    this.show('eyuSpine');
+  }
+
+  protected override async failAnim() {
+    await this.#shut();
+    this.playAnimation('eyuSpine', 'animation2');
+    await this.showTipNode('1_15', false);
+    this.show('zhuahen');
+    this.playSound('15');
+    await this.playAnimation('zhuahen', 'animation', false);
+    this.playError(undefined, 1.5);
+  }
+
+  protected override async winAnim() {
+    await this.#shut();
+    await this.playAnimation('eyuSpine', 'animation', false);
+    await this.playFadeInAnim('page2');
+    await this.showTipNode('1_14');
+    this.playRight(undefined, 2);
+  }
+}

@@ -1,0 +1,258 @@
+// The immortals lost their treasures at last night's party. What people use down here does the same, and has a battery.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { component, figure, group, picture } from '../../../workshop/scene.ts';
+import { listPlacementScene, missed } from './listPlacement.scene.ts';
+
+const happy = {
+  animation2: { motion: 'nod', mood: 'shocked' },
+  animation3: { motion: 'happy', mood: 'joy' },
+} as const;
+
+const monkey = animal('monkey', {
+  mood: 'worried',
+  slots: {
+    crown: { icon: 'crown', at: 'head' },
+    new_1: { icon: 'draw:selfieStick', at: 'handRight', size: 170, hidden: true },
+  },
+  acts: happy,
+});
+const fireBoy = person('boy', {
+  hair: 'buns',
+  hairColor: 'black',
+  color: 'red',
+  shoes: 'none',
+  mood: 'cry',
+  slots: {
+    new_3_left: { icon: 'roller-skate', at: 'feet', size: 84, dx: -30, dy: 10, hidden: true },
+    new_3_right: { icon: 'roller-skate', at: 'feet', size: 84, dx: 34, dy: 10, hidden: true },
+    new_4: { icon: 'draw:hulaHoop', at: 'chest', size: 210, dy: 70, hidden: true },
+  },
+  acts: happy,
+});
+const general = person('scholar', {
+  wears: 'robe',
+  color: 'navy',
+  mood: 'angry',
+  slots: { new_5: { icon: 'draw:cctv', at: 'head', size: 84, dy: 34, hidden: true } },
+  acts: happy,
+});
+const alchemist = person('oldMan', {
+  hair: 'topknot',
+  hairColor: 'white',
+  wears: 'scholar',
+  color: 'teal',
+  mood: 'sad',
+  slots: {
+    beard: { look: 'longBeard' },
+    new_8: { icon: 'draw:hairDryer', at: 'handRight', size: 110, hidden: true },
+  },
+  acts: happy,
+});
+const matchmaker = person('oldMan', {
+  hair: 'short',
+  hairColor: 'white',
+  wears: 'robe',
+  color: 'red',
+  mood: 'worried',
+  slots: {
+    beard: { look: 'longBeard' },
+    new_10: { icon: 'mobile-phone', at: 'handRight', hidden: true },
+  },
+  acts: happy,
+});
+const finder = person('baby', {
+  mood: 'happy',
+  slots: {
+    new_11: { icon: 'baby-bottle', at: 'handRight', size: 100, hidden: true },
+    new_12: { icon: 'teddy-bear', at: 'handLeft', size: 130, hidden: true },
+  },
+  acts: { animation2: { motion: 'nod', mood: 'joy' }, animation3: { motion: 'sleep', mood: 'asleep' } },
+});
+
+const HERE = [-130, -310] as const;
+const FIRST = [75, 70] as const;
+const SECOND = [212, -45] as const;
+const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.6 });
+
+export default listPlacementScene({
+  id: 31769,
+  name: '谁丢了法宝',
+  title: '给神仙补法宝',
+  levelType: '动脑',
+  view: { at: [0, -10], width: 680 },
+  bubbles: {
+    monkey: { at: [-120, 160], voice: 'man', mood: 'angry' },
+    child: { at: [-120, 145], voice: 'boy' },
+    man: { at: [-120, 250], voice: 'man' },
+    old: { at: [-120, 200], voice: 'oldMan' },
+    king: { at: [95, 130], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    meet_1: ['monkey', '昨晚喝多了，法宝全丢了'],
+    meet_2: ['child', '我的也丢了，只好走路上学'],
+    meet_3: ['man', '我第三只眼呢，狗也不见了'],
+    meet_4: ['old', '炉子没了，我拿啥炼丹'],
+    meet_5: ['old', '红线没了，天下全打光棍'],
+    meet_6: ['child', '法宝呀，我捡的，可好玩了'],
+    no_1: ['monkey', '这个耍起来不威风'],
+    no_2: ['child', '我妈不让我玩这个'],
+    no_3: ['man', '少只眼我也看得出，这不是我的'],
+    no_4: ['old', '这个炼不出仙丹'],
+    no_5: ['old', '拿这个牵线，两家要打起来'],
+    no_6: ['child', '不要这个，要抱抱'],
+    back: ['king', '睡着了，法宝可以拿回去了'],
+    keep: ['king', '算了，我这根带蓝牙'],
+  },
+  gifts: [
+    {
+      id: 1,
+      page: 1,
+      name: '自拍杆',
+      icon: 'selfieStick',
+      tips: '拖动自拍杆给猴子',
+      says: ['monkey', '一样能长能短，还能拍照'],
+    },
+    {
+      id: 2,
+      page: 1,
+      name: '电动车',
+      icon: 'icon:motor-scooter',
+      tips: '拖动电动车给猴子',
+      says: ['monkey', '一个跟头十万八千里，这个得充电'],
+    },
+    {
+      id: 3,
+      page: 2,
+      name: '轮滑鞋',
+      icon: 'icon:roller-skate',
+      tips: '拖动轮滑鞋给光脚小孩',
+      says: ['child', '终于不烧裤腿了'],
+    },
+    {
+      id: 4,
+      page: 2,
+      name: '呼啦圈',
+      icon: 'hulaHoop',
+      tips: '拖动呼啦圈给光脚小孩',
+      says: ['child', '套不住妖怪，套得住小肚子'],
+    },
+    { id: 5, page: 3, name: '监控', icon: 'cctv', tips: '拖动监控给蓝袍将军', says: ['man', '新眼睛不错，还能看回放'] },
+    {
+      id: 6,
+      page: 3,
+      name: '吸尘器',
+      icon: 'vacuum',
+      tips: '拖动吸尘器给蓝袍将军',
+      says: ['man', '叫得响，还不挑食，好狗'],
+    },
+    {
+      id: 7,
+      page: 4,
+      name: '微波炉',
+      icon: 'microwave',
+      tips: '拖动微波炉给炼丹老头',
+      says: ['old', '七七四十九天，改成叮一声'],
+    },
+    {
+      id: 8,
+      page: 4,
+      name: '吹风机',
+      icon: 'hairDryer',
+      tips: '拖动吹风机给炼丹老头',
+      says: ['old', '扇完火焰山，顺便吹个头'],
+    },
+    {
+      id: 9,
+      page: 5,
+      name: '充电线',
+      icon: drawProp('wire', { color: 'red' }),
+      tips: '拖动充电线给红袍老头',
+      says: ['old', '换了这根线，一见面就来电'],
+    },
+    {
+      id: 10,
+      page: 5,
+      name: '手机',
+      icon: 'icon:mobile-phone',
+      tips: '拖动手机给红袍老头',
+      says: ['old', '不用翻本子了，让他们自己聊'],
+    },
+    {
+      id: 11,
+      page: 6,
+      name: '奶瓶',
+      icon: 'icon:baby-bottle',
+      tips: '拖动奶瓶给宝宝',
+      says: ['child', '这个比仙丹好喝'],
+    },
+    {
+      id: 12,
+      page: 6,
+      name: '小熊',
+      icon: 'icon:teddy-bear',
+      tips: '拖动小熊给宝宝',
+      says: ['child', '抱着熊，就不用抱炉子了'],
+    },
+  ],
+  pages: {
+    page1: {
+      heaven: picture(backdrop('heaven')),
+      ren1: figure(monkey, { at: HERE, scale: 1.15 }),
+      raw_1: missed('magicStaff', { at: FIRST }),
+      raw_2: missed(drawProp('cloud', { color: 'gold' }), { at: SECOND }),
+      new_2: picture('icon:motor-scooter', { stands: [130, -330], size: 250, has: [beats] }),
+    },
+    page2: {
+      village: picture(backdrop('ancientStreet')),
+      ren2: figure(fireBoy, { at: HERE }),
+      raw_3: missed('fireWheel', { at: FIRST }),
+      raw_4: missed(drawProp('hulaHoop', { color: 'gold' }), { at: SECOND }),
+    },
+    page3: {
+      palace: picture(backdrop('palace')),
+      ren3: figure(general, { at: HERE, scale: 0.95 }),
+      raw_5: missed('icon:eye', { at: FIRST }),
+      raw_6: missed('dog', { at: SECOND }),
+      new_6: picture('vacuum', { stands: [120, -330], size: 220, has: [beats] }),
+    },
+    page4: {
+      cave: picture(backdrop('cave')),
+      ren4: figure(alchemist, { at: HERE }),
+      raw_7: missed('cauldron', { at: FIRST }),
+      raw_8: missed('icon:folding-hand-fan', { at: SECOND }),
+      new_7: picture(drawProp('microwave', { on: 1 }), { stands: [150, -330], size: 230, has: [beats] }),
+    },
+    page5: {
+      wedding: picture(backdrop('weddingRoom')),
+      ren5: figure(matchmaker, { at: HERE }),
+      raw_9: missed(drawProp('rope', { color: 'red' }), { at: FIRST }),
+      raw_10: missed('icon:orange-book', { at: SECOND }),
+      new_9: picture(drawProp('wire', { color: 'red' }), { at: [130, -240], size: 230 }),
+    },
+    page6: {
+      bedroom: picture(backdrop('heaven', 'evening')),
+      ren6: figure(finder, { at: HERE, scale: 1.2 }),
+      treasures: group({
+        cauldron: picture('cauldron', { stands: [285, -235], size: 170 }),
+        dog: picture('dog', { stands: [165, -235], size: 130 }),
+        staff: picture('magicStaff', { stands: [315, -325], size: 150 }),
+        wheel: picture('fireWheel', { stands: [180, -325], size: 105 }),
+        ring: picture(drawProp('hulaHoop', { color: 'gold' }), { stands: [250, -340], size: 120 }),
+      }),
+      raw_11: missed('icon:baby-bottle', { at: FIRST }),
+      raw_12: missed('icon:teddy-bear', { at: SECOND }),
+      guest: figure(
+        animal('monkey', {
+          mood: 'happy',
+          slots: {
+            crown: { icon: 'crown', at: 'head' },
+            stick: { icon: 'draw:selfieStick', at: 'handRight', size: 170 },
+          },
+        }),
+        { at: [480, -315], hidden: true },
+      ),
+    },
+  },
+});

@@ -1,0 +1,13 @@
+import type scene from './Level-31769.scene.ts';
+import { ListPlacementLevelBase } from './ListPlacementLevelBase.ts';
+
+/** Whoever is served last, it ends with the child that found the treasures. */
+export default class Level31769 extends ListPlacementLevelBase<typeof scene> {
+  protected override async winAnim() {
+    this.turnTo(6);
+    await this.wait(0.8);
+    this.show('guest');
+    await this.glide('guest', { x: 90 }, 1);
+    await this.speak('back', 'keep');
+  }
+}

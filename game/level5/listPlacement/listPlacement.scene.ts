@@ -1,0 +1,123 @@
+// The frame of a placement: people on pages, each of whom lacks something, and two lists with what they could get.
+
+import { dot, group as moved } from '../../../art/draw.ts';
+import { COVERED, drawing, drawUi, type PropName } from '../../../art/index.ts';
+import { type Art, artOf } from '../../../workshop/art.ts';
+import { figureBox } from '../../../workshop/figure.ts';
+import { type TwoListsParts, twoItemLists, type Ware } from '../../../workshop/items.ts';
+import {
+  area,
+  component,
+  group,
+  type LevelScene,
+  type Place,
+  picture,
+  type Thing,
+  window,
+} from '../../../workshop/scene.ts';
+import { triesLeft } from '../../../workshop/scores.ts';
+import { type Frame, type Said, story, type Told, withParts } from '../../../workshop/story.ts';
+import type { Item, Items } from '../../common/scene.ts';
+
+/** Something from the lists, and the page of the one who takes it. */
+export interface Gift<B extends string> extends Ware {
+  readonly page: number;
+  readonly tips: string;
+  /** Said by who gets it. */
+  readonly says?: Said<B>;
+}
+
+interface Placement<P extends Pages, Gifts extends readonly Gift<B>[], B extends string, L extends string>
+  extends Told<B, L> {
+  /** "page1" with the role "ren1", and so on. What starts with "new_" is hidden until its number is placed. */
+  readonly pages: P;
+  readonly gifts: Gifts;
+}
+type Pages = { readonly [page in `page${number}`]: Items };
+
+type Parts<P extends Pages, Gifts extends readonly Ware[]> = {
+  readonly pageView: Item<{ readonly content: Item<{ readonly [page in keyof P]: Item<P[page]> }> }>;
+  readonly list: Item<TwoListsParts<Gifts>>;
+};
+
+const BADGE = 150;
+const INSIDE = 92;
+
+/** What somebody misses, as he thinks of it. Its name is "raw_" and the number of what takes its place. */
+export const missed = (what: Art | PropName, place: Place): Thing => {
+  const badge = drawing(
+    () => {
+      const { x, y, width, height } = artOf(what).box();
+      const scale = INSIDE / Math.max(width, height);
+      const middle = `scale(${scale}) translate(${-x - width / 2} ${-y - height / 2})`;
+      const puffs = dot(-64, 62, 13, '#ffffff') + dot(-84, 84, 8, '#ffffff');
+      const ring =
+        dot(0, 0, 67, '#ffffff') + dot(0, 0, 61, 'none', 'stroke="#b9a8cf" stroke-width="4" stroke-dasharray="13 9"');
+      return puffs + ring + moved(middle, artOf(what).svg());
+    },
+    () => ({ x: -BADGE * 0.62, y: -BADGE / 2, width: BADGE * 1.12, height: BADGE * 1.12 }),
+  );
+  return picture(badge, place);
+};
+
+/** Things fall on the whole figure. */
+const role = (who: Thing): Thing => {
+  const { width, height } = who.figure ? figureBox(who.figure.recipe) : { width: 200, height: 400 };
+  return { ...who, parts: { ...(who.parts as Items), colliderArea: area([width, height], { at: [0, height / 2] }) } };
+};
+
+const page = (parts: Items, number: number): Thing =>
+  group(
+    Object.fromEntries(
+      (Object.entries(parts) as [string, Thing][]).map(([name, thing]) => [
+        name,
+        name === `ren${number}`
+          ? role(thing)
+          : name.startsWith('new_')
+            ? { ...thing, place: { ...thing.place, hidden: true } }
+            : thing,
+      ]),
+    ),
+    { size: [COVERED.width, COVERED.height] },
+  );
+
+const turner = (sign: 'back' | 'next', x: number) =>
+  picture(drawUi('knob', sign, 'paper', 38), { at: [x, 20], hidden: true });
+
+export function listPlacementScene<
+  const P extends Pages,
+  const Gifts extends readonly Gift<B>[],
+  const B extends string,
+  const L extends string,
+>({ pages, gifts, lines, data, ...rest }: Placement<P, Gifts, B, L>): LevelScene<Parts<P, Gifts> & Frame<B>, L> {
+  const size = [COVERED.width, COVERED.height] as const;
+  const spoken = gifts.flatMap(({ id, says }) => (says ? [[`${id}`, says]] : []));
+  // The two things of a page lie in different lists.
+  const list = gifts.map(({ icon: _, says: __, ...row }, i) => ({
+    ...row,
+    iconId: `icon${row.id}`,
+    selfId: (i % 2) + 1,
+  }));
+  const scene = story({
+    ...rest,
+    lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
+    data: { ...data, list },
+    game: {
+      pageView: window(
+        size,
+        {
+          content: group(
+            Object.fromEntries(Object.entries(pages).map(([name, parts], i) => [name, page(parts as Items, i + 1)])),
+            { size, has: [component('Layout')] },
+          ),
+        },
+        { has: [component('PageView')] },
+      ),
+      leftBtn: turner('back', -325),
+      rightBtn: turner('next', 325),
+      tries: triesLeft(3),
+      list: twoItemLists(gifts),
+    },
+  });
+  return withParts(scene);
+}

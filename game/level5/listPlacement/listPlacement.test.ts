@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { playThrough } from '../../../player/play.ts';
+import type { Player } from '../../../player/player.ts';
+
+const IMMORTALS = 31769;
+
+test('only what somebody is given in vain costs a try, and a revive keeps what is placed', async () => {
+  const play = async (player: Player) => {
+    const tries = () => player.reads('remainLbl');
+    const drop = async (onto: Parameters<Player['drag']>[1]) => {
+      await player.drag('item4', onto);
+      await player.wait(0.3); // it flies home
+    };
+    await drop('item3');
+    await player.tap('item4');
+    expect(tries()).toBe('3');
+    await player.drag('item1', 'ren1');
+    await drop('ren1');
+    await drop([200, 250]);
+    expect(tries()).toBe('1');
+    await drop('ren1');
+    await player.revive();
+    expect([tries(), player.sees('raw_1'), player.sees('raw_2')]).toEqual(['3', false, true]);
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(IMMORTALS, 'lose', play)).problem).toBe('seen enough');
+});
+
+test('pages can be served in any order; the first open one comes next, whatever is done meanwhile', async () => {
+  const play = async (player: Player) => {
+    const serve = async (page: number, ...items: number[]) => {
+      await player.wait(5);
+      for (const item of items) await player.drag(`item${item}`, `ren${page}`);
+    };
+    for (let page = 1; page < 6; page++) {
+      await player.tap('rightBtn');
+      await player.wait(1);
+    }
+    await serve(6, 11, 12);
+    await player.drag('item3', 'ren6'); // its last word is cut short
+    await serve(1, 1, 2);
+    await serve(2, 3, 4);
+    await serve(3, 5, 6);
+    await serve(4, 7, 8);
+    await serve(5, 9, 10);
+  };
+  expect((await playThrough(IMMORTALS, 'win', play)).problem).toBeUndefined();
+});

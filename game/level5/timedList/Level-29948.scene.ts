@@ -1,0 +1,162 @@
+// A cabin full of people who can't find their seats. One of them should be flying.
+
+import { dot, flip, mirrored, pair, rect, repeat, scatter, shape, group as svgGroup } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { carried, touched } from '../../../workshop/boxes.ts';
+import { group, picture } from '../../../workshop/scene.ts';
+import { seating } from './seating.scene.ts';
+
+const GLASS = '#4f9fd0';
+/** From above, with the nose at the upper end; long phones see more of the sky and of the cabin. */
+const plane = drawing(
+  () =>
+    rect(0, -210, 750, 1754, '#a8dcf5') +
+    scatter('60,150,40 112,136,54 170,152,38 640,-30,44 700,-44,56 690,330,40 735,318,50', ([x, y, r]) =>
+      dot(x, y, r, '#ffffff'),
+    ) +
+    svgGroup(
+      'translate(375 0)',
+      mirrored('0,236 150,250 270,330 346,470 372,640,0.3 372,1544,0 0,1544,0', '#d3dbe6'),
+      mirrored('0,248 146,262 260,340 332,476 356,640,0.3 356,1544,0 0,1544,0', '#f6f8fb'),
+      pair(s => shape(flip('8,262,0.2 120,270,0.3 196,308,0.3 168,322,0.3 8,296,0.2', s), GLASS)),
+      rect(-90, 520, 180, 1024, '#b9c6de'),
+      repeat(5, i => pair(s => rect(s * 364 - 8, 560 + i * 130, 16, 56, GLASS, 8))),
+    ),
+  () => ({ x: 0, y: -210, width: 750, height: 1754 }),
+);
+const happy = { pose: 'sit', mood: 'happy' } as const;
+
+export default seating({
+  id: 29948,
+  name: '飞机上坐错位',
+  title: '让乘客坐对座位',
+  levelType: '搞笑',
+  TimerNum: 60,
+  chair: 'planeSeat',
+  guests: [
+    {
+      id: 1,
+      name: '机长',
+      who: person('clerk', { ...happy, slots: { cap: { look: 'policeHat' } } }),
+      voice: 'man',
+      says: '我就上个厕所，飞机谁在开',
+      at: [0, 150],
+      mark: 'steeringWheel',
+      seat: '方向盘',
+    },
+    {
+      id: 2,
+      name: '吸血鬼',
+      who: person('vampire', happy),
+      voice: 'man',
+      says: '我怕晒，给我个带盖的',
+      at: [-295, -245],
+      mark: 'coffin',
+      seat: '棺材',
+    },
+    {
+      id: 3,
+      name: '大美女',
+      who: person('beauty', happy),
+      voice: 'woman',
+      says: '不拍云，等于没坐过飞机',
+      at: [240, -35],
+      mark: 'cloud',
+      seat: '云朵',
+    },
+    {
+      id: 4,
+      name: '呼噜大叔',
+      who: person('father', { ...happy, mood: 'sleepy' }),
+      voice: 'man',
+      says: '我打呼噜，得坐最吵的地方',
+      at: [165, -245],
+      mark: 'loudspeaker',
+      seat: '音箱',
+    },
+    {
+      id: 5,
+      name: '小朋友',
+      who: person('boy', happy),
+      voice: 'boy',
+      says: '没有汉堡，我不坐',
+      sulks: '汉堡呢，我闻见餐车上有',
+      at: [-165, -245],
+      mark: 'icon:teddy-bear',
+      seat: '小熊',
+      tip: '上滑餐车，拖动汉堡到小熊，再拖动小朋友到小熊',
+    },
+    {
+      id: 6,
+      name: '喝水阿姨',
+      who: person('mother', happy),
+      voice: 'woman',
+      says: '我喝了八杯水，你懂的',
+      at: [-295, -450],
+      mark: 'toilet',
+      seat: '马桶',
+    },
+    {
+      id: 7,
+      name: '老板',
+      who: person('boss', happy),
+      voice: 'man',
+      says: '坐最贵的，反正公司付钱',
+      at: [-240, -35],
+      mark: 'throne',
+      seat: '宝座',
+    },
+    {
+      id: 8,
+      name: '圣诞老人',
+      who: person('santa', happy),
+      voice: 'oldMan',
+      says: '雪橇今天限号，我带了点快递',
+      at: [295, -245],
+      mark: 'gift',
+      seat: '礼物',
+    },
+    {
+      id: 9,
+      name: '小狗',
+      who: animal('dog', { mood: 'happy' }),
+      voice: 'boy',
+      says: '我不认号码，闻着坐',
+      at: [165, -450],
+      mark: 'icon:bone',
+      seat: '骨头',
+    },
+    {
+      id: 10,
+      name: '女鬼',
+      who: person('ghost', happy),
+      voice: 'ghost',
+      says: '我那座，三十年没人敢坐',
+      at: [295, -450],
+      mark: 'talisman',
+      seat: '符咒',
+    },
+    {
+      id: 11,
+      name: '恐高大哥',
+      who: person('worker', { ...happy, mood: 'scared' }),
+      voice: 'man',
+      says: '我恐高，别让我看见窗户',
+      at: [-165, -450],
+      mark: 'curtains',
+      seat: '窗帘',
+    },
+  ],
+  behind: { plane: picture(plane) },
+  before: {
+    bao2: picture('icon:hamburger', { at: [-165, -190], size: 60, hidden: true }),
+    che: group(
+      {
+        trolley: picture('trolley', { stands: [0, -100] }),
+        bao1: carried('icon:hamburger', { stands: [0, 95], size: 90, hidden: true }),
+      },
+      { at: [0, -470] },
+    ),
+    action: touched(drawProp('trolley', { inside: ['lid'] }), { stands: [0, -570] }),
+  },
+});

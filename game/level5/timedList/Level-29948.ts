@@ -1,0 +1,38 @@
+import type { Box } from '../../common/BoxLevel.ts';
+import type { ItemCard } from '../../common/ItemList.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { NodeName } from '../../common/scene.ts';
+import { type CardRow, TimedListLevelBase } from '../../common/TimedListLevelBase.ts';
+import type scene from './Level-29948.scene.ts';
+
+const CHILD = 5;
+
+/** The child sits down when a burger waits on his seat. It comes with the trolley. */
+export default class Level29948 extends TimedListLevelBase<typeof scene> {
+  override isRandomList = true;
+  override swipeReach = 100;
+  protected override readonly revives = true;
+  protected override readonly boxes: { readonly [box in NodeName<typeof scene>]?: Box<NodeName<typeof scene>> } = {
+    action: { swipe: 'up', does: () => this.#serve() },
+    bao1: { onto: 'place5', does: () => this.#give() },
+  };
+
+  async #serve() {
+    this.playRemoteSound(AUDIO_URL.SUC);
+    this.show('bao1');
+    await this.glide('che', { y: -250 });
+  }
+
+  #give() {
+    this.playRemoteSound(AUDIO_URL.SUC);
+    this.show('bao2');
+  }
+
+  /** Without a burger the right seat is refused, and nothing is lost by it. */
+  protected override touchEnd2(card: ItemCard<CardRow>) {
+    if (card.row.id !== CHILD || this.at('bao2').active || !this.slotUnder(card)) return super.touchEnd2(card);
+    this.playClickSound();
+    this.speakIn('talk1', '5_2');
+    return false;
+  }
+}

@@ -1,0 +1,122 @@
+// People out of a list who all have a seat of their own. What they say when they are lifted tells which.
+
+import { group as svgGroup } from '../../../art/draw.ts';
+import { drawing, drawProp, occupied, type PropName, type SeatName } from '../../../art/index.ts';
+import type { VoiceName } from '../../../art/sound/index.ts';
+import type { Art } from '../../../workshop/art.ts';
+import type { Actor } from '../../../workshop/figure.ts';
+import { type ItemListParts, itemList, itemRows } from '../../../workshop/items.ts';
+import { portrait } from '../../../workshop/portrait.ts';
+import { area, group, type LevelScene, type Place, picture } from '../../../workshop/scene.ts';
+import { hearts, timeLabel } from '../../../workshop/scores.ts';
+import { SHELF } from '../../../workshop/shelf.ts';
+import { type Frame, type Said, type Story, story, withParts } from '../../../workshop/story.ts';
+import type { Item, Items } from '../../common/scene.ts';
+
+export interface Guest {
+  readonly id: number;
+  readonly name: string;
+  readonly who: Parameters<typeof occupied>[1] & Actor;
+  readonly voice: VoiceName;
+  /** Said when a finger lifts the card. */
+  readonly says: string;
+  /** Said when the right seat is refused for now: the line "5_2". */
+  readonly sulks?: string;
+  /** Where the seat stands. */
+  readonly at: readonly [x: number, y: number];
+  /** What lies on the empty seat and tells whose it is. */
+  readonly mark: Art | PropName;
+  /** What the tip calls the seat, or a tip of its own. */
+  readonly seat: string;
+  readonly tip?: string;
+}
+
+interface Seating<Guests extends readonly Guest[], Before extends Items, Behind extends Items>
+  extends Omit<Story<Items, never, never>, 'game' | 'bubbles' | 'lines'> {
+  readonly guests: Guests;
+  readonly chair: SeatName;
+  readonly scale?: number;
+  readonly behind: Behind;
+  /** In front of whoever sits there. What can be touched or carried is here. */
+  readonly before: Before;
+}
+type Parts<Guests extends readonly Guest[]> = Frame<'talk1'> & {
+  readonly [G in Guests[number] as `slot${G['id']}` | `place${G['id']}`]: Item;
+} & { readonly list: Item<ItemListParts<Guests>> };
+
+const BOTTOM = SHELF.top;
+const TOP = 425;
+
+export function seating<const Guests extends readonly Guest[], const Before extends Items, const Behind extends Items>({
+  guests,
+  chair,
+  scale = 0.6,
+  behind,
+  before,
+  data,
+  ...rest
+}: Seating<Guests, Before, Behind>): LevelScene<Before & Behind & Parts<Guests>, string> {
+  const inScale = (svg: () => string) => drawing(() => svgGroup(`scale(${scale})`, svg()));
+  const empty = inScale(drawProp(chair).svg);
+  const { width, height } = empty.box();
+  const size = [width, height] as const;
+  /** The middle of a seat, which cards are dropped on. */
+  const middle = ({ at: [x, y] }: Guest) => [x, y + height / 2] as const;
+  const seated = ({ who, at }: Guest, place: Place = {}) =>
+    picture(
+      inScale(() => occupied(chair, who)),
+      { stands: at, ...place },
+    );
+  const each = (make: (guest: Guest) => Items) => group(Object.assign({}, ...guests.map(make)) as Items);
+  const wares = guests.map(guest => ({ ...guest, icon: portrait(guest.who) }));
+  const scene = story({
+    ...rest,
+    view: {
+      at: [0, 200],
+      width: 730,
+      of: { ...behind, seated: each(guest => ({ [`guest${guest.id}`]: seated(guest) })) },
+      ...rest.view,
+    },
+    bubbles: { talk1: { at: [0, 0], voice: 'woman' } },
+    lines: Object.fromEntries(
+      guests.flatMap(({ id, says, sulks }) => [
+        [`${id}`, [`guest${id}`, says]],
+        ...(sulks ? [[`${id}_2`, [`guest${id}`, sulks]]] : []),
+      ]),
+    ) as Record<string, Said<'talk1'>>,
+    data: {
+      ...data,
+      rows: itemRows(
+        wares.map(({ id, name, icon, seat, tip }) => ({ id, name, icon, tips: tip ?? `拖动${name}到${seat}` })),
+      ),
+    },
+    game: {
+      ...behind,
+      places: each(guest => ({
+        [`place${guest.id}`]: picture(
+          empty,
+          { at: middle(guest) },
+          { mark: picture(guest.mark, { at: [0, height * 0.08], size: width * 0.56 }) },
+        ),
+      })),
+      bg: each(guest => ({ [`slot${guest.id}`]: seated(guest, { hidden: true }) })),
+      pos: each(guest => ({
+        [`mark${guest.id}`]: area(
+          size,
+          { at: middle(guest), hidden: true, through: true },
+          {
+            tick: picture('icon:check-mark-button', { at: [width / 2 - 14, height / 2 - 16], size: 34 }),
+          },
+        ),
+      })),
+      things: group(before),
+      seat: area([750, TOP - BOTTOM], { at: [0, (TOP + BOTTOM) / 2], through: true }),
+      loveValueRoot: hearts(3),
+      list: itemList(wares),
+      lblTime: timeLabel([250, 405]),
+    },
+  });
+  // All of them speak in one bubble, which goes where their card is, but with voices of their own.
+  const voices = Object.fromEntries(guests.map(({ id, voice }) => [`guest${id}`, { voice }]));
+  return withParts({ ...scene, voices: { ...scene.voices, ...voices } });
+}

@@ -1,0 +1,174 @@
+// Another boy's father is rich, his own rides a bicycle. What is dear ruins the one, what is useful makes the other.
+
+import { person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { figure, group, picture } from '../../../workshop/scene.ts';
+import { shelf } from '../../../workshop/shelf.ts';
+import { twoSides } from './twoSides.scene.ts';
+
+const throws = { motion: 'throw', mood: 'disgusted' } as const;
+
+const richFather = person('boss', {
+  color: 'purple',
+  slots: {
+    used5: { look: 'necklace', color: 'gold', hidden: true },
+    used7: { icon: 'chart-decreasing', at: 'handLeft', size: 120, hidden: true },
+    used9: { icon: 'gem-stone', at: 'head', size: 90, hidden: true },
+    used11: { icon: 'key', at: 'handRight', size: 90, hidden: true },
+  },
+  acts: { animation2: throws },
+});
+const ownFather = person('father', {
+  wears: 'casual',
+  color: 'sky',
+  mood: 'happy',
+  slots: {
+    used4: { icon: 'open-book', at: 'handLeft', size: 110, hidden: true },
+    used6: { wear: 'overalls', color: 'orange', hidden: true },
+    used10: { icon: 'cookie', at: 'handRight', size: 80, hidden: true },
+  },
+  acts: { animation2: throws },
+});
+const son = person('schoolboy', {
+  mood: 'worried',
+  acts: {
+    animation: { motion: 'cry', mood: 'cry' },
+    animation2: 'idle',
+    animation3: { motion: 'point', mood: 'sad' },
+    animation4: { motion: 'jump', mood: 'joy' },
+  },
+});
+
+/** What the boy's family has, poor and better. */
+const HOME = [
+  ['bicycle', 'motor-scooter'],
+  ['chair', 'couch-and-lamp'],
+  ['cooked-rice', 'pot-of-food'],
+  ['radio', 'television'],
+  ['coin', 'money-bag'],
+  ['derelict-house', 'house-with-garden'],
+] as const;
+const home = Object.fromEntries(
+  HOME.flatMap(([raw, better], i) => {
+    const at = [(i - 2.5) * 120, -566] as const;
+    return [
+      [`raw_${i + 1}`, picture(`icon:${raw}`, { at, size: 88 })],
+      [`new_${i + 1}`, picture(`icon:${better}`, { at, size: 108, hidden: true })],
+    ];
+  }),
+);
+
+export default twoSides({
+  id: 27510,
+  name: '别人的爸爸',
+  title: '贵的给左，实用的给右',
+  levelType: '动脑',
+  view: { at: [0, -70], width: 740 },
+  teller: 'boy',
+  messageAt: [0, 330],
+  left: ['左边爸爸', richFather],
+  right: ['右边爸爸', ownFather],
+  bubbles: {
+    talk3: { at: [-200, 100], voice: 'man' },
+    talk4: { at: [220, 100], tail: 'right', voice: 'man' },
+    talk5: { at: [-200, 60], voice: 'man' },
+    talk6: { at: [220, 100], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    113: ['', '为什么别人的爸爸这么有钱，我爸爸却只能骑单车', 3.5],
+    114: ['talk3', '你这个儿子，老子要不要无所谓，走吧', 2.5],
+    214: ['talk4', '我确实是没出息，怪不得我儿子不要我了', 3.5],
+    115: ['talk5', '家里破产了，只能让你出去捡破烂维持家用了', 3.5],
+    215: ['talk6', '终于飞黄腾达了，以后这些，都留给我儿子', 4.5],
+    carton: ['talk2', '箱子还没拆呢，双击一下'],
+    balloon: ['talk2', '瘪的呀，长按给它吹口气'],
+  },
+  gifts: [
+    {
+      name: '香槟',
+      what: 'icon:bottle-with-popping-cork',
+      left: '开了，我漱漱口',
+      right: '爸爸骑车，不喝酒',
+    },
+    { name: '闹钟', what: 'icon:alarm-clock', left: '我几点醒，几点才算早上', right: '五点起床，多送两趟货' },
+    { name: '游艇', what: 'icon:motor-boat', left: '买，先放浴缸里', right: '爸爸晕船，也晕价钱' },
+    { name: '故事书', what: 'icon:open-book', left: '我儿子睡前听财报', right: '今晚讲三个，我先睡着不算' },
+    { name: '金链子', what: 'necklace', left: '再粗点，脖子还撑得住', right: '这么沉，单车要翻的' },
+    { name: '工作服', what: 'icon:safety-vest', left: '这料子扎我', right: '口袋真多，能装半个修车摊' },
+    { name: '股票', what: 'icon:chart-decreasing', left: '全买，掉下来我接着', right: '这纸真厚，拿来垫桌脚' },
+    {
+      name: '纸箱',
+      what: 'carton',
+      ready: ['icon:toolbox', '工具箱', '双击打开'],
+      left: '灯泡坏了？我都直接换房子',
+      right: '有了工具箱，修车摊开张',
+    },
+    { name: '钻石', what: 'icon:gem-stone', left: '戴头上，晚上省灯', right: '这弹珠真亮，拿去玩吧' },
+    { name: '饼干', what: 'icon:cookie', left: '饼干？我家狗都吃牛排', right: '你一块我一块，渣归小鸟' },
+    { name: '跑车钥匙', what: 'icon:key', left: '第九辆了，出门先抽签', right: '爸爸有车，脚踩的' },
+    {
+      name: '气球',
+      what: 'icon:balloon',
+      size: 64,
+      ready: ['icon:balloon', '气球', '长按吹大'],
+      left: '我儿子想飞，直接坐飞机',
+      right: '绑单车上，上坡都省力',
+    },
+  ],
+  scene: {
+    street: picture(backdrop('street')),
+    shelf,
+    home: group(home),
+    used3: picture('icon:motor-boat', { at: [-308, -375], size: 125, hidden: true }),
+    used12: picture('icon:balloon', { at: [320, -90], size: 120, hidden: true }),
+    used1: picture('icon:bottle-with-popping-cork', { stands: [-95, -400], size: 100, hidden: true }),
+    used2: picture('icon:alarm-clock', { stands: [325, -440], size: 80, hidden: true }),
+    used8: picture('icon:toolbox', { stands: [142, -440], size: 96, hidden: true }),
+    unused7: picture('icon:chart-decreasing', { stands: [62, -462], size: 62, hidden: true }),
+    unused9: picture('icon:gem-stone', { stands: [-48, -462], size: 46, hidden: true }),
+    sonSk: figure(son, { at: [0, -430], scale: 0.8, starts: 'animation2' }),
+  },
+  above: {
+    scene1: group({
+      road: picture(backdrop('street')),
+      car: picture('car', { stands: [-170, -330], size: 420 }),
+      other: figure(richFather, { at: [-240, -400], scale: 0.8 }),
+      bike: picture('icon:bicycle', { stands: [250, -360], size: 230 }),
+      own: figure(ownFather, { at: [260, -400], scale: 0.8 }),
+      cj1_man: figure(son, { at: [20, -480], scale: 1, starts: 'animation2' }),
+    }),
+    scene3: group(
+      {
+        town: picture(backdrop('street', 'evening')),
+        winNode: group(
+          {
+            sack: picture('sack', { stands: [-330, -420], size: 130 }),
+            ruined: figure(person('beggar', { build: 'fat' }), { at: [-200, -440], scale: 0.86 }),
+            sports: picture('car', { stands: [250, -360], size: 380 }),
+            risen: figure(person('father', { wears: 'suit', color: 'navy', mood: 'joy', acts: { animation: 'hug' } }), {
+              at: [230, -440],
+              scale: 0.9,
+            }),
+            proud: figure(son, { at: [70, -470], scale: 0.86, starts: 'animation4' }),
+          },
+          { hidden: true },
+        ),
+        loseNode: group(
+          {
+            cold: figure(richFather, { at: [-230, -440], scale: 0.9 }),
+            sorry: figure(son, { at: [-60, -470], scale: 0.86, starts: 'animation' }),
+            alone: figure(
+              person('father', { wears: 'casual', color: 'sky', mood: 'cry', acts: { animation: 'cry' } }),
+              {
+                at: [230, -440],
+                scale: 0.9,
+              },
+            ),
+          },
+          { hidden: true },
+        ),
+      },
+      { hidden: true },
+    ),
+  },
+});

@@ -1,0 +1,169 @@
+import { distance, type Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import { tween } from '../../../engine/tween.ts';
+import { type Box, BoxLevel, usesOf } from '../../common/BoxLevel.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { getRandomInt, playSpineCallBack } from '../../common/LevelUtil.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipRow } from '../../level3/ZcTipHelper.ts';
+
+/** 1 on the left, 2 on the right. */
+export type Side = 1 | 2;
+
+interface Row extends TipRow {
+  readonly id: number;
+  readonly wrongtips: string;
+}
+
+/** Things wait up there, behind the task. */
+const PARKED = 250;
+const COME_SECONDS = 0.5;
+const THROW_SECONDS = 0.3;
+const LIFT = 10;
+/** From the ground to where a thing lies that was thrown away. */
+const THROWN = 120;
+
+/**
+ * Things come down one by one, and each goes to one of two people. Who has no use for it throws it away, with a word.
+ * Nothing is undone: at the end everything must have gone to whom it suits, odd things to the left and even ones to the
+ * right.
+ */
+export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+  /** Things that have to be got ready before the right one takes them, by their numbers. */
+  protected readonly isReady: Record<number, boolean> = {};
+  /** Who got each thing. */
+  protected readonly choose = new Map<number, Side>();
+  #order: readonly Row[] = [];
+  #step = 0;
+
+  /** The first words, before the play. */
+  protected abstract opening(): Promise<void>;
+  protected abstract winAnim(): Promise<void>;
+  protected abstract loseAnim(): Promise<void>;
+  /** After each thing. */
+  protected scoreAnim(_id: number): void {}
+
+  override onLevelReady(): void {
+    this.#order = this.#deal(this.table.rows as readonly Row[]);
+    this.setTips(this.#order);
+    this.initNodeEvent(this.named('itemRoot'));
+    this.#begin();
+  }
+
+  /** Pairs stay together; which of the two comes first is chance. */
+  #deal(rows: readonly Row[]): Row[] {
+    const order = [...rows];
+    for (let i = 1; i < order.length; i += 2) {
+      if (getRandomInt(0, 2)) [order[i - 1], order[i]] = [order[i]!, order[i - 1]!];
+    }
+    return order;
+  }
+
+  async #begin(): Promise<void> {
+    await this.opening();
+    this.#nextStep();
+  }
+
+  #box(id: number): Node {
+    return this.named(`item${id}Box`);
+  }
+
+  async #nextStep(): Promise<void> {
+    const box = this.#box(this.#order[this.#step++]!.id);
+    const { y } = box;
+    Object.assign(box, { active: true, y: y + PARKED });
+    await tween(box).to(COME_SECONDS, { y }, 'sineInOut').start().done();
+    this.state = 'waitTouch';
+  }
+
+  // ---- giving ------------------------------------------------------------------------------------
+
+  protected override boxOf(box: Node): Box<NodeName<S>> {
+    const own = super.boxOf(box);
+    const id = Number(/\d+/.exec(box.name));
+    const give = (side: Side) => ({
+      onto: `man${side}Node` as NodeName<S>,
+      beyond: LIFT,
+      stays: true as const,
+      does: () => this.#give(id, side),
+    });
+    return { ...own, uses: [...usesOf(own), give(1), { ...give(2), when: () => this.isReady[id] !== false }] };
+  }
+
+  /** What was given decides what comes next. */
+  protected override used(): void {
+    if (this.state === 'checkWin') this.state = 'waitTouch';
+  }
+
+  async #give(id: number, side: Side): Promise<void> {
+    this.choose.set(id, side);
+    this.tipHelper!.delete(id);
+    const isMisused = !this.suits(id) && side === 2 && this.dict.has(`unused${id}`);
+    if (isMisused) this.#put(id, `unused${id}`);
+    else if (this.suits(id)) this.#take(id, side);
+    else this.#dropAnim(id, side);
+    this.scoreAnim(id);
+    await this.speakIn(`talk${side}` as NodeName<S>, `${id}_${side}`);
+    await this.#judge();
+  }
+
+  /** Whether a thing went to whom it suits; nothing has gone anywhere before it comes. */
+  protected suits(id: number): boolean {
+    return this.choose.get(id) === (id % 2 === 1 ? 1 : 2);
+  }
+
+  /** From now on he has it: on him ("used5" is one of his slots), or beside him. */
+  #take(id: number, side: Side): void {
+    const name = `used${id}`;
+    if (this.dict.has(name)) this.#put(id, name);
+    else {
+      this.#box(id).active = false;
+      this.#man(side).setSlot(name, 1);
+    }
+    this.playRemoteSound(AUDIO_URL.SUC);
+  }
+
+  /** The thing in its place in the scene. */
+  #put(id: number, name: string): void {
+    this.#box(id).active = false;
+    this.named(name).active = true;
+  }
+
+  /** It was opened, blown up or whatever it needed, and looks like it. */
+  protected prepare(id: number): void {
+    this.isReady[id] = true;
+    this.named(`item${id}_sp0`).active = false;
+    this.named(`item${id}_sp1`).active = true;
+  }
+
+  #man(side: Side): Skeleton {
+    return this.named(`cj2_man${side}Sk`).get(Skeleton)!;
+  }
+
+  async #dropAnim(id: number, side: Side): Promise<void> {
+    const man = this.#man(side);
+    playSpineCallBack(man, 'animation2', false, () => playSpineCallBack(man, 'animation', true));
+    const box = this.#box(id);
+    const ground: Point = { x: box.x, y: this.named(`cj2_man${side}Sk`).y + THROWN };
+    await this.wait(THROW_SECONDS);
+    this.playRemoteSound(AUDIO_URL.DROP);
+    const seconds = Math.max(THROW_SECONDS, distance(box.position, ground) / 2000);
+    await tween(box)
+      .to(seconds, { ...ground, angle: 200 }, 'quadIn')
+      .to(0.2, { opacity: 0 })
+      .start()
+      .done();
+    box.active = false;
+  }
+
+  async #judge(): Promise<void> {
+    const wrong = (this.table.rows as readonly Row[]).find(({ id }) => this.choose.has(id) && !this.suits(id));
+    if (wrong) this.tipHelper!.setFailTips(wrong.wrongtips);
+    if (this.#step < this.#order.length) return this.#nextStep();
+    this.state = 'over';
+    await this.wait(1);
+    if (wrong) await this.loseAnim();
+    else await this.winAnim();
+  }
+}

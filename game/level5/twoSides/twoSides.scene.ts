@@ -1,0 +1,121 @@
+// Two people, and things that come down one by one for either of them.
+
+import type { PropName } from '../../../art/index.ts';
+import { type Art, fitted } from '../../../workshop/art.ts';
+import { carried } from '../../../workshop/boxes.ts';
+import type { Actor } from '../../../workshop/figure.ts';
+import { area, figure, group, type LevelScene, picture, words } from '../../../workshop/scene.ts';
+import { type Frame, type Said, story, type Told, withParts } from '../../../workshop/story.ts';
+import type { Item, Items } from '../../common/scene.ts';
+
+type What = Art | PropName;
+
+/** Odd ones are for the left, even ones for the right. */
+interface Gift {
+  readonly name: string;
+  readonly what: What;
+  /** What becomes of it when it has been got ready, what that is called, and the gesture for it: "双击打开". */
+  readonly ready?: readonly [what: What, name: string, gesture: string];
+  readonly size?: number;
+  /** What they say when they get it. */
+  readonly left: string;
+  readonly right: string;
+}
+
+interface TwoSides<G extends Items, E extends Items, B extends string, L extends string>
+  extends Omit<Told<B, L>, 'lines'> {
+  /** The two, as tips call them. Whoever keeps thing 5 on him has it in his slot "used5". */
+  readonly left: readonly [name: string, who: Actor<'animation' | 'animation2', string>];
+  readonly right: readonly [name: string, who: Actor<'animation' | 'animation2', string>];
+  readonly gifts: readonly Gift[];
+  /**
+   * What is around them. "used1" is thing 1 in its place, hidden until it is there; "unused7" is what the one on the
+   * right makes of a thing that was not for him, instead of throwing it away.
+   */
+  readonly scene: G;
+  /** The opening and the endings lie above. */
+  readonly above: E;
+  readonly lines: { readonly [line in L]: Said<NoInfer<B> | 'talk1' | 'talk2'> };
+}
+
+type Parts<G extends Items, E extends Items> = Frame<'talk1' | 'talk2'> & {
+  readonly scene2: Item<G>;
+  readonly above: Item<E>;
+} & {
+  readonly [N in
+    | 'cj2_man1Sk'
+    | 'cj2_man2Sk'
+    | 'itemRoot'
+    | 'man1Node'
+    | 'man2Node'
+    | `item${number}Box`
+    | `item${number}_sp0`
+    | `item${number}_sp1`]: Item;
+};
+
+const GROUND = -400;
+const ASIDE = 218;
+const SCALE = 0.86;
+const SIZE = 130;
+
+const look = (what: What, name: string, size = SIZE, hidden = false) =>
+  group(
+    {
+      thing: picture(what, { size: fitted(what, size) }),
+      name: words(name, { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [0, -SIZE / 2 - 12] }),
+    },
+    { hidden },
+  );
+
+export function twoSides<const G extends Items, const E extends Items, const B extends string, const L extends string>({
+  left,
+  right,
+  gifts,
+  scene,
+  above,
+  bubbles,
+  lines,
+  ...rest
+}: TwoSides<G, E, B, L>): LevelScene<Parts<G, E> & Frame<B>, L> {
+  const told = gifts.flatMap((gift, i): [string, Said<string>][] => [
+    [`${i + 1}_1`, ['talk1', gift.left]],
+    [`${i + 1}_2`, ['talk2', gift.right]],
+  ]);
+  const rows = gifts.map(({ name, ready }, i) => {
+    const tips = `${ready ? `${ready[2]}${name}，` : ''}拖动${ready ? '' : name}给${(i % 2 === 0 ? left : right)[0]}`;
+    return { id: i + 1, tips, wrongtips: `您的操作已失误，正确操作为【${tips}】` };
+  });
+  const boxes = gifts.map(({ name, what, ready, size }, i) => [
+    `item${i + 1}Box`,
+    carried(
+      undefined,
+      { at: [0, 270], size: [SIZE + 20, SIZE + 20], hidden: true },
+      {
+        [`item${i + 1}_sp0`]: look(what, name, size),
+        ...(ready && { [`item${i + 1}_sp1`]: look(ready[0], ready[1], SIZE, true) }),
+      },
+    ),
+  ]);
+  const place = (side: -1 | 1) => [side * ASIDE, GROUND] as const;
+  return withParts(
+    story<Items, string, string>({
+      ...rest,
+      bubbles: {
+        talk1: { at: [-ASIDE, GROUND + 500], voice: 'man' },
+        talk2: { at: [ASIDE, GROUND + 500], tail: 'right', voice: 'man' },
+        ...bubbles,
+      },
+      lines: { ...lines, ...Object.fromEntries(told) },
+      data: { rows },
+      game: {
+        scene2: group(scene),
+        cj2_man1Sk: figure(left[1], { at: place(-1), scale: SCALE }),
+        cj2_man2Sk: figure(right[1], { at: place(1), scale: SCALE }),
+        man1Node: area([270, 560], { at: [-ASIDE, GROUND + 260] }),
+        man2Node: area([270, 560], { at: [ASIDE, GROUND + 260] }),
+        itemRoot: group(Object.fromEntries(boxes)),
+        above: group(above),
+      },
+    }),
+  );
+}

@@ -1,0 +1,74 @@
+// Somebody has torn up the menu. The kitchen serves what the names say.
+
+import { person } from '../../../art/index.ts';
+import { backdrop } from '../../../workshop/art.ts';
+import { portrait } from '../../../workshop/portrait.ts';
+import { picture } from '../../../workshop/scene.ts';
+import { wordHalvesScene } from './wordHalves.scene.ts';
+
+const icon = (name: string, x: number, y: number, size: number, more: { angle?: number } = {}) =>
+  picture(`icon:${name}`, { at: [x, y], size, ...more });
+
+export default wordHalvesScene({
+  id: 23359,
+  name: '拼个词变张画',
+  title: '把菜名拼完整',
+  levelType: '搞笑',
+  view: {
+    at: [0, 0],
+    width: 700,
+    of: {
+      room: picture(backdrop('restaurant')),
+      plate: picture('plate', { at: [0, -60], size: 520 }),
+      donkey: icon('donkey', 0, 40, 260, { angle: 180 }),
+    },
+  },
+  bubbles: {},
+  lines: {
+    start: ['', '菜单撕碎了，拼出一道上一道'],
+    end: ['', '菜齐了，先把驴按住'],
+  },
+  place: size => picture('plate', { size }),
+  list: [
+    [
+      '老婆',
+      '饼',
+      {
+        cake: icon('moon-cake', 0, -22, 120),
+        wife: picture(portrait(person('mother', { mood: 'smug' })), { at: [0, 26], size: 96 }),
+      },
+    ],
+    ['狮子', '头', { bowl: picture('bowl', { at: [0, -34], size: 140 }), lion: icon('lion', 0, 24, 100) }],
+    ['蚂蚁', '上树', { tree: icon('deciduous-tree', 10, 0, 150), ant: icon('ant', -34, -26, 70, { angle: 70 }) }],
+    [
+      '驴',
+      '打滚',
+      { dust: picture('dust', { at: [0, -48], size: 150 }), donkey: icon('donkey', 0, 10, 120, { angle: 180 }) },
+    ],
+    ['口水', '鸡', { chicken: icon('rooster', 10, 4, 130), water: icon('sweat-droplets', -48, -30, 60) }],
+    [
+      '过桥',
+      '米线',
+      { bridge: picture('bridge', { at: [0, -34], size: 160 }), noodles: icon('steaming-bowl', 0, 34, 84) },
+    ],
+    ['虎皮', '青椒', { tiger: icon('tiger', 0, -12, 140), pepper: icon('bell-pepper', 10, 50, 64) }],
+    ['棉花', '糖', { cloud: icon('cloud', 0, 14, 140), candy: icon('candy', 0, -30, 80) }],
+    ['松鼠', '桂鱼', { fish: icon('fish', 0, -30, 130), squirrel: icon('chipmunk', 4, 36, 84) }],
+    ['佛跳', '墙', { wall: icon('brick', 0, -40, 110), monk: icon('person-in-lotus-position', 0, 36, 90) }],
+    [
+      '鱼香',
+      '肉丝',
+      {
+        pork: icon('bacon', 0, -40, 84, { angle: 90 }),
+        fish: icon('tropical-fish', -22, 24, 104),
+        perfume: picture('perfume', { at: [50, 26], size: 54 }),
+      },
+    ],
+    [
+      '猫',
+      '耳朵',
+      { cat: icon('cat-face', 0, -10, 110), ear: icon('ear', 60, 26, 70), other: icon('ear', -60, 26, 70) },
+    ],
+  ],
+  game: { room: picture(backdrop('restaurant')) },
+});

@@ -1,0 +1,145 @@
+import { distance } from '../../../engine/geometry.ts';
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { convertPosition, fisherYatesShuffle, follow, touchEvent } from '../../common/LevelUtil.ts';
+import { StoryLevel } from '../../common/StoryLevel.ts';
+import type { Scene } from '../../common/scene.ts';
+import type { TipRow } from '../../level3/ZcTipHelper.ts';
+
+export interface WordRow extends TipRow {
+  readonly id: string;
+  readonly left: string;
+  readonly right: string;
+}
+
+/** Halves that lie closer together are tried as a word. */
+const NEAR = 95;
+const HOME_SECONDS = 0.2;
+const PICTURE = { waits: 0.3, fades: 0.5, seen: 0.7, flies: 0.3 } as const;
+
+/** Halves of words to push together. Two that are no word push each other away; nothing can be lost. */
+export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+  /** From the word to its number. */
+  protected readonly tuConfig = new Map<string, string>();
+  #touch: number | undefined;
+  #found = 0;
+
+  protected get config(): readonly WordRow[] {
+    return this.table.config as readonly WordRow[];
+  }
+
+  override onAssetLoadedAllFinishHandle(): void {
+    this.state = 'init';
+    this.setTips(this.config);
+    const dealt = fisherYatesShuffle(this.config.map(({ right }) => right));
+    for (const [i, { id, left, right }] of this.config.entries()) {
+      this.tuConfig.set(left + right, id);
+      this.named(`right${id}`).child('text')!.get(Label)!.text = dealt[i]!;
+      for (const half of [this.named(`left${id}`), this.named(`right${id}`)]) this.#listen(half);
+      const cell = this.named(`left${id}`).parent!;
+      cell.scale = 0;
+      tween(cell).to(0.3, { scaleX: 1, scaleY: 1 }).start();
+    }
+    this.tell('start');
+    this.after(0.4, () => {
+      this.state = 'waitTouch';
+    });
+  }
+
+  #listen(half: Node): void {
+    const cell = half.parent!;
+    const home = half.position;
+    const isHeld = (touch: Touch) => this.#touch === touch.id;
+    touchEvent(half, {
+      sFunc: touch => {
+        if (this.#touch !== undefined || !this.takesTouches) return;
+        this.#touch = touch.id;
+        this.playClickSound();
+        half.stopTweens();
+        const layer = this.named('itemTouchParentNode');
+        const place = layer.toLocal(half.worldPosition);
+        half.setParent(layer);
+        half.position = place;
+      },
+      mFunc: touch => isHeld(touch) && follow(half, touch),
+      eFunc: touch => {
+        if (!isHeld(touch)) return;
+        this.#touch = undefined;
+        const place = cell.toLocal(half.worldPosition);
+        half.setParent(cell);
+        half.position = place;
+        if (this.checkWinCai()) return;
+        this.#pushAway(half);
+        tween(half).to(HOME_SECONDS, home).start();
+      },
+    });
+  }
+
+  #halves(side: 'left' | 'right'): Node[] {
+    return this.config.map(({ id }) => this.named(`${side}${id}`)).filter(half => half.active);
+  }
+
+  /** Every two halves that lie close together and are a word. */
+  protected checkWinCai(): boolean {
+    const textOf = (half: Node) => half.child('text')!.get(Label)!.text;
+    let isFound = false;
+    for (const left of this.#halves('left')) {
+      for (const right of this.#halves('right')) {
+        const id = this.tuConfig.get(textOf(left) + textOf(right));
+        if (!id || !left.active || !right.active || this.getDistanceFromNode(left, right) >= NEAR) continue;
+        this.#join(id, left, right);
+        isFound = true;
+      }
+    }
+    return isFound;
+  }
+
+  protected getDistanceFromNode(one: Node, other: Node): number {
+    return distance(one.worldPosition, other.worldPosition);
+  }
+
+  /** What it was dropped on does not want it. */
+  #pushAway(half: Node): void {
+    const others = [...this.#halves('left'), ...this.#halves('right')];
+    const other = others.find(one => one !== half && this.getDistanceFromNode(one, half) < NEAR);
+    if (!other) return;
+    const { x } = other;
+    tween(other)
+      .to(0.06, { x: x + 14 })
+      .to(0.08, { x: x - 12 })
+      .to(0.06, { x })
+      .start();
+  }
+
+  #join(id: string, left: Node, right: Node): void {
+    this.playRemoteSound(AUDIO_URL.SUC);
+    const card = this.named(id);
+    const { x, y } = convertPosition(left, card);
+    Object.assign(card, { active: true, x: x + 45, y });
+    left.active = false;
+    right.active = false;
+    this.tipHelper!.delete(id);
+    this.#found++;
+    const isLast = this.#found === this.config.length;
+    tween(card.child('picture')!).wait(PICTURE.waits).to(PICTURE.fades, { opacity: 255 }).start();
+    if (!isLast) {
+      const slot = this.named(`slot${this.#found}`);
+      const scale = slot.width / card.width;
+      tween(card)
+        .wait(PICTURE.waits + PICTURE.fades + PICTURE.seen)
+        .to(PICTURE.flies, { ...convertPosition(slot, card), scaleX: scale, scaleY: scale })
+        .start();
+    }
+    this.after(0.4, () => this.tell(id));
+    if (isLast) this.after(PICTURE.waits, () => this.check());
+  }
+
+  protected check(): void {
+    this.state = 'over';
+    this.tell('end');
+    this.playRight(undefined, 1);
+  }
+}

@@ -1,0 +1,12 @@
+import type { Player } from '../../../player/player.ts';
+
+type Half = `left${number}` | `right${number}`;
+
+/** Finds the other half of a word, wherever it was dealt, and drops it on the first. */
+export async function join(player: Player<Half>, word: number, right: string, count: number): Promise<void> {
+  for (let i = 1; i <= count; i++) {
+    const half = `right${i}` as const;
+    if (player.sees(half) && player.reads(half) === right) return player.drag(half, `left${word}`);
+  }
+  throw new Error(`nobody has "${right}"`);
+}

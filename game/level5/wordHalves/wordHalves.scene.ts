@@ -1,0 +1,97 @@
+// Words torn in two. Whoever puts two halves together gets the word, and a picture that takes it at its word.
+
+import { drawUi } from '../../../art/index.ts';
+import { area, group, type LevelScene, picture, type Thing, words } from '../../../workshop/scene.ts';
+import { shelf } from '../../../workshop/shelf.ts';
+import { type Frame, type Said, type Speech, type Story, saidBy, story, withParts } from '../../../workshop/story.ts';
+import type { Item, Items } from '../../common/scene.ts';
+import type { WordRow } from './WordHalvesLevelBase.ts';
+
+/** The two halves, the picture inside 150 × 150, and what is said of it, if anything. */
+export type Word = readonly [left: string, right: string, picture?: Items, says?: Speech];
+
+interface WordStory<G extends Items, B extends string, L extends string> extends Story<G, B, L> {
+  /** No half of one fits another. */
+  readonly list: readonly Word[];
+  readonly columns?: number;
+  /** What each finished word lies on. */
+  readonly place?: (size: number) => Thing;
+}
+type WordFrame<B extends string> = Frame<B> & {
+  readonly [half in `left${number}` | `right${number}` | 'cai']: Item;
+};
+
+const BOARD = { width: 726, top: 265, bottom: -295, gap: 8 } as const;
+const SHELF = -305;
+const CARD = [206, 206] as const;
+/** Finished words lie in two rows. */
+const SLOT_ROWS = 2;
+const LARGEST_SLOT = 108;
+
+export function wordHalvesScene<const G extends Items, const B extends string, const L extends string>({
+  list,
+  columns = 3,
+  place = size => picture(drawUi('card', size, size)),
+  game,
+  lines,
+  data,
+  ...rest
+}: WordStory<G, B, L>): LevelScene<G & WordFrame<B>, L> {
+  const rows = Math.ceil(list.length / columns);
+  const [width, height] = [BOARD.width / columns, (BOARD.top - BOARD.bottom) / rows];
+  const tile = [width / 2 - BOARD.gap, Math.min(104, height - BOARD.gap * 2)] as const;
+  const letters = Math.min(42, (tile[0] - 18) / 2);
+  const half = (name: string, x: number, text: string, tint: string): Thing =>
+    picture(
+      drawUi('card', ...tile),
+      { at: [x, 0], tint, name },
+      { text: words(text, { letters }, { size: [tile[0] - 10, letters + 12] }) },
+    );
+  const cells = list.map(([left, right], i) => {
+    const at = [
+      ((i % columns) - (columns - 1) / 2) * width,
+      BOARD.top - (Math.floor(i / columns) + 0.5) * height,
+    ] as const;
+    const halves = {
+      left: half(`left${i + 1}`, -width / 4 + 2, left, '#ffe3c2'),
+      right: half(`right${i + 1}`, width / 4 - 2, right, '#cfe6ff'),
+    };
+    return [`cell${i + 1}`, group(halves, { at })] as const;
+  });
+  const long = Math.ceil(list.length / SLOT_ROWS);
+  const slotSize = Math.min(LARGEST_SLOT, BOARD.width / long - 6);
+  const slotAt = (i: number) =>
+    [((i % long) - (long - 1) / 2) * (BOARD.width / long), SHELF - 92 - Math.floor(i / long) * 140] as const;
+  const slots = list.map((_, i) => {
+    const slot = place(slotSize);
+    return [`slot${i + 1}`, { ...slot, place: { ...slot.place, at: slotAt(i) } }] as const;
+  });
+  const cards = list.map(([left, right, drawn = {}], i) => {
+    const parts = {
+      picture: group(drawn, { at: [0, 20], scale: 0.84, opacity: 0 }),
+      name: words(left + right, { letters: 34 }, { at: [0, 36 - CARD[1] / 2], size: [CARD[0] - 30, 42] }),
+    };
+    return [`${i + 1}`, picture(drawUi('card', ...CARD, { chosen: true }), { hidden: true }, parts)] as const;
+  });
+  const said = list.flatMap(([, , , says], i): [string, Said][] => (says ? [[`${i + 1}`, saidBy('', says)]] : []));
+  const scene = story({
+    messageAt: [0, 350],
+    ...rest,
+    lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
+    data: {
+      ...data,
+      config: list.map(([left, right], i): WordRow => ({ id: `${i + 1}`, left, right, tips: `${left}—${right}` })),
+    },
+    game: {
+      ...game,
+      table: { ...shelf, place: { ...shelf.place, at: [0, SHELF] } },
+      slots: group(Object.fromEntries(slots)),
+      itemParentNode: group(Object.fromEntries(cells)),
+      itemTouchParentNode: area([0, 0]),
+      cai: group(
+        Object.fromEntries(cards.map(([name, card]) => [`word${name}`, { ...card, place: { ...card.place, name } }])),
+      ),
+    },
+  });
+  return withParts(scene);
+}
