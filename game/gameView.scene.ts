@@ -1,8 +1,8 @@
 // Around a level: the way back, its number and time, and what helps a player who is stuck.
 
 import { drawIcon, drawUi, type PropName } from '../art/index.ts';
-import { ground, screen } from '../workshop/interface.ts';
-import { component, group, type Place, picture, type Thing, words } from '../workshop/scene.ts';
+import { ground, screen } from '../workshop/kit/interface.ts';
+import { component, group, type Place, picture, type Thing, words } from '../workshop/kit/scene.ts';
 
 const { knob, sticker } = screen('gameView_content');
 

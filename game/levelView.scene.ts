@@ -2,9 +2,9 @@
 
 import { drawIcon, drawUi, type PropName, UI } from '../art/index.ts';
 import type { ComponentData } from '../engine/prefab.ts';
-import type { Items } from '../game/common/scene.ts';
-import { ground, page, rimmed, screen, sign } from '../workshop/interface.ts';
-import { area, component, group, type Place, picture, type Thing, window, words } from '../workshop/scene.ts';
+import { ground, page, rimmed, screen, sign } from '../workshop/kit/interface.ts';
+import { area, component, group, type Place, picture, type Thing, window, words } from '../workshop/kit/scene.ts';
+import type { Items } from './common/scene.ts';
 import { kindTag, levelPicture } from './levelView_pieces.scene.ts';
 
 const { knob, sticker, tapped } = screen('levelView');

@@ -1,8 +1,8 @@
 // What the list of levels and the popups about a level share.
 
 import { drawUi, UI } from '../art/index.ts';
-import { type Block, block, corners } from '../workshop/interface.ts';
-import { area, component, group, picture, words } from '../workshop/scene.ts';
+import { type Block, block, corners } from '../workshop/kit/interface.ts';
+import { area, component, group, picture, words } from '../workshop/kit/scene.ts';
 
 type Pair = readonly [number, number];
 

@@ -1,8 +1,8 @@
 // The tabs at the lower edge of the home screens.
 
 import { drawIcon, drawUi, LIP, UI } from '../art/index.ts';
-import { ground, screen } from '../workshop/interface.ts';
-import { component, group, picture, type Thing, words } from '../workshop/scene.ts';
+import { ground, screen } from '../workshop/kit/interface.ts';
+import { component, group, picture, type Thing, words } from '../workshop/kit/scene.ts';
 
 const { tapped } = screen('mainPageView');
 

@@ -1,6 +1,6 @@
 // The empty ground under all screens.
 
-import { component, group } from '../workshop/scene.ts';
+import { component, group } from '../workshop/kit/scene.ts';
 import { ground } from './splashScene.scene.ts';
 
 export default group(

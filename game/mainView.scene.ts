@@ -1,8 +1,8 @@
 // The modes of the game: every kind of fun has a row, with somebody who waits there.
 
 import { drawUi, UI } from '../art/index.ts';
-import { page, screen } from '../workshop/interface.ts';
-import { area, component, group, picture, window, words } from '../workshop/scene.ts';
+import { page, screen } from '../workshop/kit/interface.ts';
+import { area, component, group, picture, window, words } from '../workshop/kit/scene.ts';
 
 const { knob, press } = screen('mainView');
 const item = screen('mainView_modeItemNode');

@@ -1,5 +1,5 @@
 import { drawUi } from '../art/index.ts';
-import { component, group, picture } from '../workshop/scene.ts';
+import { component, group, picture } from '../workshop/kit/scene.ts';
 
 export default group(
   { coin: picture(drawUi('coin', 24), { at: [0, 0], hidden: true }) },

@@ -1,6 +1,6 @@
 import { drawIcon, person } from '../art/index.ts';
-import { block, screen } from '../workshop/interface.ts';
-import { component, group } from '../workshop/scene.ts';
+import { block, screen } from '../workshop/kit/interface.ts';
+import { component, group } from '../workshop/kit/scene.ts';
 
 const { act, popup, sticker } = screen('popup_gameBackView');
 

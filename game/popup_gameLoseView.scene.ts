@@ -1,6 +1,6 @@
 import { drawUi, type Kind, type PropName, person } from '../art/index.ts';
-import { block, rimmed, screen } from '../workshop/interface.ts';
-import { component, picture, type Thing, words } from '../workshop/scene.ts';
+import { block, rimmed, screen } from '../workshop/kit/interface.ts';
+import { component, picture, type Thing, words } from '../workshop/kit/scene.ts';
 
 const { popup } = screen('popup_gameLoseView');
 

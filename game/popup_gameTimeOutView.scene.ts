@@ -1,5 +1,5 @@
 import { drawIcon, person } from '../art/index.ts';
-import { rimmed, screen, show } from '../workshop/interface.ts';
+import { rimmed, screen, show } from '../workshop/kit/interface.ts';
 
 const { act, also, popup } = screen('popup_gameTimeOutView');
 const more = act('btnAddTime', 'video', '', 'btnClick_addTime');

@@ -1,6 +1,6 @@
 import { person } from '../art/index.ts';
-import { block, screen } from '../workshop/interface.ts';
-import { group, TIP_SIZE } from '../workshop/scene.ts';
+import { block, screen } from '../workshop/kit/interface.ts';
+import { group, TIP_SIZE } from '../workshop/kit/scene.ts';
 
 const { act, popup } = screen('popup_gameTipsView');
 

@@ -1,6 +1,6 @@
 import { person } from '../art/index.ts';
-import { block, screen } from '../workshop/interface.ts';
-import { component, group, words } from '../workshop/scene.ts';
+import { block, screen } from '../workshop/kit/interface.ts';
+import { component, group, words } from '../workshop/kit/scene.ts';
 
 const { act, also, popup } = screen('popup_gameWarningView');
 

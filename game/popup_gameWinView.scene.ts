@@ -1,8 +1,8 @@
 import { dot, rect } from '../art/draw.ts';
 import { drawing, drawUi, person, UI } from '../art/index.ts';
-import { goldCounter } from '../workshop/gold.ts';
-import { block, screen } from '../workshop/interface.ts';
-import { component, group, picture, words } from '../workshop/scene.ts';
+import { goldCounter } from '../workshop/kit/gold.ts';
+import { block, screen } from '../workshop/kit/interface.ts';
+import { component, group, picture, words } from '../workshop/kit/scene.ts';
 
 const { act, knob, popup, press } = screen('popup_gameWinView');
 

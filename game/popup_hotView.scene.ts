@@ -1,5 +1,5 @@
 import { person } from '../art/index.ts';
-import { screen } from '../workshop/interface.ts';
+import { screen } from '../workshop/kit/interface.ts';
 import { levelOffer } from './levelView_pieces.scene.ts';
 
 const { act, popup } = screen('popup_hotView');

@@ -1,6 +1,6 @@
 import { drawUi, person } from '../art/index.ts';
-import { block, say, screen } from '../workshop/interface.ts';
-import { component, group, picture } from '../workshop/scene.ts';
+import { block, say, screen } from '../workshop/kit/interface.ts';
+import { component, group, picture } from '../workshop/kit/scene.ts';
 
 const { act, popup } = screen('popup_ratingView');
 

@@ -1,6 +1,6 @@
 import { drawIcon, person } from '../art/index.ts';
-import { block, screen, show } from '../workshop/interface.ts';
-import { words } from '../workshop/scene.ts';
+import { block, screen, show } from '../workshop/kit/interface.ts';
+import { words } from '../workshop/kit/scene.ts';
 
 const { popup, press } = screen('popup_reloadView');
 const look = { width: 500 };

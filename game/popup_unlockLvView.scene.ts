@@ -1,6 +1,6 @@
 import { drawUi, person, UI } from '../art/index.ts';
-import { block, rimmed, screen } from '../workshop/interface.ts';
-import { picture, words } from '../workshop/scene.ts';
+import { block, rimmed, screen } from '../workshop/kit/interface.ts';
+import { picture, words } from '../workshop/kit/scene.ts';
 import { levelOffer } from './levelView_pieces.scene.ts';
 
 const { popup, press, tapped } = screen('popup_unlockLvView');

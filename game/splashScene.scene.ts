@@ -2,7 +2,7 @@
 
 import { dot, rect, group as scaled } from '../art/draw.ts';
 import { drawCharacter, drawIcon, drawing, drawUi, person, type RoleName, standing, UI } from '../art/index.ts';
-import { component, group, picture, type Thing, words } from '../workshop/scene.ts';
+import { component, group, picture, type Thing, words } from '../workshop/kit/scene.ts';
 
 /** One colour, larger than any window. */
 export const ground = (colour: string): Thing => {

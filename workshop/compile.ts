@@ -3,10 +3,10 @@
 import type { SoundRecipe } from '../art/sound/index.ts';
 import type { ComponentData, NodeData } from '../engine/prefab.ts';
 import type { Items } from '../game/common/scene.ts';
-import type { Art } from './art.ts';
-import { type Actor, figureBox } from './figure.ts';
+import type { Art } from './kit/art.ts';
+import { type Actor, figureBox } from './kit/figure.ts';
+import type { LevelScene, Place, Thing, Voice } from './kit/scene.ts';
 import { sheetOf } from './pack.ts';
-import type { LevelScene, Place, Thing, Voice } from './scene.ts';
 
 /** How a file is made; its address says what it is for. */
 export type FileRecipe =

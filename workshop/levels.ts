@@ -2,7 +2,7 @@
 
 import { existsSync, readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import type { LevelScene } from './scene.ts';
+import type { LevelScene } from './kit/scene.ts';
 
 const GAME = join(import.meta.dirname, '../game');
 

@@ -1,6 +1,6 @@
 // Puts many small pictures on one sheet.
 
-import type { Art } from './art.ts';
+import type { Art } from './kit/art.ts';
 
 export interface Size {
   readonly width: number;

@@ -2,8 +2,8 @@
 
 import type { Files } from '../engine/assets.ts';
 import { Texture } from '../engine/picture.ts';
-import { outline } from './figure.ts';
 import { recipeAt, textAt } from './index.ts';
+import { outline } from './kit/figure.ts';
 import { sheetOf } from './pack.ts';
 
 const missing = (address: string) => new Error(`there is no file ${address}`);

@@ -3,7 +3,7 @@
 import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { type Compiled, compileScreen } from './compile.ts';
-import type { Thing } from './scene.ts';
+import type { Thing } from './kit/scene.ts';
 
 const GAME = join(import.meta.dirname, '../game');
 const SCREEN = /^(?!Level-)([\w-]+)\.scene\.ts$/;

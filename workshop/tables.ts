@@ -1,8 +1,8 @@
 // The game's configuration tables, from what the levels say of themselves and the order of the main line.
 
+import type { LevelScene } from './kit/scene.ts';
 import { levelIds, sceneOf } from './levels.ts';
 import { ORDER } from './order.ts';
-import type { LevelScene } from './scene.ts';
 
 type Row = Readonly<Record<string, unknown>>;
 type Table = Readonly<Record<string, Row>>;

@@ -6,8 +6,8 @@ import { PICTURE_SCALE } from '../engine/picture.ts';
 import type { Items } from '../game/common/scene.ts';
 import { kept } from './cache.ts';
 import { measured } from './compile.ts';
-import { drawActor } from './figure.ts';
-import type { LevelScene, Thing, View } from './scene.ts';
+import { drawActor } from './kit/figure.ts';
+import type { LevelScene, Thing, View } from './kit/scene.ts';
 
 const WIDTH = 640;
 const HEIGHT = 304;

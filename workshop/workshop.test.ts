@@ -3,8 +3,8 @@ import { drawing } from '../art/index.ts';
 import { random, seed } from '../engine/random.ts';
 import { compileLevel } from './compile.ts';
 import { everything, recipeAt, textAt } from './index.ts';
+import { group, type LevelScene, picture } from './kit/scene.ts';
 import { pack } from './pack.ts';
-import { group, type LevelScene, picture } from './scene.ts';
 
 test('pictures on a sheet keep clear of each other and of its edges', () => {
   seed(1);

@@ -1,4 +1,4 @@
-import { component, group, TIP_SIZE } from '../../workshop/scene.ts';
+import { component, group, TIP_SIZE } from '../../workshop/kit/scene.ts';
 
 /** Shows any level's tip picture: the popup names the first child like the file. */
 export default group(

@@ -1,8 +1,7 @@
 // Four people pose for a wedding photo, and hardly anything about them is as it should be.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { area, figure, group, picture } from '../../../workshop/scene.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const SCALE = 0.8;

@@ -1,8 +1,7 @@
 // A woman hides in a lake, and a villain on the jetty waits for her to come up. Whatever has air in it will do.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { area, component, figure, picture } from '../../../workshop/scene.ts';
+import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const HELPS = ['straw', 'pipe', 'bag', 'oxygen', 'plant', 'pad', 'cola', 'battery'] as const;

@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
-import type { Use } from '../../common/BoxLevel.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import { remember } from '../../common/remember.ts';
-import { StepLevel } from '../../common/StepLevel.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
+import { remember } from '../../stagecraft/remember.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 const POINTS = 10;
 const VIEWFINDER_SECONDS = 1.5;

@@ -1,12 +1,21 @@
 // The frame that every event scene has: all that players touch is somewhere in "maskNode".
 
-import { flash, viewfinder } from '../../../workshop/photo.ts';
-import { group, type LevelScene } from '../../../workshop/scene.ts';
-import { scoreBar, timeLabel } from '../../../workshop/scores.ts';
-import { type Frame, type Step, type Story, story, withParts } from '../../../workshop/story.ts';
+import {
+  type Frame,
+  flash,
+  group,
+  type LevelScene,
+  type Step,
+  type Story,
+  scoreBar,
+  story,
+  timeLabel,
+  viewfinder,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
-export { carried, touched } from '../../../workshop/boxes.ts';
+export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
 interface EventStory<G extends Items, B extends string, L extends string> extends Story<G, B, L> {
   readonly steps: readonly Step<NoInfer<B>>[];

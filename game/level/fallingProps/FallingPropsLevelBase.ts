@@ -5,8 +5,8 @@ import { copy } from '../../../engine/prefab.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { getRandomValueInArray, onClickEvent } from '../../common/LevelUtil.ts';
-import { StepLevel } from '../../common/StepLevel.ts';
 import type { Scene } from '../../common/scene.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { gives, onSign } from './gives.ts';
 
 export type Side = 'left' | 'middle' | 'right';

@@ -1,9 +1,7 @@
 // The road to the palace. Whoever arrives with enough charm is received by the emperor.
 
 import { person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { disguise } from '../../../workshop/disguise.ts';
-import { area, component, figure, group, picture, words } from '../../../workshop/scene.ts';
+import { area, backdrop, component, disguise, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { fallingPropsScene } from './fallingProps.scene.ts';
 
 /** From rags to the phoenix crown. */

@@ -1,10 +1,20 @@
 // A road down which things and signs come, and somebody who catches them.
 
 import { drawUi, type PropName } from '../../../art/index.ts';
-import type { Art } from '../../../workshop/art.ts';
-import { pictures } from '../../../workshop/cards.ts';
-import { area, group, type LevelScene, picture, words } from '../../../workshop/scene.ts';
-import { type Frame, type Step, type Story, story, withParts } from '../../../workshop/story.ts';
+import {
+  type Art,
+  area,
+  type Frame,
+  group,
+  type LevelScene,
+  picture,
+  pictures,
+  type Step,
+  type Story,
+  story,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { PropRecord } from './FallingPropsLevelBase.ts';
 

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import { WallMakeoverLevelBase } from '../../common/WallMakeoverLevelBase.ts';
+import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 
 /**
  * Panels with two things fly down to whoever stands below, and grow as they come. A thing is taken by who has got in

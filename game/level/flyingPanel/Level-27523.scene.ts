@@ -1,9 +1,7 @@
 // The sedan chair is already waiting for a bride who has just got up, and her grandmother has views on weddings.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { fullLength, portrait } from '../../../workshop/portrait.ts';
-import { figure, picture } from '../../../workshop/scene.ts';
+import { backdrop, figure, fullLength, picture, portrait } from '../../../workshop/kit/index.ts';
 import { flyingPanelScene } from './flyingPanel.scene.ts';
 
 /** White wedding dresses would not be seen on a white card. */

@@ -1,10 +1,22 @@
 // Somebody at the lower edge, panels that fly down to them, and the place where the result is seen.
 
 import { moving, type PropName } from '../../../art/index.ts';
-import { area, figure, group, type LevelScene, picture } from '../../../workshop/scene.ts';
-import { timeLabel } from '../../../workshop/scores.ts';
-import { type Frame, type Story, story, withParts } from '../../../workshop/story.ts';
-import { type WallParts, type WallStep, wall, wallTables } from '../../../workshop/wall.ts';
+import {
+  area,
+  type Frame,
+  figure,
+  group,
+  type LevelScene,
+  picture,
+  type Story,
+  story,
+  timeLabel,
+  type WallParts,
+  type WallStep,
+  wall,
+  wallTables,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 interface PanelStep extends WallStep {

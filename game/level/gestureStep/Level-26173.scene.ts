@@ -1,10 +1,7 @@
 // Three hours of good advice, and the only place without any is the edge of the roof.
 
 import { person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { area, figure, group, picture } from '../../../workshop/scene.ts';
-import { heartRow } from '../../../workshop/scores.ts';
-import { story } from '../../../workshop/story.ts';
+import { area, backdrop, figure, group, heartRow, picture, story } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const inHand = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden }) as const;

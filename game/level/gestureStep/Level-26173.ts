@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
-import { NamedGestureLevelBase } from '../../common/NamedGestureLevelBase.ts';
-import { isAt } from '../../common/shapes.ts';
+import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import type scene from './Level-26173.scene.ts';
 
 const GIFTS = ['lingshi', 'shubao', 'shouji', 'menpiao'] as const;

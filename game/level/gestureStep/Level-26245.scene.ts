@@ -1,9 +1,7 @@
 // A plain girl has taken the looks of the campus beauty. One works to get them back, the other stops working at all.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { seatIn } from '../../../workshop/figure.ts';
-import { component, figure, group, picture, words } from '../../../workshop/scene.ts';
+import { backdrop, component, figure, group, picture, seatIn, words } from '../../../workshop/kit/index.ts';
 import { sortingScene, TAKES } from './sorting.scene.ts';
 
 const LEFT = [-185, -395] as const;

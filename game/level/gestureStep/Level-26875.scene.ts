@@ -1,9 +1,7 @@
 // An idol wakes up with the looks of a singer nobody knows, and the other way round. Only the voices stayed where they were.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { standee } from '../../../workshop/crowd.ts';
-import { figure, group, picture, words } from '../../../workshop/scene.ts';
+import { backdrop, figure, group, picture, standee, words } from '../../../workshop/kit/index.ts';
 import { sortingScene, TAKES } from './sorting.scene.ts';
 
 const hidden = true;

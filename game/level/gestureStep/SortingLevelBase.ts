@@ -4,11 +4,11 @@ import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
-import { NamedGestureLevelBase } from '../../common/NamedGestureLevelBase.ts';
-import type { Change } from '../../common/StoryLevel.ts';
 import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { isAt } from '../../common/shapes.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
+import type { Change } from '../../stagecraft/StoryLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 
 export type Side = 'left' | 'right';
 

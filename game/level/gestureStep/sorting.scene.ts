@@ -1,21 +1,25 @@
 // Two people side by side, the things that come one by one between them, and what each of the two says to each thing.
 
 import type { PropName } from '../../../art/index.ts';
-import type { Art } from '../../../workshop/art.ts';
-import { fitted } from '../../../workshop/art.ts';
-import { card } from '../../../workshop/cards.ts';
-import { area, group, type LevelScene, picture, type Thing } from '../../../workshop/scene.ts';
 import {
+  type Art,
+  area,
   type Bubble,
+  card,
   type Frame,
+  fitted,
+  group,
+  type LevelScene,
+  picture,
   type Said,
   type Speech,
   type Story,
   saidBy,
   story,
+  type Thing,
   tipRow,
   withParts,
-} from '../../../workshop/story.ts';
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { ItemRow, Side } from './SortingLevelBase.ts';
 

@@ -1,8 +1,7 @@
 // Eleven bowls of rice and nothing to eat with them: he makes do with whatever people are said to eat.
 
 import { animal, drawProp, type Layer, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { area, component, figure, group, picture, window } from '../../../workshop/scene.ts';
+import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, propBoxScene, touched } from './propBox.scene.ts';
 
 /** What he holds to his mouth, and the face that he makes. */

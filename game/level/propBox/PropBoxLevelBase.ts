@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
-import type { Box, Use } from '../../common/BoxLevel.ts';
-import { StepLevel } from '../../common/StepLevel.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 /** How boxes are called after what fingers do with them, and what the number behind the name stands for. */
 const NAMES = /^(prop|click|slide|double|long)(?:Click)?Box_(\d+)$/;

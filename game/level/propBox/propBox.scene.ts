@@ -1,11 +1,18 @@
 // The frame that every prop-box scene has. How its boxes are named says what they do: see PropBoxLevelBase.
 
-import { group, type LevelScene } from '../../../workshop/scene.ts';
-import { counter } from '../../../workshop/scores.ts';
-import { type Frame, type Step, type Story, story, withParts } from '../../../workshop/story.ts';
+import {
+  counter,
+  type Frame,
+  group,
+  type LevelScene,
+  type Step,
+  type Story,
+  story,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
-export { carried, touched } from '../../../workshop/boxes.ts';
+export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
 interface PropBoxStory<G extends Items, B extends string, L extends string> extends Story<G, B, L> {
   readonly steps: readonly Step<NoInfer<B>>[];

@@ -3,7 +3,7 @@ import { person } from '../../../art/index.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { Player } from '../../../player/player.ts';
 import { tryLevel } from '../../../player/trial.ts';
-import { area, figure } from '../../../workshop/scene.ts';
+import { area, figure } from '../../../workshop/kit/scene.ts';
 import type { ZcTipHelper } from '../../level3/ZcTipHelper.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 import { carried, propBoxScene, touched } from './propBox.scene.ts';

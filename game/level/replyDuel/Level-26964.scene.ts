@@ -1,9 +1,7 @@
 // A dinner for two. She asks nine questions whose answer is money, and money must not be mentioned.
 
 import { person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { conversation, DUEL, STRUCK } from '../../../workshop/replies.ts';
-import { figure, group, picture, words } from '../../../workshop/scene.ts';
+import { backdrop, conversation, DUEL, figure, group, picture, STRUCK, words } from '../../../workshop/kit/index.ts';
 
 const man = person('man', { slots: STRUCK, acts: DUEL });
 const woman = person('woman', {

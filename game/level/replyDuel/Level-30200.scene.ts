@@ -1,11 +1,20 @@
 // Whoever loses the quarrel washes the dishes. She is six, and her brother keeps his marks in a drawer.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { carried, touched } from '../../../workshop/boxes.ts';
-import { conversation, DUEL, STRUCK } from '../../../workshop/replies.ts';
-import { area, figure, group, picture, words } from '../../../workshop/scene.ts';
-import { bar } from '../../../workshop/scores.ts';
+import {
+  area,
+  backdrop,
+  bar,
+  carried,
+  conversation,
+  DUEL,
+  figure,
+  group,
+  picture,
+  STRUCK,
+  touched,
+  words,
+} from '../../../workshop/kit/index.ts';
 
 const CHEST = { stands: [0, -480], scale: 0.9 } as const;
 const SIBLING = { slots: STRUCK, acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' } } } as const;

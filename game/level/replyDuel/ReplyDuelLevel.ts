@@ -1,5 +1,5 @@
-import { type Acts, ReplyLevel } from '../../common/ReplyLevel.ts';
 import type { Scene } from '../../common/scene.ts';
+import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
 
 /**
  * A duel of words. Whoever loses a step is struck by lightning, and whoever has lost more of them in the end faints.

@@ -1,8 +1,7 @@
 // A boy can't stop spinning his hoop. So everything that has to be turned goes to him, and what comes out is for grandma.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { area, figure, group, picture } from '../../../workshop/scene.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { resultBoards } from './careContest.scene.ts';
 import { carried, sceneScoreScene } from './sceneScore.scene.ts';
 

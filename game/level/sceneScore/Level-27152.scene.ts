@@ -1,9 +1,7 @@
 // A man buys a container unseen. In it stands a taxi that has been dead for eight years, with a hen, a mouse and a fare.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { seatIn } from '../../../workshop/figure.ts';
-import { area, component, figure, group, picture } from '../../../workshop/scene.ts';
+import { area, backdrop, component, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';
 import { toolTrayScene } from './toolTray.scene.ts';
 
 const CAR = { at: [0, -345], scale: 1.45 } as const;

@@ -1,9 +1,17 @@
 // A wedding at which nearly everything is in the wrong place, and somebody else sits in the bride's sedan chair.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { standee } from '../../../workshop/crowd.ts';
-import { area, component, figure, group, type Place, picture, words } from '../../../workshop/scene.ts';
+import {
+  area,
+  backdrop,
+  component,
+  figure,
+  group,
+  type Place,
+  picture,
+  standee,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const CHAIR = { at: [-180, -560], scale: 1.85 } as const;

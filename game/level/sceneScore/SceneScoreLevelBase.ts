@@ -1,6 +1,6 @@
-import type { Use } from '../../common/BoxLevel.ts';
-import { StepLevel } from '../../common/StepLevel.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 const POINTS = 10;
 

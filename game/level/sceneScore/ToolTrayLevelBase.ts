@@ -1,10 +1,10 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
-import { middleOn } from '../../common/gestures.ts';
-import { type ItemCard, ItemList, type ItemRow } from '../../common/ItemList.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { isAt } from '../../common/shapes.ts';
+import { middleOn } from '../../stagecraft/gestures.ts';
+import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 /** What a tool does to the work. */

@@ -1,7 +1,7 @@
 // What a care contest has besides its scene: a board for each side, which shows in the end how he is.
 
 import { drawUi } from '../../../art/index.ts';
-import { group, picture, type Thing } from '../../../workshop/scene.ts';
+import { group, picture, type Thing } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 interface Looks {

@@ -1,11 +1,18 @@
 // The frame that every scene-score level has: the things to put right, and the bar that shows how much is done.
 
-import { group, type LevelScene } from '../../../workshop/scene.ts';
-import { scoreBar } from '../../../workshop/scores.ts';
-import { type Frame, type Step, type Story, story, withParts } from '../../../workshop/story.ts';
+import {
+  type Frame,
+  group,
+  type LevelScene,
+  type Step,
+  type Story,
+  scoreBar,
+  story,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
-export { carried, touched } from '../../../workshop/boxes.ts';
+export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
 interface SceneScoreStory<G extends Items, Boxes extends Items, B extends string, L extends string>
   extends Story<G, B, L> {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Player } from '../../../player/player.ts';
 import { tryLevel, visitLevel } from '../../../player/trial.ts';
-import { group } from '../../../workshop/scene.ts';
+import { group } from '../../../workshop/kit/scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 import { sceneScoreScene, touched } from './sceneScore.scene.ts';
 

@@ -1,9 +1,19 @@
 // The frame of a tool-tray level: four scenes, and the tray with its tools.
 
-import { type ItemListParts, itemList, itemRows, type Ware } from '../../../workshop/items.ts';
-import { group, type LevelScene } from '../../../workshop/scene.ts';
-import { scoreBar } from '../../../workshop/scores.ts';
-import { type Frame, type Says, story, type Told, withParts } from '../../../workshop/story.ts';
+import {
+  type Frame,
+  group,
+  type ItemListParts,
+  itemList,
+  itemRows,
+  type LevelScene,
+  type Says,
+  scoreBar,
+  story,
+  type Told,
+  type Ware,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** A tool, its tip, and what is said when it has been used. */

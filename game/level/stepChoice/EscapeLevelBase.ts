@@ -1,10 +1,10 @@
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
-import type { Box, Use } from '../../common/BoxLevel.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import { remember } from '../../common/remember.ts';
-import type { StepRow } from '../../common/StepLevel.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { remember } from '../../stagecraft/remember.ts';
+import type { StepRow } from '../../stagecraft/StepLevel.ts';
 import { StepChoiceLevelBase } from './StepChoiceLevelBase.ts';
 
 /**

@@ -2,8 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { area, component, figure, picture, words } from '../../../workshop/scene.ts';
+import { area, backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, stepChoiceScene, touched } from './stepChoice.scene.ts';
 
 const girl = person('schoolgirl', {

@@ -1,5 +1,5 @@
-import { StepLevel } from '../../common/StepLevel.ts';
 import type { Scene } from '../../common/scene.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 /** A story in several scenes, "scene1", "scene2" …, that begins under the black cover. */
 export abstract class StepChoiceLevelBase<S extends Scene = Scene> extends StepLevel<S> {

@@ -1,11 +1,20 @@
 // Scenes that follow each other, what is in all of them, and the button with which an escape begins.
 
-import { button } from '../../../workshop/interface.ts';
-import { area, group, type LevelScene, type Thing } from '../../../workshop/scene.ts';
-import { type Frame, type Step, type Story, story, withParts } from '../../../workshop/story.ts';
+import {
+  area,
+  button,
+  type Frame,
+  group,
+  type LevelScene,
+  type Step,
+  type Story,
+  story,
+  type Thing,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
-export { carried, touched } from '../../../workshop/boxes.ts';
+export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
 interface StepChoiceStory<
   Scenes extends { readonly [scene: `scene${number}`]: Items },

@@ -6,16 +6,16 @@ import { random } from '../../../engine/random.ts';
 import { tween } from '../../../engine/tween.ts';
 import { ScrollView } from '../../../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
-import { PictureWindow } from '../../common/component/PictureWindow.ts';
-import { WAYS, type Way } from '../../common/gestures.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { clearEvent, follow, onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import { levelFailEvent } from '../../common/levelRevive/levelReviveHelper.ts';
-import { GameType, MapTimerLevelBase } from '../../common/MapTimerLevelBase.ts';
-import { showPicture } from '../../common/pictures.ts';
-import { remember } from '../../common/remember.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import { isOn } from '../../common/shapes.ts';
+import { WAYS, type Way } from '../../stagecraft/gestures.ts';
+import { GameType, MapTimerLevelBase } from '../../stagecraft/MapTimerLevelBase.ts';
+import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
+import { showPicture } from '../../stagecraft/pictures.ts';
+import { remember } from '../../stagecraft/remember.ts';
+import { isOn } from '../../stagecraft/shapes.ts';
 
 /** A thing that the finger moves in the picture: a tool, or what covers something else. It is gone after its use. */
 export type Tool<Name extends string = string> = (

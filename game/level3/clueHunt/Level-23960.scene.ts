@@ -2,9 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, moving, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { area, component, figure, picture, window } from '../../../workshop/scene.ts';
-import { cover } from '../../../workshop/story.ts';
+import { area, backdrop, component, cover, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const FANG = { hair: 'bob', wears: 'blouseAndSkirt' } as const;

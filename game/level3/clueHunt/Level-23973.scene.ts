@@ -2,9 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { seatIn } from '../../../workshop/figure.ts';
-import { figure, picture } from '../../../workshop/scene.ts';
+import { backdrop, figure, picture, seatIn } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const wife = person('woman', {

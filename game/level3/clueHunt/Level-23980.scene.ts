@@ -1,9 +1,7 @@
 // The nanny has not come to work for two days, and the wardrobe sneezes. Somebody still plays hide and seek.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { portrait } from '../../../workshop/portrait.ts';
-import { figure, picture, words } from '../../../workshop/scene.ts';
+import { backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const girl = person('girl', {

@@ -1,30 +1,30 @@
 // Scenes of a clue hunt: pictures with clues in them, the story between them, and the question at the end of each.
 
 import { drawUi, type PropName } from '../../../art/index.ts';
-import type { Art } from '../../../workshop/art.ts';
-import { button } from '../../../workshop/interface.ts';
 import {
+  type Art,
   area,
+  type Bubble,
+  button,
+  cardRow,
   component,
+  counter,
+  cover,
+  type Frame,
   group,
   type LevelScene,
   type Place,
   picture,
-  type Thing,
-  words,
-} from '../../../workshop/scene.ts';
-import { counter, timeLabel } from '../../../workshop/scores.ts';
-import { cardRow, shelf } from '../../../workshop/shelf.ts';
-import {
-  type Bubble,
-  cover,
-  type Frame,
   type Said,
   type Speech,
   type Story,
   saidBy,
+  shelf,
   story,
-} from '../../../workshop/story.ts';
+  type Thing,
+  timeLabel,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { ChoiceRow, ClueRow, SceneRow } from './ClueHuntLevelBase.ts';
 

@@ -1,8 +1,7 @@
 // The dragon king has lost his whiskers, and whatever hangs down looks like some.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { area, component, figure, group, picture, words } from '../../../workshop/scene.ts';
+import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const KING = [0, -430] as const;

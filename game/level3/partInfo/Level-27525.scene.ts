@@ -1,8 +1,7 @@
 // A man has buried a girl, who has to breathe until he is content and goes.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { area, component, figure, picture, window } from '../../../workshop/scene.ts';
+import { area, backdrop, component, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 /** Where people walk, and the floor of the hollow below them. */

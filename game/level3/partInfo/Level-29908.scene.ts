@@ -1,10 +1,7 @@
 // A girl pretends to sleep while the ghosts of her parents make their rounds.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { seatIn } from '../../../workshop/figure.ts';
-import { area, component, figure, group, picture } from '../../../workshop/scene.ts';
-import { cover } from '../../../workshop/story.ts';
+import { area, backdrop, component, cover, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const BED = [-110, -385] as const;

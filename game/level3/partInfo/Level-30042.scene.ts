@@ -1,8 +1,7 @@
 // Ten people in an old hall. A priest finds out the zombies among them, one trick after the other.
 
 import { drawProp, person, type RoleName } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { area, component, figure, group, picture } from '../../../workshop/scene.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 /** Everybody may turn out to be a zombie, so everybody can do both: react as people do (1), and as zombies do (2). */

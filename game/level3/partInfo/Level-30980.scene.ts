@@ -1,8 +1,7 @@
 // Two families from the seaside, one of them from below it, have made peace and want a photo of it.
 
 import { moving, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { area, figure, picture } from '../../../workshop/scene.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const SCALE = 0.6;

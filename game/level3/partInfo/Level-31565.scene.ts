@@ -1,9 +1,7 @@
 // Lost property on a long night: eight things look for their owners, and hardly anybody looks like himself.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { area, figure, group, picture, words } from '../../../workshop/scene.ts';
-import { shelf } from '../../../workshop/shelf.ts';
+import { area, backdrop, figure, group, picture, shelf, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const SCALE = 0.52;

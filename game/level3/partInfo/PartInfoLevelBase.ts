@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
-import type { Use } from '../../common/BoxLevel.ts';
-import { StepLevel } from '../../common/StepLevel.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import type { TipId } from '../ZcTipHelper.ts';
 
 /** A part of the puzzle. The others that must come before it, and those that must not. */

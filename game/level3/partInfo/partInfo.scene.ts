@@ -1,12 +1,22 @@
 // The frame that every part-info scene has, and the boxes that players touch.
 
-import { flash, print } from '../../../workshop/photo.ts';
-import { group, type LevelScene } from '../../../workshop/scene.ts';
-import { counter, scoreBar, timeLabel } from '../../../workshop/scores.ts';
-import { type Frame, type Step, type Story, story, withParts } from '../../../workshop/story.ts';
+import {
+  counter,
+  type Frame,
+  flash,
+  group,
+  type LevelScene,
+  print,
+  type Step,
+  type Story,
+  scoreBar,
+  story,
+  timeLabel,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
-export { carried, touched } from '../../../workshop/boxes.ts';
+export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
 interface PartInfoStory<G extends Items, Boxes extends Items, B extends string, L extends string>
   extends Story<G, B, L> {

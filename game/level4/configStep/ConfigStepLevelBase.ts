@@ -1,7 +1,7 @@
 import { tween } from '../../../engine/tween.ts';
-import { BoxLevel } from '../../common/BoxLevel.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
+import { BoxLevel } from '../../stagecraft/BoxLevel.ts';
 
 /** A level told by its own record: the steps with their tips, and the lines that are spoken at them. */
 export abstract class ConfigStepLevelBase<S extends Scene = Scene> extends BoxLevel<S> {

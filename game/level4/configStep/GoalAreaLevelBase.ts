@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
-import { areaNumber, boxForAreas, type Goal } from '../../common/areas.ts';
-import type { Box, Use } from '../../common/BoxLevel.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import { areaNumber, boxForAreas, type Goal } from '../../stagecraft/areas.ts';
+import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { ConfigStepLevelBase } from './ConfigStepLevelBase.ts';
 
 /** "new_3" takes the place of "old_3" when area 3 is done, whatever else that does. */

@@ -1,10 +1,7 @@
 // The maths teacher comes to borrow the sports lesson once more. One punch each, and the classroom is a boxing ring.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { carried } from '../../../workshop/boxes.ts';
-import { seatIn } from '../../../workshop/figure.ts';
-import { component, figure, picture, words } from '../../../workshop/scene.ts';
+import { backdrop, carried, component, figure, picture, seatIn, words } from '../../../workshop/kit/index.ts';
 import { goalAreaScene } from './goalArea.scene.ts';
 
 const DESK = [50, -350] as const;

@@ -1,19 +1,25 @@
 // The frame of a scene that is put right with the things of a tray.
 
 import { moving } from '../../../art/index.ts';
-import { type AreaParts, areas, type Room } from '../../../workshop/boxes.ts';
-import { figure, group, type LevelScene } from '../../../workshop/scene.ts';
 import {
+  type AreaParts,
+  areas,
   type Frame,
+  figure,
+  group,
+  type LevelScene,
+  type Room,
   type Said,
   type Step,
   story,
   type Told,
+  type Tray,
+  type TrayParts,
   tableOf,
   tipRow,
+  tray as trayOf,
   withParts,
-} from '../../../workshop/story.ts';
-import { type Tray, type TrayParts, tray as trayOf } from '../../../workshop/tray.ts';
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** An area by its number: where it is, its tip, and what is said when it is done. */

@@ -1,5 +1,5 @@
-import { ReplyLevel } from '../../common/ReplyLevel.ts';
 import type { Scene } from '../../common/scene.ts';
+import { ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
 
 /**
  * A conversation of role1, who asks, with role2, who replies for the player; further roles look on. Their animations

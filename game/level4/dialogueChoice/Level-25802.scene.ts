@@ -1,11 +1,17 @@
 // A burglar lets a girl order her dinner. She orders it from the police, who understand her better with every dish.
 
 import { drawUi, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { touched } from '../../../workshop/boxes.ts';
-import { CHAT, conversation } from '../../../workshop/replies.ts';
-import { figure, group, picture, window } from '../../../workshop/scene.ts';
-import { hearts } from '../../../workshop/scores.ts';
+import {
+  backdrop,
+  CHAT,
+  conversation,
+  figure,
+  group,
+  hearts,
+  picture,
+  touched,
+  window,
+} from '../../../workshop/kit/index.ts';
 
 const SPOON = { icon: 'spoon', at: 'handRight', size: 120, grip: [0.7, 0.74] } as const;
 const PHONE = { icon: 'mobile-phone', at: 'handRight', size: 62, dx: 16 } as const;

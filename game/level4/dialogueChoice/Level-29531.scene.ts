@@ -1,10 +1,19 @@
 // A father is examined before his daughter may go to the kindergarten. In every picture something is not what it seems.
 
 import { type BackdropName, drawProp, drawUi, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { conversation, QUARREL, STRUCK } from '../../../workshop/replies.ts';
-import { figure, group, type Place, picture, window, words } from '../../../workshop/scene.ts';
-import { hearts } from '../../../workshop/scores.ts';
+import {
+  backdrop,
+  conversation,
+  figure,
+  group,
+  hearts,
+  type Place,
+  picture,
+  QUARREL,
+  STRUCK,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 
 const teacher = person('teacher', { idle: 'daiji', slots: STRUCK, acts: QUARREL });

@@ -1,10 +1,17 @@
 // A ghost tries to live among people. They never say what they think, and whoever is honest gives herself away.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { carried, touched } from '../../../workshop/boxes.ts';
-import { CHAT, conversation } from '../../../workshop/replies.ts';
-import { figure, group, picture, window } from '../../../workshop/scene.ts';
+import {
+  backdrop,
+  CHAT,
+  carried,
+  conversation,
+  figure,
+  group,
+  picture,
+  touched,
+  window,
+} from '../../../workshop/kit/index.ts';
 
 /** They talk to the left. */
 const GUEST = { at: [190, -465], scale: [-0.88, 0.88] } as const;

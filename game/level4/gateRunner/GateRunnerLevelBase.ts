@@ -7,7 +7,7 @@ import type { Touch } from '../../../engine/touch.ts';
 import { type Tween, tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle, getRandomValueInArray, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
-import { type Opening, type Option, WallLevelBase } from '../../common/WallLevelBase.ts';
+import { type Opening, type Option, WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
 import { optionValue, type Times } from './formula.ts';
 
 /** A stage: how much falls, and what stands on its wall. `left` is the right one, whichever side it stands on. */

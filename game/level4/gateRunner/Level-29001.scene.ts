@@ -1,8 +1,7 @@
 // A cat sits on a cloud, and a boy promises to fetch it. All he needs is to be lighter than air.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { component, figure, group, picture } from '../../../workshop/scene.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { gateRunnerScene } from './gateRunner.scene.ts';
 
 /** Above his head, in a bunch. */

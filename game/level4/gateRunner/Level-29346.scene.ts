@@ -2,9 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawUi, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { area, component, figure, picture, shape, words } from '../../../workshop/scene.ts';
-import { cover } from '../../../workshop/story.ts';
+import { area, backdrop, component, cover, figure, picture, shape, words } from '../../../workshop/kit/index.ts';
 import { speedGateScene } from './speedGate.scene.ts';
 
 const mother = (view: 'side' | 'front') =>

@@ -1,10 +1,10 @@
 import { boxesMeet, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
-import type { Direction } from '../../common/NamedGestureLevelBase.ts';
-import type { Change } from '../../common/StoryLevel.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { type Opening, WallLevelBase } from '../../common/WallLevelBase.ts';
+import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
+import type { Change } from '../../stagecraft/StoryLevel.ts';
+import { type Opening, WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
 
 /** What a step takes: the first thing of the wall, the second, something else that the level offers, or nothing. */
 export type Pick = 1 | 2 | 3 | 9;

@@ -2,11 +2,24 @@
 
 import { drawUi, moving, type PropName } from '../../../art/index.ts';
 import type { SoundRecipe } from '../../../art/sound/index.ts';
-import { type Art, fitted } from '../../../workshop/art.ts';
-import { pictures } from '../../../workshop/cards.ts';
-import { area, figure, group, type LevelScene, picture, words } from '../../../workshop/scene.ts';
-import { type Frame, type Story, story, tipRow, withParts } from '../../../workshop/story.ts';
-import { type WallParts, wall } from '../../../workshop/wall.ts';
+import {
+  type Art,
+  area,
+  type Frame,
+  figure,
+  fitted,
+  group,
+  type LevelScene,
+  picture,
+  pictures,
+  type Story,
+  story,
+  tipRow,
+  type WallParts,
+  wall,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { BandRow } from './GateRunnerLevelBase.ts';
 

@@ -1,11 +1,24 @@
 // A runner on one of two lanes, scenery that passes by, walls from the side, and the scenes before and after the run.
 
 import { moving, type PropName } from '../../../art/index.ts';
-import type { Art } from '../../../workshop/art.ts';
-import { pictures } from '../../../workshop/cards.ts';
-import { area, figure, group, type LevelScene, type Place, picture, type Thing } from '../../../workshop/scene.ts';
-import { type Frame, type Story, story, tipRow, withParts } from '../../../workshop/story.ts';
-import { type ColumnParts, column } from '../../../workshop/wall.ts';
+import {
+  type Art,
+  area,
+  type ColumnParts,
+  column,
+  type Frame,
+  figure,
+  group,
+  type LevelScene,
+  type Place,
+  picture,
+  pictures,
+  type Story,
+  story,
+  type Thing,
+  tipRow,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import { type GateRow, ROUND } from './SpeedGateLevelBase.ts';
 

@@ -3,10 +3,10 @@ import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle, follow } from '../../common/LevelUtil.ts';
-import { NamedGestureLevelBase } from '../../common/NamedGestureLevelBase.ts';
-import { showPicture } from '../../common/pictures.ts';
-import type { Change } from '../../common/StoryLevel.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
+import { showPicture } from '../../stagecraft/pictures.ts';
+import type { Change } from '../../stagecraft/StoryLevel.ts';
 
 /** 1 to 3 are the things of a step, 4 is what two of them make. */
 export type Item = 1 | 2 | 3 | 4;

@@ -1,8 +1,7 @@
 // Somebody is coming tonight, and the mirror has bad news.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { area, figure, group, picture } from '../../../workshop/scene.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { itemBarScene } from './itemBar.scene.ts';
 
 const hidden = true;

@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
-import { isAt } from '../../common/shapes.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { ItemBarLevelBase } from './ItemBarLevelBase.ts';
 import type scene from './Level-26428.scene.ts';
 

@@ -1,12 +1,15 @@
 // Somebody to be made over, a bar with three things for each step, and what lies about besides.
 
 import type { PropName } from '../../../art/index.ts';
-import type { Art } from '../../../workshop/art.ts';
-import { card, pictures } from '../../../workshop/cards.ts';
-import { area, group, type LevelScene } from '../../../workshop/scene.ts';
 import {
+  type Art,
+  area,
   type Bubble,
+  card,
   type Frame,
+  group,
+  type LevelScene,
+  pictures,
   type Said,
   type Speech,
   type Story,
@@ -14,7 +17,7 @@ import {
   story,
   tipRow,
   withParts,
-} from '../../../workshop/story.ts';
+} from '../../../workshop/kit/index.ts';
 import type { Items, Item as Thing } from '../../common/scene.ts';
 import type { BarRow, Item } from './ItemBarLevelBase.ts';
 

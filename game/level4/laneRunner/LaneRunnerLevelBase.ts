@@ -1,5 +1,5 @@
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import { WallMakeoverLevelBase } from '../../common/WallMakeoverLevelBase.ts';
+import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 
 /** The names on a wall are read before it sets off. */
 const READING_SECONDS = 1;

@@ -1,8 +1,7 @@
 // A car drives off, and a man runs after it. He has something to say to the driver, and wants to look well when he does.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { component, figure, picture } from '../../../workshop/scene.ts';
+import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { laneRunnerScene } from './laneRunner.scene.ts';
 
 /** The runner as he is and with muscles, from behind and from the front: all can wear whatever a wall brings. */

@@ -2,9 +2,23 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, moving } from '../../../art/index.ts';
-import { area, figure, group, type LevelScene, picture, type Thing, words } from '../../../workshop/scene.ts';
-import { type Frame, type Story, story, withParts } from '../../../workshop/story.ts';
-import { type WallParts, type WallStep, wall, wallTables } from '../../../workshop/wall.ts';
+import {
+  area,
+  type Frame,
+  figure,
+  group,
+  type LevelScene,
+  picture,
+  type Story,
+  story,
+  type Thing,
+  type WallParts,
+  type WallStep,
+  wall,
+  wallTables,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 interface LaneRunnerStory<T extends Items, M extends Items, R extends Items, B extends string, L extends string>

@@ -3,12 +3,12 @@ import { Mask } from '../../../engine/mask.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
-import { BoxLevel } from '../../common/BoxLevel.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { follow, touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
-import { isAt } from '../../common/shapes.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import { BoxLevel } from '../../stagecraft/BoxLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 
 /** A finger that moved less was tapping. */
 const TAP_REACH = 5;

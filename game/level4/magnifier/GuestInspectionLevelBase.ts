@@ -3,9 +3,9 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import { onClickEvent, playSpineCallBack } from '../../common/LevelUtil.ts';
-import type { Change } from '../../common/StoryLevel.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { isAt } from '../../common/shapes.ts';
+import type { Change } from '../../stagecraft/StoryLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { GlassLevelBase } from './GlassLevelBase.ts';
 
 /** Where guests come from and go to. */

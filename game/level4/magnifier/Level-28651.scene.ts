@@ -1,7 +1,7 @@
 // The emperor has twice as many consorts as yesterday. The real ones have their secrets too; they say "臣妾", impostors don't.
 
 import { animal, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
+import { backdrop } from '../../../workshop/kit/index.ts';
 import { pairInspection } from './pairInspection.scene.ts';
 
 const consort = (color: 'pink' | 'sky' | 'green' | 'yellow' | 'purple' | 'orange' | 'teal' | 'red', look = {}) =>

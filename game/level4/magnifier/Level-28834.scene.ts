@@ -1,9 +1,7 @@
 // She has invited one friend for her birthday, and five have come. None of them is one.
 
 import { person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { carried } from '../../../workshop/boxes.ts';
-import { component, picture } from '../../../workshop/scene.ts';
+import { backdrop, carried, component, picture } from '../../../workshop/kit/index.ts';
 import { guest, guestInspection } from './guestInspection.scene.ts';
 
 const hostess = person('woman', {

@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { fisherYatesShuffle, follow, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { isOn } from '../../common/shapes.ts';
+import { isOn } from '../../stagecraft/shapes.ts';
 import { GlassLevelBase } from './GlassLevelBase.ts';
 
 type Side = 'left' | 'right';

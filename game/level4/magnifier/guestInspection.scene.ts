@@ -1,11 +1,24 @@
 // Guests come one by one, each with something to hide, and a magnifying glass finds it.
 
-import type { Art } from '../../../workshop/art.ts';
-import type { Actor } from '../../../workshop/figure.ts';
-import { magnifyingGlass } from '../../../workshop/glass.ts';
-import { button } from '../../../workshop/interface.ts';
-import { area, component, figure, group, type LevelScene, picture, words } from '../../../workshop/scene.ts';
-import { type Frame, type Said, type Story, story, type Told, withParts } from '../../../workshop/story.ts';
+import {
+  type Actor,
+  type Art,
+  area,
+  button,
+  component,
+  type Frame,
+  figure,
+  group,
+  type LevelScene,
+  magnifyingGlass,
+  picture,
+  type Said,
+  type Story,
+  story,
+  type Told,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** What a guest hides: where it is on him, what he wears over it, and what is under that. */

@@ -1,14 +1,26 @@
 // Two who look alike, a magnifying glass, and what it shows.
 
 import { drawUi } from '../../../art/index.ts';
-import type { Art } from '../../../workshop/art.ts';
-import { disguise } from '../../../workshop/disguise.ts';
-import type { Actor } from '../../../workshop/figure.ts';
-import { magnifyingGlass } from '../../../workshop/glass.ts';
-import { button } from '../../../workshop/interface.ts';
-import { area, component, figure, group, type LevelScene, picture } from '../../../workshop/scene.ts';
-import { shelf } from '../../../workshop/shelf.ts';
-import { type Frame, type Said, type Story, story, tipRow, withParts } from '../../../workshop/story.ts';
+import {
+  type Actor,
+  type Art,
+  area,
+  button,
+  component,
+  disguise,
+  type Frame,
+  figure,
+  group,
+  type LevelScene,
+  magnifyingGlass,
+  picture,
+  type Said,
+  type Story,
+  shelf,
+  story,
+  tipRow,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** The looks are called as in the level's code: the one to pick, and the other. */

@@ -1,9 +1,7 @@
 // The boy who sells milk tea has smiled at her. She wants to be somebody else by tonight, and he wants his best customer.
 
 import { drawProp, moving, outfit, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { area, figure, group, picture, words } from '../../../workshop/scene.ts';
-import { cover } from '../../../workshop/story.ts';
+import { area, backdrop, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { mapWalkScene } from './mapWalk.scene.ts';
 
 const hidden = true;

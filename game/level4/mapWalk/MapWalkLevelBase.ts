@@ -1,10 +1,10 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
-import { NamedGestureLevelBase } from '../../common/NamedGestureLevelBase.ts';
-import type { Change } from '../../common/StoryLevel.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { isAt } from '../../common/shapes.ts';
+import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
+import type { Change } from '../../stagecraft/StoryLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 
 /** What comes of the things that were used in a step. */
 export interface Effect<Slots extends string = string> extends Change<Slots> {

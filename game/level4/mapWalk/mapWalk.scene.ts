@@ -2,21 +2,28 @@
 // her or given to her, and "done" shows what has come of it.
 
 import type { PropName } from '../../../art/index.ts';
-import { type Art, fitted } from '../../../workshop/art.ts';
-import { button } from '../../../workshop/interface.ts';
-import { area, group, type LevelScene, picture, type Thing, words } from '../../../workshop/scene.ts';
-import { shelf, TWO_SHELVES } from '../../../workshop/shelf.ts';
 import {
+  type Art,
+  area,
   type Bubble,
+  button,
   type Frame,
+  fitted,
+  group,
+  type LevelScene,
+  picture,
   type Said,
   type Speech,
   type Story,
   saidBy,
+  shelf,
   story,
+  type Thing,
+  TWO_SHELVES,
   tipRow,
   withParts,
-} from '../../../workshop/story.ts';
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Items, Item as Thinglike } from '../../common/scene.ts';
 
 /** A thing on the shelf: its name, its picture, and what she says when she gets it. */

@@ -1,8 +1,7 @@
 // A hotpot at a third of its price, and a night on the couple's toilets: one of the two can't stop, the other can't start.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { figure, group, picture } from '../../../workshop/scene.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { FEELS, seatSwapScene } from './seatSwap.scene.ts';
 
 const hidden = true;

@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
-import type { Direction } from '../../common/NamedGestureLevelBase.ts';
-import type { Change } from '../../common/StoryLevel.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { WallLevelBase } from '../../common/WallLevelBase.ts';
+import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
+import type { Change } from '../../stagecraft/StoryLevel.ts';
+import { WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
 
 /** The two things on the wall of a step, and the seat in which the first of the two people must sit to get the right one. */
 export interface SwapRow {

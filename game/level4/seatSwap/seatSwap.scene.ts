@@ -1,21 +1,25 @@
 // Two people side by side in their seats, and walls that bring one thing for each of the two.
 
 import type { PropName } from '../../../art/index.ts';
-import type { Art } from '../../../workshop/art.ts';
-import { pictures } from '../../../workshop/cards.ts';
-import { area, group, type LevelScene, picture } from '../../../workshop/scene.ts';
 import {
+  type Art,
+  area,
   type Bubble,
   type Frame,
+  group,
+  type LevelScene,
+  picture,
+  pictures,
   type Said,
   type Speech,
   type Story,
   saidBy,
   story,
   tipRow,
+  type WallParts,
+  wall,
   withParts,
-} from '../../../workshop/story.ts';
-import { type WallParts, wall } from '../../../workshop/wall.ts';
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { SwapRow } from './SeatSwapLevelBase.ts';
 

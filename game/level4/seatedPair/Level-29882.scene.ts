@@ -1,9 +1,7 @@
 // Nine pairs of sisters are back from the mountain, and one of each two is a snake. A young priest has tests for them.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { carried, touched } from '../../../workshop/boxes.ts';
-import { area, component, figure, picture } from '../../../workshop/scene.ts';
+import { area, backdrop, carried, component, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const girl = { hair: 'buns', color: 'teal' } as const;

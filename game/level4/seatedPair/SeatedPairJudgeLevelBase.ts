@@ -2,10 +2,10 @@ import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
-import type { Box, Use } from '../../common/BoxLevel.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
-import { StepLevel } from '../../common/StepLevel.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 /** Seat 1 is the impostor's, wherever it stands. */
 export type Seat = 1 | 2;

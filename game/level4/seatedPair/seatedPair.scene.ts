@@ -1,11 +1,24 @@
 // The frame of a line-up: two look-alikes on chairs, things to test them with, and a row that counts who was sent away.
 
-import type { Art } from '../../../workshop/art.ts';
-import type { Actor } from '../../../workshop/figure.ts';
-import { button } from '../../../workshop/interface.ts';
-import { portrait } from '../../../workshop/portrait.ts';
-import { area, figure, group, type LevelScene, picture, type Thing } from '../../../workshop/scene.ts';
-import { type Bubble, type Frame, type Said, type Story, story, tipRow, withParts } from '../../../workshop/story.ts';
+import {
+  type Actor,
+  type Art,
+  area,
+  type Bubble,
+  button,
+  type Frame,
+  figure,
+  group,
+  type LevelScene,
+  picture,
+  portrait,
+  type Said,
+  type Story,
+  story,
+  type Thing,
+  tipRow,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** A test for a pair: whoever makes it speaks, then the impostor and the other one answer. */

@@ -1,8 +1,7 @@
 // A woman gets ready for the class reunion, where somebody will be who ought to regret it.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { figure, picture } from '../../../workshop/scene.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { swipeWallScene } from './swipeWall.scene.ts';
 
 /** As she is, and whatever a wall can bring. */

@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import { WallMakeoverLevelBase } from '../../common/WallMakeoverLevelBase.ts';
+import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 
 /** After a revive, before the wall comes on. */
 const BREATH_SECONDS = 1.5;

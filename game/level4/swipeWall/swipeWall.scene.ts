@@ -1,9 +1,21 @@
 // Somebody at the lower edge, walls that come down to them, and the place where the result is seen.
 
 import { moving } from '../../../art/index.ts';
-import { area, figure, group, type LevelScene, picture } from '../../../workshop/scene.ts';
-import { type Frame, type Story, story, withParts } from '../../../workshop/story.ts';
-import { type WallParts, type WallStep, wall, wallTables } from '../../../workshop/wall.ts';
+import {
+  area,
+  type Frame,
+  figure,
+  group,
+  type LevelScene,
+  picture,
+  type Story,
+  story,
+  type WallParts,
+  type WallStep,
+  wall,
+  wallTables,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 interface SwipeWallStory<M extends Items, R extends Items, B extends string, L extends string>

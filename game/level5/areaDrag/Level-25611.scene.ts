@@ -1,9 +1,16 @@
 // The animals of the zoo have been hungry for so long that they have lost their shape. Feed brings them back.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { carried, touched } from '../../../workshop/boxes.ts';
-import { area, component, figure, type Place, picture } from '../../../workshop/scene.ts';
+import {
+  area,
+  backdrop,
+  carried,
+  component,
+  figure,
+  type Place,
+  picture,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { areaDragScene } from './areaDrag.scene.ts';
 
 const keeper = person('farmer', {

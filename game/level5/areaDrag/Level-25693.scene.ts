@@ -1,11 +1,17 @@
 // She has two suitors. One wants sincerity, and leaves when he has it; the other one only lacked ambition.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { touched } from '../../../workshop/boxes.ts';
-import { button } from '../../../workshop/interface.ts';
-import { area, component, figure, group, picture } from '../../../workshop/scene.ts';
-import { row } from '../../../workshop/tray.ts';
+import {
+  area,
+  backdrop,
+  button,
+  component,
+  figure,
+  group,
+  picture,
+  row,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { areaDragScene } from './areaDrag.scene.ts';
 
 const GROUND = -430;

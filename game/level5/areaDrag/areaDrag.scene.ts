@@ -1,9 +1,22 @@
 // The frame of a scene that is made over with the things of a tray.
 
-import { type AreaParts, areas, type Room } from '../../../workshop/boxes.ts';
-import { group, type LevelScene } from '../../../workshop/scene.ts';
-import { type Frame, type Said, type Step, story, type Told, tableOf, withParts } from '../../../workshop/story.ts';
-import { type Tray, type TrayParts, tray as trayOf } from '../../../workshop/tray.ts';
+import {
+  type AreaParts,
+  areas,
+  type Frame,
+  group,
+  type LevelScene,
+  type Room,
+  type Said,
+  type Step,
+  story,
+  type Told,
+  type Tray,
+  type TrayParts,
+  tableOf,
+  tray as trayOf,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** A spot, or without a place a step that a prop does. */

@@ -8,9 +8,9 @@ import { random } from '../../../engine/random.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
-import { StoryLevel } from '../../common/StoryLevel.ts';
 import type { Scene } from '../../common/scene.ts';
-import { isAt } from '../../common/shapes.ts';
+import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { type Coin, CoinBoard, type Direction } from './CoinBoard.ts';
 import { StoneOutWatcher } from './StoneOutWatcher.ts';
 

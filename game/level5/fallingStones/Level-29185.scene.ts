@@ -1,8 +1,7 @@
 // A king had his roof made of coins, and a hundred stones lie on it.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { type Art, backdrop } from '../../../workshop/art.ts';
-import { figure, group, picture } from '../../../workshop/scene.ts';
+import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { stonesScene } from './fallingStones.scene.ts';
 
 const king = person('prince', {

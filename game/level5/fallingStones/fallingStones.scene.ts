@@ -2,11 +2,24 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, moving, type PropName } from '../../../art/index.ts';
-import { type Art, artOf } from '../../../workshop/art.ts';
-import { button } from '../../../workshop/interface.ts';
-import { area, component, figure, group, type LevelScene, picture, type Thing } from '../../../workshop/scene.ts';
-import { counter, timeLabel } from '../../../workshop/scores.ts';
-import { type Frame, type Story, story, withParts } from '../../../workshop/story.ts';
+import {
+  type Art,
+  area,
+  artOf,
+  button,
+  component,
+  counter,
+  type Frame,
+  figure,
+  group,
+  type LevelScene,
+  picture,
+  type Story,
+  story,
+  type Thing,
+  timeLabel,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** Boxes are so much narrower than coins: the hole of a single coin lets stones through. */

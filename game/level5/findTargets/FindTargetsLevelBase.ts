@@ -7,8 +7,8 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { isAt } from '../../common/shapes.ts';
-import { TimedListLevelBase } from '../../common/TimedListLevelBase.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
+import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 
 /** A row of the level's table: the name of a figure, and the tip that leads to it. */
 export interface Target {

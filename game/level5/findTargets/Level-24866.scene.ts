@@ -1,10 +1,7 @@
 // The whole town shops for the New Year. Twenty-six people can be seen; one rides in his mother's basket.
 
 import { drawIcon, drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { touched } from '../../../workshop/boxes.ts';
-import { crowd, standee } from '../../../workshop/crowd.ts';
-import { picture } from '../../../workshop/scene.ts';
+import { backdrop, crowd, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, inCrowd } from './findTargets.scene.ts';
 
 const holds = (icon: string, size = 130) => ({ slots: { held: { icon, at: 'handRight', size } } }) as const;

@@ -1,10 +1,20 @@
 // Pictures full of people or things to find: grey until they are found.
 
-import type { Art } from '../../../workshop/art.ts';
-import type { Standee } from '../../../workshop/crowd.ts';
-import { area, group, type LevelScene, type Place, picture } from '../../../workshop/scene.ts';
-import { counter, timeLabel } from '../../../workshop/scores.ts';
-import { type Frame, type Story, story, withParts } from '../../../workshop/story.ts';
+import {
+  type Art,
+  area,
+  counter,
+  type Frame,
+  group,
+  type LevelScene,
+  type Place,
+  picture,
+  type Standee,
+  type Story,
+  story,
+  timeLabel,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 interface Hideout {

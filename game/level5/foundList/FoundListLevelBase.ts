@@ -4,7 +4,7 @@ import { ScrollView } from '../../../engine/widgets/index.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
-import { TimedListLevelBase } from '../../common/TimedListLevelBase.ts';
+import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 
 /** Above the thing, a card is seen before it flies. */
 const ABOVE = 10;

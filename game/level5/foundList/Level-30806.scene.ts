@@ -1,8 +1,7 @@
 // A man who cannot find his things buys them anew. His wife wants to see all that they have twice by now.
 
 import { person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { figure, group, picture } from '../../../workshop/scene.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { foundListScene } from './foundList.scene.ts';
 
 const husband = person('father', {

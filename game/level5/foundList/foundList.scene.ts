@@ -2,11 +2,25 @@
 
 import { dot } from '../../../art/draw.ts';
 import { drawing, drawUi, type PropName } from '../../../art/index.ts';
-import { type Art, fitted } from '../../../workshop/art.ts';
-import { area, component, group, type LevelScene, type Place, picture, words } from '../../../workshop/scene.ts';
-import { counter } from '../../../workshop/scores.ts';
-import { SHELF, shelf } from '../../../workshop/shelf.ts';
-import { type Frame, type Said, story, type Told, withParts } from '../../../workshop/story.ts';
+import {
+  type Art,
+  area,
+  component,
+  counter,
+  type Frame,
+  fitted,
+  group,
+  type LevelScene,
+  type Place,
+  picture,
+  type Said,
+  SHELF,
+  shelf,
+  story,
+  type Told,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** Where a thing lies, how large, and how it is turned. */

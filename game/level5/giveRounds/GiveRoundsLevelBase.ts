@@ -1,11 +1,11 @@
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
-import type { Gesture } from '../../common/gestures.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import * as LevelUtil from '../../common/LevelUtil.ts';
-import { NamedGestureLevelBase } from '../../common/NamedGestureLevelBase.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import type { Gesture } from '../../stagecraft/gestures.ts';
+import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 
 /** Who gets a thing: 1 on the left, 2 on the right. */
 export type Side = 1 | 2;

@@ -1,9 +1,7 @@
 // A dog and the man who stole it sit on the rails, and everything that could help arrives one by one.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { figure, group, picture } from '../../../workshop/scene.ts';
-import { cover } from '../../../workshop/story.ts';
+import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { giveRoundsScene } from './giveRounds.scene.ts';
 
 const dog = animal('dog', {

@@ -1,10 +1,21 @@
 // The frame of a scene in which things are given to one of two.
 
 import { drawUi, type PropName } from '../../../art/index.ts';
-import { type Art, fitted } from '../../../workshop/art.ts';
-import { area, component, group, type LevelScene, picture } from '../../../workshop/scene.ts';
-import { heartRow } from '../../../workshop/scores.ts';
-import { type Frame, type Said, story, type Told, withParts } from '../../../workshop/story.ts';
+import {
+  type Art,
+  area,
+  component,
+  type Frame,
+  fitted,
+  group,
+  heartRow,
+  type LevelScene,
+  picture,
+  type Said,
+  story,
+  type Told,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** A thing to give, and what the one on the left or on the right says to it. */

@@ -1,12 +1,12 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
-import { Hearts } from '../../common/component/Hearts.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { deepCopy, onClickEvent } from '../../common/LevelUtil.ts';
-import { StoryLevel } from '../../common/StoryLevel.ts';
 import type { LineName, Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import { Hearts } from '../../stagecraft/Hearts.ts';
+import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
 
 /** Somebody on a card. What he says is the line of his number. */
 interface Person {

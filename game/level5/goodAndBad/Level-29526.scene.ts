@@ -1,7 +1,7 @@
 // Six drumsticks are missing from a wedding table. Everybody tells on somebody else.
 
 import { person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
+import { backdrop } from '../../../workshop/kit/index.ts';
 import { goodAndBad } from './goodAndBad.scene.ts';
 
 export default goodAndBad({

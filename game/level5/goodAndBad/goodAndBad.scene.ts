@@ -2,12 +2,24 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawUi } from '../../../art/index.ts';
-import type { Art } from '../../../workshop/art.ts';
-import type { Actor } from '../../../workshop/figure.ts';
-import { portrait } from '../../../workshop/portrait.ts';
-import { area, component, group, type LevelScene, picture, words } from '../../../workshop/scene.ts';
-import { counter, hearts } from '../../../workshop/scores.ts';
-import { type Frame, type Said, story, type Told, withParts } from '../../../workshop/story.ts';
+import {
+  type Actor,
+  type Art,
+  area,
+  component,
+  counter,
+  type Frame,
+  group,
+  hearts,
+  type LevelScene,
+  picture,
+  portrait,
+  type Said,
+  story,
+  type Told,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 interface Person {

@@ -1,9 +1,7 @@
 // A man hears nothing of the dishes. His wife looks into his ear and finds out why.
 
 import { drawIcon, drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { touched } from '../../../workshop/boxes.ts';
-import { component, figure, group, picture } from '../../../workshop/scene.ts';
+import { backdrop, component, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { listInventoryScene, works } from './listInventory.scene.ts';
 
 const EAR = [95, -350] as const;

@@ -2,8 +2,7 @@
 
 import { dot, flip, line, oval, pair } from '../../../art/draw.ts';
 import { animal, drawIcon, drawing, drawProp, moving } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { component, figure, group, picture } from '../../../workshop/scene.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { listInventoryScene, works } from './listInventory.scene.ts';
 
 const COTTON = drawProp('foam', { color: '#ffd9e6' });

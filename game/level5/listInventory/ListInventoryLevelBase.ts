@@ -1,12 +1,12 @@
 import { boxesMeet } from '../../../engine/geometry.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
-import { BoxLevel, type Use } from '../../common/BoxLevel.ts';
-import { type ItemCard, ItemList, type ItemRow } from '../../common/ItemList.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
-import type { WayTo } from '../../common/StoryLevel.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import { isOn } from '../../common/shapes.ts';
 import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
+import { BoxLevel, type Use } from '../../stagecraft/BoxLevel.ts';
+import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { isOn } from '../../stagecraft/shapes.ts';
 
 /** A part of the job, done with the item of the same number on the area of the same number. */
 export interface ListPart<Name extends string = string> {

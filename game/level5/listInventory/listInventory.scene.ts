@@ -1,11 +1,25 @@
 // The frame of a job done with things from a list: the page where it is told, and the page where it is done.
 
 import { moving, type PropName } from '../../../art/index.ts';
-import type { Art } from '../../../workshop/art.ts';
-import { type AreaParts, areas as areasOf, type Room } from '../../../workshop/boxes.ts';
-import { type ItemListParts, itemList, itemRows, type Ware } from '../../../workshop/items.ts';
-import { figure, group, type LevelScene, type Place } from '../../../workshop/scene.ts';
-import { type Frame, type Said, story, type Told, withParts } from '../../../workshop/story.ts';
+import {
+  type AreaParts,
+  type Art,
+  areas as areasOf,
+  type Frame,
+  figure,
+  group,
+  type ItemListParts,
+  itemList,
+  itemRows,
+  type LevelScene,
+  type Place,
+  type Room,
+  type Said,
+  story,
+  type Told,
+  type Ware,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** An item of the list. `says` is heard when its part is done. */

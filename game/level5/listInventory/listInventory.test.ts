@@ -3,7 +3,7 @@ import { person } from '../../../art/index.ts';
 import { pass, playThrough, quickHands } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 import { tryLevel } from '../../../player/trial.ts';
-import { figure } from '../../../workshop/scene.ts';
+import { figure } from '../../../workshop/kit/scene.ts';
 import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
 import { listInventoryScene } from './listInventory.scene.ts';
 

@@ -1,8 +1,7 @@
 // The immortals lost their treasures at last night's party. What people use down here does the same, and has a battery.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { component, figure, group, picture } from '../../../workshop/scene.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { listPlacementScene, missed } from './listPlacement.scene.ts';
 
 const happy = {

@@ -2,12 +2,12 @@ import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { PageView } from '../../../engine/widgets/index.ts';
-import { type ItemCard, ItemList, type ItemRow } from '../../common/ItemList.ts';
 import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
-import { StoryLevel } from '../../common/StoryLevel.ts';
 import type { Scene } from '../../common/scene.ts';
-import { isOn } from '../../common/shapes.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
+import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
+import { isOn } from '../../stagecraft/shapes.ts';
 
 /** What must be done before something can be placed, and what must not. */
 export interface Placement {

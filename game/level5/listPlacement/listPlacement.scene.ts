@@ -2,21 +2,28 @@
 
 import { dot, group as moved } from '../../../art/draw.ts';
 import { COVERED, drawing, drawUi, type PropName } from '../../../art/index.ts';
-import { type Art, artOf } from '../../../workshop/art.ts';
-import { figureBox } from '../../../workshop/figure.ts';
-import { type TwoListsParts, twoItemLists, type Ware } from '../../../workshop/items.ts';
 import {
+  type Art,
   area,
+  artOf,
   component,
+  type Frame,
+  figureBox,
   group,
   type LevelScene,
   type Place,
   picture,
+  type Said,
+  story,
   type Thing,
+  type Told,
+  type TwoListsParts,
+  triesLeft,
+  twoItemLists,
+  type Ware,
   window,
-} from '../../../workshop/scene.ts';
-import { triesLeft } from '../../../workshop/scores.ts';
-import { type Frame, type Said, story, type Told, withParts } from '../../../workshop/story.ts';
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** Something from the lists, and the page of the one who takes it. */

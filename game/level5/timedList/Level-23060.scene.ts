@@ -2,9 +2,7 @@
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { portrait } from '../../../workshop/portrait.ts';
-import { picture, words } from '../../../workshop/scene.ts';
+import { backdrop, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { listPicture } from './listPicture.scene.ts';
 
 const FLOORS = ['一楼', '二楼', '三楼', '四楼', '五楼', '六楼', '天台'] as const;

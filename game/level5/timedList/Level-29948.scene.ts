@@ -2,8 +2,7 @@
 
 import { dot, flip, mirrored, pair, rect, repeat, scatter, shape, group as svgGroup } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { carried, touched } from '../../../workshop/boxes.ts';
-import { group, picture } from '../../../workshop/scene.ts';
+import { carried, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { seating } from './seating.scene.ts';
 
 const GLASS = '#4f9fd0';

@@ -1,8 +1,8 @@
-import type { Box } from '../../common/BoxLevel.ts';
-import type { ItemCard } from '../../common/ItemList.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type CardRow, TimedListLevelBase } from '../../common/TimedListLevelBase.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { ItemCard } from '../../stagecraft/ItemList.ts';
+import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-29948.scene.ts';
 
 const CHILD = 5;

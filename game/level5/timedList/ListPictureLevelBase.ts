@@ -2,9 +2,9 @@ import { boxesMeet } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
-import type { ItemCard } from '../../common/ItemList.ts';
 import type { Scene } from '../../common/scene.ts';
-import { type CardRow, TimedListLevelBase } from '../../common/TimedListLevelBase.ts';
+import type { ItemCard } from '../../stagecraft/ItemList.ts';
+import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 
 const COVER_SECONDS = 2;
 const FADE_SECONDS = 0.5;

@@ -2,12 +2,27 @@
 
 import { dot } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
-import { type Art, artOf } from '../../../workshop/art.ts';
-import { type ItemListParts, itemList, itemRows } from '../../../workshop/items.ts';
-import { area, component, group, type LevelScene, picture, words } from '../../../workshop/scene.ts';
-import { counter, timeLabel } from '../../../workshop/scores.ts';
-import { SHELF } from '../../../workshop/shelf.ts';
-import { type Frame, type Said, type Story, story, withParts } from '../../../workshop/story.ts';
+import {
+  type Art,
+  area,
+  artOf,
+  component,
+  counter,
+  type Frame,
+  group,
+  type ItemListParts,
+  itemList,
+  itemRows,
+  type LevelScene,
+  picture,
+  type Said,
+  SHELF,
+  type Story,
+  story,
+  timeLabel,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 export interface Seat {

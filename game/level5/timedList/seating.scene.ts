@@ -3,14 +3,27 @@
 import { group as svgGroup } from '../../../art/draw.ts';
 import { drawing, drawProp, occupied, type PropName, type SeatName } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
-import type { Art } from '../../../workshop/art.ts';
-import type { Actor } from '../../../workshop/figure.ts';
-import { type ItemListParts, itemList, itemRows } from '../../../workshop/items.ts';
-import { portrait } from '../../../workshop/portrait.ts';
-import { area, group, type LevelScene, type Place, picture } from '../../../workshop/scene.ts';
-import { hearts, timeLabel } from '../../../workshop/scores.ts';
-import { SHELF } from '../../../workshop/shelf.ts';
-import { type Frame, type Said, type Story, story, withParts } from '../../../workshop/story.ts';
+import {
+  type Actor,
+  type Art,
+  area,
+  type Frame,
+  group,
+  hearts,
+  type ItemListParts,
+  itemList,
+  itemRows,
+  type LevelScene,
+  type Place,
+  picture,
+  portrait,
+  type Said,
+  SHELF,
+  type Story,
+  story,
+  timeLabel,
+  withParts,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 export interface Guest {

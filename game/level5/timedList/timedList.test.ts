@@ -3,10 +3,10 @@ import { Node } from '../../../engine/node.ts';
 import { newWorld, pass, playThrough, quickHands } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 import { openLevel } from '../../../player/room.ts';
-import { Countdown } from '../../common/Countdown.ts';
-import { Hearts } from '../../common/component/Hearts.ts';
-import type { ItemList } from '../../common/ItemList.ts';
 import type { ZovivLevelBase } from '../../common/ZovivLevelBase.ts';
+import { Countdown } from '../../stagecraft/Countdown.ts';
+import { Hearts } from '../../stagecraft/Hearts.ts';
+import type { ItemList } from '../../stagecraft/ItemList.ts';
 
 const HOUSE = 23060;
 

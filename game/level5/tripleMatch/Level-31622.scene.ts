@@ -2,8 +2,7 @@
 
 import { path } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { component, figure, group, picture } from '../../../workshop/scene.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { shelfScene } from './tripleMatch.scene.ts';
 
 const mother = (what: 'opening' | 'home') =>

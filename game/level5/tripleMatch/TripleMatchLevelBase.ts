@@ -8,9 +8,9 @@ import { EditBox } from '../../../engine/widgets/index.ts';
 import { LEVEL_EVENT } from '../../common/LevelConstant.ts';
 import { follow, onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
-import { StoryLevel } from '../../common/StoryLevel.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import { isAt } from '../../common/shapes.ts';
+import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { type BoardSettings, type Box, type Item, ShelfBoard } from './ShelfBoard.ts';
 
 const MOST_COLUMNS = 4;

@@ -2,19 +2,24 @@
 
 import { rect } from '../../../art/draw.ts';
 import { type Drawing, drawing, drawProp, drawUi, moving, type PropName } from '../../../art/index.ts';
-import { type Art, artOf } from '../../../workshop/art.ts';
-import { button } from '../../../workshop/interface.ts';
 import {
+  type Art,
   area,
+  artOf,
+  button,
   component,
+  type Frame,
   figure,
   group,
   type LevelScene,
   picture,
+  type Said,
+  type Story,
+  story,
   type Thing,
+  withParts,
   words,
-} from '../../../workshop/scene.ts';
-import { type Frame, type Said, type Story, story, withParts } from '../../../workshop/story.ts';
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { BoardSettings } from './ShelfBoard.ts';
 

@@ -1,9 +1,7 @@
 // Another boy's father is rich, his own rides a bicycle. What is dear ruins the one, what is useful makes the other.
 
 import { person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { figure, group, picture } from '../../../workshop/scene.ts';
-import { shelf } from '../../../workshop/shelf.ts';
+import { backdrop, figure, group, picture, shelf } from '../../../workshop/kit/index.ts';
 import { twoSides } from './twoSides.scene.ts';
 
 const throws = { motion: 'throw', mood: 'disgusted' } as const;

@@ -2,11 +2,11 @@ import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
-import { type Box, BoxLevel, usesOf } from '../../common/BoxLevel.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { getRandomInt, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import { type Box, BoxLevel, usesOf } from '../../stagecraft/BoxLevel.ts';
 
 /** 1 on the left, 2 on the right. */
 export type Side = 1 | 2;

@@ -1,11 +1,23 @@
 // Two people, and things that come down one by one for either of them.
 
 import type { PropName } from '../../../art/index.ts';
-import { type Art, fitted } from '../../../workshop/art.ts';
-import { carried } from '../../../workshop/boxes.ts';
-import type { Actor } from '../../../workshop/figure.ts';
-import { area, figure, group, type LevelScene, picture, words } from '../../../workshop/scene.ts';
-import { type Frame, type Said, story, type Told, withParts } from '../../../workshop/story.ts';
+import {
+  type Actor,
+  type Art,
+  area,
+  carried,
+  type Frame,
+  figure,
+  fitted,
+  group,
+  type LevelScene,
+  picture,
+  type Said,
+  story,
+  type Told,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 type What = Art | PropName;

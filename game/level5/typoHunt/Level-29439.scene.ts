@@ -1,8 +1,7 @@
 // Somebody has slept on a park bench and lost his pillow. He was not awake yet when he wrote the notice.
 
 import { animal, person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { figure, picture } from '../../../workshop/scene.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
 const sleeper = person('man', {

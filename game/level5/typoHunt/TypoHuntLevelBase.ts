@@ -3,11 +3,11 @@ import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
-import { BoxLevel } from '../../common/BoxLevel.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { isAt } from '../../common/shapes.ts';
+import { BoxLevel } from '../../stagecraft/BoxLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 
 const FADE_SECONDS = 0.3;
 const ELEMENT_SECONDS = 0.5;

@@ -3,18 +3,24 @@
 
 import { path, rect, line as stroke } from '../../../art/draw.ts';
 import { drawing, moving } from '../../../art/index.ts';
-import { touched } from '../../../workshop/boxes.ts';
 import {
   area,
   component,
+  type Frame,
   figure,
   group,
   type LevelScene,
   picture,
+  type Said,
+  type Speech,
+  type Story,
+  saidBy,
+  story,
   type Thing,
+  touched,
+  withParts,
   words,
-} from '../../../workshop/scene.ts';
-import { type Frame, type Said, type Speech, type Story, saidBy, story, withParts } from '../../../workshop/story.ts';
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 interface TypoStory<Gaps extends string, E extends Items, G extends Items, B extends string, L extends string>

@@ -1,9 +1,7 @@
 // Somebody has torn up the menu. The kitchen serves what the names say.
 
 import { person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/art.ts';
-import { portrait } from '../../../workshop/portrait.ts';
-import { picture } from '../../../workshop/scene.ts';
+import { backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';
 
 const icon = (name: string, x: number, y: number, size: number, more: { angle?: number } = {}) =>

@@ -5,9 +5,9 @@ import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { convertPosition, fisherYatesShuffle, follow, touchEvent } from '../../common/LevelUtil.ts';
-import { StoryLevel } from '../../common/StoryLevel.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
 
 export interface WordRow extends TipRow {
   readonly id: string;

@@ -1,9 +1,22 @@
 // Words torn in two. Whoever puts two halves together gets the word, and a picture that takes it at its word.
 
 import { drawUi } from '../../../art/index.ts';
-import { area, group, type LevelScene, picture, type Thing, words } from '../../../workshop/scene.ts';
-import { shelf } from '../../../workshop/shelf.ts';
-import { type Frame, type Said, type Speech, type Story, saidBy, story, withParts } from '../../../workshop/story.ts';
+import {
+  area,
+  type Frame,
+  group,
+  type LevelScene,
+  picture,
+  type Said,
+  type Speech,
+  type Story,
+  saidBy,
+  shelf,
+  story,
+  type Thing,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { WordRow } from './WordHalvesLevelBase.ts';
 

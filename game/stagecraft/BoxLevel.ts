@@ -1,0 +1,338 @@
+import { distance, type Point } from '../../engine/geometry.ts';
+import { Node } from '../../engine/node.ts';
+import { BlockInput, TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
+import { type Tween, tween } from '../../engine/tween.ts';
+import { movedFor } from '../common/LevelUtil.ts';
+import type { NodeName, Scene } from '../common/scene.ts';
+import type { TipId } from '../level3/ZcTipHelper.ts';
+import { type Gesture, middleOn, WAYS, type Way } from './gestures.ts';
+import { StoryLevel, type WayTo } from './StoryLevel.ts';
+import { isAt, isOn } from './shapes.ts';
+
+/** One use of a box: the gesture, what it does for the level, and what changes at once. */
+export interface Use<Name extends string = string> {
+  /** The part, step, prop or trap of the level that it stands for. Without one the use only changes the scene. */
+  readonly id?: number;
+  /** Dropped on this. */
+  readonly onto?: Name;
+  /** For drops: not on its shape, but with the middles no further apart. Then it may be hidden. */
+  readonly within?: number;
+  /** A tap, whose finger may wander so many units. */
+  readonly tap?: number;
+  /** Two taps. Boxes with the same word here share the first tap. */
+  readonly doubleTap?: string;
+  readonly swipe?: Way;
+  /** The swipe counts as soon as the finger has gone so far, before it is lifted. */
+  readonly after?: number;
+  /** Held for so many seconds. */
+  readonly hold?: number;
+  /** Used only when it has been done so often; `each` is told every time. */
+  readonly times?: number;
+  readonly each?: (count: number) => void;
+  /** Used whatever has been done before: traps, and steps that are no parts. */
+  readonly unchecked?: true;
+  /** Any other condition of the level. */
+  readonly when?: () => boolean;
+  /** The finger must have moved further than this. */
+  readonly beyond?: number;
+  /** The box stays where it is after its use. */
+  readonly stays?: true;
+  /** What changes at once. When it takes time, the level waits for it. */
+  readonly does?: () => void | Promise<void>;
+}
+
+/** What a box is for. The first of several uses that fits counts. */
+export type Box<Name extends string = string> = (Use<Name> | { readonly uses: readonly Use<Name>[] }) & {
+  /** The scene's own picture of the thing goes when it is lifted, and comes back with it. */
+  readonly lifted?: () => void;
+  readonly putBack?: () => void;
+  /** How it follows the finger, where it is not free: by what the finger moved now, and since it came. */
+  readonly follows?: (by: Point, moved: Point) => Point;
+};
+export const usesOf = <Name extends string>(box: Box<Name>) => ('uses' in box ? box.uses : [box]);
+
+const gestureOf = ({ onto, doubleTap, hold, swipe }: Use): Gesture =>
+  onto ? 'carry' : doubleTap !== undefined ? 'double' : hold !== undefined ? 'hold' : (swipe ?? 'tap');
+
+/** How tips begin that ask for a gesture. */
+const SWIPED = /^[上下左右]?[滑划]/;
+const VERBS: Readonly<Record<Gesture, RegExp>> = {
+  tap: /^点击/,
+  double: /^双击/,
+  hold: /^长按/,
+  carry: /^拖动/,
+  up: SWIPED,
+  down: SWIPED,
+  left: SWIPED,
+  right: SWIPED,
+  sideways: SWIPED,
+  any: SWIPED,
+};
+
+const LIFT_REACH = 5;
+const TAP_REACH = 15;
+const DRAGGED = 99;
+
+/** A thing may look different in the hand ("sp", "show") and where it lies ("hide"). */
+function dress(box: Node, inHand: boolean): void {
+  for (const look of box.children) {
+    if (look.name === 'sp' || look.name === 'show') look.active = inHand;
+    else if (look.name === 'hide') look.active = !inHand;
+  }
+}
+
+const apart = (one: Node, other: Node) => distance(middleOn(one), middleOn(other));
+
+/**
+ * A story with boxes: things to carry, tap, swipe and hold. One finger counts at a time; a thing dropped in the wrong
+ * place flies home. Each level says in a table what its boxes do.
+ */
+export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
+  protected readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {};
+  /** What a place says of a thing that is dropped on it in vain. */
+  protected readonly refuses: { readonly [place in NodeName<S>]?: (box: Node) => void } = {};
+  /** Units a second, on the way home. */
+  speed = 800;
+  /** Between the taps of a double tap. */
+  doubleTapSeconds = 0.3;
+  /** A swipe goes further than this. */
+  swipeReach = 30;
+  /** Swipes count before the finger is lifted. */
+  swipesAtOnce = false;
+  /** Nothing else can be touched while a thing flies home. */
+  waitsForReturn = false;
+  readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
+  /** Each is forgotten by its own timer, not by that of a tap before it. */
+  readonly #firstTaps = new Map<string, symbol>();
+  readonly #counts = new Map<Use<NodeName<S>>, number>();
+  #curTouchId = -1;
+  /** Nothing when the finger came while no touches were taken. */
+  #startTouchPos: Point | undefined;
+  #holding: Tween<Node> | undefined;
+  #lifted: Node | undefined;
+
+  /** A finger is on one of the boxes. */
+  protected get isTouched(): boolean {
+    return this.#curTouchId !== -1;
+  }
+
+  /** Whether a use is possible now. */
+  protected allows(_use: Use<NodeName<S>>): boolean {
+    return true;
+  }
+  /** A box is about to be used; nothing has changed yet. */
+  protected using(_use: Use<NodeName<S>>, _box: Node): void {}
+  /** A box was used as it should be. */
+  protected used(_use: Use<NodeName<S>>, _box: Node): void {
+    this.state = 'waitTouch';
+  }
+
+  /** Every thing below `root` with a child "move" or "click" becomes a box. */
+  protected initNodeEvent(root: Node): void {
+    for (const [index, child] of [...root.children].entries()) {
+      child.zIndex = index;
+      if (child.child('move') || child.child('click')) {
+        this.#homes.set(child, { position: child.position, zIndex: index });
+        child.add(Object.assign(new Node('clickBox'), { width: child.width, height: child.height }));
+        if (!child.get(BlockInput)) child.put(new BlockInput());
+        this.addTouchEvent(child);
+      }
+      this.initNodeEvent(child);
+    }
+  }
+
+  // ---- the finger --------------------------------------------------------------------------------
+
+  protected addTouchEvent(box: Node): void {
+    box.on('touchStart', (touch: Touch) => this.#startTouch(box, touch), this);
+    box.on('touchMove', (touch: Touch) => this.#moveTouch(box, touch), this);
+    box.on('touchEnd', (touch: Touch) => this.#endTouch(box, touch), this);
+    box.on('touchCancel', (touch: Touch) => this.#endTouch(box, touch), this);
+  }
+
+  /** The box answers no more fingers. */
+  protected clearEvent(box: Node): void {
+    for (const kind of TOUCH_KINDS) box.off(kind, undefined, this);
+    const blocker = box.get(BlockInput);
+    if (blocker) box.remove(blocker);
+    box.zIndex = this.#homes.get(box)!.zIndex;
+  }
+
+  #startTouch(box: Node, touch: Touch): void {
+    if (this.#curTouchId !== -1) return;
+    this.#curTouchId = touch.id;
+    this.#startTouchPos = this.state === 'waitTouch' ? touch.at : undefined;
+    if (!this.#startTouchPos) return;
+    const use = usesOf(this.boxOf(box)).find(one => one.hold !== undefined && this.#isPossible(one));
+    if (!use) return;
+    const held = () => this.state === 'waitTouch' && this.#useNow(box, use);
+    this.#holding = tween(box).wait(use.hold!).call(held).start();
+  }
+
+  #moveTouch(box: Node, touch: Touch): void {
+    const start = this.#startTouchPos;
+    if (touch.id !== this.#curTouchId || this.state !== 'waitTouch' || !start) return;
+    const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
+    const { lifted, follows } = this.boxOf(box);
+    const atOnce = (one: Use<NodeName<S>>) => one.after !== undefined || (this.swipesAtOnce && one.swipe !== undefined);
+    const now = usesOf(this.boxOf(box)).find(one => atOnce(one) && this.#fits(one, box, moved));
+    if (now) return void this.#useNow(box, now);
+    if (!box.child('move')) return;
+    const by = movedFor(box, touch);
+    const step = follows ? follows(by, moved) : by;
+    box.zIndex = DRAGGED;
+    box.x += step.x;
+    box.y += step.y;
+    if (this.#lifted === box || Math.max(Math.abs(moved.x), Math.abs(moved.y)) <= LIFT_REACH) return;
+    this.#lifted = box;
+    this.#holding?.stop(); // it is carried now
+    dress(box, true);
+    lifted?.();
+  }
+
+  #endTouch(box: Node, touch: Touch): void {
+    if (touch.id !== this.#curTouchId) return;
+    this.#curTouchId = -1;
+    this.#holding?.stop();
+    if (this.state === 'waitTouch' && this.#startTouchPos) this.handleTouchNode(box, touch);
+  }
+
+  /** The boxes that stand for a part, step or trap. */
+  protected boxesFor(id: number): NodeName<S>[] {
+    const table = Object.entries(this.boxes) as [NodeName<S>, Box][];
+    return table.flatMap(([name, box]) => (usesOf(box).some(use => use.id === id) ? [name] : []));
+  }
+
+  /** What a box is for: what the level's table says, or whatever a family reads from its name. */
+  protected boxOf(node: Node): Box<NodeName<S>> {
+    return (this.boxes as Record<string, Box<NodeName<S>> | undefined>)[node.name] ?? { uses: [] };
+  }
+
+  /** A finger lifted from a box: the first use that fits happens, and a thing that was carried otherwise goes home. */
+  protected handleTouchNode(box: Node, touch: Touch): void {
+    const start = this.#startTouchPos!;
+    const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
+    const use = usesOf(this.boxOf(box)).find(one => one.hold === undefined && this.#fits(one, box, moved));
+    if (use) this.#use(box, use);
+    else if (box.child('move')) {
+      this.refuse(box);
+      this.back(box);
+    }
+  }
+
+  /** Whoever a thing was dropped on in vain may answer. */
+  protected refuse(thing: Node): void {
+    const refuses = Object.entries(this.refuses) as [NodeName<S>, (thing: Node) => void][];
+    refuses.find(([place]) => this.at(place).live && isAt(middleOn(thing), this.at(place)))?.[1](thing);
+  }
+
+  override gestureOn(thing: Node): Gesture | undefined {
+    const use = usesOf(this.boxOf(thing)).find(one => this.#isPossible(one));
+    return use ? gestureOf(use) : thing.child('move') ? 'carry' : super.gestureOn(thing);
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const ways = [...this.#homes.keys()].flatMap((thing): WayTo[] => {
+      const use = usesOf(this.boxOf(thing)).find(one => Number(one.id) === Number(step) && this.#isPossible(one));
+      if (!use || !thing.valid) return [];
+      const onto = use.onto && this.at(use.onto);
+      const isInSight = thing.live && (!onto || onto.live || use.within !== undefined);
+      const way = { thing, gesture: gestureOf(use), onto, isInSight };
+      return [isInSight ? way : { ...way, ...this.#openerOf(thing, this.tipHelper!.get([step])) }];
+    });
+    return ways.find(way => way.isInSight) ?? ways[0];
+  }
+
+  /** What brings a hidden thing to light: the nearest of all that only change the scene, by the gesture that the tip begins with. */
+  #openerOf(hidden: Node, tip: string): Pick<WayTo, 'thing' | 'gesture' | 'onto'> | undefined {
+    const openers = [...this.#homes.keys()].flatMap(thing => {
+      const use = thing.live && usesOf(this.boxOf(thing)).find(one => one.id === undefined && this.#isPossible(one));
+      if (!use || !VERBS[gestureOf(use)].test(tip)) return [];
+      const onto = use.onto && this.at(use.onto);
+      return onto?.live === false ? [] : [{ thing, gesture: gestureOf(use), onto }];
+    });
+    const away = ({ thing, onto }: { thing: Node; onto: Node | undefined }) => apart(onto ?? thing, hidden);
+    return openers.sort((a, b) => away(a) - away(b))[0];
+  }
+
+  #isPossible(use: Use<NodeName<S>>): boolean {
+    return use.when?.() !== false && (use.unchecked === true || this.allows(use));
+  }
+
+  #fits(use: Use<NodeName<S>>, box: Node, moved: Point): boolean {
+    const length = Math.hypot(moved.x, moved.y);
+    if (use.beyond !== undefined && length <= use.beyond) return false;
+    if (!this.#isPossible(use)) return false;
+    if (use.onto && use.within !== undefined) return apart(box, this.at(use.onto)) <= use.within;
+    if (use.onto) return this.at(use.onto).live && isOn(box, this.at(use.onto));
+    if (use.swipe) return WAYS[use.swipe](moved) > (use.after ?? this.swipeReach);
+    if (length >= (use.tap ?? TAP_REACH)) return false;
+    if (use.doubleTap === undefined || this.#firstTaps.delete(use.doubleTap)) return true;
+    const first = use.doubleTap;
+    const tap = Symbol(first);
+    this.#firstTaps.set(first, tap);
+    this.after(this.doubleTapSeconds, () => {
+      if (this.#firstTaps.get(first) === tap) this.#firstTaps.delete(first);
+    });
+    return false;
+  }
+
+  #isEnough(use: Use<NodeName<S>>, times: number): boolean {
+    const count = (this.#counts.get(use) ?? 0) + 1;
+    this.#counts.set(use, count % times);
+    use.each?.(count);
+    return count === times;
+  }
+
+  /** While the finger is still down. Hidden by what happens now, a box never hears of its end. */
+  #useNow(box: Node, use: Use<NodeName<S>>): void {
+    this.#curTouchId = -1;
+    this.#use(box, use);
+  }
+
+  async #use(box: Node, use: Use<NodeName<S>>): Promise<void> {
+    if (use.times && !this.#isEnough(use, use.times)) return this.playClickSound();
+    this.using(use, box);
+    if (!use.stays) box.active = false;
+    this.#lifted = undefined;
+    this.playClickSound();
+    const change = use.does?.();
+    if (change) {
+      this.state = 'checkWin';
+      await change;
+    }
+    if (use.id !== undefined || change) this.used(use, box);
+  }
+
+  // ---- home --------------------------------------------------------------------------------------
+
+  /** Flies home, and looks as before. */
+  protected back(box: Node): void {
+    const home = this.#homes.get(box)!;
+    if (this.waitsForReturn) this.state = 'checkWin';
+    tween(box)
+      .to(distance(box.position, home.position) / this.speed, home.position)
+      .call(() => {
+        this.#atHome(box);
+        if (this.waitsForReturn && this.state === 'checkWin') this.state = 'waitTouch';
+      })
+      .start();
+  }
+
+  /** After a revive: the things are where they were at the start. */
+  protected putBack(...names: NodeName<S>[]): void {
+    for (const name of names) {
+      const box = this.at(name);
+      box.position = this.#homes.get(box)!.position;
+      box.active = true;
+      this.#atHome(box);
+    }
+  }
+
+  #atHome(box: Node): void {
+    box.zIndex = this.#homes.get(box)!.zIndex;
+    dress(box, false);
+    if (this.#lifted === box) this.#lifted = undefined;
+    this.boxOf(box).putBack?.();
+  }
+}

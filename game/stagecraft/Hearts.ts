@@ -1,0 +1,29 @@
+import { Component } from '../../engine/component.ts';
+import type { Node } from '../../engine/node.ts';
+import { tween } from '../../engine/tween.ts';
+
+/** A row of hearts. What is left stands in the scene alone, so that a scene brought back has its hearts back. */
+export class Hearts extends Component {
+  #row(name: 'xuetiao1' | 'kouxue1'): readonly Node[] {
+    return this.node.child(name)?.children ?? [];
+  }
+
+  get left(): number {
+    return this.#row('xuetiao1').filter(heart => heart.active).length;
+  }
+
+  /** The last whole heart breaks. */
+  break(): void {
+    const index = this.left - 1;
+    if (index < 0) return;
+    this.#row('xuetiao1')[index]!.active = false;
+    const broken = this.#row('kouxue1')[index]!;
+    broken.active = true;
+    tween(broken).to(0.12, { scaleX: 1.5, scaleY: 1.5 }).to(0.2, { scaleX: 1, scaleY: 1 }, 'backOut').start();
+  }
+
+  refill(): void {
+    for (const heart of this.#row('xuetiao1')) heart.active = true;
+    for (const heart of this.#row('kouxue1')) heart.active = false;
+  }
+}

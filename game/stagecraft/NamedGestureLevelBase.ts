@@ -1,0 +1,465 @@
+import { clock } from '../../engine/clock.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
+import type { Touch } from '../../engine/touch.ts';
+import { type Tween, tween } from '../../engine/tween.ts';
+import { AUDIO_URL } from '../common/LevelConstant.ts';
+import { deepCopy, follow } from '../common/LevelUtil.ts';
+import type { LineName, NodeName, Scene } from '../common/scene.ts';
+import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
+import type { Gesture } from './gestures.ts';
+import { showPicture } from './pictures.ts';
+import { remember } from './remember.ts';
+import { StoryLevel, type WayTo } from './StoryLevel.ts';
+import { isAt } from './shapes.ts';
+
+export type Direction = 'up' | 'down' | 'left' | 'right';
+
+/** What a gesture on a thing achieves. Which gesture that is, its name says. */
+export interface Deed<Name extends string = string, Line extends string = string> {
+  /** Where a thing must be dropped. Anywhere else it flies home. */
+  readonly onto?: Name;
+  readonly when?: () => boolean;
+  /** The step that is done with it. Without one the gesture only changes the scene. */
+  readonly tip?: TipId;
+  /** What changes. When it takes time, the level waits for it. */
+  readonly does?: () => void | Promise<void>;
+  /** Said afterwards; otherwise the line with the step's number, where the scene has one. */
+  readonly says?: Line;
+  /** The thing stays to be seen, though it is used up. */
+  readonly stays?: true;
+}
+
+const DOUBLE_TAP_MILLISECONDS = 250;
+const SWIPE_REACH = 20;
+const HOME_SECONDS = 0.1;
+const GUIDE_REACH = 130;
+/** Above its siblings, while a finger carries it. */
+const CARRIED = 999;
+
+const sideways = ({ x }: Point): Direction | undefined =>
+  Math.abs(x) < SWIPE_REACH ? undefined : x > 0 ? 'right' : 'left';
+const upright = ({ y }: Point): Direction | undefined =>
+  Math.abs(y) < SWIPE_REACH ? undefined : y > 0 ? 'up' : 'down';
+const only = (wanted: Direction, way: Direction | undefined) => (way === wanted ? way : undefined);
+/** The first letter of a "Slide" says which way it goes. */
+const SLIDES: Readonly<Record<string, (moved: Point) => Direction | undefined>> = {
+  U: moved => only('up', upright(moved)),
+  D: moved => only('down', upright(moved)),
+  L: moved => only('left', sideways(moved)),
+  R: moved => only('right', sideways(moved)),
+  H: sideways,
+  V: upright,
+  A: moved => (Math.hypot(moved.x, moved.y) < SWIPE_REACH ? undefined : (sideways(moved) ?? upright(moved) ?? 'right')),
+};
+
+const WANTS: Readonly<Record<string, Gesture>> = {
+  U: 'up',
+  D: 'down',
+  L: 'left',
+  R: 'right',
+  H: 'sideways',
+  V: 'up',
+  A: 'any',
+};
+
+const isSlide = (node: Node) => node.name.includes('Slide');
+const isTapped = (node: Node) => /click|doubleClick|longClick/.test(node.name);
+
+/**
+ * A story whose things say by their names how they are touched: "move4" is carried, "LSlide2" swiped to the left,
+ * "click1", "doubleClick5" and "longClick3" are tapped, tapped twice and held. A mistake never ends the play at once:
+ * the ending judges, and a revive goes back to the moment before the first one.
+ */
+export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+  /** What the gestures achieve; of several deeds of one thing the first that is possible. */
+  protected readonly deeds: {
+    readonly [thing in NodeName<S>]?: Deed<NodeName<S>, LineName<S>> | readonly Deed<NodeName<S>, LineName<S>>[];
+  } = {};
+  /** Which mistake the tip tells of when there were several. */
+  protected readonly tellsFault: 'first' | 'last' = 'first';
+  protected readonly holdSeconds: number = 2;
+  protected readonly reviveText: string = '点击复活按钮恢复到错误操作前';
+  /** Where the pictures for cards lie. */
+  protected readonly store: string = 'iconSpriteNodes';
+  /** The room for a picture on a card. */
+  protected readonly suitW: number = 140;
+  protected readonly suitH: number = 140;
+  _curStep = 0;
+  _isFault = false;
+  /** The steps' rows in the order of this play. */
+  newConfig: readonly TipRow[] = [];
+  readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
+  readonly #done = new Set<Node>();
+  readonly #firstTaps = new Map<Node, number>();
+  readonly #presses = new Map<Node, Tween<Node>>();
+  #goBack: (() => void) | undefined;
+
+  /** The opening. It ends with `state = 'waitTouch'`. */
+  protected abstract startGame(): void | Promise<void>;
+
+  override onAssetLoadedAllFinishHandle(): void {
+    this.state = 'init';
+    this.initNewTips();
+    this.initAllEvent();
+    this.startGame();
+  }
+
+  /** Whatever stands in the scene, or on something there, answers by its name. */
+  protected initAllEvent(): void {
+    for (const thing of this.named('scene').children) {
+      this.addTouchEvent(thing);
+      for (const part of thing.children) this.addTouchEvent(part);
+    }
+  }
+
+  // ---- fingers -----------------------------------------------------------------------------------
+
+  protected isCarried(thing: Node): boolean {
+    return thing.name.includes('move') && !isSlide(thing);
+  }
+
+  protected addTouchEvent(thing: Node): void {
+    this.rememberHome(thing);
+    const moves = this.isCarried(thing) || isSlide(thing);
+    if (!moves && !isTapped(thing)) return;
+    const listen = (event: string, act: (touch: Touch) => void) =>
+      thing.on(
+        event,
+        (touch: Touch) => {
+          touch.stop();
+          act(touch);
+        },
+        this,
+      );
+    const answers = () => this.state === 'waitTouch' && !this.isDone(thing);
+    listen('touchStart', touch => answers() && this.onTouchStart(thing, touch));
+    if (moves) listen('touchMove', touch => answers() && this.onTouchMove(thing, touch));
+    for (const end of ['touchEnd', 'touchCancel']) {
+      listen(end, touch => {
+        this.#presses.get(thing)?.stop();
+        if (answers()) this.onTouchEnd(thing, touch);
+        else if (thing.zIndex === CARRIED) this.turnBack(thing); // the level went on with the thing in the player's hand
+      });
+    }
+  }
+
+  protected onTouchStart(thing: Node, _touch: Touch): void {
+    this.playClickSound();
+    this.stopGuideAnimAction();
+    if (thing.name.includes('doubleClick')) {
+      const now = clock.now();
+      if (now - (this.#firstTaps.get(thing) ?? 0) <= DOUBLE_TAP_MILLISECONDS) {
+        this.doubleClickCB(thing);
+        return;
+      }
+      this.#firstTaps.set(thing, now);
+    } else if (thing.name.includes('longClick')) this.#press(thing);
+    else if (isTapped(thing)) this.clickCB(thing);
+    if (!isSlide(thing)) this.reveal(thing);
+  }
+
+  #press(thing: Node): void {
+    const act = () => this.state === 'waitTouch' && this.longClickCB(thing);
+    this.#presses.set(thing, tween(thing).wait(this.holdSeconds).call(act).start());
+  }
+
+  protected onTouchMove(thing: Node, touch: Touch): void {
+    if (isSlide(thing)) {
+      const direction = this.slideWay(thing, { x: touch.at.x - touch.startAt.x, y: touch.at.y - touch.startAt.y });
+      if (direction) this.slideFinish(thing, direction);
+      return;
+    }
+    thing.zIndex = CARRIED;
+    follow(thing, touch);
+  }
+
+  /** Where a swipe goes, once it is long enough for this thing. */
+  protected slideWay(thing: Node, moved: Point): Direction | undefined {
+    return SLIDES[thing.name[0]!]?.(moved);
+  }
+
+  protected onTouchEnd(thing: Node, touch: Touch): void {
+    if (this.isCarried(thing) && !this.tryDeed(thing, touch.at)) this.turnBack(thing);
+  }
+
+  /** Called at every movement of a long enough swipe. */
+  protected slideFinish(thing: Node, _direction: Direction): void {
+    this.reveal(thing);
+    this.tryDeed(thing);
+  }
+  protected clickCB(thing: Node): void {
+    this.tryDeed(thing);
+  }
+  protected doubleClickCB(thing: Node): void {
+    this.tryDeed(thing);
+  }
+  protected longClickCB(thing: Node): void {
+    this.tryDeed(thing);
+  }
+
+  override gestureOn(thing: Node): Gesture | undefined {
+    if (this.isDone(thing)) return undefined;
+    if (isSlide(thing)) return WANTS[thing.name[0]!];
+    if (this.isCarried(thing)) return 'carry';
+    if (!isTapped(thing)) return super.gestureOn(thing);
+    return thing.name.includes('doubleClick') ? 'double' : thing.name.includes('longClick') ? 'hold' : 'tap';
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    for (const [name, some] of Object.entries(this.deeds) as [NodeName<S>, Deed<NodeName<S>> | Deed<NodeName<S>>[]][]) {
+      const thing = this.dict.get(name);
+      const deed = [some].flat().find(({ tip, when }) => String(tip) === String(step) && when?.() !== false);
+      const gesture = thing && this.gestureOn(thing);
+      if (!deed || !gesture) continue;
+      const onto = deed.onto && this.at(deed.onto);
+      return {
+        thing,
+        gesture,
+        onto,
+        isInSight: thing.live && onto?.live !== false,
+      };
+    }
+    return undefined;
+  }
+
+  /** What is drawn open is named "show…", what is drawn closed "hide…". */
+  protected reveal(thing: Node): void {
+    for (const part of thing.children) {
+      if (this.isDone(part)) continue;
+      if (part.name.includes('show')) part.active = true;
+      if (part.name.includes('hide')) part.active = false;
+    }
+  }
+
+  /** A hand shows how, until the player touches something himself. */
+  protected showGuideAnimAction(axis: 'x' | 'y' = 'x'): void {
+    const hand = this.dict.get('guideHand');
+    if (!hand) return;
+    const home = hand[axis];
+    hand.active = true;
+    tween(hand)
+      .to(0.7, { [axis]: home + GUIDE_REACH }, 'sineInOut')
+      .to(0.7, { [axis]: home - GUIDE_REACH }, 'sineInOut')
+      .forever()
+      .start();
+  }
+
+  protected stopGuideAnimAction(): void {
+    this.setShown('guideHand', false);
+  }
+
+  // ---- deeds -------------------------------------------------------------------------------------
+
+  /** The thing has done its part, and answers no more fingers until it is taken back. */
+  protected flag(thing: Node, isDone = true): void {
+    if (isDone) this.#done.add(thing);
+    else this.#done.delete(thing);
+  }
+  protected isDone(thing: Node): boolean {
+    return this.#done.has(thing);
+  }
+
+  /** Does what the thing is for, if that is possible here and now. */
+  protected tryDeed(thing: Node, dropped?: Point): boolean {
+    const deeds = [this.deeds[thing.name as NodeName<S>] ?? []].flat() as Deed<NodeName<S>, LineName<S>>[];
+    const deed = deeds.find(({ onto, when }) => {
+      const target = onto && this.at(onto);
+      return (!target || (target.live && dropped && isAt(dropped, target))) && when?.() !== false;
+    });
+    if (deed) this.#do(thing, deed);
+    return deed !== undefined;
+  }
+
+  async #do(thing: Node, { tip, does, says, stays }: Deed<NodeName<S>, LineName<S>>): Promise<void> {
+    this.state = 'checkWin';
+    this.flag(thing);
+    if (!stays) thing.active = false;
+    if (tip !== undefined) this.tipsDelete(tip);
+    await does?.();
+    if (says ?? tip) await this.tell(says ?? `${tip}`);
+    if (tip !== undefined) this.finishCurStep();
+    else if (this.state === 'checkWin') this.state = 'waitTouch';
+  }
+
+  // ---- steps -------------------------------------------------------------------------------------
+
+  /** One more is done. The last one leads to the ending, which judges the play. */
+  protected finishCurStep(): void {
+    this.state = 'checkWin';
+    this._curStep++;
+    if (this._curStep < this.Config.length) this.state = 'waitTouch';
+    else this.ending();
+  }
+
+  protected ending(): void | Promise<void> {
+    return this._isFault ? this.loseWithRevive() : this.win();
+  }
+
+  // ---- homes -------------------------------------------------------------------------------------
+
+  protected rememberHome(thing: Node): void {
+    this.#homes.set(thing, { position: thing.position, zIndex: thing.zIndex });
+  }
+  protected homeOf(thing: Node): Point {
+    return this.#homes.get(thing)!.position;
+  }
+
+  protected turnBack(thing: Node, seconds = HOME_SECONDS): Promise<void> {
+    const { position, zIndex } = this.#homes.get(thing)!;
+    thing.zIndex = zIndex;
+    return tween(thing).to(seconds, position).start().done();
+  }
+
+  // ---- tips --------------------------------------------------------------------------------------
+
+  get Config(): readonly TipRow[] {
+    return (this.table.Config ?? this.table.rows ?? []) as readonly TipRow[];
+  }
+
+  protected initNewTips(): void {
+    this.newConfig = this.newConfig.length > 0 ? this.newConfig : this.Config;
+    this.setTips(this.newConfig);
+  }
+
+  protected getData(id: TipId): TipRow | undefined {
+    return this.Config.find(row => String(row.id) === String(id));
+  }
+
+  protected tipsDelete(id: TipId): void {
+    this.tipHelper!.delete(String(id));
+  }
+
+  /** A step that the player took back is the next one to do. */
+  protected tipsBack(id: TipId): void {
+    const { delete_ids, idList } = this.tipHelper!;
+    const index = delete_ids.findIndex(done => String(done) === String(id));
+    if (index >= 0) idList.unshift(...delete_ids.splice(index, 1));
+  }
+
+  func_getAnswer(): string {
+    return this.tipHelper?.show(Number.MAX_SAFE_INTEGER) ?? '';
+  }
+
+  /** A row of the level's own table. */
+  protected getLevelData<Row>(id: TipId): Row {
+    return (this.table.levelConfig as readonly (Row & { id: TipId })[]).find(row => String(row.id) === String(id))!;
+  }
+
+  // ---- mistakes ----------------------------------------------------------------------------------
+
+  /** Call it before the mistake changes anything: a revive comes back to this moment. */
+  protected operationError(step: TipId): void {
+    this.saveData();
+    this._isFault = true;
+    const text = this.getData(step)?.errorTips ?? '';
+    if (this.tellsFault === 'last') this.tipHelper!.setFailTips(text);
+    else this.tellMistake(text);
+  }
+
+  /** Remembers this moment, unless an earlier one is remembered: the scene, the tips, and every plain field. */
+  protected saveData(): void {
+    this.#goBack ??= this.remembered();
+  }
+
+  protected remembered(): () => void {
+    const restoreScene = remember(this.named('game'));
+    const restoreTips = this.#rememberTips();
+    const done = [...this.#done];
+    const plain = Object.entries(this).filter(([, value]) => ['number', 'boolean', 'string'].includes(typeof value));
+    return () => {
+      restoreScene();
+      restoreTips();
+      this.#done.clear();
+      for (const thing of done) this.#done.add(thing);
+      Object.assign(this, Object.fromEntries(plain));
+    };
+  }
+
+  #rememberTips(): () => void {
+    const helper = this.tipHelper!;
+    const { idList, delete_ids, tips_record, tips_record_id, tips } = helper;
+    const before = deepCopy({ idList, delete_ids, tips_record, tips_record_id, tips });
+    return () => {
+      this.setTips(this.newConfig);
+      for (const [name, list] of Object.entries(before)) {
+        const live = helper[name as keyof typeof before] as unknown[];
+        live.splice(0, live.length, ...list);
+      }
+    };
+  }
+
+  /** The revive. A level that goes on by itself from here extends it. */
+  protected undoData(): void {
+    this.#goBack?.();
+    this.#goBack = undefined;
+    this._isFault = false;
+    this.state = 'waitTouch';
+  }
+
+  // ---- looks -------------------------------------------------------------------------------------
+
+  /** Somebody at the end looks as the player has made somebody else. */
+  protected copyLook(from: NodeName<S>, to: NodeName<S>): void {
+    this.figure(to).look = this.figure(from).look;
+  }
+
+  /** Whoever has just changed is wrapped in a puff. */
+  protected async upgradeAnim(): Promise<void> {
+    this.playRemoteSound(AUDIO_URL.SMOKE);
+    await this.dealShowPlayAnim('shengji' as NodeName<S>);
+  }
+
+  // ---- cards -------------------------------------------------------------------------------------
+
+  /** A picture of the store. */
+  protected getSpriteFrame(name: string | undefined): Node | undefined {
+    return name ? this.named(this.store).child(name) : undefined;
+  }
+
+  /** Writes on a card, and puts a thing's picture on it. */
+  protected fillCard(card: Node, name: string, thing?: Node, value = ''): void {
+    for (const [part, text] of Object.entries({ name, value })) {
+      const label = card.child(part)?.get(Label);
+      if (label) label.text = text;
+    }
+    const icon = card.child('icon');
+    if (!icon) return;
+    icon.active = thing !== undefined;
+    if (!thing) return;
+    showPicture(icon, thing, this.suitW, this.suitH);
+  }
+
+  // ---- endings -----------------------------------------------------------------------------------
+
+  protected win(delay = 0): Promise<void> {
+    this.setShown('shiningParticle', true);
+    return this.suc(delay);
+  }
+
+  /** The wrong mark, and the offer to go back to the moment before the first mistake. */
+  protected loseWithRevive(): Promise<void> {
+    this.state = 'checkWin';
+    return this.offerRevive('', () => this.undoData(), this.reviveText);
+  }
+
+  // ---- maps --------------------------------------------------------------------------------------
+
+  /** From one map to the next under the black cover, which may tell the time, with whatever else changes there. */
+  protected cut(from: string, to: string, change: () => void = () => {}, caption = ''): Promise<void> {
+    const swap = () => {
+      this.setShown('guideHand', false);
+      this.named(from).active = false;
+      this.named(to).active = true;
+      change();
+    };
+    return this.changeScene(swap, caption ? 1 : 0, caption);
+  }
+
+  /** Somebody goes on on another map, as they look now. */
+  protected enter(name: NodeName<S>, map: NodeName<S>, [x, y]: readonly [number, number]): void {
+    this.at(name).setParent(this.at(map));
+    Object.assign(this.at(name), { x, y, zIndex: 0 });
+  }
+}

@@ -1,0 +1,29 @@
+import { Component } from '../../engine/component.ts';
+import { clearEvent, onClickEvent } from '../common/LevelUtil.ts';
+
+/** The tap that opened the window, and quick ones after it, must not close it. */
+const OPEN_SECONDS = 2;
+
+/** A picture over the whole screen, which the player looks at and taps away. */
+export class PictureWindow extends Component {
+  ShowPW(onClose: () => void): void {
+    this.ShowPW2(onClose, () => true);
+  }
+
+  /** Stays open while `mayClose` says no. */
+  ShowPW2(onClose: () => void, mayClose: () => boolean): void {
+    this.node.active = true;
+    const bg = this.node.child('bg');
+    if (!bg) throw new Error(`the window "${this.node.name}" has no "bg" to tap`);
+    clearEvent(bg);
+    this.cancelAll();
+    this.after(OPEN_SECONDS, () =>
+      onClickEvent(bg, () => {
+        if (!mayClose()) return;
+        clearEvent(bg); // first: closing may open the window again
+        this.node.active = false;
+        onClose();
+      }),
+    );
+  }
+}

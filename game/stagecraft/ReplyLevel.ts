@@ -1,0 +1,382 @@
+import { distance, type Point } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
+import type { Touch } from '../../engine/touch.ts';
+import { type Tween, tween } from '../../engine/tween.ts';
+import { AUDIO_URL } from '../common/LevelConstant.ts';
+import { fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../common/LevelUtil.ts';
+import type { NodeName, Scene } from '../common/scene.ts';
+import { switches } from '../common/switches.ts';
+import type { Use } from './BoxLevel.ts';
+import { Hearts } from './Hearts.ts';
+import { remember } from './remember.ts';
+import { StepLevel, type StepRow } from './StepLevel.ts';
+import { isOn } from './shapes.ts';
+
+/** A step of the conversation, and what is special about it. */
+export interface ReplyRow extends StepRow {
+  /** No reply is right here: something must be done instead. */
+  readonly deed?: true;
+  /** The replies can be pushed into one; what stands on it after each push. */
+  readonly merges?: readonly string[];
+}
+
+/** What figures do while somebody talks, and when lightning hits them. */
+export interface Acts {
+  readonly idle: string;
+  readonly talk: string;
+  readonly hit: string;
+  /** In the end, and after a right reply. */
+  readonly loses?: string;
+  readonly triumphs?: string;
+}
+
+/** A finger that wandered further was pushing the button. */
+const TAP_REACH = 30;
+const BAR_LENGTH = 246;
+type Bar = 'progress1' | 'progress2';
+
+/**
+ * A conversation in steps: somebody says a line, the player picks one of the replies, which stand in new places every
+ * time, and the reply is judged. The first button always has the right one. Wrong replies cost a heart or a bit of a
+ * bar, whichever the scene has; without either they are remembered until the end.
+ */
+export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
+  protected override readonly startsDark = true;
+  protected readonly acts: Acts = { idle: 'daiji', talk: 'shuohua', hit: 'leipi' };
+  /** Whether a lost level ends at once, or with its last step. */
+  protected readonly losesAtOnce: boolean = switches.game_ErrorToEnd;
+  /** Whether a lost player may try the wrong step again. */
+  protected readonly revives: boolean = false;
+
+  /** From 1 on. */
+  curStep = 0;
+  /** So many buttons were pushed into others at this step. */
+  hebingCount = 0;
+  /** What has decided that the level is lost. */
+  isGameFail = false;
+  /** The last step with a wrong reply, before the level was lost. */
+  errIndex: number | undefined;
+  #choosePosList: Point[] = [];
+  /** Where the buttons stand at this step. */
+  readonly #places = new Map<Node, Point>();
+  #begun: (() => void) | undefined;
+  #beforeError: (() => void) | undefined;
+  #leaning: readonly Tween<Node>[] = [];
+
+  get totalStep(): number {
+    return this.rows.length;
+  }
+  protected get step(): ReplyRow | undefined {
+    return this.row(this.curStep);
+  }
+  protected get chooseLayer(): Node {
+    return this.named('chooseLayer');
+  }
+  protected get hearts(): Hearts | undefined {
+    return this.dict.get('hearts')?.get(Hearts);
+  }
+
+  // ---- start -------------------------------------------------------------------------------------
+
+  override onLevelReady(): void {
+    this.state = 'init';
+    this.setTips(this.rows);
+    this.#choosePosList = this.chooseLayer.children.map(button => button.position);
+    for (const [index, button] of this.chooseLayer.children.entries()) {
+      onClickEvent(button, () => this.state === 'waitTouch' && this.#tap(index));
+      touchEvent(button, { mFunc: touch => this.#push(button, touch), eFunc: touch => this.#letGo(button, touch) });
+    }
+    const things = this.dict.get('imgNode');
+    if (things) this.initNodeEvent(things);
+    this.#open();
+  }
+
+  async #open(): Promise<void> {
+    await this.uncover();
+    await this.showPrologue();
+    this.updateTalk();
+  }
+
+  protected showPrologue(): Promise<void> {
+    return this.tell('10001');
+  }
+
+  // ---- talk --------------------------------------------------------------------------------------
+
+  /** Whoever a bubble belongs to moves while it is read. */
+  protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    const speaker = this.speakerOf(bubble);
+    if (speaker?.animations.includes(this.acts.talk)) speaker.play(this.acts.talk);
+    await super.showTalk(bubble, text, sound, hold);
+    if (speaker?.current?.name === this.acts.talk) speaker.play(this.acts.idle);
+  }
+
+  protected speakerOf(bubble: string): Skeleton | undefined {
+    const speakers = this.table.speakers as Readonly<Record<string, string>> | undefined;
+    return this.dict.get(speakers?.[bubble] ?? '')?.get(Skeleton);
+  }
+
+  /** Who speaks a line of the scene. */
+  protected whoSays(line: string): Skeleton | undefined {
+    return this.speakerOf(this.table.lines?.[line]?.by ?? '');
+  }
+
+  /** They do something once, all at the same time, and are themselves again. */
+  protected async act(animation: string, ...figures: readonly (Skeleton | undefined)[]): Promise<void> {
+    const playing = figures.flatMap(figure => {
+      if (!figure?.node.live) return [];
+      figure.play(animation, false);
+      return new Promise<void>(resolve => {
+        figure.onComplete = resolve;
+      }).then(() => {
+        figure.onComplete = undefined;
+        figure.play(this.acts.idle);
+      });
+    });
+    await Promise.all(playing);
+  }
+
+  protected strike(...figures: readonly (Skeleton | undefined)[]): Promise<void> {
+    this.playRemoteSound(AUDIO_URL.LIGHTNINGSTROKE);
+    return this.act(this.acts.hit, ...figures);
+  }
+
+  // ---- a step ------------------------------------------------------------------------------------
+
+  /** The next step: its line, and the replies to it. */
+  protected async updateTalk(delay = 1): Promise<void> {
+    this.state = 'checkWin';
+    this.curStep++;
+    this.hebingCount = 0;
+    this.#begun = remember(this.named('game'));
+    await this.wait(delay);
+    await this.ask();
+    if (!this.isEnd) this.updateChooseView();
+  }
+
+  /** How a step opens; a second line is the other side's, as after a reply. */
+  protected ask(): Promise<void> {
+    return this.tell(`${this.curStep}`, `${this.curStep}_1`);
+  }
+
+  protected updateChooseView(): void {
+    const { children } = this.chooseLayer;
+    const options = (this.table.options ?? {}) as Readonly<Record<string, string>>;
+    const asked = children.filter((_, index) => options[this.replyId(index)] !== undefined);
+    const places = fisherYatesShuffle(this.#choosePosList.slice(children.length - asked.length));
+    for (const [index, button] of children.entries()) {
+      button.active = asked.includes(button);
+      if (!button.active) continue;
+      this.#places.set(button, places[asked.indexOf(button)]!);
+      Object.assign(button, { position: this.#places.get(button), zIndex: index, scale: 1 });
+      this.#write(button, options[this.replyId(index)]!);
+    }
+    this.#showQuestion(true);
+    if (this.step?.merges) this.#lean();
+    this.chooseLayer.active = true;
+    this.state = 'waitTouch';
+  }
+
+  /** It can be read until it is answered. */
+  #showQuestion(shown: boolean): void {
+    const by = this.table.lines?.[this.curStep]?.by;
+    if (by) Object.assign(this.named(by), { active: shown, opacity: 255 });
+  }
+
+  #write(button: Node, words: string): void {
+    button.children[0]!.get(Label)!.text = words;
+  }
+
+  protected replyId = (index: number): string => `${this.curStep}0${index + 1}`;
+
+  #tap(index: number): void {
+    this.playClickSound();
+    if (this.step?.merges && this.#standing.length === 1) this.deed();
+    else this.reply(index);
+  }
+
+  protected async reply(index: number): Promise<void> {
+    this.#answered();
+    const reply = this.replyId(index);
+    await this.tell(reply, `${reply}_1`);
+    await this.#judge(index === 0 && !this.step?.deed, index);
+  }
+
+  /** The step is answered by what was done and not by a reply. */
+  protected async deed(): Promise<void> {
+    this.#answered();
+    await this.tell(`${this.curStep}04`);
+    await this.#judge(true, 0);
+  }
+
+  #answered(): void {
+    this.state = 'checkWin';
+    this.chooseLayer.active = false;
+    this.#showQuestion(false);
+    this.tipHelper!.delete(this.curStep);
+  }
+
+  async #judge(isRight: boolean, index: number): Promise<void> {
+    if (!isRight) this.keepError();
+    await (isRight ? this.chooseRight(index) : this.chooseWrong(index));
+    if (!this.isEnd) await this.updateHp(isRight);
+  }
+
+  /** What a right reply does to people: lightning hits who asked. */
+  protected chooseRight(_index: number): void | Promise<void> {
+    return this.strike(this.whoSays(`${this.curStep}`));
+  }
+  /** … and a wrong one: it hits who replied. */
+  protected chooseWrong(index: number): void | Promise<void> {
+    return this.strike(this.whoSays(this.replyId(index)));
+  }
+
+  /** Keeps the reply that the fail tip and a revive will be about. */
+  protected keepError(): void {
+    if (this.isGameFail) return;
+    this.errIndex = this.curStep;
+    this.#beforeError = this.#begun;
+  }
+
+  protected get errorTips(): string {
+    return this.row(this.errIndex ?? this.curStep)?.errorTips ?? '';
+  }
+
+  // ---- things to do in place of a reply: their boxes have the number of the step ---------------------
+
+  protected override allows({ id }: Use<NodeName<S>>): boolean {
+    return id === undefined || (id === this.curStep && this.chooseLayer.active);
+  }
+
+  protected override used({ id }: Use<NodeName<S>>): void {
+    if (id === undefined) this.state = 'waitTouch';
+    else this.deed();
+  }
+
+  // ---- replies that become one -------------------------------------------------------------------
+
+  get #standing(): readonly Node[] {
+    return this.chooseLayer.children.filter(button => button.active);
+  }
+
+  /** They are drawn to each other, until somebody helps them. */
+  #lean(): void {
+    this.#leaning = this.#standing.map(button => {
+      const { x } = this.#places.get(button)!;
+      const nearer = tween(button)
+        .wait(1.6)
+        .to(0.3, { x: x * 0.85 }, 'sineInOut');
+      return nearer.to(0.3, { x }, 'sineInOut').forever().start();
+    });
+  }
+
+  #push(button: Node, touch: Touch): void {
+    if (!this.step?.merges || this.state !== 'waitTouch' || this.#standing.length < 2) return;
+    for (const leaning of this.#leaning) leaning.stop();
+    button.zIndex = 99;
+    follow(button, touch);
+  }
+
+  #letGo(button: Node, touch: Touch): void {
+    if (!this.step?.merges || this.state !== 'waitTouch') return;
+    const index = this.chooseLayer.children.indexOf(button);
+    const other = this.#standing.find(one => one !== button && isOn(button, one));
+    if (!other || distance(touch.startAt, touch.at) <= TAP_REACH) {
+      tween(button).to(0.15, this.#places.get(button)!).set({ zIndex: index }).start();
+      return;
+    }
+    button.active = false;
+    this.playClickSound();
+    const words = this.step.merges[this.hebingCount++];
+    if (words) this.#write(other, words);
+    const place = this.#standing.length === 1 ? { x: 0, y: other.y } : other.position; // there is room for a large one
+    this.#places.set(other, place);
+    tween(other)
+      .to(0.12, { scale: 1.3, ...place })
+      .to(0.15, { scale: 1 + this.hebingCount * 0.12 })
+      .start();
+  }
+
+  // ---- score -------------------------------------------------------------------------------------
+
+  protected async updateHp(isRight: boolean): Promise<void> {
+    if (this.dict.has('progress1')) await this.updateProgress(isRight ? 'progress1' : 'progress2');
+    else if (!isRight && this.hearts) {
+      await this.wait(0.3);
+      this.hearts.break();
+      if (this.hearts.left === 0) this.#lose();
+    } else if (!isRight) this.#lose();
+    this.checkIsWin();
+  }
+
+  /** From now on the tip tells what went wrong. */
+  #lose(): void {
+    if (!this.isGameFail) this.tipHelper!.setFailTips(this.errorTips);
+    this.isGameFail = true;
+  }
+
+  /** So many replies empty a bar. */
+  protected get barSteps(): number {
+    return this.totalStep;
+  }
+
+  /** A reply drains a bar by one step: a right one the first, which is the other side's, a wrong one the player's. */
+  protected updateProgress(bar: Bar): Promise<void> {
+    const x = (-BAR_LENGTH * Math.min(this.barSteps, this.drained(bar) + 1)) / this.barSteps;
+    return tween(this.named(bar)).to(0.3, { x }).start().done();
+  }
+
+  protected drained(bar: Bar): number {
+    return Math.round((-this.named(bar).x * this.barSteps) / BAR_LENGTH);
+  }
+
+  /** Equal bars lose. */
+  protected barsAreWon(): boolean {
+    return this.drained('progress1') > this.drained('progress2');
+  }
+
+  /** The next step, or the end. */
+  protected checkIsWin(): void {
+    const isLast = this.curStep >= this.totalStep;
+    if (!isLast && !(this.isGameFail && this.losesAtOnce)) {
+      this.updateTalk();
+      return;
+    }
+    if (this.dict.has('progress1') && !this.barsAreWon()) this.#lose();
+    this.state = 'over';
+    if (this.isGameFail) this.loseAnim();
+    else this.winAnim();
+  }
+
+  protected async winAnim(): Promise<void> {
+    await this.tell('10003');
+    this.suc();
+  }
+
+  protected async loseAnim(): Promise<void> {
+    await this.tell('10002');
+    if (this.revives) this.reviveAtError();
+    else this.fail(1);
+  }
+
+  /** Offers to go back to the first wrong reply, with all hearts. */
+  protected reviveAtError(text?: string): Promise<void> {
+    const step = this.errIndex ?? this.curStep;
+    return this.offerRevive(
+      this.errorTips,
+      () => {
+        (this.#beforeError ?? this.#begun)!();
+        this.hearts?.refill();
+        this.isGameFail = false;
+        this.errIndex = undefined;
+        this.setTips(this.rows);
+        for (let done = 1; done < step; done++) this.tipHelper!.delete(done);
+        this.curStep = step - 1;
+        this.updateTalk(0);
+      },
+      text,
+    );
+  }
+}

@@ -1,0 +1,255 @@
+import { boxHolds, distance } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
+import { Node } from '../../engine/node.ts';
+import type { Touch } from '../../engine/touch.ts';
+import { tween } from '../../engine/tween.ts';
+import { AUDIO_URL } from '../common/LevelConstant.ts';
+import { fisherYatesShuffle } from '../common/LevelUtil.ts';
+import { levelFailEvent } from '../common/levelRevive/levelReviveHelper.ts';
+import type { NodeName, Scene } from '../common/scene.ts';
+import type { TipId } from '../level3/ZcTipHelper.ts';
+import { BoxLevel } from './BoxLevel.ts';
+import { Hearts } from './Hearts.ts';
+import { type ItemCard, ItemList, type ItemRow } from './ItemList.ts';
+import type { WayTo } from './StoryLevel.ts';
+import { isAt } from './shapes.ts';
+import { keepInside } from './talk.ts';
+
+/** A card of the list. Its place in the picture is the child "slot" + id of "bg". */
+export interface CardRow extends ItemRow {
+  readonly tips?: string;
+}
+
+/** So near to its place a card counts as on it. */
+const NEAR = 60;
+const SETTLE_SECONDS = 0.1;
+
+/**
+ * Cards of a list belong into places of a picture. Mistakes cost time and hearts, where a level has them. Families
+ * without a list keep the time, the hearts and the things to touch.
+ */
+export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+  /** Seconds of the level's own countdown, and how many a mistake costs. */
+  AllTime = 60;
+  deductTime = 0;
+  /** How far the picture can be pushed to either side. */
+  touchMoveOffset = 200;
+  isRandomList = false;
+  /** Places in the list, from 0, that are not shuffled. */
+  noRandomFilterList: readonly number[] = [];
+  /** Places that are filled from the start. */
+  initShowNodeList: readonly number[] = [];
+  /** After a loss the level offers to go on, with all time and hearts. */
+  protected readonly revives: boolean = false;
+  /** Between the last card and the mark. */
+  protected readonly cheerSeconds: number = 0.6;
+  #speaker: Node | undefined;
+
+  get allInfoArr(): readonly CardRow[] {
+    return (this.table.rows ?? []) as CardRow[];
+  }
+
+  // ---- start ---------------------------------------------------------------------------------------
+
+  override onLoad(): void {
+    super.onLoad();
+    this.initCountDown();
+    this.initNewTips();
+  }
+
+  override onAssetLoadedAllFinishHandle(): void {
+    this.initUI();
+    this._initLove();
+    this.state = 'waitTouch';
+  }
+
+  protected initNewTips(): void {
+    this.setTips(this.allInfoArr);
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const card = this.dict.has('nodeList1') && this.list.cardOf(Number(step));
+    const slot = card && this.slots.find(one => idOf(one) === Number(step));
+    if (!slot) return super.wayTo(step);
+    return { thing: card.icon, gesture: 'carry', onto: slot, isInSight: true };
+  }
+
+  protected get list(): ItemList<CardRow> {
+    return this.named('nodeList1').get(ItemList) as ItemList<CardRow>;
+  }
+
+  protected initUI(): void {
+    for (const slot of this.slots) slot.active = this.initShowNodeList.includes(idOf(slot));
+    Object.assign(this.list, {
+      reach: 20,
+      ready: () => this.state === 'waitTouch',
+      touched: (card: ItemCard<CardRow>) => this.pick(card),
+      dropped: (card: ItemCard<CardRow>) => this.touchEnd2(card),
+      refused: (card: ItemCard<CardRow>) => this.cryAction(card),
+    });
+    for (const row of this.initScrollViewList()) this.list.add(row);
+    const things = this.dict.get('things');
+    if (things) this.initNodeEvent(things);
+    this.refreshLine();
+    this.refreshCount();
+  }
+
+  /** The cards in their order. */
+  protected initScrollViewList(): CardRow[] {
+    const stays = (place: number) => !this.isRandomList || this.noRandomFilterList.includes(place);
+    const moving = fisherYatesShuffle(this.allInfoArr.filter((_, place) => !stays(place)));
+    const all = this.allInfoArr.map((row, place) => (stays(place) ? row : moving.pop()!));
+    return all.filter(({ id }) => !this.initShowNodeList.includes(id));
+  }
+
+  // ---- cards ---------------------------------------------------------------------------------------
+
+  /** The places of the picture. They are shown when they are filled. */
+  protected get slots(): readonly Node[] {
+    return this.named('bg').children;
+  }
+
+  /** Lifted by a finger, a card says its line if it has one. */
+  protected pick({ row, icon }: ItemCard<CardRow>): void {
+    this.startTimer();
+    if (!this.table.lines?.[row.id]) return;
+    this.#speaker = icon;
+    this.speakIn('talk1' as NodeName<S>, `${row.id}`);
+  }
+
+  /** What a card says goes with it, so that it never hides the place that it speaks of. */
+  override lateUpdate(): void {
+    if (!this.#speaker?.valid) return;
+    const bubble = this.named('talk1');
+    if (!bubble.active) return;
+    bubble.worldPosition = this.#speaker.toWorld({ x: 0, y: 70 });
+    keepInside(bubble);
+  }
+
+  /** The place that a card was let go on, if it is the right one. */
+  protected slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
+    const isNear = (slot: Node) => distance(icon.worldPosition, slot.worldPosition) < NEAR;
+    return this.slots.find(slot => idOf(slot) === row.id && !slot.active && isNear(slot));
+  }
+
+  /** Outside of "seat" nothing is filled and nothing costs. */
+  protected touchEnd2(card: ItemCard<CardRow>): boolean {
+    this.playClickSound();
+    const inSeat = isAt(card.icon.worldPosition, this.named('seat'));
+    const slot = inSeat ? this.slotUnder(card) : undefined;
+    if (slot) this.fill(slot, card.row);
+    else if (inSeat) {
+      this.dealDeductTime(card.icon);
+      this.dealDeductLoveValue();
+    }
+    return slot !== undefined;
+  }
+
+  protected fill(slot: Node, { id }: CardRow): void {
+    this.tipHelper?.delete(id);
+    this.playRemoteSound(AUDIO_URL.SUC);
+    const { scale } = slot;
+    Object.assign(slot, { active: true, scale: scale * 0.6 });
+    tween(slot).to(SETTLE_SECONDS, { scaleX: scale, scaleY: scale }, 'backOut').start();
+    for (const mark of this.dict.get('pos')?.children ?? [])
+      if (boxHolds(mark.worldBox(), slot.worldPosition)) mark.active = true;
+    this.refreshLine();
+    this.refreshCount();
+    this.playTipsAudio(id);
+    this.checkWin();
+  }
+
+  /** In a place of somebody else a card shakes its head before it goes home. */
+  protected cryAction({ icon }: ItemCard<CardRow>): Promise<void> | undefined {
+    const place = this.slots.find(slot => !slot.active && distance(icon.worldPosition, slot.worldPosition) < NEAR);
+    if (!place) return undefined;
+    icon.worldPosition = place.worldPosition;
+    const shake = tween(icon).by(SETTLE_SECONDS, { x: 10 }).by(SETTLE_SECONDS, { x: -10 }).repeat(3).start();
+    return shake.done();
+  }
+
+  /** What is said when a place is filled: the line "cfg" + id. */
+  protected playTipsAudio(id: number): void {
+    this.tell(`cfg${id}`);
+  }
+
+  /** A line is named after the places that it joins, "line_3_7", and shows when all of them are filled. */
+  protected refreshLine(): void {
+    const filled = new Set(this.slots.filter(slot => slot.active).map(idOf));
+    for (const line of this.dict.get('line')?.children ?? []) {
+      line.active = line.name
+        .split('_')
+        .slice(1)
+        .every(id => filled.has(Number(id)));
+    }
+  }
+
+  protected refreshCount(): void {
+    this.setText('countLabel', `${this.slots.filter(slot => slot.active).length}/${this.slots.length}`);
+  }
+
+  protected checkWin(): void {
+    if (this.slots.every(slot => slot.active)) this.suc(this.cheerSeconds);
+  }
+
+  /** Pushes the picture sideways. */
+  protected onTouchMove({ delta }: Touch): void {
+    const root = this.named('root');
+    root.x = Math.max(-this.touchMoveOffset, Math.min(this.touchMoveOffset, root.x + delta.x));
+  }
+
+  // ---- time and hearts -----------------------------------------------------------------------------
+
+  protected initCountDown(): void {
+    this.setClock(this.AllTime, () => this.fail(1), '时间：');
+  }
+
+  startTimer(): void {
+    this.clock?.begin();
+  }
+
+  protected dealDeductTime(where: Node): void {
+    if (!this.deductTime || !this.clock) return;
+    this.clock.change(-this.deductTime);
+    const shown = this.named('game').add(new Node('deducted'));
+    shown.put(new Label(), { text: `-${this.deductTime}`, fontSize: 30 });
+    Object.assign(shown, { color: '#f23d55', worldPosition: where.worldPosition });
+    tween(shown)
+      .to(0.5, { opacity: 0 })
+      .call(() => shown.destroy())
+      .start();
+  }
+
+  get #hearts(): Hearts | undefined {
+    return this.dict.get('loveValueRoot')?.get(Hearts);
+  }
+
+  protected _initLove(): void {
+    this.#hearts?.refill();
+  }
+
+  protected dealDeductLoveValue(): void {
+    this.#hearts?.break();
+    if (this.#hearts?.left === 0) this.fail(1);
+  }
+
+  // ---- the end -------------------------------------------------------------------------------------
+
+  override async fail(delay = 0): Promise<void> {
+    if (!this.revives) return super.fail(delay);
+    this.state = 'over';
+    await this.wait(delay);
+    this.fuhuoAction();
+  }
+
+  protected fuhuoAction(): void {
+    levelFailEvent('游戏已经失败,是否复活', () => {
+      this.clock?.change(this.AllTime - this.clock.seconds);
+      this._initLove();
+      this.state = 'waitTouch';
+      this.startTimer();
+    });
+  }
+}
+
+const idOf = (slot: Node): number => Number(slot.name.replace('slot', ''));

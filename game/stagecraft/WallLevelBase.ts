@@ -1,0 +1,185 @@
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { random } from '../../engine/random.ts';
+import { type Tween, tween } from '../../engine/tween.ts';
+import type { NodeName, Scene } from '../common/scene.ts';
+import { type Direction, NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
+
+/** Something on a wall: a picture of the store, a name, a value, or any of them. */
+export interface Option {
+  readonly name?: string;
+  readonly icon?: string;
+  readonly value?: string;
+}
+
+/**
+ * How the third thing of a wall comes out: each half is slid away, the seam between them is torn open, the two are slid
+ * together, or one is tapped twice.
+ */
+export type Opening = 'away' | 'split' | 'merge' | 'double';
+/** Where the two things lie above each other, the halves are slid up and down. */
+const HALVES = { x: ['LSlideWall', 'RSlideWall'], y: ['USlideWall', 'DSlideWall'] } as const;
+const HANDLES = [...HALVES.x, ...HALVES.y, 'LSlideWall2', 'doubleClickWall', 'glimmer'];
+
+const SLIDE_SECONDS = 0.3;
+const OFF_THE_WALL = 510;
+/** Units a second for each point of `_wallMoveSpeed`. */
+const PACE = 30;
+/** Whoever has chosen need not wait. */
+const HURRY = 2.5;
+
+/**
+ * Two things on a wall that comes closer, and sometimes a third one that only a gesture on the wall brings out. The role
+ * stands in the middle or goes to the seat in front of one of the two.
+ */
+export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestureLevelBase<S> {
+  /** The third thing is out: it counts, wherever the player stands. */
+  _sureFire = false;
+  /** The first thing may stand on either side. */
+  readonly _randomItem: boolean = false;
+  /** The lanes lie side by side (x) or above each other (y). */
+  protected readonly axis: 'x' | 'y' = 'x';
+  /** What goes to the seats. */
+  protected readonly role: NodeName<S> = 'role' as NodeName<S>;
+  /** 0 the middle, 1 left or above, 2 right or below. */
+  _roleSeat: 0 | 1 | 2 = 0;
+  readonly _rolePosX: readonly [middle: number, left: number, right: number] = [0, -160, 160];
+  readonly _wallMoveSpeed: number = 2;
+  readonly _wallMoveScale: number = 1.2;
+  /** Far away it may be smaller than it is. */
+  readonly _wallFarScale: number = 1;
+  #opening: Opening | undefined;
+  #touch = () => {};
+  /** Where standing still is never right, the first wall waits for whoever still reads. */
+  protected readonly firstTouch = new Promise<void>(resolve => (this.#touch = resolve));
+  #coming: Tween<Node> | undefined;
+
+  /** Whoever moves between two walls doesn't know the next one yet. */
+  override get isBusy(): boolean {
+    return false;
+  }
+
+  protected override initAllEvent(): void {
+    super.initAllEvent();
+    this.rememberHome(this.named('wall'));
+    this.rememberHome(this.at(this.role));
+    for (const part of this.named('wall').children) this.addTouchEvent(part);
+  }
+
+  /** Touched by the player, the hand that showed how goes away. */
+  protected override stopGuideAnimAction(): void {
+    super.stopGuideAnimAction();
+    this.#touch();
+  }
+
+  protected item(index: number): Node {
+    return this.named(`item${index}`);
+  }
+
+  /** Puts the wall back to where it comes from, with new things on it. */
+  protected fillWall(first: Option, second: Option, third?: Option, opening?: Opening): void {
+    const wall = this.named('wall');
+    wall.stopTweens();
+    Object.assign(wall, { ...this.homeOf(wall), scale: this._wallFarScale, opacity: 255, active: true });
+    this._sureFire = false;
+    this.#opening = opening;
+    const handles = opening ? this.#handlesOf(opening) : [];
+    for (const name of HANDLES) this.setShown(name, handles.includes(name));
+    if (opening === 'away' || opening === 'merge') {
+      // They lie on the half that they slide: away from the other one, or onto it.
+      for (const [i, name] of HALVES[this.axis].entries()) {
+        const half = opening === 'away' ? i + 1 : 2 - i;
+        this.named(name)[this.axis] = this.homeOf(this.item(half))[this.axis];
+      }
+    }
+    const options = [third, first, second];
+    const swapped = this._randomItem && random() < 0.5;
+    for (const [i, option] of options.entries()) {
+      const item = this.item(i);
+      item.stopTweens();
+      item.position = this.homeOf(this.item(swapped && i > 0 ? 3 - i : i));
+      item.active = i > 0;
+      if (option) this.fillCard(item, option.name ?? '', this.getSpriteFrame(option.icon), option.value);
+    }
+  }
+
+  #handlesOf(opening: Opening): readonly string[] {
+    if (opening === 'split') return ['LSlideWall2', 'glimmer'];
+    return opening === 'double' ? ['doubleClickWall', 'glimmer'] : [...HALVES[this.axis], 'glimmer'];
+  }
+
+  /** Which of the two stands in front of a seat. */
+  protected standing(seat: 1 | 2): 1 | 2 {
+    const before = this.axis === 'x' ? this.item(1).x < this.item(2).x : this.item(1).y > this.item(2).y;
+    return before === (seat === 1) ? 1 : 2;
+  }
+
+  /** Comes down to "wallEnd" and grows on the way, at its own speed or in so many seconds. */
+  protected approach(arrive: () => void, inSeconds?: number): void {
+    const wall = this.named('wall');
+    const { y } = this.named('wallEnd');
+    const seconds = inSeconds ?? (wall.y - y) / (this._wallMoveSpeed * PACE);
+    const scale = this._wallMoveScale;
+    this.#coming = tween(wall).to(seconds, { y, scaleX: scale, scaleY: scale }).call(arrive).start();
+  }
+  /** The wall stands still until the player is ready. */
+  protected holdWall(ready: Promise<void>): void {
+    const coming = this.#coming;
+    if (!coming) return;
+    coming.speed = 0;
+    ready.then(() => (coming.speed ||= 1));
+  }
+  protected hurry(speed = HURRY): void {
+    if (this.#coming) this.#coming.speed = speed;
+  }
+
+  // ---- seats -------------------------------------------------------------------------------------
+
+  protected takeSeat(seat: 1 | 2): void {
+    if (seat === this._roleSeat) return;
+    this._roleSeat = seat;
+    this.toSeat(seat);
+  }
+  protected toSeat(seat: 0 | 1 | 2): Promise<void> {
+    return this.glide(this.role, this.seatAt(seat), SLIDE_SECONDS);
+  }
+  protected seatAt(seat: 0 | 1 | 2): Partial<Point> {
+    return { x: this._rolePosX[seat] };
+  }
+
+  // ---- the third thing ---------------------------------------------------------------------------
+
+  protected override slideFinish(thing: Node, direction: Direction): void {
+    if (thing.name === 'HSlideRole') this.takeSeat(direction === 'left' || direction === 'up' ? 1 : 2);
+    else if (thing.parent === this.named('wall')) this.openWall(thing);
+    else super.slideFinish(thing, direction);
+  }
+  protected override doubleClickCB(thing: Node): void {
+    if (thing.parent === this.named('wall')) this.openWall(thing);
+    else super.doubleClickCB(thing);
+  }
+
+  protected async openWall(handle: Node): Promise<void> {
+    const halves = [this.item(this.standing(1)), this.item(this.standing(2))] as const;
+    const opening = this.#opening!;
+    const away = (half: 0 | 1) => this.#slide(halves[half], half === 0 ? -OFF_THE_WALL : OFF_THE_WALL);
+    handle.active = false;
+    if (opening === 'away') {
+      const half = /^[LU]/.test(handle.name) ? 0 : 1;
+      await away(half);
+      halves[half].active = false;
+      if (halves.some(one => one.active) || this.state !== 'waitTouch') return;
+    }
+    this._sureFire = true;
+    for (const name of this.#handlesOf(opening)) this.setShown(name, false);
+    if (opening === 'merge') await Promise.all(halves.map(half => this.#slide(half, 0)));
+    if (opening === 'split') await Promise.all([away(0), away(1)]);
+    for (const half of halves) half.active = false;
+    this.item(0).active = true;
+  }
+
+  #slide(item: Node, to: number): Promise<void> {
+    const place = this.axis === 'x' ? { x: to } : { y: -to };
+    return tween(item).to(SLIDE_SECONDS, place).start().done();
+  }
+}

@@ -1,0 +1,147 @@
+import { tween } from '../../engine/tween.ts';
+import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../common/scene.ts';
+import { switches } from '../common/switches.ts';
+import type { Change } from './StoryLevel.ts';
+import { type Opening, WallLevelBase } from './WallLevelBase.ts';
+
+const REACTION_SECONDS = 0.8;
+
+/** What stands on the wall of a step, and which of the three is right. */
+export interface WallRow {
+  readonly id: string;
+  readonly name1: string;
+  readonly icon1: string;
+  readonly name2: string;
+  readonly icon2: string;
+  readonly name3?: string;
+  readonly icon3?: string;
+  /** How the third thing comes out, for the code and in the words of the tip. */
+  readonly opening?: Opening;
+  readonly operate?: string;
+  readonly right: 0 | 1 | 2;
+}
+
+/**
+ * Walls come one after the other. The player steps in front of one of the two things on it, or uncovers a third one
+ * with a gesture; what the wall brings is then worn, however it looks.
+ */
+export abstract class WallMakeoverLevelBase<
+  S extends Scene = Scene,
+  Role extends NodeName<S> = 'nv' & NodeName<S>,
+> extends WallLevelBase<S> {
+  /** What the things of each step do to the role: the third one, the first and the second. */
+  protected abstract readonly outcomes: {
+    readonly [step: number]: { readonly [item in 0 | 1 | 2]?: Change<SlotsOf<S, Role>> };
+  };
+  /** Who is dressed. `role` may be something around them. */
+  protected readonly roleSpine = 'nv' as Role;
+  protected override readonly role: NodeName<S> = 'nv' as NodeName<S>;
+  /** Where the walls come, and where the result is seen. */
+  protected abstract readonly places: readonly [play: NodeName<S>, result: NodeName<S>];
+  /** Said when all walls have come, and then to the result. */
+  protected abstract readonly closing: Readonly<Record<'over' | 'lost' | 'won', LineName<S>>>;
+  override _curStep = 1;
+
+  /** Under the dark cover between the maps. */
+  protected abstract showResult(): void;
+  /** The clean play's last scene, before its line. */
+  protected celebrate(): void | Promise<void> {}
+
+  protected async startGame(): Promise<void> {
+    this.playLevelSound('bgm', true);
+    await this.opening();
+    this.updateWall();
+    this.showGuideAnimAction();
+  }
+
+  protected opening(): Promise<void> {
+    return this.speak('10001' as LineName<S>);
+  }
+
+  // ---- the wall ----------------------------------------------------------------------------------
+
+  protected get row(): WallRow {
+    return this.getLevelData<WallRow>(this._curStep);
+  }
+
+  protected updateWall(): void {
+    const { name1, icon1, name2, icon2, name3, icon3, opening } = this.row;
+    this.fillWall(
+      { name: name1, icon: icon1 },
+      { name: name2, icon: icon2 },
+      icon3 ? { name: name3, icon: icon3 } : undefined,
+      opening,
+    );
+    this.state = 'waitTouch';
+    this.tell(`hint_${this._curStep}`);
+    this.approach(() => this.checkWin());
+  }
+
+  // ---- the arrival -------------------------------------------------------------------------------
+
+  /** What the wall brings: a thing, or nothing for who stood in the middle. */
+  protected taken(): 0 | 1 | 2 | undefined {
+    if (this._sureFire) return 0;
+    return this._roleSeat === 0 ? undefined : this.standing(this._roleSeat);
+  }
+
+  protected async checkWin(): Promise<void> {
+    this.state = 'checkWin';
+    tween(this.named('wall')).to(0.3, { opacity: 0 }).set({ active: false }).start();
+    const [step, taken] = [this._curStep, this.taken()];
+    const isRight = taken === this.row.right;
+    if (!isRight) this.operationError(step);
+    this.named('shengji').x = this.at(this.role).x;
+    this.upgradeAnim();
+    this.wear(step, taken);
+    this._roleSeat = 0;
+    this._sureFire = false;
+    await this.react(step, taken, isRight);
+    await this.wait(0.3);
+    await this.toSeat(0);
+    if (isRight) this.tipsDelete(step);
+    await this.wait(1);
+    this.finishCurStep();
+  }
+
+  protected wear(step: number, taken: 0 | 1 | 2 | undefined): void {
+    const change = taken === undefined ? undefined : this.outcomes[step]?.[taken];
+    if (change) this.change(this.roleSpine, change);
+  }
+
+  /** Somebody says a line to it, "3_1" or "nothing", and the role is glad or not: "gaoxing" or "jingya". */
+  protected async react(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
+    const act = (name: string) => this.playAnimation(this.roleSpine, name as ActsOf<S, Role>);
+    this.tell(taken === undefined ? 'nothing' : `${step}_${taken}`);
+    act(isRight ? 'gaoxing' : 'jingya');
+    await this.wait(REACTION_SECONDS);
+    act('animation');
+  }
+
+  protected override async finishCurStep(): Promise<void> {
+    this._curStep++;
+    const isOver = this._curStep > this.Config.length || (this._isFault && !switches.isBrowser);
+    if (!isOver) return this.updateWall();
+    await this.ending();
+  }
+
+  // ---- the result --------------------------------------------------------------------------------
+
+  protected override async ending(): Promise<void> {
+    const { over, lost, won } = this.closing;
+    await this.speak(over);
+    await this.cut(...this.places, () => this.showResult());
+    if (!this._isFault) await this.celebrate();
+    await this.speak(this._isFault ? lost : won);
+    if (!this._isFault) return this.win(0.5);
+    await this.wait(1.5);
+    this.loseWithRevive();
+  }
+
+  protected override undoData(): void {
+    super.undoData();
+    this._roleSeat = 0;
+    this.at(this.role).position = this.homeOf(this.at(this.role));
+    this.updateWall();
+  }
+}

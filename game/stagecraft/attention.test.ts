@@ -1,0 +1,135 @@
+import { expect, test } from 'vitest';
+import { pass, quickHands } from '../../player/play.ts';
+import { tryLevel } from '../../player/trial.ts';
+import { carried, touched } from '../../workshop/kit/boxes.ts';
+import { area, group, picture } from '../../workshop/kit/scene.ts';
+import { story } from '../../workshop/kit/story.ts';
+import { BoxLevel, type Use } from './BoxLevel.ts';
+import { middleOn } from './gestures.ts';
+
+const scene = story({
+  id: 1,
+  name: '',
+  title: '',
+  bubbles: { talk1: { at: [0, 200], voice: 'girl' }, talk2: { at: [0, 300], voice: 'man' } },
+  lines: { long: ['talk1', '我先说两句', 4], more: ['talk1', '再说两句', 4], short: ['talk2', '我也说', 1] },
+  data: {
+    rows: [
+      { id: 1, tips: '拖动苹果给女孩' },
+      { id: 2, tips: '双击打开柜子，拖动梨给女孩' },
+    ],
+  },
+  game: {
+    girl: picture('icon:teddy-bear', { at: [0, 0], size: 200 }),
+    here: area([200, 200], { at: [0, 0] }),
+    things: group({
+      cupboard: touched('icon:package', { at: [-200, -300], size: 120 }),
+      drawer: touched('icon:card-file-box', { at: [0, -300], size: 120 }),
+      apple: carried('icon:red-apple', { at: [200, -300], size: 100 }),
+      pear: carried('icon:pear', { at: [-200, -450], size: 100, hidden: true }),
+      talker: touched('icon:robot', { at: [0, -450], size: 100 }),
+    }),
+  },
+});
+
+class Level extends BoxLevel<typeof scene> {
+  readonly deeds: number[] = [];
+  protected override readonly boxes = {
+    cupboard: { doubleTap: 'cupboard', does: () => this.show('pear') },
+    drawer: { swipe: 'down', does: () => {} },
+    apple: { id: 1, onto: 'here', when: () => this.deeds.length === 0 },
+    pear: { id: 2, onto: 'here' },
+    talker: { tap: 15, stays: true, does: () => this.speak('long', 'more') },
+  } as const;
+  override onLevelReady() {
+    this.setTips(this.table.rows as []);
+    this.initNodeEvent(this.named('things'));
+    this.state = 'waitTouch';
+  }
+  protected override used({ id }: Use) {
+    this.state = 'waitTouch';
+    if (id) this.deeds.push(id);
+    if (id) this.tipHelper!.delete(id);
+  }
+  says = (...lines: ('long' | 'more' | 'short')[]) => this.speak(...lines);
+}
+
+async function open() {
+  const { level, player, leave } = await tryLevel(scene, Level);
+  await pass(0.5);
+  return { level: level as Level, player, leave };
+}
+
+test.each(['cupboard', 'drawer'] as const)(
+  'a tap on the %s shows what it wants, a second one brings the hand',
+  async name => {
+    const { level, player, leave } = await open();
+    const thing = level.named(name);
+    const home = thing.position;
+    await player.tap(name);
+    await pass(0.15);
+    expect(thing.position).not.toEqual(home);
+    await pass(1);
+    expect(thing.position).toEqual(home);
+    expect(level.node.child('tipHand')).toBeUndefined();
+    await player.tap(name);
+    await pass(0.6);
+    expect(level.node.child('tipHand')).toBeDefined();
+    leave();
+  },
+);
+
+test('whoever is given the wrong thing shakes his head, and nobody does for the right one', async () => {
+  const { level, player, leave } = await open();
+  const girl = level.named('girl');
+  level.deeds.push(0);
+  await player.drag('apple', 'girl');
+  await pass(0.06);
+  expect(girl.angle).not.toBe(0);
+  await pass(1);
+  expect([girl.angle, level.named('apple').x]).toEqual([0, 200]);
+  level.deeds.length = 0;
+  await player.drag('apple', 'girl');
+  await pass(0.06);
+  expect([girl.angle, level.deeds]).toEqual([0, [1]]);
+  leave();
+});
+
+test('a touch during a speech ends what has been read, and acts when the level is free', async () => {
+  const { level, player, leave } = await open();
+  await player.tap('talker');
+  await pass(3);
+  const place = (x: number, y: number) => level.named('game').toWorld({ x, y });
+  quickHands.down(place(200, -300));
+  quickHands.move(place(0, 0));
+  quickHands.up();
+  expect(level.deeds).toEqual([]);
+  await pass(3.5); // of eight seconds
+  expect(level.deeds).toEqual([1]);
+  leave();
+});
+
+test('a new line cuts the old one short: who waited goes on, once, and the rest of the old speech is dropped', async () => {
+  const { level, leave } = await open();
+  let ended = 0;
+  level.says('long', 'more').then(() => ended++);
+  await pass(0.5);
+  level.says('short');
+  await pass(0.1);
+  expect([ended, level.named('talk2').active]).toEqual([1, true]);
+  await pass(6);
+  expect(ended).toBe(1);
+  leave();
+});
+
+test('a tip tells what can be done now, and no more what is open', async () => {
+  const { level, player, leave } = await open();
+  expect(level.func_getTips()).toBe('拖动苹果给女孩');
+  await pass(0.5);
+  expect(middleOn(level.node.child('tipHand')!).x).toBeGreaterThan(middleOn(level.named('girl')).x);
+  await player.drag('apple', 'girl');
+  expect(level.func_getTips()).toBe('双击打开柜子，拖动梨给女孩');
+  await player.doubleTap('cupboard');
+  expect(level.func_getTips()).toBe('拖动梨给女孩');
+  leave();
+});

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { tryLevel } from '../../player/trial.ts';
+import { carried } from '../../workshop/kit/boxes.ts';
+import { group } from '../../workshop/kit/scene.ts';
+import { story } from '../../workshop/kit/story.ts';
+import { BoxLevel } from './BoxLevel.ts';
+
+class Level extends BoxLevel {
+  held = 0;
+  protected override readonly boxes = { balloon: { hold: 1, stays: true, does: () => void this.held++ } } as const;
+  override onLevelReady(): void {
+    this.initNodeEvent(this.named('things'));
+    this.state = 'waitTouch';
+  }
+}
+
+const scene = story({
+  id: 1,
+  name: '',
+  title: '',
+  bubbles: {},
+  lines: {},
+  game: { things: group({ balloon: carried('icon:balloon', { size: 100 }) }) },
+});
+
+test('what is carried about for long is not held', async () => {
+  const { player, level, leave } = await tryLevel(scene, Level);
+  let looks = 0;
+  await player.drag('balloon', [0, 200], () => ++looks > 20);
+  expect((level as Level).held).toBe(0);
+  await player.wait(1);
+  await player.hold('balloon');
+  expect((level as Level).held).toBe(1);
+  leave();
+});

@@ -1,0 +1,144 @@
+import { beforeEach, expect, test } from 'vitest';
+import { assets } from '../../engine/assets.ts';
+import { onError } from '../../engine/errors.ts';
+import { type NodeData, offerComponents, Prefab } from '../../engine/prefab.ts';
+import { stage } from '../../engine/stage.ts';
+import { fingers } from '../../engine/touch.ts';
+import { forgetShared } from '../common/level/store.ts';
+import type { Item, Scene } from '../common/scene.ts';
+import { resetSwitches } from '../common/switches.ts';
+import { NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
+
+type Things = 'click1' | 'doubleClick2' | 'longClick3' | 'LSlide4' | 'HSlide5' | 'move6';
+type Room = Scene<{ readonly [thing in Things | 'bin']: Item }>;
+
+class Gestures extends NamedGestureLevelBase<Room> {
+  protected override readonly deeds = {
+    click1: { tip: 1 },
+    doubleClick2: { tip: 2 },
+    longClick3: { tip: 3 },
+    LSlide4: { tip: 4 },
+    HSlide5: { tip: 5 },
+    move6: { tip: 6, onto: 'bin' },
+  } as const;
+  protected startGame() {
+    this.state = 'waitTouch';
+  }
+  wrong = (step: number) => this.operationError(step);
+  revive = () => this.undoData();
+}
+offerComponents({ Gestures });
+
+const PLACES: Readonly<Record<Things, readonly [number, number]>> = {
+  click1: [-250, 300],
+  doubleClick2: [0, 300],
+  longClick3: [250, 300],
+  LSlide4: [-250, 0],
+  HSlide5: [0, 0],
+  move6: [250, 0],
+};
+
+let level: Gestures;
+const pass = async (seconds: number) => {
+  await new Promise(setImmediate);
+  for (let t = 0; t < Math.round(seconds * 100); t++) stage.step(1 / 100);
+  await new Promise(setImmediate);
+};
+const at = (thing: Things, [x, y] = [0, 0]) =>
+  level.named('game').toWorld({ x: PLACES[thing][0] + x!, y: PLACES[thing][1] + y! });
+const done = () => level.tipHelper!.delete_ids.join();
+
+async function touch(thing: Things, seconds = 0, ...ways: readonly [number, number][]) {
+  fingers.start(stage.root, 0, at(thing));
+  await pass(seconds);
+  for (const way of ways) fingers.move(0, at(thing, way));
+  fingers.end(0);
+  await pass(0);
+}
+
+async function touchTwice(thing: Things, apart: number) {
+  await touch(thing, apart);
+  await touch(thing);
+}
+
+beforeEach(async () => {
+  stage.reset();
+  forgetShared();
+  resetSwitches();
+  assets.files = {
+    text: async () => '',
+    texture: () => Promise.reject(new Error('404')),
+    sound: async () => ({ seconds: 1 }),
+  };
+  onError(error => {
+    throw error;
+  });
+  const place = ([name, [x, y]]: [string, readonly [number, number]]): NodeData => ({
+    name,
+    x,
+    y,
+    width: 100,
+    height: 100,
+  });
+  const rows = Object.keys(PLACES).map((_, i) => ({ id: `${i + 1}`, tips: `tip ${i + 1}`, errorTips: `not ${i + 1}` }));
+  const prefab = await Prefab.load({
+    name: 'level',
+    components: [
+      {
+        type: 'Gestures',
+        set: { levelID: -1, folder: 'f1', levelJSON: { json: { '-1': { Config: rows, lines: {} } } } },
+      },
+    ],
+    children: [
+      {
+        name: 'game',
+        children: [
+          { name: 'bin', x: 250, y: -300, width: 120, height: 120 },
+          { name: 'scene', children: Object.entries(PLACES).map(place) },
+        ],
+      },
+    ],
+  });
+  level = stage.root.add(prefab.build()).get(Gestures)!;
+  await pass(0.1);
+});
+
+test.each<[string, () => Promise<void>, string]>([
+  ['a tap', () => touch('click1'), '1'],
+  ['one tap where two are needed', () => touch('doubleClick2'), ''],
+  ['two taps in 250 ms', () => touchTwice('doubleClick2', 0.25), '2'],
+  ['two taps in 260 ms', () => touchTwice('doubleClick2', 0.26), ''],
+  ['a hold of 1.9 s', () => touch('longClick3', 1.9), ''],
+  ['a hold of 2 s', () => touch('longClick3', 2.01), '3'],
+  ['a swipe of 19 units', () => touch('LSlide4', 0, [-19, 0]), ''],
+  ['a swipe the other way', () => touch('LSlide4', 0, [60, 0]), ''],
+  ['a swipe of 20 units and on', () => touch('LSlide4', 0, [-20, 0], [-40, 0], [-60, 0]), '4'],
+  ['a swipe to either side', () => touch('HSlide5', 0, [30, 0]), '5'],
+  ['a drop on the target', () => touch('move6', 0, [0, -150], [0, -300]), '6'],
+  ['a drop beside it', () => touch('move6', 0, [0, -150]), ''],
+])('%s', async (_, act, tips) => {
+  await act();
+  expect(done()).toBe(tips);
+});
+
+test('a thing dropped beside its target flies home, and can be carried again', async () => {
+  await touch('move6', 0, [-200, -150]);
+  await pass(0.2);
+  expect(level.named('move6').position).toEqual({ x: 250, y: 0 });
+  await touch('move6', 0, [0, -300]);
+  expect(done()).toBe('6');
+});
+
+test('a revive goes back to the moment before the first mistake', async () => {
+  await touch('click1');
+  level.wrong(2);
+  await touch('LSlide4', 0, [-40, 0]);
+  level.wrong(3);
+  expect(level.func_getTips()).toBe('not 2');
+
+  level.revive();
+  expect(level.func_getTips()).toBe('tip 2');
+  expect([level._curStep, done(), level._isFault]).toEqual([1, '1', false]);
+  await touch('LSlide4', 0, [-40, 0]);
+  expect(done(), 'what was done after the mistake can be done again').toBe('1,4');
+});

@@ -1,0 +1,99 @@
+import { describe, expect, test } from 'vitest';
+import { person } from '../../art/index.ts';
+import { tryLevel } from '../../player/trial.ts';
+import { carried } from '../../workshop/kit/boxes.ts';
+import { conversation, QUARREL, STRUCK } from '../../workshop/kit/replies.ts';
+import { area, figure, group, type Thing } from '../../workshop/kit/scene.ts';
+import { bar, hearts } from '../../workshop/kit/scores.ts';
+import { ReplyDuelLevel } from '../level/replyDuel/ReplyDuelLevel.ts';
+import { DialogueChoiceLevelBase } from '../level4/dialogueChoice/DialogueChoiceLevelBase.ts';
+
+const BARS = {
+  own: bar('progress1', 'primary', { at: [-150, 380] }),
+  other: bar('progress2', 'primary', { at: [150, 380] }),
+};
+const speaker = person('man', { idle: 'daiji', acts: QUARREL, slots: STRUCK });
+
+/** A talk in so many steps; in the last one a key may have to be brought. */
+const talk = (steps: number, score: Readonly<Record<string, Thing>> = {}, key = false) =>
+  conversation({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: { role1_talk: { at: [0, 0], voice: 'man' } },
+    asks: 'role1_talk',
+    replies: '',
+    lines: {},
+    steps: Array.from({ length: steps }, (_, i) => ({
+      asks: '几点了',
+      replies: [`right${i + 1}`, 'wrong', 'worse'],
+      ...(key && i === steps - 1 && { deed: '开了' }),
+    })),
+    game: {
+      ...score,
+      role1: figure(speaker, { at: [0, -300] }),
+      door: area([100, 100], { at: [-250, 200] }),
+      imgNode: group({ key: carried(undefined, { at: [250, 200], size: [100, 100] }) }),
+    },
+  });
+
+class Duel extends ReplyDuelLevel {
+  protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'leipi' };
+}
+class Choice extends DialogueChoiceLevelBase {
+  protected override readonly revives = true;
+  protected override readonly boxes = { key: { id: 3, onto: 'door' } };
+}
+class Strict extends Choice {
+  protected override readonly losesAtOnce = true;
+}
+
+/** "+" and "-" are right and wrong replies. */
+async function answer(scene: ReturnType<typeof talk>, Level: typeof Duel | typeof Choice, replies: string) {
+  const { player, level, leave } = await tryLevel(scene, Level);
+  for (const reply of replies) await player.tap(reply === '+' ? 'c1' : 'c2');
+  return { player, level: level as Choice, leave, outcome: await player.outcome() };
+}
+
+describe('who has won', () => {
+  test.each([
+    ['in a duel the bar with more left', Duel, BARS, '++-', 'won'],
+    ['and nobody wins with equal bars', Duel, BARS, '+-', 'lost'],
+    ['elsewhere it takes three right replies', Choice, BARS, '++--', 'offered a revive'],
+    ['and a fourth does no harm', Choice, BARS, '++++', 'won'],
+    ['a heart is left', Choice, { hearts: hearts(2) }, '-++', 'won'],
+    ['no heart is left, and play goes on to its end', Choice, { hearts: hearts(2) }, '--++', 'offered a revive'],
+    ['unless the level ends at once', Strict, { hearts: hearts(2) }, '--', 'offered a revive'],
+    ['without a score every reply must be right', Choice, {}, '+-+', 'offered a revive'],
+  ] as const)('%s', async (_what, Level, score, replies, outcome) => {
+    const steps = Level === Strict ? 4 : replies.length;
+    const result = await answer(talk(steps, score), Level, replies);
+    expect(result.outcome).toBe(outcome);
+    result.leave();
+  });
+});
+
+test('a revive goes back to the first wrong reply, and its tip is wanted again', async () => {
+  const { player, level, leave } = await answer(talk(4), Choice, '+--+');
+  expect(level.func_getTips()).toBe('您的操作已失误，正确操作为【选right2】');
+  await player.revive();
+  await player.until(() => player.sees('c1'), 'the replies do not come back');
+  expect([player.reads('c1'), level.func_getTips()]).toEqual(['right2', '选right2']);
+  for (let step = 2; step <= 4; step++) await player.tap('c1');
+  expect(await player.outcome()).toBe('won');
+  leave();
+});
+
+test('where something must be done, no reply is right, and it cannot be done before', async () => {
+  const scene = talk(3, {}, true);
+  const wrong = await answer(scene, Choice, '+++');
+  expect(wrong.outcome).toBe('offered a revive');
+  wrong.leave();
+
+  const { player, leave } = await tryLevel(scene, Choice);
+  await player.drag('key', 'door'); // too early: it flies home
+  for (let step = 1; step <= 2; step++) await player.tap('c1');
+  await player.drag('key', 'door');
+  expect(await player.outcome()).toBe('won');
+  leave();
+});

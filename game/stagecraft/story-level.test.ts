@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { pass } from '../../player/play.ts';
+import { tryLevel } from '../../player/trial.ts';
+import { area } from '../../workshop/kit/scene.ts';
+import { story } from '../../workshop/kit/story.ts';
+import { ConfigStepLevelBase } from '../level4/configStep/ConfigStepLevelBase.ts';
+
+class Level extends ConfigStepLevelBase {
+  declare operationError: (step: number) => void;
+  declare loseWithRevive: () => Promise<void>;
+  declare changeScene: (change: () => void) => Promise<void>;
+}
+
+const scene = story({
+  id: 1,
+  name: '',
+  title: '',
+  bubbles: {},
+  lines: {},
+  data: { TipsCfg: [1, 2].map(id => ({ id, tips: `step ${id}`, errorTips: `not ${id}` })) },
+  game: { here: area([100, 100]) },
+});
+
+test('the tip tells of the first mistake, and after a revive of the next one', async () => {
+  const { player, level, leave } = await tryLevel(scene, Level);
+  const play = level as Level;
+  await pass(0.5);
+  play.operationError(1);
+  play.operationError(2);
+  expect(play.func_getTips()).toBe('not 1');
+  play.loseWithRevive();
+  expect(await player.outcome()).toBe('offered a revive');
+  await player.revive();
+  expect(play.func_getTips()).toBe('step 1');
+  play.operationError(2);
+  expect(play.func_getTips()).toBe('not 2');
+  leave();
+});
+
+test('a scene changes under the cover, which comes slowly though none was lifted before', async () => {
+  const { level, leave } = await tryLevel(scene, Level);
+  const play = level as Level;
+  const cover = play.named('blackMask');
+  let covered = 0;
+  play.changeScene(() => (covered = cover.opacity));
+  await pass(0.1);
+  expect(cover.opacity).toBeLessThan(200);
+  await pass(1);
+  expect([covered, cover.active]).toEqual([255, false]);
+  leave();
+});

@@ -1,0 +1,59 @@
+// Pictures as scenes hold them: drawings of the art kit, and where their files lie when many scenes share them.
+
+import { dot } from '../../art/draw.ts';
+import {
+  type BackdropName,
+  type Drawing,
+  drawBackdrop,
+  drawing,
+  drawProp,
+  drawUi,
+  type Insets,
+  type PaletteName,
+  type PropName,
+} from '../../art/index.ts';
+import { MODE_PICTURES } from '../modes.ts';
+
+export interface Art extends Drawing {
+  readonly insets?: Insets;
+  /** The address of a picture that many scenes use, "places/bedroom_night". */
+  readonly shared?: string;
+}
+
+/** A backdrop, from one edge of the longest phone to the other. */
+export const backdrop = (name: BackdropName, palette: PaletteName = 'day'): Art => ({
+  ...drawBackdrop(name, palette),
+  shared: `places/${name}_${palette}`,
+});
+
+/** Any prop or icon by name, or a drawing made elsewhere. */
+export const artOf = (what: Art | PropName): Art => (typeof what === 'string' ? drawProp(what) : what);
+
+/** As large as a square of that size allows. */
+export function fitted(what: Art | PropName, size: number): readonly [width: number, height: number] {
+  const { width, height } = artOf(what).box();
+  const scale = size / Math.max(width, height);
+  return [width * scale, height * scale];
+}
+
+/** The shared picture at an address. */
+export function sharedArt(address: string): Art | undefined {
+  const [, name, palette] = /^places\/(\w+)_(\w+)$/.exec(address) ?? [];
+  return name ? backdrop(name as BackdropName, palette as PaletteName) : undefined;
+}
+
+const ring = drawing(
+  () =>
+    dot(100, 100, 88, 'none', 'stroke="#3fc58a" stroke-width="16" opacity=".9"') +
+    dot(100, 100, 74, 'none', 'stroke="#ffffff" stroke-width="6" opacity=".8"'),
+  () => ({ x: 0, y: 0, width: 200, height: 200 }),
+);
+
+/** Pictures that come with the game itself. */
+export const BUILT_IN: Readonly<Record<string, Art>> = {
+  'resources/vulko_qiv/level/cw': drawUi('wrong'),
+  'resources/vulko_qiv/level/dg': drawUi('right'),
+  'resources/vulko_qiv/level/tip_ring': ring,
+  'resources/vulko_qiv/level/tip_hand': drawProp('pointer'),
+  ...MODE_PICTURES,
+};

@@ -1,0 +1,52 @@
+// What players touch in a scene: things to carry, and things to tap, swipe or hold.
+
+import type { PropName } from '../../art/index.ts';
+import type { Item, Items } from '../../game/common/scene.ts';
+import type { Art } from './art.ts';
+import { area, group, type Place, picture, type Thing } from './scene.ts';
+
+type None = Record<never, never>;
+
+interface Carriage {
+  /** What the finger carries when the thing itself is drawn as part of the scene. */
+  readonly inHand?: Art | PropName;
+  /** Takes touches and drops so far round its middle: for things as thin as a nail. */
+  readonly reach?: readonly [width: number, height: number];
+}
+
+/** A thing to carry, with whatever is on it. */
+export const carried = (
+  what: Art | PropName | undefined,
+  place: Place & Carriage = {},
+  on: Items = {},
+): Thing<None> => {
+  const { inHand, reach, ...rest } = place;
+  const parts = { ...on, move: area([0, 0]), ...(inHand && { sp: picture(inHand, { hidden: true }) }) };
+  if (what && reach) {
+    const { size, ...there } = rest;
+    return group({ ...parts, look: picture(what, { size }) }, { ...there, size: reach }) as Thing<None>;
+  }
+  return (what ? picture(what, rest, parts) : { parts, place: rest }) as Thing<None>;
+};
+
+/** How large a place is that takes things, and where. */
+export type Room = readonly [width: number, height: number, place: Place];
+
+export type AreaParts<Steps extends readonly { readonly id: number }[]> = {
+  readonly [S in Steps[number] as `area_${S['id']}`]: Item;
+};
+
+/** Places to drop things on, by their numbers: "area_3". Later ones lie above earlier ones. */
+export const areas = (rooms: readonly (readonly [id: number | string, room: Room])[]): Thing =>
+  group(Object.fromEntries(rooms.map(([id, [width, height, place]]) => [`area_${id}`, area([width, height], place)])));
+
+/** A thing to tap, swipe or hold. Without a picture it is a place on something that is drawn already. */
+export const touched = (
+  what: Art | PropName | readonly [width: number, height: number],
+  place: Place = {},
+): Thing<None> => {
+  const parts = { click: area([0, 0]) };
+  return (
+    Array.isArray(what) ? area(what as [number, number], place, parts) : picture(what as Art | PropName, place, parts)
+  ) as Thing<None>;
+};

@@ -1,0 +1,159 @@
+// From a recipe of the art kit to the files of a figure that moves. The art draws with y down from the upper edge;
+// a figure in the game stands on (0, 0) with y up.
+
+import {
+  ANIMALS,
+  drawAnimal,
+  drawCharacter,
+  makeAnimal,
+  makeCharacter,
+  makeThing,
+  PROPS,
+  type Recipe,
+  type SeatName,
+  type ThingRecipe,
+} from '../../art/index.ts';
+import type { AtlasPages } from '../../engine/assets.ts';
+import type { AnimationData, SkeletonData } from '../../engine/skeleton.ts';
+import { pack, type Size } from '../pack.ts';
+import { type Piece, png } from '../png.ts';
+
+const GROUND = 560;
+/** From the neck to the top of the hair. */
+const HEAD = 170;
+/** What a figure without bones of its own takes for its animations, in tests that draw nothing. */
+const WIDTH = 240;
+
+/** Whoever or whatever can move: people, animals, things. */
+export type Actor<Acts extends string = string, Slots extends string = string> =
+  Recipe<Acts, Slots, { readonly kind?: string }> | ThingRecipe<Acts, Slots>;
+
+const hiddenSlots = (recipe: Actor): ReadonlySet<string> =>
+  new Set(
+    Object.entries('things' in recipe ? recipe.things : recipe.slots).flatMap(([slot, layer]) =>
+      typeof layer === 'object' && 'hidden' in layer && layer.hidden ? [slot] : [],
+    ),
+  );
+
+const characterOf = (recipe: Actor) =>
+  'things' in recipe
+    ? makeThing(recipe)
+    : (recipe.body.kind ?? '') in ANIMALS
+      ? makeAnimal(recipe as unknown as Parameters<typeof makeAnimal>[0])
+      : makeCharacter(recipe as Recipe);
+
+/** As it stands there before it moves. */
+export function drawActor(recipe: Actor): string {
+  if ('things' in recipe) return drawThing(recipe);
+  const still = { ...recipe, animations: {} };
+  return (recipe.body.kind ?? '') in ANIMALS
+    ? drawAnimal(still as Parameters<typeof drawAnimal>[0])
+    : drawCharacter(still as Recipe);
+}
+
+const drawThing = (recipe: ThingRecipe) =>
+  makeThing(recipe)
+    .slots.filter(picture => !picture.hidden)
+    .map(picture => picture.svg)
+    .join('');
+
+const sizes = new WeakMap<Actor, Size>();
+
+function bodySize(recipe: Actor): Size {
+  const neck = characterOf(recipe).bones.find(bone => bone.name === 'head')!;
+  return { width: WIDTH, height: Math.round(GROUND - neck.y + HEAD) };
+}
+
+function thingSize(recipe: ThingRecipe): Size {
+  const boxes = makeThing(recipe).slots.map(picture => picture.box);
+  const reach = Math.max(...boxes.map(({ x, width }) => Math.max(-x, x + width)));
+  return { width: Math.round(reach * 2), height: Math.round(GROUND - Math.min(...boxes.map(box => box.y))) };
+}
+
+/** About as large as the figure stands there; its node is as large, for touches and drops. */
+export function figureBox(recipe: Actor): Size {
+  const size = sizes.get(recipe) ?? ('things' in recipe ? thingSize(recipe) : bodySize(recipe));
+  sizes.set(recipe, size);
+  return size;
+}
+
+/** Names, animations and their lengths: all that a game without a screen needs. */
+export function outline(recipe: Actor): SkeletonData {
+  const { slotNames, animations } = characterOf(recipe);
+  const hidden = hiddenSlots(recipe);
+  return {
+    bones: [],
+    pictures: slotNames.map(slot => {
+      const isHidden = hidden.has(slot) || slot.startsWith('face:');
+      return { slot, bone: '', region: '', x: 0, y: 0, width: 0, height: 0, ...(isHidden && { hidden: true }) };
+    }),
+    animations: Object.fromEntries(
+      Object.entries(animations).map(([name, { seconds, slots }]) => [name, { seconds, slots }]),
+    ),
+  };
+}
+
+/** The three files of a figure: bones and animations, the places on its sheet, the sheet. */
+export function figureFiles(recipe: Actor, name: string): { json: string; atlas: string; png(): Promise<Uint8Array> } {
+  const { bones, slots, animations } = characterOf(recipe);
+  const { places, sheet } = pack(slots.map(picture => picture.box));
+  const data: SkeletonData = {
+    bones: bones.map(({ name, parent, x, y }) => ({
+      name,
+      ...(parent && { parent }),
+      x: round(x),
+      y: round(GROUND - y),
+    })),
+    pictures: slots.map(({ name, slot, bone, hidden, box }) => ({
+      slot,
+      bone,
+      region: name,
+      x: round(box.x + box.width / 2),
+      y: round(GROUND - box.y - box.height / 2),
+      width: box.width,
+      height: box.height,
+      ...(hidden && { hidden: true }),
+    })),
+    animations: Object.fromEntries(
+      Object.entries(animations).map(([name, { seconds, slots, bones }]): [string, AnimationData] => [
+        name,
+        {
+          seconds,
+          ...(Object.keys(slots).length > 0 && { slots }),
+          bones: Object.fromEntries(
+            Object.entries(bones).map(([bone, { rotate, move, scale }]) => [
+              bone,
+              {
+                ...(rotate && { rotate: rotate.map(([time, degrees]) => [round(time), round(-degrees)] as const) }),
+                ...(move && { move: move.map(([time, [x, y]]) => [round(time), [round(x), round(-y)]] as const) }),
+                ...(scale && { scale: scale.map(([time, [x, y]]) => [round(time), [round(x), round(y)]] as const) }),
+              },
+            ]),
+          ),
+        },
+      ]),
+    ),
+  };
+  const regions = slots.map(({ name, box }, i) => [name, [places[i]!.x, places[i]!.y, box.width, box.height]] as const);
+  const atlas: AtlasPages = { pages: [{ file: `${name}.png`, regions: Object.fromEntries(regions) }] };
+  const pieces = slots.map(({ svg, box }, i): Piece => ({ svg, box, ...places[i]! }));
+  return { json: JSON.stringify(data), atlas: JSON.stringify(atlas), png: async () => png(sheet, pieces) };
+}
+
+const round = (n: number) => Math.round(n * 1000) / 1000;
+
+/** Where somebody stands to sit or lie in a prop that has a place for one; draw the prop's back before him and its front after. */
+export function seatIn(
+  prop: SeatName,
+  [x, y]: readonly [number, number],
+  recipe: Recipe,
+  scale = 1,
+): { at: [number, number]; scale: number } {
+  const [neckX, neckY, size] = PROPS[prop][3] as unknown as readonly [number, number, number];
+  const neck = characterOf(recipe).bones.find(bone => bone.name === 'head')!;
+  const own = size * scale;
+  return {
+    at: [round(x + neckX * scale - neck.x * own), round(y - neckY * scale - (GROUND - neck.y) * own)],
+    scale: round(own),
+  };
+}

@@ -1,0 +1,298 @@
+// What screens and popups are built from: buttons with their words, pages, and popups that set their own height.
+//   const { act, popup } = screen('popup_gameTimeOutView');
+
+import { dark, dot, group as moved, path, rect, star } from '../../art/draw.ts';
+import {
+  type Drawing,
+  drawIcon,
+  drawing,
+  drawUi,
+  type Kind,
+  LIP,
+  type PropName,
+  type SignName,
+  UI,
+} from '../../art/index.ts';
+import { SIGNS } from '../../art/ui.ts';
+import { advance } from '../../engine/text.ts';
+import type { Items } from '../../game/common/scene.ts';
+import type { Art } from './art.ts';
+import type { Actor } from './figure.ts';
+import { component, figure, group, type Place, picture, type Thing, type Writing, words } from './scene.ts';
+
+type Pair = readonly [number, number];
+
+// ---- colours and words ---------------------------------------------------------------------------
+
+/** Windows are no wider and no taller than this. */
+const [WIDEST, TALLEST] = [3300, 2100];
+
+/** One colour, larger than any window. */
+export function ground(colour: string, place: Place = {}): Thing {
+  const plain = drawing(
+    () => rect(0, 0, 32, 32, colour),
+    () => ({ x: 0, y: 0, width: 32, height: 32 }),
+  );
+  const insets = { left: 12, right: 12, top: 12, bottom: 12 }; // stretched as a whole, its edge would fade far into the page
+  return picture({ ...plain, insets }, { size: [WIDEST, TALLEST], ...place });
+}
+
+const TILE = { width: 450, height: 232 };
+const MOTIFS: readonly ((c: string) => string)[] = [
+  c => star(0, 0, 20, c),
+  c =>
+    path('M-13 -10a13 13 0 1 1 19 12q-6 4 -6 10', 'none', `stroke="${c}" stroke-width="8" stroke-linecap="round"`) +
+    dot(0, 25, 5, c),
+  c => SIGNS.play(c),
+  c => SIGNS.tick(c, c),
+  c => SIGNS.note(c),
+];
+
+/** A quiet pattern on one colour; fills any window. */
+export function page(colour: string, place: Place = {}): Thing {
+  const ink = dark(colour, 0.06);
+  const places = [0, 1, 2, 3, 4, 5].map(i => ({ column: i % 3, row: Math.floor(i / 3) }));
+  const tile = drawing(
+    () =>
+      places
+        .map(({ column, row }) => {
+          const turn = ((row * 7 + column * 5) % 5) * 12 - 24;
+          const at = `translate(${column * 150 + row * 75 + 37} ${row * 116 + 58}) rotate(${turn})`;
+          return moved(at, MOTIFS[(row + column * 2) % MOTIFS.length]!(ink));
+        })
+        .join(''),
+    () => ({ x: 0, y: 0, ...TILE }),
+  );
+  const [columns, rows] = [Math.ceil(WIDEST / TILE.width / 2), Math.ceil(TALLEST / TILE.height / 2)];
+  const tiles = Array.from({ length: columns * 2 * rows * 2 }, (_, i) => {
+    const [x, y] = [(i % (columns * 2)) - columns + 0.5, Math.floor(i / (columns * 2)) - rows + 0.5];
+    return [`tile${i}`, picture(tile, { at: [x * TILE.width, y * TILE.height] })] as const;
+  });
+  return { ...ground(colour, place), parts: Object.fromEntries(tiles) };
+}
+
+/** A rectangle as a path. */
+const round = (from: number, to: number, r: number) =>
+  `M${from + r} ${from}H${to - r}a${r} ${r} 0 0 1 ${r} ${r}V${to - r}a${r} ${r} 0 0 1 -${r} ${r}H${from + r}a${r} ${r} 0 0 1 -${r} -${r}V${from + r}a${r} ${r} 0 0 1 ${r} -${r}z`;
+
+/** Lies over a picture, one unit larger on every side, and gives it round corners in the colour of what is around it. */
+export function corners(colour: string, radius: number, place: Place): Thing {
+  const [edge, side] = [radius + 4, radius * 2 + 16];
+  const frame = drawing(
+    () => path(round(0, side, 2) + round(1, side - 1, radius), colour, 'fill-rule="evenodd"'),
+    () => ({ x: 0, y: 0, width: side, height: side }),
+  );
+  return picture({ ...frame, insets: { left: edge, right: edge, top: edge, bottom: edge } }, place);
+}
+
+/** White words on colour have a rim in its darker tone. */
+export const rimmed = (text: string, kind: Kind, letters = 40, place: Place = {}): Thing =>
+  words(
+    text,
+    { letters, color: UI.paper, ...(kind !== 'quiet' && { rim: LIP[kind], rimWidth: letters * 0.2 }) },
+    place,
+  );
+
+/** A button in the scene of a level. Its words are the child "text"; `parts` lie on it. */
+export const button = (
+  value: string,
+  [width, height]: readonly [number, number],
+  place: Place = {},
+  { kind = 'primary', letters = 34, parts = {} }: { kind?: Kind; letters?: number; parts?: Items } = {},
+): Thing =>
+  picture(drawUi('button', kind, width, height), place, {
+    text: rimmed(value, kind, letters, { at: [0, 5], size: [width - 30, height - 30] }),
+    ...parts,
+  });
+
+/** Plain words of a popup, wrapped to its width. */
+export const text = (value: string, writing: Writing = {}, width = 520): Thing => {
+  const letters = writing.letters ?? 34;
+  const lines = Math.max(1, Math.ceil((advance(value) * letters) / width));
+  return words(value, { letters, ...writing }, { size: [width, lines * letters * 1.4] });
+};
+
+// ---- blocks: the rows of a popup ------------------------------------------------------------------
+
+/** A row of a popup. Its parts count from its own middle. */
+export interface Block {
+  readonly height: number;
+  readonly parts: Items;
+}
+export const block = (height: number, parts: Items): Block => ({ height, parts });
+export const say = (name: string, value: string, writing: Writing = {}): Block => {
+  const label = text(value, writing);
+  return block((label.place.size as Pair)[1], { [name]: label });
+};
+export const show = (name: string, what: Art | PropName, size = 168): Block => {
+  const art = typeof what === 'string' ? undefined : what;
+  return block(size, { [name]: picture(art ?? (what as PropName), { at: [0, 0], size }) });
+};
+
+/** Somebody who looks over the upper edge of a popup and feels what it says. */
+export interface Guest {
+  readonly who: Actor;
+  /** Right of the middle. */
+  readonly x?: number;
+  readonly scale?: number;
+  /** How high the waist is: 305 from the top for grown-ups, 420 for children. */
+  readonly waist?: number;
+}
+
+interface Popup {
+  readonly title: string;
+  readonly kind?: Kind;
+  readonly width?: number;
+  readonly gap?: number;
+  readonly guests?: readonly Guest[];
+  readonly blocks: readonly Block[];
+  /** The handler of the round button in the corner; without one there is none. */
+  readonly close?: string;
+  /** Turning light instead of the dimmed page. */
+  readonly festive?: boolean;
+  /** Around the panel: from the middle of its upper, and of its lower edge. */
+  readonly above?: Items;
+  readonly below?: Items;
+  /** Elsewhere in the window; it does not grow with the panel. */
+  readonly beside?: Items;
+  readonly set?: Readonly<Record<string, unknown>>;
+}
+
+interface ButtonLook extends Place {
+  readonly width?: number;
+  readonly height?: number;
+  readonly letters?: number;
+  /** A picture before the words. */
+  readonly lead?: PropName;
+  /** A text for the handler. */
+  readonly data?: string;
+}
+
+/** The builders of one screen. `name` is its component, which has the handlers of its buttons. */
+export function screen(name: string) {
+  const tapped = (handler: string, data?: string) =>
+    component('Button', { zoom: 0.94, clicks: [{ component: name, handler, ...(data !== undefined && { data }) }] });
+
+  const press = (kind: Kind, value: string, handler: string, look: ButtonLook = {}): Thing => {
+    const { width = 360, height = 104, letters = 40, lead, data, ...place } = look;
+    const before = lead ? letters * 1.5 : kind === 'video' ? 68 : 0;
+    const long = Math.min(1, (width - before - 40) / Math.max(1, advance(value) * letters));
+    const size = Math.floor(letters * long);
+    const middle = before / 2;
+    return picture(
+      drawUi('button', kind, width, height),
+      { at: [0, 0], ...place, has: [tapped(handler, data), ...(place.has ?? [])] },
+      {
+        ...(lead && {
+          lead: picture(lead, { at: [middle - (advance(value) * size) / 2 - before / 2, 5], size: size * 1.2 }),
+        }),
+        words: rimmed(value, kind, size, { at: [middle, 5] }),
+      },
+    );
+  };
+
+  /** A round button with a sign. */
+  const knob = (sign: SignName, handler: string, place: Place = {}, kind: Kind = 'paper'): Thing =>
+    picture(drawUi('knob', sign, kind), { at: [0, 0], ...place, has: [tapped(handler), ...(place.has ?? [])] });
+
+  /** A picture with its name across the lower edge. */
+  const sticker = (
+    what: Art | PropName,
+    value: string,
+    handler: string,
+    { data, ...place }: Place & { readonly data?: string } = {},
+    size = 84,
+    label = 'words',
+  ): Thing =>
+    group(
+      {
+        icon: picture(what, { at: [0, 14], size }),
+        [label]: words(value, { letters: 26, color: UI.paper, rim: UI.ink }, { at: [0, -size / 2 + 6] }),
+      },
+      { size: [Math.max(96, size + 12), size + 36], ...place, has: [tapped(handler, data), ...(place.has ?? [])] },
+    );
+
+  /** The main button of a popup, in a row of its own. */
+  const act = (node: string, kind: Kind, value: string, handler: string, look: ButtonLook = {}): Block => {
+    const { width = 500, height = 104, ...rest } = look;
+    return block(height, { [node]: press(kind, value, handler, { width, height, ...rest }) });
+  };
+  /** The lesser one below it. */
+  const also = (node: string, kind: Kind, value: string, handler: string): Block =>
+    act(node, kind, value, handler, { height: 92, letters: 34 });
+
+  const popup = (look: Popup): Thing => {
+    const {
+      title,
+      kind = 'plum',
+      width = 630,
+      gap = 24,
+      guests = [],
+      blocks,
+      close,
+      festive,
+      above = {},
+      below = {},
+      beside = {},
+    } = look;
+    const height = 146 - gap + blocks.reduce((sum, { height }) => sum + height + gap, 0);
+    const head = guests.length > 0 ? 190 : 0;
+    const foot = Object.keys(below).length > 0 ? 150 : 0;
+    const top = (height - head + foot) / 2;
+    let next = top - 92;
+    const column = blocks.map(({ height, parts }, i) => {
+      const row = group(parts, { at: [0, next - height / 2] });
+      next -= height + gap;
+      return [`row${i + 1}`, row] as const;
+    });
+    const busts = guests.map(({ who, x = 0, scale = 1, waist = 305 }, i) => {
+      const feet = top + 10 - (560 - waist) * scale;
+      return [`guest${i + 1}`, figure(who, { at: [x, feet], scale, has: [component('common_guestNode')] })] as const;
+    });
+    return group(
+      {
+        ...(festive
+          ? {
+              festive: ground('#7053b8', { has: [component('BlockInput')] }),
+              light: picture(drawUi('rays', 420, '#7e62c6'), {
+                at: [0, top],
+                size: 3000,
+                has: [component('common_lightNode')],
+              }),
+            }
+          : { shade: ground('#2c1d3a', { opacity: 158, has: [component('BlockInput')] }) }),
+        bg: group(
+          {
+            above: group(above, { at: [0, top] }),
+            ...Object.fromEntries(busts),
+            panel: picture(drawUi('panel', width, height), { at: [0, top - height / 2] }),
+            ribbon: picture(
+              drawUi('ribbon', ribbonWidth(title), kind),
+              { at: [0, top - 12] },
+              { lbTitle: words(title, { letters: 48, color: UI.paper }, { at: [0, 14] }) },
+            ),
+            ...Object.fromEntries(column),
+            below: group(below, { at: [0, top - height] }),
+            ...(close && { btnClose: knob('close', close, { at: [Math.min(width / 2 - 14, 275), top - 10] }) }),
+          },
+          { size: [width, height] },
+        ),
+        ...beside,
+      },
+      { size: [750, 1334], has: [component(name, look.set)] },
+    );
+  };
+
+  return { tapped, press, knob, sticker, act, also, popup };
+}
+
+const ribbonWidth = (title: string) => Math.max(380, advance(title) * 48 + 190);
+
+export const icon = (name: string): Drawing => drawIcon(name);
+
+/** A sign without a plate. */
+export const sign = (name: SignName, colour: string): Drawing =>
+  drawing(
+    () => (SIGNS[name] as (c: string, hole: string) => string)(colour, UI.paper),
+    () => ({ x: -28, y: -28, width: 56, height: 56 }),
+  );

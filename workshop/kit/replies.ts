@@ -1,0 +1,153 @@
+// Conversations with reply buttons: the steps with their lines, the buttons, and who quarrels.
+
+import type { Act, Layer } from '../../art/people/recipe.ts';
+import type { Item, Items } from '../../game/common/scene.ts';
+import { button } from './interface.ts';
+import { group, type LevelScene, type Thing } from './scene.ts';
+import { timeLabel } from './scores.ts';
+import { type Bubble, type Frame, type Said, type Story, story, tipRow, withParts } from './story.ts';
+
+// ---- who quarrels --------------------------------------------------------------------------------
+
+/** What lightning leaves of somebody. */
+export const STRUCK = {
+  soot: { look: 'dirty', hidden: true },
+  frizz: { hair: 'messy', color: 'black', hidden: true },
+  bolt: { icon: 'high-voltage', at: 'head', size: 150, dy: -20, hidden: true },
+} as const satisfies Record<string, Layer>;
+const struck = {
+  motion: 'shake',
+  mood: 'dizzy',
+  seconds: 1.1,
+  loop: false,
+  shows: ['soot', 'frizz', 'bolt'],
+  hides: ['hair'],
+} as const satisfies Act;
+
+/** Animations for people in a quarrel: `person('girl', { acts: DUEL, slots: STRUCK })`. */
+export const DUEL = {
+  animation1: { motion: 'argue', mood: 'happy' },
+  animation2: struck,
+  animation3: { motion: 'faint', mood: 'dizzy' },
+  animation4: { motion: 'handsOnHips', mood: 'smug' },
+} as const satisfies Record<string, Act>;
+
+/** The same by their names, for people whose idle is called "daiji". */
+export const QUARREL = {
+  shuohua: { motion: 'argue', mood: 'happy' },
+  leipi: struck,
+  yundao: { motion: 'faint', mood: 'dizzy' },
+  kaixin: { motion: 'jump', mood: 'joy' },
+  shengqi: { motion: 'angry', mood: 'angry' },
+} as const satisfies Record<string, Act>;
+
+/** The same for people whom no lightning hits. */
+export const CHAT = {
+  shuohua: { motion: 'talk', mood: 'happy' },
+  kaixin: { motion: 'happy', mood: 'joy' },
+  shengqi: { motion: 'angry', mood: 'angry' },
+  jingya: { motion: 'scared', mood: 'shocked' },
+} as const satisfies Record<string, Act>;
+
+// ---- pieces --------------------------------------------------------------------------------------
+
+const BUTTON = { width: 228, height: 128, gap: 10, y: -572 } as const;
+
+/** Two or three buttons in a row, four in two. */
+function buttons(count: number): Thing {
+  const columns = count === 4 ? 2 : count;
+  const place = (index: number) => {
+    const [row, column] = [Math.floor(index / columns), index % columns];
+    const x = (column - (columns - 1) / 2) * (BUTTON.width + BUTTON.gap);
+    const y = BUTTON.y + (count === 4 ? 1 - row : 0) * (BUTTON.height + BUTTON.gap);
+    return button('', [BUTTON.width, BUTTON.height], { at: [x, y] });
+  };
+  return group(Object.fromEntries(Array.from({ length: count }, (_, i) => [`c${i + 1}`, place(i)])), { hidden: true });
+}
+
+// ---- steps ---------------------------------------------------------------------------------------
+
+/** The words on a button, what is said then if that is more, and what whoever asked, or somebody else, says to it. */
+type Reply<B extends string> = string | readonly [option: string, says: string, answer?: string | Said<B>];
+
+export interface Step<B extends string> {
+  /** The line of the step; a whole `Said` when somebody else says it. */
+  readonly asks: string | Said<B>;
+  /** The other side's line after it. */
+  readonly also?: Said<B>;
+  /** The right one first. */
+  readonly replies: readonly Reply<B>[];
+  /** What is said when the step is answered by doing something. Then none of the replies is right. */
+  readonly deed?: string | Said<B>;
+  /** The replies can be pushed into one, which then stands for the deed; the words on it after each push. */
+  readonly merges?: readonly string[];
+  /** Names the right reply unless you say more. */
+  readonly tips?: string;
+}
+
+interface ReplyBubble extends Bubble {
+  /** The figure that moves while this bubble speaks; "role1" for the bubble "role1_talk" unless you say so. */
+  readonly who?: string;
+}
+
+interface Conversation<G extends Items, B extends string, L extends string>
+  extends Omit<Story<G, B, L>, 'bubbles' | 'lines'> {
+  readonly bubbles: { readonly [bubble in B]: ReplyBubble };
+  /** "10001" opens the level, "10002" loses and "10003" wins it; others are the level's own. */
+  readonly lines: { readonly [line in L]: Said<NoInfer<B>> };
+  readonly steps: readonly Step<NoInfer<B>>[];
+  /** The bubbles of who asks and who replies; '' is the message box. */
+  readonly asks: NoInfer<B> | '';
+  readonly replies: NoInfer<B> | '';
+}
+type ReplyFrame<B extends string> = Frame<B> & {
+  readonly chooseLayer: Item<{ readonly c1: Item; readonly c2: Item; readonly c3: Item; readonly c4: Item }>;
+};
+
+const optionOf = (reply: Reply<string>) => (typeof reply === 'string' ? reply : reply[0]);
+
+/** A level's scene with its conversation: one entry a step holds the question, the replies and the tip. */
+export function conversation<const G extends Items, const B extends string, const L extends string>({
+  steps,
+  asks,
+  replies,
+  bubbles,
+  lines,
+  game,
+  data,
+  ...rest
+}: Conversation<G, B, L>): LevelScene<G & ReplyFrame<B>, L> {
+  const said = (by: B | '', what: string | Said<B>): Said<B> => (typeof what === 'string' ? [by, what] : what);
+  const spoken: Record<string, Said<B>> = {};
+  const options: Record<string, string> = {};
+  const rows = steps.map((step, index) => {
+    const id = index + 1;
+    const question = said(asks, step.asks);
+    spoken[id] = question;
+    if (step.also) spoken[`${id}_1`] = step.also;
+    if (step.deed) spoken[`${id}04`] = said(replies, step.deed);
+    for (const [i, reply] of step.replies.entries()) {
+      const [option, says = option, answer] = typeof reply === 'string' ? [reply] : reply;
+      options[`${id}0${i + 1}`] = option;
+      spoken[`${id}0${i + 1}`] = [replies, says];
+      if (answer) spoken[`${id}0${i + 1}_1`] = said(question[0], answer);
+    }
+    const tips = step.tips ?? `选${optionOf(step.replies[0]!)}`;
+    return { ...tipRow(id, tips), ...(step.deed && { deed: true }), ...(step.merges && { merges: step.merges }) };
+  });
+  const speakers = Object.fromEntries(
+    Object.entries<ReplyBubble>(bubbles).map(([name, { who = name.replace(/_talk$/, '') }]) => [name, who]),
+  );
+  const scene = story({
+    ...rest,
+    bubbles,
+    lines: { ...spoken, ...lines } as Record<string, Said<B>>,
+    data: { ...data, rows, options, speakers },
+    game: {
+      ...game,
+      chooseLayer: buttons(Math.max(...steps.map(step => step.replies.length))),
+      lblTime: timeLabel(),
+    },
+  });
+  return withParts(scene);
+}

@@ -1,0 +1,74 @@
+// How the player is doing: a count, the time that is left, hearts, and bars that fill or drain.
+
+import { drawUi, type Kind } from '../../art/index.ts';
+import type { Item } from '../../game/common/scene.ts';
+import { component, group, type Place, picture, type Thing, window, words } from './scene.ts';
+
+const BAR = [400, 30] as const;
+const white = { letters: 26, color: '#ffffff', rim: '#4a3558' };
+const large = { ...white, letters: 30 };
+/** Below the task's plate. */
+const TOP = [0, 412] as const;
+
+/** What the level counts, written on the scene itself. */
+export const counter = (at: readonly [x: number, y: number] = TOP): Thing<Record<never, never>> =>
+  words('', large, { at, size: [300, 40] });
+
+/** Wrong tries that are left; the number is "remainLbl". */
+export const triesLeft = (
+  count: number,
+  at: readonly [x: number, y: number] = TOP,
+): Thing<{ readonly remainLbl: Item }> =>
+  group(
+    { caption: words('错误次数：', large, { at: [-18, 0] }), remainLbl: words(`${count}`, large, { at: [72, 0] }) },
+    { at },
+  );
+
+/** "lblTime", for levels that count down by themselves. */
+export const timeLabel = (at: readonly [x: number, y: number] = TOP): Thing<Record<never, never>> =>
+  words('', large, { at, hidden: true });
+
+/** Its fill is as wide as "progressMask", which the level stretches; "labProgress" has the points. */
+export const scoreBar = (
+  caption = '完成度：',
+  at: readonly [x: number, y: number] = [0, 404],
+): Thing<{ readonly progressMask: Item; readonly labProgress: Item }> =>
+  group(
+    {
+      track: picture(drawUi('track', BAR[0] + 10, BAR[1] + 10)),
+      progressMask: window(
+        BAR,
+        { fill: picture(drawUi('fill', 'video', ...BAR), { at: [BAR[0] / 2, 0] }) },
+        { at: [-BAR[0] / 2, 0], anchor: [0, 0.5] },
+      ),
+      caption: words(caption, white, { at: [-130, 1], size: [110, 34] }),
+      labProgress: words('', white, { at: [60, 1], size: [200, 34] }),
+    },
+    { at },
+  );
+
+/** Hearts around a middle, `apart` from each other. */
+export const heartRow = (count: number, isFull: boolean, size: number, apart: number, hidden: boolean) =>
+  Object.fromEntries(
+    Array.from({ length: count }, (_, i): [string, Thing] => [
+      `heart${i + 1}`,
+      picture(drawUi('heart', isFull, size), { at: [(i - (count - 1) / 2) * apart, 0], hidden }),
+    ]),
+  );
+
+/** A row of hearts that mistakes break: "hearts", or "loveValueRoot" where the level has a list. */
+export function hearts(count: number, at: readonly [x: number, y: number] = [0, 395]): Thing {
+  const row = (isFull: boolean) => group(heartRow(count, isFull, 26, 66, !isFull));
+  return group({ kouxue1: row(false), xuetiao1: row(true) }, { at, has: [component('Hearts')] });
+}
+
+const SIDE = [246, 30] as const;
+/** What one side still has to say; wrong replies drain the second bar, right ones the first. */
+export const bar = <const N extends 'progress1' | 'progress2'>(
+  name: N,
+  kind: Kind,
+  place: Place,
+): Thing<{ [K in N]: Item }> =>
+  picture(drawUi('track', SIDE[0] + 10, SIDE[1] + 10), place, {
+    still: window(SIDE, { [name]: picture(drawUi('fill', kind, ...SIDE), { at: [0, 0] }) }),
+  }) as unknown as Thing<{ [K in N]: Item }>;

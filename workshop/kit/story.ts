@@ -1,0 +1,158 @@
+// What all levels with a story share in their scenes: talk bubbles, the message box, the black cover, and who says what.
+
+import { rect } from '../../art/draw.ts';
+import { drawing, drawUi } from '../../art/index.ts';
+import type { MoodName, VoiceName } from '../../art/sound/index.ts';
+import type { Item, Items, Line } from '../../game/common/scene.ts';
+import { group, holdOf, type LevelScene, type Place, picture, type Thing, words } from './scene.ts';
+
+export interface Bubble {
+  /** Where its tail points: a little above the speaker's head. */
+  readonly at: readonly [x: number, y: number];
+  /** The end at which the tail is; the bubble grows to the other side. */
+  readonly tail?: 'left' | 'right';
+  readonly voice: VoiceName;
+  readonly mood?: MoodName;
+  /** Not said but thought. */
+  readonly thinks?: true;
+}
+
+/** Who says it ('' in the message box), the text, and the seconds that it is held if not the usual ones. */
+export type Said<By extends string = string> = readonly [by: By | '', text: string, seconds?: number];
+
+/** What is said, and for how many seconds if not the usual ones. */
+export type Speech = string | readonly [text: string, seconds: number];
+
+export const saidBy = <By extends string>(by: By | '', text: Speech): Said<By> =>
+  typeof text === 'string' ? [by, text] : [by, ...text];
+
+/** What a step says: a line, or several, one after the other. */
+export type Says<B extends string> = Said<B> | readonly Said<B>[];
+
+/** A numbered step of a level, or a trap: its tip, and what is said. */
+export interface Step<B extends string = string> {
+  readonly id: number;
+  readonly tips?: string;
+  /** What was wrong: for traps, and for mistakes that lose in the end. */
+  readonly errorTips?: string;
+  /** Loses at once. */
+  readonly trap?: true;
+  /** Possible, but not one of the steps that finish the level. */
+  readonly extra?: true;
+  readonly says?: Says<B>;
+  /** A second line: short for a list of two. */
+  readonly next?: Said<B>;
+}
+
+/** The rows that the level's code reads, and the lines by the steps' ids: "3", then "3_2", "3_3" … */
+export function tableOf<B extends string>(steps: readonly Step<B>[]) {
+  const lines = steps.flatMap(({ id, says = [], next }) => {
+    const first = (typeof says[0] === 'string' ? [says] : says) as readonly Said<B>[];
+    return [...first, ...(next ? [next] : [])].map((said, i) => [i === 0 ? `${id}` : `${id}_${i + 1}`, said] as const);
+  });
+  return {
+    rows: steps.map(({ says: _, next: __, tips = '', ...row }) => ({ ...row, tips })),
+    lines: Object.fromEntries(lines) as Record<string, Said<B>>,
+  };
+}
+
+/** The row of a step: its tip, and what the player hears when he got it wrong. */
+export const tipRow = <Id extends number | string>(id: Id, tips: string) => ({
+  id,
+  tips,
+  errorTips: `您的操作已失误，正确操作为【${tips}】`,
+});
+
+type Talk<Bubbles extends string> = { readonly [bubble in Bubbles]: Item };
+/** What the level's code finds in every story's scene. */
+export type Frame<Bubbles extends string> = {
+  readonly talk: Item<Talk<Bubbles>>;
+  readonly msg: Item;
+  readonly blackMask: Item;
+};
+
+/** The widest line of a bubble: eight or nine characters. */
+const BUBBLE_WIDTH = 310;
+const MESSAGE_WIDTH = 560;
+/** From the end of a bubble to its tail. */
+const TAIL = 86;
+
+const black = {
+  ...drawing(
+    () => rect(0, 0, 32, 32, '#1c1426'),
+    () => ({ x: 0, y: 0, width: 32, height: 32 }),
+  ),
+  insets: { left: 12, right: 12, top: 12, bottom: 12 }, // stretched as a whole, its soft edge would cover half the screen
+};
+/** Covers more than any window shows. */
+export const cover = (place: Place = {}): Thing => picture(black, { size: [2400, 1800], ...place });
+
+/** A plate that grows with its words. */
+function plate(
+  piece: 'bubble' | 'thought' | 'messageBox',
+  tail: 'left' | 'right',
+  widest: number,
+  place: Place,
+): Thing {
+  const art = piece === 'messageBox' ? drawUi(piece) : drawUi(piece, tail);
+  return picture(
+    art,
+    { hidden: true, ...place },
+    { text: words('', { overflow: 'growDown' }, { size: [widest, 44] }) },
+  );
+}
+
+const bubble = ({ at, tail = 'left', thinks }: Bubble): Thing => {
+  const width = drawUi('bubble').box().width;
+  const anchorX = (tail === 'left' ? TAIL - 24 : width - TAIL + 24) / width;
+  return plate(thinks ? 'thought' : 'bubble', tail, BUBBLE_WIDTH, { at, anchor: [anchorX, 0] });
+};
+
+/** A story without its things: families arrange those by themselves. */
+export interface Told<B extends string, L extends string> extends Omit<LevelScene, 'game' | 'lines' | 'voices'> {
+  readonly bubbles: { readonly [bubble in B]: Bubble };
+  readonly lines: { readonly [line in L]: Said<NoInfer<B>> };
+  /** Who speaks in the message box. */
+  readonly teller?: VoiceName;
+  /** The middle of the message box. */
+  readonly messageAt?: readonly [x: number, y: number];
+}
+export interface Story<G extends Items, B extends string, L extends string> extends Told<B, L> {
+  readonly game: G;
+}
+
+/** A level's scene with everything that its people need to talk. Numbered steps bring their lines and their tips. */
+export function story<const G extends Items, const B extends string, const L extends string>({
+  game,
+  bubbles,
+  lines,
+  teller = 'woman',
+  messageAt = [0, -500],
+  steps,
+  ...level
+}: Story<G, B, L> & { readonly steps?: readonly Step<NoInfer<B>>[] }): LevelScene<G & Frame<B>, L> {
+  const table = steps && tableOf(steps);
+  const named = <V, W>(record: object, change: (value: V) => W) =>
+    Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value as V)]));
+  return {
+    ...level,
+    ...(table && { data: { ...level.data, rows: table.rows } }),
+    lines: named(
+      { ...lines, ...table?.lines },
+      ([by, text, seconds = holdOf(text)]: Said): Line => ({ ...(by && { by }), text, seconds }),
+    ) as Record<L, Line>,
+    voices: {
+      '': { voice: teller },
+      ...named(bubbles, ({ voice, mood }: Bubble) => ({ voice, ...(mood && { mood }) })),
+    },
+    game: {
+      ...game,
+      talk: group(named(bubbles, bubble)),
+      msg: plate('messageBox', 'left', MESSAGE_WIDTH, { at: messageAt }),
+      blackMask: { ...cover({ hidden: true }), parts: { caption: words('', { letters: 64, color: '#ffffff' }) } },
+    } as unknown as G & Frame<B>,
+  };
+}
+
+/** A scene as the levels of its family know it: with the parts that the family's builder adds under computed names. */
+export const withParts = <S extends LevelScene>(scene: LevelScene): S => scene as unknown as S;

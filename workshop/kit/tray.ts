@@ -1,0 +1,49 @@
+// A tray of things that are all alike, on the shelf at the lower edge: notes, feed, whatever a scene is put right with.
+
+import type { PropName } from '../../art/index.ts';
+import type { Item } from '../../game/common/scene.ts';
+import { type Art, fitted } from './art.ts';
+import { carried } from './boxes.ts';
+import { group, type Thing, words } from './scene.ts';
+import { SHELF, shelf } from './shelf.ts';
+
+export interface Tray {
+  readonly what: Art | PropName;
+  readonly count: number;
+  readonly size?: number;
+  /** Written on each of them. */
+  readonly word?: string;
+}
+/** The things can be named in walkthroughs: "gold1", "gold2" … */
+export type TrayParts = {
+  readonly shelf: Item;
+  readonly gold: Item<{ readonly [name in `gold${number}`]: Item }>;
+};
+
+/** More things than this lie in two rows. */
+const LONGEST_ROW = 6;
+const ROOM = 700;
+
+export const tray = (things: Tray): Record<'shelf' | 'gold', Thing> => ({ shelf, gold: row(things, 'gold') });
+
+/** Things of a further tray, which takes the place of the first. */
+export function row<const N extends string>(
+  { what, count, size = 96, word }: Tray,
+  name: N,
+): Thing<{ readonly [name in `${N}${number}`]: Item }> {
+  const rows = count > LONGEST_ROW ? 2 : 1;
+  const long = Math.ceil(count / rows);
+  const placeOf = (i: number) => {
+    const [row, column] = [Math.floor(i / long), i % long];
+    return [(column - (long - 1) / 2) * (ROOM / long), SHELF.cards + (rows - 1) * (0.5 - row) * size] as const;
+  };
+  const things = Array.from({ length: count }, (_, i): [string, Thing] => [
+    `${name}${i + 1}`,
+    carried(
+      what,
+      { at: placeOf(i), size: fitted(what, size * 0.9) },
+      word ? { word: words(word, { letters: 26, color: '#ffffff', rim: '#4a3558' }) } : {},
+    ),
+  ]);
+  return group(Object.fromEntries(things)) as unknown as ReturnType<typeof row<N>>;
+}

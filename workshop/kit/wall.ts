@@ -1,0 +1,104 @@
+// A wall with two things on it that comes towards the player, and sometimes a third one behind them.
+
+import { drawUi, type PropName } from '../../art/index.ts';
+import type { Item } from '../../game/common/scene.ts';
+import type { Opening } from '../../game/stagecraft/WallLevelBase.ts';
+import type { WallRow } from '../../game/stagecraft/WallMakeoverLevelBase.ts';
+import type { Art } from './art.ts';
+import { card, pictures } from './cards.ts';
+import { area, component, group, type Place, picture, type Thing } from './scene.ts';
+import { tipRow } from './story.ts';
+
+/** For two lanes above each other. */
+const FLAT = [230, 180] as const;
+const CARD = [230, 250] as const;
+const APART = 122;
+
+type Card = Item<{ readonly icon: Item; readonly name: Item }>;
+type Handle = 'glimmer' | 'LSlideWall' | 'RSlideWall' | 'LSlideWall2' | 'doubleClickWall';
+export type WallParts = { readonly [item in 'item0' | 'item1' | 'item2']: Card } & {
+  readonly [handle in Handle]: Item;
+};
+
+const beats = component('NodeAnimation', { motion: 'beat', size: 15, seconds: 1 });
+
+/** Its handles lie where a finger looks for them: on the two things, on the seam between them, on the first one's name. */
+export const wall = (place: Place): Thing<WallParts> =>
+  group(
+    {
+      board: picture(drawUi('panel', 520, 300)),
+      item0: card(CARD, { hidden: true }, { chosen: true }),
+      item1: card(CARD, { at: [-APART, 0] }),
+      item2: card(CARD, { at: [APART, 0] }),
+      // Whatever is behind the things shines through the seam.
+      glimmer: picture('sparkles', { size: [120, 230], hidden: true, has: [beats] }),
+      LSlideWall: area(CARD, { at: [-APART, 0], hidden: true }),
+      RSlideWall: area(CARD, { at: [APART, 0], hidden: true }),
+      LSlideWall2: area([190, 270], { hidden: true }),
+      doubleClickWall: area([210, 90], { at: [-APART, -80], hidden: true }),
+    },
+    place,
+  );
+
+export type ColumnParts = { readonly [item in 'item0' | 'item1' | 'item2']: Card } & {
+  readonly [handle in 'glimmer' | 'USlideWall' | 'DSlideWall']: Item;
+};
+
+/** The same with its two things above each other, for whoever runs along the screen. */
+export const column = (place: Place): Thing<ColumnParts> =>
+  group(
+    {
+      item0: card(FLAT, { hidden: true }, { chosen: true }),
+      item1: card(FLAT, { at: [0, APART] }),
+      item2: card(FLAT, { at: [0, -APART] }),
+      glimmer: picture('sparkles', { size: [230, 120], hidden: true, has: [beats] }),
+      USlideWall: area(FLAT, { at: [0, APART], hidden: true }),
+      DSlideWall: area(FLAT, { at: [0, -APART], hidden: true }),
+    },
+    place,
+  );
+
+export type Offer = readonly [name: string, icon: Art | PropName];
+
+/** A wall: two things, perhaps a third one behind them, and the right one. */
+export interface WallStep {
+  readonly left: Offer;
+  readonly right: Offer;
+  readonly third?: Offer;
+  readonly opening?: Opening;
+  readonly answer: 'left' | 'right' | 'third';
+}
+
+const OPERATE: Readonly<Record<Opening, string>> = {
+  away: '左滑左边，右滑右边',
+  split: '左滑中间的接缝',
+  merge: '右滑左边，左滑右边',
+  double: '双击左边的名字',
+};
+
+/** The tables that the level's code reads, and the pictures for the walls. `tipOf` words the tip of a step. */
+export function wallTables<Step extends WallStep>(
+  steps: readonly Step[],
+  tipOf: (step: Step, operate: string) => string,
+) {
+  const operate = ({ opening }: Step) => (opening ? OPERATE[opening] : '');
+  const icons = steps.flatMap(({ left, right, third }, i) =>
+    [left, right, third].flatMap((offer, k) => (offer ? [[`${i + 1}_${k + 1}`, offer[1]] as const] : [])),
+  );
+  return {
+    Config: steps.map((step, i) => tipRow(`${i + 1}`, tipOf(step, operate(step)))),
+    levelConfig: steps.map((step, i): WallRow => {
+      const { left, right, third, opening, answer } = step;
+      return {
+        id: `${i + 1}`,
+        name1: left[0],
+        icon1: `${i + 1}_1`,
+        name2: right[0],
+        icon2: `${i + 1}_2`,
+        ...(third && { name3: third[0], icon3: `${i + 1}_3`, opening, operate: operate(step) }),
+        right: answer === 'third' ? 0 : answer === 'left' ? 1 : 2,
+      };
+    }),
+    icons: pictures(Object.fromEntries(icons)),
+  };
+}
