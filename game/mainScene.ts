@@ -1,6 +1,5 @@
 import { events } from '../engine/events.ts';
 import { baseCompont } from './baseCompont.ts';
-import { getTime } from './common/MyTool.ts';
 import type { LevelListRecord, Message } from './common/messages.ts';
 import { loadPatiently } from './common/patience.ts';
 import { switches } from './common/switches.ts';
@@ -48,8 +47,6 @@ const POPUPS = {
   showSginInView: 'popup_signInView',
   showPopup_ratingView: 'popup_ratingView',
 } as const satisfies Partial<Record<Message, string>>;
-
-const LOVE_LOST_IN_AN_HOUR = 5;
 
 /** The scene of the whole game: all screens stand on its node, and whoever wants one asks here. */
 export class mainScene extends baseCompont {
@@ -186,11 +183,7 @@ export class mainScene extends baseCompont {
   #comeBack(): void {
     const { gameData, myMsgCtl } = ManageCtl;
     gameData.checkDayData(); // it may be tomorrow
-    const { offline } = gameData.getLoveInfo();
-    if (offline === -1) return;
-    const hours = Math.abs(getTime() - offline) / 3600;
-    gameData.addLoveCount(-hours * LOVE_LOST_IN_AN_HOUR);
-    gameData.setLoveInfoOfflineTime(-1);
+    gameData.settleLove();
     myMsgCtl.emit('updateLoveCount');
   }
 

@@ -131,7 +131,7 @@ export class popup_gameWinView extends levelPopup {
     if (!this.node.valid) return;
     this.named('buildNode').active = piece !== undefined;
     this.named('lbEnd').active = piece === undefined;
-    this.named('btnGotoBuild').active = false;
+    for (const name of ['btnGotoBuild', 'gotoBuildRedNode']) this.named(name).active = false;
     if (!piece) return;
 
     const { unlock, goalitem } = piece;
@@ -139,13 +139,13 @@ export class popup_gameWinView extends levelPopup {
     const [before, now] = passed > unlock ? [unlock - 1, unlock] : [passed - 1, passed];
     loadImg(`/buildItem/${this._curWaitBuildId}`, this.named('imgBuildItem').get(Sprite)!);
     const bar = this.named('imgBuildPro').get(Sprite)!;
+    bar.fill = 'leftToRight';
     bar.share = before / unlock;
     this.#write('lbBuildPro', `${before}/${unlock}`);
     this.#write('lbBuildUnlock', `再通关${unlock - before}关获得`);
     this.#write('lbBuildDoneName', goalitem);
     this.named('lbBuildDoneName').active = false;
     const isReached = now === unlock;
-    this.named('btnGotoBuild').active = isReached;
     tween(bar, this.node)
       .wait(0.5)
       .to(0.6, { share: now / unlock })
@@ -155,7 +155,7 @@ export class popup_gameWinView extends levelPopup {
   }
 
   #showPiece(): void {
-    this.named('lbBuildDoneName').active = true;
+    for (const name of ['lbBuildDoneName', 'btnGotoBuild', 'gotoBuildRedNode']) this.named(name).active = true;
     for (const name of ['imgBuildPro', 'imgBuildPro2', 'lbBuildUnlock', 'lbBuildPro']) this.named(name).active = false;
     const dot = this.named('gotoBuildRedNode');
     dot.stopTweens();

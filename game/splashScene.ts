@@ -11,6 +11,7 @@ import { switches } from './common/switches.ts';
 import { UIManage } from './common/uiManage/UIManage.ts';
 import { uiPath } from './common/uiManage/uiPathManage.ts';
 import { gameData } from './data/gameData.ts';
+import { ServerData } from './data/ServerData.ts';
 import { ServerTimeDate } from './data/ServerTimeDate.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { LOADS_BEFORE_FIRST_START, MyLoadSubAssetsCtl } from './MyLoadSubAssetsCtl.ts';
@@ -80,7 +81,10 @@ export class splashScene extends baseCompont {
       platform: MyPlatform,
       ads: MyAdCtl,
     });
-    if (isTarget('ZJTD_morul')) ServerTimeDate.GetInstance().initTime();
+    if (isTarget('ZJTD_morul')) {
+      ServerTimeDate.GetInstance().initTime();
+      ServerData.GetInstance().awaitPlayer();
+    }
     MyLoadSubAssetsCtl.GetInstance().loadSubAssets();
 
     const launches = ManageCtl.gameData.getOpenGameCount();

@@ -38,7 +38,7 @@ const progress = () => page.evaluate(() => guide.progress());
 
 const line = Object.values((await tables()).type1!) as unknown as readonly { readonly Name: string }[];
 const [first, locked] = [line[0]!.Name, line[4]!.Name];
-let before = { passed: 0, gold: 0, level: 0 };
+let before = { passed: 0, gold: 0, level: 0, built: 0 };
 
 const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
   'the first start shows the levels': async () => {
@@ -76,14 +76,22 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
     await tap('btnBack');
     await tap('btnClose2');
     await see('levelView');
+  },
+  'at home something can be built, and somebody is glad of it': async () => {
+    await tap('btnBuild');
+    await tap('tool');
+    await see('msgNode');
+    await tap('btnPlay');
+    await see('levelView');
     before = await progress();
   },
   'the next visit finds everything as it was': async () => {
     await visit();
     await see('levelView');
-    const { passed, gold } = await progress();
-    if (passed !== before.passed || gold !== before.gold || passed < 2) {
-      throw new Error(`${passed} levels passed and ${gold} gold, but it was ${before.passed} and ${before.gold}`);
+    const { passed, gold, built } = await progress();
+    if (passed !== before.passed || gold !== before.gold || built !== before.built || passed < 2 || built < 1) {
+      const was = `${before.passed}, ${before.gold} and ${before.built}`;
+      throw new Error(`${passed} levels passed, ${gold} gold and ${built} things built, but it was ${was}`);
     }
   },
 };

@@ -3,6 +3,7 @@
 import type { LevelScene } from './kit/scene.ts';
 import { levelIds, sceneOf } from './levels.ts';
 import { ORDER } from './order.ts';
+import { homeTables } from './tables/home.ts';
 
 type Row = Readonly<Record<string, unknown>>;
 type Table = Readonly<Record<string, Row>>;
@@ -61,5 +62,6 @@ export async function tables(): Promise<Readonly<Record<string, Table>>> {
     all: listOf([...main, ...levels.filter(level => !main.includes(level))]),
     ...Object.fromEntries(lists),
     ...Object.fromEntries(VARIANTS.map(variant => [`type1_${variant}`, listOf(main)])),
+    ...homeTables(main.length),
   };
 }

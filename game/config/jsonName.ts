@@ -54,8 +54,15 @@ export interface Rows {
     readonly order: number;
   };
   level_config: LevelRecord;
-  /** Passed levels until it can be built, and what it is. */
-  build: { readonly unlock: number; readonly goalitem: string };
+  build: {
+    /** Passed levels until it can be built. */
+    readonly unlock: number;
+    readonly goalitem: string;
+    /** Who says what when it is new, and for how many seconds. */
+    readonly aperson: string;
+    readonly atext: string;
+    readonly atime: number;
+  };
   dailychallenge: { readonly BaseID: number };
   task: {
     readonly TaskType: number;

@@ -7,8 +7,7 @@ import { myJsonCtl } from '../config/myJsonCtl.ts';
 import { ManageCtl } from '../ManageCtl.ts';
 import { screens } from '../mainPageView_screens.ts';
 import { isTarget, MyConstans } from '../SdkConfig.ts';
-import { PlayerRecord } from './PlayerRecord.ts';
-import { ServerTimeDate } from './ServerTimeDate.ts';
+import { ServedRecord } from './ServedRecord.ts';
 
 /** The gift behind a host's side bar, which that host's adapter marks here. */
 const SIDE_BAR_GIFT = 'belox_canGetWelfareLimited_ks';
@@ -25,7 +24,7 @@ export interface NextLevel {
 const NOTHING_FOLLOWS: NextLevel = { nextModeId: -1, devLv: -1 };
 
 /** The player's progress, the rules by which it goes on, and what is being played now. */
-export class gameData extends PlayerRecord {
+export class gameData extends ServedRecord {
   static #instance: gameData | undefined;
   static GetInstance(): gameData {
     gameData.#instance ??= new gameData();
@@ -144,8 +143,7 @@ export class gameData extends PlayerRecord {
 
   /** The day of the limited pack is the server's, where it tells one. */
   checkResetDateDay(): void {
-    const serverDay = ServerTimeDate.GetInstance().getDay();
-    const today = serverDay === -1 ? getDate() : serverDay;
+    const today = this.today();
     this.catchUp('limitedTimePack');
     this.catchUp('limitedTimePackLoginDay');
     const { limitedTimePackLoginDay, limitedTimePack } = this.saved;
@@ -158,7 +156,7 @@ export class gameData extends PlayerRecord {
   }
 
   resetDayDate2(today: number): void {
-    this.change('limitedTimePack', () => ({ day: today, get: 0 }));
+    this.change('limitedTimePack', pack => (pack.day === today ? pack : { day: today, get: 0 }));
   }
 
   // ---- levels open and pass ----------------------------------------------------------------------------

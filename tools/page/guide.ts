@@ -137,6 +137,7 @@ const guide = {
     passed: ManageCtl.gameData.getPassLvCount(),
     gold: ManageCtl.gameData.getGold(),
     level: ManageCtl.gameData.getCurDevId(),
+    built: ManageCtl.gameData.getBuildDoneCount(),
   }),
 };
 export type Guide = typeof guide;
