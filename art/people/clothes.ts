@@ -6,7 +6,7 @@ import { type Colour, type Cut, colour, GARMENTS, type Garment } from './garment
 import { foot } from './skin.ts';
 
 /** Outlines of the foot, so they fit every leg. */
-const SHOES = {
+export const SHOES = {
   none: () => '',
   flats: (m, c) =>
     shape(

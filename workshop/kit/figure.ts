@@ -3,6 +3,7 @@
 
 import {
   ANIMALS,
+  type Box,
   drawAnimal,
   drawCharacter,
   makeAnimal,
@@ -41,6 +42,10 @@ const characterOf = (recipe: Actor) =>
     : (recipe.body.kind ?? '') in ANIMALS
       ? makeAnimal(recipe as unknown as Parameters<typeof makeAnimal>[0])
       : makeCharacter(recipe as Recipe);
+
+/** The drawings that a figure is put together from, by name. */
+export const picturesOf = (recipe: Actor): ReadonlyMap<string, { readonly svg: string; readonly box: Box }> =>
+  new Map(characterOf(recipe).slots.map(picture => [picture.name, picture]));
 
 /** As it stands there before it moves. */
 export function drawActor(recipe: Actor): string {
