@@ -1,6 +1,7 @@
 // The page: the game from its start. For whoever makes levels the address may name one: ?preview=29908 shows it with its
 // tips and answers at hand, ?level=29908 quite alone.
 
+import { events } from '../engine/events.ts';
 import { findComponentsWith } from '../engine/prefab.ts';
 import { stage } from '../engine/stage.ts';
 import { storage } from '../engine/storage.ts';
@@ -12,7 +13,28 @@ import { startGame } from './start.ts';
 const font = new FontFace('GameFont', 'url(font/GameFont.woff2)');
 document.fonts.add(font);
 findComponentsWith(findModule);
-await Promise.all([run(document.body), font.load().catch(() => {})]); // without the font the device's own will do
+
+/** Without the font the device's own will do. */
+const LONGEST_FONT_SECONDS = 5;
+const patience = new Promise(resolve =>
+  AbortSignal.timeout(LONGEST_FONT_SECONDS * 1000).addEventListener('abort', resolve),
+);
+try {
+  await run(document.body);
+} catch (error) {
+  document.body.textContent = '这个浏览器画不出游戏，换一个新一点的试试';
+  throw error;
+}
+await Promise.race([font.load().catch(() => {}), patience]);
+
+/** The browser's way back leads one step back in the game first. */
+addEventListener('popstate', () => {
+  const step = { isTaken: false };
+  events.emit('back', step);
+  if (step.isTaken) history.pushState('game', '');
+  else history.back();
+});
+history.pushState('game', '');
 
 const wish = new URLSearchParams(location.search);
 const [level, preview] = [wish.get('level'), wish.get('preview')].map(Number);

@@ -133,12 +133,12 @@ export class ZcTipHelper extends Component {
     const id = step instanceof Node ? this.getID(step) : step;
     if (id === undefined || this.delete_ids.some(done => String(done) === String(id))) return;
     this.delete_ids.push(id);
+    levelEvents.emit('zc_tips_delete');
     const index = this.idList.findIndex(open => String(open) === String(id));
     if (index < 0) return; // a step without a tip
     this.idList.splice(index, 1);
     this.#rings.get(id)?.destroy();
     this.#rings.delete(id);
-    levelEvents.emit('zc_tips_delete');
   }
 
   updateRecordTip(index: number, text: string): void {
