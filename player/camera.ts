@@ -151,7 +151,13 @@ function placesIn(level: Node): string {
 }
 
 /** A level when it first takes touches, or after so many steps of its walkthrough: as it is seen, and with all its places. */
-export async function still(level: number, wishes: readonly string[], play?: Play, steps = 0): Promise<Photo[]> {
+export async function still(
+  level: number,
+  wishes: readonly string[],
+  play?: Play,
+  steps = 0,
+  scale = STILL_SCALE,
+): Promise<Photo[]> {
   const problems = newWorld();
   assets.files = drawnFiles();
   const room = await openLevel(level);
@@ -172,7 +178,7 @@ export async function still(level: number, wishes: readonly string[], play?: Pla
   await quickHands.wait(0.2);
   if (problems.length > 0) throw new Error(problems.join('\n'));
   const caption = [`${level}`, steps > 0 ? `after ${steps} steps` : '', ...wishes].join(' ');
-  return [await photograph(caption, '', STILL_SCALE), await photograph('', placesIn(room.level), STILL_SCALE)];
+  return [await photograph(caption, '', scale), await photograph('', placesIn(room.level), scale)];
 }
 export const STILL_SCALE = 0.9;
 

@@ -1,5 +1,6 @@
 // npm run still -- 29908: a level as it waits for the first touch, and beside it all places that can be touched.
 // More words change what is seen: 7 (after seven steps), +food -cat (shown, hidden), girl=cry (acts), girl+hat (wears).
+// npm run still -- 29908 0 4 9: several moments side by side.
 
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
@@ -15,16 +16,19 @@ if (!level) {
   process.exit(1);
 }
 const isNumber = (word: string) => /^\d+$/.test(word);
-const steps = Number(words.find(isNumber) ?? 0);
+const moments = words.filter(isNumber).map(Number);
+const wishes = words.filter(word => !isNumber(word));
+const SMALL = 0.5;
 const play = (await findPlays(level))?.win;
 try {
-  const photos = await still(
-    level,
-    words.filter(word => !isNumber(word)),
-    play,
-    steps,
-  );
-  const [page] = pagesOf(photos, 2, 1, STILL_SCALE);
+  const isSeries = moments.length > 1;
+  const scale = isSeries ? SMALL : STILL_SCALE;
+  const photos = [];
+  for (const steps of moments.length > 0 ? moments : [0]) {
+    const [seen, places] = await still(level, wishes, play, steps, scale);
+    photos.push(seen!, ...(isSeries ? [] : [places!]));
+  }
+  const [page] = pagesOf(photos, isSeries ? 4 : 2, 2, scale);
   mkdirSync(PHOTOS, { recursive: true });
   const file = join(PHOTOS, `${level}-still.png`);
   writeFileSync(file, await page!);

@@ -289,8 +289,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     this.playRemoteSound(AUDIO_URL.RIGHT);
     marker.active = true;
     this.#scrollList();
-    this.moveNodeToCenter(clue, row);
-    await this.speak(row.audioName as LineName<S>);
+    await Promise.all([this.moveNodeToCenter(clue, row), this.speak(row.audioName as LineName<S>)]);
     if (this.isEnd || this.state === 'over' || this.clueCount < this.clueNodeList.length) return;
     this.isDisableTouch(true);
     if (this.#room.ends) await this.#room.ends();

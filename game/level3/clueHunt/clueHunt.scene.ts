@@ -31,22 +31,28 @@ import type { ChoiceRow, ClueRow, SceneRow } from './ClueHuntLevelBase.ts';
 type None = Record<never, never>;
 
 interface Found {
-  /** Its name in the list. */
   readonly name: string;
-  /** What is said of it. */
   readonly says: Speech;
   readonly tip: string;
-  /** It is looked at from close by before it counts: a tap opens this over the scene, the next one closes it. */
-  readonly closeUp?: Items;
+  readonly closeUp?: Items | undefined;
 }
 type Clue = Thing<None> & { readonly found: Found };
 
-/** A thing to find. `unseen`: it is a part of the picture, and shows itself only when it is found. */
+/**
+ * A thing to find: its name in the list, what is said of it, and its tip. `unseen`: it is a part of the picture, and shows
+ * itself only when it is found. With a `closeUp` it is looked at before it counts: a tap opens that, the next one closes it.
+ */
 export const clue = (
   what: Art | PropName,
   { unseen, ...place }: Place & { readonly unseen?: true },
-  found: Found,
-): Clue => ({ ...picture(what, { ...place, ...(unseen && { opacity: 0 }) }), found }) as Clue;
+  name: string,
+  says: Speech,
+  tip: string,
+  closeUp?: Items,
+): Clue => {
+  const found: Found = { name, says, tip, closeUp };
+  return { ...picture(what, { ...place, ...(unseen && { opacity: 0 }) }), found } as Clue;
+};
 
 interface Question {
   readonly asks: string;
@@ -183,7 +189,7 @@ export function clueHunt<
     ...rest,
     view: { of: { ...first.picture, ...first.clues, ...first.above }, ...view },
     title: first.title,
-    messageAt: [0, -405],
+    messageAt: [0, -566],
     bubbles: (bubbles ?? {}) as Record<string, Bubble>,
     lines: { ...said, ...lines } as Record<string, Said>,
     data: { ...rest.data, ...tables },
