@@ -32,6 +32,7 @@ import { MUSIC } from '../art/sound/music.ts';
 import { SOUNDS } from '../art/sound/sounds.ts';
 import { MOODS as VOICE_MOODS, VOICES } from '../art/sound/voice.ts';
 import { iconWords } from '../art/things/icons.ts';
+import { THING_MOTIONS } from '../art/things/moving.ts';
 import { png } from '../player/painter.ts';
 import { drawActor } from '../workshop/kit/figure.ts';
 
@@ -114,6 +115,7 @@ const KINDS: Readonly<Record<string, () => Entry[]>> = {
       const name = `icon:${icon}` as const;
       return { name, words: spoken.get(name) ?? '', picture: prop(name) };
     }),
+  thingMotions: () => keys(THING_MOTIONS).map(name => ({ name })),
   places: () =>
     keys(SCENES).map(name => ({
       name,

@@ -105,7 +105,7 @@ export default clueHunt({
         ),
         ad: clue(
           'icon:newspaper',
-          { at: [-140, -420], angle: -10, size: 110 },
+          { at: [-140, -404], angle: -10, size: 110 },
           '广告',
           '广告上写着：404安静，没有邻居敢吵',
           '点击地上的报纸',
@@ -165,7 +165,7 @@ export default clueHunt({
         ),
         diary: clue(
           'icon:notebook',
-          { at: [20, -440], angle: -12, size: 100 },
+          { at: [20, -404], angle: -12, size: 100 },
           '日记',
           '日记最后一页：人走了，押金没退',
           '点击地上的日记',
@@ -229,7 +229,7 @@ export default clueHunt({
         ),
         cat: clue(
           portrait(animal('cat', { color: 'black', mood: 'bored' })),
-          { at: [-250, -420], size: 120 },
+          { at: [-250, -404], size: 120 },
           '猫',
           '猫看着门口，一点都不怕，还摇尾巴',
           '点击左下角的猫',

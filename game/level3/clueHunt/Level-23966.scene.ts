@@ -178,7 +178,7 @@ export default clueHunt({
         ),
         ad: clue(
           'icon:receipt',
-          { at: [-60, -420], angle: 12, size: 90 },
+          { at: [-60, -404], angle: 12, size: 90 },
           '小票',
           '小票写着：迷你猪，长不大，假一赔十',
           '点击地上的小票',
