@@ -62,6 +62,8 @@ interface Question {
   /** What is said after the wrong answer, and on the offer to go on. */
   readonly answer: Speech;
   readonly revive: string;
+  /** Both answers are wrong, and this tip says what to do instead. */
+  readonly trap?: string;
 }
 interface HuntScene {
   readonly title: string;
@@ -72,8 +74,8 @@ interface HuntScene {
   readonly clues?: { readonly [name: string]: Clue };
   /** What covers clues, and the tools. */
   readonly above?: Items;
-  /** Without one, the next scene follows the last clue. */
-  readonly question?: Question;
+  /** Without one, the next scene follows the last clue. Of several, each right answer brings the next. */
+  readonly question?: Question | readonly Question[];
 }
 
 type Scenes = Readonly<Record<number, HuntScene>>;
@@ -162,14 +164,17 @@ export function clueHunt<
       ]),
     );
     for (const [name, { found: clue }] of found) if (clue.closeUp) closeUps[`${name}Window`] = closeUpOf(clue.closeUp);
-    if (question) {
-      const { asks, right = 'e', wrong = 'e', answer, revive } = question;
-      tables.choose[n] = {
+    for (const [i, asked] of ([question ?? []].flat() as Question[]).entries()) {
+      const { asks, right = 'e', wrong = 'e', answer, revive, trap } = asked;
+      const place = i === 0 ? n : `${n}_${i + 1}`;
+      const said = say(`${place}_fail`, answer);
+      tables.choose[place] = {
         chooseTips: asks,
         win: right,
         fail: wrong,
-        audioName: say(`${n}_fail`, answer),
+        audioName: said,
         uitext: revive,
+        ...(trap && { trap }),
       };
     }
     pictures[`scene_${n}`] = area(
