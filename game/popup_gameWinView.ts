@@ -62,6 +62,9 @@ export class popup_gameWinView extends levelPopup {
     if (next.reInLv !== undefined) this._nextLevelId = next.reInLv;
     if (this.#isAside) this.named('btnNext').active = next.devLv !== -1;
     if (next.devLv !== -1 && gameData.getCurModeId() !== MODE_BY_CHOICE) gameData.unlockLvByDevLv(next.devLv);
+    this.named('btnLeave').active = !this.named('btnNext').active;
+    const tale = gameData.isPlotLvFlag && (await gameData.getPlotWords(gameData.curPlotId, curLevelId));
+    if (tale) this.#write('lbEnd', tale);
 
     if (!this.#isAside && ManageCtl.showBuildPlatform()) {
       const piece = await this.#piece();

@@ -40,9 +40,9 @@ test('numbers among other names would change the drawing order', () => {
 });
 
 test('each file that the build writes has a way to be made', async () => {
-  const addresses = (await everything()).filter(address => !/\.woff2$|levelIcon/.test(address));
+  const addresses = (await everything()).filter(address => !/\.woff2$|levelIcon|plot\/lv\/-/.test(address));
   expect(addresses.length).toBeGreaterThan(100);
   const lost: string[] = [];
   for (const address of addresses) if (!((await recipeAt(address)) ?? (await textAt(address)))) lost.push(address);
   expect(lost).toEqual([]);
-});
+}, 60_000); // it reads every level

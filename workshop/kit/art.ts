@@ -12,6 +12,7 @@ import {
   type PaletteName,
   type PropName,
 } from '../../art/index.ts';
+import { STORY_PICTURES } from '../covers.ts';
 import { MODE_PICTURES } from '../modes.ts';
 
 export interface Art extends Drawing {
@@ -56,4 +57,5 @@ export const BUILT_IN: Readonly<Record<string, Art>> = {
   'resources/vulko_qiv/level/tip_ring': ring,
   'resources/vulko_qiv/level/tip_hand': drawProp('pointer'),
   ...MODE_PICTURES,
+  ...STORY_PICTURES,
 };
