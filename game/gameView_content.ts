@@ -113,6 +113,7 @@ export class gameView_content extends baseCompont {
     const title = gameData.isPlotLvFlag ? '' : `关卡${this._curLevelId}`;
     this.#write('lbLevel', gameData.isChallengeFlag ? '挑战关卡' : title);
     this.#write('lbTitle', this.#record?.Name ?? '');
+    this.named('lbTitle').y = this.named('plate').y - (gameData.isPlotLvFlag ? 0 : 20); // alone, it takes the middle
     this.#write('lbDevLevel', this._curDevId);
     this.named('lbDevLevel').active = ManageCtl.persistRootNode.debug;
     ManageCtl.uiManage.gotoDestroyUI('popup_flyGoldView'); // coins of the level before

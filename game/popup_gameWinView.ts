@@ -94,6 +94,9 @@ export class popup_gameWinView extends levelPopup {
     if (next.reInLv !== undefined) this._nextLevelId = next.reInLv;
     if (this.#isAside) this.named('btnNext').active = next.devLv !== -1;
     if (next.devLv !== -1 && gameData.getCurModeId() !== MODE_BY_CHOICE) gameData.unlockLvByDevLv(next.devLv);
+    this.named('btnLeave').active = !this.named('btnNext').active;
+    const tale = gameData.isPlotLvFlag && (await gameData.getPlotWords(gameData.curPlotId, levelId));
+    if (tale && this.node.valid) this.#write('lbEnd', tale);
   }
 
   /** Not on the road of levels: a challenge of the day or a story. */

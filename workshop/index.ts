@@ -14,6 +14,7 @@ import { levelIds, sceneOf } from './levels.ts';
 import { sheetOf } from './pack.ts';
 import { type Piece, png } from './png.ts';
 import { addressesOf, screenFiles, screenNames } from './screens.ts';
+import { isTold } from './stories.ts';
 import { HOME_SOUNDS } from './tables/home.ts';
 import { tables } from './tables.ts';
 import { all, thumbnail } from './thumbnail.ts';
@@ -23,7 +24,8 @@ export const ASSET_SERVER = 'wb_webview/zoviv_level_asset_depository/';
 const PREFAB = 'bundle/level/prefab/level/vulko_qiv_level-';
 const OWN_ART = /^bundle\/level\/prefab\/level\/f(\d+)/;
 const SCREEN = /^bundle\/(?:local2?\/prefab|level\/prefab\/tips)\/([\w-]+?)(?:-s\d+)?$/;
-const LEVEL_PICTURE = /^bundle\/local\/levelIcon\/-(\d+)$/;
+/** In the lists of levels, and in a story. */
+const LEVEL_PICTURE = /^bundle\/local\/(?:levelIcon|plot\/lv)\/-(\d+)$/;
 const OF_LEVEL = /^(?:texture|spine|audio)\/f(\d+)\//;
 
 const TIP_PICTURE = /^tips\/cf20000\/-(\d+)$/;
@@ -179,6 +181,7 @@ export async function everything(): Promise<string[]> {
   }
   for (const id of levelIds()) {
     addresses.add(`bundle/local/levelIcon/-${id}.png`);
+    if (isTold(id)) addresses.add(`bundle/local/plot/lv/-${id}.png`);
     if (await tipPicture(id)) addresses.add(`${ASSET_SERVER}tips/cf20000/-${id}.png`);
     const { files, prefab } = (await levelFiles(id))!;
     addresses.add(`${PREFAB}${id}.json`);

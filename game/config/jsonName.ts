@@ -72,7 +72,16 @@ export interface Rows {
     readonly RewardType: number;
     readonly RewardNum: number;
   };
-  plot_config: { readonly Name: string; readonly plotType: number };
+  /** How a story begins and ends; one that is still being made has an excuse instead. */
+  plot_config: {
+    readonly Name: string;
+    readonly plotType: number;
+    readonly Opening?: string;
+    readonly Ending?: string;
+    readonly Waiting?: string;
+  };
+  /** `Lead` is what the story tells before the level. */
+  plot1: LevelRow & { readonly Lead?: string };
   store: { readonly Name: string; readonly Price: number; readonly Heart: number };
 }
 export type RowOf<Name extends string> = Name extends keyof Rows ? Rows[Name] : LevelRow;

@@ -12,6 +12,7 @@ import {
   type PaletteName,
   type PropName,
 } from '../../art/index.ts';
+import { STORY_PICTURES } from '../covers.ts';
 import { HOME_PICTURES } from '../home.ts';
 import { MODE_PICTURES } from '../modes.ts';
 
@@ -58,4 +59,5 @@ export const BUILT_IN: Readonly<Record<string, Art>> = {
   'resources/vulko_qiv/level/tip_hand': drawProp('pointer'),
   ...MODE_PICTURES,
   ...HOME_PICTURES,
+  ...STORY_PICTURES,
 };
