@@ -177,7 +177,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   }
 
   protected override async finishCurStep(save = true): Promise<void> {
-    if (save) this.#stepBegins = this.remembered();
+    if (save) this.#stepBegins = this.moment();
     this.state = 'checkWin';
     this._curStep++;
     await this.tell(`${this._curStep + this.offset}`);
