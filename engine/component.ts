@@ -57,6 +57,11 @@ export abstract class Component {
     return this.#awake;
   }
 
+  /** Takes part in this frame: nobody has stopped its node's time. */
+  get moves(): boolean {
+    return this.#awake && !this.node.still;
+  }
+
   // ---- timers; they stand still while the node is inactive ---------------------------------------
 
   /** Runs `act` once after that many seconds, or in the next frame. */
@@ -122,23 +127,23 @@ export abstract class Component {
 }
 
 export function updateComponents(seconds: number): void {
-  for (const component of running) if (component.awake) component._begin();
-  for (const component of running) if (component.awake) attempt(() => component.update(seconds));
+  for (const component of running) if (component.moves) component._begin();
+  for (const component of running) if (component.moves) attempt(() => component.update(seconds));
 }
 
 export function updateComponentsLate(seconds: number): void {
-  for (const component of running) if (component.awake) attempt(() => component.lateUpdate(seconds));
+  for (const component of running) if (component.moves) attempt(() => component.lateUpdate(seconds));
 }
 
 export function updateTimers(seconds: number): void {
   for (const timer of timers) {
-    if (!timer.owner.awake) continue;
+    if (!timer.owner.moves) continue;
     timer.elapsed += seconds;
     while (timer.left > 0 && timer.elapsed >= timer.interval - HAIR && timers.includes(timer)) {
       timer.left--;
       timer.elapsed -= timer.interval;
       attempt(timer.act);
-      if (timer.interval <= 0 || !timer.owner.awake) break;
+      if (timer.interval <= 0 || !timer.owner.moves) break;
     }
   }
   timers = timers.filter(timer => timer.left > 0);

@@ -73,6 +73,7 @@ export class Node extends (Drawn as new () => Drawn & Look) {
   valid = true;
   /** On the stage, with every ancestor active. */
   live = false;
+  #still = false;
   /** Touches on this node also reach what lies beneath it. */
   touchThrough = false;
   /** What the view drew for this node. */
@@ -118,6 +119,7 @@ export class Node extends (Drawn as new () => Drawn & Look) {
     }
     this.parent = parent;
     if (parent) {
+      if (this.#still !== parent.#still) this.still = parent.#still;
       parent.#children = [...parent.#children, this];
       parent.#disorder();
     }
@@ -188,6 +190,15 @@ export class Node extends (Drawn as new () => Drawn & Look) {
     this.#active = active;
     this.changed();
     this.#settle();
+  }
+
+  /** Its time stands still, and that of everything below it: all can be seen, and nothing moves by itself. */
+  get still(): boolean {
+    return this.#still;
+  }
+  set still(still: boolean) {
+    this.#still = still;
+    for (const child of this.#children) child.still = still;
   }
 
   /** Puts the node at the top of a running tree. */

@@ -275,7 +275,7 @@ function around(from: Point, to: Point, degrees: number, scaleX: number, scaleY:
 }
 
 export function updateSkeletons(seconds: number): void {
-  for (const skeleton of awake) if (skeleton.awake) skeleton.advance(seconds);
+  for (const skeleton of awake) if (skeleton.moves) skeleton.advance(seconds);
 }
 
 export function forgetSkeletons(): void {

@@ -186,7 +186,7 @@ export class Tween<T extends object> {
 
   /** @internal */
   tick(seconds: number): void {
-    if (!this.#running || (this.#owner && !this.#owner.live)) return;
+    if (!this.#running || (this.#owner && (!this.#owner.live || this.#owner.still))) return;
     if (!this.#play(seconds * this.speed)) return;
     this.stop();
     for (const resolve of this.#ended) resolve();

@@ -104,6 +104,9 @@ export function buildFor(name: Target = named || USUAL_TARGET): void {
 
 export const isTarget = (...names: readonly Target[]): boolean => names.includes(PLATFORM[target]!);
 
+/** Not inside an app of somebody else's. */
+export const isWebPage = (): boolean => /^(DEV|H5)/.test(PLATFORM[target]!);
+
 const HOUR = 3600;
 
 /** What a player can keep for later: tips, and keys to levels. */

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { assets } from '../engine/assets.ts';
 import { clock } from '../engine/clock.ts';
+import { Component } from '../engine/component.ts';
 import { onError } from '../engine/errors.ts';
 import { findComponentsWith } from '../engine/prefab.ts';
 import { seed } from '../engine/random.ts';
@@ -113,6 +114,59 @@ test('a loss offers what there is: to go on from the mistake, or only to try aga
   const lost = live('contentNode')!.children[0]!;
   await tap('btnReplay');
   expect([popups(), lost.valid, live('contentNode')!.children.length]).toEqual([[], false, 1]);
+});
+
+test('behind a popup nothing moves, and goes on after it', async () => {
+  await enter(FIRST);
+  const level = live('contentNode')!.children[0]!;
+  let [frames, seconds] = [0, 0];
+  const watch = level.put(
+    new (class extends Component {
+      override update() {
+        frames++;
+      }
+    })(),
+  );
+  watch.every(1, () => void seconds++);
+  await tap('btnBack');
+  const before = [frames, seconds];
+  await play(5);
+  expect([frames, seconds]).toEqual(before);
+  await tap('btnClose');
+  await play(2);
+  expect([frames > before[0]!, seconds > before[1]!]).toEqual([true, true]);
+});
+
+test('the last move may still win when the time is up meanwhile', async () => {
+  await enter(TIMED);
+  const level = live('contentNode')!.children[0]!.components[0] as { state?: string };
+  level.state = 'over';
+  await play(130);
+  expect([popups(), read('lbTime')]).toEqual([[], '倒计时:00:00']);
+  levelEvents.emit('game_success2');
+  await play(2);
+  expect(popups()).toContain('popup_gameWinView');
+});
+
+test('whoever goes on before the next level is known gets there, with his gold', async () => {
+  const { gameData } = ManageCtl;
+  await enter(FIRST);
+  const gold = gameData.getGold();
+  let tell: (() => void) | undefined;
+  const find = gameData.getNextDevLv.bind(gameData);
+  vi.spyOn(gameData, 'getNextDevLv').mockImplementation(async (...place) => {
+    await new Promise<void>(resolve => {
+      tell = resolve;
+    });
+    return find(...place);
+  });
+  levelEvents.emit('game_success2');
+  await play(1);
+  await tap('btnNext');
+  expect([popups(), gameData.getGold() - gold]).toEqual([expect.arrayContaining(['popup_gameWinView']), 100]);
+  tell!();
+  await play(2);
+  expect([popups(), gameData.getCurDevId()]).toEqual([[], -SECOND]);
 });
 
 test('a pass is paid once and opens the next level', async () => {

@@ -10,8 +10,9 @@ import { loadPatiently } from './common/patience.ts';
 import * as statsCtl from './common/statsCtl.ts';
 import { switches } from './common/switches.ts';
 import { myJsonCtl } from './config/myJsonCtl.ts';
-import { gameView_timeNode } from './gameView_timeNode.ts';
+import { gameView_timeNode, isCovered } from './gameView_timeNode.ts';
 import { dealWithTip, hasTip, TEXT_TIPS, type TipGiver } from './gameView_tips.ts';
+import { levelsOnPage } from './levelView_list.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { isTarget, MyConstans } from './SdkConfig.ts';
 
@@ -25,13 +26,14 @@ interface Capabilities extends TipGiver {
   func_moveBack?(): void;
   check_moveBack?(): boolean;
   func_5Power?: unknown;
+  readonly isBusy?: boolean;
+  readonly isDecided?: boolean;
 }
 export type LevelComponent = Component & Capabilities;
 
 /** Buttons that levels ask for; all others of them are hidden. */
 const OWN_TOOLS = ['btnSlowDown', 'btnAddBundleTen', 'btnClean', 'btnMoveBack'] as const;
 const VIDEO_GUARD_SECONDS = 0.3;
-const LEVELS_ON_A_PAGE = 6;
 
 const isAdFreePage = () => isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul');
 
@@ -55,15 +57,29 @@ export class gameView_content extends baseCompont {
     levelEvents.on('level_setFailTips', this.#keepFailTip, this);
     levelEvents.on('rewardVideo', this.#sellBoost, this);
     levelEvents.on('level_showTip', this.#showToast, this);
+    this.hear('httpRequestConfigSuccess', () => this.#showWayBack());
     this.hear('gameRestart', () => this.startGame());
     this.hear('gameNextLevel', () => this.#enter());
     this.hear('gameReLoadLevel', () => this.#enter());
     this.named('toggleHideBtn').active = isAdFreePage();
+    this.#showWayBack();
+  }
+
+  /** While a store looks at the game there is nothing but levels. */
+  #showWayBack(): void {
     this.named('btnBack').active = !ManageCtl.bmsCtl.getIsAuditing();
   }
 
   override start(): void {
+    this.#time.isDeciding = () => this.levelComponents().some(level => level.isBusy || level.isDecided);
     this.#enter();
+  }
+
+  /** Behind a popup, another screen or a video the level waits. */
+  override update(): void {
+    const waits = switches.level_gamePause || isCovered();
+    const content = this.named('contentNode');
+    if (content.still !== waits) content.still = waits;
   }
 
   override onDestroy(): void {
@@ -76,6 +92,7 @@ export class gameView_content extends baseCompont {
   // ---- entering a level ----------------------------------------------------------------------------
 
   #enter(): void {
+    ManageCtl.gameData.reloadLevelCount = 0;
     if (this.initData2()) this.startGame();
   }
 
@@ -96,8 +113,10 @@ export class gameView_content extends baseCompont {
     const title = gameData.isPlotLvFlag ? '' : `关卡${this._curLevelId}`;
     this.#write('lbLevel', gameData.isChallengeFlag ? '挑战关卡' : title);
     this.#write('lbTitle', this.#record?.Name ?? '');
+    this.named('lbTitle').y = this.named('plate').y - (gameData.isPlotLvFlag ? 0 : 20); // alone, it takes the middle
     this.#write('lbDevLevel', this._curDevId);
     this.named('lbDevLevel').active = ManageCtl.persistRootNode.debug;
+    ManageCtl.uiManage.gotoDestroyUI('popup_flyGoldView'); // coins of the level before
     this.#time.hideTime();
     this.hideTipNode();
     this.setBtnShow();
@@ -167,7 +186,7 @@ export class gameView_content extends baseCompont {
 
   // ---- the end -------------------------------------------------------------------------------------
 
-  onGameSuccess(): void {
+  onGameSuccess(how?: 'skipped'): void {
     const { gameData, myMsgCtl, platform } = ManageCtl;
     this.hideTipNode();
     platform.instance.stopRecordCap();
@@ -176,7 +195,7 @@ export class gameView_content extends baseCompont {
     else if (gameData.isPlotLvFlag) gameData.setPlotDataPassById(gameData.curPlotId, this._curLevelId);
     const { _curModeId: modeId, _curDevId: devLv, _curLevelId: curLevelId } = this;
     if (isAdFreePage() && gameData.getAlwaysReplay()) this.startGame();
-    else myMsgCtl.emit('showPopup_gameWinView', { modeId, devLv, curLevelId });
+    else myMsgCtl.emit('showPopup_gameWinView', { modeId, devLv, curLevelId, isSkipped: how === 'skipped' });
   }
 
   onLevelFailEvent(world: string, call?: () => void): void {
@@ -244,14 +263,15 @@ export class gameView_content extends baseCompont {
     });
   }
   btnClick_skip(click: Click): void {
-    this.#sell(click, 'skip', () => levelEvents.emit('game_success2'));
+    const isThere = () => this.levelComponents().length > 0;
+    this.#sell(click, 'skip', () => isThere() && levelEvents.emit('game_success2', 'skipped'), isThere);
   }
   btnClick_slowDown(click: Click): void {
     this.#sell(click, 'slowDown', () => {
       const level = this.getLevelComp();
       level?.slowDownSpeed?.();
       level?.func_slowDown?.();
-      this.named('btnAddTime').active = true;
+      this.named('btnAddTime').active = this.#time.node.active;
       this.named('btnSlowDown').active = false;
       this.toast('减速成功');
     });
@@ -274,8 +294,9 @@ export class gameView_content extends baseCompont {
     if (!this.accepts(click, VIDEO_GUARD_SECONDS)) return;
     const levels = this.levelComponents();
     const type = this.#record?.TipsType ?? TEXT_TIPS;
+    if (levels.length === 0) return; // it is still on its way
     if (!hasTip(levels, type)) this.toast('暂无提示');
-    else if (levels.some(level => level.func_getTips && !level.tipHelper && !level.helper))
+    else if (type === TEXT_TIPS && levels.some(level => level.func_getTips && !level.tipHelper && !level.helper))
       console.warn('## 提示未初始化');
     else this.#payForTip(() => dealWithTip(this, levels, type, () => this.#tell('Level_Tips')));
   }
@@ -332,7 +353,7 @@ export class gameView_content extends baseCompont {
     const { _curModeId: mode, _curLevelId: place } = this;
     const row = await myJsonCtl.getJsonInfoByKey('type_config', String(mode));
     if (!this.node.valid) return;
-    const end = `第${Math.ceil(place / LEVELS_ON_A_PAGE)}页→${this.#record?.Name ?? ''}`;
+    const end = `第${Math.ceil(place / levelsOnPage())}页→${this.#record?.Name ?? ''}`;
     const name = (row as { Name?: string } | undefined)?.Name ?? '';
     const start = mode === -1 ? '所有关卡→' : mode === 1 ? `主线→${name}→` : `主线→主题关卡→${name}→`;
     this.named('pathNode').active = true;

@@ -17,6 +17,8 @@ export class gameView_timeNode extends baseCompont {
   _state: TimeState = 'init';
   _initTime = 180;
   _allTime = 180;
+  /** Asked when the time is up: a move that is just being played out may still win. */
+  isDeciding = (): boolean => false;
   /** This countdown holds a pause of the game. */
   _gamePauseFlag = false;
 
@@ -49,7 +51,9 @@ export class gameView_timeNode extends baseCompont {
     this.#write();
   }
 
+  /** A level without a countdown has all the time in the world. */
   addGameTime(seconds: number): void {
+    if (!this.node.active) return;
     this._allTime += seconds;
     this.#write();
     this.setState('play');
@@ -68,7 +72,7 @@ export class gameView_timeNode extends baseCompont {
   }
 
   timeCallback(): void {
-    if (this._state !== 'play') return;
+    if (this._state !== 'play' || !this.node.active) return;
     const covered = isCovered();
     if (covered !== this._gamePauseFlag) {
       this._gamePauseFlag = covered;
@@ -92,7 +96,7 @@ export class gameView_timeNode extends baseCompont {
       words.scale = 1;
       tween(words).to(0.3, { scaleX: 1.2, scaleY: 1.2 }).to(0.3, { scaleX: 1, scaleY: 1 }).start();
     }
-    if (this._allTime > 0) return;
+    if (this._allTime > 0 || this.isDeciding()) return;
     this.setState('lose');
     console.log('## 时间到了');
     ManageCtl.myMsgCtl.emit('showPopup_gameTimeOutView');
@@ -106,7 +110,7 @@ export class gameView_timeNode extends baseCompont {
 }
 
 /** A popup stands on the game view, or another screen beside it. */
-function isCovered(): boolean {
+export function isCovered(): boolean {
   const screens = switches.mainScene?.node.children ?? [];
   const view = screens.find(node => node.name === 'gameView');
   const hasPopup = view !== undefined && view.children.length > switches.gameViewInitChildCount;

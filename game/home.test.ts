@@ -67,6 +67,7 @@ beforeEach(() => {
   seed(1);
   storage.store = new MemoryStore();
   launch = {};
+  for (const name of ELSEWHERE) screens.delete(name);
   screens.add('gameView');
   findComponentsWith(findModule);
   network.send = async address =>
@@ -82,10 +83,7 @@ beforeEach(() => {
   });
   for (const channel of ['info', 'warn', 'log'] as const) vi.spyOn(console, channel).mockImplementation(() => {});
 });
-afterEach(() => {
-  vi.restoreAllMocks();
-  for (const name of ELSEWHERE) screens.delete(name);
-});
+afterEach(() => void vi.restoreAllMocks());
 
 describe('the list of levels', () => {
   test('opens where the player left off, and plays what is open', async () => {

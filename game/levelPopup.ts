@@ -4,6 +4,14 @@ import { showViewAnimation } from './common/MyAnimationTool.ts';
 import * as statsCtl from './common/statsCtl.ts';
 import { ManageCtl } from './ManageCtl.ts';
 
+/** Back to where the level was chosen. */
+export function leaveLevel(): void {
+  const { gameData, myMsgCtl } = ManageCtl;
+  if (gameData.isChallengeFlag) myMsgCtl.emit('showLevelView', { showChallenge: true });
+  else if (gameData.isPlotLvFlag) myMsgCtl.emit('showLevelView', { showPlotLv: true, plotId: gameData.curPlotId });
+  else myMsgCtl.emit('showLevelView');
+}
+
 /** A popup: its panel "bg" grows when it comes. It knows the level that is played. */
 export abstract class levelPopup extends baseCompont {
   _curModeId = 1;

@@ -22,6 +22,10 @@ const STAR = 14;
 const HOLD_SECONDS = 0.5;
 const MANY_PAGES = 10;
 
+/** Rows of levels that there is room for in this window. */
+const rowsInSight = () => Math.max(FEWEST_ROWS, Math.floor((stage.height - HEAD - TABS - FRAME) / TIGHT));
+export const levelsOnPage = () => rowsInSight() * 2;
+
 /** The levels of a mode on pages, and those whose names the player looks for. */
 export abstract class levelList extends baseCompont {
   _curModeId = 1;
@@ -99,7 +103,7 @@ export abstract class levelList extends baseCompont {
   /** The panel fills what the head and the tabs leave, in whole rows. */
   #fit(): void {
     const room = stage.height - HEAD - TABS;
-    const rows = Math.max(FEWEST_ROWS, Math.floor((room - FRAME) / TIGHT));
+    const rows = rowsInSight();
     const row = Math.min(LOOSE, Math.max(TIGHT, (room - FRAME) / rows));
     const height = FRAME + rows * row;
     const pageHeight = STAR + rows * row;
@@ -117,7 +121,7 @@ export abstract class levelList extends baseCompont {
     const first = this.#view.page * pages.inPageItemCount + 1;
     const isChanged = pageHeight !== this.#pageHeight;
     this.#pageHeight = pageHeight;
-    pages.inPageItemCount = rows * 2;
+    pages.inPageItemCount = levelsOnPage();
     if (isChanged && pages._needCreatePageItemCount > 0) this.#showPages(first);
   }
 

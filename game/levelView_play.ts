@@ -8,12 +8,14 @@ export interface ChosenLevel {
   readonly levelId: number;
   /** After an offered level the main line goes on where the player left it. */
   readonly isHot?: boolean;
+  /** Paid for just now: it comes before those that he plays again and again. */
+  readonly isPaid?: boolean;
 }
 
-/** Opens the level that the player has chosen, or the next one of those that he plays again and again. True if it is the chosen one. */
-export function playLevel({ isHot = false, ...chosen }: ChosenLevel): boolean {
+/** Opens the level that the player has chosen, or the next one of those that he plays again and again. */
+export function playLevel({ isHot = false, isPaid = false, ...chosen }: ChosenLevel): void {
   const { gameData, myMsgCtl } = ManageCtl;
-  const replayed = canReplay() && gameData.getResetLvFlag() === 1 ? gameData.getResetLvArr() : [];
+  const replayed = !isPaid && canReplay() && gameData.getResetLvFlag() === 1 ? gameData.getResetLvArr() : [];
   if (gameData.resetLvIndex >= replayed.length) gameData.resetLvIndex = 0;
   const { modeId = gameData.getCurModeId(), devLv, levelId }: ChosenLevel = replayed[gameData.resetLvIndex] ?? chosen;
   gameData.isHotGameFalg = isHot;
@@ -21,5 +23,4 @@ export function playLevel({ isHot = false, ...chosen }: ChosenLevel): boolean {
   gameData.setCurDevId(devLv);
   gameData.setCurLevelId(levelId);
   myMsgCtl.emit('showGameView');
-  return replayed.length === 0;
 }

@@ -1,19 +1,44 @@
-// The page: the game from its start, or one level alone when the address names it, as in ?level=29908.
+// The page: the game from its start. For whoever makes levels the address may name one: ?preview=29908 shows it with its
+// tips and answers at hand, ?level=29908 quite alone.
 
-import { assets } from '../engine/assets.ts';
-import { findComponentsWith, type NodeData, Prefab } from '../engine/prefab.ts';
+import { events } from '../engine/events.ts';
+import { findComponentsWith } from '../engine/prefab.ts';
 import { stage } from '../engine/stage.ts';
+import { storage } from '../engine/storage.ts';
 import { run } from '../engine/view/run.ts';
+import { loadPrefab } from './common/bundle.ts';
 import { findModule } from './modules.ts';
 import { startGame } from './start.ts';
 
 const font = new FontFace('GameFont', 'url(font/GameFont.woff2)');
 document.fonts.add(font);
 findComponentsWith(findModule);
-await Promise.all([run(document.body), font.load().catch(() => {})]); // without the font the device's own will do
 
-const level = Number(new URLSearchParams(location.search).get('level'));
-if (level) {
-  const scene = await assets.json<NodeData>(`bundle/level/prefab/level/vulko_qiv_level-${level}.json`);
-  stage.show((await Prefab.load(scene, 'bundle/level/')).build());
-} else startGame();
+/** Without the font the device's own will do. */
+const LONGEST_FONT_SECONDS = 5;
+const patience = new Promise(resolve =>
+  AbortSignal.timeout(LONGEST_FONT_SECONDS * 1000).addEventListener('abort', resolve),
+);
+try {
+  await run(document.body);
+} catch (error) {
+  document.body.textContent = '这个浏览器画不出游戏，换一个新一点的试试';
+  throw error;
+}
+await Promise.race([font.load().catch(() => {}), patience]);
+
+/** The browser's way back leads one step back in the game first. */
+addEventListener('popstate', () => {
+  const step = { isTaken: false };
+  events.emit('back', step);
+  if (step.isTaken) history.pushState('game', '');
+  else history.back();
+});
+history.pushState('game', '');
+
+const wish = new URLSearchParams(location.search);
+const [level, preview] = [wish.get('level'), wish.get('preview')].map(Number);
+if (preview) storage.setItem('zoviv_level_last_id', `-${preview}`);
+if (level) stage.show((await loadPrefab('level', `prefab/level/vulko_qiv_level-${level}`)).build());
+else if (preview) stage.show((await loadPrefab('local', 'prefab/levelPreview')).build());
+else startGame();

@@ -1,6 +1,7 @@
+import { clock } from '../engine/clock.ts';
 import { events } from '../engine/events.ts';
+import type { Node } from '../engine/node.ts';
 import { baseCompont } from './baseCompont.ts';
-import { getTime } from './common/MyTool.ts';
 import type { LevelListRecord, Message } from './common/messages.ts';
 import { loadPatiently } from './common/patience.ts';
 import { switches } from './common/switches.ts';
@@ -24,6 +25,7 @@ const PAGES = {
   gameView: undefined,
 } as const satisfies Record<string, Tab | undefined>;
 type Page = keyof typeof PAGES;
+const LEAVE_SECONDS = 2;
 const PAGE_NAMES = Object.keys(PAGES) as Page[];
 /** They only close themselves, and then the list of levels is to be there. */
 const BEFORE_LIST: readonly Page[] = ['plotView', 'popup_dailychallengeView', 'popup_taskView'];
@@ -49,14 +51,14 @@ const POPUPS = {
   showPopup_ratingView: 'popup_ratingView',
 } as const satisfies Partial<Record<Message, string>>;
 
-const LOVE_LOST_IN_AN_HOUR = 5;
-
 /** The scene of the whole game: all screens stand on its node, and whoever wants one asks here. */
 export class mainScene extends baseCompont {
   #page: Page = 'levelView';
   /** A new page is on its way. */
   #isTurning = true;
   #wishes = 0;
+  /** When the player heard that one more step back leads out of the game. */
+  #warnedAt = Number.NEGATIVE_INFINITY;
   /** The mode that the list of levels was made for. */
   #listedMode = 1;
 
@@ -80,11 +82,12 @@ export class mainScene extends baseCompont {
     events.on('showDebugView2', () => this.#show('debugView2'), this);
     events.on('game_getAddHomeAward', this.#giveShortcutAward, this);
     events.on('shown', this.#comeBack, this);
+    events.on('back', this.#goBack, this);
   }
 
   override onDestroy(): void {
     super.onDestroy();
-    for (const event of ['showDebugView', 'showDebugView2', 'game_getAddHomeAward', 'shown']) {
+    for (const event of ['showDebugView', 'showDebugView2', 'game_getAddHomeAward', 'shown', 'back']) {
       events.off(event, undefined, this);
     }
   }
@@ -126,6 +129,29 @@ export class mainScene extends baseCompont {
     gameData.setCurDevId(devLv);
     gameData.setCurLevelId(levelId);
     myMsgCtl.emit('showGameView');
+  }
+
+  /** The device's own way back: closes what lies on top, then leads to the list, and from there out of the game. */
+  #goBack(step: { isTaken: boolean }): void {
+    const { uiManage, myMsgCtl } = ManageCtl;
+    const popups = (node: Node) => node.children.filter(({ name, valid }) => valid && name.startsWith('popup_'));
+    const page = uiManage.live(this.#page);
+    const [top] = popups(this.node)
+      .filter(popup => popup !== page)
+      .reverse();
+    const isLeaving = clock.now() - this.#warnedAt < LEAVE_SECONDS * 1000;
+    step.isTaken = true;
+    if (top) uiManage.gotoDestroyUI(top.name);
+    else if (this.#page === 'gameView') {
+      if (uiManage.live('popup_gameBackView')) uiManage.gotoDestroyUI('popup_gameBackView');
+      else if (page && popups(page).length === 0 && !ManageCtl.bmsCtl.getIsAuditing())
+        myMsgCtl.emit('showPopup_gameBackView');
+    } else if (this.#page !== 'levelView') myMsgCtl.emit('showLevelView');
+    else if (isLeaving) step.isTaken = false;
+    else {
+      this.#warnedAt = clock.now();
+      this.toast('再按一次离开游戏', LEAVE_SECONDS);
+    }
   }
 
   // ---- screens -------------------------------------------------------------------------------------
@@ -186,11 +212,7 @@ export class mainScene extends baseCompont {
   #comeBack(): void {
     const { gameData, myMsgCtl } = ManageCtl;
     gameData.checkDayData(); // it may be tomorrow
-    const { offline } = gameData.getLoveInfo();
-    if (offline === -1) return;
-    const hours = Math.abs(getTime() - offline) / 3600;
-    gameData.addLoveCount(-hours * LOVE_LOST_IN_AN_HOUR);
-    gameData.setLoveInfoOfflineTime(-1);
+    gameData.settleLove();
     myMsgCtl.emit('updateLoveCount');
   }
 

@@ -1,8 +1,8 @@
 import { drawUi, type Kind, type PropName, person } from '../art/index.ts';
 import { block, rimmed, screen } from '../workshop/kit/interface.ts';
-import { component, picture, type Thing, words } from '../workshop/kit/scene.ts';
+import { component, group, picture, type Thing, words } from '../workshop/kit/scene.ts';
 
-const { popup } = screen('popup_gameLoseView');
+const { knob, popup } = screen('popup_gameLoseView');
 
 /** A tall button: a picture over its words, and a film where it costs a video. */
 const tile = (kind: Kind, what: PropName, name: string, handler: string, x: number): Thing =>
@@ -32,4 +32,5 @@ export default popup({
       btnSkip: tile('video', 'icon:next-track-button', '跳过', 'btnClick_skip', 142),
     }),
   ],
+  below: { btnBack: group({ modes: knob('modes', 'btnClick_back') }, { at: [0, -70] }) },
 });

@@ -1,8 +1,13 @@
 import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
 import type { Click } from '../engine/widgets/index.ts';
 import { levelEvents } from './common/levelEvents.ts';
-import { levelPopup } from './levelPopup.ts';
+import { leaveLevel, levelPopup } from './levelPopup.ts';
 import { ManageCtl } from './ManageCtl.ts';
+
+/** A single row stands in the middle of the room for two. */
+const HALF_A_ROW = 92;
+const COLUMN = 142;
 
 interface Loss {
   readonly world: string;
@@ -15,19 +20,35 @@ interface Loss {
 export class popup_gameLoseView extends levelPopup {
   _callback: (() => void) | undefined;
   _failTipsStr = '';
+  #rows: readonly Node[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.#rows = ['btnRevive', 'btnWhatWrong'].map(name => this.named(name).parent!);
+  }
 
   initData(loss: Loss): void {
     console.log('## gameLose param: ', loss.world, loss.failTipsStr);
     this._callback = loss.call;
     this._failTipsStr = loss.failTipsStr;
     this.#write(loss.world || '你失败了');
-    const [revive, wrong, skip] = ['btnRevive', 'btnWhatWrong', 'btnSkip'].map(name => this.named(name));
-    revive!.active = loss.call !== undefined;
-    wrong!.active = loss.failTipsStr !== '';
-    // The buttons close ranks.
-    if (!revive!.active && wrong!.active) wrong!.worldPosition = revive!.worldPosition;
-    if (!revive!.active && !wrong!.active) skip!.worldPosition = revive!.worldPosition;
-    else if (!revive!.active || !wrong!.active) skip!.x = 0;
+    this.named('btnRevive').active = loss.call !== undefined;
+    this.named('btnWhatWrong').active = loss.failTipsStr !== '';
+    this.named('btnBack').active = !ManageCtl.bmsCtl.getIsAuditing();
+    this.#closeRanks();
+  }
+
+  /** Two buttons stand side by side in the middle, of three one below, four fill two rows. */
+  #closeRanks(): void {
+    const buttons = ['btnRevive', 'btnReplay', 'btnWhatWrong', 'btnSkip'].map(name => this.named(name));
+    const shown = buttons.filter(({ active }) => active);
+    if (shown[0] === this.named('btnReplay')) shown.unshift(...shown.splice(1, 1)); // it stays on the right
+    const isShort = shown.length <= 2;
+    for (const [i, button] of shown.entries()) {
+      button.setParent(this.#rows[Math.floor(i / 2)]);
+      const isAlone = i === 2 && shown.length === 3;
+      Object.assign(button, { x: isAlone ? 0 : i % 2 === 0 ? -COLUMN : COLUMN, y: isShort ? -HALF_A_ROW : 0 });
+    }
   }
 
   #write(text: string): void {
@@ -44,7 +65,7 @@ export class popup_gameLoseView extends levelPopup {
 
   btnClick_skip(click: Click): void {
     this.sell(click, 'skip', () => {
-      levelEvents.emit('game_success2');
+      levelEvents.emit('game_success2', 'skipped');
       this.close();
     });
   }
@@ -52,10 +73,15 @@ export class popup_gameLoseView extends levelPopup {
   btnClick_whatWrong(click: Click): void {
     this.sell(click, 'whywrong', () => {
       this.named('btnWhatWrong').active = false;
-      this.named('btnSkip').x = 0;
-      if (!this.named('btnRevive').active) this.named('btnReplay').x = 0;
+      this.#closeRanks();
       this.#write(this._failTipsStr);
     });
+  }
+
+  btnClick_back(click: Click): void {
+    if (!this.accepts(click)) return;
+    leaveLevel();
+    this.close();
   }
 
   btnClick_replay(click: Click): void {

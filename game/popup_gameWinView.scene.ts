@@ -64,7 +64,10 @@ export default popup({
         { hidden: true },
       ),
     }),
-    act('btnNext', 'primary', '下一关', 'btnClick_next', { height: 112, letters: 48 }),
+    block(112, {
+      ...act('btnNext', 'primary', '下一关', 'btnClick_next', { height: 112, letters: 48 }).parts,
+      ...act('btnLeave', 'primary', '收工', 'btnClick_back', { height: 112, letters: 48, hidden: true }).parts,
+    }),
   ],
   below: {
     others: group(

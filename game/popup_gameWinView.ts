@@ -4,20 +4,33 @@ import { tween } from '../engine/tween.ts';
 import type { Click } from '../engine/widgets/index.ts';
 import * as MyAdCtl from './common/MyAdCtl.ts';
 import { loadImg } from './common/MyTool.ts';
+import { loadPatiently } from './common/patience.ts';
 import { goldIcon } from './common_goldNode.ts';
 import type { RowOf } from './config/jsonName.ts';
 import { myJsonCtl } from './config/myJsonCtl.ts';
-import { levelPopup } from './levelPopup.ts';
+import { leaveLevel, levelPopup } from './levelPopup.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { isTarget, MyConstans } from './SdkConfig.ts';
 
 const PASS_GOLD = 100;
 const MODE_BY_CHOICE = 6;
 
+/** What is said where the level has no words of its own. */
+const PRAISE = [
+  '这关难不倒你',
+  '脑子转得比电风扇快',
+  '出题的人去哭了',
+  '奶奶都说你聪明',
+  '下一关已经紧张了',
+  '这题你是不是见过',
+];
+const AFTER_SKIPPING = '跳过去了，当它没来过';
+
 interface Win {
   readonly modeId: number;
   readonly devLv: number;
   readonly curLevelId: number;
+  readonly isSkipped?: boolean;
 }
 
 /** Won: the pass is recorded and paid, the next level opened, the home comes closer to its next piece. */
@@ -28,6 +41,8 @@ export class popup_gameWinView extends levelPopup {
   /** For the first time. */
   _newPassFlag = false;
   _curWaitBuildId = -1;
+  /** Known once the tables have told which level follows. */
+  #next: Promise<void> = Promise.resolve();
 
   override onEnable(): void {
     super.onEnable();
@@ -40,7 +55,7 @@ export class popup_gameWinView extends levelPopup {
     this.named('btnBack').active = !ManageCtl.bmsCtl.getIsAuditing();
   }
 
-  async initData({ modeId, devLv, curLevelId }: Win): Promise<void> {
+  async initData({ modeId, devLv, curLevelId, isSkipped }: Win): Promise<void> {
     const { gameData, audioManager } = ManageCtl;
     this.after(0.2, () => audioManager.PlayEffect('a_success'));
     Object.assign(this, {
@@ -51,24 +66,37 @@ export class popup_gameWinView extends levelPopup {
     });
     this._curWaitBuildId = gameData.getCurWaitBuildId();
     const closingWords = gameData.getLevelInfoByDevLv(devLv)?.PassText;
-    this.#write('lbEnd', closingWords || '这关难不倒你');
+    const praise = PRAISE[gameData.getPassLvCount() % PRAISE.length]!;
+    this.#write('lbEnd', isSkipped ? AFTER_SKIPPING : closingWords || praise);
     this._newPassFlag = gameData.setPassLvByDevLv(devLv);
     this.named('btnShare').active = ManageCtl.isZJTD() || ManageCtl.isKS();
 
-    const next = await gameData.getNextDevLv(modeId, curLevelId);
+    this.#pay();
+    this.#next = this.#findNext(modeId, curLevelId);
+    await this.#next;
+    if (!this.node.valid) return;
+    if (!this.#isAside && ManageCtl.showBuildPlatform()) {
+      const piece = await this.#piece();
+      if (piece && gameData.getPassLvCount() >= piece.unlock) gameData.setBuildInfoById(this._curWaitBuildId);
+    }
+    this.checkShowBuildNode();
+  }
+
+  async #findNext(modeId: number, levelId: number): Promise<void> {
+    const { gameData } = ManageCtl;
+    const next = await loadPatiently(
+      () => gameData.getNextDevLv(modeId, levelId),
+      () => this.node.valid,
+    );
     if (!this.node.valid) return;
     this._nextDevId = next.devLv;
     this._nextModeId = next.nextModeId;
     if (next.reInLv !== undefined) this._nextLevelId = next.reInLv;
     if (this.#isAside) this.named('btnNext').active = next.devLv !== -1;
     if (next.devLv !== -1 && gameData.getCurModeId() !== MODE_BY_CHOICE) gameData.unlockLvByDevLv(next.devLv);
-
-    if (!this.#isAside && ManageCtl.showBuildPlatform()) {
-      const piece = await this.#piece();
-      if (piece && gameData.getPassLvCount() >= piece.unlock) gameData.setBuildInfoById(this._curWaitBuildId);
-    }
-    this.checkShowBuildNode();
-    this.after(0.1, () => this.#pay());
+    this.named('btnLeave').active = !this.named('btnNext').active;
+    const tale = gameData.isPlotLvFlag && (await gameData.getPlotWords(gameData.curPlotId, levelId));
+    if (tale && this.node.valid) this.#write('lbEnd', tale);
   }
 
   /** Not on the road of levels: a challenge of the day or a story. */
@@ -88,14 +116,16 @@ export class popup_gameWinView extends levelPopup {
     const { gameData, bmsCtl, myMsgCtl, uiManage } = ManageCtl;
     if (bmsCtl.getIsAuditing() || !this._newPassFlag || this.#isAside) return;
     gameData.addGold(PASS_GOLD);
-    myMsgCtl.emit('updateGoldCount');
-    const icon = goldIcon.mGoldIcon;
-    if (!icon?.valid) return; // no counter in sight: the gold has come all the same
-    uiManage.gotoDestroyUI('popup_flyGoldView');
-    myMsgCtl.emit('showFlyGoldView', {
-      flyGoldKindArr: [MyConstans.flyGoldKind.gold],
-      targetNodePosArr: [icon.worldPosition],
-      countArr: [PASS_GOLD],
+    this.after(0.1, () => {
+      myMsgCtl.emit('updateGoldCount');
+      const icon = goldIcon.mGoldIcon;
+      if (!icon?.valid) return; // no counter in sight: the gold has come all the same
+      uiManage.gotoDestroyUI('popup_flyGoldView');
+      myMsgCtl.emit('showFlyGoldView', {
+        flyGoldKindArr: [MyConstans.flyGoldKind.gold],
+        targetNodePosArr: [icon.worldPosition],
+        countArr: [PASS_GOLD],
+      });
     });
   }
 
@@ -131,7 +161,7 @@ export class popup_gameWinView extends levelPopup {
     if (!this.node.valid) return;
     this.named('buildNode').active = piece !== undefined;
     this.named('lbEnd').active = piece === undefined;
-    this.named('btnGotoBuild').active = false;
+    for (const name of ['btnGotoBuild', 'gotoBuildRedNode']) this.named(name).active = false;
     if (!piece) return;
 
     const { unlock, goalitem } = piece;
@@ -139,13 +169,13 @@ export class popup_gameWinView extends levelPopup {
     const [before, now] = passed > unlock ? [unlock - 1, unlock] : [passed - 1, passed];
     loadImg(`/buildItem/${this._curWaitBuildId}`, this.named('imgBuildItem').get(Sprite)!);
     const bar = this.named('imgBuildPro').get(Sprite)!;
+    bar.fill = 'leftToRight';
     bar.share = before / unlock;
     this.#write('lbBuildPro', `${before}/${unlock}`);
     this.#write('lbBuildUnlock', `再通关${unlock - before}关获得`);
     this.#write('lbBuildDoneName', goalitem);
     this.named('lbBuildDoneName').active = false;
     const isReached = now === unlock;
-    this.named('btnGotoBuild').active = isReached;
     tween(bar, this.node)
       .wait(0.5)
       .to(0.6, { share: now / unlock })
@@ -155,7 +185,7 @@ export class popup_gameWinView extends levelPopup {
   }
 
   #showPiece(): void {
-    this.named('lbBuildDoneName').active = true;
+    for (const name of ['lbBuildDoneName', 'btnGotoBuild', 'gotoBuildRedNode']) this.named(name).active = true;
     for (const name of ['imgBuildPro', 'imgBuildPro2', 'lbBuildUnlock', 'lbBuildPro']) this.named(name).active = false;
     const dot = this.named('gotoBuildRedNode');
     dot.stopTweens();
@@ -166,9 +196,11 @@ export class popup_gameWinView extends levelPopup {
 
   // ---- buttons ---------------------------------------------------------------------------------------
 
-  btnClick_next(click: Click): void {
+  async btnClick_next(click: Click): Promise<void> {
     if (!this.accepts(click, 0.3)) return;
-    if (ManageCtl.gameData.getCurModeId() !== MODE_BY_CHOICE) {
+    await this.#next;
+    if (!this.node.valid) return;
+    if (ManageCtl.gameData.getCurModeId() !== MODE_BY_CHOICE && this._nextDevId !== -1) {
       this.gotoNext();
       return;
     }
@@ -197,10 +229,7 @@ export class popup_gameWinView extends levelPopup {
 
   btnClick_back(click: Click): void {
     if (!this.accepts(click, 0.3)) return;
-    const { gameData, myMsgCtl } = ManageCtl;
-    if (gameData.isChallengeFlag) myMsgCtl.emit('showLevelView', { showChallenge: true });
-    else if (gameData.isPlotLvFlag) myMsgCtl.emit('showLevelView', { showPlotLv: true, plotId: gameData.curPlotId });
-    else myMsgCtl.emit('showLevelView');
+    leaveLevel();
     this.close();
   }
 

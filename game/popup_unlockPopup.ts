@@ -54,7 +54,8 @@ export abstract class unlockPopup extends levelPopup {
   protected openLevel(isHot = false): void {
     const { _curModeId: modeId, _devLv: devLv, _levelId: levelId } = this;
     ManageCtl.gameData.unlockLvByDevLv(devLv);
-    if (playLevel({ modeId, devLv, levelId, isHot })) this.toast('解锁成功');
+    playLevel({ modeId, devLv, levelId, isHot, isPaid: true });
+    this.toast('解锁成功');
     this.gotoClose();
   }
 

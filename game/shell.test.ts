@@ -107,13 +107,42 @@ describe('the start', () => {
   test.each([
     ['opens the list of levels', { says: { isAuditing: 1 } }, ['levelView', 'mainPageView']],
     ['plays a level while a store looks at the game', { says: { isAuditing: 0 } }, ['gameView']],
-    ['does not wait for a slow operations server', { says: { isAuditing: 1 }, after: 9 }, ['gameView']],
+    [
+      'waits a little for a slow operations server',
+      { says: { isAuditing: 1 }, after: 2 },
+      ['levelView', 'mainPageView'],
+    ],
+    ['does not wait for a slower one', { says: { isAuditing: 1 }, after: 9 }, ['gameView']],
     ['does without a dead one', undefined, ['gameView']],
   ])('%s', async (_, server, shown) => {
     launch = server;
-    await open();
+    await open(undefined, 5);
     expect([screens(), ManageCtl.gameData.getOpenGameCount()]).toEqual([shown, 1]);
     if (shown[0] === 'gameView') expect(ManageCtl.gameData.getCurDevId()).toBe(-1);
+  });
+
+  test('asks the operations server until it speaks', async () => {
+    launch = undefined;
+    await open(undefined, 5);
+    expect(ManageCtl.bmsCtl.getIsAuditing()).toBe(true);
+    launch = { says: { isAuditing: 1 } };
+    await play(20);
+    expect(ManageCtl.bmsCtl.getIsAuditing()).toBe(false);
+  });
+
+  test('the way back leads through popups and pages to the list, and then out of the game', async () => {
+    await open();
+    const back = () => {
+      const step = { isTaken: false };
+      events.emit('back', step);
+      return step.isTaken;
+    };
+    tap('showPopup_setView');
+    await play(0.2);
+    expect(back()).toBe(true);
+    await play(0.1);
+    expect(screens()).toEqual(['levelView', 'mainPageView']);
+    expect([back(), back()]).toEqual([true, false]);
   });
 
   test('goes on with the next level while a store looks at the game, and round again', async () => {

@@ -6,23 +6,27 @@ import { AudioManager } from './common/AudioManager/AudioManager.ts';
 import { BmsCtl } from './common/BmsCtl.ts';
 import * as MyAdCtl from './common/MyAdCtl.ts';
 import { MyMsgCtl } from './common/MyMsgCtl.ts';
+import { retry } from './common/retry.ts';
 import { sendEventShuShu } from './common/statsCtl.ts';
-import { switches } from './common/switches.ts';
+import { openToApps, switches } from './common/switches.ts';
 import { UIManage } from './common/uiManage/UIManage.ts';
 import { uiPath } from './common/uiManage/uiPathManage.ts';
 import { gameData } from './data/gameData.ts';
+import { ServerData } from './data/ServerData.ts';
 import { ServerTimeDate } from './data/ServerTimeDate.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { LOADS_BEFORE_FIRST_START, MyLoadSubAssetsCtl } from './MyLoadSubAssetsCtl.ts';
 import { MyPlatform } from './MyPlatform/MyPlatform.ts';
 import { screens } from './mainPageView_screens.ts';
-import { isTarget, MyConstans } from './SdkConfig.ts';
+import { isTarget, isWebPage, MyConstans } from './SdkConfig.ts';
 import { changeScene } from './scenes.ts';
 
 /** An iOS app that has told nothing by then will not: the player goes on without it. */
 const APP_PATIENCE_SECONDS = 10;
 /** A first screen that takes longer is waited for in the main scene. */
 const LONGEST_PRELOAD_SECONDS = 8;
+/** What the operations server has not said by then it may say while the player plays. */
+const SERVER_PATIENCE_SECONDS = 3;
 /** A shorter one would lose its round ends. */
 const SHORTEST_BAR = 0.1;
 /** The part of the way that the bar makes up for in a second. */
@@ -70,6 +74,8 @@ export class splashScene extends baseCompont {
     page.sendBMSVersion = version => this.#takeVersion(version);
     switches.splashCustomPlatform = MyConstans.getCustomPlatform();
     switches.initGameTime = Math.round(clock.now());
+    switches.isBrowser = isWebPage();
+    openToApps({ AudioManager });
 
     ManageCtl.init({
       myMsgCtl: MyMsgCtl.GetInstance(),
@@ -80,7 +86,10 @@ export class splashScene extends baseCompont {
       platform: MyPlatform,
       ads: MyAdCtl,
     });
-    if (isTarget('ZJTD_morul')) ServerTimeDate.GetInstance().initTime();
+    if (isTarget('ZJTD_morul')) {
+      ServerTimeDate.GetInstance().initTime();
+      ServerData.GetInstance().awaitPlayer();
+    }
     MyLoadSubAssetsCtl.GetInstance().loadSubAssets();
 
     const launches = ManageCtl.gameData.getOpenGameCount();
@@ -100,8 +109,12 @@ export class splashScene extends baseCompont {
   }
 
   #askOperationsServer(): void {
-    ManageCtl.bmsCtl.requestConfig();
-    ManageCtl.bmsCtl.requestShare();
+    const { bmsCtl } = ManageCtl;
+    retry(async () => {
+      await bmsCtl.requestConfig();
+      if (!bmsCtl.getRequestConfigSuccess()) throw new Error('the operations server says nothing');
+    });
+    bmsCtl.requestShare();
   }
 
   #takeVersion(version: string): void {
@@ -167,6 +180,8 @@ export class splashScene extends baseCompont {
   #mayGoOn(): boolean {
     const isReady =
       this.onLoadDoneFalg && this.startDoneFalg && !this.showPrivacyViewFlag && !this._needLoadSubAssetsFlag;
+    const hasSpoken = ManageCtl.bmsCtl.getRequestConfigSuccess() || this.#seconds >= SERVER_PATIENCE_SECONDS;
+    if (!hasSpoken) return false;
     if (!isReady || !isTarget('IOS', 'IOS_HW')) return isReady;
     if (ManageCtl.gameData.iosLoadDataDone && this._getBmsFlag) return true;
     if (this.#seconds < APP_PATIENCE_SECONDS) return false;

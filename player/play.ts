@@ -3,6 +3,7 @@
 import { assets } from '../engine/assets.ts';
 import { clock } from '../engine/clock.ts';
 import { onError, tell } from '../engine/errors.ts';
+import type { Node } from '../engine/node.ts';
 import { findComponentsWith } from '../engine/prefab.ts';
 import { seed } from '../engine/random.ts';
 import { Skeleton } from '../engine/skeleton.ts';
@@ -15,7 +16,7 @@ import { quickFiles } from '../workshop/quick.ts';
 import { findModule } from './modules.ts';
 import { type Hands, type Play, Player } from './player.ts';
 import { openLevel, type Room } from './room.ts';
-import { tooSmall } from './sight.ts';
+import { isWithin, tooSmall } from './sight.ts';
 
 export interface Report {
   readonly level: number;
@@ -66,6 +67,12 @@ export function newWorld(chance = 1): string[] {
   forgetShared();
   resetSwitches();
   assets.files = quickFiles();
+  const { sound } = assets.files;
+  assets.files.sound = address =>
+    sound(address).catch(error => {
+      problems.push(`nobody has made the sound "${address.replace(/^.*_/, '')}": ${address}`);
+      throw error;
+    });
   findComponentsWith(findModule);
   onError(error => problems.push(error instanceof Error ? (error.stack ?? error.message) : String(error)));
   Skeleton.unknown = (figure, animation) => problems.push(`"${figure.node.name}" has no animation "${animation}"`);
@@ -93,6 +100,24 @@ async function leave(room: Room, problems: string[]): Promise<void> {
     problems.push(`the level leaves behind: ${left.map(([what, count]) => `${count} ${what}`).join(', ')}`);
 }
 
+/** Whoever asks for a node by name gets one of two, perhaps not the one that was meant. Of two inside each other it is the inner one. */
+function watchNames({ level, component }: Room, problems: string[]): void {
+  const outer = new Map<string, Node>();
+  const doubles = new Set<string>();
+  for (const node of level.all()) {
+    const first = outer.get(node.name);
+    if (!first) outer.set(node.name, node);
+    else if (!isWithin(node, first)) doubles.add(node.name);
+  }
+  const house = component as unknown as { named(name: string): Node };
+  const named = house.named.bind(component);
+  house.named = name => {
+    if (doubles.delete(name))
+      problems.push(`two nodes are called "${name}", and the level asks for one: rename the other`);
+    return named(name);
+  };
+}
+
 export async function playThrough(level: number, name: string, play: Play): Promise<Report> {
   const problems = newWorld();
   const begun = clock.now();
@@ -100,14 +125,16 @@ export async function playThrough(level: number, name: string, play: Play): Prom
   let steps: readonly string[] = [];
   try {
     const room = await openLevel(level);
+    watchNames(room, problems);
     const player = new Player(room, quickHands, () => {
       for (const note of tooSmall(room.level)) notes.add(note);
     });
     steps = player.steps;
     await play(player as never);
     const outcome = await player.outcome();
-    if (name !== 'lose' && outcome !== 'won') problems.push(`the level is ${outcome}`);
-    if (name === 'lose' && !room.wasLost()) problems.push('nothing was lost');
+    const loses = name.startsWith('lose');
+    if (!loses && outcome !== 'won') problems.push(`the level is ${outcome}`);
+    if (loses && !room.wasLost()) problems.push('nothing was lost');
     await leave(room, problems);
   } catch (error) {
     problems.push((error as Error).message);

@@ -7,7 +7,7 @@ import type { Node } from '../engine/node.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
 import type { NodeName } from '../game/common/scene.ts';
 import type { Outcome, Room } from './room.ts';
-import { hindrance, isUnderTool, TOOL, touchPlace } from './sight.ts';
+import { hindrance, isUnderTool, onScreen, TOOL, touchPlace } from './sight.ts';
 
 /** Whoever moves the finger and the time: a test, or a real browser. */
 export interface Hands {
@@ -88,6 +88,7 @@ export class Player<Name extends string = string> {
     const start = middle(this.#node(thing));
     const goal =
       typeof onto === 'string' ? middle(this.#node(onto)) : this.#room.level.toWorld({ x: onto[0], y: onto[1] });
+    if (!onScreen(goal)) throw new Error(`"${onto}" is beside the screen`);
     if (isUnderTool(goal)) throw new Error(`"${onto}" is behind ${TOOL}`);
     const to = { x: goal.x + from.x - start.x, y: goal.y + from.y - start.y };
     const isLifted = this.#listOf(this.#node(thing)) && to.y - from.y < LIFT_UNITS;

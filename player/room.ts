@@ -25,7 +25,7 @@ export interface Room {
 }
 
 /** Where the game's own buttons lie on a short phone: nothing that a player needs may be beneath them. */
-const TOOLS = [
+export const TOOLS = [
   { x: -303, y: 453, width: 104, height: 104 },
   { x: 303, y: 390, width: 104, height: 232 },
 ];

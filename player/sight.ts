@@ -11,7 +11,7 @@ export const TOOL = "the game's own buttons";
 /** Smaller things are missed by a thumb. */
 const SMALLEST_TOUCH = 60;
 
-const isWithin = (node: Node, other: Node): boolean =>
+export const isWithin = (node: Node, other: Node): boolean =>
   node === other || (node.parent !== undefined && isWithin(node.parent, other));
 
 /** Places on a thing, the middle first, then ever further out. */
@@ -23,7 +23,7 @@ function placesOn(node: Node): Point[] {
   return places.map(({ sx, sy }) => node.toWorld({ x: x + width * sx, y: y + height * sy }));
 }
 
-const onScreen = (place: Point) => boxHolds({ x: 0, y: 0, width: stage.width, height: stage.height }, place);
+export const onScreen = (place: Point) => boxHolds({ x: 0, y: 0, width: stage.width, height: stage.height }, place);
 
 /** Who hears a touch at a place: the topmost taker, or one that it lets touches through to. */
 function heardAt(place: Point): Node | undefined {

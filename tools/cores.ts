@@ -29,7 +29,7 @@ const LAST_WORDS = 2000;
 export async function onAllCores<Job, Result>(work: Work<Job, Result>): Promise<void> {
   const { file, does, tell, patienceSeconds = 60 } = work;
   const jobs = [...work.jobs];
-  const cores = Math.min(work.cores ?? availableParallelism(), jobs.length);
+  const cores = Math.min(work.cores ?? (Number(process.env.CORES) || availableParallelism()), jobs.length);
 
   /** Works until nothing is left or the process is lost. */
   const shift = (first: Job) =>

@@ -1,52 +1,47 @@
-// npm run photo -- 29908: photographs levels on their way through each walkthrough, one sheet for each, into photos/,
-// and their picture in the list.
+// npm run photo -- 29908: every line and every touch of a level's walkthrough, on pages in photos/.
+// npm run photo -- 29908 lose 5: another walkthrough, from its fifth step on.
 
-import { mkdir, writeFile } from 'node:fs/promises';
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
-import { createServer } from 'vite';
-import { sceneOf } from '../workshop/levels.ts';
-import { thumbnail } from '../workshop/thumbnail.ts';
-import { openBrowser } from './browser.mjs';
-import type { Theatre } from './page/main.ts';
-
-declare const window: { theatre: Theatre };
+import { film, listPicture, pagesOf } from '../player/camera.ts';
+import { findPlays } from '../player/levels.ts';
 
 const PHOTOS = join(import.meta.dirname, '../photos');
+const SMALLEST_LEVEL = 10_000;
 
-const levels = process.argv.slice(2).map(Number);
-if (levels.length === 0 || levels.some(Number.isNaN)) {
-  console.error('Which level? npm run photo -- 29908');
+const words = process.argv.slice(2);
+const numbers = words.map(Number).filter(number => !Number.isNaN(number));
+const levels = numbers.filter(number => number >= SMALLEST_LEVEL);
+const from = numbers.find(number => number < SMALLEST_LEVEL) ?? 0;
+const named = words.filter(word => Number.isNaN(Number(word)));
+if (levels.length === 0) {
+  console.error('Which level? npm run photo -- 29908, and if you like: lose, 5 (from that step on)');
   process.exit(1);
 }
-await mkdir(PHOTOS, { recursive: true });
-const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } });
-await server.listen();
-const browser = await openBrowser();
-try {
-  const page = await browser.newPage();
-  page.on('pageerror', error => console.error(error.message));
-  await page.goto(`${server.resolvedUrls!.local[0]}tools/page/`);
-  await page.waitForFunction(() => 'theatre' in window, undefined, { timeout: 60_000 });
-  for (const level of levels) {
-    const plays = await page.evaluate(level => window.theatre.plays(level), level);
-    if (plays.length === 0) {
-      console.error(`${level}: no such level, or it has no walkthrough`);
+
+mkdirSync(PHOTOS, { recursive: true });
+for (const level of levels) {
+  const plays = (await findPlays(level)) ?? {};
+  for (const name of named.length > 0 ? named : ['win']) {
+    const play = plays[name];
+    if (!play) {
+      console.error(`✗ ${level} has no walkthrough "${name}", only ${Object.keys(plays).join(', ') || 'none'}`);
+      process.exitCode = 1;
+      continue;
+    }
+    const { photos, problem } = await film(level, play, from);
+    if (from === 0 && name === 'win') photos.unshift(await listPicture(level));
+    const title = `${level}-${name}`;
+    for (const old of readdirSync(PHOTOS)) if (old.startsWith(`${title}-`)) rmSync(join(PHOTOS, old));
+    for (const [i, page] of pagesOf(photos).entries()) {
+      const file = join(PHOTOS, `${title}-${i + 1}.png`);
+      writeFileSync(file, await page);
+      console.log(relative(process.cwd(), file));
+    }
+    if (problem) {
+      console.log(`✗ ${problem}`);
       process.exitCode = 1;
     }
-    const scene = await sceneOf(level);
-    if (scene) await writeFile(join(PHOTOS, `${level}-list.png`), await thumbnail(scene));
-    for (const play of plays) {
-      const { sheet, problem } = await page.evaluate(([level, play]) => window.theatre.film(level, play), [
-        level,
-        play,
-      ] as const);
-      const file = join(PHOTOS, `${level}-${play}.png`);
-      await writeFile(file, Buffer.from(sheet, 'base64'));
-      console.log(relative(process.cwd(), file) + (problem ? `  ✗ ${problem}` : ''));
-      if (problem) process.exitCode = 1;
-    }
   }
-} finally {
-  await browser.close();
-  await server.close();
 }
+process.exit();

@@ -12,11 +12,17 @@ declare const guide: Guide;
 
 const PHOTOS = join(import.meta.dirname, '../photos');
 const PHONE = { width: 390, height: 844 };
+/** Each day has its challenge; the road meets the same one every time. */
+const TODAY = new Date(2026, 4, 27, 12);
+/** Stories open after the two levels that the road has won by then. */
+const SETTINGS = { isAuditing: 1, plotunlock: 2 };
 
 const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } });
 await server.listen();
 const browser = await openBrowser();
 const page = await browser.newPage({ viewport: PHONE });
+await page.clock.setFixedTime(TODAY);
+await page.route('**/common/config/info*', route => route.fulfill({ json: { data: SETTINGS } }));
 const faults: string[] = [];
 page.on('pageerror', error => faults.push(error.message));
 await page.exposeFunction('finger', async (act: 'down' | 'move' | 'up', x: number, y: number) => {
@@ -38,7 +44,7 @@ const progress = () => page.evaluate(() => guide.progress());
 
 const line = Object.values((await tables()).type1!) as unknown as readonly { readonly Name: string }[];
 const [first, locked] = [line[0]!.Name, line[4]!.Name];
-let before = { passed: 0, gold: 0, level: 0 };
+let before = '';
 
 const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
   'the first start shows the levels': async () => {
@@ -76,15 +82,39 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
     await tap('btnBack');
     await tap('btnClose2');
     await see('levelView');
+  },
+  'at home something can be built, and somebody is glad of it': async () => {
+    await tap('btnBuild');
+    await tap('tool');
+    await see('msgNode');
+    await tap('btnPlay');
+    await see('levelView');
+  },
+  'a story begins': async () => {
+    await tap('btnPlot');
+    await tap('btnGo');
+    await tap('section1');
+    await page.evaluate(() => guide.play('win'));
+    await tap('btnBack');
+    await see('popup_plotLevelView');
+    await tap('btnClose');
+    await tap('btnClose');
+  },
+  'the challenge of the day can be won': async () => {
+    await tap('btnDailychallenge');
+    await tap('btnPlay');
+    await page.evaluate(() => guide.play('win'));
+    await tap('btnLeave');
+    await see('btnDone');
     before = await progress();
   },
   'the next visit finds everything as it was': async () => {
     await visit();
     await see('levelView');
-    const { passed, gold } = await progress();
-    if (passed !== before.passed || gold !== before.gold || passed < 2) {
-      throw new Error(`${passed} levels passed and ${gold} gold, but it was ${before.passed} and ${before.gold}`);
-    }
+    const now = await progress();
+    if (now !== before || /:0\b/.test(now)) throw new Error(`it is ${now}, but it was ${before}`);
+    await tap('btnDailychallenge');
+    await see('btnDone');
   },
 };
 

@@ -23,4 +23,4 @@ async function addresses(): Promise<string[]> {
   return [(await serve(folder(dist))).address];
 }
 
-for (const address of await addresses()) console.log(`${address}${level ? `?level=${level}` : ''}`);
+for (const address of await addresses()) console.log(`${address}${level ? `?preview=${level}` : ''}`);

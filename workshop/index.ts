@@ -14,6 +14,8 @@ import { levelIds, sceneOf } from './levels.ts';
 import { sheetOf } from './pack.ts';
 import { type Piece, png } from './png.ts';
 import { addressesOf, screenFiles, screenNames } from './screens.ts';
+import { isTold } from './stories.ts';
+import { HOME_SOUNDS } from './tables/home.ts';
 import { tables } from './tables.ts';
 import { all, thumbnail } from './thumbnail.ts';
 
@@ -22,12 +24,15 @@ export const ASSET_SERVER = 'wb_webview/zoviv_level_asset_depository/';
 const PREFAB = 'bundle/level/prefab/level/vulko_qiv_level-';
 const OWN_ART = /^bundle\/level\/prefab\/level\/f(\d+)/;
 const SCREEN = /^bundle\/(?:local2?\/prefab|level\/prefab\/tips)\/([\w-]+?)(?:-s\d+)?$/;
-const LEVEL_PICTURE = /^bundle\/local\/levelIcon\/-(\d+)$/;
+/** In the lists of levels, and in a story. */
+const LEVEL_PICTURE = /^bundle\/local\/(?:levelIcon|plot\/lv)\/-(\d+)$/;
 const OF_LEVEL = /^(?:texture|spine|audio)\/f(\d+)\//;
 
 const TIP_PICTURE = /^tips\/cf20000\/-(\d+)$/;
 
 const FONT = 'font/GameFont.woff2';
+
+const SOUNDS_OF_SCREENS = new Map([...SHELL_SOUNDS, ...HOME_SOUNDS]);
 
 const compiled = new Map<number, Promise<Compiled | undefined>>();
 
@@ -57,7 +62,7 @@ export async function recipeAt(address: string): Promise<FileRecipe | undefined>
   if (screen) return (await screenFiles(screen))?.files.get(stem.replace(/^bundle\/\w+\//, ''));
   const tip = TIP_PICTURE.exec(stem)?.[1];
   if (tip) return tipPicture(Number(tip));
-  const sound = LEVEL_SOUNDS.get(stem) ?? SHELL_SOUNDS.get(stem.replace('bundle/local', ''));
+  const sound = LEVEL_SOUNDS.get(stem) ?? SOUNDS_OF_SCREENS.get(stem.replace('bundle/local', ''));
   if (sound) return { kind: 'sound', sound };
   const art = sharedArt(stem.replace('texture/common/', '')) ?? BUILT_IN[stem];
   return art && { kind: 'picture', art };
@@ -165,7 +170,7 @@ const ENDINGS: Readonly<Record<FileRecipe['kind'], readonly string[]>> = {
 export async function everything(): Promise<string[]> {
   const addresses = new Set([FONT, ...Object.keys(await tables()).map(name => `bundle/json/${name}.json`)]);
   for (const address of LEVEL_SOUNDS.keys()) addresses.add(`${ASSET_SERVER}${address}.mp3`);
-  for (const path of SHELL_SOUNDS.keys()) addresses.add(`bundle/local${path}.mp3`);
+  for (const path of SOUNDS_OF_SCREENS.keys()) addresses.add(`bundle/local${path}.mp3`);
   for (const name of await screenNames()) {
     for (const address of addressesOf(name)) {
       addresses.add(`${address}.json`);
@@ -176,6 +181,7 @@ export async function everything(): Promise<string[]> {
   }
   for (const id of levelIds()) {
     addresses.add(`bundle/local/levelIcon/-${id}.png`);
+    if (isTold(id)) addresses.add(`bundle/local/plot/lv/-${id}.png`);
     if (await tipPicture(id)) addresses.add(`${ASSET_SERVER}tips/cf20000/-${id}.png`);
     const { files, prefab } = (await levelFiles(id))!;
     addresses.add(`${PREFAB}${id}.json`);

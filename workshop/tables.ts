@@ -1,8 +1,11 @@
 // The game's configuration tables, from what the levels say of themselves and the order of the main line.
 
+import { challengesOf } from './challenges.ts';
 import type { LevelScene } from './kit/scene.ts';
 import { levelIds, sceneOf } from './levels.ts';
 import { ORDER } from './order.ts';
+import { CHAPTERS, sectionsOf } from './stories.ts';
+import { homeTables } from './tables/home.ts';
 
 type Row = Readonly<Record<string, unknown>>;
 type Table = Readonly<Record<string, Row>>;
@@ -59,7 +62,11 @@ export async function tables(): Promise<Readonly<Record<string, Table>>> {
     level_config: numbered(records),
     type_config: Object.fromEntries(modes) as Table,
     all: listOf([...main, ...levels.filter(level => !main.includes(level))]),
+    plot_config: numbered(CHAPTERS),
+    plot1: numbered(sectionsOf(levels)),
+    dailychallenge: listOf(challengesOf(main)),
     ...Object.fromEntries(lists),
     ...Object.fromEntries(VARIANTS.map(variant => [`type1_${variant}`, listOf(main)])),
+    ...homeTables(main.length),
   };
 }

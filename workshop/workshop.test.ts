@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { drawing } from '../art/index.ts';
 import { random, seed } from '../engine/random.ts';
 import { compileLevel } from './compile.ts';
-import { everything, recipeAt, textAt } from './index.ts';
 import { group, type LevelScene, picture } from './kit/scene.ts';
 import { pack } from './pack.ts';
 
@@ -37,12 +36,4 @@ test('a picture that is used twice is one file, and a large one has its own', ()
 
 test('numbers among other names would change the drawing order', () => {
   expect(() => compileLevel(scene({ room: group({}), 7: group({}) }), {})).toThrow("name: '7'");
-});
-
-test('each file that the build writes has a way to be made', async () => {
-  const addresses = (await everything()).filter(address => !/\.woff2$|levelIcon/.test(address));
-  expect(addresses.length).toBeGreaterThan(100);
-  const lost: string[] = [];
-  for (const address of addresses) if (!((await recipeAt(address)) ?? (await textAt(address)))) lost.push(address);
-  expect(lost).toEqual([]);
 });

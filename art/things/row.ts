@@ -17,6 +17,8 @@ export interface Options {
   readonly show?: string;
   /** The colour of a screen that is on. */
   readonly screen?: Hex;
+  /** A screen without a picture: which of the moments of its snow. */
+  readonly snow?: number;
   /** A phone's messages: -1 for the other's, 1 for one's own. Message i starts at y −420 + 80 i. */
   readonly chat?: readonly (-1 | 1)[];
   /** Who is calling. */

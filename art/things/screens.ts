@@ -1,11 +1,30 @@
 // Mirrors, lamps and screens.
 import { dark, dot, flip, type Hex, light, oval, pair, rect, repeat, shape } from '../draw.ts';
 import { drawers } from './cases.ts';
-import { block, GOLD, moved, NIGHT, PALE, poly, STEEL, stroke, turned, WOOD } from './forms.ts';
-import type { Rows } from './row.ts';
+import { block, GOLD, moved, NIGHT, PALE, type Put, poly, STEEL, stroke, turned, WOOD } from './forms.ts';
+import type { Options, Rows } from './row.ts';
 
 /** Of a floor lamp, standing on its rim. */
 const shade = (c: Hex) => poly('-42,-108 42,-108 74,0 -74,0', c) + poly('-69,-16 69,-16 74,0 -74,0', dark(c, 0.15));
+
+/** What a television shows. */
+const shown = (o: Options, put: Put) =>
+  rect(-158, -212, 316, 180, o.on || o.show ? (o.screen ?? '#5cc8f5') : '#2b2446', 5) +
+  (o.show
+    ? put(o.show, -76, -200, 152)
+    : o.on
+      ? shape('-158,-32,0 -158,-80 -70,-120 20,-70 90,-104 158,-70 158,-32,0', '#54c27d') + dot(90, -160, 22, '#ffd95c')
+      : poly('-120,-40 -30,-208 10,-208 -80,-40', '#3d3560'));
+
+const FLAKES = 90;
+const SNOW = ['#ffffff', '#6d7488', '#2f3446'];
+/** Or when there is no programme. */
+const snow = (x: number, y: number, width: number, height: number, moment: number) =>
+  rect(x, y, width, height, '#b9c0d2', 5) +
+  Array.from({ length: FLAKES }, (_, i) => {
+    const [across, down] = [(i * 97 + moment * 41) % (width - 30), (i * 53 + moment * 67) % (height - 8)];
+    return rect(x + across, y + down, 10 + ((i * 7) % 20), 6, SNOW[(i + moment) % SNOW.length]!);
+  }).join('');
 
 export const SCREENS = {
   mirror: [
@@ -66,13 +85,7 @@ export const SCREENS = {
     (c, o, put) =>
       pair(s => poly(flip('60,-22 80,-22 100,0 82,0', s), dark(c, 0.3))) +
       block(340, 206, c, 0, -18, 12) +
-      rect(-158, -212, 316, 180, o.on || o.show ? (o.screen ?? '#5cc8f5') : '#2b2446', 5) +
-      (o.show
-        ? put(o.show, -76, -200, 152)
-        : o.on
-          ? shape('-158,-32,0 -158,-80 -70,-120 20,-70 90,-104 158,-70 158,-32,0', '#54c27d') +
-            dot(90, -160, 22, '#ffd95c')
-          : poly('-120,-40 -30,-208 10,-208 -80,-40', '#3d3560')),
+      (o.snow ? snow(-158, -212, 316, 180, o.snow) : shown(o, put)),
   ],
   computer: [
     NIGHT,

@@ -86,7 +86,7 @@ function isOn(value: unknown, byAddress: boolean, otherwise: boolean): boolean {
 }
 
 function listOf<Entry>(data: unknown): readonly Entry[] {
-  return isRecord(data) && Array.isArray(data.list) ? data.list : [];
+  return isRecord(data) && Array.isArray(data.list) ? (data.list.filter(isRecord) as Entry[]) : [];
 }
 
 async function decipher(secret: string): Promise<unknown> {

@@ -40,6 +40,15 @@ export class ZovivLevelBase extends LevelArt {
   #isEnd = false;
   #cover: Node | undefined;
 
+  /** Somebody acts or speaks: what comes of the last touch is not settled yet. */
+  get isBusy(): boolean {
+    return false;
+  }
+  /** The level knows how it ends, though it may still be telling. */
+  get isDecided(): boolean {
+    return this.isEnd;
+  }
+
   // ---- hooks, in the order of their first call (those of the art stand in LevelArt) -----------------
 
   /** Before anything is bound, named or loaded. */

@@ -12,6 +12,7 @@ const addressOf = (bundle: BundleName, path: string) => `bundle/${bundle}/${path
 
 export async function loadPrefab(bundle: BundleName, path: string): Promise<Prefab> {
   const data = await assets.json<NodeData>(`${addressOf(bundle, path)}.json`);
+  if (typeof data?.name !== 'string') throw new Error(`${path} is no prefab`);
   return Prefab.load(data, addressOf(bundle, ''));
 }
 

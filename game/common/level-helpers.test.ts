@@ -236,7 +236,7 @@ describe('ZcTipHelper', () => {
       '叫醒小猫',
       [3],
       ['1', 2],
-      1,
+      2,
     ]);
     helper.delete(3);
     expect(helper.show(1)).toBe('');

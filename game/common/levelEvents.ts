@@ -2,8 +2,8 @@ import { events } from '../../engine/events.ts';
 
 /** What levels and their host tell each other, with the arguments of each event. */
 export interface LevelEvents {
-  /** Won. */
-  game_success2: [];
+  /** Won, or skipped for a video. */
+  game_success2: [how?: 'skipped'];
   /** Lost. Whoever gives a way back may be revived. */
   levelFailEvent: [text: string, revive?: () => void];
   game_asset_download_fail: [];

@@ -67,7 +67,16 @@ const MESSAGES = {
   showPopup_gameLoseView:
     saying<[record: { readonly world: string; readonly call?: () => void; readonly failTipsStr: string }]>(),
   showPopup_gameWinView:
-    saying<[record: { readonly modeId: number; readonly devLv: number; readonly curLevelId: number }]>(),
+    saying<
+      [
+        record: {
+          readonly modeId: number;
+          readonly devLv: number;
+          readonly curLevelId: number;
+          readonly isSkipped?: boolean;
+        },
+      ]
+    >(),
   popup_gameWarningView: saying<[record: { readonly playCb: () => void }]>(),
   showpopup_gameTipView: saying(),
   showPopup_reloadView: saying(),

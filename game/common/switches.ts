@@ -53,6 +53,17 @@ const atStart = () => ({
 
 export const switches = atStart();
 
+/** What the apps around the game read and set on the page itself. */
+const OPEN_TO_APPS = ['splashCustomPlatform', 'initGameTime', 'game_musicOpen', 'game_audioOpen'] as const;
+
+export function openToApps(more: Readonly<Record<string, unknown>>): void {
+  for (const name of OPEN_TO_APPS) {
+    const set = (value: never) => void (switches[name] = value);
+    Object.defineProperty(globalThis, name, { configurable: true, get: () => switches[name], set });
+  }
+  Object.assign(globalThis, more);
+}
+
 export function resetSwitches(): void {
   Object.assign(switches, atStart());
 }

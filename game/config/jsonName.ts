@@ -54,8 +54,15 @@ export interface Rows {
     readonly order: number;
   };
   level_config: LevelRecord;
-  /** Passed levels until it can be built, and what it is. */
-  build: { readonly unlock: number; readonly goalitem: string };
+  build: {
+    /** Passed levels until it can be built. */
+    readonly unlock: number;
+    readonly goalitem: string;
+    /** Who says what when it is new, and for how many seconds. */
+    readonly aperson: string;
+    readonly atext: string;
+    readonly atime: number;
+  };
   dailychallenge: { readonly BaseID: number };
   task: {
     readonly TaskType: number;
@@ -65,7 +72,16 @@ export interface Rows {
     readonly RewardType: number;
     readonly RewardNum: number;
   };
-  plot_config: { readonly Name: string; readonly plotType: number };
+  /** How a story begins and ends; one that is still being made has an excuse instead. */
+  plot_config: {
+    readonly Name: string;
+    readonly plotType: number;
+    readonly Opening?: string;
+    readonly Ending?: string;
+    readonly Waiting?: string;
+  };
+  /** `Lead` is what the story tells before the level. */
+  plot1: LevelRow & { readonly Lead?: string };
   store: { readonly Name: string; readonly Price: number; readonly Heart: number };
 }
 export type RowOf<Name extends string> = Name extends keyof Rows ? Rows[Name] : LevelRow;

@@ -1,8 +1,12 @@
+import { getTime } from '../common/MyTool.ts';
 import { SavedProgress } from './SavedProgress.ts';
 import type { Saved } from './savedFields.ts';
 
 type Flag = Readonly<Record<string, unknown>>;
 type BuildItem = Saved['buildInfoList'][string];
+
+/** Of the hundred that are a full heart. */
+export const LOVE_LOST_IN_AN_HOUR = 5;
 
 /** What screens ask about a player and note down about him. Every change is saved at once. */
 export abstract class PlayerRecord extends SavedProgress {
@@ -202,6 +206,15 @@ export abstract class PlayerRecord extends SavedProgress {
   }
   getLoveInfo(): Saved['loveInfo'] {
     return this.saved.loveInfo;
+  }
+  /** Takes off what the time away from home has cost. A clock that was turned back costs nothing. */
+  settleLove(): void {
+    const { offline } = this.saved.loveInfo;
+    if (offline === -1) return;
+    const seconds = Math.max(0, Math.ceil(getTime() - offline));
+    console.info('## 离线时间：', seconds);
+    this.addLoveCount((-seconds / 3600) * LOVE_LOST_IN_AN_HOUR);
+    this.setLoveInfoOfflineTime(-1);
   }
   setLoveInfoOfflineTime(seconds: number): void {
     this.change('loveInfo', love => ({ ...love, offline: seconds }));

@@ -37,6 +37,10 @@ export abstract class SavedProgress {
   readonly #seen = new Map<FieldName, string>();
   /** Fields that the storage would not take. They are tried again with every change. */
   readonly #unsaved = new Set<FieldName>();
+  /** The player knows that the storage is full. */
+  #hasWarned = false;
+  /** A record of the iOS app that this edition cannot read. It goes back with every new one: a later edition may. */
+  #unread: string | undefined;
 
   /** What is to be done once the fields are there. */
   protected abstract afterLoading(): void;
@@ -102,10 +106,13 @@ export abstract class SavedProgress {
       if (this.iosLoadDataDone) this.#sendToApp();
       return;
     }
-    const isNews = this.#unsaved.size === 0;
     for (const other of this.#unsaved) this.#store(other, writeField(other, this.saved[other]));
     this.#store(name, text);
-    if (isNews && this.#unsaved.size > 0) ManageCtl.persistRootNode?.showTipsUI('手机存储满了，进度可能保存不了', 3);
+    if (this.#unsaved.size === 0) this.#hasWarned = false;
+    else if (!this.#hasWarned && ManageCtl.persistRootNode) {
+      this.#hasWarned = true;
+      ManageCtl.persistRootNode.showTipsUI('手机存储满了，进度可能保存不了', 3);
+    }
   }
 
   #store(name: FieldName, text: string): void {
@@ -122,12 +129,14 @@ export abstract class SavedProgress {
   // ---- the iOS app ---------------------------------------------------------------------------------
 
   serializeAll(): string {
-    return JSON.stringify(Object.fromEntries(NAMES.map(name => [appName(name), this.saved[name]])));
+    const fields = Object.fromEntries(NAMES.map(name => [appName(name), this.saved[name]]));
+    return JSON.stringify({ ...fields, ...(this.#unread !== undefined && { unread: this.#unread }) });
   }
 
   /** Takes over a record that `serializeAll` has made. What is missing or damaged in it stays as it is. */
   updatetUserVo(text: string): void {
     const record = JSON.parse(text) as Readonly<Record<string, unknown>>;
+    if (typeof record.unread === 'string') this.#unread = record.unread;
     for (const name of NAMES) {
       const value = checkField(name, record[appName(name)]);
       if (value !== undefined) Object.assign(this.saved, { [name]: value });
@@ -147,6 +156,7 @@ export abstract class SavedProgress {
       try {
         this.updatetUserVo(String(record));
       } catch (error) {
+        this.#unread = String(record);
         console.error('the record of the iOS app cannot be read, so the game begins anew:', error);
       }
     }

@@ -14,14 +14,17 @@ export class ServerTimeDate {
   /** Seconds that the server is ahead of the device. */
   #ahead: number | undefined;
 
+  /** Without a server the device's own date has to do. */
   async initTime(): Promise<void> {
     if (ManageCtl.gameData.getUseLocTimeFlag() === 1) return this.setServerTime(getTime());
     try {
       const reply = await get(`${OPERATIONS_SERVER}common/common/time`, { app_name: 'vazever' });
       const time = Number((reply as { data?: { time?: unknown } } | null)?.data?.time);
-      if (time > 0) this.setServerTime(time);
+      if (!(time > 0)) throw new Error('it does not tell the time');
+      this.setServerTime(time);
     } catch (error) {
       console.warn('## common/common/time:', error);
+      ManageCtl.gameData.checkResetDateDay();
     }
   }
 
@@ -44,7 +47,8 @@ export class ServerTimeDate {
   }
 
   getSecondsUntilTomorrowMidnight(): number {
-    const time = this.getCurServerTime() * 1000;
+    const served = this.getCurServerTime() * 1000;
+    const time = served < 0 ? clock.now() : served;
     return Math.floor((new Date(time).setHours(24, 0, 0, 0) - time) / 1000);
   }
 }

@@ -2,17 +2,17 @@ import { clock } from '../../engine/clock.ts';
 import { storage } from '../../engine/storage.ts';
 import { getDate } from '../common/MyTool.ts';
 import { TaskCtl } from '../common/TaskCtl.ts';
-import type { jsonName, LevelRecord, LevelRow, Table } from '../config/jsonName.ts';
+import type { LevelRecord, LevelRow, RowOf, Table } from '../config/jsonName.ts';
 import { myJsonCtl } from '../config/myJsonCtl.ts';
 import { ManageCtl } from '../ManageCtl.ts';
-import { screens } from '../mainPageView_screens.ts';
 import { isTarget, MyConstans } from '../SdkConfig.ts';
-import { PlayerRecord } from './PlayerRecord.ts';
-import { ServerTimeDate } from './ServerTimeDate.ts';
+import { ServedRecord } from './ServedRecord.ts';
 
 /** The gift behind a host's side bar, which that host's adapter marks here. */
 const SIDE_BAR_GIFT = 'belox_canGetWelfareLimited_ks';
 const VIDEOS_TO_OPEN_A_MODE = 3;
+/** No player was here before. */
+const OLDEST_YEAR = 2025;
 
 export interface NextLevel {
   /** The mode to change to, or -1 to stay. */
@@ -25,7 +25,7 @@ export interface NextLevel {
 const NOTHING_FOLLOWS: NextLevel = { nextModeId: -1, devLv: -1 };
 
 /** The player's progress, the rules by which it goes on, and what is being played now. */
-export class gameData extends PlayerRecord {
+export class gameData extends ServedRecord {
   static #instance: gameData | undefined;
   static GetInstance(): gameData {
     gameData.#instance ??= new gameData();
@@ -54,7 +54,7 @@ export class gameData extends PlayerRecord {
   isChallengeFlag = false;
   gameBackLevelViewCount = 0;
   #levels: ReadonlyMap<number, LevelRecord> = new Map();
-  #plots: ReadonlyMap<number, Table<LevelRow>> = new Map();
+  #plots: ReadonlyMap<number, Table<RowOf<'plot1'>>> = new Map();
 
   getCurModeId(): number {
     return this._curModeId;
@@ -77,24 +77,31 @@ export class gameData extends PlayerRecord {
 
   // ---- tables that must answer at once ---------------------------------------------------------------
 
-  /** Fetches what the two questions below need. Fails when the levels cannot be had. */
+  /** Fetches the records of all levels. Fails when they cannot be had. */
   async loadTables(): Promise<void> {
-    const [levels, plots] = await Promise.all([
-      myJsonCtl.getJson('level_config'),
-      screens.has('plotView') ? myJsonCtl.getJson('plot_config') : undefined,
-    ]);
+    const levels = await myJsonCtl.getJson('level_config');
     if (!levels) throw new Error('no level_config');
     this.#levels = new Map(Object.values(levels).map(level => [level.BaseID, level]));
-    const ids = Object.keys(plots ?? {}).map(Number);
-    const tables = await Promise.all(ids.map(id => myJsonCtl.getJson(`plot${id}` as jsonName)));
-    this.#plots = new Map(ids.flatMap((id, i) => (tables[i] ? [[id, tables[i] as Table<LevelRow>]] : [])));
+  }
+
+  /** Fetches the stories, and the levels of the first one: the others are still being made. Fails when they cannot be had. */
+  async loadPlots(): Promise<Table<RowOf<'plot_config'>>> {
+    const [plots, first] = await Promise.all([myJsonCtl.getJson('plot_config'), myJsonCtl.getJson('plot1')]);
+    if (!plots || !first) throw new Error('no plot_config or plot1');
+    this.#plots = new Map([[1, first]]);
+    return plots;
   }
 
   getLevelInfoByDevLv(devLv: number): LevelRecord | undefined {
     return this.#levels.get(devLv);
   }
-  getPlotJsonInfo(plotId: number): Table<LevelRow> | undefined {
+  getPlotJsonInfo(plotId: number): Table<RowOf<'plot1'>> | undefined {
     return this.#plots.get(plotId);
+  }
+  /** What a story tells after one of its levels: what leads to the next one, or how it all ends. */
+  async getPlotWords(plotId: number, levelId: number): Promise<string | undefined> {
+    const next = this.getPlotJsonInfo(plotId)?.[levelId + 1];
+    return next ? next.Lead : (await myJsonCtl.getJsonInfoByKey('plot_config', plotId))?.Ending;
   }
 
   // ---- a new day -------------------------------------------------------------------------------------
@@ -105,7 +112,9 @@ export class gameData extends PlayerRecord {
 
   checkDayData(): void {
     const today = getDate();
-    const month = new Date(clock.now()).getMonth() + 1;
+    const now = new Date(clock.now());
+    if (now.getFullYear() < OLDEST_YEAR) return; // the device has lost its clock, and the player would lose his month
+    const month = now.getMonth() + 1;
     this.catchUpAll();
     if (this.saved.dailyChallengeList.lastMonth !== month) {
       this.change('dailyChallengeList', ({ lastDay }) => ({
@@ -144,8 +153,7 @@ export class gameData extends PlayerRecord {
 
   /** The day of the limited pack is the server's, where it tells one. */
   checkResetDateDay(): void {
-    const serverDay = ServerTimeDate.GetInstance().getDay();
-    const today = serverDay === -1 ? getDate() : serverDay;
+    const today = this.today();
     this.catchUp('limitedTimePack');
     this.catchUp('limitedTimePackLoginDay');
     const { limitedTimePackLoginDay, limitedTimePack } = this.saved;
@@ -158,7 +166,7 @@ export class gameData extends PlayerRecord {
   }
 
   resetDayDate2(today: number): void {
-    this.change('limitedTimePack', () => ({ day: today, get: 0 }));
+    this.change('limitedTimePack', pack => (pack.day === today ? pack : { day: today, get: 0 }));
   }
 
   // ---- levels open and pass ----------------------------------------------------------------------------

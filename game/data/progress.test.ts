@@ -135,6 +135,14 @@ describe('what was saved', () => {
     visit();
     page.iOSSendUserMsg!('half a rec');
     expect(ManageCtl.gameData.iosLoadDataDone).toBe(true);
+    const kept = () => {
+      ManageCtl.gameData.addGold(1);
+      return JSON.parse(sent.at(-1)!.replace('saveUserData-', '')).unread;
+    };
+    expect(kept()).toBe('half a rec'); // a later edition may read it
+    visit();
+    page.iOSSendUserMsg!(sent.at(-1)!.replace('saveUserData-', ''));
+    expect(kept()).toBe('half a rec');
     delete page.webkit;
   });
 });

@@ -160,12 +160,12 @@ export class ZcTipHelper extends Component {
     if (id === undefined || this.delete_ids.some(done => String(done) === String(id))) return;
     this.delete_ids.push(id);
     this.#done.add(String(id));
+    levelEvents.emit('zc_tips_delete');
     const index = this.idList.findIndex(open => String(open) === String(id));
     if (index < 0) return; // a step without a tip
     this.idList.splice(index, 1);
     this.#rings.get(id)?.destroy();
     this.#rings.delete(id);
-    levelEvents.emit('zc_tips_delete');
   }
 
   /** A step that the player took back is the next one to do. */

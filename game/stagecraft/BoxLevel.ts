@@ -354,6 +354,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if (use.id !== undefined) {
       this.#inHand = box;
       this.saveDeed();
+      this.#inHand = undefined;
     }
     this.using(use, box);
     if (!use.stays) box.active = false;

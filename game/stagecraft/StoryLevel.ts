@@ -138,8 +138,12 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   }
 
   /** Somebody acts or speaks: a touch waits until it is over. */
-  get isBusy(): boolean {
+  override get isBusy(): boolean {
     return !this.takesTouches && !this.isEnd && ['init', 'waitTouch', 'checkWin'].includes(this.state);
+  }
+
+  override get isDecided(): boolean {
+    return this.isEnd || this.state === 'over';
   }
 
   /** What a thing wants to be done to it now: touched otherwise, it gives itself away. */

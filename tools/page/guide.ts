@@ -133,11 +133,17 @@ const guide = {
     if (outcome !== 'won') throw new Error(`level ${id} is ${outcome}`);
     return id;
   },
-  progress: () => ({
-    passed: ManageCtl.gameData.getPassLvCount(),
-    gold: ManageCtl.gameData.getGold(),
-    level: ManageCtl.gameData.getCurDevId(),
-  }),
+  /** What the player has reached, as a text. */
+  progress() {
+    const { gameData } = ManageCtl;
+    return JSON.stringify({
+      levels: gameData.getPassLvCount(),
+      gold: gameData.getGold(),
+      built: gameData.getBuildDoneCount(),
+      sections: gameData.getPlotDataById(1).passLv,
+      challenges: gameData.getDailyChallengeInfo().doneCount,
+    });
+  },
 };
 export type Guide = typeof guide;
 

@@ -1,7 +1,6 @@
 // What the commands ask of the page.
 
 import type { Play } from '../../player/player.ts';
-import { film } from './camera.ts';
 import { timeOfFrames, timeToOpen } from './stopwatch.ts';
 import { openTheatre } from './theatre.ts';
 
@@ -12,7 +11,6 @@ const playsOf = async (level: number) =>
 const theatre = {
   /** The names of a level's walkthroughs. */
   plays: async (level: number) => Object.keys(await playsOf(level)),
-  film: async (level: number, play: string) => film(level, (await playsOf(level))[play]!),
   timeOfFrames: async (level: number, play: string) => timeOfFrames(level, (await playsOf(level))[play]!),
   timeToOpen,
 };

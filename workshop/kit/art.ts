@@ -12,6 +12,8 @@ import {
   type PaletteName,
   type PropName,
 } from '../../art/index.ts';
+import { STORY_PICTURES } from '../covers.ts';
+import { HOME_PICTURES } from '../home.ts';
 import { MODE_PICTURES } from '../modes.ts';
 
 export interface Art extends Drawing {
@@ -56,4 +58,6 @@ export const BUILT_IN: Readonly<Record<string, Art>> = {
   'resources/vulko_qiv/level/tip_ring': ring,
   'resources/vulko_qiv/level/tip_hand': drawProp('pointer'),
   ...MODE_PICTURES,
+  ...HOME_PICTURES,
+  ...STORY_PICTURES,
 };

@@ -3,6 +3,7 @@
 
 import {
   ANIMALS,
+  type Box,
   type Character,
   drawAnimal,
   drawCharacter,
@@ -84,6 +85,10 @@ function withAsides(recipe: Recipe): Character {
     animations: { value: { ...character.animations, ...Object.fromEntries(asides) }, enumerable: true },
   });
 }
+
+/** The drawings that a figure is put together from, by name. */
+export const picturesOf = (recipe: Actor): ReadonlyMap<string, { readonly svg: string; readonly box: Box }> =>
+  new Map(characterOf(recipe).slots.map(picture => [picture.name, picture]));
 
 /** As it stands there before it moves. */
 export function drawActor(recipe: Actor): string {

@@ -27,6 +27,7 @@ export const shared = nothing();
 
 /** As at the start of the game. */
 export function forgetShared(): void {
+  hasLocalFiles = true;
   Object.assign(shared, nothing());
 }
 
@@ -63,23 +64,29 @@ function release(fits: (url: string) => boolean): void {
 
 // ---- downloads ---------------------------------------------------------------------------------
 
-const root = () => (switches.game_offlineLevel ? `${ASSET_LOCAL_BUNDLE}/` : domain);
+/** Packages for stores bring the levels' files along, for while they are looked at. Others have them on the server only. */
+let hasLocalFiles = true;
 
-/** A picture may be a .png or a .jpg. */
-export async function _downloadSpriteFrame(address: string, extension = '.png'): Promise<Texture> {
+/** Asks where the files lie now. */
+async function fromRoot<T>(load: (root: string) => Promise<T>): Promise<T> {
+  if (!switches.game_offlineLevel || !hasLocalFiles) return load(domain);
   try {
-    return await assets.texture(root() + address + extension);
-  } catch (error) {
-    if (extension === '.jpg') throw error;
-    return _downloadSpriteFrame(address, '.jpg');
+    return await load(`${ASSET_LOCAL_BUNDLE}/`);
+  } catch {
+    const found = await load(domain);
+    hasLocalFiles = false;
+    return found;
   }
 }
 
+/** A picture may be a .png or a .jpg. */
+export const _downloadSpriteFrame = (address: string): Promise<Texture> =>
+  fromRoot(root => assets.texture(`${root}${address}.png`).catch(() => assets.texture(`${root}${address}.jpg`)));
+
 export async function _downloadSpine(address: string): Promise<SkeletonData> {
-  const [atlas, json] = await Promise.all([
-    assets.text(`${root()}${address}.atlas`),
-    assets.text(`${root()}${address}.json`),
-  ]);
+  const [atlas, json] = await fromRoot(root =>
+    Promise.all([assets.text(`${root}${address}.atlas`), assets.text(`${root}${address}.json`)]),
+  );
   const file = address.slice(address.lastIndexOf('/') + 1);
   const pages: Texture[] = [];
   // The pages are long.png, long2.png, long3.png …
@@ -90,17 +97,16 @@ export async function _downloadSpine(address: string): Promise<SkeletonData> {
 }
 
 export async function _downloadSpriteAtlas(address: string): Promise<SpriteAtlas> {
-  const [list, texture] = await Promise.all([
-    assets.propertyList(`${root()}${address}.plist`),
-    assets.texture(`${root()}${address}.png`),
-  ]);
+  const [list, texture] = await fromRoot(root =>
+    Promise.all([assets.propertyList(`${root}${address}.plist`), assets.texture(`${root}${address}.png`)]),
+  );
   return _parsePlist(list, texture);
 }
 
 /** A sound may be asked for by path or by full address, with or without ".mp3". */
 export function _downloadAudio(path: string): Promise<Clip> {
   const bare = [domain, domain_local].reduce((rest, server) => rest.split(server).at(-1)!, path);
-  return assets.sound(`${root()}${bare.split('.mp3')[0]}.mp3`);
+  return fromRoot(root => assets.sound(`${root}${bare.split('.mp3')[0]}.mp3`));
 }
 
 export const download = (url: string, assetType: AssetType): Promise<LevelAsset> =>

@@ -54,6 +54,8 @@ export interface Room<Name extends string = string> {
   readonly listed?: () => void;
   /** When the last message has been read, in place of the question. `checkWin` leads on. */
   readonly ends?: () => void | Promise<void>;
+  /** Between two questions. */
+  readonly goesOn?: () => void | Promise<void>;
 }
 
 /** The rows of the level's tables. What is said stands in its lines, under the name given here. */
@@ -77,6 +79,8 @@ export interface ChoiceRow {
   readonly audioName: string;
   /** What the offer to go on says. */
   readonly uitext: string;
+  /** Both answers are wrong: something in the picture is to be done instead, and this is its tip. */
+  readonly trap?: string;
 }
 type Rows<Row> = Readonly<Record<string, Row>>;
 
@@ -100,6 +104,8 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
   clueNodeList: Node[] = [];
   itemWidth = 140;
   readonly #taken = new Set<Node>();
+  /** Questions of the scene that have been answered right. */
+  #answers = 0;
 
   /** The story's end, after the last question. */
   protected async ending(): Promise<void> {}
@@ -114,7 +120,9 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
   }
   /** Scenes without one lead on by themselves. */
   protected get question(): ChoiceRow | undefined {
-    return this.#rows<ChoiceRow>('choose')[this.currentSceneIndex];
+    return this.#rows<ChoiceRow>('choose')[
+      `${this.currentSceneIndex}${this.#answers > 0 ? `_${this.#answers + 1}` : ''}`
+    ];
   }
   get #scene(): SceneRow {
     return this.#rows<SceneRow>('scene')[this.currentSceneIndex]!;
@@ -152,6 +160,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
 
   async #enter(): Promise<void> {
     this.state = 'init';
+    this.#answers = 0;
     this.initList();
     await this.showSceneOpening();
     await this.InitScene(this.currentSceneIndex);
@@ -181,7 +190,11 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
       markers[i]!,
       anserTips,
     ]);
-    return this.question ? [...clues, [this.named('btnConfirm'), `选择“${this.question.win}”`]] : clues;
+    return this.question ? [...clues, this.#answerTip(this.question)] : clues;
+  }
+
+  #answerTip({ win, trap }: ChoiceRow): [Node, string] {
+    return trap ? [this.named('choosetext'), trap] : [this.named('btnConfirm'), `选择“${win}”`];
   }
 
   /** The story goes on, on a black screen. */
@@ -289,8 +302,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     this.playRemoteSound(AUDIO_URL.RIGHT);
     marker.active = true;
     this.#scrollList();
-    this.moveNodeToCenter(clue, row);
-    await this.speak(row.audioName as LineName<S>);
+    await Promise.all([this.moveNodeToCenter(clue, row), this.speak(row.audioName as LineName<S>)]);
     if (this.isEnd || this.state === 'over' || this.clueCount < this.clueNodeList.length) return;
     this.isDisableTouch(true);
     if (this.#room.ends) await this.#room.ends();
@@ -370,10 +382,11 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
   // ---- the question --------------------------------------------------------------------------------
 
   ShowChooseBtn(): void {
-    const { chooseTips, win, fail } = this.question!;
+    const { chooseTips, win, fail, trap } = this.question!;
     const [right, wrong] = [this.named('btnConfirm'), this.named('btnCancel')];
     this.named('btnLayer').active = true;
     this.named('choosebtnlayout').active = true;
+    this.named('dim').active = !trap; // the picture stays in reach
     this.named('choosetext').get(Label)!.text = chooseTips;
     for (const [button, answer] of [
       [right, win],
@@ -392,18 +405,23 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     if (this.state !== 'waitTouch') return;
     this.playClickSound();
     this.state = 'checkWin';
-    this.answered(right);
+    this.answered(right && !this.question!.trap);
   }
 
-  /** A trap question may take both answers for wrong. */
-  protected answered(right: boolean): void {
-    if (!right) {
-      this.#lose(this.question!);
-      return;
-    }
+  /** What the trap question would not hear of has been done. */
+  protected passTrap(): void {
+    this.answered(true);
+  }
+
+  protected async answered(right: boolean): Promise<void> {
+    if (!right) return this.#lose(this.question!);
     this.named('btnLayer').active = false;
-    this.tipHelper!.delete(this.named('btnConfirm'));
-    this.checkWin();
+    this.tipHelper!.delete(this.#answerTip(this.question!)[0]);
+    this.#answers++;
+    if (!this.question) return this.checkWin();
+    await this.#room.goesOn?.();
+    this.setRingedTips([this.#answerTip(this.question)], this.scene());
+    this.ShowChooseBtn();
   }
 
   /** The next scene, or the end of the story. */

@@ -31,22 +31,28 @@ import type { ChoiceRow, ClueRow, SceneRow } from './ClueHuntLevelBase.ts';
 type None = Record<never, never>;
 
 interface Found {
-  /** Its name in the list. */
   readonly name: string;
-  /** What is said of it. */
   readonly says: Speech;
   readonly tip: string;
-  /** It is looked at from close by before it counts: a tap opens this over the scene, the next one closes it. */
-  readonly closeUp?: Items;
+  readonly closeUp?: Items | undefined;
 }
 type Clue = Thing<None> & { readonly found: Found };
 
-/** A thing to find. `unseen`: it is a part of the picture, and shows itself only when it is found. */
+/**
+ * A thing to find: its name in the list, what is said of it, and its tip. `unseen`: it is a part of the picture, and shows
+ * itself only when it is found. With a `closeUp` it is looked at before it counts: a tap opens that, the next one closes it.
+ */
 export const clue = (
   what: Art | PropName,
   { unseen, ...place }: Place & { readonly unseen?: true },
-  found: Found,
-): Clue => ({ ...picture(what, { ...place, ...(unseen && { opacity: 0 }) }), found }) as Clue;
+  name: string,
+  says: Speech,
+  tip: string,
+  closeUp?: Items,
+): Clue => {
+  const found: Found = { name, says, tip, closeUp };
+  return { ...picture(what, { ...place, ...(unseen && { opacity: 0 }) }), found } as Clue;
+};
 
 interface Question {
   readonly asks: string;
@@ -56,6 +62,8 @@ interface Question {
   /** What is said after the wrong answer, and on the offer to go on. */
   readonly answer: Speech;
   readonly revive: string;
+  /** Both answers are wrong, and this tip says what to do instead. */
+  readonly trap?: string;
 }
 interface HuntScene {
   readonly title: string;
@@ -66,8 +74,8 @@ interface HuntScene {
   readonly clues?: { readonly [name: string]: Clue };
   /** What covers clues, and the tools. */
   readonly above?: Items;
-  /** Without one, the next scene follows the last clue. */
-  readonly question?: Question;
+  /** Without one, the next scene follows the last clue. Of several, each right answer brings the next. */
+  readonly question?: Question | readonly Question[];
 }
 
 type Scenes = Readonly<Record<number, HuntScene>>;
@@ -156,14 +164,17 @@ export function clueHunt<
       ]),
     );
     for (const [name, { found: clue }] of found) if (clue.closeUp) closeUps[`${name}Window`] = closeUpOf(clue.closeUp);
-    if (question) {
-      const { asks, right = 'e', wrong = 'e', answer, revive } = question;
-      tables.choose[n] = {
+    for (const [i, asked] of ([question ?? []].flat() as Question[]).entries()) {
+      const { asks, right = 'e', wrong = 'e', answer, revive, trap } = asked;
+      const place = i === 0 ? n : `${n}_${i + 1}`;
+      const said = say(`${place}_fail`, answer);
+      tables.choose[place] = {
         chooseTips: asks,
         win: right,
         fail: wrong,
-        audioName: say(`${n}_fail`, answer),
+        audioName: said,
         uitext: revive,
+        ...(trap && { trap }),
       };
     }
     pictures[`scene_${n}`] = area(
@@ -183,7 +194,7 @@ export function clueHunt<
     ...rest,
     view: { of: { ...first.picture, ...first.clues, ...first.above }, ...view },
     title: first.title,
-    messageAt: [0, -405],
+    messageAt: [0, -566],
     bubbles: (bubbles ?? {}) as Record<string, Bubble>,
     lines: { ...said, ...lines } as Record<string, Said>,
     data: { ...rest.data, ...tables },

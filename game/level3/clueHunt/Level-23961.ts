@@ -1,0 +1,87 @@
+import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import type scene from './Level-23961.scene.ts';
+
+/** When so many clues are listed, the knife comes into view, and the phone in the cave lights up. */
+const [KNIFE, PHONE] = [7, 5] as const;
+
+/** The yeti borrows phones and is afraid to call his mother. */
+export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
+  protected override readonly rooms = {
+    1: {
+      taps: {
+        yetiBtn: () => this.#wave(),
+        dengBtn: () => this.#lightUp(),
+        nvguiBtn: () => this.#openCoat(),
+        gaizi: () => this.#openTrunk(),
+      },
+      flicks: { drawer_top_box: ['left', () => this.#pullCurtain()] },
+    },
+    2: {
+      needs: { call: () => this.at('phone_light').active },
+      tools: { blade: { to: 'tape', does: () => this.#cutTape() } },
+      begins: () => void this.playAnimation('shouji', 'animation2'),
+      listed: () => this.clueCount === KNIFE && this.show('blade'),
+    },
+    3: {
+      tools: { shouji2: { to: 'xin_box', does: () => this.#callMother() } },
+      listed: () => this.clueCount === PHONE && this.#ring(),
+    },
+  } as const;
+
+  #wave() {
+    this.hide('yetiBtn');
+    this.playAnimation('yetispine', 'animation2', false);
+    this.show('fur');
+  }
+
+  #lightUp() {
+    this.show('deng', 'socket', 'cable', 'nvgui', 'nvguiBtn');
+    this.hide('dengBtn', 'yuegang');
+  }
+
+  #openCoat() {
+    this.hide('nvguiBtn');
+    this.at('nvgui').child('open')!.active = true;
+    this.show('letter');
+  }
+
+  #openTrunk() {
+    this.playSound('creak');
+    this.hide('gaizi');
+    this.show('nanren', 'guest');
+  }
+
+  #pullCurtain() {
+    this.hide('drawer_top_box', 'menlian');
+    this.show('menu');
+  }
+
+  #cutTape() {
+    this.hide('tape', 'shouji');
+    this.show('phone_light');
+    this.playSound('bell');
+  }
+
+  #ring() {
+    this.playSound('bell');
+    this.hide('phone_light2');
+    this.show('shouji2', 'redial');
+  }
+
+  async #callMother() {
+    this.show('guihun');
+    await this.playAnimation('guihun', 'animation', false);
+    this.hide('guihun', 'scene3_dao', 'xin_box');
+    this.show('mother', 'ear', 'hand');
+  }
+
+  protected override wrongAnswer(row: ChoiceRow) {
+    this.show('boaster');
+    return super.wrongAnswer(row);
+  }
+
+  protected override async ending() {
+    this.playAnimation('yeti3', 'animation2');
+    await this.speak('win1', 'win2');
+  }
+}

@@ -1,0 +1,253 @@
+// Somebody knocks three times at the landlord's door, every night. She died three years ago, and still has a deposit to get back.
+
+import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, cover, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const tenant = person('ghost', { mood: 'sad', acts: { come: { motion: 'appear', mood: 'smug' } } });
+const landlord = person('oldMan', {
+  mood: 'scared',
+  acts: { animation: { motion: 'scared', mood: 'scared' }, pay: { motion: 'give', mood: 'shy' } },
+});
+const DOOR = [0, -150] as const;
+const TV = [60, -190] as const;
+const TABLE = [-150, -380] as const;
+
+/** What is on the screen when nobody is. */
+const noise = (snow: number) => picture(drawProp('television', { snow }), { stands: TV, scale: 1.25, hidden: true });
+
+export default clueHunt({
+  id: 23962,
+  name: '敲三下再开门',
+  levelType: '找茬',
+  view: { at: [0, -60], width: 700 },
+  TimerNum: 300,
+  teller: 'oldMan',
+  bubbles: {
+    talkTenant: { at: [-70, 110], voice: 'ghost', mood: 'happy' },
+    talkLandlord: { at: [190, 40], tail: 'right', voice: 'oldMan', mood: 'sad' },
+  },
+  lines: {
+    win1: ['talkTenant', '八百块押金，我敲了三年'],
+    win2: ['talkLandlord', '给你给你，钥匙记得还我'],
+  },
+  sounds: { door: { sound: 'knock' } },
+  scenes: {
+    1: {
+      title: '看看门外是谁',
+      opens: ['每晚十二点，有人敲三下门\n房东大叔三天没敢睡', 3.5],
+      picture: {
+        hall: picture(backdrop('hallway', 'night')),
+        landlord1: figure(landlord, { at: [255, -420], scale: 0.95 }),
+      },
+      clues: {
+        note: clue(
+          'icon:page-facing-up',
+          { at: [0, -40], size: 96, hidden: true },
+          '字条',
+          '门外没人，地上写着：明晚还来',
+          '敲三下门，再点击字条',
+        ),
+        shoes: clue(
+          'slippers',
+          { at: [-190, -330], size: 100 },
+          '拖鞋',
+          '门口多了双拖鞋，底一点灰都没有',
+          '点击门左边的拖鞋',
+        ),
+        bat: clue(
+          'rollingPin',
+          { at: [150, -400], angle: 40, size: 110 },
+          '擀面杖',
+          '大叔拿它防身，上面还有面粉',
+          '点击大叔脚边的擀面杖',
+        ),
+        charms: clue(
+          'talisman',
+          { at: [-250, 40], size: 80 },
+          '符',
+          '这道符九块九包邮，用的是打印机',
+          '点击左边墙上的符',
+        ),
+      },
+      above: {
+        outdoor_open: picture(drawProp('door', { open: 1, beyond: '#2a2140' }), {
+          stands: DOOR,
+          scale: 1.06,
+          hidden: true,
+        }),
+        outdoor_close: picture('door', { stands: DOOR, scale: 1.06 }),
+        clickdoor: picture('speedLines', { at: [0, 60], size: 130, hidden: true }),
+      },
+    },
+    2: {
+      title: '查查大叔的客厅',
+      opens: ['大叔说他这辈子没亏待过人\n电视突然自己开了', 3.5],
+      picture: {
+        living: picture(backdrop('livingRoom', 'night')),
+        tvOff: picture('television', { stands: TV, scale: 1.25 }),
+      },
+      clues: {
+        rent: clue(
+          'icon:money-with-wings',
+          { at: [-280, -300], size: 100 },
+          '房租',
+          '一张床租给四个人，每人睡六小时',
+          '点击左边的钱',
+        ),
+        bulb: clue('icon:light-bulb', { at: [-60, 330], size: 90 }, '灯泡', '灯泡是从楼道里拧来的', '点击上面的灯泡'),
+        keys: clue(
+          'icon:key',
+          { at: [280, -360], angle: 20, size: 90 },
+          '钥匙',
+          '一大串钥匙，404那把生锈了',
+          '点击右下角的钥匙',
+        ),
+        ad: clue(
+          'icon:newspaper',
+          { at: [-140, -404], angle: -10, size: 110 },
+          '广告',
+          '广告上写着：404安静，没有邻居敢吵',
+          '点击地上的报纸',
+        ),
+        face: clue(
+          portrait(tenant),
+          { at: [60, -70], size: 120, hidden: true },
+          '房客',
+          '电视里的姑娘说，她是404的老房客',
+          '点击两次电视，再点击里面的人',
+        ),
+      },
+      above: {
+        tvnoise1: noise(1),
+        tvnoise2: noise(2),
+        tvnoise3: noise(3),
+        tvevil: picture(drawProp('television'), {
+          stands: TV,
+          scale: 1.25,
+          hidden: true,
+        }),
+        evil: figure(tenant, { at: [60, -420], scale: 1.3, starts: 'come', hidden: true }),
+        tvnoiseclick: area([260, 200], { at: [60, -80] }),
+        tvpanelclick: area([260, 200], { at: [60, -80], hidden: true }),
+      },
+    },
+    3: {
+      title: '翻翻404的东西',
+      opens: ['404锁了三年\n她的东西一件没动', 3],
+      picture: {
+        room404: picture(backdrop('bedroom', 'creepy')),
+        desk404: picture('table', { stands: TABLE, scale: 1.15 }),
+        blueboxopen: picture(drawProp('chest', { open: 1, color: 'blue' }), { stands: [220, -400], hidden: true }),
+      },
+      clues: {
+        mug: clue('cupNoodles', { stands: [-250, -205], size: 84 }, '泡面', '泡面泡了三年，有点坨', '点击桌上的泡面'),
+        alarm: clue(
+          'icon:alarm-clock',
+          { at: [255, -120], size: 84 },
+          '闹钟',
+          '闹钟停在十二点，正好是敲门的点',
+          '点击床头的闹钟',
+        ),
+        dust: clue(
+          'icon:spider-web',
+          { at: [-290, 300], size: 120 },
+          '蜘蛛网',
+          '蜘蛛在这交了三年房租，比谁都准时',
+          '点击左上角的蜘蛛网',
+        ),
+        contract: clue(
+          'icon:scroll',
+          { at: [222, -330], size: 100, hidden: true },
+          '合同',
+          '合同写着：人走了，押金就退',
+          '点击蓝箱子，再点击里面的合同',
+        ),
+        diary: clue(
+          'icon:notebook',
+          { at: [20, -404], angle: -12, size: 100 },
+          '日记',
+          '日记最后一页：人走了，押金没退',
+          '点击地上的日记',
+        ),
+        iou: clue(
+          'icon:page-with-curl',
+          { stands: [-110, -200], size: 96, hidden: true },
+          '欠条',
+          '欠条是房东写的，欠的是她',
+          '拖动钥匙到桌子抽屉，点击欠条，看完再点一下',
+          {
+            iouLarge: picture(drawProp('icon:page-with-curl', { high: 560 }), { at: [0, 60] }),
+            iouWords: words('今欠房客押金八百\n房东 王大富', { letters: 44 }, { at: [0, 110], size: [360, 200] }),
+          },
+        ),
+      },
+      above: {
+        blueboxclose: picture(drawProp('chest', { color: 'blue' }), { stands: [220, -400] }),
+        blueboxclick: area([190, 150], { at: [220, -330] }),
+        tableiou: area([150, 90], { at: [-150, -285] }),
+        blueboxkey: picture('icon:old-key', { at: [-20, -130], angle: 30, size: 90 }),
+      },
+    },
+    4: {
+      title: '摸黑找到真相',
+      opens: ['咚，咚，咚\n灯也灭了', 3],
+      picture: {
+        dark: picture(backdrop('livingRoom', 'creepy')),
+        landlord4: figure(landlord, { at: [200, -420] }),
+        blackroomlight: picture('glow', { at: [-190, -80], size: 520, hidden: true }),
+      },
+      clues: {
+        purse: clue('wallet', { at: [255, -230], size: 90 }, '钱包', '大叔捂着钱包，没捂着心口', '点击大叔的钱包'),
+        candle: clue(
+          'icon:candle',
+          { at: [-300, -200], size: 84 },
+          '蜡烛',
+          '停电了，电费单贴在蜡烛上',
+          '点击左边的蜡烛',
+        ),
+        pig: clue(
+          'piggyBank',
+          { stands: [40, -440], size: 110 },
+          '存钱罐',
+          '存钱罐里八百块，一分没少',
+          '点击地上的存钱罐',
+        ),
+        calendar: clue(
+          'icon:tear-off-calendar',
+          { at: [10, 60], size: 96 },
+          '日历',
+          '今天是中元节，适合还钱',
+          '点击墙上的日历',
+        ),
+        hair: clue(
+          drawProp('wig', { color: 'black' }),
+          { at: [-60, -330], size: 120 },
+          '长头发',
+          '这头发是她的，洗发水是大叔的',
+          '点击地上的头发',
+        ),
+        cat: clue(
+          portrait(animal('cat', { color: 'black', mood: 'bored' })),
+          { at: [-250, -404], size: 120 },
+          '猫',
+          '猫看着门口，一点都不怕，还摇尾巴',
+          '点击左下角的猫',
+        ),
+        knock: clue(
+          portrait(tenant),
+          { at: [-190, 10], size: 170, unseen: true, hidden: true },
+          '敲门的人',
+          '她敲三下，是因为欠了三年',
+          '找齐六条线索，点击亮起来的人',
+        ),
+      },
+      above: {
+        killer: figure(tenant, { at: [-190, -400], scale: 1.05, hidden: true }),
+        changecolor: cover({ hidden: true }),
+        shadow: group({ dim: cover({ opacity: 90 }) }, { through: true }),
+      },
+    },
+  },
+  kill: figure(moving({ face: 'ghostFire' }, { animation: 'shake' })),
+});

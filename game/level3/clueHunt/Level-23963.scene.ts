@@ -1,0 +1,249 @@
+// A taxi driver finds himself on the photo in a passenger's bag. Forty years ago he left a blind date to buy soy sauce.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const driver = person('oldMan', {
+  wears: 'casual',
+  color: 'blue',
+  acts: {
+    animation: { motion: 'think', mood: 'worried' },
+    give: { motion: 'give', mood: 'shy' },
+    boast: { motion: 'argue', mood: 'angry' },
+  },
+});
+const lady = (mood: 'bored' | 'smug') =>
+  person('oldWoman', {
+    hair: 'curly',
+    wears: 'evening',
+    color: 'red',
+    mood,
+    acts: { animation: { motion: 'handsOnHips', mood }, wait: { motion: 'crossArms', mood: 'bored' } },
+  });
+const matchmaker = person('ghost', {
+  hair: 'bun',
+  mood: 'happy',
+  acts: { animation: { motion: 'clap', mood: 'joy' } },
+});
+const OUT = '您被赶下车了，是否复活';
+
+export default clueHunt({
+  id: 23963,
+  name: '包里的旧照片',
+  levelType: '找茬',
+  view: { at: [80, -150], width: 720 },
+  TimerNum: 300,
+  teller: 'oldMan',
+  bubbles: {
+    talkLady: { at: [-80, 70], voice: 'oldWoman', mood: 'angry' },
+    talkDriver: { at: [235, 30], tail: 'right', voice: 'oldMan', mood: 'sad' },
+  },
+  lines: {
+    win1: ['talkLady', '打瓶酱油，你打了四十年'],
+    win2: ['talkDriver', '那天人多，我还排着队呢'],
+  },
+  sounds: { brake: { sound: 'car' }, bell: { sound: 'phone' } },
+  scenes: {
+    1: {
+      title: '看看乘客落下的包',
+      opens: ['半夜拉了个穿红裙的奶奶\n她下车，包没下车', 3],
+      picture: {
+        street: picture(backdrop('street', 'night')),
+        che: figure(moving({ car: 'taxi' }, { idle: 'still', animation: 'hop' }), {
+          at: [-700, -360],
+          scale: 0.95,
+          loop: false,
+        }),
+        driver1: figure(driver, { at: [-255, -430], scale: 0.9 }),
+        girl1: picture('icon:handbag', { at: [215, -300], size: 150 }),
+        girl2: picture('icon:handbag', { at: [215, -300], size: 150, hidden: true }),
+      },
+      clues: {
+        fare: clue(
+          'icon:yen-banknote',
+          { at: [60, -404], size: 100 },
+          '车费',
+          '车费是粮票，她说上次坐车就用这个',
+          '点击地上的钱',
+        ),
+        seat: clue('hairpin', { at: [-60, -404], size: 84 }, '发卡', '后座落了个发卡，我好像送过谁', '点击地上的发卡'),
+        photo: clue(
+          'photo',
+          { at: [215, -190], size: 96, hidden: true },
+          '旧照片',
+          '照片上的小伙子，怎么是我',
+          '点击红包，点击照片，看完再点一下',
+          {
+            old: picture(drawProp('photo', { high: 460 }), { at: [0, 50] }),
+            oldWords: words('背面写着：他去打酱油了', { letters: 46, color: '#ffffff' }, { at: [0, -240] }),
+          },
+        ),
+        map: clue(
+          'icon:world-map',
+          { at: [300, -60], size: 110 },
+          '地址',
+          '她给的地址，饭店三十年前就拆了',
+          '点击右边的地图',
+        ),
+      },
+      above: { bag_top_box: area([170, 170], { at: [215, -300] }) },
+      question: {
+        asks: '照片上有你，现在去哪',
+        right: '那家老饭店',
+        wrong: '回家睡觉',
+        answer: '你睡得着，人家可站着等了一宿',
+        revive: OUT,
+      },
+    },
+    2: {
+      title: '搜查老饭店',
+      opens: ['饭店又开了张\n门口写着：只接待等人的', 3],
+      picture: {
+        restaurant: picture(backdrop('restaurant', 'evening')),
+        lady2: figure(lady('bored'), { at: [250, -420], scale: 0.95, starts: 'wait' }),
+        counter2: picture('table', { stands: [-90, -420], scale: 1.2 }),
+        shouji: picture('phone', { stands: [-90, -285], size: 56 }),
+        phone_light: picture(drawProp('phone', { on: 1 }), { stands: [-90, -285], size: 56, hidden: true }),
+      },
+      clues: {
+        dish: clue(
+          'steamedFish',
+          { at: [-200, -265], size: 100 },
+          '鱼',
+          '一条鱼热了四十年，还差点酱油',
+          '点击桌上的鱼',
+        ),
+        sauce: clue(
+          'sauceBottle',
+          { at: [20, -255], size: 60 },
+          '空瓶',
+          '酱油瓶是空的，瓶底写着：快回来',
+          '点击桌上的空瓶',
+        ),
+        chairs: clue(
+          'chair',
+          { stands: [-300, -420], scale: 0.8 },
+          '椅子',
+          '对面的椅子擦得干干净净，没人坐过',
+          '点击左边的椅子',
+        ),
+        bill: clue('icon:receipt', { at: [60, 90], size: 84 }, '账单', '账单两块八，利息三万', '点击墙上的账单'),
+        clock: clue(
+          'icon:mantelpiece-clock',
+          { at: [-140, 190], size: 110 },
+          '钟',
+          '钟停在六点，她说他马上就回来',
+          '点击墙上的钟',
+        ),
+        menu1: clue(
+          'icon:clipboard',
+          { at: [300, 60], size: 90 },
+          '菜单',
+          '菜单上圈了一道菜：将就',
+          '点击右边的菜单，看完再点一下',
+          {
+            menu: picture(drawProp('icon:clipboard', { high: 600 }), { at: [0, 50] }),
+            menuWords: words('将就鱼\n凑合面\n算了汤', { letters: 46 }, { at: [0, 30], size: [330, 260] }),
+          },
+        ),
+        diary: clue(
+          'icon:notebook',
+          { at: [90, -404], size: 96 },
+          '日记',
+          '日记每一页都是：今天他也没回来',
+          '点击地上的日记，看完再点一下',
+          {
+            diary2: picture(drawProp('icon:notebook', { high: 560 }), { at: [0, 50] }),
+            diaryWords: words('第一万四千天\n鱼有点咸', { letters: 46, color: '#ffffff' }, { at: [0, -270] }),
+          },
+        ),
+        call: clue(
+          'phone',
+          { at: [-90, -245], size: 80, unseen: true },
+          '手机',
+          '手机里存着一个号码：介绍人王姨',
+          '拖动小刀割开胶带，点击亮着的手机',
+        ),
+      },
+      above: {
+        tape: picture('tape', { at: [-90, -245], size: 92 }),
+        blade: picture('icon:kitchen-knife', { at: [160, -190], size: 90, hidden: true }),
+      },
+      question: {
+        asks: '她等的人是谁',
+        right: '去打酱油的我',
+        wrong: '送外卖的',
+        answer: '外卖要是送四十年，我早给差评了',
+        revive: OUT,
+      },
+    },
+    3: {
+      title: '问问介绍人王姨',
+      opens: ['王姨走了二十年\n她的红包还没人给', 3],
+      picture: {
+        home3: picture(backdrop('weddingRoom', 'night')),
+        lady3: figure(lady('smug'), { at: [-40, -440], scale: 0.95, hidden: true }),
+        guihun: figure(moving({ ring: 'ghostFire' }, { animation: 'strike' }), {
+          at: [-210, -150],
+          scale: 2,
+          loop: false,
+          hidden: true,
+        }),
+        aunt: figure(matchmaker, { at: [-215, -440], hidden: true }),
+        driver3: figure(driver, { at: [255, -430], scale: 0.95 }),
+        scene3_dao: picture('lampshade', {
+          at: [-30, 330],
+          size: 120,
+          has: [component('NodeAnimation', { motion: 'swing', size: 12, seconds: 2 })],
+        }),
+      },
+      clues: {
+        list: clue(
+          'icon:scroll',
+          { at: [-290, 150], size: 100 },
+          '名单',
+          '王姨的名单上，就剩我们一对没成',
+          '点击左边墙上的名单',
+        ),
+        candy: clue('icon:candy', { at: [60, -404], size: 90 }, '喜糖', '喜糖存了四十年，粘牙', '点击地上的喜糖'),
+        quilt: clue('quilt', { at: [140, -130], size: 130 }, '喜被', '喜被都绣好了，鸳鸯绣得像两只鸡', '点击喜被'),
+        fan: clue(
+          'icon:folding-hand-fan',
+          { at: [290, 190], size: 96 },
+          '扇子',
+          '扇子上写着：成一对，收八块',
+          '点击右边墙上的扇子',
+        ),
+        envelope: clue(
+          'icon:red-envelope',
+          { at: [-130, -60], size: 90, hidden: true },
+          '红包',
+          '王姨伸手了，她要她的红包',
+          '拖动手机到木盒，点击红包',
+        ),
+        book: clue(
+          'certificate',
+          { at: [-290, -80], size: 96, hidden: true },
+          '介绍信',
+          '介绍信写着：人老实，就是爱排队',
+          '拖动手机到木盒，点击介绍信',
+        ),
+        incense: clue('incense', { at: [-210, -250], size: 90 }, '香', '香烧得挺快，王姨性子急', '点击木盒上的香'),
+        sauce3: clue(
+          'sauceBottle',
+          { at: [170, -290], size: 66, hidden: true },
+          '酱油',
+          '酱油一直在我后备箱，没敢送',
+          '找齐五条线索，点击我手里的酱油',
+        ),
+      },
+      above: {
+        xin_box: picture('chest', { at: [-210, -340], size: 150 }),
+        shouji2: picture(drawProp('phone', { on: 1 }), { at: [40, -240], size: 70, hidden: true }),
+      },
+    },
+  },
+  wrong: { scolder: figure(lady('bored'), { at: [0, -600], scale: 1.1, hidden: true }) },
+  kill: figure(moving({ bottle: 'sauceBottle' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+});

@@ -1,0 +1,62 @@
+import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import type scene from './Level-23963.scene.ts';
+
+/** When so many clues are listed, the knife comes into view, and the phone rings. */
+const [KNIFE, PHONE] = [7, 5] as const;
+
+/** The driver looks for the woman of the photo, and she has been waiting for him. */
+export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
+  protected override readonly rooms = {
+    1: { begins: () => this.#driveIn(), taps: { bag_top_box: () => this.#openBag() } },
+    2: {
+      needs: { call: () => this.at('phone_light').active },
+      tools: { blade: { to: 'tape', does: () => this.#cutTape() } },
+      listed: () => this.clueCount === KNIFE && this.show('blade'),
+    },
+    3: {
+      tools: { shouji2: { to: 'xin_box', does: () => this.#callMatchmaker() } },
+      listed: () => this.clueCount === PHONE && this.#ring(),
+    },
+  } as const;
+
+  async #driveIn() {
+    this.playSound('brake');
+    await this.glide('che', { x: -20 }, 1.2);
+    await this.playAnimation('che', 'animation', false);
+  }
+
+  #openBag() {
+    this.hide('bag_top_box', 'girl1');
+    this.show('girl2', 'photo');
+  }
+
+  #cutTape() {
+    this.hide('tape', 'shouji');
+    this.show('phone_light');
+    this.playSound('bell');
+  }
+
+  #ring() {
+    this.playSound('bell');
+    this.show('shouji2', 'sauce3');
+  }
+
+  async #callMatchmaker() {
+    this.show('guihun');
+    await this.playAnimation('guihun', 'animation', false);
+    this.hide('guihun', 'scene3_dao', 'xin_box');
+    this.show('aunt', 'envelope', 'book');
+  }
+
+  protected override wrongAnswer(row: ChoiceRow) {
+    this.show('scolder');
+    return super.wrongAnswer(row);
+  }
+
+  protected override async ending() {
+    this.hide('sauce3');
+    this.show('lady3');
+    this.playAnimation('driver3', 'give');
+    await this.speak('win1', 'win2');
+  }
+}

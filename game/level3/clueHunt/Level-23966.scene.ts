@@ -1,0 +1,285 @@
+// A round pink face looks in at a window on the twelfth floor. The neighbour upstairs bought a pig that would never grow.
+
+import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const girl = person('woman', {
+  wears: 'pyjamas',
+  hair: 'bun',
+  mood: 'scared',
+  acts: { animation: { motion: 'scared', mood: 'scared' } },
+});
+const neighbour = person('athlete', {
+  wears: 'casual',
+  mood: 'smug',
+  acts: { lie: { motion: 'talk', mood: 'smug' }, animation: { motion: 'think', mood: 'worried' } },
+});
+const pig = (mood: 'happy' | 'shocked' | 'hungry' | 'love', motion: 'talk' | 'still' | 'eat' = 'talk') =>
+  animal('pig', { mood, acts: { animation: { motion, mood } } });
+const TUB = [195, -345] as const;
+const SAT_ON = '您被猪坐住了，是否复活';
+
+export default clueHunt({
+  id: 23966,
+  name: '窗外有张脸',
+  levelType: '找茬',
+  view: { at: [10, 0], width: 720 },
+  TimerNum: 300,
+  teller: 'woman',
+  lines: { '3135_33': ['', '卖家回了：亲，它还小，再养养', 3] },
+  sounds: { splash: { sound: 'splash' }, boing: { sound: 'boing' } },
+  scenes: {
+    1: {
+      title: '查查窗外的脸',
+      opens: ['我家住十二楼\n半夜窗外有张大脸看我', 3],
+      picture: {
+        bedroom: picture(backdrop('bedroom', 'night')),
+        girl1: figure(girl, { at: [-230, -420] }),
+      },
+      clues: {
+        glass: clue(
+          'icon:pig-nose',
+          { at: [165, 190], size: 96 },
+          '印子',
+          '玻璃上印着个鼻子，两个孔，挺圆',
+          '点击窗户上的印子',
+        ),
+        hook: clue(
+          'icon:hook',
+          { at: [300, 60], size: 90 },
+          '钩子',
+          '窗外挂着个钩子，从楼上放下来的',
+          '点击窗户右边的钩子',
+        ),
+        apple: clue(
+          'icon:red-apple',
+          { at: [60, -200], size: 84 },
+          '苹果',
+          '床头的苹果少了一口，一口就剩核',
+          '点击床边的苹果',
+        ),
+        snore: clue(
+          'icon:speaker-high-volume',
+          { at: [-80, 330], size: 90 },
+          '声音',
+          '楼上打呼噜，整栋楼跟着震',
+          '点击天花板下的声音',
+        ),
+      },
+      question: {
+        asks: '十二楼的窗外，它怎么来的',
+        right: '从楼上吊下来',
+        wrong: '自己爬上来',
+        answer: '你见过谁长成这样还会爬墙',
+        revive: SAT_ON,
+      },
+    },
+    2: {
+      title: '看看楼上的阳台',
+      opens: ['楼上大哥说他一个人住\n就是饭量有点大', 3],
+      picture: {
+        balcony: picture(backdrop('rooftop', 'evening')),
+        neighbour2: figure(neighbour, { at: [245, -420], starts: 'lie' }),
+        window_open: picture(drawProp('window', { open: 1 }), { stands: [-110, 20], scale: 1.1, hidden: true }),
+      },
+      clues: {
+        bowl: clue(
+          'bowl',
+          { stands: [60, -420], scale: 1.6 },
+          '饭碗',
+          '大哥说这是他的碗，洗脸盆那么大',
+          '点击地上的大碗',
+        ),
+        rope: clue('rope', { at: [-290, -60], size: 110 }, '绳子', '绳子能吊三百斤，他说晾袜子用', '点击左边的绳子'),
+        cabbage: clue(
+          'icon:leafy-green',
+          { at: [-240, -400], size: 120 },
+          '白菜',
+          '白菜一天一车，大哥说他在减肥',
+          '点击左下角的白菜',
+        ),
+        inside: clue(
+          'icon:speech-balloon',
+          { at: [-110, 150], size: 110, hidden: true },
+          '哼哼声',
+          '屋里有人哼哼，大哥说是收音机',
+          '右滑窗户，点击里面的声音',
+        ),
+        leash: clue(
+          'icon:scarf',
+          { at: [-10, -290], size: 110 },
+          '粉围脖',
+          '围脖一圈一米二，大哥脖子没这么粗',
+          '点击晾着的粉围脖',
+        ),
+      },
+      above: { window_close: picture(drawProp('window', { night: 1 }), { stands: [-110, 20], scale: 1.1 }) },
+      question: {
+        asks: '大哥说他一个人住，你信吗',
+        right: '不信',
+        wrong: '信',
+        answer: '信我就对了，来，帮我把这车白菜搬上来',
+        revive: '您搬白菜搬到天亮了，是否复活',
+      },
+    },
+    3: {
+      title: '搜查大哥的客厅',
+      opens: ['大哥下楼买菜去了\n走的时候叫了声宝贝乖', 3],
+      picture: {
+        living: picture(backdrop('livingRoom')),
+        basket3: picture(drawProp('carton', { open: 1 }), { stands: [-250, -420], scale: 1.05 }),
+        pot3: picture('pot', { stands: [110, -430], scale: 1.5 }),
+        pigface: figure(pig('hungry'), { at: [40, -330], scale: 1, hidden: true }),
+        piglook: figure(pig('shocked', 'still'), { at: [40, -420], scale: 1.5, hidden: true }),
+      },
+      clues: {
+        bottle: clue(
+          'icon:baby-bottle',
+          { at: [-250, -310], size: 96 },
+          '奶瓶',
+          '箱子里有个奶瓶，奶嘴咬扁了',
+          '点击箱盖，再点击奶瓶',
+        ),
+        sofa: clue(
+          'sofa',
+          { at: [20, -80], size: 150, unseen: true },
+          '沙发',
+          '沙发中间塌了个坑，形状像个心',
+          '点击沙发',
+        ),
+        chart: clue(
+          'icon:chart-increasing',
+          { at: [-130, 80], size: 100 },
+          '身高表',
+          '墙上画着身高表，长的全是宽',
+          '点击墙上的表',
+        ),
+        photo: clue(
+          'photo',
+          { at: [270, 110], size: 96 },
+          '合影',
+          '合影上大哥抱着个粉球，去年还抱得动',
+          '点击墙上的合影',
+        ),
+        soup: clue(
+          'soup',
+          { at: [110, -300], size: 100 },
+          '猪食',
+          '锅里的饭没放盐，大哥说他口味淡',
+          '拖开锅盖，点击锅里',
+        ),
+        brush: clue(
+          'scrubBrush',
+          { at: [255, -400], size: 100 },
+          '刷子',
+          '刷子上写着：宝贝专用，别刷锅',
+          '点击右下角的刷子',
+        ),
+        ad: clue(
+          'icon:receipt',
+          { at: [-60, -404], angle: 12, size: 90 },
+          '小票',
+          '小票写着：迷你猪，长不大，假一赔十',
+          '点击地上的小票',
+        ),
+        baby: clue(
+          portrait(pig('hungry')),
+          { at: [40, -130], size: 170, unseen: true, hidden: true },
+          '宝贝',
+          '沙发后面伸出个头，它好像饿了',
+          '找齐七条线索，点击沙发后面的宝贝',
+        ),
+      },
+      above: {
+        boxclose: picture('carton', { stands: [-250, -420], scale: 1.05 }),
+        lid: picture('lid', { at: [110, -310], size: 170 }),
+      },
+      question: {
+        asks: '被它发现了，怎么办',
+        right: '先给个苹果',
+        wrong: '喊救命',
+        answer: '它以为你叫它开饭呢',
+        revive: SAT_ON,
+      },
+    },
+    4: {
+      title: '看看浴室里的红水',
+      opens: ['浴室里哗啦哗啦\n水是红的', 3],
+      picture: {
+        bath: picture(backdrop('bathroom')),
+        neighbour4: figure(neighbour, { at: [-235, -430] }),
+        tubBack: picture(drawProp('bathtub', { part: 'back' }), { stands: TUB, scale: 1.1 }),
+        bloodsp: figure(pig('love', 'still'), { at: [TUB[0], -300], scale: 0.95, hidden: true }),
+        tubFront: picture(drawProp('bathtub', { part: 'front' }), { stands: TUB, scale: 1.1 }),
+        bloodwater: picture(drawProp('puddle', { color: 'red' }), { at: [TUB[0], -212], size: [270, 60] }),
+      },
+      clues: {
+        melon: clue(
+          'icon:watermelon',
+          { at: [30, -398], size: 110 },
+          '西瓜皮',
+          '西瓜皮啃得干干净净，红水是这么来的',
+          '点击地上的西瓜皮',
+        ),
+        duck: clue('icon:duck', { at: [90, -270], size: 90 }, '小黄鸭', '小黄鸭坐扁了，表情挺安详', '点击小黄鸭'),
+        dress: clue(
+          'icon:dress',
+          { at: [-30, 60], size: 130 },
+          '公主裙',
+          '公主裙是加宽的，还绣了小名',
+          '拖开粉毛巾，点击公主裙',
+        ),
+        scale: clue(
+          'scales',
+          { stands: [-90, -448], scale: 0.9 },
+          '体重秤',
+          '体重秤吓得指针都不回来了',
+          '点击地上的体重秤',
+        ),
+        soap: clue(
+          'pumpBottle',
+          { stands: [-300, -120], size: 70 },
+          '沐浴露',
+          '沐浴露一次一瓶，大哥自己用肥皂头',
+          '点击左边的沐浴露',
+        ),
+        tail: clue(
+          portrait(pig('love')),
+          { at: [230, 30], size: 150, unseen: true, hidden: true },
+          '泡澡的',
+          '泡澡的就是窗外那张脸，洗得挺香',
+          '点击红水，再点击泡澡的',
+        ),
+        lift: clue('pliers', { at: [300, 200], size: 90 }, '滑轮', '电梯不让宠物坐，大哥只好走窗户', '点击墙上的滑轮'),
+        name: clue(
+          'icon:label',
+          { at: [-200, 190], size: 96 },
+          '名牌',
+          '名牌上写着：小瘦，三百二十斤',
+          '点击左边墙上的名牌',
+        ),
+      },
+      above: {
+        pigcloth: picture(drawProp('towel', { color: 'pink' }), { at: [-30, 60], size: 190 }),
+        handphone: picture(
+          drawProp('phone', { chat: [1, -1], high: 760 }),
+          { at: [0, -1000], size: 400 },
+          {
+            asked: words('它三百二十斤了', { letters: 34 }, { at: [16, 200] }),
+            changepic: picture(portrait(pig('love')), { at: [-20, 10], size: 210, opacity: 0 }),
+          },
+        ),
+      },
+      question: {
+        asks: '窗外那张脸到底是谁',
+        right: '长不大的迷你猪',
+        wrong: '大哥的女朋友',
+        answer: '她听见了，还挺高兴，要亲你一口',
+        revive: SAT_ON,
+      },
+    },
+  },
+  wrong: { pigkill: figure(pig('happy'), { at: [0, -560], scale: 1.5, hidden: true }) },
+  kill: figure(moving({ pig: 'pig' }, { animation: 'strike' }), { at: [0, -300], scale: 4, loop: false }),
+});

@@ -1,0 +1,57 @@
+import { tween } from '../../../engine/tween.ts';
+import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import type scene from './Level-23966.scene.ts';
+
+/** After so many clues somebody looks out from behind the sofa. */
+const HUNGRY = 7;
+
+/** Upstairs lives a mini pig of 320 pounds, which takes the air by rope. */
+export default class Level23966 extends ClueHuntLevelBase<typeof scene> {
+  protected override readonly rooms = {
+    2: { flicks: { window_close: ['right', () => this.#openWindow()] } },
+    3: {
+      needs: { bottle: () => !this.at('boxclose').active, soup: () => !this.at('lid').active },
+      taps: { boxclose: () => this.hide('boxclose') },
+      tools: { lid: { away: 60 } },
+      listed: () => this.clueCount === HUNGRY && this.show('pigface', 'baby'),
+      ends: () => this.#itLooks(),
+    },
+    4: {
+      needs: { dress: () => !this.at('pigcloth').active },
+      taps: { bloodwater: () => this.#surface() },
+      tools: { pigcloth: { away: 60 } },
+    },
+  } as const;
+
+  #openWindow() {
+    this.hide('window_close');
+    this.show('window_open', 'inside');
+  }
+
+  async #itLooks() {
+    this.scene('clue_tips').active = false;
+    await tween(this.scene()).to(0.3, { scaleX: 1.3, scaleY: 1.3, x: -10, y: 60 }).start().done();
+    this.playSound('jumpscare');
+    this.hide('pigface');
+    this.show('piglook');
+    await this.wait(1);
+    this.ShowChooseBtn();
+  }
+
+  #surface() {
+    this.playSound('splash');
+    this.show('bloodsp', 'tail');
+  }
+
+  protected override async wrongAnswer(row: ChoiceRow) {
+    this.show('pigkill');
+    this.playSound('boing');
+    await super.wrongAnswer(row);
+  }
+
+  protected override async ending() {
+    await this.glide('handphone', { y: -50 }, 1);
+    tween(this.at('changepic')).to(1, { opacity: 255 }).start();
+    await this.speak('3135_33');
+  }
+}

@@ -1,0 +1,198 @@
+// A bald man sells a water that makes hair grow. What grows on the famous head in his shop are leeks, and he cuts them.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const seller = person('scholar', {
+  hair: 'none',
+  mood: 'smug',
+  slots: { wig: { look: 'topHat', hidden: true } },
+  acts: {
+    animation: { motion: 'talk', mood: 'smug' },
+    caught: { motion: 'coverEyes', mood: 'shy' },
+    sell: { motion: 'give', mood: 'happy' },
+  },
+});
+const maid = person('servant', {
+  acts: { animation: { motion: 'think', mood: 'worried' }, tell: { motion: 'point', mood: 'happy' } },
+});
+const head = person('oldMan', { hair: 'none', mood: 'asleep' });
+const CUT = '您也被割了一茬，是否复活';
+const COFFIN = [60, -400] as const;
+
+export default clueHunt({
+  id: 23970,
+  name: '给头发浇浇水',
+  levelType: '找茬',
+  view: { at: [-60, -120], width: 720 },
+  TimerNum: 300,
+  teller: 'woman',
+  bubbles: {
+    talkMaid: { at: [-190, -20], voice: 'girl' },
+    talkSeller: { at: [215, 70], tail: 'right', voice: 'man', mood: 'sad' },
+  },
+  lines: {
+    last: ['talkMaid', '掌柜的，这头发怎么有点呛鼻子', 3],
+    win1: ['talkMaid', '割了吧，晚上包饺子'],
+    win2: ['talkSeller', '轻点割，明年还长呢'],
+  },
+  sounds: { pour: { sound: 'pour' }, planks: { sound: 'planks' } },
+  scenes: {
+    1: {
+      title: '看看生发水灵不灵',
+      opens: ['城里来了个卖生发水的\n十两银子一瓶，他自己戴着帽子', 3.5],
+      picture: {
+        street: picture(backdrop('ancientStreet')),
+        stall: picture('stall', { stands: [60, -400], scale: 1.05 }),
+        seller1: figure(seller, { at: [250, -430], scale: 0.9 }),
+      },
+      clues: {
+        before: clue(
+          'scrollPainting',
+          { at: [-290, 90], size: 120 },
+          '画像',
+          '画上写着用前用后，是两个人',
+          '点击左边的画像，看完再点一下',
+          {
+            one: picture(portrait(head), { at: [-150, 60], size: 260 }),
+            two: picture(portrait(person('woman')), { at: [150, 60], size: 260 }),
+            told: words('用前          用后', { letters: 50, color: '#ffffff' }, { at: [0, -140] }),
+          },
+        ),
+        bottle: clue('gourd', { stands: [10, -260], size: 70 }, '生发水', '生发水一股醋味', '点击摊上的葫芦'),
+        hat: clue('icon:top-hat', { at: [250, 50], size: 100 }, '帽子', '帽子是缝死的，风都吹不动', '点击掌柜的帽子'),
+        queue: clue(
+          'icon:footprints',
+          { at: [-140, -404], size: 100 },
+          '脚印',
+          '来的脚印一大片，回头客一个都没有',
+          '点击地上的脚印',
+        ),
+        comb: clue('comb', { at: [130, -250], size: 84 }, '梳子', '买一送一，送梳子，他倒是没用过', '点击摊上的梳子'),
+      },
+    },
+    2: {
+      title: '查查他的仓库',
+      opens: ['他说方子是从千年古棺里挖的\n棺材就放在仓库', 3],
+      picture: {
+        store: picture(backdrop('cave')),
+        box2: picture(drawProp('coffin', { open: 1 }), { stands: COFFIN, scale: 1.05 }),
+      },
+      clues: {
+        spade: clue(
+          'shovel',
+          { at: [-290, -260], angle: 15, size: 150 },
+          '铲子',
+          '铲子上的泥是菜地里的',
+          '点击左边的铲子',
+        ),
+        receipt: clue(
+          'icon:receipt',
+          { at: [-190, -404], size: 90 },
+          '收据',
+          '千年古棺，上个月新做的，还能退',
+          '点击地上的收据',
+        ),
+        vinegar: clue(
+          'wineJar',
+          { stands: [290, -420], size: 110 },
+          '醋坛',
+          '生发水的原料找到了，酸的',
+          '点击右边的醋坛',
+        ),
+        seeds: clue('seeds', { at: [-60, 60], size: 96 }, '种子', '一大包种子，写着：浇水就长', '点击墙上的种子'),
+        inside: clue(
+          'greens',
+          { at: [COFFIN[0], -290], size: 130, unseen: true },
+          '秘方',
+          '棺材里睡着一筐韭菜，睡得挺香',
+          '找齐四条线索，拖开棺盖，点击棺材',
+        ),
+      },
+      above: {
+        gaizi: picture('coffin', { stands: COFFIN, scale: 1.05 }),
+      },
+    },
+    3: {
+      title: '给头发浇浇水',
+      opens: ['店里供着一颗头，头发天天长\n城里人排着队来看', 3],
+      picture: {
+        shop: picture(backdrop('shop', 'evening')),
+        table3: picture('table', { stands: [30, -400], scale: 1.05 }),
+        idol: picture(portrait(head), { at: [30, -190], size: 170 }),
+        toufa: figure(moving({ grass: 'grass' }, { animation: 'pop', still: 'still' }), {
+          at: [30, -130],
+          scale: 0.9,
+          loop: false,
+          hidden: true,
+        }),
+        tou_fa_s: area([190, 220], { at: [30, -170] }),
+        talk_girl: figure(maid, { at: [-235, -430], scale: 0.95, hidden: true }),
+        seller3: figure(seller, { at: [260, -430], scale: 0.9 }),
+      },
+      clues: {
+        sign: clue(
+          'icon:label',
+          { at: [-60, -404], size: 84 },
+          '价签',
+          '看一眼五文，摸一下十文，拔一根报官',
+          '点击地上的价签',
+        ),
+        coins: clue('ingot', { at: [110, -404], size: 90 }, '银子', '收的银子都堆成山了，山上没草', '点击地上的银子'),
+        photo3: clue(
+          'couplet',
+          { at: [-290, 150], size: 84 },
+          '对联',
+          '对联写着：今日割完，明日再来',
+          '点击左边的对联，看完再点一下',
+          {
+            large: picture(drawProp('couplet', { high: 560 }), { at: [0, 50] }),
+            couplet: words('割完一茬又一茬', { letters: 50, color: '#ffffff' }, { at: [0, -270] }),
+          },
+        ),
+        scissors: clue('icon:scissors', { at: [150, -230], size: 84 }, '剪刀', '剪刀上有股饺子味', '点击桌上的剪刀'),
+        pot: clue(
+          'icon:potted-plant',
+          { at: [290, 130], size: 96 },
+          '花盆',
+          '花盆里也长着头发，这盆没脸',
+          '点击右边的花盆',
+        ),
+        worm: clue('icon:worm', { at: [-120, -240], size: 80 }, '虫子', '头发里有条虫，吃得挺胖', '点击桌上的虫子'),
+        bald: clue(
+          'icon:light-bulb',
+          { at: [260, 40], size: 110, unseen: true },
+          '反光',
+          '掌柜的头顶亮得能照路',
+          '点击掌柜的头顶',
+        ),
+        hair: clue(
+          'greens',
+          { at: [30, -60], size: 130, unseen: true, hidden: true },
+          '头发',
+          '浇完水长了一截，根是白的',
+          '拖动水壶到那颗头，点击长出来的头发',
+        ),
+      },
+      above: {
+        shuihu: figure(moving({ can: 'wateringCan' }, { animation: 'dab' }), {
+          at: [-60, -40],
+          scale: 1.1,
+          loop: false,
+          hidden: true,
+        }),
+        shuifu_s: picture('wateringCan', { at: [-270, -200], size: 130 }),
+      },
+      question: {
+        asks: '这长的到底是什么',
+        right: '韭菜',
+        wrong: '头发',
+        answer: '客官好眼力，这瓶生发水您拿好，十两',
+        revive: CUT,
+      },
+    },
+  },
+  wrong: { seller4: figure(seller, { at: [0, -600], scale: 1.1, starts: 'sell', hidden: true }) },
+  kill: figure(moving({ sickle: 'sickle' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+});

@@ -1,0 +1,265 @@
+// Nobody crosses the bridge of forgetting without the soup, and one lady has refused it for a hundred years. She wants it as milk tea.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const cook = person('oldWoman', {
+  hair: 'bun',
+  wears: 'palace',
+  color: 'purple',
+  mood: 'angry',
+  acts: { animation: { motion: 'handsOnHips', mood: 'angry' }, cheer: { motion: 'clap', mood: 'joy' } },
+});
+const lady = person('ghost', {
+  hair: 'long',
+  mood: 'bored',
+  acts: {
+    animation: { motion: 'crossArms', mood: 'bored' },
+    come: { motion: 'appear', mood: 'smug' },
+    cry: 'cry',
+    drink: { motion: 'drink', mood: 'love' },
+  },
+});
+const burns = component('NodeAnimation', { size: 6, seconds: 1.4 });
+const FED = '孟婆喂了您一口，是否复活';
+
+export default clueHunt({
+  id: 23975,
+  name: '她的香还没烧完',
+  levelType: '找茬',
+  view: { at: [20, -120], width: 720 },
+  TimerNum: 300,
+  teller: 'oldWoman',
+  bubbles: {
+    talkLady: { at: [-60, 60], voice: 'ghost' },
+    talkCook: { at: [200, 70], tail: 'right', voice: 'oldWoman', mood: 'happy' },
+  },
+  lines: {
+    ghost: ['talkLady', '谁给我点的香，正好饿了', 2.5],
+    win1: ['talkLady', '早说有大杯的呀'],
+    win2: ['talkCook', '少糖去冰加珍珠，一百年就为这个'],
+  },
+  sounds: { pour: { sound: 'pour' }, boo: { sound: 'haunt' } },
+  scenes: {
+    1: {
+      title: '查查谁没喝汤',
+      opens: ['孟婆的汤桥头免费喝\n一百年了，总剩一碗', 3],
+      picture: {
+        bridge: picture(backdrop('lake', 'creepy')),
+        cook1: figure(cook, { at: [240, -420], scale: 0.95 }),
+        lady1: figure(lady, { at: [-60, -330], scale: 0.9, starts: 'come', hidden: true }),
+      },
+      clues: {
+        soup: clue('soup', { at: [90, -404], size: 110 }, '剩汤', '这碗汤凉了一百年，都结膜了', '点击地上的汤'),
+        list: clue('icon:clipboard', { at: [-300, 40], size: 96 }, '名单', '名单上只有小翠没打勾', '点击左边的名单'),
+        shoe: clue(
+          'icon:womans-flat-shoe',
+          { at: [-220, -404], size: 96 },
+          '绣花鞋',
+          '桥头有双鞋，脚印到汤锅就拐弯了',
+          '点击地上的绣花鞋',
+        ),
+        sign: clue(
+          'banner',
+          { at: [40, 170], size: 130 },
+          '横幅',
+          '横幅写着：忘掉一切，不满意也不退',
+          '点击桥上的横幅',
+        ),
+      },
+      question: {
+        asks: '小翠为什么不喝汤',
+        right: '去问她',
+        wrong: '替她喝了',
+        answer: '你喝了，你谁呀，我谁呀',
+        revive: FED,
+      },
+    },
+    2: {
+      title: '搜查小翠的房间',
+      opens: ['小翠说她在等一个人\n等了一百年，说得自己都哭了', 3],
+      picture: {
+        room: picture(backdrop('bedroom', 'creepy')),
+        lady2: figure(lady, { at: [-230, -420], scale: 0.95, starts: 'cry' }),
+      },
+      clues: {
+        diary: clue(
+          'icon:notebook',
+          { at: [60, -404], size: 100 },
+          '日记',
+          '日记第一页等张郎，第二页等李郎',
+          '点击地上的日记',
+        ),
+        melon: clue('seeds', { at: [130, -170], size: 96 }, '瓜子', '瓜子壳堆成了小山，等得挺忙', '点击床上的瓜子'),
+        hurt: clue(
+          'icon:adhesive-bandage',
+          { at: [-160, -190], size: 90, hidden: true },
+          '伤口',
+          '为情所伤的伤口是贴上去的，一撕就掉',
+          '右滑她手上的伤口，再点击它',
+        ),
+        mirror: clue(
+          'mirror',
+          { stands: [290, -120], size: 110 },
+          '镜子',
+          '镜子照不出她，她还天天照',
+          '点击右边的镜子',
+        ),
+        novel: clue('icon:books', { at: [-60, 90], size: 110 }, '小说', '等人的台词全是从这本抄的', '点击墙边的小说'),
+        fan: clue(
+          'icon:folding-hand-fan',
+          { at: [240, -404], size: 100 },
+          '扇子',
+          '扇子上写着：汤太烫，给差评',
+          '点击地上的扇子',
+        ),
+        bowl: clue('bowl', { at: [285, -260], size: 96 }, '汤碗', '汤碗里种了盆蒜，长得不错', '点击右边的汤碗'),
+        letters: clue(
+          'icon:envelope',
+          { at: [-300, 120], size: 96 },
+          '信',
+          '信是写给孟婆的：能不能换个口味',
+          '点击左边墙上的信',
+        ),
+      },
+      above: { blood_hurt: picture('plasterPad', { at: [-160, -190], size: 110 }) },
+      question: {
+        asks: '小翠真的在等人吗',
+        right: '在等新口味',
+        wrong: '在等情郎',
+        answer: '等他干什么，他也不会做奶茶',
+        revive: FED,
+      },
+    },
+    3: {
+      title: '尝尝孟婆的汤',
+      opens: ['孟婆说她的汤祖传三千年\n从来没人说不好喝', 3],
+      picture: {
+        kitchen: picture(backdrop('cave', 'creepy')),
+        pot3: picture('cauldron', { stands: [0, -390], scale: 1.15 }),
+        feet: figure(moving({ feet: 'icon:footprints' }, { animation: 'hop', still: 'still' }), {
+          at: [-230, -390],
+          scale: 0.9,
+          starts: 'still',
+          hidden: true,
+        }),
+        cook3: figure(cook, { at: [245, -430], scale: 0.95 }),
+        lady3: figure(lady, { at: [-200, -430], scale: 0.95, starts: 'come', hidden: true }),
+      },
+      clues: {
+        salt: clue('icon:salt', { at: [-130, -404], size: 100 }, '盐', '一锅汤三袋盐，喝完当然全忘了', '点击地上的盐'),
+        reviews: clue(
+          'icon:speech-balloon',
+          { at: [-240, 110], size: 120 },
+          '留言墙',
+          '留言墙空空的，喝过的都不记得写',
+          '点击左边墙上的留言',
+        ),
+        spoon: clue('icon:spoon', { at: [80, -60], size: 100 }, '勺子', '孟婆自己从来不喝，她带饭', '点击锅里的勺子'),
+      },
+      question: {
+        asks: '孟婆问你汤好喝吗',
+        right: '太咸了',
+        wrong: '好喝',
+        answer: '好喝就多喝点，来，把这锅都喝了',
+        revive: FED,
+      },
+    },
+    4: {
+      title: '让小翠把汤喝了',
+      opens: ['汤改好了\n可是小翠躲起来了', 3],
+      picture: {
+        altar: picture(backdrop('room', 'creepy')),
+        desk4: picture('table', { stands: [-20, -400], scale: 1.4 }),
+        cook4: figure(cook, { at: [275, -430], scale: 0.9 }),
+        nvgui2: figure(lady, { at: [-215, -430], starts: 'come', hidden: true }),
+      },
+      clues: {
+        cushion: clue('pillow', { at: [60, -404], size: 110 }, '蒲团', '蒲团上有个坑，她刚坐过', '点击地上的蒲团'),
+        lamp: clue('icon:diya-lamp', { at: [-300, 80], size: 96 }, '油灯', '油灯亮着，她怕黑', '点击左边的油灯'),
+        clock: clue(
+          'icon:hourglass-not-done',
+          { at: [120, -158], size: 76 },
+          '沙漏',
+          '沙漏倒着放，她说时间还早',
+          '点击桌上的沙漏',
+        ),
+        straw: clue('straw', { at: [210, 60], size: 90 }, '吸管', '这根吸管挺粗，喝汤用不上', '点击右边墙上的吸管'),
+        poster: clue('poster', { at: [-110, 150], size: 120 }, '海报', '海报上写着：第二杯半价', '点击墙上的海报'),
+        photo: clue(
+          'photo',
+          { at: [80, 190], size: 96 },
+          '合影',
+          '她和一杯奶茶的合影，笑得真甜',
+          '点击墙上的合影，看完再点一下',
+          {
+            herFace: picture(portrait(person('ghost', { mood: 'joy' })), { at: [-120, 60], size: 330 }),
+            tea: picture(drawProp('icon:bubble-tea', { high: 260 }), { at: [150, 40] }),
+            said: words('生前最后一杯', { letters: 48, color: '#ffffff' }, { at: [0, -190] }),
+          },
+        ),
+        pearl: clue(
+          'icon:black-circle',
+          { at: [-120, -404], size: 76 },
+          '珍珠',
+          '地上滚着珍珠，是能吃的那种',
+          '点击地上的珍珠',
+        ),
+        apple: clue(
+          'icon:red-apple',
+          { at: [-90, -153], size: 70 },
+          '苹果',
+          '供桌上的苹果，先借我用用',
+          '点击桌上的苹果',
+        ),
+        smoke: clue(
+          'smoke',
+          { at: [-200, -120], size: 110, hidden: true },
+          '香火',
+          '香一点着，就有人咽口水',
+          '拖动苹果到盘子，再拖香过去，点击香火',
+        ),
+        her: clue(
+          portrait(lady),
+          { at: [-215, -10], size: 150, unseen: true, hidden: true },
+          '小翠',
+          '她问我：有没有奶茶',
+          '点着香，点击出来的小翠',
+        ),
+      },
+      above: {
+        panzi: picture('plate', { at: [-190, -170], size: 130 }),
+        onPlate: picture('icon:red-apple', { at: [-205, -148], size: 60, hidden: true }),
+        xiang: figure(moving({ stick: 'incense' }, { animation: 'still', animation2: 'sway' }), {
+          at: [-165, -170],
+          scale: 0.8,
+          hidden: true,
+        }),
+        burning: picture('smoke', { at: [-165, -150], size: 70, hidden: true, has: [burns] }),
+        scene4_apple: picture('icon:red-apple', { at: [-90, -153], size: 70, hidden: true }),
+        xiangNode: picture('incense', { at: [0, -148], size: 76 }),
+        mpt: figure(moving({ can: 'soup' }, { animation: 'still', animation2: 'dab' }), {
+          at: [190, -138],
+          scale: 1,
+          loop: false,
+          hidden: true,
+        }),
+        cup_full: picture('icon:bubble-tea', { at: [190, -143], size: 110, hidden: true }),
+        cup_empty: picture('icon:cup-with-straw', { at: [190, -143], size: 100 }),
+        mpt_s: picture('soup', { at: [250, -404], size: 110 }),
+        cupRoom: area([140, 150], { at: [190, -143] }),
+      },
+      question: {
+        asks: '孟婆端着汤，小翠喝不喝',
+        right: '喝',
+        wrong: '不喝',
+        answer: '喝也不行，不喝也不行，你倒是想想办法呀',
+        revive: FED,
+        trap: '拖动地上的汤到空杯子',
+      },
+    },
+  },
+  wrong: { cook5: figure(cook, { at: [0, -600], scale: 1.1, hidden: true }) },
+  kill: figure(moving({ soup: 'soup' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+});

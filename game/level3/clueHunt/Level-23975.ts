@@ -1,0 +1,73 @@
+import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import type scene from './Level-23975.scene.ts';
+
+/** A ghost who wants milk tea. The last question has no right answer: the soup belongs into another cup. */
+export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
+  protected override readonly rooms = {
+    1: { listed: () => this.clueCount === 3 && this.#pass('lady1') },
+    2: { flicks: { blood_hurt: ['right', () => this.#tearOff()] } },
+    3: { listed: () => (this.clueCount === 2 ? this.#stepCloser() : this.clueCount === 3 && this.show('lady3')) },
+    4: {
+      needs: { apple: () => this.#liftApple() },
+      tools: {
+        scene4_apple: { to: 'panzi', does: () => this.show('onPlate') },
+        xiangNode: { to: 'panzi', when: () => this.at('onPlate').active, does: () => this.#burn() },
+        mpt_s: { to: 'cupRoom', when: () => this.at('btnLayer').active, does: () => this.#pour() },
+      },
+    },
+  } as const;
+
+  async #pass(who: 'lady1') {
+    this.playSound('boo');
+    this.show(who);
+    await this.wait(1);
+    this.playFadeOutAnim(who, 0.5);
+  }
+
+  #tearOff() {
+    this.hide('blood_hurt');
+    this.show('hurt');
+  }
+
+  #stepCloser() {
+    this.show('feet');
+    this.playAnimation('feet', 'animation');
+  }
+
+  /** Once it has been looked at, it can be carried. */
+  #liftApple() {
+    this.show('scene4_apple');
+    return true;
+  }
+
+  async #burn() {
+    this.show('xiang', 'burning', 'smoke');
+    this.playAnimation('xiang', 'animation2');
+    await this.wait(1);
+    this.playSound('boo');
+    this.show('nvgui2', 'her');
+    await this.speak('ghost');
+  }
+
+  async #pour() {
+    this.playSound('pour');
+    this.hide('cup_empty');
+    this.show('mpt');
+    await this.playAnimation('mpt', 'animation2', false);
+    this.hide('mpt');
+    this.show('cup_full');
+    this.passTrap();
+  }
+
+  protected override wrongAnswer(row: ChoiceRow) {
+    this.show('cook5');
+    return super.wrongAnswer(row);
+  }
+
+  protected override async ending() {
+    this.hide('cup_full');
+    this.playAnimation('nvgui2', 'drink');
+    this.playAnimation('cook4', 'cheer');
+    await this.speak('win1', 'win2');
+  }
+}

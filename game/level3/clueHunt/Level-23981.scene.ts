@@ -1,0 +1,118 @@
+// The wedding dress is wet with tears on the evening before the wedding. The bride's father has cut onions, he says.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const bride = person('bride', {
+  acts: { animation: { motion: 'think', mood: 'worried' }, hug: { motion: 'hug', mood: 'joy' } },
+});
+const dad = person('father', {
+  hair: 'slick',
+  hairColor: 'grey',
+  wears: 'suit',
+  mood: 'smug',
+  slots: { tears: { look: 'tears', hidden: true } },
+  acts: { animation: { motion: 'no', mood: 'smug' }, cry: { motion: 'cry', mood: 'cry' } },
+});
+
+export default clueHunt({
+  id: 23981,
+  name: '谁的眼泪',
+  levelType: '暖心',
+  view: { at: [60, -120], width: 720 },
+  TimerNum: 300,
+  teller: 'woman',
+  bubbles: {
+    talkDad: { at: [185, 95], tail: 'right', voice: 'man', mood: 'sad' },
+    talkBride: { at: [-190, 80], voice: 'woman', mood: 'happy' },
+  },
+  lines: {
+    win1: ['talkDad', '爸没哭，洋葱熏的'],
+    win2: ['talkBride', '爸，你手里那个是苹果'],
+  },
+  scenes: {
+    1: {
+      title: '找出是谁哭的',
+      opens: ['明天我出嫁\n今晚婚纱湿了一大片，不是我哭的', 3.5],
+      picture: {
+        room: picture(backdrop('weddingRoom', 'evening')),
+        bride1: figure(bride, { at: [-225, -430], scale: 0.92 }),
+        dad1: figure(dad, { at: [240, -430], scale: 0.95 }),
+        dress: picture('weddingDress', { at: [0, -250], size: 190 }),
+        pocket: picture('icon:framed-picture', { at: [260, -190], size: 60, hidden: true }),
+        dao: picture('icon:kitchen-knife', { at: [90, -404], angle: 60, size: 84, hidden: true }),
+      },
+      clues: {
+        stain: clue(
+          'icon:droplet',
+          { at: [10, -300], size: 84 },
+          '泪印',
+          '泪印在袖子上，有人拿它擦脸',
+          '点击婚纱上的水滴',
+        ),
+        tissue: clue(
+          'icon:roll-of-paper',
+          { at: [-110, -404], size: 90 },
+          '纸巾',
+          '一卷新纸巾就剩芯了',
+          '点击地上的纸巾',
+        ),
+        onion: clue('icon:onion', { at: [130, -230], size: 80 }, '洋葱', '爸爸说他切洋葱，洋葱连皮都没破', '点击洋葱'),
+        video: clue(
+          'icon:videocassette',
+          { at: [-300, 190], size: 96 },
+          '录像带',
+          '我三岁的录像，停在我喊爸爸那儿',
+          '点击左边的录像带',
+        ),
+        speech: clue(
+          'icon:memo',
+          { at: [300, 170], size: 96 },
+          '发言稿',
+          '发言稿就一句：女儿，后面全糊了',
+          '点击右边的发言稿',
+        ),
+        shoes: clue(
+          'icon:high-heeled-shoe',
+          { at: [40, -404], size: 84 },
+          '婚鞋',
+          '婚鞋里垫了鞋垫，怕我站着累',
+          '点击地上的婚鞋',
+        ),
+        cake: clue('icon:birthday-cake', { at: [-60, 20], size: 100 }, '蛋糕', '蛋糕上写着：随时回来住', '点击蛋糕'),
+        knife: clue(
+          'icon:kitchen-knife',
+          { at: [90, -404], angle: 60, size: 90, unseen: true, hidden: true },
+          '菜刀',
+          '菜刀是干的，没切过洋葱',
+          '点击婚纱右下角，再点击菜刀',
+        ),
+        tears: clue(
+          'icon:loudly-crying-face',
+          { at: [240, 0], size: 120, unseen: true, hidden: true },
+          '爸爸',
+          '他一转头，眼泪掉下来了',
+          '点击两次爸爸的脸',
+        ),
+        photo: clue(
+          'icon:framed-picture',
+          { at: [260, -190], size: 90, unseen: true, hidden: true },
+          '旧照片',
+          '他口袋里装着我第一天上学的照片',
+          '点击爸爸的口袋，再点击照片，看完再点一下',
+          {
+            little: picture(portrait(person('schoolgirl', { mood: 'cry' })), { at: [-130, 70], size: 300 }),
+            father: picture(portrait(person('father', { mood: 'cry' })), { at: [150, 70], size: 300 }),
+            said: words('那天也是他哭得响', { letters: 50, color: '#ffffff' }, { at: [0, -150] }),
+          },
+        ),
+      },
+      above: {
+        face_click: area([130, 140], { at: [240, 0] }),
+        pocket_click: area([120, 130], { at: [260, -190] }),
+        click_dao: picture(drawProp('towel', { color: 'white' }), { at: [90, -404], size: 96 }),
+      },
+    },
+  },
+});

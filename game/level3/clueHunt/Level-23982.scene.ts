@@ -1,0 +1,251 @@
+// A master's compass always points to where the money is, he says. It points to his wife, who wears a magnet.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const master = person('scholar', {
+  hair: 'topknot',
+  color: 'purple',
+  slots: { beard: { look: 'longBeard' } },
+  acts: {
+    animation: { motion: 'think', mood: 'smug' },
+    dead: { motion: 'still', mood: 'asleep' },
+    ouch: { motion: 'coverEars', mood: 'cry' },
+  },
+});
+const sleeper = person('scholar', {
+  hair: 'topknot',
+  color: 'purple',
+  pose: 'lie',
+  mood: 'asleep',
+  slots: { beard: { look: 'longBeard' } },
+  acts: { animation: 'still' },
+});
+const wife = person('servant', {
+  color: 'red',
+  mood: 'angry',
+  acts: { animation: { motion: 'handsOnHips', mood: 'angry' } },
+});
+const POOR = '您的钱也被他算走了，是否复活';
+
+export default clueHunt({
+  id: 23982,
+  name: '罗盘指向哪里',
+  levelType: '找茬',
+  view: { at: [-60, -110], width: 720 },
+  TimerNum: 300,
+  teller: 'man',
+  bubbles: {
+    talkMaster: { at: [-40, 60], voice: 'man', mood: 'sad' },
+    talkWife: { at: [250, 60], tail: 'right', voice: 'woman', mood: 'angry' },
+  },
+  lines: {
+    win1: ['talkMaster', '疼疼疼，我活了我活了'],
+    win2: ['talkWife', '活了就去洗碗，三天的'],
+  },
+  scenes: {
+    1: {
+      title: '看看罗盘准不准',
+      opens: ['镇上来了位算命先生\n罗盘指哪，他就说哪有财', 3],
+      picture: {
+        street: picture(backdrop('ancientStreet')),
+        master1: figure(master, { at: [-220, -430], scale: 0.95 }),
+        znz: picture('icon:package', { at: [110, -300], size: 130 }),
+        zhinanzhen: picture('icon:compass', { at: [110, -290], size: 120, hidden: true }),
+      },
+      clues: {
+        flag: clue(
+          'banner',
+          { at: [-290, 150], size: 130 },
+          '幌子',
+          '幌子写着：不准不要钱，准也不退',
+          '点击左边的幌子',
+        ),
+        needle: clue(
+          'icon:compass',
+          { at: [110, -290], size: 120, unseen: true, hidden: true },
+          '罗盘',
+          '罗盘的针一直指着东边那户人家',
+          '点击包裹，再点击罗盘',
+        ),
+        rice: clue('rice', { at: [240, -404], size: 100 }, '剩饭', '先生说他辟谷三年，碗边还有米粒', '点击地上的剩饭'),
+        shoes: clue('slippers', { at: [0, -404], size: 96 }, '鞋', '跑江湖的鞋，鞋底绣着：早点回家', '点击地上的鞋'),
+        coins: clue('icon:coin', { at: [-90, -404], size: 84 }, '铜钱', '铜钱算了一天卦，越算越少', '点击地上的铜钱'),
+        pages: clue(
+          'icon:scroll',
+          { at: [290, -80], size: 100 },
+          '卦辞',
+          '卦辞翻来覆去就两句',
+          '点击右边的卦辞，看完再点一下',
+          {
+            scroll: picture(drawProp('icon:scroll', { high: 580 }), { at: [0, 50] }),
+            scrollWords: words('你有心事\n家里有人等你', { letters: 46 }, { at: [0, 70], size: [340, 220] }),
+          },
+        ),
+        photo1: clue(
+          'scrollPainting',
+          { at: [290, 130], size: 110 },
+          '画像',
+          '他说这是财神，财神叉着腰',
+          '点击右边墙上的画像，看完再点一下',
+          {
+            god: figure(wife, { at: [0, -280], scale: 1.2 }),
+            godWords: words('财神', { letters: 60, color: '#ffffff' }, { at: [0, 380] }),
+          },
+        ),
+      },
+      question: {
+        asks: '罗盘一直指着东边，去不去',
+        right: '去看看',
+        wrong: '不去',
+        answer: '不去也得去，先生自己先跑了',
+        revive: POOR,
+      },
+    },
+    2: {
+      title: '查查东边那户人家',
+      opens: ['东边是个小院\n罗盘到了这，针直抖', 3],
+      picture: {
+        yard: picture(backdrop('village', 'evening')),
+        wife2: figure(wife, { at: [245, -430], scale: 0.92 }),
+        trembling: figure(moving({ compass: 'icon:compass' }, { animation: 'shake' }), {
+          at: [-180, -230],
+          scale: 0.9,
+        }),
+      },
+      clues: {
+        bracelet: clue('bracelet', { at: [250, -175], size: 84 }, '镯子', '她的镯子是吸铁石做的', '点击她手上的镯子'),
+        pan: clue('pan', { at: [-30, -404], size: 110 }, '平底锅', '锅底的坑，跟先生的头一样圆', '点击地上的平底锅'),
+        dishes: clue(
+          'dishPile',
+          { stands: [-290, -430], size: 100 },
+          '脏碗',
+          '碗摞了三天，跟先生出门的日子一样',
+          '点击左下角的脏碗',
+        ),
+        wall: clue(
+          'icon:ladder',
+          { at: [-290, -60], size: 130 },
+          '梯子',
+          '梯子靠在墙外，是从里往外爬的',
+          '点击左边的梯子',
+        ),
+        bag: clue('wallet', { at: [130, -404], size: 90 }, '钱袋', '钱袋在她腰上，难怪指财', '点击地上的钱袋'),
+        broom: clue('icon:broom', { at: [110, -170], size: 120 }, '扫帚', '扫帚头都打秃了', '点击扫帚'),
+        medicine: clue(
+          'icon:adhesive-bandage',
+          { at: [70, -60], size: 84 },
+          '膏药',
+          '一包膏药，写着：专治耳朵',
+          '点击墙上的膏药',
+        ),
+        calendar: clue(
+          'icon:tear-off-calendar',
+          { at: [-190, 5], size: 90 },
+          '黄历',
+          '黄历今天写着：忌回家',
+          '点击黄历',
+        ),
+        note: clue(
+          'icon:page-facing-up',
+          { at: [-50, -5], size: 90 },
+          '留言',
+          '留言写着：我去发财，勿念，勿追',
+          '点击墙上的留言',
+        ),
+      },
+      question: {
+        asks: '罗盘到底指着什么',
+        right: '他媳妇',
+        wrong: '埋着的银子',
+        answer: '银子？银子在我这，你问我要一个试试',
+        revive: POOR,
+      },
+    },
+    3: {
+      title: '让先生醒过来',
+      opens: ['先生一看见媳妇\n当场就躺下了', 3],
+      picture: {
+        home: picture(backdrop('room', 'evening')),
+        plank3: picture('plank', { at: [-60, 30], angle: -15, size: 330 }),
+        mat: picture('yogaMat', { at: [-60, -330], size: [420, 90] }),
+        man1: figure(sleeper, { at: [-60, -350], scale: 0.9 }),
+        man2: figure(master, { at: [-80, -430], scale: 0.95, starts: 'ouch', hidden: true }),
+        wife3: figure(wife, { at: [265, -430], scale: 0.92 }),
+        yinfu2: picture('icon:page-facing-up', { at: [0, -250], size: 90, hidden: true }),
+      },
+      clues: {
+        will: clue(
+          'icon:page-facing-up',
+          { at: [0, -250], size: 96, unseen: true, hidden: true },
+          '遗书',
+          '他胸口写着：已死，碗不用我洗了',
+          '点击先生的身子，再点击那张纸',
+        ),
+        drool: clue(
+          'icon:droplet',
+          { at: [-190, -404], size: 76 },
+          '口水',
+          '死了还流口水，梦见鸡腿了吧',
+          '点击地上的口水',
+        ),
+        nail: clue(
+          'nailClippers',
+          { at: [90, -404], size: 84 },
+          '指甲刀',
+          '指甲是刚剪的，死得挺讲究',
+          '点击地上的指甲刀',
+        ),
+        breath: clue(
+          'icon:feather',
+          { at: [-240, -130], size: 84 },
+          '羽毛',
+          '羽毛放他鼻子下，飞出去三尺',
+          '点击左边的羽毛',
+        ),
+        candle: clue(
+          'icon:candle',
+          { at: [-300, -260], size: 84 },
+          '蜡烛',
+          '蜡烛是他自己点的，还嫌暗',
+          '点击左边的蜡烛',
+        ),
+        chicken: clue('roastChicken', { at: [20, 72], size: 110 }, '烧鸡', '供他的烧鸡，少了一条腿', '点击烧鸡'),
+        toes: clue('icon:foot', { at: [150, -290], size: 84 }, '脚趾', '脚趾在打拍子', '点击先生的脚'),
+        clock: clue(
+          'icon:hourglass-done',
+          { at: [-140, 84], size: 90 },
+          '沙漏',
+          '他定了时，半个时辰后复活',
+          '点击沙漏',
+        ),
+        wreath: clue(
+          'icon:bouquet',
+          { at: [250, 170], size: 100 },
+          '花',
+          '花是菜地里的油菜花，省了三文',
+          '点击右边的花',
+        ),
+      },
+      above: {
+        body_click: area([220, 130], { at: [10, -280] }),
+        er_duo_click: picture('bigEar', {
+          at: [-215, -270],
+          size: 90,
+          hidden: true,
+          has: [component('NodeAnimation', { motion: 'beat', seconds: 1 })],
+        }),
+      },
+      question: {
+        asks: '怎么把他叫醒',
+        right: '喊开饭了',
+        wrong: '喊着火了',
+        answer: '他翻了个身，接着死',
+        revive: POOR,
+        trap: '长按先生的耳朵',
+      },
+    },
+  },
+  kill: figure(moving({ pan: 'pan' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+});

@@ -1,0 +1,54 @@
+import { touchEvent } from '../../common/LevelUtil.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import type scene from './Level-23982.scene.ts';
+
+/** So long must an ear be held. */
+const HOLD_SECONDS = 2;
+
+/** The compass points to the master's wife. Who plays dead is woken by his ear, not by words. */
+export default class Level23982 extends ClueHuntLevelBase<typeof scene> {
+  #held: number | undefined;
+
+  protected override readonly rooms = {
+    1: { taps: { znz: () => this.#unpack() } },
+    3: {
+      taps: { body_click: () => this.#readNote() },
+      begins: () => this.#offerEar(),
+      listed: () => this.clueCount === this.clueNodeList.length && this.show('er_duo_click'),
+    },
+  } as const;
+
+  #unpack() {
+    this.hide('znz');
+    this.show('zhinanzhen', 'needle');
+  }
+
+  #readNote() {
+    this.hide('body_click');
+    this.show('yinfu2', 'will');
+  }
+
+  #offerEar() {
+    touchEvent(this.at('er_duo_click'), { sFunc: () => (this.#held = 0), eFunc: () => (this.#held = undefined) });
+  }
+
+  override onLevelUpdate(seconds: number) {
+    super.onLevelUpdate(seconds);
+    if (this.#held === undefined || this.state !== 'waitTouch' || !this.at('btnLayer').active) return;
+    this.#held += seconds;
+    if (this.#held < HOLD_SECONDS) return;
+    this.#held = undefined;
+    this.hide('man1', 'er_duo_click', 'mat', 'yinfu2');
+    this.show('man2');
+    this.passTrap();
+  }
+
+  /** Everybody goes east in the end. */
+  protected override answered(right: boolean) {
+    return super.answered(right || this.currentSceneIndex === 1);
+  }
+
+  protected override async ending() {
+    await this.speak('win1', 'win2');
+  }
+}

@@ -1,0 +1,213 @@
+// Photographs a level on its way through a walkthrough: every line that is said, and what each touch does.
+
+import { assets } from '../engine/assets.ts';
+import type { Box, Point } from '../engine/geometry.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import { Skeleton } from '../engine/skeleton.ts';
+import { DESIGN, stage } from '../engine/stage.ts';
+import { sceneOf } from '../workshop/levels.ts';
+import { thumbnail } from '../workshop/thumbnail.ts';
+import { drawnFiles, NEAR, png, shoot as takePicture } from './painter.ts';
+import { newWorld, quickHands } from './play.ts';
+import { type Play, Player } from './player.ts';
+import { openLevel, TOOLS } from './room.ts';
+
+/** A photo's size on its page. A page of them can be read as a whole. */
+const SCALE = 0.48;
+const [GAP, CAPTION, COLUMNS, ROWS] = [8, 26, 4, 2];
+const LETTERS_IN_LINE = 46;
+/** A line is photographed when it has been there for so long; its speaker has opened his mouth. */
+const LISTENING_SECONDS = 0.4;
+/** What a touch has done can be seen by then. */
+const ANSWER_SECONDS = 1.4;
+/** The last faces and bubbles need a moment. */
+const ENDING_SECONDS = 1;
+
+export interface Photo {
+  readonly caption: string;
+  readonly picture: Uint8Array;
+  /** Where the picture lies: the middle of the photo is (0, 0), y down. */
+  readonly box: Box;
+}
+
+/** Where the game's own buttons lie over the level. */
+const tools = TOOLS.map(
+  ({ x, y, width, height }) =>
+    `<rect x="${x - width / 2}" y="${-y - height / 2}" width="${width}" height="${height}" rx="30" fill="#5b4a6b" opacity=".35"/>`,
+).join('');
+
+const mark = ({ x, y }: Point) =>
+  `<circle cx="${x - stage.width / 2}" cy="${stage.height / 2 - y}" r="38" fill="none" stroke="#ff00ff" stroke-width="8"/>`;
+
+/** The words in the bubble or box that is to be seen now. */
+const spokenIn = (level: Node) =>
+  [...level.all()]
+    .find(({ name, parent, live, opacity }) => (name === 'msg' || parent?.name === 'talk') && live && opacity === 255)
+    ?.child('text')
+    ?.get(Label)?.text;
+
+export const photograph = async (caption: string, more = '', scale = SCALE): Promise<Photo> => ({
+  caption,
+  picture: await takePicture(scale, tools + more),
+  box: NEAR,
+});
+
+/** The level's picture in the list. */
+export async function listPicture(level: number): Promise<Photo> {
+  const scene = await sceneOf(level);
+  if (!scene) throw new Error(`there is no level ${level}`);
+  return {
+    caption: `${level} ${scene.name}`,
+    picture: await thumbnail(scene),
+    box: { x: -375, y: -178, width: 750, height: 356 },
+  };
+}
+
+/** Plays a walkthrough and answers its photos, from a step on; also when it fails on the way. */
+export async function film(level: number, play: Play, from = 0): Promise<{ photos: Photo[]; problem?: string }> {
+  const problems = newWorld();
+  assets.files = drawnFiles();
+  const photos: Photo[] = [];
+  let [step, caption, line, heard, untilAnswer] = [0, `${level}, the first moment`, '', 0, 0];
+  let finger: Point | undefined;
+  const shoot = async () => {
+    if (step >= from) photos.push(await photograph(caption, finger && mark(finger)));
+    [caption, untilAnswer] = ['…', Number.POSITIVE_INFINITY];
+    finger = undefined;
+  };
+  try {
+    const room = await openLevel(level);
+    const wait = async (seconds: number) => {
+      for (let left = seconds; left > 1e-9; left -= 0.1) {
+        const time = Math.min(0.1, left);
+        await quickHands.wait(time);
+        const now = spokenIn(room.level) ?? '';
+        const before = heard;
+        [line, heard] = [now, now === line ? heard + time : 0];
+        untilAnswer -= time;
+        if ((now && before < LISTENING_SECONDS && heard >= LISTENING_SECONDS) || untilAnswer <= 0) await shoot();
+      }
+    };
+    const down = (place: Point) => {
+      finger ??= place;
+      quickHands.down(place);
+      untilAnswer = ANSWER_SECONDS;
+    };
+    await quickHands.wait(0.1);
+    await shoot();
+    const player = new Player(room, { ...quickHands, down, wait }, async next => {
+      if (untilAnswer < ANSWER_SECONDS) await shoot(); // the answer to the touch before
+      step++;
+      caption = `${step} ${next}`;
+    });
+    await play(player);
+    const outcome = await player.outcome();
+    await quickHands.wait(ENDING_SECONDS);
+    caption = outcome;
+    await shoot();
+    room.leave();
+  } catch (error) {
+    problems.push((error as Error).message);
+    caption = `✗ ${(error as Error).message}`;
+    await shoot();
+  }
+  return { photos, ...(problems.length > 0 && { problem: problems.join('\n') }) };
+}
+
+// ---- stills --------------------------------------------------------------------------------------
+
+const LONGEST_OPENING = 60;
+/** Larger places are the ground. */
+const GROUND = 700;
+
+/** Changes what is to be seen: "+food" and "-food" show and hide, "girl=cry" lets somebody act, "girl+hat" puts on. */
+function arrange(level: Node, wish: string): void {
+  const [, sign, name, how, what] = /^([+-]?)(\w+)(?:([=+-])(\w+))?$/.exec(wish) ?? [];
+  const node = [...level.all()].find(node => node.name === name);
+  if (!node) throw new Error(`there is no "${name ?? wish}"`);
+  if (sign) node.active = sign === '+';
+  for (let above = node.parent; sign === '+' && above; above = above.parent) above.active = true;
+  const figure = node.get(Skeleton);
+  if (how === '=') figure?.play(what!);
+  else if (how) figure?.setSlot(what!, how === '+' ? 1 : 0);
+}
+
+const isBare = (node: Node) => node.components.length === 0 && node.children.length === 0;
+
+/** What takes touches, and places where things can be dropped, with their names. */
+function placesIn(level: Node): string {
+  const places = [...level.all()].filter(node => node.live && node.width > 0 && node.width < GROUND);
+  return places
+    .filter(node => node.hears('touchStart') || (isBare(node) && !node.parent?.hears('touchStart')))
+    .map(node => {
+      const corners = node.worldCorners().map(({ x, y }) => ({ x: x - stage.width / 2, y: stage.height / 2 - y }));
+      const colour = node.hears('touchStart') ? '#00a050' : '#ff6a00';
+      const [left, top] = [Math.min(...corners.map(({ x }) => x)), Math.min(...corners.map(({ y }) => y))];
+      return `<path d="M${corners.map(({ x, y }) => `${x} ${y}`).join('L')}z" fill="${colour}22" stroke="${colour}" stroke-width="3"/>
+<text x="${left + 4}" y="${top + 18}" font-size="19" fill="${colour}" stroke="#fff" stroke-width="4" paint-order="stroke">${node.name}</text>`;
+    })
+    .join('');
+}
+
+/** A level when it first takes touches, or after so many steps of its walkthrough: as it is seen, and with all its places. */
+export async function still(
+  level: number,
+  wishes: readonly string[],
+  play?: Play,
+  steps = 0,
+  scale = STILL_SCALE,
+): Promise<Photo[]> {
+  const problems = newWorld();
+  assets.files = drawnFiles();
+  const room = await openLevel(level);
+  for (let waited = 0; room.component.takesTouches === false && waited < LONGEST_OPENING; waited += 0.1)
+    await quickHands.wait(0.1);
+  if (play && steps > 0) {
+    const over = new Error();
+    let step = 0;
+    const player = new Player(room, quickHands, () => {
+      if (step++ === steps) throw over;
+    });
+    await play(player).catch(error => {
+      if (error !== over) throw error;
+    });
+  }
+  await quickHands.wait(1);
+  for (const wish of wishes) arrange(room.level, wish);
+  await quickHands.wait(0.2);
+  if (problems.length > 0) throw new Error(problems.join('\n'));
+  const caption = [`${level}`, steps > 0 ? `after ${steps} steps` : '', ...wishes].join(' ');
+  return [await photograph(caption, '', scale), await photograph('', placesIn(room.level), scale)];
+}
+export const STILL_SCALE = 0.9;
+
+// ---- pages ---------------------------------------------------------------------------------------
+
+const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+
+/** Photos on pages that can be read at a glance, as PNGs; they are as large as `scale` says. */
+export function pagesOf(
+  photos: readonly Photo[],
+  columns = COLUMNS,
+  rows = ROWS,
+  scale = SCALE,
+): Promise<Uint8Array>[] {
+  const [wide, high] = [DESIGN.width * scale, DESIGN.height * scale];
+  const pages: Promise<Uint8Array>[] = [];
+  for (let at = 0; at < photos.length; at += columns * rows) {
+    const page = photos.slice(at, at + columns * rows);
+    const pieces = page.map(({ caption, picture, box }, i) => {
+      const [x, y] = [(i % columns) * (wide + GAP), Math.floor(i / columns) * (high + CAPTION)];
+      const href = `data:image/png;base64,${Buffer.from(picture).toString('base64')}`;
+      const place = `x="${box.x}" y="${box.y}" width="${box.width}" height="${box.height}"`;
+      const view = `${-DESIGN.width / 2} ${-DESIGN.height / 2} ${DESIGN.width} ${DESIGN.height}`;
+      return `<text x="${x + 4}" y="${y + 19}" font-size="15" fill="#fff">${escaped(caption.slice(0, LETTERS_IN_LINE))}</text>
+<svg x="${x}" y="${y + CAPTION}" width="${wide}" height="${high}" viewBox="${view}"><image ${place} href="${href}"/></svg>`;
+    });
+    const width = Math.min(columns, page.length) * (wide + GAP) - GAP;
+    const height = Math.ceil(page.length / columns) * (high + CAPTION);
+    pages.push(png(`<rect width="100%" height="100%" fill="#333"/>${pieces.join('')}`, width, height));
+  }
+  return pages;
+}

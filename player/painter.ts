@@ -1,0 +1,346 @@
+// Draws the stage as it is now, without a browser: every node as SVG, from the same drawings that the game's files are made of.
+
+import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { Resvg } from '@resvg/resvg-js';
+import type { Files } from '../engine/assets.ts';
+import {
+  apply,
+  type Box,
+  boxAround,
+  boxesMeet,
+  cornersOf,
+  type Matrix,
+  type Point,
+  times,
+} from '../engine/geometry.ts';
+import { Label } from '../engine/label.ts';
+import { Mask } from '../engine/mask.ts';
+import type { Node } from '../engine/node.ts';
+import type { SpriteFrame, Texture } from '../engine/picture.ts';
+import { Skeleton } from '../engine/skeleton.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { stage } from '../engine/stage.ts';
+import { layFrame, type Patches } from '../engine/view/shapes.ts';
+import type { FileRecipe } from '../workshop/compile.ts';
+import { plainFont } from '../workshop/font.ts';
+import { make, recipeAt } from '../workshop/index.ts';
+import { type Actor, picturesOf } from '../workshop/kit/figure.ts';
+import { quickFiles } from '../workshop/quick.ts';
+
+/** What a texture shows. */
+const recipes = new WeakMap<Texture, FileRecipe>();
+
+/** Files with everything that can be seen, though no picture is drawn before somebody looks. */
+export function drawnFiles(): Files {
+  const quick = quickFiles();
+  return {
+    ...quick,
+    async text(address) {
+      const isFigure = /\.(json|atlas)$/.test(address) && (await recipeAt(address))?.kind === 'figure';
+      return isFigure ? String(await make(address)) : quick.text(address);
+    },
+    async texture(address) {
+      const texture = await quick.texture(address);
+      const recipe = await recipeAt(address);
+      if (recipe) recipes.set(texture, recipe);
+      return texture;
+    },
+  };
+}
+
+interface Drawn {
+  readonly svg: string;
+  readonly box: Box;
+}
+
+/** Patches overlap by so much. */
+const HAIR = 0.6;
+/** What is stretched more than so many times shows one colour, and the renderer would break down over its size. */
+const ENDLESS = 40;
+const colours = new Map<string, string>();
+
+function colourAt({ svg }: Drawn, { x, y }: Point): string {
+  const point = `<svg xmlns="http://www.w3.org/2000/svg" width="1" height="1" viewBox="${x} ${y} 1 1">${svg}</svg>`;
+  let colour = colours.get(point);
+  if (!colour) {
+    const [r, g, b, alpha] = new Resvg(point, { font: { loadSystemFonts: false } }).render().pixels;
+    colour = `fill="rgb(${r},${g},${b})" fill-opacity="${alpha! / 255}"`;
+    colours.set(point, colour);
+  }
+  return colour;
+}
+
+/** One picture: all that its nodes use, written once. */
+class Sheet {
+  readonly #known = new Map<string, string>();
+  readonly defs: string[] = [];
+  #count = 0;
+
+  id(): string {
+    return `i${++this.#count}`;
+  }
+  /** Puts a part of a drawing over a box. Shares count from its upper left corner. */
+  place({ svg, box }: Drawn, over: Box, [left, top, right, bottom] = [0, 0, 1, 1] as readonly number[]): string {
+    if (!(over.width > 0 && over.height > 0 && right! > left! && bottom! > top!)) return '';
+    let id = this.#known.get(svg);
+    if (!id) {
+      id = this.id();
+      this.#known.set(svg, id);
+      this.defs.push(`<g id="${id}">${svg}</g>`);
+    }
+    if (left === 0 && top === 0 && right === 1 && bottom === 1) {
+      const [wider, higher] = [over.width / box.width, over.height / box.height];
+      const place = `${wider} 0 0 ${higher} ${over.x - box.x * wider} ${over.y - box.y * higher}`;
+      return `<use href="#${id}" transform="matrix(${place})"/>`;
+    }
+    const [across, down] = [(right! - left!) * box.width, (bottom! - top!) * box.height];
+    const [x, y] = [box.x + left! * box.width, box.y + top! * box.height];
+    if (Math.max(over.width / across, over.height / down) > ENDLESS) {
+      const colour = colourAt({ svg, box }, { x: x + across / 2, y: y + down / 2 });
+      return `<rect x="${over.x}" y="${over.y}" width="${over.width}" height="${over.height}" ${colour}/>`;
+    }
+    return `<svg x="${over.x}" y="${over.y}" width="${over.width}" height="${over.height}" viewBox="${x} ${y} ${across} ${down}" preserveAspectRatio="none"><use href="#${id}"/></svg>`;
+  }
+}
+
+/** A live node with all that is below it, in the coordinates of its parent, y down. */
+function draw(node: Node, sheet: Sheet): string {
+  if (!node.active || node.opacity === 0 || node.scaleX === 0 || node.scaleY === 0) return '';
+  const { width, height, anchorX, anchorY } = node;
+  const box = { x: -anchorX * width, y: (anchorY - 1) * height, width, height };
+  const mask = node.get(Mask);
+  const own = node.components.filter(part => part.enabled).map(part => componentOf(part, node, box, sheet));
+  const below = node.children.map(child => draw(child, sheet));
+  const all = [...own, ...below].join('');
+  if (!all) return '';
+  const place = [
+    node.x || node.y ? `translate(${node.x} ${-node.y})` : '',
+    node.angle ? `rotate(${-node.angle})` : '',
+    node.scaleX !== 1 || node.scaleY !== 1 ? `scale(${node.scaleX} ${node.scaleY})` : '',
+  ].join(' ');
+  const fade = node.opacity < 255 ? ` opacity="${node.opacity / 255}"` : '';
+  const cut = mask?.enabled ? cutBy(mask, box, sheet) : '';
+  const inside = fade || cut ? all + speck(node) : all;
+  return `<g transform="${place}"${fade}>${cut ? `<g ${cut}>${inside}</g>` : inside}</g>`;
+}
+
+/** The renderer breaks down over a faded or cut group that lies wholly beside the screen: a speck in the middle keeps it there. */
+function speck(node: Node): string {
+  const { x, y } = node.toLocal({ x: stage.width / 2, y: stage.height / 2 });
+  return `<rect x="${x}" y="${-y}" width="1" height="1" fill-opacity="0.004"/>`;
+}
+
+function componentOf(part: object, node: Node, box: Box, sheet: Sheet): string {
+  if (part instanceof Skeleton) return figureOf(part, sheet);
+  if (!isNear(node.worldMatrix, node.box)) return '';
+  if (part instanceof Sprite)
+    return part.frame ? tinted(spriteOf(part, part.frame, box, sheet), part, node, sheet) : '';
+  return part instanceof Label ? wordsOf(part, box, node.color) : '';
+}
+
+/** Drawings reach as far beside the screen as the longest phone shows; what lies farther off upsets the renderer. */
+function isNear(matrix: Matrix, box: Box): boolean {
+  const { x, y, width, height } = boxAround(cornersOf(box).map(corner => apply(matrix, corner)));
+  const [left, bottom] = [x - stage.width / 2, y - stage.height / 2];
+  return boxesMeet(NEAR, { x: left, y: bottom, width, height });
+}
+
+// ---- pictures ------------------------------------------------------------------------------------
+
+function drawnIn(frame: SpriteFrame): Drawn | undefined {
+  const recipe = recipes.get(frame.texture);
+  const art =
+    recipe?.kind === 'picture' ? recipe.art : recipe?.kind === 'sheet' ? recipe.frames[frame.name ?? ''] : undefined;
+  return art && { svg: art.svg(), box: art.box() };
+}
+
+type Corner = Point & { readonly u: number; readonly v: number };
+
+/** Patches side by side would leave a hair between them. */
+function overlapping(from: Corner, to: Corner, isPatch: boolean): readonly [Corner, Corner] {
+  const [width, height] = [to.x - from.x, to.y - from.y];
+  if (!isPatch || width < 1 || height < 1) return [from, to];
+  const [u, v] = [((to.u - from.u) / width) * HAIR, ((to.v - from.v) / height) * HAIR];
+  return [
+    { x: from.x - HAIR, y: from.y - HAIR, u: from.u - u, v: from.v - v },
+    { x: to.x + HAIR, y: to.y + HAIR, u: to.u + u, v: to.v + v },
+  ];
+}
+
+function spriteOf({ fill, share, node }: Sprite, frame: SpriteFrame, box: Box, sheet: Sheet): string {
+  const drawn = drawnIn(frame);
+  if (!drawn) return '';
+  const { width, height } = drawn.box;
+  const whole: SpriteFrame = {
+    texture: { ...frame.texture, width, height },
+    ...(frame.insets && { insets: frame.insets }),
+  };
+  const corners: Corner[] = [];
+  const to: Patches = { corner: (x, y, u, v) => void corners.push({ x, y, u, v }) };
+  layFrame(to, whole, box, fill, share);
+  if (fill === 'round') {
+    const id = sheet.id();
+    const pieces = [];
+    for (let i = 0; i < corners.length; i += 4)
+      pieces.push(
+        `<path d="M${corners
+          .slice(i, i + 4)
+          .map(({ x, y }) => `${x} ${y}`)
+          .join('L')}z"/>`,
+      );
+    sheet.defs.push(`<clipPath id="${id}">${pieces.join('')}</clipPath>`);
+    return `<g clip-path="url(#${id})">${sheet.place(drawn, box)}</g>`;
+  }
+  let svg = '';
+  for (let i = 0; i < corners.length; i += 4) {
+    const [from, to] = overlapping(corners[i]!, corners[i + 2]!, corners.length > 4);
+    const over = { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y };
+    if (isNear(node.worldMatrix, { ...over, y: -over.y - over.height }))
+      svg += sheet.place(drawn, over, [from.u, from.v, to.u, to.v]);
+  }
+  return svg;
+}
+
+function tinted(svg: string, { grey }: Sprite, { color }: Node, sheet: Sheet): string {
+  if (!svg || (!grey && color === '#ffffff')) return svg;
+  const id = sheet.id();
+  const [r, g, b] = [1, 3, 5].map(at => Number.parseInt(color.slice(at, at + 2), 16) / 255);
+  const change = grey
+    ? '<feColorMatrix type="saturate" values="0"/>'
+    : `<feColorMatrix values="${r} 0 0 0 0 0 ${g} 0 0 0 0 0 ${b} 0 0 0 0 0 1 0"/>`;
+  sheet.defs.push(`<filter id="${id}" color-interpolation-filters="sRGB">${change}</filter>`);
+  return `<g filter="url(#${id})">${svg}</g>`;
+}
+
+// ---- figures -------------------------------------------------------------------------------------
+
+/** From the game's coordinates to those of a drawing, and back. */
+const flipped = ([a, b, c, d, x, y]: Matrix) => [a, -b, -c, d, x, -y].map(n => Math.round(n * 1000) / 1000).join(' ');
+
+const drawings = new Map<Actor, ReturnType<typeof picturesOf>>();
+function drawingsOf(recipe: Actor) {
+  const known = drawings.get(recipe) ?? picturesOf(recipe);
+  drawings.set(recipe, known);
+  return known;
+}
+
+function figureOf(figure: Skeleton, sheet: Sheet): string {
+  const { data, skin } = figure;
+  const page = Object.values(data?.regions ?? {})[0]?.page;
+  const recipe = page && recipes.get(page);
+  if (!data || recipe?.kind !== 'figure') return '';
+  const pictures = drawingsOf(recipe.recipe);
+  const pose = figure.pose();
+  const place = figure.node.worldMatrix;
+  return data.pictures
+    .map(({ slot, skin: ofSkin, region, bone, x, y, width, height }) => {
+      const alpha = ofSkin && ofSkin !== skin ? 0 : figure.shownAlpha(slot);
+      const drawn = pictures.get(region);
+      if (alpha === 0 || !drawn) return '';
+      const at = pose.get(bone);
+      const room = { x: x - width / 2, y: y - height / 2, width, height };
+      if (!isNear(at ? times(place, at) : place, room)) return '';
+      const placed = sheet.place(drawn, { x: x - width / 2, y: -y - height / 2, width, height });
+      const fade = alpha < 1 ? ` opacity="${alpha}"` : '';
+      return `<g${at ? ` transform="matrix(${flipped(at)})"` : ''}${fade}>${placed}</g>`;
+    })
+    .join('');
+}
+
+// ---- words ---------------------------------------------------------------------------------------
+
+/** As the screen writes them: how far below the middle of a line its letters stand, and the line that rounds them. */
+const [FOOT, ROUNDING] = [0.38, 0.025];
+const ANCHORS = { left: [0, 'start'], center: [0.5, 'middle'], right: [1, 'end'] } as const;
+
+const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+
+function wordsOf(
+  { lines, shownSize: size, lineHeight, fontSize, align, alignY, outline }: Label,
+  box: Box,
+  color: string,
+) {
+  const high = lineHeight * (size / fontSize);
+  const top = box.y + (box.height - lines.length * high) * { top: 0, center: 0.5, bottom: 1 }[alignY];
+  const [share, anchor] = ANCHORS[align];
+  const write = (ink: string, line: number) =>
+    lines
+      .map((text, i) => {
+        const [x, y] = [box.x + box.width * share, top + (i + 0.5) * high + FOOT * size];
+        return `<text x="${x}" y="${y}" text-anchor="${anchor}" font-size="${size}" fill="${ink}" stroke="${ink}" stroke-width="${line}" stroke-linejoin="round">${escaped(text)}</text>`;
+      })
+      .join('');
+  const rim = outline ? write(outline.color, outline.width * 2 + size * ROUNDING) : '';
+  return rim + write(color, size * ROUNDING);
+}
+
+// ---- masks ---------------------------------------------------------------------------------------
+
+const FAR = 5000;
+
+function cutBy(mask: Mask, box: Box, sheet: Sheet): string {
+  const id = sheet.id();
+  const rectangle = ({ x, y, width, height }: Box, ink: string) =>
+    `<rect x="${x}" y="${y}" width="${Math.max(0, width)}" height="${Math.max(0, height)}" fill="${ink}"/>`;
+  const [inside, outside] = mask.inverted ? ['#000', '#fff'] : ['#fff', '#000'];
+  const shapes =
+    mask.kind === 'drawn'
+      ? mask.shapes.map(shape =>
+          'circle' in shape
+            ? `<circle cx="${shape.circle.x}" cy="${-shape.circle.y}" r="${shape.radius}" fill="${inside}"/>`
+            : rectangle(
+                { x: shape.corner.x, y: -shape.corner.y - shape.height, width: shape.width, height: shape.height },
+                inside,
+              ),
+        )
+      : [rectangle(box, inside)];
+  if (mask.kind === 'rectangle' && !mask.inverted) {
+    sheet.defs.push(`<clipPath id="${id}">${rectangle(box, '#fff')}</clipPath>`);
+    return `clip-path="url(#${id})"`;
+  }
+  const everywhere = { x: -FAR, y: -FAR, width: 2 * FAR, height: 2 * FAR };
+  const room = `maskUnits="userSpaceOnUse" x="${-FAR}" y="${-FAR}" width="${2 * FAR}" height="${2 * FAR}"`;
+  const drawn = mask.kind === 'picture' && mask.frame && drawnIn(mask.frame);
+  // A picture lets in what it covers, in whatever colours it is drawn.
+  const filter = sheet.id();
+  sheet.defs.push(
+    `<filter id="${filter}"><feColorMatrix values="0 0 0 0 1 0 0 0 0 1 0 0 0 0 1 0 0 0 1 0"/></filter>`,
+    `<mask id="${id}" ${room}>${rectangle(everywhere, outside)}${drawn ? `<g filter="url(#${filter})">${sheet.place(drawn, box)}</g>` : shapes.join('')}</mask>`,
+  );
+  return `mask="url(#${id})"`;
+}
+
+// ---- the whole -----------------------------------------------------------------------------------
+
+/** What is drawn, from the middle of the screen: more than any phone shows, so that nothing that is seen is cut. */
+export const NEAR = { x: -600, y: -850, width: 1200, height: 1700 };
+
+/** The stage as it is now, so many pixels for a unit. `more` is drawn over it, (0, 0) being the middle and y down. */
+export async function shoot(scale: number, more = ''): Promise<Uint8Array> {
+  const sheet = new Sheet();
+  const inside = stage.root.children.map(child => draw(child, sheet)).join('');
+  const view = `${NEAR.x} ${NEAR.y} ${NEAR.width} ${NEAR.height}`;
+  return png(
+    `<svg width="${NEAR.width * scale}" height="${NEAR.height * scale}" viewBox="${view}"><defs>${sheet.defs.join('')}</defs>${inside}${more}</svg>`,
+    NEAR.width * scale,
+    NEAR.height * scale,
+  );
+}
+
+const FONT = join(import.meta.dirname, '../.cache/GameFont.ttf');
+
+/** The game's letters, as a file that a renderer without a browser can read. */
+async function font(): Promise<string> {
+  if (!existsSync(FONT)) {
+    mkdirSync(join(FONT, '..'), { recursive: true });
+    writeFileSync(FONT, await plainFont());
+  }
+  return FONT;
+}
+
+export async function png(svg: string, width: number, height: number): Promise<Uint8Array> {
+  const sheet = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" font-family="Noto Sans SC" font-weight="700">${svg}</svg>`;
+  const options = { loadSystemFonts: false, fontFiles: [await font()], defaultFontFamily: 'Noto Sans SC' };
+  return new Resvg(sheet, { font: options }).render().asPng();
+}
