@@ -18,7 +18,6 @@ import {
   type AnchorName,
   anchorsOf,
   type Body,
-  type Build,
   bonesOf,
   type Figure,
   measure,
@@ -100,12 +99,13 @@ type Slots = Recipe['slots'];
 /** One figure in one pose; `id` tells its bones and pictures from those of other poses. */
 export function figure(body: Body, slots: Slots, acts: Recipe['animations'], id: string): Drawing {
   const own = lazy(() => rigged(body));
-  const builds = new Map<Build, Rigged>();
-  /** All builds hang on the bones of the body's own. */
-  const rigFor = (build?: Build): Rigged => {
-    if (!build) return own();
-    const rig = builds.get(build) ?? rigged({ ...body, build });
-    builds.set(build, rig);
+  const others = new Map<string, Rigged>();
+  /** Whatever build and skin a layer is for, it hangs on the bones of the body's own. */
+  const rigFor = ({ build = body.build, skin = body.skin }: Pick<Body, 'build' | 'skin'>): Rigged => {
+    if (build === body.build && skin === body.skin) return own();
+    const key = `${build} ${skin}`;
+    const rig = others.get(key) ?? rigged({ ...body, build, skin });
+    others.set(key, rig);
     return rig;
   };
   const tracks = Object.fromEntries(
@@ -142,7 +142,7 @@ export function figure(body: Body, slots: Slots, acts: Recipe['animations'], id:
       ...draw('head', nakedHead(m), false, 'head' in slots ? 'bare head' : 'head'),
     ];
     const layers = Object.entries(slots).flatMap(([name, layer]) => {
-      const rig = rigFor(buildOf(layer));
+      const rig = rigFor({ build: buildOf(layer), skin: layer.skin });
       return draw(name, piecesOf(rig.m, layer), layer.hidden, name, rig);
     });
     return Object.values(slots).some(isBody) ? layers : [...bare, ...layers];

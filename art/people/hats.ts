@@ -57,6 +57,29 @@ export const HATS = {
     mirrored('0,-98 40,-92,0.2 48,-62,0.2 0,-70', '#fff') +
     rect(-4, -93, 8, 20, '#f23d55', 2) +
     rect(-10, -87, 20, 8, '#f23d55', 2),
+  /** Rollers, for whoever is not ready yet. */
+  curlers: o => {
+    const c = cloth(o, 'pink');
+    const roller = (x: number, y: number, turn: number) =>
+      group(
+        `translate(${x} ${y}) rotate(${turn})`,
+        rect(-23, -13, 46, 26, c, 11) +
+          repeat(3, i => line([[i * 12 - 12, -11], [i * 12 - 12, 11]], light(c, 0.45), 3)) +
+          oval(-22, 0, 5, 12, dark(c, 0.25)) +
+          oval(22, 0, 5, 12, dark(c, 0.25)),
+      );
+    return roller(-46, -58, -48) + roller(46, -58, 48) + roller(0, -78, 0) + roller(0, -104, 0);
+  },
+  /** Laurel, as on statues. */
+  wreath: o => {
+    const c = cloth(o, '#4fae54');
+    const leaf = (x: number, y: number, turn: number, shade: Hex) =>
+      group(`translate(${x} ${y}) rotate(${turn})`, shape('0,0 9,-13 0,-32,0 -9,-13', shade) + line('0,-3 0,-26', light(shade, 0.35), 2));
+    const row = '4,-66,-64 22,-64,-52 38,-56,-36 50,-43,-18 57,-27,0';
+    return pair(s =>
+      scatter(row, ([x, y, turn]) => leaf(s * x, y, s * turn - s * 24, dark(c, 0.14)) + leaf(s * x, y, s * turn + s * 50, c)),
+    );
+  },
   veil: o =>
     mirrored('0,-80 40,-68 62,-30 60,-36,0 36,-52 0,-60', cloth(o, 'white')) +
     scatter(

@@ -481,6 +481,19 @@ export const LOOKS = {
     return ['handL', 'handR'].map(bone => ({ bone, z: 59, svg: nails }));
   },
   kissMark: onFace(73, () => shape('-46,24 -40,19 -36,22 -32,18 -26,24 -36,32', '#e8365d')),
+  /** What a cat leaves on whoever holds it. */
+  catHair: (m, o) => {
+    const c = hairy(o, '#f08a2c' as never);
+    const { shoulder, hip } = m.rows;
+    const tuft = (x: number, y: number, way: number) =>
+      [-7, 0, 7].map(bend => line([[x + bend, y], [x + bend + way * 5, y - 8], [x + bend + way * 15, y - 11]], c, 3.2)).join('');
+    const spots = repeat(11, i => {
+      const share = i / 10;
+      const x = ((i * 37) % 21) / 21 - 0.5;
+      return tuft(x * (shoulder.w + 6) * 1.5, shoulder.y + 18 + (hip.y - shoulder.y + 90) * share, i % 2 ? 1 : -1);
+    });
+    return [{ bone: 'body', z: 63, svg: spots }];
+  },
   legHair: (m, o) => {
     const [, [x, knee], [, ankle]] = m.legAxis;
     const tuft = (i: number) => {

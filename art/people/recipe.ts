@@ -1,5 +1,5 @@
 // What a figure is made from. A recipe only names things, so that a scene can hold it without the drawings behind it.
-import type { AnchorName, Body, Build } from './body.ts';
+import type { AnchorName, Body, Build, Skin } from './body.ts';
 import type { OutfitName, ShoeName, ShoeOptions } from './clothes.ts';
 import type { FaceOptions, Mood } from './face.ts';
 import type { Colour, Cut, Garment } from './garments.ts';
@@ -26,9 +26,10 @@ export interface HeldOptions {
 }
 /**
  * What one slot shows: exactly one kind of thing. Somebody who gains or loses weight has a body for each build among the
- * slots, and clothes cut for it: { body: 'fat' }, { wear: 'pyjamas', build: 'fat' }.
+ * slots, and clothes cut for it: { body: 'fat' }, { wear: 'pyjamas', build: 'fat' }. Who changes colour has a body for each:
+ * { body: 'normal', skin: 'green' }.
  */
-export type Layer = { readonly hidden?: boolean; readonly build?: Build } & (
+export type Layer = { readonly hidden?: boolean; readonly build?: Build; readonly skin?: Skin } & (
   | { readonly body: Build }
   | ({ readonly hair: HairName } & HairOptions)
   | ({ readonly face: Mood } & FaceOptions)

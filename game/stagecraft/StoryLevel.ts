@@ -332,6 +332,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
         .call(() => sound && this.playSound(sound))
         .wait(seconds * READ)
         .call(() => {
+          if (this.isQuestion(sound)) return line.end();
           line.rest = tween(plate)
             .wait(seconds * (1 - READ))
             .to(TALK_FADE_SECONDS, { opacity: 0 })
@@ -354,6 +355,11 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
       else if (line.rest) line.rest.speed = HURRY;
     }
     this.#count();
+  }
+
+  /** A line that stays on the screen until somebody else speaks, or `hide` takes its bubble away. */
+  protected isQuestion(_line: string): boolean {
+    return false;
   }
 
   playSound(name: string): void {

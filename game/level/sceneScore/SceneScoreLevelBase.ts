@@ -1,3 +1,4 @@
+import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
@@ -91,7 +92,7 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
     return steps.every(step => this.completed.has(step));
   }
 
-  protected override used({ id }: Use<NodeName<S>>): void {
+  protected override used({ id }: Use<NodeName<S>>, _box: Node): void {
     if (this.state === 'checkWin') this.state = 'waitTouch';
     if (id !== undefined) this.fix(id);
   }

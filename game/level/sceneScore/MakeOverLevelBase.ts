@@ -1,0 +1,226 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
+import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import { switches } from '../../common/switches.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { CardRow, CueRow } from './makeOver.scene.ts';
+import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+
+const GROW_SECONDS = 0.35;
+const FLIGHT_SECONDS = 0.25;
+/** Cards that become one when they are pushed together lean towards each other, now and then. */
+const LEAN = { units: 16, rests: 1.4, seconds: 0.25 } as const;
+
+/**
+ * Somebody is made over step by step. A line says what is wanted, and one of three cards brings it, or something in the scene
+ * does: a box with the number of the step. Every choice is answered at once, and seen from then on; the end judges them all.
+ */
+export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
+  protected override readonly talkLocks = false;
+  /** From 1 on. */
+  curStep = 0;
+  /** The cards chosen so far. */
+  readonly myChoose: string[] = [];
+  #isSaying = false;
+
+  protected get cards(): Readonly<Record<string, CardRow | undefined>> {
+    return this.table.cards as Record<string, CardRow | undefined>;
+  }
+  /** The cards of this step, on the shelf while somebody chooses. */
+  protected get group(): Node | undefined {
+    return this.named('chooseLayer').children[this.curStep - 1];
+  }
+  protected get isAsking(): boolean {
+    return this.state === 'waitTouch' && this.curStep > 0;
+  }
+
+  protected override initLevelNode(): void {
+    this.initNodeEvent(this.named('chooseLayer'));
+  }
+
+  protected override async opening(): Promise<void> {
+    this.state = 'checkWin';
+    await this.tell('10001', '10002', '10003');
+    this.nextStep();
+  }
+
+  // ---- cues --------------------------------------------------------------------------------------
+
+  /** What the scene wants to happen while a line is said. */
+  protected cue(line: string): void {
+    for (const { node, shown, act, once, to } of (this.table.cues as Record<string, CueRow[]>)[line] ?? []) {
+      const thing = this.named(node);
+      if (shown !== undefined) thing.active = shown;
+      if (act) this.playAnimation(node as never, act as never, !once);
+      if (to) tween(thing).to(0.4, to, 'sineInOut').start();
+    }
+  }
+  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    this.cue(sound);
+    return super.showTalk(bubble, text, sound, hold);
+  }
+
+  // ---- a step ------------------------------------------------------------------------------------
+
+  protected nextStep(): void {
+    this.curStep++;
+    if (this.curStep > this.stepCount || (this.isFail && switches.game_ErrorToEnd)) this.check();
+    else this.updateChooseView();
+  }
+
+  /** Asks, and lays out the cards meanwhile. */
+  protected updateChooseView(): void {
+    const { group } = this;
+    if (!group) throw new Error(`level ${this.levelID} has no step ${this.curStep}`);
+    this.#ask();
+    const places = group.children.filter(place => place.name.startsWith('place'));
+    const spots = fisherYatesShuffle(places.map(place => place.position));
+    for (const [i, place] of places.entries()) place.position = spots[i]!;
+    Object.assign(group, { active: true, scale: 0 });
+    tween(group).to(GROW_SECONDS, { scale: 1 }, 'backOut').start();
+    for (const place of places) this.#lean(place, places);
+    this.state = 'waitTouch';
+  }
+
+  #lean(place: Node, places: readonly Node[]): void {
+    const meets = this.cards[cardOn(place).name]?.meets?.[0];
+    const other = places.find(one => cardOn(one).name === meets);
+    if (!other) return;
+    const x = place.x + Math.sign(other.x - place.x) * LEAN.units;
+    tween(place)
+      .wait(LEAN.rests)
+      .to(LEAN.seconds, { x }, 'sineInOut')
+      .to(LEAN.seconds, { x: place.x }, 'sineInOut')
+      .forever()
+      .start();
+  }
+
+  protected override isQuestion(line: string): boolean {
+    return line === `${this.curStep}` && this.isAsking;
+  }
+  async #ask(): Promise<void> {
+    if (this.#isSaying) return;
+    this.#isSaying = true;
+    await this.tell(`${this.curStep}`);
+    this.#isSaying = false;
+  }
+
+  /** Whatever else is said meanwhile, the question comes back. */
+  override update(seconds: number): void {
+    super.update(seconds);
+    if (this.isAsking && this.named('talk').children.every(bubble => !bubble.active)) this.#ask();
+  }
+
+  // ---- choosing ----------------------------------------------------------------------------------
+
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    const card = this.cards[node.name];
+    if (!card) return super.boxOf(node);
+    const { step, isRight, meets = [] } = card;
+    const chosen = { tap: TAP_REACH, stays: true, ...(isRight ? { id: step } : { does: async () => {} }) } as const;
+    const merges = meets.map(other => ({ onto: other as NodeName<S>, does: () => this.merge(node.name, other) }));
+    return { uses: [...merges, chosen] };
+  }
+
+  /** What is done in the scene in place of a choice has its time. */
+  protected override allows(use: Use<NodeName<S>>): boolean {
+    const isStep = use.id !== undefined && !this.row(use.id)?.extra;
+    return super.allows(use) && (!isStep || (use.id === this.curStep && this.isAsking));
+  }
+
+  protected override using(use: Use<NodeName<S>>, box: Node): void {
+    if (this.cards[box.name] && !use.onto) this.saveDeed();
+  }
+
+  protected override used({ id, onto }: Use<NodeName<S>>, box: Node): void {
+    if (this.cards[box.name] && !onto) this.choose(box.name);
+    else if (id === this.curStep) this.choose(`did${id}`);
+    else {
+      if (id !== undefined) this.completed.add(id);
+      this.state = 'waitTouch';
+    }
+  }
+
+  /** Two cards are pushed into one. The last one makes place for what they are together. */
+  protected merge(_card: string, other: string): void {
+    const { meets = [], makes } = this.cards[other]!;
+    const isLast = meets.every(one => !this.named(one).active || one === _card);
+    if (isLast && makes) this.reveal(makes, other);
+  }
+
+  /** A card that was not there takes the place of another one. */
+  protected reveal(card: string, instead: string): void {
+    const [made, gone] = [this.named(card), this.named(instead)];
+    made.parent!.position = gone.parent!.position;
+    gone.active = false;
+    Object.assign(made, { active: true, scale: 0.6 });
+    tween(made).to(0.3, { scale: 1 }, 'backOut').start();
+    this.playClickSound();
+  }
+
+  protected async choose(name: string): Promise<void> {
+    this.state = 'checkWin';
+    const { isRight } = this.cards[name]!;
+    const card = this.dict.get(name);
+    this.myChoose.push(name);
+    this.tipHelper!.delete(this.curStep);
+    this.verdict(isRight, card);
+    if (!isRight) this.setFailTips(this.curStep);
+    if (card) await this.#bring(card);
+    this.group!.active = false;
+    this.dress(name);
+    await this.tell(name, `${name}_2`);
+    if (!this.isEnd) this.nextStep();
+  }
+
+  /** The picture flies to whoever is made over, and the other cards go. */
+  async #bring(card: Node): Promise<void> {
+    const picture = card.children[0]!;
+    picture.moveTo(this.named('effectLayer'));
+    this.group!.active = false;
+    const to = this.named('effectLayer').toLocal(middleOn(this.named(this.cards[card.name]!.who)));
+    await tween(picture).to(FLIGHT_SECONDS, { ...to, scale: 1.2 }).to(0.1, { scale: 0 }).start().done();
+  }
+
+  /** What is seen from now on. */
+  protected dress(name: string): void {
+    const { who, shows, hides } = this.cards[name]!;
+    const there = who as NodeName<S>;
+    this.change(there, { shows: shows as SlotsOf<S, typeof there>[], hides: hides as SlotsOf<S, typeof there>[] });
+    const figure = this.at(there);
+    const { scaleX, scaleY } = figure;
+    tween(figure)
+      .to(0.08, { scaleX: scaleX * 1.06, scaleY: scaleY * 0.96 })
+      .to(0.12, { scaleX, scaleY })
+      .start();
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    return Number(step) === this.curStep && this.isAsking ? super.wayTo(step) : undefined;
+  }
+
+  // ---- the end -----------------------------------------------------------------------------------
+
+  /** Whoever it was for sees it now. */
+  protected check(): void {
+    this.state = 'over';
+    if (this.isFail) this.loseAnim();
+    else this.winAnim();
+  }
+
+  protected override async winAnim(): Promise<void> {
+    await this.tell('win', 'win2', 'win3');
+    this.suc();
+  }
+
+  protected override async loseAnim(): Promise<void> {
+    await this.tell('lose', 'lose2', 'lose3');
+    this.offerRevive('');
+  }
+}
+
+const cardOn = (place: Node) => place.children[0]!;

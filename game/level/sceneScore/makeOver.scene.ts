@@ -1,0 +1,291 @@
+// The frame of a make-over: somebody who changes step by step, and three cards for each step.
+
+import { type Drawing, drawUi, type Layer, type PropName } from '../../../art/index.ts';
+import { MOTIONS } from '../../../art/people/motions.ts';
+import { THING_MOTIONS } from '../../../art/things/moving.ts';
+import {
+  type Art,
+  area,
+  type Frame,
+  fitted,
+  group,
+  type LevelScene,
+  picture,
+  type Said,
+  type Says,
+  type Step,
+  type Story,
+  saidBy,
+  story,
+  type Thing,
+  tipRow,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
+import type { Item, Items } from '../../common/scene.ts';
+
+export { carried, touched } from '../../../workshop/kit/boxes.ts';
+
+/** Something that is seen on a person, or on a thing that is made over. */
+type Look = Layer | Drawing | { readonly what: Drawing | PropName; readonly at?: readonly [number, number] };
+
+/** What is said of it, what is seen on whoever is made over from now on, and what no longer. */
+type Result<B extends string> = readonly [
+  says: string | Says<B>,
+  shows?: Look | readonly Look[],
+  hides?: readonly string[],
+];
+/** A card: its name, its picture, and what comes of it. */
+type Card<B extends string> = readonly [name: string, icon: Art | PropName, ...Result<B>];
+
+export interface MakeOverStep<B extends string> {
+  /** Says what is wanted, so that the right card can be thought out. */
+  readonly asks: string | Said<B>;
+  /** Names the right card unless you say more. */
+  readonly tips?: string;
+  /** Somebody else than `who` is made over now. */
+  readonly on?: string;
+  /** Slots that go with any card. The looks of a card are called like the card. */
+  readonly hides?: readonly string[];
+  /** The right one first. Their names are those of the nodes. */
+  readonly cards?: { readonly [card: string]: Card<B> };
+  /** No card is right: the right thing is done in the scene, by a box with the number of the step. */
+  readonly deed?: Result<B>;
+  /** A card that only comes when these are pushed into one, or when the level shows it. Then it is the right one. */
+  readonly made?: { readonly [card: string]: Card<B> };
+  readonly of?: readonly string[];
+}
+
+/** What happens while a line is said: who is shown or hidden, does something, or goes somewhere. */
+type Cue = { readonly [node: string]: boolean | string | { readonly x?: number; readonly y?: number } };
+
+interface MakeOver<
+  G extends Items,
+  Boxes extends Items,
+  Steps extends readonly MakeOverStep<B>[],
+  B extends string,
+  L extends string,
+> extends Story<G, B, L> {
+  /** The figure that changes. */
+  readonly who: string;
+  /** Who speaks where nothing else is said. */
+  readonly speaks: NoInfer<B>;
+  /** What players touch besides the cards, above the rest of the scene. */
+  readonly boxes?: Boxes;
+  readonly steps: Steps;
+  /** Things to do that no step counts, and what they say. */
+  readonly extras?: readonly Step<NoInfer<B>>[];
+  readonly cues?: { readonly [line: string]: Cue };
+}
+type KeysOf<T> = T extends unknown ? keyof T : never;
+type CardsOf<Steps extends readonly MakeOverStep<string>[]> = Extract<
+  KeysOf<NonNullable<Steps[number]['cards']>> | KeysOf<NonNullable<Steps[number]['made']>>,
+  string
+>;
+type MakeOverFrame<Boxes, Cards extends string, B extends string> = Frame<B> & {
+  readonly imgNode: Item<Boxes>;
+  readonly chooseLayer: Item<{ readonly [card in Cards]: Item }>;
+  readonly effectLayer: Item;
+};
+
+/** A row for the level's code. */
+export interface CardRow {
+  readonly step: number;
+  readonly isRight: boolean;
+  readonly who: string;
+  readonly shows: readonly string[];
+  readonly hides: readonly string[];
+  /** Cards that it can be pushed into, and what they make. */
+  readonly meets?: readonly string[];
+  readonly makes?: string;
+}
+
+/** A cue as the level's code reads it. */
+export interface CueRow {
+  readonly node: string;
+  readonly shown?: boolean;
+  readonly act?: string;
+  readonly once?: boolean;
+  readonly to?: { readonly x?: number; readonly y?: number };
+}
+
+// ---- the cards -----------------------------------------------------------------------------------
+
+const CARD = { width: 232, height: 226, gap: 8, y: -545, icon: 138 } as const;
+
+const cardThing = (name: string, [caption, icon]: Card<string>, isMovable: boolean, hidden: boolean): Thing =>
+  picture(
+    drawUi('card', CARD.width, CARD.height),
+    { hidden },
+    {
+      [`${name}_sp`]: picture(icon, { at: [0, 24], size: fitted(icon, CARD.icon) }),
+      [`${name}_name`]: words(caption, { letters: 32 }, { at: [0, 46 - CARD.height / 2], size: [CARD.width - 40, 40] }),
+      [isMovable ? 'move' : 'click']: area([0, 0]),
+    },
+  );
+
+/** Three places, which each step deals out anew, with a card on each. One that is made of others takes the place of one of them. */
+function groupOf({ cards = {}, made = {}, of = [] }: MakeOverStep<string>, step: number): Thing {
+  const names = Object.keys(cards);
+  const place = (x: number, parts: Items) => group(parts, { at: [x, 0] });
+  const x = (i: number) => (i - (names.length - 1) / 2) * (CARD.width + CARD.gap);
+  return group(
+    {
+      ...Object.fromEntries(
+        names.map((name, i) => [
+          `place${step}_${i + 1}`,
+          place(x(i), { [name]: cardThing(name, cards[name]!, of.includes(name), false) }),
+        ]),
+      ),
+      ...Object.fromEntries(
+        Object.entries(made).map(([name, card]) => [`made${step}`, place(0, { [name]: cardThing(name, card, false, true) })]),
+      ),
+    },
+    { at: [0, CARD.y], hidden: true },
+  );
+}
+
+// ---- looks ---------------------------------------------------------------------------------------
+
+type Looks = Readonly<Record<string, Look>>;
+const isList = (shows: Look | readonly Look[]): shows is readonly Look[] => Array.isArray(shows);
+const slotsFor = (name: string, shows: Look | readonly Look[] = []): Looks =>
+  Object.fromEntries(
+    (isList(shows) ? shows : [shows]).map((look, i) => [i === 0 ? name : `${name}_${i + 1}`, look] as const),
+  );
+const hiddenLook = (look: Look) => ('svg' in look ? { what: look, hidden: true } : { ...look, hidden: true });
+
+type Recipe = NonNullable<Thing['figure']>['recipe'];
+
+/** The scene, with everything that figures will come to wear. Notes who there is. */
+function dressed(items: Items, looks: ReadonlyMap<string, Looks>, people: Map<string, Recipe | undefined>): Items {
+  const dress = ([name, item]: [string, Item]): [string, Item] => {
+    const thing = item as Thing;
+    const parts = thing.parts ? dressed(thing.parts as Items, looks, people) : undefined;
+    const { figure } = thing;
+    people.set(name, figure?.recipe);
+    if (!figure) return [name, { ...thing, ...(parts && { parts }) }];
+    const { recipe } = figure;
+    const key = 'things' in recipe ? 'things' : 'slots';
+    const own = (recipe as unknown as Record<string, Looks>)[key]!;
+    const more = Object.fromEntries(
+      Object.entries(looks.get(name) ?? {}).map(([slot, look]) => [slot, hiddenLook(look)]),
+    );
+    const worn = { ...recipe, [key]: { ...own, ...more } } as Recipe;
+    people.set(name, worn);
+    return [name, { ...thing, ...(parts && { parts }), figure: { ...figure, recipe: worn } } as Item];
+  };
+  return Object.fromEntries(Object.entries(items).map(entry => dress(entry as [string, Item])));
+}
+
+const slotsOf = (recipe: Recipe) => Object.keys('things' in recipe ? recipe.things : recipe.slots);
+
+/** Motions that play once and stay as they end. */
+const ONCE = new Set(
+  Object.entries({ ...THING_MOTIONS, ...MOTIONS }).flatMap(([name, motion]) => ('once' in motion ? name : [])),
+);
+
+function cueRow(level: number, people: ReadonlyMap<string, Recipe | undefined>, node: string, cue: Cue[string]): CueRow {
+  if (!people.has(node)) throw new Error(`level ${level} has no "${node}" for its cues`);
+  if (typeof cue === 'boolean') return { node, shown: cue };
+  if (typeof cue === 'object') return { node, to: cue };
+  const act = people.get(node)?.animations[cue] as { motion?: string; loop?: boolean } | undefined;
+  if (!act) throw new Error(`"${node}" of level ${level} cannot do "${cue}"`);
+  return { node, act: cue, once: act.loop === undefined ? ONCE.has(act.motion ?? 'idle') : !act.loop };
+}
+
+// ---- the scene -----------------------------------------------------------------------------------
+
+export function makeOverScene<
+  const G extends Items,
+  const B extends string,
+  const L extends string,
+  const Steps extends readonly MakeOverStep<B>[],
+  const Boxes extends Items = Record<never, never>,
+>({
+  who,
+  speaks,
+  steps,
+  boxes,
+  extras = [],
+  cues = {},
+  game,
+  lines,
+  data,
+  ...rest
+}: MakeOver<G, Boxes, Steps, B, L>): LevelScene<G & MakeOverFrame<Boxes, CardsOf<Steps>, B>, L> {
+  const said = (what: string | Says<B>): Said<B>[] =>
+    typeof what === 'string'
+      ? [saidBy(speaks, what)]
+      : typeof what[0] === 'string'
+        ? [what as Said<B>]
+        : [...(what as readonly Said<B>[])];
+  const spoken: Record<string, Said<B>> = {};
+  const looks = new Map<string, Record<string, Look>>();
+  const rows: Record<string, CardRow> = {};
+  const results = steps.flatMap(({ cards = {}, made = {}, deed, of = [], hides = [], on = who }, index) => {
+    const step = index + 1;
+    const right = deed ? `did${step}` : (Object.keys(made)[0] ?? Object.keys(cards)[0]);
+    const all = [
+      ...Object.entries({ ...cards, ...made }).map(([name, [, , ...result]]) => [name, result] as const),
+      ...(deed ? [[`did${step}`, deed] as const] : []),
+    ];
+    return all.map(([name, [says, shows, alsoHides = []]]) => {
+      for (const [i, line] of said(says).entries()) spoken[i === 0 ? name : `${name}_${i + 1}`] = line;
+      const slots = slotsFor(name, shows);
+      looks.set(on, { ...looks.get(on), ...slots });
+      const row = {
+        step,
+        isRight: name === right,
+        who: on,
+        shows: Object.keys(slots),
+        ...(of.includes(name) && { meets: of.filter(other => other !== name), makes: Object.keys(made)[0]! }),
+      };
+      return { name, row, hides: [...hides, ...alsoHides] };
+    });
+  });
+  const people = new Map<string, Recipe | undefined>();
+  const scenery = dressed({ ...game, ...boxes }, looks, people);
+  for (const { name, row, hides } of results) {
+    const recipe = people.get(row.who);
+    if (!recipe) throw new Error(`level ${rest.id} makes over "${row.who}", who is not in its scene`);
+    const slots = slotsOf(recipe);
+    const isOf = (slot: string, look: string) => slot === look || (slot.startsWith(`${look}_`) && /_\d$/.test(slot));
+    const gone = hides.map(look => {
+      const found = slots.filter(slot => isOf(slot, look));
+      if (found.length === 0) throw new Error(`"${row.who}" of level ${rest.id} has no "${look}" to hide`);
+      return found;
+    });
+    rows[name] = { ...row, hides: gone.flat() };
+  }
+  const scene = story({
+    TimerNum: 150,
+    ...rest,
+    lines: { ...spoken, ...lines } as Record<string, Said<B>>,
+    steps: [
+      ...steps.map(({ asks, tips, cards = {} }, i) => {
+        const [name = ''] = Object.values(cards)[0] ?? [];
+        return { ...tipRow(i + 1, tips ?? `选${name}`), says: said(asks) };
+      }),
+      ...extras.map(step => ({ extra: true as const, ...step })),
+    ] as Step<B>[],
+    data: {
+      ...data,
+      cards: rows,
+      cues: Object.fromEntries(
+        Object.entries(cues).map(([line, cue]) => [
+          line,
+          Object.entries(cue).map(([node, what]) => cueRow(rest.id, people, node, what)),
+        ]),
+      ),
+    },
+    game: {
+      ...Object.fromEntries(Object.entries(scenery).filter(([name]) => name in game)),
+      imgNode: group(Object.fromEntries(Object.entries(scenery).filter(([name]) => !(name in game)))),
+      chooseLayer: group(Object.fromEntries(steps.map((step, i) => [`group${i + 1}`, groupOf(step, i + 1)]))),
+      effectLayer: group({}),
+    } as Items,
+  });
+  return withParts(scene);
+}
+
