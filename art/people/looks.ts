@@ -481,6 +481,20 @@ export const LOOKS = {
     return ['handL', 'handR'].map(bone => ({ bone, z: 59, svg: nails }));
   },
   kissMark: onFace(73, () => shape('-46,24 -40,19 -36,22 -32,18 -26,24 -36,32', '#e8365d')),
+  /** An ape's arms, for whoever has none of his own. */
+  furryArms: (m, o) => {
+    const c = cloth(o, '#e2772e');
+    const [[x, y], [, elbow], [, wrist]] = m.armAxis;
+    const tufts = repeat(5, i =>
+      line([[x + m.arm * 0.5, y + ((wrist - y) * (i + 0.7)) / 5], [x + m.arm * 1.5, y + ((wrist - y) * (i + 1)) / 5 + 4]], dark(c, 0.12), 6),
+    );
+    return [
+      ...around(m, 'arm', 62, [0.12, 0.98], [3, 6], c),
+      ...limbs('arm', 61.5, tufts),
+      ...limbs('foreArm', 62.5, oval(x, (elbow + wrist) / 2, 3, 12, dark(c, 0.14))),
+      ...limbs('hand', 66, dot(m.armAxis[2][0], wrist + m.arm * 0.9, m.arm * 1.15, '#5d5360')),
+    ];
+  },
   /** What a cat leaves on whoever holds it. */
   catHair: (m, o) => {
     const c = hairy(o, '#f08a2c' as never);

@@ -4,6 +4,33 @@ import { block, poly, puffs, stroke, turned } from './forms.ts';
 import type { Rows } from './row.ts';
 
 export const NATURE = {
+  /** Seaweed, as it is hauled in. */
+  kelp: [
+    '#5d7a35',
+    c =>
+      [-40, -14, 14, 40]
+        .map((x, i) => {
+          const shade = i % 2 ? c : dark(c, 0.18);
+          const sway = i % 2 ? 15 : -15;
+          return (
+            line([[x * 0.3, -146], [x + sway, -108], [x - sway, -66], [x + sway, -28], [x, -4]], shade, 19) +
+            line([[x * 0.3, -140], [x + sway, -108], [x - sway, -66], [x + sway, -28]], light(shade, 0.25), 3)
+          );
+        })
+        .join('') + oval(0, -146, 18, 9, dark(c, 0.3)),
+  ],
+  /** A pig's foot. */
+  trotter: [
+    '#ff9db5',
+    c =>
+      shape('-26,-124,0.3 30,-128,0.3 24,-74 34,-34 -34,-34 -22,-74', c) +
+      oval(2, -124, 27, 13, light(c, 0.5)) +
+      oval(2, -124, 9, 5, '#fff6ea') +
+      shape('-36,-38,0.2 -3,-38,0 -4,0,0.2 -46,0,0.3', '#8a5a62') +
+      shape('36,-38,0.2 3,-38,0 4,0,0.2 46,0,0.3', '#8a5a62') +
+      line('-18,-92 -10,-84', dark(c, 0.2), 4) +
+      line('10,-70 18,-62', dark(c, 0.2), 4),
+  ],
   tree: [
     '#4fb86a',
     (c, o, put) =>

@@ -50,7 +50,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
 
   // ---- cues --------------------------------------------------------------------------------------
 
-  /** What the scene wants to happen while a line is said. */
+  /** What the scene wants to happen while a line is said; "right" and "wrong" tell how somebody takes a choice. */
   protected cue(line: string): void {
     for (const { node, shown, act, once, to } of (this.table.cues as Record<string, CueRow[]>)[line] ?? []) {
       const thing = this.named(node);
@@ -80,7 +80,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     const places = group.children.filter(place => place.name.startsWith('place'));
     const spots = fisherYatesShuffle(places.map(place => place.position));
     for (const [i, place] of places.entries()) place.position = spots[i]!;
-    Object.assign(group, { active: true, scale: 0 });
+    Object.assign(group, { active: true, scale: 0.5 });
     tween(group).to(GROW_SECONDS, { scale: 1 }, 'backOut').start();
     for (const place of places) this.#lean(place, places);
     this.state = 'waitTouch';
@@ -169,6 +169,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     this.myChoose.push(name);
     this.tipHelper!.delete(this.curStep);
     this.verdict(isRight, card);
+    this.cue(isRight ? 'right' : 'wrong');
     if (!isRight) this.setFailTips(this.curStep);
     if (card) await this.#bring(card);
     this.group!.active = false;

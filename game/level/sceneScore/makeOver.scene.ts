@@ -1,13 +1,14 @@
 // The frame of a make-over: somebody who changes step by step, and three cards for each step.
 
-import { type Drawing, drawUi, type Layer, type PropName } from '../../../art/index.ts';
+import { group as moved } from '../../../art/draw.ts';
+import { type Drawing, drawing, drawUi, type Layer, type PropName } from '../../../art/index.ts';
 import { MOTIONS } from '../../../art/people/motions.ts';
 import { THING_MOTIONS } from '../../../art/things/moving.ts';
 import {
   type Art,
   area,
+  artOf,
   type Frame,
-  fitted,
   group,
   type LevelScene,
   picture,
@@ -77,9 +78,9 @@ interface MakeOver<
   readonly extras?: readonly Step<NoInfer<B>>[];
   readonly cues?: { readonly [line: string]: Cue };
 }
-type KeysOf<T> = T extends unknown ? keyof T : never;
+type KeysOf<T, Group extends string> = T extends { readonly [G in Group]: infer Cards } ? keyof Cards : never;
 type CardsOf<Steps extends readonly MakeOverStep<string>[]> = Extract<
-  KeysOf<NonNullable<Steps[number]['cards']>> | KeysOf<NonNullable<Steps[number]['made']>>,
+  KeysOf<Steps[number], 'cards'> | KeysOf<Steps[number], 'made'>,
   string
 >;
 type MakeOverFrame<Boxes, Cards extends string, B extends string> = Frame<B> & {
@@ -109,16 +110,39 @@ export interface CueRow {
   readonly to?: { readonly x?: number; readonly y?: number };
 }
 
+/** Several things as one picture: for cards that are made of others. */
+export function together(...things: readonly (Art | PropName)[]): Drawing {
+  const [high, wide] = [100, 84];
+  const drawings = things.map(artOf);
+  return drawing(
+    () =>
+      drawings
+        .map(thing => {
+          const { x, y, width, height } = thing.box();
+          return { svg: thing.svg(), x: x + width / 2, y: y + height / 2, scale: high / Math.max(width, height) };
+        })
+        .map(({ svg, x, y, scale }, i) => moved(`translate(${i * wide} ${i * 26}) scale(${scale}) translate(${-x} ${-y})`, svg))
+        .join(''),
+    () => ({ x: -52, y: -52, width: 104 + (things.length - 1) * wide, height: 104 + (things.length - 1) * 26 }),
+  );
+}
+
 // ---- the cards -----------------------------------------------------------------------------------
 
-const CARD = { width: 232, height: 226, gap: 8, y: -545, icon: 138 } as const;
+const CARD = { width: 232, height: 226, gap: 8, y: -545, icon: [176, 136] } as const;
+
+function pictureSize(icon: Art | PropName): readonly [number, number] {
+  const { width, height } = artOf(icon).box();
+  const scale = Math.min(CARD.icon[0] / width, CARD.icon[1] / height);
+  return [width * scale, height * scale];
+}
 
 const cardThing = (name: string, [caption, icon]: Card<string>, isMovable: boolean, hidden: boolean): Thing =>
   picture(
     drawUi('card', CARD.width, CARD.height),
     { hidden },
     {
-      [`${name}_sp`]: picture(icon, { at: [0, 24], size: fitted(icon, CARD.icon) }),
+      [`${name}_sp`]: picture(icon, { at: [0, 24], size: pictureSize(icon) }),
       [`${name}_name`]: words(caption, { letters: 32 }, { at: [0, 46 - CARD.height / 2], size: [CARD.width - 40, 40] }),
       [isMovable ? 'move' : 'click']: area([0, 0]),
     },

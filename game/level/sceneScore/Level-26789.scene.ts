@@ -1,0 +1,270 @@
+// A mermaid wants to get ashore: into the civil service. After eight years she passes, and is sent to the ocean bureau.
+
+import { outfit, person } from '../../../art/index.ts';
+import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { carried, makeOverScene, together, touched } from './makeOver.scene.ts';
+
+const hidden = true;
+const SWEATER = { color: 'red', sleeve: 'long', neck: 'high', print: 'stripes', printColor: 'white' } as const;
+
+const mermaid = person('mermaid', {
+  mood: 'worried',
+  hair: 'tangled',
+  hairColor: 'green',
+  slots: {
+    clothes: { wear: 'top', color: 'pink', neck: 'bare', sleeve: 'none', to: 'waist', drop: 6 },
+    weiba1: { wear: 'fishTail' },
+    shui: { look: 'wet' },
+  },
+  acts: {
+    animation1: { motion: 'idle', mood: 'worried' },
+    animation3: { motion: 'jump', mood: 'joy' },
+    animation5: { motion: 'idle', mood: 'happy' },
+    lose: { motion: 'cry', mood: 'cry' },
+    huijia: { motion: 'idle', mood: 'shocked' },
+  },
+});
+const examiner = person('clerk', {
+  pose: 'desk',
+  hair: 'slick',
+  slots: { glasses: { look: 'glasses' } },
+  acts: {
+    animation: { motion: 'write', mood: 'bored' },
+    animation2: { motion: 'nod', mood: 'happy' },
+    animation3: { motion: 'point', mood: 'disgusted' },
+    animation4: { motion: 'clap', mood: 'joy' },
+    animation5: { motion: 'no', mood: 'disgusted' },
+  },
+});
+
+export default makeOverScene({
+  id: 26789,
+  name: '美人鱼想上岸',
+  title: '帮她通过面试',
+  levelType: '变美',
+  who: 'renyu',
+  speaks: 'renyu_talk',
+  view: { at: [0, -120], width: 740 },
+  bubbles: {
+    renyu_talk: { at: [165, 0], tail: 'right', voice: 'woman' },
+    nan_talk: { at: [-205, 165], voice: 'man' },
+  },
+  vain: {
+    thread: ['renyu_talk', '有针有线，就差一团毛线'],
+    kaoguan: ['nan_talk', '面试期间，请勿触摸考官'],
+  },
+  lines: {
+    '10001': ['renyu_talk', '考了八年，今年我一定要上岸'],
+    '10002': ['nan_talk', '面试要求就一条，得像个人'],
+    win: ['nan_talk', '恭喜上岸，你分到海洋局了'],
+    win2: ['nan_talk', '明天下海报到'],
+    win3: ['renyu_talk', '我考了八年，就为了回家'],
+    lose: ['nan_talk', '你走错了，海鲜市场在隔壁'],
+    lose2: ['renyu_talk', '没事，明年考第九次'],
+  },
+  steps: [
+    {
+      asks: '海草糊了一脸，考官看不清我',
+      hides: ['hair'],
+      cards: {
+        梳子: ['梳子', 'comb', '梳下来三斤海草，够凉拌了', { hair: 'wavy', color: 'red' }],
+        鱼竿: [
+          '鱼竿',
+          'icon:fishing-pole',
+          '鱼自己钓自己，这叫自首',
+          [
+            { hair: 'tangled', color: 'green' },
+            { icon: 'fishing-pole', at: 'head', size: 120 },
+          ],
+        ],
+        海带: [
+          '海带',
+          'kelp',
+          '更多了，现在像一锅汤',
+          [
+            { hair: 'tangled', color: 'green' },
+            { look: 'longFringe', color: 'green' },
+          ],
+        ],
+      },
+    },
+    {
+      asks: '考场空调开得大，想穿件毛衣',
+      tips: '上滑挎包，拖动针线到毛线团，点击毛衣',
+      hides: ['clothes'],
+      cards: {
+        毛线团: [
+          '毛线团',
+          'icon:yarn',
+          '这不是毛衣，是毛衣小时候',
+          [
+            { wear: 'top', color: 'pink', neck: 'bare', sleeve: 'none', to: 'waist', drop: 6 },
+            { icon: 'yarn', at: 'chest', size: 110 },
+          ],
+        ],
+        冰块: [
+          '冰块',
+          'iceBlock',
+          '更冷了，我现在是冻带鱼',
+          [
+            { wear: 'top', color: 'sky', neck: 'bare', sleeve: 'none', to: 'waist', drop: 6 },
+            { icon: 'snowflake', at: 'chest', size: 90 },
+          ],
+        ],
+        救生圈: [
+          '救生圈',
+          'icon:ring-buoy',
+          '我一条鱼，戴这个丢不丢人',
+          [
+            { wear: 'top', color: 'pink', neck: 'bare', sleeve: 'none', to: 'waist', drop: 6 },
+            { icon: 'ring-buoy', at: 'chest', size: 190, dy: 60 },
+          ],
+        ],
+      },
+      made: { 毛衣: ['毛衣', outfit('top', SWEATER), '八年了，头一回觉得暖和', { wear: 'top', ...SWEATER }] },
+    },
+    {
+      asks: '尾巴得藏好，一寸都别露',
+      cards: {
+        长裙: [
+          '长裙',
+          outfit('skirt', { color: 'navy', length: 0.96, flare: 26 }),
+          '藏好了，就是走路得用蹦',
+          { wear: 'skirt', color: 'navy', length: 0.96, flare: 26 },
+          ['weiba1'],
+        ],
+        短裤: ['短裤', 'icon:shorts', '它有两条腿，我只有一条', { icon: 'shorts', at: 'chest', size: 130, dy: 130 }],
+        高跟鞋: [
+          '高跟鞋',
+          'icon:high-heeled-shoe',
+          '买一双，还得扔一只',
+          { icon: 'high-heeled-shoe', at: 'feet', size: 120 },
+        ],
+      },
+    },
+    {
+      asks: '公告写着呢，得有手有脚',
+      tips: '拖动猩猩到猪爪，点击有手有脚',
+      cards: {
+        猩猩: ['猩猩', 'icon:orangutan', '手有了，脚呢', { look: 'furryArms' }],
+        猪爪: [
+          '猪爪',
+          'trotter',
+          '脚有了，手呢',
+          [
+            { icon: 'draw:trotter', at: 'feet', size: 90, dx: -34 },
+            { icon: 'draw:trotter', at: 'feet', size: 90, dx: 34 },
+          ],
+        ],
+        章鱼: [
+          '章鱼',
+          'icon:octopus',
+          '八只手一起写，人家说我作弊',
+          { icon: 'octopus', at: 'chest', size: 180, dy: 30 },
+        ],
+      },
+      of: ['猩猩', '猪爪'],
+      made: {
+        手脚: [
+          '有手有脚',
+          together('icon:orangutan', 'trotter'),
+          '手脚都齐了，就是想吃香蕉',
+          [
+            { look: 'furryArms' },
+            { icon: 'draw:trotter', at: 'feet', size: 90, dx: -34 },
+            { icon: 'draw:trotter', at: 'feet', size: 90, dx: 34 },
+          ],
+        ],
+      },
+    },
+    {
+      asks: '我一直滴水，准考证都泡烂了',
+      hides: ['shui'],
+      cards: {
+        毛巾: ['毛巾', 'towel', '擦干了，突然有点口渴'],
+        喷壶: ['喷壶', 'sprayBottle', '我是鱼，不是盆栽', { look: 'wet' }],
+        保鲜膜: [
+          '保鲜膜',
+          'clingFilm',
+          '不滴了，就差贴个价签',
+          [{ look: 'wet' }, { icon: 'label', at: 'chest', size: 100 }],
+        ],
+      },
+    },
+    {
+      asks: '光化妆太素，光戴花太土',
+      tips: '拖动头花到化妆品，点击全套',
+      cards: {
+        头花: ['头花', 'icon:hibiscus', '光戴花，像棵珊瑚', { icon: 'hibiscus', at: 'head', size: 80, dx: 50, dy: 20 }],
+        化妆品: ['化妆品', 'makeup', '妆有了，头上还秃着', { look: 'makeup' }],
+        咸鱼: ['咸鱼', 'icon:fish', '放下，这是我二姨', { icon: 'fish', at: 'head', size: 110, dy: 10 }],
+      },
+      of: ['头花', '化妆品'],
+      made: {
+        全套: [
+          '全套',
+          together('icon:hibiscus', 'makeup'),
+          '这张脸，准考证都不认识了',
+          [{ icon: 'hibiscus', at: 'head', size: 80, dx: 50, dy: 20 }, { look: 'makeup' }],
+        ],
+      },
+    },
+    {
+      asks: '还有股鱼味，我要花那种香味',
+      tips: '拖动红花到香水，点击花香',
+      cards: {
+        红色的花: ['红花', 'icon:rose', '花是香的，我还是腥的', { icon: 'rose', at: 'handLeft', size: 100 }],
+        香水: ['香水', 'perfume', '鱼味加香水，闻着像红烧的'],
+        红包: [
+          '红包',
+          'icon:red-envelope',
+          ['nan_talk', '快收起来，这个要上新闻的'],
+          { icon: 'red-envelope', at: 'handLeft', size: 90 },
+        ],
+      },
+      of: ['红色的花', '香水'],
+      made: {
+        花香: [
+          '花香',
+          together('icon:rose', 'perfume'),
+          '好了，现在我是条香鱼',
+          { icon: 'rose', at: 'handLeft', size: 100 },
+        ],
+      },
+    },
+  ],
+  cues: {
+    '1': { renyu: 'animation1' },
+    right: { nan: 'animation2' },
+    wrong: { nan: 'animation5' },
+    花香: { huaban: true, qi: false },
+    win: { nan: 'animation4', renyu: 'animation3' },
+    win2: { nan: 'animation4' },
+    win3: { renyu: 'huijia' },
+    lose: { nan: 'animation3' },
+    lose2: { renyu: 'lose' },
+  },
+  game: {
+    beach: picture(backdrop('seaside')),
+    sign: picture('banner', { at: [-220, 150], size: 270 }, { zi: words('面试处', { letters: 40, color: '#ffffff' }) }),
+    nan: figure(examiner, { at: [-205, -330], scale: 0.95 }),
+    zhuozi: picture('desk', { stands: [-205, -350], size: 300 }),
+    renyu: figure(mermaid, { at: [160, -700], scale: 1.02 }),
+    qi: picture('stink', { at: [290, -220], size: 120 }),
+    huaban: group(
+      {
+        hua1: picture('icon:hibiscus', { at: [-10, 60], size: 56 }),
+        hua2: picture('icon:hibiscus', { at: [280, 20], size: 64 }),
+        hua3: picture('icon:hibiscus', { at: [300, -200], size: 50 }),
+      },
+      { hidden, has: [component('NodeAnimation', { motion: 'float', size: 12, seconds: 3 })] },
+    ),
+    zhentou: picture('icon:sewing-needle', { at: [-2, -206], size: 62, angle: -20 }),
+    waterCover: picture('seaFront', { at: [0, -300], anchor: [0.5, 1] }),
+  },
+  boxes: {
+    kaoguan: touched([200, 300], { at: [-205, -60] }),
+    thread: carried('icon:sewing-needle', { at: [-20, -262], size: 92, hidden }),
+    bag_move: touched('icon:backpack', { at: [-20, -270], size: 104 }),
+  },
+});
