@@ -5,7 +5,7 @@ export type { Svg } from './draw.ts';
 export { ANIMALS, type AnimalBody, type AnimalKind, drawAnimal, makeAnimal } from './people/animals.ts';
 export type { Character, Clip, Moment, Picture, PlacedBone } from './people/assemble.ts';
 export { animal, person, type RoleName } from './people/cast.ts';
-export { drawCharacter, makeCharacter, outfit } from './people/character.ts';
+export { byItself, drawCharacter, makeCharacter, outfit } from './people/character.ts';
 export type { Act, Layer, Recipe } from './people/recipe.ts';
 export { inScene, type Setting, type Spot, settingOf, standing, type Top } from './places/compose.ts';
 export { type BackdropName, backdrop, drawBackdrop, PALETTES, type PaletteName, SCENES } from './places/scenery.ts';

@@ -14,15 +14,7 @@ import {
   type PlacedAnchor,
   shown,
 } from './assemble.ts';
-import {
-  type AnchorName,
-  anchorsOf,
-  type Body,
-  bonesOf,
-  type Figure,
-  measure,
-  type Piece,
-} from './body.ts';
+import { type AnchorName, anchorsOf, type Body, bonesOf, type Figure, measure, type Piece } from './body.ts';
 import { type OutfitName, shoes, wear } from './clothes.ts';
 import { face } from './face.ts';
 import type { Cut, Garment } from './garments.ts';
@@ -185,3 +177,7 @@ export const drawCharacter = ({ body, slots }: Pick<Recipe, 'body' | 'slots'>, m
 /** Clothes by themselves, as they lie in a shop or on a shelf. */
 export const outfit = (name: OutfitName | Garment, cut: Cut = {}): ThingDrawing =>
   drawing(() => drawCharacter({ body: {}, slots: { clothes: { wear: name, ...cut } } }, { hide: ['body', 'head'] }));
+
+/** A hat, a wig, glasses: whatever somebody can wear, by itself. */
+export const byItself = (layer: Layer): ThingDrawing =>
+  drawing(() => drawCharacter({ body: {}, slots: { it: layer } }, { hide: ['body', 'head'] }));

@@ -64,7 +64,16 @@ export const HATS = {
       group(
         `translate(${x} ${y}) rotate(${turn})`,
         rect(-23, -13, 46, 26, c, 11) +
-          repeat(3, i => line([[i * 12 - 12, -11], [i * 12 - 12, 11]], light(c, 0.45), 3)) +
+          repeat(3, i =>
+            line(
+              [
+                [i * 12 - 12, -11],
+                [i * 12 - 12, 11],
+              ],
+              light(c, 0.45),
+              3,
+            ),
+          ) +
           oval(-22, 0, 5, 12, dark(c, 0.25)) +
           oval(22, 0, 5, 12, dark(c, 0.25)),
       );
@@ -74,10 +83,16 @@ export const HATS = {
   wreath: o => {
     const c = cloth(o, '#4fae54');
     const leaf = (x: number, y: number, turn: number, shade: Hex) =>
-      group(`translate(${x} ${y}) rotate(${turn})`, shape('0,0 9,-13 0,-32,0 -9,-13', shade) + line('0,-3 0,-26', light(shade, 0.35), 2));
+      group(
+        `translate(${x} ${y}) rotate(${turn})`,
+        shape('0,0 9,-13 0,-32,0 -9,-13', shade) + line('0,-3 0,-26', light(shade, 0.35), 2),
+      );
     const row = '4,-66,-64 22,-64,-52 38,-56,-36 50,-43,-18 57,-27,0';
     return pair(s =>
-      scatter(row, ([x, y, turn]) => leaf(s * x, y, s * turn - s * 24, dark(c, 0.14)) + leaf(s * x, y, s * turn + s * 50, c)),
+      scatter(
+        row,
+        ([x, y, turn]) => leaf(s * x, y, s * turn - s * 24, dark(c, 0.14)) + leaf(s * x, y, s * turn + s * 50, c),
+      ),
     );
   },
   veil: o =>

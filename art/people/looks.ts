@@ -486,7 +486,14 @@ export const LOOKS = {
     const c = cloth(o, '#e2772e');
     const [[x, y], [, elbow], [, wrist]] = m.armAxis;
     const tufts = repeat(5, i =>
-      line([[x + m.arm * 0.5, y + ((wrist - y) * (i + 0.7)) / 5], [x + m.arm * 1.5, y + ((wrist - y) * (i + 1)) / 5 + 4]], dark(c, 0.12), 6),
+      line(
+        [
+          [x + m.arm * 0.5, y + ((wrist - y) * (i + 0.7)) / 5],
+          [x + m.arm * 1.5, y + ((wrist - y) * (i + 1)) / 5 + 4],
+        ],
+        dark(c, 0.12),
+        6,
+      ),
     );
     return [
       ...around(m, 'arm', 62, [0.12, 0.98], [3, 6], c),
@@ -500,7 +507,19 @@ export const LOOKS = {
     const c = hairy(o, '#f08a2c' as never);
     const { shoulder, hip } = m.rows;
     const tuft = (x: number, y: number, way: number) =>
-      [-7, 0, 7].map(bend => line([[x + bend, y], [x + bend + way * 5, y - 8], [x + bend + way * 15, y - 11]], c, 3.2)).join('');
+      [-7, 0, 7]
+        .map(bend =>
+          line(
+            [
+              [x + bend, y],
+              [x + bend + way * 5, y - 8],
+              [x + bend + way * 15, y - 11],
+            ],
+            c,
+            3.2,
+          ),
+        )
+        .join('');
     const spots = repeat(11, i => {
       const share = i / 10;
       const x = ((i * 37) % 21) / 21 - 0.5;
@@ -528,6 +547,23 @@ export const LOOKS = {
       63,
       repeat(6, i => tuft(i).join('')),
     );
+  },
+  /** A turtle's, on the back. */
+  shell: (m, o) => {
+    const c = cloth(o, '#8f6a3a');
+    const [y, w] = [(m.top + m.crotch) / 2 - 6, m.shoulder + 44];
+    const h = m.torso * 0.5 + 42;
+    return [
+      {
+        bone: 'body',
+        z: 4,
+        svg:
+          oval(0, y, w, h, dark(c, 0.25)) +
+          oval(0, y, w - 12, h - 12, c) +
+          pair(s => line(flip([[w * 0.5, y - h * 0.62], [w * 0.72, y - h * 0.3], [w * 0.72, y + h * 0.3], [w * 0.5, y + h * 0.62]], s), dark(c, 0.3), 6)) +
+          pair(s => line(flip([[w * 0.72, y], [w * 0.94, y]], s), dark(c, 0.3), 6)),
+      },
+    ];
   },
   wings: (m, o) => [
     {

@@ -74,7 +74,10 @@ export interface ThingAct<Slots extends string = string> {
   readonly shows?: readonly Slots[];
   readonly hides?: readonly Slots[];
 }
-type Layer = Drawing | PropName | { readonly what: Drawing | PropName; readonly hidden?: boolean; readonly at?: XY };
+type Layer =
+  | Drawing
+  | PropName
+  | { readonly what: Drawing | PropName; readonly hidden?: boolean; readonly at?: XY; readonly scale?: number };
 
 export interface ThingRecipe<Acts extends string = string, Slots extends string = string> {
   readonly things: { readonly [S in Slots]: Layer };
@@ -96,18 +99,24 @@ export const moving = <const Slots extends string, const Acts extends string = '
 });
 
 const layerOf = (layer: Layer) => {
-  const { what, hidden = false, at = [0, 0] } = typeof layer === 'object' && 'what' in layer ? layer : { what: layer };
-  return { art: typeof what === 'string' ? drawProp(what) : what, hidden, at };
+  const whole = typeof layer === 'object' && 'what' in layer ? layer : { what: layer };
+  const { what, hidden = false, at = [0, 0], scale = 1 } = whole;
+  return { art: typeof what === 'string' ? drawProp(what) : what, hidden, at, scale };
 };
 
 /** Everything that a skeletal player needs. */
 export function makeThing({ things, animations }: ThingRecipe): Character {
   const layers = Object.entries(things).map(([slot, layer]) => ({ slot, ...layerOf(layer) }));
   const pictures = lazy(() =>
-    layers.map(({ slot, art, hidden, at: [x, y] }, z): Picture => {
+    layers.map(({ slot, art, hidden, at: [x, y], scale }, z): Picture => {
       const box = art.box();
-      const moved = { x: box.x + x, y: box.y + y + GROUND, width: box.width, height: box.height };
-      const svg = `<g transform="translate(${x} ${y + GROUND})">${art.svg()}</g>`;
+      const moved = {
+        x: box.x * scale + x,
+        y: box.y * scale + y + GROUND,
+        width: box.width * scale,
+        height: box.height * scale,
+      };
+      const svg = `<g transform="translate(${x} ${y + GROUND}) scale(${scale})">${art.svg()}</g>`;
       return { name: slot, slot, bone: 'foot', z, hidden, svg, box: moved };
     }),
   );

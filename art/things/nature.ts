@@ -1,9 +1,73 @@
 // Plants, stones and sky.
-import { dark, dot, flip, light, line, oval, rect, repeat, scatter, shape } from '../draw.ts';
+import { dark, dot, flip, INK, light, line, oval, pair, rect, repeat, scatter, shape } from '../draw.ts';
 import { block, poly, puffs, stroke, turned } from './forms.ts';
 import type { Rows } from './row.ts';
 
 export const NATURE = {
+  pumpkin: [
+    '#ff9434',
+    c =>
+      shape('-12,-196,0.3 -20,-236 -2,-252 14,-242 12,-196,0.3', '#6f9a45') +
+      pair(s => oval(s * 92, -98, 58, 86, dark(c, 0.16))) +
+      pair(s => oval(s * 50, -102, 62, 98, dark(c, 0.06))) +
+      oval(0, -102, 58, 102, c) +
+      oval(-20, -160, 16, 24, light(c, 0.35)),
+  ],
+  /** A cloak with a high collar, for whoever has a head and nothing below it. */
+  cloak: [
+    '#6d3f8c',
+    c =>
+      shape('-92,-196,0 -58,-214,0.3 0,-196 58,-214,0.3 92,-196,0 118,-96 138,0,0.2 70,-12 0,0 -70,-12 -138,0,0.2 -118,-96', c) +
+      shape('0,-196,0 34,-202,0 44,-6 0,0,0 -44,-6 -34,-202,0', dark(c, 0.3)) +
+      pair(s => shape(flip('14,-188,0 92,-196,0 112,-236,0 52,-222,0.2', s), '#e23f5a') + line(flip('78,-170 92,-90 100,-16', s), dark(c, 0.2), 5)) +
+      dot(0, -186, 12, '#fcb62e'),
+  ],
+  turtleShell: [
+    '#8f6a3a',
+    c =>
+      oval(0, -66, 96, 66, dark(c, 0.25)) +
+      oval(0, -70, 84, 56, c) +
+      shape('0,-104,0 32,-86,0 32,-54,0 0,-36,0 -32,-54,0 -32,-86,0', light(c, 0.2)) +
+      pair(s => line(flip('32,-86 58,-110', s), dark(c, 0.3), 5) + line(flip('32,-54 60,-30', s), dark(c, 0.3), 5)) +
+      line('0,-104 0,-124', dark(c, 0.3), 5) +
+      line('0,-36 0,-16', dark(c, 0.3), 5),
+  ],
+  /** A wax gourd. */
+  winterMelon: [
+    '#6fa876',
+    c =>
+      shape('-8,-262,0.3 -16,-292 4,-300 10,-262,0.3', '#8a7a45') +
+      rect(-64, -268, 128, 268, c, 62) +
+      rect(-44, -256, 26, 222, light(c, 0.22), 13) +
+      scatter('22,-226,8 36,-160,10 10,-100,7 34,-60,9 2,-190,6', ([x, y, r]) => dot(x, y, r, light(c, 0.55))),
+  ],
+  /** The plain faces of things that nobody has made up. */
+  plainFace: [INK, c => pair(s => dot(s * 26, -30, 7, c)) + line('-9,-8 0,-4 9,-8', c, 5)],
+  gladFace: [
+    INK,
+    c => pair(s => line(flip('16,-28 26,-38 36,-28', s), c, 6)) + shape('-14,-14,0.2 0,-11 14,-14,0.2 0,8', '#8c1636'),
+  ],
+  sadFace: [
+    INK,
+    c => pair(s => dot(s * 26, -26, 7, c) + line(flip('16,-44 34,-38', s), c, 4)) + line('-11,0 0,-9 11,0', c, 5),
+  ],
+  /** Cut into a pumpkin; `on` with a light behind it. */
+  lanternFace: [
+    '#5a2a16',
+    (c, o) => {
+      const hole = o.on ? '#ffe45c' : c;
+      const edge = o.on ? 'stroke="#fff6c0" stroke-width="5" stroke-linejoin="round"' : '';
+      return (
+        pair(s => shape(flip('14,-62,0 62,-86,0 56,-46,0.2 26,-42,0.2', s), hole, edge)) +
+        shape('0,-40,0 11,-20,0 -11,-20,0', hole, edge) +
+        shape(
+          '-72,-14,0 -44,-4,0 -34,8,0 -22,-2,0 0,2,0 12,14,0 24,-2,0 44,-4,0 72,-14,0 50,32,0.3 24,42,0 14,30,0 2,46,0 -24,42,0 -34,28,0 -52,30,0.3',
+          hole,
+          edge,
+        )
+      );
+    },
+  ],
   /** Seaweed, as it is hauled in. */
   kelp: [
     '#5d7a35',
@@ -13,8 +77,27 @@ export const NATURE = {
           const shade = i % 2 ? c : dark(c, 0.18);
           const sway = i % 2 ? 15 : -15;
           return (
-            line([[x * 0.3, -146], [x + sway, -108], [x - sway, -66], [x + sway, -28], [x, -4]], shade, 19) +
-            line([[x * 0.3, -140], [x + sway, -108], [x - sway, -66], [x + sway, -28]], light(shade, 0.25), 3)
+            line(
+              [
+                [x * 0.3, -146],
+                [x + sway, -108],
+                [x - sway, -66],
+                [x + sway, -28],
+                [x, -4],
+              ],
+              shade,
+              19,
+            ) +
+            line(
+              [
+                [x * 0.3, -140],
+                [x + sway, -108],
+                [x - sway, -66],
+                [x + sway, -28],
+              ],
+              light(shade, 0.25),
+              3,
+            )
           );
         })
         .join('') + oval(0, -146, 18, 9, dark(c, 0.3)),

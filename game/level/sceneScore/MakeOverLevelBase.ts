@@ -126,6 +126,11 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     return { uses: [...merges, chosen] };
   }
 
+  protected override missingFor({ id }: Use<NodeName<S>>): readonly TipId[] {
+    const row = id === undefined ? undefined : (this.row(id) as { readonly after?: readonly number[] } | undefined);
+    return (row?.after ?? []).filter(one => !this.completed.has(one));
+  }
+
   /** What is done in the scene in place of a choice has its time. */
   protected override allows(use: Use<NodeName<S>>): boolean {
     const isStep = use.id !== undefined && !this.row(use.id)?.extra;
@@ -140,8 +145,11 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     if (this.cards[box.name] && !onto) this.choose(box.name);
     else if (id === this.curStep) this.choose(`did${id}`);
     else {
-      if (id !== undefined) this.completed.add(id);
       this.state = 'waitTouch';
+      if (id === undefined) return;
+      this.completed.add(id);
+      this.tipHelper!.delete(id);
+      this.tell(`${id}`);
     }
   }
 
@@ -164,7 +172,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
 
   protected async choose(name: string): Promise<void> {
     this.state = 'checkWin';
-    const { isRight } = this.cards[name]!;
+    const isRight = this.cards[name]!.isRight && this.missingFor({ id: this.curStep }).length === 0;
     const card = this.dict.get(name);
     this.myChoose.push(name);
     this.tipHelper!.delete(this.curStep);
@@ -201,7 +209,8 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    return Number(step) === this.curStep && this.isAsking ? super.wayTo(step) : undefined;
+    if (Number(step) !== this.curStep || !this.isAsking) return undefined;
+    return super.wayTo(this.missingFor({ id: this.curStep })[0] ?? step);
   }
 
   // ---- the end -----------------------------------------------------------------------------------

@@ -28,7 +28,7 @@ import type { Item, Items } from '../../common/scene.ts';
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
 /** Something that is seen on a person, or on a thing that is made over. */
-type Look = Layer | Drawing | { readonly what: Drawing | PropName; readonly at?: readonly [number, number] };
+type Look = Layer | Drawing | { readonly what: Drawing | PropName; readonly at?: readonly [number, number]; readonly scale?: number };
 
 /** What is said of it, what is seen on whoever is made over from now on, and what no longer. */
 type Result<B extends string> = readonly [
@@ -44,6 +44,8 @@ export interface MakeOverStep<B extends string> {
   readonly asks: string | Said<B>;
   /** Names the right card unless you say more. */
   readonly tips?: string;
+  /** The `extras` that must be done in the scene first; the line "not_5" of step 5 says so. */
+  readonly after?: readonly number[];
   /** Somebody else than `who` is made over now. */
   readonly on?: string;
   /** Slots that go with any card. The looks of a card are called like the card. */
@@ -287,9 +289,9 @@ export function makeOverScene<
     ...rest,
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
     steps: [
-      ...steps.map(({ asks, tips, cards = {} }, i) => {
+      ...steps.map(({ asks, tips, after, cards = {} }, i) => {
         const [name = ''] = Object.values(cards)[0] ?? [];
-        return { ...tipRow(i + 1, tips ?? `选${name}`), says: said(asks) };
+        return { ...tipRow(i + 1, tips ?? `选${name}`), says: said(asks), ...(after && { after }) };
       }),
       ...extras.map(step => ({ extra: true as const, ...step })),
     ] as Step<B>[],

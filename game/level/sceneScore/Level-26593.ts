@@ -1,0 +1,15 @@
+import type scene from './Level-26593.scene.ts';
+import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
+
+export default class Level26593 extends MakeOverLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    guike: {
+      id: 15,
+      swipe: 'any',
+      after: 110,
+      when: () => this.curStep === 5,
+      lifted: () => this.updataSlot('guiren', 'guike', 0),
+      putBack: () => this.updataSlot('guiren', 'guike', 1),
+    },
+  } as const;
+}
