@@ -12,6 +12,7 @@ import {
   line,
   mirrored,
   oval,
+  type Points,
   pair,
   rect,
   repeat,
@@ -548,6 +549,38 @@ export const LOOKS = {
       repeat(6, i => tuft(i).join('')),
     );
   },
+  /** A long ribbon that floats round whoever is not of this world. */
+  streamer: (m, o) => {
+    const c = cloth(o, 'pink');
+    const [x, y] = [m.shoulder + m.arm, m.rows.waist.y];
+    const arch: Points = [
+      [-x - 66, y + 118],
+      [-x - 26, y + 66],
+      [-x - 6, y + 6],
+      [-x - 62, m.top - 40],
+      [-x - 30, m.top - 170],
+      [0, m.top - 216],
+      [x + 30, m.top - 170],
+      [x + 62, m.top - 40],
+      [x + 6, y + 6],
+      [x + 26, y + 66],
+      [x + 66, y + 118],
+    ];
+    return [{ bone: 'body', z: 2, svg: line(arch, dark(c, 0.16), 22) + line(arch, c, 14) }];
+  },
+  /** The fat of a whole winter. */
+  roundBelly: (m, o) => {
+    const c = cloth(o, 'cream');
+    const y = m.rows.waist.y + 8;
+    const [w, h] = [m.waist + 12, m.torso * 0.58];
+    return [
+      {
+        bone: 'body',
+        z: 63,
+        svg: oval(0, y + 5, w, h, dark(c, 0.16)) + oval(0, y, w - 3, h - 4, c) + dot(0, y + 10, 4, dark(c, 0.3)),
+      },
+    ];
+  },
   /** A turtle's, on the back. */
   shell: (m, o) => {
     const c = cloth(o, '#8f6a3a');
@@ -560,8 +593,34 @@ export const LOOKS = {
         svg:
           oval(0, y, w, h, dark(c, 0.25)) +
           oval(0, y, w - 12, h - 12, c) +
-          pair(s => line(flip([[w * 0.5, y - h * 0.62], [w * 0.72, y - h * 0.3], [w * 0.72, y + h * 0.3], [w * 0.5, y + h * 0.62]], s), dark(c, 0.3), 6)) +
-          pair(s => line(flip([[w * 0.72, y], [w * 0.94, y]], s), dark(c, 0.3), 6)),
+          pair(s =>
+            line(
+              flip(
+                [
+                  [w * 0.5, y - h * 0.62],
+                  [w * 0.72, y - h * 0.3],
+                  [w * 0.72, y + h * 0.3],
+                  [w * 0.5, y + h * 0.62],
+                ],
+                s,
+              ),
+              dark(c, 0.3),
+              6,
+            ),
+          ) +
+          pair(s =>
+            line(
+              flip(
+                [
+                  [w * 0.72, y],
+                  [w * 0.94, y],
+                ],
+                s,
+              ),
+              dark(c, 0.3),
+              6,
+            ),
+          ),
       },
     ];
   },

@@ -186,7 +186,8 @@ export class Attention extends Component {
       const moved = finger.places.filter(hasMoved).map(({ node }) => node);
       const isSwiped = finger.wants !== undefined && finger.wants in PULLS; // and goes on by itself
       const carried = moved.find(node => !isSwiped && node.worldBox().width < GROUND); // what is larger was scrolled or pushed
-      const isAnswered = this.#answers(act) || ((finger.answered || moved.length > 0) && !carried);
+      const isDone = finger.taker?.live === false; // held long enough: it went away under the finger
+      const isAnswered = this.#answers(act) || isDone || ((finger.answered || moved.length > 0) && !carried);
       if (isAnswered) this.#vainTries = 0;
       if (kind === 'touchCancel') return;
       if (carried && !isAnswered && distance(finger.from, finger.at) < PUT_BACK) return; // changed his mind

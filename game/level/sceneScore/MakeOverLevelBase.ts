@@ -227,8 +227,14 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     this.suc();
   }
 
+  /** The lines of the bad end, where the scene has several. */
+  protected get lastWords(): string {
+    return 'lose';
+  }
+
   protected override async loseAnim(): Promise<void> {
-    await this.tell('lose', 'lose2', 'lose3');
+    const words = this.lastWords;
+    await this.tell(words, `${words}2`, `${words}3`);
     this.offerRevive('');
   }
 }

@@ -1,0 +1,225 @@
+// A star wants to buy soy sauce, and his fans wait downstairs. Nobody recognises him once he looks like one of them.
+
+import { byItself, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
+import { carried, makeOverScene, touched } from './makeOver.scene.ts';
+
+const hidden = true;
+const VEST = { color: 'white', sleeve: 'none', neck: 'strap', loose: 1, drop: 14 } as const;
+const JACKET = { color: 'black', sleeve: 'long', neck: 'v', collar: 'red' } as const;
+const SEQUINS = { color: 'purple', sleeve: 'long', print: 'stars', printColor: 'gold' } as const;
+
+const star = person('man', {
+  wears: 'nothing',
+  hair: 'slick',
+  mood: 'worried',
+  shoes: 'loafers',
+  shoeColor: 'white',
+  slots: {
+    shenti: { wear: 'trousers', color: 'white' },
+    xiong1: { wear: 'top', color: 'white', sleeve: 'long', neck: 'v', collar: 'gold' },
+    shan: { icon: 'draw:sparkles', at: 'head', size: 130, dx: 60, dy: -10 },
+  },
+  acts: {
+    animation: { motion: 'idle', mood: 'worried' },
+    zou: { motion: 'handsOnHips', mood: 'smug' },
+    pao: { motion: 'scared', mood: 'scared' },
+  },
+});
+const fan = (who: 'girl' | 'woman', hairColor: 'pink' | 'black', color: 'pink' | 'purple') =>
+  person(who, {
+    hairColor,
+    color,
+    wears: 'tshirt',
+    mood: 'love',
+    acts: {
+      kan: { motion: 'lookAround', mood: 'love' },
+      shengli: { motion: 'jump', mood: 'love' },
+      shibai: { motion: 'point', mood: 'bored' },
+    },
+    idle: 'daiji',
+  });
+const leader = person('woman', {
+  hair: 'ponytail',
+  hairColor: 'black',
+  wears: 'casual',
+  color: 'pink',
+  mood: 'love',
+  idle: 'daiji',
+  slots: {
+    pai: { icon: 'placard', at: 'handLeft', size: 190, dy: -90 },
+    aixin: { icon: 'red-heart', at: 'handLeft', size: 96, dy: -118, z: 90 },
+  },
+  acts: {
+    shengli: { motion: 'jump', mood: 'love' },
+    shibai: { motion: 'point', mood: 'bored' },
+  },
+});
+
+export default makeOverScene({
+  id: 26594,
+  name: '帅到想变丑',
+  title: '别让粉丝认出他',
+  levelType: '变美',
+  who: 'nan',
+  speaks: 'nan_talk',
+  view: { at: [0, -20], width: 740 },
+  bubbles: {
+    nan_talk: { at: [-190, 205], voice: 'man' },
+    fensi_talk: { at: [200, 132], tail: 'right', voice: 'girl', mood: 'happy' },
+  },
+  vain: {
+    love_move: ['nan_talk', '先别伸手，她们盯着呢'],
+    fensi_box: ['fensi_talk', '哥哥在里面吗，我好像闻到了'],
+  },
+  lines: {
+    '10001': ['fensi_talk', '哥哥今天肯定下楼，守着他'],
+    '10002': ['nan_talk', '我就想买瓶酱油，快把我弄土点'],
+    win: ['fensi_talk', '你也是来等哥哥的吧，后面排队'],
+    win2: ['nan_talk', '行，我排队等我自己'],
+    lose: ['fensi_talk', '哥哥微服私访了，冲呀'],
+    lose2: ['nan_talk', '谁帮我带瓶酱油'],
+  },
+  steps: [
+    {
+      asks: '先弄头发，越乱越安全',
+      hides: ['hair', 'shan'],
+      cards: {
+        jiwo: ['鸡窝头', 'icon:nest-with-eggs', '很好，有只鸟在问房租', { hair: 'messy', color: 'black' }],
+        fajiao: [
+          '发胶',
+          'sprayBottle',
+          '更亮了，三条街外都看得见',
+          [
+            { hair: 'slick', color: 'black' },
+            { icon: 'draw:sparkles', at: 'head', size: 170, dx: 60, dy: -10 },
+          ],
+        ],
+        ranfa: [
+          '粉头发',
+          byItself({ hair: 'spiky', color: 'pink' }),
+          '换个颜色，她们管这叫回归',
+          { hair: 'spiky', color: 'pink' },
+        ],
+      },
+    },
+    {
+      asks: '手上得拿个买菜的东西',
+      cards: {
+        caolan: ['菜篮子', 'icon:basket', '拎上它，我都想讲价了', { icon: 'basket', at: 'handRight', size: 130 }],
+        jinbiao: ['金表', 'icon:watch', '我一看表，全场尖叫', { icon: 'watch', at: 'handRight', size: 80 }],
+        huatong: [
+          '话筒',
+          'icon:microphone',
+          '拿起来就想唱，这是病',
+          { icon: 'microphone', at: 'handRight', size: 110 },
+        ],
+      },
+    },
+    {
+      asks: '上衣要我爸夏天穿的那种',
+      hides: ['xiong1'],
+      cards: {
+        beixin: ['老头衫', outfit('top', { ...VEST, color: 'sky' }), '前面透风，后面也透风', { wear: 'top', ...VEST }],
+        piyi: ['皮衣', outfit('top', JACKET), '太酷了，像要开演唱会', { wear: 'top', ...JACKET }],
+        liangpian: ['亮片衣', outfit('top', SEQUINS), '在家都像有人给我打光', { wear: 'top', ...SEQUINS }],
+      },
+    },
+    {
+      asks: '腹肌太显眼，肚子得圆一点',
+      cards: {
+        zhentou: [
+          '枕头',
+          'pillow',
+          '有肚子了，走路都稳当',
+          { icon: 'draw:pillow', at: 'chest', size: 150, dy: 78, z: 58 },
+        ],
+        yaling: ['哑铃', 'dumbbell', '坏了，又练出来两块', { icon: 'draw:dumbbell', at: 'handLeft', size: 100 }],
+        pidai: ['皮带', 'belt', '腰一勒，更像杂志封面', { icon: 'draw:belt', at: 'chest', size: 120, dy: 90 }],
+      },
+    },
+    {
+      asks: '胳肢窝里也得夹点什么',
+      cards: {
+        dacong: [
+          '大葱',
+          'springOnion',
+          '夹根葱，一秒掉粉八百',
+          { icon: 'draw:springOnion', at: 'chest', size: 250, dx: -66, dy: -10, turn: -24, z: 59 },
+        ],
+        meigui: [
+          '玫瑰',
+          'icon:rose',
+          '夹着花，像来求婚的',
+          { icon: 'rose', at: 'chest', size: 130, dx: -60, turn: -20 },
+        ],
+        xiangshui: ['香水', 'perfume', '蝴蝶来了，粉丝也近了', { icon: 'butterfly', at: 'chest', size: 90, dx: -80 }],
+      },
+    },
+    {
+      asks: '脚上越随便越好',
+      hides: ['shoes'],
+      cards: {
+        tuoxie: ['拖鞋', 'slippers', '两只都是左脚，完美', { shoes: 'slippers', color: 'teal' }],
+        pixie: ['皮鞋', 'icon:mans-shoe', '走两步，走出了红毯', { shoes: 'loafers', color: 'black' }],
+        huaban: [
+          '滑板',
+          'icon:skateboard',
+          '滑过去太帅，还得滑回来',
+          [
+            { shoes: 'sneakers', color: 'red' },
+            { icon: 'skateboard', at: 'feet', size: 150, dy: 14 },
+          ],
+        ],
+      },
+    },
+    {
+      asks: '脸咋办，得让她们当我是自己人',
+      tips: '拖动牌子上的爱心到他脸上',
+      cards: {
+        mojing: ['墨镜', byItself({ look: 'sunglasses' }), '大晚上戴墨镜，不是明星是谁', { look: 'sunglasses' }],
+        kouzhao: ['口罩', 'faceMask', '眼睛露着呢，她们就认眼睛', { look: 'mask' }],
+        mianmo: ['面膜', 'sheetMask', '敷完了，帅得更均匀', { look: 'facePaint', color: 'white' }],
+      },
+      deed: ['爱心借我贴一下，回头还你们', { icon: 'red-heart', at: 'face', size: 128, dy: 4, z: 96 }],
+    },
+  ],
+  cues: {
+    right: { fensi2: 'shibai' },
+    wrong: { fensi2: 'shengli' },
+    win: { men: false, fensi: 'shibai', nan: { x: -75 } },
+    win2: { nan: 'zou' },
+    lose: { men: false, fensi: 'shengli', fensi2: 'shengli', fensi3: 'shengli', nan: 'pao' },
+    lose2: { nan: false, waimian: false, dajia: true },
+  },
+  game: {
+    home: picture(backdrop('hallway', 'evening')),
+    waimian: group({
+      chuang: window(
+        [340, 1700],
+        {
+          street: picture(backdrop('street', 'evening')),
+          fensi2: figure(fan('woman', 'pink', 'purple'), { at: [112, -335], scale: 0.84, starts: 'kan' }),
+          fensi: figure(leader, { at: [-12, -385], scale: 0.86 }),
+          fensi3: figure(fan('girl', 'black', 'pink'), { at: [92, -425], scale: 0.84, starts: 'kan' }),
+        },
+        { at: [210, 0] },
+      ),
+      qiang: picture(ground('#b98d6a', { size: [22, 1700] }).art!, { at: [36, 0], size: [22, 1700] }),
+      men: picture(ground('#7c4a2c', { size: [34, 480] }).art!, { at: [36, -155], size: [34, 480] }),
+    }),
+    nan: figure(star, { at: [-190, -395], scale: 1.06 }),
+    dajia: group(
+      {
+        yun: picture('fightCloud', { at: [-60, -180], size: 620 }),
+        xin: picture('hearts', { at: [-40, 90], size: 200 }),
+      },
+      { hidden },
+    ),
+  },
+  boxes: {
+    fensi_box: touched([250, 300], { at: [225, -260] }),
+    love_move: carried(undefined, { at: [125, -86], size: [110, 110], inHand: 'icon:red-heart' }),
+  },
+});

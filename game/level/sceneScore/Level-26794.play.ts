@@ -1,0 +1,23 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-26794.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const FAIR = ['xianqun', 'piaodai', 'yun', 'fengguan'] as const;
+
+export const win: Level = async player => {
+  await player.drag('peach', 'tuzi');
+  for (const card of FAIR) await player.tap(card);
+  await player.hold('pig');
+  await player.tap('faji');
+};
+
+/** The suitor stays a pig, against all advice. */
+export const lose: Level = async player => {
+  await player.drag('peach', 'tuzi');
+  for (const card of FAIR) await player.tap(card);
+  for (let i = 0; i < 3; i++) await player.tap('faji');
+  await player.revive();
+  await player.hold('pig');
+  await player.tap('faji');
+};

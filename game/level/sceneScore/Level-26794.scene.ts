@@ -1,0 +1,211 @@
+// The moon fairy is out, and her rabbit has to receive a suitor in her place. He has come for the rabbit.
+
+import { animal, byItself, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, makeOverScene, touched } from './makeOver.scene.ts';
+
+const hidden = true;
+const BUN = { hair: 'palace', color: 'black' } as const;
+
+const rabbit = animal('rabbit', {
+  mood: 'worried',
+  acts: { shuohua: { motion: 'talk', mood: 'scared' }, jingkong: { motion: 'scared', mood: 'scared' } },
+});
+const fairy = person('girl', {
+  skin: 'fair',
+  hair: 'short',
+  hairColor: 'white',
+  wears: 'nothing',
+  shoes: 'none',
+  slots: {
+    mao: { wear: 'dress', color: 'white', sleeve: 'long', hem: 'wavy', length: 0.4, flare: 12 },
+    er: { look: 'bunnyEarsHat', color: 'white' },
+    erduo: { look: 'bunnyEarsHat', color: 'white', hidden },
+  },
+  acts: {
+    animation: { motion: 'idle', mood: 'worried' },
+    da: { motion: 'kick', mood: 'angry', loop: false },
+    fei: { motion: 'faint', mood: 'dizzy' },
+    xiu: { motion: 'idle', mood: 'shocked', shows: ['erduo'] },
+  },
+});
+const pig = animal('pig', {
+  mood: 'happy',
+  slots: { hua: { icon: 'bouquet', at: 'handLeft', size: 130 } },
+  acts: {
+    shuohua1: { motion: 'talk', mood: 'happy' },
+    daiji1: { motion: 'idle', mood: 'happy' },
+    xiao: { motion: 'happy', mood: 'joy' },
+    yi: { motion: 'think', mood: 'worried' },
+    fei: { motion: 'faint', mood: 'dizzy' },
+  },
+});
+const general = person('prince', {
+  hair: 'topknot',
+  hairColor: 'black',
+  wears: 'scholar',
+  color: 'wine',
+  slots: {
+    crown: { icon: 'pig-nose', at: 'face', size: 44, dy: 22 },
+    hua: { icon: 'bouquet', at: 'handLeft', size: 130 },
+  },
+  acts: {
+    daiji: { motion: 'idle', mood: 'happy' },
+    xiao: { motion: 'happy', mood: 'joy' },
+    kaixin: { motion: 'lookAround', mood: 'love' },
+    da: { motion: 'no', mood: 'disgusted' },
+  },
+});
+
+export default makeOverScene({
+  id: 26794,
+  name: '玉兔假扮仙女',
+  title: '把玉兔扮成仙女',
+  levelType: '变美',
+  who: 'nv',
+  speaks: 'nv_talk',
+  view: { at: [0, -170], width: 740 },
+  bubbles: {
+    nv_talk: { at: [-150, 110], voice: 'girl' },
+    nan_talk: { at: [215, 128], tail: 'right', voice: 'man' },
+  },
+  vain: {
+    peach: ['nan_talk', '我不饿，给仙女留着'],
+    pig: ['nan_talk', '别挠我痒痒，我在相亲'],
+  },
+  lines: {
+    '10001': ['nan_talk', '仙女在家吗，我来相亲了'],
+    '10002': ['nv_talk', '仙女出去玩了，让我顶班'],
+    not_6: ['nv_talk', '先把他变成人，不然像来卖猪的'],
+    win: ['nan_talk', '仙女你好，捣药那只兔子在吗'],
+    win2: ['nan_talk', '我是来跟它相亲的'],
+    win3: ['nv_talk', '早说呀，这身衣服白借了'],
+    lose: ['nan_talk', '仙女身上咋有股胡萝卜味'],
+    lose2: ['nan_talk', '不是本人吧，我先走了'],
+    zhu: ['nv_talk', '我等的是元帅，你是哪来的猪'],
+    zhu2: ['nan_talk', '我就是，忘换造型了'],
+  },
+  extras: [{ id: 15, says: ['nan_talk', '一紧张忘了变身，谢谢提醒'] }],
+  steps: [
+    {
+      asks: '吃个仙桃，我就能变成人',
+      tips: '拖动桃子给兔子',
+      deed: ['变了变了，就是耳朵没跟上'],
+    },
+    {
+      asks: '仙女都穿啥，反正不穿毛',
+      hides: ['mao'],
+      cards: {
+        xianqun: [
+          '仙裙',
+          outfit('palace', { color: 'sky' }),
+          '真好看，就是尾巴那儿鼓个包',
+          { wear: 'palace', color: 'sky' },
+        ],
+        shuiyi: [
+          '睡衣',
+          outfit('pyjamas', { color: 'orange' }),
+          '这是我的睡衣，你从哪翻的',
+          { wear: 'pyjamas', color: 'orange' },
+        ],
+        weiqun: [
+          '围裙',
+          'apron',
+          '相亲呢，不是相厨子',
+          [
+            { wear: 'tshirt', color: 'white' },
+            { wear: 'apron', color: 'pink' },
+          ],
+        ],
+      },
+    },
+    {
+      asks: '仙女手里，都飘着点东西',
+      cards: {
+        piaodai: ['飘带', 'ribbon', '飘起来了，差点绊我一跤', { look: 'streamer', color: 'pink' }],
+        yaochu: [
+          '药杵',
+          'rollingPin',
+          '我上班的家伙，一拿就露馅',
+          { icon: 'draw:rollingPin', at: 'handLeft', size: 120 },
+        ],
+        luobo: ['胡萝卜', 'carrot', '别给我这个，我会吃掉的', { icon: 'draw:carrot', at: 'handLeft', size: 110 }],
+      },
+    },
+    {
+      asks: '仙女走路没声音，我一路蹦',
+      cards: {
+        yun: ['云', 'cloud', '踩上云，总算不蹦了', { icon: 'draw:cloud', at: 'feet', size: 170, dy: 40 }],
+        qiu: ['弹力球', 'icon:yo-yo', '这一蹦，蹦到火星去了', { icon: 'yo-yo', at: 'feet', size: 100, dy: 16 }],
+        lingdang: ['铃铛', 'icon:bell', '走一步响三下，像送奶的', { icon: 'bell', at: 'feet', size: 90 }],
+      },
+    },
+    {
+      asks: '耳朵太长，得藏起来',
+      hides: ['er'],
+      cards: {
+        fengguan: ['凤冠', byItself({ look: 'phoenixHat' }), '藏好了，就是听不太清', { look: 'phoenixHat' }],
+        erji: [
+          '耳机',
+          'icon:headphone',
+          '耳朵够不着耳机，白戴了',
+          [{ look: 'bunnyEarsHat', color: 'white' }, { look: 'headphones' }],
+        ],
+        hudiejie: [
+          '蝴蝶结',
+          'icon:ribbon',
+          '更长了，还多了个标记',
+          [{ look: 'bunnyEarsHat', color: 'white' }, { look: 'bowHat' }],
+        ],
+      },
+    },
+    {
+      asks: '就差个头发了，他咋还是头猪',
+      tips: '长按猪让他变成人，选发髻',
+      after: [15],
+      hides: ['hair'],
+      cards: {
+        faji: ['发髻', byItself(BUN), '好了，现在我比仙女还仙女', BUN],
+        baozha: [
+          '爆炸头',
+          byItself({ hair: 'curly', color: 'purple' }),
+          '炼丹炉又炸了吗',
+          { hair: 'curly', color: 'purple' },
+        ],
+        jiba: [
+          '冲天辫',
+          byItself({ hair: 'tuft', color: 'red' }),
+          '这下像个萝卜了，我有点饿',
+          { hair: 'tuft', color: 'red' },
+        ],
+      },
+    },
+  ],
+  cues: {
+    '10001': { nan1: 'shuohua1' },
+    '10002': { nan1: 'daiji1', tuzi: 'shuohua' },
+    '1': { tuzi: 'jingkong' },
+    did1: { tuzi: false, nv: true },
+    right: { nan1: 'xiao', nan2: 'xiao' },
+    wrong: { nan1: 'yi', nan2: 'da' },
+    '15': { nan1: false, nan2: true },
+    win: { nan2: 'kaixin' },
+    win2: { nan2: 'xiao' },
+    win3: { nv: 'xiu' },
+    lose: { nan1: 'yi', nan2: 'da' },
+    lose2: { nv: 'fei' },
+    zhu: { nv: 'da' },
+    zhu2: { nan1: 'fei' },
+  },
+  game: {
+    moon: picture(backdrop('heaven', 'evening')),
+    tuzi: figure(rabbit, { at: [-150, -395], scale: 1.2 }),
+    nv: figure(fairy, { at: [-150, -395], scale: 1.16, hidden }),
+    nan1: figure(pig, { at: [205, -395], scale: 1.1 }),
+    nan2: figure(general, { at: [205, -395], scale: 0.94, hidden }),
+  },
+  boxes: {
+    pig: touched([230, 420], { at: [205, -190] }),
+    peach: carried('icon:peach', { at: [20, -350], size: 110, tint: '#ffb3c6' }),
+  },
+});

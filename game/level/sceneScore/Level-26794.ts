@@ -1,0 +1,17 @@
+import type scene from './Level-26794.scene.ts';
+import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
+
+const SUITOR = 15;
+
+export default class Level26794 extends MakeOverLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    peach: { id: 1, onto: 'tuzi' },
+    pig: { id: SUITOR, hold: 1, when: () => this.curStep === this.stepCount },
+  } as const;
+
+  /** She is perfect, and he is still a pig. */
+  protected override get lastWords() {
+    const isPerfect = this.myChoose.every(card => this.cards[card]?.isRight);
+    return isPerfect && !this.isDone(SUITOR) ? 'zhu' : 'lose';
+  }
+}
