@@ -1,0 +1,255 @@
+// The holidays end tonight, and nobody has written a word into the exercise book. It goes to school by itself, and is top of the class.
+
+import { outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, seatIn, words } from '../../../workshop/kit/index.ts';
+import { carried, makeOverScene, together } from './makeOver.scene.ts';
+
+const hidden = true;
+const SHIRT = { color: 'white', sleeve: 'short', collar: 'sky' } as const;
+const face = (what: string) => ({ icon: `draw:${what}`, at: 'face', size: 100, z: 95, dy: -6 }) as const;
+
+const BOOK = { icon: 'draw:exerciseBook', at: 'face', size: 240, z: 90, dy: -34 } as const;
+const FACED = {
+  skin: '#fbf3df',
+  hair: 'none',
+  wears: 'schoolBoy',
+  slots: { tou: BOOK, lian: face('plainFace') },
+} as const;
+
+const book = person('boy', {
+  skin: '#fbf3df',
+  hair: 'none',
+  wears: 'nothing',
+  shoes: 'none',
+  slots: {
+    tou: BOOK,
+    tou4: { icon: 'draw:wig', at: 'head', size: 215, z: 96, dy: 22, color: 'orange', hidden },
+    jushou: { icon: 'hundred-points', at: 'head', size: 110, dx: 70, dy: -30, z: 97, hidden },
+  },
+  acts: {
+    animation: { motion: 'idle' },
+    animation2: { motion: 'hop' },
+    jiang: { motion: 'wave', shows: ['jushou'] },
+    lose: { motion: 'scared' },
+  },
+});
+const girl = person('schoolgirl', {
+  mood: 'asleep',
+  wears: 'pyjamas',
+  pose: 'desk',
+  idle: 'animation',
+  acts: { animation: { motion: 'sleep', mood: 'asleep' }, animation2: { motion: 'talk', mood: 'smug' } },
+});
+const pupil = person('schoolgirl', {
+  idle: 'animation',
+  acts: {
+    animation3: { motion: 'point', mood: 'shy' },
+    ku: { motion: 'cry', mood: 'cry' },
+  },
+});
+const teacher = person('teacher', {
+  acts: {
+    animation: { motion: 'idle', mood: 'happy' },
+    hao: { motion: 'clap', mood: 'joy' },
+    wen: { motion: 'handsOnHips', mood: 'angry' },
+  },
+});
+
+export default makeOverScene({
+  id: 26969,
+  name: '练习册成精了',
+  title: '把练习册扮成小学生',
+  levelType: '变美',
+  who: 'zuoyeben',
+  speaks: 'ben_talk',
+  view: {
+    at: [0, 60],
+    width: 740,
+    of: {
+      room: picture(backdrop('bedroom', 'night')),
+      ben: figure(person('boy', FACED), { at: [0, -470], scale: 1.5 }),
+    },
+  },
+  bubbles: {
+    ben_talk: { at: [-20, 225], voice: 'boy' },
+    talk1: { at: [-190, 150], voice: 'oldWoman' },
+    talk2: { at: [150, 60], tail: 'right', voice: 'girl' },
+    laoshi_talk: { at: [-230, 145], voice: 'woman' },
+    nv_talk: { at: [235, 10], tail: 'right', voice: 'girl' },
+  },
+  lines: {
+    '10001': ['talk1', '明天开学了，作业写完没'],
+    '10002': ['talk2', '写完了写完了'],
+    '10004': ['ben_talk', '一个字没写，我自己去上学'],
+    win: ['laoshi_talk', '第一名，练习册同学'],
+    win2: ['laoshi_talk', '你也站起来，你的作业呢'],
+    win3: ['nv_talk', '在台上领奖呢'],
+    lose: ['laoshi_talk', '没交作业的，就你们俩'],
+    lose2: ['ben_talk', '老师，我就是作业呀'],
+  },
+  extras: [{ id: 110, says: ['ben_talk', '清爽多了，又能看见黑板了'] }],
+  steps: [
+    {
+      asks: '我没有脸，老师咋点我的名',
+      cards: {
+        huabi: ['画笔', 'icon:paintbrush', '有脸了，第一次不用看封底', face('plainFace')],
+        yinzhang: [
+          '印章',
+          'icon:stop-sign',
+          '盖了个章，像刚检疫完',
+          { icon: 'stop-sign', at: 'face', size: 90, z: 95, dy: 6 },
+        ],
+        chuangketie: [
+          '创可贴',
+          'icon:adhesive-bandage',
+          '我没受伤，我是没脸',
+          { icon: 'adhesive-bandage', at: 'face', size: 100, z: 95 },
+        ],
+      },
+    },
+    {
+      asks: '头上光光的，小学生可都有头发',
+      cards: {
+        tou1: [
+          '毛线',
+          'icon:yarn',
+          '是有点长，上课看不见黑板',
+          { icon: 'draw:wig', at: 'head', size: 280, z: 96, dy: 62, color: 'orange' },
+        ],
+        xiangpi: ['橡皮', 'icon:soap', '擦了半天，更光了', { icon: 'sparkles', at: 'head', size: 90, z: 96 }],
+        pugongying: [
+          '蒲公英',
+          'icon:white-flower',
+          '风一吹，提前毕业了',
+          { icon: 'white-flower', at: 'head', size: 120, z: 96 },
+        ],
+      },
+    },
+    {
+      asks: '光有裤子没鞋，光有鞋没裤子',
+      tips: '拖动裤子到球鞋，点击一整套',
+      cards: {
+        kuzi: ['裤子', 'icon:jeans', '光着脚，脚底都印上字了', { wear: 'trousers', color: 'navy' }],
+        xiezi: ['球鞋', 'icon:running-shoe', '穿了鞋没穿裤子，更显眼了', { shoes: 'sneakers', color: 'red' }],
+        kuaizi: ['筷子', 'icon:chopsticks', '筷子当腿，走两步夹了块肉', { icon: 'chopsticks', at: 'feet', size: 130 }],
+      },
+      of: ['kuzi', 'xiezi'],
+      made: {
+        kuzixiezi: [
+          '一整套',
+          together('icon:jeans', 'icon:running-shoe'),
+          '能走了，先去楼下跑两圈',
+          [
+            { wear: 'trousers', color: 'navy' },
+            { shoes: 'sneakers', color: 'red' },
+          ],
+        ],
+      },
+    },
+    {
+      asks: '上课要举手，我这纸手举不起来',
+      cards: {
+        shouren: [
+          '手套',
+          'icon:gloves',
+          '举起来了，可我不会答',
+          [
+            { icon: 'gloves', at: 'handLeft', size: 74 },
+            { icon: 'gloves', at: 'handRight', size: 74, flip: true },
+          ],
+        ],
+        shouzhu: [
+          '猪爪',
+          'trotter',
+          '一举手，食堂阿姨眼睛亮了',
+          [
+            { icon: 'draw:trotter', at: 'handLeft', size: 90 },
+            { icon: 'draw:trotter', at: 'handRight', size: 90 },
+          ],
+        ],
+        shouji: ['手机', 'phone', '学校不让带，我先没收自己', { icon: 'mobile-phone', at: 'handLeft', size: 80 }],
+      },
+    },
+    {
+      asks: '校服是衬衫配领带，少一样不让进',
+      tips: '拖动领带到衬衫，点击校服',
+      cards: {
+        chenshan: ['衬衫', outfit('top', { ...SHIRT, color: 'sky' }), '门卫大爷说，领带呢', { wear: 'top', ...SHIRT }],
+        lingdai: ['领带', 'icon:necktie', '光着膀子打领带，太前卫了', { icon: 'necktie', at: 'chest', size: 100 }],
+        shuiyi: ['睡衣', outfit('pyjamas'), '这身我熟，小主人天天穿', { wear: 'pyjamas' }],
+      },
+      of: ['chenshan', 'lingdai'],
+      made: {
+        yifu1: [
+          '校服',
+          outfit('top', { ...SHIRT, color: 'sky', tie: 'red' }),
+          '站直了，差点把自己折出印',
+          { wear: 'top', ...SHIRT, tie: 'red' },
+        ],
+      },
+    },
+    {
+      asks: '我里面还是空的，总得有人写作业',
+      cards: {
+        qianbi: [
+          '铅笔',
+          'icon:pencil',
+          '我写我自己，一个字都没错',
+          { icon: 'pencil', at: 'handRight', size: 100, z: 98 },
+        ],
+        youxiji: [
+          '游戏机',
+          'icon:video-game',
+          '通关了，作业还是空的',
+          { icon: 'video-game', at: 'handRight', size: 100, z: 98 },
+        ],
+        shupian: [
+          '薯片',
+          'snackBag',
+          '一身油，字更写不上去了',
+          { icon: 'draw:snackBag', at: 'handRight', size: 90, z: 98 },
+        ],
+      },
+    },
+  ],
+  cues: {
+    '10002': { nv: 'animation2' },
+    win: { mingdan: true, zuoyeben: 'jiang', laoshi: 'hao' },
+    win2: { laoshi: 'wen' },
+    win3: { nv4: 'animation3' },
+    lose: { mingdan2: true, laoshi: 'wen', nv4: 'ku' },
+    lose2: { zuoyeben: 'lose' },
+  },
+  game: {
+    scene: group({
+      first: group(
+        {
+          room1: picture(backdrop('bedroom', 'evening')),
+          apo: figure(person('oldWoman', { acts: { animation: { motion: 'handsOnHips', mood: 'worried' } } }), {
+            at: [-190, -395],
+            scale: 1.08,
+          }),
+          nv: figure(girl, seatIn('schoolDesk', [150, -395], girl)),
+          zhuo: picture('schoolDesk', { stands: [150, -400], size: 300 }),
+          zuoyedui: picture('icon:books', { stands: [90, -215], size: 150 }),
+        },
+        { name: '1' },
+      ),
+      second: group({ room2: picture(backdrop('bedroom', 'night')) }, { name: '2', hidden }),
+      third: group(
+        {
+          ketang: picture(backdrop('classroom')),
+          mingdan: words('三好学生：练习册', { letters: 42, color: '#ffffff' }, { at: [85, 345], hidden }),
+          mingdan2: words('没交作业：小美 练习册', { letters: 38, color: '#ffffff' }, { at: [85, 345], hidden }),
+          laoshi: figure(teacher, { at: [-230, -380], scale: 1 }),
+          nv4: figure(pupil, { at: [235, -400], scale: [-1.06, 1.06] }),
+        },
+        { name: '3', hidden },
+      ),
+    }),
+    zuoyeben: figure(book, { at: [-20, -395], scale: 1.22, hidden }),
+  },
+  boxes: {
+    scissors: carried('icon:scissors', { at: [250, -350], size: 100, hidden }),
+  },
+});
