@@ -313,6 +313,40 @@ export const BELONGINGS = {
       block(136, 46, c, 0, 0, 10) +
       ['#ffb3cd', '#c86bd6', '#ffc83d', '#f0703a'].map((d, i) => rect(-56 + i * 29, -36, 24, 26, d, 6)).join(''),
   ],
+  /** Limbs for things that come to life: legs to stand on, and arms for something as wide as a machine. */
+  shortLegs: [
+    '#3f78e0',
+    c =>
+      pair(
+        s =>
+          rect(s * 44 - 18, -124, 36, 112, c, 14) +
+          shape(flip('26,-16,0.2 62,-18 88,-4 86,0,0.3 26,0,0.2', s), '#f23d55') +
+          rect(s * 56 - 30, -5, 60, 6, '#fff', 3),
+      ),
+  ],
+  tableLegs: [
+    '#9a6242',
+    c => [-84, -32, 32, 84].map(x => rect(x - 8, -124, 16, 124, x % 84 ? dark(c, 0.18) : c, 4)).join(''),
+  ],
+  twoArms: [
+    '#ffcfa8',
+    c =>
+      pair(
+        s =>
+          line(flip('96,-168 132,-128 128,-66', s), '#5fb8ff', 34) +
+          line(flip('128,-74 124,-46', s), c, 24) +
+          dot(s * 124, -34, 17, c) +
+          line(flip('112,-38 106,-24', s), c, 11),
+      ),
+  ],
+  /** Of a shop dummy. */
+  dummyHead: [
+    '#f0dcc0',
+    c =>
+      oval(0, -50, 36, 49, c) +
+      line('0,-98 3,-50 0,-2', dark(c, 0.14), 3) +
+      line('-35,-54 0,-46 35,-54', dark(c, 0.14), 3),
+  ],
   /** In any colour. */
   lipstick: [
     '#e6304f',

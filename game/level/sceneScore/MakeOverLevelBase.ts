@@ -44,7 +44,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
 
   protected override async opening(): Promise<void> {
     this.state = 'checkWin';
-    await this.tell('10001', '10002', '10003');
+    await this.tell('10001', '10002', '10003', '10004', '10005', '10006');
     this.nextStep();
   }
 
@@ -119,7 +119,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const card = this.cards[node.name];
-    if (!card) return super.boxOf(node);
+    if (!card || node.name in this.boxes) return super.boxOf(node);
     const { step, isRight, meets = [] } = card;
     const chosen = { tap: TAP_REACH, stays: true, ...(isRight ? { id: step } : { does: async () => {} }) } as const;
     const merges = meets.map(other => ({ onto: other as NodeName<S>, does: () => this.merge(node.name, other) }));
@@ -142,7 +142,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
   }
 
   protected override used({ id, onto }: Use<NodeName<S>>, box: Node): void {
-    if (this.cards[box.name] && !onto) this.choose(box.name);
+    if (this.cards[box.name] && !onto) this.choose(box.name); // a card, or what looks like an answer
     else if (id === this.curStep) this.choose(`did${id}`);
     else {
       this.state = 'waitTouch';
@@ -179,7 +179,8 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     this.verdict(isRight, card);
     this.cue(isRight ? 'right' : 'wrong');
     if (!isRight) this.setFailTips(this.curStep);
-    if (card) await this.#bring(card);
+    const isOnShelf = card?.parent?.parent === this.group;
+    if (card && isOnShelf) await this.#bring(card);
     this.group!.active = false;
     this.dress(name);
     await this.tell(name, `${name}_2`);

@@ -54,6 +54,10 @@ export interface MakeOverStep<B extends string> {
   readonly cards?: { readonly [card: string]: Card<B> };
   /** No card is right: the right thing is done in the scene, by a box with the number of the step. */
   readonly deed?: Result<B>;
+  /** Wrong things to do in the scene, by the names of their boxes. */
+  readonly lures?: { readonly [box: string]: Result<B> };
+  /** No card is right, and nothing else either. */
+  readonly hopeless?: true;
   /** A card that only comes when these are pushed into one, or when the level shows it. Then it is the right one. */
   readonly made?: { readonly [card: string]: Card<B> };
   readonly of?: readonly string[];
@@ -249,11 +253,12 @@ export function makeOverScene<
   const spoken: Record<string, Said<B>> = {};
   const looks = new Map<string, Record<string, Look>>();
   const rows: Record<string, CardRow> = {};
-  const results = steps.flatMap(({ cards = {}, made = {}, deed, of = [], hides = [], on = who }, index) => {
+  const results = steps.flatMap(({ cards = {}, made = {}, lures = {}, deed, hopeless, of = [], hides = [], on = who }, index) => {
     const step = index + 1;
     const right = deed ? `did${step}` : (Object.keys(made)[0] ?? Object.keys(cards)[0]);
     const all = [
       ...Object.entries({ ...cards, ...made }).map(([name, [, , ...result]]) => [name, result] as const),
+      ...Object.entries(lures),
       ...(deed ? [[`did${step}`, deed] as const] : []),
     ];
     return all.map(([name, [says, shows, alsoHides = []]]) => {
@@ -262,7 +267,7 @@ export function makeOverScene<
       looks.set(on, { ...looks.get(on), ...slots });
       const row = {
         step,
-        isRight: name === right,
+        isRight: name === right && !hopeless,
         who: on,
         shows: Object.keys(slots),
         ...(of.includes(name) && { meets: of.filter(other => other !== name), makes: Object.keys(made)[0]! }),

@@ -1,0 +1,208 @@
+// A washing machine has had enough of socks, and becomes a human being. Now it has hands, and can do the laundry by hand.
+
+import { byItself, drawCharacter, drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, makeOverScene, together } from './makeOver.scene.ts';
+
+const hidden = true;
+/** People are drawn with their feet at 560. */
+const UPRIGHT = [0, -560] as const;
+const MAN = { kind: 'man' } as const;
+const HEAD = drawing(() => drawCharacter({ body: MAN, slots: { face: { face: 'happy' } } }, { hide: ['body'] }));
+const BODY = drawing(() =>
+  drawCharacter(
+    { body: MAN, slots: { clothes: { wear: 'casual', color: 'sky' }, shoes: { shoes: 'sneakers', color: 'red' } } },
+    { hide: ['head'] },
+  ),
+);
+const HAIR = byItself({ hair: 'short', color: 'brown' });
+/** The machine stands on whatever it has for legs. */
+const RAISED = { what: drawProp('washingMachine'), at: [0, -136] } as const;
+
+const machine = moving(
+  {
+    xiyiji: 'washingMachine',
+    lian: { what: 'plainFace', at: [0, -82], scale: 1.1 },
+    pao: { what: 'bubbles', at: [0, -215], hidden },
+  },
+  {
+    daiji1: 'sway',
+    diaoxia: 'drop',
+    shuohua: 'shake',
+    daiji2: { motion: 'hop', shows: ['pao'] },
+    daiji: 'sway',
+    jingkong: 'shake',
+  },
+);
+const owner = person('mother', {
+  acts: {
+    animation: { motion: 'lookAround', mood: 'shocked' },
+    hao: { motion: 'give', mood: 'happy' },
+    huai: { motion: 'handsOnHips', mood: 'angry' },
+  },
+});
+
+export default makeOverScene({
+  id: 26754,
+  name: '洗衣机成精了',
+  title: '把洗衣机变成人',
+  levelType: '变美',
+  who: 'zhan_a',
+  speaks: 'ji_talk',
+  view: { at: [0, -210], width: 740 },
+  bubbles: {
+    ji_talk: { at: [0, 30], voice: 'monster' },
+    nv_talk: { at: [-245, 165], voice: 'woman' },
+  },
+  vain: {
+    model: ['ji_talk', '身子最后换，先把零件配齐'],
+  },
+  lines: {
+    '10001': ['ji_talk', '洗了八年臭袜子，我受够了'],
+    '10002': ['ji_talk', '我要变成人，去海边躺着'],
+    win: ['ji_talk', '我是人了，再也不洗衣服了'],
+    win2: ['nv_talk', '有手了呀，正好'],
+    win3: ['nv_talk', '那这盆就手洗吧'],
+    lose: ['ji_talk', '快看，我像不像人'],
+    lose2: ['nv_talk', '像过了保修期的'],
+  },
+  steps: [
+    {
+      asks: '先扔个超人进来，我就能变身',
+      tips: '拖开脏衣服，拖动超人到洗衣机',
+      deed: ['来劲了，里面有人在飞'],
+    },
+    {
+      asks: '先要两条腿，能走到海边的那种',
+      hides: ['xiyiji', 'lian'],
+      cards: {
+        tui: [
+          '长腿',
+          'shortLegs',
+          '站起来了，原来地板这么脏',
+          [{ what: 'shortLegs', scale: 1.16 }, RAISED, { what: 'plainFace', at: [0, -218], scale: 1.1 }],
+        ],
+        jitui: [
+          '鸡腿',
+          'icon:poultry-leg',
+          '自己的腿，自己老想啃',
+          [
+            { what: drawProp('icon:poultry-leg'), at: [-50, 0] },
+            { what: drawProp('icon:poultry-leg'), at: [50, 0] },
+            RAISED,
+            { what: 'plainFace', at: [0, -218], scale: 1.1 },
+          ],
+        ],
+        zhuotui: [
+          '桌腿',
+          'tableLegs',
+          '四条腿，站得稳，就是走不了',
+          [{ what: 'tableLegs', scale: 1.16 }, RAISED, { what: 'plainFace', at: [0, -218], scale: 1.1 }],
+        ],
+      },
+    },
+    {
+      asks: '再来双手，我要自己端椰子喝',
+      cards: {
+        shou: ['双手', 'twoArms', '有手了，第一件事，挠痒痒', { what: 'twoArms', at: [0, -136] }],
+        gouzi: [
+          '钩子',
+          'icon:hook',
+          '椰子是钩住了，也漏了',
+          [
+            { what: drawProp('icon:hook'), at: [-124, -190] },
+            { what: drawProp('icon:hook'), at: [124, -190] },
+          ],
+        ],
+        tuoba: [
+          '拖把',
+          'mop',
+          '不洗衣服，改拖地了是吧',
+          [
+            { what: 'mop', at: [-130, -90], scale: 0.6 },
+            { what: 'mop', at: [130, -90], scale: 0.6 },
+          ],
+        ],
+      },
+    },
+    {
+      asks: '脑袋呢，得有鼻子有眼的',
+      hides: ['tui_3', 'jitui_4', 'zhuotui_3'],
+      cards: {
+        naodai: ['脑袋', HEAD, '有鼻子了，袜子原来是这味', { what: HEAD, at: UPRIGHT }],
+        xigua: [
+          '西瓜',
+          'icon:watermelon',
+          '一拍，挺熟，就是不会眨眼',
+          { what: drawProp('icon:watermelon'), at: [0, -350] },
+        ],
+        dengpao: [
+          '灯泡',
+          'icon:light-bulb',
+          '想事情的时候会亮，浪费电',
+          { what: drawProp('icon:light-bulb'), at: [0, -350] },
+        ],
+      },
+    },
+    {
+      asks: '头顶有点凉，人上面是长毛的',
+      cards: {
+        jiafa: ['假发', HAIR, '海风一吹，应该挺飘', { what: HAIR, at: [0, -566] }],
+        paopao: ['泡沫', 'foam', '洗衣液的味，一闻就是我', { what: 'foam', at: [0, -470] }],
+        niaowo: [
+          '鸟窝',
+          'icon:nest-with-eggs',
+          '还没到海边，先当上房东了',
+          { what: drawProp('icon:nest-with-eggs'), at: [0, -480] },
+        ],
+      },
+    },
+    {
+      asks: '身子还是个铁盒子，得换个人的',
+      tips: '拖动模特到洗衣机',
+      hides: ['tui', 'jitui', 'zhuotui', 'shou', 'gouzi', 'tuoba'],
+      cards: {
+        zhixiang: [
+          '纸箱',
+          'carton',
+          '从铁盒子，换成了纸盒子',
+          [
+            { what: 'carton', at: [0, -136], scale: 1.9 },
+            { what: 'shortLegs', scale: 1.16 },
+          ],
+        ],
+        bingxiang: ['冰箱', 'fridge', '凉快是凉快，关上门就黑', { what: 'fridge', scale: 0.9 }],
+        youtong: ['垃圾桶', 'bin', '谁往我肚子里扔果皮', { what: 'bin', scale: 2 }],
+      },
+      deed: ['软的，还有腰，能弯下去了', { what: BODY, at: UPRIGHT }],
+    },
+  ],
+  cues: {
+    '10001': { zhan_a: 'shuohua' },
+    '10002': { zhan_a: 'daiji1' },
+    did1: { zhan_a: 'daiji2' },
+    '2': { zhan_a: 'daiji' },
+    win2: { nv: true },
+    win3: { nv: 'hao', pot: true, zhan_a: 'jingkong' },
+    lose2: { nv: true },
+  },
+  game: {
+    bathroom: picture(backdrop('bathroom')),
+    zhan_a: figure(machine, { at: [0, -395], scale: 1.12 }),
+    nv: figure(owner, { at: [-255, -395], scale: 1, hidden }),
+    pot: picture(
+      'basin',
+      { stands: [-105, -410], size: 170, hidden },
+      { yifu: picture('rag', { at: [0, 40], size: 110 }), wazi: picture('icon:socks', { at: [20, 70], size: 80 }) },
+    ),
+  },
+  boxes: {
+    model: carried(
+      BODY,
+      { at: [275, -215], size: [150, 330] },
+      { dantou: picture('dummyHead', { at: [0, 200], size: 66 }) },
+    ),
+    hero_toy: carried('icon:man-superhero', { at: [-250, -340], size: 110 }),
+    rubbish: carried(together('icon:socks', 'icon:t-shirt', 'icon:jeans'), { at: [-255, -345], size: 200 }),
+  },
+});

@@ -1,0 +1,204 @@
+// A man has written to somebody for three years, and has her drawn before they meet. She lives in the next room, and calls him to dinner.
+
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
+import { carried, makeOverScene } from './makeOver.scene.ts';
+
+const hidden = true;
+const CURLS = { hair: 'curly', color: 'grey' } as const;
+const FLOWERS = { wear: 'top', color: 'red', sleeve: 'long', print: 'flowers', printColor: 'yellow' } as const;
+
+const drawn = person('woman', {
+  hair: 'none',
+  wears: 'tshirt',
+  color: 'white',
+  mood: 'neutral',
+  acts: { animation: { motion: 'still' } },
+});
+const beauty = person('schoolgirl', {
+  mood: 'wink',
+  hair: 'long',
+  hairColor: 'pink',
+  acts: { animation: { motion: 'still' } },
+});
+const man = person('man', {
+  color: 'teal',
+  slots: { shouji: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
+  acts: {
+    daiji: { motion: 'idle', mood: 'happy' },
+    hao: { motion: 'nod', mood: 'joy' },
+    huai: { motion: 'no', mood: 'worried' },
+    kaixin: { motion: 'think', mood: 'worried' },
+    jing: { motion: 'scared', mood: 'shocked' },
+    shengqi: { motion: 'handsOnHips', mood: 'angry' },
+  },
+});
+const granny = person('oldWoman', {
+  wears: 'cardigan',
+  color: 'red',
+  mood: 'happy',
+  slots: {
+    hair: CURLS,
+    glasses: { look: 'glasses' },
+    maoxian: { icon: 'yarn', at: 'handRight', size: 100 },
+  },
+  acts: { han: { motion: 'wave', mood: 'joy' }, kan: { motion: 'no', mood: 'bored' } },
+});
+
+const FACTS = ['小卷头', '离不开眼镜', '衣服要红要带花', '手里总有毛线', '笑起来漏风'] as const;
+
+export default makeOverScene({
+  id: 26973,
+  name: '网友到底长啥样',
+  title: '画出他的网友',
+  levelType: '变美',
+  who: 'girl',
+  speaks: 'nan_talk',
+  view: { at: [0, 0], width: 740 },
+  bubbles: {
+    nan_talk: { at: [-215, 175], voice: 'man' },
+    nai_talk: { at: [-25, 25], tail: 'right', voice: 'oldWoman' },
+  },
+  lines: {
+    '10001': ['nan_talk', '聊了三年的网友，今晚见面'],
+    '10002': ['nan_talk', '她说她是小卷头', 1.5],
+    '10003': ['nan_talk', '离了眼镜找不着北', 1.5],
+    '10004': ['nan_talk', '衣服越红越好，还得带花', 2],
+    '10005': ['nan_talk', '手里总有个毛线球', 1.5],
+    '10006': ['nan_talk', '笑起来有点漏风', 1.5],
+    win: ['nan_talk', '画是画好了，咋这么眼熟'],
+    win2: ['nai_talk', '网友，下来吃饭了'],
+    win3: ['nan_talk', '奶奶，甜甜小公主是你呀'],
+    lose: ['nan_talk', '这跟她说的不一样呀'],
+    lose2: ['nai_talk', '画的谁呀，一点也不像我'],
+  },
+  steps: [
+    {
+      asks: '先画头发，照她说的来',
+      hides: ['hair'],
+      cards: {
+        juan: ['小卷头', byItself(CURLS), '一个个小卷，她肯定很时髦', CURLS],
+        bolang: [
+          '大波浪',
+          byItself({ hair: 'wavy', color: 'chestnut' }),
+          '这浪也太大了，她说是小的',
+          { hair: 'wavy', color: 'chestnut' },
+        ],
+        mawei: [
+          '双马尾',
+          byItself({ hair: 'twinTails', color: 'pink' }),
+          '这是我妹妹的动画片',
+          { hair: 'twinTails', color: 'pink' },
+        ],
+      },
+    },
+    {
+      asks: '眼睛呢，她离不开那个',
+      cards: {
+        yanjing: ['眼镜', 'icon:glasses', '戴眼镜，有文化', { look: 'glasses' }],
+        mojing: ['墨镜', byItself({ look: 'sunglasses' }), '这样更找不着北了', { look: 'sunglasses' }],
+        jiemao: ['假睫毛', byItself({ look: 'lashes' }), '眨一下，能扇风', { look: 'lashes' }],
+      },
+    },
+    {
+      asks: '她穿哪件，要红的',
+      hides: ['clothes'],
+      cards: {
+        huayi: ['红花衣', outfit('top', FLOWERS), '这么红，人群里一眼就能找到', FLOWERS],
+        hongxiu: ['红礼服', outfit('evening', { color: 'red' }), '红是红了，花呢', { wear: 'evening', color: 'red' }],
+        heiyi: [
+          '黑风衣',
+          outfit('trenchCoat', { color: 'black' }),
+          '她是网友，不是特工',
+          { wear: 'trenchCoat', color: 'black' },
+        ],
+      },
+    },
+    {
+      asks: '手里那个东西也画上',
+      cards: {
+        maoxian: [
+          '毛线球',
+          'icon:yarn',
+          '会织毛衣，太贤惠了',
+          { icon: 'yarn', at: 'chest', size: 74, dx: 58, dy: -34, z: 90 },
+        ],
+        naicha: [
+          '奶茶',
+          'icon:bubble-tea',
+          '她说她晚上喝茶睡不着',
+          { icon: 'bubble-tea', at: 'chest', size: 74, dx: 58, dy: -34, z: 90 },
+        ],
+        zipai: [
+          '自拍杆',
+          'selfieStick',
+          '她说她不会开前面那个头',
+          { icon: 'draw:selfieStick', at: 'chest', size: 90, dx: 58, dy: -40, z: 90 },
+        ],
+      },
+    },
+    {
+      asks: '最后画个笑，就差这一笔了',
+      cards: {
+        loufeng: ['缺牙笑', byItself({ look: 'missingTeeth' }), '笑得真甜，风是从这来的', { look: 'missingTeeth' }],
+        huya: ['小虎牙', byItself({ look: 'fangs' }), '可爱是可爱，一点不漏风', { look: 'fangs' }],
+        hongchun: ['大红唇', byItself({ look: 'lipstick' }), '抿着嘴，风进不来', { look: 'lipstick', color: 'red' }],
+      },
+      lures: { jk_frame: ['等等，这是我的手机壁纸'] },
+    },
+  ],
+  cues: {
+    '10002': { xinxi1: true },
+    '10003': { xinxi2: true },
+    '10004': { xinxi3: true },
+    '10005': { xinxi4: true },
+    '10006': { xinxi5: true },
+    right: { nan: 'hao' },
+    wrong: { nan: 'huai' },
+    '1': { nan: 'daiji' },
+    '2': { nan: 'daiji' },
+    '3': { nan: 'daiji' },
+    '4': { nan: 'daiji' },
+    '5': { nan: 'daiji', jk_frame: true },
+    jk_frame: { jk_cloth: true },
+    win: { nan: 'kaixin', jk_frame: false },
+    win2: { nainai: true, infoLayout: false },
+    win3: { nan: 'jing' },
+    lose: { nan: 'shengqi', jk_frame: false },
+    lose2: { nainai: true, infoLayout: false },
+  },
+  game: {
+    room: picture(backdrop('livingRoom')),
+    nan: figure(man, { at: [-215, -395], scale: 1.02 }),
+    kuang: picture(ground('#c98a4b', { size: [344, 404] }).art!, { at: [140, 68], size: [344, 404] }),
+    hua: window(
+      [308, 368],
+      {
+        zhi: picture(ground('#fff8ea', { size: [308, 368] }).art!, { size: [308, 368] }),
+        girl: figure(drawn, { at: [0, -610], scale: 1.44 }),
+        jk_cloth: group(
+          {
+            zhi2: picture(ground('#ffd9e6', { size: [308, 368] }).art!, { size: [308, 368] }),
+            meinv: figure(beauty, { at: [0, -400], scale: 1.44 }),
+          },
+          { hidden },
+        ),
+      },
+      { at: [140, 68] },
+    ),
+    infoLayout: group(
+      {
+        zhi3: picture(ground('#fff2b8', { size: [330, 212] }).art!, { size: [330, 212] }),
+        ...(Object.fromEntries(
+          FACTS.map((fact, i) => [`xinxi${i + 1}`, words(fact, { letters: 30 }, { at: [0, 80 - i * 40], hidden })]),
+        ) as { readonly [line in `xinxi${1 | 2 | 3 | 4 | 5}`]: ReturnType<typeof words> }),
+      },
+      { at: [140, -265] },
+    ),
+    nainai: figure(granny, { at: [-25, -405], scale: 0.92, hidden }),
+  },
+  boxes: {
+    jk_frame: carried(drawProp('photo', { people: ['#ff86b0'] }), { at: [300, -60], size: 130, angle: -8, hidden }),
+  },
+});
