@@ -50,7 +50,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
 
   // ---- cues --------------------------------------------------------------------------------------
 
-  /** What the scene wants to happen while a line is said; "right" and "wrong" tell how somebody takes a choice. */
+  /** What the scene wants to happen while a line is said; "ask", "right" and "wrong" belong to every question. */
   protected cue(line: string): void {
     for (const { node, shown, act, once, to } of (this.table.cues as Record<string, CueRow[]>)[line] ?? []) {
       const thing = this.named(node);
@@ -76,6 +76,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
   protected updateChooseView(): void {
     const { group } = this;
     if (!group) throw new Error(`level ${this.levelID} has no step ${this.curStep}`);
+    this.cue('ask');
     this.#ask();
     const places = group.children.filter(place => place.name.startsWith('place'));
     const spots = fisherYatesShuffle(places.map(place => place.position));
@@ -210,6 +211,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
+    if (this.row(step)?.extra) return super.wayTo(step);
     if (Number(step) !== this.curStep || !this.isAsking) return undefined;
     return super.wayTo(this.missingFor({ id: this.curStep })[0] ?? step);
   }

@@ -44,6 +44,8 @@ export interface MakeOverStep<B extends string> {
   readonly asks: string | Said<B>;
   /** Names the right card unless you say more. */
   readonly tips?: string;
+  /** What a player hears who lost here; unless you say so, what would have been right. */
+  readonly errorTips?: string;
   /** The `extras` that must be done in the scene first; the line "not_5" of step 5 says so. */
   readonly after?: readonly number[];
   /** Somebody else than `who` is made over now. */
@@ -294,9 +296,9 @@ export function makeOverScene<
     ...rest,
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
     steps: [
-      ...steps.map(({ asks, tips, after, cards = {} }, i) => {
+      ...steps.map(({ asks, tips, errorTips, after, cards = {} }, i) => {
         const [name = ''] = Object.values(cards)[0] ?? [];
-        return { ...tipRow(i + 1, tips ?? `选${name}`), says: said(asks), ...(after && { after }) };
+        return { ...tipRow(i + 1, tips ?? `选${name}`), says: said(asks), ...(after && { after }), ...(errorTips && { errorTips }) };
       }),
       ...extras.map(step => ({ extra: true as const, ...step })),
     ] as Step<B>[],

@@ -1,0 +1,159 @@
+// Whatever she wears to work, her mother finds fault with it. Only a wedding dress pleases her, and that is what her daughter wears at work.
+
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, makeOverScene, touched } from './makeOver.scene.ts';
+
+const hidden = true;
+const BLOUSE = { wear: 'top', color: 'yellow', sleeve: 'short', print: 'flowers', printColor: 'red' } as const;
+const JACKET = { wear: 'top', color: 'black', sleeve: 'long', neck: 'v', collar: 'grey' } as const;
+const LONG = { wear: 'skirt', color: 'teal', length: 0.92, flare: 20 } as const;
+const SHORT = { wear: 'skirt', color: 'pink', length: 0.36, flare: 14 } as const;
+const TAIL = { hair: 'ponytail', color: 'brown' } as const;
+const LOOSE = { hair: 'long', color: 'brown' } as const;
+const picked = ({ wear, ...cut }: typeof BLOUSE | typeof JACKET | typeof LONG | typeof SHORT) => outfit(wear, cut);
+
+const daughter = person('woman', {
+  hair: 'messy',
+  hairColor: 'brown',
+  wears: 'pyjamas',
+  mood: 'worried',
+  slots: {
+    toufa: { look: 'longVeil', hidden },
+    hunsha3: { wear: 'wedding', hidden },
+    ben: { icon: 'closed-book', at: 'handRight', size: 90, hidden },
+  },
+  acts: {
+    animation: { motion: 'idle', mood: 'worried' },
+    mei: { motion: 'idle', mood: 'happy' },
+    shangban: { motion: 'wave', mood: 'joy' },
+    ku: { motion: 'cry', mood: 'cry' },
+  },
+});
+const mother = person('mother', {
+  acts: {
+    animation: { motion: 'crossArms', mood: 'bored' },
+    biaoqing1: { motion: 'handsOnHips', mood: 'angry' },
+    ma: { motion: 'point', mood: 'disgusted' },
+    xi: { motion: 'clap', mood: 'joy' },
+    leng: { motion: 'idle', mood: 'shocked' },
+  },
+});
+
+export default makeOverScene({
+  id: 27303,
+  name: '怎么穿都挨骂',
+  title: '让妈妈挑不出毛病',
+  levelType: '变美',
+  who: 'nv_zuo',
+  speaks: 'nv_talk',
+  view: { at: [0, 0], width: 740 },
+  bubbles: {
+    zuo_talk: { at: [50, 212], tail: 'right', voice: 'girl' },
+    nv_talk: { at: [-230, 178], voice: 'woman' },
+  },
+  lines: {
+    '10001': ['zuo_talk', '妈，我上班要迟到了，穿哪件'],
+    '10002': ['nv_talk', '随便，反正我都有意见'],
+    lose: ['nv_talk', '这身，比昨天那身还难看'],
+    lose2: ['zuo_talk', '妈，昨天也是这身'],
+    hua: ['nv_talk', '你把咱家窗帘穿走了'],
+    hua2: ['nv_talk', '柜子里那件白的，你就是不穿'],
+    hei: ['nv_talk', '上半身开会，下半身蹦迪'],
+    hei2: ['nv_talk', '柜子里那件白的，你就是不穿'],
+    win: ['nv_talk', '没毛病，明天就摆八桌'],
+    win2: ['zuo_talk', '妈，我在婚纱店上班'],
+    win3: ['zuo_talk', '这是工作服，本子打卡用的'],
+  },
+  extras: [
+    { id: 20, tips: '长按打开衣柜', says: ['nv_talk', '对，就是这件，还有那个本子'] },
+    { id: 21, tips: '拖动婚纱给女儿', says: ['nv_talk', '哎呀，终于等到这一天了'] },
+    { id: 22, tips: '拖动红本子给女儿', says: ['nv_talk', '连本子都有了，瞒着妈呢'] },
+  ],
+  steps: [
+    {
+      asks: '这两件都不行，柜子里那件白的呢',
+      tips: '',
+      errorTips: '您已游戏失败，去重新开始游戏',
+      hopeless: true,
+      hides: ['clothes'],
+      cards: {
+        yifu1: ['花衬衫', picked(BLOUSE), '花成这样，蜜蜂都跟着你', [BLOUSE, { wear: 'shorts', color: 'white' }]],
+        yifu2: ['黑外套', picked(JACKET), '黑乎乎的，去要账呀', [JACKET, { wear: 'shorts', color: 'grey' }]],
+      },
+    },
+    {
+      asks: '裙子呢，我看你能挑出个啥',
+      tips: '',
+      hopeless: true,
+      hides: ['yifu1_2', 'yifu2_2'],
+      cards: {
+        qunzi1: ['长裙', picked(LONG), '这么长，楼道都不用拖了', LONG],
+        qunzi2: ['短裙', picked(SHORT), '这么短，膝盖跟你有仇呀', SHORT],
+      },
+    },
+    {
+      asks: '包拿哪个，你自己说',
+      tips: '',
+      hopeless: true,
+      cards: {
+        baobao1: ['大包', 'icon:handbag', '这么大，你要离家出走呀', { icon: 'handbag', at: 'handLeft', size: 150 }],
+        baobao2: ['小包', 'icon:purse', '这么小，装得下我的唠叨吗', { icon: 'purse', at: 'handLeft', size: 60 }],
+      },
+    },
+    {
+      asks: '耳环，我先不说话',
+      tips: '',
+      hopeless: true,
+      cards: {
+        ershi1: [
+          '大耳环',
+          drawProp('hulaHoop', { color: 'gold' }),
+          '耳朵上挂俩呼啦圈',
+          [
+            { icon: 'draw:hulaHoop', color: 'gold', at: 'face', size: 52, dx: -62, dy: 44, z: 75 },
+            { icon: 'draw:hulaHoop', color: 'gold', at: 'face', size: 52, dx: 62, dy: 44, z: 75 },
+          ],
+        ],
+        ershi2: ['小耳钉', 'icon:gem-stone', '这么小，戴给蚂蚁看呀', { look: 'earrings' }],
+      },
+    },
+    {
+      asks: '头发，你随便弄，我随便说',
+      tips: '',
+      hopeless: true,
+      hides: ['hair'],
+      cards: {
+        faxing1: ['扎起来', byItself(TAIL), '扎这么紧，眼睛都吊上去了', TAIL],
+        faxing2: ['披着', byItself(LOOSE), '披头散发，像刚吵完架', LOOSE],
+      },
+    },
+  ],
+  cues: {
+    wrong: { nv: 'ma' },
+    ask: { nv: 'animation' },
+    '20': { nv: 'xi' },
+    '21': { nv: 'xi', nv_zuo: 'mei' },
+    win: { nv: 'xi' },
+    win2: { nv: 'leng', nv_zuo: 'shangban' },
+    lose: { nv: 'biaoqing1' },
+    lose2: { nv_zuo: 'ku' },
+    hua: { nv: 'biaoqing1', nv_zuo: 'ku' },
+    hei: { nv: 'biaoqing1', nv_zuo: 'ku' },
+  },
+  game: {
+    bedroom: picture(backdrop('room')),
+    yigui_kai: picture(drawProp('wardrobe', { open: 1 }), { stands: [240, -330], size: 330, hidden }),
+    nv: figure(mother, { at: [-240, -395], scale: 1 }),
+    nv_zuo: figure(daughter, { at: [10, -395], scale: 1.08 }),
+  },
+  boxes: {
+    yigui_box: touched('wardrobe', { stands: [240, -330], size: 270 }),
+    sha: group(
+      { sha1: picture(drawProp('dustSheet', { color: 'white' }), { size: 86 }) },
+      { at: [240, -318], has: [component('NodeAnimation', { motion: 'float', size: 7, seconds: 1.4 })] },
+    ),
+    hunsha: carried('weddingDress', { at: [190, -130], size: 190, hidden }),
+    book: carried('icon:closed-book', { at: [285, -270], size: 90, hidden }),
+  },
+});

@@ -1,0 +1,158 @@
+// A boy sits at his computer all day, and his grandparents take what he says about it literally. In the end nothing works any more, and he comes down.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
+import { makeOverScene, together, touched } from './makeOver.scene.ts';
+
+const hidden = true;
+const grandpa = person('oldMan', {
+  acts: {
+    animation: { motion: 'idle', mood: 'neutral' },
+    hao: { motion: 'thumbsUp', mood: 'joy' },
+    huai: { motion: 'think', mood: 'worried' },
+    ku: { motion: 'cry', mood: 'cry' },
+    xiao: { motion: 'clap', mood: 'joy' },
+  },
+});
+const grandma = person('oldWoman', {
+  acts: {
+    animation: { motion: 'idle', mood: 'neutral' },
+    hao: { motion: 'clap', mood: 'joy' },
+    huai: { motion: 'no', mood: 'worried' },
+    ku: { motion: 'cry', mood: 'cry' },
+    xiao: { motion: 'handsOnHips', mood: 'smug' },
+  },
+});
+const boy = person('boy', {
+  slots: { erji: { look: 'headphones' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'bored' },
+    hao: { motion: 'lookAround', mood: 'shocked' },
+    lai: { motion: 'wave', mood: 'happy', hides: ['erji'] },
+  },
+});
+
+export default makeOverScene({
+  id: 28044,
+  name: '老两口的心愿',
+  title: '帮老两口听懂孙子',
+  levelType: '动脑',
+  who: 'laotou',
+  speaks: 'laotou_talk',
+  view: { at: [0, -90], width: 740 },
+  bubbles: {
+    laotou_talk: { at: [-235, 118], voice: 'oldMan' },
+    nv_talk: { at: [-70, 100], voice: 'oldWoman' },
+    sun_talk: { at: [195, 230], tail: 'right', voice: 'boy' },
+  },
+  vain: { chuangkou: ['sun_talk', '别敲，我在打团'] },
+  lines: {
+    '10001': ['laotou_talk', '孙子天天在楼上，就是不下来'],
+    '10002': ['nv_talk', '他说啥咱照着做，总没错'],
+    win: ['sun_talk', '电脑开不了了，我下来陪你们'],
+    win2: ['nv_talk', '看，这不就修好了'],
+    lose: ['sun_talk', '奶奶，饭放门口就行'],
+    lose2: ['laotou_talk', '这句也听不懂，放哪个门口'],
+  },
+  steps: [
+    {
+      asks: ['laotou_talk', '他说他要上网，咱给他织一张'],
+      cards: {
+        maoxianzhen: ['毛线针', 'icon:yarn', '织了八米，够他上一礼拜的网'],
+        jiandao: ['剪刀', 'icon:scissors', '网还没有呢，你先剪上了'],
+        shuiguan: ['水管', 'pipe', '这是上水，不是上网'],
+      },
+    },
+    {
+      asks: ['nv_talk', '他说他在冲浪，可咱村没有海'],
+      cards: {
+        shuiguan2: ['水管', 'pipe', ['nv_talk', '开到最大，浪来了，鸡也来了']],
+        wajueji: ['挖掘机', 'icon:tractor', ['nv_talk', '挖着挖着，挖到隔壁炕头了']],
+        lajitong: ['垃圾桶', 'bin', ['nv_talk', '坐桶里漂，像被倒掉的']],
+      },
+    },
+    {
+      asks: ['laotou_talk', '他说那个剧催泪，咱也哭一场'],
+      cards: {
+        yangcong: ['洋葱', 'icon:onion', '好看，就是有点辣眼睛'],
+        xiaoshuo: ['爱情小说', drawProp('magazine', { color: 'pink' }), '字太小，还没哭先睡着了'],
+        longjuanfeng: ['龙卷风', 'icon:tornado', '泪是下来了，房顶也下来了'],
+      },
+    },
+    {
+      asks: ['nv_talk', '他说他种草了，咱帮他种'],
+      cards: {
+        chutou: ['锄头', 'hoe', ['nv_talk', '种了两亩，等他来收']],
+        huojian: ['火箭', 'icon:rocket', ['nv_talk', '草没种上，地先上天了']],
+        menpiao: ['网红景点门票', 'icon:admission-tickets', ['nv_talk', '排队四小时，看的是别人的草']],
+      },
+    },
+    {
+      asks: ['laotou_talk', '他说电脑要清垃圾，鼠标也不听话'],
+      tips: '拖动扫把到老鼠药，点击老鼠药+扫把',
+      cards: {
+        saoba: ['扫把', 'icon:broom', '垃圾扫了，那只鼠还在呢'],
+        laoshuyao: ['老鼠药', 'medicineBottle', '鼠是老实了，垃圾还在呢'],
+        chanzi: ['铲子', 'shovel', '一铲子下去，键盘会飞了'],
+      },
+      of: ['saoba', 'laoshuyao'],
+      made: {
+        laoshuyao_saoba: ['老鼠药+扫把', together('medicineBottle', 'icon:broom'), '垃圾扫了，鼠也治了，真安静'],
+      },
+    },
+  ],
+  cues: {
+    ask: { laotou: 'animation', nv: 'animation' },
+    right: { laotou: 'hao', nv: 'hao' },
+    wrong: { laotou: 'huai', nv: 'huai' },
+    maoxianzhen: { wang: true },
+    shuiguan2: { lang: true },
+    yangcong: { laotou: 'ku', nv: 'ku' },
+    chutou: { cao: true },
+    laoshuyao_saoba: { yan: true, sunzi: 'hao' },
+    win: { sunzi: 'lai' },
+    win2: { sunzi: false, lang: false, xialai: true, nv: 'xiao', laotou: 'xiao' },
+    lose2: { laotou: 'huai', nv: 'huai' },
+  },
+  game: {
+    village: picture(backdrop('village')),
+    fangzi: group(
+      {
+        qiang: picture(ground('#f2d7ae', { size: [330, 560] }).art!, { at: [0, 0], size: [330, 560] }),
+        yan1: picture(ground('#b9593f', { size: [390, 46] }).art!, { at: [0, 296], size: [390, 46] }),
+        menkou: picture('door', { stands: [60, -280], size: 130 }),
+      },
+      { at: [225, -90] },
+    ),
+    chuangkou_hua: window(
+      [200, 210],
+      {
+        li: picture(ground('#8fc5ea', { size: [200, 210] }).art!, { size: [200, 210] }),
+        sunzi: figure(boy, { at: [26, -268], scale: 0.84 }),
+        diannao: picture('laptop', { at: [-52, -78], size: 110 }),
+        yan: picture('smoke', { at: [-52, -10], size: 110, hidden }),
+      },
+      { at: [195, 100] },
+    ),
+    wang: picture('icon:spider-web', { at: [195, 100], size: 290, opacity: 130, hidden }),
+    xialai: figure(person('boy', { mood: 'joy', acts: { animation: 'happy' } }), { at: [90, -405], scale: 1, hidden }),
+    cao: group(
+      {
+        cao1: picture('grass', { stands: [-320, -420], size: 130 }),
+        cao2: picture('grass', { stands: [-150, -425], size: 150 }),
+        cao3: picture('grass', { stands: [200, -425], size: 150 }),
+      },
+      { hidden },
+    ),
+    lang: picture('splash', {
+      stands: [80, -400],
+      size: 150,
+      hidden,
+      has: [component('NodeAnimation', { motion: 'beat', size: 8, seconds: 0.9 })],
+    }),
+    laotou: figure(grandpa, { at: [-255, -395], scale: 1.02 }),
+    nv: figure(grandma, { at: [-75, -400], scale: 0.98 }),
+  },
+  boxes: { chuangkou: touched([190, 200], { at: [195, 100] }) },
+});
