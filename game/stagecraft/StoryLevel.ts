@@ -361,6 +361,9 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   protected isQuestion(_line: string): boolean {
     return false;
   }
+  protected get isSpeaking(): boolean {
+    return this.#lines.size > 0;
+  }
 
   playSound(name: string): void {
     this.playLevelSound(name);

@@ -29,6 +29,7 @@ const scene = story({
       pear: carried('icon:pear', { at: [-200, -450], size: 100, hidden: true }),
       boot: carried('icon:mans-shoe', { at: [200, -450], size: 100 }),
       talker: touched('icon:robot', { at: [0, -450], size: 100 }),
+      bell: touched('icon:bell', { at: [0, 450], size: 100 }),
     }),
   },
 });
@@ -41,7 +42,13 @@ class Level extends BoxLevel<typeof scene> {
     apple: { id: 1, onto: 'here', when: () => this.deeds.length === 0 },
     pear: { id: 2, onto: 'here' },
     talker: { tap: 15, stays: true, does: () => this.speak('long', 'more') },
+    bell: { hold: 0.5, does: () => {} },
   } as const;
+  refused = 0;
+  override refuse(...touch: Parameters<BoxLevel['refuse']>) {
+    this.refused++;
+    super.refuse(...touch);
+  }
   override onLevelReady() {
     this.setTips(this.table.rows as []);
     this.initNodeEvent(this.named('things'));
@@ -137,5 +144,12 @@ test('a tip tells what can be done now, and no more what is open', async () => {
   expect(level.func_getTips()).toBe('双击打开柜子，拖动梨给女孩');
   await player.doubleTap('cupboard');
   expect(level.func_getTips()).toBe('拖动梨给女孩');
+  leave();
+});
+
+test('what goes away while it is held is not refused when the finger is lifted', async () => {
+  const { level, player, leave } = await open();
+  await player.hold('bell');
+  expect([player.sees('bell'), level.refused]).toEqual([false, 0]);
   leave();
 });

@@ -64,9 +64,9 @@ export default makeOverScene({
   },
   vain: {
     men: ['nan_talk', '里面有菜吗，我进来了'],
-    candle: ['nv_talk', '先把妆化完，再点灯'],
   },
   lines: {
+    not_5: ['nv_talk', '先把妆化完，再点灯'],
     '10001': ['nan_talk', '我那个南瓜呢，今晚煮粥'],
     '10002': ['nv_talk', '我没化妆，他会当我是菜'],
     '10003': ['nv_talk', '快把我变成南瓜灯'],

@@ -70,10 +70,10 @@ export default makeOverScene({
     fensi_talk: { at: [200, 132], tail: 'right', voice: 'girl', mood: 'happy' },
   },
   vain: {
-    love_move: ['nan_talk', '先别伸手，她们盯着呢'],
     fensi_box: ['fensi_talk', '哥哥在里面吗，我好像闻到了'],
   },
   lines: {
+    not_7: ['nan_talk', '先别伸手，她们盯着呢'],
     '10001': ['fensi_talk', '哥哥今天肯定下楼，守着他'],
     '10002': ['nan_talk', '我就想买瓶酱油，快把我弄土点'],
     win: ['fensi_talk', '你也是来等哥哥的吧，后面排队'],

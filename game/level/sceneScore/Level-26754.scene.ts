@@ -54,10 +54,8 @@ export default makeOverScene({
     ji_talk: { at: [0, 30], voice: 'monster' },
     nv_talk: { at: [-245, 165], voice: 'woman' },
   },
-  vain: {
-    model: ['ji_talk', '身子最后换，先把零件配齐'],
-  },
   lines: {
+    not_6: ['ji_talk', '身子最后换，先把零件配齐'],
     '10001': ['ji_talk', '洗了八年臭袜子，我受够了'],
     '10002': ['ji_talk', '我要变成人，去海边躺着'],
     win: ['ji_talk', '我是人了，再也不洗衣服了'],

@@ -61,8 +61,8 @@ export default makeOverScene({
     nan_talk: { at: [-10, 200], tail: 'right', voice: 'man' },
     men_talk: { at: [235, 128], tail: 'right', voice: 'man' },
   },
-  vain: { toukui: ['nan_talk', '先不戴，等打扮完了再说'] },
   lines: {
+    not_8: ['nan_talk', '先不戴，等打扮完了再说'],
     '10001': ['nv_talk', '今天去吃喜酒，咱俩得体面点'],
     '10002': ['nan_talk', '你说了算，我站着别动就行'],
     win: ['men_talk', '外卖放门口就行'],

@@ -113,7 +113,8 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
   /** Whatever else is said meanwhile, the question comes back. */
   override update(seconds: number): void {
     super.update(seconds);
-    if (this.isAsking && this.named('talk').children.every(bubble => !bubble.active)) this.#ask();
+    const isSeen = (bubble: Node) => bubble.active && bubble.opacity > 0;
+    if (this.isAsking && !this.isSpeaking && !this.named('talk').children.some(isSeen)) this.#ask();
   }
 
   // ---- choosing ----------------------------------------------------------------------------------
@@ -143,7 +144,8 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
   }
 
   protected override used({ id, onto }: Use<NodeName<S>>, box: Node): void {
-    if (this.cards[box.name] && !onto) this.choose(box.name); // a card, or what looks like an answer
+    if (this.cards[box.name] && !onto)
+      this.choose(box.name); // a card, or what looks like an answer
     else if (id === this.curStep) this.choose(`did${id}`);
     else {
       this.state = 'waitTouch';
@@ -155,9 +157,9 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
   }
 
   /** Two cards are pushed into one. The last one makes place for what they are together. */
-  protected merge(_card: string, other: string): void {
+  protected merge(card: string, other: string): void {
     const { meets = [], makes } = this.cards[other]!;
-    const isLast = meets.every(one => !this.named(one).active || one === _card);
+    const isLast = meets.every(one => !this.named(one).active || one === card);
     if (isLast && makes) this.reveal(makes, other);
   }
 
@@ -194,7 +196,11 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     picture.moveTo(this.named('effectLayer'));
     this.group!.active = false;
     const to = this.named('effectLayer').toLocal(middleOn(this.named(this.cards[card.name]!.who)));
-    await tween(picture).to(FLIGHT_SECONDS, { ...to, scale: 1.2 }).to(0.1, { scale: 0 }).start().done();
+    await tween(picture)
+      .to(FLIGHT_SECONDS, { ...to, scale: 1.2 })
+      .to(0.1, { scale: 0 })
+      .start()
+      .done();
   }
 
   /** What is seen from now on. */

@@ -28,7 +28,10 @@ import type { Item, Items } from '../../common/scene.ts';
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
 /** Something that is seen on a person, or on a thing that is made over. */
-type Look = Layer | Drawing | { readonly what: Drawing | PropName; readonly at?: readonly [number, number]; readonly scale?: number };
+type Look =
+  | Layer
+  | Drawing
+  | { readonly what: Drawing | PropName; readonly at?: readonly [number, number]; readonly scale?: number };
 
 /** What is said of it, what is seen on whoever is made over from now on, and what no longer. */
 type Result<B extends string> = readonly [
@@ -129,7 +132,9 @@ export function together(...things: readonly (Art | PropName)[]): Drawing {
           const { x, y, width, height } = thing.box();
           return { svg: thing.svg(), x: x + width / 2, y: y + height / 2, scale: high / Math.max(width, height) };
         })
-        .map(({ svg, x, y, scale }, i) => moved(`translate(${i * wide} ${i * 26}) scale(${scale}) translate(${-x} ${-y})`, svg))
+        .map(({ svg, x, y, scale }, i) =>
+          moved(`translate(${i * wide} ${i * 26}) scale(${scale}) translate(${-x} ${-y})`, svg),
+        )
         .join(''),
     () => ({ x: -52, y: -52, width: 104 + (things.length - 1) * wide, height: 104 + (things.length - 1) * 26 }),
   );
@@ -170,7 +175,10 @@ function groupOf({ cards = {}, made = {}, of = [] }: MakeOverStep<string>, step:
         ]),
       ),
       ...Object.fromEntries(
-        Object.entries(made).map(([name, card]) => [`made${step}`, place(0, { [name]: cardThing(name, card, false, true) })]),
+        Object.entries(made).map(([name, card]) => [
+          `made${step}`,
+          place(0, { [name]: cardThing(name, card, false, true) }),
+        ]),
       ),
     },
     { at: [0, CARD.y], hidden: true },
@@ -217,7 +225,12 @@ const ONCE = new Set(
   Object.entries({ ...THING_MOTIONS, ...MOTIONS }).flatMap(([name, motion]) => ('once' in motion ? name : [])),
 );
 
-function cueRow(level: number, people: ReadonlyMap<string, Recipe | undefined>, node: string, cue: Cue[string]): CueRow {
+function cueRow(
+  level: number,
+  people: ReadonlyMap<string, Recipe | undefined>,
+  node: string,
+  cue: Cue[string],
+): CueRow {
   if (!people.has(node)) throw new Error(`level ${level} has no "${node}" for its cues`);
   if (typeof cue === 'boolean') return { node, shown: cue };
   if (typeof cue === 'object') return { node, to: cue };
@@ -255,28 +268,30 @@ export function makeOverScene<
   const spoken: Record<string, Said<B>> = {};
   const looks = new Map<string, Record<string, Look>>();
   const rows: Record<string, CardRow> = {};
-  const results = steps.flatMap(({ cards = {}, made = {}, lures = {}, deed, hopeless, of = [], hides = [], on = who }, index) => {
-    const step = index + 1;
-    const right = deed ? `did${step}` : (Object.keys(made)[0] ?? Object.keys(cards)[0]);
-    const all = [
-      ...Object.entries({ ...cards, ...made }).map(([name, [, , ...result]]) => [name, result] as const),
-      ...Object.entries(lures),
-      ...(deed ? [[`did${step}`, deed] as const] : []),
-    ];
-    return all.map(([name, [says, shows, alsoHides = []]]) => {
-      for (const [i, line] of said(says).entries()) spoken[i === 0 ? name : `${name}_${i + 1}`] = line;
-      const slots = slotsFor(name, shows);
-      looks.set(on, { ...looks.get(on), ...slots });
-      const row = {
-        step,
-        isRight: name === right && !hopeless,
-        who: on,
-        shows: Object.keys(slots),
-        ...(of.includes(name) && { meets: of.filter(other => other !== name), makes: Object.keys(made)[0]! }),
-      };
-      return { name, row, hides: [...hides, ...alsoHides] };
-    });
-  });
+  const results = steps.flatMap(
+    ({ cards = {}, made = {}, lures = {}, deed, hopeless, of = [], hides = [], on = who }, index) => {
+      const step = index + 1;
+      const right = deed ? `did${step}` : (Object.keys(made)[0] ?? Object.keys(cards)[0]);
+      const all = [
+        ...Object.entries({ ...cards, ...made }).map(([name, [, , ...result]]) => [name, result] as const),
+        ...Object.entries(lures),
+        ...(deed ? [[`did${step}`, deed] as const] : []),
+      ];
+      return all.map(([name, [says, shows, alsoHides = []]]) => {
+        for (const [i, line] of said(says).entries()) spoken[i === 0 ? name : `${name}_${i + 1}`] = line;
+        const slots = slotsFor(name, shows);
+        looks.set(on, { ...looks.get(on), ...slots });
+        const row = {
+          step,
+          isRight: name === right && !hopeless,
+          who: on,
+          shows: Object.keys(slots),
+          ...(of.includes(name) && { meets: of.filter(other => other !== name), makes: Object.keys(made)[0]! }),
+        };
+        return { name, row, hides: [...hides, ...alsoHides] };
+      });
+    },
+  );
   const people = new Map<string, Recipe | undefined>();
   const scenery = dressed({ ...game, ...boxes }, looks, people);
   for (const { name, row, hides } of results) {
@@ -298,7 +313,12 @@ export function makeOverScene<
     steps: [
       ...steps.map(({ asks, tips, errorTips, after, cards = {} }, i) => {
         const [name = ''] = Object.values(cards)[0] ?? [];
-        return { ...tipRow(i + 1, tips ?? `选${name}`), says: said(asks), ...(after && { after }), ...(errorTips && { errorTips }) };
+        return {
+          ...tipRow(i + 1, tips ?? `选${name}`),
+          says: said(asks),
+          ...(after && { after }),
+          ...(errorTips && { errorTips }),
+        };
       }),
       ...extras.map(step => ({ extra: true as const, ...step })),
     ] as Step<B>[],
@@ -321,4 +341,3 @@ export function makeOverScene<
   });
   return withParts(scene);
 }
-

@@ -1,0 +1,100 @@
+import { afterEach, expect, test } from 'vitest';
+import { person } from '../../../art/index.ts';
+import { tryLevel } from '../../../player/trial.ts';
+import { figure } from '../../../workshop/kit/index.ts';
+import { resetSwitches, switches } from '../../common/switches.ts';
+import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
+import { carried, makeOverScene } from './makeOver.scene.ts';
+
+const scene = makeOverScene({
+  id: 1,
+  name: '',
+  title: '',
+  who: 'her',
+  speaks: 'talk1',
+  bubbles: { talk1: { at: [0, 200], voice: 'woman' } },
+  lines: { lose: ['talk1', 'lost'], not_3: ['talk1', 'not yet'] },
+  steps: [
+    {
+      asks: 'hair?',
+      hides: ['hair'],
+      cards: {
+        wig: ['wig', 'wig', 'good', { hair: 'long' }],
+        mop: ['mop', 'mop', 'bad', { hair: 'messy' }],
+        pan: ['pan', 'pan', 'bad'],
+      },
+    },
+    {
+      asks: 'both?',
+      cards: { salt: ['salt', 'icon:salt', 'half'], egg: ['egg', 'icon:egg', 'half'], bin: ['bin', 'bin', 'bad'] },
+      of: ['salt', 'egg'],
+      made: { saltyEgg: ['salty egg', 'icon:egg', 'whole'] },
+    },
+    {
+      asks: 'light?',
+      cards: { sun: ['sun', 'icon:sun', 'bad'], moon: ['moon', 'moon', 'bad'], fire: ['fire', 'fire', 'bad'] },
+      deed: ['bright', { look: 'glasses' }],
+    },
+  ],
+  game: { her: figure(person('woman'), { at: [0, -390] }) },
+  boxes: { lamp: carried('lamp', { at: [250, 0], size: 100 }) },
+});
+
+class Level extends MakeOverLevelBase<typeof scene> {
+  protected override readonly boxes = { lamp: { id: 3, onto: 'her' } } as const;
+  wears = (slot: string) => this.haveSlot('her', slot as never);
+  get asked() {
+    return this.named('talk1').active && this.named('talk1').opacity === 255;
+  }
+}
+const enter = async () => {
+  const trial = await tryLevel(scene, Level);
+  return { ...trial, level: trial.level as Level };
+};
+
+afterEach(resetSwitches);
+
+test('what was chosen is worn at once, in place of what was there', async () => {
+  const { player, level, leave } = await enter();
+  expect(level.wears('hair')).toBe(true);
+  await player.tap('mop');
+  await player.wait(1);
+  expect([level.wears('hair'), level.wears('mop'), level.wears('wig')]).toEqual([false, true, false]);
+  leave();
+});
+
+test('a wrong choice is remembered to the end, and the way back leads to the first one', async () => {
+  const { player, level, leave } = await enter();
+  await player.tap('wig');
+  await player.tap('salt'); // without the egg
+  expect(level.func_getTips()).toContain('正确操作');
+  await player.tap('moon');
+  await player.revive();
+  expect(level.myChoose).toEqual(['wig']);
+  expect(level.wears('wig')).toBe(true);
+  await player.drag('egg', 'salt');
+  await player.tap('saltyEgg');
+  await player.drag('lamp', 'her');
+  expect(await player.outcome()).toBe('won');
+  leave();
+});
+
+test('what is done in the scene has its time, and the question comes back after any answer', async () => {
+  const { player, level, leave } = await enter();
+  await player.wait(4);
+  expect(level.asked).toBe(true);
+  await player.drag('lamp', 'her');
+  await player.wait(1);
+  expect([level.curStep, player.reads('talk1')]).toEqual([1, 'not yet']);
+  await player.wait(5);
+  expect([level.asked, player.reads('talk1')]).toEqual([true, 'hair?']);
+  leave();
+});
+
+test('who wants it so loses with the first wrong choice', async () => {
+  const { player, leave } = await enter();
+  switches.game_ErrorToEnd = true;
+  await player.tap('pan');
+  expect(await player.outcome()).toBe('offered a revive');
+  leave();
+});
