@@ -42,7 +42,7 @@ class Level extends BoxLevel<typeof scene> {
     apple: { id: 1, onto: 'here', when: () => this.deeds.length === 0 },
     pear: { id: 2, onto: 'here' },
     talker: { tap: 15, stays: true, does: () => this.speak('long', 'more') },
-    bell: { hold: 0.5, does: () => {} },
+    bell: { id: 3, hold: 0.5, when: () => this.deeds.length === 0 },
   } as const;
   refused = 0;
   override refuse(...touch: Parameters<BoxLevel['refuse']>) {
