@@ -175,7 +175,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '脸咋办，得让她们当我是自己人',
+      asks: '脸咋办，她们说贴爱心的才是自己人',
       tips: '拖动牌子上的爱心到他脸上',
       cards: {
         mojing: ['墨镜', byItself({ look: 'sunglasses' }), '大晚上戴墨镜，不是明星是谁', { look: 'sunglasses' }],

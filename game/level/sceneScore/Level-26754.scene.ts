@@ -67,7 +67,7 @@ export default makeOverScene({
   steps: [
     {
       asks: '先扔个超人进来，我就能变身',
-      tips: '拖开脏衣服，拖动超人到洗衣机',
+      tips: '滑开脏衣服，拖动超人到洗衣机',
       deed: ['来劲了，里面有人在飞'],
     },
     {
@@ -200,7 +200,10 @@ export default makeOverScene({
       { at: [275, -215], size: [150, 330] },
       { dantou: picture('dummyHead', { at: [0, 200], size: 66 }) },
     ),
-    hero_toy: carried('icon:man-superhero', { at: [-250, -340], size: 110 }),
-    rubbish: carried(together('icon:socks', 'icon:t-shirt', 'icon:jeans'), { at: [-255, -345], size: 200 }),
+    hero_toy: carried('icon:man-superhero', { at: [-250, -340], size: 110, hidden }),
+    rubbish: carried(together('icon:socks', 'icon:man-superhero', 'icon:t-shirt', 'icon:jeans'), {
+      at: [-255, -345],
+      size: 200,
+    }),
   },
 });

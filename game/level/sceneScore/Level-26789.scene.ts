@@ -14,6 +14,7 @@ const mermaid = person('mermaid', {
   slots: {
     clothes: { wear: 'top', color: 'pink', neck: 'bare', sleeve: 'none', to: 'waist', drop: 6 },
     weiba1: { wear: 'fishTail' },
+    haicao: { look: 'longFringe', color: 'green' },
     shui: { look: 'wet' },
   },
   acts: {
@@ -47,7 +48,7 @@ export default makeOverScene({
   view: { at: [0, -120], width: 740 },
   bubbles: {
     renyu_talk: { at: [165, 0], tail: 'right', voice: 'woman' },
-    nan_talk: { at: [-205, 165], voice: 'man' },
+    nan_talk: { at: [-255, 120], voice: 'man' },
   },
   vain: {
     thread: ['renyu_talk', '有针有线，就差一团毛线'],
@@ -65,7 +66,7 @@ export default makeOverScene({
   steps: [
     {
       asks: '海草糊了一脸，考官看不清我',
-      hides: ['hair'],
+      hides: ['hair', 'haicao'],
       cards: {
         梳子: ['梳子', 'comb', '梳下来三斤海草，够凉拌了', { hair: 'wavy', color: 'red' }],
         鱼竿: [
@@ -89,7 +90,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '考场空调开得大，想穿件毛衣',
+      asks: '考场冷，想织件毛衣，针在包里',
       tips: '上滑挎包，拖动针线到毛线团，点击毛衣',
       hides: ['clothes'],
       cards: {
@@ -121,6 +122,7 @@ export default makeOverScene({
           ],
         ],
       },
+      of: ['毛线团'],
       made: { 毛衣: ['毛衣', outfit('top', SWEATER), '八年了，头一回觉得暖和', { wear: 'top', ...SWEATER }] },
     },
     {
@@ -246,9 +248,9 @@ export default makeOverScene({
   },
   game: {
     beach: picture(backdrop('seaside')),
-    sign: picture('banner', { at: [-220, 150], size: 270 }, { zi: words('面试处', { letters: 40, color: '#ffffff' }) }),
-    nan: figure(examiner, { at: [-205, -330], scale: 0.95 }),
-    zhuozi: picture('desk', { stands: [-205, -350], size: 300 }),
+    sign: picture('banner', { at: [-242, 112], size: 250 }, { zi: words('面试处', { letters: 40, color: '#ffffff' }) }),
+    nan: figure(examiner, { at: [-262, -330], scale: 0.86 }),
+    zhuozi: picture('desk', { stands: [-250, -350], size: 250 }),
     renyu: figure(mermaid, { at: [160, -700], scale: 1.02 }),
     qi: picture('stink', { at: [290, -220], size: 120 }),
     huaban: group(
@@ -259,12 +261,12 @@ export default makeOverScene({
       },
       { hidden, has: [component('NodeAnimation', { motion: 'float', size: 12, seconds: 3 })] },
     ),
-    zhentou: picture('icon:sewing-needle', { at: [-2, -206], size: 62, angle: -20 }),
+    zhentou: picture('icon:sewing-needle', { at: [-27, -206], size: 62, angle: -20 }),
     waterCover: picture('seaFront', { at: [0, -300], anchor: [0.5, 1] }),
   },
   boxes: {
-    kaoguan: touched([200, 300], { at: [-205, -60] }),
-    thread: carried('icon:sewing-needle', { at: [-20, -262], size: 92, hidden }),
-    bag_move: touched('icon:backpack', { at: [-20, -270], size: 104 }),
+    kaoguan: touched([180, 260], { at: [-262, -80] }),
+    thread: carried('icon:sewing-needle', { at: [-45, -262], size: 92, hidden }),
+    bag_move: touched('icon:backpack', { at: [-45, -270], size: 104 }),
   },
 });

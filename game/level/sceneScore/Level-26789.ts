@@ -1,3 +1,4 @@
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type scene from './Level-26789.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
@@ -14,6 +15,13 @@ export default class Level26789 extends MakeOverLevelBase<typeof scene> {
   #open() {
     this.hide('zhentou');
     this.show('thread');
+  }
+
+  /** Once the bag is open, the needle goes to the wool. */
+  protected override wayTo(step: TipId) {
+    const way = super.wayTo(step);
+    const needle = way && !way.isInSight ? this.wayWith('thread') : undefined;
+    return needle ? { ...needle, isInSight: false } : way;
   }
 
   protected override dress(name: string) {

@@ -26,7 +26,7 @@ export const lose: Level = async player => {
   await player.drag('xiezi', 'kuzi');
   await player.tap('kuzixiezi');
   await player.tap('shouren');
-  await player.tap('chenshan');
+  for (let i = 0; i < 2; i++) await player.tap('chenshan'); // it is refused at first
   await player.tap('youxiji');
   await player.revive();
   await fromUniform(player);

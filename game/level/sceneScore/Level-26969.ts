@@ -21,6 +21,7 @@ export default class Level26969 extends MakeOverLevelBase<typeof scene> {
     this.state = 'checkWin';
     await this.speak('10001', '10002');
     await this.goTo(HOME);
+    this.state = 'checkWin';
     await this.speak('10004');
     this.nextStep();
   }

@@ -23,11 +23,11 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.tap('yuqiu');
   await player.tap('tuomaogao');
-  await player.tap('c_yaling');
+  for (let i = 0; i < 2; i++) await player.tap('c_yaling'); // it is refused at first
   await player.tap('lifu');
   await player.tap('kaoziji');
   await player.drag('red', 'pink');
-  await player.tap('pink');
+  for (let i = 0; i < 2; i++) await player.tap('pink');
   await player.revive();
   await fromDiet(player);
 };

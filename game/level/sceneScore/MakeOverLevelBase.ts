@@ -122,9 +122,18 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const card = this.cards[node.name];
     if (!card || node.name in this.boxes) return super.boxOf(node);
-    const { step, isRight, meets = [] } = card;
-    const chosen = { tap: TAP_REACH, stays: true, ...(isRight ? { id: step } : { does: async () => {} }) } as const;
-    const merges = meets.map(other => ({ onto: other as NodeName<S>, does: () => this.merge(node.name, other) }));
+    const { step, isRight, meets } = card;
+    const chosen = {
+      tap: TAP_REACH,
+      stays: true,
+      ...(isRight ? { id: step } : { does: async () => {} }),
+      ...(meets && { warning: node.name }), // half of the right thing: says what is missing before it is taken for an answer
+    } as const;
+    const others = (meets ?? []).filter(other => this.named(other).active);
+    const merges = others.map(other => ({
+      onto: other as NodeName<S>,
+      does: () => this.merge(node.name, other),
+    }));
     return { uses: [...merges, chosen] };
   }
 
@@ -220,6 +229,14 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     if (this.row(step)?.extra) return super.wayTo(step);
     if (Number(step) !== this.curStep || !this.isAsking) return undefined;
     return super.wayTo(this.missingFor({ id: this.curStep })[0] ?? step);
+  }
+
+  /** Of "first this, then that" only what is still to do. */
+  override func_getTips(): string {
+    const text = super.func_getTips();
+    const { after = [] } = (this.row(this.curStep) ?? {}) as { readonly after?: readonly number[] };
+    const isReady = after.length > 0 && this.isDone(...after) && !this.tipHelper?.isFailTips;
+    return isReady ? text.split('，').at(-1)! : text;
   }
 
   // ---- the end -----------------------------------------------------------------------------------

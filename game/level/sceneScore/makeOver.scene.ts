@@ -63,7 +63,10 @@ export interface MakeOverStep<B extends string> {
   readonly lures?: { readonly [box: string]: Result<B> };
   /** No card is right, and nothing else either. */
   readonly hopeless?: true;
-  /** A card that only comes when these are pushed into one, or when the level shows it. Then it is the right one. */
+  /**
+   * The right card, which only comes when those named in `of` are pushed into one. If that is a single one, something in the
+   * scene makes it whole, and the level calls `reveal`.
+   */
   readonly made?: { readonly [card: string]: Card<B> };
   readonly of?: readonly string[];
 }
@@ -107,7 +110,7 @@ export interface CardRow {
   readonly who: string;
   readonly shows: readonly string[];
   readonly hides: readonly string[];
-  /** Cards that it can be pushed into, and what they make. */
+  /** Half of the right thing: cards that it can be pushed into, and what they make. */
   readonly meets?: readonly string[];
   readonly makes?: string;
 }
@@ -171,7 +174,7 @@ function groupOf({ cards = {}, made = {}, of = [] }: MakeOverStep<string>, step:
       ...Object.fromEntries(
         names.map((name, i) => [
           `place${step}_${i + 1}`,
-          place(x(i), { [name]: cardThing(name, cards[name]!, of.includes(name), false) }),
+          place(x(i), { [name]: cardThing(name, cards[name]!, of.length > 1 && of.includes(name), false) }),
         ]),
       ),
       ...Object.fromEntries(

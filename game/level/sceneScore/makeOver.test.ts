@@ -66,7 +66,9 @@ test('what was chosen is worn at once, in place of what was there', async () => 
 test('a wrong choice is remembered to the end, and the way back leads to the first one', async () => {
   const { player, level, leave } = await enter();
   await player.tap('wig');
-  await player.tap('salt'); // without the egg
+  await player.tap('salt'); // without the egg, which it misses
+  expect(level.curStep).toBe(2);
+  await player.tap('salt');
   expect(level.func_getTips()).toContain('正确操作');
   await player.tap('moon');
   await player.revive();
