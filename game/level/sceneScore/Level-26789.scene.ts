@@ -45,7 +45,17 @@ export default makeOverScene({
   levelType: '变美',
   who: 'renyu',
   speaks: 'renyu_talk',
-  view: { at: [0, -120], width: 740 },
+  view: {
+    at: [0, -130],
+    width: 740,
+    of: {
+      sea: picture(backdrop('seaside')),
+      kaoguan1: figure(examiner, { at: [-200, -330], scale: 0.95 }),
+      desk1: picture('desk', { stands: [-200, -350], size: 300 }),
+      renyu1: figure(person('mermaid', { mood: 'joy' }), { at: [140, -480], scale: 1.02 }),
+      sea1: picture('seaFront', { at: [0, -300], anchor: [0.5, 1] }),
+    },
+  },
   bubbles: {
     renyu_talk: { at: [165, 0], tail: 'right', voice: 'woman' },
     nan_talk: { at: [-255, 120], voice: 'man' },

@@ -64,7 +64,7 @@ export default makeOverScene({
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',
-  view: { at: [0, -170], width: 740 },
+  view: { at: [0, -105], width: 740 },
   bubbles: {
     nv_talk: { at: [-150, 110], voice: 'girl' },
     nan_talk: { at: [215, 128], tail: 'right', voice: 'man' },

@@ -63,7 +63,7 @@ export default makeOverScene({
   who: 'zuoyeben',
   speaks: 'ben_talk',
   view: {
-    at: [0, 60],
+    at: [0, 35],
     width: 740,
     of: {
       room: picture(backdrop('bedroom', 'night')),

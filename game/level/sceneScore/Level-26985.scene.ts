@@ -55,7 +55,7 @@ export default makeOverScene({
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',
-  view: { at: [0, -150], width: 740 },
+  view: { at: [0, -95], width: 740 },
   bubbles: {
     nv_talk: { at: [-150, 178], voice: 'girl' },
     nan_talk: { at: [165, 128], tail: 'right', voice: 'man' },

@@ -40,7 +40,7 @@ export default makeOverScene({
   levelType: '动脑',
   who: 'laotou',
   speaks: 'laotou_talk',
-  view: { at: [0, -90], width: 740 },
+  view: { at: [0, -10], width: 740 },
   bubbles: {
     laotou_talk: { at: [-235, 118], voice: 'oldMan' },
     nv_talk: { at: [-70, 100], voice: 'oldWoman' },
