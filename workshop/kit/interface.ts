@@ -241,7 +241,7 @@ export function screen(name: string) {
     const top = (height - head + foot) / 2;
     let next = top - 92;
     const column = blocks.map(({ height, parts }, i) => {
-      const row = group(parts, { at: [0, next - height / 2] });
+      const row = group(parts, { at: [0, next - height / 2], size: [width, height] });
       next -= height + gap;
       return [`row${i + 1}`, row] as const;
     });
