@@ -37,8 +37,8 @@ export abstract class levelPopup extends baseCompont {
   /** What the panel leaves free: above its rows, between two of them, and below. */
   #gaps: readonly [above: number, between: number, below: number] | undefined;
 
-  /** Rows that show nothing now go, and a row may have got another height: the panel closes up and stays in the middle. */
-  protected closeUp(): void {
+  /** Rows that show nothing now go, and one may get another height: the panel closes up and stays in the middle. */
+  protected closeUp(resized?: Node, toHeight = 0): void {
     const [bg, panel] = [this.named('bg'), this.named('panel')];
     const rows = bg.children.filter(({ name }) => /^row\d+$/.test(name));
     const [top, height] = [topOf(panel), panel.height];
@@ -48,6 +48,7 @@ export abstract class levelPopup extends baseCompont {
       bottomOf(rows.at(-1)!) - bottomOf(panel),
     ];
     const [above, between, below] = this.#gaps;
+    if (resized) resized.height = toHeight;
     let next = top - above;
     for (const row of rows) {
       row.active = row.children.some(({ active }) => active);
