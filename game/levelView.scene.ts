@@ -102,13 +102,21 @@ const shortcut = (what: PropName, name: string, handler: string, more: Items = {
   return { ...button, parts: { ...(button.parts as Items), ...more } };
 };
 /** A shortcut that knows itself whether it is there. */
-const ownShortcut = (what: PropName, name: string, owner: string, handler: string, label?: string): Thing =>
-  screen(owner).sticker(what, name, handler, { ...SHORTCUT, has: [component(owner)] }, 78, label);
+const ownShortcut = (what: PropName, name: string, owner: string, handler: string, more: Items = {}): Thing => {
+  const button = screen(owner).sticker(what, name, handler, { ...SHORTCUT, has: [component(owner)] }, 78);
+  return { ...button, parts: { ...(button.parts as Items), ...more } };
+};
 const news = (place: Place = {}) => picture(drawUi('badge'), { at: [34, 48], ...place });
 
 const shortcuts: Items = {
   btnSignIn: shortcut('icon:calendar', '签到', 'btnClick_signIn', { signInRedNode: news() }),
-  btnPack: ownShortcut('icon:wrapped-gift', '', 'limitedTimePackBtn', 'btnClick_showLimitedTimePackView', 'lbLockTime'),
+  btnPack: ownShortcut('icon:wrapped-gift', '', 'limitedTimePackBtn', 'btnClick_showLimitedTimePackView', {
+    lbLockTime: words(
+      '',
+      { letters: 22, color: UI.paper, rim: UI.ink, lineHeight: 26 },
+      { at: [0, -34], size: [112, 54] },
+    ),
+  }),
   btnInvite: ownShortcut('icon:handshake', '邀请', 'InviteBtn', 'btnClick_click'),
   btnWelfare: ownShortcut('icon:money-bag', '福利', 'welfareLimitedBtn', 'btnClick_showWelfareView'),
   btnMode6: shortcut('icon:clapper-board', '特别篇', 'btnClick_mode6', {

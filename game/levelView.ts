@@ -17,7 +17,7 @@ import { isTarget, MyConstans } from './SdkConfig.ts';
 const MODE_BY_VIDEOS = 6;
 const VIDEOS_TO_OPEN_IT = 3;
 
-const [ROW_WIDTH, SHORTCUT_WIDTH] = [750, 120];
+const [ROW_WIDTH, SHORTCUT_WIDTH] = [736, 120];
 /** A single shortcut leaves room for the bar that tells how many levels are passed. */
 const BESIDE_THE_BAR = -293;
 
@@ -90,7 +90,9 @@ export class levelView extends levelList {
   #arrangeShortcuts(): void {
     const row = this.named('shortcuts');
     const count = row.children.filter(({ active }) => active).length;
-    row.get(Layout)!.spacingX = Math.min(30, (ROW_WIDTH - count * SHORTCUT_WIDTH) / count);
+    const layout = row.get(Layout)!;
+    layout.spacingX = Math.min(30, (ROW_WIDTH - count * SHORTCUT_WIDTH) / count);
+    layout.arrange();
     row.x = count === 1 ? BESIDE_THE_BAR : 0;
     this.named('passedNode').active = count === 1;
   }

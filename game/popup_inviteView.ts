@@ -10,6 +10,8 @@ import { MyConstans } from './SdkConfig.ts';
 
 const { inviteDataList } = MyConstans;
 
+const BESIDE_REFRESH = 55;
+
 /** Friends who must have come for the first so many rewards. */
 const friendsFor = (rewards: number) =>
   Object.entries(inviteDataList).reduce((sum, [tier, { people }]) => sum + (Number(tier) <= rewards ? people : 0), 0);
@@ -52,6 +54,7 @@ export class popup_inviteView extends levelPopup {
     bar.width = Math.max(bar.height, (this.named('track').width - 10) * share);
     for (const name of ['btnInvite', 'btnRefresh']) this.named(name).active = !isReached;
     this.named('btnGet').active = isReached;
+    this.named('proNode').x = isReached ? 0 : -BESIDE_REFRESH;
   }
 
   /** Gives whether the server has answered. Friends whom it has forgotten since then still count here. */

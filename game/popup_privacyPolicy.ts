@@ -20,9 +20,9 @@ export class popup_privacyPolicy extends baseCompont {
   initData(wish: Wish): void {
     console.info('## PrivacyPolicy 2 initData');
     this.#wish = wish;
-    this.#show('nodeContent', wish.showContentFlag);
-    this.#show('nodePrivacyPanel', wish.showPrivacyPanelFlag);
-    this.#show('nodeUserPanel', wish.showUserPanelFlag);
+    this.#show('nodeContent', wish.showContentFlag === true);
+    this.#show('nodePrivacyPanel', wish.showPrivacyPanelFlag === true);
+    this.#show('nodeUserPanel', wish.showUserPanelFlag === true);
   }
 
   override start(): void {
@@ -38,7 +38,7 @@ export class popup_privacyPolicy extends baseCompont {
     this.named(button).child('words')!.get(Label)!.text = text;
   }
 
-  #show(name: string, isShown = true): void {
+  #show(name: string, isShown: boolean): void {
     const sheet = this.named(name);
     sheet.active = isShown;
     if (isShown) showViewAnimation(sheet.child('panel')!);
@@ -46,11 +46,11 @@ export class popup_privacyPolicy extends baseCompont {
 
   privacyHandle(): void {
     ManageCtl.persistRootNode.playBtnSound();
-    this.#show('nodePrivacyPanel');
+    this.#show('nodePrivacyPanel', true);
   }
   userHandle(): void {
     ManageCtl.persistRootNode.playBtnSound();
-    this.#show('nodeUserPanel');
+    this.#show('nodeUserPanel', true);
   }
 
   acceptHandle(): void {
@@ -68,7 +68,7 @@ export class popup_privacyPolicy extends baseCompont {
   refuseHandle(): void {
     ManageCtl.persistRootNode.playBtnSound();
     ManageCtl.persistRootNode.showTipsUI('不急，想好了再点，我们等您', 2);
-    this.#show('nodeContent');
+    this.#show('nodeContent', true);
   }
 
   /** Back to the question, or out of what was only to be read. */

@@ -7,19 +7,19 @@ import type { Items } from './common/scene.ts';
 
 const { popup, press, tapped } = screen('popup_privacyPolicy');
 
-const USER = `一、这是一个脑筋急转弯游戏，免费玩，别太较真
-二、进度、金币和道具只在游戏里用，不能换钱
-三、请别用外挂，也别拿游戏去干坏事
-四、关卡都是编的，里面的招数请不要在家里试
-五、未满十八岁，请先问过家长，玩一会就歇一会
-六、哪天不想玩了，删掉游戏就行，不用写辞职信`;
+const USER = `一、游戏免费玩，输了也别太较真
+二、金币和道具只在游戏里用，不能换钱
+三、别用外挂，别拿游戏去干坏事
+四、关卡里的招数，请不要在家里试
+五、没满十八岁，先问问家长
+六、不想玩了就删掉，不用写辞职信`;
 
-const PRIVACY = `一、进度和设置存在您的手机里，删掉游戏就没了
-二、平台会给我们一个编号，用来找回您的进度，它不是您的名字
-三、我们记下哪关最难、哪里容易卡住，好把游戏改得好玩些
-四、看广告时，广告由平台提供，按平台的规矩来
-五、我们不读您的通讯录、照片和短信，也不想知道
-六、有话想说，请到平台的游戏页面给我们留言`;
+const PRIVACY = `一、进度存在手机里，删掉游戏就没了
+二、平台给您一个编号，不是您的名字
+三、哪关最难我们会记下，好改得好玩些
+四、广告由平台提供，按平台的规矩来
+五、不看您的通讯录和照片，也不想知道
+六、有话想说，去平台的游戏页留言`;
 
 const link = (node: string, says: string, x: number, handler: string): Thing =>
   picture(
@@ -44,8 +44,8 @@ const paper = (title: string, text: string): Items =>
       width: 700,
       close: 'closeHandle',
       blocks: [
-        block(760, {
-          text: words(text, { letters: 30, align: 'left', lineHeight: 54 }, { at: [0, 0], size: [600, 760] }),
+        block(420, {
+          text: words(text, { letters: 30, align: 'left', lineHeight: 68 }, { at: [0, 0], size: [600, 420] }),
         }),
       ],
     }),
