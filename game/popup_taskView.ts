@@ -28,6 +28,7 @@ export class popup_taskView extends levelPopup {
   }
 
   override async start(): Promise<void> {
+    ManageCtl.gameData.catchUpAll();
     // What was reached on another phone, or by other rules, counts as well.
     for (const kind of [TaskKind.mainLv, TaskKind.build]) await TaskCtl.GetInstance().doTask(kind);
     const tasks = await myJsonCtl.getJson('task');
