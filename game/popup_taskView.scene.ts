@@ -2,7 +2,7 @@
 
 import { drawIcon, drawUi, person, UI } from '../art/index.ts';
 import { goldCounter } from '../workshop/kit/gold.ts';
-import { block, say, screen, tabPage } from '../workshop/kit/interface.ts';
+import { block, say, screen, show, tabPage } from '../workshop/kit/interface.ts';
 import { component, group, picture, words } from '../workshop/kit/scene.ts';
 
 const { popup } = screen('popup_taskView');
@@ -40,6 +40,7 @@ export default tabPage(
     guests: [{ who: person('policeman', { mood: 'joy', acts: { animation: 'wave' } }), scale: 0.95 }],
     blocks: [
       say('lbSays', '', { letters: 28, color: UI.soft }),
+      show('restNode', 'icon:teacup-without-handle', 150),
       block(3 * HEIGHT + 2 * GAP, {
         content: group(
           {},

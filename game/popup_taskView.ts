@@ -3,6 +3,7 @@ import type { Node } from '../engine/node.ts';
 import { copy } from '../engine/prefab.ts';
 import { tween } from '../engine/tween.ts';
 import { type Click, Layout } from '../engine/widgets/index.ts';
+import { loadPatiently } from './common/patience.ts';
 import { TaskCtl } from './common/TaskCtl.ts';
 import type { RowOf, Table } from './config/jsonName.ts';
 import { myJsonCtl } from './config/myJsonCtl.ts';
@@ -15,9 +16,15 @@ const { TaskKind } = MyConstans;
 const SLIDE_SECONDS = 0.3;
 const OUT_OF_SIGHT = 750;
 
+async function findTasks(): Promise<Table<RowOf<'task'>>> {
+  const tasks = await myJsonCtl.getJson('task');
+  if (!tasks) throw new Error('no table "task"');
+  return tasks;
+}
+
 /** Of each kind the first task whose reward was not collected yet. */
 export class popup_taskView extends levelPopup {
-  #tasks: Table<RowOf<'task'>> = {};
+  #tasks: Table<RowOf<'task'>> | undefined;
 
   override onLoad(): void {
     super.onLoad();
@@ -28,12 +35,14 @@ export class popup_taskView extends levelPopup {
   }
 
   override async start(): Promise<void> {
+    this.#fit();
+    const tasks = await loadPatiently(findTasks, () => this.node.valid).catch(() => undefined);
     ManageCtl.gameData.catchUpAll();
     // What was reached on another phone, or by other rules, counts as well.
     for (const kind of [TaskKind.mainLv, TaskKind.build]) await TaskCtl.GetInstance().doTask(kind);
-    const tasks = await myJsonCtl.getJson('task');
     if (!this.node.valid) return;
-    this.#tasks = tasks ?? {};
+    this.#tasks = tasks;
+    this.#fit(); // items wake up only where they can be seen
     for (const shown of this.getShowTasArr()) {
       const item = copy(this.named('taskItemNode'));
       item.active = true;
@@ -46,7 +55,7 @@ export class popup_taskView extends levelPopup {
   getShowTasArr(): readonly ShownTask[] {
     const { gameData } = ManageCtl;
     const kinds = new Map<number, ShownTask>();
-    for (const [key, task] of Object.entries(this.#tasks)) {
+    for (const [key, task] of Object.entries(this.#tasks ?? {})) {
       const [id, kind] = [Number(key), task.TaskType];
       const isMeant = kind !== TaskKind.inGame || ManageCtl.isZJTD();
       if (!isMeant || kinds.has(kind) || gameData.checkTaskIsGetAwardDone(kind, id)) continue;
@@ -64,11 +73,16 @@ export class popup_taskView extends levelPopup {
     const content = this.named('content');
     const shown = this.getShowTasArr();
     content.active = shown.length > 0;
+    this.named('restNode').active = !content.active;
     content.get(Layout)!.arrange();
-    const reward = shown.some(({ isDone }) => isDone) && '奖励我先保管着，手有点痒了';
-    const rest = shown.length > 0 ? '我在这数着呢，一样都少不了' : '任务都做完了，我也下班了';
-    this.named('lbSays').get(Label)!.text = reward || rest;
+    this.named('lbSays').get(Label)!.text = this.#comment(shown);
     this.closeUp(content.parent, content.height);
+  }
+
+  #comment(shown: readonly ShownTask[]): string {
+    if (!this.#tasks) return '等下，我找找本子';
+    if (shown.length === 0) return '任务都做完了，我也下班了';
+    return shown.some(({ isDone }) => isDone) ? '奖励我先保管着，手有点痒了' : '我在这数着呢，一样都少不了';
   }
 
   /** The next task of the kind comes in where this one has gone. */
