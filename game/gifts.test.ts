@@ -6,8 +6,9 @@ import { audio } from '../engine/audio.ts';
 import { clock } from '../engine/clock.ts';
 import { onError } from '../engine/errors.ts';
 import { events } from '../engine/events.ts';
-import { findComponentsWith } from '../engine/prefab.ts';
+import { findComponentsWith, Prefab } from '../engine/prefab.ts';
 import { seed } from '../engine/random.ts';
+import { stage } from '../engine/stage.ts';
 import { MemoryStore, storage } from '../engine/storage.ts';
 import { EditBox } from '../engine/widgets/index.ts';
 import { live, notices, openPage, play, read, shown, tap } from '../player/house.ts';
@@ -388,4 +389,22 @@ describe('consent', () => {
     expect([shown().length, login.mock.calls.length]).toEqual([2, 1]);
     ManageCtl.login = undefined;
   });
+});
+
+test.each([
+  ['KS', 'ksBtn', true],
+  ['MangoTV', 'ksBtn', false],
+  ['MangoTV', 'common_mangoBtnCtl', true],
+  ['WX', 'common_mangoBtnCtl', false],
+] as const)('on %s, %s makes room for the host’s own buttons: %s', async (target, type, isMoved) => {
+  openPage(target);
+  const prefab = {
+    name: 'head',
+    children: [{ name: 'button' }],
+    components: [{ type, set: { btns: [{ node: 'button' }] } }],
+  };
+  const head = (await Prefab.load(prefab)).build();
+  stage.root.add(head);
+  await play(0.3);
+  expect(head.child('button')!.position).toEqual(isMoved ? { x: 100, y: -50 } : { x: 0, y: 0 });
 });

@@ -29,7 +29,7 @@ export class popup_limitedTimePackView extends levelPopup {
   btnClick_get(click: Click): void {
     if (!this.accepts(click)) return;
     const { gameData, myMsgCtl } = ManageCtl;
-    gameData.catchUpAll(); // the other tab may have taken it
+    gameData.checkResetDateDay(); // it may be tomorrow, and the other tab may have taken it
     if (!gameData.limitedTimePackIsGet()) {
       gameData.setLimitedTimePackGet();
       giveSteps(STEPS, { hours: HOURS, spareHours: HOURS, more: '全部关卡解锁进度', done: '全部关卡解锁' });

@@ -82,24 +82,24 @@ export class popup_setView extends levelPopup {
 
   // ---- how levels end ------------------------------------------------------------------------------------
 
-  #isOn(name: string): 0 | 1 {
+  #flipped(name: string): 0 | 1 {
     ManageCtl.persistRootNode.playBtnSound();
     return this.named(name).get(Toggle)!.checked ? 1 : 0;
   }
 
   toogleChange(): void {
-    ManageCtl.gameData.setAlwaysReplay(this.#isOn('toggleReplay'));
+    ManageCtl.gameData.setAlwaysReplay(this.#flipped('toggleReplay'));
   }
   toogleChange_path(): void {
-    ManageCtl.gameData.setShowPath(this.#isOn('togglePath'));
+    ManageCtl.gameData.setShowPath(this.#flipped('togglePath'));
   }
   toogleChange_errorToEnd(): void {
-    const isOn = this.#isOn('toggleErrorToEnd');
+    const isOn = this.#flipped('toggleErrorToEnd');
     ManageCtl.gameData.setErrorToEnd(isOn);
     switches.isBrowser = !isOn;
   }
   toogleChange_openLoseView(): void {
-    ManageCtl.gameData.setOpenLoseView(this.#isOn('toggleOpenLoseView'));
+    ManageCtl.gameData.setOpenLoseView(this.#flipped('toggleOpenLoseView'));
   }
 
   // ---- buttons -------------------------------------------------------------------------------------------

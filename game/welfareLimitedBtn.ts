@@ -5,10 +5,6 @@ import { blRuntime, ttAppName, ttRuntime } from './MyPlatform/runtimes.ts';
 
 /** Leads to the gift for players who come in by the host's side bar. */
 export class welfareLimitedBtn extends baseCompont {
-  /** Whether this one is meant for these hosts. */
-  showInTT = true;
-  showInBilibili = true;
-
   override onLoad(): void {
     super.onLoad();
     this.hear('getWelfareLimitedDone', this.#look);
@@ -18,13 +14,9 @@ export class welfareLimitedBtn extends baseCompont {
 
   #look(): void {
     const { gameData } = ManageCtl;
-    if (ttRuntime()) {
-      const isMeant = this.showInTT || !ManageCtl.isZJTD();
-      this.node.active = isMeant && ttAppName() === 'Douyin' && !gameData.isGetFreeKey();
-    } else {
-      const isMeant = this.showInBilibili || !ManageCtl.isBilibili();
-      this.node.active = isMeant && blRuntime() !== undefined && !gameData.isGetFreeUnlockW();
-    }
+    this.node.active = ttRuntime()
+      ? ttAppName() === 'Douyin' && !gameData.isGetFreeKey()
+      : blRuntime() !== undefined && !gameData.isGetFreeUnlockW();
   }
 
   btnClick_showWelfareView(click: Click): void {
