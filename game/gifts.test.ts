@@ -1,6 +1,6 @@
 // What players get for coming, for going on and for bringing friends, and what they may choose.
 
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { assets } from '../engine/assets.ts';
 import { audio } from '../engine/audio.ts';
 import { clock } from '../engine/clock.ts';
@@ -16,6 +16,7 @@ import { gameData as gameDataServer } from '../servers/gameData.ts';
 import type { Replies } from '../servers/index.ts';
 import { quickFiles } from '../workshop/quick.ts';
 import { tasksFor } from '../workshop/tables/tasks.ts';
+import { tables } from '../workshop/tables.ts';
 import { network } from './common/http.ts';
 import { switches } from './common/switches.ts';
 import { gameData } from './data/gameData.ts';
@@ -50,6 +51,9 @@ const hoursOpen = () => {
   return unlockTime === -1 ? 0 : Math.round((unlockTime + DAY - clock.now()) / HOUR);
 };
 const change = (name: string, value: unknown) => storage.setItem(`progress_${name}`, JSON.stringify(value));
+
+/** They come from all levels, which takes a while. */
+beforeAll(() => tables(), 60_000);
 
 beforeEach(() => {
   clock.reset(new Date(2026, 0, 15, 12).getTime());
