@@ -10,7 +10,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { clearEvent, follow, onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import { levelFailEvent } from '../../common/levelRevive/levelReviveHelper.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import { WAYS, type Way } from '../../stagecraft/gestures.ts';
+import { type Gesture, WAYS, type Way } from '../../stagecraft/gestures.ts';
 import { GameType, MapTimerLevelBase } from '../../stagecraft/MapTimerLevelBase.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
@@ -228,6 +228,13 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     );
     each<Tool<NodeName<S>>>(tools, (thing, tool) => this.#lend(thing, tool));
     await begins?.();
+  }
+
+  override gestureOn(thing: Node): Gesture | undefined {
+    const { flicks, tools } = this.#room;
+    const name = thing.name as NodeName<S>;
+    const tool: Tool | undefined = tools?.[name];
+    return flicks?.[name]?.[0] ?? (tool && !tool.when ? 'carry' : super.gestureOn(thing));
   }
 
   #once(thing: Node, does: () => void): void {

@@ -85,3 +85,17 @@ test('the wardrobe opens in its order, and what is looked at from close by count
   });
   expect(problem).toBe(ENOUGH);
 });
+
+test('what wants to be pulled away and is only tapped shows how, the second time', async () => {
+  const { problem } = await playThrough(25475, 'win', async any => {
+    const player = any as Player;
+    await player.tap('window_box');
+    await player.wait(0.6);
+    expect(player.sees('tipHand')).toBe(false);
+    await player.tap('window_box');
+    await player.wait(0.6);
+    expect(player.sees('tipHand')).toBe(true);
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});
