@@ -98,6 +98,7 @@ export const OUTFITS = {
   tshirt: o => [['top', { color: 'sky', ...o }]],
   blouse: o => [['top', { color: 'white', sleeve: 'puff', collar: 'pink', to: 'waist', drop: 10, ...o }]],
   hoodie: o => [
+    ['trousers', { color: 'denim' }],
     ['top', { color: 'orange', sleeve: 'long', loose: 0.8, trim: dark(colour(o.color ?? 'orange')), ...o }],
   ],
   casual: o => [

@@ -64,6 +64,15 @@ export const OPENINGS = {
       dot(124, -190, 8, GOLD) +
       dot(124, -166, 8, PALE),
   ],
+  /** One leaf of the doors of the backdrop `liftInside`. */
+  liftDoor: [
+    STEEL,
+    c =>
+      block(180, 500, c, 0, 0, 0) +
+      pair(s => rect(s * 88 - 2, -500, 4, 500, dark(c, 0.3))) +
+      rect(-64, -470, 14, 440, light(c, 0.35)) +
+      rect(-40, -470, 6, 440, light(c, 0.35)),
+  ],
   window: [
     '#fffaf2',
     (c, o) => {

@@ -206,6 +206,24 @@ export const YARD = {
       [0, -298].map(y => block(270, 22, dark(c, 0.25), 0, y, 8)).join(''),
     c => rect(-116, -298, 232, 280, '#5a5478', 4) + repeat(6, i => rect(-94 + i * 36, -298, 7, 280, dark(c, 0.35))),
   ],
+  /** A cage as whoever sits in it sees it. */
+  bars: [
+    GOLD,
+    c =>
+      repeat(6, i => rect(i * 68 - 174, -440, 8, 440, c, 4) + rect(i * 68 - 174, -440, 3, 440, light(c, 0.5), 2)) +
+      [-440, -12].map(y => rect(-190, y, 380, 12, dark(c, 0.2), 6)).join(''),
+  ],
+  /** Its top has a round hollow for something to stand in. */
+  stonePillar: [
+    '#b3aec2',
+    c =>
+      block(112, 26, dark(c, 0.2)) +
+      block(84, 170, c, 0, -24, 4) +
+      pair(s => rect(s * 24 - 3, -186, 6, 154, dark(c, 0.14), 3)) +
+      block(116, 30, light(c, 0.15), 0, -190, 8) +
+      oval(0, -220, 58, 15, light(c, 0.35)) +
+      oval(0, -220, 34, 9, dark(c, 0.5)),
+  ],
   gravestone: [
     grave,
     c =>

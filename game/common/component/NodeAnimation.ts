@@ -12,6 +12,10 @@ export class NodeAnimation extends Component {
   #moving: Tween<Node> | undefined;
   #rest = {};
 
+  get moving(): Tween<Node> | undefined {
+    return this.#moving;
+  }
+
   override onEnable(): void {
     const { y, angle, scaleX, scaleY, opacity } = this.node;
     const grown = 1 + this.size / 100;

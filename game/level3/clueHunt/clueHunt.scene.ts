@@ -65,9 +65,10 @@ interface Question {
   /** An answer that is missing has no button. */
   readonly right?: string;
   readonly wrong?: string;
-  /** What is said after the wrong answer, and on the offer to go on. */
+  /** What is said after the wrong answer. */
   readonly answer: Speech;
-  readonly revive: string;
+  /** What the offer to go on says. Without one a wrong answer loses nothing: the question comes again. */
+  readonly revive?: string;
   /** Both answers are wrong, and this tip says what to do instead. */
   readonly trap?: string;
 }
@@ -171,7 +172,7 @@ export function clueHunt<
     );
     for (const [name, { found: clue }] of found) if (clue.closeUp) closeUps[`${name}Window`] = closeUpOf(clue.closeUp);
     for (const [i, asked] of ([question ?? []].flat() as Question[]).entries()) {
-      const { asks, right = 'e', wrong = 'e', answer, revive, trap } = asked;
+      const { asks, right = 'e', wrong = 'e', answer, revive = '', trap } = asked;
       const place = i === 0 ? n : `${n}_${i + 1}`;
       const said = say(`${place}_fail`, answer);
       tables.choose[place] = {

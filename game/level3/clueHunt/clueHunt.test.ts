@@ -86,14 +86,14 @@ test('the wardrobe opens in its order, and what is looked at from close by count
   expect(problem).toBe(ENOUGH);
 });
 
-test('what wants to be pulled away and is only tapped shows how, the second time', async () => {
-  const { problem } = await playThrough(25475, 'win', async any => {
+test('a cover that is tapped shows how it wants to be moved', async () => {
+  const { problem } = await playThrough(23974, 'win', async any => {
     const player = any as Player;
-    await player.tap('window_box');
-    await player.wait(0.6);
+    await player.tap('daizi1');
+    await player.wait(1);
     expect(player.sees('tipHand')).toBe(false);
-    await player.tap('window_box');
-    await player.wait(0.6);
+    await player.tap('daizi1');
+    await player.wait(1);
     expect(player.sees('tipHand')).toBe(true);
     throw new Error(ENOUGH);
   });

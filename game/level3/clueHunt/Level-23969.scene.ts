@@ -1,0 +1,229 @@
+// A flat of a hundred yuan a month is haunted from six to ten. It is an escape room, and the ghosts clock in at the door.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop, cover, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const tenant = person('man', {
+  hair: 'spiky',
+  hairColor: 'brown',
+  wears: 'hoodie',
+  color: 'orange',
+  mood: 'happy',
+  acts: { animation: { motion: 'happy', mood: 'happy' }, afraid: { motion: 'scared', mood: 'scared' } },
+});
+const agent = person('clerk', {
+  hair: 'slick',
+  color: 'wine',
+  mood: 'smug',
+  acts: { animation: { motion: 'talk', mood: 'smug' }, run: { motion: 'run', mood: 'scared' } },
+});
+const actress = person('ghost', {
+  hair: 'messy',
+  acts: { animation: { motion: 'appear', mood: 'evil' }, animation2: { motion: 'wave', mood: 'happy' } },
+});
+const CHEST = [215, -410] as const;
+const SIGNED = '您又签了一年，是否复活';
+
+export default clueHunt({
+  id: 23969,
+  name: '便宜的出租屋',
+  levelType: '找茬',
+  view: { at: [20, -100], width: 720 },
+  TimerNum: 300,
+  teller: 'man',
+  lines: {
+    '3121_26': ['', '合同签了，房子归你，晚上六点以后别出声', 3],
+    '3121_13': ['', '救命，我出不去了，我买的是双人票', 2.5],
+    epilogue: ['', '卖房的被抓了\n女鬼请我当了店长', 3],
+  },
+  sounds: { click: { sound: 'pop' }, boo: { sound: 'haunt' }, planks: { sound: 'planks' } },
+  scenes: {
+    1: {
+      title: '看看这房子哪不对',
+      opens: ['三室一厅，一个月一百\n中介说就是有点热闹', 3],
+      picture: {
+        house: picture(backdrop('hauntedHouse', 'evening')),
+        agent1: figure(agent, { at: [235, -430], scale: 0.95 }),
+        tenant1: figure(tenant, { at: [-230, -430], scale: 0.92 }),
+      },
+      clues: {
+        queue: clue(
+          'icon:admission-tickets',
+          { at: [40, -404], size: 96 },
+          '门票',
+          '门口掉了张票，写着：胆小勿入',
+          '点击地上的票',
+        ),
+        stones: clue('gravestone', { at: [-60, -150], size: 110 }, '墓碑', '墓碑是泡沫做的，背面有条形码', '点击墓碑'),
+        spider: clue('icon:spider', { at: [90, 100], size: 84 }, '蜘蛛', '蜘蛛装的是五号电池', '点击房子上的蜘蛛'),
+        ad: clue(
+          'icon:label',
+          { at: [-300, 60], size: 96 },
+          '广告',
+          '广告写着：前任房客都舍不得出来',
+          '点击左边的广告',
+        ),
+      },
+      question: {
+        asks: '中介催你快签字',
+        right: '先进去看看',
+        wrong: '签',
+        answer: '爽快，一百块我先拿着，您先害怕着',
+        revive: SIGNED,
+      },
+    },
+    2: {
+      title: '搜查新家的客厅',
+      opens: ['我搬进来了\n电视没插电，自己在放', 3],
+      picture: {
+        living: picture(backdrop('livingRoom', 'creepy')),
+        tv2: picture('television', { stands: [60, -190], scale: 0.85 }),
+        tvnoice: picture(drawProp('television', { snow: 2 }), { stands: [60, -190], scale: 0.85 }),
+        mantalk: figure(agent, { at: [250, -430], scale: 0.95 }),
+        hole_open: picture('icon:hole', { at: [-60, -385], size: 150, hidden: true }),
+        showdollFace: picture(portrait(person('schoolboy', { mood: 'cry' })), {
+          at: [-270, -180],
+          size: 130,
+          hidden: true,
+        }),
+      },
+      clues: {
+        timetable: clue(
+          'icon:clipboard',
+          { at: [-300, 160], size: 96 },
+          '排班表',
+          '排班表：六点女鬼，七点吸血鬼，八点盒饭',
+          '点击左边墙上的排班表',
+        ),
+        camera: clue(
+          'cctv',
+          { at: [240, 270], size: 84 },
+          '摄像头',
+          '摄像头底下写着：请对镜头尖叫',
+          '点击右上角的摄像头',
+        ),
+        fog: clue(
+          'icon:fog',
+          { at: [-140, -60], size: 100 },
+          '白雾',
+          '阴风是空调吹的，开的二十六度',
+          '点击沙发边的白雾',
+        ),
+        doll: clue(
+          portrait(person('schoolboy', { mood: 'cry' })),
+          { at: [-270, -180], size: 130, unseen: true, hidden: true },
+          '娃娃',
+          '面具后面是个顾客，困了三天',
+          '点击两次娃娃面具',
+        ),
+        rope: clue(
+          'icon:ladder',
+          { at: [-60, -380], size: 96, hidden: true },
+          '地洞',
+          '地洞通到售票处，还有夜宵',
+          '上滑地毯，点击地洞，再点击梯子',
+        ),
+        stamp: clue(
+          'icon:ticket',
+          { at: [90, -404], size: 84, hidden: true },
+          '票根',
+          '地毯底下全是票根，一张一百二',
+          '上滑地毯，点击票根',
+        ),
+      },
+      above: {
+        dollmask: picture('demonMask', { at: [-270, -180], size: 130 }),
+        hole_close: picture('lid', { at: [-60, -385], size: 160, hidden: true }),
+        carpet_open: picture('carpet', { at: [-60, -300], size: [260, 40], hidden: true }),
+        carpet_close: picture('carpet', { at: [-20, -385], size: [330, 110] }),
+      },
+      question: {
+        asks: '六点了，门外有人排队，他们来干嘛',
+        right: '来玩的',
+        wrong: '来抢房子',
+        answer: '抢什么，人家一百二一位，你才一百一个月',
+        revive: SIGNED,
+      },
+    },
+    3: {
+      title: '会会这里的女鬼',
+      opens: ['我躲进了卧室\n墙上的开关写着：别按三次', 3],
+      picture: {
+        bedroom: picture(backdrop('bedroom', 'night')),
+        tenant3: figure(tenant, { at: [-235, -430], scale: 0.92, starts: 'afraid' }),
+        girlevil: figure(actress, { at: [30, -430], scale: 0.95, hidden: true }),
+        boxlidopen: figure(moving({ open: drawProp('crate', { open: 1 }) }, { animation: 'shake' }), {
+          at: CHEST,
+          scale: 0.75,
+          loop: false,
+          hidden: true,
+        }),
+      },
+      clues: {
+        crowbar1: clue(
+          'crowbar',
+          { at: [120, -404], size: 110 },
+          '撬棍',
+          '撬棍上写着：道具，轻拿轻放',
+          '点击地上的撬棍',
+        ),
+        blood: clue(
+          'sauceBottle',
+          { at: [290, -130], size: 60 },
+          '血浆',
+          '墙上的血是番茄酱，有点甜',
+          '点击床头柜上的瓶子',
+        ),
+        ghost: clue(
+          portrait(actress),
+          { at: [30, -10], size: 150, unseen: true, hidden: true },
+          '女鬼',
+          '女鬼摘下假发问我：你是新同事吧',
+          '点击右侧墙上开关，开关灯三次，点击女鬼',
+        ),
+        card: clue(
+          'icon:identification-card',
+          { at: [-100, -404], size: 90 },
+          '工牌',
+          '工牌写着：女鬼，入职三年，优秀员工',
+          '点击地上的工牌',
+        ),
+        wig: clue(
+          drawProp('wig', { color: 'black' }),
+          { at: [-40, 90], size: 100 },
+          '假发',
+          '假发晾在衣架上，还滴水',
+          '点击墙上的假发',
+        ),
+        money: clue(
+          'banknotes',
+          { at: [CHEST[0], -320], size: 110, hidden: true },
+          '票款',
+          '箱子里全是票款，中介一分没分给女鬼',
+          '点击撬棍，拖动撬棍到箱子，点击钱',
+        ),
+      },
+      above: {
+        boxlidclose: picture('crate', { stands: CHEST, scale: 0.75 }),
+        blacklight: cover({ opacity: 170, hidden: true, through: true }),
+        swichoff: picture('lightSwitch', { at: [290, 60], angle: 180, size: 84, hidden: true }),
+        swichon: picture('lightSwitch', { at: [290, 60], size: 84 }),
+        crowbar: picture('crowbar', { at: [120, -404], size: 110, hidden: true }),
+      },
+      question: {
+        asks: '女鬼三年没拿到工资，找谁要',
+        right: '找中介',
+        wrong: '找顾客',
+        answer: '顾客花钱来吓自己，你还问他要钱',
+        revive: SIGNED,
+      },
+    },
+  },
+  wrong: {
+    manknight: figure(agent, { at: [0, -600], scale: 1.1, hidden: true }),
+    mankill: figure(tenant, { at: [0, -600], scale: 1.1, starts: 'afraid', hidden: true }),
+    dollkill: picture('demonMask', { at: [0, -250], size: 420, hidden: true }),
+  },
+  kill: figure(moving({ paper: 'icon:scroll' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+});

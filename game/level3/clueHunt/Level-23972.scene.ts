@@ -1,0 +1,178 @@
+// Wanted abroad: somebody to lie beside pandas for a hundred thousand a month. Whoever looks well finds out that he is dreaming.
+
+import { animal, moving, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const dreamer = person('man', {
+  hair: 'messy',
+  wears: 'pyjamas',
+  mood: 'happy',
+  acts: { animation: { motion: 'jump', mood: 'joy' }, awake: { motion: 'run', mood: 'shocked' } },
+});
+const driver = animal('duck', { mood: 'smug', acts: { animation: { motion: 'talk', mood: 'smug' } } });
+const panda = animal('panda', {
+  mood: 'asleep',
+  acts: { animation: { motion: 'still', mood: 'asleep' }, sells: { motion: 'wave', mood: 'evil' } },
+});
+const DREAMT = '您梦见自己在写检讨，是否复活';
+
+export default clueHunt({
+  id: 23972,
+  name: '高薪招工的陷阱',
+  levelType: '搞笑',
+  view: { at: [20, -110], width: 720 },
+  TimerNum: 300,
+  teller: 'man',
+  bubbles: { talkDreamer: { at: [-40, 80], voice: 'man', mood: 'scared' } },
+  lines: {
+    '3138_14': ['', '您可算来了，快上车，熊猫都困了', 3],
+    '3138_27': ['', '据报道，一男子相信月薪十万只用睡觉，至今没醒', 3.5],
+    win1: ['talkDreamer', '完了，九点了，今天还扣全勤'],
+  },
+  sounds: { alarm: { sound: 'alarm' }, pop: { sound: 'pop' } },
+  scenes: {
+    1: {
+      title: '看看这工作靠谱吗',
+      opens: ['国外招人陪熊猫睡觉\n月薪十万，包枕头', 3],
+      picture: {
+        home: picture(backdrop('bedroom', 'festive')),
+        sky: picture('icon:airplane', { at: [100, 300], size: 150, hidden: true }),
+        dengzi: picture('stool', { stands: [-65, -430], scale: 1 }),
+        book: picture('icon:blue-book', { at: [-65, -404], size: 110 }),
+        cp: picture('icon:identification-card', { at: [240, -130], size: 84, hidden: true }),
+        dreamer1: figure(dreamer, { at: [-255, -430], scale: 0.9 }),
+      },
+      clues: {
+        leaflet: clue(
+          'icon:page-facing-up',
+          { at: [100, -404], size: 96 },
+          '传单',
+          '传单是用蜡笔写的，错别字拼音都不会',
+          '点击地上的传单',
+        ),
+        clock: clue('wallClock', { at: [40, 190], size: 110 }, '挂钟', '挂钟没有指针，今天时间放假', '点击墙上的挂钟'),
+        contract: clue(
+          'icon:scroll',
+          { at: [-65, -390], size: 96, hidden: true },
+          '合同',
+          '合同第一条：不许醒',
+          '上滑凳子上的书，点击合同',
+        ),
+        fish: clue(
+          'icon:fish',
+          { at: [-60, 100], size: 90 },
+          '鱼',
+          '一条鱼从窗外飞过去，跟我打了个招呼',
+          '点击窗边的鱼',
+        ),
+        visa: clue(
+          'icon:identification-card',
+          { at: [240, -130], size: 100, unseen: true },
+          '签证',
+          '签证上的照片在冲我眨眼',
+          '找到四条线索后，点击两次床头柜',
+        ),
+      },
+    },
+    2: {
+      title: '查查接我的车',
+      opens: ['楼下停了辆豪车\n方向盘是个煎饼', 3],
+      picture: {
+        car: picture(backdrop('carInside', 'festive')),
+        driver2: figure(driver, { at: [-190, -330], scale: 1.3 }),
+        wheel: picture('icon:pancakes', { at: [-60, -130], size: 120 }),
+        clothopen: picture('pillow', { at: [210, -250], size: 140, hidden: true }),
+        pingzi_open: picture('icon:bubbles', { at: [70, -330], size: 100, hidden: true }),
+      },
+      clues: {
+        feet: clue(
+          'icon:duck',
+          { at: [-190, 20], size: 130, unseen: true },
+          '司机',
+          '司机够不着刹车，他说他会飞',
+          '点击司机',
+        ),
+        map: clue(
+          'icon:world-map',
+          { at: [180, 130], size: 110 },
+          '地图',
+          '地图上的目的地是一张床',
+          '点击右上角的地图',
+        ),
+        passenger: clue(
+          portrait(panda),
+          { at: [210, -250], size: 130, unseen: true, hidden: true },
+          '乘客',
+          '后座已经睡了一位老员工',
+          '拖开后座的外套，点击里面的乘客',
+        ),
+        drink: clue(
+          'icon:bubbles',
+          { at: [70, -330], size: 100, unseen: true, hidden: true },
+          '饮料',
+          '瓶子里装的是呼噜声',
+          '滑开瓶子，点击冒出来的泡泡',
+        ),
+        fare: clue(
+          'icon:leaf-fluttering-in-wind',
+          { at: [290, -60], size: 90 },
+          '车费',
+          '车费两片树叶，他还找了我一片',
+          '点击右边的树叶',
+        ),
+      },
+      above: {
+        clothclose: picture('icon:coat', { at: [210, -250], size: 190 }),
+        pingzi_close: picture('bottle', { at: [70, -330], size: 60 }),
+      },
+      question: {
+        asks: '司机说路上要睡三天三夜',
+        right: '下车看看',
+        wrong: '太好了',
+        answer: '好什么好，你的枕头得自己买，一个三万',
+        revive: DREAMT,
+      },
+    },
+    3: {
+      title: '醒醒',
+      opens: ['到了，一片草地全是床\n熊猫举着合同朝我走来', 3],
+      picture: {
+        meadow: picture(backdrop('meadow', 'festive')),
+        bed3: picture('bed', { stands: [70, -390], scale: 1.2 }),
+        panda3: figure(panda, { at: [90, -330], scale: 1, starts: 'sells' }),
+        table3: picture('nightstand', { stands: [-250, -390], scale: 1.05 }),
+        naozhong: picture('icon:alarm-clock', {
+          at: [-250, -165],
+          size: 100,
+          has: [component('NodeAnimation', { motion: 'swing', size: 12, seconds: 0.5 })],
+        }),
+        dreamer3: figure(dreamer, { at: [-20, -440], starts: 'awake', hidden: true }),
+      },
+      clues: {
+        sun: clue('icon:sun-with-face', { at: [180, 250], size: 120 }, '太阳', '太阳在喊：起来上班了', '点击太阳'),
+        boss: clue(
+          'icon:cloud',
+          { at: [-180, 180], size: 140 },
+          '云',
+          '那朵云长得像我经理，还在喊我名字',
+          '点击左边的云',
+        ),
+      },
+      above: { naozhongBtn: area([150, 160], { at: [-250, -165] }) },
+      question: {
+        asks: '熊猫问你签不签',
+        right: '签',
+        wrong: '再睡五分钟',
+        answer: ['签吧，签完你就是我的床了', 2.5],
+        revive: DREAMT,
+        trap: '点击左边桌子上的闹钟',
+      },
+    },
+  },
+  wrong: {
+    mankill: figure(driver, { at: [0, -480], scale: 2, hidden: true }),
+    mankill2: figure(panda, { at: [0, -560], scale: 1.6, starts: 'sells', hidden: true }),
+  },
+  kill: figure(moving({ pillow: 'pillow' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+});

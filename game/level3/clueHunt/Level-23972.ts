@@ -1,0 +1,59 @@
+import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import type scene from './Level-23972.scene.ts';
+
+/** The visa shows itself to whoever has found all the rest. */
+const REST = 4;
+
+/** A job that is a dream. The last question is answered by the alarm clock. */
+export default class Level23972 extends ClueHuntLevelBase<typeof scene> {
+  protected override readonly rooms = {
+    1: {
+      needs: { visa: () => this.#pullOutVisa() },
+      flicks: { book: ['up', () => this.#liftBook()] },
+      ends: () => this.#takeOff(),
+    },
+    2: {
+      begins: () => this.speak('3138_14'),
+      tools: {
+        clothclose: { away: 30, does: () => this.show('clothopen', 'passenger') },
+        pingzi_close: { away: 10, does: () => this.show('pingzi_open', 'drink') },
+      },
+    },
+    3: { taps: { naozhongBtn: () => this.#ring() } },
+  } as const;
+
+  #liftBook() {
+    this.hide('book');
+    this.show('contract');
+  }
+
+  /** The first tap only uncovers it. */
+  #pullOutVisa() {
+    const isSeen = this.at('cp').active;
+    if (this.clueCount >= REST) this.show('cp');
+    return isSeen;
+  }
+
+  async #takeOff() {
+    this.show('sky');
+    await this.glide('sky', { x: -500, y: 430 }, 2);
+    this.checkWin();
+  }
+
+  #ring() {
+    this.playSound('alarm');
+    if (this.at('btnLayer').active) this.passTrap();
+  }
+
+  protected override async wrongAnswer(row: ChoiceRow) {
+    this.show(this.currentSceneIndex === 3 ? 'mankill2' : 'mankill');
+    await super.wrongAnswer(row);
+  }
+
+  protected override async ending() {
+    this.playSound('alarm');
+    this.hide('panda3', 'naozhongBtn');
+    this.show('dreamer3');
+    await this.speak('win1');
+  }
+}

@@ -1,0 +1,44 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-23977.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const search: Level = async player => {
+  for (const clue of ['bed', 'wind', 'lamp', 'bag', 'chat', 'chatWindow', 'btnConfirm'] as const)
+    await player.tap(clue);
+  await player.swipe('yepu_move', 'left');
+  await player.swipe('guizi', 'left');
+  for (const clue of ['cup', 'stars', 'stool', 'poem', 'gloves', 'plaster', 'score', 'scoreWindow'] as const) {
+    await player.tap(clue);
+  }
+  for (const clue of ['light_turn_off', 'glow', 'ring'] as const) await player.tap(clue);
+};
+
+const find: Level = async player => {
+  await player.swipe('laji_z', 'left');
+  await player.swipe('drawer_top_box', 'left');
+  for (const clue of ['tie', 'rose', 'photo', 'card', 'foot', 'cake', 'fee', 'paper', 'news', 'newsWindow'] as const) {
+    await player.tap(clue);
+  }
+  await player.until(() => player.reads('lb_clue_count').includes('9/'), 'the ball lies still');
+  await player.drag('golf', 'song_top_box');
+  await player.tap('him');
+};
+
+export const win: Level = async player => {
+  await search(player);
+  await player.tap('btnConfirm');
+  await find(player);
+  await player.tap('btnConfirm');
+};
+
+export const lose: Level = async player => {
+  await search(player);
+  await player.tap('btnCancel');
+  await player.revive();
+  await player.tap('btnConfirm');
+  await find(player);
+  await player.tap('btnCancel');
+  await player.revive();
+  await player.tap('btnConfirm');
+};

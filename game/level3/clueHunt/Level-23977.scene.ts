@@ -1,0 +1,272 @@
+// Somebody plays the piano when the lights are out. The husband, who says he golfs, has lessons from a girl of six.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, cover, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const wife = person('beauty', {
+  wears: 'pyjamas',
+  color: 'purple',
+  acts: {
+    animation: { motion: 'think', mood: 'worried' },
+    found: { motion: 'handsOnHips', mood: 'angry' },
+    moved: { motion: 'clap', mood: 'love' },
+  },
+});
+const husband = person('clerk', {
+  hair: 'balding',
+  wears: 'casual',
+  color: 'white',
+  mood: 'shy',
+  acts: { animation: { motion: 'still', mood: 'scared' }, bow: { motion: 'bow', mood: 'shy' } },
+});
+const teacher = person('schoolgirl', {
+  hair: 'braid',
+  mood: 'smug',
+  acts: { animation: { motion: 'point', mood: 'angry' } },
+});
+const BOX = [150, -420] as const;
+const AGAIN = '您被留下来练琴了，是否复活';
+
+export default clueHunt({
+  id: 23977,
+  name: '关灯后的琴声',
+  levelType: '暖心',
+  view: { at: [-40, -100], width: 720 },
+  TimerNum: 300,
+  teller: 'woman',
+  bubbles: {
+    talkHusband: { at: [110, 40], tail: 'right', voice: 'man', mood: 'sad' },
+    talkWife: { at: [200, 100], tail: 'right', voice: 'woman', mood: 'happy' },
+  },
+  lines: {
+    win1: ['talkHusband', '明天你生日，我就学会了这一首'],
+    win2: ['talkWife', '小星星弹成这样，也就我听得出来'],
+  },
+  sounds: { piano: { sound: 'sparkle' }, click: { sound: 'pop' }, glass: { sound: 'crash' } },
+  scenes: {
+    1: {
+      title: '查查半夜的琴声',
+      opens: ['我家没有钢琴\n可一关灯，就有人弹小星星', 3],
+      picture: {
+        bedroom: picture(backdrop('bedroom', 'night')),
+        wife1: figure(wife, { at: [-235, -430], scale: 0.92 }),
+        vent: picture('vent', { at: [-40, 300], size: 110 }),
+        lamp1: picture(drawProp('floorLamp', { on: 1 }), { stands: [80, -330], scale: 0.75 }),
+      },
+      clues: {
+        bed: clue('pillow', { at: [20, -170], size: 110 }, '枕头', '老公那半边床是凉的', '点击床上的枕头'),
+        wind: clue(
+          'icon:musical-notes',
+          { at: [-40, 230], size: 84 },
+          '琴声',
+          '琴声从风口飘出来，跑调了',
+          '点击风口下面的音符',
+        ),
+        lamp: clue(
+          'icon:light-bulb',
+          { at: [80, -60], size: 84, unseen: true },
+          '台灯',
+          '台灯一亮琴声就停，弹琴的怕羞',
+          '点击地上的灯',
+        ),
+        bag: clue(
+          'icon:flag-in-hole',
+          { at: [280, -404], size: 110 },
+          '高尔夫球包',
+          '他天天去打高尔夫，球包上还有吊牌',
+          '点击右下角的球包',
+        ),
+        chat: clue(
+          'phone',
+          { at: [170, -404], size: 74 },
+          '短信',
+          '他的手机亮了，有人催他交作业',
+          '点击地上的手机，看完再点一下',
+          {
+            large: picture(drawProp('phone', { chat: [-1, 1, -1], high: 760 }), { at: [0, 20], size: 420 }),
+            said1: words('今天练了吗', { letters: 32 }, { at: [-12, 210] }),
+            said2: words('老师，我手疼', { letters: 32 }, { at: [12, 96] }),
+            said3: words('手疼也要练', { letters: 32 }, { at: [-12, -18] }),
+          },
+        ),
+      },
+      question: { asks: '琴声又响了，在书房那边', right: '关灯，悄悄过去', answer: '嘘', revive: AGAIN },
+    },
+    2: {
+      title: '搜查他的书房',
+      opens: ['书房锁了三个月\n他说里面放的是客户的合同', 3],
+      picture: {
+        study: picture(backdrop('office', 'evening')),
+        guizi: picture('cupboard', { stands: [-260, -400], scale: 0.85 }),
+        guizi_open: picture(drawProp('cupboard', { open: 1 }), { stands: [-260, -400], scale: 0.85, hidden: true }),
+        piano2: picture('icon:musical-keyboard', { at: [40, -200], size: 240 }),
+      },
+      clues: {
+        cup: clue(
+          'icon:beverage-box',
+          { at: [230, -120], size: 80 },
+          '果汁',
+          '合同旁边有盒果汁，吸管咬扁了',
+          '点击桌上的果汁',
+        ),
+        stars: clue(
+          'icon:star',
+          { at: [280, 100], size: 90 },
+          '小红星',
+          '墙上贴满小红星，他一颗都没得',
+          '点击墙上的星星',
+        ),
+        stool: clue(
+          'stool',
+          { stands: [250, -430], scale: 0.85 },
+          '小凳子',
+          '这凳子这么矮，坐的是谁',
+          '点击右下角的凳子',
+        ),
+        poem: clue('icon:memo', { at: [-80, 110], size: 96 }, '评语', '评语写着：手指像擀面杖', '点击墙上的评语'),
+        score: clue(
+          'exerciseBook',
+          { at: [40, -60], size: 110 },
+          '琴谱',
+          '琴谱第二页写着：送给老婆',
+          '左滑琴谱翻页，点击它，看完再点一下',
+          {
+            sheet: picture(drawProp('exerciseBook', { high: 520 }), { at: [0, 60] }),
+            sheetWords: words('小星星\n明天弹给她听', { letters: 48 }, { at: [0, 40], size: [330, 200] }),
+          },
+        ),
+        plaster: clue(
+          'icon:adhesive-bandage',
+          { at: [-90, -404], size: 84 },
+          '创可贴',
+          '十个手指十张创可贴，拿去裹琴键了',
+          '点击地上的创可贴',
+        ),
+        gloves: clue(
+          'icon:gloves',
+          { at: [-260, -200], size: 100, hidden: true },
+          '手套',
+          '高尔夫手套是新的，只有指尖磨破了',
+          '左滑柜子，点击手套',
+        ),
+        glow: clue(
+          'icon:eyes',
+          { at: [-170, 20], size: 96, hidden: true },
+          '眼睛',
+          '关了灯，书架后面有双眼睛',
+          '找到五条线索，关灯，点击眼睛',
+        ),
+        ring: clue(
+          'icon:mobile-phone',
+          { at: [120, -404], size: 80, hidden: true },
+          '闹钟',
+          '手机定了闹钟：老婆睡着，开始',
+          '关灯，点击亮起来的手机',
+        ),
+      },
+      above: {
+        yepu_move: area([150, 130], { at: [40, -60] }),
+        light_turn_off: picture('lightSwitch', { at: [150, 60], size: 80 }),
+        scene2_dark: group({ night: cover({ opacity: 130 }) }, { hidden: true, through: true }),
+      },
+      question: {
+        asks: '他到底在书房学什么',
+        right: '学钢琴',
+        wrong: '学做生意',
+        answer: '生意？我六岁，我只教钢琴',
+        revive: AGAIN,
+      },
+    },
+    3: {
+      title: '把他找出来',
+      opens: ['老师说他刚才还在\n一听见我的脚步声，人就没了', 3],
+      picture: {
+        living: picture(backdrop('livingRoom', 'night')),
+        piano3: picture('icon:musical-keyboard', { at: [-60, -240], size: 230 }),
+        girl3: figure(teacher, { at: [-265, -430], scale: 1 }),
+        scene3_nv: figure(wife, { at: [-20, -445], scale: 0.9, starts: 'found', hidden: true }),
+        laji_w: picture(drawProp('bin', { tipped: 1 }), { stands: [-150, -420], size: 100, hidden: true }),
+        door_open: picture(drawProp('drawers', { open: 2 }), { stands: [300, -300], scale: 0.7, hidden: true }),
+        xiangzi: figure(
+          moving(
+            { shut: 'crate', open: { what: drawProp('crate', { open: 1 }), hidden: true } },
+            { animation: 'still', animation2: 'shake' },
+          ),
+          { at: BOX, scale: 0.85 },
+        ),
+        scene3_man: figure(husband, { at: [BOX[0], -440], scale: 0.88, hidden: true }),
+      },
+      clues: {
+        tie: clue('icon:necktie', { at: [40, -404], size: 84 }, '领带', '他为了弹琴还打了领带', '点击地上的领带'),
+        rose: clue('icon:rose', { at: [-70, 60], size: 90 }, '玫瑰', '玫瑰藏在画后面，藏得挺浪漫', '点击墙上的玫瑰'),
+        photo: clue('photo', { at: [60, 80], size: 90 }, '合影', '结婚照背面写着：她想听我弹琴', '点击墙上的合影'),
+        card: clue(
+          'icon:admission-tickets',
+          { at: [300, -180], size: 84, hidden: true },
+          '演奏会票',
+          '抽屉里有张票：观众一名，我老婆',
+          '左滑抽屉，点击票',
+        ),
+        foot: clue('icon:socks', { at: [235, -290], size: 76 }, '袜子', '箱子缝里夹着半只袜子', '点击箱子边的袜子'),
+        cake: clue(
+          'icon:shortcake',
+          { at: [70, -160], size: 84 },
+          '蛋糕',
+          '沙发上有块蛋糕，写着我的名字',
+          '点击沙发上的蛋糕',
+        ),
+        fee: clue('icon:candy', { at: [-200, -150], size: 80 }, '学费', '一节课的学费是三颗糖', '点击老师手里的糖'),
+        paper: clue(
+          'icon:page-facing-up',
+          { at: [-90, -404], size: 84, hidden: true },
+          '废纸',
+          '废纸写着：老婆我爱你，后面划掉了',
+          '左滑垃圾桶，点击废纸',
+        ),
+        news: clue(
+          'icon:newspaper',
+          { at: [285, 130], size: 100 },
+          '报纸',
+          '报纸上有人登寻人启事：找会弹琴的',
+          '点击右边墙上的报纸，看完再点一下',
+          {
+            sheet3: picture(drawProp('icon:newspaper', { high: 420 }), { at: [0, 60] }),
+            sheet3Words: words(
+              '急招钢琴老师\n学生四十二岁，手笨',
+              { letters: 44, color: '#ffffff' },
+              { at: [0, -230] },
+            ),
+          },
+        ),
+        him: clue(
+          portrait(husband),
+          { at: [BOX[0], -200], size: 150, unseen: true, hidden: true },
+          '老公',
+          '箱子里的人小声弹着空气',
+          '找齐九条线索，拖动高尔夫球到箱子，点击他',
+        ),
+      },
+      above: {
+        laji_z: picture('bin', { stands: [-150, -420], size: 96 }),
+        door_close: picture('drawers', { stands: [300, -300], scale: 0.7 }),
+        drawer_top_box: area([130, 150], { at: [300, -230] }),
+        song_top_box: area([190, 190], { at: [BOX[0], -330] }),
+        golf: picture('icon:white-circle', { at: [-20, -330], size: 70 }),
+      },
+      question: {
+        asks: '他弹完了，好听吗',
+        right: '好听',
+        wrong: '再练练',
+        answer: '听见没有，从头再来一百遍',
+        revive: AGAIN,
+      },
+    },
+  },
+  wrong: { strict: figure(teacher, { at: [0, -520], scale: 1.5, hidden: true }) },
+  kill: figure(moving({ keys: 'icon:musical-keyboard' }, { animation: 'strike' }), {
+    at: [0, -300],
+    scale: 5,
+    loop: false,
+  }),
+});

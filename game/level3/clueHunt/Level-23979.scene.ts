@@ -1,0 +1,316 @@
+// A hand comes out of the last stall and asks for paper. A colleague has been hiding from work there for three years.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  button,
+  component,
+  figure,
+  group,
+  picture,
+  portrait,
+  words,
+} from '../../../workshop/kit/index.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const rookie = person('schoolgirl', {
+  hair: 'ponytail',
+  wears: 'blouseAndSkirt',
+  color: 'navy',
+  acts: { animation: { motion: 'lookAround', mood: 'worried' }, come: { motion: 'wave', mood: 'smug' } },
+});
+const hider = person('man', {
+  hair: 'messy',
+  wears: 'hoodie',
+  color: 'green',
+  mood: 'smug',
+  acts: { animation: { motion: 'phone', mood: 'smug' }, hush: { motion: 'point', mood: 'worried' } },
+});
+const manager = person('boss', { hair: 'balding', acts: { animation: { motion: 'argue', mood: 'angry' } } });
+const stall = (x: number, open?: true) =>
+  picture(drawProp('door', { color: 'teal', ...(open && { open: 1, beyond: '#dfeff2' }) }), {
+    stands: [x, -270],
+    scale: 0.82,
+    ...(open && { hidden: true }),
+  });
+const CAUGHT = '您被经理叫去开会了，是否复活';
+
+export default clueHunt({
+  id: 23979,
+  name: '选错门就完了',
+  levelType: '搞笑',
+  view: { at: [0, -90], width: 740 },
+  TimerNum: 300,
+  teller: 'girl',
+  bubbles: {
+    talkHand: { at: [175, 60], tail: 'right', voice: 'man' },
+    talkRookie: { at: [-190, 40], voice: 'girl', mood: 'happy' },
+  },
+  lines: {
+    paper: ['talkHand', '妹子，有纸吗，我等三年了', 2.5],
+    win1: ['talkHand', '欢迎加入，这层还剩一个坑位'],
+    win2: ['talkRookie', '前辈，这里有网吗'],
+  },
+  sounds: { door: { sound: 'door' }, flush: { sound: 'pour' }, ding: { sound: 'phone' }, tap: { sound: 'splash' } },
+  scenes: {
+    1: {
+      title: '找找失踪的同事',
+      opens: ['我上班第一天\n旁边的工位积了三年灰，人还在领工资', 3.5],
+      picture: {
+        office: picture(backdrop('office')),
+        rookie1: figure(rookie, { at: [-225, -430], scale: 1 }),
+        desk1: picture('desk', { stands: [120, -350], scale: 1.15 }),
+        seat: picture('officeChair', { stands: [130, -430], scale: 0.9 }),
+      },
+      clues: {
+        chair: clue(
+          'icon:spider-web',
+          { at: [130, -250], size: 100 },
+          '椅子',
+          '椅子上有蜘蛛网，蜘蛛都混成老员工了',
+          '点击椅子上的蜘蛛网',
+        ),
+        chat: clue(
+          'phone',
+          { stands: [40, -130], size: 66 },
+          '工作群',
+          '他每天在群里回：收到',
+          '点击桌上的手机，看完再点一下',
+          {
+            large: picture(drawProp('phone', { chat: [-1, 1, 1], high: 760 }), { at: [0, 20], size: 420 }),
+            said1: words('小赵人呢', { letters: 32 }, { at: [-12, 210] }),
+            said2: words('在拉', { letters: 32 }, { at: [12, 96] }),
+            said3: words('马上好', { letters: 32 }, { at: [12, -18] }),
+          },
+        ),
+        roll: clue(
+          'icon:roll-of-paper',
+          { at: [-40, -404], size: 90 },
+          '卷纸',
+          '公司每月丢三十卷纸，他一个人的量',
+          '点击地上的卷纸',
+        ),
+        medal: clue(
+          'icon:trophy',
+          { at: [270, 60], size: 96 },
+          '奖杯',
+          '奖杯写着：全勤奖，连续三年',
+          '点击柜子上的奖杯',
+        ),
+        prints: clue(
+          'icon:footprints',
+          { at: [270, -404], size: 90 },
+          '脚印',
+          '脚印只有去厕所的，没有回来的',
+          '点击右边的脚印',
+        ),
+      },
+      question: {
+        asks: '经理来问小赵在哪',
+        right: '在开会',
+        wrong: '在厕所',
+        answer: '在厕所三年？叫他出来开会',
+        revive: CAUGHT,
+      },
+    },
+    2: {
+      title: '搜查公司厕所',
+      opens: ['厕所最里面那间\n三年没人见它开过', 3],
+      picture: {
+        wall: picture(backdrop('washroom')),
+        door_1: stall(-240),
+        door_2_close: stall(-30),
+        door_2_open: stall(-30, true),
+        door_3_close: stall(190),
+        door_3_open: stall(190, true),
+        matong: figure(moving({ bowl: 'toilet' }, { still: 'still', animation: 'shake' }), {
+          at: [190, -270],
+          scale: 0.62,
+          hidden: true,
+        }),
+        shuichi: picture('leak', { at: [-280, 30], size: 60, hidden: true }),
+        fengtiao_close: picture('icon:prohibited', { at: [-30, 20], size: 90, hidden: true }),
+      },
+      clues: {
+        slipper: clue('slippers', { at: [-240, -404], size: 96 }, '拖鞋', '门口摆着拖鞋，住得挺正式', '点击左边的拖鞋'),
+        delivery: clue(
+          'icon:takeout-box',
+          { at: [60, -404], size: 90 },
+          '外卖',
+          '外卖备注：放第三间门口，敲两下',
+          '点击地上的外卖',
+        ),
+        seal: clue(
+          'icon:prohibited',
+          { at: [-30, 20], size: 110, unseen: true },
+          '封条',
+          '封条写着：维修中，胶水是饭粒',
+          '点击两次中间那扇门',
+        ),
+        curtain: clue(
+          'icon:potted-plant',
+          { at: [190, -100], size: 84, hidden: true },
+          '绿植',
+          '第三间里有绿植，还有窗帘',
+          '点击右边的门，点击里面的绿植',
+        ),
+        water: clue(
+          'icon:fish',
+          { at: [190, -200], size: 80, hidden: true },
+          '金鱼',
+          '水箱里养着金鱼，冲水都绕着走',
+          '打开右边的门，点击冲水按钮，点击金鱼',
+        ),
+        mail: clue(
+          'icon:closed-mailbox-with-raised-flag',
+          { at: [300, -404], size: 100 },
+          '信箱',
+          '信箱挂在厕所里，信还挺多',
+          '点击右下角的信箱',
+        ),
+        rules: clue(
+          'icon:clipboard',
+          { at: [85, 160], size: 84 },
+          '作息表',
+          '作息表：九点进，六点出，中午午休',
+          '点击墙上的作息表',
+        ),
+        brush: clue('toothpaste', { at: [-180, 50], size: 90 }, '牙膏', '牙膏挤得很省，打算长住', '点击洗手台上的牙膏'),
+        key: clue(
+          'icon:key',
+          { at: [-285, -60], size: 80, hidden: true },
+          '钥匙',
+          '水里冲出把钥匙，牌子上写着：家',
+          '点击水龙头，点击钥匙',
+        ),
+      },
+      above: {
+        fengtiao: area([140, 240], { at: [-30, -90] }),
+        door3_click: area([150, 260], { at: [190, -110] }),
+        toliet_kg: picture('icon:radio-button', { at: [270, 20], size: 76, hidden: true }),
+        faucet_click: picture('faucet', { at: [-290, 80], size: 90 }),
+      },
+      question: {
+        asks: '经理在外面敲门，说什么',
+        right: '有人',
+        wrong: '没人',
+        answer: '没人？没人你说什么话',
+        revive: CAUGHT,
+      },
+    },
+    3: {
+      title: '把纸递给他',
+      opens: ['隔板下面伸出来一只手\n朝我勾了勾手指', 3],
+      picture: {
+        inside: picture(backdrop('washroom', 'evening')),
+        panel: picture(drawProp('door', { color: 'teal' }), { stands: [170, -300], scale: 1.05 }),
+        hider3: figure(hider, { at: [175, -440], scale: 0.95, hidden: true }),
+        rookie3: figure(rookie, { at: [-235, -440], scale: 1 }),
+        phone_dark: picture('phone', { at: [-60, -404], size: 70 }),
+        phone_light: picture(drawProp('phone', { on: 1 }), { at: [-60, -404], size: 70, hidden: true }),
+        shenshou: figure(moving({ hand: 'icon:hand-with-fingers-splayed' }, { still: 'still', animation: 'shake' }), {
+          at: [170, -420],
+          scale: 1,
+          hidden: true,
+        }),
+      },
+      clues: {
+        pillow: clue(
+          'pillow',
+          { at: [290, -404], size: 96 },
+          '枕头',
+          '枕头从隔板下面露出来，是记忆棉的',
+          '点击右下角的枕头',
+        ),
+        games: clue(
+          'icon:video-game',
+          { at: [60, -404], size: 84 },
+          '手柄',
+          '手柄按键都磨平了，这才叫敬业',
+          '点击地上的手柄',
+        ),
+        poster: clue('poster', { at: [40, 140], size: 100 }, '海报', '海报写着：坚持就是胜利', '点击墙上的海报'),
+        plans: clue(
+          'icon:spiral-calendar',
+          { at: [-120, 140], size: 96 },
+          '年历',
+          '年历划掉了三本，还有二十七本退休',
+          '点击墙上的年历',
+        ),
+        bill: clue('icon:receipt', { at: [290, 60], size: 84 }, '账单', '水费账单寄给了第三间', '点击右边的账单'),
+        phone: clue(
+          'phone',
+          { at: [-60, -404], size: 84, unseen: true },
+          '手机',
+          '他在群里加了我，备注：自己人',
+          '找齐五条线索，点击亮起来的手机，按两次发送',
+        ),
+        hand: clue(
+          'icon:hand-with-fingers-splayed',
+          { at: [170, -310], size: 110, unseen: true, hidden: true },
+          '手',
+          '这手三年没敲过键盘，保养得真好',
+          '找齐六条线索，点击伸出来的手',
+        ),
+        note: clue(
+          'icon:page-facing-up',
+          { at: [170, -180], size: 90, hidden: true },
+          '纸条',
+          '门缝里塞出来一句话：外面有四扇门',
+          '拖动纸巾到那只手，点击纸条',
+        ),
+      },
+      above: {
+        guishou_box: area([160, 140], { at: [170, -320] }),
+        paper: picture('icon:roll-of-paper', { at: [-130, -190], size: 90, hidden: true }),
+        phone_message: group(
+          {
+            screen: picture(drawProp('phone', { chat: [-1, 1, -1, 1], high: 760 }), { at: [0, 20], size: 420 }),
+            message1: words('新来的？', { letters: 32 }, { at: [-12, 210], hidden: true }),
+            message2: words('嗯，第一天', { letters: 32 }, { at: [12, 96], hidden: true }),
+            message3: words('想天天周末吗', { letters: 32 }, { at: [-12, -18], hidden: true }),
+            message4: words('怎么说', { letters: 32 }, { at: [12, -132], hidden: true }),
+            btn_send: button('发送', [240, 96], { at: [0, -250], hidden: true }),
+          },
+          { hidden: true, z: 1, has: [component('BlockInput')] },
+        ),
+      },
+      question: [
+        {
+          asks: '第一扇门：加班室，第二扇门：茶水间',
+          right: '茶水间',
+          wrong: '加班室',
+          answer: '来得正好，这堆表格你拿着',
+          revive: CAUGHT,
+        },
+        {
+          asks: '第三扇门：会议室，第四扇门：仓库',
+          right: '仓库',
+          wrong: '会议室',
+          answer: '坐下，会议预计开到后天',
+          revive: CAUGHT,
+        },
+        {
+          asks: '经理问你手里拿的什么',
+          right: '给客户的样品',
+          wrong: '卷纸',
+          answer: '卷纸也算公司财产，交出来',
+          revive: CAUGHT,
+        },
+        {
+          asks: '最后一扇门上写着：维修中',
+          right: '敲两下',
+          wrong: '推门就进',
+          answer: '谁这么没礼貌，这是我家',
+          revive: CAUGHT,
+        },
+      ],
+    },
+  },
+  wrong: {
+    scolder: figure(manager, { at: [0, -600], scale: 1.1, hidden: true }),
+    face: picture(portrait(manager), { at: [0, -1400], size: 90 }),
+  },
+  kill: figure(moving({ papers: 'exerciseBook' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+});

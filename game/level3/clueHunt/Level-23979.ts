@@ -1,0 +1,121 @@
+import { touchEvent } from '../../common/LevelUtil.ts';
+import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import type scene from './Level-23979.scene.ts';
+
+/** When so many clues are listed, the phone lights up, and then the hand comes. */
+const [PHONE, HAND] = [5, 6] as const;
+
+/** A way from the desk to the last stall: four doors in a row, and each may lead back to work. */
+export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
+  #sent = 0;
+
+  protected override readonly rooms = {
+    2: {
+      taps: {
+        fengtiao: () => this.#readSeal(),
+        door3_click: () => this.#openThird(),
+        toliet_kg: () => this.#flush(),
+        faucet_click: () => this.#runWater(),
+      },
+    },
+    3: {
+      needs: { phone: () => this.#openChat() },
+      tools: { paper: { to: 'guishou_box', does: () => this.#givePaper() } },
+      listed: () => (this.clueCount === PHONE ? this.#lightPhone() : this.clueCount === HAND && this.#reachOut()),
+      begins: () => this.#listenToSend(),
+      goesOn: async () => {
+        this.playSound('door');
+        await this.wait(0.5);
+      },
+    },
+  } as const;
+
+  /** The first tap shows what is written on the door, the second opens it. */
+  #readSeal() {
+    if (!this.at('fengtiao_close').active) {
+      this.show('fengtiao_close');
+      return;
+    }
+    this.hide('fengtiao', 'fengtiao_close', 'door_2_close');
+    this.show('door_2_open');
+    this.takeClue(this.at('seal'));
+  }
+
+  #openThird() {
+    this.playSound('door');
+    this.hide('door3_click', 'door_3_close');
+    this.show('door_3_open', 'matong', 'toliet_kg', 'curtain');
+  }
+
+  async #flush() {
+    this.hide('toliet_kg');
+    this.playSound('flush');
+    await this.playAnimation('matong', 'animation', false);
+    this.show('water');
+  }
+
+  async #runWater() {
+    this.playSound('tap');
+    this.show('shuichi');
+    await this.wait(0.6);
+    this.show('key');
+  }
+
+  #lightPhone() {
+    this.playSound('ding');
+    this.hide('phone_dark');
+    this.show('phone_light');
+  }
+
+  /** The phone is a clue only when both answers have been sent. */
+  #openChat() {
+    if (this.#sent < 2 && this.at('phone_light').active) this.#chat();
+    return this.#sent === 2;
+  }
+
+  async #chat() {
+    this.show('phone_message');
+    await this.wait(0.6);
+    this.show('message1', 'btn_send');
+  }
+
+  #listenToSend() {
+    touchEvent(this.at('btn_send'), { eFunc: () => this.#send() });
+  }
+
+  async #send() {
+    this.playSound('ding');
+    this.hide('btn_send');
+    this.show(this.#sent++ === 0 ? 'message2' : 'message4');
+    await this.wait(1);
+    if (this.#sent === 1) {
+      this.show('message3', 'btn_send');
+      return;
+    }
+    this.hide('phone_message');
+    this.takeClue(this.at('phone'));
+  }
+
+  async #reachOut() {
+    this.show('shenshou', 'hand', 'paper');
+    this.playAnimation('shenshou', 'animation', false);
+    await this.speak('paper');
+  }
+
+  #givePaper() {
+    this.playSound('door');
+    this.show('note');
+  }
+
+  protected override wrongAnswer(row: ChoiceRow) {
+    this.show('scolder');
+    return super.wrongAnswer(row);
+  }
+
+  protected override async ending() {
+    this.hide('panel', 'shenshou');
+    this.show('hider3');
+    this.playAnimation('rookie3', 'come');
+    await this.speak('win1', 'win2');
+  }
+}
