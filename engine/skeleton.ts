@@ -88,7 +88,7 @@ export class Skeleton extends Component {
   loop = true;
   /** 0 freezes the figure. */
   speed = 1;
-  /** Called when an animation has ended, and after each round of one that loops. */
+  /** Called when an animation of the first track has ended, and after each round of one that loops. */
   onComplete: (() => void) | undefined;
   #data: SkeletonData | undefined;
   #skin = 'default';
@@ -130,7 +130,10 @@ export class Skeleton extends Component {
     return this.#tracks[0];
   }
 
-  /** Starts an animation; whatever ran on the track is over and never completes. */
+  /**
+   * Starts an animation; whatever ran on the track is over and never completes. What a further track does goes over the
+   * first one, and is gone when it has ended.
+   */
   play(name: string, loop = true, track = 0): void {
     if (track === 0) this.#queue = [];
     this.#start(name, loop, track, 0);
@@ -196,10 +199,11 @@ export class Skeleton extends Component {
       while (this.#tracks[track] === playing && playing.time >= playing.seconds - HAIR) {
         const over = Math.max(0, playing.time - playing.seconds);
         if (playing.loop) playing.time = over;
+        else if (track > 0) this.stop(track);
         else playing.time = -1; // stays at its last moment
         const next = track === 0 && !playing.loop ? this.#queue.shift() : undefined;
         if (next) this.#start(next.name, next.loop, track, over);
-        if (this.onComplete) attempt(this.onComplete);
+        if (this.onComplete && track === 0) attempt(this.onComplete);
         if (!playing.loop) break;
       }
     }

@@ -33,6 +33,8 @@ type Numbers<T> = { [K in keyof T as T[K] extends number ? K : never]?: number }
 
 interface Step {
   readonly seconds: number;
+  /** Something else happens here than that the target changes. */
+  readonly acts?: boolean;
   /** Called when the step begins; what it returns is called with 0 to 1 until it ends. */
   begin(): ((share: number) => void) | undefined;
 }
@@ -91,7 +93,7 @@ export class Tween<T extends object> {
   }
 
   call(act: () => void): this {
-    return this.#step(0, () => attempt(act) as undefined);
+    return this.#step(0, () => attempt(act) as undefined, true);
   }
 
   set(values: Partial<T>): this {
@@ -101,15 +103,16 @@ export class Tween<T extends object> {
   /** Several chains at once; goes on when the longest has ended. */
   together(...others: Tween<object>[]): this {
     const seconds = Math.max(...others.map(other => other.seconds));
-    return this.#step(seconds, () => {
+    const begin = () => {
       for (const other of others) other.#rewind();
       let before = 0;
-      return share => {
+      return (share: number) => {
         const now = share * seconds;
         for (const other of others) other.#play(now - before);
         before = now;
       };
-    });
+    };
+    return this.#step(seconds, begin, true);
   }
 
   /** Plays the whole chain so many times. */
@@ -129,10 +132,15 @@ export class Tween<T extends object> {
   start(): this {
     if (this.#owner && !this.#owner.valid) return this;
     this.#rewind();
+    this.#run();
+    return this;
+  }
+
+  #run(): void {
     if (!this.#running) tweens.push(this as unknown as Tween<object>);
     this.#running = true;
+    this.#stopped = false;
     this.#owner?.own(this);
-    return this;
   }
 
   /** The remaining steps never happen. */
@@ -145,6 +153,30 @@ export class Tween<T extends object> {
   /** Resolves at the end of the chain. When the tween is stopped it never does. */
   done(): Promise<void> {
     return new Promise(resolve => this.#ended.push(resolve));
+  }
+
+  /**
+   * Remembers how far it has come. The answer takes the target back there: what goes on for ever goes on, and what has an
+   * end has reached it, without any of its calls.
+   */
+  remember(): () => void {
+    const [index, elapsed, begun, move, speed] = [this.#index, this.#elapsed, this.#begun, this.#move, this.speed];
+    return () => {
+      if (this.#rounds === Number.POSITIVE_INFINITY) {
+        [this.#index, this.#elapsed, this.#begun, this.#move, this.speed] = [index, elapsed, begun, move, speed];
+        this.#run();
+        return;
+      }
+      for (const [i, step] of this.#steps.entries()) {
+        if (i < index || step.acts) continue;
+        if (i === index && begun) move?.(1);
+        else step.begin()?.(1);
+      }
+    };
+  }
+
+  get owner(): Node | undefined {
+    return this.#owner;
   }
 
   /** @internal */
@@ -198,8 +230,8 @@ export class Tween<T extends object> {
     return true;
   }
 
-  #step(seconds: number, begin: Step['begin']): this {
-    this.#steps.push({ seconds: Math.max(0, seconds), begin });
+  #step(seconds: number, begin: Step['begin'], acts = false): this {
+    this.#steps.push({ seconds: Math.max(0, seconds), begin, acts });
     return this;
   }
 
@@ -236,6 +268,15 @@ export function tween<T extends object>(
 export function updateTweens(seconds: number): void {
   for (const one of [...tweens]) one.tick(seconds);
   tweens = tweens.filter(one => one.running);
+}
+
+/** What moves now, by whose life it belongs to. */
+export function runningTweens(): ReadonlyMap<Node, readonly Tween<object>[]> {
+  const found = new Map<Node, Tween<object>[]>();
+  for (const one of tweens) {
+    if (one.running && one.owner) found.set(one.owner, [...(found.get(one.owner) ?? []), one]);
+  }
+  return found;
 }
 
 export const aliveTweens = () => tweens.filter(one => one.running).length;

@@ -27,6 +27,7 @@ const PLANS: Readonly<Record<BackdropName, Plan>> = {
   restaurant: [990, '325,310,90,190', '180,852,110 570,852,110'],
   gym: [970],
   garage: [930],
+  liftInside: [930],
   stage: [930],
   washroom: [910, '60,320,350,220', '240,660,60'],
   hospital: [940, '330,230,150,280 625,220,110,340', '490,790,270'],

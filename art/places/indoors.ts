@@ -94,6 +94,25 @@ export const INDOORS = {
     furnish('treadmill', 190, 930, 1.05),
     furnish('barbell', 600, 960, 1.1),
   ],
+  /** Seen from within; its doors are the prop `liftDoor`, two of them 180 wide in front of the way out. */
+  liftInside: () => [
+    wall('#cdd0dc', { y: 930 }),
+    repeat(4, i => rect([96, 172, 574, 650][i], TOP, 4, 930 - TOP, '#bcc0cf')),
+    above(150, '#e4e6ef'),
+    rect(225, 96, 300, 30, '#FFF8DC', 15),
+    rect(177, 412, 396, 518, '#a3a8bb', 10),
+    rect(195, 430, 360, 500, '#f3e3cc'),
+    rect(195, 842, 360, 12, '#fff6e8'),
+    rect(195, 854, 360, 76, '#cfa883'),
+    rect(275, 330, 200, 74, '#2d2a4a', 16),
+    floor('#969bb0', { y: 930, boards: false }),
+    tiledFloor(125, '#8c91a7', 946),
+    pair(
+      s => rect(375 + s * 287 - 58, 800, 116, 14, '#f1f2f8', 7) + rect(375 + s * 287 - 58, 814, 116, 5, '#a3a8bb', 2),
+    ),
+    rect(606, 520, 96, 240, '#e4e6ef', 16),
+    repeat(10, i => dot(632 + (i % 2) * 44, 552 + Math.floor(i / 2) * 44, 14, i === 8 ? '#FFD96B' : '#b4b9ca')),
+  ],
   garage: () => [
     wall('#e6e4de', { dado: '#cfd6da' }),
     rect(60, 250, 400, 630, '#c3ccd3', 8),

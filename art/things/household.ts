@@ -1,6 +1,20 @@
 // Things of bed and broom cupboard.
 import { dark, dot, flip, light, line, oval, pair, points, rect, repeat, shape } from '../draw.ts';
-import { block, handle, lineUp, moved, PAPER, poly, puffs, RED, slanting, stroke, tool, turned } from './forms.ts';
+import {
+  block,
+  GREEN,
+  handle,
+  lineUp,
+  moved,
+  PAPER,
+  poly,
+  puffs,
+  RED,
+  slanting,
+  stroke,
+  tool,
+  turned,
+} from './forms.ts';
 import type { Rows } from './row.ts';
 
 export const HOUSEHOLD = {
@@ -17,6 +31,19 @@ export const HOUSEHOLD = {
             .map(x => [-62, -28].map(y => turned(45, rect(-13, -13, 26, 26, light(c, 0.22), 6), x, y)).join(''))
             .join('') +
           shape('-74,-106,0.4 -38,-112 0,-106 38,-112 74,-106,0.4 76,-86,0.3 0,-80 -76,-86,0.3', light(c, 0.7)),
+  ],
+  /** Hides something large, whose shape it shows. */
+  dustSheet: [
+    GREEN,
+    c =>
+      shape(
+        '-92,-232,0.6 -40,-246 40,-244 92,-232,0.6 104,-120 122,-6,0.4 92,2 62,-8 30,3 0,-7 -32,3 -64,-8 -94,2 -122,-6,0.4 -104,-120',
+        c,
+      ) +
+      shape('-92,-232,0.6 -40,-246 40,-244 92,-232,0.6 60,-214 0,-208 -60,-214', light(c, 0.28)) +
+      pair(s => line(flip('74,-206 82,-110 92,-24', s), dark(c, 0.24), 7)) +
+      line('-34,-196 -30,-110 -34,-26', dark(c, 0.16), 6) +
+      line('28,-198 34,-120 30,-40', dark(c, 0.16), 6),
   ],
   pillow: [
     '#a9d8ff',

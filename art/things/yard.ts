@@ -1,9 +1,25 @@
 // Things of street, yard and graveyard.
-import { dark, dot, flip, type Hex, light, line, mirrored, mix, oval, pair, rect, repeat, shape } from '../draw.ts';
+import {
+  dark,
+  dot,
+  flip,
+  type Hex,
+  light,
+  line,
+  mirrored,
+  mix,
+  oval,
+  pair,
+  rect,
+  repeat,
+  scatter,
+  shape,
+} from '../draw.ts';
 import {
   block,
   GOLD,
   happiness,
+  holed,
   lineUp,
   moved,
   NIGHT,
@@ -87,6 +103,29 @@ export const YARD = {
       line('-160,-94 0,-79 160,-94', GOLD, 6) +
       (o.wedding ? happiness(0, -120, 62, GOLD) : ''),
   ],
+  /** An old farmhouse from the front; somebody may stand behind its window. */
+  farmhouse: [
+    '#ead3ae',
+    c =>
+      holed('-320,-470,0 320,-470,0 320,0,0 -320,0,0', ['40,-390,0 260,-390,0 260,-200,0 40,-200,0'], c) +
+      scatter('-280,-420 -60,-140 -20,-430 200,-110 288,-300', ([x, y]) =>
+        repeat(3, i => rect(x - 26 + (i % 2) * 14, y + i * 15, 38, 11, dark(c, 0.22), 3)),
+      ) +
+      block(664, 44, '#9a93a8') +
+      repeat(9, i => rect(i * 74 - 324, -40, 66, 34, light('#9a93a8', 0.25), 10)) +
+      straight('40,-390 260,-390 260,-200 40,-200 40,-390', dark(WOOD, 0.25), 14) +
+      block(264, 20, dark(WOOD, 0.35), 150, -188, 5) +
+      poly('-372,-452 -312,-570 312,-570 372,-452', '#6f7089') +
+      repeat(4, row => {
+        const reach = 318 + row * 15;
+        return repeat(13, i =>
+          oval((i - 6) * (reach / 6.5), -542 + row * 29, reach / 13, 15, row % 2 ? '#83849c' : '#7a7b94'),
+        );
+      }) +
+      block(650, 18, dark('#6f7089', 0.3), 0, -560, 9),
+    () => rect(34, -396, 232, 204, NIGHT),
+    [150, -262, 0.7],
+  ],
   fence: [
     '#e8b878',
     c =>
@@ -166,6 +205,24 @@ export const YARD = {
       pair(s => rect(s * 120 - 9, -310, 18, 306, dark(c, 0.15), 6)) +
       [0, -298].map(y => block(270, 22, dark(c, 0.25), 0, y, 8)).join(''),
     c => rect(-116, -298, 232, 280, '#5a5478', 4) + repeat(6, i => rect(-94 + i * 36, -298, 7, 280, dark(c, 0.35))),
+  ],
+  /** A cage as whoever sits in it sees it. */
+  bars: [
+    GOLD,
+    c =>
+      repeat(6, i => rect(i * 68 - 174, -440, 8, 440, c, 4) + rect(i * 68 - 174, -440, 3, 440, light(c, 0.5), 2)) +
+      [-440, -12].map(y => rect(-190, y, 380, 12, dark(c, 0.2), 6)).join(''),
+  ],
+  /** Its top has a round hollow for something to stand in. */
+  stonePillar: [
+    '#b3aec2',
+    c =>
+      block(112, 26, dark(c, 0.2)) +
+      block(84, 170, c, 0, -24, 4) +
+      pair(s => rect(s * 24 - 3, -186, 6, 154, dark(c, 0.14), 3)) +
+      block(116, 30, light(c, 0.15), 0, -190, 8) +
+      oval(0, -220, 58, 15, light(c, 0.35)) +
+      oval(0, -220, 34, 9, dark(c, 0.5)),
   ],
   gravestone: [
     grave,

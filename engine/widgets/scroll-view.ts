@@ -1,7 +1,7 @@
 // A window onto something larger. The finger moves it, or code does.
 
 import { Component } from '../component.ts';
-import type { Point } from '../geometry.ts';
+import { middleOf, type Point } from '../geometry.ts';
 import type { Node } from '../node.ts';
 import { stage } from '../stage.ts';
 import { TOUCH_KINDS, type Touch, takersAt } from '../touch.ts';
@@ -105,6 +105,20 @@ export class ScrollView extends Component {
     this.#scrollToEnds(1, seconds);
   }
 
+  /** Brings something in the content into the window. False when it is there already. */
+  show(thing: Node, seconds = 0): boolean {
+    this.refresh();
+    const window = this.content.parent!;
+    const [box, place] = [window.box, window.toLocal(thing.toWorld(middleOf(thing.box)))];
+    const outside = (at: number, from: number, size: number, own: number) =>
+      at - own / 2 < from || at + own / 2 > from + size ? at - from - size / 2 : 0;
+    const across = this.x.loose ? outside(place.x, box.x, box.width, thing.width) : 0;
+    const down = this.y.loose ? outside(place.y, box.y, box.height, thing.height) : 0;
+    if (!across && !down) return false;
+    this.scrollTo({ x: this.x.offset + across, y: this.y.offset - down }, seconds);
+    return true;
+  }
+
   scrollBy(x: number, y: number): void {
     this.scrollTo({ x: x ? this.x.offset + x : undefined, y: y ? this.y.offset + y : undefined });
   }
@@ -186,6 +200,11 @@ export class ScrollView extends Component {
     return this.x.loose || this.y.loose;
   }
 
+  /** A finger moves the content. */
+  protected get scrolling(): boolean {
+    return this.#dragging;
+  }
+
   protected restingPlace(axis: Axis): number {
     return axis.within(axis.offset);
   }
@@ -232,11 +251,16 @@ export class ScrollView extends Component {
     this.y.pull(now.y - before.y);
   }
 
-  /** A drag counts when it goes mostly the way that the content can go: across, it may lift a card. */
-  #begins({ at, startAt, target }: Touch): boolean {
+  /** A drag scrolls when it goes mostly the way that the content can go: across, it may lift a card. */
+  protected scrolls({ at, startAt }: Touch): boolean {
     const [across, up] = [Math.abs(at.x - startAt.x), Math.abs(at.y - startAt.y)];
     const sideways = this.x.loose && across > TREMBLE_UNITS && across >= up;
-    if (!sideways && !(this.y.loose && up > TREMBLE_UNITS && up >= across)) return false;
+    return sideways || (this.y.loose && up > TREMBLE_UNITS && up >= across);
+  }
+
+  #begins(touch: Touch): boolean {
+    if (!this.scrolls(touch)) return false;
+    const { target } = touch;
     this.x.stop();
     this.y.stop();
     this.#dragging = true;

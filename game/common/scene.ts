@@ -8,6 +8,9 @@ export interface Item<Parts = unknown, Acts extends string = never, Slots extend
 }
 export type Items = { readonly [name: string]: Item<unknown, string, string> };
 
+/** What every person and animal can do besides: shake the head, and nod. */
+export type Aside = 'aside:no' | 'aside:yes';
+
 /** Something that a level says: who, what, and for how many seconds it is held. */
 export interface Line {
   /** The talk bubble, or nothing for the message box. */

@@ -49,6 +49,9 @@ export class ZcTipHelper extends Component {
   /** The nodes to be ringed; their places in this list are the ids of their tips. */
   #ringed: readonly Node[] = [];
   #layer: Node | undefined;
+  /** The steps that were to do in the beginning. A mistake takes their tips away, but not what has been done. */
+  #steps: readonly string[] = [];
+  #done = new Set<string>();
   readonly #rings = new Map<TipId, Node>();
 
   override onEnable(): void {
@@ -58,12 +61,31 @@ export class ZcTipHelper extends Component {
     if (current.ZcTipsHelper === this) current.ZcTipsHelper = undefined;
   }
 
+  /** How far the player has come. */
+  get progress(): { readonly done: number; readonly all: number } {
+    return { done: this.#steps.filter(id => this.#done.has(id)).length, all: this.#steps.length };
+  }
+
+  /** Remembers what is to do and what is done. Call the answer to come back to it. */
+  remember(): () => void {
+    const lists = this.#lists.map(list => [list, [...list]] as const);
+    const { isFailTips, isRandom, type } = this;
+    const [ringed, layer, steps, done] = [this.#ringed, this.#layer, this.#steps, new Set(this.#done)];
+    return () => {
+      this.#hideRings();
+      for (const [list, before] of lists) list.splice(0, list.length, ...before);
+      Object.assign(this, { isFailTips, isRandom, type });
+      [this.#ringed, this.#layer, this.#steps, this.#done] = [ringed, layer, steps, new Set(done)];
+    };
+  }
+  get #lists(): unknown[][] {
+    return [this.data, this.idList, this.delete_ids, this.tips, this.tips_record, this.tips_record_id];
+  }
+
   /** Rows without a text have no tip. Their order is the order of the steps, or any if `random`. */
   initWordTip(rows: readonly TipRow[], random = false): void {
     const copy = deepCopy(rows); // the rows may be this helper's own
-    for (const list of [this.data, this.idList, this.delete_ids, this.tips, this.tips_record, this.tips_record_id]) {
-      list.length = 0;
-    }
+    for (const list of this.#lists) list.length = 0;
     this.data.push(...copy);
     for (const { id, tips: text } of copy) {
       if (text === '' || text === undefined) continue;
@@ -71,6 +93,10 @@ export class ZcTipHelper extends Component {
       this.tips.push(text);
       this.tips_record.push(this.unfinishDefaultTips);
       this.tips_record_id.push(id);
+    }
+    if (!this.isFailTips) {
+      this.#steps = this.idList.map(String);
+      this.#done.clear();
     }
     if (random) fisherYatesShuffle(this.idList);
     this.isRandom = random;
@@ -133,12 +159,21 @@ export class ZcTipHelper extends Component {
     const id = step instanceof Node ? this.getID(step) : step;
     if (id === undefined || this.delete_ids.some(done => String(done) === String(id))) return;
     this.delete_ids.push(id);
+    this.#done.add(String(id));
     levelEvents.emit('zc_tips_delete');
     const index = this.idList.findIndex(open => String(open) === String(id));
     if (index < 0) return; // a step without a tip
     this.idList.splice(index, 1);
     this.#rings.get(id)?.destroy();
     this.#rings.delete(id);
+  }
+
+  /** A step that the player took back is the next one to do. */
+  undo(step: TipId): void {
+    const index = this.delete_ids.findIndex(done => String(done) === String(step));
+    if (index < 0) return;
+    this.idList.unshift(...this.delete_ids.splice(index, 1));
+    this.#done.delete(String(step));
   }
 
   updateRecordTip(index: number, text: string): void {

@@ -11,7 +11,8 @@ import { stage } from '../../engine/stage.ts';
 import { type FingerEvent, fingers, takersAt } from '../../engine/touch.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import type { LevelSounds } from '../common/level/sounds.ts';
-import { type Gesture, PULLS, showHand } from './gestures.ts';
+import { type Gesture, PULLS, showHand, showRing, TAP_REACH } from './gestures.ts';
+import { Sway } from './Sway.ts';
 
 /** What a level tells of itself. */
 export interface Attentive extends LevelSounds {
@@ -20,36 +21,29 @@ export interface Attentive extends LevelSounds {
   readonly isBusy: boolean;
   /** What a thing wants to be done to it now. */
   gestureOn(thing: Node): Gesture | undefined;
+  /** Nobody can use this here: somebody says why, or shakes his head. */
+  refuse(thing: Node | undefined, at: Point): void;
+  /** Gives a sign to whoever is stuck. */
+  beckon(): void;
 }
 
 /** A finger that was lifted so long ago is forgotten. */
-const KEPT_SECONDS = 4;
+const KEPT_SECONDS = 8;
 /** The taps of one intention follow each other in this time. */
 const TOGETHER_SECONDS = 0.6;
-const TAP_REACH = 20;
 /** What has moved so far with a finger was carried. */
 const CARRIED = 25;
+/** What is let go so near to where it lay was put back. */
+const PUT_BACK = 90;
 /** What has not begun to fly home by then stays. */
 const FLIGHT_SECONDS = 0.15;
 /** Larger pictures are the ground on which things stand. */
 const GROUND = 560;
-const SWAY_SECONDS = 0.4;
+/** After so many touches in vain somebody gives a sign, when the last answer has been seen. */
+const VAIN_TRIES = 4;
+const SIGN_SECONDS = 1.6;
 /** A second tap may still follow before the hand comes. */
 const HAND_SECONDS = 0.4;
-
-type Sway = Readonly<Partial<Record<'x' | 'y' | 'angle' | 'scaleX' | 'scaleY', number>>>;
-
-/** How far a thing gives way by now. */
-function swayOf(gesture: Gesture | undefined, share: number): Sway {
-  const there = Math.sin(Math.PI * share);
-  const shaken = Math.sin(Math.PI * 4 * share) * (1 - share);
-  if (gesture === undefined) return { angle: 5 * shaken };
-  if (gesture === 'double') return { x: 7 * shaken, angle: 2 * shaken };
-  if (gesture === 'carry') return { scaleX: 0.1 * there, scaleY: 0.1 * there };
-  if (gesture === 'tap' || gesture === 'hold') return { scaleX: -0.08 * there, scaleY: -0.08 * there };
-  const { x, y } = PULLS[gesture];
-  return { x: 18 * x * there, y: 18 * y * there };
-}
 
 interface Kept extends FingerEvent {
   readonly act: () => void;
@@ -58,14 +52,22 @@ interface Kept extends FingerEvent {
   readonly taker: Node | undefined;
 }
 
-interface Hand {
+interface Place {
+  readonly node: Node;
+  readonly parent: Node | undefined;
+  readonly own: Point;
+  readonly at: Point;
+}
+
+interface Finger {
   readonly from: Point;
   at: Point;
   /** What takes the touch, and what is seen there. */
   readonly taker: Node | undefined;
   readonly seen: Node | undefined;
-  /** Where they were. */
-  readonly places: ReadonlyMap<Node, Point>;
+  readonly wants: Gesture | undefined;
+  /** Where all of that was, and what it belongs to. */
+  readonly places: readonly Place[];
   answered: boolean;
 }
 
@@ -74,13 +76,16 @@ const isWithin = (node: Node | undefined, other: Node): boolean =>
 
 export class Attention extends Component {
   readonly #level: Attentive;
+  readonly #sway = new Sway();
   #kept: Kept[] = [];
-  readonly #hands = new Map<number, Hand>();
-  #swaying: { node: Node; gesture: Gesture | undefined; seconds: number; rest: Sway; wrote: Sway } | undefined;
+  readonly #fingers = new Map<number, Finger>();
   /** Let go just now: what flies home was not wanted there. */
-  #dropped: { thing: Node; at: Point; place: Node | undefined; seconds: number } | undefined;
+  #dropped: { thing: Node; from: Point; at: Point; place: Node | undefined; seconds: number } | undefined;
   #lastVain: Node | undefined;
+  #vainTries = 0;
   #hint: { seconds: number; show: () => void } | undefined;
+  #hand: Node | undefined;
+  #heeded = false;
   readonly #hear = (event: FingerEvent, act: () => void) => this.#take(event, act);
 
   constructor(level: Attentive) {
@@ -101,15 +106,40 @@ export class Attention extends Component {
     return this.#kept.length > 0;
   }
 
+  /** The level will answer the touch of now in a moment. */
+  heed(): void {
+    this.#heeded = true;
+  }
+
+  /** A hand shows how, until the player touches something himself. */
+  guide(gesture: Gesture, at: Node | Point, to?: Node | Point, inSeconds = 0): void {
+    this.#letGuideGo();
+    const show = () => void (this.#hand = showHand(this.node, gesture, at, to));
+    if (inSeconds > 0) this.#hint = { seconds: inSeconds, show };
+    else show();
+  }
+  #letGuideGo(): void {
+    this.#hand?.destroy();
+    this.#hand = undefined;
+    this.#hint = undefined;
+  }
+
   // ---- touches that wait -------------------------------------------------------------------------
 
   #take(event: FingerEvent, act: () => void): void {
     const isNew = event.kind === 'touchStart';
     const taker = isNew ? this.#takerAt(event.at!) : undefined;
-    if (isNew && taker && !this.#isOurs(taker)) act();
-    else if (isNew ? this.#level.isBusy : this.#kept.some(({ id }) => id === event.id)) {
+    if (isNew && taker && !this.#isOurs(taker)) {
+      act();
+      return;
+    }
+    if (isNew) this.#letGuideGo();
+    if (isNew ? this.#level.isBusy : this.#kept.some(({ id }) => id === event.id)) {
       const since = clock.now();
-      if (isNew) this.#kept = this.#kept.filter(kept => since - kept.since < TOGETHER_SECONDS * 1000);
+      if (isNew) {
+        this.#kept = this.#kept.filter(kept => since - kept.since < TOGETHER_SECONDS * 1000);
+        if (taker && this.#isThing(taker)) this.#sway.give(taker, 'tap'); // it has been heard
+      }
       this.#kept.push({ ...event, act, since, taker });
     } else this.#witness(event, act);
   }
@@ -138,45 +168,64 @@ export class Attention extends Component {
 
   #witness({ kind, id, at }: FingerEvent, act: () => void): void {
     if (kind === 'touchStart') {
-      this.#rest();
+      this.#sway.rest();
       this.#dropped = undefined;
-      this.#hint = undefined;
-      this.#hands.delete(id);
-      if (this.#level.takesTouches) this.#hands.set(id, this.#lookAt(at!));
+      this.#fingers.delete(id);
+      if (this.#level.takesTouches) this.#fingers.set(id, this.#lookAt(at!));
     }
-    const hand = this.#hands.get(id);
-    if (hand && at) hand.at = at;
+    const finger = this.#fingers.get(id);
+    if (finger && at) finger.at = at;
     const goesOn = kind === 'touchStart' || kind === 'touchMove';
-    if (!hand || (goesOn && hand.answered)) act();
-    else if (goesOn) hand.answered = this.#answers(act);
-    else {
-      this.#hands.delete(id);
-      const carried = [...hand.places].find(([thing, from]) => distance(thing.worldPosition, from) > CARRIED)?.[0];
-      const isAnswered = this.#answers(act) || (hand.answered && !carried);
+    if (!finger || (goesOn && finger.answered)) act();
+    else if (goesOn) {
+      finger.answered = this.#answers(act);
+      if (kind === 'touchStart' && !finger.answered) this.#tremble(finger);
+    } else {
+      this.#fingers.delete(id);
+      this.#sway.rest();
+      const moved = finger.places.filter(hasMoved).map(({ node }) => node);
+      const isSwiped = finger.wants !== undefined && finger.wants in PULLS; // and goes on by itself
+      const carried = moved.find(node => !isSwiped && node.worldBox().width < GROUND); // what is larger was scrolled or pushed
+      const isAnswered = this.#answers(act) || ((finger.answered || moved.length > 0) && !carried);
+      if (isAnswered) this.#vainTries = 0;
       if (kind === 'touchCancel') return;
+      if (carried && !isAnswered && distance(finger.from, finger.at) < PUT_BACK) return; // changed his mind
       if (carried && !isAnswered) {
         this.#dropped = {
           thing: carried,
-          at: carried.worldPosition,
-          place: this.#seenAt(hand.at, carried),
+          from: carried.worldPosition,
+          at: finger.at,
+          place: this.#seenAt(finger.at, carried),
           seconds: 0,
         };
       } else if (isAnswered || !(this.#level.takesTouches || this.#level.isBusy)) this.#lastVain = undefined;
-      else this.#answer(hand);
+      else this.#answer(finger);
     }
   }
 
-  /** Whether the level does anything about it at once. */
+  /** Whether the level does anything about it. */
   #answers(act: () => void): boolean {
     const before = this.#traces();
+    this.#heeded = false;
     act();
-    return before !== this.#traces();
+    return this.#heeded || before !== this.#traces();
   }
 
-  #lookAt(at: Point): Hand {
-    const [taker, seen] = [this.#takerAt(at), this.#seenAt(at)];
-    const places = new Map([taker, seen].flatMap(node => (node ? [[node, node.worldPosition]] : [])));
-    return { from: at, at, taker, seen, places, answered: false };
+  #lookAt(at: Point): Finger {
+    const [taker, game] = [this.#takerAt(at), this.node.child('game')];
+    const seen = game ? [...seenBelow(game, at)] : [];
+    const nodes = new Set<Node>();
+    for (const one of [taker, ...seen]) {
+      for (let node = one; node && node !== game; node = node.parent) nodes.add(node);
+    }
+    const places = [...nodes].map(node => ({
+      node,
+      parent: node.parent,
+      own: node.position,
+      at: node.worldPosition,
+    }));
+    const wants = taker && this.#level.gestureOn(taker);
+    return { from: at, at, taker, seen: seen[0], wants, places, answered: false };
   }
 
   /** All that a level changes at once when it answers a finger. A click is no answer, nor is a thing that flies home. */
@@ -199,74 +248,84 @@ export class Attention extends Component {
     return seen.find(node => except && node.get(Skeleton)) ?? seen[0];
   }
 
-  /** The thing gives a little in the direction of what it wants. The second time a hand shows it. */
-  #answer({ from, at, taker, seen }: Hand): void {
+  #isThing(taker: Node): boolean {
+    return taker.width < GROUND && [...taker.all()].some(node => node.live && isDrawnOn(node));
+  }
+
+  /** What wants to be held says so under the finger, until it is done. */
+  #tremble({ taker }: Finger): void {
+    if (taker && this.#level.gestureOn(taker) === 'hold' && this.#isThing(taker)) this.#sway.tremble(taker);
+  }
+
+  /** A thing gives a little in the direction of what it wants, and the second time a hand shows it. What wants nothing is refused. */
+  #answer({ from, at, taker, seen }: Finger): void {
     const gesture = taker && this.#level.gestureOn(taker);
-    const isThing = taker && taker.width < GROUND && [...taker.all()].some(node => node.live && isDrawnOn(node));
-    const thing = gesture && isThing ? taker : seen;
-    if (!thing) return;
-    if (gesture === undefined && distance(from, at) > TAP_REACH) return;
-    this.#sway(thing, gesture);
+    const thing = gesture && this.#isThing(taker) ? taker : seen;
+    if (!gesture || !thing) {
+      if (thing || !taker || distance(from, at) <= TAP_REACH) this.#refuse(thing, from, thing);
+      return;
+    }
+    this.nudge(thing, gesture);
+    this.#countTry();
     const isSecond = this.#lastVain === thing;
     this.#lastVain = thing;
-    if (!isSecond || gesture === undefined || gesture === 'tap') return;
-    const show = () => {
-      if (thing.live) showHand(this.node, gesture, from);
-    };
-    this.#hint = { seconds: HAND_SECONDS, show };
+    if (isSecond) this.guide(gesture, from, undefined, HAND_SECONDS);
   }
 
-  // ---- swaying -----------------------------------------------------------------------------------
+  #refuse(thing: Node | undefined, at: Point, place: Node | undefined): void {
+    this.#lastVain = undefined;
+    if (place) this.nudge(place);
+    this.#level.refuse(thing, at);
+    this.#countTry();
+  }
 
-  #sway(node: Node, gesture?: Gesture): void {
-    this.#rest();
+  #countTry(): void {
+    if (++this.#vainTries % VAIN_TRIES === 0) this.#hint = { seconds: SIGN_SECONDS, show: () => this.#level.beckon() };
+  }
+
+  /** A thing says what it wants. Where it is only a place on something larger, a ring shows it. */
+  sign(thing: Node, gesture?: Gesture): void {
+    if (this.#isThing(thing)) this.nudge(thing, gesture);
+    else showRing(this.node, thing);
+  }
+
+  /** Who moves by himself need not be moved. */
+  calm(who: Node): void {
+    if (this.#sway.node === who) this.#sway.rest();
+  }
+
+  nudge(thing: Node, gesture?: Gesture): void {
     this.#level.playRemoteSound(AUDIO_URL.NUDGE);
-    const rest: Record<string, number> = {};
-    for (const name of Object.keys(swayOf(gesture, 0))) rest[name] = node[name as keyof Sway];
-    this.#swaying = { node, gesture, seconds: 0, rest, wrote: rest };
+    this.#sway.give(thing, gesture);
   }
+
+  // ---- time --------------------------------------------------------------------------------------
 
   override update(seconds: number): void {
     this.#catchUp();
     this.#watchFlight(seconds);
     if (this.#hint && (this.#hint.seconds -= seconds) <= 0) {
-      this.#hint.show();
+      const { show } = this.#hint;
       this.#hint = undefined;
+      show();
     }
-    const swaying = this.#swaying;
-    if (!swaying) return;
-    swaying.seconds += seconds;
-    if (swaying.seconds >= SWAY_SECONDS || !swaying.node.live) this.#rest();
-    else this.#bend(swayOf(swaying.gesture, swaying.seconds / SWAY_SECONDS));
+    if (this.#hand && !this.#level.takesTouches && !this.#level.isBusy) this.#letGuideGo();
+    this.#sway.update(seconds);
   }
 
   #watchFlight(seconds: number): void {
     const dropped = this.#dropped;
     if (!dropped) return;
     dropped.seconds += seconds;
-    const flies = dropped.thing.live && distance(dropped.thing.worldPosition, dropped.at) > 1;
-    if (flies && dropped.place) this.#sway(dropped.place);
+    const flies = dropped.thing.live && distance(dropped.thing.worldPosition, dropped.from) > 1;
     if (flies || dropped.seconds > FLIGHT_SECONDS) this.#dropped = undefined;
-  }
-
-  /** What the level itself moves meanwhile is its own. */
-  #bend(by: Sway): void {
-    const { node, rest, wrote } = this.#swaying!;
-    const now: Record<string, number> = {};
-    for (const name of Object.keys(wrote) as (keyof Sway)[]) {
-      if (node[name] !== wrote[name]) continue;
-      const grows = name.startsWith('scale');
-      now[name] = node[name] = grows ? rest[name]! * (1 + (by[name] ?? 0)) : rest[name]! + (by[name] ?? 0);
-    }
-    this.#swaying!.wrote = now;
-  }
-
-  #rest(): void {
-    if (!this.#swaying) return;
-    this.#bend({});
-    this.#swaying = undefined;
+    if (flies) this.#refuse(dropped.thing, dropped.at, dropped.place ?? dropped.thing);
   }
 }
+
+/** It went with the finger by itself, and not on something else. */
+const hasMoved = ({ node, parent, own, at }: Place): boolean =>
+  distance(node.worldPosition, at) > CARRIED && (node.parent !== parent || distance(node.position, own) > 1);
 
 const isDrawnOn = (node: Node) => node.get(Skeleton) !== undefined || node.get(Sprite)?.frame !== undefined;
 

@@ -5,7 +5,8 @@ import { type Tween, tween } from '../../engine/tween.ts';
 import { movedFor } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
-import { type Gesture, middleOn, WAYS, type Way } from './gestures.ts';
+import { type Gesture, middleOn, TAP_REACH, WAYS, type Way } from './gestures.ts';
+import { refill } from './remember.ts';
 import { StoryLevel, type WayTo } from './StoryLevel.ts';
 import { isAt, isOn } from './shapes.ts';
 
@@ -19,7 +20,7 @@ export interface Use<Name extends string = string> {
   readonly within?: number;
   /** A tap, whose finger may wander so many units. */
   readonly tap?: number;
-  /** Two taps. Boxes with the same word here share the first tap. */
+  /** Two taps, however far apart. Boxes with the same word here share the first tap. */
   readonly doubleTap?: string;
   readonly swipe?: Way;
   /** The swipe counts as soon as the finger has gone so far, before it is lifted. */
@@ -31,6 +32,8 @@ export interface Use<Name extends string = string> {
   readonly each?: (count: number) => void;
   /** Used whatever has been done before: traps, and steps that are no parts. */
   readonly unchecked?: true;
+  /** Loses for good: the first time it is refused with this line. */
+  readonly warning?: string;
   /** Any other condition of the level. */
   readonly when?: () => boolean;
   /** The finger must have moved further than this. */
@@ -70,7 +73,8 @@ const VERBS: Readonly<Record<Gesture, RegExp>> = {
 };
 
 const LIFT_REACH = 5;
-const TAP_REACH = 15;
+/** What can be carried is lifted sooner than it is tapped. */
+const SHORT_TAP_REACH = 15;
 const DRAGGED = 99;
 
 /** A thing may look different in the hand ("sp", "show") and where it lies ("hide"). */
@@ -82,6 +86,7 @@ function dress(box: Node, inHand: boolean): void {
 }
 
 const apart = (one: Node, other: Node) => distance(middleOn(one), middleOn(other));
+const isTapped = ({ onto, hold, swipe }: Use) => onto === undefined && hold === undefined && swipe === undefined;
 
 /**
  * A story with boxes: things to carry, tap, swipe and hold. One finger counts at a time; a thing dropped in the wrong
@@ -89,11 +94,9 @@ const apart = (one: Node, other: Node) => distance(middleOn(one), middleOn(other
  */
 export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {};
-  /** What a place says of a thing that is dropped on it in vain. */
-  protected readonly refuses: { readonly [place in NodeName<S>]?: (box: Node) => void } = {};
   /** Units a second, on the way home. */
   speed = 800;
-  /** Between the taps of a double tap. */
+  /** So long a tap waits for a second one, where one tap means something and two mean something else. */
   doubleTapSeconds = 0.3;
   /** A swipe goes further than this. */
   swipeReach = 30;
@@ -102,8 +105,12 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   /** Nothing else can be touched while a thing flies home. */
   waitsForReturn = false;
   readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
-  /** Each is forgotten by its own timer, not by that of a tap before it. */
-  readonly #firstTaps = new Map<string, symbol>();
+  /** On their way home. Whoever takes one meanwhile has it. */
+  readonly #flights = new Map<Node, Tween<Node>>();
+  /** What is used now. Whoever goes back to this moment finds it where it belongs. */
+  #inHand: Node | undefined;
+  /** Waits for its second tap. */
+  #firstTap: { readonly word: string } | undefined;
   readonly #counts = new Map<Use<NodeName<S>>, number>();
   #curTouchId = -1;
   /** Nothing when the finger came while no touches were taken. */
@@ -119,6 +126,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   /** Whether a use is possible now. */
   protected allows(_use: Use<NodeName<S>>): boolean {
     return true;
+  }
+  /** What is missing when a use would lose the level only for that. It is refused at first. */
+  protected missingFor(_use: Use<NodeName<S>>): readonly TipId[] {
+    return [];
   }
   /** A box is about to be used; nothing has changed yet. */
   protected using(_use: Use<NodeName<S>>, _box: Node): void {}
@@ -163,6 +174,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.#curTouchId = touch.id;
     this.#startTouchPos = this.state === 'waitTouch' ? touch.at : undefined;
     if (!this.#startTouchPos) return;
+    this.#flights.get(box)?.stop();
     const use = usesOf(this.boxOf(box)).find(one => one.hold !== undefined && this.#isPossible(one));
     if (!use) return;
     const held = () => this.state === 'waitTouch' && this.#useNow(box, use);
@@ -212,18 +224,58 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected handleTouchNode(box: Node, touch: Touch): void {
     const start = this.#startTouchPos!;
     const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
-    const use = usesOf(this.boxOf(box)).find(one => one.hold === undefined && this.#fits(one, box, moved));
-    if (use) this.#use(box, use);
-    else if (box.child('move')) {
-      this.refuse(box);
-      this.back(box);
-    }
+    const uses = usesOf(this.boxOf(box)).filter(one => one.hold === undefined && this.#isPossible(one));
+    const fitting = uses.filter(one => this.#fits(one, box, moved));
+    // Whatever a finger does to something that only wants to be tapped is a tap: a pull at a drawer, a long press on a bell.
+    const meant = fitting.length === 0 && !box.child('move') && uses.every(isTapped) ? uses : fitting;
+    const [use] = meant;
+    if (use?.doubleTap !== undefined)
+      this.#tapTwice(
+        box,
+        use,
+        use.doubleTap,
+        meant.find(one => !one.doubleTap),
+      );
+    else if (use) this.#use(box, use);
+    else if (box.child('move')) this.back(box);
   }
 
-  /** Whoever a thing was dropped on in vain may answer. */
-  protected refuse(thing: Node): void {
-    const refuses = Object.entries(this.refuses) as [NodeName<S>, (thing: Node) => void][];
-    refuses.find(([place]) => this.at(place).live && isAt(middleOn(thing), this.at(place)))?.[1](thing);
+  /** The second tap may come as late as it likes, unless one tap alone means something as well. */
+  #tapTwice(box: Node, twice: Use<NodeName<S>>, word: string, once?: Use<NodeName<S>>): void {
+    const isSecond = this.#firstTap?.word === word;
+    const first = isSecond ? undefined : { word };
+    this.#firstTap = first;
+    if (isSecond) return void this.#use(box, twice);
+    if (!once) return;
+    this.heed();
+    this.after(this.doubleTapSeconds, () => {
+      if (this.#firstTap !== first) return;
+      this.#firstTap = undefined;
+      if (this.state === 'waitTouch' && box.live) this.#use(box, once);
+    });
+  }
+
+  /** What was right but comes too early is told so: by the line "not_3" of step 3, or by what is to be done before. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    const early = thing && this.#earlyStep(thing, at);
+    if (early === undefined) super.refuse(thing, at);
+    else this.tellEarly(early, at);
+  }
+
+  #earlyStep(thing: Node, at: Point): number | undefined {
+    const box = this.#homes.has(thing)
+      ? thing
+      : thing.parent && this.#homes.has(thing.parent)
+        ? thing.parent
+        : undefined;
+    const isOpen = (id: number) => this.tipHelper?.idList.some(one => Number(this.stepOf(one)) === id);
+    return (
+      box &&
+      usesOf(this.boxOf(box)).find(({ id, onto }) => {
+        const place = onto && this.at(onto);
+        return id !== undefined && isOpen(id) && (!place || (place.live && isAt(at, place)));
+      })?.id
+    );
   }
 
   override gestureOn(thing: Node): Gesture | undefined {
@@ -235,12 +287,23 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const ways = [...this.#homes.keys()].flatMap((thing): WayTo[] => {
       const use = usesOf(this.boxOf(thing)).find(one => Number(one.id) === Number(step) && this.#isPossible(one));
       if (!use || !thing.valid) return [];
-      const onto = use.onto && this.at(use.onto);
-      const isInSight = thing.live && (!onto || onto.live || use.within !== undefined);
-      const way = { thing, gesture: gestureOf(use), onto, isInSight };
-      return [isInSight ? way : { ...way, ...this.#openerOf(thing, this.tipHelper!.get([step])) }];
+      const way = this.#wayOf(thing, use);
+      return [way.isInSight ? way : { ...way, ...this.#openerOf(thing, this.tipHelper!.get([step])) }];
     });
     return ways.find(way => way.isInSight) ?? ways[0];
+  }
+
+  /** What can be done with a thing now. */
+  protected wayWith(name: NodeName<S>): WayTo | undefined {
+    const thing = this.at(name);
+    const use = thing.live && usesOf(this.boxOf(thing)).find(one => this.#isPossible(one));
+    return use ? this.#wayOf(thing, use) : undefined;
+  }
+
+  #wayOf(thing: Node, use: Use<NodeName<S>>): WayTo {
+    const onto = use.onto && this.at(use.onto);
+    const isInSight = thing.live && (!onto || onto.live || use.within !== undefined);
+    return { thing, gesture: gestureOf(use), onto, isInSight };
   }
 
   /** What brings a hidden thing to light: the nearest of all that only change the scene, by the gesture that the tip begins with. */
@@ -261,20 +324,11 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   #fits(use: Use<NodeName<S>>, box: Node, moved: Point): boolean {
     const length = Math.hypot(moved.x, moved.y);
-    if (use.beyond !== undefined && length <= use.beyond) return false;
-    if (!this.#isPossible(use)) return false;
+    if ((use.beyond !== undefined && length <= use.beyond) || !this.#isPossible(use)) return false;
     if (use.onto && use.within !== undefined) return apart(box, this.at(use.onto)) <= use.within;
     if (use.onto) return this.at(use.onto).live && isOn(box, this.at(use.onto));
     if (use.swipe) return WAYS[use.swipe](moved) > (use.after ?? this.swipeReach);
-    if (length >= (use.tap ?? TAP_REACH)) return false;
-    if (use.doubleTap === undefined || this.#firstTaps.delete(use.doubleTap)) return true;
-    const first = use.doubleTap;
-    const tap = Symbol(first);
-    this.#firstTaps.set(first, tap);
-    this.after(this.doubleTapSeconds, () => {
-      if (this.#firstTaps.get(first) === tap) this.#firstTaps.delete(first);
-    });
-    return false;
+    return length < Math.max(use.tap ?? 0, box.child('move') ? SHORT_TAP_REACH : TAP_REACH);
   }
 
   #isEnough(use: Use<NodeName<S>>, times: number): boolean {
@@ -292,6 +346,16 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   async #use(box: Node, use: Use<NodeName<S>>): Promise<void> {
     if (use.times && !this.#isEnough(use, use.times)) return this.playClickSound();
+    const isEarly = use.id !== undefined && this.refuseEarly(use.id, middleOn(box), this.missingFor(use));
+    if (isEarly || (use.warning && this.warns(use.warning))) {
+      if (box.child('move')) this.back(box);
+      return;
+    }
+    if (use.id !== undefined) {
+      this.#inHand = box;
+      this.saveDeed();
+      this.#inHand = undefined;
+    }
     this.using(use, box);
     if (!use.stays) box.active = false;
     this.#lifted = undefined;
@@ -304,29 +368,45 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if (use.id !== undefined || change) this.used(use, box);
   }
 
+  protected override moment(): () => void {
+    const goBack = super.moment();
+    const counts = new Map(this.#counts);
+    const inHand = this.#inHand;
+    const isAway = (box: Node) => distance(box.position, this.#homes.get(box)!.position) > 1;
+    const away = [...this.#homes.keys()].filter(box => box.live && box !== inHand && isAway(box));
+    return () => {
+      goBack();
+      refill(this.#counts, counts);
+      for (const box of away) if (box.valid && !isAway(box)) this.#atHome(box); // it was on its way
+      if (inHand?.valid && inHand.child('move')) this.#layDown(inHand);
+    };
+  }
+
   // ---- home --------------------------------------------------------------------------------------
 
   /** Flies home, and looks as before. */
   protected back(box: Node): void {
     const home = this.#homes.get(box)!;
     if (this.waitsForReturn) this.state = 'checkWin';
-    tween(box)
+    const flight = tween(box)
       .to(distance(box.position, home.position) / this.speed, home.position)
       .call(() => {
         this.#atHome(box);
         if (this.waitsForReturn && this.state === 'checkWin') this.state = 'waitTouch';
       })
       .start();
+    this.#flights.set(box, flight);
   }
 
   /** After a revive: the things are where they were at the start. */
   protected putBack(...names: NodeName<S>[]): void {
-    for (const name of names) {
-      const box = this.at(name);
-      box.position = this.#homes.get(box)!.position;
-      box.active = true;
-      this.#atHome(box);
-    }
+    for (const name of names) this.#layDown(this.at(name));
+  }
+
+  #layDown(box: Node): void {
+    box.position = this.#homes.get(box)!.position;
+    box.active = true;
+    this.#atHome(box);
   }
 
   #atHome(box: Node): void {

@@ -1,6 +1,6 @@
-// A list of cards at the lower edge. A finger that goes up takes the thing out of its card and carries it over the scene.
+// A list of cards at the lower edge. A finger that goes along the list scrolls it; any other one takes the thing out of its
+// card and carries it over the scene.
 
-import { boxHolds } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { copy } from '../../engine/prefab.ts';
@@ -25,13 +25,22 @@ export interface ItemCard<Row extends ItemRow = ItemRow> {
 }
 
 const HOME_SECONDS = 0.15;
+/** A finger that rises by this share of its way along the list wants the thing. */
+const SLOPE = 0.35;
+/** Less than that left to scroll to is nothing to scroll to. */
+const REST = 30;
+/** A finger that trembles less than this still taps. */
+const TREMBLE_UNITS = 8;
+/** A list that is longer than its window is seen from its end to its beginning first. */
+const PEEK = { waits: 0.3, lasts: 0.9 } as const;
 
 /**
  * Lies on the window of the list. Beside it lie "pre_listItem", the card that is copied, "iconSpriteNodes" with a
- * picture for each item, and "moveLayer", in which things are carried. Sideways the finger scrolls.
+ * picture for each item, and "moveLayer", in which things are carried; "moreLeft" and "moreRight", where there are any,
+ * show that the list goes on.
  */
 export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
-  /** How far up a finger must go to take a thing out. */
+  /** How far a finger must go to take a thing out. */
   reach = 5;
   /** Asked before a card is touched: several lists and a scene share one finger. */
   ready: () => boolean = () => true;
@@ -48,6 +57,7 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
   #touch: number | undefined;
   #held: ItemCard<Row> | undefined;
   #carries = false;
+  #hasPeeked = false;
 
   constructor() {
     super();
@@ -56,12 +66,33 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
 
   override onEnable(): void {
     if (!this.content.get(Layout)) this.content.put(new Layout(), { spacingX: 14, padding: 20 });
-    super.onEnable();
     const { node } = this;
     node.on('touchStart', (touch: Touch) => this.#take(touch), this.#hand);
     node.on('touchMove', (touch: Touch) => this.#carry(touch), this.#hand);
     node.on('touchEnd', (touch: Touch) => this.#letGo(touch), this.#hand);
     node.on('touchCancel', (touch: Touch) => this.#letGo(touch), this.#hand);
+    super.onEnable(); // hears of each touch after the hand
+  }
+
+  override lateUpdate(): void {
+    super.lateUpdate();
+    const { x: left } = this.offset;
+    const right = this.x.largest - left;
+    this.#showMore(left, right);
+    if (!this.#hasPeeked && right > REST) this.#peek();
+  }
+
+  #showMore(left: number, right: number): void {
+    for (const [name, more] of [['moreLeft', left] as const, ['moreRight', right] as const]) {
+      const sign = this.node.parent?.child(name);
+      if (sign) sign.active = more > REST;
+    }
+  }
+
+  #peek(): void {
+    this.#hasPeeked = true;
+    this.scrollToEnd();
+    this.after(PEEK.waits, () => this.#touch === undefined && this.scrollToStart(PEEK.lasts));
   }
 
   /** Hidden under a finger, the list has everything back at once. */
@@ -70,6 +101,7 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
     const card = this.#held;
     this.#forget();
     if (card) this.#putIn(card);
+    this.#showMore(0, 0);
     super.onDisable();
   }
 
@@ -77,9 +109,9 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
 
   add(row: Row): ItemCard<Row> {
     const node = copy(this.#beside('pre_listItem'));
-    node.name = `item${row.id}`;
     node.active = true;
     const card = { node, icon: node.child('icon_Root')!, row };
+    card.icon.name = node.name = `item${row.id}`; // whoever carries it is asked what it is
     this.content.add(node);
     this.cards.push(card);
     this.change(card, row);
@@ -122,20 +154,34 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
   #take(touch: Touch): void {
     if (this.#touch !== undefined || !this.ready()) return;
     this.#touch = touch.id;
-    this.#held = this.cards.find(({ node, icon }) => icon.parent === node && boxHolds(icon.worldBox(), touch.at));
-    if (this.#held) this.touched(this.#held);
+    this.#hasPeeked = true;
+    this.x.stop();
+    this.#held = this.cards.find(({ node }) => node.live && node.holds(touch.at));
+    if (!this.#held) return;
+    if (this.#held.icon.parent !== this.#held.node) this.#putIn(this.#held); // it was still on its way home
+    this.touched(this.#held);
   }
 
   #carry(touch: Touch): void {
     if (touch.id !== this.#touch || !this.#held) return;
     const { icon } = this.#held;
     if (!this.#carries) {
-      if (touch.at.y - touch.startAt.y <= this.reach) return;
+      if (!this.#lifts(touch)) return;
       this.#carries = true;
       this.stop();
       icon.moveTo(this.#beside('moveLayer'));
     }
     icon.worldPosition = touch.at;
+  }
+
+  /** Up, or anywhere when there is nothing to scroll to on that side. Whoever scrolls takes the thing when he leaves the shelf. */
+  #lifts({ at, startAt }: Touch): boolean {
+    const [across, up] = [at.x - startAt.x, at.y - startAt.y];
+    if (this.node.toLocal(at).y > this.node.box.y + this.node.height) return true;
+    if (this.scrolling) return false;
+    if (up > this.reach && up > SLOPE * Math.abs(across)) return true;
+    const left = across > 0 ? this.offset.x : this.x.largest - this.offset.x;
+    return Math.hypot(across, up) > Math.max(this.reach, TREMBLE_UNITS) && left < REST;
   }
 
   #letGo(touch: Touch): void {

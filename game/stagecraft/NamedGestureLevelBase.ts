@@ -1,16 +1,15 @@
-import { clock } from '../../engine/clock.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
-import { deepCopy, follow } from '../common/LevelUtil.ts';
+import { follow } from '../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../common/scene.ts';
 import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
 import type { Gesture } from './gestures.ts';
 import { showPicture } from './pictures.ts';
-import { remember } from './remember.ts';
+import { refill } from './remember.ts';
 import { StoryLevel, type WayTo } from './StoryLevel.ts';
 import { isAt } from './shapes.ts';
 
@@ -31,7 +30,6 @@ export interface Deed<Name extends string = string, Line extends string = string
   readonly stays?: true;
 }
 
-const DOUBLE_TAP_MILLISECONDS = 250;
 const SWIPE_REACH = 20;
 const HOME_SECONDS = 0.1;
 const GUIDE_REACH = 130;
@@ -92,9 +90,15 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   newConfig: readonly TipRow[] = [];
   readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
   readonly #done = new Set<Node>();
-  readonly #firstTaps = new Map<Node, number>();
+  /** Waits for its second tap. */
+  #firstTap: Node | undefined;
+  /** On their way home. Whoever takes one meanwhile has it. */
+  readonly #flights = new Map<Node, Tween<Node>>();
   readonly #presses = new Map<Node, Tween<Node>>();
-  #goBack: (() => void) | undefined;
+  /** The moment before the deed of now. */
+  #before: (() => void) | undefined;
+  /** Which way a thing was swiped by the finger that is still on it. */
+  readonly #swiped = new Map<Node, Direction>();
 
   /** The opening. It ends with `state = 'waitTouch'`. */
   protected abstract startGame(): void | Promise<void>;
@@ -147,14 +151,16 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   protected onTouchStart(thing: Node, _touch: Touch): void {
     this.playClickSound();
+    this.#flights.get(thing)?.stop();
     this.stopGuideAnimAction();
+    this.#swiped.delete(thing);
+    const isSecond = this.#firstTap === thing; // however late
+    this.#firstTap = isSecond ? undefined : thing;
     if (thing.name.includes('doubleClick')) {
-      const now = clock.now();
-      if (now - (this.#firstTaps.get(thing) ?? 0) <= DOUBLE_TAP_MILLISECONDS) {
+      if (isSecond) {
         this.doubleClickCB(thing);
         return;
       }
-      this.#firstTaps.set(thing, now);
     } else if (thing.name.includes('longClick')) this.#press(thing);
     else if (isTapped(thing)) this.clickCB(thing);
     if (!isSlide(thing)) this.reveal(thing);
@@ -168,7 +174,9 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   protected onTouchMove(thing: Node, touch: Touch): void {
     if (isSlide(thing)) {
       const direction = this.slideWay(thing, { x: touch.at.x - touch.startAt.x, y: touch.at.y - touch.startAt.y });
-      if (direction) this.slideFinish(thing, direction);
+      if (!direction || this.#swiped.get(thing) === direction) return;
+      this.#swiped.set(thing, direction);
+      this.slideFinish(thing, direction);
       return;
     }
     thing.zIndex = CARRIED;
@@ -184,7 +192,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     if (this.isCarried(thing) && !this.tryDeed(thing, touch.at)) this.turnBack(thing);
   }
 
-  /** Called at every movement of a long enough swipe. */
+  /** A swipe is long enough, or has turned round. */
   protected slideFinish(thing: Node, _direction: Direction): void {
     this.reveal(thing);
     this.tryDeed(thing);
@@ -273,12 +281,14 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   }
 
   async #do(thing: Node, { tip, does, says, stays }: Deed<NodeName<S>, LineName<S>>): Promise<void> {
+    this.#before = this.moment();
     this.state = 'checkWin';
     this.flag(thing);
     if (!stays) thing.active = false;
     if (tip !== undefined) this.tipsDelete(tip);
     await does?.();
     if (says ?? tip) await this.tell(says ?? `${tip}`);
+    this.#before = undefined;
     if (tip !== undefined) this.finishCurStep();
     else if (this.state === 'checkWin') this.state = 'waitTouch';
   }
@@ -309,7 +319,9 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   protected turnBack(thing: Node, seconds = HOME_SECONDS): Promise<void> {
     const { position, zIndex } = this.#homes.get(thing)!;
     thing.zIndex = zIndex;
-    return tween(thing).to(seconds, position).start().done();
+    const flight = tween(thing).to(seconds, position).start();
+    this.#flights.set(thing, flight);
+    return flight.done();
   }
 
   // ---- tips --------------------------------------------------------------------------------------
@@ -333,9 +345,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   /** A step that the player took back is the next one to do. */
   protected tipsBack(id: TipId): void {
-    const { delete_ids, idList } = this.tipHelper!;
-    const index = delete_ids.findIndex(done => String(done) === String(id));
-    if (index >= 0) idList.unshift(...delete_ids.splice(index, 1));
+    this.tipHelper!.undo(id);
   }
 
   func_getAnswer(): string {
@@ -351,49 +361,28 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   /** Call it before the mistake changes anything: a revive comes back to this moment. */
   protected operationError(step: TipId): void {
-    this.saveData();
+    this.saveData(this.#before);
     this._isFault = true;
     const text = this.getData(step)?.errorTips ?? '';
     if (this.tellsFault === 'last') this.tipHelper!.setFailTips(text);
     else this.tellMistake(text);
   }
 
-  /** Remembers this moment, unless an earlier one is remembered: the scene, the tips, and every plain field. */
-  protected saveData(): void {
-    this.#goBack ??= this.remembered();
-  }
-
-  protected remembered(): () => void {
-    const restoreScene = remember(this.named('game'));
-    const restoreTips = this.#rememberTips();
-    const done = [...this.#done];
-    const plain = Object.entries(this).filter(([, value]) => ['number', 'boolean', 'string'].includes(typeof value));
+  protected override moment(): () => void {
+    const goBack = super.moment();
+    const done = new Set(this.#done);
     return () => {
-      restoreScene();
-      restoreTips();
-      this.#done.clear();
-      for (const thing of done) this.#done.add(thing);
-      Object.assign(this, Object.fromEntries(plain));
-    };
-  }
-
-  #rememberTips(): () => void {
-    const helper = this.tipHelper!;
-    const { idList, delete_ids, tips_record, tips_record_id, tips } = helper;
-    const before = deepCopy({ idList, delete_ids, tips_record, tips_record_id, tips });
-    return () => {
-      this.setTips(this.newConfig);
-      for (const [name, list] of Object.entries(before)) {
-        const live = helper[name as keyof typeof before] as unknown[];
-        live.splice(0, live.length, ...list);
+      goBack();
+      refill(this.#done, done);
+      this.#before = undefined;
+      for (const [thing, { position, zIndex }] of this.#homes) {
+        if (thing.valid && this.isCarried(thing) && !this.isDone(thing)) Object.assign(thing, { position, zIndex });
       }
     };
   }
 
   /** The revive. A level that goes on by itself from here extends it. */
   protected undoData(): void {
-    this.#goBack?.();
-    this.#goBack = undefined;
     this._isFault = false;
     this.state = 'waitTouch';
   }

@@ -8,10 +8,12 @@ import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import { switches } from '../common/switches.ts';
+import type { TipId } from '../level3/ZcTipHelper.ts';
 import type { Use } from './BoxLevel.ts';
 import { Hearts } from './Hearts.ts';
 import { remember } from './remember.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
+import type { WayTo } from './StoryLevel.ts';
 import { isOn } from './shapes.ts';
 
 /** A step of the conversation, and what is special about it. */
@@ -64,6 +66,9 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   #begun: (() => void) | undefined;
   #beforeError: (() => void) | undefined;
   #leaning: readonly Tween<Node>[] = [];
+  /** Where the right reply will stand next; every place has its turn. */
+  #turns: Point[] = [];
+  #isRight = true;
 
   get totalStep(): number {
     return this.rows.length;
@@ -165,7 +170,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const { children } = this.chooseLayer;
     const options = (this.table.options ?? {}) as Readonly<Record<string, string>>;
     const asked = children.filter((_, index) => options[this.replyId(index)] !== undefined);
-    const places = fisherYatesShuffle(this.#choosePosList.slice(children.length - asked.length));
+    const places = this.#deal(this.#choosePosList.slice(children.length - asked.length));
     for (const [index, button] of children.entries()) {
       button.active = asked.includes(button);
       if (!button.active) continue;
@@ -177,6 +182,14 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     if (this.step?.merges) this.#lean();
     this.chooseLayer.active = true;
     this.state = 'waitTouch';
+  }
+
+  /** The right reply is the first one. */
+  #deal(places: readonly Point[]): readonly Point[] {
+    if (!places.some(place => this.#turns.includes(place))) this.#turns = fisherYatesShuffle([...places]);
+    const first = this.#turns.find(place => places.includes(place))!;
+    this.#turns.splice(this.#turns.indexOf(first), 1);
+    return [first, ...fisherYatesShuffle(places.filter(place => place !== first))];
   }
 
   /** It can be read until it is answered. */
@@ -198,10 +211,24 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected async reply(index: number): Promise<void> {
+    const isRight = index === 0 && !this.step?.deed;
+    this.verdict(isRight, this.chooseLayer.children[index]);
     this.#answered();
     const reply = this.replyId(index);
     await this.tell(reply, `${reply}_1`);
-    await this.#judge(index === 0 && !this.step?.deed, index);
+    await this.#judge(isRight, index);
+  }
+
+  /** While somebody chooses, nothing is said that would hide the question. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    if (this.chooseLayer.active) this.moveHead('aside:no', at);
+    else super.refuse(thing, at);
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const [right] = this.chooseLayer.children;
+    const isAsked = Number(step) === this.curStep && !this.step?.deed;
+    return isAsked ? { thing: right!, gesture: 'tap', isInSight: right!.live } : super.wayTo(step);
   }
 
   /** The step is answered by what was done and not by a reply. */
@@ -219,6 +246,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   async #judge(isRight: boolean, index: number): Promise<void> {
+    this.#isRight = isRight;
     if (!isRight) this.keepError();
     await (isRight ? this.chooseRight(index) : this.chooseWrong(index));
     if (!this.isEnd) await this.updateHp(isRight);
@@ -337,8 +365,10 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.drained('progress1') > this.drained('progress2');
   }
 
-  /** The next step, or the end. */
+  /** The next step, or the end. Whoever has a heart left gives the last word once more: it has to be right. */
   protected checkIsWin(): void {
+    if (this.curStep >= this.totalStep && !this.#isRight && this.hearts && !this.isGameFail)
+      this.tipHelper!.undo(this.curStep--);
     const isLast = this.curStep >= this.totalStep;
     if (!isLast && !(this.isGameFail && this.losesAtOnce)) {
       this.updateTalk();

@@ -62,12 +62,9 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
   /** Everybody is as before the last step: after a revive, and whenever the level says so. */
   protected calmDown(): void {}
 
-  /** The trap's fail tip and the offer to go on. Then it lies in its place again; `restore` undoes what else it did. */
+  /** The trap's fail tip and the offer to go on from the moment before it; `restore` undoes what that doesn't. */
   protected loseWithRevive(trap: number, restore = () => {}): Promise<void> {
     return this.offerRevive(this.row(trap)?.errorTips ?? '', () => {
-      this.initTips();
-      this.setShown('loseNode', false);
-      this.putBack(...this.boxesFor(trap));
       this.calmDown();
       restore();
       this.state = 'waitTouch';

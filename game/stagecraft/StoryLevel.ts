@@ -1,18 +1,22 @@
 import { HAIR } from '../../engine/component.ts';
-import type { Point } from '../../engine/geometry.ts';
+import { type Box, distance, type Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
-import type { Node } from '../../engine/node.ts';
+import { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
+import { ScrollView } from '../../engine/widgets/index.ts';
+import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { levelFailEvent } from '../common/levelRevive/levelReviveHelper.ts';
-import type { ActsOf, Line, LineName, NodeName, PartName, Scene, SlotsOf } from '../common/scene.ts';
+import type { ActsOf, Aside, Line, LineName, NodeName, PartName, Scene, SlotsOf } from '../common/scene.ts';
 import { ZovivLevelBase } from '../common/ZovivLevelBase.ts';
 import { type TipId, type TipRow, ZcTipHelper } from '../level3/ZcTipHelper.ts';
 import { Attention } from './Attention.ts';
 import { Countdown } from './Countdown.ts';
-import { type Gesture, middleOn, showHand } from './gestures.ts';
+import { type Gesture, middleOn } from './gestures.ts';
 import { ItemList } from './ItemList.ts';
+import { copyOf, refill, remember } from './remember.ts';
+import { isAt } from './shapes.ts';
 import { keepInside, write } from './talk.ts';
 
 /**
@@ -27,9 +31,16 @@ export interface Change<Slots extends string = string> {
   readonly hides?: readonly Slots[];
 }
 
-/** A line can have been read after this share of its time: whoever touches something then need not wait for its end. */
+/** A line can have been read after this share of its time. Before that no other one takes its place, unless a step needs it. */
 const READ = 0.6;
 const HURRY = 12;
+
+/** Lines for what is tried in vain, as the scene has them: with this thing, on that place, or anything else. */
+export interface VainRow {
+  readonly thing?: string;
+  readonly place?: string;
+  readonly lines: readonly string[];
+}
 
 /** What does a step, and how; while that is hidden, what may bring it to light. */
 export interface WayTo {
@@ -40,11 +51,36 @@ export interface WayTo {
 }
 
 interface SpokenLine {
+  /** More of the same speech follows. */
+  readonly hasNext: boolean;
+  /** When it can have been read, and when it is over whatever happens, in seconds of the play. */
+  readonly readAt: number;
+  readonly overAt: number;
+  /** Whoever waits for it goes on, while it is still to be read. */
+  goOn(): void;
   /** Whoever is cut short falls silent. */
   end(early?: boolean): void;
   /** What is left of it when it can have been read. */
   rest?: Tween<Node>;
 }
+
+/** A list brings what a tip speaks of into sight in this time. */
+const SCROLL_SECONDS = 0.3;
+/** Below the task, at its right end. */
+const COUNT = { x: 196, y: -44 } as const;
+const COUNT_LETTERS = { fontSize: 28, outline: { color: '#4a3558', width: 6 } };
+/** What shows in other scenes how far the player is. */
+const COUNTS =
+  /^(progress|labProgress|countLabel|counts|counters|lblCount|lb_clue_count|scoreLabel|hearts|loveValueRoot)/;
+/** Fewer steps need no count. */
+const COUNTED = 4;
+/** What every level has, and no revive brings back. */
+const HOUSE = new Set(Object.keys(new ZovivLevelBase()));
+
+/** Said of the right thing at the wrong time, where the scene has no better line. */
+const EARLY = '好是好，就是早了点';
+const EARLY_SECONDS = 2;
+const WARNINGS = 2;
 
 /** Things come and go in this time, bubbles and boxes faster. */
 const FADE_SECONDS = 0.25;
@@ -64,7 +100,20 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   readonly #attention = new Attention(this);
   /** What is being said, each by its plate. */
   readonly #lines = new Map<Node, SpokenLine>();
+  readonly #plates = new Set<Node>();
   #speech: object | undefined;
+  #hasNext = false;
+  /** Seconds of the play so far, and when the last line that had to make way can have been read. */
+  #now = 0;
+  /** What the task says of the steps done. */
+  #counted = '';
+  #readAt = 0;
+  #wish: object | undefined;
+  /** How often each of the lines for vain tries was wanted. */
+  readonly #vain = new Map<VainRow, number>();
+  readonly #warned = new Map<string, number>();
+  #signs = 0;
+  #goBack: (() => void) | undefined;
   /** What the player had to find. */
   #hidden: ReadonlySet<Node> = new Set();
 
@@ -203,9 +252,10 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   /** Says lines of the scene, one after the other, each by who says it there. Whoever speaks meanwhile has the word. */
   protected async speak(...names: LineName<S>[]): Promise<void> {
     const speech = (this.#speech = {});
-    for (const name of names) {
+    for (const [i, name] of names.entries()) {
       if (speech !== this.#speech) return;
       const { by, text, seconds } = this.table.lines![name]!;
+      this.#hasNext = i < names.length - 1;
       if (by) await this.speakIn(by as NodeName<S>, name);
       else await this.showMsg(text, name, seconds);
     }
@@ -231,11 +281,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   /** A line in a talk bubble. The other bubbles beside it go away. */
   protected showTalk(bubble: NodeName<S>, text: string, sound: string, hold = 1): Promise<void> {
     const node = this.at(bubble);
-    for (const other of node.parent?.children ?? []) {
-      other.active = false;
-      this.#lines.get(other)?.end(true);
-    }
-    return this.#say(node, text, sound, hold);
+    return this.#say(node, text, sound, hold, node.parent?.children);
   }
 
   /** A line in the message box; without a text or a sound there is only the pause. */
@@ -245,16 +291,35 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   }
 
   /** Ends with the line, or when another one cuts it short. */
-  #say(plate: Node, text: string, sound: string, hold: number): Promise<void> {
-    this.#lines.get(plate)?.end(true);
+  async #say(plate: Node, text: string, sound: string, hold: number, others: readonly Node[] = []): Promise<void> {
+    const hasNext = this.#hasNext;
+    this.#hasNext = false;
+    const wish = (this.#wish = {});
+    while (this.#readAt > this.#now) {
+      await this.wait(this.#readAt - this.#now);
+      if (wish !== this.#wish) return; // somebody else had something to say meanwhile
+    }
+    for (const other of [plate, ...others]) {
+      if (other !== plate) other.active = false;
+      this.#lines.get(other)?.end(true);
+    }
+    this.#plates.add(plate);
     plate.active = true;
     plate.stopTweens();
     plate.opacity = 0;
     write(plate, text);
     keepInside(plate);
     const seconds = Number(hold);
-    return new Promise(resolve => {
+    const readAt = this.#now + TALK_FADE_SECONDS + seconds * READ;
+    await new Promise<void>(resolve => {
       const line: SpokenLine = {
+        hasNext,
+        readAt,
+        overAt: readAt + seconds + 1,
+        goOn: () => {
+          this.#readAt = Math.max(this.#readAt, readAt);
+          resolve();
+        },
         end: early => {
           this.#lines.delete(plate);
           if (early) this.stopLevelSound(sound);
@@ -277,17 +342,144 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     });
   }
 
-  /** Whoever has read a line and touches something is not kept by it. */
+  /** Talk keeps nobody: whoever touches something goes on at the last line of a speech, and need not hear all of the others. */
   override update(seconds: number): void {
     super.update(seconds);
+    this.#now += seconds;
     for (const [plate, line] of this.#lines) {
-      if (!plate.active) line.end();
-      else if (line.rest && this.#attention.isAsked) line.rest.speed = HURRY;
+      if (!plate.active) this.#readAt = 0;
+      if (!plate.active || this.#now > line.overAt) line.end();
+      else if (!this.#attention.isAsked) continue;
+      else if (!line.hasNext) line.goOn();
+      else if (line.rest) line.rest.speed = HURRY;
     }
+    this.#count();
   }
 
   playSound(name: string): void {
     this.playLevelSound(name);
+  }
+
+  // ---- right and wrong ---------------------------------------------------------------------------
+
+  /** Told by a tone, a mark and a face, before anybody makes a joke of it. */
+  protected verdict(isRight: boolean, at?: Node): void {
+    this.playRemoteSound(isRight ? AUDIO_URL.RIGHT : AUDIO_URL.ERROR);
+    if (isRight) this.playRightOnce(at);
+    else this.playErrorOnce(at);
+    this.moveHead(isRight ? 'aside:yes' : 'aside:no', middleOn(at ?? this.named('game')));
+  }
+
+  /** What was tried in vain gets one of the scene's lines for it, and the nearest person shakes his head. */
+  refuse(thing: Node | undefined, at: Point): void {
+    const row = this.#vainRow(thing, at);
+    if (row) {
+      const count = this.#vain.get(row) ?? 0;
+      this.#vain.set(row, count + 1);
+      this.#remark(row.lines[count % row.lines.length]!);
+    }
+    this.moveHead('aside:no', at);
+  }
+
+  /**
+   * The right thing came too early: whoever is nearest nods, the line "not_3" of step 3 says what comes first, or "no_2" what is
+   * wrong without step 2, and what can be done now gives a sign.
+   */
+  protected tellEarly(step: TipId, at: Point, before = this.comesFirst(step), isTold = false): void {
+    const line = this.lineForEarly(step, before);
+    if (line) this.#remark(line);
+    else this.#interject(this.named('msg'), EARLY, '', EARLY_SECONDS);
+    const way = this.#nextStep(before)?.way;
+    if (way && isTold) this.guide(way);
+    else if (way) this.#sign(way.thing, way.gesture);
+    this.moveHead('aside:yes', at);
+  }
+
+  protected lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
+    return [`not_${step}`, `no_${before[0]}`].find(name => this.table.lines?.[name]);
+  }
+
+  /**
+   * A step that would lose the level only because others are missing is refused, with a word about it. True when it was: the
+   * third time, after a hand has shown what comes first, the player wants it so.
+   */
+  protected refuseEarly(step: TipId, at: Point, before: readonly TipId[]): boolean {
+    const times = this.#warned.get(String(step)) ?? 0;
+    if (before.length === 0 || times >= WARNINGS) return false;
+    this.#warned.set(String(step), times + 1);
+    this.tellEarly(step, at, before, times > 0);
+    return true;
+  }
+
+  /** Before something that loses for good: the first time this line of the scene warns instead. True when it did. */
+  protected warns(line: string): boolean {
+    if (this.#warned.has(line)) return false;
+    this.#warned.set(line, 1);
+    this.#remark(line);
+    return true;
+  }
+
+  /** Who tries in vain again and again gets a sign: from the thing that can be used now, and later from its place. */
+  beckon(): void {
+    const way = this.#nextStep()?.way;
+    if (!way) return;
+    if (this.#signs++ % 2 === 1 && way.onto) this.#sign(way.onto);
+    else this.#sign(way.thing, way.gesture);
+  }
+  #sign(thing: Node, gesture?: Gesture): void {
+    bringIntoSight(thing);
+    if (thing.live) this.#attention.sign(thing, gesture);
+  }
+
+  /** What must be done before a step, as far as a family knows. */
+  protected comesFirst(_step: TipId): readonly TipId[] {
+    return [];
+  }
+
+  /** Says a line of the scene for which nobody waits. */
+  #remark(name: string): void {
+    const { by, text, seconds } = this.table.lines![name]!;
+    const plate = this.named(by ?? 'msg');
+    this.#interject(plate, text, name, seconds, by ? plate.parent?.children : []);
+  }
+  /** Once what is said now can have been read. Whoever has more to say is not interrupted. */
+  #interject(plate: Node, text: string, sound: string, seconds: number, others?: readonly Node[]): void {
+    const lines = [...this.#lines.values()];
+    if (lines.some(({ hasNext }) => hasNext)) return;
+    this.#readAt = Math.max(this.#readAt, ...lines.map(({ readAt }) => readAt));
+    this.#say(plate, text, sound, seconds, others);
+  }
+
+  /** The touch of now will be answered in a moment. */
+  protected heed(): void {
+    this.#attention.heed();
+  }
+
+  #vainRow(thing: Node | undefined, at: Point): VainRow | undefined {
+    const isOf = (node: Node | undefined, name: string): boolean =>
+      node !== undefined && (node.name === name || isOf(node.parent, name));
+    const isThere = (name: string) => {
+      const place = this.dict.get(name);
+      return place?.live === true && isAt(at, place);
+    };
+    return ((this.table.vain ?? []) as VainRow[]).find(
+      row => (!row.thing || isOf(thing, row.thing)) && (!row.place || isThere(row.place)),
+    );
+  }
+
+  /** Whoever is nearest and awake shakes the head, or nods. */
+  protected moveHead(aside: Aside, at: Point): void {
+    const people = [...this.named('game').all()].flatMap(node => {
+      const figure = node.live && node.opacity > 0 ? node.get(Skeleton) : undefined;
+      const box = node.worldBox();
+      const isOnScreen = box.x < stage.width && box.x + box.width > 0;
+      const isPerson = figure?.animations.includes(aside) && isOnScreen && !sleeps(figure);
+      return figure && isPerson ? [{ node, figure, away: awayFrom(at, box) }] : [];
+    });
+    const [nearest] = people.sort((one, other) => one.away - other.away);
+    if (!nearest) return;
+    this.#attention.calm(nearest.node);
+    nearest.figure.play(aside, false, 1);
   }
 
   // ---- time --------------------------------------------------------------------------------------
@@ -339,8 +531,23 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   /** The tips of what is to do, and of no mistake any more. */
   protected setTips(rows: readonly TipRow[]): void {
     this.tipHelper ??= this.node.put(new ZcTipHelper());
-    this.tipHelper.initWordTip(rows);
     this.tipHelper.isFailTips = false;
+    this.tipHelper.initWordTip(rows);
+  }
+
+  /** Where the scene doesn't show it, the task says how many steps are done. */
+  #count(): void {
+    const { done, all } = this.tipHelper?.progress ?? { done: 0, all: 0 };
+    const count = this.state === 'over' || all < COUNTED ? '' : `${done}/${all}`;
+    const title = this.titleNode;
+    if (!title || count === this.#counted || !(this.#counted || this.takesTouches)) return;
+    this.#counted = count;
+    const label =
+      title.child('count')?.get(Label) ?? title.add(new Node('count'), COUNT).put(new Label(), COUNT_LETTERS);
+    label.text = this.#countsItself() ? '' : count;
+  }
+  #countsItself(): boolean {
+    return [...this.dict].some(([name, node]) => COUNTS.test(name) || /\d\/\d/.test(node.get(Label)?.text ?? ''));
   }
 
   /** From now on the tip tells of this mistake, unless it tells of an earlier one. */
@@ -361,19 +568,34 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     return undefined;
   }
 
-  /** Asked by the tip button: the first step that can be done now, and a hand that does it. */
+  /** The step that a tip is for. Tips that ring what they speak of only count their places in the list. */
+  protected stepOf(tip: TipId): TipId {
+    return this.tipHelper?.isRinging ? '' : tip;
+  }
+
+  /** The first of these steps, or of all that are open, that can be done now. */
+  #nextStep(among: readonly TipId[] = []): { readonly id: TipId; readonly way: WayTo } | undefined {
+    const ids = among.length > 0 ? among : (this.tipHelper?.idList ?? []);
+    const ways = ids.flatMap(id => {
+      const way = this.wayTo(this.stepOf(id));
+      return way ? [{ id, way }] : [];
+    });
+    return ways.find(({ way }) => way.isInSight) ?? ways[0];
+  }
+
+  /** Asked by the tip button: the first step that can be done now, and a hand that does it until the player touches something. */
   func_getTips(): string {
     const helper = this.tipHelper;
-    if (!helper || helper.isFailTips || helper.isRinging) return helper?.show(1) ?? '';
-    const ways = helper.idList.map(id => ({ id, way: this.wayTo(id) }));
-    const next = ways.find(({ way }) => way?.isInSight) ?? ways.find(({ way }) => way) ?? ways[0];
-    if (!next) return '';
-    const text = helper.get([next.id]);
+    if (!helper || helper.isFailTips) return helper?.show(1) ?? '';
+    const next = this.#nextStep(helper.isRinging ? helper.idList.slice(0, 1) : []) ?? {
+      id: helper.idList[0],
+      way: undefined,
+    };
+    if (next.id === undefined) return '';
+    const text = helper.isRinging ? helper.show(1) : helper.get([next.id]);
     if (!next.way) return text;
-    const { thing, gesture, onto, isInSight } = next.way;
-    const at = middleOn(thing);
-    const isSeen = thing.live && at.x > 0 && at.x < stage.width; // a list may hide it
-    if (isSeen) showHand(this.node, gesture, at, onto && middleOn(onto), 2);
+    this.guide(next.way);
+    const { thing, onto, isInSight } = next.way;
     if (!isInSight) return text;
     // "open this, give that": what is open by now is not told.
     const wasHidden = [thing, onto].some(node => node?.live && this.#hidden.has(node));
@@ -385,18 +607,64 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
       : text;
   }
 
+  /** A hand does it until the player touches something. */
+  protected guide({ thing, gesture, onto }: WayTo): void {
+    const isScrolled = [thing, onto].map(node => node && bringIntoSight(node)).some(Boolean);
+    if (thing.live) this.#attention.guide(gesture, thing, onto, isScrolled ? SCROLL_SECONDS : 0);
+  }
+
+  // ---- the way back ------------------------------------------------------------------------------
+
+  /**
+   * Remembers this moment: the scene, the tips, and what the level has in plain fields, its lists, sets and maps included.
+   * Call the answer to come back. What a class keeps in private fields it adds itself.
+   */
+  protected moment(): () => void {
+    const scene = remember(this.named('game'));
+    const tips = this.tipHelper?.remember();
+    const fields = Object.entries(this).filter(([name]) => !HOUSE.has(name));
+    const before = fields.map(([name, value]) => [name, copyOf(value)] as const);
+    return () => {
+      for (const line of this.#lines.values()) line.end(true);
+      this.#readAt = 0;
+      scene();
+      for (const plate of this.#plates) plate.active = false;
+      tips?.();
+      const now = this as unknown as Record<string, unknown>;
+      for (const [name, value] of before) now[name] = refill(now[name], value);
+    };
+  }
+
+  /** A revive leads back to this moment, unless an earlier one is remembered. */
+  protected saveData(before?: () => void): void {
+    this.#goBack ??= before ?? this.moment();
+  }
+  /** A deed begins: until something is wrong, only the moment before the last one counts. */
+  protected saveDeed(): void {
+    if (this.tipHelper?.isFailTips) return;
+    this.#goBack = undefined;
+    this.saveData();
+  }
+
   // ---- endings -----------------------------------------------------------------------------------
 
-  /** The wrong mark, what went wrong, and a moment later the offer to go on. `restore` runs when the player revives. */
+  /**
+   * The wrong mark, what went wrong, and a moment later the offer to go on from the moment before it. What else there is to
+   * do then, `restore` does.
+   */
   protected async offerRevive(
     failTip: string,
-    restore: () => void,
+    restore = () => {},
     text = '点击复活按钮恢复到错误操作前',
   ): Promise<void> {
     this.playErrorOnce();
     if (failTip) this.tipHelper?.setFailTips(failTip);
     await this.wait(1);
-    levelFailEvent(text, restore);
+    levelFailEvent(text, () => {
+      this.#goBack?.();
+      this.#goBack = undefined;
+      restore();
+    });
   }
 
   /** Won, after the closing scene. */
@@ -414,3 +682,18 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     else this.playErrorOnce(undefined, 1);
   }
 }
+
+/** Scrolls the list that a thing lies in. False when there is nothing to scroll. */
+function bringIntoSight(thing: Node): boolean {
+  let view: ScrollView | undefined;
+  for (let node = thing.parent; node && !view; node = node.parent) view = node.get(ScrollView);
+  return view?.show(thing, SCROLL_SECONDS) ?? false;
+}
+
+const sleeps = (figure: Skeleton): boolean =>
+  ['face:asleep', 'face:dizzy'].some(face => figure.slots.includes(face) && figure.shownAlpha(face) > 0);
+
+/** Nothing inside of the box. */
+const awayFrom = ({ x, y }: Point, box: Box): number =>
+  distance({ x, y }, { x: within(x, box.x, box.width), y: within(y, box.y, box.height) });
+const within = (at: number, from: number, size: number) => Math.min(Math.max(at, from), from + size);

@@ -1,9 +1,12 @@
-import type { Point } from '../../engine/geometry.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { random } from '../../engine/random.ts';
+import type { Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
+import { TAP_REACH } from './gestures.ts';
 import { type Direction, NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
+import type { WayTo } from './StoryLevel.ts';
 
 /** Something on a wall: a picture of the store, a name, a value, or any of them. */
 export interface Option {
@@ -25,6 +28,8 @@ const SLIDE_SECONDS = 0.3;
 const OFF_THE_WALL = 510;
 /** Units a second for each point of `_wallMoveSpeed`. */
 const PACE = 30;
+/** So long the wall waits while a hand shows how it opens. */
+const SHOW_SECONDS = 3;
 /** Whoever has chosen need not wait. */
 const HURRY = 2.5;
 
@@ -108,6 +113,18 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     return opening === 'double' ? ['doubleClickWall', 'glimmer'] : [...HALVES[this.axis], 'glimmer'];
   }
 
+  /** How somebody gets a thing: he goes to its seat, or a gesture on the wall brings the third one out. */
+  protected wayToItem(item: 0 | 1 | 2): WayTo | undefined {
+    if (item === 0) {
+      const thing = HANDLES.map(name => this.dict.get(name)).find(handle => handle?.live && this.gestureOn(handle));
+      return thing && { thing, gesture: this.gestureOn(thing)!, isInSight: true };
+    }
+    const seat = this.standing(1) === item ? 1 : 2;
+    if (seat === this._roleSeat) return undefined; // he is there
+    const ways = this.axis === 'x' ? (['left', 'right'] as const) : (['up', 'down'] as const);
+    return { thing: this.at(this.role), gesture: ways[seat - 1]!, isInSight: true };
+  }
+
   /** Which of the two stands in front of a seat. */
   protected standing(seat: 1 | 2): 1 | 2 {
     const before = this.axis === 'x' ? this.item(1).x < this.item(2).x : this.item(1).y > this.item(2).y;
@@ -159,6 +176,23 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     else super.doubleClickCB(thing);
   }
 
+  /** Whoever taps the seam that something shines through has found it. Where it takes more, the wall waits and a hand shows it. */
+  protected override onTouchEnd(thing: Node, touch: Touch): void {
+    const gesture = thing.parent === this.named('wall') ? this.gestureOn(thing) : undefined;
+    if (!gesture || distance(touch.at, touch.startAt) > TAP_REACH) super.onTouchEnd(thing, touch);
+    else if (thing.name === 'LSlideWall2') this.openWall(thing);
+    else this.showOpening({ thing, gesture, isInSight: true });
+  }
+
+  /** False when there is nothing behind the two things. */
+  protected showOpening(way = this.wayToItem(0)): boolean {
+    if (!way) return false;
+    this.heed();
+    this.guide(way);
+    this.holdWall(this.wait(SHOW_SECONDS));
+    return true;
+  }
+
   protected async openWall(handle: Node): Promise<void> {
     const halves = [this.item(this.standing(1)), this.item(this.standing(2))] as const;
     const opening = this.#opening!;
@@ -168,7 +202,8 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
       const half = /^[LU]/.test(handle.name) ? 0 : 1;
       await away(half);
       halves[half].active = false;
-      if (halves.some(one => one.active) || this.state !== 'waitTouch') return;
+      if (this.state !== 'waitTouch') return;
+      if (halves.some(one => one.active)) return this.holdWall(this.wait(SHOW_SECONDS)); // there is time for the other one
     }
     this._sureFire = true;
     for (const name of this.#handlesOf(opening)) this.setShown(name, false);

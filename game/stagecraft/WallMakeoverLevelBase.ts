@@ -1,7 +1,9 @@
 import { tween } from '../../engine/tween.ts';
+import { onClickEvent } from '../common/LevelUtil.ts';
 import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../common/scene.ts';
 import { switches } from '../common/switches.ts';
-import type { Change } from './StoryLevel.ts';
+import type { TipId } from '../level3/ZcTipHelper.ts';
+import type { Change, WayTo } from './StoryLevel.ts';
 import { type Opening, WallLevelBase } from './WallLevelBase.ts';
 
 const REACTION_SECONDS = 0.8;
@@ -58,10 +60,26 @@ export abstract class WallMakeoverLevelBase<
     return this.speak('10001' as LineName<S>);
   }
 
+  /** A tap on one of the two things is as good as the way to it, unless there is more behind them. */
+  protected override initAllEvent(): void {
+    super.initAllEvent();
+    for (const item of [1, 2] as const) {
+      onClickEvent(this.item(item), () => {
+        if (this.state !== 'waitTouch') return;
+        this.stopGuideAnimAction();
+        if (!this.showOpening()) this.takeSeat(this.standing(1) === item ? 1 : 2);
+      });
+    }
+  }
+
   // ---- the wall ----------------------------------------------------------------------------------
 
   protected get row(): WallRow {
     return this.getLevelData<WallRow>(this._curStep);
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    return Number(step) === this._curStep ? this.wayToItem(this.row.right) : undefined;
   }
 
   protected updateWall(): void {
@@ -91,6 +109,7 @@ export abstract class WallMakeoverLevelBase<
     const [step, taken] = [this._curStep, this.taken()];
     const isRight = taken === this.row.right;
     if (!isRight) this.operationError(step);
+    this.verdict(isRight, this.at(this.role));
     this.named('shengji').x = this.at(this.role).x;
     this.upgradeAnim();
     this.wear(step, taken);

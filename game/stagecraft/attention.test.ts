@@ -27,6 +27,7 @@ const scene = story({
       drawer: touched('icon:card-file-box', { at: [0, -300], size: 120 }),
       apple: carried('icon:red-apple', { at: [200, -300], size: 100 }),
       pear: carried('icon:pear', { at: [-200, -450], size: 100, hidden: true }),
+      boot: carried('icon:mans-shoe', { at: [200, -450], size: 100 }),
       talker: touched('icon:robot', { at: [0, -450], size: 100 }),
     }),
   },
@@ -60,35 +61,40 @@ async function open() {
   return { level: level as Level, player, leave };
 }
 
-test.each(['cupboard', 'drawer'] as const)(
-  'a tap on the %s shows what it wants, a second one brings the hand',
-  async name => {
-    const { level, player, leave } = await open();
-    const thing = level.named(name);
-    const home = thing.position;
-    await player.tap(name);
-    await pass(0.15);
-    expect(thing.position).not.toEqual(home);
-    await pass(1);
-    expect(thing.position).toEqual(home);
-    expect(level.node.child('tipHand')).toBeUndefined();
-    await player.tap(name);
-    await pass(0.6);
-    expect(level.node.child('tipHand')).toBeDefined();
-    leave();
-  },
-);
+test('a tap on what wants a swipe shows it, a second one brings the hand', async () => {
+  const { level, player, leave } = await open();
+  const drawer = level.named('drawer');
+  const home = drawer.position;
+  await player.tap('drawer');
+  await pass(0.15);
+  expect(drawer.position).not.toEqual(home);
+  await pass(1.2);
+  expect(drawer.position).toEqual(home);
+  expect(level.node.child('tipHand')).toBeUndefined();
+  await player.tap('drawer');
+  await pass(0.6);
+  expect(level.node.child('tipHand')).toBeDefined();
+  leave();
+});
+
+test('two taps open, however late the second one comes', async () => {
+  const { player, leave } = await open();
+  await player.tap('cupboard');
+  await pass(3);
+  expect(player.sees('pear')).toBe(false);
+  await player.tap('cupboard');
+  expect(player.sees('pear')).toBe(true);
+  leave();
+});
 
 test('whoever is given the wrong thing shakes his head, and nobody does for the right one', async () => {
   const { level, player, leave } = await open();
   const girl = level.named('girl');
-  level.deeds.push(0);
-  await player.drag('apple', 'girl');
+  await player.drag('boot', 'girl');
   await pass(0.06);
   expect(girl.angle).not.toBe(0);
-  await pass(1);
-  expect([girl.angle, level.named('apple').x]).toEqual([0, 200]);
-  level.deeds.length = 0;
+  await pass(1.2);
+  expect([girl.angle, level.named('boot').x]).toEqual([0, 200]);
   await player.drag('apple', 'girl');
   await pass(0.06);
   expect([girl.angle, level.deeds]).toEqual([0, [1]]);

@@ -32,44 +32,77 @@ export const PULLS: Readonly<Record<Way, Point>> = {
 
 export const middleOn = (node: Node) => node.toWorld(middleOf(node.box));
 
+/** A thumb wanders so far while it taps. */
+export const TAP_REACH = 30;
+
 const HAND_PICTURE = 'resources/vulko_qiv/level/tip_hand.png';
+const RING_PICTURE = 'resources/vulko_qiv/level/tip_ring.png';
 const HAND_SIZE = 120;
 /** From the tip of its finger to its middle. */
 const REACH = { x: 26, y: -52 };
 const SWIPE = 130;
-const PRESS_SECONDS = 0.16;
+/** Slow enough to be read by somebody who looks up only now. */
+const HAND_SECONDS = { press: 0.2, holds: 1.4, swipes: 0.7, carries: 1.3, rests: 0.6, fades: 0.15 } as const;
 
-/** A hand does it at a place on the screen, or carries from there to another one, so many times. It goes by itself. */
-export function showHand(layer: Node, gesture: Gesture, at: Point, to?: Point, times = 1): Node {
-  const start = layer.toLocal(at);
-  const home = { x: start.x + REACH.x, y: start.y + REACH.y };
-  const hand = layer.add(new Node('tipHand'), home);
-  Object.assign(hand, { width: HAND_SIZE, height: HAND_SIZE, zIndex: 9999, opacity: 0 });
-  const picture = hand.put(new Sprite());
-  assets.texture(HAND_PICTURE).then(
+/** A picture of the game's own, as soon as it is there. */
+function showPiece(layer: Node, name: string, url: string, size: number): Node {
+  const shown = layer.add(new Node(name));
+  Object.assign(shown, { width: size, height: size, zIndex: 9999, opacity: 0 });
+  const picture = shown.put(new Sprite());
+  assets.texture(url).then(
     texture => void (picture.frame = { texture }),
-    error => console.warn('the guiding hand is not to be seen:', error),
+    error => console.warn(`"${name}" is not to be seen:`, error),
   );
-  const move = tween(hand).to(0.2, { opacity: 255 });
-  const press = (seconds = 0) => move.to(PRESS_SECONDS, { scaleX: 0.82, scaleY: 0.82 }).wait(seconds);
-  const lift = () => move.to(PRESS_SECONDS, { scaleX: 1, scaleY: 1 });
-  for (let i = 0; i < times; i++) {
-    press(gesture === 'hold' ? 1.2 : 0);
-    if (gesture === 'double') {
-      lift();
-      press();
-    }
-    if (gesture === 'carry' || gesture in PULLS) {
-      const pull = gesture === 'carry' ? { x: 0, y: 0.5 } : PULLS[gesture as Way];
-      const goal = to ? layer.toLocal(to) : { x: start.x + pull.x * SWIPE, y: start.y + pull.y * SWIPE };
-      move.to(to ? 0.9 : 0.5, { x: goal.x + REACH.x, y: goal.y + REACH.y }, 'sineInOut');
-    }
-    lift().wait(0.25);
-    if (i < times - 1) move.set(home);
-  }
-  move
+  return shown;
+}
+
+/** A ring closes round a place twice: look here. */
+export function showRing(layer: Node, thing: Node): void {
+  const { width, height } = thing.worldBox();
+  const ring = showPiece(layer, 'glint', RING_PICTURE, Math.max(130, Math.min(width, height) + 30));
+  ring.position = layer.toLocal(middleOn(thing));
+  tween(ring)
+    .set({ scale: 1.6 })
+    .to(0.5, { scale: 1, opacity: 255 }, 'quadOut')
+    .wait(0.3)
     .to(0.2, { opacity: 0 })
-    .call(() => hand.destroy())
-    .start();
+    .repeat(2)
+    .start()
+    .done()
+    .then(() => ring.destroy());
+}
+
+/** A thing, or a place on the screen. */
+type Spot = Node | Point;
+const placeOf = (spot: Spot) => (spot instanceof Node ? middleOn(spot) : spot);
+
+/** A hand does it there, or carries from there to another place, again and again until somebody takes it away. */
+export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): Node {
+  const hand = showPiece(layer, 'tipHand', HAND_PICTURE, HAND_SIZE);
+  const { press, holds, swipes, carries, rests, fades } = HAND_SECONDS;
+  const isPull = gesture in PULLS;
+  const pointing = (spot: Point) => ({ x: spot.x + REACH.x, y: spot.y + REACH.y });
+  const round = () => {
+    if ([at, to].some(spot => spot instanceof Node && !spot.live)) return hand.destroy();
+    const start = layer.toLocal(placeOf(at)); // a list may have brought it nearer
+    const pull = isPull ? PULLS[gesture as Way] : { x: 0, y: 0.5 };
+    const goal = to ? layer.toLocal(placeOf(to)) : { x: start.x + pull.x * SWIPE, y: start.y + pull.y * SWIPE };
+    hand.position = pointing(start);
+    const move = tween(hand).to(fades, { opacity: 255 });
+    const down = () => move.to(press, { scaleX: 0.8, scaleY: 0.8 });
+    const up = () => move.to(press, { scaleX: 1, scaleY: 1 });
+    down();
+    if (gesture === 'hold') move.wait(holds);
+    if (gesture === 'double') {
+      up();
+      down();
+    }
+    const isMoving = isPull || gesture === 'carry';
+    if (isMoving) move.to(to ? carries : swipes, pointing(goal), 'sineInOut');
+    up().wait(rests);
+    if (isMoving) move.to(fades, { opacity: 0 });
+    move.call(round).start();
+  };
+  round();
   return hand;
 }

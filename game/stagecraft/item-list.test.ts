@@ -9,7 +9,7 @@ import { ItemList, type ItemRow } from './ItemList.ts';
 
 const node = (name: string, parent: Node, width = 0, height = width) =>
   Object.assign(parent.add(new Node(name)), { width, height });
-const rows: ItemRow[] = [1, 2, 3].map(id => ({ id, name: `tool ${id}`, iconId: 'icon' }));
+const rows: ItemRow[] = [1, 2, 3, 4].map(id => ({ id, name: `tool ${id}`, iconId: 'icon' }));
 const wait = (seconds: number) => {
   for (let t = 0; t < Math.round(seconds * 60); t++) stage.step(1 / 60);
 };
@@ -42,14 +42,14 @@ beforeEach(() => {
   for (const row of rows) list.add(row);
   list.touched = ({ row }) => void told.push(`touched ${row.id}`);
   list.returned = ({ row }) => void told.push(`returned ${row.id}`);
-  wait(0.1);
+  wait(1.5); // the list shows its end first
 });
 
 test('a finger that goes up takes a thing out; sideways or a little up it does not', () => {
   const dropped = vi.fn(() => true);
   list.dropped = dropped;
   for (const [x, y] of [
-    [60, 0],
+    [-60, 0],
     [0, 5],
   ] as const) {
     stroke(1, of(2), x, y);
@@ -63,8 +63,16 @@ test('a finger that goes up takes a thing out; sideways or a little up it does n
   expect(dropped).toHaveBeenCalledOnce();
   expect(list.cardOf(2)).toBeUndefined();
   wait(0.5);
-  expect(list.content.children.map(card => card.name)).toEqual(['item1', 'item3']);
+  expect(list.content.children.map(card => card.name)).toEqual(['item1', 'item3', 'item4']);
   expect(told).toEqual(['touched 2', 'returned 2', 'touched 2', 'returned 2', 'touched 2']);
+});
+
+test('where there is nothing to scroll to, any way takes a thing out', () => {
+  list.remove(list.cardOf(4)!);
+  wait(1);
+  stroke(1, of(2), -60, 0);
+  expect(list.cardOf(2)!.icon.parent!.name).toBe('moveLayer');
+  fingers.end(1);
 });
 
 test.each([

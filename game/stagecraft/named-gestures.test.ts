@@ -5,6 +5,7 @@ import { type NodeData, offerComponents, Prefab } from '../../engine/prefab.ts';
 import { stage } from '../../engine/stage.ts';
 import { fingers } from '../../engine/touch.ts';
 import { forgetShared } from '../common/level/store.ts';
+import { levelEvents } from '../common/levelEvents.ts';
 import type { Item, Scene } from '../common/scene.ts';
 import { resetSwitches } from '../common/switches.ts';
 import { NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
@@ -25,7 +26,7 @@ class Gestures extends NamedGestureLevelBase<Room> {
     this.state = 'waitTouch';
   }
   wrong = (step: number) => this.operationError(step);
-  revive = () => this.undoData();
+  lose = () => this.loseWithRevive();
 }
 offerComponents({ Gestures });
 
@@ -106,8 +107,7 @@ beforeEach(async () => {
 test.each<[string, () => Promise<void>, string]>([
   ['a tap', () => touch('click1'), '1'],
   ['one tap where two are needed', () => touch('doubleClick2'), ''],
-  ['two taps in 250 ms', () => touchTwice('doubleClick2', 0.25), '2'],
-  ['two taps in 260 ms', () => touchTwice('doubleClick2', 0.26), ''],
+  ['two taps, the second one late', () => touchTwice('doubleClick2', 3), '2'],
   ['a hold of 1.9 s', () => touch('longClick3', 1.9), ''],
   ['a hold of 2 s', () => touch('longClick3', 2.01), '3'],
   ['a swipe of 19 units', () => touch('LSlide4', 0, [-19, 0]), ''],
@@ -136,7 +136,9 @@ test('a revive goes back to the moment before the first mistake', async () => {
   level.wrong(3);
   expect(level.func_getTips()).toBe('not 2');
 
-  level.revive();
+  levelEvents.on('levelFailEvent', (_text, revive) => revive?.());
+  level.lose();
+  await pass(1.1);
   expect(level.func_getTips()).toBe('tip 2');
   expect([level._curStep, done(), level._isFault]).toEqual([1, '1', false]);
   await touch('LSlide4', 0, [-40, 0]);

@@ -4,11 +4,16 @@ import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
+import { runningTweens, type Tween } from '../../engine/tween.ts';
 import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 
-/** The state of a node and of all below it. Call the answer to bring it back; what was added meanwhile is removed. */
+/**
+ * The state of a node and of all below it. Call the answer to bring it back: what moves for ever moves on, what was on its
+ * way has arrived, and what was added meanwhile is removed.
+ */
 export function remember(tree: Node): () => void {
-  const before = [...tree.all()].map(node => ({ node, restore: rememberNode(node) }));
+  const moving = runningTweens();
+  const before = [...tree.all()].map(node => ({ node, restore: rememberNode(node, moving.get(node) ?? []) }));
   const known = new Set(before.map(({ node }) => node));
   return () => {
     for (const node of [...tree.all()]) if (!known.has(node)) node.destroy();
@@ -16,21 +21,45 @@ export function remember(tree: Node): () => void {
   };
 }
 
-function rememberNode(node: Node): () => void {
+function rememberNode(node: Node, movements: readonly Tween<object>[]): () => void {
   const { parent, active, zIndex, x, y, scaleX, scaleY, angle, width, height, opacity, color } = node;
   const text = node.get(Label)?.text;
   const frame = node.get(Sprite)?.frame;
   const figure = node.get(Skeleton);
   const look = figure?.look;
   const animation = figure?.current && { ...figure.current };
+  const lives = node.getAll(NodeAnimation).filter(life => life.enabled);
+  const own = movements.filter(movement => !lives.some(life => life.moving === movement));
+  const goOn = own.map(movement => movement.remember());
   return () => {
     node.stopTweens();
     if (parent && node.parent !== parent) node.setParent(parent);
     Object.assign(node, { active, zIndex, x, y, scaleX, scaleY, angle, width, height, opacity, color });
-    for (const life of node.getAll(NodeAnimation)) Object.assign(life, { enabled: false }).enabled = true; // its movement was stopped
     if (text !== undefined) node.get(Label)!.text = text;
     if (frame) node.get(Sprite)!.frame = frame;
     if (look) figure!.look = look;
     if (figure && animation && figure.current?.name !== animation.name) figure.play(animation.name, animation.loop);
+    for (const life of lives) Object.assign(life, { enabled: false }).enabled = true; // begins anew
+    for (const move of goOn) move();
   };
+}
+
+/** What a field holds now: a list, a set or a map with its entries. */
+export function copyOf(value: unknown): unknown {
+  if (Array.isArray(value)) return [...value];
+  if (value instanceof Set) return new Set(value);
+  return value instanceof Map ? new Map(value) : value;
+}
+
+/** What `copyOf` kept. A list, set or map stays the same one, for whoever else holds it. */
+export function refill(now: unknown, before: unknown): unknown {
+  if (Array.isArray(before) && Array.isArray(now)) now.splice(0, now.length, ...before);
+  else if (before instanceof Set && now instanceof Set) {
+    now.clear();
+    for (const one of before) now.add(one);
+  } else if (before instanceof Map && now instanceof Map) {
+    now.clear();
+    for (const [key, one] of before) now.set(key, one);
+  } else return before;
+  return now;
 }

@@ -4,6 +4,7 @@
 import {
   ANIMALS,
   type Box,
+  type Character,
   drawAnimal,
   drawCharacter,
   makeAnimal,
@@ -16,6 +17,7 @@ import {
 } from '../../art/index.ts';
 import type { AtlasPages } from '../../engine/assets.ts';
 import type { AnimationData, SkeletonData } from '../../engine/skeleton.ts';
+import type { Aside } from '../../game/common/scene.ts';
 import { pack, type Size } from '../pack.ts';
 import { type Piece, png } from '../png.ts';
 
@@ -36,12 +38,53 @@ const hiddenSlots = (recipe: Actor): ReadonlySet<string> =>
     ),
   );
 
-const characterOf = (recipe: Actor) =>
-  'things' in recipe
-    ? makeThing(recipe)
-    : (recipe.body.kind ?? '') in ANIMALS
-      ? makeAnimal(recipe as unknown as Parameters<typeof makeAnimal>[0])
-      : makeCharacter(recipe as Recipe);
+const characterOf = (recipe: Actor) => ('things' in recipe ? makeThing(recipe) : withAsides(recipe as Recipe));
+
+/** How everybody takes what is tried on him, whatever he does meanwhile: a face, and where the head goes. */
+const ASIDES = {
+  'aside:no': { mood: 'bored', move: [-13, 0], turn: 7 },
+  'aside:yes': { mood: 'happy', move: [0, 13], turn: 0 },
+} as const satisfies Record<Aside, object>;
+const ASIDE_SECONDS = 1.4;
+const ASLEEP = ['asleep', 'sleepy', 'dizzy'];
+/** There and back, and still for a moment, so that the face is seen as well. */
+const SWINGS = [0, 1, -1, 1, -1, 0, 0];
+
+const bareCharacter = (recipe: Recipe): Character =>
+  ((recipe.body as { kind?: string }).kind ?? '') in ANIMALS
+    ? makeAnimal(recipe as unknown as Parameters<typeof makeAnimal>[0])
+    : makeCharacter(recipe);
+
+function withAsides(recipe: Recipe): Character {
+  const sleeps = Object.values(recipe.slots).some(
+    layer => 'face' in layer && !layer.hidden && ASLEEP.includes(layer.face),
+  );
+  if (sleeps) return bareCharacter(recipe);
+  const moods = Object.values(ASIDES).map(({ mood }) => [`face:${mood}`, { face: mood, hidden: true }] as const);
+  const whole = { ...recipe, slots: { ...Object.fromEntries(moods), ...recipe.slots } };
+  const character = bareCharacter(whole);
+  const faces = character.slotNames.filter(name => name.startsWith('face:') || 'face' in (recipe.slots[name] ?? {}));
+  const asides = Object.entries(ASIDES).map(([name, { mood, move, turn }]) => {
+    const head = {
+      move: SWINGS.map((way, i) => [i / 6, [move[0] * way, move[1] * Math.abs(way) * (i % 2)]] as const),
+      rotate: SWINGS.map((way, i) => [i / 6, turn * way] as const),
+    };
+    const aside = {
+      seconds: ASIDE_SECONDS,
+      loop: false,
+      slots: Object.fromEntries(faces.map(face => [face, face === `face:${mood}` ? 1 : 0] as const)),
+      get bones() {
+        const heads = character.bones.filter(bone => /(^|:)head$/.test(bone.name)); // one for each pose
+        return Object.fromEntries(heads.map(bone => [bone.name, head]));
+      },
+    };
+    return [name, aside] as const;
+  });
+  return Object.defineProperties({} as Character, {
+    ...Object.getOwnPropertyDescriptors(character), // what is drawn only when it is wanted stays so
+    animations: { value: { ...character.animations, ...Object.fromEntries(asides) }, enumerable: true },
+  });
+}
 
 /** The drawings that a figure is put together from, by name. */
 export const picturesOf = (recipe: Actor): ReadonlyMap<string, { readonly svg: string; readonly box: Box }> =>

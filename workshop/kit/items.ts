@@ -42,6 +42,13 @@ const emptyCard = ([width, height]: readonly [number, number], icon: number, let
     { size: [width, height], hidden: true },
   );
 
+/** Signs at the ends of a list that goes on there. */
+const more = (y: number) => {
+  const sign = (name: 'back' | 'next', x: number) =>
+    picture(drawUi('mark', name, 'plum', 22), { at: [x, y], hidden: true });
+  return { moreLeft: sign('back', -346), moreRight: sign('next', 346) };
+};
+
 const icons = (wares: readonly Ware[], size: number) =>
   pictures(Object.fromEntries(wares.map(({ id, icon }) => [`icon${id}`, icon])), size);
 
@@ -58,6 +65,7 @@ export const itemList = <const Wares extends readonly Ware[]>(
         { at: [0, SHELF.cards], has: [component('ItemList')] },
         { content: area([SHELF.width, SHELF.height]) },
       ),
+      ...more(SHELF.cards),
       pre_listItem: emptyCard(CARD, ICON, 24),
       iconSpriteNodes: icons(wares, ICON),
       moveLayer: group({}),

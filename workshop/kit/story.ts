@@ -4,6 +4,7 @@ import { rect } from '../../art/draw.ts';
 import { drawing, drawUi } from '../../art/index.ts';
 import type { MoodName, VoiceName } from '../../art/sound/index.ts';
 import type { Item, Items, Line } from '../../game/common/scene.ts';
+import type { VainRow } from '../../game/stagecraft/StoryLevel.ts';
 import { group, holdOf, type LevelScene, type Place, picture, type Thing, words } from './scene.ts';
 
 export interface Bubble {
@@ -63,6 +64,48 @@ export const tipRow = <Id extends number | string>(id: Id, tips: string) => ({
   errorTips: `您的操作已失误，正确操作为【${tips}】`,
 });
 
+/** One of the scene's lines by its name, a line, or several that come in turn. */
+type Retort = string | Says<string>;
+/** Said of what is tried in vain: with a thing, on a place (which may tell things apart), or `else`. */
+export interface Vain {
+  readonly [thingOrPlace: string]: Retort | { readonly [thing: string]: Retort };
+}
+
+/** The rows that the level's code reads, the most particular ones first, and their lines: "vain_1", "vain_2" … */
+function vainTable(vain: Vain, has: (kind: 'node' | 'bubble' | 'line', name: string) => void) {
+  const lines: Record<string, Said> = {};
+  const row = (says: Retort, where: Omit<VainRow, 'lines'>): VainRow => {
+    for (const name of Object.values(where)) has('node', name);
+    if (typeof says === 'string') {
+      has('line', says);
+      return { ...where, lines: [says] };
+    }
+    const all = (typeof says[0] === 'string' ? [says] : says) as readonly Said[];
+    const said = all.map(one => {
+      if (one[0]) has('bubble', one[0]);
+      const name = `vain_${Object.keys(lines).length + 1}`;
+      lines[name] = one;
+      return name;
+    });
+    return { ...where, lines: said };
+  };
+  const isRetort = (says: Vain[string]): says is Retort => typeof says === 'string' || Array.isArray(says);
+  const rows = Object.entries(vain).flatMap(([name, says]) => {
+    if (!isRetort(says))
+      return Object.entries(says).map(([thing, one]) => row(one, { place: name, ...(thing !== 'else' && { thing }) }));
+    if (name === 'else') return [row(says, {})];
+    const asThing = row(says, { thing: name });
+    return [asThing, { place: name, lines: asThing.lines }];
+  });
+  return { lines, rows: rows.sort((one, other) => Object.keys(other).length - Object.keys(one).length) };
+}
+
+const namesIn = (items: Items): string[] =>
+  Object.entries(items as Readonly<Record<string, Thing>>).flatMap(([name, { place, parts }]) => [
+    place.name ?? name,
+    ...namesIn((parts ?? {}) as Items),
+  ]);
+
 type Talk<Bubbles extends string> = { readonly [bubble in Bubbles]: Item };
 /** What the level's code finds in every story's scene. */
 export type Frame<Bubbles extends string> = {
@@ -112,6 +155,7 @@ const bubble = ({ at, tail = 'left', thinks }: Bubble): Thing => {
 export interface Told<B extends string, L extends string> extends Omit<LevelScene, 'game' | 'lines' | 'voices'> {
   readonly bubbles: { readonly [bubble in B]: Bubble };
   readonly lines: { readonly [line in L]: Said<NoInfer<B>> };
+  readonly vain?: Vain;
   /** Who speaks in the message box. */
   readonly teller?: VoiceName;
   /** The middle of the message box. */
@@ -129,16 +173,29 @@ export function story<const G extends Items, const B extends string, const L ext
   teller = 'woman',
   messageAt = [0, -500],
   steps,
+  vain,
   ...level
 }: Story<G, B, L> & { readonly steps?: readonly Step<NoInfer<B>>[] }): LevelScene<G & Frame<B>, L> {
   const table = steps && tableOf(steps);
+  const names = {
+    node: new Set(namesIn(game)),
+    bubble: new Set(Object.keys(bubbles)),
+    line: new Set(Object.keys({ ...lines, ...table?.lines })),
+  };
+  const tries =
+    vain &&
+    vainTable(vain, (kind, name) => {
+      const isCard = kind === 'node' && /^item\d+$/.test(name); // its list makes it
+      if (!isCard && !names[kind].has(name))
+        throw new Error(`level ${level.id} has no ${kind} "${name}" for vain tries`);
+    });
   const named = <V, W>(record: object, change: (value: V) => W) =>
     Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value as V)]));
   return {
     ...level,
-    ...(table && { data: { ...level.data, rows: table.rows } }),
+    data: { ...level.data, ...(table && { rows: table.rows }), ...(tries && { vain: tries.rows }) },
     lines: named(
-      { ...lines, ...table?.lines },
+      { ...lines, ...table?.lines, ...tries?.lines },
       ([by, text, seconds = holdOf(text)]: Said): Line => ({ ...(by && { by }), text, seconds }),
     ) as Record<L, Line>,
     voices: {

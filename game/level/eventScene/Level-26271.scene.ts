@@ -65,6 +65,8 @@ export default eventScene({
     start: ['nan_talk', '人呢，刚还在这', 1.5],
     start2: ['nv_talk', '快憋不住了，谁给我来点气'],
     current: ['nv_talk', '麻麻麻麻，麻了', 1.5],
+    tooMuch: ['nv_talk', '这么多气，我可压不住'],
+    wire: ['nv_talk', '别动那根线，我泡在水里呢'],
     balloon: ['nv_talk', '完了，它往上我也往上', 2.5],
     foam: ['nv_talk', '气太足了，我按不住自己', 2.5],
     found: ['nan_talk', '我就说水里咋冒泡', 1.5],

@@ -26,12 +26,12 @@ export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
     dianchi: { id: 8, onto: 'nv_box' },
     miehuqi: {
       uses: [
-        { onto: 'nv_box', does: () => void this.#floatUp('foam') },
+        { onto: 'nv_box', warning: 'tooMuch', does: () => void this.#floatUp('foam') },
         { id: SMOKE, onto: 'nan_box' },
       ],
     },
-    qiqiu: { onto: 'nv_box', does: () => void this.#floatUp('balloon') },
-    dianxian: { swipe: 'down', after: 8, does: () => void this.#electrify() },
+    qiqiu: { onto: 'nv_box', warning: 'tooMuch', does: () => void this.#floatUp('balloon') },
+    dianxian: { swipe: 'down', after: 8, warning: 'wire', does: () => void this.#electrify() },
   } as const;
 
   async #strike(tool: 'futou_box' | 'chuizi_box') {

@@ -2,7 +2,6 @@ import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
-import { remember } from '../../stagecraft/remember.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 const POINTS = 10;
@@ -21,9 +20,6 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   totalScore = 0;
   /** Whether touches wait while people talk. */
   protected readonly talkLocks: boolean = true;
-  /** The first wrong move. */
-  failStep = 0;
-  #beforeFail: (() => void) | undefined;
 
   // ---- start -------------------------------------------------------------------------------------
 
@@ -59,19 +55,10 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
 
   // ---- fixes -------------------------------------------------------------------------------------
 
-  /** A wrong move that is told only in the end: this is how things were before it. */
+  /** A wrong move that is told only in the end. */
   protected override using({ id = 0 }: Use<NodeName<S>>, _box: Node): void {
     const { errorTips, trap } = this.row(id) ?? {};
-    if (!errorTips || trap || this.tipHelper!.isFailTips) return;
-    const [restore, score, done] = [remember(this.named('maskNode')), this.curScore, [...this.completed]];
-    this.failStep = id;
-    this.#beforeFail = () => {
-      restore();
-      this.curScore = score;
-      this.completed.clear();
-      for (const one of done) this.completed.add(one);
-    };
-    this.dealErrorTips(id);
+    if (errorTips && !trap) this.dealErrorTips(id);
   }
 
   protected override used({ id }: Use<NodeName<S>>): void {
@@ -141,11 +128,8 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
     await this.offerRevive('', () => this.revivieHandle());
   }
 
-  /** As it was before the first wrong move. */
+  /** It is as it was before the first wrong move. */
   protected revivieHandle(): void {
-    this.#beforeFail?.();
-    this.putBack(...this.boxesFor(this.failStep));
-    this.initTips();
     this.updateProgress();
     this.state = 'waitTouch';
   }

@@ -1,5 +1,4 @@
 import type { Node } from '../../../engine/node.ts';
-import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 
@@ -19,8 +18,6 @@ export abstract class FlyingPanelLevel<
   /** Seconds of the level's own countdown. */
   readonly resultTime: number = 180;
   readonly flightSeconds: number = 4;
-  /** Wrong things sound like right ones. */
-  protected readonly soundsRight: boolean = false;
   override readonly _wallFarScale: number = 0.4;
   override readonly _wallMoveScale: number = 1.2;
   #isMoving = false;
@@ -50,10 +47,5 @@ export abstract class FlyingPanelLevel<
     this.state = 'checkWin';
     this.hurry();
     this.toSeat(0);
-  }
-
-  protected override react(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
-    this.playRemoteSound(isRight || this.soundsRight ? AUDIO_URL.RIGHT : AUDIO_URL.ERROR);
-    return super.react(step, taken, isRight);
   }
 }

@@ -19,7 +19,6 @@ export default class Level27523 extends FlyingPanelLevel<typeof scene, 'nv'> {
   } as const;
   override readonly _rolePosX = [0, -130, 130] as const;
   override readonly flightSeconds = 5;
-  protected override readonly soundsRight = true;
   override readonly _wallFarScale = 0.6;
   override readonly _wallMoveScale = 1.28;
   protected override readonly follows = { talkNv: 'nv' } as const;

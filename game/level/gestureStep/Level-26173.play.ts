@@ -16,5 +16,5 @@ export const win: Level = async player => {
 /** His mother comes first and her advice with her; a phone for her is one call too many. */
 export const lose: Level = async player => {
   await player.drag('move1', 'nan');
-  await player.drag('move4', 'nainai');
+  for (let i = 0; i < 2; i++) await player.drag('move4', 'nainai'); // she is warned once
 };

@@ -60,6 +60,7 @@ export default story({
     '601': ['nodeTalk1', '婆婆一走，耳朵都轻了', 2],
     '100002': ['nodeTalk2', '往前看，别往下看，全家都站你这边', 3],
     '100001': ['nodeTalk2', '就差一步，还好楼下有气垫', 2],
+    notDone: ['talkNainai', '别塞给我，我还没说够她呢'],
     nags: ['talkNainai', '又乱花钱，我还得从头说'],
     last: ['talkNainai', '那今晚的碗谁洗呀'],
   },

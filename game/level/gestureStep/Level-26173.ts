@@ -28,7 +28,8 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
   protected override onTouchEnd(thing: Node, touch: Touch) {
     super.onTouchEnd(thing, touch);
     const isForNobodyElse = this.state === 'waitTouch' && thing.name.startsWith('move');
-    if (isForNobodyElse && this.at('nainai').live && isAt(touch.at, this.at('nainai'))) this.#girlJump(thing);
+    const isForHer = isForNobodyElse && this.at('nainai').live && isAt(touch.at, this.at('nainai'));
+    if (isForHer && !this.warns('notDone')) this.#girlJump(thing);
   }
 
   #hold(gift: (typeof GIFTS)[number]) {

@@ -60,14 +60,16 @@ export default propBoxScene({
     talk1: { at: [-40, 88], voice: 'man' },
     talk2: { at: [240, 85], tail: 'right', voice: 'woman' },
   },
+  vain: {
+    yuBox: ['talk1', '生的呀，我又不是猫'],
+    lanqiuBox: ['talk1', '这丸子也太大了'],
+    denglongBox: ['talk1', '这番茄怎么还会亮'],
+  },
   lines: {
     start: ['talk1', '我妈盛了十一碗饭，一个菜没有'],
     step: ['talk1', '还有吗', 0.8],
     win: ['talk1', '终于饱了，一粒米都塞不下了'],
     win2: ['talk2', '菜做好了，饭呢', 2],
-    yuBox: ['talk1', '生的呀，我又不是猫'],
-    lanqiuBox: ['talk1', '这丸子也太大了'],
-    denglongBox: ['talk1', '这番茄怎么还会亮'],
   },
   steps: [
     { id: 1, tips: '拖动醋到饭桌', says: ['talk1', '吃口醋，前女友昨天结婚'] },

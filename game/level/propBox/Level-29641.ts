@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-29641.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
@@ -37,11 +36,6 @@ export default class Level29641 extends PropBoxLevelBase<typeof scene> {
     this.hide('jidan');
     this.show('propBox_11');
   }
-
-  /** What is no dish yet. */
-  protected override readonly refuses = Object.fromEntries(
-    ['area_fan', ...EATERS].map(place => [place, (box: Node) => void this.tell(box.name)]),
-  );
 
   protected override async react(id: number) {
     const eater = EATERS[this._roleState]!;

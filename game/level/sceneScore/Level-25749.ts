@@ -40,13 +40,8 @@ export default class Level25749 extends CareContestLevelBase<typeof scene> {
         { id: 9, onto: 'nainai_box', does: () => this.show('xiu') },
       ],
     },
-    kele: { id: 10, onto: 'didi_box' },
-    shouji: { id: 11, onto: 'nainai_box' },
-  } as const;
-
-  protected override readonly refuses = {
-    didi_box: () => void this.speak('busy'),
-    nainai_box: () => void this.speak('refuses'),
+    kele: { id: 10, onto: 'didi_box', warning: 'cola' },
+    shouji: { id: 11, onto: 'nainai_box', warning: 'phone' },
   } as const;
 
   #wind() {

@@ -14,8 +14,8 @@ export const win: Level = async player => {
   for (const tool of [13, 14, 15] as const) await player.drag(`item${tool}`, 'bodywork');
 };
 
-/** Closed before there is an engine in it. */
+/** Closed before there is an engine in it, against all advice. */
 export const lose: Level = async player => {
   await player.drag('item4', 'bodywork');
-  await player.drag('item2', 'bay');
+  for (let i = 0; i < 3; i++) await player.drag('item2', 'bay');
 };

@@ -39,10 +39,10 @@ export default toolTrayScene({
     gui_talk: { at: [-90, -20], voice: 'ghost' },
     driver_talk: { at: [40, -10], voice: 'man', mood: 'happy' },
   },
+  vain: { gui_box: ['gui_talk', '师傅别管我，表还打着呢'] },
   lines: {
     start: ['nan1_talk', '花两千拍了个集装箱，这回要发财了'],
     start2: ['nan1_talk', '是辆车，就是跑不了'],
-    meter: ['gui_talk', '师傅别管我，表还打着呢'],
     no_2: ['nan_talk', '盖得真严实，就是忘了装引擎'],
     no_13: ['nan_talk', '灰也上了漆，一碰就掉渣'],
     not_4: ['nan_talk', '干刷啊，刷子先秃'],

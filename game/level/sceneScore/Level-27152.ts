@@ -40,8 +40,6 @@ export default class Level27152 extends ToolTrayLevelBase<typeof scene> {
     15: { onto: 'bodywork', after: [14], rubs: true, shows: ['car_shiny'], hides: ['wax', 'car_new'] },
   } as const;
 
-  protected override readonly refuses = { gui_box: () => void this.speak('meter') } as const;
-
   protected override async intro() {
     await this.speak('start');
     this.hide('jizhuangxiang');

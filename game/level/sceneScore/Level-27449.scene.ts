@@ -59,10 +59,9 @@ export default sceneScoreScene({
   teller: 'man',
   messageAt: [-80, -610],
   bubbles: {},
+  vain: { mm_move: ['', '不下，这轿子比我床还软'], xl: ['', '别给我，今天我只收红包'] },
   lines: {
     '10001': ['', '等等，轿子里坐的是我妹呀'],
-    stays: ['', '不下，这轿子比我床还软'],
-    refuses: ['', '别给我，今天我只收红包'],
     win: ['', '起轿，妹妹你别追了，席给你留着'],
   },
   steps: [

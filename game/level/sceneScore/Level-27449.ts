@@ -32,11 +32,6 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
     },
   } as const;
 
-  protected override readonly refuses = {
-    mm_move: () => void this.tell('stays'), // wherever she is put down: she is always on herself
-    xl: () => void this.tell('refuses'),
-  } as const;
-
   /** Bride and sister change places, with all that is still wrong about them. */
   #changeSeats(): void {
     const [bride, sister] = [this.at('xn'), this.at('mm')];

@@ -96,11 +96,12 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
     if (id !== undefined) this.fix(id);
   }
 
-  /** Something is right now. Its points come when its line has been said, even if the next line has cut it short. */
+  /** Something is right now, and so is the score. The end waits for the line, even if the next one has cut it short. */
   protected fix(id: number): void {
     this.completed.add(id);
     this.tipHelper!.delete(id);
-    this.tellFor(`${id}`).then(() => this.score());
+    this.score();
+    this.tellFor(`${id}`).then(() => this.checkWin());
   }
 
   /** While somebody speaks in a bubble, nothing can be touched, unless the family says otherwise. */
@@ -124,10 +125,12 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
   }
 
   protected score(points = POINTS): void {
-    if (this.state === 'over') return;
     this.curScore += points;
     this.updateProgress();
-    if (this.curScore < this.totalScore) return;
+  }
+
+  protected checkWin(): void {
+    if (this.state === 'over' || this.curScore < this.totalScore) return;
     this.state = 'over';
     if (this.isFail) this.loseAnim();
     else this.winAnim();

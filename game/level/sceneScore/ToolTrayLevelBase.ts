@@ -2,8 +2,10 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { middleOn } from '../../stagecraft/gestures.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -50,18 +52,26 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
     list.dropped = card => this.#dropped(card);
   }
 
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const card = this.named('nodeList1').get(ItemList)!.cardOf(Number(step));
+    const { onto, after = [], ruinsBefore = [] } = this.tools[Number(step)] ?? {};
+    if (!card || !onto) return super.wayTo(step);
+    const isPossible = this.isDone(...after, ...ruinsBefore);
+    return isPossible
+      ? { thing: card.icon, gesture: 'carry', onto: this.at(onto), isInSight: this.at(onto).live }
+      : undefined;
+  }
+
   /** True when the tool is used up. */
   #dropped({ icon, row: { id } }: ItemCard): boolean {
     const use = this.tools[id]!;
-    if (!this.at(use.onto).live || !isAt(middleOn(icon), this.at(use.onto))) {
-      this.refuse(icon);
-      return false;
-    }
+    if (!this.at(use.onto).live || !isAt(middleOn(icon), this.at(use.onto))) return false;
     if (!this.isDone(...(use.after ?? []))) {
       this.tell(`not_${id}`);
       return false;
     }
     const missing = use.ruinsBefore?.find(tool => !this.isDone(tool));
+    if (missing !== undefined && this.refuseEarly(id, middleOn(icon), [missing])) return false;
     this.#work(icon, use);
     if (missing === undefined) this.fix(id);
     else this.#ruin(id, missing);

@@ -43,8 +43,6 @@ test('each step counts, also when the next one cuts its line short', async () =>
   expect(player.sees('hat')).toBe(true);
   await player.swipe('hat', 'up', 40);
   await player.tap('shoe');
-  expect(player.reads('labProgress')).toBe('0/30');
-  await player.wait(4);
   expect(player.reads('labProgress')).toBe('20/30');
   await player.swipe('door', 'left');
   await player.tap('lamp'); // in the second scene
@@ -65,13 +63,20 @@ test('a wrong thing lets play go on, and the end is a bad one', async () => {
 });
 
 test.each<[string, number, (player: Player) => Promise<void>, string]>([
-  ['a phone for grandma is too much', 25749, player => player.drag('shouji', 'nainai_box'), '手机'],
+  [
+    'a phone for grandma is too much',
+    25749,
+    async player => {
+      for (let i = 0; i < 2; i++) await player.drag('shouji', 'nainai_box'); // she warns first
+    },
+    '手机',
+  ],
   [
     'paint on a dirty car ruins it',
     27152,
     async player => {
       for (const tool of [9, 10, 11, 12]) await player.drag(`item${tool}`, 'hole_box');
-      await player.drag('item13', 'bodywork');
+      for (let i = 0; i < 3; i++) await player.drag('item13', 'bodywork');
     },
     '毛巾',
   ],

@@ -42,11 +42,12 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepChoic
 
   protected async checkCompleted(): Promise<void> {
     const restore = remember(this.named('maskNode'));
+    this.saveDeed();
     const [first] = this.missing;
     this.state = 'checkWin';
     this.named('excapeBtnBox').active = false;
     await this.pursue(!first);
-    if (first) return this.loseAnim(`缺少步骤：${first.tips}`, restore);
+    if (first) return this.loseAnim(`缺少步骤：${first.tips}`);
     if (this.isLastScene) return this.winAnim();
     await this.showTransition(() => {
       restore(); // the pursuer waits again
@@ -58,15 +59,11 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepChoic
 
   /** A trap gives the hiding place away, and nobody has to press the button. */
   protected async spring(trap: number): Promise<void> {
-    const restore = remember(this.named('maskNode'));
     this.state = 'checkWin';
     this.named('excapeBtnBox').active = false;
     await this.tell(`${trap}`);
     await this.pursue(false);
-    await this.loseAnim(this.row(trap)!.errorTips ?? '', () => {
-      restore();
-      this.putBack(...this.boxesFor(trap));
-    });
+    await this.loseAnim(this.row(trap)!.errorTips ?? '');
   }
 
   /** When all is ready, only the button is left. */
@@ -81,16 +78,13 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepChoic
     this.suc();
   }
 
-  protected async loseAnim(failTip: string, restore: () => void): Promise<void> {
+  protected async loseAnim(failTip: string): Promise<void> {
     this.state = 'over';
     await this.tell('10003');
     this.setShown('loseNode', true);
     this.playRemoteSound(AUDIO_URL.DANGER);
     await this.wait(1);
     await this.offerRevive(failTip, () => {
-      restore();
-      this.setShown('loseNode', false);
-      this.initTips();
       this.state = 'waitTouch';
     });
   }

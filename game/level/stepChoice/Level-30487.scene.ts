@@ -51,6 +51,14 @@ export default stepChoiceScene({
     talk2: { at: [0, 40], voice: 'monster', mood: 'happy' },
     talk3: { at: [-40, 110], voice: 'girl' },
   },
+  vain: {
+    zombieRoot1: 'count',
+    nv1: 'water',
+    cat1Box: 'cat',
+    nv2: 'girl2',
+    toolBox: 'toolBox',
+    nv3: 'perfume',
+  },
   lines: {
     '10001': ['talkCount', '我数到一百，再开始巡逻'],
     '10001_2': ['talk1', '快把我藏起来，嗝，坏了，嗝'],

@@ -38,15 +38,6 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
     },
     faceBox: { id: 31, onto: 'nv3', does: () => this.updataSlot('nv3', 'mask', 1) },
   } as const;
-  protected override readonly refuses = {
-    zombieRoot1: () => this.tell('count'),
-    nv1: () => this.tell('water'),
-    cat1Box: () => this.tell('cat'),
-    nv2: () => this.tell('girl2'),
-    toolBox: () => this.tell('toolBox'),
-    nv3: () => this.tell('perfume'),
-  };
-
   protected wakeCat() {
     this.show('cat2Box');
     this.hide('zzz', 'hic');

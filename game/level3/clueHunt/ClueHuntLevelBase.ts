@@ -10,7 +10,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { clearEvent, follow, onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import { levelFailEvent } from '../../common/levelRevive/levelReviveHelper.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import { WAYS, type Way } from '../../stagecraft/gestures.ts';
+import { type Gesture, WAYS, type Way } from '../../stagecraft/gestures.ts';
 import { GameType, MapTimerLevelBase } from '../../stagecraft/MapTimerLevelBase.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
@@ -77,7 +77,7 @@ export interface ChoiceRow {
   readonly fail: string;
   /** What is said after the wrong one. */
   readonly audioName: string;
-  /** What the offer to go on says. */
+  /** What the offer to go on says; where it is empty, the question stays after a wrong answer. */
   readonly uitext: string;
   /** Both answers are wrong: something in the picture is to be done instead, and this is its tip. */
   readonly trap?: string;
@@ -270,6 +270,15 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     });
   }
 
+  override gestureOn(thing: Node): Gesture | undefined {
+    const { taps = {}, flicks = {}, tools = {} } = this.#room as Room;
+    const flick = flicks[thing.name];
+    if (flick) return flick[0];
+    const tool = tools[thing.name];
+    if (tool) return tool.when?.() === false ? undefined : 'carry';
+    return thing.name in taps ? 'tap' : super.gestureOn(thing);
+  }
+
   /** Shows one of these things after the other, for ever or until the answer is called: rain, a noisy screen. */
   protected flicker(seconds: number, ...frames: NodeName<S>[]): () => void {
     let shown = 0;
@@ -280,6 +289,21 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     };
     this.every(seconds, next);
     return () => this.cancel(next);
+  }
+
+  /** Shows and hides a thing by turns, for so many seconds each, until the answer is called: a bad lamp, a police car's light. */
+  protected blink(thing: NodeName<S>, ...seconds: readonly number[]): () => void {
+    const node = this.at(thing);
+    let turn = 0;
+    const next = () => {
+      node.active = turn % 2 === 0;
+      this.after(seconds[turn++ % seconds.length]!, next);
+    };
+    next();
+    return () => {
+      this.cancel(next);
+      node.active = false;
+    };
   }
 
   // ---- clues ---------------------------------------------------------------------------------------
@@ -414,7 +438,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
   }
 
   protected async answered(right: boolean): Promise<void> {
-    if (!right) return this.#lose(this.question!);
+    if (!right) return this.question!.uitext ? this.#lose(this.question!) : this.#askAgain(this.question!);
     this.named('btnLayer').active = false;
     this.tipHelper!.delete(this.#answerTip(this.question!)[0]);
     this.#answers++;
@@ -435,6 +459,12 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     this.scene('clue_tips').active = false;
     await this.ending();
     this.suc();
+  }
+
+  async #askAgain(row: ChoiceRow): Promise<void> {
+    this.named('choosebtnlayout').active = false;
+    await this.sayWrong(row);
+    this.ShowChooseBtn();
   }
 
   async #lose(row: ChoiceRow): Promise<void> {

@@ -1,6 +1,6 @@
 // Scenes of a clue hunt: pictures with clues in them, the story between them, and the question at the end of each.
 
-import { drawUi, type PropName } from '../../../art/index.ts';
+import { drawProp, drawUi, type PropName } from '../../../art/index.ts';
 import {
   type Art,
   area,
@@ -54,14 +54,21 @@ export const clue = (
   return { ...picture(what, { ...place, ...(unseen && { opacity: 0 }) }), found } as Clue;
 };
 
+/** A sheet of paper as it is looked at from close by. */
+export const written = (text: string) => ({
+  sheet: picture(drawProp('sheet', { high: 560 }), { at: [0, 60] }),
+  writing: words(text, { letters: 50, lineHeight: 72 }, { at: [0, 60], size: [370, 480] }),
+});
+
 interface Question {
   readonly asks: string;
   /** An answer that is missing has no button. */
   readonly right?: string;
   readonly wrong?: string;
-  /** What is said after the wrong answer, and on the offer to go on. */
+  /** What is said after the wrong answer. */
   readonly answer: Speech;
-  readonly revive: string;
+  /** What the offer to go on says. Without one a wrong answer loses nothing: the question comes again. */
+  readonly revive?: string;
   /** Both answers are wrong, and this tip says what to do instead. */
   readonly trap?: string;
 }
@@ -165,7 +172,7 @@ export function clueHunt<
     );
     for (const [name, { found: clue }] of found) if (clue.closeUp) closeUps[`${name}Window`] = closeUpOf(clue.closeUp);
     for (const [i, asked] of ([question ?? []].flat() as Question[]).entries()) {
-      const { asks, right = 'e', wrong = 'e', answer, revive, trap } = asked;
+      const { asks, right = 'e', wrong = 'e', answer, revive = '', trap } = asked;
       const place = i === 0 ? n : `${n}_${i + 1}`;
       const said = say(`${place}_fail`, answer);
       tables.choose[place] = {

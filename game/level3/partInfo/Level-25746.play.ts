@@ -21,7 +21,7 @@ export const win: Level = async player => {
   await player.drag('mainSkBox', 'view');
 };
 
-/** What hangs on a chicken is no whisker. */
+/** What hangs on a chicken is no whisker, and he has said so. */
 export const lose: Level = async player => {
-  await player.drag('hairBox', 'mainNode');
+  for (let i = 0; i < 2; i++) await player.drag('hairBox', 'mainNode');
 };

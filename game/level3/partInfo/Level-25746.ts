@@ -36,6 +36,7 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
       onto: 'mainNode',
       lifted: () => this.updataSlot('chickenSk', 'jitoufa', 0),
       putBack: () => this.updataSlot('chickenSk', 'jitoufa', 1),
+      warning: 'feathers',
       does: () => void this.#wearFeathers(),
     },
     mainSkBox: {

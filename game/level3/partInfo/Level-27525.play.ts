@@ -19,5 +19,5 @@ export const win: Level = async player => {
 /** Not even seven breaths help against a scorpion. */
 export const lose: Level = async player => {
   await player.drag('plasticBagBox', 'mainNode');
-  await player.drag('scorpionBox', 'mainNode');
+  for (let i = 0; i < 2; i++) await player.drag('scorpionBox', 'mainNode'); // once she sends it away
 };

@@ -62,6 +62,7 @@ export default partInfoScene({
     '12': ['talk2', '这下踏实了', 1.5],
     '13': ['talk3', '终于出来了，我得赶紧报警', 2.5],
     '14': ['talk2', '哟，还没睡呢', 1.5],
+    scorpion: ['talk1', '这位邻居别请了，它带针'],
     shovel: ['talk2', '铲子是租的，六点前得还'],
     luggage: ['talk2', '箱子别乱敲，里面有隐私'],
     cauldron: ['talk2', '按住盖子呀，仙丹要跑了'],

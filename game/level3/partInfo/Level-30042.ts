@@ -72,8 +72,6 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
   }
 
   /** Whoever lies there in plain sight gets everything tried on him first. */
-  protected override readonly refuses = { deadBody: () => void this.speak('fellow') } as const;
-
   #turnStatue() {
     this.hide('statue', 'corner');
     this.show('charmBox');

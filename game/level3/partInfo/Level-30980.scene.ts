@@ -130,7 +130,7 @@ export default partInfoScene({
     area10Box: spot(230, 190),
     area11Box: spot(230, 50),
     area12Box: spot(0, 185),
-    area13Box: spot(-70, 60),
+    area13Box: spot(0, 60, [230, 110]),
     hornBox: carried(undefined, { at: [75, -320], size: [90, 110], inHand: 'antler' }),
     tweezersBox: carried('tweezers', { stands: [0, -600], size: 100 }),
   },

@@ -1,10 +1,22 @@
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
+import type { TipId } from '../ZcTipHelper.ts';
 import type scene from './Level-31565.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 type Owner = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
 const OWNERS: readonly Owner[] = [1, 2, 3, 4, 5, 6, 7, 8];
 const MOONSTRUCK: Owner = 8;
+/** What each of them still lacks to look like himself. */
+const LACKS = {
+  1: 'curtainBox',
+  2: 'bookBox',
+  3: 'vineBox',
+  4: 'ceilingLampBox',
+  5: undefined,
+  6: 'kettleBox',
+  7: 'butterflyBox',
+  8: 'moonBox',
+} as const;
 
 /** Things slide in from beside the screen, and wait on the counter. */
 const OUTSIDE = 480;
@@ -58,6 +70,20 @@ export default class Level31565 extends PartInfoLevelBase<typeof scene> {
 
   protected override tipOf(id: Owner) {
     return this.at(`circle${id}`);
+  }
+
+  protected override stepOf(tip: TipId) {
+    return this.order[Number(tip)]!;
+  }
+
+  protected override wayTo(step: TipId) {
+    const lacks = LACKS[Number(step) as Owner];
+    return (lacks && this.wayWith(lacks)) ?? super.wayTo(step);
+  }
+
+  /** Whoever doesn't look like the owner yet is described once more. */
+  protected override lineForEarly(step: TipId) {
+    return `${step}`;
   }
 
   // ---- looks ---------------------------------------------------------------------------------------

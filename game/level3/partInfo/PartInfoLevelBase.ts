@@ -66,6 +66,7 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
 
   override onAssetLoadedAllFinishHandle(): void {
     this.initTips();
+    this.updateProgress();
     this.initSk();
     this.init();
   }
@@ -104,9 +105,15 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     return id;
   }
 
+  protected override comesFirst(step: TipId): readonly TipId[] {
+    const { precondition = [] } = (typeof this.partInfo === 'number' ? undefined : this.partInfo[Number(step)]) ?? {};
+    return precondition.filter(id => !this.completed.has(id));
+  }
+
   /** The part, trap or step of that number happens. */
   protected do(id: number): void {
     if (this.partIds.includes(id)) this.completed.add(id);
+    this.updateProgress();
     this.tipHelper?.delete(this.tipOf(id));
     this.state = 'checkWin';
     this.partAnim(id);

@@ -39,6 +39,13 @@ export abstract class GoalAreaLevelBase<S extends Scene = Scene> extends ConfigS
     if (id !== undefined) this.finishArea(id, thing.name as NodeName<S>);
   }
 
+  /** Whoever lets the visitor in before everything is ready is warned. */
+  protected override missingFor({ id }: Use<NodeName<S>>): readonly number[] {
+    if (id !== this.finalArea) return [];
+    const steps = this.named('areaRoot').children.map(areaNumber);
+    return steps.filter(step => step !== id && !this.goals[step]?.trap && !this.isFinish(step));
+  }
+
   protected isFinish(area: number): boolean {
     return this._finishSteps.includes(area);
   }

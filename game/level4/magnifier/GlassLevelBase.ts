@@ -8,10 +8,9 @@ import { follow, touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { BoxLevel } from '../../stagecraft/BoxLevel.ts';
+import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 
-/** A finger that moved less was tapping. */
-const TAP_REACH = 5;
 const HOME_SECONDS = 0.2;
 
 /**

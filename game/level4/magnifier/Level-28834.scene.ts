@@ -159,7 +159,7 @@ export default guestInspection({
           tip: '拖动放大镜到水桶，点击镜片',
         },
         {
-          at: [66, 305, 90, 100],
+          at: [10, 305, 200, 100],
           hides: ['sleeves'],
           shows: ['tattoo'],
           says: '纹身是泡泡糖送的',
@@ -208,5 +208,6 @@ export default guestInspection({
       { fly: picture('icon:fly', { size: 84, has: [component('NodeAnimation', { size: 14, seconds: 1 })] }) },
     ),
   },
-  lines: { nothing: '这里可什么都没有', spotted: '看就看，别点镜片呀', fly: '拿苍蝇招待客人，不合适吧' },
+  lines: { nothing: '这里可什么都没有', spotted: '看就看，别点镜片呀' },
+  vain: { guest: ['talk2', '拿苍蝇招待客人，不合适吧'] },
 });

@@ -8,5 +8,4 @@ export default class Level28834 extends GuestInspectionLevelBase<typeof scene> {
   protected override readonly boxes = {
     step5Box: { onto: 'guest', when: () => this.step === SPIDER, does: () => this.reveal('5_1') },
   } as const;
-  protected override readonly refuses = { guest: () => void this.speakIn('talk2', 'fly') };
 }

@@ -42,6 +42,8 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   protected readonly goingBack: string = '10002';
   _room = 0;
   #stepBegins = () => {};
+  /** Where she stands in the first room. */
+  #from: Point = { x: 0, y: 0 };
 
   /** All went well, and she shows herself. The mark follows. */
   protected abstract won(): Promise<void>;
@@ -60,7 +62,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
 
   protected override initAllEvent(): void {
     super.initAllEvent();
-    this.rememberHome(this.named('moveRole'));
+    this.#from = this.named('moveRole').position;
     this.named('box').on('touchStart', () => this.state === 'waitTouch' && this.#sayAgain(), this);
     for (const part of this.named('itemList').children) {
       this.addTouchEvent(part);
@@ -177,7 +179,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   }
 
   protected override async finishCurStep(save = true): Promise<void> {
-    if (save) this.#stepBegins = this.remembered();
+    if (save) this.#stepBegins = this.moment();
     this.state = 'checkWin';
     this._curStep++;
     await this.tell(`${this._curStep + this.offset}`);
@@ -197,7 +199,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   }
 
   protected async goTo(room: number): Promise<void> {
-    const { x, y } = this.homeOf(this.named('moveRole'));
+    const { x, y } = this.#from;
     tween(this.named('moveRole'))
       .to(WALK_SECONDS, { x: x + room * ROOM, y })
       .start();

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
-import type { Change } from '../../stagecraft/StoryLevel.ts';
+import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
 import { WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
 
 /** The two things on the wall of a step, and the seat in which the first of the two people must sit to get the right one. */
@@ -13,6 +13,9 @@ export interface SwapRow {
   readonly icon2: string;
   readonly right: 1 | 2;
 }
+
+/** The first wall for which the two must swap waits while a hand shows how. */
+const GUIDE_SECONDS = 3;
 
 type First<S> = SlotsOf<S, 'nv1' & NodeName<S>>;
 type Second<S> = SlotsOf<S, 'nv2' & NodeName<S>>;
@@ -33,6 +36,7 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   override _roleSeat: 1 | 2 = 1;
   override readonly _rolePosX: readonly [number, number, number] = [0, -150, 150];
   #isSwapping = false;
+  #hasSwapped = false;
 
   protected abstract map2To3(): void | Promise<void>;
   protected abstract map2To4(): void | Promise<void>;
@@ -45,7 +49,6 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   protected async map1To2(change?: () => void, caption?: string): Promise<void> {
     await this.cut('map1', 'map2', change, caption);
     await this.tell('start', 'start2');
-    this.showGuideAnimAction();
     this.updateWall();
   }
 
@@ -58,7 +61,7 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   }
 
   protected override async toSeat(seat: 1 | 2): Promise<void> {
-    this.#isSwapping = true;
+    this.#isSwapping = this.#hasSwapped = true;
     this.glide('role1' as NodeName<S>, this.seatAt(seat));
     await this.glide('role2' as NodeName<S>, this.seatAt(seat === 1 ? 2 : 1));
     this.#isSwapping = false;
@@ -75,15 +78,24 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     this.fillWall({ name: name1, icon: icon1 }, { name: name2, icon: icon2 });
     this.state = 'waitTouch';
     this.approach(() => this.checkWin());
+    if (this.#hasSwapped || this._roleSeat === this.row.right) return;
+    this.showGuideAnimAction();
+    this.holdWall(this.wait(GUIDE_SECONDS));
+  }
+
+  protected override wayTo(): WayTo | undefined {
+    return this.wayToItem(this.row.right === 1 ? this.standing(1) : this.standing(2));
   }
 
   protected async checkWin(): Promise<void> {
     const [step, isRight] = [this._curStep, this._roleSeat === this.row.right];
     this.state = 'checkWin';
+    this.stopGuideAnimAction();
     this.playFadeOutAnim('wall' as NodeName<S>);
     if (isRight) this.tipsDelete(step);
     else this.operationError(step);
     this.#take(step);
+    this.verdict(isRight, this.named('HSlideRole'));
     this.react(isRight);
     await this.#talk(isRight ? `${step}` : `1${step}`);
     await this.wait(0.5);

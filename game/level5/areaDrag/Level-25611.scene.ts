@@ -33,12 +33,13 @@ export default areaDragScene({
   teller: 'man',
   messageAt: [0, 340],
   bubbles: { talk1: { at: [290, -165], tail: 'right', voice: 'man' } },
+  vain: {
+    keeper: { gold: ['talk1', '一人一袋数好的，我闻闻就行'] },
+    menguan: { gold: ['talk1', '门都没开，你喂门呀'], else: ['talk1', '别劈，敲两下就开了'] },
+    futouTarget2: { gold: ['talk1', '树不饿，是树里那位饿'] },
+  },
   lines: {
     start: ['talk1', '动物都饿得不成样子了，快喂'],
-    keeper: ['talk1', '一人一袋数好的，我闻闻就行'],
-    menguan: ['talk1', '门都没开，你喂门呀'],
-    knock: ['talk1', '别劈，敲两下就开了'],
-    futouTarget2: ['talk1', '树不饿，是树里那位饿'],
     win: ['talk1', '全喂饱了，就我还饿着'],
   },
   spots: [

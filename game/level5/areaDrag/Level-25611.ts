@@ -1,10 +1,8 @@
-import type { Node } from '../../../engine/node.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 import type scene from './Level-25611.scene.ts';
 
 const ROPE = 12;
 /** Out of the tray, and not the axe. */
-const isFeed = (thing: Node) => thing.parent?.name === 'gold';
 
 /** The axe is for the branch before the bird, and for the rope of the chicken once it is one again. */
 export default class Level25611 extends AreaPartLevelBase<typeof scene> {
@@ -22,12 +20,6 @@ export default class Level25611 extends AreaPartLevelBase<typeof scene> {
       lifted: () => this.playAnimation('nan', 'animation2'),
       putBack: () => this.playAnimation('nan', 'animation'),
     },
-  } as const;
-
-  protected override readonly refuses = {
-    keeper: (thing: Node) => void (isFeed(thing) && this.speak('keeper')),
-    menguan: (thing: Node) => void this.speak(isFeed(thing) ? 'menguan' : 'knock'),
-    futouTarget2: (thing: Node) => void (isFeed(thing) && this.speak('futouTarget2')),
   } as const;
 
   async #cutRope() {

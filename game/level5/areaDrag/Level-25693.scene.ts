@@ -100,6 +100,11 @@ export default areaDragScene({
     talk5: { at: [RIGHT, GROUND + 520], tail: 'right', voice: 'woman' },
     talk6: { at: [-140, GROUND + 500], voice: 'woman' },
   },
+  vain: {
+    nvzhuren: { gold: 'heart', else: ['talk5', '我不缺上进心，我缺老公'] },
+    pa_5: 'heart',
+    wife: 'heart',
+  },
   lines: {
     start: ['talk2', '嫁给我，我家停车位比你家大'],
     17: ['talk1', '嫁给我，自行车后座永远是你的'],
@@ -107,7 +112,6 @@ export default areaDragScene({
     18: ['talk1', '会开车就行，停车费自理'],
     pull: ['talk4', '拉我一下，我链条掉了'],
     house: ['talk1', '再往右拉一下，房子卡住了'],
-    girl: ['talk5', '我不缺上进心，我缺老公'],
     heart: ['talk6', '真心是要送人的，我自己有'],
   },
   spots: [

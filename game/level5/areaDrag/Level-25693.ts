@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 import type scene from './Level-25693.scene.ts';
@@ -42,12 +41,6 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
         { tap: 30, stays: true, does: () => this.#askForHelp() },
       ],
     },
-  } as const;
-
-  protected override readonly refuses = {
-    nvzhuren: (thing: Node) => void this.speak(thing.parent?.name === 'gold' ? 'heart' : 'girl'),
-    pa_5: () => void this.speak('heart'),
-    wife: () => void this.speak('heart'),
   } as const;
 
   override onLoad(): void {

@@ -6,13 +6,12 @@ test('a miss costs nothing, nobody is found twice, and the basket opens only whe
   const play = async (player: Player) => {
     const found = () => player.reads('lblCount');
     await player.slide([0, 250], [0, 250]);
-    await player.swipe('gaizishanghua', 'up');
-    expect(player.sees('gaizishanghua')).toBe(true);
     await player.tap('girl');
     await player.wait(0.3);
     await player.tap('girl');
     expect(found()).toBe('1/27');
-    await player.tap('aunt');
+    await player.swipe('gaizishanghua', 'up'); // its owner comes first
+    expect([found(), player.sees('gaizishanghua')]).toEqual(['2/27', true]);
     await player.swipe('gaizishanghua', 'down');
     expect(player.sees('gaizishanghua')).toBe(true);
     await player.swipe('gaizishanghua', 'up');

@@ -7,8 +7,8 @@ export const win: Level = async player => {
   for (const part of [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const) await player.drag(`item${part}`, `area_${part}`);
 };
 
-/** It hurts when his wife twists an ear that is still awake. */
+/** It hurts when his wife twists an ear that is still awake. Twice he is spared. */
 export const lose: Level = async player => {
   await player.drag('item1', 'area_1');
-  await player.drag('item7', 'area_7');
+  for (let i = 0; i < 3; i++) await player.drag('item7', 'area_7');
 };

@@ -4,6 +4,7 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { BoxLevel, type Use } from '../../stagecraft/BoxLevel.ts';
+import { middleOn } from '../../stagecraft/gestures.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
@@ -132,6 +133,8 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
       this.tell(`not_${id}`);
       return false;
     }
+    const missing = this.missing(id) ?? (id === this.finalPart ? this.#open(id) : undefined);
+    if (missing !== undefined && this.refuseEarly(id, middleOn(card.icon), [missing])) return false;
     this.partAnim(id, audio);
     const next = this.reuses[id];
     if (next === undefined) return true;
@@ -209,8 +212,8 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
 
   /** After each part: lost by its judgement, decided by the last part, or the list opens again. */
   protected check(id: number, delay: number): void {
-    const ends = this.finalPart === undefined ? this.#open === undefined : this.completed.has(this.finalPart);
-    const mistake = this.missing(id) ?? (ends ? this.#open : undefined);
+    const ends = this.finalPart === undefined ? this.#open() === undefined : this.completed.has(this.finalPart);
+    const mistake = this.missing(id) ?? (ends ? this.#open() : undefined);
     if (mistake !== undefined) {
       this.dealErrorTips(mistake);
       this.failAnim(delay);
@@ -223,10 +226,10 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     return this.touchList.at(-1)?.id;
   }
 
-  get #open(): number | undefined {
+  #open(beside?: number): number | undefined {
     return Object.keys(this.partInfo)
       .map(Number)
-      .find(part => !this.completed.has(part));
+      .find(part => part !== beside && !this.completed.has(part));
   }
 
   /** From now on the tip tells of the first mistake: the step that should have been done. */

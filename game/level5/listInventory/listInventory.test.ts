@@ -17,8 +17,10 @@ test.each([
   ['a part without the one that it needs', [1, 7]],
   ['the last part while another is open', [1, 10, 11]],
   ['a part that its obstacle has shut out', [1, 2, 3, 9, 4, 5, 6, 7, 8, 10, 11]],
-])('%s loses the level', async (_what, parts) => {
-  expect((await playThrough(EAR, 'lose', (player: Player) => use(player, ...parts))).problem).toBeUndefined();
+])('%s loses the level, after two warnings', async (_what, parts) => {
+  const last = parts.at(-1)!;
+  const play = (player: Player) => use(player, ...parts, last, last);
+  expect((await playThrough(EAR, 'lose', play)).problem).toBeUndefined();
 });
 
 test('what is refused costs nothing: in another place, or before its time', async () => {

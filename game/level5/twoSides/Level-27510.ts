@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node.ts';
 import type scene from './Level-27510.scene.ts';
 import { TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
 
@@ -19,10 +18,6 @@ export default class Level27510 extends TwoSidesLevelBase<typeof scene> {
     },
     item12Box: { hold: 1, stays: true, when: () => !this.isReady[BALLOON], does: () => this.prepare(BALLOON) },
   } as const;
-  protected override readonly refuses = {
-    man2Node: (thing: Node) => void this.speak(thing.name === 'item8Box' ? 'carton' : 'balloon'),
-  } as const;
-
   protected async opening(): Promise<void> {
     await this.playAnimation('cj1_man', 'animation3', false);
     this.playAnimation('cj1_man', 'animation3');

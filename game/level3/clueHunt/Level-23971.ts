@@ -1,0 +1,82 @@
+import { tween } from '../../../engine/tween.ts';
+import { setChildrenActive } from '../../common/LevelUtil.ts';
+import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import type scene from './Level-23971.scene.ts';
+
+const POSES = 3;
+/** After so many clues the curtain gives itself away. */
+const MOST = 7;
+
+/** A star who searches her own rubbish, since nobody else does. Only the last scene asks. */
+export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
+  #left = 0;
+  #right = 0;
+
+  protected override readonly rooms = {
+    2: {
+      flicks: { lajitongDrag: ['down', () => this.#tip(), 1] },
+      ends: () => this.#passBy(),
+    },
+    3: {
+      taps: { zuoshouBtn: () => this.#pose(), youshouBtn: () => this.#openHand() },
+      tools: { yaoshiDrag: { to: 'yaoshiRect', does: () => this.#unlock() } },
+      listed: () => this.clueCount === MOST && this.playAnimation('mubu', 'animation'),
+      flicks: { mubu: ['up', () => this.#raise(), 1] },
+    },
+  } as const;
+
+  #tip() {
+    this.playSound('clang');
+    this.hide('lajitongDrag', 'lajitong1');
+    this.show('lajitong2', 'song');
+  }
+
+  /** Somebody comes for the rubbish, sees us and goes home. */
+  async #passBy() {
+    this.scene('clue_tips').active = false;
+    this.playSound('steps');
+    this.show('renying');
+    await tween(this.scene()).to(1, { scaleX: 1.4, scaleY: 1.4, x: 60, y: 150 }).start().done();
+    await this.glide('renying', { x: -190 }, 1.6);
+    await this.playFadeOutAnim('renying', 0.6);
+    this.checkWin();
+  }
+
+  #pose() {
+    this.#left = (this.#left + 1) % POSES;
+    setChildrenActive(this.at('zuoshou'), this.#left);
+  }
+
+  /** The golden fist opens, and at the last tap it lets the key go. */
+  #openHand() {
+    this.#right++;
+    if (this.#right < POSES) return setChildrenActive(this.at('youshou'), this.#right);
+    this.hide('youshouBtn');
+    this.show('yaoshiDrag');
+    this.glide('yaoshiDrag', { x: 190, y: -250 }, 0.6);
+  }
+
+  #unlock() {
+    this.playSound('creak');
+    this.hide('yaoshiRect');
+    this.show('chouti', 'film');
+  }
+
+  async #raise() {
+    this.playSound('cloth');
+    this.show('coat');
+    await this.glide('mubu', { y: 700 }, 1);
+    this.hide('mubu');
+  }
+
+  protected override wrongAnswer(row: ChoiceRow) {
+    this.show('star4');
+    return super.wrongAnswer(row);
+  }
+
+  protected override async ending() {
+    this.hide('nvhai1');
+    this.show('nvhai2');
+    await this.speak('win1', 'win2');
+  }
+}

@@ -1,0 +1,341 @@
+// A stranger writes that she has won a free week at the sea. The sea is a shop without a way out, and the guide once won it too.
+
+import { drawProp, drawUi, moving, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  button,
+  component,
+  cover,
+  figure,
+  group,
+  picture,
+  words,
+} from '../../../workshop/kit/index.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const winner = person('woman', {
+  wears: 'pyjamas',
+  hair: 'messy',
+  mood: 'bored',
+  acts: { animation: { motion: 'sleep', mood: 'bored' } },
+});
+const traveller = person('woman', {
+  wears: 'sundress',
+  mood: 'joy',
+  slots: { hat: { look: 'strawHat' }, shades: { look: 'sunglasses' } },
+  acts: { animation: { motion: 'happy', mood: 'joy' } },
+});
+const guide = person('clerk', {
+  hair: 'curly',
+  wears: 'casual',
+  color: 'teal',
+  mood: 'joy',
+  slots: { flag: { icon: 'triangular-flag', at: 'handLeft', size: 90 } },
+  acts: {
+    animation: { motion: 'talk', mood: 'joy' },
+    beg: { motion: 'pray', mood: 'cry' },
+    sell: { motion: 'give', mood: 'joy' },
+  },
+});
+/** As he was three years ago. */
+const guest = person('clerk', {
+  hair: 'curly',
+  wears: 'shorts',
+  mood: 'joy',
+  slots: { hat: { look: 'strawHat' } },
+});
+const message = (text: string, [x, y]: readonly [number, number], hidden = true) =>
+  picture(
+    drawUi('messageBox'),
+    { at: [x, y], size: [290, 100], hidden },
+    {
+      text: words(text, { letters: 28 }, { size: [250, 80] }),
+    },
+  );
+const WARDROBE = [0, -285] as const;
+const STAND = [120, -425] as const;
+
+export default clueHunt({
+  id: 23976,
+  name: '别回陌生人消息',
+  levelType: '找茬',
+  view: { at: [0, -110], width: 720 },
+  TimerNum: 300,
+  teller: 'woman',
+  bubbles: { talkGuide: { at: [240, 70], tail: 'right', voice: 'man', mood: 'happy' } },
+  lines: {
+    getOff: ['talkGuide', '高速上不能下车，要下先买下车票', 3],
+    early: ['', '先找找线索，万一门能开呢'],
+    shut: ['talkGuide', '不买也没关系，就是出不去', 3],
+    win1: ['talkGuide', '等等我，三年前我也是中奖来的'],
+    win2: ['', '别挤，排队，你把旗子放下', 2.5],
+  },
+  sounds: { ring: { sound: 'phone' }, sent: { sound: 'pop' }, clang: { sound: 'boom' }, creak: { sound: 'door' } },
+  scenes: {
+    1: {
+      title: '查查这个好消息',
+      opens: ['我在家躺了三年\n今天手机响了，是个陌生人', 3],
+      picture: {
+        bedroom: picture(backdrop('bedroom')),
+        nvren1: figure(winner, { at: [-220, -430], scale: 0.95 }),
+        nvren2: figure(traveller, { at: [-220, -430], scale: 0.95, hidden: true }),
+      },
+      clues: {
+        lottery: clue(
+          'icon:ticket',
+          { at: [-40, -404], size: 90 },
+          '彩票',
+          '彩票买了三年，中过一包纸巾',
+          '点击地上的彩票',
+        ),
+        beach: clue(
+          'photo',
+          { at: [-60, 110], size: 96 },
+          '邻居合影',
+          '邻居上个月也中了奖，去的时候没戴镯子',
+          '点击墙上的合影，看完再点一下',
+          {
+            couple: figure(person('mother', { mood: 'shocked' }), { at: [-130, -330] }),
+            couple2: figure(person('father', { mood: 'shocked' }), { at: [130, -330] }),
+            bangles: picture(drawProp('bracelet', { color: 'green' }), { at: [-205, -110], size: 90 }),
+            bangles2: picture(drawProp('bracelet', { color: 'green' }), { at: [-55, -110], size: 90 }),
+            bangles3: picture(drawProp('bracelet', { color: 'green' }), { at: [55, -110], size: 90 }),
+            bangles4: picture(drawProp('bracelet', { color: 'green' }), { at: [205, -110], size: 90 }),
+            sea: words('海边七日游，没看见海', { letters: 46, color: '#ffffff' }, { at: [0, 290] }),
+          },
+        ),
+        ring: clue(
+          'icon:ring-buoy',
+          { at: [90, -395], size: 120 },
+          '游泳圈',
+          '游泳圈买了三年，只下过浴缸',
+          '点击地上的游泳圈',
+        ),
+        wallet: clue('wallet', { at: [120, -190], size: 90 }, '钱包', '钱包空得有回音', '点击床上的钱包'),
+        leave: clue(
+          'icon:tear-off-calendar',
+          { at: [30, 30], size: 90 },
+          '年假',
+          '年假攒了三年，连周末都没休完',
+          '点击墙上的日历',
+        ),
+      },
+      above: {
+        shouji: picture(drawProp('phone', { on: 1, call: 'question' }), { at: [230, -900], size: 110 }),
+        shoujidBtn: area([150, 200], { at: [230, -320], hidden: true }),
+        DaShouJi: group(
+          {
+            shade: cover({ opacity: 150 }),
+            screen: picture(drawProp('phone', { chat: [], high: 740 }), { at: [0, -40] }),
+            hello: message('恭喜您中了海边七日游，免费', [-15, 210], false),
+            sjnr1: message('真免费吗', [15, 95]),
+            sjnr2: message('我已经在穿鞋了', [15, -20]),
+            sjnr3: message('明早六点，楼下上车', [-15, -135]),
+            fasongBtn: button('发送', [220, 90], { at: [0, -290] }),
+          },
+          { hidden: true },
+        ),
+      },
+    },
+    2: {
+      title: '看看大巴开去哪',
+      opens: ['大巴开了五个小时\n一滴海水都没见着', 3],
+      picture: {
+        wood: picture(backdrop('forest')),
+        bus2: picture('bus', { stands: [-70, -280], scale: 1.1 }),
+        guide2: figure(guide, { at: [245, -430], scale: 0.95 }),
+      },
+      clues: {
+        plan: clue(
+          'icon:clipboard',
+          { at: [-290, -404], size: 96 },
+          '行程单',
+          '行程单一共七天，六天半在购物',
+          '点击左下角的行程单',
+        ),
+        sea: clue(
+          'icon:beach-with-umbrella',
+          { at: [-190, -170], size: 100 },
+          '大海',
+          '大海找到了，画在车上',
+          '点击车上的大海',
+        ),
+        compass: clue(
+          'icon:compass',
+          { at: [-190, -404], size: 84 },
+          '指南针',
+          '指南针说，海在我们背后',
+          '点击地上的指南针',
+        ),
+        group: clue(
+          drawProp('tablet', { on: 1 }),
+          { at: [5, -400], size: 110 },
+          '旅游群',
+          '群里三百个人夸便宜，头像是同一个',
+          '点击地上的平板，看完再点一下',
+          {
+            board: picture(drawProp('tablet', { on: 1, high: 560 }), { at: [0, 40] }),
+            said1: message('真便宜', [-150, 170], false),
+            said2: message('真便宜', [-150, 40], false),
+            said3: message('真便宜，导游也帅', [-150, -90], false),
+            face1: picture('icon:grinning-face', { at: [170, 170], size: 90 }),
+            face2: picture('icon:grinning-face', { at: [170, 40], size: 90 }),
+            face3: picture('icon:grinning-face', { at: [170, -90], size: 90 }),
+          },
+        ),
+        abacus: clue(
+          'icon:abacus',
+          { at: [130, -390], size: 100, hidden: true },
+          '算盘',
+          '导游包里没有地图，只有一把算盘',
+          '上滑导游的包，点击算盘',
+        ),
+        horn: clue(
+          'icon:megaphone',
+          { at: [-90, -404], size: 96 },
+          '喇叭',
+          '喇叭只会一句：都下车，买点啥',
+          '点击地上的喇叭',
+        ),
+        bangle: clue(
+          'bracelet',
+          { at: [0, -130], size: 84 },
+          '镯子',
+          '前排戴了八个镯子，说是第八次中奖',
+          '点击车窗里的镯子',
+        ),
+        badge: clue(
+          'icon:identification-card',
+          { at: [250, -190], size: 80, hidden: true },
+          '工牌',
+          '工牌写着：临时的，干了三年',
+          '左滑导游胸前的手，点击工牌',
+        ),
+      },
+      above: {
+        ldaizi1: picture('icon:backpack', { at: [130, -385], size: 130 }),
+        shouyao1: picture('icon:raised-back-of-hand', { at: [250, -190], size: 100 }),
+      },
+      question: [
+        {
+          asks: '越开越远，你下不下车',
+          right: '不下',
+          wrong: '下车',
+          answer: '高速上不能下车，要下先买下车票',
+        },
+        { asks: '下车票八百一张，买不买', right: '买', wrong: '不买', answer: '不买就接着坐' },
+      ],
+    },
+    3: {
+      title: '从店里逃出去',
+      opens: ['车停了，门口写着海边\n进去是家店，门在后面锁上了', 3.5],
+      picture: {
+        room: picture(backdrop('room')),
+        yigui: picture('wardrobe', { stands: WARDROBE, scale: 0.78 }),
+        guizi2: picture(drawProp('wardrobe', { open: 1, inside: [] }), { stands: WARDROBE, scale: 0.78, hidden: true }),
+        jiazi: picture('wallShelf', { at: [215, 75], size: 210 }),
+        tongfengkou2: picture(drawProp('vent', { open: 1 }), { at: [-265, -155], size: 170 }),
+        stand3: picture('nightstand', { stands: STAND, scale: 0.85 }),
+        chouti: picture('drawer', { at: [STAND[0], -320], size: 130, hidden: true }),
+        guide3: figure(guide, { at: [270, -430], scale: 0.92 }),
+      },
+      clues: {
+        jade: clue(
+          drawProp('bracelet', { color: 'green' }),
+          { at: [165, 118], size: 76 },
+          '玉镯',
+          '玉镯一万八，砍到十八还送一个',
+          '点击架子上的玉镯',
+        ),
+        pillow: clue(
+          'pillow',
+          { at: [260, 118], size: [100, 72] },
+          '枕头',
+          '枕头专治失眠，听完介绍就睡着了',
+          '点击架子上的枕头',
+        ),
+        old: clue(
+          'photo',
+          { at: [-285, 190], size: 96 },
+          '旧合影',
+          '三年前的合影，导游站在游客那一排',
+          '点击左边墙上的合影，看完再点一下',
+          {
+            tourist1: figure(person('oldMan', { mood: 'sad' }), { at: [-220, -330], scale: 0.9 }),
+            tourist2: figure(guest, { at: [0, -330], scale: 0.9 }),
+            tourist3: figure(person('oldWoman', { mood: 'sad' }), { at: [220, -330], scale: 0.9 }),
+            winners: words('三年前，中奖的都在这', { letters: 46, color: '#ffffff' }, { at: [0, 290] }),
+          },
+        ),
+        clock: clue('wallClock', { at: [-160, 190], size: 96 }, '挂钟', '钟停在三点，怕客人赶时间', '点击墙上的挂钟'),
+        banner: clue(
+          'banner',
+          { at: [60, 215], size: 150 },
+          '锦旗',
+          '锦旗写着：宾至如归，就是不让归',
+          '点击墙上的锦旗',
+        ),
+        phone: clue(
+          'icon:mobile-phone',
+          { at: [STAND[0], -315], size: 90, hidden: true },
+          '旧手机',
+          '旧手机三年前也收到：恭喜您中奖',
+          '点击手提包，拖动钥匙到锁，点击手机',
+        ),
+        fare: clue(
+          'icon:admission-tickets',
+          { at: [-75, -385], size: 90, hidden: true },
+          '返程票',
+          '导游包里有张返程票，过期三年了',
+          '点击地上的手提包，再点击返程票',
+        ),
+        exit: clue(
+          'icon:placard',
+          { at: [-3, -185], size: 90 },
+          '出口',
+          '柜门写着出口，可风是从墙角来的',
+          '关上柜门，点击柜门上的牌子',
+        ),
+        packed: clue(
+          'suitcase',
+          { stands: [0, -278], size: 84, hidden: true },
+          '行李箱',
+          '柜里有个收拾好的箱子，一直没走成',
+          '点击柜子的把手，再点击行李箱',
+        ),
+        stool: clue('stool', { stands: [20, -430], size: 76 }, '凳子', '凳子就一个，客人得站着听课', '点击地上的凳子'),
+      },
+      above: {
+        daizi31: picture('icon:handbag', { at: [-170, -385], size: 110 }),
+        baoxiangui3Btn: area([190, 120], { at: [0, -65] }),
+        shoutidai3Rect: picture('icon:locked', { at: [STAND[0], -330], size: 72 }),
+        yaoshiDrag3: picture('icon:key', { at: [-170, -385], size: 80, hidden: true }),
+        tongfengkou3: picture('vent', {
+          at: [-265, -155],
+          size: 170,
+          has: [component('NodeAnimation', { motion: 'swing', size: 2, seconds: 0.5 })],
+        }),
+        tongfengkouBtn: area([190, 140], { at: [-265, -155] }),
+      },
+      question: [
+        {
+          asks: '门锁着，导游问你买不买',
+          right: '买',
+          wrong: '不买',
+          answer: '买不买都得听三小时课，坐好，没凳子',
+          revive: '您听课听睡着了，是否复活',
+          trap: '点击左边的通风口两下',
+        },
+        {
+          asks: '导游也要钻通风口，他是谁',
+          right: '上一个中奖的',
+          wrong: '来抓我的',
+          answer: '抓你干嘛，你让让，我先钻',
+        },
+      ],
+    },
+  },
+  wrong: { guide4: figure(guide, { at: [0, -600], scale: 1.1, starts: 'sell', hidden: true }) },
+  kill: figure(moving({ pillow: 'pillow' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+});

@@ -1,0 +1,127 @@
+import { tween } from '../../../engine/tween.ts';
+import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import type scene from './Level-23976.scene.ts';
+
+/** A free journey to the sea that ends in a shop. Neither buying nor refusing leads out of it: the air vent does. */
+export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
+  #sent = 0;
+
+  protected override readonly rooms = {
+    1: {
+      taps: { shoujidBtn: () => this.#pickUp(), fasongBtn: () => this.#send() },
+      ends: () => this.#ring(),
+    },
+    2: {
+      flicks: {
+        ldaizi1: ['up', () => this.#uncover('ldaizi1', 'abacus'), 1],
+        shouyao1: ['left', () => this.#uncover('shouyao1', 'badge'), 1],
+      },
+      goesOn: () => this.speak('getOff'),
+    },
+    3: {
+      taps: {
+        daizi31: () => this.#openBag(),
+        baoxiangui3Btn: () => this.#turnDoor(),
+        tongfengkouBtn: () => this.#vent(),
+      },
+      tools: { yaoshiDrag3: { to: 'shoutidai3Rect', does: () => this.#unlock() } },
+      ends: () => this.#offer(),
+    },
+  } as const;
+
+  // ---- the message ---------------------------------------------------------------------------------
+
+  async #ring() {
+    this.playSound('ring');
+    await this.glide('shouji', { y: -320 }, 1);
+    this.show('shoujidBtn');
+    this.setRingedTips([[this.at('shoujidBtn'), '点击右边的手机']], this.scene());
+    this.isDisableTouch(false);
+  }
+
+  #pickUp() {
+    this.scene('clue_tips').active = false;
+    this.hide('shoujidBtn', 'shouji');
+    this.show('DaShouJi');
+    this.setRingedTips([[this.at('fasongBtn'), '点击发送']], this.scene());
+  }
+
+  async #send() {
+    this.playSound('sent');
+    this.#sent++;
+    if (this.#sent === 1) return this.show('sjnr1');
+    this.isDisableTouch(true);
+    this.hide('fasongBtn');
+    this.show('sjnr2');
+    await this.wait(1);
+    this.playSound('sent');
+    this.show('sjnr3');
+    await this.wait(2.5);
+    this.hide('DaShouJi');
+    await tween(this.scene()).to(0.6, { scaleX: 1.3, scaleY: 1.3, x: 110, y: 60 }).start().done();
+    this.hide('nvren1');
+    this.show('nvren2');
+    await this.wait(1.5);
+    this.checkWin();
+  }
+
+  // ---- the bus -------------------------------------------------------------------------------------
+
+  #uncover(cover: 'ldaizi1' | 'shouyao1', clue: 'abacus' | 'badge') {
+    this.hide(cover);
+    this.show(clue);
+  }
+
+  /** Whoever stays goes on. Whoever wants to get off is asked for money first, and goes on as well. */
+  protected override answered(right: boolean) {
+    if (this.currentSceneIndex !== 2) return super.answered(right);
+    if (!right) return super.answered(true);
+    this.hide('btnLayer');
+    return this.checkWin();
+  }
+
+  // ---- the shop ------------------------------------------------------------------------------------
+
+  #openBag() {
+    this.at('daizi31').angle = 24;
+    this.show('fare', 'yaoshiDrag3');
+  }
+
+  #unlock() {
+    this.playSound('creak');
+    this.hide('shoutidai3Rect');
+    this.show('chouti', 'phone');
+  }
+
+  /** Its sign is read while it is shut, what lies in it while it is open. */
+  #turnDoor() {
+    const opens = this.at('yigui').active;
+    this.playSound('creak');
+    this.hide(opens ? 'yigui' : 'guizi2', opens ? 'exit' : 'packed');
+    this.show(opens ? 'guizi2' : 'yigui', opens ? 'packed' : 'exit');
+  }
+
+  async #offer() {
+    await this.speak('shut');
+    this.ShowChooseBtn();
+  }
+
+  /** The first tap takes the grating off, the second one goes in. */
+  #vent() {
+    if (!this.at('btnLayer').active) return this.speak('early');
+    this.playSound('clang');
+    if (this.at('tongfengkou3').active) return void this.hide('tongfengkou3');
+    this.hide('tongfengkouBtn');
+    this.playAnimation('guide3', 'beg');
+    this.passTrap();
+  }
+
+  protected override wrongAnswer(row: ChoiceRow) {
+    this.show('guide4');
+    return super.wrongAnswer(row);
+  }
+
+  protected override async ending() {
+    await this.speak('win1', 'win2');
+  }
+}

@@ -1,0 +1,109 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import type { LineName } from '../../common/scene.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import type scene from './Level-23978.scene.ts';
+
+/** What the people in the room say to a find. */
+const COMMENTS: Readonly<Record<string, LineName<typeof scene>>> = {
+  seeds1: 'seeds',
+  bed1: 'bed',
+  record1: 'record',
+  paper1: 'paper',
+  mirror1: 'mirror',
+  bell1: 'bell',
+  weight: 'receipt',
+  tape2: 'tape',
+  leg3: 'leg',
+};
+/** After so many clues the nurse comes. */
+const VISIT = 5;
+
+/** A detective hears voices, and is a parrot. The last question is answered by a mirror. */
+export default class Level23978 extends ClueHuntLevelBase<typeof scene> {
+  #last: Node | undefined;
+
+  protected override readonly rooms = {
+    1: {
+      tools: {
+        yanjingDrag: { away: 50, when: () => this.foundCount > 0, does: () => this.show('paper1') },
+      },
+      ends: () => this.#lookAtMe(),
+    },
+    2: { taps: { guiziBtn2: () => this.#openCupboard() }, ends: () => this.#fetchMe() },
+    3: {
+      listed: () => this.#comeNearer(),
+      flicks: { rijibenDrag: ['up', () => this.#openDiary(), 1], menlianDrag: ['left', () => this.#faceMyself(), 1] },
+      goesOn: () => (this.question?.trap ? this.show('menlianDrag') : undefined),
+    },
+  } as const;
+
+  /** Somebody has something to say to it, unless the next clue is found first. */
+  protected override async takeClue(clue: Node) {
+    this.#last = clue;
+    await super.takeClue(clue);
+    if (this.#last === clue && this.state === 'waitTouch' && !this.at('btnLayer').active) await this.#comment();
+  }
+
+  async #comment() {
+    const said = COMMENTS[this.#last!.name];
+    if (said) await this.speak(said);
+  }
+
+  async #lookAtMe() {
+    await this.#comment();
+    this.change('grandpa1', { shows: ['xlyanjing'] });
+    this.playAnimation('grandpa1', 'look');
+    await this.#zoom(1.4, 140, 60);
+    this.ShowChooseBtn();
+  }
+
+  #openCupboard() {
+    this.playSound('open');
+    this.hide('guiziBtn2', 'guizi1');
+    this.show('guizi2', 'tape2');
+  }
+
+  async #fetchMe() {
+    await this.#comment();
+    await this.#zoom(1.4, -140, 60);
+    this.hide('hushi1');
+    this.show('hushi2');
+    this.ShowChooseBtn();
+  }
+
+  async #zoom(scale: number, x: number, y: number) {
+    this.scene('clue_tips').active = false;
+    await tween(this.scene()).to(1, { scaleX: scale, scaleY: scale, x, y }).start().done();
+  }
+
+  async #comeNearer() {
+    if (this.clueCount === 1) {
+      this.playSound('cloth');
+      await this.playFadeOutAnim('anmu3', 1);
+      this.hide('sky');
+      this.show('swing3', 'bath3', 'feather3', 'lock3', 'menlianguan');
+    }
+    if (this.clueCount !== VISIT) return;
+    this.playSound('boo');
+    await tween(this.at('hushidachangtui')).to(1, { opacity: 255 }).start().done();
+    this.show('leg3', 'finger3', 'rijibenDrag');
+  }
+
+  #openDiary() {
+    this.hide('rijibenDrag');
+    this.show('piciure3');
+  }
+
+  async #faceMyself() {
+    this.playSound('cloth');
+    this.hide('btnLayer', 'menlianDrag', 'menlianguan');
+    this.show('menliankai', 'me3');
+    await this.#zoom(1.7, 255, 200);
+    this.passTrap();
+  }
+
+  protected override async ending() {
+    await this.speak('win1', 'win2');
+  }
+}

@@ -1,0 +1,355 @@
+// A scream was heard, a husband has not been seen since, and a policeman comes back again and again. All three are about a haircut.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const me = person('mother', {
+  hair: 'ponytail',
+  color: 'pink',
+  mood: 'worried',
+  acts: { animation: { motion: 'think', mood: 'worried' }, calm: { motion: 'handsOnHips', mood: 'shy' } },
+});
+const covered = person('father', { slots: { towel: { look: 'redVeil', color: 'sky' } }, acts: { animation: 'still' } });
+const husband = person('father', {
+  hair: 'tuft',
+  mood: 'cry',
+  acts: { animation: { motion: 'cry', mood: 'cry' }, cheer: { motion: 'clap', mood: 'joy' } },
+});
+const policeman = person('policeman', {
+  shoes: 'slippers',
+  shoeColor: 'pink',
+  hair: 'tuft',
+  mood: 'shy',
+  acts: { animation: { motion: 'talk', mood: 'shy' }, walk: { motion: 'walk', mood: 'neutral' } },
+});
+/** Without his cap. */
+const inWig = person('policeman', {
+  shoes: 'slippers',
+  shoeColor: 'pink',
+  hair: 'tuft',
+  mood: 'shy',
+  slots: { hat: { look: 'plaster' } },
+  acts: { animation: { motion: 'still', mood: 'shy' }, laugh: { motion: 'laugh', mood: 'joy' } },
+});
+const lastYear = person('policeman', { hair: 'slick', mood: 'smug', slots: { hat: { look: 'combedLeft' } } });
+const DOOR = [70, -268] as const;
+const DRAWERS = [255, -425] as const;
+const AGAIN = '邻居又报了一次警，是否复活';
+
+export default clueHunt({
+  id: 25471,
+  name: '警察又来敲门',
+  levelType: '找茬',
+  view: {
+    at: [0, -50],
+    width: 720,
+    of: {
+      wall: picture(backdrop('room', 'evening')),
+      door: picture(drawProp('door', { open: 1, beyond: '#3d4b9e' }), { stands: DOOR, scale: 1.1 }),
+      guest: figure(policeman, { at: [DOOR[0], -430], scale: 0.92 }),
+      host: figure(me, { at: [-235, -430], scale: 0.92 }),
+    },
+  },
+  TimerNum: 300,
+  teller: 'woman',
+  bubbles: {
+    talkPolice: { at: [130, 85], tail: 'right', voice: 'man' },
+    talkHusband: { at: [-190, 85], voice: 'man', mood: 'sad' },
+  },
+  lines: {
+    alive: ['', '老公没事，就是没脸见人了', 2.5],
+    hello4: ['talkPolice', '有人报警，说你家在惨叫', 2],
+    hello5: ['talkPolice', '又是我，刚才有个事忘问了', 2],
+    win1: ['talkPolice', '兄弟，天天戴帽子，你热不热'],
+    win2: ['talkHusband', '热呀，咱俩拼单买假发吧'],
+  },
+  sounds: { knock: { sound: 'knock' }, open: { sound: 'door' }, snip: { sound: 'scratch' } },
+  scenes: {
+    1: {
+      title: '找到所有案件线索',
+      opens: ['昨晚十点，全楼听见一声惨叫\n是从我家传出来的', 3.5],
+      picture: {
+        living1: picture(backdrop('livingRoom', 'night')),
+        me1: figure(me, { at: [-230, -430], scale: 0.95 }),
+      },
+      clues: {
+        tuft: clue(
+          drawProp('wig', { color: 'brown' }),
+          { at: [70, -385], size: 120 },
+          '头发',
+          '地上好大一撮头发，还是热的',
+          '点击地上的头发',
+        ),
+      },
+    },
+    2: {
+      title: '看看老公怎么了',
+      opens: ['老公在浴室里坐了一夜\n叫他也不答应', 3],
+      picture: {
+        bath: picture(backdrop('bathroom')),
+        tou1: figure(covered, { at: [-225, -430], scale: 0.95 }),
+        tou2: figure(husband, { at: [-225, -430], scale: 0.95, hidden: true }),
+      },
+      clues: {
+        shaver2: clue(
+          'shaver',
+          { at: [-60, -400], size: [84, 110] },
+          '推子',
+          '推子剪到一半没电了，就剩那一撮',
+          '点击地上的推子',
+        ),
+        lesson: clue(
+          drawProp('tablet', { on: 1, show: 'scissors' }),
+          { at: [80, -395], size: 120 },
+          '教程',
+          '平板上放着：三分钟学会剪头发',
+          '点击地上的平板',
+        ),
+        paper2: clue(
+          'icon:newspaper',
+          { at: [-175, 288], size: 140 },
+          '报纸',
+          '镜子糊上了报纸，他不让照',
+          '点击镜子上的报纸',
+        ),
+        comb2: clue('comb', { at: [170, -15], size: 100 }, '梳子', '梳子闲了一天，没找到能梳的', '点击浴缸上的梳子'),
+        parcel: clue(
+          'carton',
+          { stands: [240, -430], size: 130 },
+          '快递',
+          '他连夜买了八顶帽子，加急',
+          '点击右下角的快递',
+        ),
+        towel2: clue(
+          drawProp('towel', { color: 'sky' }),
+          { at: [-225, 20], size: 110, unseen: true },
+          '毛巾',
+          '毛巾盖着脸，是他自己盖的',
+          '点击老公头上的毛巾',
+        ),
+      },
+    },
+    3: {
+      title: '快想想办法',
+      opens: ['三分钟学会剪头发\n我学了一分半', 3],
+      picture: {
+        living3: picture(backdrop('livingRoom', 'night')),
+        me3: figure(me, { at: [-230, -430], scale: 0.95 }),
+        husband3: figure(husband, { at: [150, -430], scale: 0.95 }),
+      },
+      question: {
+        asks: '楼下警车响了，老公怎么办',
+        right: '躲进柜子',
+        wrong: '下楼解释',
+        answer: '他一露头，整栋楼又叫了一声',
+        revive: AGAIN,
+      },
+    },
+    4: {
+      title: '应付一下警察',
+      opens: ['咚咚咚\n警察来敲门了', 2.5],
+      picture: {
+        room4: picture(backdrop('room', 'evening')),
+        dooropen4: picture(drawProp('door', { open: 1, beyond: '#3d4b9e' }), {
+          stands: DOOR,
+          scale: 1.1,
+          hidden: true,
+        }),
+        hongdneg: picture(drawProp('door', { open: 1, beyond: '#a8446a' }), { stands: DOOR, scale: 1.1, hidden: true }),
+        doorclose4: picture('door', { stands: DOOR, scale: 1.1 }),
+        clickdoor4: picture('speedLines', { at: [DOOR[0], -60], size: 150, hidden: true }),
+        me4: figure(me, { at: [-245, -430], scale: 0.92, starts: 'calm' }),
+        jingcha4: figure(policeman, { at: [DOOR[0], -290], scale: 0.7, starts: 'walk', hidden: true }),
+      },
+      clues: {
+        notes4: clue(
+          'icon:spiral-notepad',
+          { at: [-60, -210], size: 90, hidden: true },
+          '记录本',
+          '他的本子上写着：惨叫，一声，很长',
+          '点击警察的记录本',
+        ),
+        slippers4: clue(
+          'slippers',
+          { at: [70, -405], size: 110, unseen: true, hidden: true },
+          '拖鞋',
+          '警察穿着拖鞋来的，出门挺急',
+          '点击警察的拖鞋',
+        ),
+        hair4: clue(
+          'icon:footprints',
+          { at: [-75, -404], size: 96, hidden: true },
+          '脚印',
+          '他脚印里也有头发，不是我家的',
+          '点击地上的脚印',
+        ),
+        cap4: clue(
+          portrait(policeman),
+          { at: [70, 30], size: 150, unseen: true, hidden: true },
+          '警帽',
+          '帽子压得那么低，进门也不摘',
+          '点击警察的帽子',
+        ),
+        comb4: clue(
+          'comb',
+          { at: [205, -210], size: 100, hidden: true },
+          '梳子',
+          '外套里藏着一把梳子，新的，没用上',
+          '拖开警察胳膊上的外套，点击梳子',
+        ),
+      },
+      above: { xiuziDrag: picture('icon:coat', { at: [185, -215], size: 150, hidden: true }) },
+      question: {
+        asks: '警察问，昨晚谁在惨叫',
+        right: '恐怖片',
+        wrong: '我老公',
+        answer: '行，让他再叫一声，我核对一下',
+        revive: AGAIN,
+      },
+    },
+    5: {
+      title: '再应付一下警察',
+      opens: ['刚坐下，咚咚咚\n警察又来敲门了', 3],
+      picture: {
+        room5: picture(backdrop('room', 'evening')),
+        dooropen5: picture(drawProp('door', { open: 1, beyond: '#3d4b9e' }), {
+          stands: DOOR,
+          scale: 1.1,
+          hidden: true,
+        }),
+        doorclose5: picture('door', { stands: DOOR, scale: 1.1 }),
+        clickdoor5: picture('speedLines', { at: [DOOR[0], -60], size: 150, hidden: true }),
+        me5: figure(me, { at: [-245, -430], scale: 0.92, starts: 'calm' }),
+        jingcha5: figure(policeman, { at: [DOOR[0], -290], scale: 0.7, starts: 'walk', hidden: true }),
+      },
+      clues: {
+        apples: clue(
+          'icon:red-apple',
+          { at: [-75, -404], size: 90, hidden: true },
+          '苹果',
+          '他还带了苹果，谁查案带苹果呀',
+          '点击地上的苹果',
+        ),
+        pass: clue(
+          'icon:identification-card',
+          { at: [70, -170], size: 90, hidden: true },
+          '证件',
+          '证件上的头发真好看，是去年拍的',
+          '点击警察的胸口，再点击证件，看完点一下',
+          {
+            zjzhao: picture(portrait(lastYear, '#bfe6ff'), { at: [0, 80], size: 420 }),
+            year5: words('去年，还没结婚', { letters: 48, color: '#ffffff' }, { at: [0, -200] }),
+          },
+        ),
+        eyes5: clue(
+          'icon:eyes',
+          { at: [240, -30], size: 96, hidden: true },
+          '眼神',
+          '他老往柜子那边看，眼神特别温柔',
+          '点击警察的眼神',
+        ),
+        tear5: clue(
+          'icon:droplet',
+          { at: [200, -404], size: 76, hidden: true },
+          '眼泪',
+          '我一说剪头发，他眼圈就红了',
+          '点击地上的眼泪',
+        ),
+        plaster5: clue(
+          'icon:adhesive-bandage',
+          { at: [152, -20], size: 76, hidden: true },
+          '创可贴',
+          '他耳朵上贴着创可贴，是剪子划的',
+          '拖开帽子下面的头发，点击创可贴',
+        ),
+      },
+      above: {
+        toufaDrag: picture(drawProp('ribbon', { color: 'brown' }), { at: [152, -30], size: [72, 120], hidden: true }),
+        zjClick: area([150, 130], { at: [70, -170], hidden: true }),
+      },
+      question: {
+        asks: '他小声问：剪刀还在吗',
+        right: '扔了',
+        wrong: '在抽屉里',
+        answer: '还在呀，那我站楼下跟你说',
+        revive: AGAIN,
+      },
+    },
+    6: {
+      title: '把剪刀找出来',
+      opens: ['他一听剪刀，腿都软了\n我得看看那把剪刀', 3],
+      picture: {
+        living6: picture(backdrop('livingRoom', 'night')),
+        me6: figure(me, { at: [-230, -430], scale: 0.95 }),
+        drawers6: picture('drawers', { stands: DRAWERS, scale: 0.95 }),
+        jianshiqi6: figure(moving({ scissors: 'icon:scissors' }, { still: 'still', animation2: 'hop' }), {
+          at: [DRAWERS[0], -260],
+          scale: 1.1,
+          starts: 'still',
+          hidden: true,
+        }),
+        chouti6: picture('drawer', { at: [DRAWERS[0], -258], size: 190 }),
+      },
+      above: { jianshiqixiahuaDrag: area([210, 230], { at: [DRAWERS[0], -310] }) },
+    },
+    7: {
+      title: '问问他到底想干嘛',
+      opens: ['剪刀上刻着：买一送一\n送的那把，在警察家', 3.5],
+      picture: {
+        living7: picture(backdrop('livingRoom')),
+        husband7: figure(husband, { at: [-240, -430], scale: 0.95 }),
+        police7: figure(inWig, { at: [170, -430], scale: 0.95 }),
+      },
+      clues: {
+        off7: clue(
+          'icon:tear-off-calendar',
+          { at: [10, 110], size: 90 },
+          '排班表',
+          '排班表上写着，他今天休息',
+          '点击墙上的排班表',
+        ),
+        shaver7: clue(
+          'shaver',
+          { at: [20, -395], size: [84, 110] },
+          '他的推子',
+          '他也带了个推子，也没电了',
+          '点击地上的推子',
+        ),
+        hats7: clue(
+          'icon:receipt',
+          { at: [-95, -404], size: 90 },
+          '订单',
+          '订单上十六顶帽子，两家一起买便宜',
+          '点击地上的订单',
+        ),
+        tissue7: clue(
+          'icon:roll-of-paper',
+          { at: [30, -160], size: 90 },
+          '纸巾',
+          '两个大男人，哭掉一卷纸',
+          '点击沙发上的纸巾',
+        ),
+        same7: clue(
+          portrait(inWig),
+          { at: [170, 20], size: 160, unseen: true, hidden: true },
+          '发型',
+          '假发底下，跟我老公一模一样',
+          '拖开警察的假发，点击他的头',
+        ),
+      },
+      above: { toufaDrag2: picture(drawProp('wig', { color: 'black' }), { at: [170, 30], size: [215, 210] }) },
+      question: {
+        asks: '警察为什么老来敲门',
+        right: '来找个伴',
+        wrong: '来抓我',
+        answer: '抓你干嘛，我媳妇也学了一分半',
+      },
+    },
+  },
+  kill: figure(moving({ scissors: 'icon:scissors' }, { animation: 'strike' }), {
+    at: [0, -300],
+    scale: 6,
+    loop: false,
+  }),
+});

@@ -1,0 +1,232 @@
+// She sits in a stranger's car, and her own driver rings up: he has just picked her up. Two women took each other's cars, and both drivers cry.
+
+import { drawProp, drawUi, moving, person } from '../../../art/index.ts';
+import { backdrop, component, figure, picture, portrait, window, words } from '../../../workshop/kit/index.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const sitting = person('woman', {
+  pose: 'sit',
+  wears: 'trenchCoat',
+  mood: 'scared',
+  slots: { shades: { look: 'sunglasses' } },
+  acts: { animation: 'still' },
+});
+const me = person('woman', {
+  wears: 'trenchCoat',
+  mood: 'worried',
+  slots: { shades: { look: 'sunglasses' } },
+  acts: { animation: { motion: 'talk', mood: 'worried' } },
+});
+const driving = (mood: 'worried' | 'cry') =>
+  person('father', { pose: 'sit', wears: 'casual', color: 'green', hair: 'messy', mood, acts: { animation: 'shake' } });
+const driver = person('father', {
+  wears: 'casual',
+  color: 'green',
+  hair: 'messy',
+  mood: 'cry',
+  acts: { animation: { motion: 'shake', mood: 'cry' } },
+});
+const wife = person('mother', {
+  hair: 'curly',
+  wears: 'trenchCoat',
+  mood: 'angry',
+  slots: { shades: { look: 'sunglasses' } },
+  acts: { animation: { motion: 'handsOnHips', mood: 'angry' } },
+});
+const taxiDriver = person('clerk', {
+  wears: 'casual',
+  color: 'yellow',
+  acts: { animation: { motion: 'cry', mood: 'cry' } },
+});
+const policeman = person('policeman', {
+  acts: { animation: { motion: 'write', mood: 'neutral' }, jc2: { motion: 'scared', mood: 'shocked' } },
+});
+const SEAT = [-180, 180] as const;
+const PILLAR = [-230, -300] as const;
+const FOUND_YOU = '司机的老婆追上来了，是否复活';
+const view = [478, 270] as const;
+const passing = (what: 'tree' | 'streetLamp') => picture(what, { at: [0, 0], tint: '#7f86cc', hidden: true });
+
+export default clueHunt({
+  id: 25472,
+  name: '别上那辆车',
+  levelType: '找茬',
+  view: { at: [0, -180], width: 720 },
+  TimerNum: 300,
+  teller: 'woman',
+  bubbles: {
+    talkDriver: { at: [-120, 120], voice: 'man', mood: 'scared' },
+    talkWife: { at: [60, 90], voice: 'woman', mood: 'angry' },
+    talkTaxi: { at: [245, 60], tail: 'right', voice: 'man', mood: 'sad' },
+  },
+  lines: {
+    mercy: ['talkDriver', '女侠饶命，钱都在盒子里'],
+    win1: ['talkWife', '老公，这司机怎么见我就哭'],
+    win2: ['talkTaxi', '这趟不收钱，二位快换回去吧'],
+  },
+  sounds: { engine: { sound: 'car' }, put: { sound: 'put' }, gate: { sound: 'planks' }, glass: { sound: 'glass' } },
+  scenes: {
+    1: {
+      title: '看看手机谁打来的',
+      opens: ['半夜打车，我上了门口那辆\n司机一句话都没说', 3],
+      picture: {
+        car1: picture(backdrop('carInside', 'night')),
+        chewaibg: window(
+          view,
+          { obj0: passing('tree'), obj1: passing('streetLamp'), obj2: passing('tree'), obj3: passing('streetLamp') },
+          { at: [0, 256] },
+        ),
+        me1: figure(sitting, { at: [SEAT[0], -500], scale: 1.1 }),
+      },
+      clues: {
+        call: clue(
+          drawProp('phone', { call: 'man' }),
+          { at: [SEAT[1], -250], size: 110 },
+          '来电',
+          '司机来电：我接到您了，您怎么不说话',
+          '点击座位上的手机',
+        ),
+      },
+    },
+    2: {
+      title: '看看这个司机是谁',
+      opens: ['他说接到我了\n那我现在，坐的是谁的车', 3],
+      picture: {
+        car2: picture(backdrop('carInside', 'night')),
+        tou1: figure(driving('worried'), { at: [SEAT[0], -500], scale: 1.1 }),
+        tou2: figure(driving('cry'), { at: [SEAT[0], -500], scale: 1.1, hidden: true }),
+        glass2: picture(drawUi('card', 220, 100), { at: [40, 180] }),
+        wheel2: picture('steeringWheel', { at: [SEAT[0], -300], size: 230 }),
+      },
+      clues: {
+        bottle: clue(
+          'icon:baby-bottle',
+          { at: [130, -330], size: 100 },
+          '奶瓶',
+          '副驾驶放着奶瓶，还系了安全带',
+          '点击座位上的奶瓶',
+        ),
+        list: clue(
+          'icon:memo',
+          { at: [245, -325], size: 100 },
+          '清单',
+          '清单写着：酱油，尿布，接老婆',
+          '点击座位上的清单',
+        ),
+        sweat: clue('icon:droplet', { at: [-92, -55], size: 76 }, '冷汗', '司机一头冷汗，比我还多', '点击司机的冷汗'),
+        mirror2: clue(
+          'icon:eyes',
+          { at: [40, 180], size: 96 },
+          '眼神',
+          '他三秒偷看我一眼，眼泪汪汪的',
+          '点击后视镜里的眼神',
+        ),
+      },
+      question: {
+        asks: '他为什么一直偷看我',
+        right: '他怕我',
+        wrong: '他要害我',
+        answer: '我喊救命，他喊得比我还响',
+        revive: FOUND_YOU,
+      },
+    },
+    3: {
+      title: '让车开出去',
+      opens: ['他一慌，开进了景区停车场\n这里按沙漏收费', 3],
+      picture: {
+        lot: picture(backdrop('forest', 'night')),
+        shizhu: picture('stonePillar', { stands: PILLAR, scale: 1.1 }),
+        price: picture(drawProp('sign', { show: 'hourglass-not-done' }), { stands: [-90, -285], scale: 0.85 }),
+        car3: picture('car', { stands: [150, -330], scale: [-0.95, 0.95] }),
+        gan: picture('icon:construction', { at: [-60, -350], size: 210 }),
+      },
+      above: {
+        shalou: picture('icon:hourglass-not-done', { at: [270, -395], size: 100 }),
+        shizhuTarget: picture('question', {
+          at: [PILLAR[0], 0],
+          size: 80,
+          has: [component('NodeAnimation', { motion: 'float' })],
+        }),
+      },
+    },
+    4: {
+      title: '跟警察解释清楚',
+      opens: ['刚出停车场就被警察拦下了\n有人报警说车上有劫匪', 3.5],
+      picture: {
+        street4: picture(backdrop('street', 'night')),
+        further: picture(backdrop('street', 'night'), { at: [750, 0] }),
+        taxi4: picture('taxi', { stands: [590, -290], scale: 0.95 }),
+        wife4: figure(wife, { at: [455, -430], scale: 0.92, hidden: true }),
+        taxiDriver4: figure(taxiDriver, { at: [625, -430], scale: 0.9 }),
+        car4: picture('car', { stands: [20, -290], scale: 0.95 }),
+        me4: figure(me, { at: [-255, -430], scale: 0.9 }),
+        driver4: figure(driver, { at: [60, -430], scale: 0.9 }),
+        jc1: figure(policeman, { at: [265, -430], scale: 0.92 }),
+      },
+      clues: {
+        reports: clue(
+          'icon:spiral-notepad',
+          { at: [165, -404], size: 90 },
+          '报警记录',
+          '两个人报的警，报的是对方',
+          '点击地上的记录本',
+        ),
+        plate: clue(
+          'icon:keycap-8',
+          { at: [-75, -285], size: 76 },
+          '车牌',
+          '我叫的车尾号3，这辆是8，天太黑了',
+          '点击车牌上的数字',
+        ),
+        sauce: clue(
+          'sauceBottle',
+          { stands: [-65, -435], size: 60 },
+          '酱油',
+          '后备箱里没有绳子，只有酱油',
+          '点击地上的酱油',
+        ),
+        missed: clue(
+          'icon:mobile-phone',
+          { at: [-150, -404], size: 84 },
+          '消息',
+          '他老婆发来：我上车了，你咋不说话',
+          '点击地上的手机',
+        ),
+        wrist: clue(
+          'icon:writing-hand',
+          { at: [-5, -215], size: 90, hidden: true },
+          '手背',
+          '手背上写着：接老婆，千万别接错',
+          '左滑司机手上的毛巾，点击他的手',
+        ),
+      },
+      above: { yixiu: picture(drawProp('towel', { color: 'white' }), { at: [-5, -215], size: 90 }) },
+      question: [
+        {
+          asks: '警察问，到底谁劫了谁',
+          right: '我上错车了',
+          wrong: '他劫了我',
+          answer: '那他怎么哭得比你还惨',
+          revive: FOUND_YOU,
+        },
+        {
+          asks: '那我叫的车，接走了谁',
+          right: '他老婆',
+          wrong: '没接到人',
+          answer: '没接到人，那谁在车上骂了一路',
+          revive: FOUND_YOU,
+        },
+      ],
+    },
+  },
+  wrong: {
+    zhaop: picture(
+      portrait(wife),
+      { at: [0, -230], size: 330, hidden: true },
+      {
+        home: words('他手机的屏保', { letters: 40, color: '#ffffff' }, { at: [0, -205] }),
+      },
+    ),
+  },
+  kill: figure(moving({ wife: portrait(wife) }, { animation: 'strike' }), { at: [0, -300], scale: 7, loop: false }),
+});

@@ -1,0 +1,99 @@
+import { tween } from '../../../engine/tween.ts';
+import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import type scene from './Level-25472.scene.ts';
+
+const ROADSIDE = ['obj0', 'obj1', 'obj2', 'obj3'] as const;
+/** What passes stays in the rear window for so long. */
+const PASSING_SECONDS = 4;
+/** The road's next street, where the other car stands. */
+const NEXT_STREET = -350;
+
+/** A ride in the wrong car. In the third scene an hourglass pays for the parking. */
+export default class Level25472 extends ClueHuntLevelBase<typeof scene> {
+  protected override readonly rooms = {
+    1: { begins: () => this.#drive() },
+    3: { tools: { shalou: { to: 'shizhuTarget', does: () => this.#pay() } } },
+    4: { flicks: { yixiu: ['left', () => this.#wipe(), 1] } },
+  } as const;
+
+  protected override getClickNode() {
+    const tips = super.getClickNode();
+    return this.currentSceneIndex === 3
+      ? [...tips, [this.at('shalou'), '拖动沙漏到左边有圆坑的石柱'] as [typeof this.node, string]]
+      : tips;
+  }
+
+  /** The car trembles, and the roadside stays behind. */
+  #drive() {
+    this.playSound('engine');
+    for (const [i, thing] of ROADSIDE.entries()) {
+      const side = i % 2 === 0 ? -1 : 1;
+      const near = { x: side * 180, y: -30, scaleX: 0.7, scaleY: 0.7 };
+      this.after((i * PASSING_SECONDS) / ROADSIDE.length, () => {
+        this.show(thing);
+        tween(this.at(thing))
+          .set(near)
+          .to(PASSING_SECONDS, { x: side * 30, y: 10, scaleX: 0.1, scaleY: 0.1 }, 'quadOut')
+          .forever()
+          .start();
+      });
+    }
+    const { y } = this.at('me1');
+    tween(this.at('me1'))
+      .to(0.5, { y: y + 5 })
+      .to(0.5, { y })
+      .forever()
+      .start();
+  }
+
+  async #pay() {
+    this.isDisableTouch(true);
+    this.tipHelper!.delete(this.at('shalou'));
+    this.playSound('put');
+    const hourglass = this.at('shalou');
+    Object.assign(hourglass, { active: true, x: this.at('shizhu').x, y: -25 });
+    this.hide('shizhuTarget');
+    await this.wait(0.6);
+    this.playSound('gate');
+    await this.playFadeOutAnim('gan', 0.6);
+    this.playSound('engine');
+    await this.glide('car3', { x: -700 }, 1.4);
+    this.checkWin();
+  }
+
+  #wipe() {
+    this.hide('yixiu');
+    this.show('wrist');
+  }
+
+  protected override async answered(right: boolean) {
+    if (right && this.currentSceneIndex === 2) await this.#turnRound();
+    return super.answered(right);
+  }
+
+  /** Whoever was feared is afraid. */
+  async #turnRound() {
+    this.hide('btnLayer');
+    this.scene('clue_tips').active = false;
+    await tween(this.scene()).to(0.5, { scaleX: 1.4, scaleY: 1.4, x: 145, y: 60 }).start().done();
+    this.hide('tou1');
+    this.show('tou2');
+    await this.speak('mercy');
+  }
+
+  protected override async wrongAnswer(row: ChoiceRow) {
+    if (this.currentSceneIndex === 4) this.playAnimation('jc1', 'jc2');
+    await this.sayWrong(row);
+    await this.playFadeInAnim('zhaop', 0.5);
+    await this.wait(1);
+    this.playSound('glass');
+    await this.kill('jumpscare');
+  }
+
+  /** The other car has been behind them all the way. */
+  protected override async ending() {
+    this.show('wife4');
+    await tween(this.scene()).to(2, { x: NEXT_STREET }).start().done();
+    await this.speak('win1', 'win2');
+  }
+}

@@ -1,0 +1,82 @@
+import { tween } from '../../../engine/tween.ts';
+import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import type scene from './Level-25478.scene.ts';
+
+/** After so many clues the witness has tasted the evidence, and she comes for her bag. */
+const TASTED = 4;
+const SHE_COMES = 6;
+const FLICKER = [0.4, 0.25, 0.4, 0.3, 4, 0.25];
+
+/** A woman with a red mouth. Whoever neither runs nor fights finds a handkerchief in her bag. */
+export default class Level25478 extends ClueHuntLevelBase<typeof scene> {
+  protected override readonly rooms = {
+    1: {
+      taps: { baobaoClick: () => this.#openBag() },
+      listed: () => this.clueCount === TASTED && this.#taste(),
+      ends: () => this.#answerPhone(),
+    },
+    2: {
+      begins: () => void this.blink('dengguang', ...FLICKER),
+      taps: { koudaiclick: () => this.#findHandkerchief() },
+      tools: {
+        shoupo: {
+          to: 'xxgtou',
+          lifted: () => this.playAnimation('xixuegui', 'ku3'),
+          putBack: () => this.playAnimation('xixuegui', 'ku2'),
+          does: () => this.#wipe(),
+        },
+      },
+      listed: () => this.clueCount === SHE_COMES && this.#attack(),
+    },
+  } as const;
+
+  #openBag() {
+    this.playSound('zip');
+    this.hide('baobaoClick', 'qiandai1');
+    this.show('qiandai2', 'packs');
+  }
+
+  #taste() {
+    this.playSound('sob');
+    this.hide('jingkong');
+    this.show('liulei', 'tears');
+  }
+
+  async #answerPhone() {
+    await this.speak('call');
+    this.ShowChooseBtn();
+  }
+
+  async #attack() {
+    this.isDisableTouch(true);
+    await tween(this.scene()).wait(1).to(0.3, { scaleX: 1.15, scaleY: 1.15, x: -40, y: 70 }).start().done();
+    await this.speak('comes');
+    this.ShowChooseBtn();
+  }
+
+  /** Before she has come nobody opens a stranger's bag. */
+  async #findHandkerchief() {
+    if (!this.at('btnLayer').active) return this.speak('early');
+    this.playSound('zip');
+    this.hide('koudaiclick');
+    this.at('bag2').angle = -24;
+    this.playAnimation('xixuegui', 'ku2');
+    this.show('shoupo');
+    this.passTrap();
+  }
+
+  #wipe() {
+    this.playSound('wipe');
+    this.playAnimation('xixuegui', 'ca');
+    this.show('oil');
+  }
+
+  protected override wrongAnswer(row: ChoiceRow) {
+    this.show('her5');
+    return super.wrongAnswer(row);
+  }
+
+  protected override async ending() {
+    await this.speak('win1', 'win2', 'win3');
+  }
+}

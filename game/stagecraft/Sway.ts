@@ -1,0 +1,81 @@
+// How things give way: a little in the direction of what they want, or from side to side where they want nothing.
+
+import type { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
+import { type Gesture, PULLS } from './gestures.ts';
+
+type Bend = Readonly<Partial<Record<'x' | 'y' | 'angle' | 'scaleX' | 'scaleY', number>>>;
+/** How far a thing has given way after so many seconds; nothing when it is at rest again. */
+type Way = (seconds: number) => Bend | undefined;
+
+const SECONDS = 1.2;
+
+const giving = (gesture: Gesture | undefined, isFigure: boolean): Way => {
+  const bend = (share: number): Bend => {
+    const there = Math.sin(Math.PI * share);
+    const shaken = Math.sin(Math.PI * 8 * share) * (1 - share * share);
+    if (gesture === undefined) return isFigure ? { x: 12 * shaken } : { angle: 11 * shaken };
+    if (gesture === 'double') return { x: 12 * shaken, angle: 3 * shaken };
+    if (gesture === 'carry') return { scaleX: 0.14 * there, scaleY: 0.14 * there };
+    if (gesture === 'tap' || gesture === 'hold') return { scaleX: -0.1 * there, scaleY: -0.1 * there };
+    const { x, y } = PULLS[gesture];
+    return { x: 26 * x * there, y: 26 * y * there };
+  };
+  return seconds => (seconds < SECONDS ? bend(seconds / SECONDS) : undefined);
+};
+
+/** The longer, the stronger. */
+const trembling: Way = seconds => {
+  const strength = Math.min(1, seconds);
+  return { scaleX: -0.08 * strength, scaleY: -0.08 * strength, angle: 3 * strength * Math.sin(seconds * 45) };
+};
+
+/** Moves one thing at a time. What the level itself moves meanwhile is its own. */
+export class Sway {
+  #now: { node: Node; way: Way; seconds: number; rest: Record<string, number>; wrote: Bend } | undefined;
+
+  get node(): Node | undefined {
+    return this.#now?.node;
+  }
+
+  give(node: Node, gesture?: Gesture): void {
+    this.#start(node, giving(gesture, node.get(Skeleton) !== undefined));
+  }
+  /** Until `rest`. */
+  tremble(node: Node): void {
+    this.#start(node, trembling);
+  }
+
+  #start(node: Node, way: Way): void {
+    this.rest();
+    const rest: Record<string, number> = {};
+    for (const name of Object.keys(way(0)!)) rest[name] = node[name as keyof Bend];
+    this.#now = { node, way, seconds: 0, rest, wrote: rest };
+  }
+
+  update(seconds: number): void {
+    const now = this.#now;
+    if (!now) return;
+    now.seconds += seconds;
+    const bend = now.node.live ? now.way(now.seconds) : undefined;
+    if (bend) this.#bend(bend);
+    else this.rest();
+  }
+
+  rest(): void {
+    if (!this.#now) return;
+    this.#bend({});
+    this.#now = undefined;
+  }
+
+  #bend(by: Bend): void {
+    const { node, rest, wrote } = this.#now!;
+    const bent: Record<string, number> = {};
+    for (const name of Object.keys(wrote) as (keyof Bend)[]) {
+      if (node[name] !== wrote[name]) continue;
+      const grows = name.startsWith('scale');
+      bent[name] = node[name] = grows ? rest[name]! * (1 + (by[name] ?? 0)) : rest[name]! + (by[name] ?? 0);
+    }
+    this.#now!.wrote = bent;
+  }
+}
