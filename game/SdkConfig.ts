@@ -125,6 +125,8 @@ export interface HostRecord {
   readonly shareId?: string;
   readonly content_id?: readonly string[];
   readonly appKey?: string;
+  /** The number under which the authorities know the game there. */
+  readonly filing?: string;
 }
 
 /** VITE_HOST_IDS holds the ids that hosts gave to the game: a JSON record by build target. */

@@ -175,7 +175,7 @@ const love = group(
 const head = group(
   {
     btnSet: knob('gear', 'btnClick_set', { at: [-303, -84] }),
-    gold: goldCounter({ at: [-144, -84] }),
+    gold: goldCounter({ at: [-130, -84] }),
     love,
   },
   { size: [750, 0], anchor: [0.5, 1], has: [component('EdgeAlign', { top: 0, to: 'stage' })] },

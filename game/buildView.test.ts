@@ -15,7 +15,6 @@ import { homeTables } from '../workshop/tables/home.ts';
 import { network } from './common/http.ts';
 import { levelEvents } from './common/levelEvents.ts';
 import { ManageCtl } from './ManageCtl.ts';
-import { screens } from './mainPageView_screens.ts';
 import { findModule } from './modules.ts';
 import { startGame } from './start.ts';
 
@@ -57,7 +56,6 @@ beforeEach(() => {
   clock.reset(Date.UTC(2026, 0, 15, 10));
   seed(1);
   storage.store = new MemoryStore();
-  screens.add('buildView');
   findComponentsWith(findModule);
   network.send = async address => Response.json({ data: address.includes('config/info') ? { isAuditing: 1 } : {} });
   assets.files = { ...files, text };

@@ -13,7 +13,6 @@ import type { RowOf, Table } from './config/jsonName.ts';
 import { myJsonCtl } from './config/myJsonCtl.ts';
 import { LOVE_LOST_IN_AN_HOUR } from './data/PlayerRecord.ts';
 import { ManageCtl } from './ManageCtl.ts';
-import { screens } from './mainPageView_screens.ts';
 
 /** Things that change more than their own picture. */
 const [MOTHERS_DRESS, BABYS_DRESS, BED, ROOF] = [3, 5, 7, 8];
@@ -49,7 +48,6 @@ export class buildView extends baseCompont {
     this.hear('updateLoveCount', this.onUpdateLoveCount);
     this.hear('loadServerDataDone', this.initData);
     events.on('hidden', this.#goAway, this);
-    this.named('btnSet').active = screens.has('popup_setView');
     for (const item of this.#items) {
       item.on('touchStart', () => this.touchStart(item));
       item.on('touchEnd', () => this.touchEnd(item));

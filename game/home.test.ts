@@ -14,9 +14,9 @@ import { live, notices, openPage, play, read, shown, tap } from '../player/house
 import { quickFiles } from '../workshop/quick.ts';
 import { MODES } from '../workshop/tables.ts';
 import { network } from './common/http.ts';
+import { TaskCtl } from './common/TaskCtl.ts';
 import { gameData } from './data/gameData.ts';
 import { ManageCtl } from './ManageCtl.ts';
-import { screens } from './mainPageView_screens.ts';
 import { findModule } from './modules.ts';
 import type { Target } from './SdkConfig.ts';
 import { startGame } from './start.ts';
@@ -67,11 +67,10 @@ beforeEach(() => {
   seed(1);
   storage.store = new MemoryStore();
   launch = {};
-  for (const name of ELSEWHERE) screens.delete(name);
-  screens.add('gameView');
   findComponentsWith(findModule);
   network.send = async address =>
     Response.json({ data: address.includes('config/info') ? { isAuditing: 1, ...launch } : {} });
+  vi.spyOn(TaskCtl.prototype, 'doTask').mockResolvedValue(); // nobody is there yet to tell of it
   assets.files = {
     text,
     texture: address =>
@@ -226,23 +225,12 @@ describe('all levels for a while', () => {
 });
 
 describe('the tabs', () => {
-  test('a screen that is not made yet has a lock and an excuse', async () => {
-    await open();
-    for (const tab of ['btnBuild', 'btnPlot', 'btnDailychallenge', 'btnTask']) {
-      await play(1.5);
-      await tap(tab, 0.3);
-      expect([notices().length, shown()]).toEqual([1, ['levelView', 'mainPageView']]);
-      expect(live(tab)!.find('Background/lockNode')!.active).toBe(true);
-    }
-  });
-
   test.each([
     ['btnBuild', 'buildView'],
     ['btnDailychallenge', 'popup_dailychallengeView'],
     ['btnTask', 'popup_taskView'],
     ['btnPlot', 'plotView'],
   ])('%s leads to %s, and whoever closes it is among the levels again', async (tab, screen) => {
-    for (const name of ELSEWHERE) screens.add(name);
     await open(undefined, 5);
     const part = (name: string) => live(tab)!.find(`Background/${name}`)!;
     expect([part('redNode').active, part('selectBg').opacity]).toEqual([true, 0]);
@@ -257,7 +245,6 @@ describe('the tabs', () => {
   });
 
   test('stories open after some levels', async () => {
-    screens.add('plotView');
     launch = { plotunlock: 7 };
     await open(undefined, 5);
     await tap('btnPlot', 0.3);

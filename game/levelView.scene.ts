@@ -96,17 +96,30 @@ const unlockAllButton = (number: '' | '2', place: Place = {}): Thing => {
 
 // ---- the page ----------------------------------------------------------------------------------------
 
-const shortcut = (what: PropName, name: string, handler: string, data?: string, more: Items = {}): Thing => {
-  const button = sticker(what, name, handler, { at: [0, 0], size: [120, 120], hidden: true, data }, 78);
+const SHORTCUT = { at: [0, 0], size: [120, 120] } as const;
+const shortcut = (what: PropName, name: string, handler: string, more: Items = {}): Thing => {
+  const button = sticker(what, name, handler, { ...SHORTCUT, hidden: true }, 78);
+  return { ...button, parts: { ...(button.parts as Items), ...more } };
+};
+/** A shortcut that knows itself whether it is there. */
+const ownShortcut = (what: PropName, name: string, owner: string, handler: string, more: Items = {}): Thing => {
+  const button = screen(owner).sticker(what, name, handler, { ...SHORTCUT, has: [component(owner)] }, 78);
   return { ...button, parts: { ...(button.parts as Items), ...more } };
 };
 const news = (place: Place = {}) => picture(drawUi('badge'), { at: [34, 48], ...place });
 
 const shortcuts: Items = {
-  btnSignIn: shortcut('icon:calendar', '签到', 'btnClick_popup', 'showSginInView', { signInRedNode: news() }),
-  btnPack: shortcut('icon:wrapped-gift', '礼包', 'btnClick_popup', 'showPopup_limitedTimePackView'),
-  btnInvite: shortcut('icon:handshake', '邀请', 'btnClick_popup', 'showPopup_inviteView'),
-  btnMode6: shortcut('icon:clapper-board', '特别篇', 'btnClick_mode6', undefined, {
+  btnSignIn: shortcut('icon:calendar', '签到', 'btnClick_signIn', { signInRedNode: news() }),
+  btnPack: ownShortcut('icon:wrapped-gift', '', 'limitedTimePackBtn', 'btnClick_showLimitedTimePackView', {
+    lbLockTime: words(
+      '',
+      { letters: 22, color: UI.paper, rim: UI.ink, lineHeight: 26 },
+      { at: [0, -34], size: [112, 54] },
+    ),
+  }),
+  btnInvite: ownShortcut('icon:handshake', '邀请', 'InviteBtn', 'btnClick_click'),
+  btnWelfare: ownShortcut('icon:money-bag', '福利', 'welfareLimitedBtn', 'btnClick_showWelfareView'),
+  btnMode6: shortcut('icon:clapper-board', '特别篇', 'btnClick_mode6', {
     mode6Video: picture(drawUi('mark', 'play', 'video', 17), { at: [34, 48] }),
   }),
   btnShare: shortcut('icon:mobile-phone-with-arrow', '分享', 'btnClick_share'),
@@ -181,7 +194,7 @@ const head = group(
         lbPassed: words('', { letters: 28, color: UI.paper }, { at: [24, 0] }),
         star: picture(drawUi('star', true, 42), { at: [-284, 4] }),
       },
-      { at: [0, -182], hidden: true },
+      { at: [62, -184], scale: 0.85, hidden: true },
     ),
   },
   { size: [750, 0], anchor: [0.5, 1], has: [component('EdgeAlign', { top: 0, to: 'stage' })] },

@@ -1,5 +1,6 @@
 import { tween } from '../engine/tween.ts';
 import { type Click, Layout, Toggle } from '../engine/widgets/index.ts';
+import { giveSteps } from './common/allLevels.ts';
 import * as MyAdCtl from './common/MyAdCtl.ts';
 import { sendEventShuShu } from './common/statsCtl.ts';
 import { myJsonCtl } from './config/myJsonCtl.ts';
@@ -11,21 +12,14 @@ import { ManageCtl } from './ManageCtl.ts';
 import { MyLoadSubAssetsCtl } from './MyLoadSubAssetsCtl.ts';
 import { isAdFree } from './MyPlatform/MyPlatform.ts';
 import { callShell } from './MyPlatform/shell.ts';
-import { screens } from './mainPageView_screens.ts';
 import { isTarget, MyConstans } from './SdkConfig.ts';
 
 const MODE_BY_VIDEOS = 6;
 const VIDEOS_TO_OPEN_IT = 3;
-const SHARE_WORTH_MS = 6 * 3600 * 1000;
 
-/** What leads to popups, each there when its popup is. */
-const SHORTCUTS = {
-  btnSignIn: 'popup_signInView',
-  btnPack: 'popup_limitedTimePackView',
-  btnInvite: 'popup_inviteView',
-} as const;
-
-const [ROW_WIDTH, SHORTCUT_WIDTH] = [750, 120];
+const [ROW_WIDTH, SHORTCUT_WIDTH] = [736, 120];
+/** A single shortcut leaves room for the bar that tells how many levels are passed. */
+const BESIDE_THE_BAR = -293;
 
 /** Hosts with friends to share with. */
 const canShare = () => ManageCtl.isKS() || ManageCtl.isZJTD() || isTarget('DEV', 'WX', 'WX_sunoba', 'WX_fenik', 'QQ');
@@ -44,6 +38,7 @@ export class levelView extends levelList {
     this.hear('ksShareDone', this.#showShortcuts);
     this.hear('signInDone', this.#showShortcuts);
     this.#showShortcuts();
+    this.named('shortcuts').on('resized', () => this.#arrangeShortcuts()); // some come and go by themselves
     checkShowHotView();
     this.#offerFeed();
     this.#checkInsertAd();
@@ -86,14 +81,20 @@ export class levelView extends levelList {
       btnPrivate: isTarget('HUAWEI'),
       changeBtn: isTarget('ZJTD_morul'),
       toggleResetLv: canReplay(),
+      btnSignIn: true,
       signInRedNode: gameData.getSignInInfo().done !== 1,
     };
     for (const [name, isShown] of Object.entries(shown)) this.named(name).active = isShown;
-    for (const [name, screen] of Object.entries(SHORTCUTS)) this.named(name).active = screens.has(screen);
+  }
+
+  #arrangeShortcuts(): void {
     const row = this.named('shortcuts');
     const count = row.children.filter(({ active }) => active).length;
-    row.get(Layout)!.spacingX = Math.min(30, (ROW_WIDTH - count * SHORTCUT_WIDTH) / count || 0);
-    this.named('passedNode').active = count === 0;
+    const layout = row.get(Layout)!;
+    layout.spacingX = Math.min(30, (ROW_WIDTH - count * SHORTCUT_WIDTH) / count);
+    layout.arrange();
+    row.x = count === 1 ? BESIDE_THE_BAR : 0;
+    this.named('passedNode').active = count === 1;
   }
 
   /** Once in a run, and only after a level. */
@@ -175,27 +176,18 @@ export class levelView extends levelList {
 
   // ---- popups ------------------------------------------------------------------------------------------
 
-  btnClick_popup(
-    click: Click,
-    message: 'showSginInView' | 'showPopup_limitedTimePackView' | 'showPopup_inviteView',
-  ): void {
-    if (this.accepts(click)) ManageCtl.myMsgCtl.emit(message);
+  btnClick_signIn(click: Click): void {
+    if (this.accepts(click)) ManageCtl.myMsgCtl.emit('showSginInView');
   }
 
   btnClick_share(click: Click): void {
     if (!this.accepts(click)) return;
-    const { platform, gameData, myMsgCtl } = ManageCtl;
+    const { platform, gameData } = ManageCtl;
     platform.instance.share(code => {
       if (code !== 0 || gameData.getFlagData(sharedFlag())) return;
       gameData.setFlagData(sharedFlag(), {});
       if (this.node.valid) this.#showShortcuts();
-      if (gameData.getUnlockAllInfo().unlockTime !== -1) {
-        gameData.addUnlockAllTime(SHARE_WORTH_MS);
-        this.toast('已延长全关卡解锁6小时');
-      } else if (gameData.addUnlockAllCount(1)) {
-        this.toast('恭喜全部解锁');
-        myMsgCtl.emit('unlockAllLvDone');
-      } else this.toast('全部解锁进度+1');
+      giveSteps(1);
     });
   }
 

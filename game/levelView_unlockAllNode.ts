@@ -2,6 +2,7 @@ import { clock } from '../engine/clock.ts';
 import { Label } from '../engine/label.ts';
 import { Button, type Click } from '../engine/widgets/index.ts';
 import { baseCompont } from './baseCompont.ts';
+import { getAllUnlockCount } from './common/allLevels.ts';
 import { changeSecondToClock } from './common/MyTool.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { MyConstans } from './SdkConfig.ts';
@@ -9,10 +10,6 @@ import { MyConstans } from './SdkConfig.ts';
 const { num_allUnlockLvAllTime: ALL, num_freeUnlockLvAllTime: FREE, num_inviteUnlockLvMaxTime: INVITED } = MyConstans;
 /** However much a player collects, no more is left to him. */
 const LONGEST = ALL + FREE + INVITED;
-
-/** Steps until all levels are open. */
-export const getAllUnlockCount = (): number =>
-  ManageCtl.sameToVazevER() ? MyConstans.num_allUnlockLvCount_morul : MyConstans.num_allUnlockLvCount;
 
 const secondsSince = (startedAt: number) => (clock.now() - startedAt) / 1000;
 

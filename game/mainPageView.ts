@@ -2,25 +2,14 @@ import type { Click } from '../engine/widgets/index.ts';
 import { baseCompont } from './baseCompont.ts';
 import type { Message } from './common/messages.ts';
 import { ManageCtl } from './ManageCtl.ts';
-import { screens } from './mainPageView_screens.ts';
 
-interface Tab {
-  readonly screen: string;
-  readonly message: Message;
-  /** What the player hears as long as the screen is still being made. */
-  readonly excuse: string;
-}
 const TABS = {
-  btnBuild: { screen: 'buildView', message: 'showBuildView', excuse: '房子还在打地基，先去闯关吧' },
-  btnPlot: { screen: 'plotView', message: 'showPlotView', excuse: '编剧还没交稿，正在催' },
-  btnLevel: { screen: 'levelView', message: 'showLevelView', excuse: '' },
-  btnDailychallenge: {
-    screen: 'popup_dailychallengeView',
-    message: 'showDailychallengeView',
-    excuse: '出题的人请假了，过几天再来',
-  },
-  btnTask: { screen: 'popup_taskView', message: 'showPopup_taskView', excuse: '任务还在盖章，先去闯关吧' },
-} as const satisfies Readonly<Record<string, Tab>>;
+  btnBuild: 'showBuildView',
+  btnPlot: 'showPlotView',
+  btnLevel: 'showLevelView',
+  btnDailychallenge: 'showDailychallengeView',
+  btnTask: 'showPopup_taskView',
+} as const satisfies Readonly<Record<string, Message>>;
 type TabName = keyof typeof TABS;
 const NAMES = Object.keys(TABS) as TabName[];
 
@@ -41,11 +30,6 @@ export class mainPageView extends baseCompont {
   btnClick_page(click: Click, name: TabName): void {
     if (!this.accepts(click, 0.1)) return;
     const { gameData, uiManage, myMsgCtl } = ManageCtl;
-    const { screen, message, excuse } = TABS[name];
-    if (!screens.has(screen)) {
-      this.toast(excuse);
-      return;
-    }
     if (name === 'btnPlot' && this.#levelsToPlot() > 0) {
       this.toast(`需要主线再通${this.#levelsToPlot()}关后解锁`);
       return;
@@ -54,7 +38,7 @@ export class mainPageView extends baseCompont {
       gameData.setCurModeId(1);
       for (const list of ['levelView', 'levelView2']) uiManage.gotoDestroyUI(list); // it opens anew
     } else gameData.setDayData(name, {});
-    myMsgCtl.emit(message); // the old page stays until the new one can take its place
+    myMsgCtl.emit(TABS[name]); // the old page stays until the new one can take its place
     this.setPage(name);
   }
 
@@ -66,7 +50,7 @@ export class mainPageView extends baseCompont {
   /** A tab that was not opened today has news; a closed one has a lock. */
   setRedPointShow(): void {
     for (const name of NAMES) {
-      const isLocked = !screens.has(TABS[name].screen) || (name === 'btnPlot' && this.#levelsToPlot() > 0);
+      const isLocked = name === 'btnPlot' && this.#levelsToPlot() > 0;
       this.#part(name, 'lockNode').active = isLocked;
       this.#part(name, 'icon').opacity = isLocked ? PALE : 255;
       this.#part(name, 'redNode').active = !isLocked && name !== 'btnLevel' && !ManageCtl.gameData.getDayData(name);

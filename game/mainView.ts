@@ -6,7 +6,6 @@ import { GridListView } from './common/GridListView.ts';
 import { myJsonCtl } from './config/myJsonCtl.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { isAdFree } from './MyPlatform/MyPlatform.ts';
-import { screens } from './mainPageView_screens.ts';
 
 /** It is opened by videos, from the list of levels. */
 const MODE_BY_VIDEOS = 6;
@@ -23,8 +22,7 @@ export class mainView extends baseCompont {
     this.named('modeItemNode').active = false;
     this.named('lbVersion').get(Label)!.text = ManageCtl.platform.BMS_VERSION;
     for (const name of ['lbTestNode', 'removeAdNode']) this.named(name).active = isAdFree();
-    this.named('btnBack').active = ManageCtl.showBuildPlatform() && screens.has('buildView');
-    this.named('btnSet').active = screens.has('popup_setView');
+    this.named('btnBack').active = ManageCtl.showBuildPlatform();
   }
 
   override onDestroy(): void {

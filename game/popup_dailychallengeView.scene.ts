@@ -2,9 +2,8 @@
 
 import { path, rect } from '../art/draw.ts';
 import { drawIcon, drawing, drawUi, LIP, person, UI } from '../art/index.ts';
-import { block, page, screen } from '../workshop/kit/interface.ts';
+import { block, screen, tabPage } from '../workshop/kit/interface.ts';
 import { component, group, picture, type Thing, words } from '../workshop/kit/scene.ts';
-import type { Items } from './common/scene.ts';
 
 const { act, popup, tapped } = screen('popup_dailychallengeView');
 
@@ -32,56 +31,48 @@ const award = (icon: string, count: string, step: number): Thing =>
     { size: [88, 130], anchor: [0.5, 0.2], has: [tapped('btnClick_award', `${step}`)] },
   );
 
-const look = popup({
-  title: '每日挑战',
-  close: 'btnClick_close',
-  guests: [{ who: person('consort', { color: 'red', mood: 'joy', acts: { animation: 'happy' } }), scale: 0.85 }],
-  blocks: [
-    block(286, {
-      leaf: picture(leaf, { at: [0, 8] }),
-      month: group(
-        {
-          lbYear: words('', white),
-          year: words('年', white),
-          lbMonth: words('', white),
-          month: words('月', white),
-        },
-        { at: [0, 96], size: [0, 44], has: [component('Layout', { kind: 'row' })] },
-      ),
-      mmlbCurDay: words('', { letters: 140 }, { at: [0, -36] }),
-    }),
-    block(170, {
-      track: picture(drawUi('track', 120, 44), { at: [0, -20], size: [BAR + 10, 44] }),
-      imgPro: picture(drawUi('fill', 'primary', 120, 34), {
-        at: [-BAR / 2, -20],
-        size: [BAR, 34],
-        anchor: [0, 0.5],
+export default tabPage(
+  '#cbecdc',
+  popup({
+    title: '每日挑战',
+    close: 'btnClick_close',
+    guests: [{ who: person('consort', { color: 'red', mood: 'joy', acts: { animation: 'happy' } }), scale: 0.85 }],
+    blocks: [
+      block(286, {
+        leaf: picture(leaf, { at: [0, 8] }),
+        month: group(
+          {
+            lbYear: words('', white),
+            year: words('年', white),
+            lbMonth: words('', white),
+            month: words('月', white),
+          },
+          { at: [0, 96], size: [0, 44], has: [component('Layout', { kind: 'row' })] },
+        ),
+        mmlbCurDay: words('', { letters: 140 }, { at: [0, -36] }),
       }),
-      awards: group(
-        {
-          award7: award('old-key', 'x1', 7),
-          award14: award('old-key', 'x2', 14),
-          award21: award('light-bulb', 'x2', 21),
-          award28: award('trophy', '', 28),
-        },
-        { at: [-BAR / 2, -20] },
-      ),
-      lbPro: words('', { letters: 28, color: UI.soft }, { at: [0, -68] }),
-    }),
-    block(104, {
-      ...act('btnPlay', 'primary', '开始挑战', 'btnClick_play').parts,
-      ...act('btnDone', 'secondary', '再玩一次', 'btnClick_done').parts,
-    }),
-  ],
-});
-const { shade: _, bg, ...others } = look.parts as Items & { readonly bg: Thing };
-
-/** A page among the tabs, which stand before its lower edge. */
-export default {
-  ...look,
-  parts: {
-    page: page('#cbecdc', { has: [component('BlockInput')] }),
-    bg: { ...bg, place: { ...bg.place, at: [0, 64] } },
-    ...others,
-  },
-} satisfies Thing;
+      block(170, {
+        track: picture(drawUi('track', 120, 44), { at: [0, -20], size: [BAR + 10, 44] }),
+        imgPro: picture(drawUi('fill', 'primary', 120, 34), {
+          at: [-BAR / 2, -20],
+          size: [BAR, 34],
+          anchor: [0, 0.5],
+        }),
+        awards: group(
+          {
+            award7: award('old-key', 'x1', 7),
+            award14: award('old-key', 'x2', 14),
+            award21: award('light-bulb', 'x2', 21),
+            award28: award('trophy', '', 28),
+          },
+          { at: [-BAR / 2, -20] },
+        ),
+        lbPro: words('', { letters: 28, color: UI.soft }, { at: [0, -68] }),
+      }),
+      block(104, {
+        ...act('btnPlay', 'primary', '开始挑战', 'btnClick_play').parts,
+        ...act('btnDone', 'secondary', '再玩一次', 'btnClick_done').parts,
+      }),
+    ],
+  }),
+);

@@ -2,6 +2,7 @@ import { clock } from '../engine/clock.ts';
 import { Label } from '../engine/label.ts';
 import type { Click } from '../engine/widgets/index.ts';
 import { baseCompont } from './baseCompont.ts';
+import { giveHours } from './common/allLevels.ts';
 import { showViewAnimation } from './common/MyAnimationTool.ts';
 import { myJsonCtl } from './config/myJsonCtl.ts';
 import { ManageCtl } from './ManageCtl.ts';
@@ -67,7 +68,7 @@ export class popup_dailychallengeView extends baseCompont {
   }
 
   #pay(doneCount: number): void {
-    const { gameData, myMsgCtl } = ManageCtl;
+    const { gameData } = ManageCtl;
     const { getAward } = gameData.getDailyChallengeInfo();
     const due = AWARDS.filter(({ step }) => doneCount >= step && !getAward.includes(step));
     for (const { step } of due) gameData.addDailyChallengeAward(step);
@@ -82,10 +83,7 @@ export class popup_dailychallengeView extends baseCompont {
       const [keysWon, tipsWon] = [keys > 0 ? ` 解锁道具x${keys}` : '', tips > 0 ? ` 免费提示x${tips}` : ''];
       this.after(1, () => this.toast(`恭喜获得${keysWon}${tipsWon}`, 2));
     }
-    if (due.some(({ all }) => all) && gameData.addUnlockAllCount(MyConstans.num_allUnlockLvCount)) {
-      this.toast('恭喜获得全系列解锁24小时', 2);
-      myMsgCtl.emit('unlockAllLvDone');
-    }
+    if (due.some(({ all }) => all)) giveHours(24);
   }
 
   #write(name: string, text: unknown): void {

@@ -5,7 +5,6 @@ import * as MyAdCtl from './common/MyAdCtl.ts';
 import { levelPopup } from './levelPopup.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { MyPlatform } from './MyPlatform/MyPlatform.ts';
-import { screens } from './mainPageView_screens.ts';
 
 /** A break in a level: go on, start again, leave. */
 export class popup_gameBackView extends levelPopup {
@@ -20,7 +19,6 @@ export class popup_gameBackView extends levelPopup {
   }
 
   override start(): void {
-    this.named('btnSet').active = screens.has('popup_setView');
     this.named('btnShare').active = ManageCtl.isZJTD() || ManageCtl.isKS();
     if (ManageCtl.isKS()) this.named('lbShare').get(Label)!.text = '求助好友';
   }

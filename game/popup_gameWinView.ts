@@ -5,7 +5,7 @@ import type { Click } from '../engine/widgets/index.ts';
 import * as MyAdCtl from './common/MyAdCtl.ts';
 import { loadImg } from './common/MyTool.ts';
 import { loadPatiently } from './common/patience.ts';
-import { goldIcon } from './common_goldNode.ts';
+import { flyGold } from './common_goldNode.ts';
 import type { RowOf } from './config/jsonName.ts';
 import { myJsonCtl } from './config/myJsonCtl.ts';
 import { leaveLevel, levelPopup } from './levelPopup.ts';
@@ -113,20 +113,10 @@ export class popup_gameWinView extends levelPopup {
   }
 
   #pay(): void {
-    const { gameData, bmsCtl, myMsgCtl, uiManage } = ManageCtl;
+    const { gameData, bmsCtl } = ManageCtl;
     if (bmsCtl.getIsAuditing() || !this._newPassFlag || this.#isAside) return;
     gameData.addGold(PASS_GOLD);
-    this.after(0.1, () => {
-      myMsgCtl.emit('updateGoldCount');
-      const icon = goldIcon.mGoldIcon;
-      if (!icon?.valid) return; // no counter in sight: the gold has come all the same
-      uiManage.gotoDestroyUI('popup_flyGoldView');
-      myMsgCtl.emit('showFlyGoldView', {
-        flyGoldKindArr: [MyConstans.flyGoldKind.gold],
-        targetNodePosArr: [icon.worldPosition],
-        countArr: [PASS_GOLD],
-      });
-    });
+    this.after(0.1, () => flyGold(PASS_GOLD));
   }
 
   // ---- between levels --------------------------------------------------------------------------------

@@ -2,11 +2,9 @@ import { Label } from '../engine/label.ts';
 import type { Click } from '../engine/widgets/index.ts';
 import { levelPopup } from './levelPopup.ts';
 import { ManageCtl } from './ManageCtl.ts';
+import { ttRuntime } from './MyPlatform/runtimes.ts';
 
 const MOST_RELOADS = 3;
-
-/** A runtime that can start the whole game anew. */
-const runtime = () => (globalThis as { tt?: { restartMiniProgramSync?(): void } }).tt;
 
 /** A file of the level could not be had. */
 export class popup_reloadView extends levelPopup {
@@ -15,7 +13,7 @@ export class popup_reloadView extends levelPopup {
     const { reloadLevelCount } = ManageCtl.gameData;
     console.log('##  reloadLevelCount: ', reloadLevelCount);
     const isHopeless = reloadLevelCount >= MOST_RELOADS;
-    const canRestart = runtime()?.restartMiniProgramSync !== undefined;
+    const canRestart = ttRuntime()?.restartMiniProgramSync !== undefined;
     const advice = isHopeless ? '建议重启游戏！' : '请检查网络链接！';
     this.named('lbText').get(Label)!.text = `哎呀，网路好像有问题，${advice}`;
     this.named('btnReload').active = !isHopeless;
@@ -31,7 +29,7 @@ export class popup_reloadView extends levelPopup {
   }
 
   btnClick_restart(click: Click): void {
-    if (this.accepts(click)) runtime()?.restartMiniProgramSync?.();
+    if (this.accepts(click)) ttRuntime()?.restartMiniProgramSync?.();
   }
 
   btnClick_close(click: Click): void {

@@ -1,10 +1,10 @@
 import { Label } from '../engine/label.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { getAllUnlockCount } from './common/allLevels.ts';
 import { loadImg } from './common/MyTool.ts';
 import { myJsonCtl } from './config/myJsonCtl.ts';
 import { levelPopup } from './levelPopup.ts';
 import { playLevel } from './levelView_play.ts';
-import { getAllUnlockCount } from './levelView_unlockAllNode.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { MyLoadSubAssetsCtl } from './MyLoadSubAssetsCtl.ts';
 

@@ -4,6 +4,8 @@ import { stage } from '../engine/stage.ts';
 import { baseCompont } from './baseCompont.ts';
 import { AudioManager } from './common/AudioManager/AudioManager.ts';
 import { BmsCtl } from './common/BmsCtl.ts';
+import { InviteCtl } from './common/InviteCtl.ts';
+import { speak } from './common/Language.ts';
 import * as MyAdCtl from './common/MyAdCtl.ts';
 import { MyMsgCtl } from './common/MyMsgCtl.ts';
 import { retry } from './common/retry.ts';
@@ -17,7 +19,6 @@ import { ServerTimeDate } from './data/ServerTimeDate.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { LOADS_BEFORE_FIRST_START, MyLoadSubAssetsCtl } from './MyLoadSubAssetsCtl.ts';
 import { MyPlatform } from './MyPlatform/MyPlatform.ts';
-import { screens } from './mainPageView_screens.ts';
 import { isTarget, isWebPage, MyConstans } from './SdkConfig.ts';
 import { changeScene } from './scenes.ts';
 
@@ -67,6 +68,7 @@ export class splashScene extends baseCompont {
 
   override onLoad(): void {
     super.onLoad();
+    speak();
     this.#fullBar = this.dict.get('imgPro')?.width ?? 0;
     events.on('network', () => tellApp('gainIOSBMSVersion'), this);
     page.huaweiLoginFail = () => this.#showOnTop('popup_huaweiLoginView');
@@ -90,6 +92,7 @@ export class splashScene extends baseCompont {
       ServerTimeDate.GetInstance().initTime();
       ServerData.GetInstance().awaitPlayer();
     }
+    InviteCtl.GetInstance().tellArrival();
     MyLoadSubAssetsCtl.GetInstance().loadSubAssets();
 
     const launches = ManageCtl.gameData.getOpenGameCount();
@@ -161,9 +164,7 @@ export class splashScene extends baseCompont {
     const { uiManage, gameData } = ManageCtl;
     const first = FIRST_SCREENS.map(name => this.#step(uiManage.prestrainLoadUI([name])));
     const tables = this.#step(gameData.loadTables().catch(() => {}));
-    const ready = Promise.all([...first, tables]).then(
-      () => void uiManage.prestrainLoadUI(NEXT_SCREENS.filter(name => screens.has(name))),
-    );
+    const ready = Promise.all([...first, tables]).then(() => void uiManage.prestrainLoadUI(NEXT_SCREENS));
     this.#preloaded = Promise.race([ready, clock.wait(LONGEST_PRELOAD_SECONDS * 1000)]);
   }
 

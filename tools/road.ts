@@ -106,6 +106,21 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
     await page.evaluate(() => guide.play('win'));
     await tap('btnLeave');
     await see('btnDone');
+  },
+  'a task pays, and so does the day': async () => {
+    await tap('btnTask');
+    await tap('btnGet');
+    await tap('btnLevel');
+    await tap('btnSignIn');
+    await tap('btnGet');
+    await see('btnGetDone');
+    await tap('btnClose');
+  },
+  'the music can be switched off': async () => {
+    await tap('btnMain');
+    await tap('btnSet');
+    await tap('btn_music');
+    await tap('btnClose');
     before = await progress();
   },
   'the next visit finds everything as it was': async () => {

@@ -4,8 +4,9 @@ import { challengesOf } from './challenges.ts';
 import type { LevelScene } from './kit/scene.ts';
 import { levelIds, sceneOf } from './levels.ts';
 import { ORDER } from './order.ts';
-import { CHAPTERS, sectionsOf } from './stories.ts';
+import { CHAPTERS, isTold, sectionsOf } from './stories.ts';
 import { homeTables } from './tables/home.ts';
+import { tasksFor } from './tables/tasks.ts';
 
 type Row = Readonly<Record<string, unknown>>;
 type Table = Readonly<Record<string, Row>>;
@@ -68,5 +69,6 @@ export async function tables(): Promise<Readonly<Record<string, Table>>> {
     ...Object.fromEntries(lists),
     ...Object.fromEntries(VARIANTS.map(variant => [`type1_${variant}`, listOf(main)])),
     ...homeTables(main.length),
+    task: numbered(tasksFor(main.filter(({ id }) => !isTold(id)).length)),
   };
 }

@@ -31,6 +31,13 @@ export const CUSTOMS = {
       stroke('82,-38 104,-62 106,-88', c, 15) +
       scatter('-22,-14 8,-13 40,-17 70,-31', ([x, y]) => dot(x, y, 6, dark(c, 0.25))),
   ],
+  /** A wolf's or a fox's. */
+  furTail: [
+    '#8d8a9c',
+    c =>
+      shape('-60,-12,0.2 -8,-34 30,-84 66,-118 96,-148,0 104,-92 78,-34 26,2 -40,8', c) +
+      shape('66,-118 96,-148,0 104,-92 90,-60 78,-82 66,-72,0 70,-96', light(c, 0.6)),
+  ],
   /** A monkey's: gold at both ends, as long or short as he likes. */
   magicStaff: [
     '#e8364f',

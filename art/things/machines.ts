@@ -75,6 +75,22 @@ export const MACHINES = {
       );
     },
   ],
+  /** As tall as a man, just before midnight; its long hand and its pendulum are things of their own. */
+  tallClock: [
+    '#8f5236',
+    c =>
+      poly('-96,-470 0,-520 96,-470', dark(c, 0.2)) +
+      block(180, 470, c, 0, 0, 10) +
+      block(204, 36, dark(c, 0.25), 0, 0, 6) +
+      block(204, 20, dark(c, 0.2), 0, -456, 6) +
+      rect(-58, -292, 116, 232, dark(c, 0.6), 12) +
+      dot(0, -374, 74, GOLD) +
+      dot(0, -374, 62, '#fff6e3') +
+      repeat(12, i => turned(i * 30, rect(-3, -56, 6, i % 3 ? 7 : 13, dark(c, 0.3), 3), 0, -374)) +
+      turned(355, rect(-5, -32, 10, 36, NIGHT, 5), 0, -374),
+  ],
+  clockHand: [NIGHT, c => rect(-5, -54, 10, 54, c, 5) + poly('-12,-44 0,-66 12,-44', c)],
+  pendulum: [GOLD, c => rect(-4, -190, 8, 150, dark(c, 0.15)) + dot(0, -34, 34, c) + dot(-8, -42, 12, light(c, 0.5))],
   loudspeaker: [
     NIGHT,
     (c, o) =>

@@ -1,7 +1,7 @@
 // Doors, windows and what hangs before them.
 import { dark, dot, flip, light, line, pair, rect, repeat, shape, star } from '../draw.ts';
 import { doorway } from './cases.ts';
-import { block, GOLD, knob, NIGHT, PALE, PAPER, poly, puffs, ring, SKY, STEEL, swung, WOOD } from './forms.ts';
+import { block, GOLD, knob, NIGHT, PALE, PAPER, poly, puffs, RED, ring, SKY, STEEL, swung, WOOD } from './forms.ts';
 import type { Rows } from './row.ts';
 
 export const OPENINGS = {
@@ -122,6 +122,15 @@ export const OPENINGS = {
         block(282, 18, dark(c, 0.12), 0, 0, 6)
       );
     },
+  ],
+  /** Of bamboo, let down before a window; rolled up it hangs at its upper edge. */
+  blind: [
+    '#dcb878',
+    (c, o) =>
+      (o.rolled
+        ? rect(-112, -204, 224, 30, dark(c, 0.12), 15) + pair(s => rect(s * 62 - 4, -206, 8, 34, RED, 4))
+        : repeat(13, i => rect(-110, -200 + i * 15, 220, 12, i % 2 ? c : light(c, 0.25), 5)) +
+          pair(s => rect(s * 62 - 3, -200, 6, 192, dark(c, 0.3)))) + rect(-118, -212, 236, 14, dark(WOOD, 0.25), 7),
   ],
   curtains: [
     '#f2596f',

@@ -35,6 +35,8 @@ import {
 import type { Rows } from './row.ts';
 
 export const PAPERS = {
+  /** A blank sheet, to write on. */
+  sheet: [PAPER, c => poly('-150,-400 150,-400 150,-52 98,0 -150,0', c) + poly('150,-52 98,0 102,-48', dark(c, 0.16))],
   banknotes: [
     '#ff7a8f',
     (c, _o) =>

@@ -312,6 +312,20 @@ export const TOOLS = {
         34,
       ),
   ],
+  /** One that can be lit. */
+  waxCandle: [
+    '#fff0d2',
+    (c, o) =>
+      (o.on
+        ? dot(0, -142, 46, '#ffd95c', 'opacity=".3"') +
+          shape('0,-182,0 20,-138 0,-116 -20,-138', '#ff8a2e') +
+          shape('0,-154,0 10,-130 0,-118 -10,-130', '#ffe27a')
+        : '') +
+      rect(-2.5, -120, 5, 20, NIGHT, 2) +
+      block(46, 104, c, 0, -4, 8) +
+      shape('-23,-92 -12,-62 -4,-88 12,-50 23,-92 0,-110', light(c, 0.6)) +
+      block(84, 12, GOLD, 0, 0, 6),
+  ],
   firecrackers: [
     '#e0303f',
     c =>

@@ -153,6 +153,35 @@ export const VEHICLES = {
     c => rect(-90, -276, 180, 190, dark(c, 0.5)) + block(130, 40, dark(c, 0.2), 0, -86, 10),
     [0, -182, 0.72],
   ],
+  /** A train from inside, as large as the screen: what lies behind it passes its two windows. */
+  trainWall: [
+    '#f3e3c4',
+    c =>
+      holed(box(-700, -1000, 1400, 1215), [box(-330, -250, 290, 230), box(40, -250, 290, 230)], c) +
+      rect(-700, 30, 1400, 185, '#6fa583') +
+      rect(-700, 22, 1400, 12, light('#6fa583', 0.4)) +
+      repeat(9, i => rect(i * 170 - 690, 34, 5, 181, dark('#6fa583', 0.12))) +
+      rect(-700, 215, 1400, 900, '#c39a72') +
+      rect(-700, 215, 1400, 16, dark('#c39a72', 0.2)) +
+      repeat(6, i => rect(-700, 290 + i * 90, 1400, 5, dark('#c39a72', 0.08))) +
+      pair(
+        s =>
+          line(
+            `${s * 185 - 145},-250,0 ${s * 185 + 145},-250,0 ${s * 185 + 145},-20,0 ${s * 185 - 145},-20,0 ${s * 185 - 145},-250,0`,
+            STEEL,
+            16,
+          ) +
+          pair(t =>
+            shape(
+              `${s * 185 + t * 140},-250,0 ${s * 185 + t * 70},-250,0 ${s * 185 + t * 108},-130 ${s * 185 + t * 140},-60,0`,
+              '#7fb2e0',
+            ),
+          ) +
+          block(330, 14, dark(STEEL, 0.2), s * 185, 0, 6),
+      ) +
+      rect(-360, -300, 720, 14, STEEL, 6) +
+      repeat(13, i => rect(i * 58 - 352, -322, 7, 26, STEEL)),
+  ],
   carriage: [
     '#a95fd0',
     (c, _o) =>

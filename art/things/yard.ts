@@ -1,9 +1,25 @@
 // Things of street, yard and graveyard.
-import { dark, dot, flip, type Hex, light, line, mirrored, mix, oval, pair, rect, repeat, shape } from '../draw.ts';
+import {
+  dark,
+  dot,
+  flip,
+  type Hex,
+  light,
+  line,
+  mirrored,
+  mix,
+  oval,
+  pair,
+  rect,
+  repeat,
+  scatter,
+  shape,
+} from '../draw.ts';
 import {
   block,
   GOLD,
   happiness,
+  holed,
   lineUp,
   moved,
   NIGHT,
@@ -86,6 +102,29 @@ export const YARD = {
       line('-160,-174 0,-160 160,-174', GOLD, 6) +
       line('-160,-94 0,-79 160,-94', GOLD, 6) +
       (o.wedding ? happiness(0, -120, 62, GOLD) : ''),
+  ],
+  /** An old farmhouse from the front; somebody may stand behind its window. */
+  farmhouse: [
+    '#ead3ae',
+    c =>
+      holed('-320,-470,0 320,-470,0 320,0,0 -320,0,0', ['40,-390,0 260,-390,0 260,-200,0 40,-200,0'], c) +
+      scatter('-280,-420 -60,-140 -20,-430 200,-110 288,-300', ([x, y]) =>
+        repeat(3, i => rect(x - 26 + (i % 2) * 14, y + i * 15, 38, 11, dark(c, 0.22), 3)),
+      ) +
+      block(664, 44, '#9a93a8') +
+      repeat(9, i => rect(i * 74 - 324, -40, 66, 34, light('#9a93a8', 0.25), 10)) +
+      straight('40,-390 260,-390 260,-200 40,-200 40,-390', dark(WOOD, 0.25), 14) +
+      block(264, 20, dark(WOOD, 0.35), 150, -188, 5) +
+      poly('-372,-452 -312,-570 312,-570 372,-452', '#6f7089') +
+      repeat(4, row => {
+        const reach = 318 + row * 15;
+        return repeat(13, i =>
+          oval((i - 6) * (reach / 6.5), -542 + row * 29, reach / 13, 15, row % 2 ? '#83849c' : '#7a7b94'),
+        );
+      }) +
+      block(650, 18, dark('#6f7089', 0.3), 0, -560, 9),
+    () => rect(34, -396, 232, 204, NIGHT),
+    [150, -262, 0.7],
   ],
   fence: [
     '#e8b878',

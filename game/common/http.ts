@@ -44,5 +44,5 @@ export const post = (address: string, fields: Fields): Promise<unknown> =>
   ask(address, {
     method: 'POST',
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-    body: formOf(fields),
+    body: formOf(fields).slice(0, -1),
   });

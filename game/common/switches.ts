@@ -49,6 +49,9 @@ const atStart = () => ({
   bilibili_canGetAddHome: 0,
   /** The game was opened from the host's side bar. */
   game_doInGameTask: 0,
+  /** The card among the host's news that the game was opened from: its kind, and what it promised. */
+  feed_game_scene: 0,
+  feed_game_extra: '',
 });
 
 export const switches = atStart();

@@ -1,4 +1,5 @@
 import { getTime } from '../common/MyTool.ts';
+import { MyConstans } from '../SdkConfig.ts';
 import { SavedProgress } from './SavedProgress.ts';
 import type { Saved } from './savedFields.ts';
 
@@ -274,11 +275,13 @@ export abstract class PlayerRecord extends SavedProgress {
   addDailyChallengeAward(step: number): void {
     this.change('dailyChallengeList', days => ({ ...days, getAward: [...days.getAward, step] }));
   }
+  /** A day that the calendar does not have is the first one. */
   getSignInInfo(): Saved['signInInfo'] {
-    return this.saved.signInInfo;
+    const { signInInfo } = this.saved;
+    return signInInfo.index in MyConstans.signInList ? signInInfo : { ...signInInfo, index: 1 };
   }
   setSignInDone(): void {
-    this.change('signInInfo', info => ({ ...info, done: 1 }));
+    this.change('signInInfo', () => ({ ...this.getSignInInfo(), done: 1 }));
   }
 
   // ---- tasks -------------------------------------------------------------------------------------------------

@@ -7,6 +7,7 @@ import { myJsonCtl } from '../config/myJsonCtl.ts';
 import { ManageCtl } from '../ManageCtl.ts';
 import { isTarget, MyConstans } from '../SdkConfig.ts';
 import { ServedRecord } from './ServedRecord.ts';
+import type { Saved } from './savedFields.ts';
 
 /** The gift behind a host's side bar, which that host's adapter marks here. */
 const SIDE_BAR_GIFT = 'belox_canGetWelfareLimited_ks';
@@ -116,7 +117,8 @@ export class gameData extends ServedRecord {
     if (now.getFullYear() < OLDEST_YEAR) return; // the device has lost its clock, and the player would lose his month
     const month = now.getMonth() + 1;
     this.catchUpAll();
-    if (this.saved.dailyChallengeList.lastMonth !== month) {
+    const isNewMonth = this.saved.dailyChallengeList.lastMonth !== month; // the 5th may be that of another month
+    if (isNewMonth) {
       this.change('dailyChallengeList', ({ lastDay }) => ({
         done: 0,
         doneCount: 0,
@@ -125,8 +127,8 @@ export class gameData extends ServedRecord {
         lastMonth: month,
       }));
     }
-    if (this.saved.dailyChallengeList.lastDay !== today) this.resetDayData2(today);
-    if (this.saved.lastLoginDate !== today) {
+    if (isNewMonth || this.saved.dailyChallengeList.lastDay !== today) this.resetDayData2(today);
+    if (isNewMonth || this.saved.lastLoginDate !== today) {
       this.change('loginDay', days => days + 1);
       this.change('lastLoginDate', () => today);
       this.resetDayDate();
@@ -140,7 +142,7 @@ export class gameData extends ServedRecord {
   }
 
   resetDayDate(): void {
-    this.change('signInInfo', info => (info.done === 1 ? { ...info, done: 0, index: info.index + 1 } : info));
+    this.change('signInInfo', info => (info.done === 1 ? this.#nextSignIn() : info));
     for (const gift of ['getFreeUnlockW', 'getFreeUnlockInGameKS', 'getFreeUnlockH'] as const) {
       this.change(gift, () => 0);
     }
@@ -149,6 +151,14 @@ export class gameData extends ServedRecord {
     } catch (error) {
       console.warn(`"${SIDE_BAR_GIFT}" cannot be saved:`, error);
     }
+  }
+
+  /** After the last day of the calendar it begins anew. */
+  #nextSignIn(): Saved['signInInfo'] {
+    const { index, round } = this.getSignInInfo();
+    return index + 1 in MyConstans.signInList
+      ? { done: 0, index: index + 1, round }
+      : { done: 0, index: 1, round: round + 1 };
   }
 
   /** The day of the limited pack is the server's, where it tells one. */

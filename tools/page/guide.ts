@@ -8,6 +8,7 @@ import { stage } from '../../engine/stage.ts';
 import { levelEvents } from '../../game/common/levelEvents.ts';
 import type { LevelComponent } from '../../game/gameView_content.ts';
 import { ManageCtl } from '../../game/ManageCtl.ts';
+import { MyConstans } from '../../game/SdkConfig.ts';
 import { type Hands, type Play, Player } from '../../player/player.ts';
 import type { Outcome, Room } from '../../player/room.ts';
 import { hindrance, touchPlace } from '../../player/sight.ts';
@@ -142,6 +143,10 @@ const guide = {
       built: gameData.getBuildDoneCount(),
       sections: gameData.getPlotDataById(1).passLv,
       challenges: gameData.getDailyChallengeInfo().doneCount,
+      tips: gameData.getPropCountById(MyConstans.propId.tip),
+      keys: gameData.getPropCountById(MyConstans.propId.unlock),
+      signed: gameData.getSignInInfo().done,
+      quiet: 1 - gameData.getMusicSwitch(),
     });
   },
 };

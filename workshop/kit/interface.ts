@@ -85,11 +85,14 @@ export function corners(colour: string, radius: number, place: Place): Thing {
   return picture({ ...frame, insets: { left: edge, right: edge, top: edge, bottom: edge } }, place);
 }
 
-/** White words on colour have a rim in its darker tone. */
+/** White words on colour have a rim in its darker tone; on grey they are dark. */
 export const rimmed = (text: string, kind: Kind, letters = 40, place: Place = {}): Thing =>
   words(
     text,
-    { letters, color: UI.paper, ...(kind !== 'quiet' && { rim: LIP[kind], rimWidth: letters * 0.2 }) },
+    {
+      letters,
+      ...(kind === 'quiet' ? { color: UI.ink } : { color: UI.paper, rim: LIP[kind], rimWidth: letters * 0.2 }),
+    },
     place,
   );
 
@@ -241,7 +244,7 @@ export function screen(name: string) {
     const top = (height - head + foot) / 2;
     let next = top - 92;
     const column = blocks.map(({ height, parts }, i) => {
-      const row = group(parts, { at: [0, next - height / 2] });
+      const row = group(parts, { at: [0, next - height / 2], size: [width, height] });
       next -= height + gap;
       return [`row${i + 1}`, row] as const;
     });
@@ -284,6 +287,17 @@ export function screen(name: string) {
   };
 
   return { tapped, press, knob, sticker, act, also, popup };
+}
+
+/** A popup as a page among the tabs, which stand before its lower edge. */
+export function tabPage(colour: string, popup: Thing): Thing {
+  const { shade: _, bg, ...others } = popup.parts as Items & { readonly bg: Thing };
+  const parts = {
+    page: page(colour, { has: [component('BlockInput')] }),
+    bg: { ...bg, place: { ...bg.place, at: [0, 64] as const } },
+    ...others,
+  };
+  return { ...popup, parts };
 }
 
 const ribbonWidth = (title: string) => Math.max(380, advance(title) * 48 + 190);

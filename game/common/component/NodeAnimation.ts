@@ -2,9 +2,9 @@ import { Component } from '../../../engine/component.ts';
 import type { Node } from '../../../engine/node.ts';
 import { type Tween, tween } from '../../../engine/tween.ts';
 
-/** Keeps a thing gently moving for as long as it is shown: it floats, swings or beats. */
+/** Keeps a thing gently moving for as long as it is shown: it floats, swings, beats or fades. */
 export class NodeAnimation extends Component {
-  motion: 'float' | 'swing' | 'beat' = 'float';
+  motion: 'float' | 'swing' | 'beat' | 'fade' = 'float';
   /** Units, degrees or percent, to either side. */
   size = 8;
   /** There and back. */
@@ -17,7 +17,7 @@ export class NodeAnimation extends Component {
   }
 
   override onEnable(): void {
-    const { y, angle, scaleX, scaleY } = this.node;
+    const { y, angle, scaleX, scaleY, opacity } = this.node;
     const grown = 1 + this.size / 100;
     const [rest, away, back] = {
       float: [{ y }, { y: y + this.size }, { y: y - this.size }],
@@ -27,6 +27,7 @@ export class NodeAnimation extends Component {
         { scaleX: scaleX * grown, scaleY: scaleY * grown },
         { scaleX, scaleY },
       ],
+      fade: [{ opacity }, { opacity: opacity * (1 - this.size / 100) }, { opacity }],
     }[this.motion] as [object, object, object];
     this.#rest = rest;
     const half = this.seconds / 2;

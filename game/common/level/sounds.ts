@@ -12,6 +12,16 @@ interface SoundRecord {
 
 const isMusicOff = (name: string) => name.includes('bgm') && switches.game_musicOpen === 0;
 const isMuted = (path: string) => (/[bB]gm/.test(path) ? switches.musicMute : switches.effectMute);
+const loudnessOf = (path: string, volume: number) =>
+  switches.game_audioOpen === 0 || isMusicOff(path) || isMuted(path) ? 0 : volume;
+
+/** What levels play now, by its number. */
+const playing = new Map<number, { readonly url: string; readonly volume: number }>();
+
+/** The player has switched music or sounds on or off: what a level plays already obeys as well. */
+export function obeySwitches(): void {
+  for (const [id, { url, volume }] of playing) audio.setVolume(id, loudnessOf(url, volume));
+}
 
 /** A component that plays the sounds of its level: its own by short names, and those that all levels share. */
 export class LevelSounds extends Component {
@@ -34,10 +44,9 @@ export class LevelSounds extends Component {
   /** Gives the sound's number, -1 if it cannot be had or was stopped before it came, and nothing for music that is switched off. */
   async playRemoteSound(path: string, loop = false, volume = 1): Promise<number | undefined> {
     if (isMusicOff(path)) return undefined;
-    const loudness = switches.game_audioOpen === 0 ? 0 : volume;
     const record: SoundRecord = { url: path };
     this._audioCaches.push(record);
-    const id = await this.#start(record, loop, loudness).catch(error => {
+    const id = await this.#start(record, loop, volume).catch(error => {
       console.warn(`level ${this.levelID} goes on without the sound "${path}":`, error);
       this.#drop([record]);
       return -1;
@@ -51,8 +60,9 @@ export class LevelSounds extends Component {
     caches.set(record.url, clip);
     if (!this.node.valid || !this._audioCaches.includes(record)) return -1; // stopped meanwhile
 
-    const id = audio.play(clip, { loop, volume: isMuted(record.url) ? 0 : volume });
+    const id = audio.play(clip, { loop, volume: loudnessOf(record.url, volume) });
     record.id = id;
+    playing.set(id, { url: record.url, volume });
     if (!loop) audio.onFinish(id, () => this.#drop([record]));
     return id;
   }
@@ -86,6 +96,10 @@ export class LevelSounds extends Component {
   /** Stops what plays; what is still on its way will not be heard. */
   #drop(records: readonly SoundRecord[]): void {
     this._audioCaches = this._audioCaches.filter(record => !records.includes(record));
-    for (const { id } of records) if (id !== undefined) audio.stop(id);
+    for (const { id } of records) {
+      if (id === undefined) continue;
+      audio.stop(id);
+      playing.delete(id);
+    }
   }
 }

@@ -1,6 +1,6 @@
 // Scenes of a clue hunt: pictures with clues in them, the story between them, and the question at the end of each.
 
-import { drawUi, type PropName } from '../../../art/index.ts';
+import { drawProp, drawUi, type PropName } from '../../../art/index.ts';
 import {
   type Art,
   area,
@@ -53,6 +53,12 @@ export const clue = (
   const found: Found = { name, says, tip, closeUp };
   return { ...picture(what, { ...place, ...(unseen && { opacity: 0 }) }), found } as Clue;
 };
+
+/** A sheet of paper as it is looked at from close by. */
+export const written = (text: string) => ({
+  sheet: picture(drawProp('sheet', { high: 560 }), { at: [0, 60] }),
+  writing: words(text, { letters: 50, lineHeight: 72 }, { at: [0, 60], size: [370, 480] }),
+});
 
 interface Question {
   readonly asks: string;

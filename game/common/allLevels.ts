@@ -1,0 +1,68 @@
+// All levels for a while: what gifts add to that, and what the player hears of it.
+
+import { clock } from '../../engine/clock.ts';
+import { ManageCtl } from '../ManageCtl.ts';
+import { MyConstans } from '../SdkConfig.ts';
+
+const HOUR = 3600_000;
+const PERIOD_HOURS = MyConstans.num_allUnlockLvAllTime / 3600;
+/** What a step is worth while all levels are open. */
+export const STEP_HOURS = 6;
+
+/** Steps until all levels are open. */
+export const getAllUnlockCount = (): number =>
+  ManageCtl.sameToVazevER() ? MyConstans.num_allUnlockLvCount_morul : MyConstans.num_allUnlockLvCount;
+
+const toast = (text: string) => ManageCtl.persistRootNode.showTipsUI(text, 2);
+
+/** A period that has run out makes room for a new one. */
+export function areAllOpen(): boolean {
+  const { gameData } = ManageCtl;
+  const { unlockTime } = gameData.getUnlockAllInfo();
+  if (unlockTime === -1) return false;
+  if (clock.now() - unlockTime < PERIOD_HOURS * HOUR) return true;
+  gameData.resetUnlockAllInfo();
+  return false;
+}
+
+function lengthen(hours: number): void {
+  ManageCtl.gameData.addUnlockAllTime(hours * HOUR);
+  toast(`已延长全关卡解锁${hours}小时`);
+}
+
+/** Opens all levels for so many hours. The steps that the player had collected count as well. */
+export function giveHours(hours: number): void {
+  if (areAllOpen()) {
+    lengthen(hours);
+    return;
+  }
+  const { gameData, myMsgCtl } = ManageCtl;
+  const all = hours + gameData.getUnlockAllInfo().unlockCount * STEP_HOURS;
+  gameData.addUnlockAllCount(MyConstans.num_allUnlockLvCount);
+  gameData.addUnlockAllTime((all - PERIOD_HOURS) * HOUR);
+  toast(`恭喜获得全系列解锁${all}小时`);
+  myMsgCtl.emit('unlockAllLvDone');
+}
+
+interface Steps {
+  /** What each is worth while all levels are open, and what one is worth that was not needed any more. */
+  readonly hours?: number;
+  readonly spareHours?: number;
+  readonly more?: string;
+  readonly done?: string;
+}
+
+/** Steps towards all levels, or hours where all are open already. */
+export function giveSteps(
+  steps: number,
+  { hours = STEP_HOURS, spareHours = 0, more = '全部解锁进度', done = '恭喜全部解锁' }: Steps = {},
+): void {
+  const { gameData, myMsgCtl } = ManageCtl;
+  const missing = getAllUnlockCount() - gameData.getUnlockAllInfo().unlockCount;
+  if (areAllOpen()) lengthen(hours * steps);
+  else if (gameData.addUnlockAllCount(steps)) {
+    gameData.addUnlockAllTime((steps - missing) * spareHours * HOUR);
+    toast(done);
+    myMsgCtl.emit('unlockAllLvDone');
+  } else toast(`${more}+${steps}`);
+}

@@ -1,0 +1,35 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-25476.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const classroom: Level = async player => {
+  for (let i = 0; i < 3; i++) await player.tap('yaoping');
+  for (const clue of ['book', 'pencil', 'redDot', 'bug'] as const) await player.tap(clue);
+};
+
+const sickroom: Level = async player => {
+  for (const clue of ['monitor', 'thermometer', 'record', 'bag', 'card', 'snack'] as const) await player.tap(clue);
+  await player.tap('btnCancel'); // laughed at, and asked again
+  await player.tap('btnConfirm');
+  for (const clue of ['death', 'homework', 'ball', 'candle', 'ghost'] as const) await player.tap(clue);
+  for (let i = 0; i < 3; i++) {
+    await player.tap('lingdang');
+    await player.wait(1);
+  }
+  for (const clue of ['timetable', 'packed', 'shoe'] as const) await player.tap(clue);
+};
+
+export const win: Level = async player => {
+  await classroom(player);
+  await player.tap('btnConfirm');
+  for (const clue of ['flock', 'pillow', 'clock'] as const) await player.tap(clue);
+  await sickroom(player);
+};
+
+/** Without a look through the boy's eyes. */
+export const hurry: Level = async player => {
+  await classroom(player);
+  await player.tap('btnCancel');
+  await sickroom(player);
+};

@@ -1,0 +1,118 @@
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import type scene from './Level-25476.scene.ts';
+
+/** A question comes in the middle of each scene: after so many clues. */
+const ASKED_AFTER: Readonly<Record<number, number>> = { 1: 4, 2: 6 };
+/** So many clues of the second scene, and the bell is there. */
+const BELL_AFTER = 11;
+const TAPS = 3;
+const RINGS = 3;
+/** How clearly his mind is seen before the first ring. */
+const SOUL = 190;
+
+/** A boy's mind is looked for in two rooms and called back by the school bell. Nothing that is chosen here loses. */
+export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
+  #taps = 0;
+  #rings = 0;
+  #isRinging = false;
+
+  protected override readonly rooms = {
+    1: {
+      taps: { yaoping: () => this.#knockBottle(), boy1: () => this.speak('called') },
+      listed: () => this.#askInBetween(),
+    },
+    2: { taps: { lingdang: () => this.#ring() }, listed: () => this.#askInBetween() },
+  } as const;
+
+  /** The question has its place among the clues. */
+  protected override getClickNode() {
+    const tips = super.getClickNode();
+    tips.splice(ASKED_AFTER[this.currentSceneIndex]!, 0, tips.pop()!);
+    return tips;
+  }
+
+  async #askInBetween() {
+    if (this.currentSceneIndex === 2 && this.clueCount === BELL_AFTER) this.show('lingdang');
+    if (this.clueCount !== ASKED_AFTER[this.currentSceneIndex]) return;
+    await this.wait(2);
+    this.ShowChooseBtn();
+  }
+
+  protected override async answered(right: boolean) {
+    const isFirst = this.currentSceneIndex === 1;
+    if (!right && !isFirst) {
+      await this.sayWrong(this.question!);
+      return this.ShowChooseBtn();
+    }
+    if (!right)
+      this.clueNodeList.length = this.clueCount; // what the mirror shows stays unseen
+    else if (isFirst) this.#lookThroughHisEyes();
+    else this.#turnOffLight();
+    await super.answered(true);
+    if (right) this.isDisableTouch(false);
+  }
+
+  async #knockBottle() {
+    this.#taps++;
+    if (this.#taps > TAPS) return;
+    this.playSound(this.#taps < TAPS ? 'tap' : 'glass');
+    if (this.#taps < TAPS) return this.playAnimation('yaoping', 'animation', false);
+    this.show('guihun1', 'bug');
+    this.playAnimation('guihun1', 'animation', false);
+    await this.playAnimation('yaoping', 'animation2', false);
+    this.hide('yaoping', 'guihun1');
+  }
+
+  #lookThroughHisEyes() {
+    this.playSound('haunt');
+    this.hide('classroom', 'teacher1', 'redDot');
+    this.show('daydream', 'sheep1', 'flock', 'pillow', 'clock');
+    this.#hideMarks();
+  }
+
+  #turnOffLight() {
+    this.playSound('haunt');
+    this.hide('sickroom', 'monitor', 'thermometer', 'record', 'card', 'snack');
+    this.show('s2_bg_dark', 's2_sishen', 's2_linghun', 'death', 'homework', 'ball', 'candle', 'ghost');
+    this.#hideMarks();
+  }
+
+  #hideMarks() {
+    for (const mark of this.scene('clue_tips').children) mark.active = false;
+  }
+
+  async #ring() {
+    if (this.#isRinging) return;
+    this.#isRinging = true;
+    this.#rings++;
+    this.playSound('ring');
+    this.at('s2_linghun').opacity = SOUL * (1 - this.#rings / RINGS);
+    await this.playAnimation('lingdang', 'animation2', false);
+    if (this.#rings === RINGS) this.#wakeUp();
+    else this.#isRinging = false;
+  }
+
+  #wakeUp() {
+    this.hide(
+      'lingdang',
+      's2_bg_dark',
+      's2_sishen',
+      's2_linghun',
+      's2_man',
+      'death',
+      'homework',
+      'ball',
+      'candle',
+      'ghost',
+    );
+    this.show('sickroom', 'xindiantu', 's2_yanjing', 'timetable', 'packed', 'shoe');
+    this.#hideMarks();
+  }
+
+  protected override async ending() {
+    this.playAnimation('s2_yanjing', 'think');
+    await this.speak('win1');
+    this.show('teacher2');
+    await this.speak('win2');
+  }
+}

@@ -1,0 +1,286 @@
+// Grandfather rides a train for the first time. It stands in the barn, and the village runs past the windows with its trees.
+
+import { drawProp, moving, type PropName, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, portrait, seatIn, type Thing } from '../../../workshop/kit/index.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const grandpa = person('oldMan', {
+  pose: 'sit',
+  mood: 'joy',
+  acts: { animation: { motion: 'lookAround', mood: 'joy' } },
+});
+const standing = person('oldMan', { mood: 'joy', acts: { animation: { motion: 'wave', mood: 'joy' } } });
+const grandson = person('schoolboy', {
+  pose: 'sit',
+  mood: 'worried',
+  acts: { animation: { motion: 'lookAround', mood: 'worried' } },
+});
+const aunt = person('mother', {
+  hair: 'bun',
+  wears: 'suit',
+  color: 'navy',
+  mood: 'happy',
+  slots: { cap: { look: 'captainHat' } },
+  acts: { animation: { motion: 'idle', mood: 'happy' } },
+});
+/** He runs past with a tree. */
+const chief = person('farmer', {
+  mood: 'dizzy',
+  slots: { tree: { icon: 'draw:tree', size: 330 } },
+  acts: { animation: { motion: 'run', mood: 'dizzy' } },
+});
+const worn = person('farmer', { pose: 'floor', mood: 'dizzy', acts: { animation: { motion: 'no', mood: 'dizzy' } } });
+const SEAT = [-215, -400] as const;
+const NEXT = [-10, -400] as const;
+const FAR = 900;
+
+/** What passes the window: the same things again and again. */
+const passing = (foot: number, size: number, ...things: PropName[]): Thing => {
+  const places = [...things, ...things].map((thing, i) => {
+    const x = (i * FAR) / things.length;
+    return [`passing${foot}_${i}`, picture(thing, { stands: [x, foot], size })] as const;
+  });
+  return group(Object.fromEntries(places), { at: [-450, 0] }) as Thing;
+};
+const seats = {
+  back: drawProp('planeSeat', { part: 'back', color: 'green' }),
+  front: drawProp('planeSeat', { part: 'front', color: 'green' }),
+};
+const GONE = '火车开走了，是否复活';
+
+export default clueHunt({
+  id: 25483,
+  name: '窗外倒退的影子',
+  levelType: '暖心',
+  view: { at: [0, -20], width: 740 },
+  TimerNum: 300,
+  teller: 'boy',
+  bubbles: {
+    talkGrandpa: { at: [-190, 80], voice: 'oldMan', mood: 'happy' },
+    talkChief: { at: [200, -25], tail: 'right', voice: 'man', mood: 'sad' },
+  },
+  lines: {
+    whisper: ['', '二婶小声说：别出声，全村都在外面跑呢'],
+    stopped: ['', '景色停了，窗外有人喊：歇会儿'],
+    win1: ['talkGrandpa', '首都跟咱家院子真像呀'],
+    win2: ['talkGrandpa', '下回咱们坐飞机'],
+    win3: ['talkChief', '飞机我可扛不动'],
+  },
+  sounds: { rails: { sound: 'train' }, door: { sound: 'door' }, puff: { sound: 'steps' } },
+  scenes: {
+    1: {
+      title: '查查这趟火车',
+      opens: ['爷爷一辈子没坐过火车\n今天我终于陪他坐上了', 3],
+      picture: {
+        meadow1: picture(backdrop('meadow')),
+        far1: passing(120, 70, 'tree', 'tree', 'tree'),
+        near1: passing(10, 130, 'tree', 'cow', 'fence'),
+        wall1: picture('trainWall', { at: [0, -50] }),
+        seat1: picture(seats.back, { stands: SEAT }),
+        grandpa1: figure(grandpa, seatIn('planeSeat', SEAT, grandpa)),
+        seat1Front: picture(seats.front, { stands: SEAT }),
+        seat2: picture(seats.back, { stands: NEXT }),
+        boy1: figure(grandson, seatIn('planeSeat', NEXT, grandson)),
+        seat2Front: picture(seats.front, { stands: NEXT }),
+      },
+      clues: {
+        ticket: clue(
+          'icon:ticket',
+          { at: [130, -404], size: 90 },
+          '车票',
+          '车票是手写的，座位写着：炕边',
+          '点击地上的车票',
+        ),
+        timetable: clue(
+          'icon:clipboard',
+          { at: [0, 130], size: 76 },
+          '时刻表',
+          '发车时间：等二叔吃完饭',
+          '点击两扇窗中间的时刻表',
+        ),
+        corn: clue(
+          'icon:ear-of-corn',
+          { at: [195, 335], size: 84 },
+          '玉米',
+          '行李架上晒着玉米，晒得挺整齐',
+          '点击行李架上的玉米',
+        ),
+        lunch: clue(
+          'icon:takeout-box',
+          { at: [230, -395], size: 100 },
+          '盒饭',
+          '盒饭一打开，是我妈的手艺',
+          '点击地上的盒饭',
+        ),
+        speaker: clue(
+          'icon:loudspeaker',
+          { at: [150, -110], size: 96 },
+          '广播',
+          '广播报站先咳两声，跟村长一样',
+          '点击墙上的广播',
+        ),
+        thermos: clue(
+          'thermos',
+          { stands: [325, -430], size: 70 },
+          '暖壶',
+          '热水随便喝，暖壶是我家的',
+          '点击右下角的暖壶',
+        ),
+      },
+      question: {
+        asks: '这火车不对劲，告诉爷爷吗',
+        right: '先不说',
+        wrong: '现在就说',
+        answer: '爷爷等了七十年，你两站都等不了',
+        revive: GONE,
+      },
+    },
+    2: {
+      title: '查查乘务员',
+      opens: ['乘务员推着餐车来了\n戴着口罩，走路像我家亲戚', 3],
+      picture: {
+        meadow2: picture(backdrop('meadow')),
+        wall2: picture('trainWall', { at: [0, -50] }),
+        blindLeft: picture('blind', { at: [-185, 145], size: [300, 256] }),
+        blindRight: picture('blind', { at: [185, 145], size: [300, 256] }),
+        seat3: picture(seats.back, { stands: SEAT }),
+        grandpa2: figure(grandpa, seatIn('planeSeat', SEAT, grandpa)),
+        seat3Front: picture(seats.front, { stands: SEAT }),
+        aunt2: figure(aunt, { at: [215, -430], scale: 0.95 }),
+        cart: picture('trolley', { stands: [20, -430], size: 190 }),
+      },
+      clues: {
+        trolley: clue(
+          'trolley',
+          { stands: [20, -430], size: 190, unseen: true },
+          '餐车',
+          '餐车是我家床头柜，装了四个轮子',
+          '点击餐车',
+        ),
+        pickles: clue(
+          'icon:jar',
+          { at: [20, -170], size: 90 },
+          '咸菜',
+          '餐车只卖咸菜，十块，爷爷还到一毛',
+          '点击餐车上的咸菜',
+        ),
+        hammer: clue(
+          'icon:hammer',
+          { at: [0, 90], size: 84 },
+          '安全锤',
+          '安全锤是二叔的，锤头还粘着水泥',
+          '点击墙上的锤子',
+        ),
+        cap: clue(
+          'icon:billed-cap',
+          { at: [215, 55], size: 100, unseen: true },
+          '大檐帽',
+          '帽子里面写着：庙会专用',
+          '点击乘务员的帽子',
+        ),
+        aunt: clue(
+          portrait(aunt),
+          { at: [215, -30], size: 110, unseen: true, hidden: true },
+          '乘务员',
+          '乘务员是我二婶，她冲我眨眼',
+          '拖开乘务员的口罩，点击她的脸',
+        ),
+      },
+      above: { kouzhaoDrag: picture('faceMask', { at: [215, -62], size: [124, 72] }) },
+      question: {
+        asks: '爷爷问开到哪了，怎么说',
+        right: '快到首都了',
+        wrong: '还在村口',
+        answer: '还在村口呀，那我先回去把猪喂了',
+        revive: GONE,
+      },
+    },
+    3: {
+      title: '看看窗外的影子',
+      opens: ['窗外的树一直往后退\n退着退着，打了个喷嚏', 3],
+      picture: {
+        meadow3: picture(backdrop('meadow')),
+        MoveBg2: passing(120, 70, 'tree', 'tree', 'tree'),
+        MoveBg: passing(10, 130, 'tree', 'cow', 'fence'),
+        youling: figure(chief, { at: [185, -190], scale: 0.65, hidden: true }),
+        wall3: picture('trainWall', { at: [0, -50] }),
+        seat4: picture(seats.back, { stands: SEAT }),
+        grandpa3: figure(grandpa, seatIn('planeSeat', SEAT, grandpa)),
+        seat4Front: picture(seats.front, { stands: SEAT }),
+        seat5: picture(seats.back, { stands: NEXT }),
+        boy3: figure(grandson, seatIn('planeSeat', NEXT, grandson)),
+        seat5Front: picture(seats.front, { stands: NEXT }),
+        doorway: picture(drawProp('door', { open: 1, beyond: '#bfe6a8' }), {
+          stands: [290, -425],
+          scale: 0.78,
+          hidden: true,
+        }),
+      },
+      clues: {
+        laundry: clue(
+          'icon:jeans',
+          { at: [290, -270], size: 96, hidden: true },
+          '秋裤',
+          '车门外是我家院子，还晾着秋裤',
+          '左滑右边的车门，点击秋裤',
+        ),
+        tree: clue(
+          'tree',
+          { at: [-185, 130], size: 190, unseen: true },
+          '树',
+          '这棵树过去八回了，还换了个肩膀',
+          '点击左边的窗户',
+        ),
+        cow: clue(
+          'cow',
+          { at: [185, 130], size: 150, unseen: true },
+          '牛',
+          '牛是倒着走的，后面有人拽着',
+          '点击右边的窗户',
+        ),
+        map: clue(
+          'icon:world-map',
+          { at: [0, 130], size: 76 },
+          '路线图',
+          '下一站李家，再下一站还是李家',
+          '点击两扇窗中间的路线图',
+        ),
+        fan: clue('fan', { stands: [110, -430], size: 76 }, '电风扇', '窗缝里的风，三档，还会摇头', '点击地上的电风扇'),
+        sheet: clue(
+          'steelSheet',
+          { at: [190, -380], size: 100 },
+          '铁皮',
+          '轰隆轰隆的声音，是三叔在晃铁皮',
+          '点击地上的铁皮',
+        ),
+        sweat: clue(
+          'icon:sweat-droplets',
+          { at: [110, 70], size: 84, hidden: true },
+          '汗',
+          '飘过去的是村长，扛着树，喘得像火车头',
+          '点击右边窗上的汗',
+        ),
+      },
+      above: {
+        men: picture('door', { stands: [290, -425], scale: 0.78 }),
+        yard: group(
+          {
+            village3: picture(backdrop('village')),
+            grandpa4: figure(standing, { at: [-215, -430], scale: 0.95 }),
+            felled: picture('tree', { at: [40, -390], angle: 80, size: 190 }),
+            chief4: figure(worn, { at: [215, -430], scale: 0.95 }),
+          },
+          { hidden: true },
+        ),
+      },
+      question: {
+        asks: '火车停了，跟爷爷怎么说',
+        right: '到站了',
+        wrong: '都是假的',
+        answer: '全村跑了一下午，你四个字就给说没了',
+        revive: GONE,
+      },
+    },
+  },
+  kill: figure(moving({ train: 'icon:locomotive' }, { animation: 'strike' }), { at: [0, -300], scale: 2, loop: false }),
+});

@@ -1,0 +1,73 @@
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import type scene from './Level-25483.scene.ts';
+
+/** Units a second; what is far away passes at a fifth. */
+const SPEED = 300;
+const BRAKE = 150;
+/** After so much the same things come again. */
+const [START, ROUND] = [-450, 900];
+/** So many clues, and somebody is too slow for his tree. */
+const SEEN_AFTER = 5;
+
+/** A village plays train for an old man. In the end it has to catch its breath. */
+export default class Level25483 extends ClueHuntLevelBase<typeof scene> {
+  #speed = SPEED;
+  #stopped: (() => void) | undefined;
+
+  protected override readonly rooms = {
+    2: { tools: { kouzhaoDrag: { away: 60, does: () => this.show('aunt') } }, ends: () => this.#ask('whisper') },
+    3: {
+      flicks: { men: ['left', () => this.#openDoor()] },
+      listed: () => this.clueCount === SEEN_AFTER && this.#runPast(),
+      ends: () => this.#stop(),
+    },
+  } as const;
+
+  override onLevelUpdate(seconds: number) {
+    super.onLevelUpdate(seconds);
+    for (const layer of ['near1', 'MoveBg'] as const) this.#pass(layer, this.#speed * seconds);
+    for (const layer of ['far1', 'MoveBg2'] as const) this.#pass(layer, (this.#speed * seconds) / 5);
+    if (!this.#stopped) return;
+    this.#speed = Math.max(0, this.#speed - BRAKE * seconds);
+    if (this.#speed > 0) return;
+    this.#stopped();
+    this.#stopped = undefined;
+  }
+
+  #pass(layer: 'near1' | 'far1' | 'MoveBg' | 'MoveBg2', way: number) {
+    const node = this.at(layer);
+    node.x -= way;
+    if (node.x < START - ROUND) node.x += ROUND;
+  }
+
+  #openDoor() {
+    this.playSound('door');
+    this.hide('men');
+    this.show('doorway', 'laundry');
+  }
+
+  async #runPast() {
+    this.playSound('puff');
+    this.show('youling');
+    await this.wait(1);
+    this.hide('youling');
+    this.show('sweat');
+  }
+
+  async #ask(line: 'whisper' | 'stopped') {
+    await this.speak(line);
+    this.ShowChooseBtn();
+  }
+
+  async #stop() {
+    await new Promise<void>(resolve => {
+      this.#stopped = resolve;
+    });
+    await this.#ask('stopped');
+  }
+
+  protected override async ending() {
+    await this.changeScene(() => this.show('yard'), 1.5, '到站了');
+    await this.speak('win1', 'win2', 'win3');
+  }
+}

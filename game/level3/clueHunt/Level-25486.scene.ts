@@ -1,0 +1,157 @@
+// On the night of the red moon all monsters lock themselves in. What they are afraid of sings, and has just grown a tail.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  figure,
+  fullLength,
+  picture,
+  portrait,
+  words,
+} from '../../../workshop/kit/index.ts';
+import { clue, clueHunt } from './clueHunt.scene.ts';
+
+const girl = person('woman', {
+  hair: 'braid',
+  mood: 'worried',
+  acts: { animation: { motion: 'lookAround', mood: 'worried' } },
+});
+const wolf = animal('wolf', {
+  mood: 'joy',
+  slots: { mic: { icon: 'microphone', at: 'handRight', size: 90 } },
+  acts: { animation: { motion: 'dance', mood: 'joy' } },
+});
+const mummy = person('zombie', { pose: 'swaddled', mood: 'scared' });
+const dog = animal('dog', { color: 'black', mood: 'scared', acts: { animation: 'coverEars' } });
+const zombie = person('zombie', {
+  mood: 'cry',
+  acts: { animation: { motion: 'coverEars', mood: 'cry' } },
+});
+const COFFIN = [290, -435] as const;
+
+export default clueHunt({
+  id: 25486,
+  name: '红月亮之夜',
+  levelType: '找茬',
+  view: { at: [0, -100], width: 740 },
+  TimerNum: 300,
+  teller: 'girl',
+  bubbles: {
+    talkWolf: { at: [-225, 90], voice: 'girl', mood: 'happy' },
+    talkZombie: { at: [50, -120], voice: 'zombie', mood: 'sad' },
+  },
+  lines: {
+    win1: ['talkWolf', '嗷呜~月亮一红，我就想唱歌'],
+    win2: ['talkZombie', '姐，去年你唱到天亮，今年来首短的吧'],
+  },
+  sounds: { creak: { sound: 'door' }, dig: { sound: 'scratch' }, bark: { sound: 'dog' }, howl: { sound: 'haunt' } },
+  scenes: {
+    1: {
+      title: '查查怪物怕什么',
+      opens: ['红月亮之夜，怪物都不敢出门\n我得查查是什么把它们吓成这样', 3.5],
+      picture: {
+        hill: picture(backdrop('hauntedHouse', 'creepy')),
+        paleMoon: picture(drawProp('moon', { full: 1 }), { at: [-235, 210], size: 130 }),
+        yueliang: picture(drawProp('moon', { full: 1, color: 'red' }), { at: [-235, 210], size: 150, hidden: true }),
+        cloud: picture(drawProp('cloud', { dark: 1 }), { at: [215, 430], size: 330 }),
+        nvhai: picture(fullLength(wolf), {
+          at: [-10, 318],
+          size: 78,
+          tint: '#17203a',
+          has: [component('NodeAnimation', { motion: 'fade', size: 100, seconds: 4 })],
+        }),
+        coffin: picture('coffin', { stands: COFFIN }),
+        coffinOpen: picture(drawProp('coffin', { open: 1 }), { stands: COFFIN, hidden: true }),
+        girl1: figure(girl, { at: [-235, -435], scale: 0.88 }),
+        wolf1: figure(wolf, { at: [-235, -435], scale: 0.95, hidden: true }),
+        zombie1: figure(zombie, { at: [20, -590], scale: 0.85, hidden: true }),
+      },
+      clues: {
+        sign: clue(
+          'sign',
+          { stands: [-90, -215], size: 120 },
+          '告示',
+          '告示写着：红月亮之夜，耳塞自备',
+          '点击路边的告示',
+        ),
+        skull: clue(
+          'icon:skull',
+          { at: [-110, -404], size: 90, hidden: true },
+          '骷髅头',
+          '骷髅头在找耳朵，找着了好堵上',
+          '点击地上的南瓜，再点击骷髅头',
+        ),
+        mummy: clue(
+          fullLength(mummy),
+          { at: [COFFIN[0] - 8, -270], size: 110, hidden: true },
+          '木乃伊',
+          '木乃伊多缠了三层，全缠在耳朵上',
+          '上滑棺材盖，点击木乃伊，看完再点一下',
+          {
+            face: picture(portrait(mummy), { at: [0, 60], size: 420 }),
+            said: words('别唱了', { letters: 60, color: '#ffffff' }, { at: [0, -230] }),
+          },
+        ),
+        grave: clue(
+          'gravestone',
+          { stands: [90, -235], size: 110 },
+          '墓碑',
+          '墓碑上新刻了一行：这里隔音不好',
+          '点击路边的墓碑',
+        ),
+        bat: clue('icon:bat', { at: [-310, 60], size: 110 }, '蝙蝠', '蝙蝠说它靠耳朵吃饭，今晚请假', '点击左边的蝙蝠'),
+        lock: clue('icon:locked', { at: [5, -60], size: 76 }, '门锁', '诡屋锁了三道，是诡从里面锁的', '点击诡屋的门锁'),
+        mic: clue('icon:microphone', { at: [30, -310], size: 90 }, '话筒', '地上有个话筒，还热着', '点击路上的话筒'),
+        hand: clue(
+          'icon:raised-hand',
+          { at: [40, -385], size: 100, tint: '#8fd39a', hidden: true },
+          '僵尸的手',
+          '坟里伸出只手，比划着要关小点声',
+          '点击地上的土堆，再点击那只手',
+        ),
+        candy: clue(
+          'icon:candy',
+          { at: [-70, -315], size: 76 },
+          '润喉糖',
+          '润喉糖是我爱吃的那个味，真巧',
+          '点击地上的润喉糖',
+        ),
+        dog: clue(
+          portrait(dog),
+          { at: [165, -320], size: 110, unseen: true, hidden: true },
+          '恶犬',
+          '恶犬一看见我就捂耳朵，它认识我吗',
+          '点击两次恶犬',
+        ),
+        moon: clue(
+          drawProp('moon', { full: 1, color: 'red' }),
+          { at: [-235, 210], size: 140, unseen: true, hidden: true },
+          '红月亮',
+          '月亮红了，我嗓子怎么有点痒',
+          '点击左上角的红月亮',
+        ),
+        tail: clue(
+          'furTail',
+          { at: [-155, -300], size: 120, hidden: true },
+          '尾巴',
+          '这条尾巴好蓬松，等下，怎么长在我身上',
+          '点击我身后的尾巴',
+        ),
+      },
+      above: {
+        gulutou_box: picture('icon:jack-o-lantern', { at: [-110, -395], size: 120 }),
+        jiangshishou_box: picture('soil', { at: [60, -400], size: [150, 74] }),
+        gou: figure(animal('dog', { color: 'black', mood: 'angry' }), { at: [170, -440], scale: 0.7 }),
+        e_gou: figure(dog, {
+          at: [170, -440],
+          scale: 0.7,
+          hidden: true,
+        }),
+        gou_box: area([130, 200], { at: [170, -330] }),
+        monaiyi_box: area([190, 330], { at: [COFFIN[0], -270] }),
+      },
+    },
+  },
+});

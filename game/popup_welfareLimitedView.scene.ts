@@ -1,0 +1,3 @@
+import { sideBarPopup } from './sideBarPopup.scene.ts';
+
+export default sideBarPopup('popup_welfareLimitedView', '免费钥匙');
