@@ -67,6 +67,7 @@ interface Contest<
 type ContestFrame<Left, Right, E, Boxes, B extends string> = Frame<B> & {
   readonly [end in keyof E]: Item<E[end]>;
 } & {
+  readonly border: Item;
   readonly mask_left: Item<Left>;
   readonly mask_right: Item<Right>;
   readonly imgNode: Item<Boxes>;
