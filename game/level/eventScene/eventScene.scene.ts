@@ -1,5 +1,6 @@
 // The frame that every event scene has: all that players touch is somewhere in "maskNode".
 
+import type { PropName } from '../../../art/index.ts';
 import {
   type Art,
   carried,
@@ -21,7 +22,6 @@ import {
   withParts,
   words,
 } from '../../../workshop/kit/index.ts';
-import type { PropName } from '../../../art/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
