@@ -13,11 +13,13 @@ import {
 } from './Host.ts';
 import { Platform_DEV } from './Platform_DEV.ts';
 import { Platform_H5_NO_ADS } from './Platform_H5_NO_ADS.ts';
+import { Platform_WX } from './Platform_WX.ts';
 
 /** By the first words of a build target's name: all editions of a host share its adapter, unless they have their own. */
 const ADAPTERS: Readonly<Record<string, typeof Host>> = {
   DEV: Platform_DEV,
   H5_NO_ADS: Platform_H5_NO_ADS,
+  WX: Platform_WX,
 };
 
 function adapterOf(target: Target): Host {
