@@ -1,16 +1,20 @@
 // What the mini-game hosts have in common. Each has its object on the page, and its own ways with it.
 
-import { clock } from '../../engine/clock.ts';
+import { events } from '../../engine/events.ts';
 import { random } from '../../engine/random.ts';
 import { storage } from '../../engine/storage.ts';
+import { switches } from '../common/switches.ts';
 import { ManageCtl } from '../ManageCtl.ts';
 import type { HostRecord } from '../SdkConfig.ts';
 import { Request } from './cover.ts';
 import {
+  type AgainAnswer,
   type Answer,
   type EventProperties,
   Host,
+  RECORDING,
   REWARD,
+  type RecordingState,
   type RewardCode,
   SHARE,
   type ShareCard,
@@ -18,18 +22,16 @@ import {
 } from './Host.ts';
 import {
   type AdOptions,
-  type Closed,
   type HostAd,
   type HostError,
+  type Recorder,
   type Runtime,
   type RuntimeName,
   runtime,
   type ShareCall,
 } from './runtimes.ts';
 import { ANALYTICS_SERVER, ThinkingAnalyticsAPI } from './ThinkingAnalyticsAPI.ts';
-
-/** What advertising partners want to know of a video. */
-export type VideoStep = 'adRequest' | 'adFill' | 'adClick' | 'adImpression' | 'adImpressionDone';
+import { shown, Video, type Ways } from './video.ts';
 
 /** There is no advertisement for this player now, and the object is of no more use. */
 const NO_AD = 1003;
@@ -39,10 +41,6 @@ export abstract class MiniGame extends Host {
   protected readonly api: Runtime | undefined;
   protected analytics: ThinkingAnalyticsAPI | undefined;
   protected banner: HostAd | undefined;
-  #request: Request<[RewardCode]> | undefined;
-  #video: HostAd | undefined;
-  #isLoaded = false;
-  #isOnScreen = false;
   #interstitial: HostAd | undefined;
 
   constructor(config: HostRecord | undefined, name: RuntimeName) {
@@ -54,95 +52,27 @@ export abstract class MiniGame extends Host {
     return this.api;
   }
 
-  // ---- videos: loaded, and then shown ----------------------------------------------------------------
+  // ---- videos --------------------------------------------------------------------------------------
 
-  /** A second wish goes unheard while the first is waited for. Elsewhere it takes its place. */
-  protected readonly keepsFirstWish: boolean = false;
-  /** The host loads a video when it is to be shown. */
-  protected readonly loadsItself: boolean = false;
-  /** So long after a video has closed the game can be seen again. */
-  protected readonly returnMs: number = 0;
+  protected readonly ways: Ways = {};
+  #video: Video | undefined;
 
-  protected createVideo(adUnitId: string): HostAd | undefined {
-    return this.api?.createRewardedVideoAd?.({ adUnitId });
-  }
-  protected wasWatched(how: Closed | undefined): boolean {
-    return how?.isEnded === true;
-  }
-  protected report(_step: VideoStep): void {}
-
-  /** Says no where there can be no video. */
-  protected refuses(answer: Answer<RewardCode>): boolean {
-    const isAble = this.api?.createRewardedVideoAd ?? this.api?.createRewardedAd;
-    if (!isAble) answer(REWARD.unsupported);
-    else if (!this.config.rewardId) answer(REWARD.notConfigured);
-    return !isAble || !this.config.rewardId;
+  protected createVideo(adUnitId: string, more: AdOptions = {}): HostAd | undefined {
+    return this.api?.createRewardedVideoAd?.({ adUnitId, ...more });
   }
 
   override showRewardAds(answer: Answer<RewardCode>): void {
-    if (this.refuses(answer)) return;
-    if (this.#request?.isOpen && this.keepsFirstWish) {
-      answer(REWARD.unsupported);
-      return;
-    }
-    this.#request?.answer(REWARD.unsupported);
-    this.#request = new Request<[RewardCode]>(answer, REWARD.failed);
-    if (this.#isOnScreen) return; // its end is the answer
-    this.#video ??= this.#open();
-    if (this.#isLoaded || this.loadsItself) this.#show();
-    else this.#load();
+    if (this.refuses(code => answer(code))) return;
+    this.#video ??= new Video(this.createVideo(this.config.rewardId!)!, this.ways);
+    this.#video.ask(code => answer(code));
   }
 
-  #open(): HostAd {
-    this.report('adRequest');
-    const video = this.createVideo(this.config.rewardId!)!;
-    video.onLoad?.(() => {
-      if (this.loadsItself) return;
-      this.report('adFill');
-      this.#isLoaded = true;
-      if (this.#request?.isOpen) this.#show(); // else it is for the next time: the player has given up
-    });
-    video.onClose?.(how => {
-      this.#isLoaded = this.#isOnScreen = false;
-      const isWatched = this.wasWatched(how);
-      if (isWatched) this.report('adImpressionDone');
-      this.#answer(isWatched ? REWARD.watched : REWARD.closedEarly);
-    });
-    video.onError?.(error => this.#fail(error));
-    return video;
-  }
-
-  #load(): void {
-    this.report('adRequest');
-    Promise.resolve(this.#video!.load?.()).catch(error => this.#fail(error));
-  }
-
-  async #show(): Promise<void> {
-    if (this.#isOnScreen) return;
-    this.#isOnScreen = true;
-    this.report('adClick');
-    try {
-      await this.#video!.show!();
-    } catch (error) {
-      this.#fail(error as HostError);
-      return;
-    } finally {
-      if (this.loadsItself) this.report('adFill');
-    }
-    this.report('adImpression');
-    if (this.#isOnScreen) this.#request?.seen();
-  }
-
-  #fail(error: HostError): void {
-    console.warn('## showRewardAds err:', error);
-    this.#isLoaded = this.#isOnScreen = false;
-    this.#answer(REWARD.failed);
-  }
-
-  #answer(code: RewardCode): void {
-    const request = this.#request;
-    if (this.returnMs === 0) request?.answer(code);
-    else clock.after(this.returnMs, () => request?.answer(code));
+  /** Says no where there can be no video. */
+  protected refuses(answer: AgainAnswer): boolean {
+    const isAble = this.api?.createRewardedVideoAd ?? this.api?.createRewardedAd;
+    if (!isAble) answer(REWARD.unsupported, 0);
+    else if (!this.config.rewardId) answer(REWARD.notConfigured, 0);
+    return !isAble || !this.config.rewardId;
   }
 
   // ---- other advertisements --------------------------------------------------------------------------
@@ -155,7 +85,7 @@ export abstract class MiniGame extends Host {
     this.#interstitial = ad;
     let screen: Request<[]> | undefined;
     const show = async () => {
-      await ad.show?.();
+      await shown(ad);
       screen = new Request(undefined);
       screen.seen();
     };
@@ -168,7 +98,7 @@ export abstract class MiniGame extends Host {
       this.destroyInsertAd();
     });
     ad.onError?.(failed);
-    if (ad.onLoad && !this.loadsItself) {
+    if (ad.onLoad && !this.ways.loadsItself) {
       ad.onLoad(() => void show().catch(failed));
       Promise.resolve(ad.load?.()).catch(failed);
     } else show().catch(failed);
@@ -184,7 +114,7 @@ export abstract class MiniGame extends Host {
     const { api, config } = this;
     if (!api?.createBannerAd || !config.bannerId) return;
     const failed = (error: HostError) => console.warn('## showBanner err:', error);
-    const show = (banner: HostAd) => Promise.resolve(banner.show?.()).catch(failed);
+    const show = (banner: HostAd) => shown(banner).catch(failed);
     if (this.banner) show(this.banner);
     else {
       const banner = api.createBannerAd({ adUnitId: config.bannerId, ...more });
@@ -231,6 +161,47 @@ export abstract class MiniGame extends Host {
     const request = new Request<[ShareCode]>(tell, SHARE.failed);
     request.seen();
     return request;
+  }
+
+  /** The side bar's gifts wait for players who come that way. */
+  protected noteSideBar(key: string): void {
+    try {
+      storage.setItem(key, '1');
+    } catch (error) {
+      console.warn('the way in is forgotten:', error);
+    }
+    switches.game_doInGameTask = 1;
+    events.emit(key.replace('belox_', ''));
+  }
+
+  // ---- recording of the screen -------------------------------------------------------------------------
+
+  protected recorder: Recorder | undefined;
+  protected recording: RecordingState = RECORDING.none;
+  /** The last film, by its path or number. */
+  protected film: string | undefined;
+
+  /** Each level begins a new film. */
+  protected record(recorder: Recorder | undefined, options?: { readonly duration: number }): void {
+    if (!recorder) return;
+    if (this.recorder !== recorder) {
+      recorder.onStop(({ videoPath, videoID }) => void (this.film = videoPath ?? videoID));
+      recorder.onError(() => void (this.recording = RECORDING.none));
+    }
+    this.recorder = recorder;
+    this.film = undefined;
+    recorder.start(options);
+    this.recording = RECORDING.running;
+  }
+
+  override stopRecordCap(): void {
+    if (this.recording !== RECORDING.running) return;
+    this.recorder?.stop();
+    this.recording = RECORDING.stopped;
+  }
+
+  override getShareStatus(): RecordingState {
+    return this.recording;
   }
 
   // ---- analytics -------------------------------------------------------------------------------------

@@ -11,7 +11,7 @@ const SHORTEST_SHARE_MS = 1000;
 
 /** Tells nothing of shares, so the time that the player was away has to do. */
 export class Platform_WX extends MiniGame {
-  protected override readonly keepsFirstWish = true;
+  protected override readonly ways = { keepsFirstWish: true };
   readonly #customAds = new Map<string, HostAd>();
   #share: { readonly request: Request<[ShareCode]>; readonly since: number } | undefined;
 

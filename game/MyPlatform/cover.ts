@@ -4,6 +4,7 @@ import { audio } from '../../engine/audio.ts';
 import { clock } from '../../engine/clock.ts';
 import { events } from '../../engine/events.ts';
 import { switches } from '../common/switches.ts';
+import { ManageCtl } from '../ManageCtl.ts';
 
 /** Covers the game until the function that it gives is called. */
 export function cover(): () => void {
@@ -34,7 +35,10 @@ export class Request<Words extends readonly unknown[]> {
   readonly #tell: ((...words: Words) => void) | undefined;
   readonly #silence: Words;
   readonly #uncover = cover();
+  readonly #arrived = ManageCtl.persistRootNode?.showBusy();
   #isOpen = true;
+  /** The host does not always tell when it has something on the screen. */
+  tellsWhenSeen = true;
   #forget = () => {};
 
   constructor(tell: ((...words: Words) => void) | undefined, ...silence: Words) {
@@ -51,6 +55,7 @@ export class Request<Words extends readonly unknown[]> {
   seen(): void {
     if (!this.#isOpen) return;
     this.#forget();
+    this.#arrived?.();
     const since = clock.now();
     events.off('touched', undefined, this);
     events.on('touched', () => clock.now() - since > LATE_TOUCH_MS && this.#expectWord(), this);
@@ -60,6 +65,7 @@ export class Request<Words extends readonly unknown[]> {
     if (!this.#isOpen) return;
     this.#isOpen = false;
     this.#forget();
+    this.#arrived?.();
     events.off('touched', undefined, this);
     this.#uncover();
     this.#tell?.(...words);
@@ -72,7 +78,9 @@ export class Request<Words extends readonly unknown[]> {
 
   /** Second by second: while the device sleeps, nobody waits. */
   #wait(seconds: number): void {
-    if (seconds === 0) this.answer(...this.#silence);
+    if (seconds === 0 && this.tellsWhenSeen) this.answer(...this.#silence);
+    else if (seconds === 0)
+      this.seen(); // perhaps
     else this.#forget = clock.after(1000, () => this.#wait(seconds - 1));
   }
 }

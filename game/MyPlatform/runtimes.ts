@@ -92,6 +92,8 @@ export interface Runtime {
   getSystemInfoSync?(): SystemInfo;
   getSystemInfo?(calls: Calls<SystemInfo>): void;
   getLaunchOptionsSync?(): Launch;
+  /** Gives a word by which a server can ask the host who the player is. */
+  login?(calls: Calls<{ readonly code: string }>): void;
   onShow?(shown: (launch?: Launch) => void): void;
   onHide?(hidden: () => void): void;
 
@@ -128,6 +130,7 @@ export interface Runtime {
   onFavoriteStateChange?(changed: (is: { readonly isFavorited?: boolean }) => void): void;
   checkCommonUse?(calls: Calls<{ readonly isCommonUse?: boolean }>): void;
   addCommonUse?(calls: Calls): void;
+  /** The page of the game's makers. */
   openAwemeUserProfile?(calls: Calls): void;
   checkFeedSubscribeStatus?(
     call: { readonly type: string; readonly scene: number } & Calls<{ readonly status?: boolean }>,
@@ -144,6 +147,9 @@ export interface Runtime {
     readonly success: () => void;
     readonly fail: (message: string, code: number) => void;
   }): void;
+  request?(
+    call: { readonly url: string; readonly method: string; readonly data?: unknown; readonly header?: object } & Calls,
+  ): void;
   /** Starts the whole game anew. */
   restartMiniProgramSync?(): void;
 }

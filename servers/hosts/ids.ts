@@ -2,7 +2,7 @@
 
 import type { Target } from '../../game/SdkConfig.ts';
 
-const ANY = {
+export const ANY = {
   bms_name: 'game',
   bms_version: '1.0.0',
   appid: 'game',

@@ -6,6 +6,7 @@ import type {
   HostAd,
   HostError,
   Launch,
+  Recorder,
   Runtime,
   RuntimeName,
   ShareCall,
@@ -15,6 +16,37 @@ import { Ears, type Mood, type Phone } from './phone.ts';
 const LOAD_MS = 400;
 const FAILED: HostError = { errCode: 1004, errMsg: 'no advertisement fits' };
 const NOT_LOADED: HostError = { errCode: 1000, errMsg: 'load it first' };
+
+const CANCELLED: HostError = { errCode: 1, errMsg: 'fail cancel' };
+const SYSTEM = { platform: 'android', windowWidth: 390, windowHeight: 844, safeArea: { height: 800 } };
+const SIDE_BAR: Launch = { scene: '021036', from: 'sidebar_new' };
+
+/** Films of the screen; nobody can look at them. */
+function film(phone: Phone): Recorder {
+  const stopped = new Ears<[{ readonly videoPath: string; readonly videoID: string }]>();
+  return {
+    onStop: stopped.on,
+    onError() {},
+    start() {},
+    stop: () => void phone.wait(LOAD_MS).then(() => stopped.tell({ videoPath: 'film', videoID: 'film' })),
+    publishVideo: ({ callback }) => void phone.share('录屏').then(isSent => callback(isSent ? undefined : CANCELLED)),
+  };
+}
+
+/** By the first word of a build target's name. */
+const RUNTIMES: Readonly<Record<string, RuntimeName>> = {
+  Bilibili: 'bl',
+  HUAWEI: 'qg',
+  KS: 'ks',
+  MangoTV: 'mgtv',
+  OPPO: 'qg',
+  QQ: 'qq',
+  VIVO: 'qg',
+  WX: 'wx',
+  ZFB: 'my',
+  ZJTD: 'tt',
+};
+export const runtimeOf = (target: string): RuntimeName | undefined => RUNTIMES[target.split('_')[0]!];
 
 export interface MiniGameHost {
   /** What stands on the page, by its name there. */
@@ -117,8 +149,29 @@ export function miniGameHost(name: RuntimeName, phone: Phone, mood: Mood = {}, l
     else fail?.({ errMsg: 'shareAppMessage:fail cancel' });
   }
 
+  const recorder = film(phone);
+  const favourite = new Ears<[{ readonly isFavorited?: boolean }]>();
+  let isOnDesktop = false;
+  const addShortcut: Runtime['addShortcut'] = async ({ success, fail }) => {
+    isOnDesktop = await phone.ask('把小游戏放到桌面？');
+    if (isOnDesktop) success?.({});
+    else fail?.(CANCELLED);
+  };
+  const login: Runtime['login'] = ({ success }) => success?.({ code: 'me' });
+  /** The game leaves for the side bar, and from there the player comes back. */
+  const sideBar: Runtime = {
+    checkScene: ({ success }) => success?.({ isExist: true }),
+    async navigateToScene({ success, fail }) {
+      hidden.tell();
+      const comesBack = await phone.ask('侧边栏：打开「动动脑筋」？');
+      if (comesBack) success?.({});
+      else fail?.(CANCELLED);
+      shown.tell(comesBack ? SIDE_BAR : {});
+    },
+  };
+
   const common: Runtime = {
-    getSystemInfoSync: () => ({ appName: name, platform: 'android', windowWidth: 390, windowHeight: 844 }),
+    getSystemInfoSync: () => SYSTEM,
     getLaunchOptionsSync: () => launch,
     onShow: shown.on,
     onHide: hidden.on,
@@ -130,8 +183,54 @@ export function miniGameHost(name: RuntimeName, phone: Phone, mood: Mood = {}, l
     onShareAppMessage() {},
     onShareTimeline() {},
   };
+  const own: Partial<Record<RuntimeName, () => Runtime>> = {
+    tt: () => ({
+      getSystemInfoSync: () => ({ ...SYSTEM, appName: 'Douyin' }),
+      ...sideBar,
+      login,
+      checkShortcut: ({ success }) => success?.({ status: { exist: isOnDesktop, needUpdate: false } }),
+      addShortcut,
+      showFavoriteGuide: ({ content, success }) =>
+        void phone.ask(content).then(isFavorited => {
+          success?.({ isFavorited });
+          favourite.tell({ isFavorited });
+        }),
+      onFavoriteStateChange: favourite.on,
+      checkFeedSubscribeStatus: ({ success }) => success?.({ status: false }),
+      requestFeedSubscribe: ({ success, fail }) =>
+        void phone.ask('订阅这个小游戏的动态？').then(yes => (yes ? success?.({}) : fail?.(CANCELLED))),
+      getGameRecorderManager: () => recorder,
+      reportScene: ({ success }) => success?.({}),
+    }),
+    ks: () => ({
+      login,
+      checkShortcut: ({ success }) => success?.({ installed: isOnDesktop }),
+      addShortcut,
+      checkCommonUse: ({ success }) => success?.({ isCommonUse: false }),
+      addCommonUse: ({ success, fail }) =>
+        void phone.ask('把小游戏设为常用？').then(yes => (yes ? success?.({}) : fail?.(CANCELLED))),
+      checkSliderBarIsAvailable: ({ success }) => success?.({ available: true }),
+    }),
+    bl: () => ({
+      ...sideBar,
+      checkShortcut: ({ success }) => success?.({}),
+      addShortcut,
+      getSystemInfo: ({ success }) => success?.(SYSTEM),
+      reportScene: ({ success }) => success?.({}),
+    }),
+    my: () => ({ createRewardedVideoAd: undefined, createRewardedAd: video }),
+    qg: () => ({
+      shareAppMessage: undefined,
+      gameLoginWithReal: ({ success, fail }) =>
+        void phone.ask('用这台手机的账号实名登录？').then(yes => (yes ? success() : fail('cancelled', 7001))),
+    }),
+    mgtv: () => ({ shareAppMessage: undefined }),
+  };
   return {
-    globals: { [name]: common },
+    globals: {
+      [name]: { ...common, ...own[name]?.() },
+      ...(name === 'ks' && { kwaigame: { createMediaRecorder: () => recorder } }),
+    },
     leave: () => hidden.tell(),
     comeBack: (by = {}) => shown.tell(by),
   };
