@@ -19,6 +19,7 @@ import { ServerTimeDate } from './data/ServerTimeDate.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { LOADS_BEFORE_FIRST_START, MyLoadSubAssetsCtl } from './MyLoadSubAssetsCtl.ts';
 import { ttPostbackCtl } from './MyPlatform/adTrace.ts';
+import { HuaWeiLoginCtl } from './MyPlatform/HuaWeiLoginCtl.ts';
 import { MyPlatform } from './MyPlatform/MyPlatform.ts';
 import { tellApp } from './MyPlatform/shell.ts';
 import { isTarget, isWebPage, MyConstans } from './SdkConfig.ts';
@@ -87,6 +88,7 @@ export class splashScene extends baseCompont {
       bmsCtl: BmsCtl.GetInstance(),
       platform: MyPlatform,
       ads: MyAdCtl,
+      login: isTarget('HUAWEI') ? HuaWeiLoginCtl.GetInstance() : undefined,
     });
     if (isTarget('ZJTD_morul')) {
       ServerTimeDate.GetInstance().initTime();
