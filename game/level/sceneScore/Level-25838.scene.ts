@@ -61,7 +61,7 @@ export default sceneScoreScene({
   title: '礼物送对人，才能和好',
   levelType: '找茬',
   caption: '满意度：',
-  view: { at: [0, -130], width: 740 },
+  view: { at: [0, -330], width: 740 },
   messageAt: [0, 320],
   teller: 'man',
   data: { gifts: Object.fromEntries(all.map(([gift, [to]], i) => [gift, { id: i + 1, to }])) },

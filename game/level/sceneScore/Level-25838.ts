@@ -55,6 +55,7 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
   }
   async #drive() {
     if (this.sceneIndex !== 1 || this.state !== 'waitTouch') return;
+    this.hide('msg');
     await this.goTo(2);
     this.tell('2002', '2003');
   }

@@ -40,7 +40,7 @@ const npc2 = person('clerk', {
     nanyifu: { wear: 'scholar', color: 'navy', hidden },
     nantou2: { look: 'talisman', hidden },
   },
-  acts: { ...acts, nanshenshou: { motion: 'push', mood: 'evil' } },
+  acts: { ...acts, nanshenshou: { motion: 'haunt', mood: 'evil' } },
 });
 const npc3 = person('oldWoman', {
   mood: 'happy',
@@ -98,7 +98,7 @@ export default sceneScoreScene({
   name: '开门前先检查',
   title: '照海报打扮好再开门',
   levelType: '找茬',
-  view: { at: [0, -120], width: 740 },
+  view: { at: [0, -215], width: 740 },
   messageAt: [0, 320],
   bubbles: {
     nv_talk: { at: [-235, -104], voice: 'woman' },
