@@ -40,6 +40,7 @@ class Audio {
   #ids = 0;
   #sounds = new Map<number, Sound>();
   #music: { readonly id: number; readonly clip: Clip } | undefined;
+  #isPaused = false;
 
   /** Starts a clip and returns its number. */
   play(clip: Clip, { loop = false, volume = 1 } = {}): number {
@@ -78,11 +79,14 @@ class Audio {
     if (this.#music) this.stop(this.#music.id);
   }
 
+  /** What begins meanwhile waits, too. */
   pause(): void {
+    this.#isPaused = true;
     for (const { playing } of this.#sounds.values()) playing.pause();
   }
 
   resume(): void {
+    this.#isPaused = false;
     for (const { playing } of this.#sounds.values()) playing.resume();
   }
 
@@ -92,6 +96,7 @@ class Audio {
   }
 
   reset(): void {
+    this.#isPaused = false;
     for (const id of [...this.#sounds.keys()]) this.stop(id);
   }
 
@@ -102,7 +107,9 @@ class Audio {
       this.#sounds.delete(id);
       if (sound?.onFinish) attempt(sound.onFinish);
     };
-    this.#sounds.set(id, { playing: this.speaker.play(clip, { loop, volume, onEnd }), music });
+    const playing = this.speaker.play(clip, { loop, volume, onEnd });
+    if (this.#isPaused) playing.pause();
+    this.#sounds.set(id, { playing, music });
     return id;
   }
 }

@@ -25,24 +25,28 @@ export function formOf(fields: Fields): string {
     .join('');
 }
 
-async function ask(address: string, request: RequestInit): Promise<unknown> {
+async function ask(address: string, request: RequestInit): Promise<string> {
   const patience = new AbortController();
   const calm = clock.after(PATIENCE_SECONDS * 1000, () => patience.abort(new Error('no answer')));
   try {
     const response = await network.send(address, { ...request, signal: patience.signal });
     if (!response.ok) throw new Error(`status ${response.status}`);
-    return JSON.parse(await response.text());
+    return await response.text();
   } finally {
     calm();
   }
 }
 
 /** What the server replies, read from JSON. No reply, a refusal and nonsense all fail the promise. */
-export const get = (address: string, fields: Fields): Promise<unknown> => ask(`${address}?${formOf(fields)}`, {});
+export const get = async (address: string, fields: Fields): Promise<unknown> =>
+  JSON.parse(await ask(`${address}?${formOf(fields)}`, {}));
 
-export const post = (address: string, fields: Fields): Promise<unknown> =>
-  ask(address, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-    body: formOf(fields).slice(0, -1),
-  });
+const send = (address: string, type: string, body: string) =>
+  ask(address, { method: 'POST', headers: { 'Content-Type': type }, body });
+
+export const post = async (address: string, fields: Fields): Promise<unknown> =>
+  JSON.parse(await send(address, 'application/x-www-form-urlencoded', formOf(fields).slice(0, -1)));
+
+/** For collectors, which have nothing to say. */
+export const postRecord = (address: string, record: unknown): Promise<unknown> =>
+  send(address, 'application/json', JSON.stringify(record));
