@@ -55,13 +55,19 @@ const wife = person('woman', {
   acts,
 });
 
+const home = {
+  ting: picture(backdrop('livingRoom')),
+  nan: figure(husband, { at: [-185, -430], scale: 1.02 }),
+  nv: figure(wife, { at: [185, -430], scale: 1.02 }),
+} as const;
+
 export default sceneScoreScene({
   id: 25838,
   name: '送错礼更生气',
   title: '礼物送对人，才能和好',
   levelType: '找茬',
   caption: '满意度：',
-  view: { at: [0, -330], width: 740 },
+  view: { at: [0, 0], width: 740, of: home },
   messageAt: [0, 320],
   teller: 'man',
   data: { gifts: Object.fromEntries(all.map(([gift, [to]], i) => [gift, { id: i + 1, to }])) },
@@ -100,9 +106,7 @@ export default sceneScoreScene({
       }),
       scene_2: group(
         {
-          ting: picture(backdrop('livingRoom')),
-          nan: figure(husband, { at: [-185, -430], scale: 1.02 }),
-          nv: figure(wife, { at: [185, -430], scale: 1.02 }),
+          ...home,
         },
         { hidden },
       ),
