@@ -2,7 +2,7 @@
 
 import type { PropName } from '../../../art/index.ts';
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -113,6 +113,9 @@ export default sceneScoreScene({
     }),
   },
   boxes: Object.fromEntries(
-    all.map(([gift, [, what]]) => [gift, carried(what, { at: [0, -555], size: 150, reach: [170, 150], hidden })]),
+    all.map(([gift, [, what]]) => [
+      gift,
+      carried(what, { at: [0, -555], size: fitted(what, 165), reach: [170, 150], hidden }),
+    ]),
   ) as unknown as { readonly [gift in Gift]: ReturnType<typeof carried> },
 });
