@@ -101,7 +101,7 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
   protected fix(id: number): void {
     this.completed.add(id);
     this.tipHelper!.delete(id);
-    this.score();
+    if (!this.row(id)?.extra) this.score();
     this.tellFor(`${id}`).then(() => this.checkWin());
   }
 
