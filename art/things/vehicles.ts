@@ -1,6 +1,6 @@
 // What people ride in.
 import { dark, dot, flip, type Hex, heart, light, line, mirrored, oval, pair, rect, repeat, shape } from '../draw.ts';
-import { block, GOLD, happiness, holed, NIGHT, PALE, SKY, STEEL, spoked, stroke, WOOD } from './forms.ts';
+import { block, GOLD, happiness, holed, NIGHT, PALE, RED, SKY, STEEL, spoked, stroke, WOOD } from './forms.ts';
 import type { Options, Rows } from './row.ts';
 
 const box = (x: number, y: number, w: number, h: number) => [
@@ -111,6 +111,24 @@ export const VEHICLES = {
       rect(-266, -232, 534, 120, '#bfeaff', 8) +
       [-216, -124, -32, 60].map(x => block(40, 62, '#5a6fd8', x, -112, 14)).join(''),
     [-125, -146, 0.42],
+  ],
+  /** Cut open: a cabin for two, and a tank below it. */
+  rocket: [
+    '#f4f1fb',
+    c =>
+      block(96, 40, NIGHT, 0, 0, 8) +
+      pair(s => shape(flip('92,-210,0.3 172,-70,0.3 174,0,0.2 84,-34,0.2', s), RED)) +
+      holed(
+        '0,-640,0.5 70,-556 112,-420 116,-150 92,-30,0.2 -92,-30,0.2 -116,-150 -112,-420 -70,-556',
+        [box(-86, -420, 172, 140), box(-56, -160, 112, 84)],
+        c,
+      ) +
+      shape('0,-643,0.5 72,-558 93,-514,0.1 -93,-514,0.1 -72,-558', RED) +
+      dot(0, -470, 35, NIGHT) +
+      dot(0, -470, 26, SKY) +
+      rect(-114, -262, 228, 14, RED),
+    () => rect(-90, -424, 180, 148, '#cfc6ea', 8) + rect(-60, -164, 120, 92, '#6a5f96', 8),
+    [-34, -372, 0.24],
   ],
   boat: [
     '#c9783f',

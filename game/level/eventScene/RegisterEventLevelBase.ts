@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
@@ -10,6 +11,10 @@ const VIEWFINDER_SECONDS = 1.5;
 /**
  * A scene in which much is wrong. Each fix has its line and its points; when all is well the photo is taken, or the closing
  * lines are spoken. A wrong move is told only then, and a revive goes back to before it.
+ *
+ * What the scene names after a step or a line needs no code: with step 3, "before_3" goes and "after_3" comes, and so do
+ * "before_win" and "after_win" with the line "win". Whoever has an animation "at_win" does that from then on, or "once_win"
+ * only once.
  */
 export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   override resultTime = 150;
@@ -63,7 +68,29 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
 
   protected override used({ id }: Use<NodeName<S>>): void {
     if (id === undefined) this.goOn();
-    else this.fix(id);
+    else {
+      this.#change(`${id}`);
+      this.fix(id);
+    }
+  }
+
+  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    this.#cue(sound);
+    return super.showTalk(bubble, text, sound, hold);
+  }
+  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
+    this.#cue(sound);
+    return super.showMsg(text, sound, hold);
+  }
+  #change(name: string): void {
+    this.setShown(`before_${name}`, false);
+    this.setShown(`after_${name}`, true);
+  }
+  #cue(line: string): void {
+    this.#change(line);
+    for (const figure of [...this.dict.values()].flatMap(node => node.get(Skeleton) ?? []))
+      for (const when of ['at', 'once'])
+        if (figure.animations.includes(`${when}_${line}`)) figure.play(`${when}_${line}`, when === 'at');
   }
 
   /** The next fix, or the end. */

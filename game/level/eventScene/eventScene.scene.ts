@@ -1,17 +1,26 @@
 // The frame that every event scene has: all that players touch is somewhere in "maskNode".
 
+import type { PropName } from '../../../art/index.ts';
 import {
+  type Art,
+  carried,
   type Frame,
+  fitted,
   flash,
   group,
   type LevelScene,
+  picture,
+  SHELF,
   type Step,
   type Story,
   scoreBar,
+  shelf,
   story,
+  type Thing,
   timeLabel,
   viewfinder,
   withParts,
+  words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
@@ -49,4 +58,24 @@ export function eventScene<const G extends Items, const B extends string, const 
     },
   });
   return withParts(scene);
+}
+
+type Good = readonly [what: Art | PropName, name: string];
+const ROOM = 736;
+
+/** Things to carry, side by side on the shelf at the lower edge, each with its name. The list stands last in the scene. */
+export function onShelf<const G extends Readonly<Record<string, Good>>>(
+  goods: G,
+): Thing<{ readonly [N in keyof G]: Thing<Record<never, never>> }> {
+  const names = Object.keys(goods);
+  const room = ROOM / names.length;
+  const things = names.map((thing, i) => {
+    const [what, name] = goods[thing]!;
+    const size = Math.min(104, room - 4);
+    const label = words(name, { letters: 24 }, { at: [0, -74], size: [room, 30] });
+    const look = picture(what, { size: fitted(what, size) });
+    const place = { at: [(i - (names.length - 1) / 2) * room, SHELF.cards + 18], size: [room - 4, 116] } as const;
+    return [thing, carried(undefined, place, { look, hide: label })] as const;
+  });
+  return group({ shelf, ...Object.fromEntries(things) }) as never;
 }

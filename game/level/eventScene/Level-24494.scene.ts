@@ -1,0 +1,121 @@
+// A ghost wants to rent a flat, and it is far too bright and clean for her. Whatever makes it worse makes her feel at home.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';
+import { eventScene, onShelf, touched } from './eventScene.scene.ts';
+
+const hidden = true;
+const BED = { at: [-230, -440], scale: 0.78 } as const;
+const sways = component('NodeAnimation', { motion: 'swing' });
+
+const lady = person('ghost', {
+  mood: 'scared',
+  slots: { bag: { icon: 'handbag', at: 'handRight', size: 100 } },
+  acts: {
+    animation: { motion: 'float', mood: 'scared' },
+    at_1: { motion: 'float', mood: 'happy' },
+    at_2: { motion: 'float', mood: 'happy' },
+    at_4: { motion: 'float', mood: 'love' },
+    at_5: { motion: 'float', mood: 'joy' },
+    at_8: { motion: 'float', mood: 'shocked' },
+    at_sun: { motion: 'coverEyes', mood: 'dizzy' },
+    at_win: { motion: 'float', mood: 'worried' },
+  },
+});
+const agent = person('clerk', {
+  mood: 'worried',
+  slots: { drops: { look: 'sweat' }, lease: { icon: 'scroll', at: 'handLeft', size: 90 } },
+  acts: {
+    at_start: { motion: 'scared', mood: 'scared' },
+    at_agent: { motion: 'talk', mood: 'happy' },
+    at_win: { motion: 'scared', mood: 'shocked' },
+    at_win2: { motion: 'faint', mood: 'dizzy' },
+  },
+});
+const tenant = person('ghost', { mood: 'sleepy', hair: 'balding', hairColor: 'grey' });
+
+export default eventScene({
+  id: 24494,
+  name: '女鬼来看房',
+  title: '把新房布置得让女鬼满意',
+  levelType: '搞笑',
+  view: { at: [0, -60], width: 740 },
+  bubbles: {
+    lady_talk: { at: [10, 130], voice: 'ghost' },
+    agent_talk: { at: [230, 120], tail: 'right', voice: 'man' },
+    old_talk: { at: [-190, -120], voice: 'oldMan' },
+  },
+  lines: {
+    start: ['lady_talk', '这屋太亮太干净，我住着害怕'],
+    start2: ['agent_talk', '姐，您喜欢啥样的，我现给您弄'],
+    sunny: ['lady_talk', '别开灯，我晒不了太阳'],
+    sun: ['lady_talk', '太晒了，押金退我'],
+    win: ['agent_talk', '合同按个手印就行，手咋这么凉'],
+    win2: ['lady_talk', '隔壁住的是活人吗，那得换把锁'],
+  },
+  vain: {
+    lady: {
+      quilt: ['lady_talk', '我不冷，我就是凉的'],
+      hammer: ['lady_talk', '砸我没用，手会穿过去'],
+      cat: ['lady_talk', '抱过来没用，它得有个窝'],
+      else: [
+        ['lady_talk', '我就看看房，东西你摆'],
+        ['lady_talk', '再阴间一点就好了'],
+      ],
+    },
+    agent: [
+      ['agent_talk', '我干中介八年，头回带这种客户'],
+      ['agent_talk', '越破她越喜欢，我算看明白了'],
+    ],
+    lamp: ['lady_talk', '这灯太亮，把我照透明了'],
+    hammer: ['agent_talk', '姐，这个不能砸，砸了没法租'],
+    ice: ['lady_talk', '冰放那儿可惜了，我睡觉要用'],
+  },
+  steps: [
+    { id: 1, tips: '拖动蜘蛛网到天花板', says: ['lady_talk', '这吊顶有品味'] },
+    { id: 2, tips: '拖动锤子到镜子', says: ['lady_talk', '刚才那面太清楚，吓我一跳'] },
+    { id: 3, tips: '拖动冰块到床', says: ['lady_talk', '被窝终于凉了'] },
+    { id: 4, tips: '拖动风扇到窗帘', says: ['lady_talk', '窗帘自己会动，懂事'] },
+    { id: 5, tips: '拖动黑猫到椅子', says: ['lady_talk', '邻居眼神真好'] },
+    { id: 6, tips: '拖动水到房门', says: ['lady_talk', '吱呀一声，像到家了'] },
+    { id: 7, tips: '拖动被子到窗户', says: ['lady_talk', '这才叫采光好'] },
+    { id: 8, tips: '上滑床上的被子', says: ['old_talk', '合租吗，房租一人一半'] },
+    { id: 9, trap: true, errorTips: '您已游戏失败，不能拖动太阳灯给女鬼' },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    window: picture('window', { at: [-235, 90], size: 220 }),
+    after_7: group(
+      { dusk: picture(backdrop('room', 'night')), quilted: picture('quilt', { at: [-235, 90], size: [250, 230] }) },
+      { hidden },
+    ),
+    ceiling: area([330, 130], { at: [-190, 335] }),
+    after_1: picture('icon:spider-web', { at: [-215, 335], size: 180, hidden }),
+    lamp: touched(drawProp('ceilingLamp', { on: 1 }), { at: [30, 300], size: 140 }),
+    before_4: picture(drawProp('curtains', { open: 1 }), { at: [-235, 105], size: [310, 290] }),
+    after_4: picture(drawProp('curtains', { open: 1 }), { at: [-235, 105], size: [330, 290], hidden, has: [sways] }),
+    glass: area([70, 230], { at: [100, -60] }),
+    before_2: picture('mirror', { stands: [100, -215], size: 140 }),
+    after_2: picture(drawProp('mirror', { cracked: 1 }), { stands: [100, -215], size: 150, hidden }),
+    before_6: picture('door', { stands: [285, -215], size: 180 }),
+    after_6: picture(drawProp('door', { open: 1 }), { stands: [285, -215], size: 180, hidden }),
+    chair: picture('armchair', { stands: [140, -330], size: 170 }),
+    after_5: picture('icon:black-cat', { at: [140, -215], size: 110, hidden }),
+    bed: group({ back: picture(drawProp('bed', { part: 'back' }), { stands: [0, 0] }) }, BED),
+    after_8: figure(tenant, { ...seatIn('bed', BED.at, tenant, BED.scale), hidden }),
+    cover: touched(drawProp('bed', { part: 'front' }), { stands: [-230, -440], scale: BED.scale }),
+    after_3: picture('iceCrystals', { at: [-230, -350], size: 200, hidden }),
+    lady: figure(lady, { at: [0, -430], scale: 0.74 }),
+    agent: figure(agent, { at: [270, -445], scale: 0.78 }),
+    list: onShelf({
+      cobweb: ['icon:spider-web', '蜘蛛网'],
+      hammer: ['icon:hammer', '锤子'],
+      ice: ['icon:ice', '冰块'],
+      fan: ['fan', '风扇'],
+      cat: ['icon:black-cat', '黑猫'],
+      water: ['waterBottle', '水'],
+      quilt: ['quilt', '被子'],
+      sun: ['icon:sun', '太阳灯'],
+    }),
+  },
+});

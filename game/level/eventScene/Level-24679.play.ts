@@ -1,0 +1,23 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-24679.scene.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await player.drag('apron', 'dad');
+  await player.drag('scarf', 'fridge');
+  await player.drag('ice', 'oven');
+  await player.drag('mask', 'hood');
+  await player.drag('pear', 'kettle');
+  await player.drag('belt', 'washer');
+  await player.drag('eyes', 'fan');
+  await player.drag('flowers', 'stove');
+  await player.drag('photo', 'microwave');
+  await player.drag('apron', 'dad');
+};
+
+export const lose: Level = async player => {
+  for (let tries = 0; tries < 2; tries++) await player.drag('driver', 'oven');
+  await player.revive();
+  await win(player);
+};

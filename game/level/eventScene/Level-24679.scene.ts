@@ -1,0 +1,131 @@
+// An hour before dinner every kitchen machine is on strike. None of them is broken: they want to be looked after for once.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, onShelf } from './eventScene.scene.ts';
+
+const hidden = true;
+
+type Look = Parameters<typeof picture>[0];
+/** A machine with its face, and what cheers it up. `face` is where that looks at us, `gift` where it wears the thing. */
+const machine = <const N extends number>(
+  id: N,
+  what: Look,
+  place: Place,
+  face: readonly [x: number, y: number, size: number, color?: 'white'],
+  [gift, ...where]: readonly [Look, x: number, y: number, size: number],
+) => {
+  const [x, y, size, color] = face;
+  const look = (mood: 'sadFace' | 'gladFace') =>
+    picture(drawProp(mood, { ...(color && { color }) }), { at: [x, y], size });
+  return group(
+    {
+      look: picture(what, { ...place, at: [0, 0] }),
+      [`before_${id}`]: group({ face: look('sadFace') }),
+      [`after_${id}`]: group(
+        { face: look('gladFace'), gift: picture(gift, { at: [where[0], where[1]], size: where[2] }) },
+        { hidden },
+      ),
+    },
+    { at: place.at! },
+  );
+};
+
+const mum = person('mother', {
+  mood: 'worried',
+  slots: { apron: { icon: 'draw:apron', at: 'chest', size: 130, dy: 70 } },
+  acts: {
+    at_start: { motion: 'scared', mood: 'scared' },
+    at_9: { motion: 'happy', mood: 'joy' },
+    at_win: { motion: 'handsOnHips', mood: 'smug' },
+  },
+});
+const dad = person('father', {
+  mood: 'hungry',
+  slots: { his: { icon: 'draw:apron', at: 'chest', size: 130, dy: 70, hidden } },
+  acts: {
+    at_9: { motion: 'scared', mood: 'shocked', shows: ['his'] },
+    at_win: { motion: 'wipe', mood: 'dizzy', shows: ['his'] },
+  },
+});
+
+export default eventScene({
+  id: 24679,
+  name: '厨房电器罢工',
+  title: '哄好罢工的电器',
+  levelType: '搞笑',
+  view: { at: [0, -80], width: 740 },
+  teller: 'boy',
+  messageAt: [0, 350],
+  bubbles: {
+    mum_talk: { at: [-90, -130], voice: 'woman' },
+    dad_talk: { at: [180, -130], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['mum_talk', '饭点到了，它们一个都不干活'],
+    start2: ['', '天天让我们干活，谁关心过我们'],
+    repair: ['', '他要拆我们，快收好插头'],
+    not_9: ['mum_talk', '先把它们哄好，我才走得开'],
+    win: ['dad_talk', '原来厨房这么热，你咋不早说'],
+    win2: ['mum_talk', '我说了八年，它们都听见了'],
+  },
+  vain: {
+    mum: ['mum_talk', '别管我，先管它们，我排最后'],
+    dad: [
+      ['dad_talk', '不是我弄坏的，我都没进过厨房'],
+      ['dad_talk', '饭好了叫我'],
+    ],
+    fridge: ['', '我说的暖和，不是这种暖和'],
+    oven: ['', '我已经够热了，来点凉的'],
+    hood: ['', '我嗓子里全是油，挡一挡也好'],
+    kettle: ['', '我嗓子疼，别的先不说'],
+    washer: ['', '我不是爱跑，我是坐不稳'],
+    fan: ['', '别晃了，我晕，想把眼睛闭上'],
+    stove: ['', '送礼都不会送，难怪我上火'],
+    microwave: ['', '我就想有人多陪我一会儿'],
+  },
+  steps: [
+    { id: 1, tips: '拖动围巾给冰箱', says: ['', '冻了十年，总算有人心疼'] },
+    { id: 2, tips: '拖动冰淇淋给烤箱', says: ['', '天天烤别人，今天我先凉快'] },
+    { id: 3, tips: '拖动口罩给抽油烟机', says: ['', '全家的油烟，都是我一个人吸的'] },
+    { id: 4, tips: '拖动梨给热水壶', says: ['', '天天喊水开了，嗓子都哑了'] },
+    { id: 5, tips: '拖动安全带给洗衣机', says: ['', '每次甩干，我都以为要起飞'] },
+    { id: 6, tips: '拖动眼罩给风扇', says: ['', '转得我都忘了自己是谁'] },
+    { id: 7, tips: '拖动花给煤气灶', says: ['', '一点就着，还怪我脾气大'] },
+    { id: 8, tips: '拖动全家福给微波炉', says: ['', '以前每个人只陪我三十秒'] },
+    { id: 9, tips: '拖动妈妈的围裙给爸爸', says: ['mum_talk', '现在轮到我罢工了'] },
+    { id: 10, trap: true, errorTips: '您已游戏失败，不能拖动螺丝刀给电器', says: ['', '不修了，兄弟们，咱们去隔壁'] },
+  ],
+  game: {
+    kitchen: picture(backdrop('kitchen')),
+    fridge: machine(1, 'fridge', { at: [-275, -70], size: 165 }, [0, 85, 80], ['icon:scarf', 0, 20, 120]),
+    microwave: machine(8, 'microwave', { at: [-85, 215], size: 190 }, [-22, 0, 80, 'white'], ['photo', 62, 66, 90]),
+    hood: machine(3, 'vent', { at: [130, 200], size: 170 }, [0, 12, 90], ['faceMask', 0, -14, 110]),
+    fan: machine(6, 'fan', { at: [290, 60], size: 130 }, [0, 36, 70], ['eyeMask', 0, 48, 110]),
+    oven: machine(2, 'oven', { at: [75, -155], size: 180 }, [0, -14, 90, 'white'], ['icon:soft-ice-cream', 70, 20, 90]),
+    stove: machine(7, 'stove', { at: [75, -45], size: 190 }, [0, -8, 66], ['icon:bouquet', 0, 50, 90]),
+    table: picture('drawers', { stands: [-105, -240], size: 130 }),
+    kettle: machine(4, 'kettle', { at: [-105, -50], size: 125 }, [-8, -14, 70], ['icon:pear', 62, -26, 70]),
+    washer: machine(
+      5,
+      'washingMachine',
+      { at: [275, -170], size: 165 },
+      [0, -10, 76, 'white'],
+      ['seatBelt', 0, -10, 150],
+    ),
+    mum: figure(mum, { at: [-100, -455], scale: 0.56 }),
+    dad: figure(dad, { at: [180, -455], scale: 0.56 }),
+    apron: carried(undefined, { at: [-100, -320], size: [90, 110], inHand: 'apron' }),
+    list: onShelf({
+      scarf: ['icon:scarf', '围巾'],
+      ice: ['icon:soft-ice-cream', '冰淇淋'],
+      mask: ['faceMask', '口罩'],
+      pear: ['icon:pear', '梨'],
+      belt: ['seatBelt', '安全带'],
+      eyes: ['eyeMask', '眼罩'],
+      flowers: ['icon:bouquet', '花'],
+      photo: ['photo', '全家福'],
+      driver: ['icon:screwdriver', '螺丝刀'],
+    }),
+  },
+});

@@ -1,0 +1,26 @@
+import type scene from './Level-24679.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+const MACHINES = ['fridge', 'oven', 'hood', 'kettle', 'washer', 'fan', 'stove', 'microwave'] as const;
+
+/** Eight machines want to be cheered up, and whoever did that all her life takes her apron off. */
+export default class Level24679 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    scarf: { id: 1, onto: 'fridge' },
+    ice: { id: 2, onto: 'oven' },
+    mask: { id: 3, onto: 'hood' },
+    pear: { id: 4, onto: 'kettle' },
+    belt: { id: 5, onto: 'washer' },
+    eyes: { id: 6, onto: 'fan' },
+    flowers: { id: 7, onto: 'stove' },
+    photo: { id: 8, onto: 'microwave' },
+    apron: {
+      id: 9,
+      onto: 'dad',
+      when: () => this.completed.size === MACHINES.length,
+      lifted: () => this.updataSlot('mum', 'apron', 0),
+      putBack: () => this.updataSlot('mum', 'apron', 1),
+    },
+    driver: { uses: MACHINES.map(onto => ({ id: 10, onto, warning: 'repair' }) as const) },
+  } as const;
+}

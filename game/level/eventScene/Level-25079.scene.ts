@@ -1,0 +1,174 @@
+// The last bus never stops for a single passenger. A girl with a suitcase full of clothes makes herself a crowd.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
+import { eventScene, onShelf, touched } from './eventScene.scene.ts';
+
+const hidden = true;
+
+const girl = person('woman', {
+  wears: 'hoodie',
+  color: 'yellow',
+  mood: 'worried',
+  acts: {
+    at_start: { motion: 'lookAround', mood: 'worried' },
+    at_4: { motion: 'happy', mood: 'happy' },
+    at_7: { motion: 'thumbsUp', mood: 'wink' },
+    at_light: { motion: 'wave', mood: 'joy' },
+    at_gone: { motion: 'cry', mood: 'cry' },
+  },
+});
+const dummy = person('woman', {
+  skin: '#efe6da',
+  hair: 'none',
+  wears: 'evening',
+  color: 'teal',
+  mood: 'neutral',
+  slots: { wig: { hair: 'wavy', color: 'blonde', hidden } },
+  acts: { animation: 'still', at_8: { motion: 'wave', mood: 'wink', shows: ['wig'] } },
+});
+const bus = moving(
+  {
+    inside: drawProp('bus', { part: 'back' }),
+    snowman: { what: 'icon:snowman', at: [-218, -130], scale: 0.26 },
+    dog: { what: 'dog', at: [-125, -130], scale: 0.28 },
+    cat: { what: 'cat', at: [-33, -130], scale: 0.26 },
+    post: { what: 'icon:postbox', at: [58, -130], scale: 0.8 },
+    outside: drawProp('bus', { part: 'front' }),
+    she: {
+      what: fullLength(person('woman', { wears: 'hoodie', color: 'yellow', mood: 'bored' })),
+      at: [156, -212],
+      scale: 0.28,
+    },
+  },
+  { animation: 'still', once_win: 'comeLeft' },
+);
+
+export default eventScene({
+  id: 25079,
+  name: '末班车还不来',
+  title: '让末班车停下来',
+  levelType: '动脑',
+  view: { at: [0, -130], width: 740 },
+  bubbles: {
+    girl_talk: { at: [-120, -130], voice: 'girl' },
+    queue_talk: { at: [60, 10], voice: 'boy' },
+    dummy_talk: { at: [300, 60], tail: 'right', voice: 'woman' },
+    rider_talk: { at: [200, -50], tail: 'right', voice: 'girl' },
+    driver_talk: { at: [250, -60], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['girl_talk', '就我一个人，司机肯定不停'],
+    start2: ['girl_talk', '得凑一队人，可这儿没人呀'],
+    torch: ['girl_talk', '大半夜照人家，像查车的'],
+    win: ['driver_talk', '这么多人等车，加班费有着落了'],
+    win2: ['rider_talk', '车是坐上了，就是没座'],
+  },
+  vain: {
+    lamp: ['girl_talk', '它个子高，穿什么都好看'],
+    shop: ['girl_talk', '橱窗里好像有个人，一直没下班'],
+    girl: [
+      ['girl_talk', '我穿再多也是一个人'],
+      ['girl_talk', '我一个人排队，不叫排队'],
+    ],
+    dummy: ['dummy_talk', '我这头，出门见不了人'],
+    else: ['girl_talk', '这个不合身，换一个试试'],
+  },
+  steps: [
+    { id: 1, tips: '点击行李箱，拖动帽子给垃圾桶', says: ['queue_talk', '我也要走吗，我还没倒呢'] },
+    { id: 2, tips: '点击行李箱，拖动外套给路灯', says: ['queue_talk', '站了八年，头回有人问我冷不冷'] },
+    { id: 3, tips: '点击行李箱，拖动领带给狗子', says: ['queue_talk', '汪，我也刚下班'] },
+    { id: 4, tips: '点击行李箱，拖动墨镜给雪人', says: ['queue_talk', '别拍，我不想被人认出来'] },
+    { id: 5, tips: '点击行李箱，拖动书包给邮筒', says: ['queue_talk', '收了半辈子信，终于能上学了'] },
+    { id: 6, tips: '点击行李箱，拖动雨伞给雕像', says: ['queue_talk', '鸽子再也欺负不了我'] },
+    { id: 7, tips: '点击行李箱，拖动眼镜给小猫', says: ['queue_talk', '叫我教授，喵'] },
+    { id: 8, tips: '长按橱窗的木门，拖动假发给模特', says: ['dummy_talk', '可算下班了，我腿都站直了'] },
+    {
+      id: 9,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动手电筒到马路',
+      says: [
+        ['driver_talk', '前面查车，今天不拉了'],
+        ['girl_talk', '他看见我，跑得更快了'],
+      ],
+    },
+  ],
+  game: {
+    street: picture(backdrop('street', 'night')),
+    road: group({}, { at: [150, -420], size: [420, 70] }),
+    before_win: group({
+      lamp: group(
+        {
+          look: picture(drawProp('streetLamp', { on: 1 }), { stands: [0, 0], size: 110 }),
+          after_2: picture('icon:coat', { at: [0, 130], size: 130, hidden }),
+        },
+        { at: [-320, -220], size: [110, 300], anchor: [0.5, 0] },
+      ),
+      bin: group(
+        {
+          look: picture('bin', { stands: [0, 0], size: 96 }),
+          after_1: picture('icon:top-hat', { at: [0, 140], size: 100, hidden }),
+        },
+        { at: [-240, -220] },
+      ),
+      dog: group(
+        {
+          look: picture('dog', { stands: [0, 0], size: 150 }),
+          after_3: picture('icon:necktie', { at: [-34, 34], size: 60, hidden }),
+        },
+        { at: [-35, -220] },
+      ),
+      post: group(
+        {
+          look: picture('icon:postbox', { stands: [0, 0], size: 100 }),
+          after_5: picture('icon:backpack', { at: [34, 60], size: 80, hidden }),
+        },
+        { at: [78, -220] },
+      ),
+      statue: group(
+        {
+          look: picture('statue', { stands: [0, 0], size: 120 }),
+          after_6: picture('icon:umbrella', { at: [10, 190], size: 140, hidden }),
+        },
+        { at: [165, -220] },
+      ),
+      dummy: figure(dummy, { at: [295, -215], scale: 0.46 }),
+      shop: touched('shutters', { at: [295, -75], size: [150, 290] }),
+      snowman: group(
+        {
+          look: picture('icon:snowman', { stands: [0, 0], size: 140 }),
+          after_4: picture('icon:sunglasses', { at: [0, 102], size: 70, hidden }),
+        },
+        { at: [60, -430] },
+      ),
+      cat: group(
+        {
+          seat: picture('bench', { stands: [0, 0], size: 190 }),
+          look: picture('cat', { stands: [0, 46], size: 120 }),
+          after_7: picture('icon:glasses', { at: [-6, 116], size: 60, hidden }),
+        },
+        { at: [240, -440] },
+      ),
+      girl: figure(girl, { at: [-150, -450], scale: 0.55 }),
+    }),
+    trunk: touched('suitcase', { stands: [-295, -450], size: 120 }),
+    opened: picture(drawProp('suitcase', { open: 1 }), { stands: [-295, -450], size: 150, hidden }),
+    after_win: figure(bus, { at: [0, -440], scale: 1.25, hidden }),
+    list: group(
+      {
+        goods: onShelf({
+          hat: ['icon:top-hat', '帽子'],
+          coat: ['icon:coat', '外套'],
+          tie: ['icon:necktie', '领带'],
+          shades: ['icon:sunglasses', '墨镜'],
+          bag: ['icon:backpack', '书包'],
+          umbrella: ['icon:umbrella', '雨伞'],
+          glasses: ['icon:glasses', '眼镜'],
+          wig: ['wig', '假发'],
+          light: ['icon:flashlight', '手电筒'],
+        }),
+      },
+      { hidden },
+    ),
+  },
+});

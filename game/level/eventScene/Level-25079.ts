@@ -1,0 +1,19 @@
+import type scene from './Level-25079.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+/** Eight of those who always stand here become passengers. */
+export default class Level25079 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    trunk: { tap: 30, does: () => this.show('list', 'opened') },
+    shop: { hold: 1 },
+    hat: { id: 1, onto: 'bin' },
+    coat: { id: 2, onto: 'lamp' },
+    tie: { id: 3, onto: 'dog' },
+    shades: { id: 4, onto: 'snowman' },
+    bag: { id: 5, onto: 'post' },
+    umbrella: { id: 6, onto: 'statue' },
+    glasses: { id: 7, onto: 'cat' },
+    wig: { id: 8, onto: 'dummy', when: () => !this.at('shop').active },
+    light: { id: 9, onto: 'road', warning: 'torch' },
+  } as const;
+}

@@ -1,0 +1,24 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-25220.scene.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await player.drag('hen', 'pilot');
+  await player.doubleTap('trunk');
+  await player.drag('chilli', 'tank');
+  await player.drag('wok', 'top');
+  await player.drag('rice', 'hole');
+  await player.drag('wool', 'chair');
+  await player.drag('pin', 'panel');
+  await player.drag('quilt', 'tip');
+  await player.drag('hen', 'porthole');
+  await player.doubleTap('trunk');
+  await player.drag('packed', 'cabin');
+};
+
+export const lose: Level = async player => {
+  for (let tries = 0; tries < 2; tries++) await player.drag('wok', 'bin');
+  await player.revive();
+  await win(player);
+};

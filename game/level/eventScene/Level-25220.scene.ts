@@ -1,0 +1,144 @@
+// A rocket is eight parts short, and grandma has packed far too much. What she packed is exactly what is missing.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, onShelf, touched } from './eventScene.scene.ts';
+
+const hidden = true;
+const shakes = component('NodeAnimation', { motion: 'swing', size: 4, seconds: 0.5 });
+
+const pilot = person('clerk', {
+  wears: 'overalls',
+  color: 'orange',
+  mood: 'worried',
+  acts: {
+    at_start: { motion: 'idle', mood: 'worried' },
+    at_2: { motion: 'happy', mood: 'happy' },
+    at_5: { motion: 'thumbsUp', mood: 'happy' },
+    at_8: { motion: 'scared', mood: 'shocked' },
+  },
+});
+const gran = person('oldWoman', {
+  mood: 'happy',
+  acts: { at_start2: { motion: 'handsOnHips', mood: 'smug' }, at_dump: { motion: 'angry', mood: 'angry' } },
+});
+const engineer = person('worker', {
+  mood: 'bored',
+  slots: { list: { icon: 'clipboard', at: 'handLeft', size: 90 } },
+  acts: {
+    at_1: { motion: 'think', mood: 'shocked' },
+    at_3: { motion: 'clap', mood: 'joy' },
+    at_win: { motion: 'wave', mood: 'joy' },
+  },
+});
+const IN_CABIN = { scale: 0.24 } as const;
+
+export default eventScene({
+  id: 25220,
+  name: '奶奶送我上太空',
+  title: '用奶奶的行李修好火箭',
+  levelType: '搞笑',
+  view: { at: [0, -120], width: 740 },
+  bubbles: {
+    gran_talk: { at: [-270, -130], voice: 'oldWoman' },
+    pilot_talk: { at: [-130, -110], voice: 'man' },
+    engineer_talk: { at: [290, -90], tail: 'right', voice: 'man' },
+    cabin_talk: { at: [40, 20], voice: 'oldWoman' },
+  },
+  lines: {
+    start: ['engineer_talk', '还有五分钟发射，零件一个没到'],
+    start2: ['gran_talk', '没事，奶奶的行李到了'],
+    dump: ['gran_talk', '敢扔我的东西，你们谁都别想飞'],
+    win: ['engineer_talk', '点火，这味儿咋这么香'],
+    win2: ['cabin_talk', '到了天上多吃点，上面不长秤'],
+  },
+  vain: {
+    pilot: [
+      ['pilot_talk', '奶奶，我是去太空，不是去住校'],
+      ['pilot_talk', '别给我吃的，火箭还漏着呢'],
+    ],
+    trunk: ['gran_talk', '这个最沉，等别的装完再拎'],
+    gran: ['gran_talk', '给我干啥，往火箭上装呀'],
+    engineer: [
+      ['engineer_talk', '图纸上没写这个，不过你试试'],
+      ['engineer_talk', '我学了八年火箭，不如她一口锅'],
+    ],
+    rocket: ['engineer_talk', '装这儿不对，看看哪儿还缺东西'],
+  },
+  steps: [
+    { id: 1, tips: '拖动辣椒酱到空油箱', says: ['engineer_talk', '一勺顶三吨油，我眼泪都出来了'] },
+    { id: 2, tips: '拖动炒锅到火箭顶上', says: ['pilot_talk', '信号满格，还带点葱花味'] },
+    { id: 3, tips: '拖动粽子到裂缝', says: ['gran_talk', '糯米最粘，古城墙都靠它'] },
+    { id: 4, tips: '拖动毛线到座椅', says: ['gran_talk', '安全带给你织个蝴蝶结'] },
+    { id: 5, tips: '拖动擀面杖到驾驶台', says: ['pilot_talk', '擀面杖打方向，稳'] },
+    { id: 6, tips: '拖动花棉被到火箭的红尖', says: ['gran_talk', '当降落伞，落哪儿全村都认得'] },
+    { id: 7, tips: '拖动母鸡到圆窗', says: ['gran_talk', '天上没早晨，靠它叫你起床'] },
+    { id: 8, tips: '双击会动的行李箱，拖动奶奶到驾驶舱', says: ['pilot_talk', '奶奶，你咋把自己也装上了'] },
+    {
+      id: 9,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动奶奶的行李到垃圾桶',
+      says: [
+        ['gran_talk', '钥匙我拿走了，回家吃饭'],
+        ['pilot_talk', '奶奶，那是火箭钥匙'],
+      ],
+    },
+  ],
+  game: {
+    field: picture(backdrop('meadow')),
+    rocket: group(
+      {
+        after_win: picture('fire', { at: [0, -60], size: 170, angle: 180, hidden }),
+        look: picture('rocket', { stands: [0, 0] }),
+        chair: picture('armchair', { stands: [-38, 284], size: 84 }),
+        panel: picture('icon:control-knobs', { at: [50, 316], size: 66 }),
+        tank: area([112, 84], { at: [0, 118] }),
+        empty: picture('icon:fuel-pump', { at: [0, 118], size: 66 }),
+        after_1: group(
+          {
+            sauce: picture('sauceBottle', { at: [-28, 118], size: 70 }),
+            heat: picture('fire', { at: [26, 118], size: 70 }),
+          },
+          { hidden },
+        ),
+        mast: picture('stick', { at: [0, 660], size: 60 }),
+        top: area([100, 60], { at: [0, 672] }),
+        after_2: picture('pan', { at: [0, 690], size: 130, angle: 24, hidden }),
+        before_3: picture('crack', { at: [-64, 215], size: 84 }),
+        hole: area([70, 70], { at: [-64, 215] }),
+        after_3: picture('zongzi', { at: [-64, 215], size: 76, hidden }),
+        after_4: picture('icon:ribbon', { at: [-38, 326], size: 60, hidden }),
+        after_5: picture('rollingPin', { at: [50, 346], size: 74, angle: 60, hidden }),
+        tip: area([90, 70], { at: [0, 575] }),
+        after_6: picture(drawProp('quilt', { color: 'red' }), { at: [0, 580], size: 120, hidden }),
+        porthole: area([70, 60], { at: [0, 470] }),
+        after_7: picture('icon:hen', { at: [0, 474], size: 72, hidden }),
+        flies: group({ he: figure(pilot, { at: [40, 284], ...IN_CABIN }) }, { hidden }),
+        cabin: area([172, 130], { at: [0, 350] }),
+        after_8: group({ she: figure(gran, { at: [-40, 284], ...IN_CABIN }) }, { hidden }),
+      },
+      { at: [70, -440] },
+    ),
+    gran: figure(gran, { at: [-285, -450], scale: 0.62 }),
+    pilot: figure(pilot, { at: [-140, -450], scale: 0.62 }),
+    engineer: figure(engineer, { at: [290, -450], scale: 0.62 }),
+    bin: picture('bin', { stands: [205, -455], size: 84 }),
+    trunk: touched('suitcase', { stands: [-215, -457], size: 96, has: [shakes] }),
+    packed: carried(
+      drawProp('suitcase', { open: 1 }),
+      { stands: [-230, -455], size: 130, hidden },
+      {
+        head: figure(gran, { at: [0, -30], scale: 0.3 }),
+      },
+    ),
+    list: onShelf({
+      chilli: ['sauceBottle', '辣椒酱'],
+      wok: ['pan', '炒锅'],
+      rice: ['zongzi', '粽子'],
+      wool: ['wool', '毛线'],
+      pin: ['rollingPin', '擀面杖'],
+      quilt: [drawProp('quilt', { color: 'red' }), '花棉被'],
+      hen: ['icon:hen', '母鸡'],
+    }),
+  },
+});

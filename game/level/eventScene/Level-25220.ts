@@ -1,0 +1,35 @@
+import type scene from './Level-25220.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+/** Nothing of it may be thrown away: whoever packed it has the key. */
+const thrownAway = { id: 9, onto: 'bin', warning: 'dump' } as const;
+
+const OTHERS = 7;
+
+/** Seven things from the luggage are parts of the rocket, and the heaviest case is a passenger. */
+export default class Level25220 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    chilli: { uses: [{ id: 1, onto: 'tank' }, thrownAway] },
+    wok: { uses: [{ id: 2, onto: 'top' }, thrownAway] },
+    rice: { uses: [{ id: 3, onto: 'hole' }, thrownAway] },
+    wool: { uses: [{ id: 4, onto: 'chair' }, thrownAway] },
+    pin: { uses: [{ id: 5, onto: 'panel' }, thrownAway] },
+    quilt: { uses: [{ id: 6, onto: 'tip' }, thrownAway] },
+    hen: { uses: [{ id: 7, onto: 'porthole' }, thrownAway] },
+    trunk: { doubleTap: 'trunk', when: () => this.completed.size === OTHERS, does: () => this.#climbIn() },
+    packed: { id: 8, onto: 'cabin' },
+  } as const;
+
+  #climbIn(): void {
+    this.hide('gran');
+    this.show('packed');
+  }
+
+  protected override async winAnim(): Promise<void> {
+    this.hide('pilot');
+    this.show('flies');
+    await this.tell('win', 'win2');
+    await this.glide('rocket', { y: 900 }, 1.5);
+    this.suc(0);
+  }
+}
