@@ -9,6 +9,13 @@ function servers(): Plugin {
   };
   return {
     name: 'servers',
+    /** A host's own object is on the page before the game. */
+    transformIndexHtml(html, { server }) {
+      const isOnStandIn = server && process.env.STAND_IN;
+      return isOnStandIn
+        ? [{ tag: 'script', attrs: { type: 'module', src: '/servers/hosts/page.ts' }, injectTo: 'body-prepend' }]
+        : html;
+    },
     configureServer(vite) {
       const game = new GameServers(makeWith(vite));
       vite.middlewares.use((request, response, next) => {

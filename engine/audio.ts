@@ -40,6 +40,8 @@ class Audio {
   #ids = 0;
   #sounds = new Map<number, Sound>();
   #music: { readonly id: number; readonly clip: Clip } | undefined;
+  /** How many have asked for silence. */
+  #pauses = 0;
 
   /** Starts a clip and returns its number. */
   play(clip: Clip, { loop = false, volume = 1 } = {}): number {
@@ -78,11 +80,15 @@ class Audio {
     if (this.#music) this.stop(this.#music.id);
   }
 
+  /** Until everybody who asked for it has called `resume`. What begins meanwhile waits, too. */
   pause(): void {
+    if (this.#pauses++ > 0) return;
     for (const { playing } of this.#sounds.values()) playing.pause();
   }
 
   resume(): void {
+    this.#pauses = Math.max(0, this.#pauses - 1);
+    if (this.#pauses > 0) return;
     for (const { playing } of this.#sounds.values()) playing.resume();
   }
 
@@ -92,6 +98,7 @@ class Audio {
   }
 
   reset(): void {
+    this.#pauses = 0;
     for (const id of [...this.#sounds.keys()]) this.stop(id);
   }
 
@@ -102,7 +109,9 @@ class Audio {
       this.#sounds.delete(id);
       if (sound?.onFinish) attempt(sound.onFinish);
     };
-    this.#sounds.set(id, { playing: this.speaker.play(clip, { loop, volume, onEnd }), music });
+    const playing = this.speaker.play(clip, { loop, volume, onEnd });
+    if (this.#pauses > 0) playing.pause();
+    this.#sounds.set(id, { playing, music });
     return id;
   }
 }

@@ -2,6 +2,7 @@
 // moves and the end follow the node that took the start, wherever the finger is.
 
 import { Component } from './component.ts';
+import { events } from './events.ts';
 import type { Point } from './geometry.ts';
 import { Mask } from './mask.ts';
 import type { Node } from './node.ts';
@@ -90,6 +91,7 @@ class Fingers {
   keeper: ((event: FingerEvent, act: () => void) => void) | undefined;
 
   start(root: Node, id: number, at: Point): void {
+    events.emit('touched'); // nothing of the host's lies over the stage
     this.#pass({ kind: 'touchStart', id, at }, () => this.#start(root, id, at));
   }
   move(id: number, at: Point): void {

@@ -25,7 +25,7 @@ export interface Singletons {
   readonly platform: typeof MyPlatform;
   readonly ads: Pick<typeof MyAdCtl, 'playVideo' | 'playVideoAgain'>;
   /** Where the host lets nobody play without a login: the player's data belongs to it. */
-  readonly login?: { readonly succeeded: boolean; login(): void };
+  readonly login?: { readonly succeeded: boolean; login(): void } | undefined;
 }
 
 /** Builds that share the newer rules: a first start in the first level, the special mode, other steps to unlock. */

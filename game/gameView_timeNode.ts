@@ -81,7 +81,7 @@ export class gameView_timeNode extends baseCompont {
         ManageCtl.gamePause();
       } else ManageCtl.gameResume();
     }
-    if (covered) return;
+    if (covered || switches.level_gamePause) return;
     this._allTime--;
     this.setTime();
   }

@@ -18,7 +18,10 @@ import { ServerData } from './data/ServerData.ts';
 import { ServerTimeDate } from './data/ServerTimeDate.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { LOADS_BEFORE_FIRST_START, MyLoadSubAssetsCtl } from './MyLoadSubAssetsCtl.ts';
+import { ttPostbackCtl } from './MyPlatform/adTrace.ts';
+import { HuaWeiLoginCtl } from './MyPlatform/HuaWeiLoginCtl.ts';
 import { MyPlatform } from './MyPlatform/MyPlatform.ts';
+import { tellApp } from './MyPlatform/shell.ts';
 import { isTarget, isWebPage, MyConstans } from './SdkConfig.ts';
 import { changeScene } from './scenes.ts';
 
@@ -41,10 +44,8 @@ interface HostPage {
   huaweiLoginFail?: () => void;
   hauweiLoginDone?: () => void;
   sendBMSVersion?: (version: string) => void;
-  webkit?: { messageHandlers?: { ocFuncName?: { postMessage(text: string): void } } };
 }
 const page = globalThis as HostPage;
-const tellApp = (text: string) => page.webkit?.messageHandlers?.ocFuncName?.postMessage(text);
 
 /** Brings the game up, and shows the player how far it is. */
 export class splashScene extends baseCompont {
@@ -87,11 +88,13 @@ export class splashScene extends baseCompont {
       bmsCtl: BmsCtl.GetInstance(),
       platform: MyPlatform,
       ads: MyAdCtl,
+      login: isTarget('HUAWEI') ? HuaWeiLoginCtl.GetInstance() : undefined,
     });
     if (isTarget('ZJTD_morul')) {
       ServerTimeDate.GetInstance().initTime();
       ServerData.GetInstance().awaitPlayer();
     }
+    ttPostbackCtl.GetInstance().init();
     InviteCtl.GetInstance().tellArrival();
     MyLoadSubAssetsCtl.GetInstance().loadSubAssets();
 

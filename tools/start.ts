@@ -1,13 +1,18 @@
 // npm start: plays the game in a browser. What you change shows after a reload.
-// "npm start 29908" opens a level, "npm start phone" also reaches phones in the same network, "npm start built" shows dist/.
+// "npm start 29908" opens a level, "npm start phone" also reaches phones in the same network, "npm start built" shows dist/,
+// "npm start WX" plays on a stand-in of that host: any name in game/SdkConfig.ts will do.
 
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { createServer } from 'vite';
+import { PLATFORM, type Target } from '../game/SdkConfig.ts';
+import { standIn } from '../servers/hosts/ids.ts';
 import { folder, serve } from '../servers/index.ts';
 
 const words = process.argv.slice(2);
 const level = words.find(word => /^\d+$/.test(word));
+const target = words.find((word): word is Target => !/^\d/.test(word) && Object.hasOwn(PLATFORM, word));
+if (target) Object.assign(process.env, standIn(target));
 
 async function addresses(): Promise<string[]> {
   if (!words.includes('built')) {

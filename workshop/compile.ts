@@ -1,20 +1,21 @@
 // From a scene to its prefab, and to a list of the files that its pictures, figures and sounds are made into.
 
+import type { Drawing } from '../art/index.ts';
 import type { SoundRecipe } from '../art/sound/index.ts';
 import type { ComponentData, NodeData } from '../engine/prefab.ts';
 import type { Items } from '../game/common/scene.ts';
-import type { Art } from './kit/art.ts';
+import { type Art, drawnScale, resized } from './kit/art.ts';
 import { type Actor, figureBox } from './kit/figure.ts';
-import type { LevelScene, Place, Thing, Voice } from './kit/scene.ts';
+import { group, type LevelScene, type Place, type Thing } from './kit/scene.ts';
 import { sheetOf } from './pack.ts';
+import { takeAt, takeOf } from './takes.ts';
 
 /** How a file is made; its address says what it is for. */
 export type FileRecipe =
-  | { readonly kind: 'picture'; readonly art: Art }
-  | { readonly kind: 'sheet'; readonly frames: Readonly<Record<string, Art>> }
-  | { readonly kind: 'figure'; readonly recipe: Actor }
-  | { readonly kind: 'sound'; readonly sound: SoundRecipe }
-  | { readonly kind: 'speech'; readonly says: string; readonly seconds: number; readonly voice: Voice };
+  | { readonly kind: 'picture'; readonly art: Drawing }
+  | { readonly kind: 'sheet'; readonly frames: Readonly<Record<string, Drawing>> }
+  | { readonly kind: 'figure'; readonly recipe: Actor; readonly scale: number }
+  | { readonly kind: 'sound'; readonly sound: SoundRecipe };
 
 export interface Compiled {
   readonly prefab: NodeData;
@@ -26,6 +27,28 @@ export interface Compiled {
 const LARGE = 420;
 const round = (n: number) => Math.round(n * 100) / 100;
 
+/** Levels let small things come closer: pictures most of all. */
+const LEAST = { picture: 1, figure: 0.6 } as const;
+
+/** By its drawing or recipe, the largest scale in which a thing is shown. */
+type Scales = ReadonlyMap<unknown, number>;
+
+function scalesIn(items: Items, scale = 1, found = new Map<unknown, number>()): Scales {
+  const enter = (what: unknown, shown: number) => found.set(what, Math.max(shown, found.get(what) ?? 0));
+  for (const thing of Object.values(items) as Thing[]) {
+    const { place, art, figure, parts = {} } = thing;
+    const own = scale * Math.max(...pair(place.scale ?? 1).map(Math.abs));
+    if (figure) enter(figure.recipe, own);
+    if (art) {
+      const [box, { size }] = [art.box(), measured(thing)];
+      // Edges that keep their size are counted in the drawing's own units.
+      enter(art.svg, art.insets ? Number.POSITIVE_INFINITY : own * Math.max(size[0] / box.width, size[1] / box.height));
+    }
+    scalesIn(parts as Items, own, found);
+  }
+  return found;
+}
+
 /** Says what a node needs to show an art recipe: by its name, which tells a level what to fetch, or by its own data. */
 interface Naming {
   picture(art: Art): { name?: string; frame?: unknown };
@@ -33,8 +56,8 @@ interface Naming {
 }
 
 /** Art of levels is fetched by the names of their nodes; "a#7=cola" is part 7 of the level's sheet and then simply "cola". */
-function levelNaming(folder: string, files: Map<string, FileRecipe>): Naming {
-  const sheet: Record<string, Art> = {};
+function levelNaming(folder: string, files: Map<string, FileRecipe>, scales: Scales): Naming {
+  const sheet: Record<string, Drawing> = {};
   const names = new Map<unknown, string>();
   const once = (recipe: unknown, make: (count: number) => string) => {
     if (!names.has(recipe)) names.set(recipe, make(names.size + 1));
@@ -45,12 +68,13 @@ function levelNaming(folder: string, files: Map<string, FileRecipe>): Naming {
       const edges = art.insets ? `,${art.insets.left},${art.insets.right},${art.insets.top},${art.insets.bottom}` : '';
       if (art.shared) return { name: `c.${art.shared.replace('/', '.')}${edges}` };
       const name = once(art.svg, count => {
-        const { width, height } = art.box();
+        const drawn = resized(art, drawnScale(scales.get(art.svg)!, LEAST.picture));
+        const { width, height } = drawn.box();
         if (Math.max(width, height) > LARGE) {
-          files.set(`texture/${folder}/${folder}_${count}`, { kind: 'picture', art });
+          files.set(`texture/${folder}/${folder}_${count}`, { kind: 'picture', art: drawn });
           return `${count}`;
         }
-        sheet[`${folder}_${count}`] = art;
+        sheet[`${folder}_${count}`] = drawn;
         files.set(`texture/${folder}/${folder}_a`, { kind: 'sheet', frames: sheet });
         return `a#${count}`;
       });
@@ -58,7 +82,8 @@ function levelNaming(folder: string, files: Map<string, FileRecipe>): Naming {
     },
     figure(recipe, starts = Object.keys(recipe.animations)[0]) {
       const name = once(recipe, count => {
-        files.set(`spine/${folder}/s${count}`, { kind: 'figure', recipe });
+        const scale = drawnScale(scales.get(recipe)!, LEAST.figure);
+        files.set(`spine/${folder}/s${count}`, { kind: 'figure', recipe, scale });
         return `s${count}`;
       });
       return { name: `${name},${starts}` };
@@ -67,15 +92,16 @@ function levelNaming(folder: string, files: Map<string, FileRecipe>): Naming {
 }
 
 /** Art of screens and templates is named in the prefab and comes with it, on one sheet. */
-function ownNaming(path: string, files: Map<string, FileRecipe>): Naming & { finish(): void } {
-  const sheet: Record<string, Art> = {};
+function ownNaming(path: string, files: Map<string, FileRecipe>, scales: Scales): Naming & { finish(): void } {
+  const sheet: Record<string, Drawing> = {};
+  const names = new Map<Art['svg'], string>();
   const frames: { name: string; area?: unknown }[] = [];
   const figures = new Map<Actor, string>();
   return {
     picture(art) {
-      const known = Object.keys(sheet).find(name => sheet[name]!.svg === art.svg);
-      const name = known ?? `${Object.keys(sheet).length + 1}`;
-      sheet[name] = art;
+      const name = names.get(art.svg) ?? `${names.size + 1}`;
+      names.set(art.svg, name);
+      sheet[name] ??= resized(art, drawnScale(scales.get(art.svg)!, LEAST.picture));
       const frame = { picture: path, name, ...(art.insets && { insets: art.insets }) };
       frames.push(frame);
       return { frame };
@@ -83,7 +109,7 @@ function ownNaming(path: string, files: Map<string, FileRecipe>): Naming & { fin
     figure(recipe) {
       const address = figures.get(recipe) ?? `${path}-s${figures.size + 1}`;
       figures.set(recipe, address);
-      files.set(address, { kind: 'figure', recipe });
+      files.set(address, { kind: 'figure', recipe, scale: drawnScale(scales.get(recipe)!, LEAST.figure) });
       return { data: { figure: address } };
     },
     finish() {
@@ -203,11 +229,18 @@ function childrenOf(parts: Items, naming: Naming): NodeData[] {
 export function compileLevel(scene: LevelScene, frame: Items): Compiled {
   const folder = `f${scene.id}`;
   const files = new Map<string, FileRecipe>();
-  const naming = levelNaming(folder, files);
-  const own = ownNaming(`prefab/level/${folder}`, files);
+  const naming = levelNaming(folder, files, scalesIn(scene.game));
+  const own = ownNaming(
+    `prefab/level/${folder}`,
+    files,
+    scalesIn({ temp: group(scene.temp ?? {}), frame: group(frame) }),
+  );
+  const takes: Record<string, string> = {};
   for (const [sound, { by = '', text, seconds }] of Object.entries(scene.lines)) {
     const voice = scene.voices?.[by] ?? { voice: 'woman' as const };
-    files.set(`audio/${folder}/${folder}_${sound}`, { kind: 'speech', says: text, seconds, voice });
+    const take = takeOf(text, seconds, voice);
+    takes[sound] = take;
+    files.set(take, { kind: 'sound', sound: takeAt(take)! });
   }
   for (const [name, sound] of Object.entries(scene.sounds ?? {})) {
     files.set(`audio/${folder}/${folder}_${name}`, { kind: 'sound', sound });
@@ -215,6 +248,7 @@ export function compileLevel(scene: LevelScene, frame: Items): Compiled {
   const set = {
     levelID: -scene.id,
     folder,
+    takes,
     levelJSON: { json: { [-scene.id]: { ...scene.data, lines: scene.lines } } },
     ...scene.set,
   };
@@ -239,7 +273,7 @@ export function compileLevel(scene: LevelScene, frame: Items): Compiled {
 /** The prefab of a screen or popup, with its art beside it. `path` is its place in the bundle. */
 export function compileScreen(path: string, thing: Thing, name: string): Compiled {
   const files = new Map<string, FileRecipe>();
-  const naming = ownNaming(path, files);
+  const naming = ownNaming(path, files, scalesIn({ [name]: thing }));
   const prefab = nodeOf(name, thing, naming);
   naming.finish();
   return { prefab, files };

@@ -12,11 +12,12 @@ import { frameOfLevel } from './kit/frame.ts';
 import { TIP_SIZE } from './kit/scene.ts';
 import { levelIds, sceneOf } from './levels.ts';
 import { sheetOf } from './pack.ts';
-import { type Piece, png } from './png.ts';
+import { picturePng, sheetPng } from './png.ts';
 import { addressesOf, screenFiles, screenNames } from './screens.ts';
 import { isTold } from './stories.ts';
 import { HOME_SOUNDS } from './tables/home.ts';
 import { tables } from './tables.ts';
+import { takeAt } from './takes.ts';
 import { all, thumbnail } from './thumbnail.ts';
 
 /** Where the asset server's files lie; the rest comes with the game. */
@@ -62,7 +63,7 @@ export async function recipeAt(address: string): Promise<FileRecipe | undefined>
   if (screen) return (await screenFiles(screen))?.files.get(stem.replace(/^bundle\/\w+\//, ''));
   const tip = TIP_PICTURE.exec(stem)?.[1];
   if (tip) return tipPicture(Number(tip));
-  const sound = LEVEL_SOUNDS.get(stem) ?? SOUNDS_OF_SCREENS.get(stem.replace('bundle/local', ''));
+  const sound = takeAt(stem) ?? LEVEL_SOUNDS.get(stem) ?? SOUNDS_OF_SCREENS.get(stem.replace('bundle/local', ''));
   if (sound) return { kind: 'sound', sound };
   const art = sharedArt(stem.replace('texture/common/', '')) ?? BUILT_IN[stem];
   return art && { kind: 'picture', art };
@@ -122,10 +123,26 @@ function soundOf(what: SoundRecipe): Promise<Uint8Array> {
   return kept(soundKit + JSON.stringify(what), () => makeSound(what));
 }
 
+/** A level's prefab with the texts of its sheets and figures. */
+function wholePrefab({ prefab, files }: Compiled): string {
+  const texts: Record<string, string> = {};
+  for (const [stem, recipe] of files) {
+    if (stem.startsWith('prefab/')) continue;
+    if (recipe.kind === 'sheet') texts[`${stem}.plist`] = propertyList(recipe.frames);
+    if (recipe.kind !== 'figure') continue;
+    const { json, atlas } = figureFiles(recipe.recipe, stem.slice(stem.lastIndexOf('/') + 1), recipe.scale);
+    Object.assign(texts, { [`${stem}.json`]: json, [`${stem}.atlas`]: atlas });
+  }
+  const [level, ...others] = prefab.components!;
+  return JSON.stringify({ ...prefab, components: [{ ...level, set: { ...level!.set, texts } }, ...others] });
+}
+
 /** The file at an address, or nothing when there is none. */
 export async function make(address: string): Promise<Uint8Array | string | undefined> {
   const wanted = plain(address);
   if (wanted === FONT) return gameFont();
+  const prefab = wanted.startsWith(PREFAB) && (await levelFiles(Number(stemOf(wanted).slice(PREFAB.length))));
+  if (prefab) return wholePrefab(prefab);
   const text = await textAt(wanted);
   if (text !== undefined) return text;
   const level = LEVEL_PICTURE.exec(stemOf(wanted))?.[1];
@@ -135,36 +152,25 @@ export async function make(address: string): Promise<Uint8Array | string | undef
   const ending = wanted.slice(wanted.lastIndexOf('.') + 1);
   if (recipe?.kind === 'figure') {
     const name = stemOf(wanted).slice(wanted.lastIndexOf('/') + 1);
-    const files = figureFiles(recipe.recipe, name);
+    const files = figureFiles(recipe.recipe, name, recipe.scale);
     if (ending === 'json') return files.json;
     if (ending === 'atlas') return files.atlas;
     if (ending === 'png') return files.png();
   }
-  if (ending === 'png' && recipe?.kind === 'picture') {
-    const box = recipe.art.box();
-    return png(box, [{ svg: recipe.art.svg(), box, x: 0, y: 0 }]);
-  }
-  if (ending === 'png' && recipe?.kind === 'sheet') {
-    const { sheet, areas } = sheetOf(recipe.frames);
-    const pieces = Object.entries(recipe.frames).map(
-      ([name, art]): Piece => ({ svg: art.svg(), box: art.box(), ...areas[name]! }),
-    );
-    return png(sheet, pieces);
-  }
-  if (ending === 'mp3' && recipe?.kind === 'speech')
-    return soundOf({ says: recipe.says, seconds: recipe.seconds, ...recipe.voice });
+  if (ending === 'png' && recipe?.kind === 'picture') return picturePng(recipe.art);
+  if (ending === 'png' && recipe?.kind === 'sheet') return sheetPng(recipe.frames);
   if (ending === 'mp3' && recipe?.kind === 'sound') return soundOf(recipe.sound);
   return undefined;
 }
 
-/** Which endings a recipe's files have. */
+/** Which endings a recipe's files have, and which of them a level's prefab holds. */
 const ENDINGS: Readonly<Record<FileRecipe['kind'], readonly string[]>> = {
   picture: ['png'],
   sheet: ['png', 'plist'],
   figure: ['json', 'atlas', 'png'],
-  speech: ['mp3'],
   sound: ['mp3'],
 };
+const IN_PREFAB = ['plist', 'json', 'atlas'];
 
 /** All files of the game, for the build. Those of the asset server have its path before them. */
 export async function everything(): Promise<string[]> {
@@ -186,8 +192,9 @@ export async function everything(): Promise<string[]> {
     const { files, prefab } = (await levelFiles(id))!;
     addresses.add(`${PREFAB}${id}.json`);
     for (const [stem, { kind }] of files) {
-      const place = stem.startsWith('prefab/') ? 'bundle/level/' : ASSET_SERVER;
-      for (const ending of ENDINGS[kind]) addresses.add(`${place}${stem}.${ending}`);
+      const isOwn = stem.startsWith('prefab/');
+      const endings = isOwn ? ENDINGS[kind] : ENDINGS[kind].filter(ending => !IN_PREFAB.includes(ending));
+      for (const ending of endings) addresses.add(`${isOwn ? 'bundle/level/' : ASSET_SERVER}${stem}.${ending}`);
     }
     for (const [, folder, name] of JSON.stringify(prefab).matchAll(/"c\.(\w+)\.([\w-]+)/g)) {
       addresses.add(`${ASSET_SERVER}texture/common/${folder}/${name}.png`);

@@ -1,6 +1,6 @@
 // Puts many small pictures on one sheet.
 
-import type { Art } from './kit/art.ts';
+import type { Drawing } from '../art/index.ts';
 
 export interface Size {
   readonly width: number;
@@ -14,26 +14,43 @@ export interface Placed {
 /** Room between pictures, so that none bleeds into its neighbour. */
 const GAP = 3;
 
-/** Rows of like heights, on a sheet about as wide as it is high. Places are in the order of the sizes. */
+/** A sheet's width, by that of a square which its pictures would fill: whichever leaves the least empty. */
+const SHAPES = [1, 1.05, 1.1, 1.16, 1.23, 1.3];
+
+/** The highest ones first, each as far up as it goes. Places are in the order of the sizes. */
+function packInto(width: number, sizes: readonly Size[], order: readonly number[]): { places: Placed[]; sheet: Size } {
+  /** How far down each column is taken. */
+  const taken = new Uint16Array(width).fill(GAP);
+  const places: Placed[] = new Array(sizes.length);
+  for (const i of order) {
+    const [across, down] = [Math.ceil(sizes[i]!.width) + GAP, Math.ceil(sizes[i]!.height) + GAP];
+    let best = { x: GAP, y: Number.POSITIVE_INFINITY };
+    for (let x = GAP; x + across <= width; x++) {
+      if (x > GAP && taken[x] === taken[x - 1]) continue;
+      const y = taken.subarray(x, x + across).reduce((low, y) => Math.max(low, y));
+      if (y < best.y) best = { x, y };
+    }
+    places[i] = best;
+    taken.fill(best.y + down, best.x, best.x + across);
+  }
+  return { places, sheet: { width, height: Math.max(...taken) } };
+}
+
+/** Finds places for pictures on a sheet that is about as wide as it is high. */
 export function pack(sizes: readonly Size[]): { places: Placed[]; sheet: Size } {
   const surface = sizes.reduce((sum, { width, height }) => sum + (width + GAP) * (height + GAP), 0);
-  const widest = Math.max(1, ...sizes.map(size => size.width + GAP * 2));
-  const width = Math.ceil(Math.max(widest, Math.sqrt(surface) * 1.08));
-  const places: Placed[] = new Array(sizes.length);
-  let [x, y, row] = [GAP, GAP, 0];
+  const widest = Math.max(1, ...sizes.map(size => Math.ceil(size.width) + GAP * 2));
   const order = sizes.map((_, i) => i).sort((a, b) => sizes[b]!.height - sizes[a]!.height);
-  for (const i of order) {
-    const size = sizes[i]!;
-    if (x + size.width + GAP > width) [x, y, row] = [GAP, y + row + GAP, 0];
-    places[i] = { x, y };
-    x += Math.ceil(size.width) + GAP;
-    row = Math.max(row, Math.ceil(size.height));
-  }
-  return { places, sheet: { width, height: Math.ceil(y + row + GAP) } };
+  const widths = new Set(SHAPES.map(shape => Math.max(widest, Math.ceil(Math.sqrt(surface) * shape))));
+  return [...widths]
+    .map(width => packInto(width, sizes, order))
+    .reduce((one, other) =>
+      other.sheet.width * other.sheet.height < one.sheet.width * one.sheet.height ? other : one,
+    );
 }
 
 /** The sheet of some pictures, and where on it each one lies. */
-export function sheetOf(frames: Readonly<Record<string, Art>>) {
+export function sheetOf(frames: Readonly<Record<string, Drawing>>) {
   const names = Object.keys(frames);
   const sizes = names.map(name => frames[name]!.box());
   const { places, sheet } = pack(sizes);

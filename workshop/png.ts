@@ -1,23 +1,40 @@
-// Draws sheets: several pictures, each at its place.
+// Draws pictures and sheets, in as few colours as look the same.
 
 import { Resvg } from '@resvg/resvg-js';
-import type { Box } from '../art/render.ts';
+import sharp from 'sharp';
+import type { Drawing } from '../art/index.ts';
 import { PICTURE_SCALE } from '../engine/picture.ts';
 import { kept } from './cache.ts';
-import type { Placed, Size } from './pack.ts';
+import { type Placed, type Size, sheetOf } from './pack.ts';
 
-export interface Piece extends Placed {
-  readonly svg: string;
-  /** What of the drawing is shown, in its own coordinates. */
-  readonly box: Box;
+/** A table of at most 256 colours: a third of the bytes. */
+const COLOURS = { palette: true, quality: 100, dither: 0, compressionLevel: 9 } as const;
+sharp.concurrency(1); // the build has a process for each core
+
+/** Everything in an SVG. */
+export const render = (svg: string): Uint8Array =>
+  new Resvg(svg, { font: { loadSystemFonts: false } }).render().asPng();
+
+/** Makes the PNG that `source` stands for, unless it lies on the disk already. */
+export const coloured = (source: string, draw: () => Uint8Array): Promise<Uint8Array> =>
+  kept(JSON.stringify(COLOURS) + source, () => sharp(draw()).png(COLOURS).toBuffer());
+
+function png({ width, height }: Size, pieces: readonly (readonly [Drawing, Placed])[]): Promise<Uint8Array> {
+  const drawn = pieces.map(([art, { x, y }]) => {
+    const box = art.box();
+    return `<svg x="${x}" y="${y}" width="${box.width}" height="${box.height}" viewBox="${box.x} ${box.y} ${box.width} ${box.height}">${art.svg()}</svg>`;
+  });
+  const size = `width="${Math.ceil(width * PICTURE_SCALE)}" height="${Math.ceil(height * PICTURE_SCALE)}"`;
+  const whole = `<svg xmlns="http://www.w3.org/2000/svg" ${size} viewBox="0 0 ${width} ${height}">${drawn.join('')}</svg>`;
+  return coloured(whole, () => render(whole));
 }
 
-export function png({ width, height }: Size, pieces: readonly Piece[]): Promise<Uint8Array> {
-  const drawn = pieces.map(
-    ({ svg, box, x, y }) =>
-      `<svg x="${x}" y="${y}" width="${box.width}" height="${box.height}" viewBox="${box.x} ${box.y} ${box.width} ${box.height}">${svg}</svg>`,
+export const picturePng = (art: Drawing): Promise<Uint8Array> => png(art.box(), [[art, { x: 0, y: 0 }]]);
+
+export function sheetPng(frames: Readonly<Record<string, Drawing>>): Promise<Uint8Array> {
+  const { sheet, areas } = sheetOf(frames);
+  return png(
+    sheet,
+    Object.entries(frames).map(([name, art]) => [art, areas[name]!]),
   );
-  const size = `width="${Math.ceil(width * PICTURE_SCALE)}" height="${Math.ceil(height * PICTURE_SCALE)}"`;
-  const sheet = `<svg xmlns="http://www.w3.org/2000/svg" ${size} viewBox="0 0 ${width} ${height}">${drawn.join('')}</svg>`;
-  return kept(sheet, () => new Resvg(sheet, { font: { loadSystemFonts: false } }).render().asPng());
 }

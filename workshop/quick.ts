@@ -23,16 +23,14 @@ export function quickFiles(): Files {
     },
     async texture(address) {
       const recipe = await recipeAt(address);
-      if (!address.endsWith('.png') || !recipe || recipe.kind === 'speech' || recipe.kind === 'sound')
-        throw missing(address);
+      if (!address.endsWith('.png') || !recipe || recipe.kind === 'sound') throw missing(address);
       if (recipe.kind === 'figure') return new Texture(address, 1, 1);
       const { width, height } = recipe.kind === 'sheet' ? sheetOf(recipe.frames).sheet : recipe.art.box();
       return new Texture(address, width, height);
     },
     async sound(address) {
       const recipe = await recipeAt(address);
-      if (recipe?.kind === 'speech') return { seconds: recipe.seconds };
-      if (recipe?.kind === 'sound') return { seconds: 1 };
+      if (recipe?.kind === 'sound') return { seconds: 'says' in recipe.sound ? recipe.sound.seconds : 1 };
       throw missing(address);
     },
   };

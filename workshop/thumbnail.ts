@@ -1,16 +1,15 @@
 // The picture of a level in lists: what its first scene shows, without the words.
 
-import { Resvg } from '@resvg/resvg-js';
 import { COVERED } from '../art/places/space.ts';
-import { PICTURE_SCALE } from '../engine/picture.ts';
 import type { Items } from '../game/common/scene.ts';
-import { kept } from './cache.ts';
 import { measured } from './compile.ts';
 import { drawActor } from './kit/figure.ts';
 import type { LevelScene, Thing, View } from './kit/scene.ts';
+import { coloured, render } from './png.ts';
 
-const WIDTH = 640;
-const HEIGHT = 304;
+/** In pixels: enough for the largest place that shows it, a popup. */
+const WIDTH = 560;
+const HEIGHT = 266;
 /** A face and what is around it. */
 const USUAL_VIEW: View = { at: [0, -60], width: 620 };
 
@@ -61,18 +60,16 @@ export const all = (items: Items, ground = SCREEN): string =>
     .map(item => drawn(item as Thing, ground))
     .join('');
 
-const render = (svg: string) => new Resvg(svg, { font: { loadSystemFonts: false } }).render().asPng();
-
 export function thumbnail({ game, view = USUAL_VIEW }: LevelScene): Promise<Uint8Array> {
   const { x, y, width, height } = COVERED;
   const whole = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}"><g transform="translate(375 667)">${all(view.of ?? game)}</g></svg>`;
-  return kept(`${JSON.stringify([view.at, view.width])}${whole}`, () => {
+  return coloured(JSON.stringify([WIDTH, view.at, view.width]) + whole, () => {
     // Cut from the finished picture: what lies far outside a narrow window upsets the renderer.
     const picture = Buffer.from(render(whole)).toString('base64');
     const shown = { width: view.width, height: (view.width * HEIGHT) / WIDTH };
     const window = `${375 + view.at[0] - shown.width / 2} ${667 - view.at[1] - shown.height / 2} ${shown.width} ${shown.height}`;
     return render(
-      `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH * PICTURE_SCALE}" height="${HEIGHT * PICTURE_SCALE}" viewBox="${window}"><image x="${x}" y="${y}" width="${width}" height="${height}" href="data:image/png;base64,${picture}"/></svg>`,
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="${window}"><image x="${x}" y="${y}" width="${width}" height="${height}" href="data:image/png;base64,${picture}"/></svg>`,
     );
   });
 }

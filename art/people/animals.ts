@@ -222,6 +222,15 @@ export const ANIMALS = {
     nose: '#3f9a58',
     noseShape: 'holes',
   },
+  turtle: {
+    fur: '#a5cf62',
+    belly: '#f3e6a2',
+    nose: '#6f9c3c',
+    noseShape: 'holes',
+    tail: 'stub',
+    shell: '#4c9a5b',
+    build: 'fat',
+  },
   dragon: {
     fur: '#2fb893',
     belly: '#ffe39a',

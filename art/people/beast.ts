@@ -44,6 +44,8 @@ export interface Coat {
   readonly plan?: keyof typeof BODIES;
   readonly patches?: Hex;
   readonly stripes?: Hex;
+  /** Carried on the back. */
+  readonly shell?: Hex;
   /** Painted on the head, put on top of it, and behind it. */
   readonly marks?: (a: Coat) => Svg;
   readonly over?: (a: Coat) => Svg;
@@ -342,12 +344,24 @@ const tailOf = (a: Coat, z: number, place: string): Piece[] =>
     ? [{ bone: 'tail', z, svg: group(place, TAILS[a.tail](a.tailColour ?? dark(a.fur, 0.12), a.tip ?? a.belly)) }]
     : [];
 
+/** From the front only its rim is seen, with the seams of its plates. */
+const shellOf = (m: Measures, c: Hex): Svg => {
+  const [y, rx, ry] = [m.rows.waist.y + 4, m.waist + 46, m.torso * 0.74];
+  const seams = [-0.55, 0, 0.55].map(turn => {
+    const at = (share: number) => [Math.cos(turn) * rx * share, y + Math.sin(turn) * ry * share] as const;
+    const [[x1, y1], [x2, y2]] = [at(0.6), at(1)];
+    return pair(s => line(flip(`${x1},${y1} ${x2},${y2}`, s), dark(c, 0.3), 6));
+  });
+  return oval(0, y, rx + 8, ry + 8, dark(c, 0.3)) + oval(0, y, rx, ry, c) + seams.join('');
+};
+
 /** Standing up: a person's arms and legs, so that clothes and held things fit. */
 const upright = (m: Measures, a: Coat): Piece[] => [
   {
     bone: 'body',
     z: 30,
     svg:
+      (a.shell ? shellOf(m, a.shell) : '') +
       mirrored(
         [
           [0, m.top - 8],

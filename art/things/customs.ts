@@ -2,10 +2,12 @@
 import {
   dark,
   dot,
+  flip,
   type Hex,
   light,
   line,
   mirrored,
+  type Outline,
   oval,
   pair,
   points,
@@ -67,6 +69,62 @@ export const CUSTOMS = {
       ring(0, -62, 34, c, 14) +
       pair(s => turned(s * 45, rect(-4, -30, 8, 60, c, 4), 0, -62)) +
       dot(0, -62, 10, '#e8364f'),
+  ],
+  /** Somebody as the X-ray sees him. `on` is the pose that he took for it: arms down, on the hips, up, or one of them up. */
+  skeleton: [
+    '#eaf4fb',
+    (c, { on = 0 }) => {
+      const arms = [
+        ['46,-352 62,-272 70,-196', '46,-352 62,-272 70,-196'],
+        ['46,-352 96,-286 40,-236', '46,-352 96,-286 40,-236'],
+        ['46,-352 96,-402 78,-482', '46,-352 96,-402 78,-482'],
+        ['46,-352 96,-286 40,-236', '46,-352 98,-398 84,-480'],
+      ][Number(on)]!;
+      const bone = (way: Outline, width: number) =>
+        line(way, c, width) + scatter(way, ([x, y]) => dot(x, y, width * 0.72, c));
+      return (
+        line('0,-376 0,-214', c, 14) +
+        repeat(5, i =>
+          pair(s =>
+            line(
+              [
+                [0, -346 + i * 24],
+                [s * (44 - i * 3), -338 + i * 24],
+                [s * (34 - i * 3), -322 + i * 24],
+              ],
+              c,
+              9,
+            ),
+          ),
+        ) +
+        pair(s =>
+          line(
+            [
+              [0, -366],
+              [s * 46, -352],
+            ],
+            c,
+            11,
+          ),
+        ) +
+        mirrored('0,-222 44,-230 40,-196 14,-178 0,-190', c) +
+        pair(s => bone(flip(arms[s < 0 ? 0 : 1]!, s), 12)) +
+        pair(s => bone(flip('28,-194 30,-104 30,-14', s), 15) + line(flip('30,-10 52,-4', s), c, 14)) +
+        mirrored('0,-518 48,-508 62,-462 52,-424 28,-410 26,-384 0,-380', c) +
+        pair(s => oval(s * 25, -452, 16, 18, '#16283f')) +
+        shape('0,-430 8,-414,0 -8,-414,0', '#16283f') +
+        repeat(4, i =>
+          line(
+            [
+              [i * 11 - 16, -402],
+              [i * 11 - 16, -388],
+            ],
+            '#16283f',
+            3,
+          ),
+        )
+      );
+    },
   ],
   talisman: [
     '#ffd23d',

@@ -183,6 +183,14 @@ export const KITCHEN = {
         -50,
       ),
   ],
+  /** 馒头: nothing but dough. */
+  steamedBun: [
+    '#fffaf0',
+    c =>
+      mirrored('0,-74 40,-66 62,-34 54,-4 0,0', c) +
+      shape('-62,-34 -54,-4 0,0 54,-4 62,-34 40,-14 0,-9 -40,-14', dark(c, 0.1)) +
+      shape('-38,-50 -18,-62 4,-64 -10,-56 -30,-44', '#ffffff'),
+  ],
   steamer: [
     '#e0a15a',
     (c, o) =>

@@ -1,6 +1,6 @@
 // The one door through which the game reaches the device that it runs on.
 
-import { isTarget, MyConstans, PLATFORM, type Target } from '../SdkConfig.ts';
+import { type HostRecord, isTarget, MyConstans, PLATFORM, type Target } from '../SdkConfig.ts';
 import {
   type AgainAnswer,
   type AgainOptions,
@@ -11,13 +11,43 @@ import {
   type RewardCode,
   type ShareCode,
 } from './Host.ts';
+import { Platform_ANDROID } from './Platform_ANDROID.ts';
+import { Platform_ANDROID_HW } from './Platform_ANDROID_HW.ts';
+import { Platform_ANDROID_XIAOMI } from './Platform_ANDROID_XIAOMI.ts';
+import { Platform_Bilibili } from './Platform_Bilibili.ts';
 import { Platform_DEV } from './Platform_DEV.ts';
 import { Platform_H5_NO_ADS } from './Platform_H5_NO_ADS.ts';
+import { Platform_H5_ZUIYOU } from './Platform_H5_ZUIYOU.ts';
+import { Platform_HUAWEI } from './Platform_HUAWEI.ts';
+import { Platform_IOS_HW } from './Platform_IOS_HW.ts';
+import { Platform_KS } from './Platform_KS.ts';
+import { Platform_MangoTV } from './Platform_MangoTV.ts';
+import { Platform_OPPO } from './Platform_OPPO.ts';
+import { Platform_QQ } from './Platform_QQ.ts';
+import { Platform_VIVO } from './Platform_VIVO.ts';
+import { Platform_WX } from './Platform_WX.ts';
+import { Platform_ZFB } from './Platform_ZFB.ts';
+import { Platform_ZJTD } from './Platform_ZJTD.ts';
 
 /** By the first words of a build target's name: all editions of a host share its adapter, unless they have their own. */
-const ADAPTERS: Readonly<Record<string, typeof Host>> = {
+const ADAPTERS: Readonly<Record<string, new (config?: HostRecord) => Host>> = {
+  ANDROID: Platform_ANDROID,
+  ANDROID_HW: Platform_ANDROID_HW,
+  ANDROID_XIAOMI: Platform_ANDROID_XIAOMI,
+  H5_zuiyou: Platform_H5_ZUIYOU,
+  IOS: Platform_IOS_HW,
   DEV: Platform_DEV,
   H5_NO_ADS: Platform_H5_NO_ADS,
+  Bilibili: Platform_Bilibili,
+  HUAWEI: Platform_HUAWEI,
+  KS: Platform_KS,
+  MangoTV: Platform_MangoTV,
+  OPPO: Platform_OPPO,
+  QQ: Platform_QQ,
+  VIVO: Platform_VIVO,
+  WX: Platform_WX,
+  ZFB: Platform_ZFB,
+  ZJTD: Platform_ZJTD,
 };
 
 function adapterOf(target: Target): Host {

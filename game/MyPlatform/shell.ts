@@ -7,12 +7,20 @@ type ShellClass = 'AppActivity' | 'SdkBridge' | 'AppController';
 interface ShellPage {
   /** Put here by the app. The signature tells an Android app what follows; an iOS app overlooks it. */
   nativeShell?: { callStatic(className: ShellClass, method: string, signature: string, ...texts: string[]): void };
+  /** Where an iOS app listens. */
+  webkit?: { messageHandlers?: { ocFuncName?: { postMessage(text: string): void } } };
 }
+const page = globalThis as ShellPage;
+
+export const hasShell = (): boolean => page.nativeShell !== undefined;
+export const hasApp = (): boolean => page.webkit?.messageHandlers?.ocFuncName !== undefined;
+/** Tells an iOS app something. In a browser nothing happens. */
+export const tellApp = (text: string): void => page.webkit?.messageHandlers?.ocFuncName?.postMessage(text);
 
 /** Calls a method of the app. In a browser nothing happens. */
 export function callShell(className: ShellClass, method: string, ...texts: string[]): void {
   const signature = `(${'Ljava/lang/String;'.repeat(texts.length)})V`;
-  (globalThis as ShellPage).nativeShell?.callStatic(className, method, signature, ...texts);
+  page.nativeShell?.callStatic(className, method, signature, ...texts);
 }
 
 // ---- counters: the makers' apps add up how often something happens -----------------------------------

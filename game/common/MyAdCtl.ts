@@ -2,6 +2,7 @@
 
 import { clock } from '../../engine/clock.ts';
 import { tell } from '../../engine/errors.ts';
+import { cover } from '../MyPlatform/cover.ts';
 import { type AgainAnswer, type AgainOptions, type Answer, REWARD, type RewardCode } from '../MyPlatform/Host.ts';
 import { isAdFree, MyPlatform } from '../MyPlatform/MyPlatform.ts';
 import { MyConstans } from '../SdkConfig.ts';
@@ -20,17 +21,20 @@ const launchValue = (key: string) => BmsCtl.GetInstance().getConditionValueByTyp
 /** The game stands still until the answer comes: so there is one whatever happens, and never a second reward. */
 function ask(request: (answer: AgainAnswer) => void, callback: AgainAnswer): void {
   console.info('## 看激励视频');
-  switches.level_gamePause = true;
+  if (isAdFree() || MyConstans.noAds || developer.skipsVideos()) {
+    callback(REWARD.watched, 1);
+    return;
+  }
+  const uncover = cover();
   let isWaiting = true;
   const answer: AgainAnswer = (code, count) => {
     if (!isWaiting) return;
     isWaiting = false;
-    switches.level_gamePause = false;
+    uncover();
     callback(code, count);
   };
   try {
-    if (isAdFree() || MyConstans.noAds || developer.skipsVideos()) answer(REWARD.watched, 1);
-    else request(answer);
+    request(answer);
   } catch (error) {
     tell(error);
     answer(REWARD.failed, 0);

@@ -13,7 +13,9 @@ const PATIENCE_SECONDS = 15;
 export type Fields = Readonly<Record<string, string | number>>;
 
 /** How requests leave the device. Tests answer them themselves. */
-export const network: { send(address: string, request: RequestInit): Promise<Response> } = {
+export const network: {
+  send(address: string, request: RequestInit): Promise<Pick<Response, 'ok' | 'status' | 'text'>>;
+} = {
   send: (address, request) => fetch(address, request),
 };
 
@@ -25,24 +27,33 @@ export function formOf(fields: Fields): string {
     .join('');
 }
 
-async function ask(address: string, request: RequestInit): Promise<unknown> {
-  const patience = new AbortController();
-  const calm = clock.after(PATIENCE_SECONDS * 1000, () => patience.abort(new Error('no answer')));
-  try {
-    const response = await network.send(address, { ...request, signal: patience.signal });
+async function ask(address: string, request: RequestInit): Promise<string> {
+  let calm = () => {};
+  const silence = new Promise<never>((_, fail) => {
+    calm = clock.after(PATIENCE_SECONDS * 1000, () => fail(new Error('no answer')));
+  });
+  const talk = async () => {
+    const response = await network.send(address, request);
     if (!response.ok) throw new Error(`status ${response.status}`);
-    return JSON.parse(await response.text());
+    return response.text();
+  };
+  try {
+    return await Promise.race([talk(), silence]);
   } finally {
     calm();
   }
 }
 
 /** What the server replies, read from JSON. No reply, a refusal and nonsense all fail the promise. */
-export const get = (address: string, fields: Fields): Promise<unknown> => ask(`${address}?${formOf(fields)}`, {});
+export const get = async (address: string, fields: Fields): Promise<unknown> =>
+  JSON.parse(await ask(`${address}?${formOf(fields)}`, {}));
 
-export const post = (address: string, fields: Fields): Promise<unknown> =>
-  ask(address, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-    body: formOf(fields).slice(0, -1),
-  });
+const send = (address: string, type: string, body: string) =>
+  ask(address, { method: 'POST', headers: { 'Content-Type': type }, body });
+
+export const post = async (address: string, fields: Fields): Promise<unknown> =>
+  JSON.parse(await send(address, 'application/x-www-form-urlencoded', formOf(fields).slice(0, -1)));
+
+/** For collectors, which have nothing to say. */
+export const postRecord = (address: string, record: unknown): Promise<unknown> =>
+  send(address, 'application/json', JSON.stringify(record));

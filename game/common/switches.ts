@@ -34,8 +34,10 @@ const atStart = () => ({
   lauchConfig: undefined as Readonly<Record<string, unknown>> | undefined,
   level_showAutoBtn: undefined as unknown,
 
-  /** A rewarded video is on the screen. */
+  /** A rewarded video or a share is on the screen. */
   level_gamePause: false,
+  /** Whatever of the host's lies over the game; see MyPlatform/cover.ts. */
+  covers: new Set<object>(),
   /** Of the last interstitial and of the last banner that went away, in seconds. */
   lastInsertAdTime: 0,
   inGameShowBannerTime: 0,

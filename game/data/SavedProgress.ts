@@ -1,6 +1,7 @@
 import { storage } from '../../engine/storage.ts';
 import { switches } from '../common/switches.ts';
 import { ManageCtl } from '../ManageCtl.ts';
+import { tellApp } from '../MyPlatform/shell.ts';
 import { isTarget } from '../SdkConfig.ts';
 import { ServerData, type ServerKey } from './ServerData.ts';
 import { checkField, FIELDS, type FieldName, firstValues, readField, type Saved, writeField } from './savedFields.ts';
@@ -22,7 +23,6 @@ const SERVER_KEYS: ReadonlySet<string> = new Set<ServerKey>([
 
 interface AppPage {
   iOSSendUserMsg?: (record: unknown) => void;
-  webkit?: { messageHandlers?: { ocFuncName?: { postMessage(text: string): void } } };
 }
 
 /**
@@ -146,7 +146,7 @@ export abstract class SavedProgress {
   #sendToApp(): void {
     const record = this.serializeAll();
     console.info('## saveDate newdata: ', record);
-    (globalThis as AppPage).webkit?.messageHandlers?.ocFuncName?.postMessage(`saveUserData-${record}`);
+    tellApp(`saveUserData-${record}`);
   }
 
   /** The app says 0 when it keeps nothing yet. */

@@ -1,6 +1,6 @@
 // Pictures as scenes hold them: drawings of the art kit, and where their files lie when many scenes share them.
 
-import { dot } from '../../art/draw.ts';
+import { dot, group } from '../../art/draw.ts';
 import {
   type BackdropName,
   type Drawing,
@@ -12,6 +12,7 @@ import {
   type PaletteName,
   type PropName,
 } from '../../art/index.ts';
+import { PICTURE_SCALE } from '../../engine/picture.ts';
 import { STORY_PICTURES } from '../covers.ts';
 import { HOME_PICTURES } from '../home.ts';
 import { MODE_PICTURES } from '../modes.ts';
@@ -31,6 +32,23 @@ export const backdrop = (name: BackdropName, palette: PaletteName = 'day'): Art 
 /** Any prop or icon by name, or a drawing made elsewhere. */
 export const artOf = (what: Art | PropName): Art => (typeof what === 'string' ? drawProp(what) : what);
 
+/** Pixels for each unit of the screen: as many as a sharp phone shows. */
+const SHARPNESS = 1.25;
+
+/** The scale in which something is drawn that the screen shows in the scale `shown`, and never in a smaller one than `least`. */
+export const drawnScale = (shown: number, least: number) =>
+  Math.min(1, Math.ceil((Math.max(shown, least) * SHARPNESS * 100) / PICTURE_SCALE) / 100);
+
+/** The same drawing, smaller or larger. */
+export const resized = (art: Drawing, scale: number): Drawing =>
+  drawing(
+    () => group(`scale(${scale})`, art.svg()),
+    () => {
+      const { x, y, width, height } = art.box();
+      return { x: x * scale, y: y * scale, width: width * scale, height: height * scale };
+    },
+  );
+
 /** As large as a square of that size allows. */
 export function fitted(what: Art | PropName, size: number): readonly [width: number, height: number] {
   const { width, height } = artOf(what).box();
@@ -39,9 +57,9 @@ export function fitted(what: Art | PropName, size: number): readonly [width: num
 }
 
 /** The shared picture at an address. */
-export function sharedArt(address: string): Art | undefined {
+export function sharedArt(address: string): Drawing | undefined {
   const [, name, palette] = /^places\/(\w+)_(\w+)$/.exec(address) ?? [];
-  return name ? backdrop(name as BackdropName, palette as PaletteName) : undefined;
+  return name ? resized(backdrop(name as BackdropName, palette as PaletteName), drawnScale(1, 1)) : undefined;
 }
 
 const ring = drawing(

@@ -18,8 +18,9 @@ import {
 import type { AtlasPages } from '../../engine/assets.ts';
 import type { AnimationData, SkeletonData } from '../../engine/skeleton.ts';
 import type { Aside } from '../../game/common/scene.ts';
-import { pack, type Size } from '../pack.ts';
-import { type Piece, png } from '../png.ts';
+import { type Size, sheetOf } from '../pack.ts';
+import { sheetPng } from '../png.ts';
+import { resized } from './art.ts';
 
 const GROUND = 560;
 /** From the neck to the top of the hair. */
@@ -38,7 +39,13 @@ const hiddenSlots = (recipe: Actor): ReadonlySet<string> =>
     ),
   );
 
-const characterOf = (recipe: Actor) => ('things' in recipe ? makeThing(recipe) : withAsides(recipe as Recipe));
+const made = new WeakMap<Actor, Character>();
+
+function characterOf(recipe: Actor): Character {
+  const character = made.get(recipe) ?? ('things' in recipe ? makeThing(recipe) : withAsides(recipe as Recipe));
+  made.set(recipe, character);
+  return character;
+}
 
 /** How everybody takes what is tried on him, whatever he does meanwhile: a face, and where the head goes. */
 const ASIDES = {
@@ -141,10 +148,20 @@ export function outline(recipe: Actor): SkeletonData {
   };
 }
 
-/** The three files of a figure: bones and animations, the places on its sheet, the sheet. */
-export function figureFiles(recipe: Actor, name: string): { json: string; atlas: string; png(): Promise<Uint8Array> } {
+/** The three files of a figure: bones and animations, the places on its sheet, the sheet. `scale` is that of its pictures. */
+export function figureFiles(
+  recipe: Actor,
+  name: string,
+  scale: number,
+): { json: string; atlas: string; png(): Promise<Uint8Array> } {
   const { bones, slots, animations } = characterOf(recipe);
-  const { places, sheet } = pack(slots.map(picture => picture.box));
+  // Limbs and faces are often alike: each is drawn once.
+  const names = new Map(slots.map(({ name, svg }) => [svg, name]));
+  const drawn = slots.filter(({ name, svg }) => names.get(svg) === name);
+  const sheet = Object.fromEntries(
+    drawn.map(({ name, svg, box }) => [name, resized({ svg: () => svg, box: () => box }, scale)]),
+  );
+  const { areas } = sheetOf(sheet);
   const data: SkeletonData = {
     bones: bones.map(({ name, parent, x, y }) => ({
       name,
@@ -182,10 +199,12 @@ export function figureFiles(recipe: Actor, name: string): { json: string; atlas:
       ]),
     ),
   };
-  const regions = slots.map(({ name, box }, i) => [name, [places[i]!.x, places[i]!.y, box.width, box.height]] as const);
+  const regions = slots.map(({ name, svg }) => {
+    const { x, y, width, height } = areas[names.get(svg)!]!;
+    return [name, [x, y, round(width), round(height)]] as const;
+  });
   const atlas: AtlasPages = { pages: [{ file: `${name}.png`, regions: Object.fromEntries(regions) }] };
-  const pieces = slots.map(({ svg, box }, i): Piece => ({ svg, box, ...places[i]! }));
-  return { json: JSON.stringify(data), atlas: JSON.stringify(atlas), png: async () => png(sheet, pieces) };
+  return { json: JSON.stringify(data), atlas: JSON.stringify(atlas), png: () => sheetPng(sheet) };
 }
 
 const round = (n: number) => Math.round(n * 1000) / 1000;

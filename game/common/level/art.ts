@@ -6,7 +6,14 @@ import { switches } from '../switches.ts';
 import { type AssetRequest, type AssetType, findRequests } from './names.ts';
 import { LevelSounds } from './sounds.ts';
 import type { SpriteAtlas } from './sprite-sheet.ts';
-import { _addAssetsDef, _releaseCacheSpineAsset, _releaseCacheTextureAsset, download, shared } from './store.ts';
+import {
+  _addAssetsDef,
+  _releaseCacheSpineAsset,
+  _releaseCacheTextureAsset,
+  download,
+  shared,
+  type Texts,
+} from './store.ts';
 
 const PIPE_WIDTH = 20;
 /** Unused pictures and figures are let go at every sixth level. */
@@ -32,6 +39,8 @@ interface Wanted {
 export class LevelArt extends LevelSounds {
   /** Whether the ready hooks wait for the art. */
   preloadAsset = true;
+  /** What the prefab brings along of its art's files: each would cost a request. The others are downloaded. */
+  texts: Texts = {};
 
   /** Being downloaded now. Gone when the level is gone. */
   _loadAssetPipe: PipeEntry[] | undefined = [];
@@ -128,7 +137,7 @@ export class LevelArt extends LevelSounds {
     const { url, assetType, complete } = entry;
     const caches = shared.ZovivLevelBaseCaches;
     try {
-      if (!caches.has(url)) caches.set(url, await download(url, assetType));
+      if (!caches.has(url)) caches.set(url, await download(url, assetType, this.texts));
     } catch (error) {
       this.reportMissing(url, error);
     }

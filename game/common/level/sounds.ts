@@ -29,6 +29,8 @@ export class LevelSounds extends Component {
   levelID = -1;
   /** The level's folder on the asset server. Without one the id stands for it. */
   folder = '';
+  /** The recordings of its spoken lines, by the lines' names. */
+  takes: Readonly<Record<string, string>> = {};
   _audioCaches: SoundRecord[] = [];
 
   /** The base address of the asset server. */
@@ -90,7 +92,7 @@ export class LevelSounds extends Component {
   }
 
   #pathOf(name: string): string {
-    return `audio/${this.ownFolder}/${this.ownFolder}_${name}`;
+    return this.takes[name] ?? `audio/${this.ownFolder}/${this.ownFolder}_${name}`;
   }
 
   /** Stops what plays; what is still on its way will not be heard. */

@@ -3,6 +3,7 @@
 import { assets, readSkeleton } from '../../../engine/assets.ts';
 import type { Clip } from '../../../engine/audio.ts';
 import type { Texture } from '../../../engine/picture.ts';
+import { parsePropertyList } from '../../../engine/property-list.ts';
 import type { SkeletonData } from '../../../engine/skeleton.ts';
 import { ASSET_LOCAL_BUNDLE, domain, domain_local } from '../LevelConstant.ts';
 import { switches } from '../switches.ts';
@@ -79,27 +80,35 @@ async function fromRoot<T>(load: (root: string) => Promise<T>): Promise<T> {
   }
 }
 
+/** Texts that came with a level, by address without server. */
+export type Texts = Readonly<Record<string, string>>;
+
 /** A picture may be a .png or a .jpg. */
 export const _downloadSpriteFrame = (address: string): Promise<Texture> =>
   fromRoot(root => assets.texture(`${root}${address}.png`).catch(() => assets.texture(`${root}${address}.jpg`)));
 
-export async function _downloadSpine(address: string): Promise<SkeletonData> {
-  const [atlas, json] = await fromRoot(root =>
-    Promise.all([assets.text(`${root}${address}.atlas`), assets.text(`${root}${address}.json`)]),
-  );
+export async function _downloadSpine(address: string, texts: Texts = {}): Promise<SkeletonData> {
+  const textOf = (file: string) => texts[file] ?? fromRoot(root => assets.text(root + file));
+  const [atlas, json, first] = await Promise.all([
+    textOf(`${address}.atlas`),
+    textOf(`${address}.json`),
+    _downloadSpriteFrame(address), // every figure has one
+  ]);
   const file = address.slice(address.lastIndexOf('/') + 1);
-  const pages: Texture[] = [];
+  const pages = [first];
   // The pages are long.png, long2.png, long3.png …
-  for (let number = ''; atlas.includes(`${file}${number}.png`); number = String(pages.length + 1)) {
-    pages.push(await _downloadSpriteFrame(address + number));
+  while (atlas.includes(`${file}${pages.length + 1}.png`)) {
+    pages.push(await _downloadSpriteFrame(`${address}${pages.length + 1}`));
   }
   return readSkeleton(json, atlas, pages);
 }
 
-export async function _downloadSpriteAtlas(address: string): Promise<SpriteAtlas> {
-  const [list, texture] = await fromRoot(root =>
-    Promise.all([assets.propertyList(`${root}${address}.plist`), assets.texture(`${root}${address}.png`)]),
-  );
+export async function _downloadSpriteAtlas(address: string, texts: Texts = {}): Promise<SpriteAtlas> {
+  const file = `${address}.plist`;
+  const [list, texture] = await Promise.all([
+    texts[file] ? parsePropertyList(texts[file]) : fromRoot(root => assets.propertyList(root + file)),
+    fromRoot(root => assets.texture(`${root}${address}.png`)),
+  ]);
   return _parsePlist(list, texture);
 }
 
@@ -109,9 +118,9 @@ export function _downloadAudio(path: string): Promise<Clip> {
   return fromRoot(root => assets.sound(`${root}${bare.split('.mp3')[0]}.mp3`));
 }
 
-export const download = (url: string, assetType: AssetType): Promise<LevelAsset> =>
+export const download = (url: string, assetType: AssetType, texts?: Texts): Promise<LevelAsset> =>
   ({
     SPRITE_FRAME: () => _downloadSpriteFrame(url),
-    SPRITE_ATLAS: () => _downloadSpriteAtlas(url),
-    SKELETON_DATA: () => _downloadSpine(url),
+    SPRITE_ATLAS: () => _downloadSpriteAtlas(url, texts),
+    SKELETON_DATA: () => _downloadSpine(url, texts),
   })[assetType]();

@@ -97,12 +97,22 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
     if (id !== undefined) this.fix(id);
   }
 
-  /** Something is right now, and so is the score. The end waits for the line, even if the next one has cut it short. */
+  /**
+   * Something is right now, and so is the score. The end waits for the line, even if the next one has cut it short. A trap
+   * loses after its line.
+   */
   protected fix(id: number): void {
+    if (this.row(id)?.trap) return void this.#fallFor(id);
     this.completed.add(id);
     this.tipHelper!.delete(id);
     this.score();
     this.tellFor(`${id}`).then(() => this.checkWin());
+  }
+
+  async #fallFor(trap: number): Promise<void> {
+    this.state = 'over';
+    await this.tellFor(`${trap}`);
+    this.loseWithRevive(trap);
   }
 
   /** While somebody speaks in a bubble, nothing can be touched, unless the family says otherwise. */

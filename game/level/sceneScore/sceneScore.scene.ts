@@ -20,8 +20,8 @@ interface SceneScoreStory<G extends Items, Boxes extends Items, B extends string
   readonly boxes: Boxes;
   /** Each brings ten points. Their order is that of the tips. */
   readonly steps: readonly Step<NoInfer<B>>[];
-  /** What the bar measures. */
-  readonly caption?: '完成度：' | '满意度：';
+  /** What the bar measures; `false` for none, where the task counts by itself. */
+  readonly caption?: '完成度：' | '满意度：' | false;
 }
 type SceneScoreFrame<Boxes, B extends string> = Frame<B> & {
   readonly imgNode: Item<Boxes>;
@@ -37,7 +37,7 @@ export function sceneScoreScene<
   const scene = story({
     TimerNum: 150,
     ...rest,
-    game: { ...game, imgNode: group(boxes), progress: scoreBar(caption) },
+    game: { ...game, imgNode: group(boxes), ...(caption !== false && { progress: scoreBar(caption) }) },
   });
   return withParts(scene);
 }

@@ -1,0 +1,234 @@
+// What the mini-game hosts have in common. Each has its object on the page, and its own ways with it.
+
+import { events } from '../../engine/events.ts';
+import { random } from '../../engine/random.ts';
+import { storage } from '../../engine/storage.ts';
+import { switches } from '../common/switches.ts';
+import { ManageCtl } from '../ManageCtl.ts';
+import type { HostRecord } from '../SdkConfig.ts';
+import { Request } from './cover.ts';
+import {
+  type AgainAnswer,
+  type Answer,
+  type EventProperties,
+  Host,
+  RECORDING,
+  REWARD,
+  type RecordingState,
+  type RewardCode,
+  SHARE,
+  type ShareCard,
+  type ShareCode,
+} from './Host.ts';
+import {
+  type AdOptions,
+  type HostAd,
+  type HostError,
+  type Recorder,
+  type Runtime,
+  type RuntimeName,
+  runtime,
+  type ShareCall,
+} from './runtimes.ts';
+import { ANALYTICS_SERVER, ThinkingAnalyticsAPI } from './ThinkingAnalyticsAPI.ts';
+import { shown, Video, type Ways } from './video.ts';
+
+/** There is no advertisement for this player now, and the object is of no more use. */
+const NO_AD = 1003;
+
+export abstract class MiniGame extends Host {
+  /** Nothing in a plain browser. */
+  protected readonly api: Runtime | undefined;
+  protected analytics: ThinkingAnalyticsAPI | undefined;
+  protected banner: HostAd | undefined;
+  #interstitial: HostAd | undefined;
+
+  constructor(config: HostRecord | undefined, name: RuntimeName) {
+    super(config);
+    this.api = runtime(name);
+  }
+
+  override getInstance(): unknown {
+    return this.api;
+  }
+
+  // ---- videos --------------------------------------------------------------------------------------
+
+  protected readonly ways: Ways = {};
+  #video: Video | undefined;
+
+  protected createVideo(adUnitId: string, more: AdOptions = {}): HostAd | undefined {
+    return this.api?.createRewardedVideoAd?.({ adUnitId, ...more });
+  }
+
+  override showRewardAds(answer: Answer<RewardCode>): void {
+    if (this.refuses(code => answer(code))) return;
+    this.#video ??= new Video(this.createVideo(this.config.rewardId!)!, this.ways);
+    this.#video.ask(code => answer(code));
+  }
+
+  /** Says no where there can be no video. */
+  protected refuses(answer: AgainAnswer): boolean {
+    const isAble = this.api?.createRewardedVideoAd ?? this.api?.createRewardedAd;
+    if (!isAble) answer(REWARD.unsupported, 0);
+    else if (!this.config.rewardId) answer(REWARD.notConfigured, 0);
+    return !isAble || !this.config.rewardId;
+  }
+
+  // ---- other advertisements --------------------------------------------------------------------------
+
+  /** One that has closed goes; the next one is made anew. */
+  override showInsert(): void {
+    const { api, config } = this;
+    if (!api?.createInterstitialAd || !config.insertId || this.#interstitial) return;
+    const ad = api.createInterstitialAd({ adUnitId: config.insertId });
+    this.#interstitial = ad;
+    let screen: Request<[]> | undefined;
+    const show = async () => {
+      await shown(ad);
+      screen = new Request(undefined);
+      screen.seen();
+    };
+    const failed = (error: HostError) => {
+      console.warn('## showInsert err:', error);
+      if (error?.errCode === NO_AD) this.destroyInsertAd();
+    };
+    ad.onClose?.(() => {
+      screen?.answer();
+      this.destroyInsertAd();
+    });
+    ad.onError?.(failed);
+    if (ad.onLoad && !this.ways.loadsItself) {
+      ad.onLoad(() => void show().catch(failed));
+      Promise.resolve(ad.load?.()).catch(failed);
+    } else show().catch(failed);
+  }
+
+  override destroyInsertAd(): void {
+    this.#interstitial?.destroy?.();
+    this.#interstitial = undefined;
+  }
+
+  /** A banner that is there already only comes back. */
+  protected openBanner(more: AdOptions): void {
+    const { api, config } = this;
+    if (!api?.createBannerAd || !config.bannerId) return;
+    const failed = (error: HostError) => console.warn('## showBanner err:', error);
+    const show = (banner: HostAd) => shown(banner).catch(failed);
+    if (this.banner) show(this.banner);
+    else {
+      const banner = api.createBannerAd({ adUnitId: config.bannerId, ...more });
+      this.banner = banner;
+      banner.onError?.(failed);
+      if (banner.onLoad) banner.onLoad(() => void show(banner));
+      else show(banner);
+    }
+  }
+
+  override hideBanner(keep?: boolean | string): void {
+    if (keep === true) this.banner?.hide?.();
+    else {
+      this.banner?.destroy?.();
+      this.banner = undefined;
+    }
+  }
+
+  // ---- friends ---------------------------------------------------------------------------------------
+
+  /** One of the cards that the operations server knows. */
+  override getShareData(): ShareCard {
+    const cards = ManageCtl.bmsCtl.getShareList();
+    const card = cards[Math.floor(random() * cards.length)];
+    return card ? { title: card.title, imageUrl: card.image } : {};
+  }
+
+  /** Lets the player choose friends. Whoever changes his mind need not fear that the button is broken. */
+  protected send(call: ShareCall, answer?: Answer<ShareCode>): void {
+    if (!this.api?.shareAppMessage) return;
+    const request = this.awaitShare(answer);
+    this.api.shareAppMessage({
+      ...call,
+      success: () => request.answer(SHARE.shared),
+      fail: () => request.answer(SHARE.failed),
+    });
+  }
+
+  protected awaitShare(answer?: Answer<ShareCode>): Request<[ShareCode]> {
+    const tell = (code: ShareCode) => {
+      if (code === SHARE.failed) ManageCtl.persistRootNode?.showTipsUI('没分享出去');
+      answer?.(code);
+    };
+    const request = new Request<[ShareCode]>(tell, SHARE.failed);
+    request.seen();
+    return request;
+  }
+
+  /** The side bar's gifts wait for players who come that way. */
+  protected noteSideBar(key: string): void {
+    try {
+      storage.setItem(key, '1');
+    } catch (error) {
+      console.warn('the way in is forgotten:', error);
+    }
+    switches.game_doInGameTask = 1;
+    events.emit(key.replace('belox_', ''));
+  }
+
+  // ---- recording of the screen -------------------------------------------------------------------------
+
+  protected recorder: Recorder | undefined;
+  protected recording: RecordingState = RECORDING.none;
+  /** The last film, by its path or number. */
+  protected film: string | undefined;
+
+  /** Each level begins a new film. */
+  protected record(recorder: Recorder | undefined, options?: { readonly duration: number }): void {
+    if (!recorder) return;
+    if (this.recorder !== recorder) {
+      recorder.onStop(({ videoPath, videoID }) => void (this.film = videoPath ?? videoID));
+      recorder.onError(() => void (this.recording = RECORDING.none));
+    }
+    this.recorder = recorder;
+    this.film = undefined;
+    recorder.start(options);
+    this.recording = RECORDING.running;
+  }
+
+  override stopRecordCap(): void {
+    if (this.recording !== RECORDING.running) return;
+    this.recorder?.stop();
+    this.recording = RECORDING.stopped;
+  }
+
+  override getShareStatus(): RecordingState {
+    return this.recording;
+  }
+
+  // ---- analytics -------------------------------------------------------------------------------------
+
+  /** The device keeps its name under `key`. */
+  protected startAnalytics(key: string): void {
+    const device = storage.getItem(key) ?? this.guid();
+    try {
+      storage.setItem(key, device);
+    } catch (error) {
+      console.warn('the device will have another name next time:', error);
+    }
+    this.taInit(device);
+  }
+
+  override taInit(device: string): void {
+    if (!this.config.shushuId) return;
+    const autoTrack = { appShow: true, appHide: true };
+    this.analytics = new ThinkingAnalyticsAPI({ appId: this.config.shushuId, serverUrl: ANALYTICS_SERVER, autoTrack });
+    this.analytics.login(device);
+    this.analytics.init();
+  }
+
+  override sendEventShuShu(name: string, properties: EventProperties): void {
+    if (!this.analytics) return;
+    this.setUserSet();
+    this.setSuperProperties();
+    this.analytics.track(name, properties);
+  }
+}

@@ -1,0 +1,57 @@
+import { clock } from '../../engine/clock.ts';
+import { events } from '../../engine/events.ts';
+import { switches } from '../common/switches.ts';
+import { ManageCtl } from '../ManageCtl.ts';
+import type { HostRecord } from '../SdkConfig.ts';
+import type { Answer, RewardCode } from './Host.ts';
+import { MiniGame } from './MiniGame.ts';
+import type { Launch } from './runtimes.ts';
+
+const SIDE_BAR = '021036';
+const SHORTCUT = '10002';
+const [START_SCENE, VIDEO_SCENE] = [7, 1007];
+/** The host lets go of the device's sound so long after the game is back. */
+const SOUND_RETURNS_MS = 200;
+
+export class Platform_Bilibili extends MiniGame {
+  protected override readonly ways = { silenceIsWatched: true };
+
+  constructor(config?: HostRecord) {
+    super(config, 'bl');
+    const { api } = this;
+    if (!api) return;
+    this.startAnalytics('ruvi_guid');
+    switches.bilibili_canGetAddHome = 0;
+    api.onShow?.(back => {
+      clock.after(SOUND_RETURNS_MS, () => this.#resumeMusic());
+      this.#lookForGifts(back);
+    });
+    this.#lookForGifts(api.getLaunchOptionsSync?.());
+  }
+
+  #resumeMusic(): void {
+    const { gameData, audioManager } = ManageCtl;
+    if (gameData.showBgmFlag && audioManager.isMusicOn) audioManager.resumeBGM();
+  }
+
+  #lookForGifts({ scene }: Launch = {}): void {
+    if (String(scene) === SIDE_BAR) this.noteSideBar('belox_canGetWelfareLimited');
+    if (String(scene) !== SHORTCUT) return;
+    switches.bilibili_canGetAddHome = 1;
+    events.emit('game_getAddHomeAward');
+  }
+
+  override setSuperProperties(): void {
+    this.analytics?.setSuperProperties({ version: this.config.bms_version ?? '' });
+  }
+
+  override showRewardAds(answer: Answer<RewardCode>): void {
+    if (this.api?.createRewardedVideoAd && this.config.rewardId) this.api.reportScene?.({ sceneId: VIDEO_SCENE });
+    super.showRewardAds(answer);
+  }
+  override showInsert(): void {}
+
+  override reportScene(): void {
+    this.api?.reportScene?.({ sceneId: START_SCENE });
+  }
+}

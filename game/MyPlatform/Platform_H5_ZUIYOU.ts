@@ -1,0 +1,63 @@
+import { GAME_DATA_SERVER, post } from '../common/http.ts';
+import type { HostRecord } from '../SdkConfig.ts';
+import { Request } from './cover.ts';
+import { type Answer, Host, REWARD, type RewardCode } from './Host.ts';
+
+interface Login {
+  readonly uid: string;
+  readonly ts: string;
+  readonly sign: string;
+}
+type Reply<What> = (error: unknown, what?: What) => void;
+
+interface Sdk {
+  call(name: 'init', appKey: string, reply: Reply<Login>): void;
+  call(name: 'playRewardAd', reply: Reply<{ readonly status: number }>): void;
+}
+const WATCHED = 1;
+
+/** A page inside an app. There are videos only for players whom the game-data server knows to come from there. */
+export class Platform_H5_ZUIYOU extends Host {
+  readonly #sdk = (globalThis as { readonly __XCgs?: Sdk }).__XCgs;
+  canCallAPI = false;
+  #video: Request<[RewardCode]> | undefined;
+
+  constructor(config?: HostRecord) {
+    super(config);
+    this.initSDK();
+  }
+
+  initSDK(): void {
+    const { appKey = '', bms_name = '' } = this.config;
+    this.#sdk?.call('init', appKey, (error, login) => {
+      if (error || !login) console.warn('初始化失败', error);
+      else this.checkSign(bms_name, login).then(isRight => void (this.canCallAPI = isRight));
+    });
+  }
+
+  async checkSign(app_name: string, { uid, ts, sign }: Login): Promise<boolean> {
+    try {
+      const reply = await post(`${GAME_DATA_SERVER}common/zui-you/check-sign`, { app_name, ts, uid, sign });
+      return (reply as { data?: { res?: unknown } } | null)?.data?.res === true;
+    } catch (error) {
+      console.warn('签名校验', error);
+      return false;
+    }
+  }
+
+  override showRewardAds(answer: Answer<RewardCode>): void {
+    if (!this.#sdk || !this.canCallAPI) {
+      console.info('## API未初始化');
+      answer(REWARD.failed);
+      return;
+    }
+    this.#video?.answer(REWARD.unsupported);
+    const video = new Request<[RewardCode]>(answer, REWARD.failed);
+    this.#video = video;
+    video.tellsWhenSeen = false;
+    this.#sdk.call('playRewardAd', (error, how) => {
+      if (error) console.warn('播放失败', error);
+      video.answer(!error && how?.status === WATCHED ? REWARD.watched : REWARD.closedEarly);
+    });
+  }
+}

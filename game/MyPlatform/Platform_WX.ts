@@ -1,0 +1,69 @@
+import { clock } from '../../engine/clock.ts';
+import { ManageCtl } from '../ManageCtl.ts';
+import type { HostRecord } from '../SdkConfig.ts';
+import type { Request } from './cover.ts';
+import { type Answer, SHARE, type ShareCode } from './Host.ts';
+import { MiniGame } from './MiniGame.ts';
+import type { AdOptions, HostAd } from './runtimes.ts';
+
+/** Nobody finds a friend faster: he has only closed the list. */
+const SHORTEST_SHARE_MS = 1000;
+
+/** Tells nothing of shares, so the time that the player was away has to do. */
+export class Platform_WX extends MiniGame {
+  protected override readonly ways = { keepsFirstWish: true };
+  readonly #customAds = new Map<string, HostAd>();
+  #share: { readonly request: Request<[ShareCode]>; readonly since: number } | undefined;
+
+  constructor(config?: HostRecord) {
+    super(config, 'wx');
+    const { api } = this;
+    if (!api) return;
+    api.showShareMenu?.({ withShareTicket: true });
+    api.onShareTimeline?.(() => this.getShareData());
+    api.onShareAppMessage?.(() => this.getShareData());
+    this.startAnalytics('nurip_guid');
+    api.onShow?.(() => this.#comeBack());
+  }
+
+  #comeBack(): void {
+    const share = this.#share;
+    this.#share = undefined;
+    if (share) share.request.answer(clock.now() - share.since >= SHORTEST_SHARE_MS ? SHARE.shared : SHARE.failed);
+  }
+
+  override setSuperProperties(): void {
+    const platform = this.api?.getSystemInfoSync?.().platform ?? '';
+    const time = Math.floor(clock.now() / 1000);
+    this.analytics?.setSuperProperties({ time, platform, version: ManageCtl.platform.BMS_VERSION });
+  }
+
+  override share(answer?: Answer<ShareCode>): void {
+    if (!this.api?.shareAppMessage) {
+      answer?.(SHARE.shared);
+      return;
+    }
+    this.#share?.request.answer(SHARE.failed);
+    this.#share = { request: this.awaitShare(answer), since: clock.now() };
+    this.api.shareAppMessage(this.getShareData());
+  }
+
+  override showBanner(): void {
+    const { windowWidth = 0, windowHeight = 0 } = this.api?.getSystemInfoSync?.() ?? {};
+    this.openBanner({ style: { left: (windowWidth - 300) / 2, top: windowHeight - 90, width: 300 } });
+  }
+
+  /** Stands under its key until it is hidden. */
+  showCustomAd(key: string, options: AdOptions): void {
+    this.hideCustomAd(key);
+    const ad = this.api?.createCustomAd?.(options);
+    if (!ad) return;
+    this.#customAds.set(key, ad);
+    Promise.resolve(ad.show?.()).catch(error => console.warn('## showCustomAd err:', error));
+  }
+
+  override hideCustomAd(key: string): void {
+    this.#customAds.get(key)?.destroy?.();
+    this.#customAds.delete(key);
+  }
+}

@@ -1,0 +1,108 @@
+// Which advertisement brought a player, and which ones he watches now: for those who paid for the first one.
+
+import { clock } from '../../engine/clock.ts';
+import { post } from '../common/http.ts';
+import { switches } from '../common/switches.ts';
+import { ManageCtl } from '../ManageCtl.ts';
+import { runtime } from './runtimes.ts';
+
+/** Who counts it: VITE_AD_TRACE_SERVER, with a "/" at its end. Without it nobody is told. */
+const SERVER: string = import.meta.env?.VITE_AD_TRACE_SERVER ?? '';
+
+/** Reports wait for one another until there are so many, or for so long. */
+const LIMIT_REPORT_COUNT = 10;
+const LIMIT_REPORT_INTERVAL = 30_000;
+const FLUSH_MS = 500;
+
+const STEPS = {
+  adRequest: ['ad_request', '广告请求'],
+  adFill: ['ad_fill', '广告填充'],
+  adClick: ['ad_click', '广告触发'],
+  adImpression: ['ad_impression', '广告展示'],
+  adImpressionDone: ['ad_impression_done', '广告播放完成'],
+} as const;
+/** On the way of a video from the wish to its end. */
+export type VideoStep = keyof typeof STEPS;
+
+type Texts = Readonly<Partial<Record<string, string>>>;
+
+/** Collects reports and sends them together. */
+export class Report {
+  /** How the game was opened; what the server knows of the player comes to it. */
+  static campaign: Texts = {};
+  readonly reportQueue: object[] = [];
+  #firstReportTime: number | undefined;
+
+  report(step: VideoStep, adType: string): void {
+    const [act, wds] = STEPS[step];
+    this.reportQueue.push({
+      d_type: 'ad_ac',
+      t: clock.now(),
+      clickid: Report.campaign.clickid ?? '',
+      act,
+      wds,
+      ad_t: adType,
+      tab1: runtime('ks') ? '快手' : '字节',
+    });
+    this.checkReportQueue();
+  }
+
+  checkReportQueue(marksFirst = true): void {
+    const now = clock.now();
+    if (marksFirst) this.#firstReportTime ??= now;
+    const isLong = this.reportQueue.length >= LIMIT_REPORT_COUNT;
+    const isOld = this.#firstReportTime !== undefined && now - this.#firstReportTime >= LIMIT_REPORT_INTERVAL;
+    if (this.reportQueue.length > 0 && (isLong || isOld)) clock.after(FLUSH_MS, () => this.#flush());
+  }
+
+  #flush(): void {
+    const records = this.reportQueue.splice(0);
+    this.#firstReportTime = undefined;
+    if (records.length === 0 || !SERVER) return;
+    const fields = { app_name: ManageCtl.platform.BMS_APP_NAME, d_data: JSON.stringify(records) };
+    post(`${SERVER}ad-trace/report`, fields).catch(error => console.warn('## ad-trace:', error));
+  }
+}
+
+export class ttPostbackCtl {
+  static #instance: ttPostbackCtl | undefined;
+  static GetInstance(): ttPostbackCtl {
+    ttPostbackCtl.#instance ??= new ttPostbackCtl();
+    return ttPostbackCtl.#instance;
+  }
+
+  readonly _sdk = new Report();
+
+  /** The server knows the player by a word that the host gives it through the game. */
+  init(): void {
+    const { BMS_APP_NAME: app_name, BMS_VERSION: version } = ManageCtl.platform;
+    console.info('## init mappName:', app_name);
+    const host = runtime('ks') ?? runtime('tt');
+    if (!host) return;
+    Report.campaign = { ...host.getLaunchOptionsSync?.().query };
+    const channel = runtime('ks') ? 'ks_minigame' : 'tt_minigame';
+    const enter = async (code: string) => {
+      const reply = (await post(`${SERVER}ad-trace/login`, { app_name, channel, version, code })) as { data?: Texts };
+      Report.campaign = { ...Report.campaign, ...reply?.data };
+      switches.nopaTT_openidStr = reply?.data?.openid;
+    };
+    if (!SERVER) return;
+    host.login?.({
+      success: ({ code }) => void enter(code).catch(error => console.warn('## ad-trace:', error)),
+      fail: error => console.warn('## login:', error),
+    });
+  }
+
+  report(step: VideoStep): void {
+    this._sdk.report(step, '激励视频');
+  }
+}
+
+export const reportVideo = (step: VideoStep): void => ttPostbackCtl.GetInstance().report(step);
+
+/** What is told of the player's campaign; what is not known is an empty text. */
+export const campaignTexts = (names: Readonly<Record<string, string>>): Record<string, string> =>
+  Object.fromEntries(Object.entries(names).map(([as, name]) => [as, Report.campaign[name] ?? '']));
+
+const same = (...names: string[]) => Object.fromEntries(names.map(name => [name, name]));
+export const CAMPAIGN = same('video_id', 'projectid', 'promotionid', 'mid1', 'mid2', 'mid3', 'mid4', 'mid5', 'mid6');

@@ -1,0 +1,309 @@
+// Every host is held to the same behaviour, on a stand-in of itself; what only one of them does stands below.
+
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { audio } from '../../engine/audio.ts';
+import { clock } from '../../engine/clock.ts';
+import { onError } from '../../engine/errors.ts';
+import { events } from '../../engine/events.ts';
+import { MemoryStore, storage } from '../../engine/storage.ts';
+import { androidApp, iosApp, zuiyouApp } from '../../servers/hosts/apps.ts';
+import { ANY } from '../../servers/hosts/ids.ts';
+import { type MiniGameHost, miniGameHost } from '../../servers/hosts/miniGame.ts';
+import type { Mood, Phone } from '../../servers/hosts/phone.ts';
+import { BmsCtl } from '../common/BmsCtl.ts';
+import { network } from '../common/http.ts';
+import * as MyAdCtl from '../common/MyAdCtl.ts';
+import { resetSwitches, switches } from '../common/switches.ts';
+import { ManageCtl } from '../ManageCtl.ts';
+import { buildFor, MyConstans, type Target } from '../SdkConfig.ts';
+import { MyPlatform } from './MyPlatform.ts';
+import { type Launch, runtimeOf } from './runtimes.ts';
+
+const game = MyPlatform.instance;
+const toast = vi.fn();
+
+/** The player of these tests: he does what the test says, when it says so. */
+let does: (yes: boolean) => void;
+const decide = () => new Promise<boolean>(resolve => void (does = resolve));
+const phone: Phone = { watch: decide, share: decide, ask: decide, banner: () => () => {}, wait: async () => {} };
+
+/** Lets time pass, and what the host has to say arrive. */
+async function pass(seconds: number): Promise<void> {
+  for (let t = 0; t < seconds; t += 0.1) {
+    await new Promise(resolve => setImmediate(resolve));
+    clock.advance(100);
+  }
+}
+
+let host: MiniGameHost | undefined;
+
+async function open(target: Target, mood: Mood = {}, launch: Launch = {}): Promise<void> {
+  buildFor(target);
+  const name = runtimeOf(target);
+  host = name && miniGameHost(name, phone, mood, launch);
+  const shelf = { getItem: () => null, setItem() {} };
+  const app = () => {
+    if (target.startsWith('ANDROID')) return androidApp(phone, mood, globalThis);
+    return target.startsWith('IOS') ? iosApp(phone, mood, globalThis, shelf) : zuiyouApp(phone, mood);
+  };
+  for (const [name, value] of Object.entries(host?.globals ?? app())) vi.stubGlobal(name, value);
+  game.init(MyConstans.getCustomPlatform());
+  await pass(0.1);
+}
+
+beforeEach(() => {
+  clock.reset(1_000_000_000_000);
+  resetSwitches();
+  events.clear();
+  audio.reset();
+  storage.store = new MemoryStore();
+  network.send = async () => Response.json({ data: { res: true, openid: 'me' } });
+  onError(error => {
+    throw error;
+  });
+  toast.mockClear();
+  Object.assign(ManageCtl, {
+    bmsCtl: new BmsCtl(),
+    platform: MyPlatform,
+    persistRootNode: { showTipsUI: toast, showBusy: () => () => {} },
+  });
+  for (const channel of ['info', 'warn', 'error'] as const) vi.spyOn(console, channel).mockImplementation(() => {});
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+  for (const name of Object.keys(MyConstans.projectConst)) delete (MyConstans.projectConst as object)[name as never];
+});
+
+const MINI_GAMES = ['WX', 'QQ', 'ZJTD', 'KS', 'ZFB', 'HUAWEI', 'OPPO', 'VIVO', 'Bilibili', 'MangoTV'] as const;
+const APPS = ['ANDROID', 'ANDROID_HW', 'ANDROID_XIAOMI', 'IOS', 'IOS_HW', 'H5_zuiyou'] as const;
+
+describe.each<Target>([...MINI_GAMES, ...APPS])('on %s', target => {
+  const answer = vi.fn();
+  beforeEach(() => {
+    answer.mockClear();
+    Object.assign(MyConstans.projectConst, { [target]: ANY });
+  });
+  const isStill = () => switches.level_gamePause;
+
+  test.each<[string, boolean, number, Mood]>([
+    ['watched to its end pays', true, 0, {}],
+    ['closed early does not', false, 1, {}],
+    ['told of twice pays once', true, 0, { video: 'twice' }],
+  ])('a video that is %s; then comes the next one', async (_, isWatched, code, mood) => {
+    await open(target, mood);
+    for (const times of [1, 2]) {
+      const hush = vi.spyOn(audio, 'pause');
+      MyAdCtl.playVideo(answer);
+      await pass(60);
+      expect([isStill(), hush.mock.calls.length > 0, answer.mock.calls.length]).toEqual([true, true, times - 1]);
+      does(isWatched);
+      await pass(1);
+      expect([isStill(), answer.mock.calls]).toEqual([false, Array(times).fill([code])]);
+    }
+  });
+
+  test('a video that fails or never comes ends the wait', async () => {
+    await open(target, { video: 'fails' });
+    MyAdCtl.playVideo(answer);
+    await pass(3);
+    expect([isStill(), answer.mock.calls.length]).toEqual([false, 1]);
+
+    await open(target, { video: 'silent' });
+    MyAdCtl.playVideo(answer);
+    await pass(5);
+    expect([isStill(), answer.mock.calls.length]).toEqual([true, 1]);
+    await pass(8);
+    events.emit('touched'); // where the app says nothing before the end, the player's finger does
+    await pass(2);
+    expect([isStill(), answer.mock.calls.at(-1)]).toEqual([false, [-1]]);
+  });
+
+  test('in a plain browser nobody waits', () => {
+    buildFor(target);
+    game.init(MyConstans.getCustomPlatform());
+    MyAdCtl.playVideo(answer);
+    expect([isStill(), answer.mock.calls.length]).toEqual([false, 1]);
+    game.showInsert();
+    game.showBanner();
+    game.hideBanner();
+    game.sendEventShuShu('Level_Win', {});
+  });
+});
+
+describe('friends', () => {
+  const answer = vi.fn();
+  beforeEach(() => void answer.mockClear());
+
+  test.each<[Target, boolean, number]>([
+    ['QQ', true, 0],
+    ['QQ', false, -1],
+    ['ZJTD', true, 0],
+    ['ZJTD', false, -1],
+    ['KS', true, 0],
+    ['KS', false, -1],
+  ])('on %s a share that is sent (%s) answers %i; beneath it the level waits', async (target, isSent, code) => {
+    await open(target);
+    for (const share of [game.share, game.invite]) {
+      if (target === 'QQ' && share === game.invite) continue;
+      answer.mockClear();
+      share.call(game, answer);
+      await pass(30);
+      expect([switches.level_gamePause, answer.mock.calls]).toEqual([true, []]);
+      does(isSent);
+      await pass(0.1);
+      expect([switches.level_gamePause, answer.mock.calls]).toEqual([false, [[code]]]);
+    }
+    expect(toast.mock.calls.length > 0).toBe(!isSent); // nobody takes the button for broken
+  });
+
+  test.each([
+    [0.8, -1],
+    [1, 0],
+  ])('WX tells nothing: after %d seconds away the answer is %i', async (seconds, code) => {
+    await open('WX');
+    game.share(answer);
+    clock.advance(seconds * 1000);
+    does(false);
+    await new Promise(resolve => setImmediate(resolve));
+    expect(answer.mock.calls).toEqual([[code]]);
+  });
+
+  test('a list of friends that never opens does not hold the player', async () => {
+    await open('WX', { share: 'silent' });
+    game.share(answer);
+    await pass(2);
+    events.emit('touched');
+    await pass(2);
+    expect([switches.level_gamePause, answer.mock.calls, toast.mock.calls.length]).toEqual([false, [[-1]], 1]);
+  });
+});
+
+describe('ways in', () => {
+  const kept = (key: string) => storage.getItem(key);
+
+  test.each<[Target, Launch, string]>([
+    ['ZJTD', { scene: '021036' }, 'belox_canGetWelfareLimited'],
+    ['ZJTD', { scene: '1', location: 'sidebar_card' }, 'belox_canGetWelfareLimited'],
+    ['Bilibili', { scene: '021036' }, 'belox_canGetWelfareLimited'],
+    ['KS', { from: 'sidebar_new' }, 'belox_canGetWelfareLimited_ks'],
+  ])('%s notes who comes by the side bar, at the start and later', async (target, launch, key) => {
+    await open(target, {}, launch);
+    expect([kept(key), switches.game_doInGameTask]).toEqual(['1', 1]);
+    storage.clear();
+    await open(target);
+    expect(kept(key)).toBeNull();
+    const heard = vi.fn();
+    events.on(key.replace('belox_', ''), heard);
+    host!.comeBack(launch);
+    expect([kept(key), heard.mock.calls.length]).toEqual(['1', 1]);
+  });
+
+  test('an invitation and a card among the news are read from the address', async () => {
+    const query = { share_id: 's', open_id: 'o', feed_game_scene: '3', feed_game_extra: 'limitedTimePack' };
+    await open('ZJTD', {}, { scene: '1', query });
+    expect(switches).toMatchObject({ m_share_id: 's', m_open_id: 'o', feed_game_scene: 3 });
+  });
+
+  test('Bilibili notes the shortcut on the desktop', async () => {
+    await open('Bilibili', {}, { scene: '10002' });
+    expect(switches.bilibili_canGetAddHome).toBe(1);
+  });
+});
+
+describe('particulars', () => {
+  const answer = vi.fn();
+  beforeEach(() => {
+    answer.mockClear();
+    for (const target of ['KS', 'HUAWEI', 'ANDROID_HW', 'H5_zuiyou'] as const)
+      Object.assign(MyConstans.projectConst, { [target]: ANY });
+  });
+
+  test('KS pays for every video of a row', async () => {
+    await open('KS');
+    MyAdCtl.playVideoAgain(answer, { multiton: true });
+    await pass(1);
+    does(true);
+    await pass(1);
+    MyAdCtl.playVideoAgain(answer);
+    await pass(1);
+    does(false);
+    await pass(1);
+    expect(answer.mock.calls).toEqual([
+      [0, 2],
+      [1, 0],
+    ]);
+  });
+
+  test.each<[Target, number, number]>([
+    ['KS', 4, -1],
+    ['KS', 5, 0],
+    ['ZJTD', 4, 0],
+  ])('%s shares a film of %d seconds: %i', async (target, seconds, code) => {
+    await open(target);
+    game.shareRecordCap(answer);
+    game.startRecordCap();
+    game.shareRecordCap(answer);
+    expect(answer.mock.calls).toEqual([[-2], [-3]]);
+    clock.advance(seconds * 1000);
+    game.stopRecordCap();
+    await pass(0.1);
+    game.shareRecordCap(answer);
+    if (code === 0) does(true);
+    await pass(0.1);
+    expect(answer.mock.lastCall).toEqual([code]);
+  });
+
+  test('HUAWEI hears no second wish until the game can be seen again', async () => {
+    await open('HUAWEI');
+    const second = vi.fn();
+    game.showRewardAds(answer);
+    await pass(1);
+    does(true);
+    await pass(0.2);
+    game.showRewardAds(second);
+    expect([answer.mock.calls, second.mock.calls]).toEqual([[], [[-2]]]);
+    await pass(0.3);
+    expect(answer.mock.calls).toEqual([[0]]);
+  });
+
+  test('Zuiyou shows videos only to players whom the server knows', async () => {
+    network.send = async () => Response.json({ data: { res: false } });
+    await open('H5_zuiyou');
+    game.showRewardAds(answer);
+    expect(answer.mock.calls).toEqual([[-1]]);
+  });
+
+  test('the Android apps are called by their names for things', async () => {
+    const calls = (target: Target) => {
+      const callStatic = vi.fn();
+      vi.stubGlobal('nativeShell', { callStatic });
+      buildFor(target);
+      game.init(MyConstans.getCustomPlatform());
+      game.showRewardAds(answer);
+      game.showInsert();
+      game.showBanner();
+      game.hideBanner();
+      return callStatic.mock.calls.map(call => call.filter(word => word !== 'AppActivity').join(' '));
+    };
+    const one = '(Ljava/lang/String;)V';
+    expect(calls('ANDROID_TAPTAP')).toEqual(
+      ['showVideo', 'showInterstitial', 'showBanner', 'hideBanner'].map(name => `${name} ${one} `),
+    );
+    expect(calls('ANDROID_HW')).toEqual([
+      `showVideo ${one} reward`,
+      `showInsertBanner ${one} interstitial`,
+      `addBanner ${one} banner`,
+      'hideBanner ()V',
+    ]);
+  });
+
+  test('the iOS app hears a word after each of its own, and wakes the start when there is a network', async () => {
+    await open('IOS_HW');
+    const { iOSSendMsg } = globalThis as unknown as { iOSSendMsg(text: string): string };
+    const heard = vi.fn();
+    events.on('network', heard);
+    expect(['network:0', 'network:1', 'hello'].map(iOSSendMsg)).toEqual(['abcd', 'abcd', 'abcd']);
+    expect(heard).toHaveBeenCalledOnce();
+  });
+});

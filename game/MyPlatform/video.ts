@@ -1,0 +1,108 @@
+// A video of a mini-game host: loaded, shown, and watched or not. It can be shown again and again.
+
+import { clock } from '../../engine/clock.ts';
+import type { VideoStep } from './adTrace.ts';
+import { Request } from './cover.ts';
+import { type AgainAnswer, REWARD, type RewardCode } from './Host.ts';
+import type { Closed, HostAd, HostError } from './runtimes.ts';
+
+/** In what hosts differ. */
+export interface Ways {
+  /** A second wish goes unheard while the first one is waited for. Elsewhere it takes its place. */
+  readonly keepsFirstWish?: boolean;
+  /** The host loads a video when it is to be shown. */
+  readonly loadsItself?: boolean;
+  /** A host that says nothing at the end means that it was watched. */
+  readonly silenceIsWatched?: boolean;
+  /** So long after a video has closed the game can be seen again. */
+  readonly returnMs?: number;
+  /** Advertising partners want to know. */
+  readonly report?: (step: VideoStep) => void;
+}
+
+/** A host that has not refused by then is showing what it was asked for. */
+const REFUSES_WITHIN_MS = 1000;
+
+/** Some hosts give a promise, some call back, and some do neither. */
+export const shown = (ad: HostAd): Promise<unknown> =>
+  new Promise((resolve, reject) => {
+    const promise = ad.show?.({ success: resolve, fail: reject }) as Promise<unknown> | undefined;
+    if (promise?.then) promise.then(resolve, reject);
+    else clock.after(REFUSES_WITHIN_MS, () => resolve(undefined));
+  });
+
+export class Video {
+  readonly #ad: HostAd;
+  readonly #ways: Ways;
+  #request: Request<[RewardCode, number]> | undefined;
+  #isLoaded = false;
+  #isOnScreen = false;
+
+  constructor(ad: HostAd, ways: Ways) {
+    this.#ad = ad;
+    this.#ways = ways;
+    ways.report?.('adRequest');
+    if (!ways.loadsItself) ad.onLoad?.(() => this.#arrive());
+    ad.onClose?.(how => this.#close(how));
+    ad.onError?.(error => this.#fail(error));
+  }
+
+  /** Whoever is not heard, or no longer, is told that there is no video: he says nothing about it to the player. */
+  ask(answer: AgainAnswer): void {
+    if (this.#request?.isOpen && this.#ways.keepsFirstWish) {
+      answer(REWARD.unsupported, 0);
+      return;
+    }
+    this.#request?.answer(REWARD.unsupported, 0);
+    this.#request = new Request<[RewardCode, number]>(answer, REWARD.failed, 0);
+    if (this.#isLoaded || this.#ways.loadsItself) this.#show();
+    else {
+      this.#ways.report?.('adRequest');
+      Promise.resolve(this.#ad.load?.()).catch(error => this.#fail(error));
+    }
+  }
+
+  /** One that nobody waits for any more is kept for the next time. */
+  #arrive(): void {
+    this.#ways.report?.('adFill');
+    this.#isLoaded = true;
+    if (this.#request?.isOpen) this.#show();
+  }
+
+  async #show(): Promise<void> {
+    const { report, loadsItself } = this.#ways;
+    if (this.#isOnScreen) return; // its end is the answer
+    this.#isOnScreen = true;
+    report?.('adClick');
+    try {
+      await shown(this.#ad);
+    } catch (error) {
+      if (loadsItself) report?.('adFill');
+      this.#fail(error as HostError);
+      return;
+    }
+    if (loadsItself) report?.('adFill');
+    report?.('adImpression');
+    if (this.#isOnScreen) this.#request?.seen();
+  }
+
+  #close(how: Closed | undefined): void {
+    const isWatched = how?.isEnded ?? (how === undefined && this.#ways.silenceIsWatched);
+    if (isWatched) this.#ways.report?.('adImpressionDone');
+    if (isWatched) this.#answer(REWARD.watched, how?.count || 1);
+    else this.#answer(REWARD.closedEarly, 0);
+  }
+
+  #fail(error: HostError): void {
+    console.warn('## showRewardAds err:', error);
+    this.#answer(REWARD.failed, 0);
+  }
+
+  #answer(code: RewardCode, count: number): void {
+    this.#isLoaded = this.#isOnScreen = false;
+    const request = this.#request;
+    const { returnMs } = this.#ways;
+    if (returnMs) clock.after(returnMs, () => request?.answer(code, count));
+    else request?.answer(code, count);
+  }
+}

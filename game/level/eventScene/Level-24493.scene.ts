@@ -1,0 +1,149 @@
+// Ten minutes before the wedding. All that the bride still lacks is in the room, but somebody else is wearing it.
+
+import { drawProp, outfit, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+const bride = person('bride', {
+  wears: 'pyjamas',
+  shoes: 'slippers',
+  slots: {
+    wedding: { wear: 'wedding', ...hidden },
+    heels: { shoes: 'heels', color: 'white', ...hidden },
+    veil: { look: 'longVeil', ...hidden },
+    wreath: { look: 'veilHat', ...hidden },
+    curlers: { look: 'curlersHat' },
+    sheet: { icon: 'draw:sheetMask', at: 'face', size: 124 },
+    bib: { icon: 'draw:handkerchief', at: 'neck', size: 100, dy: 30 },
+    noodles: { icon: 'draw:cupNoodles', at: 'handRight', size: 90 },
+    label: { icon: 'label', at: 'chest', size: 70, dy: 50, ...hidden },
+    pearls: { look: 'necklace', ...hidden },
+    earrings: { look: 'earrings', ...hidden },
+    lips: { look: 'lipstick', ...hidden },
+    ring: { icon: 'ring', at: 'handRight', size: 56, ...hidden },
+    flowers: { icon: 'bouquet', at: 'handLeft', size: 110, ...hidden },
+  },
+  acts: { asks: { motion: 'argue', mood: 'worried' } },
+});
+const mother = person('mother', {
+  wears: 'wedding',
+  mood: 'love',
+  slots: {
+    pyjamas: { wear: 'pyjamas', ...hidden },
+    red: { wear: 'evening', color: 'red', ...hidden },
+    ring: { icon: 'ring', at: 'handRight', size: 70 },
+  },
+});
+const father = person('father', {
+  wears: 'suit',
+  mood: 'asleep',
+  idle: 'lies',
+  acts: { lies: { motion: 'sleep', pose: 'lie' }, stands: { motion: 'idle', pose: 'stand', mood: 'sleepy' } },
+});
+const brother = person('boy', {
+  wears: 'suit',
+  mood: 'smug',
+  slots: {
+    lips: { look: 'lipstick' },
+    stick: { icon: 'lipstick', at: 'handRight', size: 80 },
+    flowers: { icon: 'bouquet', at: 'handLeft', size: 120 },
+  },
+});
+
+export default eventScene({
+  id: 24493,
+  name: '新娘还差一步',
+  title: '帮新娘找齐东西',
+  levelType: '变美',
+  view: { at: [0, 0], width: 740 },
+  photo: true,
+  bubbles: {
+    xinniang_talk: { at: [40, 175], voice: 'woman' },
+    mama_talk: { at: [-250, 110], voice: 'woman', mood: 'happy' },
+    baba_talk: { at: [-280, -520], voice: 'man' },
+    didi_talk: { at: [265, -370], tail: 'right', voice: 'boy' },
+    xinlang_talk: { at: [255, 120], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['xinniang_talk', '十分钟后出门，我的东西呢'],
+    sugar: ['xinniang_talk', '那是冰糖，戴上招蚂蚁'],
+    not_2: ['xinniang_talk', '头上还有卷发筒呢'],
+    not_6: ['xinniang_talk', '先有婚纱，才有吊牌'],
+    not_8: ['xinniang_talk', '先换婚纱，再换鞋'],
+    not_10: ['xinniang_talk', '涂面膜上呀'],
+    not_12: ['mama_talk', '我这件还没穿够呢'],
+    early: ['xinlang_talk', '还没好吧，我不敢出来'],
+    win: ['xinniang_talk', '到底是谁结婚呀'],
+  },
+  steps: [
+    { id: 1, tips: '拖动新娘手里的泡面到柜子', says: ['xinniang_talk', '就吃三桶，垫垫肚子'] },
+    { id: 2, tips: '拖动新娘脖子上的头纱到头上', says: ['xinniang_talk', '原来这不是围兜呀'] },
+    { id: 3, tips: '上滑新娘头上的卷发筒', says: ['xinniang_talk', '难怪昨晚睡觉硌得慌'] },
+    { id: 4, tips: '下滑新娘脸上的面膜', says: ['xinniang_talk', '还差五分钟呢，可惜了'] },
+    { id: 5, tips: '拖动妈妈身上的婚纱给新娘', says: ['mama_talk', '妈就是替你试试'] },
+    { id: 6, tips: '下滑婚纱上的吊牌', says: ['xinniang_talk', '别扯坏，明天还得退'] },
+    { id: 7, tips: '拖动猫脖子上的项链给新娘', says: ['xinniang_talk', '猫都比我先打扮好'] },
+    { id: 8, tips: '拖动玩具熊的高跟鞋给新娘', says: ['xinniang_talk', '熊跟我一个码'] },
+    { id: 9, tips: '拖动妈妈手上的戒指给新娘', says: ['mama_talk', '凉，妈先给你捂热了'] },
+    { id: 10, tips: '拖动弟弟手里的口红给新娘', says: ['didi_talk', '就用了一点点，半根'] },
+    { id: 11, tips: '拖动弟弟手里的捧花给新娘', says: ['didi_talk', '少的三朵，我送班长了'] },
+    { id: 12, tips: '拖动红裙子给妈妈', says: ['mama_talk', '红的呀，那我得站中间'] },
+    { id: 13, tips: '拖动玩具熊的耳环给新娘', says: ['xinniang_talk', '熊，借我戴一天'] },
+    { id: 14, tips: '上滑睡着的爸爸', says: ['baba_talk', '嫁女儿太累，我先睡会'] },
+    { id: 15, tips: '长按屏风', says: ['xinlang_talk', '我一小时前就好了'] },
+  ],
+  vain: {
+    bingtang: 'sugar',
+    mao: ['xinniang_talk', '别逗猫了，逗它它也不帮忙'],
+    xiong: ['xinniang_talk', '它穿得比我整齐'],
+    mama: ['mama_talk', '你看妈这样，像不像二十'],
+    didi: ['didi_talk', '姐，我涂的好看吗'],
+    p1: ['xinniang_talk', '别光看，快帮我找'],
+  },
+  game: {
+    room: picture(backdrop('room', 'festive')),
+    mirror: picture('dressingTable', { stands: [0, -200], scale: 1.1 }),
+    groom: figure(person('groom', { acts: { ready: 'wave' } }), { at: [262, -255], scale: 0.8, hidden: true }),
+    p2_cloth_box: touched('screen', { stands: [262, -270], size: [200, 400] }),
+    p3: group(
+      {
+        mama: figure(mother, { at: [0, -200], scale: 0.82 }),
+        p3_dress: carried(undefined, { at: [0, -70], size: [130, 220], inHand: outfit('wedding') }),
+        diamond_move: carried(undefined, { at: [64, -20], size: [80, 90], inHand: 'icon:ring' }),
+      },
+      { at: [-255, -110], size: [180, 420] },
+    ),
+    p1: group(
+      {
+        xinniang: figure(bride, { at: [0, -250], scale: 0.96 }),
+        head: area([190, 190], { at: [0, 170] }),
+        juanfa_box: touched([140, 80], { at: [0, 225] }),
+        mianmo_box: touched([120, 110], { at: [0, 130] }),
+        p1_veil_move: carried(undefined, { at: [0, 40], size: [120, 70], inHand: drawProp('handkerchief') }),
+        diaopai_box: touched([110, 90], { at: [0, -20], hidden: true }),
+        paomian: carried(undefined, { at: [82, -40], size: [90, 110], inHand: 'cupNoodles' }),
+      },
+      { at: [0, -160], size: [210, 520] },
+    ),
+    guizi: picture('nightstand', { stands: [155, -430], size: [120, 130] }),
+    noodles: picture('cupNoodles', { stands: [128, -305], size: 56, hidden: true }),
+    bingtang: carried('icon:gem-stone', { stands: [185, -305], size: 76 }),
+    hongqunzi: carried(outfit('evening', { color: 'red' }), { at: [-325, -400], size: 80 }),
+    baba: figure(father, { at: [-174, -677], scale: 0.55 }),
+    baba_box: touched([300, 110], { at: [-195, -585] }),
+    mao: picture('cat', { stands: [55, -650], size: 140 }),
+    xianglian: carried('necklace', { at: [25, -560], size: 92 }),
+    xiong: picture('icon:teddy-bear', { stands: [160, -640], size: 150 }),
+    erhuan: carried('earrings', { at: [160, -530], size: 100 }),
+    gaogenxie: carried('icon:high-heeled-shoe', { at: [165, -640], size: 90 }),
+    didi: group(
+      {
+        didi_sk: figure(brother, { at: [0, -130], scale: 0.72 }),
+        kouhong: carried(undefined, { at: [46, -38], size: [80, 80], inHand: 'icon:lipstick' }),
+        penghua: carried(undefined, { at: [-46, -38], size: [80, 100], inHand: 'icon:bouquet' }),
+      },
+      { at: [285, -525], size: [150, 260] },
+    ),
+  },
+});

@@ -1,0 +1,147 @@
+// Three stars are late for the photo of their film, and three extras have to look like the poster. They do so too well.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+const FEET = { at: [0, -260], scale: 0.95 } as const;
+const body = (x: number) => ({ at: [x, -270], size: [190, 520] }) as const;
+
+const lady = person('consort', {
+  mood: 'happy',
+  slots: { flower: { icon: 'hibiscus', at: 'head', size: 74, dx: 34, dy: 10 } },
+});
+const ruler = person('emperor', { mood: 'smug' });
+const general = person('soldier', { mood: 'angry' });
+
+const left = person('consort', {
+  hair: 'short',
+  slots: {
+    face: { face: 'bored' },
+    face2: { face: 'happy', ...hidden },
+    hair2: { hair: 'palace', color: 'black', ...hidden },
+    buns: { look: 'roundBelly', color: 'pink' },
+    flower: { icon: 'hibiscus', at: 'handLeft', size: 84 },
+    flower2: { icon: 'hibiscus', at: 'head', size: 74, dx: 34, dy: 10, ...hidden },
+  },
+});
+const middle = person('emperor', {
+  wears: 'shorts',
+  color: 'sky',
+  shoes: 'slippers',
+  mood: 'smug',
+  slots: { robe: { wear: 'emperor', ...hidden }, music: { look: 'headphones', color: 'pink' } },
+});
+const right = person('soldier', {
+  wears: 'shorts',
+  color: 'green',
+  shoes: 'none',
+  mood: 'angry',
+  slots: {
+    shirt: { wear: 'tshirt', color: 'green' },
+    uniform: { wear: 'soldier', ...hidden },
+    fringe: { look: 'longFringe', color: 'black' },
+    beard: { look: 'beard', color: 'white' },
+    scarf: { look: 'scarf', color: 'red' },
+    boots: { shoes: 'boots', color: 'brown', ...hidden },
+  },
+});
+
+export default eventScene({
+  id: 25683,
+  name: '替身一点不像',
+  title: '让替身跟海报一样',
+  levelType: '找茬',
+  view: { at: [0, -110], width: 740 },
+  photo: true,
+  bubbles: {
+    zuo_talk: { at: [-250, 10], voice: 'girl' },
+    zhong_talk: { at: [20, 10], voice: 'man', mood: 'happy' },
+    you_talk: { at: [250, 10], tail: 'right', voice: 'man' },
+    daoyan_talk: { at: [255, -430], tail: 'right', voice: 'oldMan' },
+    star_talk: { at: [-225, -330], voice: 'woman', mood: 'angry' },
+  },
+  lines: {
+    start: ['daoyan_talk', '明星堵车，你们照着海报来'],
+    early: ['daoyan_talk', '一点不像，粉丝会退票的'],
+    clothes: ['zhong_talk', '我先听完，衣服还没放下来呢'],
+    win: ['daoyan_talk', '太像了，这海报就你们三个上'],
+    win2: ['star_talk', '让我进去，我就是海报上那个'],
+    win3: ['daoyan_talk', '保安，这个替身一点不像'],
+  },
+  steps: [
+    { id: 1, tips: '点击左边替身的脸', says: ['zuo_talk', '走神了，在想盒饭'] },
+    { id: 2, tips: '下滑左边替身的头发', says: ['zuo_talk', '娘娘的头发好重，一斤二两'] },
+    { id: 3, tips: '上滑左边替身手里的花', says: ['zuo_talk', '原来不是发给我闻的'] },
+    { id: 4, tips: '右滑左边替身的肚子', says: ['zuo_talk', '藏了六个包子，被你发现了'] },
+    { id: 5, tips: '点击地上的香蕉皮', says: ['zuo_talk', '我说皇上咋老往这边滑'] },
+    { id: 6, tips: '下滑中间替身的短裤', says: ['zhong_talk', '皇上也怕热呀'] },
+    { id: 7, tips: '下滑中间替身的耳机', says: ['zhong_talk', '正听到太监总管唱副歌'] },
+    { id: 8, tips: '上滑右边替身的刘海', says: ['you_talk', '哦，前面有人呀'] },
+    { id: 9, tips: '左滑右边替身的胡子', says: ['you_talk', '隔壁组演圣诞老人，忘摘了'] },
+    { id: 10, tips: '点击右边替身的围巾', says: ['you_talk', '我妈说将军也得保暖'] },
+    { id: 11, tips: '下滑右边替身的短裤', says: ['you_talk', '裤腿一放，敌人就怕了'] },
+    { id: 12, tips: '拖动靴子给右边的替身', says: ['you_talk', '光脚的不怕穿鞋的，我怕'] },
+  ],
+  vain: {
+    haibao: ['daoyan_talk', '海报不用改，改人'],
+    zuo: ['zuo_talk', '我哪不像了'],
+    zhong: ['zhong_talk', '朕觉得挺像的'],
+    you: ['you_talk', '我演的啥来着'],
+  },
+  game: {
+    set: picture(backdrop('stage')),
+    haibao: picture(
+      drawProp('photo', { people: [], high: 300 }),
+      { at: [0, 215], size: [450, 300] },
+      {
+        lady: picture(standee(lady, 0.46), { at: [-135, 2] }),
+        ruler: picture(standee(ruler, 0.46), { at: [0, 2] }),
+        general: picture(standee(general, 0.46), { at: [135, 2] }),
+      },
+    ),
+    zuo: group(
+      {
+        zuo_sk: figure(left, FEET),
+        zuo_lian_box: touched([110, 80], { at: [0, 130] }),
+        zuo_toufa_box: touched([130, 70], { at: [0, 215] }),
+        zuo_duzi_box: touched([120, 120], { at: [0, -35] }),
+        zuo_shou_box: touched([90, 110], { at: [-85, -70] }),
+      },
+      body(-245),
+    ),
+    zhong: group(
+      {
+        zhong_sk: figure(middle, FEET),
+        zhong_yifu_box: touched([150, 190], { at: [0, -110] }),
+        zhong_shou_box: touched([170, 130], { at: [0, 150] }),
+      },
+      body(0),
+    ),
+    you: group(
+      {
+        you_sk: figure(right, FEET),
+        you_jiao_box: area([160, 100], { at: [0, -235] }),
+        you_kujiao_box: touched([140, 110], { at: [0, -115] }),
+        you_yaodai_box: touched([120, 70], { at: [0, 10] }),
+        you_xiaba_box: touched([110, 70], { at: [0, 84] }),
+        you_toufa_box: touched([130, 80], { at: [0, 165] }),
+      },
+      body(245),
+    ),
+    xiangjiaopi: touched('icon:banana', { at: [-115, -545], size: 100 }),
+    xiezi: carried('icon:womans-boot', { at: [60, -590], size: 96 }),
+    camera: touched('icon:camera', { at: [285, -590], size: 130 }),
+    star: figure(
+      person('consort', {
+        mood: 'angry',
+        slots: { flower: { icon: 'hibiscus', at: 'head', size: 74, dx: 34, dy: 10 } },
+      }),
+      {
+        at: [-560, -660],
+        scale: 0.7,
+      },
+    ),
+  },
+});

@@ -1,0 +1,62 @@
+import type scene from './Level-25683.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+export default class Level25683 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+
+  protected override readonly boxes = {
+    zuo_lian_box: { id: 1, tap: 50, does: () => this.change('zuo_sk', { shows: ['face2'], hides: ['face'] }) },
+    zuo_toufa_box: {
+      id: 2,
+      swipe: 'down',
+      after: 8,
+      does: () => this.change('zuo_sk', { shows: ['hair2'], hides: ['hair'] }),
+    },
+    zuo_shou_box: {
+      id: 3,
+      swipe: 'up',
+      after: 8,
+      does: () => this.change('zuo_sk', { shows: ['flower2'], hides: ['flower'] }),
+    },
+    zuo_duzi_box: { id: 4, swipe: 'right', after: 8, does: () => this.updataSlot('zuo_sk', 'buns', 0) },
+    xiangjiaopi: { id: 5, tap: 50 },
+    zhong_yifu_box: {
+      id: 6,
+      swipe: 'down',
+      after: 8,
+      does: () => this.change('zhong_sk', { shows: ['robe'], hides: ['clothes'] }),
+    },
+    zhong_shou_box: {
+      uses: [
+        {
+          id: 7,
+          swipe: 'down',
+          after: 8,
+          when: () => this.completed.has(6),
+          does: () => this.updataSlot('zhong_sk', 'music', 0),
+        },
+        { swipe: 'down', stays: true, when: () => !this.completed.has(6), does: () => void this.speak('clothes') },
+      ],
+    },
+    you_toufa_box: { id: 8, swipe: 'up', after: 8, does: () => this.updataSlot('you_sk', 'fringe', 0) },
+    you_xiaba_box: { id: 9, swipe: 'left', after: 8, does: () => this.updataSlot('you_sk', 'beard', 0) },
+    you_yaodai_box: { id: 10, tap: 50, does: () => this.updataSlot('you_sk', 'scarf', 0) },
+    you_kujiao_box: {
+      id: 11,
+      swipe: 'down',
+      after: 8,
+      does: () => this.change('you_sk', { shows: ['uniform'], hides: ['clothes', 'shirt'] }),
+    },
+    xiezi: { id: 12, onto: 'you_jiao_box', does: () => this.change('you_sk', { shows: ['boots'], hides: ['shoes'] }) },
+    camera: { tap: 50, stays: true, does: () => void this.speak('early') },
+  } as const;
+
+  /** The one who looks like herself comes too late. */
+  protected override async winAnim() {
+    await this.takePhoto();
+    await this.speak('win');
+    await this.glide('star', { x: -240 }, 0.5);
+    await this.speak('win2', 'win3');
+    this.suc();
+  }
+}

@@ -1,0 +1,181 @@
+// A rich lady needs a bodyguard, and twelve men in sunglasses have come. The one who is left is afraid of mice.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+import { inRows } from './lineup.scene.ts';
+
+const guard = { wears: 'suit', mood: 'neutral' } as const;
+const shades = { look: 'sunglasses' } as const;
+const hidden = { hidden: true } as const;
+const leaves = { motion: 'run', view: 'side', mood: 'sad' } as const;
+const [b1, b2, b3, b4, b5, b6, b7, b8, b9, b10, b11, b12] = inRows([3, 4, 5], [-105, 0.46], [-405, 0.55], 690);
+
+export default eventScene({
+  id: 25840,
+  name: '十二个保镖面试',
+  title: '十二个保镖，只留一个',
+  levelType: '动脑',
+  view: { at: [0, -60], width: 740 },
+  bubbles: {
+    fupo_talk: { at: [-150, 215], voice: 'oldWoman', mood: 'happy' },
+    baobiao_talk: { at: [110, 60], voice: 'man' },
+  },
+  lines: {
+    start: ['fupo_talk', '十二个都戴墨镜，我选谁呀'],
+    win: ['baobiao_talk', '妈呀，有老鼠'],
+    win2: ['fupo_talk', '别怕，以后我保护你'],
+  },
+  steps: [
+    { id: 1, tips: '双击打开门，拖动钢丝球给保镖们', says: ['fupo_talk', '当棉花糖吃了的，不要'] },
+    { id: 2, tips: '拖动吹风机给保镖们', says: ['fupo_talk', '风一吹就跑的，不要'] },
+    { id: 3, tips: '拖动杠铃给保镖们', says: ['fupo_talk', '杠铃都拿不动，咋拿我的包'] },
+    { id: 4, tips: '拖动咖啡到饮水机，拖动水桶给保镖们', says: ['fupo_talk', '一桶咖啡下去还犯困，不要'] },
+    { id: 5, tips: '拖动红绳给保镖们', says: ['fupo_talk', '翻花绳把自己捆上了，不要'] },
+    { id: 6, tips: '拖动卷尺给保镖们', says: ['fupo_talk', '胡子是画的，回家写作业去'] },
+    { id: 7, tips: '拖动诗集给保镖们', says: ['fupo_talk', '床前明月光，你哭啥'] },
+    { id: 8, tips: '上滑打开包包，拖动手机给保镖们', says: ['fupo_talk', '拍照不带我的，都不要'] },
+  ],
+  vain: {
+    fupo: ['fupo_talk', '考他们，又不是考我'],
+    b12: ['baobiao_talk', '我啥都不怕', 1.5],
+    baobiao: ['fupo_talk', '光看看不出来，得考考'],
+  },
+  sounds: { mouse: { sound: 'boing' } },
+  game: {
+    room: picture(backdrop('livingRoom')),
+    fupo: figure(
+      person('beauty', {
+        hair: 'curly',
+        color: 'purple',
+        mood: 'smug',
+        slots: { pearls: { look: 'necklace' }, rings: { look: 'earrings' } },
+        acts: { brave: { motion: 'handsOnHips', mood: 'happy' } },
+      }),
+      { at: [-262, -150], scale: 0.86 },
+    ),
+    baobao_open: picture('icon:handbag', { at: [-330, 40], size: 96, angle: 20, hidden: true }),
+    phone: carried('phone', { at: [-325, 110], size: 54, reach: [90, 110], hidden: true }),
+    baobao_box: touched('icon:handbag', { at: [-330, 40], size: 96 }),
+    door_open: picture(drawProp('wardrobe', { open: 1 }), { stands: [290, -60], size: [190, 290], hidden: true }),
+    gangsiqiu: carried(drawProp('wool', { color: 'grey' }), { at: [285, 95], size: 96, hidden: true }),
+    door_close: touched('wardrobe', { stands: [290, -60], size: [150, 290] }),
+    baobiao: group({
+      b1: figure(
+        person('man', {
+          ...guard,
+          slots: { shades, sweet: { icon: 'draw:cottonCandy', at: 'handRight', size: 110, ...hidden } },
+          acts: { found: { motion: 'eat', mood: 'joy', shows: ['sweet'], hides: ['shades'] }, leaves },
+        }),
+        b1,
+      ),
+      b2: figure(
+        person('man', {
+          ...guard,
+          hair: 'slick',
+          slots: { shades },
+          acts: { found: { motion: 'float', mood: 'scared', hides: ['shades'] }, leaves },
+        }),
+        b2,
+      ),
+      b3: figure(
+        person('man', {
+          ...guard,
+          hair: 'balding',
+          slots: { shades },
+          acts: { found: { motion: 'pull', mood: 'dizzy', hides: ['shades'] }, leaves },
+        }),
+        b3,
+      ),
+      b4: figure(
+        person('man', {
+          ...guard,
+          hair: 'spiky',
+          slots: { shades },
+          acts: { found: { motion: 'sleep', mood: 'asleep', hides: ['shades'] }, leaves },
+        }),
+        b4,
+      ),
+      b5: figure(
+        person('man', {
+          ...guard,
+          hair: 'none',
+          slots: { shades, string: { look: 'rope', ...hidden } },
+          acts: { found: { motion: 'shake', mood: 'worried', shows: ['string'], hides: ['shades'] }, leaves },
+        }),
+        b5,
+      ),
+      b6: figure(
+        person('boy', {
+          ...guard,
+          hair: 'slick',
+          slots: { shades, beard: { look: 'moustache', color: 'black' } },
+          acts: { found: { motion: 'cry', mood: 'cry', hides: ['shades', 'beard'] }, leaves },
+        }),
+        b6,
+      ),
+      b7: figure(
+        person('man', {
+          ...guard,
+          slots: { shades, book: { icon: 'open-book', at: 'handRight', size: 110, ...hidden } },
+          acts: { found: { motion: 'cry', mood: 'cry', shows: ['book'], hides: ['shades'] }, leaves },
+        }),
+        b7,
+      ),
+      b8: figure(
+        person('man', {
+          ...guard,
+          hair: 'long',
+          slots: { shades, phone: { icon: 'selfie-light', at: 'handRight', size: 110, ...hidden } },
+          acts: { found: { motion: 'wave', mood: 'kiss', shows: ['phone'], hides: ['shades'] }, leaves },
+        }),
+        b8,
+      ),
+      b9: figure(
+        person('man', {
+          ...guard,
+          hair: 'slick',
+          slots: { shades },
+          acts: { found: { motion: 'pull', mood: 'cry', hides: ['shades'] }, leaves },
+        }),
+        b9,
+      ),
+      b10: figure(
+        person('man', {
+          ...guard,
+          hair: 'messy',
+          slots: { shades },
+          acts: { found: { motion: 'float', mood: 'dizzy', hides: ['shades'] }, leaves },
+        }),
+        b10,
+      ),
+      b11: figure(
+        person('man', {
+          ...guard,
+          hair: 'ponytail',
+          slots: { shades, phone: { icon: 'selfie-light', at: 'handRight', size: 110, ...hidden } },
+          acts: { found: { motion: 'wave', mood: 'wink', shows: ['phone'], hides: ['shades'] }, leaves },
+        }),
+        b11,
+      ),
+      b12: figure(
+        person('man', {
+          ...guard,
+          slots: { shades },
+          acts: { afraid: { motion: 'scared', mood: 'scared', hides: ['shades'] } },
+        }),
+        b12,
+      ),
+    }),
+    baobiao_box: area([720, 440], { at: [0, -210], through: true }),
+    dianchuifeng: carried('hairDryer', { at: [-310, -490], size: 104 }),
+    juzhong: carried('barbell', { at: [-160, -490], size: 150 }),
+    hongsheng: carried(drawProp('rope', { color: 'red' }), { at: [-10, -490], size: 100 }),
+    juangchi_s: carried('tapeMeasure', { at: [-310, -605], size: 100 }),
+    book: carried('icon:closed-book', { at: [-165, -605], size: 76 }),
+    gouqi: carried('icon:hot-beverage', { at: [-20, -605], size: 96 }),
+    shuitong_t: picture('waterDispenser', { stands: [290, -655], size: [110, 230] }),
+    shuitong_y: carried('icon:bucket', { at: [150, -560], size: 120, hidden: true }),
+    mouse: picture('mouse', { at: [430, -380], size: 120, hidden: true }),
+  },
+});

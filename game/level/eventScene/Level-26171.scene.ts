@@ -1,0 +1,150 @@
+// A wedding photo at the sea, and a bridesmaid in red does all she can to be seen. The groom thinks it is about him; it is about whoever holds the camera.
+
+import { person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const FEET = { at: [0, -205], scale: 0.8 } as const;
+const hidden = { hidden: true } as const;
+const body = (x: number) => ({ at: [x, -110], size: [160, 410] }) as const;
+
+const bridesmaid = person('beauty', {
+  color: 'red',
+  slots: {
+    face: { face: 'wink' },
+    face2: { face: 'happy', ...hidden },
+    melon: { look: 'roundBelly', color: 'red' },
+    coat: { wear: 'trenchCoat', color: 'orange', ...hidden },
+    veil: { look: 'longVeil' },
+    wreath: { look: 'veilHat' },
+  },
+  acts: { inLove: { motion: 'hug', mood: 'love' } },
+});
+const groom = person('groom', {
+  slots: {
+    face: { face: 'shocked' },
+    face2: { face: 'happy', ...hidden },
+    crab: { icon: 'crab', at: 'feet', size: 100, dx: -16 },
+  },
+});
+const bride = person('bride', {
+  wears: 'sundress',
+  color: 'white',
+  slots: {
+    face: { face: 'angry' },
+    face2: { face: 'joy', ...hidden },
+    skirt: { wear: 'wedding', ...hidden },
+    veil: { look: 'longVeil', ...hidden },
+    wreath: { look: 'veilHat', ...hidden },
+  },
+});
+const groomsman = person('man', {
+  wears: 'suit',
+  color: 'navy',
+  hair: 'curly',
+  slots: {
+    face: { face: 'shy' },
+    face2: { face: 'happy', ...hidden },
+    coat: { icon: 'draw:cloak', color: 'orange', at: 'handRight', size: 130 },
+  },
+});
+
+export default eventScene({
+  id: 26171,
+  name: '红衣伴娘抢镜',
+  title: '别让伴娘抢了镜头',
+  levelType: '找茬',
+  view: { at: [0, 0], width: 740 },
+  photo: true,
+  bubbles: {
+    banniang_talk: { at: [-260, 125], voice: 'woman', mood: 'happy' },
+    xinlang_talk: { at: [-100, 125], voice: 'man' },
+    xinniang_talk: { at: [90, 125], tail: 'right', voice: 'woman' },
+    banlang_talk: { at: [260, 125], tail: 'right', voice: 'man' },
+    love_talk: { at: [180, -15], tail: 'right', voice: 'woman', mood: 'happy' },
+    shoot_talk: { at: [225, -330], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['shoot_talk', '来，新娘看我，伴娘别看我'],
+    early: ['shoot_talk', '现在拍，照片里全是伴娘'],
+    held: ['banniang_talk', '别拽，我牵着人呢'],
+    win: ['shoot_talk', '拍好了，伴娘你咋还看我'],
+    win2: ['love_talk', '我抢的就是镜头后面那个人'],
+  },
+  steps: [
+    { id: 1, tips: '点击伴娘的脸', says: ['banniang_talk', '谁抛媚眼了，眼里进沙子了'] },
+    { id: 2, tips: '点击伴娘和新郎牵着的手', says: ['banniang_talk', '沙滩滑，我扶一下'] },
+    { id: 3, tips: '下滑伴娘的肚子', says: ['banniang_talk', '藏个西瓜，一会儿渴了吃'] },
+    { id: 4, tips: '拖动伴郎手里的外套给伴娘', says: ['banniang_talk', '橙色，那不是更显眼'] },
+    { id: 5, tips: '点击新郎的脸', says: ['xinlang_talk', '我没看她，我看那个西瓜'] },
+    { id: 6, tips: '点击新郎脚上的螃蟹', says: ['xinlang_talk', '夹半天了，我以为是紧张'] },
+    { id: 7, tips: '点击新娘的脸', says: ['xinniang_talk', '我笑，我笑，回家再说'] },
+    { id: 8, tips: '拖动伴娘的头纱给新娘', says: ['banniang_talk', '海边太晒，我借来挡挡'] },
+    { id: 9, tips: '下滑新娘的裙子', says: ['xinniang_talk', '裙子卷起来，跑得快一点'] },
+    { id: 10, tips: '点击伴郎的脸', says: ['banlang_talk', '脸红是晒的，真的'] },
+    { id: 11, tips: '拖动伴娘到伴郎，让他们换位置', says: ['banniang_talk', '站这边好，离镜头近'] },
+  ],
+  vain: {
+    tousha: ['banniang_talk', '给谁戴，新娘在那边呢'],
+    waitao: ['banlang_talk', '冷的不是我，红的也不是我'],
+    xinlang: ['xinlang_talk', '我站得挺好呀'],
+    xinniang: ['xinniang_talk', '我才是新娘，对吧'],
+    banlang: ['banlang_talk', '我就是来拿衣服的'],
+    banniang: ['banniang_talk', '我就站这，不碍事'],
+  },
+  game: {
+    sea: picture(backdrop('seaside')),
+    people: group({
+      banlang_box: group(
+        {
+          move: area([0, 0]),
+          banlang: figure(groomsman, FEET),
+          banlang_lian_box: touched([110, 110], { at: [0, 120] }),
+          waitao: carried(undefined, { at: [62, -60], size: [100, 130], inHand: 'cloak' }),
+        },
+        body(270),
+      ),
+      xinniang_box: group(
+        {
+          xinniang: figure(bride, FEET),
+          xinniang_lian_box: touched([110, 110], { at: [0, 120] }),
+          xinniang_du_box: touched([140, 150], { at: [0, -110] }),
+        },
+        body(90),
+      ),
+      xinlang_box: group(
+        {
+          xinlang: figure(groom, FEET),
+          xinlang_lian_box: touched([110, 110], { at: [0, 120] }),
+          xinlang_jiao_box: touched([110, 90], { at: [0, -180] }),
+        },
+        body(-90),
+      ),
+      banniang_box: group(
+        {
+          move: area([0, 0]),
+          banniang: figure(bridesmaid, FEET),
+          qiu: picture('icon:watermelon', { at: [0, -60], size: 110, hidden: true }),
+          tousha: carried(undefined, { at: [0, 190], size: [130, 70], inHand: 'redVeil' }),
+          banniang_lian_box: touched([110, 100], { at: [0, 105] }),
+          banniang_du_box: touched([110, 110], { at: [0, -50] }),
+        },
+        body(-270),
+      ),
+      qianshou: picture('icon:handshake', { at: [-180, -175], size: 84 }),
+      banniang_shou_box: touched([90, 90], { at: [-180, -175] }),
+    }),
+    camera: touched([170, 330], { at: [280, -500] }),
+    sheyingshi: figure(
+      person('man', {
+        wears: 'hoodie',
+        color: 'green',
+        hair: 'spiky',
+        view: 'left',
+        slots: { camera: { icon: 'camera', at: 'face', size: 100, dx: 50 } },
+        acts: { shy: { motion: 'idle', mood: 'shy', hides: ['camera'] } },
+      }),
+      { at: [285, -660], scale: 0.62 },
+    ),
+  },
+});

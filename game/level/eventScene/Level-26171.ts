@@ -1,0 +1,104 @@
+import type { NodeName } from '../../common/scene.ts';
+import type scene from './Level-26171.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+type People = 'banniang' | 'xinlang' | 'xinniang' | 'banlang';
+
+export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+  /** While she holds the groom's hand, nobody changes places. */
+  isFree = false;
+  isChanged = false;
+
+  protected override readonly boxes = {
+    banniang_lian_box: { id: 1, tap: 50, does: () => this.#look('banniang') },
+    banniang_shou_box: { id: 2, tap: 50, does: () => this.#letGo() },
+    banniang_du_box: { id: 3, swipe: 'down', after: 8, does: () => void this.#dropMelon() },
+    waitao: {
+      id: 4,
+      onto: 'banniang_box',
+      lifted: () => this.updataSlot('banlang', 'coat', 0),
+      putBack: () => this.updataSlot('banlang', 'coat', 1),
+      does: () => this.updataSlot('banniang', 'coat', 1),
+    },
+    xinlang_lian_box: { id: 5, tap: 50, does: () => this.#look('xinlang') },
+    xinlang_jiao_box: { id: 6, tap: 50, does: () => this.updataSlot('xinlang', 'crab', 0) },
+    xinniang_lian_box: { id: 7, tap: 50, does: () => this.#look('xinniang') },
+    tousha: {
+      id: 8,
+      onto: 'xinniang_box',
+      lifted: () => this.change('banniang', { hides: ['veil', 'wreath'] }),
+      putBack: () => this.change('banniang', { shows: ['veil', 'wreath'] }),
+      does: () => this.change('xinniang', { shows: ['veil', 'wreath'] }),
+    },
+    xinniang_du_box: {
+      id: 9,
+      swipe: 'down',
+      after: 8,
+      does: () => this.change('xinniang', { shows: ['skirt'], hides: ['clothes'] }),
+    },
+    banlang_lian_box: { id: 10, tap: 50, does: () => this.#look('banlang') },
+    banniang_box: this.#changesWith('banlang_box'),
+    banlang_box: this.#changesWith('banniang_box'),
+    camera: { tap: 50, stays: true, does: () => void this.speak('early') },
+  } as const;
+
+  #look(who: People) {
+    this.change(who, { shows: ['face2'], hides: ['face'] });
+  }
+
+  #letGo() {
+    this.isFree = true;
+    this.hide('qianshou');
+  }
+
+  async #dropMelon() {
+    this.updataSlot('banniang', 'melon', 0);
+    this.show('qiu');
+    await this.glide('qiu', { y: -200 }, 0.4);
+    await this.glide('qiu', { y: -150 }, 0.2);
+    await this.glide('qiu', { y: -200 }, 0.2);
+  }
+
+  #changesWith<Other extends 'banniang_box' | 'banlang_box'>(other: Other) {
+    const change = { onto: other, stays: true } as const;
+    return {
+      uses: [
+        { ...change, id: 11, when: () => this.isFree, does: () => this.#changePlaces() },
+        { ...change, when: () => !this.isFree, does: () => this.#stay(other) },
+      ],
+    } as const;
+  }
+
+  /** Whoever stands at the left speaks in the bubble there. */
+  protected override showTalk(bubble: NodeName<typeof scene>, text: string, sound: string, hold?: number) {
+    const there = { banniang_talk: 'banlang_talk', banlang_talk: 'banniang_talk' } as const;
+    const by = this.isChanged && bubble in there ? there[bubble as keyof typeof there] : bubble;
+    return super.showTalk(by, text, sound, hold);
+  }
+
+  async #changePlaces() {
+    this.isChanged = true;
+    await Promise.all([
+      this.glide('banniang_box', { x: 270, y: -110 }),
+      this.glide('banlang_box', { x: -270, y: -110 }),
+    ]);
+    for (const one of ['banniang_box', 'banlang_box'] as const) this.clearEvent(this.at(one));
+  }
+
+  #stay(other: 'banniang_box' | 'banlang_box') {
+    this.back(this.at(other === 'banlang_box' ? 'banniang_box' : 'banlang_box'));
+    this.speak('held');
+  }
+
+  protected override async winAnim() {
+    await this.takePhoto();
+    await this.speak('win');
+    this.hide('qiu');
+    this.playAnimation('banniang', 'inLove');
+    this.playAnimation('sheyingshi', 'shy');
+    await this.glide('banniang_box', { x: 175, y: -260 }, 0.5);
+    await this.speak('win2');
+    this.suc();
+  }
+}

@@ -1,0 +1,168 @@
+// The emperor's son was lost twenty years ago, and nine young men come home at once. Only one of them never said that he was a prince.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+import { inRows } from './lineup.scene.ts';
+
+const leaves = { motion: 'run', view: 'side', mood: 'worried' } as const;
+const heir = { wears: 'scholar', color: 'gold', mood: 'smug' } as const;
+const hidden = { hidden: true } as const;
+const [p1, p2, p3, p4, p5, p6, p7, p8, p9] = inRows([4, 5], [-235, 0.5], [-420, 0.56]);
+
+export default eventScene({
+  id: 27378,
+  name: '殿前抓冒牌货',
+  title: '找出真太子',
+  levelType: '真假',
+  view: { at: [0, -110], width: 740 },
+  messageAt: [0, -545],
+  teller: 'man',
+  bubbles: {
+    huangshang_talk: { at: [80, 245], voice: 'oldMan' },
+    runner_talk: { at: [45, -85], voice: 'man' },
+  },
+  lines: {
+    start: ['huangshang_talk', '太子丢了二十年，今天回来九个'],
+    start2: ['', '谁点的麻辣烫，手机尾号三七'],
+    robe: ['huangshang_talk', '别掀，朕里面穿的是秋裤'],
+    win: ['huangshang_talk', '就你没抢着当太子，就你了'],
+    win2: ['runner_talk', '别，我后面还有三单要超时'],
+  },
+  steps: [
+    { id: 1, tips: '拖动画卷给太子们', says: ['', '这画我仿的，一共卖了八百张'] },
+    { id: 2, tips: '拖动狸猫给太子们', says: ['', '表弟别喊，当年换太子的就是我'] },
+    { id: 3, tips: '长按打开窗户，拖动小鸟给太子们', says: ['', '别落我头上，我就是个稻草人'] },
+    { id: 4, tips: '双击打开柜子，拖动木头给太子们', says: ['', '这木头好，我先给您打张床'] },
+    { id: 5, tips: '拖动苹果给太子们', says: ['', '又是苹果，坏了，我走错童话了'] },
+    { id: 6, tips: '拖动琵琶给太子们', says: ['', '弹棉花咯，两文钱一床'] },
+    { id: 7, tips: '右滑皇上的袖子，拖动手机给太子们', says: ['', '喂，导演，盒饭还没发呢'] },
+    { id: 8, tips: '拖动屠龙刀给太子们', says: ['', '收起来，我是真龙，不是天子'] },
+    {
+      id: 9,
+      trap: true,
+      errorTips: '您已游戏失败，不能掀皇上的龙袍',
+      says: ['huangshang_talk', '看什么看，龙袍也是租的'],
+    },
+  ],
+  vain: {
+    huangshang: { else: ['huangshang_talk', '试他们，别试朕'] },
+    p7: ['', '我就是个送外卖的'],
+    weiren: ['', '父皇，是我呀'],
+  },
+  game: {
+    hall: picture(backdrop('palace')),
+    door_open: picture(drawProp('wardrobe', { open: 1 }), { stands: [-290, -130], size: [190, 270], hidden: true }),
+    yigenmucai: carried('icon:wood', { at: [-290, 10], size: 110, hidden: true }),
+    door_close: touched('wardrobe', { stands: [-290, -130], size: [150, 270] }),
+    chuanghu_open: picture(drawProp('window', { open: 1 }), { at: [290, 130], size: [150, 180], hidden: true }),
+    feiniao: carried('bird', { at: [290, 130], size: 96, hidden: true }),
+    chuanghu: touched('window', { at: [290, 130], size: [150, 180] }),
+    huangshang: figure(
+      person('emperor', {
+        slots: { phone: { icon: 'draw:phone', at: 'handRight', size: 60 } },
+        acts: { caught: { motion: 'coverEyes', mood: 'shocked' } },
+      }),
+      { at: [0, -120], scale: 0.86 },
+    ),
+    huangshang_body_box: touched([150, 170], { at: [0, 40] }),
+    huangshang_xiuzi_box: touched([90, 130], { at: [95, 60] }),
+    weiren: group({
+      p1: figure(
+        person('man', {
+          ...heir,
+          hair: 'topknot',
+          slots: { brush: { icon: 'draw:writingBrush', at: 'handRight', size: 90, ...hidden } },
+          acts: { found: { motion: 'write', mood: 'wink', shows: ['brush'] }, leaves },
+        }),
+        p1,
+      ),
+      p2: figure(
+        person('man', {
+          ...heir,
+          hair: 'slick',
+          slots: { ears: { look: 'catEarsHat', ...hidden } },
+          acts: { found: { motion: 'jump', mood: 'shocked', shows: ['ears'] }, leaves },
+        }),
+        p2,
+      ),
+      p3: figure(
+        person('man', {
+          ...heir,
+          hair: 'messy',
+          slots: {
+            hat: { look: 'strawHat', ...hidden },
+            bird: { icon: 'bird', at: 'handLeft', size: 80, ...hidden },
+          },
+          acts: { found: { motion: 'still', mood: 'worried', shows: ['hat', 'bird'] }, leaves },
+        }),
+        p3,
+      ),
+      p4: figure(
+        person('man', {
+          ...heir,
+          hair: 'short',
+          slots: { saw: { icon: 'carpentry-saw', at: 'handRight', size: 110, ...hidden } },
+          acts: { found: { motion: 'wipe', mood: 'joy', shows: ['saw'] }, leaves },
+        }),
+        p4,
+      ),
+      p5: figure(
+        person('man', {
+          ...heir,
+          hair: 'long',
+          slots: { bow: { look: 'bowHat', ...hidden } },
+          acts: { found: { motion: 'shake', mood: 'dizzy', shows: ['bow'] }, leaves },
+        }),
+        p5,
+      ),
+      p6: figure(
+        person('man', {
+          ...heir,
+          hair: 'topknot',
+          slots: { pipa: { icon: 'draw:pipa', at: 'chest', size: 170, ...hidden } },
+          acts: { found: { motion: 'wipe', mood: 'joy', shows: ['pipa'] }, leaves },
+        }),
+        p6,
+      ),
+      p7: figure(
+        person('man', {
+          wears: 'hoodie',
+          color: 'sky',
+          mood: 'bored',
+          slots: {
+            helmet: { icon: 'draw:helmet', at: 'head', size: 150, dy: 34 },
+            bag: { icon: 'takeout-box', at: 'handRight', size: 130 },
+          },
+          acts: { found: 'wave' },
+        }),
+        p7,
+      ),
+      p8: figure(
+        person('man', {
+          ...heir,
+          hair: 'slick',
+          slots: { phone: { icon: 'draw:phone', at: 'handRight', size: 70, ...hidden } },
+          acts: { found: { motion: 'phone', mood: 'happy', shows: ['phone'] }, leaves },
+        }),
+        p8,
+      ),
+      p9: figure(
+        person('man', {
+          ...heir,
+          hair: 'topknot',
+          slots: { dragon: { icon: 'dragon-face', at: 'face', size: 190, ...hidden } },
+          acts: { found: { motion: 'scared', shows: ['dragon'] }, leaves },
+        }),
+        p9,
+      ),
+    }),
+    weiren_box: area([740, 460], { at: [0, -230], through: true }),
+    huajuan: carried('scrollPainting', { at: [-305, -560], size: 110 }),
+    limao: carried('cat', { at: [-185, -560], size: 130 }),
+    pingguo: carried('icon:red-apple', { at: [-60, -560], size: 90 }),
+    qin: carried('pipa', { at: [55, -560], size: 120 }),
+    tulongdao: carried('sword', { at: [180, -560], size: 130 }),
+    shouji: carried('phone', { at: [305, -560], size: 76, hidden: true }),
+  },
+});

@@ -1,0 +1,51 @@
+import type scene from './Level-27378.scene.ts';
+import { LineupLevelBase } from './LineupLevelBase.ts';
+
+const onAll = { onto: 'weiren_box' } as const;
+
+export default class Level27378 extends LineupLevelBase<typeof scene> {
+  protected readonly lineup = 'weiren';
+  protected readonly finds = {
+    1: ['p1'],
+    2: ['p2'],
+    3: ['p3'],
+    4: ['p4'],
+    5: ['p5'],
+    6: ['p6'],
+    7: ['p8'],
+    8: ['p9'],
+  };
+
+  protected override readonly boxes = {
+    door_close: { doubleTap: 'door', does: () => this.show('door_open', 'yigenmucai') },
+    chuanghu: { hold: 0.8, does: () => this.show('chuanghu_open', 'feiniao') },
+    huangshang_xiuzi_box: { swipe: 'right', after: 8, does: () => this.#dropPhone() },
+    huangshang_body_box: {
+      id: 9,
+      swipe: 'up',
+      after: 20,
+      warning: 'robe',
+      does: () => void this.playAnimation('huangshang', 'caught'),
+    },
+    huajuan: { id: 1, ...onAll },
+    limao: { id: 2, ...onAll },
+    feiniao: { id: 3, ...onAll },
+    yigenmucai: { id: 4, ...onAll },
+    pingguo: { id: 5, ...onAll },
+    qin: { id: 6, ...onAll },
+    shouji: { id: 7, ...onAll },
+    tulongdao: { id: 8, ...onAll },
+  } as const;
+
+  protected override async opening() {
+    await this.speak('start');
+    this.playAnimation('p7', 'found');
+    await this.speak('start2');
+    this.playAnimation('p7', 'animation');
+  }
+
+  #dropPhone() {
+    this.updataSlot('huangshang', 'phone', 0);
+    this.show('shouji');
+  }
+}

@@ -1,0 +1,186 @@
+// A girl comes home and finds herself there, nine times. None of them is her, and she regrets it when they are gone: tomorrow is Monday.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+import { inRows } from './lineup.scene.ts';
+
+const same = { wears: 'sundress', color: 'red', hair: 'long', hairColor: 'black' } as const;
+const leaves = { motion: 'float', mood: 'sad' } as const;
+const hidden = { hidden: true } as const;
+const [w1, w2, w3, w4, w5, w6, w7, w8, w9] = inRows([4, 5], [-205, 0.5], [-375, 0.56]);
+
+export default eventScene({
+  id: 27405,
+  name: '九个她谁是诡',
+  title: '家里有九个我，找出诡',
+  levelType: '真假',
+  view: { at: [0, -60], width: 740 },
+  messageAt: [0, -520],
+  teller: 'ghost',
+  bubbles: { nv_talk: { at: [-225, 265], voice: 'girl' } },
+  lines: {
+    start: ['nv_talk', '我下楼拿个快递，家里多了九个我'],
+    start2: ['', '我不是诡', 1.5],
+    police: ['nv_talk', '报警说啥，我和我失踪了'],
+    smash: ['nv_talk', '轻点，打的可都是我'],
+    win: ['nv_talk', '都走光了'],
+    win2: ['nv_talk', '完了，明天周一，谁替我上班'],
+  },
+  steps: [
+    { id: 1, tips: '右滑窗帘，拖动吸血鬼给她们', says: ['', '三百年了，你咋才来接我'] },
+    { id: 2, tips: '下滑打开柜子，拖动族谱给她们', says: ['', '第一页第一个，那是我'] },
+    { id: 3, tips: '双击打开电视，拖动电视给她们', says: ['', '到点了，我得回去播出'] },
+    { id: 4, tips: '拖动吸尘器给她们', says: ['', '小点风，我头发还在外面'] },
+    { id: 5, tips: '拖动镜子给她们', says: ['', '镜子里没我，省了多少面膜'] },
+    { id: 6, tips: '拖动平底锅给她们', says: ['', '锅都来了，饭呢，饿三百年了'] },
+    { id: 7, tips: '拖动丝袜给她们', says: ['', '好看是好看，可我没有脚'] },
+    { id: 8, tips: '拖动葫芦给她们', says: ['', '谁喊我，哎，我在呢'] },
+    { id: 9, tips: '拖动锤子到墙缝，拖动桃木剑给她们', says: ['', '拿远点，我桃木过敏'] },
+    {
+      id: 10,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动手机给她们',
+      says: ['nv_talk', '警察说长一样的，全部带走'],
+    },
+    { id: 11, trap: true, errorTips: '您已游戏失败，不能拖动锤子给她们', says: ['nv_talk', '哎哟，她们没事，我头疼'] },
+  ],
+  sounds: { hammer: { sound: 'hammer' } },
+  vain: {
+    weiren: {
+      dasuan: [
+        ['', '蒜放下，我们明天还上班'],
+        ['', '有饺子吗，光吃蒜多辣'],
+      ],
+      else: [
+        ['', '我不是诡'],
+        ['', '她才是，我就长得白'],
+      ],
+    },
+    nv: ['nv_talk', '别试我，我有身份证'],
+    dasuan: ['nv_talk', '这是做菜的'],
+  },
+  game: {
+    room: picture(backdrop('room', 'evening')),
+    door: picture('door', { stands: [-270, -200], size: [230, 480] }),
+    nv: figure(
+      person('woman', {
+        ...same,
+        mood: 'shocked',
+        slots: { parcel: { icon: 'package', at: 'handRight', size: 110 } },
+        acts: { hurt: { motion: 'shake', mood: 'dizzy' } },
+      }),
+      {
+        at: [-275, -190],
+        scale: 0.82,
+      },
+    ),
+    guizi: picture('wallShelf', { at: [-20, 205], size: 200, hidden: true }),
+    zupu: carried('icon:scroll', { at: [-20, 215], size: 104, hidden: true }),
+    guizi_box: touched('cupboard', { at: [-20, 215], size: [150, 180] }),
+    liefeng: picture('crack', { at: [130, 190], size: 110 }),
+    dadong: picture('icon:hole', { at: [130, 190], size: 120, hidden: true }),
+    mujian: carried('sword', { at: [130, 190], size: 120, hidden: true }),
+    chuanglian_open: picture(drawProp('curtains', { open: 1 }), { at: [290, 65], size: [170, 340] }),
+    xixuegui: carried(
+      undefined,
+      { at: [290, 25], size: [120, 250], hidden: true, inHand: 'icon:vampire' },
+      {
+        hide: figure(person('vampire', { mood: 'love' }), { at: [0, -140], scale: 0.52 }),
+      },
+    ),
+    chuanglian: touched('curtains', { at: [290, 65], size: [170, 340] }),
+    weiren: group({
+      w1: figure(
+        person('woman', {
+          ...same,
+          slots: { bride: { look: 'longVeil', ...hidden } },
+          acts: { found: { motion: 'hug', mood: 'love', shows: ['bride'] }, leaves },
+        }),
+        w1,
+      ),
+      w2: figure(
+        person('woman', {
+          ...same,
+          slots: { tree: { icon: 'scroll', at: 'handRight', size: 120, ...hidden } },
+          acts: { found: { motion: 'point', mood: 'smug', shows: ['tree'] }, leaves },
+        }),
+        w2,
+      ),
+      w3: figure(
+        person('woman', {
+          ...same,
+          slots: { screen: { icon: 'draw:television', at: 'chest', size: 230, ...hidden } },
+          acts: { found: { motion: 'haunt', mood: 'evil', shows: ['screen'] }, leaves },
+        }),
+        w3,
+      ),
+      w4: figure(
+        person('woman', {
+          ...same,
+          slots: { blown: { hair: 'messy', color: 'black', ...hidden } },
+          acts: { found: { motion: 'shake', mood: 'dizzy', shows: ['blown'], hides: ['hair'] }, leaves },
+        }),
+        w4,
+      ),
+      w5: figure(
+        person('woman', {
+          ...same,
+          slots: { glass: { icon: 'mirror', at: 'handRight', size: 130, ...hidden } },
+          acts: { found: { motion: 'idle', mood: 'shocked', shows: ['glass'] }, leaves },
+        }),
+        w5,
+      ),
+      w6: figure(
+        person('woman', {
+          ...same,
+          slots: { pan: { icon: 'draw:pan', at: 'handRight', size: 130, ...hidden } },
+          acts: { found: { motion: 'eat', mood: 'hungry', shows: ['pan'] }, leaves },
+        }),
+        w6,
+      ),
+      w7: figure(
+        person('woman', {
+          ...same,
+          slots: { socks: { icon: 'draw:stockings', at: 'handRight', size: 130, ...hidden } },
+          acts: { found: { motion: 'float', mood: 'sad', shows: ['socks'], hides: ['shoes'] }, leaves },
+        }),
+        w7,
+      ),
+      w8: figure(
+        person('woman', {
+          ...same,
+          slots: { gourd: { icon: 'draw:gourd', at: 'feet', size: 190, ...hidden } },
+          acts: { found: { motion: 'wave', mood: 'happy', shows: ['gourd'] }, leaves },
+        }),
+        w8,
+      ),
+      w9: figure(
+        person('woman', {
+          ...same,
+          slots: { rash: { look: 'spots', ...hidden } },
+          acts: { found: { motion: 'scared', mood: 'sick', shows: ['rash'] }, leaves },
+        }),
+        w9,
+      ),
+    }),
+    weiren_box: area([740, 460], { at: [0, -190], through: true }),
+    dianshiji: group(
+      {
+        move: area([0, 0]),
+        off: picture('television', { size: 150 }),
+        dianshiliang: picture('icon:ghost', { at: [0, 8], size: 64, hidden: true }),
+      },
+      { at: [-265, -460], size: [150, 110] },
+    ),
+    dianshiji_box: touched([160, 130], { at: [-265, -460] }),
+    jingzi: carried('icon:mirror', { at: [-110, -455], size: 104 }),
+    guopan: carried('pan', { at: [20, -455], size: 140, reach: [140, 90] }),
+    siwa: carried('stockings', { at: [160, -455], size: 72 }),
+    hulu: carried('gourd', { at: [295, -455], size: 110 }),
+    xicengqi: carried('vacuum', { at: [-270, -590], size: 130 }),
+    chuizi: carried('icon:hammer', { at: [-110, -590], size: 100 }),
+    dasuan: carried('icon:garlic', { at: [30, -590], size: 92 }),
+    phone: carried('phone', { at: [165, -590], size: 64, reach: [90, 120] }),
+  },
+});

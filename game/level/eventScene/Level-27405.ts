@@ -1,0 +1,61 @@
+import { shuffle } from '../../common/LevelUtils.ts';
+import type scene from './Level-27405.scene.ts';
+import { LineupLevelBase } from './LineupLevelBase.ts';
+
+const onAll = { onto: 'weiren_box' } as const;
+
+export default class Level27405 extends LineupLevelBase<typeof scene> {
+  protected readonly lineup = 'weiren';
+  protected readonly finds = {
+    1: ['w1'],
+    2: ['w2'],
+    3: ['w3'],
+    4: ['w4'],
+    5: ['w5'],
+    6: ['w6'],
+    7: ['w7'],
+    8: ['w8'],
+    9: ['w9'],
+  };
+
+  protected override readonly boxes = {
+    chuanglian: { swipe: 'right', after: 8, does: () => this.show('xixuegui') },
+    guizi_box: { swipe: 'down', after: 8, does: () => this.show('guizi', 'zupu') },
+    dianshiji_box: { doubleTap: 'television', does: () => this.show('dianshiliang') },
+    xixuegui: { id: 1, ...onAll },
+    zupu: { id: 2, ...onAll },
+    dianshiji: { id: 3, ...onAll },
+    xicengqi: { id: 4, ...onAll },
+    jingzi: { id: 5, ...onAll },
+    guopan: { id: 6, ...onAll },
+    siwa: { id: 7, ...onAll },
+    hulu: { id: 8, ...onAll },
+    mujian: { id: 9, ...onAll },
+    chuizi: {
+      uses: [
+        { onto: 'liefeng', does: () => this.#breakWall() },
+        { id: 11, ...onAll, warning: 'smash', does: () => void this.playAnimation('nv', 'hurt') },
+      ],
+    },
+    phone: { id: 10, ...onAll, warning: 'police' },
+    dasuan: {},
+  } as const;
+
+  /** Nobody knows who stands where. */
+  protected override initNode() {
+    super.initNode();
+    const row = this.at('weiren').children;
+    const places = shuffle(row.map(one => ({ position: one.position, scale: one.scaleX, zIndex: one.zIndex })));
+    for (const [i, place] of places.entries()) Object.assign(row[i]!, place);
+  }
+
+  #breakWall() {
+    this.playSound('hammer');
+    this.hide('liefeng');
+    this.show('dadong', 'mujian');
+  }
+
+  protected override calmDown() {
+    this.playAnimation('nv', 'animation');
+  }
+}

@@ -1,0 +1,51 @@
+import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+const STEP_FORWARD = 1.35;
+const FORWARD_Z = 200;
+/** Beside every phone. */
+const AWAY = 560;
+
+/**
+ * People in rows who all claim to be the same. Things are tried on all of them at once: who gives himself away steps forward
+ * in the animation "found", or "found3" for thing 3, has his say and goes in "leaves". The others do "passes3", if they can.
+ */
+export abstract class LineupLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
+  /** All of them together; what is dropped here is tried on everybody. */
+  protected abstract readonly lineup: NodeName<S>;
+  /** Whom a thing finds out. */
+  protected abstract readonly finds: { readonly [id: number]: readonly string[] };
+
+  protected override async sayStep(id: number): Promise<void> {
+    const names = this.finds[id];
+    if (!names) return super.sayStep(id);
+    const people = this.at(this.lineup).children.filter(one => one.active && one.get(Skeleton));
+    const found = people.filter(one => names.includes(one.name));
+    const homes = found.map(one => ({ scale: one.scaleX, z: one.zIndex }));
+    for (const one of people) this.#act(one, found.includes(one) ? [`found${id}`, 'found'] : [`passes${id}`]);
+    for (const one of found) Object.assign(one, { zIndex: FORWARD_Z, ...this.forward(one.scaleX, found.length) });
+    await super.sayStep(id);
+    await Promise.all(found.map(one => this.#leave(one)));
+    for (const [i, one] of found.entries()) Object.assign(one, { zIndex: homes[i]!.z, scale: homes[i]!.scale });
+    for (const one of people) if (!found.includes(one)) this.#act(one, ['animation']);
+  }
+
+  /** One who is found out alone is seen best. */
+  protected forward(scale: number, count: number): { readonly scale?: number } {
+    return count === 1 ? { scale: scale * STEP_FORWARD } : {};
+  }
+
+  #act(one: Node, wishes: readonly string[]): void {
+    const figure = one.get(Skeleton)!;
+    const act = wishes.find(wish => figure.animations.includes(wish));
+    if (act) figure.play(act, true);
+  }
+
+  async #leave(one: Node): Promise<void> {
+    this.#act(one, ['leaves']);
+    await this.glide(one.name as NodeName<S>, { x: one.x < 0 ? -AWAY : AWAY }, 0.6);
+    one.active = false;
+  }
+}

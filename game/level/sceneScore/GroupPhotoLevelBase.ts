@@ -1,0 +1,98 @@
+import type { Node } from '../../../engine/node.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import { type Box, usesOf } from '../../stagecraft/BoxLevel.ts';
+import type { FaultRow } from './groupPhoto.scene.ts';
+import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+
+/**
+ * People pose for a photo, and the scene says what is wrong about each. When all is right the photo is taken, and only then
+ * do they find out what it is for.
+ */
+export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
+  protected override readonly talkLocks = false;
+  readonly #boxes = new Map<string, Box<NodeName<S>>>();
+
+  /** What the level itself says of a box comes first. */
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    const own = super.boxOf(node);
+    const fault = (this.table.faults as Readonly<Record<string, FaultRow>>)[node.name];
+    if (usesOf(own).length > 0 || !fault) return own;
+    const box = this.#boxes.get(node.name) ?? this.#boxFor(node.name, fault);
+    this.#boxes.set(node.name, box);
+    return box;
+  }
+
+  #boxFor(name: string, { id, swipe, hold, onto, after, ...fault }: FaultRow): Box<NodeName<S>> {
+    const set = (alpha: 0 | 1) => {
+      this.#wear(fault.who, fault.hides, alpha);
+      if (fault.moves) this.setShown(fault.who, alpha === 1);
+    };
+    return {
+      ...(id !== undefined && { id }),
+      ...(swipe && { swipe }),
+      ...(hold !== undefined && { hold }),
+      ...(onto && { onto: onto as NodeName<S>, lifted: () => set(0), putBack: () => set(1) }),
+      when: () => this.isDone(...after),
+      does: () => {
+        this.#wear(fault.who, fault.hides, 0);
+        this.#wear(fault.who, fault.shows, 1);
+        for (const [who, slots] of Object.entries(fault.takes)) this.#wear(who, slots, 0);
+        for (const [who, slots] of Object.entries(fault.gives)) this.#wear(who, slots, 1);
+        if (fault.acts) this.playAnimation(fault.who as NodeName<S>, fault.acts as ActsOf<S, NodeName<S>>);
+        for (const name of fault.opens) this.setShown(name, true);
+        for (const name of fault.clears) this.setShown(name, false);
+        if (fault.moves) this.setShown(fault.who, true);
+        this.mended(name);
+      },
+    };
+  }
+
+  #wear(who: string, slots: readonly string[], alpha: 0 | 1): void {
+    for (const slot of slots) this.updataSlot(who as NodeName<S>, slot as SlotsOf<S, NodeName<S>>, alpha);
+  }
+
+  /** Somebody goes to another place, with all that is still wrong about him, and with what he says. */
+  protected move(who: string, to: { readonly x: number; readonly y: number }, seconds = 0.4): Promise<void> {
+    const { x, y } = this.named(who);
+    for (const name of [`${who}_faults`, `${who}_talk`]) {
+      const node = this.named(name);
+      node.position = { x: node.x + to.x - x, y: node.y + to.y - y };
+    }
+    return this.glide(who as NodeName<S>, to, seconds);
+  }
+
+  /** What else comes of a fault that is put right. */
+  protected mended(_fault: string): void {}
+
+  /** They step together, and whatever `change` does happens in a puff of smoke. Until then nothing about them can be touched. */
+  protected async gather(places: Readonly<Record<string, number>>, change = () => {}): Promise<void> {
+    this.state = 'init';
+    this.setShown('imgNode', false);
+    await this.tell('10001');
+    await Promise.all(Object.entries(places).map(([who, x]) => this.glide(who as NodeName<S>, { x })));
+    this.playRemoteSound('audio/common/smoke');
+    this.dealShowPlayAnim('yanwu' as NodeName<S>);
+    await this.wait(0.2);
+    change();
+    this.setShown('imgNode', true);
+    this.state = 'waitTouch';
+  }
+
+  /** The last moment before the photo. */
+  protected pose(): Promise<void> | void {}
+  /** What the photo shows of which nobody knew. */
+  protected develop(): void {}
+
+  protected override async winAnim(): Promise<void> {
+    for (const name of ['progress', 'imgNode']) this.setShown(name, false);
+    for (const bubble of this.named('talk').children) bubble.active = false;
+    await this.pose();
+    this.playRemoteSound(AUDIO_URL.SHUTTER_SOUND);
+    for (const name of ['developed', 'shoot', 'flash']) this.setShown(name, true);
+    this.develop();
+    await this.playFadeOutAnim('flash' as NodeName<S>, 0.5);
+    await this.tell('win', 'win2', 'win3');
+    this.suc();
+  }
+}

@@ -1,0 +1,124 @@
+// Twelve plain buns, and none may be left. After the first one she can't look at them any more, so they become something else.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
+import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
+
+const hidden = true;
+/** On the plate, the last to be taken first. */
+const PILE = [
+  ...[-148, -74, 0, 74, 148].map(x => [x, 0] as const),
+  ...[-74, 0, 74].map(x => [x, 40] as const),
+  [0, 80] as const,
+] as const;
+const FLOOR = -632;
+const lies = (x: number, size = 96): Place => ({ stands: [x, FLOOR], size });
+const becomes: Place = { at: [-25, -225], size: 180, hidden };
+
+const girl = person('girl', {
+  mood: 'worried',
+  slots: { maozi: { icon: 'fire', at: 'face', size: 90, dy: 50, hidden } },
+  acts: {
+    chi: { motion: 'eat', mood: 'happy' },
+    la: { motion: 'shout', mood: 'shocked', shows: ['maozi'] },
+    lei: { motion: 'eat', mood: 'hungry' },
+    shui: { motion: 'eat', mood: 'asleep' },
+  },
+});
+const brother = person('boy', {
+  mood: 'bored',
+  acts: { qiang: { motion: 'eat', mood: 'smug' } },
+});
+const mother = person('mother', {
+  color: 'orange',
+  mood: 'joy',
+  slots: { zhenglong: { icon: 'draw:steamer', at: 'chest', size: 200, dy: 90, z: 90 } },
+});
+
+export default sceneScoreScene({
+  id: 25434,
+  name: '馒头一个不许剩',
+  title: '吃光十二个馒头',
+  levelType: '找茬',
+  view: { at: [0, -90], width: 740 },
+  messageAt: [0, 250],
+  bubbles: {
+    nv_talk: { at: [-60, 150], voice: 'girl' },
+    di_talk: { at: [185, 140], tail: 'right', voice: 'boy' },
+    ma_talk: { at: [-250, 150], voice: 'woman' },
+  },
+  vain: {
+    people: { bun: ['nv_talk', '不要，它一点味都没有'], else: ['nv_talk', '这个也不能当菜呀'] },
+    child: ['di_talk', '妈说了，剩一个都不行'],
+    dish: ['nv_talk', '一看见白的，我就饱了'],
+  },
+  lines: {
+    '10001': ['nv_talk', '还有十二个，我看见白的就饱'],
+    not_3: ['nv_talk', '先拿刀切开，肉才塞得进去'],
+    win: ['ma_talk', '这么爱吃，我又蒸了一锅'],
+  },
+  steps: [
+    { id: 1, tips: '拖动辣椒酱到馒头', says: ['nv_talk', '辣得我忘了它是馒头'] },
+    { id: 2, tips: '拖动刀到馒头', says: ['nv_talk', '切一刀，还是馒头，不过有盼头了'] },
+    { id: 3, tips: '拖动肉到馒头', says: ['nv_talk', '塞块肉，它就升职了'] },
+    { id: 4, tips: '右滑窗帘，拖动月亮到馒头', says: ['nv_talk', '沾点月光，就算月饼'] },
+    { id: 5, tips: '左滑弟弟面前的盘子', says: ['di_talk', '不给我，我偏要'] },
+    { id: 6, tips: '拖动鞭炮到馒头', says: ['nv_talk', '炸开了，这叫爆米花'] },
+    { id: 7, tips: '拖动拖把给女孩', says: ['nv_talk', '干完活，啥都香'] },
+    { id: 8, tips: '拖动妈妈的拖鞋给女孩', says: ['nv_talk', '鞋还没落地，我就吃完了'] },
+    { id: 9, tips: '拖动枕头给女孩', says: ['nv_talk', '梦里，它是个鸡腿'] },
+    { id: 10, tips: '拖动馒头到冰箱', says: ['nv_talk', '冻一冻，插根棍就是雪糕'] },
+    { id: 11, tips: '拖动盆栽的叶子到馒头', says: ['nv_talk', '加片叶子，这叫减肥餐'] },
+    { id: 12, tips: '点击门底下那个白的', says: ['nv_talk', '原来你躲这儿顶门呢'] },
+    {
+      id: 13,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动馒头到地毯',
+      says: ['ma_talk', '这地方，我小时候也藏过'],
+    },
+  ],
+  game: {
+    kitchen: picture(backdrop('kitchen')),
+    window: group({
+      boli: picture(drawProp('window', { night: true, moonless: true }), { at: [-285, 165], size: 165 }),
+    }),
+    men: picture(drawProp('door', { open: true }), { stands: [-290, -350], scale: 0.74 }),
+    refrigerator_box: picture('fridge', { stands: [290, -350], scale: 0.84 }),
+    people: figure(girl, { at: [-60, -300], scale: 1.1 }),
+    child: figure(brother, { at: [185, -310], scale: 1.02 }),
+    mother: figure(mother, { at: [-262, -390], scale: 1, hidden }),
+    desk: picture('table', { stands: [65, -540], size: [580, 250] }),
+    dish: picture('plate', { stands: [-25, -318], size: 400 }),
+    pile: group(
+      Object.fromEntries(
+        PILE.map(([x, y], i) => [`b${i + 1}`, picture('steamedBun', { stands: [x - 25, y - 296], size: 86 })]),
+      ),
+    ),
+    becomes: group({
+      la: picture('icon:hot-pepper', becomes),
+      qie: picture('icon:bread', becomes),
+      rou: picture('icon:hamburger', becomes),
+      yue: picture('icon:moon-cake', becomes),
+      bao: picture('icon:popcorn', becomes),
+      ye: picture('icon:green-salad', becomes),
+      gao: picture('icon:ice-cream', becomes),
+      tui: picture('icon:poultry-leg', becomes),
+    }),
+  },
+  boxes: {
+    curtain: touched('curtains', { at: [-285, 165], size: 185 }),
+    moon: carried('moon', { at: [-285, 165], size: 90, hidden }),
+    door2: touched('steamedBun', { stands: [-268, -392], size: 122 }),
+    plate: touched(drawProp('plate', { inside: ['steamedBun'] }), { stands: [250, -328], size: 150 }),
+    bun: carried('steamedBun', { at: [-25, -146], size: 86, reach: [96, 80] }),
+    baozhen: picture('carpet', { at: [20, -505], size: [360, 76] }),
+    'chilli paste': carried('sauceJar', lies(-325, 80)),
+    knife: carried('icon:kitchen-knife', lies(-235)),
+    meat: carried('icon:cut-of-meat', lies(-140)),
+    firecracker: carried('firecrackers', lies(-50)),
+    'potted plant': carried('icon:herb', lies(45)),
+    pillow: carried('pillow', lies(150, 110)),
+    slipper: carried('icon:slippers', lies(250)),
+    mop: carried('icon:mop', lies(332, 105)),
+  },
+});

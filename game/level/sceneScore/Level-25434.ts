@@ -1,0 +1,53 @@
+import type { NodeName, PartName } from '../../common/scene.ts';
+import type scene from './Level-25434.scene.ts';
+import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+
+type Scene = typeof scene;
+type Dish = PartName<Scene, 'becomes'>;
+const SHOWN_SECONDS = 1.4;
+
+export default class Level25434 extends SceneScoreLevelBase<Scene> {
+  protected override readonly talkLocks = false;
+
+  protected override readonly boxes = {
+    'chilli paste': { id: 1, onto: 'pile', does: () => this.#eat('la', 'la') },
+    knife: { id: 2, onto: 'pile', does: () => this.#eat('qie') },
+    meat: { id: 3, onto: 'pile', when: () => this.isDone(2), does: () => this.#eat('rou') },
+    curtain: { swipe: 'right', does: () => this.show('moon') },
+    moon: { id: 4, onto: 'pile', does: () => this.#eat('yue') },
+    plate: { id: 5, swipe: 'left', does: () => void this.playAnimation('child', 'qiang') },
+    firecracker: { id: 6, onto: 'pile', does: () => this.#eat('bao') },
+    mop: { id: 7, onto: 'people', does: () => this.#eat(undefined, 'lei') },
+    slipper: { id: 8, onto: 'people', does: () => this.#eat(undefined, 'lei') },
+    pillow: { id: 9, onto: 'people', does: () => this.#eat('tui', 'shui') },
+    bun: {
+      uses: [
+        { id: 10, onto: 'refrigerator_box', does: () => this.#serve('gao') },
+        { id: 13, onto: 'baozhen', does: () => this.show('mother') },
+      ],
+    },
+    'potted plant': { id: 11, onto: 'pile', does: () => this.#eat('ye') },
+    door2: { id: 12 },
+  } as const;
+
+  /** One less on the plate. */
+  #eat(as?: Dish, how: 'chi' | 'la' | 'lei' | 'shui' = 'chi') {
+    const left = this.at('pile').children.filter(bun => bun.active);
+    left.at(-1)!.active = false;
+    this.playAnimation('people', how);
+    if (as) this.#serve(as);
+  }
+
+  /** What it has become is seen for a moment. */
+  #serve(as: Dish) {
+    for (const dish of this.at('becomes').children) dish.active = false;
+    this.playFadeInAnim(as as NodeName<Scene>);
+    this.after(SHOWN_SECONDS, () => this.hide(as as NodeName<Scene>));
+  }
+
+  protected override async winAnim() {
+    this.show('mother');
+    this.playAnimation('people', 'la');
+    await super.winAnim();
+  }
+}

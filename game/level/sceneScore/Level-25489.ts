@@ -1,0 +1,61 @@
+import type scene from './Level-25489.scene.ts';
+import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+
+type Scene = typeof scene;
+const DARK_SECONDS = 1.6;
+
+export default class Level25489 extends SceneScoreLevelBase<Scene> {
+  protected override readonly talkLocks = false;
+
+  protected override readonly boxes = {
+    zhixiang: { id: 1, onto: 'mao', does: () => this.#please('zhixiang2') },
+    diannao: { id: 2, does: () => this.#please('diannao2') },
+    beizi: { id: 3, onto: 'mao', does: () => this.#crash() },
+    heiku: { id: 4, onto: 'shafa', does: () => this.#please('heiku2') },
+    zhi: { id: 5, swipe: 'down', does: () => this.#please('zhidui') },
+    yinshuiji: { id: 6, stays: true, does: () => this.#please() },
+    baozhi: { id: 7, onto: 'chen', does: () => void this.playAnimation('chen', 'kan') },
+    men_box: { id: 8, doubleTap: 'men', does: () => this.#please('men2') },
+    kaiguan: { id: 9, hold: 1, stays: true, does: () => this.#gallop() },
+    xingli: { id: 10, swipe: 'right', does: () => this.#please() },
+    mao_move: {
+      id: 11,
+      onto: 'yugang',
+      lifted: () => this.hide('mao'),
+      putBack: () => this.show('mao'),
+      does: () => this.#wash(),
+    },
+  } as const;
+
+  #please(thing?: 'zhixiang2' | 'diannao2' | 'heiku2' | 'zhidui' | 'men2') {
+    if (thing) this.show(thing);
+    this.playAnimation('mao', 'man');
+  }
+  #crash() {
+    this.playRemoteSound('audio/common/glass');
+    this.#please();
+    this.show('suipian');
+  }
+  /** In the dark it is on duty. */
+  #gallop() {
+    this.show('hei');
+    this.playAnimation('mao', 'pao');
+    this.after(DARK_SECONDS, () => {
+      this.hide('hei');
+      this.playAnimation('mao', 'man');
+    });
+  }
+  #wash() {
+    this.show('mao');
+    this.playAnimation('mao', 'qi');
+    this.playAnimation('chen', 'jing');
+  }
+
+  protected override async winAnim() {
+    this.show('wang');
+    this.playAnimation('mao', 'shui');
+    this.playAnimation('chen', 'jing');
+    await this.tell('win', 'win2');
+    this.suc();
+  }
+}

@@ -1,0 +1,175 @@
+// Three thieves are not happy with the photo on their warrant, and come to have a better one taken.
+
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { figure, picture, words } from '../../../workshop/kit/index.ts';
+import { groupPhotoScene } from './groupPhoto.scene.ts';
+
+const hidden = true;
+const HEIGHTS = [200, 190, 180, 170, 160, 150, 140] as const;
+
+const wall = drawing(
+  () =>
+    rect(0, 0, 1200, 1700, '#dfe6ee') +
+    HEIGHTS.map((_, i) => line(`0,${560 + i * 92} 1200,${560 + i * 92}`, '#a9b8c9', 6)).join('') +
+    rect(0, 1275, 1200, 425, '#b98a63') +
+    rect(0, 1260, 1200, 22, '#8d6a50'),
+  () => ({ x: 0, y: 0, width: 1200, height: 1700 }),
+);
+
+const boss = person('man', {
+  mood: 'smug',
+  slots: {
+    clothes: { wear: 'top', color: 'white', print: 'stripes', printColor: 'black', sleeve: 'long' },
+    mask: { look: 'thiefMask' },
+    kuzi: { wear: 'shorts', color: 'navy' },
+    maotui: { look: 'legHair' },
+    huangnanjiao2: { wear: 'jeans', hidden },
+    huangnanduzi: { icon: 'draw:vase', at: 'chest', size: 150, dy: 85, z: 63 },
+    nanwaitao1: { wear: 'suit', color: 'navy', hidden },
+  },
+  acts: { qi: { motion: 'angry', mood: 'angry' } },
+});
+const round = person('man', {
+  wears: 'burglar',
+  build: 'fat',
+  hair: 'none',
+  shoes: 'none',
+  slots: {
+    face: { face: 'scared', gaze: 'left' },
+    mask: { look: 'thiefMask' },
+    yanjing: { face: 'happy', hidden },
+    maozi1: { look: 'policeHat' },
+    yaodai2: { icon: 'money-bag', at: 'chest', size: 110, dy: 95, dx: 10 },
+    xiedai1: { shoes: 'sneakers', color: 'red', hidden },
+  },
+  acts: { qi: { motion: 'cry', mood: 'cry' } },
+});
+const girl = person('woman', {
+  wears: 'burglar',
+  hair: 'ponytail',
+  hairColor: 'black',
+  mood: 'smug',
+  slots: {
+    mask: { look: 'thiefMask' },
+    toufa: { look: 'longFringe', color: 'black' },
+    lingzi1: { icon: 'label', at: 'neck', size: 84, dx: 26, dy: 30, turn: 30 },
+    gunzi2: { icon: 'draw:crowbar', at: 'handRight', size: 170 },
+  },
+  acts: { zou: { motion: 'wave', mood: 'joy' } },
+});
+
+export default groupPhotoScene({
+  id: 25589,
+  name: '合影里的小动作',
+  title: '拍张体面的合影',
+  teller: 'man',
+  photo: '悬赏五百元，三个一起算',
+  view: { at: [0, -10], width: 740 },
+  voices: { p1: 'man', p2: 'boy', p3: 'woman' },
+  vain: { p1: ['p1_talk', '面罩不能摘，行有行规'], p2: ['p2_talk', '大哥，我站这儿显胖吗'] },
+  lines: {
+    '10001': ['p1_talk', '通缉令上那张太丑，重拍一张'],
+    win: ['', '拍得真好，今晚就贴满全城'],
+    win2: ['p1_talk', '我们仨加一块，才值五百'],
+    win3: ['p3_talk', '五百也是钱，我先去举报了'],
+  },
+  people: {
+    p1: figure(boss, { at: [0, -440], scale: 1.1 }),
+    p2: figure(round, { at: [-232, -555], scale: 1.1 }),
+    p3: figure(girl, { at: [232, -555], scale: 1.1 }),
+  },
+  faults: {
+    p1_cloth: {
+      on: ['p1', 'neck', 0, -20],
+      swipe: 'up',
+      after: 'p1_dz',
+      shows: 'nanwaitao1',
+      tips: '上滑老大的领口，给他穿上西装',
+      says: '西装借的，别蹭上指纹',
+    },
+    p1_finger: {
+      on: ['p2', 'hat', 70, 60],
+      thing: 'icon:victory-hand',
+      tips: '点击胖子头上的手指',
+      says: ['p1_talk', '比个兔耳朵，又不犯法'],
+    },
+    p1_dz: {
+      on: ['p1', 'belly'],
+      hold: 1,
+      hides: 'huangnanduzi',
+      tips: '长按老大怀里的花瓶',
+      says: '吸气，古董收进去了',
+    },
+    p1_foot: {
+      on: ['p1', 'knees'],
+      swipe: 'down',
+      hides: ['kuzi', 'maotui'],
+      shows: 'huangnanjiao2',
+      tips: '下滑老大的裤腿',
+      says: '裤腿是翻墙的时候卷的',
+    },
+    p2_cap: {
+      on: ['p2', 'hat'],
+      swipe: 'left',
+      hides: 'maozi1',
+      tips: '左滑胖子的帽子',
+      says: '顺手拿的，没看是谁的',
+    },
+    p2_eyes: {
+      on: ['p2', 'face'],
+      swipe: 'right',
+      hides: 'face',
+      shows: 'yanjing',
+      tips: '右滑胖子的眼睛',
+      says: '我老觉得门口有警察',
+    },
+    p2_yaodai: {
+      on: ['p2', 'belly'],
+      hides: 'yaodai2',
+      tips: '点击胖子腰上的钱袋',
+      says: '钱藏好，这年头小偷多',
+    },
+    p2_shoe: {
+      on: ['p2', 'feet'],
+      swipe: 'up',
+      shows: 'xiedai1',
+      tips: '上滑胖子的光脚',
+      says: '鞋跑丢了，幸好又偷了一双',
+    },
+    p3_hair: {
+      on: ['p3', 'face'],
+      swipe: 'up',
+      hides: 'toufa',
+      tips: '上滑女贼的刘海',
+      says: '挡着脸，人家上哪找我',
+    },
+    p3_yiling: {
+      on: ['p3', 'neck', 30, -30],
+      swipe: 'up',
+      hides: 'lingzi1',
+      tips: '上滑女贼领口的吊牌',
+      says: '吊牌别剪，明天还得还回去',
+    },
+    p3_stick: {
+      on: ['p3', 'handRight'],
+      swipe: 'left',
+      hides: 'gunzi2',
+      tips: '左滑女贼手里的撬棍',
+      says: '这是我家钥匙，谁家都能开',
+    },
+    p3_foot: {
+      on: ['p3', 'feet', -60, 20],
+      thing: 'piggyBank',
+      swipe: 'right',
+      tips: '右滑地上的存钱罐',
+      says: '这猪非要跟我们走',
+    },
+  },
+  game: {
+    wall: picture(wall, { size: [1200, 1700] }),
+    ...(Object.fromEntries(
+      HEIGHTS.map((height, i) => [`h${height}`, words(`${height}`, { letters: 30 }, { at: [-340, 310 - i * 92] })]),
+    ) as Record<never, never>),
+  },
+});

@@ -1,0 +1,184 @@
+// Three colleagues have called in sick and are at the seaside. So has somebody behind a newspaper.
+
+import { outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { groupPhotoScene } from './groupPhoto.scene.ts';
+
+const hidden = true;
+
+const left = person('woman', {
+  wears: 'sundress',
+  color: 'yellow',
+  hair: 'bob',
+  slots: {
+    face: { face: 'worried', gaze: 'left' },
+    zuobiaoqing: { face: 'joy', hidden },
+    zuonvshou1: { icon: 'laptop', at: 'chest', size: 130, dy: 100, z: 63 },
+    zuoshouhuan: { icon: 'name-badge', at: 'neck', size: 80, dy: 42, z: 62 },
+    zuoxiuzi2: { look: 'bandage' },
+  },
+  acts: { jing: { motion: 'scared', mood: 'shocked' } },
+});
+const middle = person('man', {
+  wears: 'pyjamas',
+  color: 'blue',
+  slots: {
+    bai: { body: 'normal', skin: 'light', hidden },
+    nanshaishang: { body: 'normal', skin: 'red' },
+    kuzi: { wear: 'shorts', color: 'orange', hidden },
+    shangyi: { wear: 'top', color: 'white', print: 'flowers', printColor: 'pink', sleeve: 'short', hidden },
+    nanshoushi2: { icon: 'thermometer', at: 'handLeft', size: 110 },
+    tui: { icon: 'crab', at: 'feet', size: 100, dx: 40 },
+  },
+  acts: { jing: { motion: 'scared', mood: 'shocked' } },
+});
+const right = person('woman', {
+  wears: 'playsuit',
+  color: 'teal',
+  hair: 'none',
+  slots: {
+    younvtoufa: { hair: 'tangled', color: 'chestnut' },
+    toufa: { hair: 'long', color: 'chestnut', hidden },
+    younvpang: { icon: 'ring-buoy', at: 'chest', size: 210, dy: 80, z: 63 },
+    younvshouzhi1: { icon: 'alarm-clock', at: 'handRight', size: 110 },
+    paizi: { icon: 'hibiscus', at: 'head', size: 80, dx: 44, dy: 40, hidden },
+  },
+  acts: { jing: { motion: 'scared', mood: 'shocked' } },
+});
+const boss = person('boss', {
+  wears: 'shorts',
+  color: 'red',
+  slots: {
+    quan: { icon: 'ring-buoy', at: 'chest', size: 300, dy: 90, z: 90 },
+    baozhi: { icon: 'newspaper', at: 'face', size: 190, z: 95 },
+  },
+  acts: { kan: { motion: 'idle', mood: 'shocked', hides: ['baozhi'] } },
+});
+
+export default groupPhotoScene({
+  id: 25897,
+  name: '度假照翻车了',
+  title: '拍张度假照',
+  teller: 'man',
+  photo: '病假第一天',
+  view: { at: [0, -150], width: 740 },
+  voices: { p1: 'woman', p2: 'man', p3: 'girl' },
+  bubbles: { boss_talk: { at: [125, 160], tail: 'right', voice: 'man' } },
+  vain: { boss: ['boss_talk', '看报呢，别看我'] },
+  lines: {
+    '10001': ['p2_talk', '仨人都请了病假，拍完赶紧装病'],
+    not_7: ['p2_talk', '先把包打开呀'],
+    win: ['p1_talk', '等下，后面那人怎么像王总'],
+    win2: ['boss_talk', '嘘，我也请的病假'],
+  },
+  people: {
+    p1: figure(left, { at: [-232, -590], scale: 1 }),
+    p2: figure(middle, { at: [0, -565], scale: 1 }),
+    p3: figure(right, { at: [232, -590], scale: 1 }),
+  },
+  faults: {
+    bracelet: {
+      on: ['p1', 'neck', 0, -40],
+      onto: 'bin',
+      inHand: 'icon:name-badge',
+      hides: 'zuoshouhuan',
+      tips: '拖动左边女孩的工牌到垃圾桶',
+      says: '来海边还戴工牌，职业病',
+    },
+    p1_eyes: {
+      on: ['p1', 'face'],
+      swipe: 'left',
+      hides: 'face',
+      shows: 'zuobiaoqing',
+      tips: '左滑左边女孩的眼睛',
+      says: '别看工作群，看镜头',
+    },
+    p1_hand: {
+      on: ['p1', 'belly'],
+      hides: 'zuonvshou1',
+      tips: '点击左边女孩的电脑',
+      says: '请着病假呢，还改方案',
+    },
+    p1_cuff: {
+      on: ['p1', 'hat'],
+      swipe: 'up',
+      hides: 'zuoxiuzi2',
+      tips: '上滑左边女孩头上的绷带',
+      says: '绷带是给老板看的',
+    },
+    p2_hand: {
+      on: ['p2', 'handLeft'],
+      swipe: 'down',
+      hides: 'nanshoushi2',
+      tips: '下滑男人手里的体温计',
+      says: '体温计泡过热水，四十二度',
+    },
+    p2_dress: {
+      on: ['p3', 'feet', -70, 0],
+      thing: outfit('shorts', { color: 'orange' }),
+      place: { size: 120 },
+      onto: 'p2',
+      takes: { p2: 'clothes' },
+      gives: { p2: ['kuzi', 'shangyi'] },
+      tips: '拖动沙滩裤给穿睡衣的男人',
+      says: ['p2_talk', '刚才视频请假，不穿睡衣不像'],
+    },
+    bag: {
+      on: ['p1', 'feet', -20, 10],
+      thing: 'icon:handbag',
+      place: { size: 110 },
+      swipe: 'up',
+      opens: 'sunscreen',
+    },
+    sunscreen: {
+      on: ['p1', 'feet', -20, 10],
+      thing: 'icon:lotion-bottle',
+      place: { size: 110, hidden },
+      onto: 'p2',
+      takes: { p2: 'nanshaishang' },
+      gives: { p2: 'bai' },
+      tips: '上滑地上的包，拖动防晒霜给男人',
+      says: ['p2_talk', '晒成这样，老板还当我发烧'],
+    },
+    p2_foot: {
+      on: ['p2', 'feet', 40, 0],
+      swipe: 'right',
+      hides: 'tui',
+      tips: '右滑男人脚边的螃蟹',
+      says: '夹得好，这回真能请病假了',
+    },
+    graySky: {
+      on: ['p1', 'hat'],
+      thing: 'icon:cloud-with-lightning-and-rain',
+      place: { at: [-235, 225], size: 210 },
+      tips: '点击天上的乌云',
+      says: '天一晴，我们的病就好了',
+    },
+    p3_hand: {
+      on: ['p3', 'handRight', -20],
+      swipe: 'down',
+      hides: 'younvshouzhi1',
+      tips: '下滑右边女孩手里的闹钟',
+      says: '闹钟扔了，今天不打卡',
+    },
+    p3_hair: {
+      on: ['p3', 'face', 0, 30],
+      swipe: 'up',
+      hides: 'younvtoufa',
+      shows: ['toufa', 'paizi'],
+      tips: '上滑右边女孩的头发',
+      says: '海风吹的，比老板的脾气还大',
+    },
+    p3_belly: {
+      on: ['p3', 'belly'],
+      hides: 'younvpang',
+      tips: '点击右边女孩的救生圈',
+      says: '拍个照而已，又不下水',
+    },
+  },
+  game: {
+    beach: picture(backdrop('seaside')),
+    sea: window([260, 215], { boss: figure(boss, { at: [0, -185], scale: 0.56 }) }, { at: [118, 45] }),
+    binBox: group({ bin: picture('bin', { stands: [118, -655], size: 110 }) }),
+  },
+});

@@ -1,0 +1,192 @@
+// A bride stands on the wrong side of her wedding photo. It is also the wrong wedding: hers is next door.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, type Place, picture, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
+import { groupPhotoScene } from './groupPhoto.scene.ts';
+
+const hidden = true;
+const SCALE = 0.94;
+const stands = (x: number) => ({ at: [x, -540], scale: SCALE }) as const;
+
+const groom = person('groom', {
+  slots: {
+    face: { face: 'hungry', gaze: 'left' },
+    xinlangyanshen2: { face: 'happy', hidden },
+    xinlangduzi: { icon: 'draw:roastChicken', at: 'chest', size: 130, dy: 70, z: 63 },
+    xinlangshou1: { icon: 'mobile-phone', at: 'handRight', size: 95 },
+    hua: { icon: 'rosette', at: 'chest', size: 70, dx: 30, dy: -10 },
+  },
+  acts: { jing: { motion: 'scared', mood: 'shocked' } },
+});
+const maid = person('woman', {
+  hair: 'ponytail',
+  wears: 'wedding',
+  slots: {
+    face: { face: 'cry' },
+    banniangnian2: { face: 'happy', hidden },
+    shenzi2: { wear: 'evening', color: 'pink', hidden },
+    san2: { icon: 'closed-umbrella', at: 'handRight', size: 130 },
+    san1: { icon: 'umbrella', at: 'handRight', size: 150, turn: 180, grip: [0.5, 0.9], hidden },
+    panghua1: { icon: 'bouquet', at: 'handLeft', size: 110 },
+  },
+});
+const grandma = person('oldWoman', {
+  color: 'red',
+  mood: 'happy',
+  slots: {
+    apojinzi: { look: 'necklace', color: 'gold' },
+    aposhou2: { icon: 'bucket', at: 'handRight', size: 100 },
+  },
+});
+const bride = person('bride', {
+  slots: {
+    face: { face: 'bored' },
+    xiniangbiaoqing2: { face: 'joy', hidden },
+    jinshi1: { look: 'necklace', color: 'gold', hidden },
+    panghua2: { icon: 'bouquet', at: 'handRight', size: 110, hidden },
+  },
+  acts: { xiao: { motion: 'think', mood: 'shy' } },
+});
+const other = person('groom', { color: 'white', acts: { pao: { motion: 'run', mood: 'worried' } }, mood: 'worried' });
+
+const happiness = (place: Place) =>
+  words('囍', { letters: 130, color: '#f23d55', rim: '#ffe08a', rimWidth: 10 }, { at: [0, 205], ...place });
+
+export default groupPhotoScene({
+  id: 26239,
+  name: '新娘站错队了',
+  title: '拍好结婚照',
+  teller: 'man',
+  photo: '百年好合',
+  view: { at: [0, -150], width: 740 },
+  voices: { xl: 'man', bn: 'girl', ap: 'oldWoman', xn: 'woman', xl2: 'man' },
+  vain: { sign: ['xn_talk', '二号厅呀，我记得我订的是三号'], xl: ['xl_talk', '别碰，发型喷了半瓶胶'] },
+  lines: {
+    '10001': ['ap_talk', '新娘咋站我边上，站错队啦'],
+    not_8: ['xl_talk', '等我放下手机，好牵她'],
+    win: ['xl2_talk', '老婆，咱家在三号厅'],
+    win2: ['xn_talk', '我就说，你今天咋变帅了'],
+    win3: ['xl_talk', '那我老婆呢'],
+  },
+  people: {
+    xl: figure(groom, stands(-280)),
+    bn: figure(maid, stands(-95)),
+    ap: figure(grandma, stands(92)),
+    xn: figure(bride, stands(272)),
+    xl2: figure(other, { at: [560, -600], scale: 0.9, starts: 'pao', hidden }),
+  },
+  faults: {
+    umbrella: {
+      on: ['bn', 'handRight'],
+      swipe: 'up',
+      hides: 'san2',
+      shows: 'san1',
+      tips: '上滑伴娘的雨伞',
+      says: '倒着拿，一会儿接红包',
+    },
+    bn_face: {
+      on: ['bn', 'face'],
+      swipe: 'left',
+      hides: 'face',
+      shows: 'banniangnian2',
+      tips: '左滑伴娘的哭脸',
+      says: '没哭，就是份子钱有点贵',
+    },
+    bn_flower: {
+      on: ['bn', 'handLeft'],
+      inHand: 'icon:bouquet',
+      onto: 'xn',
+      hides: 'panghua1',
+      gives: { xn: 'panghua2' },
+      tips: '拖动伴娘的捧花给新娘',
+      says: '花还你，我想再单身两年',
+    },
+    bn_dress: {
+      on: ['bn', 'knees'],
+      swipe: 'up',
+      hides: 'clothes',
+      shows: 'shenzi2',
+      tips: '上滑伴娘的婚纱',
+      says: '我就试试，又不嫁',
+    },
+    xl_hand: {
+      on: ['xl', 'handRight'],
+      hides: 'xinlangshou1',
+      tips: '点击新郎的手机',
+      says: '打完这局，不，现在就不打了',
+    },
+    xl_belly: {
+      on: ['xl', 'belly'],
+      hold: 1,
+      hides: 'xinlangduzi',
+      tips: '长按新郎怀里的烧鸡',
+      says: '敬酒前得先垫垫',
+    },
+    xl_face: {
+      on: ['xl', 'face'],
+      swipe: 'right',
+      hides: 'face',
+      shows: 'xinlangyanshen2',
+      tips: '右滑新郎的眼睛',
+      says: '看镜头，红烧肉跑不了',
+    },
+    xn_move: {
+      on: ['xn', 'chest'],
+      moves: true,
+      onto: 'xl',
+      after: 'xl_hand',
+      tips: '点击新郎的手机，拖动新娘给新郎',
+      says: '让让，我站这边',
+    },
+    xn_face: {
+      on: ['xn', 'face'],
+      hides: 'face',
+      shows: 'xiniangbiaoqing2',
+      tips: '点击新娘的脸',
+      says: '笑一个，婚纱按小时租的',
+    },
+    ap_gold: {
+      on: ['ap', 'neck'],
+      inHand: 'necklace',
+      onto: 'xn',
+      hides: 'apojinzi',
+      gives: { xn: 'jinshi1' },
+      tips: '拖动外婆的金项链给新娘',
+      says: '拿着，别让你外公知道',
+    },
+    ap_water: {
+      on: ['ap', 'handRight'],
+      swipe: 'down',
+      hides: 'aposhou2',
+      tips: '下滑外婆手里的水桶',
+      says: '水不泼了，地刚拖过',
+    },
+    xi_reverse: {
+      on: ['bn', 'hat'],
+      place: { at: [0, 205], size: [150, 140] },
+      opens: 'xi',
+      clears: 'xi1',
+      tips: '点击倒着的喜字',
+      says: ['ap_talk', '这下正了，刚才看着像欠条'],
+    },
+    bowl: {
+      on: ['ap', 'feet'],
+      thing: 'bowl',
+      place: { size: 110 },
+      swipe: 'left',
+      tips: '左滑地上的碗',
+      says: '碗别放地上，狗也来吃席了',
+    },
+  },
+  game: {
+    hall: picture(backdrop('wedding')),
+    sign: picture(
+      ground('#fff2b8', { size: [170, 70] }).art!,
+      { at: [270, 225], size: [170, 70] },
+      { text: words('二号厅', { letters: 38 }) },
+    ),
+    xi1: happiness({ angle: 180 }),
+    xi: happiness({ hidden }),
+  },
+});

@@ -1,0 +1,186 @@
+// Five villagers are back from a tug of war with the third prize. One stroke of the brush, and they are kings.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { groupPhotoScene } from './groupPhoto.scene.ts';
+
+const hidden = true;
+const BACK = { y: -330, scale: 0.92 } as const;
+const FRONT = { y: -640, scale: 0.85 } as const;
+const stands = (x: number, { y, scale }: typeof BACK | typeof FRONT) => ({ at: [x, y], scale }) as const;
+const TEAM = { wears: 'hoodie', color: 'red' } as const;
+const acts = { ying: { motion: 'thumbsUp', mood: 'joy' }, han: { motion: 'idle', mood: 'shy' } } as const;
+const LETTER = { letters: 92, color: '#ffe08a' } as const;
+
+const first = person('man', {
+  ...TEAM,
+  hair: 'spiky',
+  slots: {
+    hair: { hair: 'messy', color: 'black' },
+    zuo1toufa2: { hair: 'slick', color: 'black', hidden },
+    zuo1shou1: { icon: 'draw:rope', at: 'handLeft', size: 110 },
+  },
+  acts,
+});
+const second = person('man', {
+  ...TEAM,
+  build: 'fat',
+  mood: 'joy',
+  slots: { zuo2mao: { look: 'strawHat' }, zuo2zui: { look: 'missingTeeth' } },
+  acts,
+});
+const third = person('woman', {
+  ...TEAM,
+  hair: 'ponytail',
+  slots: {
+    face: { face: 'cry' },
+    zhongnvyanjing: { face: 'happy', hidden },
+    jiangpai: { icon: '3rd-place-medal', at: 'chest', size: 96, dy: 20, z: 63 },
+  },
+  acts,
+});
+const fourth = person('oldMan', {
+  ...TEAM,
+  shoes: 'none',
+  slots: {
+    face: { face: 'asleep' },
+    zhongxiashou3: { face: 'happy', hidden },
+    zhongxiashou1: { icon: 'draw:thermos', at: 'handRight', size: 96 },
+    zhongxiatui2: { shoes: 'sneakers', color: 'white', hidden },
+  },
+  acts,
+});
+const fifth = person('woman', {
+  ...TEAM,
+  hair: 'bob',
+  slots: { younvlian: { look: 'dirty' }, younvshou: { icon: 'draw:steamer', at: 'handRight', size: 100 } },
+  acts,
+});
+
+export default groupPhotoScene({
+  id: 26490,
+  name: '最后一笔搞定',
+  title: '拍出满意的照片',
+  teller: 'woman',
+  photo: '红旗村拔河队，王者归来',
+  messageAt: [0, -645],
+  gathers: true,
+  view: { at: [0, 110], width: 740 },
+  voices: { p1: 'man', p3: 'girl', p2: 'man', p4: 'oldMan', p5: 'woman' },
+  vain: { hengfu: ['p3_talk', '三者归来，听着就差一点'] },
+  lines: {
+    '10001': ['p2_talk', '拔河队回村啦，都来合个影'],
+    not_12: ['p3_talk', '先把人弄整齐，字最后写'],
+    win: ['', '王者呀，一共几个队参加'],
+    win2: ['p2_talk', '三个'],
+  },
+  people: {
+    p1: figure(first, stands(-245, BACK)),
+    p3: figure(third, stands(0, BACK)),
+    p2: figure(second, stands(245, BACK)),
+    p4: figure(fourth, stands(-125, FRONT)),
+    p5: figure(fifth, stands(125, FRONT)),
+  },
+  faults: {
+    p1_hair: {
+      on: ['p1', 'hat'],
+      swipe: 'up',
+      hides: 'hair',
+      shows: 'zuo1toufa2',
+      tips: '上滑左后男人的乱头发',
+      says: '头发是被对面拖乱的',
+    },
+    p1_gun: {
+      on: ['p1', 'handLeft', 10, 0],
+      swipe: 'down',
+      hides: 'zuo1shou1',
+      tips: '下滑左后男人手里的绳子',
+      says: '比完三天了，忘了松手',
+    },
+    p2_mouth: {
+      on: ['p2', 'face', 0, -40],
+      place: { size: [120, 70] },
+      hides: 'zuo2zui',
+      tips: '点击右后男人漏风的牙',
+      says: '最后那下，我是用牙拔的',
+    },
+    p2_mao: {
+      on: ['p2', 'hat'],
+      swipe: 'right',
+      hides: 'zuo2mao',
+      tips: '右滑右后男人的草帽',
+      says: '今天不种地，今天是冠，是运动员',
+    },
+    p3_eyes: {
+      on: ['p3', 'face'],
+      swipe: 'left',
+      hides: 'face',
+      shows: 'zhongnvyanjing',
+      tips: '左滑中间女孩的哭脸',
+      says: '没哭，是风太大，风也太快',
+    },
+    p3_gun: {
+      on: ['p3', 'chest', 0, -10],
+      swipe: 'up',
+      hides: 'jiangpai',
+      tips: '上滑中间女孩的铜牌',
+      says: '塞衣服里，谁问都说是金的',
+    },
+    p5_face: {
+      on: ['p5', 'face'],
+      swipe: 'left',
+      hides: 'younvlian',
+      tips: '左滑前排女人的脏脸',
+      says: '最后一米，我是用脸刹的车',
+    },
+    p5_hand: {
+      on: ['p5', 'handRight'],
+      swipe: 'up',
+      hides: 'younvshou',
+      tips: '上滑前排女人的包子',
+      says: '力气全靠它，一顿八个',
+    },
+    p4_face: {
+      on: ['p4', 'face'],
+      hold: 1,
+      hides: 'face',
+      shows: 'zhongxiashou3',
+      tips: '长按打瞌睡的大爷',
+      says: '我没睡，我在蓄力',
+    },
+    p4_foot: {
+      on: ['p4', 'feet'],
+      hold: 1,
+      shows: 'zhongxiatui2',
+      tips: '长按大爷的光脚',
+      says: '旧的那双，还在对面队手里',
+    },
+    p4_hand: {
+      on: ['p4', 'handRight'],
+      hides: 'zhongxiashou1',
+      tips: '点击大爷手里的保温杯',
+      says: '这不是奖杯，是枸杞',
+    },
+    pen: {
+      on: ['p5', 'feet', 165, 20],
+      thing: 'writingBrush',
+      place: { size: 130 },
+      onto: 'san',
+      after: 'all',
+      tips: '拖动毛笔到横幅上的三字',
+      says: ['p3_talk', '加一竖，三者变王者'],
+    },
+  },
+  game: {
+    village: picture(backdrop('village')),
+    hengfu: picture(
+      'banner',
+      { at: [0, 305], size: [560, 120] },
+      {
+        san: words('三', LETTER, { at: [-165, 0] }),
+        shu: words('王', LETTER, { at: [-165, 0], hidden }),
+        zhe: words('者归来', LETTER, { at: [65, 0] }),
+      },
+    ),
+  },
+});

@@ -1,0 +1,186 @@
+// Two couples want a photo, and stand in the wrong order. It turns out to be the order they like best.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { groupPhotoScene } from './groupPhoto.scene.ts';
+
+const hidden = true;
+const stands = (x: number) => ({ at: [x, -545], scale: 0.98 }) as const;
+
+const redGirl = person('woman', {
+  wears: 'sundress',
+  color: 'red',
+  hair: 'spiky',
+  slots: {
+    nv1liuhai: { hair: 'fringe', color: 'chestnut', hidden },
+    nv1bixin: { icon: 'heart-hands', at: 'handRight', size: 110, dx: 14, dy: -30 },
+  },
+  acts: { xiao: { motion: 'wave', mood: 'joy' } },
+});
+const blueGirl = person('woman', {
+  wears: 'sundress',
+  color: 'blue',
+  hair: 'ponytail',
+  hairColor: 'black',
+  slots: {
+    nv2lianhong: { look: 'kissMark' },
+    nv2bixin: { icon: 'shopping-bags', at: 'handRight', size: 100 },
+    nv2xiezi1: { shoes: 'sneakers', color: 'navy' },
+    nv2xiezi2: { shoes: 'heels', color: 'pink', hidden },
+    shoes: { shoes: 'none' },
+  },
+  acts: { xiao: { motion: 'wave', mood: 'joy' } },
+});
+const blueBoy = person('man', {
+  wears: 'hoodie',
+  color: 'blue',
+  slots: {
+    nan1tou: { look: 'headphones', color: 'black' },
+    nan1bixin: { icon: 'video-game', at: 'handLeft', size: 100 },
+    nan1dadu: { icon: 'draw:snackBag', at: 'chest', size: 110, dy: 90, z: 63 },
+    nan1xie2: { shoes: 'heels', color: 'pink' },
+    nan1xie1: { shoes: 'sneakers', color: 'navy', hidden },
+    shoes: { shoes: 'none' },
+  },
+  acts: { xiao: { motion: 'jump', mood: 'joy' } },
+});
+const redBoy = person('man', {
+  wears: 'suit',
+  color: 'red',
+  hairColor: 'brown',
+  slots: {
+    nan2lianhong: { look: 'catEarsHat', color: 'black' },
+    nan2lingjie1: { icon: 'draw:rope', at: 'neck', size: 90, dy: 18 },
+    nan2bixin: { icon: 'fishing-pole', at: 'handLeft', size: 150 },
+    nan2tuimao: { look: 'beard', color: 'brown' },
+  },
+  acts: { xiao: { motion: 'jump', mood: 'joy' } },
+});
+
+export default groupPhotoScene({
+  id: 26928,
+  name: '情侣站错位了',
+  title: '拍好情侣照',
+  teller: 'oldMan',
+  photo: '天生一对，买一送一',
+  view: { at: [0, -150], width: 740 },
+  voices: { p3: 'man', p4: 'man', p1: 'woman', p2: 'girl' },
+  lines: {
+    '10001': ['', '情侣照，红的挨着红的站'],
+    win: ['p1_talk', '拍完了，姐妹，逛街去'],
+    win2: ['p3_talk', '兄弟，接着打'],
+    win3: ['', '合着你们才是两对'],
+  },
+  people: {
+    p3: figure(blueBoy, stands(-276)),
+    p4: figure(redBoy, stands(-92)),
+    p1: figure(redGirl, stands(92)),
+    p2: figure(blueGirl, stands(276)),
+  },
+  faults: {
+    boy1: {
+      on: ['p3', 'neck', 0, -30],
+      moves: true,
+      onto: 'p1',
+      tips: '拖动穿蓝衣的男人到红裙女孩',
+      says: '我说怎么跟兄弟牵了半天手',
+    },
+    p1_hair: {
+      on: ['p1', 'hat', 0, -20],
+      swipe: 'down',
+      hides: 'hair',
+      shows: 'nv1liuhai',
+      tips: '下滑红裙女孩竖着的头发',
+      says: '静电，他那毛衣十块钱买的',
+    },
+    p1_hand: {
+      on: ['p1', 'handRight', 0, 20],
+      swipe: 'left',
+      hides: 'nv1bixin',
+      tips: '左滑红裙女孩的比心',
+      says: '比顺手了，平时都跟闺蜜比',
+    },
+    p2_face: {
+      on: ['p2', 'face'],
+      hides: 'nv2lianhong',
+      tips: '点击蓝裙女孩脸上的口红印',
+      says: '别误会，闺蜜亲的',
+    },
+    p2_hand: {
+      on: ['p2', 'handRight'],
+      swipe: 'down',
+      hides: 'nv2bixin',
+      tips: '下滑蓝裙女孩的购物袋',
+      says: '才逛了一半，就被喊来拍照',
+    },
+    p3_hand: {
+      on: ['p3', 'handLeft'],
+      swipe: 'down',
+      hides: 'nan1bixin',
+      tips: '下滑蓝衣男人的游戏机',
+      says: '就差一关，拍完接着打',
+    },
+    p3_dz: {
+      on: ['p3', 'belly'],
+      hold: 1,
+      hides: 'nan1dadu',
+      tips: '长按蓝衣男人的薯片',
+      says: '等会儿，吃完这片',
+    },
+    p3_shoe: {
+      on: ['p3', 'feet'],
+      onto: 'p2',
+      inHand: 'icon:high-heeled-shoe',
+      hides: 'nan1xie2',
+      shows: 'nan1xie1',
+      takes: { p2: 'nv2xiezi1' },
+      gives: { p2: 'nv2xiezi2' },
+      tips: '拖动蓝衣男人的高跟鞋给蓝裙女孩',
+      says: '难怪磨脚，出门穿错了',
+    },
+    p3_face: {
+      on: ['p3', 'face'],
+      hold: 1,
+      hides: 'nan1tou',
+      tips: '长按蓝衣男人的耳机',
+      says: '啊，你们刚才喊我了',
+    },
+    p4_head: {
+      on: ['p4', 'hat'],
+      swipe: 'right',
+      hides: 'nan2lianhong',
+      tips: '右滑红衣男人的猫耳朵',
+      says: '她非让我戴，我也挺喜欢',
+    },
+    p4_bowtie: {
+      on: ['p4', 'neck', 0, -20],
+      hides: 'nan2lingjie1',
+      tips: '点击红衣男人脖子上的绳子',
+      says: '教程里说这叫领结',
+    },
+    p4_hand: {
+      on: ['p4', 'handLeft', 0, 30],
+      swipe: 'down',
+      hides: 'nan2bixin',
+      tips: '下滑红衣男人的鱼竿',
+      says: '钓了一早上，就钓到个女朋友',
+    },
+    p2_tixudao_box: {
+      on: ['p2', 'feet', -40, -5],
+      thing: 'icon:handbag',
+      place: { size: 100 },
+      swipe: 'up',
+      opens: 'p2_tixudao',
+    },
+    p2_tixudao: {
+      on: ['p2', 'feet', -40, -5],
+      thing: 'shaver',
+      place: { size: 100, hidden },
+      onto: 'p4',
+      takes: { p4: 'nan2tuimao' },
+      tips: '上滑地上的包，拖动剃须刀给红衣男人',
+      says: ['p4_talk', '留了仨月，就为了今天刮'],
+    },
+  },
+  game: { park: picture(backdrop('park')) },
+});

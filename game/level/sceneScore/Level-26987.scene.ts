@@ -1,0 +1,187 @@
+// Four friends pose for a glossy photo. The camera is the X-ray of their check-up.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { groupPhotoScene } from './groupPhoto.scene.ts';
+
+const hidden = true;
+const stands = (x: number) => ({ at: [x, -540], scale: 0.96 }) as const;
+const PLACES = [-276, -92, 92, 276] as const;
+
+const first = person('woman', {
+  wears: 'modern',
+  color: 'purple',
+  hair: 'wavy',
+  slots: {
+    luosenvshou1: { icon: 'hot-beverage', at: 'handLeft', size: 90 },
+    luosenvxie1: { shoes: 'slippers', color: 'pink' },
+    luosenvxie2: { shoes: 'heels', color: 'purple', hidden },
+  },
+  acts: { luosenvzuozhi: { motion: 'handsOnHips', mood: 'smug' } },
+});
+const second = person('woman', {
+  wears: 'evening',
+  color: 'red',
+  hair: 'long',
+  hairColor: 'black',
+  slots: {
+    face: { face: 'bored' },
+    hongqunnvkaixin: { face: 'kiss', hidden },
+    hongqunnvshou1: { icon: 'mobile-phone', at: 'handRight', size: 90 },
+    hongqunnvqunzi1: { wear: 'apron', color: 'yellow' },
+  },
+});
+const third = person('woman', {
+  wears: 'evening',
+  color: 'green',
+  hair: 'bun',
+  mood: 'wink',
+  slots: {
+    lvqunnvqunzi1: { look: 'scarf', color: 'orange' },
+    lvqunluan: { look: 'dirty' },
+    lvqunnvshou1: { icon: 'hamburger', at: 'handRight', size: 90 },
+    lvqunnvshoulian1: { icon: 'draw:bracelet', at: 'handLeft', size: 80 },
+  },
+});
+const fourth = person('woman', {
+  wears: 'evening',
+  color: 'white',
+  hair: 'bob',
+  hairColor: 'chestnut',
+  mood: 'joy',
+  slots: {
+    baiqunnvyan: { look: 'sunglasses' },
+    baiqunnvxianglian1: { look: 'necklace', color: 'gold' },
+  },
+});
+
+const film = drawing(
+  () => rect(0, 0, 690, 840, '#0d1b33') + rect(14, 14, 662, 812, '#1b3357', 20),
+  () => ({ x: 0, y: 0, width: 690, height: 840 }),
+);
+
+export default groupPhotoScene({
+  id: 26987,
+  name: '四闺蜜拍大片',
+  title: '拍出满意的照片',
+  teller: 'man',
+  photo: '体检报告，骨头都很好看',
+  view: { at: [0, -150], width: 740 },
+  voices: { p1: 'woman', p2: 'girl', p3: 'woman', p4: 'girl' },
+  vain: { p4: ['', '站好，吸气，别动'], else: ['', '都站好，马上拍片'] },
+  lines: {
+    '10001': ['p3_talk', '大片一年就拍一次，都美一点'],
+    not_2: ['p1_talk', '等我把咖啡放下'],
+    not_3: ['p2_talk', '等她摆好姿势，我再跟上'],
+    win: ['', '体检拍个片，你们摆啥姿势'],
+    win2: ['p2_talk', '能把我P瘦点吗'],
+    win3: ['', '这已经是最瘦的了'],
+  },
+  people: {
+    p1: figure(first, stands(PLACES[0])),
+    p2: figure(second, stands(PLACES[1])),
+    p3: figure(third, stands(PLACES[2])),
+    p4: figure(fourth, stands(PLACES[3])),
+  },
+  faults: {
+    p1_hand: {
+      on: ['p1', 'handLeft'],
+      swipe: 'left',
+      hides: 'luosenvshou1',
+      tips: '左滑紫裙女孩的咖啡',
+      says: '不是说要空腹吗，我就闻闻',
+    },
+    p1_body: {
+      on: ['p1', 'chest'],
+      hold: 1,
+      after: 'p1_hand',
+      acts: 'luosenvzuozhi',
+      tips: '左滑咖啡，再长按紫裙女孩',
+      says: '叉个腰，腰就出来了',
+    },
+    p2_hand: {
+      on: ['p2', 'handRight'],
+      swipe: 'up',
+      after: 'p1_body',
+      hides: 'hongqunnvshou1',
+      tips: '上滑红裙女孩的手机',
+      says: '金属的不让带，自拍都不行',
+    },
+    p2_face: {
+      on: ['p2', 'face'],
+      hides: 'face',
+      shows: 'hongqunnvkaixin',
+      tips: '点击红裙女孩的脸',
+      says: '嘟个嘴，显脸小',
+    },
+    p1_shoe: {
+      on: ['p1', 'feet'],
+      hides: ['luosenvxie1', 'shoes'],
+      shows: 'luosenvxie2',
+      tips: '点击紫裙女孩的拖鞋',
+      says: '高跟鞋穿上，骨架都高级了',
+    },
+    p2_dress: {
+      on: ['p2', 'knees', 0, 40],
+      swipe: 'right',
+      hides: 'hongqunnvqunzi1',
+      tips: '右滑红裙女孩的围裙',
+      says: '出门太急，锅里还炖着汤',
+    },
+    p3_shoulder: {
+      on: ['p3', 'neck'],
+      swipe: 'up',
+      hides: 'lvqunnvqunzi1',
+      tips: '上滑绿裙女孩的围巾',
+      says: '锁骨得露出来，一会儿有用',
+    },
+    p3_dress: {
+      on: ['p3', 'knees', 0, 40],
+      swipe: 'down',
+      hides: 'lvqunluan',
+      tips: '下滑绿裙女孩的脏裙子',
+      says: '拍拍灰，反正也看不见',
+    },
+    p3_hand: {
+      on: ['p3', 'handRight'],
+      hold: 1,
+      hides: 'lvqunnvshou1',
+      tips: '长按绿裙女孩的汉堡',
+      says: '吃完了，这下谁也看不见',
+    },
+    p4_eyes: {
+      on: ['p4', 'face'],
+      swipe: 'right',
+      hides: 'baiqunnvyan',
+      tips: '右滑白裙女孩的墨镜',
+      says: '那边的灯好亮，真专业',
+    },
+    p4_necklace: {
+      on: ['p4', 'neck'],
+      swipe: 'right',
+      hides: 'baiqunnvxianglian1',
+      tips: '右滑白裙女孩的项链',
+      says: '项链也要摘，这么讲究',
+    },
+    p3_bracelet: {
+      on: ['p3', 'handLeft'],
+      swipe: 'left',
+      hides: 'lvqunnvshoulian1',
+      tips: '左滑绿裙女孩的手镯',
+      says: '摘就摘，本来也是借的',
+    },
+  },
+  game: {
+    room: picture(backdrop('hospital')),
+  },
+  print: {
+    film: picture(film, { size: [690, 900], at: [0, 10] }),
+    ...(Object.fromEntries(
+      PLACES.map((x, i) => [
+        `gutou${i}`,
+        picture(drawProp('skeleton', { on: i, high: 560 }), { stands: [x * 0.9, -370] }),
+      ]),
+    ) as Record<never, never>),
+  },
+});

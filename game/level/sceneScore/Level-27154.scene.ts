@@ -1,0 +1,126 @@
+// A turtle and a fish live on the coins that people throw into a wishing well. Both become human, go to work, and throw one in.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { touched } from './sceneScore.scene.ts';
+import { looks, upgradeContest } from './upgradeContest.scene.ts';
+
+const hidden = true;
+const turtle = animal('turtle', {
+  slots: { jing: { look: 'sunglasses', hidden }, suit: { wear: 'suit', hidden } },
+  acts: { animation: { motion: 'idle', mood: 'neutral' }, animation2: { motion: 'happy', mood: 'smug' } },
+});
+const fish = animal('fish', {
+  slots: { jiafa: { hair: 'bob', color: 'chestnut', hidden } },
+  acts: { animation: { motion: 'idle', mood: 'neutral' }, animation2: { motion: 'idle', mood: 'joy' } },
+});
+
+export default upgradeContest({
+  id: 27154,
+  name: '乌龟和鱼都在卷',
+  title: '给乌龟和鱼各花5块',
+  levelType: '动脑',
+  wants: 5,
+  props: { what: 'icon:coin', found: true },
+  sides: {
+    left: { who: '乌龟', button: '乌龟变人', errorTips: '您已游戏失败，乌龟这边硬币花多了' },
+    right: { who: '鱼', button: '鱼变人', errorTips: '您已游戏失败，鱼这边硬币花多了' },
+  },
+  bubbles: {
+    gui_talk: { at: [-190, 190], voice: 'oldMan' },
+    yu_talk: { at: [190, 190], tail: 'right', voice: 'girl' },
+  },
+  vain: {
+    gui: ['gui_talk', '我不急，我什么时候急过'],
+    yu: ['yu_talk', '你刚才说啥，我忘了'],
+  },
+  lines: {
+    '10001': ['gui_talk', '许愿的人扔了十块，咱俩平分'],
+    '10002': ['yu_talk', '活得像个人，就能变成人'],
+    more_left: ['yu_talk', '他那儿够了，再给就不想上岸了'],
+    more_right: ['gui_talk', '一样花一块，可别惯着她'],
+    short: ['yu_talk', '少了一块，乌龟你壳里响啥'],
+    ready: ['gui_talk', '钱花光了，该变人了'],
+    won_left: ['gui_talk', '成了，变了人还是得迟到'],
+    won_right: ['yu_talk', '我变成人了，我来干嘛的'],
+    lost_left: ['gui_talk', '不变人了，我在这儿收房租'],
+    lost_right: ['yu_talk', '不变人了，富婆当鱼也挺好'],
+    win: ['gui_talk', '上班太累了，想缩回壳里'],
+    win2: ['yu_talk', '扔块钱许个愿，让我变回鱼'],
+  },
+  steps: [
+    { id: 2, side: 'left', onto: 'grass', tips: '拖动硬币到水草', says: ['gui_talk', '水草换沙发，壳都不想背了'] },
+    {
+      id: 3,
+      side: 'left',
+      onto: 'yilaguan',
+      tips: '拖动硬币到易拉罐',
+      says: ['gui_talk', '以前住罐头，一翻身全塘都醒'],
+    },
+    { id: 4, side: 'left', onto: 'cai', tips: '拖动硬币到青菜', says: ['gui_talk', '吃了八十年素，总算开荤了'] },
+    { id: 5, side: 'left', onto: 'sun', tips: '拖动硬币到太阳', says: ['gui_talk', '晒壳不用看天气了'] },
+    { id: 6, side: 'left', onto: 'gui', tips: '拖动硬币给乌龟', says: ['gui_talk', '穿成这样，走得慢叫稳重'] },
+    { id: 7, side: 'right', onto: 'shuipen', tips: '拖动硬币到脸盆', says: ['yu_talk', '换大浴缸了，终于能掉头了'] },
+    { id: 8, side: 'right', onto: 'zangshui', tips: '拖动硬币到脏水', says: ['yu_talk', '纯净水，我都舍不得吐泡泡'] },
+    { id: 9, side: 'right', onto: 'qipao', tips: '拖动硬币到气泡', says: ['yu_talk', '吐了半辈子泡泡，今天喝带泡的'] },
+    { id: 10, side: 'right', onto: 'fish_food', tips: '拖动硬币到鱼食', says: ['yu_talk', '这寿司好眼熟，是我二姨吗'] },
+    { id: 11, side: 'right', onto: 'yu', tips: '拖动硬币给鱼', says: ['yu_talk', '有了头发，谁还看得出我是鱼'] },
+    { id: 100, extra: true, tips: '点击乌龟的壳', says: ['gui_talk', '这是私房钱，你咋听见的'] },
+  ],
+  game: { water: picture(backdrop('underwater')) },
+  left: {
+    sun: looks(116, [-312, 95], 'icon:sun', 'heater'),
+    gui: figure(turtle, { at: [-190, -150], scale: 0.86 }),
+    grass: looks(150, [-285, -215], 'grass', 'sofa'),
+    yilaguan: looks(140, [-90, -215], 'can', 'icon:house'),
+    cai: looks(140, [-190, -370], 'greens', 'icon:pizza'),
+  },
+  right: {
+    yu: figure(fish, { at: [190, -120], scale: 0.9 }),
+    shuipen: looks(160, [95, -215], 'basin', 'bathtub'),
+    zangshui: looks(140, [290, -215], drawProp('puddle', { color: 'brown' }), 'waterDispenser'),
+    qipao: looks(120, [95, -370], 'bubbles', 'icon:cup-with-straw'),
+    fish_food: looks(120, [285, -370], 'seeds', 'icon:sushi'),
+  },
+  ends: {
+    win_left: {
+      guiren: figure(
+        person('clerk', {
+          slots: { ke: { look: 'shell' } },
+          acts: { animation2: { motion: 'faint', mood: 'sleepy' } },
+        }),
+        {
+          at: [-190, -430],
+          scale: 1.1,
+        },
+      ),
+    },
+    win_right: {
+      yuren: figure(
+        person('woman', {
+          mood: 'shocked',
+          slots: { bi: { icon: 'coin', at: 'handRight', size: 80, hidden } },
+          acts: { animation2: { motion: 'pray', mood: 'worried' } },
+        }),
+        { at: [190, -430], scale: 1.1 },
+      ),
+    },
+    fail_left: {
+      fangdong: figure(
+        animal('turtle', {
+          mood: 'smug',
+          slots: { mao: { look: 'topHat' }, qian: { icon: 'money-bag', at: 'handRight', size: 150 } },
+        }),
+        { at: [-190, -430], scale: 1.3 },
+      ),
+    },
+    fail_right: {
+      fupo: figure(animal('fish', { mood: 'smug', slots: { jing: { look: 'sunglasses' } } }), {
+        at: [190, -250],
+        scale: 1.3,
+      }),
+      qian: picture('icon:money-bag', { at: [190, -340], size: 170 }),
+    },
+  },
+  boxes: { gui_ke: touched([190, 190], { at: [-190, -20] }) },
+});

@@ -1,0 +1,48 @@
+import { tween } from '../../../engine/tween.ts';
+import type scene from './Level-28922.scene.ts';
+import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+
+const AWAY = { x: 500, y: 900 };
+
+/** Whatever is done, the lowest piece of the curtain goes. */
+export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+
+  protected override readonly boxes = {
+    fengshan: { id: 1, onto: 'buMask', does: () => this.#lift('nan1', AWAY.x) },
+    jiandao: { id: 2, onto: 'buMask', does: () => this.#lift('nan2', 0, -AWAY.y) },
+    gutou: { id: 3, onto: 'gou', does: () => this.#lift('nan1', AWAY.x) },
+    kaiguan: { id: 4, swipe: 'down', does: () => this.#lift('nan2') },
+    naicha: { id: 5, onto: 'nan2', does: () => this.#lift('nan2', AWAY.x) },
+    shouji: { id: 6, onto: 'nan1', does: () => this.#lift('nan1') },
+    pentou: { id: 7, swipe: 'down', does: () => this.#lift('nan2') },
+    mugun_nv: { id: 8, onto: 'buMask', does: () => this.#lift('nan1') },
+    mifeng: { id: 9, onto: 'buMask', does: () => this.#lift('nan2') },
+    nan3Box: { id: 10, hold: 1, does: () => this.#wake() },
+  } as const;
+
+  #lift(who: 'nan1' | 'nan2', x = 0, y = x ? 0 : AWAY.y) {
+    const piece = this.at('buMask').children.find(one => one.active && one.opacity === 255);
+    this.playAnimation(who, 'kan');
+    if (!piece) return;
+    piece.opacity = 254; // it is on its way
+    tween(piece)
+      .to(0.6, { x: piece.x + x, y: piece.y + y }, 'quadIn')
+      .set({ active: false })
+      .start();
+  }
+  #wake() {
+    this.playAnimation('nan3', 'xing');
+    this.#lift('nan1', -AWAY.x);
+  }
+
+  protected override async winAnim() {
+    await this.wait(1); // they look, and so does the player
+    this.hide('nan2');
+    this.show('laotai');
+    this.playAnimation('nan1', 'shang');
+    this.playAnimation('nan3', 'shang');
+    await this.tell('win', 'win2', 'win3');
+    this.suc();
+  }
+}

@@ -1,0 +1,121 @@
+// Nine ghosts queue at the front desk of a block of flats at midnight, each with a complaint. Whoever serves them lives there, too.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
+
+const hidden = true;
+const HAIR = ['fringe', 'long', 'twinTails', 'bob', 'bun', 'wavy', 'ponytail', 'curly', 'buns'] as const;
+const LOOKS = [
+  'glasses',
+  'bowHat',
+  'headphones',
+  'scarf',
+  'partyHat',
+  'sunglasses',
+  'earrings',
+  'strawHat',
+  'wreathHat',
+] as const;
+/** The queue comes down the stairs; the first one stands in front. */
+const PLACES = HAIR.map((_, i) => ({
+  x: (i % 2 ? -165 : -5) - i * 17,
+  y: -420 + i * 64,
+  scale: 0.92 - i * 0.055,
+}));
+
+const ghost = (i: number) =>
+  person('ghost', {
+    hair: HAIR[i]!,
+    slots: { dai: { look: LOOKS[i]! } },
+    acts: { animation2: { motion: 'float', mood: 'joy' }, animation3: { motion: 'handsOnHips', mood: 'angry' } },
+  });
+
+const clerk = person('woman', {
+  wears: 'suit',
+  color: 'teal',
+  hair: 'bun',
+  hairColor: 'black',
+  mood: 'worried',
+  slots: { ren: { body: 'normal', skin: 'light' }, gui: { body: 'normal', skin: 'pale', hidden } },
+  acts: {
+    xiao: { motion: 'wave', mood: 'happy' },
+    pa: { motion: 'scared', mood: 'scared' },
+    piao: { motion: 'float', mood: 'happy' },
+  },
+});
+
+export default sceneScoreScene({
+  id: 29364,
+  name: '女鬼排队下楼',
+  title: '送走九个女鬼住户',
+  levelType: '找茬',
+  TimerNum: 120,
+  caption: false,
+  view: { at: [0, -130], width: 740 },
+  messageAt: [0, 320],
+  teller: 'woman',
+  bubbles: {
+    gui_talk: { at: [0, 130], voice: 'ghost' },
+    nv_talk: { at: [235, 85], tail: 'right', voice: 'woman' },
+  },
+  vain: {
+    nvzhu: ['nv_talk', '别给我，给排第一个的'],
+    fire: ['gui_talk', '别拿火对着我，我怕热'],
+    deng: ['nv_talk', '电梯只到六楼，她们住七楼'],
+  },
+  lines: {
+    '10001': ['nv_talk', '物业前台，一个一个来'],
+    warning: ['nv_talk', '纸钱得先点着，她们才收得到'],
+    win: ['nv_talk', '终于都走了，我也下班'],
+    win2: ['nv_talk', '穿墙回家，不用等电梯'],
+  },
+  steps: [
+    { id: 1, tips: '上滑地毯，拖动符纸给第一个女鬼', says: ['gui_talk', '门禁卡补好了，谢谢啊'] },
+    { id: 2, tips: '拖动葫芦给第一个女鬼', says: ['gui_talk', '小是小了点，还带阳台'] },
+    { id: 3, tips: '拖动丝袜给第一个女鬼', says: ['gui_talk', '飘了三百年，脚总算不冷了'] },
+    { id: 4, tips: '双击柜子，拖动音响给第一个女鬼', says: ['gui_talk', '广场舞缺个领舞的，我去'] },
+    { id: 5, tips: '双击柜子，拖动镜子给第一个女鬼', says: ['gui_talk', '镜子里没人，我先去找找我'] },
+    { id: 6, tips: '双击柜子，拖动电脑给第一个女鬼', says: ['gui_talk', '还要填表呀，那我不投诉了'] },
+    {
+      id: 7,
+      tips: '双击柜子，拖动打火机到纸钱，拖动烧着的纸钱给第一个女鬼',
+      says: ['gui_talk', '到账了，物业费不用找'],
+    },
+    { id: 8, tips: '拖动锦旗给第一个女鬼', says: ['gui_talk', '最佳住户，我妈看见得多高兴'] },
+    { id: 9, tips: '双击窗户', says: ['gui_talk', '有穿堂风，那我飘着回去'] },
+    {
+      id: 10,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动没烧的纸钱给女鬼',
+      says: ['gui_talk', '没烧的钱，你让我上哪花去'],
+    },
+  ],
+  game: {
+    lobby: picture(backdrop('hallway', 'night')),
+    louti: picture('stairs', { stands: [-200, -330], size: 420 }),
+    deng: picture('lift', { stands: [255, -250], scale: 0.7 }),
+    nvguiParent: group(
+      Object.fromEntries(
+        PLACES.map(({ x, y, scale }, i) => [`q${i + 1}`, figure(ghost(i), { at: [x, y], scale })] as const).reverse(),
+      ),
+    ),
+    nvzhu: figure(clerk, { at: [235, -500], scale: 0.98 }),
+    tai: picture('counter', { stands: [245, -560], size: 230 }),
+  },
+  boxes: {
+    window: touched('window', { at: [110, 215], size: 130 }),
+    door_close: touched('cupboard', { stands: [-285, -600], size: 160 }),
+    action: touched('carpet', { at: [40, -465], size: [220, 76] }),
+    charm: carried('talisman', { at: [40, -465], size: 80, hidden }),
+    sound: carried('loudspeaker', { stands: [-325, -560], size: 80, hidden }),
+    mirror: carried('mirror', { stands: [-235, -560], size: 80, hidden }),
+    mac: carried('laptop', { stands: [-330, -655], size: 122, hidden }),
+    fire: carried('lighter', { stands: [-235, -655], size: 76, hidden }),
+    momey: carried('paperMoney', { stands: [-130, -645], size: 96 }),
+    fire_momey: carried('icon:fire', { stands: [-130, -645], size: 100, hidden }),
+    gourd: carried('gourd', { stands: [-25, -645], size: 80 }),
+    silk: carried(drawProp('stockings', { color: 'pink' }), { stands: [75, -645], size: 90 }),
+    banner: carried('certificate', { stands: [180, -645], size: 100 }),
+  },
+});

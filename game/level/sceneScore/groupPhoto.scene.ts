@@ -1,0 +1,225 @@
+// People who pose for a photo, and all that is wrong about them. Each fault lies on somebody's body, and says how it is mended.
+
+import { makeCharacter, moving, type PropName, type Recipe } from '../../../art/index.ts';
+import type { VoiceName } from '../../../art/sound/index.ts';
+import {
+  type Art,
+  type Frame,
+  figure,
+  flash,
+  group,
+  type LevelScene,
+  type Place,
+  print,
+  type Said,
+  type Speech,
+  type Step,
+  type Story,
+  saidBy,
+  scoreBar,
+  standee,
+  story,
+  type Thing,
+  withParts,
+} from '../../../workshop/kit/index.ts';
+import type { Item, Items } from '../../common/scene.ts';
+import type { Way } from '../../stagecraft/gestures.ts';
+import { carried, touched } from './sceneScore.scene.ts';
+
+/** Places on a body: an anchor, how far above it, and how much room a finger has there. */
+const SPOTS = {
+  hat: ['head', 20, 150, 90],
+  face: ['face', 0, 124, 112],
+  neck: ['neck', 0, 110, 70],
+  chest: ['chest', 0, 150, 100],
+  belly: ['chest', -80, 150, 110],
+  handLeft: ['handLeft', 0, 100, 110],
+  handRight: ['handRight', 0, 100, 110],
+  knees: ['feet', 130, 150, 110],
+  feet: ['feet', 30, 160, 90],
+} as const;
+type Spot = keyof typeof SPOTS;
+const GROUND = 560;
+const HAIR = 40;
+/** Higher bubbles would lie under the host's buttons. */
+const HIGHEST = 215;
+
+const SMOKE = moving({ puff: 'puff' }, { animation: 'pop' });
+
+type Slots = string | readonly string[];
+
+/** What is wrong, and how it is put right. Without a tip it only brings something to light. */
+export interface Fault<P extends string = string> {
+  /** Whose fault it is, where it is on the body, and how far from there. */
+  readonly on: readonly [who: P, spot: Spot, dx?: number, dy?: number];
+  /** A thing by itself. Otherwise it is something that its owner wears, holds or does. */
+  readonly thing?: Art | PropName;
+  readonly place?: Place;
+  /** What the finger carries. */
+  readonly inHand?: Art | PropName;
+  /** Its owner himself is carried away. */
+  readonly moves?: true;
+  /** Tapped, if nothing else is said. */
+  readonly swipe?: Way;
+  readonly hold?: number;
+  readonly onto?: string;
+  /** Another fault has to be mended first, or all; the line "not_3" says so of the third one. */
+  readonly after?: 'all' | string;
+  /** What its owner no longer wears or holds, and what he does instead. */
+  readonly hides?: Slots;
+  readonly shows?: Slots;
+  readonly acts?: string;
+  /** What somebody else gets, and what he no longer has. */
+  readonly gives?: { readonly [who in P]?: Slots };
+  readonly takes?: { readonly [who in P]?: Slots };
+  /** Things that come to light, or are gone with it. */
+  readonly opens?: Slots;
+  readonly clears?: Slots;
+  readonly tips?: string;
+  readonly says?: Speech | Said<string>;
+}
+
+/** What the level's code reads of a fault. */
+export interface FaultRow extends Pick<Fault, 'swipe' | 'hold' | 'onto' | 'acts' | 'moves'> {
+  readonly id?: number;
+  readonly who: string;
+  readonly after: readonly number[];
+  readonly hides: readonly string[];
+  readonly shows: readonly string[];
+  readonly gives: Readonly<Record<string, readonly string[]>>;
+  readonly takes: Readonly<Record<string, readonly string[]>>;
+  readonly opens: readonly string[];
+  readonly clears: readonly string[];
+}
+
+type TalkOf<P> = `${P & string}_talk`;
+type PhotoFrame<P extends Items, F> = {
+  readonly people: Item<P>;
+  readonly imgNode: Item<{
+    readonly [who in keyof P as `${who & string}_faults`]: Item<{ readonly [fault in keyof F]: Item }>;
+  }>;
+  readonly progress: Item<{ readonly progressMask: Item; readonly labProgress: Item }>;
+  readonly shoot: Item<{ readonly caption: Item }>;
+  readonly flash: Item;
+  readonly yanwu: Item<unknown, 'animation'>;
+};
+
+interface GroupPhoto<G extends Items, P extends Items, F, B extends string, L extends string>
+  extends Omit<Story<G, B, L>, 'bubbles' | 'lines'> {
+  /** Those at the back first. */
+  readonly people: P;
+  readonly voices: { readonly [who in keyof P]: VoiceName };
+  readonly faults: F;
+  /** Written below the print. */
+  readonly photo: string;
+  /** They come together first, in a puff of smoke. */
+  readonly gathers?: true;
+  /** What is seen only on the print. */
+  readonly print?: Items;
+  readonly lines: { readonly [line in L]: Said<TalkOf<keyof P> | NoInfer<B>> };
+  /** Those of further people, or of somebody whose bubble is better elsewhere. */
+  readonly bubbles?: Story<G, B, L>['bubbles'];
+}
+
+const list = (slots: Slots = []): readonly string[] => (typeof slots === 'string' ? [slots] : slots);
+const lists = (of: Readonly<Record<string, Slots | undefined>> = {}) =>
+  Object.fromEntries(Object.entries(of).map(([who, slots]) => [who, list(slots)]));
+
+/** Where a spot of somebody's body is in the scene, and how large. */
+function spotOn({ figure, place }: Thing, [, spot, dx = 0, dy = 0]: Fault['on']) {
+  const recipe = figure!.recipe as Recipe;
+  const [name, up, width, height] = SPOTS[spot];
+  const anchor = makeCharacter(recipe).anchors[name];
+  const scale = (place.scale ?? 1) as number;
+  const [x, y] = place.at ?? [0, 0];
+  return {
+    at: [x + (anchor.x + dx) * scale, y + (GROUND - anchor.y + up + dy) * scale] as const,
+    size: [Math.max(76, width * scale), Math.max(70, height * scale)] as const,
+  };
+}
+
+export function groupPhotoScene<
+  const G extends Items,
+  const P extends Items,
+  const F extends { readonly [fault: string]: Fault<keyof P & string> },
+  const L extends string,
+  const B extends string = never,
+>({
+  people,
+  voices,
+  faults,
+  photo,
+  print: onPrint,
+  gathers,
+  bubbles,
+  game,
+  steps = [],
+  ...rest
+}: GroupPhoto<G, P, F, B, L> & { readonly steps?: readonly Step<string>[] }): LevelScene<
+  G & PhotoFrame<P, F> & Frame<TalkOf<keyof P> | B>,
+  L
+> {
+  const cast = people as unknown as Readonly<Record<string, Thing>>;
+  const all = Object.entries(faults) as [string, Fault][];
+  const ids = new Map(all.filter(([, { tips }]) => tips).map(([name], i) => [name, i + 1]));
+  const talk = Object.fromEntries(
+    Object.entries(cast).map(([who, somebody]) => {
+      const [x, y] = spotOn(somebody, [who, 'hat']).at;
+      const tail = x > -40 ? 'right' : 'left';
+      return [`${who}_talk`, { at: [x, Math.min(y + HAIR, HIGHEST)], tail, voice: voices[who as keyof P] }] as const;
+    }),
+  );
+  const firstOf = (fault: string, after?: string) =>
+    [...ids].flatMap(([name, id]) => (name === after || (after === 'all' && name !== fault) ? [id] : []));
+  const rows = all.map(([name, fault]) => {
+    const { on, swipe, hold, onto, acts, moves, after } = fault;
+    const row: FaultRow = {
+      ...{ id: ids.get(name), who: on[0], swipe, hold, onto, acts, moves, after: firstOf(name, after) },
+      ...{ hides: list(fault.hides), shows: list(fault.shows), opens: list(fault.opens), clears: list(fault.clears) },
+      ...{ gives: lists(fault.gives), takes: lists(fault.takes) },
+    };
+    const own = [row.who, [...row.hides, ...row.shows]] as const;
+    for (const [who, slots] of [own, ...Object.entries(row.gives), ...Object.entries(row.takes)])
+      for (const slot of slots)
+        if (!(slot in (cast[who]!.figure!.recipe as Recipe).slots))
+          throw new Error(`level ${rest.id}: "${who}" has no slot "${slot}" for "${name}"`);
+    return [name, row] as const;
+  });
+  const boxOf = ({ on, thing, place, moves, onto, ...fault }: Fault) => {
+    const owner = cast[on[0]]!;
+    const { at, size } = spotOn(owner, on);
+    const inHand = moves ? standee(owner.figure!.recipe, owner.place.scale as number) : fault.inHand;
+    const there = { at, ...(!thing && { size }), ...place };
+    return onto ? carried(thing, { ...there, ...(inHand && { inHand }) }) : touched(thing ?? size, there);
+  };
+  const faultsOf = (who: string) =>
+    group(Object.fromEntries(all.flatMap(([name, fault]) => (fault.on[0] === who ? [[name, boxOf(fault)]] : []))));
+  const scene = story({
+    TimerNum: 150,
+    levelType: '找茬',
+    messageAt: [0, 320],
+    ...rest,
+    bubbles: { ...talk, ...bubbles } as unknown as Story<G, string, L>['bubbles'],
+    data: { ...rest.data, faults: Object.fromEntries(rows) },
+    steps: [
+      ...all.flatMap(([name, { tips, says = '', on }]): Step[] => {
+        if (!tips) return [];
+        const by = `${on[0]}_talk`;
+        const said = Array.isArray(says) && typeof says[1] === 'string' ? (says as Said) : saidBy(by, says as Speech);
+        return [{ id: ids.get(name)!, tips, says: said }];
+      }),
+      ...steps,
+    ],
+    game: {
+      ...game,
+      people: group(people),
+      imgNode: group(Object.fromEntries(Object.keys(cast).map(who => [`${who}_faults`, faultsOf(who)]))),
+      progress: scoreBar('满意度：'),
+      ...(gathers && { yanwu: figure(SMOKE, { at: [0, -420], scale: 3.4, hidden: true, loop: false }) }),
+      ...(onPrint && { developed: group(onPrint, { at: [0, -100], hidden: true }) }),
+      shoot: print(photo, [730, 970], { at: [0, -115] }),
+      flash: flash(),
+    },
+  });
+  return withParts(scene as LevelScene);
+}
