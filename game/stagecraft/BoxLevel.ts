@@ -410,6 +410,13 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     for (const name of names) this.#layDown(this.at(name));
   }
 
+  /** It belongs here from now on. */
+  protected moveHome(box: Node, position: Point): void {
+    this.#homes.set(box, { ...this.#homes.get(box)!, position });
+    this.#flights.get(box)?.stop();
+    this.#layDown(box);
+  }
+
   #layDown(box: Node): void {
     box.position = this.#homes.get(box)!.position;
     box.active = true;
