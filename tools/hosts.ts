@@ -66,10 +66,13 @@ export async function walkOn(browser: Browser, target: Target, first: string, as
     await server.listen();
     await (asPackage ? enterPackage : enterPage)(page, server.resolvedUrls!.local[0]!);
     await page.evaluate(name => guide.enter(name), first);
-    await page.evaluate(() => guide.tap('btnTip'));
-    await page.locator('.host.video button', { hasText: '奖励到手' }).click({ timeout: 60_000 });
-    await page.evaluate(() => guide.see('tipNode'));
-    await page.evaluate(() => guide.play('win'));
+    const buy = async (name: string) => {
+      await page.evaluate(name => guide.tap(name), name);
+      await page.locator('.host.video button', { hasText: '奖励到手' }).click({ timeout: 60_000 });
+    };
+    if (asPackage) await page.evaluate(() => guide.play('win'));
+    else await buy('btnSkip');
+    await page.evaluate(() => guide.see('popup_gameWinView'));
     await page.evaluate(() => guide.tap('btnNext'));
     await page.evaluate(() => guide.ready());
     if (faults.length > 0) throw new Error(faults.join('\n'));
