@@ -33,9 +33,6 @@ import {
 import { ANALYTICS_SERVER, ThinkingAnalyticsAPI } from './ThinkingAnalyticsAPI.ts';
 import { shown, Video, type Ways } from './video.ts';
 
-/** There is no advertisement for this player now, and the object is of no more use. */
-const NO_AD = 1003;
-
 export abstract class MiniGame extends Host {
   /** Nothing in a plain browser. */
   protected readonly api: Runtime | undefined;
@@ -91,7 +88,8 @@ export abstract class MiniGame extends Host {
     };
     const failed = (error: HostError) => {
       console.warn('## showInsert err:', error);
-      if (error?.errCode === NO_AD) this.destroyInsertAd();
+      screen?.answer();
+      this.destroyInsertAd(); // the next time may be better
     };
     ad.onClose?.(() => {
       screen?.answer();

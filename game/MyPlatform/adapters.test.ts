@@ -254,6 +254,23 @@ describe('particulars', () => {
     expect(answer.mock.lastCall).toEqual([code]);
   });
 
+  test.each(['KS', 'HUAWEI', 'ZJTD', 'ZFB'] as const)(
+    'on %s an interstitial that fails does not stop the next one',
+    async target => {
+      Object.assign(MyConstans.projectConst, { [target]: ANY });
+      await open(target, { video: 'fails' });
+      const api = (globalThis as unknown as Record<string, { createInterstitialAd(options: object): object }>)[
+        runtimeOf(target)!
+      ]!;
+      const made = vi.spyOn(api, 'createInterstitialAd');
+      for (const _ of [1, 2]) {
+        game.showInsert();
+        await pass(1);
+      }
+      expect(made).toHaveBeenCalledTimes(target === 'KS' ? 1 : 2); // there it is shown at once, and still on the screen
+    },
+  );
+
   test('HUAWEI hears no second wish until the game can be seen again', async () => {
     await open('HUAWEI');
     const second = vi.fn();
