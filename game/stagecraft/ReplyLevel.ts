@@ -194,8 +194,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   /** It can be read until it is answered. */
   #showQuestion(shown: boolean): void {
-    const by = this.table.lines?.[this.curStep]?.by;
-    if (by) Object.assign(this.named(by), { active: shown, opacity: 255 });
+    const question = this.table.lines?.[this.curStep];
+    if (question) Object.assign(this.named(question.by ?? 'msg'), { active: shown, opacity: 255 });
   }
 
   #write(button: Node, words: string): void {

@@ -15,7 +15,7 @@ export default conversation({
   bubbles: {
     boy_talk: { ...leftTalk('man'), who: 'nan' },
     girl_talk: { ...rightTalk('woman'), who: 'nv' },
-    bird_talk: { at: [0, 95], voice: 'baby', mood: 'smug', who: 'bird' },
+    bird_talk: { at: [0, 145], voice: 'baby', mood: 'smug', who: 'bird' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',
@@ -104,13 +104,13 @@ export default conversation({
     home: picture(backdrop('livingRoom')),
     shelf: picture('cupboard', { stands: [0, -345] }),
     bird: figure(animal('bird', { color: 'green', acts: { animation1: { motion: 'jump', mood: 'smug' } } }), {
-      at: [0, -20],
-      scale: 0.5,
+      at: [0, -128],
+      scale: 0.75,
     }),
     nan: figure(person('man', { mood: 'worried', slots: STRUCK, acts: DUEL }), ON_LEFT),
     nv: figure(
       person('woman', {
-        color: 'teal',
+        color: 'orange',
         hair: 'ponytail',
         mood: 'smug',
         slots: STRUCK,
