@@ -1,7 +1,7 @@
 // A husband is asked where his pay went, and a parrot listens that knows one word: it calls out whoever lies.
 
-import { animal, person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, component, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, quarrelBars, rightTalk } from './replyDuel.scene.ts';
 
 const LIAR = ['bird_talk', '骗人，骗人'] as const;
@@ -15,7 +15,7 @@ export default conversation({
   bubbles: {
     boy_talk: { ...leftTalk('man'), who: 'nan' },
     girl_talk: { ...rightTalk('woman'), who: 'nv' },
-    bird_talk: { at: [0, 145], voice: 'baby', mood: 'smug', who: 'bird' },
+    bird_talk: { at: [0, 145], voice: 'baby', mood: 'smug' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',
@@ -103,9 +103,10 @@ export default conversation({
   game: {
     home: picture(backdrop('livingRoom')),
     shelf: picture('cupboard', { stands: [0, -345] }),
-    bird: figure(animal('bird', { color: 'green', acts: { animation1: { motion: 'jump', mood: 'smug' } } }), {
-      at: [0, -128],
-      scale: 0.75,
+    bird: picture('icon:parrot', {
+      stands: [0, -134],
+      size: 200,
+      has: [component('NodeAnimation', { motion: 'swing' })],
     }),
     nan: figure(person('man', { mood: 'worried', slots: STRUCK, acts: DUEL }), ON_LEFT),
     nv: figure(
