@@ -371,8 +371,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   /** The next step, or the end. Whoever has a heart left gives the last word once more: it has to be right. */
   protected checkIsWin(): void {
-    if (this.isLastStep && !this.#isRight && this.hearts && !this.isGameFail)
-      this.tipHelper!.undo(this.curStep--);
+    if (this.isLastStep && !this.#isRight && this.hearts && !this.isGameFail) this.tipHelper!.undo(this.curStep--);
     if (!this.isLastStep && !(this.isGameFail && this.losesAtOnce)) {
       this.updateTalk();
       return;
