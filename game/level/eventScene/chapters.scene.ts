@@ -18,5 +18,9 @@ const FLOOR = -263;
 /** A place that fills the screen from one height to another. Its floor begins `ground` above its lower edge. */
 export const storey = (wall: Art, [low, high]: readonly [number, number], ground = 130): Thing => {
   const middle = (low + high) / 2;
-  return window([WIDTH, high - low], { wall: picture(wall, { at: [0, low + ground - FLOOR - middle] }) }, { at: [0, middle] });
+  return window(
+    [WIDTH, high - low],
+    { wall: picture(wall, { at: [0, low + ground - FLOOR - middle] }) },
+    { at: [0, middle] },
+  );
 };
