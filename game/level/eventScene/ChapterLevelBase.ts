@@ -8,6 +8,8 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 interface ChapterRow extends StepRow {
   /** The chapter of the step; without one it belongs to the first. */
   readonly chapter?: number;
+  /** Comes after these. A trap catches only who leaves them out, and warns him first. */
+  readonly needs?: readonly number[];
 }
 
 /** So long a caption on the black cover can be read. */
@@ -40,12 +42,27 @@ export abstract class ChapterLevelBase<S extends Scene = Scene> extends Register
   }
 
   protected override allows(use: Use<NodeName<S>>): boolean {
-    return super.allows(use) && (use.id === undefined || this.chapterOf(use.id) <= this.curStep);
+    const { id } = use;
+    if (!super.allows(use) || id === undefined) return super.allows(use);
+    return this.chapterOf(id) <= this.curStep && (this.#missing(id).length > 0) === this.#isSnare(id);
   }
 
   protected override comesFirst(step: TipId): readonly TipId[] {
     const isEarly = this.chapterOf(step) > this.curStep;
-    return isEarly ? this.rows.filter(row => this.#isOpen(row)).map(({ id }) => id) : [];
+    return isEarly ? this.rows.filter(row => this.#isOpen(row)).map(({ id }) => id) : this.#missing(step);
+  }
+
+  protected override missingFor({ id }: Use<NodeName<S>>): readonly TipId[] {
+    return id === undefined ? [] : this.#missing(id);
+  }
+
+  #missing(step: TipId): readonly number[] {
+    return ((this.row(step) as ChapterRow | undefined)?.needs ?? []).filter(id => !this.completed.has(id));
+  }
+  /** Whether it is a trap for who forgets something. */
+  #isSnare(step: TipId): boolean {
+    const row = this.row(step) as ChapterRow | undefined;
+    return row?.trap === true && row.needs !== undefined;
   }
 
   #isOpen({ id, extra, trap }: StepRow): boolean {

@@ -2,13 +2,14 @@
 
 import { type Art, picture, type Step, type Thing, window } from '../../../workshop/kit/index.ts';
 
-/** A step with the number of its chapter. */
+/** A step, the number of its chapter, and the steps that it has to wait for. A trap catches only who leaves those out. */
 export interface ChapterStep<B extends string = string> extends Step<B> {
   readonly chapter?: number;
+  readonly needs?: readonly number[];
 }
 
 /** Steps that are possible together. */
-export const chapter = <const B extends string>(number: number, steps: readonly Step<B>[]): ChapterStep<B>[] =>
+export const chapter = <const B extends string>(number: number, steps: readonly ChapterStep<B>[]): ChapterStep<B>[] =>
   steps.map(step => ({ ...step, chapter: number }));
 
 const WIDTH = 760;
