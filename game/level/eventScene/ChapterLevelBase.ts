@@ -44,7 +44,7 @@ export abstract class ChapterLevelBase<S extends Scene = Scene> extends Register
   protected override allows(use: Use<NodeName<S>>): boolean {
     const { id } = use;
     if (!super.allows(use) || id === undefined) return super.allows(use);
-    return this.chapterOf(id) <= this.curStep && (this.#missing(id).length > 0) === this.#isSnare(id);
+    return this.chapterOf(id) <= this.curStep && this.#missing(id).length > 0 === this.#isSnare(id);
   }
 
   protected override comesFirst(step: TipId): readonly TipId[] {

@@ -6,38 +6,38 @@ const BROTHERS = ['太子', '老二', '老三', '老四', '老五', '老六', '�
 const GAP = 36;
 const EXIT = 470;
 
-const learns = (id: number) => ({ id, onto: 'nan' }) as const;
+const learns = (id: number) => ({ id, onto: 's2_l_nan' }) as const;
 
 /** For each lesson the brother at the head of the queue hears how well the ninth prince does, and leaves. */
 export default class Level26536 extends ChapterLevelBase<typeof scene> {
   isDianNaoOn = false;
 
   protected override readonly boxes = {
-    penhu: learns(1),
-    bingshu: learns(2),
-    maobi: learns(3),
-    chuang: { doubleTap: 'window', does: () => this.show('chuang_kai', 'guo') },
-    guo: learns(4),
-    tingzhen: learns(5),
-    chouti: { swipe: 'any', after: 8, does: () => this.show('chouti_kai', 'zhengshu') },
-    zhengshu: learns(6),
-    diqiu: learns(7),
-    quantao: learns(8),
-    diannao: {
+    s2_l_shachognji: learns(1),
+    s2_l_bingshu: learns(2),
+    s2_l_bi: learns(3),
+    s2_l_chuang_close: { doubleTap: 'window', does: () => this.show('s2_l_chuang_open', 's2_l_guochan') },
+    s2_l_guochan: learns(4),
+    s2_l_tignzhenqi: learns(5),
+    chouti_box: { swipe: 'any', after: 8, does: () => this.show('s2_l_chouti', 's2_l_zhengshu2') },
+    s2_l_zhengshu2: learns(6),
+    s2_l_dieqiuyi: learns(7),
+    s2_l_quangtao: learns(8),
+    s2_l_diannao: {
       uses: [
         { hold: 1, stays: true, when: () => !this.isDianNaoOn, does: () => this.#switchOn() },
         { ...learns(9), when: () => this.isDianNaoOn },
       ],
-      lifted: () => this.hide('diannao_guan', 'diannao_kai'),
-      putBack: () => this.show(this.isDianNaoOn ? 'diannao_kai' : 'diannao_guan'),
+      lifted: () => this.hide('diannao_guan', 's2_l_diannaopingmu'),
+      putBack: () => this.show(this.isDianNaoOn ? 's2_l_diannaopingmu' : 'diannao_guan'),
     },
-    wugui: learns(11),
+    s2_l_wugui: learns(11),
   } as const;
 
   #switchOn() {
     this.isDianNaoOn = true;
     this.hide('diannao_guan');
-    this.show('diannao_kai');
+    this.show('s2_l_diannaopingmu');
   }
 
   protected override async sayStep(id: number): Promise<void> {
@@ -46,7 +46,7 @@ export default class Level26536 extends ChapterLevelBase<typeof scene> {
     const head = this.completed.size;
     const { text, seconds } = this.table.lines![`praise${id}`]!;
     this.playAnimation('huangshang', 'at_praise1');
-    await this.showTalk('huang_talk', `${BROTHERS[head - 1]}，${text}`, `praise${id}`, seconds + 0.5);
+    await this.showTalk('huangshagn_talk', `${BROTHERS[head - 1]}，${text}`, `praise${id}`, seconds + 0.5);
     await this.#sendAway(head);
   }
 

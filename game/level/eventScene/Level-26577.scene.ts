@@ -1,6 +1,6 @@
 // She puts a wild garden in order while her husband gives advice. Then her phone rings: a film wants to rent it, just as it was.
 
-import { line, oval, rect } from '../../../art/draw.ts';
+import { oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { chapter } from './chapters.scene.ts';
@@ -14,16 +14,16 @@ const woman = person('woman', {
   mood: 'worried',
   slots: {
     saoba: { icon: 'broom', at: 'handRight', size: 200, hidden: true },
-    shouji: { icon: 'draw:phone', at: 'handRight', size: 90, hidden: true },
+    phone: { icon: 'draw:phone', at: 'handRight', size: 90, hidden: true },
   },
   acts: {
     sweeps: { motion: 'wipe', mood: 'happy', shows: ['saoba'] },
     at_1: { motion: 'handsOnHips', mood: 'happy', hides: ['saoba'] },
     at_8: { motion: 'point', mood: 'angry' },
     at_scene2: { motion: 'lookAround', mood: 'shocked' },
-    at_9: { motion: 'phone', mood: 'happy', shows: ['shouji'] },
-    at_win: { motion: 'phone', mood: 'joy', shows: ['shouji'] },
-    at_win2: { motion: 'scared', mood: 'shocked', hides: ['shouji'] },
+    at_9: { motion: 'phone', mood: 'happy', shows: ['phone'] },
+    at_win: { motion: 'phone', mood: 'joy', shows: ['phone'] },
+    at_win2: { motion: 'scared', mood: 'shocked', hides: ['phone'] },
   },
 });
 const husband = person('man', {
@@ -36,15 +36,6 @@ const husband = person('man', {
     at_win2: { motion: 'thumbsUp', mood: 'smug' },
   },
 });
-
-const frame = drawing(
-  () =>
-    line('0,0,0 80,-70,0 190,-70,0 100,0,0 0,0,0', '#e8476a', 12) +
-    line('60,-100,0 100,0,0', '#e8476a', 12) +
-    line('180,-110,0 200,0,0', '#e8476a', 12) +
-    line('165,-118,0 205,-108,0', '#4a3f5c', 10),
-  () => ({ x: -10, y: -130, width: 230, height: 140 }),
-);
 
 const saddle = drawing(
   () => oval(0, 0, 44, 17, '#4a3f5c') + rect(-5, 10, 10, 34, '#8d86a3', 4),
@@ -92,7 +83,7 @@ export default eventScene({
     nv: { saoba: 'start', else: ['nv_talk', '我就两只手，东西递给我'] },
     mao: ['nv_talk', '它干活，就是把土刨出来'],
     before_2: ['nv_talk', '渴成这样，还没人家草长得好'],
-    zixingche: ['nv_talk', '我的嫁妆，就剩个架子了'],
+    zixingche_area: ['nv_talk', '我的嫁妆，就剩个架子了'],
     yezi: ['nv_talk', '去年的叶子都还在'],
     yijia: ['nv_talk', '架子都等干了'],
   },
@@ -123,20 +114,20 @@ export default eventScene({
       }),
       after_1: picture('icon:leaf-fluttering-in-wind', { at: [-330, -440], size: 90, hidden: true }),
     }),
-    zixingche: area([260, 180], { at: [235, -330] }),
+    zixingche_area: area([260, 180], { at: [235, -330] }),
     che: group(
       {
-        after_3: picture('wheel', { at: [-105, -55], size: 104, hidden: true }),
-        after_4: picture('wheel', { at: [95, -55], size: 104, hidden: true }),
-        jiazi: picture(frame, { at: [0, 0] }),
+        after_3: picture('wheel', { at: [-108, -55], size: 104, hidden: true }),
+        after_4: picture('wheel', { at: [108, -55], size: 104, hidden: true }),
+        jiazi: picture('bicycleFrame', { size: 230 }),
         after_5: picture(saddle, { at: [-48, 48], size: 80, hidden: true }),
       },
       { at: [235, -330] },
     ),
     nv: figure(woman, { at: [20, GROUND], scale: 0.76 }),
     nv_box: area([150, 420], { at: [20, -130] }),
-    koudai: touched('icon:vibration-mode', { at: [65, -165], size: 84, hidden: true }),
-    shouji: touched('phone', { at: [80, -130], size: 70, hidden: true }),
+    koudai_box: touched('icon:vibration-mode', { at: [65, -165], size: 84, hidden: true }),
+    phone: touched('phone', { at: [80, -130], size: 70, hidden: true }),
     mao: touched('cat', { stands: [-90, -640], size: 110 }),
     tong: picture('bin', { stands: [-300, -640], size: 130 }),
     saoba: carried('icon:broom', { at: [-185, -540], size: 130 }),

@@ -9,14 +9,14 @@ export default class Level26577 extends ChapterLevelBase<typeof scene> {
   protected override readonly boxes = {
     saoba: { id: 1, onto: 'nv_box', does: () => this.#sweep() },
     shuiguan: { id: 2, onto: 'before_2' },
-    lun1: { id: 3, onto: 'zixingche' },
-    lun2: { id: 4, onto: 'zixingche' },
-    zuodian: { id: 5, onto: 'zixingche' },
+    lun1: { id: 3, onto: 'zixingche_area' },
+    lun2: { id: 4, onto: 'zixingche_area' },
+    zuodian: { id: 5, onto: 'zixingche_area' },
     yifu: { id: 6, onto: 'jia' },
     laji: { id: 7, onto: 'tong' },
     before_8: { id: 8, swipe: 'any', after: 10 },
-    koudai: { swipe: 'any', after: 5, does: () => this.show('shouji') },
-    shouji: { id: 9, tap: 30 },
+    koudai_box: { swipe: 'any', after: 5, does: () => this.show('phone') },
+    phone: { id: 9, tap: 30 },
   } as const;
 
   async #sweep() {
@@ -35,7 +35,7 @@ export default class Level26577 extends ChapterLevelBase<typeof scene> {
   }
 
   protected override async turnPage(): Promise<void> {
-    this.show('koudai');
+    this.show('koudai_box');
     await super.turnPage();
   }
 }
