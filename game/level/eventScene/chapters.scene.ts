@@ -9,7 +9,7 @@ export interface ChapterStep<B extends string = string> extends Step<B> {
 }
 
 /** Steps that are possible together. */
-export const chapter = <const B extends string>(number: number, steps: readonly ChapterStep<B>[]): ChapterStep<B>[] =>
+export const chapter = <const S extends ChapterStep>(number: number, steps: readonly S[]) =>
   steps.map(step => ({ ...step, chapter: number }));
 
 const WIDTH = 760;
