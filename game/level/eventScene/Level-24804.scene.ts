@@ -75,7 +75,7 @@ export default eventScene({
   bubbles: {
     nvhai_talk: { at: [-260, -330], voice: 'girl' },
     nainai_talk: { at: [-165, -60], voice: 'oldWoman' },
-    yeye_talk: { at: [225, 260], tail: 'right', voice: 'oldMan' },
+    yeye_talk: { at: [180, 195], tail: 'right', voice: 'oldMan' },
     taiyang_talk: { at: [-60, 205], voice: 'baby', mood: 'smug' },
     e_talk: { at: [230, -130], tail: 'right', voice: 'baby', mood: 'angry' },
   },
@@ -107,9 +107,15 @@ export default eventScene({
   ],
   vain: {
     yeye: ['yeye_talk', '别扔钱，扔个梯子'],
-    e: ['e_talk', '这树我们家的，他没买票'],
+    e_di: ['e_talk', '这树我们家的，他没买票'],
     taiyang: ['taiyang_talk', '排队，先把地上的办完'],
     moto: ['nainai_talk', '这车比你爸岁数大'],
+    shulin: ['nvhai_talk', '路口着火了，过不去'],
+    lu: ['nainai_talk', '这路一骑，假牙能飞出去'],
+    lunzi: ['nvhai_talk', '备用轮子，也想打扮一下'],
+    laoshu: ['nvhai_talk', '上了发条的，胆子比狗大'],
+    nainai: ['nainai_talk', '先花钱，再打鹅'],
+    nvhai: ['nvhai_talk', '包里都是压岁钱，随便花'],
     gou: ['nvhai_talk', '狗子见了鹅，比爷爷跑得快'],
   },
   game: {
@@ -132,6 +138,7 @@ export default eventScene({
     shu: picture(drawProp('tree', { bare: 1 }), { stands: [255, -205], size: 270 }),
     e: group({ e1: goose(160), e2: goose(250), e3: goose(335) }, { size: [10, 10] }),
     yeye: figure(grandfather, { at: [245, -20], scale: 0.46 }),
+    e_di: area([270, 110], { at: [250, -170] }),
     before_6: picture(road(false), { at: [0, ROAD + 15] }),
     after_6: picture(road(true), { at: [0, ROAD + 15], hidden: true }),
     lu: area([130, 110], { at: [300, ROAD + 15] }),

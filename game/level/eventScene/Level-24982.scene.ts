@@ -54,7 +54,7 @@ export default eventScene({
     zh_talk: { at: [-200, 95], voice: 'woman' },
     nv2_talk: { at: [205, 95], tail: 'right', voice: 'woman', mood: 'smug' },
     gongnv_talk: { at: [0, -365], voice: 'girl' },
-    huangshang_talk: { at: [0, 170], voice: 'man' },
+    huangshang_talk: { at: [0, 165], voice: 'man' },
   },
   lines: {
     start: ['nv2_talk', '姐姐，这苹果可甜了，你先吃'],
@@ -64,7 +64,6 @@ export default eventScene({
     not_5: ['zh_talk', '好好的扇她，多没礼貌'],
     scene2: ['zh_talk', '妹妹也吃，咱俩一起'],
     win: ['huangshang_talk', '她咋站着就睡了'],
-    win2: ['zh_talk', '皇上，她说苹果太甜'],
   },
   steps: [
     ...chapter(1, [
@@ -97,17 +96,13 @@ export default eventScene({
     zhSk: ['zh_talk', '不吃失礼，吃了怕醒不来'],
     nv2_1: ['nv2_talk', '我减肥，姐姐先请'],
     apple1: ['nv2_talk', '别挪呀，就放姐姐面前'],
+    pan2: ['nv2_talk', '我的盘子空着就好'],
     fengmi: ['zh_talk', '蜂蜜养颜，给妹妹留着'],
   },
   game: {
     palace: picture(backdrop('palace')),
-    chuang_open: group(
-      {
-        kai: picture(drawProp('window', { open: 1 }), { at: [0, 180], size: 230 }),
-        after_win: figure(person('emperor', { mood: 'shocked' }), { at: [0, -20], scale: 0.36, hidden: true }),
-      },
-      { hidden: true },
-    ),
+    chuang_open: picture(drawProp('window', { open: 1 }), { at: [0, 180], size: 230, hidden: true }),
+    after_win: figure(person('emperor', { mood: 'shocked' }), { at: [0, -245], scale: 0.7, hidden: true }),
     chuang: touched('window', { at: [0, 180], size: 210 }),
     wenzi: picture('icon:mosquito', { at: [0, 200], size: 84, hidden: true }),
     zhSk: figure(lady, { at: [-235, GROUND], scale: 0.88 }),

@@ -35,7 +35,7 @@ export default eventScene({
   name: '一张钞票两个家',
   title: '用一张钱还清两家的债',
   levelType: '动脑',
-  view: { at: [0, -90], width: 750 },
+  view: { at: [0, 40], width: 750 },
   bubbles: {
     baba_talk: { at: [-255, 225], voice: 'man' },
     mama_talk: { at: [-95, 215], voice: 'woman' },

@@ -65,7 +65,7 @@ export default eventScene({
   name: '九皇子补习班',
   title: '帮九皇子超过八个哥哥',
   levelType: '动脑',
-  view: { at: [0, -90], width: 750 },
+  view: { at: [0, 70], width: 750 },
   bubbles: {
     nan_talk: { at: [20, -265], voice: 'boy' },
     huangshagn_talk: { at: [-235, 255], voice: 'man' },

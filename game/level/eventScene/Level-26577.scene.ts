@@ -60,7 +60,6 @@ export default eventScene({
   lines: {
     start: ['nv_talk', '这院子，猫进来都迷路'],
     scene2: ['nv_talk', '等等，我裤兜在响'],
-    no_1: ['nv_talk', '手上全是泥，干完再接'],
     win: ['shouji_talk', '我们拍戏，就租您家那个乱院子'],
     win2: ['nan_talk', '我早说了，别收拾'],
     win3: ['nv_talk', '叶子呢，快给我倒回来'],
@@ -81,11 +80,13 @@ export default eventScene({
   vain: {
     nan: ['nan_talk', '左边一点，对，你扫你的'],
     nv: { saoba: 'start', else: ['nv_talk', '我就两只手，东西递给我'] },
+    tong: ['nv_talk', '桶是空的，地上是满的'],
+    longtou: ['nv_talk', '有水，就是管子不够长'],
     mao: ['nv_talk', '它干活，就是把土刨出来'],
     before_2: ['nv_talk', '渴成这样，还没人家草长得好'],
     zixingche_area: ['nv_talk', '我的嫁妆，就剩个架子了'],
-    yezi: ['nv_talk', '去年的叶子都还在'],
-    yijia: ['nv_talk', '架子都等干了'],
+    yedi: ['nv_talk', '去年的叶子都还在'],
+    jia: ['nv_talk', '架子都等干了'],
   },
   game: {
     garden: picture(backdrop('village')),
@@ -114,6 +115,7 @@ export default eventScene({
       }),
       after_1: picture('icon:leaf-fluttering-in-wind', { at: [-330, -440], size: 90, hidden: true }),
     }),
+    yedi: area([330, 170], { at: [-20, -510] }),
     zixingche_area: area([260, 180], { at: [235, -330] }),
     che: group(
       {

@@ -39,7 +39,7 @@ const doctor = person('woman', {
     at_7: { motion: 'idle', mood: 'wink', ...wearing(7) },
     at_8: { motion: 'sneak', mood: 'smug', ...wearing(6) },
     at_win: { motion: 'jump', mood: 'joy', ...wearing(6) },
-    at_win3: { motion: 'faint', mood: 'shocked', ...wearing(6) },
+    at_win3: { motion: 'scared', mood: 'shocked', ...wearing(6) },
   },
 });
 
