@@ -1,4 +1,4 @@
-import { distance } from '../../../engine/geometry.ts';
+import { distance, type Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
@@ -104,7 +104,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
   /** Clues of the scene that have arrived in the list. */
   clueCount = 0;
   clueNodeList: Node[] = [];
-  itemWidth = 140;
+  itemWidth = 134;
   readonly #taken = new Set<Node>();
   /** Questions of the scene that have been answered right. */
   #answers = 0;
@@ -279,6 +279,12 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     const tool = tools[thing.name];
     if (tool) return tool.when?.() === false ? undefined : 'carry';
     return thing.name in taps ? 'tap' : super.gestureOn(thing);
+  }
+
+  /** While a question waits, nothing is said of the picture behind it. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    if (this.named('btnLayer').active) this.moveHead('aside:no', at);
+    else super.refuse(thing, at);
   }
 
   /** Who searches in vain gets a sign: from a clue in reach, or else from what uncovers the others. */

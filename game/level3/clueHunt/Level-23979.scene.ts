@@ -40,7 +40,7 @@ export default clueHunt({
   id: 23979,
   name: '选错门就完了',
   levelType: '搞笑',
-  view: { at: [0, -90], width: 740 },
+  view: { at: [0, -140], width: 740 },
   TimerNum: 300,
   teller: 'girl',
   bubbles: {
@@ -218,7 +218,7 @@ export default clueHunt({
       clues: {
         pillow: clue(
           'pillow',
-          { at: [290, -404], size: 96 },
+          { at: [285, -400], size: 118 },
           '枕头',
           '枕头从隔板下面露出来，是记忆棉的',
           '点击右下角的枕头',

@@ -52,7 +52,7 @@ export default clueHunt({
   id: 25483,
   name: '窗外倒退的影子',
   levelType: '暖心',
-  view: { at: [0, -20], width: 740 },
+  view: { at: [0, -90], width: 740 },
   TimerNum: 300,
   teller: 'boy',
   bubbles: {

@@ -116,7 +116,7 @@ const COVERED = '现在拿不出来，先找别的';
 const BUTTON = [290, 100] as const;
 const tick = drawUi('mark', 'tick', 'right', 30);
 
-const SLOT = [140, 156] as const;
+const SLOT = [134, 156] as const;
 
 /** The list's slot: empty, or with what was found. */
 const slot = group(
@@ -124,7 +124,7 @@ const slot = group(
     bg: picture(drawUi('card', ...SLOT), {}, { ask: words('?', { letters: 64, color: '#cdb5d6' }, { at: [0, 6] }) }),
     bg2: picture(drawUi('card', ...SLOT, { chosen: true }), { hidden: true }),
     imgIcon: area([0, 0], { at: [0, 20] }),
-    lbl: words('', { letters: 24, color: '#ffffff', rim: '#000000' }, { at: [0, -48], size: [128, 34] }),
+    lbl: words('', { letters: 24, color: '#ffffff', rim: '#000000' }, { at: [0, -48], size: [124, 34] }),
   },
   { size: SLOT },
 );

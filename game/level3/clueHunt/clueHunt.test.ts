@@ -99,3 +99,23 @@ test('a cover that is tapped shows how it wants to be moved', async () => {
   });
   expect(problem).toBe(ENOUGH);
 });
+
+test('a search in vain is answered, and a clue that was found tells its line again', async () => {
+  const { problem } = await playThrough(23963, 'win', async any => {
+    const player = any as Player;
+    const said = () => player.reads('msg');
+    const sky = [-250, 300] as const;
+    await player.slide(sky, sky);
+    expect(said()).toBe('翻过了，啥也没有');
+    await player.wait(3);
+    await player.tap('map');
+    await player.wait(3);
+    await player.slide(sky, sky);
+    expect(said()).toBe('这里没有，再找找');
+    await player.tap('map'); // found already: told again, not counted again
+    expect(said()).toContain('饭店三十年前就拆了');
+    expect(count(player)).toBe('已找到线索：1/4');
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});
