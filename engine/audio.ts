@@ -40,7 +40,8 @@ class Audio {
   #ids = 0;
   #sounds = new Map<number, Sound>();
   #music: { readonly id: number; readonly clip: Clip } | undefined;
-  #isPaused = false;
+  /** How many have asked for silence. */
+  #pauses = 0;
 
   /** Starts a clip and returns its number. */
   play(clip: Clip, { loop = false, volume = 1 } = {}): number {
@@ -79,14 +80,15 @@ class Audio {
     if (this.#music) this.stop(this.#music.id);
   }
 
-  /** What begins meanwhile waits, too. */
+  /** Until everybody who asked for it has called `resume`. What begins meanwhile waits, too. */
   pause(): void {
-    this.#isPaused = true;
+    if (this.#pauses++ > 0) return;
     for (const { playing } of this.#sounds.values()) playing.pause();
   }
 
   resume(): void {
-    this.#isPaused = false;
+    this.#pauses = Math.max(0, this.#pauses - 1);
+    if (this.#pauses > 0) return;
     for (const { playing } of this.#sounds.values()) playing.resume();
   }
 
@@ -96,7 +98,7 @@ class Audio {
   }
 
   reset(): void {
-    this.#isPaused = false;
+    this.#pauses = 0;
     for (const id of [...this.#sounds.keys()]) this.stop(id);
   }
 
@@ -108,7 +110,7 @@ class Audio {
       if (sound?.onFinish) attempt(sound.onFinish);
     };
     const playing = this.speaker.play(clip, { loop, volume, onEnd });
-    if (this.#isPaused) playing.pause();
+    if (this.#pauses > 0) playing.pause();
     this.#sounds.set(id, { playing, music });
     return id;
   }

@@ -22,6 +22,7 @@ const head = group(
     btnBack: knob('home', 'btnClick_home', { at: [-303, -84] }),
     btnSet: knob('gear', 'btnClick_set', { at: [-199, -84] }),
     title: words('选个玩法', { letters: 48 }, { at: [0, -84] }),
+    infoDoor: area([200, 80], { at: [0, -84], has: [component('myTouchNode2')] }),
     removeAdNode: picture(drawUi('mark', 'tick', 'video', 24), { at: [196, -84], hidden: true }),
     lbTestNode: words('无广告版', { letters: 28 }, { at: [290, -84], size: [150, 40], hidden: true }),
   },
@@ -47,6 +48,11 @@ const foot = group(
     btnFavoriteKS: favourite('common_favoriteBtnKS', '设常用'),
     btnAll: press('primary', '继续主线', 'btnClick_all', { at: [0, 96], width: 500, height: 108, letters: 48 }),
     lbVersion: words('', { letters: 22, color: UI.soft }, { at: [0, 22] }),
+    debugDoor: area(
+      [120, 60],
+      { at: [120, 26], opacity: 0, has: [component('myDebugTouchNode')] },
+      { sign: picture(drawUi('mark', 'gear', 'soft', 22), { at: [0, -4] }) },
+    ),
   },
   { size: [750, 0], anchor: [0.5, 0], has: [component('EdgeAlign', { bottom: 0, to: 'stage' })] },
 );

@@ -8,7 +8,7 @@ type Module = Readonly<Record<string, ComponentClass | undefined>>;
 const modules = import.meta.glob<Module>([
   './**/*.ts',
   '!./**/*.{scene,play,test,d}.ts',
-  '!./main.ts',
+  '!./{main,package}.ts',
   '!./modules.ts',
 ]);
 const byName = new Map(

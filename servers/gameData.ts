@@ -29,5 +29,9 @@ export function gameData(): Replies {
       share_times: friends(open_id, share_id).add(hit_open_id).size,
     }),
     'common/user_op/save_op_data': () => ({}),
+    'common/zui-you/check-sign': ({ sign }) => ({ res: sign === 'right' }),
+    // Who counts advertisements also asks the host who the player is.
+    'ad-trace/login': ({ code }) => ({ openid: `player ${code}` }),
+    'ad-trace/report': () => ({}),
   };
 }

@@ -14,7 +14,7 @@ import { meet, type Trouble, troubleOf } from './trouble.ts';
 export type Source = (path: string) => Promise<Uint8Array | string | undefined>;
 
 /** By path: what a server answers to the values that it is sent. */
-export type Replies = Readonly<Record<string, (values: Readonly<Partial<Record<string, string>>>) => object>>;
+export type Replies = Readonly<Record<string, (values: Readonly<Partial<Record<string, string>>>) => object | string>>;
 
 const TYPES: Readonly<Record<string, string>> = {
   '.html': 'text/html; charset=utf-8',

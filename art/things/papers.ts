@@ -155,6 +155,16 @@ export const PAPERS = {
         40,
       ),
   ],
+  /** A gold frame around an empty canvas. */
+  pictureFrame: [
+    GOLD,
+    c =>
+      rect(-110, -260, 220, 260, dark(c, 0.25), 12) +
+      rect(-106, -256, 212, 252, c, 10) +
+      rect(-84, -234, 168, 208, dark(c, 0.25), 4) +
+      rect(-78, -228, 156, 196, '#f7efe0', 3) +
+      pair(s => dot(s * 94, -244, 9, light(c, 0.5)) + dot(s * 94, -16, 9, light(c, 0.5))),
+  ],
   scrollPainting: [
     '#e3c08a',
     (c, o) =>

@@ -2,12 +2,12 @@
 
 import { assets } from '../assets.ts';
 import { audio } from '../audio.ts';
-import { clock } from '../clock.ts';
 import { events } from '../events.ts';
 import { stage } from '../stage.ts';
 import { storage } from '../storage.ts';
 import { EditBox } from '../widgets/edit-box.ts';
 import { webFiles } from './files.ts';
+import { playFrames } from './frames.ts';
 import { listen } from './input.ts';
 import { webSpeaker } from './sound.ts';
 import { pageTextField } from './text-field.ts';
@@ -40,7 +40,7 @@ export async function run(
   try {
     storage.store = localStorage;
   } catch {} // a browser that remembers nothing: the game forgets when the page closes
-  const view = await View.on(canvas, background);
+  const view = await View.on(canvas, background, devicePixelRatio);
 
   const fillWindow = () => {
     const { clientWidth: width, clientHeight: height } = frame;
@@ -62,17 +62,9 @@ export async function run(
   const stopListening = listen(canvas);
   EditBox.field = pageTextField(frame);
 
-  let last: number | undefined;
-  let next = requestAnimationFrame(function tick(now) {
-    // After a pause the wall clock tells how long it was: the frames' own clock may have slept with the device.
-    const seconds = last === undefined ? (Date.now() - clock.now()) / 1000 : (now - last) / 1000;
-    last = now;
-    next = requestAnimationFrame(tick); // also after an error
-    stage.step(Math.max(0, seconds));
-    view.draw();
-  });
+  const frames = playFrames(view);
   const turn = () => {
-    last = undefined;
+    frames.turn();
     events.emit(document.hidden ? 'hidden' : 'shown');
   };
   document.addEventListener('visibilitychange', turn, { signal: end.signal });
@@ -80,7 +72,7 @@ export async function run(
   return {
     view,
     stop() {
-      cancelAnimationFrame(next);
+      frames.stop();
       end.abort();
       stopListening();
       sizes.disconnect();

@@ -30,11 +30,11 @@ export class View {
   private constructor() {}
 
   /** Fails where the device cannot draw with WebGL. */
-  static async on(canvas: HTMLCanvasElement, background = '#ffffff'): Promise<View> {
+  static async on(canvas: HTMLCanvasElement, background: string, pixelRatio: number): Promise<View> {
     const view = new View();
-    const antialias = devicePixelRatio < 2; // small pixels hide the steps of an edge
+    const antialias = pixelRatio < 2; // small pixels hide the steps of an edge
     await view.#renderer.init({ canvas, background, antialias, skipExtensionImports: true });
-    canvas.addEventListener('webglcontextrestored', () => view.redraw());
+    canvas.addEventListener?.('webglcontextrestored', () => view.redraw());
     return view;
   }
 

@@ -1,11 +1,12 @@
 // Words, written in the sharpness of the screen and handed to the graphics card.
 
-import { ImageSource, Texture, type WebGLRenderer } from 'pixi.js';
+import { DOMAdapter, ImageSource, Texture, type WebGLRenderer } from 'pixi.js';
 import type { Box } from '../geometry.ts';
 import type { Label } from '../label.ts';
 import type { Piece } from './piece.ts';
 
-const FONT = 'GameFont, sans-serif';
+/** Hosts may give a font another name than its own. */
+export const typeface = { name: 'GameFont' };
 /** A line in the text's own colour rounds its corners: its width, by the letters' size. */
 const ROUNDING = 0.025;
 /** From the middle of a line down to where its letters stand. */
@@ -17,7 +18,7 @@ const LARGEST = 4096;
 /** One canvas for all writers: making canvases takes longer than writing on them. */
 export class Desk {
   readonly renderer: WebGLRenderer;
-  readonly canvas = document.createElement('canvas');
+  readonly canvas = DOMAdapter.get().createCanvas() as HTMLCanvasElement;
   readonly pen = this.canvas.getContext('2d', { willReadFrequently: true })!;
   pixelsPerUnit = 1;
   /** Goes up when everything must be written again: the screen has changed, or a font has come. */
@@ -66,7 +67,7 @@ export class Writing {
   #write(label: Label, box: Box, color: string): Box | undefined {
     const { lines, shownSize: size, align, alignY, outline, overflow } = label;
     const { pen, canvas, pixelsPerUnit } = this.#desk;
-    const font = `${size}px ${FONT}`;
+    const font = `${size}px ${typeface.name}, sans-serif`;
     pen.font = font;
     // The model's widths are the same on every device; this device's letters may be a little wider.
     const room = overflow === 'grow' ? Number.POSITIVE_INFINITY : box.width;

@@ -8,7 +8,7 @@ import { events } from '../../engine/events.ts';
 import { MemoryStore, storage } from '../../engine/storage.ts';
 import { androidApp, iosApp, zuiyouApp } from '../../servers/hosts/apps.ts';
 import { ANY } from '../../servers/hosts/ids.ts';
-import { type MiniGameHost, miniGameHost, runtimeOf } from '../../servers/hosts/miniGame.ts';
+import { type MiniGameHost, miniGameHost } from '../../servers/hosts/miniGame.ts';
 import type { Mood, Phone } from '../../servers/hosts/phone.ts';
 import { BmsCtl } from '../common/BmsCtl.ts';
 import { network } from '../common/http.ts';
@@ -17,7 +17,7 @@ import { resetSwitches, switches } from '../common/switches.ts';
 import { ManageCtl } from '../ManageCtl.ts';
 import { buildFor, MyConstans, type Target } from '../SdkConfig.ts';
 import { MyPlatform } from './MyPlatform.ts';
-import type { Launch } from './runtimes.ts';
+import { type Launch, runtimeOf } from './runtimes.ts';
 
 const game = MyPlatform.instance;
 const toast = vi.fn();

@@ -156,6 +156,21 @@ export interface Runtime {
 
 export type RuntimeName = 'tt' | 'ks' | 'wx' | 'qq' | 'my' | 'qg' | 'bl' | 'mgtv';
 
+/** By the first word of a build target's name. */
+const RUNTIMES: Readonly<Record<string, RuntimeName>> = {
+  Bilibili: 'bl',
+  HUAWEI: 'qg',
+  KS: 'ks',
+  MangoTV: 'mgtv',
+  OPPO: 'qg',
+  QQ: 'qq',
+  VIVO: 'qg',
+  WX: 'wx',
+  ZFB: 'my',
+  ZJTD: 'tt',
+};
+export const runtimeOf = (target: string): RuntimeName | undefined => RUNTIMES[target.split('_')[0]!];
+
 const page = globalThis as { readonly [name in RuntimeName]?: Runtime } & {
   readonly kwaigame?: { createMediaRecorder?(): Recorder };
 };

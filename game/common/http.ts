@@ -13,7 +13,9 @@ const PATIENCE_SECONDS = 15;
 export type Fields = Readonly<Record<string, string | number>>;
 
 /** How requests leave the device. Tests answer them themselves. */
-export const network: { send(address: string, request: RequestInit): Promise<Response> } = {
+export const network: {
+  send(address: string, request: RequestInit): Promise<Pick<Response, 'ok' | 'status' | 'text'>>;
+} = {
   send: (address, request) => fetch(address, request),
 };
 
@@ -26,12 +28,17 @@ export function formOf(fields: Fields): string {
 }
 
 async function ask(address: string, request: RequestInit): Promise<string> {
-  const patience = new AbortController();
-  const calm = clock.after(PATIENCE_SECONDS * 1000, () => patience.abort(new Error('no answer')));
-  try {
-    const response = await network.send(address, { ...request, signal: patience.signal });
+  let calm = () => {};
+  const silence = new Promise<never>((_, fail) => {
+    calm = clock.after(PATIENCE_SECONDS * 1000, () => fail(new Error('no answer')));
+  });
+  const talk = async () => {
+    const response = await network.send(address, request);
     if (!response.ok) throw new Error(`status ${response.status}`);
-    return await response.text();
+    return response.text();
+  };
+  try {
+    return await Promise.race([talk(), silence]);
   } finally {
     calm();
   }

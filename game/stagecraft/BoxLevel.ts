@@ -2,6 +2,7 @@ import { distance, type Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { BlockInput, TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
+import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { movedFor } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
@@ -83,6 +84,11 @@ function dress(box: Node, inHand: boolean): void {
     if (look.name === 'sp' || look.name === 'show') look.active = inHand;
     else if (look.name === 'hide') look.active = !inHand;
   }
+}
+
+/** What floats or swings by itself keeps still in the hand, or it would not follow the finger. */
+function setAfloat(box: Node, isAfloat: boolean): void {
+  for (const life of box.getAll(NodeAnimation)) life.enabled = isAfloat;
 }
 
 const apart = (one: Node, other: Node) => distance(middleOn(one), middleOn(other));
@@ -192,6 +198,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if (!box.child('move')) return;
     const by = movedFor(box, touch);
     const step = follows ? follows(by, moved) : by;
+    setAfloat(box, false);
     box.zIndex = DRAGGED;
     box.x += step.x;
     box.y += step.y;
@@ -403,6 +410,13 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     for (const name of names) this.#layDown(this.at(name));
   }
 
+  /** It belongs here from now on. */
+  protected moveHome(box: Node, position: Point): void {
+    this.#homes.set(box, { ...this.#homes.get(box)!, position });
+    this.#flights.get(box)?.stop();
+    this.#layDown(box);
+  }
+
   #layDown(box: Node): void {
     box.position = this.#homes.get(box)!.position;
     box.active = true;
@@ -411,6 +425,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   #atHome(box: Node): void {
     box.zIndex = this.#homes.get(box)!.zIndex;
+    setAfloat(box, true);
     dress(box, false);
     if (this.#lifted === box) this.#lifted = undefined;
     this.boxOf(box).putBack?.();

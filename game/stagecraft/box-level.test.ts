@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { tryLevel } from '../../player/trial.ts';
 import { carried } from '../../workshop/kit/boxes.ts';
-import { group } from '../../workshop/kit/scene.ts';
+import { component, group } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { BoxLevel } from './BoxLevel.ts';
 
@@ -20,7 +20,12 @@ const scene = story({
   title: '',
   bubbles: {},
   lines: {},
-  game: { things: group({ balloon: carried('icon:balloon', { size: 100 }) }) },
+  game: {
+    things: group({
+      balloon: carried('icon:balloon', { size: 100 }),
+      boat: carried('boat', { at: [0, -200], size: 100, has: [component('NodeAnimation', { motion: 'float' })] }),
+    }),
+  },
 });
 
 test('what is carried about for long is not held', async () => {
@@ -31,5 +36,19 @@ test('what is carried about for long is not held', async () => {
   await player.wait(1);
   await player.hold('balloon');
   expect((level as Level).held).toBe(1);
+  leave();
+});
+
+test('what floats follows the finger up and down, and floats on at home', async () => {
+  const { player, leave } = await tryLevel(scene, Level);
+  const height = () => player.looksAt('things').find(({ name }) => name === 'boat')!.y;
+  let highest = height();
+  await player.drag('boat', [0, 150], () => (highest = height()) > 100);
+  expect(highest).toBeGreaterThan(100);
+  await player.wait(1);
+  const before = height();
+  await player.wait(0.4);
+  expect(height()).not.toBe(before);
+  expect(Math.abs(height() + 200)).toBeLessThan(20);
   leave();
 });

@@ -18,5 +18,6 @@ export const ANY = {
 export const standIn = (target: Target) => ({
   STAND_IN: target,
   VITE_TARGET: target,
+  VITE_AD_TRACE_SERVER: './',
   VITE_HOST_IDS: process.env.VITE_HOST_IDS ?? JSON.stringify({ [target]: ANY }),
 });

@@ -33,21 +33,6 @@ function film(phone: Phone): Recorder {
   };
 }
 
-/** By the first word of a build target's name. */
-const RUNTIMES: Readonly<Record<string, RuntimeName>> = {
-  Bilibili: 'bl',
-  HUAWEI: 'qg',
-  KS: 'ks',
-  MangoTV: 'mgtv',
-  OPPO: 'qg',
-  QQ: 'qq',
-  VIVO: 'qg',
-  WX: 'wx',
-  ZFB: 'my',
-  ZJTD: 'tt',
-};
-export const runtimeOf = (target: string): RuntimeName | undefined => RUNTIMES[target.split('_')[0]!];
-
 export interface MiniGameHost {
   /** What stands on the page, by its name there. */
   readonly globals: Readonly<Record<string, object>>;

@@ -1,9 +1,10 @@
 // Runs before the game and puts the host's object on the page. The address says how the host feels and how the player
 // came: ?video=fails, ?video=silent, ?video=twice, ?share=silent, ?scene=021036, ?from=sidebar_new
 
+import { runtimeOf } from '../../game/MyPlatform/runtimes.ts';
 import { isTarget } from '../../game/SdkConfig.ts';
 import { androidApp, iosApp, zuiyouApp } from './apps.ts';
-import { miniGameHost, runtimeOf } from './miniGame.ts';
+import { miniGameHost } from './miniGame.ts';
 import type { Mood } from './phone.ts';
 import { phoneOnPage } from './screen.ts';
 

@@ -23,7 +23,7 @@ export let view: View;
 export async function openTheatre(): Promise<void> {
   const font = new FontFace('GameFont', 'url(/font/GameFont.woff2)');
   document.fonts.add(await font.load());
-  view = await View.on(canvas);
+  view = await View.on(canvas, '#ffffff', devicePixelRatio);
   assets.files = webFiles('/');
   findComponentsWith(findModule);
 }

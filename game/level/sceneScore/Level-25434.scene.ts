@@ -40,7 +40,7 @@ export default sceneScoreScene({
   name: '馒头一个不许剩',
   title: '吃光十二个馒头',
   levelType: '找茬',
-  view: { at: [0, -200], width: 740 },
+  view: { at: [0, -90], width: 740 },
   messageAt: [0, 250],
   bubbles: {
     nv_talk: { at: [-60, 150], voice: 'girl' },

@@ -65,7 +65,7 @@ export default groupPhotoScene({
   title: '拍张体面的合影',
   teller: 'man',
   photo: '悬赏五百元，三个一起算',
-  view: { at: [0, -150], width: 740 },
+  view: { at: [0, -10], width: 740 },
   voices: { p1: 'man', p2: 'boy', p3: 'woman' },
   vain: { p1: ['p1_talk', '面罩不能摘，行有行规'], p2: ['p2_talk', '大哥，我站这儿显胖吗'] },
   lines: {

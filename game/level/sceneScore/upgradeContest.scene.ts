@@ -5,6 +5,7 @@ import { drawing, drawUi, type Kind, type PropName } from '../../../art/index.ts
 import {
   type Art,
   area,
+  carried,
   type Frame,
   fitted,
   group,
@@ -54,7 +55,7 @@ interface Contest<
   /** Things to spend on each side. */
   readonly wants: number;
   /** With `found`, the last of them isn't in the tray: the level shows "pre_item" once it has been found. */
-  readonly props: { readonly what: Art | PropName; readonly size?: number; readonly found?: true };
+  readonly props: { readonly what: Art | PropName; readonly found?: true };
   readonly sides: { readonly [side in SideName]: Side };
   /** What belongs to each side, and goes when its button is pressed. */
   readonly left: Left;
@@ -66,6 +67,7 @@ interface Contest<
 type ContestFrame<Left, Right, E, Boxes, B extends string> = Frame<B> & {
   readonly [end in keyof E]: Item<E[end]>;
 } & {
+  readonly border: Item;
   readonly mask_left: Item<Left>;
   readonly mask_right: Item<Right>;
   readonly imgNode: Item<Boxes>;
@@ -91,6 +93,7 @@ const COLOURS: { readonly [side in SideName]: Kind } = { left: 'video', right: '
 const BAR = [224, 32] as const;
 const BAR_X = 120;
 const BUTTON_Y = -566;
+const PROP = 86;
 const white = { letters: 24, color: '#ffffff', rim: '#4a3558' };
 
 const border = drawing(
@@ -141,8 +144,11 @@ export function upgradeContest<
   steps,
   ...rest
 }: Contest<Left, Right, E, G, Boxes, B, L>): LevelScene<G & ContestFrame<Left, Right, E, Boxes, B>, L> {
-  const moneyLayer = row({ ...props, count: 2 * wants }, 'moneyLayer');
-  const all = Object.entries(moneyLayer.parts as Record<string, Thing>);
+  const places = Object.entries(row({ ...props, count: 2 * wants }, 'moneyLayer').parts as Record<string, Thing>);
+  const all = places.map(([name, { place }]): [string, Thing] => [
+    name,
+    carried(props.what, { at: place.at!, size: fitted(props.what, PROP), reach: [PROP, PROP] }),
+  ]);
   const [last, thing] = all.pop()!;
   const money = Object.fromEntries([
     ...all,
@@ -152,6 +158,7 @@ export function upgradeContest<
   const tooMuch = (side: SideName) => ({ errorTips: sides[side].errorTips, extra: true }) as const;
   const scene = story({
     TimerNum: 150,
+    view: { at: [0, 50], width: 740 },
     ...rest,
     data: { wants },
     steps: [

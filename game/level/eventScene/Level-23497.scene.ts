@@ -1,0 +1,152 @@
+// The newly-weds' room before the photo, and thirteen things are out of place. So are the newly-weds: they live across the landing.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+const FEET = { at: [0, -210], scale: 0.8 } as const;
+const body = (x: number) => ({ at: [x, -110], size: [150, 410] }) as const;
+
+const bride = person('bride', {
+  slots: {
+    face: { face: 'hungry' },
+    face2: { face: 'joy', ...hidden },
+    powder: { look: 'makeup', ...hidden },
+    lips: { look: 'lipstick', ...hidden },
+    leg: { icon: 'poultry-leg', at: 'handRight', size: 96 },
+    shoes: { shoes: 'none', color: 'white' },
+    heels: { shoes: 'heels', color: 'red', ...hidden },
+    packet: { icon: 'red-envelope', at: 'handRight', size: 70, ...hidden },
+  },
+});
+const groom = person('groom', {
+  slots: {
+    face: { face: 'bored' },
+    face2: { face: 'happy', ...hidden },
+    phone: { icon: 'draw:phone', at: 'handLeft', size: 70 },
+  },
+});
+const bridesmaid = person('woman', { hair: 'ponytail', color: 'pink', mood: 'smug' });
+const groomsman = person('man', {
+  wears: 'suit',
+  color: 'navy',
+  hair: 'messy',
+  mood: 'happy',
+  idle: 'lies',
+  slots: { tie: { icon: 'necktie', at: 'head', size: 90, ...hidden } },
+  acts: {
+    lies: { motion: 'sleep', pose: 'lie', mood: 'asleep' },
+    stands: { motion: 'idle', pose: 'stand', mood: 'sleepy' },
+  },
+});
+
+export default eventScene({
+  id: 23497,
+  name: '婚房全乱套了',
+  title: '收拾好婚房拍照',
+  levelType: '找茬',
+  view: { at: [0, -10], width: 740 },
+  photo: true,
+  bubbles: {
+    bridesmaid_talk: { at: [20, 115], voice: 'girl' },
+    bridegroom_talk: { at: [-130, 115], voice: 'man' },
+    bride_talk: { at: [140, 115], tail: 'right', voice: 'woman' },
+    groomsman_talk: { at: [-250, 115], voice: 'man' },
+    sleeper_talk: { at: [-270, -430], voice: 'man' },
+    relative_talk: { at: [265, -395], tail: 'right', voice: 'oldWoman' },
+    owner_talk: { at: [10, -185], voice: 'oldMan' },
+  },
+  lines: {
+    start: ['relative_talk', '拍照了，屋里咋乱成这样'],
+    early: ['relative_talk', '再等等，新郎在打游戏呢'],
+    not_8: ['sleeper_talk', '别搬我，我还没醒'],
+    not_3: ['bridesmaid_talk', '我挽着人呢，走不开'],
+    middle: ['bridesmaid_talk', '中间还有我呢，牵不着'],
+    win: ['owner_talk', '你们谁呀，我就下楼买个菜'],
+    win2: ['bridegroom_talk', '坏了，我家在对门'],
+  },
+  steps: [
+    { id: 1, tips: '下滑新郎手里的手机', says: ['bridegroom_talk', '等等，这局打完就结婚'] },
+    { id: 2, tips: '点击伴娘挽着新郎的手', says: ['bridesmaid_talk', '挽习惯了，刚才彩排的是我'] },
+    { id: 3, tips: '拖动伴娘到新娘右边', says: ['bridesmaid_talk', '那我站边上，显瘦'] },
+    { id: 4, tips: '上滑台灯，拖动结婚照到墙上的旧照片', says: ['bridegroom_talk', '墙上原来这俩是谁呀'] },
+    { id: 5, tips: '双击叫醒地上的伴郎', says: ['sleeper_talk', '昨晚闹洞房，就我一个人闹'] },
+    { id: 6, tips: '右滑新郎的手，牵新娘', says: ['bride_talk', '手上全是鸡腿油，别嫌弃'] },
+    { id: 8, tips: '拖动伴郎到新郎左边', says: ['groomsman_talk', '我站着也能睡'] },
+    { id: 9, tips: '拖动化妆品给新娘', says: ['bride_talk', '多来点，脸上也有油'] },
+    { id: 10, tips: '下滑新娘手里的鸡腿', says: ['bride_talk', '再啃一口，就一口'] },
+    { id: 11, tips: '点击地上的奶瓶、小鸭子和积木', says: ['relative_talk', '谁家的奶瓶，你俩动作挺快'] },
+    { id: 12, tips: '上滑阿姨的口袋，拖动红包给新娘', says: ['relative_talk', '包了二百，饭还没吃呢'] },
+    { id: 13, tips: '拖动红鞋给新娘', says: ['relative_talk', '鞋都跑丢了，跑啥呀'] },
+    { id: 14, tips: '拖动床上的红包给新娘', says: ['bride_talk', '这床真好，还自带红包'] },
+  ],
+  vain: {
+    old_photo: ['bridegroom_talk', '这照片咋不像我俩'],
+    groom: ['bridegroom_talk', '别碰，要输了'],
+    bride: ['bride_talk', '我饿，我五点就起来了'],
+    relative: ['relative_talk', '收拾屋里，别收拾我'],
+    groomsman: 'not_8',
+    bridesmaid: ['bridesmaid_talk', '我是伴娘，伴着呢'],
+  },
+  game: {
+    room: picture(backdrop('weddingRoom')),
+    old_photo: picture(drawProp('photo', { people: ['#d5d3df', '#c4c1d0'], high: 160 }), { at: [275, 120], size: 130 }),
+    new_photo_there: picture(drawProp('photo', { people: ['#6b4a2f', '#3b3145'], high: 160 }), {
+      at: [275, 120],
+      size: 140,
+      hidden: true,
+    }),
+    new_photo: carried(drawProp('photo', { people: ['#6b4a2f', '#3b3145'], high: 160 }), {
+      at: [-300, -20],
+      size: 124,
+      hidden: true,
+    }),
+    deng: touched('lamp', { stands: [-300, -112], size: [110, 180] }),
+    redPacket1: carried('icon:red-envelope', { at: [-150, 200], size: 84 }),
+    people: group({
+      groom: group(
+        {
+          groom_sk: figure(groom, FEET),
+          g_hand_box: touched([100, 100], { at: [-70, -50] }),
+          hand_box: touched([90, 110], { at: [70, -60] }),
+        },
+        body(-150),
+      ),
+      bride: group(
+        {
+          bride_sk: figure(bride, FEET),
+          b_head: area([130, 130], { at: [0, 120] }),
+          foot: area([140, 80], { at: [0, -190] }),
+          jitui_box: touched([100, 110], { at: [70, -50] }),
+        },
+        body(150),
+      ),
+      bridesmaid: group({ move: area([0, 0]), bm_sk: figure(bridesmaid, FEET) }, body(0)),
+      bm_hand: picture('icon:handshake', { at: [-75, -175], size: 74 }),
+      bm_hand_box: touched([90, 90], { at: [-75, -175] }),
+    }),
+    heart: picture('hearts', { at: [0, -150], size: 90, hidden: true }),
+    bm_place: area([110, 400], { at: [300, -110] }),
+    gm_place: area([130, 400], { at: [-300, -110] }),
+    groomsman: group(
+      { move: area([0, 0]), gm_sk: figure(groomsman, { at: [14, -90], scale: 0.56 }) },
+      { at: [-190, -490], size: [310, 130] },
+    ),
+    hn1_box: touched('icon:baby-bottle', { at: [-305, -615], size: 84 }),
+    hn2: touched('icon:duck', { at: [-195, -615], size: 84 }),
+    hn3: touched('blocks', { at: [-85, -610], size: 96 }),
+    shoe: carried('icon:high-heeled-shoe', { at: [40, -605], size: 92 }),
+    bm_bag_box: carried('makeup', { at: [70, -475], size: 104 }),
+    owner: figure(
+      person('oldMan', { mood: 'shocked', slots: { bag: { icon: 'shopping-bags', at: 'handLeft', size: 120 } } }),
+      {
+        at: [560, -630],
+        scale: 0.8,
+      },
+    ),
+    relative: figure(person('oldWoman', { color: 'red', mood: 'worried' }), { at: [265, -655], scale: 0.56 }),
+    koudai: touched([110, 110], { at: [265, -530] }),
+    redPacket2: carried('icon:red-envelope', { at: [180, -560], size: 84, hidden: true }),
+  },
+});

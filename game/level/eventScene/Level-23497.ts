@@ -1,0 +1,100 @@
+import { tween } from '../../../engine/tween.ts';
+import type scene from './Level-23497.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+/** The couple, once nobody stands between them any more, and those beside them. */
+const PLACES = { groomsman: -255, groom: -85, bride: 85, bridesmaid: 255 } as const;
+
+export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+  protected override readonly follows = {
+    bridegroom_talk: 'groom',
+    bride_talk: 'bride',
+    bridesmaid_talk: 'bridesmaid',
+  } as const;
+
+  protected override readonly boxes = {
+    g_hand_box: {
+      id: 1,
+      swipe: 'down',
+      after: 8,
+      does: () => this.change('groom_sk', { shows: ['face2'], hides: ['face', 'phone'] }),
+    },
+    bm_hand_box: { id: 2, tap: 50, does: () => this.hide('bm_hand') },
+    bridesmaid: {
+      id: 3,
+      onto: 'bm_place',
+      stays: true,
+      when: () => this.completed.has(2),
+      does: () => this.#makeRoom(),
+    },
+    deng: { swipe: 'up', after: 8, does: () => this.show('new_photo') },
+    new_photo: { id: 4, onto: 'old_photo', does: () => this.#changePhoto() },
+    hand_box: {
+      uses: [
+        { id: 6, swipe: 'right', when: () => this.completed.has(3), does: () => this.show('heart') },
+        { swipe: 'right', stays: true, when: () => !this.completed.has(3), does: () => void this.speak('middle') },
+      ],
+    },
+    groomsman: {
+      uses: [
+        { id: 5, doubleTap: 'sleeper', stays: true, does: () => this.#wakeUp() },
+        { id: 8, onto: 'gm_place', stays: true, when: () => this.completed.has(5), does: () => this.#standBeside() },
+      ],
+    },
+    bm_bag_box: { id: 9, onto: 'b_head', does: () => this.change('bride_sk', { shows: ['powder', 'lips'] }) },
+    jitui_box: {
+      id: 10,
+      swipe: 'down',
+      after: 8,
+      does: () => this.change('bride_sk', { shows: ['face2'], hides: ['face', 'leg'] }),
+    },
+    hn1_box: this.#clears(),
+    hn2: this.#clears(),
+    hn3: this.#clears(),
+    koudai: { swipe: 'up', after: 8, does: () => this.show('redPacket2') },
+    redPacket2: { id: 12, onto: 'bride', does: () => this.updataSlot('bride_sk', 'packet', 1) },
+    shoe: { id: 13, onto: 'foot', does: () => this.change('bride_sk', { shows: ['heels'], hides: ['shoes'] }) },
+    redPacket1: { id: 14, onto: 'bride', does: () => this.updataSlot('bride_sk', 'packet', 1) },
+  } as const;
+
+  /** The last of the three counts. */
+  #clears() {
+    const isLast = () => ['hn1_box', 'hn2', 'hn3'].filter(name => this.named(name).active).length === 1;
+    return { uses: [{ id: 11, tap: 50, when: isLast }, { tap: 50 }] } as const;
+  }
+
+  async #makeRoom() {
+    this.clearEvent(this.at('bridesmaid'));
+    const there = { y: -110 };
+    await Promise.all([
+      this.glide('bridesmaid', { x: PLACES.bridesmaid, ...there }),
+      this.glide('bride', { x: PLACES.bride }),
+      this.glide('groom', { x: PLACES.groom }),
+    ]);
+  }
+
+  #changePhoto() {
+    this.hide('old_photo');
+    this.show('new_photo_there');
+  }
+
+  #wakeUp() {
+    this.playAnimation('gm_sk', 'stands');
+    Object.assign(this.at('groomsman'), { width: 150, height: 240 });
+  }
+
+  /** Among the others he is as large as they are. */
+  async #standBeside() {
+    this.clearEvent(this.at('groomsman'));
+    const there = { x: PLACES.groomsman - 20, y: -191, scale: 0.8 / 0.56 };
+    await tween(this.at('groomsman')).to(0.4, there).start().done();
+  }
+
+  protected override async winAnim() {
+    await this.takePhoto();
+    await this.glide('owner', { x: -20 }, 0.6);
+    await this.speak('win', 'win2');
+    this.suc();
+  }
+}

@@ -1,0 +1,117 @@
+// Grandma has pressed pause one second before everything comes down. Accidents can't be stopped, but they can land well.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, component, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
+import { eventScene, onShelf, touched } from './eventScene.scene.ts';
+
+const hidden = true;
+const shakes = component('NodeAnimation', { motion: 'swing', size: 5, seconds: 0.6 });
+
+/** Where something will land: its shadow waits there already. */
+const spot = (id: number, at: readonly [number, number], what: Parameters<typeof picture>[0], size: number) =>
+  group(
+    {
+      shade: picture('icon:black-circle', { at: [0, 6], size: [100, 22], opacity: 80 }),
+      [`after_${id}`]: picture(what, { stands: [0, 0], size, hidden }),
+    },
+    { at, size: [90, 110], anchor: [0.5, 0] },
+  );
+const inAir = (what: Parameters<typeof picture>[0], place: Place) => picture(what, place);
+
+const gran = person('oldWoman', {
+  mood: 'smug',
+  slots: { remote: { icon: 'draw:remote', at: 'handRight', size: 90 } },
+  acts: {
+    at_start: { motion: 'point', mood: 'worried' },
+    at_early: { motion: 'no', mood: 'worried' },
+    at_9: { motion: 'coverEyes', mood: 'scared' },
+    at_win: { motion: 'clap', mood: 'joy' },
+  },
+});
+const grandpa = person('oldMan', { pose: 'sit', mood: 'happy', acts: { animation: 'still', at_win: 'idle' } });
+const dad = person('father', {
+  mood: 'shocked',
+  acts: { animation: { motion: 'hit', mood: 'shocked', seconds: 9 }, at_win: { motion: 'happy', mood: 'joy' } },
+});
+
+export default eventScene({
+  id: 24535,
+  name: '就差这一秒',
+  title: '给每样东西找好落脚的地方',
+  levelType: '动脑',
+  view: { at: [0, -110], width: 740 },
+  sounds: { pop: { sound: 'pop' }, crash: { sound: 'crash' } },
+  bubbles: {
+    gran_talk: { at: [-265, -70], voice: 'oldWoman' },
+    grandpa_talk: { at: [-130, 60], voice: 'oldMan' },
+    dad_talk: { at: [290, 90], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['gran_talk', '我按了暂停，还差一秒就全砸了'],
+    start2: ['gran_talk', '你快去收拾，我手酸'],
+    early: ['gran_talk', '现在放手，这个家就没了'],
+    not_9: ['gran_talk', '再看看，还有东西没地方落'],
+    win: ['dad_talk', '刚才是不是停电了'],
+    win2: ['grandpa_talk', '蛋糕咋自己点上了'],
+  },
+  vain: {
+    grandpa: ['gran_talk', '别拽他，拽不动，给他垫一个'],
+    dad: ['gran_talk', '他踩着香蕉皮，得让他滑得稳点'],
+    vase: ['gran_talk', '定住了，拿不动，看看地上'],
+    candle: ['gran_talk', '火苗朝下呢，得让它落在该落的地方'],
+    goldfish: ['gran_talk', '它憋着气呢，找点水接住'],
+    soup: ['gran_talk', '倒了可惜，看谁爱喝'],
+    ball: ['gran_talk', '球要出门，你给它开个门'],
+    gran: ['gran_talk', '别碰我，一抖就按下去了'],
+  },
+  steps: [
+    { id: 1, tips: '拖动凳子到爷爷下面', says: ['gran_talk', '他坐下从来不看后面'] },
+    { id: 2, tips: '拖动枕头到花瓶下面', says: ['gran_talk', '花瓶比我还会挑地方躺'] },
+    { id: 3, tips: '拖动蛋糕到蜡烛下面', says: ['gran_talk', '正好，省得插了'] },
+    { id: 4, tips: '拖动鱼缸到金鱼下面', says: ['gran_talk', '再憋一会儿，马上到家'] },
+    { id: 5, tips: '拖动狗子到汤下面', says: ['gran_talk', '嘴张大点，一滴都别浪费'] },
+    { id: 6, tips: '拖动滑板到爸爸脚下', says: ['gran_talk', '反正要滑，不如滑帅点'] },
+    { id: 7, tips: '上滑窗户', says: ['gran_talk', '球出去就是邻居家的事了'] },
+    { id: 8, tips: '右滑飞着的小猫', says: ['gran_talk', '别扑蛋糕，扑你爸去'] },
+    { id: 9, tips: '点击遥控器', says: ['gran_talk', '都接好了，我放手啦'] },
+    {
+      id: 10,
+      trap: true,
+      errorTips: '您已游戏失败，不能太早点击遥控器',
+      says: ['gran_talk', '我就眨了下眼，家没了'],
+    },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    before_9: picture('icon:pause-button', { at: [-120, 330], size: 90 }),
+    before_7: picture('window', { at: [90, 250], size: 180 }),
+    after_7: picture(drawProp('window', { open: 1 }), { at: [90, 250], size: 180, hidden }),
+    pane: touched([180, 150], { at: [90, 250] }),
+    ball: inAir('icon:soccer-ball', { at: [-60, 205], size: 80 }),
+    underGrandpa: spot(1, [-130, -330], 'stool', 100),
+    underVase: spot(2, [-25, -440], 'pillow', 120),
+    underCandle: spot(3, [60, -300], 'icon:birthday-cake', 110),
+    underFish: spot(4, [130, -440], 'fishTank', 130),
+    underSoup: spot(5, [215, -300], 'dog', 130),
+    underDad: spot(6, [305, -430], 'icon:skateboard', 120),
+    grandpa: figure(grandpa, { at: [-130, -285], scale: 0.56 }),
+    vase: inAir('vase', { at: [-25, -160], size: 70, angle: 24 }),
+    candle: inAir('waxCandle', { at: [60, -30], size: 60, angle: 160 }),
+    goldfish: inAir('icon:tropical-fish', { at: [130, -190], size: 84, angle: 30 }),
+    soup: inAir('soup', { at: [210, -70], size: 96, angle: -120 }),
+    dad: figure(dad, { at: [305, -380], scale: 0.62 }),
+    peel: picture('icon:banana', { at: [300, -385], size: 70 }),
+    cat: touched('cat', { at: [-200, 110], size: 150 }),
+    after_8: picture(drawProp('cat'), { at: [190, 130], size: 150, hidden }),
+    gran: figure(gran, { at: [-285, -450], scale: 0.66 }),
+    remote: touched('remote', { at: [-215, -290], size: 80, has: [shakes] }),
+    list: onShelf({
+      stool: ['stool', '凳子'],
+      pillow: ['pillow', '枕头'],
+      cake: ['icon:birthday-cake', '蛋糕'],
+      tank: ['fishTank', '鱼缸'],
+      dog: ['dog', '狗子'],
+      board: ['icon:skateboard', '滑板'],
+    }),
+  },
+});

@@ -1,0 +1,46 @@
+import type scene from './Level-24535.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+const ACCIDENTS = 8;
+/** Where everything that hangs in the air comes down. */
+const LANDS = { grandpa: -330, vase: -365, candle: -195, goldfish: -385, soup: -215, dad: -400 } as const;
+
+/** Eight accidents want a soft place. The remote control lets go of them all at once. */
+export default class Level24535 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    stool: { id: 1, onto: 'underGrandpa' },
+    pillow: { id: 2, onto: 'underVase' },
+    cake: { id: 3, onto: 'underCandle' },
+    tank: { id: 4, onto: 'underFish' },
+    dog: { id: 5, onto: 'underSoup' },
+    board: { id: 6, onto: 'underDad' },
+    pane: { id: 7, swipe: 'up' },
+    cat: { id: 8, swipe: 'right' },
+    remote: {
+      uses: [
+        { id: 9, tap: 30, when: () => this.completed.size === ACCIDENTS },
+        { id: 10, tap: 30, stays: true, warning: 'early' },
+      ],
+    },
+  } as const;
+
+  protected override async fix(id: number): Promise<void> {
+    if (id >= 9) await this.#goesOn(id === 9);
+    await super.fix(id);
+  }
+
+  /** Everything falls: where it should, or all over the floor. */
+  async #goesOn(well: boolean): Promise<void> {
+    this.state = 'over';
+    this.playSound(well ? 'pop' : 'crash');
+    const falls = Object.entries(LANDS) as [keyof typeof LANDS, number][];
+    await Promise.all([
+      ...falls.map(([thing, y]) => this.glide(thing, { y: well ? y : Math.min(y, -400) }, 0.35)),
+      this.glide('ball', well ? { x: 90, y: 270 } : { y: -400 }, 0.35),
+    ]);
+    if (!well) return;
+    this.hide('ball', 'peel');
+    for (const thing of ['vase', 'candle', 'goldfish'] as const) this.at(thing).angle = 0;
+    await this.glide('after_8', { x: 300, y: 10 }, 0.3); // the cat lands on his head
+  }
+}

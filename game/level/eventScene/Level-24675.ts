@@ -1,0 +1,72 @@
+import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type scene from './Level-24675.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+const GOAL = 25;
+const COVER_UNITS = 15;
+/** How much room each of them takes on the pile. */
+const COVER = { width: 230, height: 130 } as const;
+const PILE = { x: 10, y: -545 } as const;
+const PILE_Z = 300;
+
+/** Whatever lies on him stays there, and is worth a degree. */
+export default class Level24675 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+
+  protected override readonly boxes = {
+    yicha_yifu1: this.#covers(59, 'yicha_yifu1'),
+    yicha_yifu2: this.#covers(60, 'yicha_yifu2'),
+    yicha_yifu4: this.#covers(58, 'yicha_yifu4'),
+    yicha_yifu3: this.#covers(57, 'yicha_yifu3'),
+    gou_yifu: this.#covers(61, 'gou_yifu'),
+    yigui_door_close: { tap: 50, does: () => this.show('yigui_open', 'beizi_yigui', 'yifu1_yigui') },
+    beizi_yigui: this.#covers(5, 'beizi_yigui'),
+    yifu1_yigui: this.#covers(62, 'yifu1_yigui'),
+    tv: this.#covers(7, 'tv'),
+    desk_bu: this.#covers(6, 'desk_bu'),
+    chufang_door: { doubleTap: 'kitchen', does: () => this.show('chuju') },
+    chuju: this.#covers(11, 'chuju'),
+    caishenye: this.#covers(16, 'caishenye'),
+    maotang: this.#covers(17, 'maotang'),
+    gap_top: { swipe: 'right', after: 10, does: () => this.show('beizi_gap') },
+    beizi_gap: this.#covers(65, 'beizi_gap'),
+    gap: this.#covers(64, 'gap', () => this.completed.has(65)),
+    jiandao: { onto: 'shafa_baozhen', does: () => this.#cutPillow() },
+    yumao: this.#covers(19, 'yumao'),
+    pisa_gaizi: { swipe: 'up', after: 5, does: () => this.show('pisa_box') },
+    pisa_box: this.#covers(13, 'pisa_box'),
+    shafa: this.#covers(12, 'shafa', () => this.completed.has(13) && this.completed.has(19)),
+  } as const;
+
+  #covers(id: number, name: NodeName<typeof scene>, when = () => true) {
+    return { id, onto: 'nan_box', stays: true, when, does: () => void this.#lay(name) } as const;
+  }
+
+  #lay(name: NodeName<typeof scene>) {
+    const thing = this.at(name);
+    const count = this.completed.size;
+    this.clearEvent(thing);
+    thing.zIndex = PILE_Z + count;
+    const place = { x: PILE.x + ((count * 47) % 110) - 55, y: PILE.y + count * COVER_UNITS };
+    const grown = Math.min(COVER.width / thing.width, COVER.height / thing.height);
+    tween(thing)
+      .to(0.25, { ...place, scale: grown })
+      .start();
+    this.setText('wendu', `${GOAL - this.stepCount + count + 1}度`);
+  }
+
+  #cutPillow() {
+    this.playSound('cut');
+    this.hide('shafa_baozhen');
+    this.show('yumao');
+  }
+
+  protected override async winAnim() {
+    this.playAnimation('nan', 'warm');
+    await this.speak('win');
+    await this.glide('remote', { x: 300, y: -560 }, 0.4);
+    await this.speak('win2');
+    this.suc();
+  }
+}

@@ -1,0 +1,201 @@
+// The exhibits of a museum have partied all night and froze where they stood. Nothing can be moved any more, so the signs change.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import {
+  backdrop,
+  button,
+  figure,
+  fullLength,
+  group,
+  picture,
+  shelf,
+  TWO_SHELVES,
+} from '../../../workshop/kit/index.ts';
+import { carried, eventScene } from './eventScene.scene.ts';
+
+const hidden = true;
+const ledge = drawing(
+  () => rect(0, 0, 760, 26, '#b98a5c') + rect(0, 0, 760, 8, '#d9ae7e'),
+  () => ({ x: 0, y: 0, width: 760, height: 26 }),
+);
+
+const SIGNS = [
+  '古代军事会议',
+  '留白',
+  '恐龙也有耳朵',
+  '青铜泡面碗',
+  '古代骑兵',
+  '石狮子一对',
+  '美人瓶',
+  '现代保安请勿触摸',
+] as const;
+const plate = (i: number, width: number, at: readonly [number, number]) =>
+  button(SIGNS[i]!, [width, 60], { at }, { kind: 'quiet', letters: 26 });
+/** A sign on the shelf. */
+const sign = (id: number, place: number) => {
+  const at = [-276 + (place % 4) * 184, place < 4 ? TWO_SHELVES.upper + 16 : TWO_SHELVES.lower + 46] as const;
+  return carried(undefined, { at, size: [176, 66] }, { look: plate(id - 1, 176, [0, 0]) });
+};
+/** Where an exhibit has its sign. */
+const label = (id: number, y = -20) => group({ sign: plate(id - 1, 178, [0, y]) }, { hidden });
+
+const clay = (mood: 'joy' | 'wink') =>
+  fullLength(person('soldier', { skin: '#cf9a6a', color: 'brown', hairColor: 'brown', mood, pose: 'sit' }));
+const armour = person('soldier', {
+  wears: 'suit',
+  color: 'grey',
+  skin: '#c9c5d6',
+  hair: 'none',
+  mood: 'shocked',
+  pose: 'ride',
+});
+const beauty = person('consort', {
+  pose: 'sit',
+  mood: 'smug',
+  slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 90 } },
+});
+const guard = person('policeman', { pose: 'sit', mood: 'asleep', acts: { animation: 'sleep' } });
+const director = person('boss', {
+  color: 'brown',
+  mood: 'happy',
+  acts: { at_start: { motion: 'knock', mood: 'happy' } },
+});
+const pupil = (who: 'schoolgirl' | 'schoolboy') =>
+  person(who, { mood: 'happy', acts: { animation: { motion: 'nod', mood: 'happy' } } });
+
+export default eventScene({
+  id: 25131,
+  name: '文物半夜开派对',
+  title: '给文物挂上合适的牌子',
+  levelType: '动脑',
+  view: { at: [0, 40], width: 740 },
+  teller: 'ghost',
+  messageAt: [0, 350],
+  bubbles: { director_talk: { at: [0, 30], voice: 'man' }, class_talk: { at: [10, -30], voice: 'woman' } },
+  lines: {
+    start: ['', '糟糕，馆长开门了，大家都别动'],
+    start2: ['', '回不去了，快把牌子换一换'],
+    push: ['', '别推，我八百岁了，一碰就响'],
+    win: ['class_talk', '同学们看，这个保安做得真像'],
+    win2: ['', '他打呼噜了，大家都别笑'],
+  },
+  vain: {
+    soldiers: ['', '我们在涮肉，得说成是干正事'],
+    frame: ['', '画里的人出去了，得有个说法'],
+    dino: ['', '耳机摘不下来，就说我本来就这样'],
+    pot: ['', '面还没吃完，谁给解释一下'],
+    rider: ['', '我的马呢，哦，骑的是车'],
+    lions: ['', '勾肩搭背一晚上，分不开了'],
+    vase: ['', '这口红挺贵的，别擦'],
+    guard: ['', '嘘，他睡着了，比我们还像文物'],
+    lady: ['', '我再刷一会儿手机就回画里'],
+  },
+  steps: [
+    { id: 1, tips: '拖动古代军事会议牌子到兵马俑', says: ['', '对，我们在研究毛肚涮几秒'] },
+    { id: 2, tips: '拖动留白牌子到空画框', says: ['', '空的才值钱，我再玩一会儿'] },
+    { id: 3, tips: '拖动恐龙也有耳朵牌子到恐龙', says: ['', '这首歌我听了六千万年'] },
+    { id: 4, tips: '拖动青铜泡面碗牌子到铜锅', says: ['', '三千年前就有夜宵了'] },
+    { id: 5, tips: '拖动古代骑兵牌子到骑车的盔甲', says: ['', '这马不吃草，就是硌得慌'] },
+    { id: 6, tips: '拖动石狮子一对牌子到狮子', says: ['', '守了一辈子大门，今晚才认识'] },
+    { id: 7, tips: '拖动美人瓶牌子到花瓶', says: ['', '本来我就叫这个'] },
+    { id: 8, tips: '拖动现代保安牌子到保安', says: ['', '这件最新，去年才招来的'] },
+    { id: 9, trap: true, errorTips: '您已游戏失败，不能推动文物', says: ['director_talk', '警报响了，谁在里面涮火锅'] },
+  ],
+  game: {
+    hall: picture(backdrop('room', 'evening')),
+    upper: picture(ledge, { at: [0, 80] }),
+    lower: picture(ledge, { at: [0, -130] }),
+    soldiers: group(
+      {
+        click: group({}),
+        left: picture(clay('joy'), { at: [-62, 92], size: 100 }),
+        right: picture(clay('wink'), { at: [62, 92], size: 100 }),
+        food: picture('hotpot', { stands: [0, 8], size: 110 }),
+        after_1: label(1),
+      },
+      { at: [-240, 90], size: [210, 190], anchor: [0.5, 0] },
+    ),
+    frame: group(
+      { click: group({}), look: picture('pictureFrame', { stands: [0, 20], size: 150 }), after_2: label(2) },
+      { at: [-10, 95], size: [150, 190], anchor: [0.5, 0] },
+    ),
+    rider: group(
+      {
+        click: group({}),
+        who: figure(armour, { at: [0, 36], scale: 0.33 }),
+        bike: picture('icon:bicycle', { stands: [0, 0], size: 170 }),
+        after_5: label(5),
+      },
+      { at: [235, 80], size: [180, 180], anchor: [0.5, 0] },
+    ),
+    dino: group(
+      {
+        click: group({}),
+        look: picture('dinosaur', { stands: [0, 0], size: 230 }),
+        music: picture('icon:headphone', { at: [52, 112], size: 92 }),
+        after_3: label(3),
+      },
+      { at: [-245, -120], size: [210, 160], anchor: [0.5, 0] },
+    ),
+    pot: group(
+      {
+        click: group({}),
+        noodles: picture('cupNoodles', { at: [26, 130], size: 76 }),
+        look: picture('cauldron', { stands: [0, 0], size: 120 }),
+        after_4: label(4),
+      },
+      { at: [-10, -120], size: [140, 160], anchor: [0.5, 0] },
+    ),
+    lions: group(
+      {
+        click: group({}),
+        one: picture(drawProp('tiger', { color: 'grey', mood: 'wink' }), { stands: [-46, 0], size: 130 }),
+        other: picture(drawProp('tiger', { color: 'grey', mood: 'joy' }), { stands: [50, 0], size: 130 }),
+        after_6: label(6),
+      },
+      { at: [235, -120], size: [200, 130], anchor: [0.5, 0] },
+    ),
+    vase: group(
+      {
+        click: group({}),
+        look: picture('vase', { stands: [0, 0], size: 84 }),
+        hair: picture('wig', { at: [0, 134], size: 96 }),
+        lips: picture('lipPrint', { at: [0, 62], size: 40 }),
+        after_7: label(7, 14),
+      },
+      { at: [-265, -320], size: [120, 180], anchor: [0.5, 0] },
+    ),
+    lady: group({
+      bench: picture('bench', { stands: [-75, -325], size: 190 }),
+      she: figure(beauty, { at: [-75, -325], scale: 0.36 }),
+    }),
+    guard: group(
+      {
+        click: group({}),
+        stool: picture('stool', { stands: [0, 0], size: 80 }),
+        who: figure(guard, { at: [0, 0], scale: 0.38 }),
+        snore: picture('zzz', { at: [70, 170], size: 70 }),
+        after_8: label(8, 14),
+      },
+      { at: [250, -320], size: [150, 190], anchor: [0.5, 0] },
+    ),
+    after_win: group(
+      {
+        one: figure(pupil('schoolgirl'), { at: [50, -335], scale: 0.42 }),
+        other: figure(pupil('schoolboy'), { at: [140, -335], scale: 0.42 }),
+      },
+      { hidden },
+    ),
+    after_9: figure(director, { at: [90, -335], scale: 0.55, hidden }),
+    board: { ...shelf, place: { ...shelf.place, at: [0, TWO_SHELVES.top] } },
+    sign1: sign(1, 5),
+    sign2: sign(2, 2),
+    sign3: sign(3, 7),
+    sign4: sign(4, 0),
+    sign5: sign(5, 3),
+    sign6: sign(6, 6),
+    sign7: sign(7, 1),
+    sign8: sign(8, 4),
+  },
+});

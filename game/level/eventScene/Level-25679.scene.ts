@@ -1,0 +1,150 @@
+// He takes her up the hill behind his house, where there are stars, and they say a bear. The bear is his own idea.
+
+import { animal, person } from '../../../art/index.ts';
+import { area, backdrop, disguise, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+const girl = person('woman', {
+  wears: 'pyjamas',
+  hair: 'messy',
+  mood: 'happy',
+  slots: {
+    toufa1: { hair: 'ponytail', color: 'chestnut', ...hidden },
+    toufa2: { hair: 'wavy', color: 'chestnut', ...hidden },
+    fashi1: { look: 'builderHat', color: 'yellow', ...hidden },
+    fashi2: { icon: 'crown', at: 'head', ...hidden },
+    yifu1: { wear: 'overalls', color: 'green', ...hidden },
+    yifu2: { wear: 'evening', color: 'wine', ...hidden },
+    shouchi1: { icon: 'draw:loudspeaker', at: 'handLeft', size: 100, ...hidden },
+    shouchi2: { icon: 'poultry-leg', at: 'handLeft', size: 100, ...hidden },
+    huazhuang1: { icon: 'draw:faceMask', at: 'face', size: 96, dy: 24, ...hidden },
+    huazhuang2: { look: 'lipstick', ...hidden },
+    xiezi1: { shoes: 'boots', color: 'brown', ...hidden },
+    xiezi2: { shoes: 'heels', color: 'red', ...hidden },
+    futou: { icon: 'axe', at: 'handRight', size: 130, ...hidden },
+  },
+  acts: { brave: { motion: 'attack', mood: 'angry' }, flees: { motion: 'run', mood: 'scared' } },
+});
+const bear = disguise({
+  animation: [animal('bear', { mood: 'angry' }), 'shake'],
+  boy: [
+    person('man', {
+      mood: 'scared',
+      hair: 'messy',
+      slots: { suit: { wear: 'pyjamas', color: 'brown' }, ears: { look: 'catEarsHat', color: 'brown' } },
+    }),
+    'sway',
+  ],
+});
+const [LEFT, RIGHT] = [-255, 255];
+const offer = (name: string, what: Parameters<typeof picture>[0], size = 140, isFirst = false) =>
+  group(
+    {
+      thing: picture(what, { at: [0, 10], size }),
+      word: words(name, { letters: 32, color: '#ffffff', rim: '#4a3558' }, { at: [0, -95] }),
+    },
+    { hidden: !isFirst },
+  );
+const wrong = (id: number, tips: string, says: string) =>
+  ({ id: id + 10, extra: true, errorTips: `您的操作已失误，正确操作为【${tips}】`, says: ['nv_talk', says] }) as const;
+
+const TIPS = [
+  '点击右边的马尾',
+  '点击右边的安全帽',
+  '点击左边的背带裤',
+  '点击右边的喇叭',
+  '点击左边的口罩',
+  '点击右边的靴子',
+] as const;
+
+export default eventScene({
+  id: 25679,
+  name: '这约会有点危险',
+  title: '晚上爬山约会，帮她打扮',
+  levelType: '变美',
+  view: { at: [0, -60], width: 740 },
+  bubbles: {
+    nv_talk: { at: [50, 175], voice: 'girl' },
+    xiong_talk: { at: [195, 165], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['nv_talk', '他约我去后山看星星，听说有熊'],
+    ask1: ['nv_talk', '山上风大，头发咋弄'],
+    ask2: ['nv_talk', '天黑会撞树，头上戴啥'],
+    ask3: ['nv_talk', '要爬两小时，穿啥'],
+    ask4: ['nv_talk', '听说熊怕吵，手里拿啥'],
+    ask5: ['nv_talk', '山上蚊子多，脸上弄啥'],
+    ask6: ['nv_talk', '路上全是石头，鞋呢'],
+    ready: ['nv_talk', '好了，总觉得还缺个防身的'],
+    go: ['nv_talk', '就这么走，万一真有熊呢'],
+    early: ['nv_talk', '穿着睡衣咋出门呀'],
+    axe: ['nv_talk', '带斧头约会，有点隆重'],
+    bear: ['xiong_talk', '嗷呜'],
+    win: ['xiong_talk', '别砍别砍，熊是我演的'],
+    win2: ['nv_talk', '那我这身，白打扮了'],
+    lose: ['xiong_talk', '我还没英雄救美，她咋跑了'],
+  },
+  steps: [
+    { id: 1, tips: TIPS[0], says: ['nv_talk', '扎起来，精神'] },
+    { id: 2, tips: TIPS[1], says: ['nv_talk', '安全第一，好看第八'] },
+    { id: 3, tips: TIPS[2], says: ['nv_talk', '口袋多，能装十个橘子'] },
+    { id: 4, tips: TIPS[3], says: ['nv_talk', '熊来了，我给它唱一首'] },
+    { id: 5, tips: TIPS[4], says: ['nv_talk', '蚊子认不出我了'] },
+    { id: 6, tips: TIPS[5], says: ['nv_talk', '踩石头上，石头疼'] },
+    { id: 7, tips: '右滑窗帘，拖动斧头给女孩', says: ['nv_talk', '带斧头约会，有点隆重'] },
+    { id: 8, tips: '点击门出发', extra: true },
+    wrong(1, TIPS[0], '披着好看，就是看不见路'),
+    wrong(2, TIPS[1], '公主上山，有点显眼'),
+    wrong(3, TIPS[2], '裙子真美，就是迈不开腿'),
+    wrong(4, TIPS[3], '好香，熊应该闻不到吧'),
+    wrong(5, TIPS[4], '口红涂好了，蚊子也喜欢'),
+    wrong(6, TIPS[5], '高跟鞋好，踩哪陷哪'),
+  ],
+  vain: {
+    nv: ['nv_talk', '左边还是右边，选一个'],
+    window: ['nv_talk', '那就是后山，黑乎乎的'],
+  },
+  sounds: { bear: { sound: 'growl' } },
+  game: {
+    room: picture(backdrop('room', 'evening')),
+    window: picture('window', { at: [-45, 290], size: 130 }),
+    door: touched('door', { stands: [-280, -190], size: [160, 340] }),
+    chuanglian2: picture('curtains', { at: [285, 70], size: [60, 330], ...hidden }),
+    futou: carried('icon:axe', { at: [285, -20], size: 140 }),
+    chuanglian1: touched('curtains', { at: [285, 90], size: [180, 320] }),
+    hill: group(
+      {
+        night: picture(backdrop('forest', 'night')),
+        xiong: figure(bear, { at: [205, -420], scale: 1.2 }),
+      },
+      hidden,
+    ),
+    nv: figure(girl, { at: [0, -420], scale: 1.05 }),
+    roleArea: area([240, 520], { at: [0, -150] }),
+    leftNode: group(
+      {
+        click: area([0, 0]),
+        l1: offer('披着', portrait(person('woman', { hair: 'wavy' })), 150, true),
+        l2: offer('皇冠', 'icon:crown'),
+        l3: offer('背带裤', 'icon:jeans'),
+        l4: offer('鸡腿', 'icon:poultry-leg'),
+        l5: offer('口罩', 'faceMask'),
+        l6: offer('高跟鞋', 'icon:high-heeled-shoe'),
+      },
+      { at: [LEFT, -420], size: [190, 200] },
+    ),
+    rightNode: group(
+      {
+        click: area([0, 0]),
+        r1: offer('马尾', portrait(person('woman', { hair: 'ponytail' })), 150, true),
+        r2: offer('安全帽', 'icon:rescue-workers-helmet'),
+        r3: offer('长裙', 'icon:dress', 130),
+        r4: offer('喇叭', 'loudspeaker', 130),
+        r5: offer('口红', 'lipstick', 110),
+        r6: offer('靴子', 'icon:hiking-boot'),
+      },
+      { at: [RIGHT, -420], size: [190, 200] },
+    ),
+  },
+});

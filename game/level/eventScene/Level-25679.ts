@@ -1,0 +1,106 @@
+import type { NodeName, SlotsOf } from '../../common/scene.ts';
+import type scene from './Level-25679.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+type Slot = SlotsOf<typeof scene, 'nv'>;
+
+/** For each choice: on which side the right thing is, what she wears then, and what otherwise; and what she takes off for it. */
+const CHOICES: readonly (readonly [side: 'leftNode' | 'rightNode', right: Slot, wrong: Slot, off?: Slot])[] = [
+  ['rightNode', 'toufa1', 'toufa2', 'hair'],
+  ['rightNode', 'fashi1', 'fashi2'],
+  ['leftNode', 'yifu1', 'yifu2', 'clothes'],
+  ['rightNode', 'shouchi1', 'shouchi2'],
+  ['leftNode', 'huazhuang1', 'huazhuang2'],
+  ['rightNode', 'xiezi1', 'xiezi2', 'shoes'],
+];
+const AXE = 7;
+const WRONG = 10;
+
+/** Six choices, and one thing that nobody offers her. What was wrong shows on the hill. */
+export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
+  curStep = 1;
+
+  protected override readonly boxes = {
+    leftNode: { uses: this.#offers('leftNode') },
+    rightNode: { uses: this.#offers('rightNode') },
+    chuanglian1: { swipe: 'right', after: 8, does: () => this.show('chuanglian2') },
+    futou: { id: AXE, onto: 'roleArea', does: () => this.updataSlot('nv', 'futou', 1) },
+    door: {
+      uses: [
+        { tap: 50, stays: true, when: () => !this.isDressed, does: () => void this.speak('early') },
+        { id: 9, tap: 50, stays: true, when: () => !this.completed.has(AXE), warning: 'go', does: () => this.#leave() },
+        { id: 8, tap: 50, stays: true, does: () => this.#leave() },
+      ],
+    },
+  } as const;
+
+  get isDressed() {
+    return this.curStep > CHOICES.length;
+  }
+
+  #offers(side: 'leftNode' | 'rightNode') {
+    return CHOICES.map(([rightSide, right, wrong, off], i) => {
+      const isRight = rightSide === side;
+      const does = () => this.change('nv', { shows: [isRight ? right : wrong], hides: off ? [off] : [] });
+      return {
+        id: i + 1 + (isRight ? 0 : WRONG),
+        tap: 50,
+        stays: true,
+        when: () => this.curStep === i + 1,
+        does,
+      } as const;
+    });
+  }
+
+  protected override async opening() {
+    await this.speak('start', 'ask1');
+  }
+
+  protected override async fix(id: number) {
+    if (id === 8 || id === 9) return;
+    this.completed.add(id);
+    this.tipHelper!.delete(id % WRONG);
+    this.state = 'checkWin';
+    if (id !== AXE) this.#nextOffer();
+    await this.sayStep(id);
+    if (id !== AXE) await this.tell(this.isDressed ? (this.completed.has(AXE) ? '' : 'ready') : `ask${this.curStep}`);
+    this.state = 'waitTouch';
+  }
+
+  #nextOffer() {
+    this.hide(`l${this.curStep}` as NodeName<typeof scene>, `r${this.curStep}` as NodeName<typeof scene>);
+    this.curStep++;
+    if (this.isDressed) this.hide('leftNode', 'rightNode');
+    else this.show(`l${this.curStep}` as NodeName<typeof scene>, `r${this.curStep}` as NodeName<typeof scene>);
+  }
+
+  async #leave() {
+    this.state = 'over';
+    if (!this.completed.has(AXE)) this.tellMistake('您的操作已失误，正确操作为【右滑窗帘，拖动斧头给女孩】');
+    await this.changeScene(() => {
+      this.show('hill');
+      this.hide('door', 'futou', 'chuanglian1', 'chuanglian2', 'leftNode', 'rightNode');
+      this.at('nv').x = -150;
+    });
+    this.playSound('bear');
+    await this.speak('bear');
+    this.checkWin();
+  }
+
+  protected override async winAnim() {
+    this.playAnimation('nv', 'brave');
+    await this.wait(1);
+    this.playAnimation('xiong', 'boy');
+    await this.speak('win');
+    this.playAnimation('nv', 'animation');
+    await this.speak('win2');
+    this.suc();
+  }
+
+  protected override async loseAnim() {
+    this.playAnimation('nv', 'flees');
+    await this.glide('nv', { x: -600 }, 0.8);
+    this.playAnimation('xiong', 'boy');
+    await super.loseAnim();
+  }
+}

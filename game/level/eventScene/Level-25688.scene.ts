@@ -1,0 +1,96 @@
+// Grandmother wraps dumplings with whatever she is handed, one for each in the family. She herself has ordered noodles.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+const dumpling = (i: number) => carried('zongzi', { at: [(i - 3.5) * 88, 0], size: 84, hidden: true });
+
+export default eventScene({
+  id: 25688,
+  name: '奶奶的黑暗粽子',
+  title: '帮奶奶包九种粽子',
+  levelType: '动脑',
+  view: { at: [0, -70], width: 740 },
+  bubbles: {
+    nainai_talk: { at: [75, 180], voice: 'oldWoman' },
+    nvhai_talk: { at: [-230, 60], voice: 'girl' },
+  },
+  lines: {
+    start: ['nainai_talk', '过节了，有啥馅都拿来，奶奶包'],
+    tofu: ['nainai_talk', '嫩豆腐下锅就散，先去桶里泡泡'],
+    more: ['nainai_talk', '馅没了，叶子还剩一张，包啥呢'],
+    win: ['nvhai_talk', '奶奶，你咋不吃'],
+    win2: ['nainai_talk', '你们吃，我点了牛肉面'],
+  },
+  steps: [
+    { id: 1, tips: '拖动香菜给奶奶', says: ['nainai_talk', '爱吃的抢，不爱吃的跑'] },
+    { id: 2, tips: '拖动腊肉给奶奶', says: ['nainai_talk', '这个正常，包小点'] },
+    { id: 3, tips: '双击打开柜子，拖动保温杯给奶奶', says: ['nainai_talk', '爷爷的枸杞，连杯子一起包'] },
+    { id: 4, tips: '拖动女孩手里的奶茶给奶奶', says: ['nainai_talk', '孙女爱喝，插根吸管就行'] },
+    { id: 5, tips: '拖动猪蹄给奶奶', says: ['nainai_talk', '蹄子露外面，好拿'] },
+    { id: 6, tips: '拖动榴莲给奶奶', says: ['nainai_talk', '楼上也闻得着，一起过节'] },
+    { id: 8, tips: '拖动豆腐到木桶，拖动臭豆腐给奶奶', says: ['nainai_talk', '够臭，这下煮不散了'] },
+    { id: 9, tips: '拖动墙上的海报给奶奶', says: ['nainai_talk', '你说他甜，那就是甜粽'] },
+    { id: 7, tips: '拖动包好的粽子给奶奶', says: ['nainai_talk', '粽子包粽子，吃一个顶俩'] },
+    {
+      id: 10,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动嫩豆腐给奶奶',
+      says: ['nainai_talk', '看吧，粽子变豆花了'],
+    },
+  ],
+  vain: {
+    nvhai: ['nvhai_talk', '我不会包，我会吃'],
+    nainai: ['nainai_talk', '别包我，拿馅来'],
+    door_open: ['nainai_talk', '就剩俩空碗，碗不好煮'],
+    mutong_box: ['nainai_talk', '那桶泡过臭豆腐，别伸手'],
+  },
+  sounds: { splash: { sound: 'splash' } },
+  game: {
+    kitchen: picture(backdrop('kitchen')),
+    idom: carried('poster', { at: [-185, 265], size: 130 }),
+    gouqi: carried('thermos', { at: [300, 75], size: 56, reach: [90, 130], ...hidden }),
+    door_open: picture('wallShelf', { at: [290, 0], size: 150, ...hidden }),
+    door: touched('cupboard', { stands: [290, -60], size: [150, 240] }),
+    nainai: figure(
+      person('oldWoman', {
+        mood: 'happy',
+        slots: { apron: { icon: 'draw:apron', at: 'chest', size: 190, dy: 70 } },
+        acts: { wraps: { motion: 'wipe', mood: 'joy' } },
+      }),
+      { at: [20, -430], scale: 1.12 },
+    ),
+    nainai_box: area([270, 430], { at: [20, -50] }),
+    nvhai: figure(
+      person('girl', {
+        slots: { naicha: { icon: 'bubble-tea', at: 'handRight', size: 100 } },
+        acts: { misses: { motion: 'idle', mood: 'sad' } },
+      }),
+      { at: [-260, -330], scale: 0.85 },
+    ),
+    naicha_s: carried(undefined, { at: [-205, -215], size: [90, 110], inHand: 'icon:bubble-tea' }),
+    table: picture('table', { stands: [0, -560], size: [740, 290] }),
+    zongzi: group(
+      {
+        zongzi1: dumpling(0),
+        zongzi2: dumpling(1),
+        zongzi3: dumpling(2),
+        zongzi4: dumpling(3),
+        zongzi5: dumpling(4),
+        zongzi6: dumpling(5),
+        zongzi7: dumpling(6),
+        zongzi8: dumpling(7),
+      },
+      { at: [0, -240] },
+    ),
+    xiangcai: carried('icon:herb', { at: [-310, -600], size: 96 }),
+    larou: carried('icon:bacon', { at: [-185, -600], size: 100 }),
+    huotui: carried('trotter', { at: [-80, -590], size: 66, reach: [90, 120] }),
+    kugua: carried('durian', { at: [35, -600], size: 100 }),
+    doufu_w: carried('tofu', { at: [155, -600], size: 96 }),
+    mutong_box: picture('icon:bucket', { at: [290, -590], size: 130 }),
+    doufu_b: carried(drawProp('tofu', { stinky: 1, over: 'flies' }), { at: [290, -490], size: 90, ...hidden }),
+  },
+});

@@ -1,0 +1,146 @@
+// The teacher wants a film of the whole family skipping, and not one may be missing. One is: the boy who films.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+const skips = { motion: 'hop', mood: 'joy', shows: ['rope'] } as const;
+const slots = { rope: { icon: 'draw:skippingRope', at: 'feet', size: 210, ...hidden } } as const;
+/** What a rope looks like under things that skip without legs. */
+const ropeAt = (x: number, y: number, size = 110) => picture('skippingRope', { at: [x, y], size, hidden: true });
+
+export default eventScene({
+  id: 25739,
+  name: '全家都得跳绳',
+  title: '让全家都跳绳',
+  levelType: '动脑',
+  view: { at: [0, -240], width: 740 },
+  bubbles: {
+    erzi_talk: { at: [255, -375], tail: 'right', voice: 'boy' },
+    mama_talk: { at: [-175, -95], voice: 'woman' },
+    nvhai_talk: { at: [25, 140], voice: 'girl' },
+    baba_talk: { at: [-255, 135], voice: 'man' },
+    shifu_talk: { at: [190, 300], tail: 'right', voice: 'man' },
+    dongwu_talk: { at: [40, -225], voice: 'boy', mood: 'happy' },
+    taiye_talk: { at: [-70, 345], voice: 'oldMan' },
+    laoshi_talk: { at: [170, -330], voice: 'woman' },
+  },
+  lines: {
+    start: ['erzi_talk', '老师说，全家跳绳，一个不能少'],
+    not_8: ['nvhai_talk', '没看我忙着吗，手机里跳着呢'],
+    not_11: ['dongwu_talk', '卡住了，先把洞弄大点'],
+    roach: ['erzi_talk', '它不是我家的吧，别让它跳'],
+    win: ['laoshi_talk', '作业收到，全家都跳得很好'],
+    win2: ['laoshi_talk', '就你没跳，补一百个'],
+  },
+  steps: [
+    { id: 1, tips: '拖动跳绳给妈妈', says: ['mama_talk', '跳完正好拖地，不用热身'] },
+    { id: 2, tips: '拖动跳绳给鱼', says: ['dongwu_talk', '跳一下，忘一下，重新数'] },
+    { id: 3, tips: '拖动跳绳给狗', says: ['dongwu_talk', '四条腿跳，算两个'] },
+    { id: 4, tips: '拖动跳绳给墙上的太爷爷', says: ['taiye_talk', '活动活动，在墙上站八年了'] },
+    { id: 5, tips: '拖动跳绳给蜘蛛', says: ['dongwu_talk', '我自己织的绳，比你们的好'] },
+    { id: 6, tips: '点击打开抽屉，拖动妈妈的拖鞋给蟑螂', says: ['mama_talk', '回你自己家跳去'] },
+    { id: 7, tips: '点击打开电脑，拖动跳绳给电脑', says: ['erzi_talk', '屏幕里的教练，也算家里人'] },
+    { id: 8, tips: '左滑女孩的手机，拖动跳绳给女孩', says: ['nvhai_talk', '原来腿还能这么用'] },
+    { id: 9, tips: '左滑打开左边的门，拖动跳绳给爸爸', says: ['baba_talk', '躲厕所都能被找到'] },
+    { id: 10, tips: '点击打开窗户，拖动跳绳给擦窗师傅', says: ['shifu_talk', '我就擦个窗，行，跳'] },
+    { id: 11, tips: '下滑床单，拖动锤子到老鼠洞，拖动跳绳给老鼠', says: ['dongwu_talk', '住你家三年，终于算家人了'] },
+    {
+      id: 12,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动跳绳给蟑螂',
+      says: ['erzi_talk', '完了，它把全家都叫来跳了'],
+    },
+  ],
+  sounds: { hammer: { sound: 'hammer' }, slap: { sound: 'slap' } },
+  vain: {
+    erzi: ['erzi_talk', '我得拍视频，我不用跳'],
+    mama: ['mama_talk', '别拉我，我还没拖地呢'],
+    gou: ['dongwu_talk', '遛我就行，别练我'],
+    yugang: ['dongwu_talk', '你是谁，我是谁'],
+    yixiang: ['taiye_talk', '乖孙，钱没有，话有'],
+  },
+  game: {
+    room: picture(backdrop('room')),
+    taiye: group(
+      {
+        yixiang: picture(drawProp('photo', { people: ['#d5d3df'], high: 160 }), { size: 130 }),
+        taiye_rope: ropeAt(0, -40),
+      },
+      { at: [-130, 290], size: [130, 130] },
+    ),
+    zhizhu: group(
+      {
+        wang: picture('icon:spider-web', { size: 110 }),
+        zz: picture('icon:spider', { size: 70 }),
+        zhizhu_rope: ropeAt(0, -30, 90),
+      },
+      { at: [10, 290], size: [110, 110] },
+    ),
+    shifu: figure(person('worker', { slots, acts: { skips } }), { at: [180, 98], scale: 0.4, ...hidden }),
+    window_open: picture('windowFrame', { at: [180, 203], size: [170, 210], ...hidden }),
+    window_close: touched('window', { at: [180, 203], size: [170, 210] }),
+    baba: figure(person('father', { mood: 'bored', slots, acts: { skips } }), { at: [-280, -180], scale: 0.55 }),
+    door_open: picture('icon:toilet', { at: [-330, -140], size: 70 }),
+    door_close: touched('door', { stands: [-280, -190], size: [170, 340] }),
+    bed: picture('bed', { stands: [25, -200], size: 330 }),
+    nvhai: figure(
+      person('girl', {
+        pose: 'sit',
+        mood: 'bored',
+        slots: { ...slots, shouji: { icon: 'draw:phone', at: 'handRight', size: 80 } },
+        acts: { skips: { ...skips, pose: 'stand' } },
+      }),
+      { at: [25, -165], scale: 0.6 },
+    ),
+    shouji_box: touched([90, 110], { at: [70, -50] }),
+    chuizi_s: carried('icon:hammer', { at: [30, -205], size: 92, ...hidden }),
+    chuang_box: touched([220, 60], { at: [25, -165] }),
+    zhuozi: picture('desk', { stands: [285, -190], size: 170 }),
+    diannao: group(
+      {
+        pc_off: picture('computer', { size: 130 }),
+        pc_on: picture(drawProp('computer', { on: 1, show: 'icon:woman-dancing' }), { size: 130, hidden: true }),
+        pc_rope: ropeAt(0, -30, 120),
+      },
+      { at: [285, 15], size: [130, 120] },
+    ),
+    pc: touched([140, 130], { at: [285, 15] }),
+    laoshudong: picture('icon:hole', { at: [-325, -300], size: 84 }),
+    laoshu: group(
+      { shu: picture('mouse', { size: 84 }), laoshu_rope: ropeAt(0, -15, 100) },
+      { at: [-318, -290], size: [110, 100] },
+    ),
+    mama: figure(
+      person('mother', {
+        mood: 'worried',
+        shoes: 'slippers',
+        shoeColor: 'red',
+        slots: { ...slots, bare: { shoes: 'none', ...hidden } },
+        acts: { skips },
+      }),
+      { at: [-185, -460], scale: 0.66 },
+    ),
+    xie_box: carried(undefined, { at: [-185, -450], size: [130, 80], inHand: 'slippers' }),
+    gou: group(
+      { dog: picture('dog', { size: 150 }), gou_rope: ropeAt(0, -40, 150) },
+      { at: [25, -340], size: [150, 130] },
+    ),
+    guizi: picture('nightstand', { stands: [270, -400], size: [180, 120] }),
+    yu: group(
+      { yugang: picture('fishTank', { size: 150 }), yu_rope: ropeAt(0, -20, 110) },
+      { at: [270, -225], size: [150, 110] },
+    ),
+    zhanglang: picture('icon:cockroach', { at: [120, -530], size: 96, ...hidden }),
+    chouti: touched([170, 90], { at: [270, -345] }),
+    shenzi: carried('skippingRope', { at: [-60, -600], size: 130 }),
+    erzi: figure(
+      person('schoolboy', {
+        slots: { camera: { icon: 'draw:phone', at: 'handLeft', size: 80 } },
+        acts: { shocked: { motion: 'still', mood: 'shocked' } },
+      }),
+      { at: [265, -655], scale: 0.6 },
+    ),
+  },
+});

@@ -1,0 +1,129 @@
+// She wants spring on her head for a photo. Not everything that looks like a flower is one, and a sheep doesn't care.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+/** In two rows round her head, from one ear to the other. */
+const inHair = (icon: string, i: number, size = 84) => {
+  const [count, radius, first] = i < 8 ? [8, 128, 0] : [6, 78, 8];
+  const angle = Math.PI * (0.04 + (0.92 * (i - first)) / (count - 1));
+  return {
+    icon,
+    at: 'head' as const,
+    size,
+    dx: Math.round(-Math.cos(angle) * radius),
+    dy: Math.round(84 - Math.sin(angle) * radius),
+    ...hidden,
+  };
+};
+
+const girl = person('woman', {
+  wears: 'sundress',
+  color: 'green',
+  hair: 'long',
+  mood: 'happy',
+  slots: {
+    t12: inHair('broom', 3, 130),
+    t8: inHair('leaf-fluttering-in-wind', 0),
+    t13: inHair('broccoli', 4, 100),
+    t14: inHair('mushroom', 1),
+    t10: inHair('draw:foam', 2, 90),
+    t11: inHair('roll-of-paper', 5),
+    t7: inHair('spider-web', 6),
+    t9: inHair('draw:noodles', 7, 90),
+    t6: inHair('ribbon', 8, 74),
+    t1: inHair('blossom', 9, 74),
+    t5: inHair('rose', 10, 80),
+    t4: inHair('draw:banknotes', 11, 80),
+    t3: inHair('rosette', 12, 74),
+    t2: inHair('hibiscus', 13, 74),
+  },
+  acts: { tidies: { motion: 'happy', mood: 'joy' }, misses: { motion: 'lookAround', mood: 'shocked' } },
+});
+const father = person('father', {
+  pose: 'sit',
+  mood: 'asleep',
+  acts: { stands: { motion: 'idle', pose: 'stand', mood: 'worried' } },
+});
+
+export default eventScene({
+  id: 25742,
+  name: '头上插西兰花',
+  title: '把春天插在她头上',
+  levelType: '变美',
+  view: { at: [0, 20], width: 740 },
+  photo: true,
+  bubbles: {
+    nv_talk: { at: [120, 175], voice: 'girl', mood: 'happy' },
+    baba_talk: { at: [-255, 210], voice: 'man' },
+    yang_talk: { at: [235, -330], tail: 'right', voice: 'boy' },
+  },
+  lines: {
+    start: ['nv_talk', '春天拍照，头上得插满花'],
+    not_15: ['nv_talk', '还没插满呢，别动我头'],
+    ready: ['nv_talk', '满了，有点沉，帮我扶正'],
+    win: ['nv_talk', '咦，我的春天呢'],
+    win2: ['yang_talk', '有点咸，花里咋有螺蛳粉'],
+  },
+  steps: [
+    { id: 1, tips: '拖动扫把到女孩头上', says: ['nv_talk', '向日葵，就是晒干了'] },
+    { id: 2, tips: '拖动牵牛花到女孩头上', says: ['nv_talk', '终于来了朵真的'] },
+    { id: 3, tips: '拖动树叶到女孩头上', says: ['nv_talk', '红花还得绿叶配'] },
+    { id: 4, tips: '点击打开冰箱，拖动西兰花到女孩头上', says: ['nv_talk', '西兰花，名字里有花'] },
+    { id: 5, tips: '拖动蘑菇到女孩头上', says: ['nv_talk', '雨后刚开的，新鲜'] },
+    { id: 6, tips: '点击打开柜子，拖动发圈到女孩头上', says: ['nv_talk', '总算有个正经头饰'] },
+    { id: 7, tips: '拖动绵羊身上的毛到女孩头上', says: ['nv_talk', '棉花糖味的棉花'] },
+    { id: 8, tips: '拖动纸巾到女孩头上', says: ['nv_talk', '白玫瑰，还能擦嘴'] },
+    { id: 9, tips: '拖动蜘蛛网到女孩头上', says: ['nv_talk', '蕾丝的，手工织的'] },
+    { id: 10, tips: '拖动鞋上的花到女孩头上', says: ['nv_talk', '别闻，看就行'] },
+    { id: 11, tips: '拖动方便面到锅里，拖动面条到女孩头上', says: ['nv_talk', '这朵是菊花，趁热戴'] },
+    { id: 12, tips: '拖动玫瑰到女孩头上', says: ['nv_talk', '玫瑰呀，有点普通'] },
+    { id: 13, tips: '上滑沙发上的爸爸，拖动钱到女孩头上', says: ['baba_talk', '那是我的私房，不，私房花'] },
+    { id: 14, tips: '拖动针线到毛巾，拖动毛巾花到女孩头上', says: ['nv_talk', '牡丹，擦过脚的'] },
+    { id: 15, tips: '左滑女孩的头', says: ['nv_talk', '好了，快拍，蜜蜂要来了'] },
+  ],
+  vain: {
+    yang: ['yang_talk', '看啥看，我就路过'],
+    baba: ['baba_talk', '别叫我，我坐着挺好'],
+    window: ['nv_talk', '外面的花别人戴走了'],
+    tieguo: ['nv_talk', '锅太大，戴上看不见脸'],
+    yujin: ['nv_talk', '毛巾不像花，得缝两针'],
+    nv: ['nv_talk', '插头上，别给我手里'],
+  },
+  game: {
+    room: picture(backdrop('room')),
+    window: picture('window', { at: [-190, 270], size: 150 }),
+    zhizhuwang: carried('icon:spider-web', { at: [200, 300], size: 100 }),
+    money: carried('banknotes', { at: [-265, -60], size: 110, ...hidden }),
+    chair: picture('armchair', { stands: [-265, -175], scale: 1.05 }),
+    baba: figure(father, { at: [-265, -185], scale: 0.8 }),
+    men_box: touched([170, 260], { at: [-265, -40] }),
+    bingxiang_open: picture(drawProp('fridge', { open: 1 }), { stands: [290, -175], size: [170, 330], ...hidden }),
+    caihua: carried('icon:broccoli', { at: [290, 10], size: 96, ...hidden }),
+    bingxiang_box: touched('fridge', { stands: [290, -175], size: [150, 330] }),
+    nv: figure(girl, { at: [20, -520], scale: 1.1 }),
+    nv_tou: area([330, 330], { at: [20, 15] }),
+    nv_tou_box: touched([280, 260], { at: [20, 15], ...hidden }),
+    saoba: carried('icon:broom', { at: [-165, -330], size: 120 }),
+    guizi_open: picture('drawer', { at: [-305, -340], size: 120, ...hidden }),
+    jiaoquang: carried('icon:ribbon', { at: [-305, -320], size: 84, ...hidden }),
+    guizi_open_box: touched('nightstand', { stands: [-305, -400], size: [120, 140] }),
+    qiangniuhua_hua: carried('icon:hibiscus', { at: [165, -260], size: 84 }),
+    yang: picture('sheep', { stands: [255, -480], size: 190 }),
+    yangmao: carried('foam', { at: [220, -390], size: 110, reach: [130, 90] }),
+    tieguo: picture('pot', { at: [-305, -475], size: 120 }),
+    luosifen: carried('cupNoodles', { at: [-190, -475], size: 80 }),
+    miantiao: carried('noodles', { at: [-305, -475], size: 110, ...hidden }),
+    yezi: carried('icon:leaf-fluttering-in-wind', { at: [-320, -600], size: 84 }),
+    jinzhengu: carried('icon:mushroom', { at: [-225, -600], size: 80 }),
+    zhijin: carried('icon:roll-of-paper', { at: [-130, -600], size: 80 }),
+    xiezi: picture('icon:flat-shoe', { at: [-25, -615], size: 100 }),
+    xiezi_hua: carried('icon:blossom', { at: [-25, -590], size: 72 }),
+    xianhua: carried('icon:rose', { at: [80, -600], size: 84 }),
+    yujin: picture('towel', { at: [190, -595], size: 96 }),
+    maojinhua: carried('icon:rosette', { at: [190, -595], size: 96, ...hidden }),
+    zhenxian: carried('icon:sewing-needle', { at: [310, -600], size: 84 }),
+  },
+});

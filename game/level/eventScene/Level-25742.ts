@@ -1,0 +1,67 @@
+import type { SlotsOf } from '../../common/scene.ts';
+import type scene from './Level-25742.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+type Flower = SlotsOf<typeof scene, 'nv'> & `t${number}`;
+const FLOWERS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14].map(i => `t${i}` as Flower);
+
+export default class Level25742 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+
+  protected override readonly boxes = {
+    saoba: this.#puts(1, 't12'),
+    qiangniuhua_hua: this.#puts(2, 't2'),
+    yezi: this.#puts(3, 't8'),
+    bingxiang_box: { tap: 50, does: () => this.show('bingxiang_open', 'caihua') },
+    caihua: this.#puts(4, 't13'),
+    jinzhengu: this.#puts(5, 't14'),
+    guizi_open_box: { tap: 50, does: () => this.show('guizi_open', 'jiaoquang') },
+    jiaoquang: this.#puts(6, 't6'),
+    yangmao: this.#puts(7, 't10'),
+    zhijin: this.#puts(8, 't11'),
+    zhizhuwang: this.#puts(9, 't7'),
+    xiezi_hua: this.#puts(10, 't1'),
+    luosifen: { onto: 'tieguo', does: () => this.show('miantiao') },
+    miantiao: this.#puts(11, 't9'),
+    xianhua: this.#puts(12, 't5'),
+    men_box: { swipe: 'up', after: 8, does: () => this.#getUp() },
+    money: this.#puts(13, 't4'),
+    zhenxian: { onto: 'yujin', does: () => this.#sew() },
+    maojinhua: this.#puts(14, 't3'),
+    nv_tou_box: { id: 15, swipe: 'left', after: 8, does: () => void this.playAnimation('nv', 'tidies') },
+  } as const;
+
+  #puts(id: number, flower: Flower) {
+    return { id, onto: 'nv_tou', does: () => this.#put(flower) } as const;
+  }
+
+  #put(flower: Flower) {
+    this.updataSlot('nv', flower, 1);
+    if (this.completed.size === this.stepCount - 2) this.show('nv_tou_box');
+  }
+
+  protected override async sayStep(id: number) {
+    await super.sayStep(id);
+    if (this.completed.size === this.stepCount - 1) await this.speak('ready');
+  }
+
+  #getUp() {
+    this.playAnimation('baba', 'stands');
+    this.show('money');
+  }
+
+  #sew() {
+    this.hide('yujin');
+    this.show('maojinhua');
+  }
+
+  /** The photo is taken a moment too late. */
+  protected override async winAnim() {
+    await this.takePhoto();
+    await this.glide('yang', { x: 150, y: -240 }, 0.6);
+    this.change('nv', { hides: FLOWERS });
+    this.playAnimation('nv', 'misses');
+    await this.speak('win', 'win2');
+    this.suc();
+  }
+}

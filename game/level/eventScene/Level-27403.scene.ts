@@ -1,0 +1,121 @@
+// The final of the village's hide-and-seek, first prize a pig. She has buried herself, and must breathe until he gives up. Getting out is another matter.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const HELPS = ['straw', 'pipe', 'bag', 'fan', 'cola', 'potato', 'worm', 'grass'] as const;
+type Help = (typeof HELPS)[number];
+const breathes = (help: Help, mood: 'joy' | 'smug' | 'love' | 'dizzy') => ({
+  motion: 'happy' as const,
+  mood,
+  shows: [help],
+  hides: [...HELPS.filter(other => other !== help), 'cheeks' as const],
+});
+const hidden = { hidden: true } as const;
+
+const girl = person('girl', {
+  pose: 'floor',
+  wears: 'overalls',
+  color: 'yellow',
+  slots: {
+    cheeks: { look: 'puffyCheeks' },
+    straw: { icon: 'draw:straw', at: 'face', size: 130, dx: 14, dy: -24, ...hidden },
+    pipe: { icon: 'draw:bambooPipe', at: 'face', size: 190, dx: 92, dy: -10, turn: 24, ...hidden },
+    bag: { icon: 'draw:plasticBag', at: 'face', size: 110, dy: 62, ...hidden },
+    fan: { icon: 'draw:fan', at: 'handRight', size: 150, ...hidden },
+    cola: { icon: 'draw:can', at: 'face', size: 90, dy: 66, ...hidden },
+    potato: { icon: 'roasted-sweet-potato', at: 'face', size: 110, dy: 60, ...hidden },
+    worm: { icon: 'worm', at: 'head', size: 110, ...hidden },
+    grass: { icon: 'seedling', at: 'head', size: 130, ...hidden },
+  },
+  acts: {
+    animation: { motion: 'idle', mood: 'worried', shows: ['cheeks'], hides: [...HELPS] },
+    air1: breathes('straw', 'joy'),
+    air2: breathes('pipe', 'smug'),
+    air3: breathes('bag', 'joy'),
+    air4: breathes('fan', 'love'),
+    air5: breathes('cola', 'joy'),
+    air6: breathes('potato', 'smug'),
+    air7: breathes('worm', 'joy'),
+    air8: breathes('grass', 'love'),
+    bitten: { motion: 'scared', mood: 'scared', hides: [...HELPS, 'cheeks'] },
+    free: { motion: 'wave', mood: 'joy', hides: [...HELPS, 'cheeks'] },
+  },
+});
+const breathe = component('NodeAnimation', { motion: 'float', size: 5, seconds: 2.6 });
+
+export default eventScene({
+  id: 27403,
+  name: '土里还有人',
+  title: '帮土里的女孩喘气',
+  levelType: '动脑',
+  view: { at: [0, -190], width: 740 },
+  bar: '对手耐心：',
+  bubbles: {
+    nv_talk: { at: [30, -205], voice: 'girl' },
+    nan_talk: { at: [35, 215], voice: 'boy' },
+  },
+  lines: {
+    start: ['nan_talk', '数到一百了，人藏哪去了'],
+    start2: ['nv_talk', '藏太深了，谁给我来点气'],
+    snake: ['nv_talk', '那根不是吸管，它会动'],
+    bitten: ['nv_talk', '妈呀，有蛇', 1.5],
+    found: ['nan_talk', '地里喊妈的那个，出来吧'],
+    leaves: ['nan_talk', '你赢了，猪归你，我回家吃饭'],
+    free: ['nv_talk', '赢了，等下，谁来挖我呀'],
+    out1: ['nv_talk', '吸管里住着蚂蚁，人家不让'],
+    out2: ['nv_talk', '竹子长笋了，堵上了'],
+    out3: ['nv_talk', '这袋风放久了，不新鲜'],
+    out4: ['nv_talk', '没电了，土里也没插座'],
+    out5: ['nv_talk', '打了个嗝，又还回去了'],
+    out6: ['nv_talk', '不行，我把自己熏着了'],
+    out7: ['nv_talk', '蚯蚓下班了，一分钟不多干'],
+    out8: ['nv_talk', '天阴了，头上的草也停工了'],
+  },
+  steps: [
+    { id: 1, tips: '拖动吸管给女孩', says: ['nv_talk', '续上了，一股青草味', 1.5] },
+    { id: 2, tips: '拖动竹子给女孩', says: ['nv_talk', '这根粗，一口顶三口', 1.5] },
+    { id: 3, tips: '拖动塑料袋给女孩', says: ['nv_talk', '一袋风，够喘两下', 1.5] },
+    { id: 4, tips: '下滑打开女孩的包，拖动小风扇给女孩', says: ['nv_talk', '有风就是有气，没毛病', 1.5] },
+    { id: 5, tips: '拖动可乐给女孩', says: ['nv_talk', '这气是甜的', 1.5] },
+    { id: 6, tips: '上滑叶子，拖动红薯给女孩', says: ['nv_talk', '吃了红薯，自己产气', 1.5] },
+    { id: 7, tips: '拖动蚯蚓给女孩', says: ['nv_talk', '师傅，麻烦往上打个孔', 1.5] },
+    { id: 8, tips: '拖动太阳给女孩', says: ['nv_talk', '头上长草了，草会换气', 1.5] },
+  ],
+  vain: {
+    nan_box: ['nan_talk', '谁拿东西砸我，没看见人呀'],
+    zhu: ['nan_talk', '猪不许碰，那是奖品'],
+    nv_box: ['nv_talk', '别敲，他会听见的'],
+    baobao2: ['nv_talk', '包里就剩一张门票了'],
+  },
+  game: {
+    ground: picture(backdrop('underground')),
+    nan: figure(
+      person('boy', {
+        mood: 'angry',
+        idle: 'looks',
+        acts: { looks: 'lookAround', leaves: { motion: 'run', view: 'side' } },
+      }),
+      { at: [-20, 15], scale: 0.66 },
+    ),
+    nan_box: area([150, 260], { at: [-20, 140] }),
+    zhulin: carried('bamboo', { stands: [-285, 10], size: [130, 300] }),
+    zhu: picture('pig', { stands: [175, 5], size: 170 }),
+    ribbon: picture('icon:ribbon', { at: [215, 75], size: 60 }),
+    fanshu: carried('icon:roasted-sweet-potato', { at: [310, -55], size: 92, hidden: true }),
+    lvzhi: touched('icon:herb', { stands: [308, 5], size: 120 }),
+    nvhai: figure(girl, { at: [0, -492], scale: 0.72 }),
+    nv_box: area([240, 270], { at: [0, -350] }),
+    baobao2: picture('icon:backpack', { at: [170, -400], size: 96, angle: 80, hidden: true }),
+    fengshan: carried('fan', { at: [165, -400], size: 90, hidden: true }),
+    baobao3: touched('icon:backpack', { at: [170, -400], size: 96 }),
+    qiuyin_box: carried('icon:worm', { at: [-318, -250], size: 92, has: [breathe] }),
+    she_box: carried('snake', { at: [-230, -600], size: 130, has: [breathe] }),
+    xiguan: carried('straw', { at: [-90, -595], size: 64, reach: [90, 120] }),
+    suliaodai: carried('plasticBag', { at: [50, -595], size: 92 }),
+    kele: carried('can', { at: [180, -595], size: 64, reach: [90, 110] }),
+    taiyang: carried('icon:sun', { at: [175, 290], size: 120 }),
+    hole: picture(drawProp('soil'), { stands: [300, -640], size: 110 }),
+  },
+});

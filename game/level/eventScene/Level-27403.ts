@@ -1,0 +1,39 @@
+import { AirSupplyLevelBase } from './AirSupplyLevelBase.ts';
+import type scene from './Level-27403.scene.ts';
+
+const toGirl = { onto: 'nv_box' } as const;
+
+/** Nobody may hear her: a snake is the one thing that makes her scream. */
+export default class Level27403 extends AirSupplyLevelBase<typeof scene> {
+  protected readonly hidden = 'nvhai';
+
+  protected override readonly boxes = {
+    lvzhi: { swipe: 'up', after: 8, does: () => this.show('fanshu') },
+    baobao3: { swipe: 'down', after: 5, does: () => this.show('baobao2', 'fengshan') },
+    xiguan: { id: 1, ...toGirl },
+    zhulin: { id: 2, ...toGirl },
+    suliaodai: { id: 3, ...toGirl },
+    fengshan: { id: 4, ...toGirl },
+    kele: { id: 5, ...toGirl },
+    fanshu: { id: 6, ...toGirl },
+    qiuyin_box: { id: 7, ...toGirl },
+    taiyang: { id: 8, ...toGirl },
+    she_box: { ...toGirl, warning: 'snake', does: () => void this.#scream() },
+  } as const;
+
+  async #scream() {
+    this.state = 'over';
+    this.playAnimation('nvhai', 'bitten');
+    await this.tell('bitten', 'found');
+    this.fail();
+  }
+
+  protected override async winAnim() {
+    await this.speak('leaves');
+    this.playAnimation('nan', 'leaves');
+    await this.glide('nan', { x: 500 }, 0.8);
+    this.playAnimation('nvhai', 'free');
+    await this.speak('free');
+    this.suc();
+  }
+}

@@ -1,0 +1,133 @@
+// She has cleaned the windows of a hotel at the sea, and her rope is ten pieces short. The beach lends her whatever can be tied.
+
+import { line, rect, repeat } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+
+/** From below the sand's edge up to the top of the longest phone. */
+const hotel = drawing(
+  () =>
+    rect(0, 0, 700, 1150, '#f4e3cf') +
+    rect(676, 0, 24, 1150, '#dcc4a8') +
+    repeat(5, row =>
+      repeat(2, i =>
+        [
+          rect(430 + i * 122, 60 + row * 215, 92, 130, '#ffffff'),
+          rect(438 + i * 122, 68 + row * 215, 76, 114, '#8fd2f2'),
+          line(`${450 + i * 122},${150 + row * 215} ${490 + i * 122},${90 + row * 215}`, '#d3f0fc', 10),
+        ].join(''),
+      ),
+    ),
+  () => ({ x: 0, y: 0, width: 700, height: 1150 }),
+);
+const rope = drawing(
+  () => rect(0, 0, 10, 420, '#c58b4b'),
+  () => ({ x: 0, y: 0, width: 10, height: 420 }),
+);
+
+const sunbather = person('beauty', {
+  wears: 'tshirt',
+  color: 'sky',
+  shoes: 'none',
+  pose: 'floor',
+  slots: { glasses: { look: 'sunglasses' }, beizi: { look: 'blanket', color: 'pink' }, fadai: { look: 'bowHat' } },
+});
+const surfer = person('athlete', {
+  shoes: 'none',
+  mood: 'happy',
+  slots: { banzi: { icon: 'draw:surfboard', at: 'beside', size: 330 } },
+});
+
+export default eventScene({
+  id: 27409,
+  name: '挂在墙上下不来',
+  title: '接长绳子，放她下来',
+  levelType: '动脑',
+  view: { at: [0, 60], width: 740 },
+  bubbles: {
+    nv_talk: { at: [-150, 250], voice: 'girl' },
+    nv2_talk: { at: [90, -215], voice: 'woman' },
+    nan_talk: { at: [225, -190], tail: 'right', voice: 'man' },
+    down_talk: { at: [-170, -190], voice: 'girl' },
+  },
+  lines: {
+    start: ['nv_talk', '窗户擦完了，绳子短了十截'],
+    thin: ['nv_talk', '树苗太细，先给它浇点水'],
+    not_9: ['nv_talk', '先浇水，它还没我胳膊粗'],
+    win: ['down_talk', '终于下来了，谢谢大家'],
+    win2: ['down_talk', '坏了，抹布落十楼了'],
+  },
+  steps: [
+    { id: 1, tips: '拖动垃圾袋给女孩', says: ['nv_talk', '垃圾袋结实，就是有味'] },
+    { id: 2, tips: '拖动鲨鱼给女孩', says: ['nv_talk', '咬紧了，别松口'] },
+    { id: 3, tips: '拖动遮阳伞给女孩', says: ['nv_talk', '一边下降，一边防晒'] },
+    { id: 4, tips: '拖动沙滩上女人的毯子给女孩', says: ['nv2_talk', '我的毯子咋上天了'] },
+    { id: 5, tips: '拖动男人的冲浪板给女孩', says: ['nan_talk', '我的板，浪还没来呢'] },
+    { id: 6, tips: '拖动沙滩上女人的发带给女孩', says: ['nv2_talk', '发带也拿，你咋不拿我老公'] },
+    { id: 7, tips: '左滑云朵，拖动海鸥给女孩', says: ['nv_talk', '薯条一会儿给，先叼住'] },
+    { id: 8, tips: '右滑桌子，拖动铲子到洞，拖动虾给女孩', says: ['nv_talk', '它夹得比我打的结还紧'] },
+    { id: 9, tips: '长按打开箱子，拖动水到树苗，拖动大树给女孩', says: ['nv_talk', '大树底下好挂人'] },
+    { id: 10, tips: '长按大炮，拖动彩虹给女孩', says: ['nv_talk', '彩虹也能打结，打个死的'] },
+    { id: 11, trap: true, errorTips: '您已游戏失败，不能拖动树苗给女孩', says: ['nv_talk', '断了，我说它太细吧'] },
+  ],
+  sounds: { cannon: { sound: 'boom' } },
+  vain: {
+    nv_box: ['nv_talk', '别拽我，拽绳子'],
+    nv2: ['nv2_talk', '我在度假，别叫我'],
+    nan: ['nan_talk', '你说她在上面看见浪没有'],
+    lou: ['nv_talk', '刚擦的玻璃，别摸'],
+  },
+  game: {
+    beach: picture(backdrop('seaside')),
+    lou: picture(hotel, { at: [-455, 190] }),
+    yunduo_niao: carried('icon:dove', { at: [170, 215], size: 110, ...hidden }),
+    yunduo: touched('cloud', { at: [170, 215], size: 210 }),
+    caihong: carried('icon:rainbow', { at: [40, 60], size: 150, ...hidden }),
+    shayu_box: carried('icon:shark', {
+      at: [255, -75],
+      size: 150,
+      has: [component('NodeAnimation', { motion: 'float', size: 8 })],
+    }),
+    dapao_box: touched('cannon', { stands: [20, -300], size: 170 }),
+    sang: carried('icon:umbrella-on-ground', { at: [175, -240], size: 150 }),
+    nan: figure(surfer, { at: [245, -480], scale: 0.52 }),
+    huaban: carried(undefined, { at: [318, -400], size: [90, 170], inHand: 'surfboard' }),
+    nv2: figure(sunbather, { at: [95, -455], scale: 0.58 }),
+    beizi: carried(undefined, { at: [95, -390], size: [130, 90], inHand: 'quilt' }),
+    toushi: carried(undefined, { at: [95, -255], size: [110, 70], inHand: 'icon:ribbon' }),
+    lajidai: carried('rubbishBag', { at: [-65, -400], size: 100 }),
+    dong_box: picture('icon:hole', { at: [-40, -600], size: 110 }),
+    pipixia_box: carried('icon:shrimp', { at: [-40, -585], size: 100, ...hidden }),
+    desk: touched('table', { stands: [-40, -640], size: 170 }),
+    chanzi_s: carried('shovel', { at: [-170, -590], size: 60, reach: [90, 150] }),
+    kuangquanshui: carried('waterBottle', { at: [215, -590], size: 50, reach: [90, 130], ...hidden }),
+    xiangzi_e: touched('carton', { at: [215, -600], size: 120 }),
+    dashu: carried('tree', { stands: [325, -655], size: 110, ...hidden }),
+    xiaoshu: carried('icon:seedling', { at: [325, -605], size: 96 }),
+    sengzi: picture(rope, { at: [-235, 560] }),
+    nv: group(
+      {
+        nv_sk: figure(
+          person('woman', {
+            wears: 'overalls',
+            hair: 'ponytail',
+            color: 'orange',
+            mood: 'worried',
+            idle: 'hangs',
+            acts: {
+              hangs: { motion: 'dangle', pose: 'hang' },
+              falls: { motion: 'scared', mood: 'scared' },
+              stands: { motion: 'wave', pose: 'stand', mood: 'joy' },
+            },
+          }),
+          { scale: 0.52 },
+        ),
+        nv_box: area([240, 330], { at: [0, 170] }),
+      },
+      { at: [-235, 55] },
+    ),
+  },
+});

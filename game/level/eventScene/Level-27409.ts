@@ -1,0 +1,106 @@
+import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type scene from './Level-27409.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+/** Each thing makes the rope so much longer. */
+const PIECE = { width: 130, height: 54 } as const;
+/** Where the rope ends at first. */
+const ROPE_END = 348;
+const ROPE_Z = 200;
+const GROUND = -485;
+/** From her feet to her words. */
+const TALK_UNITS = 195;
+
+/** Nothing that has been tied to the rope comes back. */
+export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    lajidai: this.#ties(1, 'lajidai'),
+    shayu_box: this.#ties(2, 'shayu_box'),
+    sang: this.#ties(3, 'sang'),
+    beizi: {
+      ...this.#ties(4, 'beizi'),
+      lifted: () => this.updataSlot('nv2', 'beizi', 0),
+      putBack: () => this.updataSlot('nv2', 'beizi', 1),
+    },
+    huaban: {
+      ...this.#ties(5, 'huaban'),
+      lifted: () => this.updataSlot('nan', 'banzi', 0),
+      putBack: () => this.updataSlot('nan', 'banzi', 1),
+    },
+    toushi: {
+      ...this.#ties(6, 'toushi'),
+      lifted: () => this.updataSlot('nv2', 'fadai', 0),
+      putBack: () => this.updataSlot('nv2', 'fadai', 1),
+    },
+    yunduo: { swipe: 'left', after: 8, stays: true, does: () => this.#uncover() },
+    yunduo_niao: this.#ties(7, 'yunduo_niao'),
+    desk: { swipe: 'right', after: 8, stays: true, does: () => this.#pushTable() },
+    chanzi_s: { onto: 'dong_box', when: () => this.isTableAway, does: () => this.show('pipixia_box') },
+    pipixia_box: this.#ties(8, 'pipixia_box'),
+    xiangzi_e: { hold: 0.8, does: () => this.show('kuangquanshui') },
+    kuangquanshui: { onto: 'xiaoshu', does: () => this.#water() },
+    dashu: this.#ties(9, 'dashu'),
+    dapao_box: { hold: 1, stays: true, does: () => this.#shoot() },
+    caihong: this.#ties(10, 'caihong'),
+    xiaoshu: { id: 11, onto: 'nv_box', warning: 'thin', does: () => this.#fall() },
+  } as const;
+  isTableAway = false;
+
+  override onLevelUpdate(seconds: number) {
+    super.onLevelUpdate(seconds);
+    this.at('nv_talk').y = this.at('nv').y + TALK_UNITS;
+  }
+
+  #ties(id: number, name: NodeName<typeof scene>) {
+    return { id, onto: 'nv_box', stays: true, does: () => this.#tie(name) } as const;
+  }
+
+  async #tie(name: NodeName<typeof scene>) {
+    const thing = this.at(name);
+    const count = [...Array(10).keys()].filter(i => this.completed.has(i + 1)).length;
+    this.clearEvent(thing);
+    thing.zIndex = ROPE_Z + count;
+    const end = ROPE_END - count * PIECE.height;
+    const scale = Math.min(PIECE.width / thing.width, (PIECE.height + 16) / thing.height);
+    await tween(thing)
+      .to(0.25, { x: this.at('nv').x, y: end - PIECE.height / 2, scale })
+      .start()
+      .done();
+    await this.glide('nv', { y: this.at('nv').y - PIECE.height }, 0.4);
+  }
+
+  async #uncover() {
+    this.clearEvent(this.at('yunduo'));
+    this.show('yunduo_niao');
+    await this.glide('yunduo', { x: -20 }, 0.4);
+  }
+
+  async #pushTable() {
+    this.clearEvent(this.at('desk'));
+    await this.glide('desk', { x: 95 }, 0.4);
+    this.isTableAway = true;
+  }
+
+  #water() {
+    this.hide('xiaoshu');
+    this.show('dashu');
+  }
+
+  async #shoot() {
+    this.clearEvent(this.at('dapao_box'));
+    this.playSound('cannon');
+    await this.playFadeInAnim('caihong', 0.5);
+  }
+
+  async #fall() {
+    this.playAnimation('nv_sk', 'falls');
+    await this.glide('nv', { y: GROUND }, 0.5);
+  }
+
+  protected override async winAnim() {
+    this.playAnimation('nv_sk', 'stands');
+    await this.speak('win', 'win2');
+    this.suc();
+  }
+}

@@ -1,0 +1,126 @@
+// A boy has pulled the lowest tin out of a tower as high as the ceiling. It leans to one side, and whatever holds it there sends it to the other.
+
+import { person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, onShelf } from './eventScene.scene.ts';
+
+const hidden = true;
+
+const ROWS = 6;
+/** The lowest row lacks its middle tin. */
+const tins = Object.fromEntries(
+  Array.from({ length: ROWS * 3 }, (_, i) => {
+    const [row, column] = [Math.floor(i / 3), i % 3];
+    return [`tin${i}`, picture('can', { stands: [(column - 1) * 74, row * 101], size: 66 })] as const;
+  }).filter(([name]) => name !== 'tin1'),
+);
+
+const boy = person('boy', {
+  mood: 'scared',
+  acts: {
+    at_start: { motion: 'scared', mood: 'scared' },
+    at_back: { motion: 'no', mood: 'worried' },
+    at_8: { motion: 'idle', mood: 'joy' },
+    at_10: { motion: 'cry', mood: 'cry' },
+  },
+});
+const guard = person('policeman', {
+  mood: 'worried',
+});
+const holder = person('policeman', {
+  pose: 'crouch',
+  mood: 'shocked',
+  acts: { at_win2: { motion: 'idle', mood: 'cry' } },
+});
+const manager = person('boss', { mood: 'joy', acts: { animation: { motion: 'clap', mood: 'joy' } } });
+const visitor = (color: 'pink' | 'teal') =>
+  person('woman', { color, view: 'back', slots: { camera: { icon: 'camera', at: 'head', size: 90 } } });
+
+export default eventScene({
+  id: 28354,
+  name: '罐头塔要倒了',
+  title: '塔往哪边倒就顶住哪边',
+  levelType: '动脑',
+  view: { at: [0, -60], width: 740 },
+  sounds: { tin: { sound: 'drop' }, crash: { sound: 'crash' } },
+  teller: 'man',
+  messageAt: [0, 350],
+  bubbles: {},
+  lines: {
+    start: ['', '别喘气，这塔要倒了'],
+    start2: ['', '它往哪边歪，就往哪边顶东西'],
+    slips: ['', '顶反了，掉了一罐'],
+    back: ['', '别塞，一塞全下来了'],
+    not_8: ['', '我先看着，你把两边顶结实了'],
+    win: ['', '这叫艺术，十块钱一位'],
+    win2: ['', '经理，那我几点下班'],
+  },
+  vain: {
+    boy: [
+      ['', '我就想要最下面这一罐'],
+      ['', '它们为啥不把好吃的放上面'],
+    ],
+    guard: ['', '我就是个保安，又不是柱子'],
+    else: ['', '放那儿没用，得顶在塔边上'],
+  },
+  steps: [
+    { id: 1, tips: '拖动法棍到塔歪的那一边', says: ['', '硬得跟钢筋一样，难怪卖不掉'] },
+    { id: 2, tips: '拖动西瓜到塔歪的那一边', says: ['', '保熟，也保这塔不倒'] },
+    { id: 3, tips: '拖动拖把到塔歪的那一边', says: ['', '先这样，谁都别拖地'] },
+    { id: 4, tips: '拖动小熊到塔歪的那一边', says: ['', '它看着软，其实很能扛'] },
+    { id: 5, tips: '拖动地毯到塔歪的那一边', says: ['', '又往那边去了，它是不是故意的'] },
+    { id: 6, tips: '拖动梯子到塔歪的那一边', says: ['', '吱呀一声，我心也吱呀一声'] },
+    { id: 7, tips: '拖动披萨到塔歪的那一边', says: ['', '别闻了，顶住再吃'] },
+    { id: 8, tips: '拖动保安到塔底的空位', says: ['', '站住了，谁都别动，尤其是你'] },
+    {
+      id: 9,
+      trap: true,
+      errorTips: '您已游戏失败，不能顶在塔的另一边',
+      says: ['', '三罐都掉了，剩下的也跟来了'],
+    },
+    {
+      id: 10,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动罐头到塔底的空位',
+      says: ['', '我放回去了，放回去也不行呀'],
+    },
+  ],
+  game: {
+    shop: picture(backdrop('shop')),
+    left: area([150, 420], { at: [-180, -140] }),
+    right: area([150, 420], { at: [180, -140] }),
+    tower: group(tins, { at: [0, -400] }),
+    before_8: group({ question: picture('question', { at: [0, -355], size: 66 }) }),
+    gap: area([100, 110], { at: [0, -355] }),
+    held1: picture('icon:baguette-bread', { size: 130, hidden }),
+    held2: picture('icon:watermelon', { size: 110, hidden }),
+    held3: picture('mop', { size: 140, hidden }),
+    held4: picture('icon:teddy-bear', { size: 120, hidden }),
+    held5: picture('carpet', { size: 150, hidden }),
+    held6: picture('ladder', { size: 90, hidden }),
+    held7: picture('icon:pizza', { size: 110, hidden }),
+    fallen1: picture('can', { at: [-120, -440], size: 54, angle: 90, hidden }),
+    fallen2: picture('can', { at: [110, -445], size: 54, angle: 80, hidden }),
+    boy: figure(boy, { at: [-305, -450], scale: 0.72 }),
+    tin: carried('can', { at: [-300, -330], size: 70 }),
+    guard: figure(guard, { at: [300, -450], scale: 0.66 }, { move: area([0, 0]) }),
+    after_8: figure(holder, { at: [0, -405], scale: 0.27, hidden }),
+    after_win: group(
+      {
+        boss: figure(manager, { at: [295, -450], scale: 0.66 }),
+        one: figure(visitor('pink'), { at: [-150, -560], scale: 0.5 }),
+        other: figure(visitor('teal'), { at: [110, -560], scale: 0.5 }),
+      },
+      { hidden },
+    ),
+    list: onShelf({
+      bread: ['icon:baguette-bread', '法棍'],
+      melon: ['icon:watermelon', '西瓜'],
+      mop: ['mop', '拖把'],
+      bear: ['icon:teddy-bear', '小熊'],
+      carpet: ['carpet', '地毯'],
+      ladder: ['ladder', '梯子'],
+      pizza: ['icon:pizza', '披萨'],
+    }),
+  },
+});

@@ -1,0 +1,87 @@
+import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type scene from './Level-28354.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+type Name = NodeName<typeof scene>;
+type Thing = 'bread' | 'melon' | 'mop' | 'bear' | 'carpet' | 'ladder' | 'pizza';
+const PROPS = 7;
+const LEAN = 6;
+/** One more, and all others follow. */
+const SPARE_TINS = 2;
+/** Where things hold the tower, the first one lowest, from its middle. */
+const HOLDS = [
+  [150, -390],
+  [140, -270],
+  [140, -150],
+  [140, -40],
+] as const;
+
+/** The tower leans to the left or to the right, in turn. The missing tin is no cure; the guard is. */
+export default class Level28354 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+  /** −1 to the left. */
+  leans: -1 | 1 = -1;
+  fallen = 0;
+  readonly held = { '-1': 0, '1': 0 };
+
+  protected override readonly boxes = {
+    bread: this.#holds(1, 'bread'),
+    melon: this.#holds(2, 'melon'),
+    mop: this.#holds(3, 'mop'),
+    bear: this.#holds(4, 'bear'),
+    carpet: this.#holds(5, 'carpet'),
+    ladder: this.#holds(6, 'ladder'),
+    pizza: this.#holds(7, 'pizza'),
+    guard: { id: 8, onto: 'gap', when: () => this.completed.size === PROPS, does: () => this.#stand(0) },
+    tin: { id: 10, onto: 'gap', warning: 'back', does: () => this.#collapse() },
+  } as const;
+
+  protected override initNode(): void {
+    super.initNode();
+    this.#stand(this.leans);
+  }
+
+  /** On the side that it falls to a thing holds the tower; on the other one it slips off, and takes a tin with it. */
+  #holds(id: number, thing: Thing) {
+    const on = (side: -1 | 1) => {
+      const onto = side < 0 ? 'left' : 'right';
+      const isWrong = () => this.leans !== side;
+      return [
+        { id, onto, when: () => this.leans === side, does: () => this.#hold(id, side) },
+        { onto, stays: true, when: () => isWrong() && this.fallen < SPARE_TINS, does: () => this.#slip(thing) },
+        { id: 9, onto, when: isWrong, does: () => this.#collapse() },
+      ] as const;
+    };
+    return { uses: [...on(-1), ...on(1)] } as const;
+  }
+
+  #hold(id: number, side: -1 | 1): void {
+    const [x, y] = HOLDS[this.held[side]++ % HOLDS.length]!;
+    const thing = `held${id}` as Name;
+    Object.assign(this.at(thing), { x: x * side, y: y + 20 });
+    this.show(thing);
+    this.leans = side < 0 ? 1 : -1;
+    this.#stand(this.leans);
+  }
+
+  #slip(thing: Thing): void {
+    this.back(this.at(thing));
+    this.show(`fallen${++this.fallen}` as Name);
+    this.playSound('tin');
+    this.speak('slips');
+  }
+
+  #stand(side: number): void {
+    tween(this.at('tower'))
+      .to(0.5, { angle: -side * LEAN }, 'backOut')
+      .start();
+  }
+
+  #collapse(): void {
+    this.playSound('crash');
+    tween(this.at('tower'))
+      .to(0.5, { angle: -this.leans * 80 }, 'quadIn')
+      .start();
+  }
+}

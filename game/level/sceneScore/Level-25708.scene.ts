@@ -1,0 +1,149 @@
+// Mother is out. The boy wants to be the man of the house, and his grandfather wants to be spoilt.
+
+import { person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { resultBoards } from './careContest.scene.ts';
+import { carried, sceneScoreScene } from './sceneScore.scene.ts';
+
+const hidden = true;
+const [HIGH, LOW] = [-462, -592];
+
+const grandson = person('boy', {
+  mood: 'bored',
+  slots: {
+    nanhai2dayi1: { wear: 'trenchCoat', hidden },
+    nanhai2beilou1: { icon: 'basket', at: 'behind', size: 230, hidden },
+    baozhi: { icon: 'newspaper', at: 'handLeft', size: 120, hidden },
+    cha: { icon: 'draw:thermos', at: 'handRight', size: 120, hidden },
+  },
+  acts: { animation: { motion: 'crossArms', mood: 'bored' }, happy: { motion: 'handsOnHips', mood: 'smug' } },
+});
+const grandpa = person('oldMan', {
+  mood: 'sad',
+  slots: {
+    yeyedayi: { wear: 'trenchCoat' },
+    tang: { icon: 'lollipop', at: 'handRight', size: 110, hidden },
+    fengzheng: { icon: 'kite', at: 'handLeft', size: 170, hidden },
+    yeyetudou: { icon: 'potato', at: 'chest', size: 90, hidden },
+    fan: { look: 'puffyCheeks', hidden },
+  },
+  acts: { animation: { motion: 'stomp', mood: 'sad' }, happy: { motion: 'happy', mood: 'joy' } },
+});
+
+export default sceneScoreScene({
+  id: 25708,
+  name: '一老一小都要哄',
+  title: '哄好爷爷和孙子',
+  levelType: '动脑',
+  view: { at: [0, -60], width: 740 },
+  bubbles: {
+    boy_talk: { at: [-190, 112], voice: 'boy' },
+    yeye_talk: { at: [185, 135], tail: 'right', voice: 'oldMan' },
+    left_talk: { at: [-200, 215], voice: 'boy' },
+    right_talk: { at: [185, 215], tail: 'right', voice: 'oldMan' },
+  },
+  vain: {
+    boy_box: ['boy_talk', '别拿我当小孩，我是当家的'],
+    yeye_box: ['yeye_talk', '这是大人的，我要好玩的'],
+  },
+  lines: {
+    '10001': ['boy_talk', '妈赶集去了，今天我当大人'],
+    '10002': ['yeye_talk', '那我当小孩，快来哄我'],
+    phone: ['boy_talk', '手机拿走，我一玩就变回小孩'],
+    majiang: ['yeye_talk', '麻将别给我看，看见就想跑'],
+    left_win: ['left_talk', '妈，小点声，爷爷刚哄睡'],
+    left_lose: ['left_talk', '妈，别急，打完这局就做饭'],
+    right_win: ['right_talk', '明天还是你当爷爷'],
+    right_lose: ['right_talk', '再打一圈就回，别告诉你奶奶'],
+  },
+  steps: [
+    { id: 1, tips: '拖动爷爷的大衣给孙子', says: ['boy_talk', '当家的，得有件拖地的大衣'] },
+    { id: 5, tips: '拖动棒棒糖给爷爷', says: ['yeye_talk', '你妈不让我吃，趁她不在'] },
+    { id: 2, tips: '拖动背篓给孙子', says: ['boy_talk', '我下地刨土豆了，爷爷别乱跑'] },
+    { id: 7, tips: '拖动土豆给爷爷', says: ['yeye_talk', '孙子刨的，每个都长得像我'] },
+    { id: 3, tips: '拖动报纸给孙子', says: ['boy_talk', '字认不全，眉头先皱上'] },
+    { id: 6, tips: '拖动风筝给爷爷', says: ['yeye_talk', '它飞就行，我负责喊'] },
+    { id: 4, tips: '拖动保温杯给孙子', says: ['boy_talk', '泡点枸杞，七岁的人了'] },
+    { id: 8, tips: '拖动盖着的米饭给爷爷', says: ['yeye_talk', '你喂我，不然我不张嘴'] },
+    { id: 9, tips: '拖动小熊给爷爷', says: ['yeye_talk', '抱着它我才睡，别告诉奶奶'] },
+    {
+      id: 10,
+      extra: true,
+      errorTips: '您已游戏失败，不能拖动手机给孙子',
+      says: ['boy_talk', '当家的也得放松，就一局'],
+    },
+    { id: 11, extra: true, errorTips: '您已游戏失败，不能拖动麻将给爷爷', says: ['yeye_talk', '三缺一，爷爷翻墙去了'] },
+  ],
+  game: {
+    yuan: picture(backdrop('meadow')),
+    boy2_stand: figure(grandson, { at: [-190, -380], scale: 1.15 }),
+    yeye: figure(grandpa, { at: [185, -380], scale: 1.02 }),
+    ...resultBoards(
+      {
+        lost: {
+          boy0: figure(
+            person('boy', {
+              mood: 'joy',
+              pose: 'sit',
+              slots: { ji: { icon: 'mobile-phone', at: 'handRight' } },
+              acts: { animation: 'phone' },
+            }),
+            { at: [0, -260], scale: 1.05 },
+          ),
+        },
+        won: {
+          boy1: figure(
+            person('boy', {
+              mood: 'smug',
+              wears: 'trenchCoat',
+              slots: { cha: { icon: 'draw:thermos', at: 'handRight', size: 110 } },
+            }),
+            { at: [0, -270], scale: 1.1 },
+          ),
+        },
+      },
+      {
+        lost: {
+          yeye0: figure(
+            person('oldMan', {
+              mood: 'joy',
+              slots: { ma: { icon: 'mahjong-red-dragon', at: 'handRight', size: 100 } },
+              acts: { animation: 'run' },
+            }),
+            { at: [0, -270], scale: 0.95 },
+          ),
+        },
+        won: {
+          yeye1: figure(
+            person('oldMan', {
+              mood: 'asleep',
+              wears: 'pyjamas',
+              slots: { xiong: { icon: 'teddy-bear', at: 'chest', size: 170 } },
+            }),
+            { at: [0, -270], scale: 0.95 },
+          ),
+          zzz: picture('zzz', { at: [95, 190], size: 90 }),
+        },
+      },
+    ),
+  },
+  boxes: {
+    boy_box: area([230, 440], { at: [-190, -160] }),
+    yeye_box: area([250, 500], { at: [185, -130] }),
+    yeye_cloth: carried(undefined, { at: [185, -175], size: [200, 230], inHand: 'icon:coat' }),
+    tudou: carried('icon:potato', { at: [-5, -345], size: 110, hidden }),
+    beilou: carried('icon:basket', { at: [-290, LOW], size: 124 }),
+    tang: carried('icon:lollipop', { at: [-145, LOW], size: 116 }),
+    baozhi: carried('icon:newspaper', { at: [0, LOW], size: 116 }),
+    fengzheng: carried('icon:kite', { at: [145, LOW], size: 116 }),
+    rice: carried(
+      'rice',
+      { at: [290, LOW - 8], size: 110 },
+      { hide: group({ rice_cover: picture('lid', { at: [0, 30], size: 118 }) }) },
+    ),
+    shouji: carried('phone', { at: [-220, HIGH], size: [58, 102], reach: [86, 106] }),
+    cha: carried('thermos', { at: [-75, HIGH], size: [50, 106], reach: [86, 110] }),
+    majiang: carried('icon:mahjong-red-dragon', { at: [75, HIGH], size: 92 }),
+    xiong: carried('icon:teddy-bear', { at: [220, HIGH], size: 112 }),
+  },
+});

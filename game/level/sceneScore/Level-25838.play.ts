@@ -1,0 +1,39 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-25838.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const fromMelon: Level = async player => {
+  await player.drag('xigua', 'nv');
+  await player.drag('milk', 'nan');
+  await player.drag('banshou', 'nv');
+  await player.drag('essentialOil', 'nan');
+  await player.drag('dianzuan', 'nv');
+  await player.drag('pajamas_woman', 'nan');
+  await player.drag('pijiu', 'nv');
+  await player.drag('pillow_man', 'nan');
+  await player.drag('quantao', 'nv');
+  await player.drag('guo', 'nan');
+  await player.drag('hua', 'nan');
+};
+const begin: Level = async player => {
+  await player.tap('redLight');
+  await player.drag('yogamat', 'nan');
+  await player.drag('yaling', 'nv');
+};
+
+export const win: Level = async player => {
+  await begin(player);
+  await player.drag('facialCleanser', 'nan');
+  await fromMelon(player);
+};
+
+/** One present for the wrong one spoils the evening, however right all others are. */
+export const lose: Level = async player => {
+  await begin(player);
+  for (let i = 0; i < 2; i++) await player.drag('facialCleanser', 'nv'); // it is refused at first
+  await fromMelon(player);
+  await player.revive();
+  await player.drag('facialCleanser', 'nan');
+  await fromMelon(player);
+};

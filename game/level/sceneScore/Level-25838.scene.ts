@@ -1,0 +1,121 @@
+// He cooks and looks after his skin, she mends the pipes. Their presents got mixed up, and they have quarrelled for three streets.
+
+import type { PropName } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
+import { type Art, backdrop, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
+
+const hidden = true;
+
+/** Who wants it, what it is, how it is called, and what is said for it. They are offered in this order. */
+const GIFTS = {
+  yogamat: ['nan', 'yogaMat', '瑜伽垫', '我能劈叉，你能吗'],
+  yaling: ['nv', 'dumbbell', '哑铃', '十斤的，剥核桃正好'],
+  facialCleanser: ['nan', 'pumpBottle', '洗面奶', '我就靠这张脸吃饭'],
+  xigua: ['nv', 'icon:watermelon', '西瓜', '不用刀，我一拳就开'],
+  milk: ['nan', 'icon:glass-of-milk', '牛奶', '睡前一杯，梦里都不长皱纹'],
+  banshou: ['nv', 'wheelWrench', '扳手', '轮胎我换，你在边上撑伞'],
+  essentialOil: ['nan', 'perfume', '精油', '抹一滴，油烟味都高级了'],
+  dianzuan: ['nv', 'drill', '电钻', '楼上再吵，我就陪他们吵'],
+  pajamas_woman: ['nan', outfit('pyjamas', { color: 'pink' }), '粉睡衣', '粉的，你咋知道我的尺码'],
+  pijiu: ['nv', 'icon:beer-mug', '啤酒', '修了一天水管，就等这口'],
+  pillow_man: ['nan', 'icon:teddy-bear', '小熊', '抱着它，就听不见你打呼噜'],
+  quantao: ['nv', 'boxingGlove', '拳套', '你放心，我只打蚊子'],
+  guo: ['nan', 'pan', '平底锅', '新锅呀，今晚给你煎两个蛋'],
+  hua: ['nan', 'icon:bouquet', '花', '结婚十年，头一回收到花'],
+} as const satisfies Readonly<Record<string, readonly ['nan' | 'nv', Art | PropName, name: string, says: string]>>;
+type Gift = keyof typeof GIFTS;
+const all = Object.entries(GIFTS) as [Gift, (typeof GIFTS)[Gift]][];
+const called = { nan: '丈夫', nv: '妻子' } as const;
+const WRONG = '您操作已失效，请重新开始（物品给错人）';
+
+const acts = {
+  hao: { motion: 'happy', mood: 'joy' },
+  sheng: { motion: 'crossArms', mood: 'angry' },
+  huai: { motion: 'no', mood: 'disgusted' },
+  ai: { motion: 'hug', mood: 'love' },
+} as const;
+const husband = person('man', {
+  wears: 'casual',
+  color: 'yellow',
+  idle: 'sheng',
+  slots: {
+    weiqun: { wear: 'apron', color: 'pink' },
+    mianmo: { icon: 'draw:sheetMask', at: 'face', size: 118 },
+  },
+  acts,
+});
+const wife = person('woman', {
+  wears: 'overalls',
+  color: 'blue',
+  hair: 'ponytail',
+  hairColor: 'black',
+  idle: 'sheng',
+  slots: { mao: { look: 'builderHat' }, lian: { look: 'dirty' } },
+  acts,
+});
+
+const home = {
+  ting: picture(backdrop('livingRoom')),
+  nan: figure(husband, { at: [-185, -430], scale: 1.02 }),
+  nv: figure(wife, { at: [185, -430], scale: 1.02 }),
+} as const;
+
+export default sceneScoreScene({
+  id: 25838,
+  name: '送错礼更生气',
+  title: '礼物送对人，才能和好',
+  levelType: '找茬',
+  caption: '满意度：',
+  view: { at: [0, 0], width: 740, of: home },
+  messageAt: [0, 320],
+  teller: 'man',
+  data: { gifts: Object.fromEntries(all.map(([gift, [to]], i) => [gift, { id: i + 1, to }])) },
+  bubbles: {
+    talk_p1: { at: [-185, 175], voice: 'man' },
+    talk_p2: { at: [185, 175], tail: 'right', voice: 'woman' },
+  },
+  vain: { ting: ['talk_p2', '别放地上，给该给的人'] },
+  lines: {
+    '2001': ['', '红灯九十秒，够他们吵一架了'],
+    '2002': ['talk_p2', '修房子的是我，你送我口红'],
+    '2003': ['talk_p1', '做饭敷脸的是我，你送我锤子'],
+    nan_wrong: ['talk_p1', '这是给我的吗，你再看看我'],
+    nv_wrong: ['talk_p2', '这是给我的吗，你再看看我'],
+    lose: ['talk_p2', '又送错了，今晚你睡沙发'],
+    win: ['talk_p1', '老婆，还是你懂我'],
+    win2: ['talk_p2', '对了，这些刷的是谁的卡'],
+    win3: ['', '得，又吵上了，又是红灯'],
+  },
+  steps: [
+    ...all.map(([, [to, , name, says]], i) => ({
+      id: i + 1,
+      tips: `拖动${name}给${called[to]}`,
+      says: [to === 'nan' ? 'talk_p1' : 'talk_p2', says] as const,
+    })),
+    { id: 101, trap: true, errorTips: WRONG, says: ['talk_p1', '行吧，我留着垫桌脚'] },
+    { id: 102, trap: true, errorTips: WRONG, says: ['talk_p2', '行吧，我留着垫桌脚'] },
+  ],
+  game: {
+    scene: group({
+      scene_1: group({
+        malu: picture(backdrop('street')),
+        che: picture('car', { stands: [-60, -470], scale: 1.25 }),
+        nao: picture('anger', { at: [-60, 10], size: 170 }),
+        redLight: touched(drawProp('trafficLight', { on: 'red' }), { stands: [275, -400], size: 130 }),
+      }),
+      scene_2: group(
+        {
+          ...home,
+        },
+        { hidden },
+      ),
+    }),
+  },
+  boxes: Object.fromEntries(
+    all.map(([gift, [, what]]) => [
+      gift,
+      carried(what, { at: [0, -555], size: fitted(what, 165), reach: [170, 150], hidden }),
+    ]),
+  ) as unknown as { readonly [gift in Gift]: ReturnType<typeof carried> },
+});

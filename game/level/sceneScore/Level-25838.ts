@@ -1,0 +1,106 @@
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type scene from './Level-25838.scene.ts';
+import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+
+type Scene = typeof scene;
+type Person = 'nan' | 'nv';
+const OTHER = { nan: 'nv', nv: 'nan' } as const;
+const WRONG = { nan: 101, nv: 102 } as const;
+const POINTS = 10;
+
+/** Presents come one by one. Whoever gets a wrong one says so at first; then it counts, and the evening ends badly. */
+export default class Level25838 extends SceneScoreLevelBase<Scene> {
+  protected override readonly talkLocks = false;
+  wrong_score = 0;
+  readonly #gifts = new Map<string, Box<NodeName<Scene>>>();
+
+  protected override readonly boxes = {
+    redLight: { stays: true, does: () => void this.#drive() },
+  } as const;
+
+  protected override readonly scenes = { 2: () => this.#offer() };
+
+  get #rows() {
+    return this.table.gifts as Readonly<Record<string, { readonly id: number; readonly to: Person }>>;
+  }
+
+  protected override boxOf(node: Node): Box<NodeName<Scene>> {
+    const gift = this.#rows[node.name];
+    if (!gift) return super.boxOf(node);
+    const box = this.#gifts.get(node.name) ?? this.#boxFor(gift.id, gift.to);
+    this.#gifts.set(node.name, box);
+    return box;
+  }
+  #boxFor(id: number, to: Person): Box<NodeName<Scene>> {
+    const other = OTHER[to];
+    return {
+      uses: [
+        { id, onto: to, does: () => void this.playAnimation(to, 'hao') },
+        {
+          id: WRONG[other],
+          onto: other,
+          warning: `${other}_wrong`,
+          does: () => void this.playAnimation(other, 'huai'),
+        },
+      ],
+    };
+  }
+
+  /** The light changes by itself, sooner or later. */
+  protected override async opening() {
+    await this.tell('2001');
+    await this.#drive();
+  }
+  async #drive() {
+    if (this.sceneIndex !== 1 || this.state !== 'waitTouch') return;
+    this.hide('msg');
+    await this.goTo(2);
+    this.tell('2002', '2003');
+  }
+
+  /** The first that nobody has got yet. */
+  #offer() {
+    const given = (this.curScore + this.wrong_score) / POINTS;
+    for (const [i, gift] of Object.keys(this.#rows).entries()) this.setShown(gift, i === given);
+  }
+
+  protected override fix(id: number): void {
+    if (this.row(id)?.trap) {
+      this.setFailTips(id);
+      this.wrong_score += POINTS;
+      this.tellFor(`${id}`).then(() => this.checkWin());
+    } else super.fix(id);
+    this.#offer();
+  }
+
+  protected override checkWin(): void {
+    if (this.state === 'over' || this.curScore + this.wrong_score < this.totalScore) return;
+    this.state = 'over';
+    if (this.isFail) this.loseAnim();
+    else this.winAnim();
+  }
+
+  protected override async winAnim() {
+    this.playAnimation('nan', 'ai');
+    this.playAnimation('nv', 'ai');
+    await this.tell('win', 'win2');
+    await this.showTransition(() => {
+      this.sceneIndex = 1;
+      this.updateScene();
+    });
+    await this.tell('win3');
+    this.suc();
+  }
+
+  /** Back to the moment before the first wrong one. */
+  protected override async loseAnim() {
+    this.playAnimation('nan', 'sheng');
+    this.playAnimation('nv', 'sheng');
+    await this.tell('lose');
+    this.offerRevive('', () => {
+      this.state = 'waitTouch';
+    });
+  }
+}

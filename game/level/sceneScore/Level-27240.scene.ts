@@ -1,0 +1,120 @@
+// Zombies are coming, and two friends get a boat and a train ready to flee. The zombies have tickets, and want their seats.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { touched } from './sceneScore.scene.ts';
+import { looks, upgradeContest } from './upgradeContest.scene.ts';
+
+const hidden = true;
+const zombie = person('zombie', {
+  mood: 'hungry',
+  slots: { xiangzi: { icon: 'luggage', at: 'beside', size: 150 } },
+  acts: { animation: { motion: 'haunt', mood: 'hungry' } },
+});
+const polite = (who: 'zombie' | 'undead') =>
+  person(who, {
+    mood: 'happy',
+    slots: { piao: { icon: 'ticket', at: 'handRight', size: 110 } },
+    acts: { animation: { motion: 'wave', mood: 'happy' } },
+  });
+const [left, right] = [
+  person('man', { mood: 'scared', acts: { animation: { motion: 'scared', mood: 'scared' } } }),
+  person('athlete', { mood: 'scared', acts: { animation: { motion: 'scared', mood: 'scared' } } }),
+];
+const anchor = looks(110, [-300, -395], 'icon:anchor', 'icon:fishing-pole');
+const WRONG = '您已操作失误请重新开始：每一个道具都只能拖动升级1次';
+
+export default upgradeContest({
+  id: 27240,
+  name: '僵尸来了快装备',
+  title: '给船和火车各加4桶油',
+  levelType: '动脑',
+  wants: 4,
+  props: { what: 'gasCan' },
+  sides: {
+    left: { who: '船', button: '开船', errorTips: WRONG },
+    right: { who: '火车', button: '发车', errorTips: WRONG },
+  },
+  bubbles: {
+    zuo_talk: { at: [-105, 190], voice: 'man', mood: 'scared' },
+    you_talk: { at: [105, 190], tail: 'right', voice: 'boy', mood: 'scared' },
+    js_talk: { at: [-285, 150], voice: 'zombie' },
+  },
+  vain: {
+    js_zuo: ['js_talk', '不急，我们排队呢'],
+    js_you: ['you_talk', '别回头，它还拎着箱子呢'],
+  },
+  lines: {
+    '10001': ['zuo_talk', '僵尸来了，快加油，坐船跑'],
+    '10002': ['you_talk', '我晕船，我坐火车跑'],
+    more_left: ['you_talk', '那儿加过了，再加就打滑了'],
+    more_right: ['zuo_talk', '一样一桶，再倒就漏油了'],
+    ready: ['zuo_talk', '油都加满了，快走快走'],
+    won_left: ['zuo_talk', '开船了，它们总不会游泳吧'],
+    won_right: ['you_talk', '发车了，它们又没买票'],
+    lost_left: ['zuo_talk', '油太多，船自己先跑了'],
+    lost_right: ['you_talk', '打滑了，火车倒着开回来了'],
+    win: ['js_talk', '我们不咬人，赶着回家过年'],
+    win2: ['js_talk', '票早买好了，你坐的是我的位子'],
+  },
+  steps: [
+    { id: 1, side: 'left', onto: 'langan_left', tips: '拖动油桶到栅栏', says: ['zuo_talk', '栅栏抹上油，谁翻谁出溜'] },
+    {
+      id: 2,
+      side: 'right',
+      onto: 'langan_right',
+      tips: '拖动油桶到路障',
+      says: ['you_talk', '路障喝了油，自己会喊停'],
+    },
+    { id: 3, side: 'left', onto: 'chuan', tips: '拖动油桶到小木船', says: ['zuo_talk', '有马达了，桨留着盛饭'] },
+    { id: 4, side: 'right', onto: 'huoche', tips: '拖动油桶到火车头', says: ['you_talk', '一桶下去，绿皮车变高铁'] },
+    { id: 5, side: 'left', onto: 'bg_left', tips: '拖动油桶到土堆', says: ['zuo_talk', '倒一地油，请它们溜冰'] },
+    { id: 6, side: 'right', onto: 'bg_right', tips: '拖动油桶到长椅', says: ['you_talk', '换沙发了，逃命也得候车'] },
+    {
+      id: 7,
+      side: 'left',
+      onto: 'chuanmao',
+      tips: '双击木箱，拖动油桶到船锚',
+      says: ['zuo_talk', '锚改鱼竿，路上不饿着'],
+    },
+    { id: 8, side: 'right', onto: 'chegui', tips: '拖动油桶到铁轨', says: ['you_talk', '太滑了，铁轨成过山车了'] },
+  ],
+  game: { hai: picture(backdrop('seaside', 'evening')) },
+  left: {
+    js_zuo: figure(zombie, { at: [-290, -80], scale: 0.45 }),
+    langan_left: looks(170, [-285, -45], 'fence', drawProp('fence', { color: 'gold' })),
+    zuo: figure(left, { at: [-105, -180], scale: 0.64 }),
+    chuan: looks(210, [-200, -245], 'boat', 'icon:motor-boat'),
+    bg_left: looks(140, [-110, -400], 'soil', drawProp('puddle', { color: 'black' })),
+    chuanmao: { ...anchor, place: { ...anchor.place, hidden } },
+    chuanmao_box: touched('crate', { at: [-300, -395], size: 120 }),
+  },
+  right: {
+    js_you: figure(zombie, { at: [290, -80], scale: 0.45 }),
+    langan_right: looks(140, [285, -45], 'icon:construction', 'icon:stop-sign'),
+    you: figure(right, { at: [105, -180], scale: 0.64 }),
+    huoche: looks(180, [215, -235], 'icon:locomotive', 'icon:bullet-train'),
+    bg_right: looks(140, [295, -390], 'bench', 'sofa'),
+    chegui: looks(130, [105, -395], 'rails', 'icon:roller-coaster'),
+  },
+  ends: {
+    win_left: {
+      js1: figure(polite('zombie'), { at: [-280, -330], scale: 0.78, hidden }),
+      zuo1: figure(left, { at: [-110, -330], scale: 0.84 }),
+      chuan1: picture('icon:motor-boat', { at: [-187, -290], size: 350 }),
+    },
+    win_right: {
+      js2: figure(polite('zombie'), { at: [280, -330], scale: 0.78, hidden }),
+      you1: figure(right, { at: [110, -330], scale: 0.84 }),
+      huoche1: picture('icon:bullet-train', { at: [187, -320], size: 330 }),
+    },
+    fail_left: {
+      zuo0: figure(person('man', { mood: 'cry' }), { at: [-250, -430], scale: 1 }),
+      you0: picture('puddle', { at: [-110, -400], size: 200 }),
+    },
+    fail_right: {
+      huoche0: picture('icon:locomotive', { at: [187, -170], size: 300, angle: -18 }),
+      hui: picture('dizzy', { at: [187, 60], size: 140 }),
+    },
+  },
+});

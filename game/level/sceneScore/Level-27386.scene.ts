@@ -1,0 +1,160 @@
+// Two neighbours eat on their balconies, and each envies the other's supper. They swap, and the other's still smells better.
+
+import { person } from '../../../art/index.ts';
+import { area, backdrop, figure, fitted, group, picture, window } from '../../../workshop/kit/index.ts';
+import { looks, upgradeContest } from './upgradeContest.scene.ts';
+
+const hidden = true;
+const SAUSAGE = fitted('sausage', 160);
+
+const eats = (who: 'man' | 'woman', own: 'mian' | 'fan') =>
+  person(who, {
+    mood: 'hungry',
+    slots: {
+      mian: { icon: 'draw:noodles', at: 'handRight', size: 130, hidden: own !== 'mian' },
+      fan: { icon: 'rice-ball', at: 'handRight', size: 120, hidden: own !== 'fan' },
+    },
+    acts: { animation: { motion: 'eat', mood: 'hungry' }, animation2: { motion: 'idle', mood: 'shocked' } },
+  });
+
+/** Sausages hang over it: none, then some, then no room for more. */
+const railing = (x: number) => {
+  const hung = (count: number) =>
+    group(
+      Object.fromEntries(
+        Array.from({ length: count }, (_, i) => [
+          `chang${i}`,
+          picture('sausage', { at: [(i - (count - 1) / 2) * (300 / count), -10], size: 84, angle: 55 }),
+        ]),
+      ),
+      { hidden: count > 0 },
+    );
+  return group(
+    { lan: picture('fence', { size: [350, 120] }), look0: hung(0), look1: hung(3), look2: hung(7) },
+    { at: [x, -390], size: [340, 130] },
+  );
+};
+/** One half of a sausage, with the end that somebody has bitten off in the middle. */
+const half = (side: 1 | -1, x: number) =>
+  group(
+    {
+      move: area([0, 0]),
+      ban: window([SAUSAGE[0] / 2, SAUSAGE[1]], {
+        chang: picture('sausage', { at: [(side * SAUSAGE[0]) / 4, 0], size: SAUSAGE }),
+      }),
+    },
+    { at: [x, -250], size: [90, 90] },
+  );
+
+export default upgradeContest({
+  id: 27386,
+  name: '隔壁吃得真香',
+  title: '给左右邻居各加6根香肠',
+  levelType: '动脑',
+  wants: 6,
+  props: { what: 'sausage', found: true },
+  sides: {
+    left: { who: '左边', button: '左边开吃', errorTips: '您已游戏失败，左边香肠加多了' },
+    right: { who: '右边', button: '右边开吃', errorTips: '您已游戏失败，右边香肠加多了' },
+  },
+  bubbles: {
+    zuo_talk: { at: [-215, 195], voice: 'man' },
+    you_talk: { at: [185, 195], tail: 'right', voice: 'woman' },
+  },
+  vain: {
+    zuo: ['zuo_talk', '别挡着，我正闻隔壁呢'],
+    you: ['you_talk', '嘘，他那碗面在冒热气'],
+  },
+  lines: {
+    '10001': ['zuo_talk', '泡面没肉，全靠闻隔壁下饭'],
+    '10002': ['you_talk', '一家六根香肠，谁也别馋谁'],
+    more_left: ['you_talk', '他那儿够了，再加我搬家'],
+    more_right: ['zuo_talk', '她那儿够了，我的面还看着呢'],
+    short: ['zuo_talk', '还差一根，我这儿只剩半截'],
+    ready: ['you_talk', '都齐了，一起开吃'],
+    won_left: ['zuo_talk', '开吃，咦，还是隔壁香'],
+    won_right: ['you_talk', '真香呀，我说他那碗'],
+    lost_left: ['zuo_talk', '撑死了，看见面就饱'],
+    lost_right: ['you_talk', '吃不动了，饭团给猫吧'],
+    win: ['zuo_talk', '要不咱俩换着吃'],
+    win2: ['you_talk', '换完了，怎么还是隔壁香'],
+  },
+  steps: [
+    { id: 9, side: 'left', onto: 'paomian', tips: '拖动香肠到泡面', says: ['zuo_talk', '加根肠，泡面敢叫套餐了'] },
+    { id: 10, side: 'right', onto: 'fantuan', tips: '拖动香肠到饭团', says: ['you_talk', '塞根肠进去，饭团有内涵了'] },
+    { id: 1, side: 'left', onto: 'zuo', tips: '拖动香肠给左边邻居', says: ['zuo_talk', '先空口来一根，替面尝尝'] },
+    { id: 2, side: 'right', onto: 'you', tips: '拖动香肠给右边邻居', says: ['you_talk', '一口一根，这只能算一口'] },
+    {
+      id: 11,
+      side: 'left',
+      onto: 'langgan_left',
+      tips: '拖动香肠到左边栏杆',
+      says: ['zuo_talk', '晾外面，顺便馋馋隔壁'],
+    },
+    {
+      id: 12,
+      side: 'right',
+      onto: 'langgan_right',
+      tips: '拖动香肠到右边栏杆',
+      says: ['you_talk', '他晾我也晾，谁怕谁'],
+    },
+    { id: 17, side: 'left', onto: 'paomian', tips: '拖动香肠到泡面', says: ['zuo_talk', '肠比面多，这该叫肠粉'] },
+    { id: 18, side: 'right', onto: 'fantuan', tips: '拖动香肠到饭团', says: ['you_talk', '再塞一根，饭团都站不稳了'] },
+    { id: 3, side: 'left', onto: 'zuo', tips: '拖动香肠给左边邻居', says: ['zuo_talk', '脖子上挂一根，省得回屋拿'] },
+    { id: 4, side: 'right', onto: 'you', tips: '拖动香肠给右边邻居', says: ['you_talk', '插头上当发簪，饿了就拔'] },
+    {
+      id: 13,
+      side: 'left',
+      onto: 'langgan_left',
+      tips: '拖动香肠到左边栏杆',
+      says: ['zuo_talk', '挂满了，全小区的猫都来了'],
+    },
+    {
+      id: 14,
+      side: 'right',
+      onto: 'langgan_right',
+      tips: '拖动香肠到右边栏杆',
+      says: ['you_talk', '香味全飘他家去了，亏了'],
+    },
+    { id: 100, extra: true, tips: '拖动半截香肠到另外半截', says: ['you_talk', '两家各出半截，凑一根'] },
+  ],
+  game: { jie: picture(backdrop('rooftop', 'night')) },
+  left: {
+    zuo: figure(
+      person('man', {
+        mood: 'hungry',
+        slots: {
+          chang1: { icon: 'draw:sausage', at: 'handLeft', size: 110, hidden },
+          chang2: { icon: 'draw:sausage', at: 'neck', size: 120, hidden },
+        },
+        acts: { animation: { motion: 'lookAround', mood: 'hungry' }, animation2: { motion: 'eat', mood: 'joy' } },
+      }),
+      { at: [-215, -350], scale: 0.92 },
+    ),
+    bgItem_left: group({ ban_zuo: half(1, -328) }),
+    paomian: looks(130, [-75, -240], 'cupNoodles', 'noodles', 'hotpot'),
+    langgan_left: railing(-187),
+  },
+  right: {
+    you: figure(
+      person('woman', {
+        mood: 'hungry',
+        slots: {
+          chang1: { icon: 'draw:sausage', at: 'handRight', size: 110, hidden },
+          chang2: { icon: 'draw:sausage', at: 'head', size: 130, dy: 48, hidden },
+        },
+        acts: { animation: { motion: 'lookAround', mood: 'hungry' }, animation2: { motion: 'eat', mood: 'joy' } },
+      }),
+      { at: [215, -350], scale: 0.92 },
+    ),
+    bgItem_right: group({ ban_you: half(-1, 328) }),
+    fantuan: looks(130, [75, -240], 'icon:rice-ball', 'icon:sushi', 'icon:bento-box'),
+    langgan_right: railing(187),
+  },
+  ends: {
+    win_left: { zuo1: figure(eats('man', 'mian'), { at: [-190, -430], scale: 1.08 }) },
+    win_right: { you1: figure(eats('woman', 'fan'), { at: [190, -430], scale: 1.08 }) },
+    fail_left: { zuo0: figure(person('man', { mood: 'dizzy', build: 'fat' }), { at: [-190, -430], scale: 1.08 }) },
+    fail_right: { you0: figure(person('woman', { mood: 'dizzy', build: 'fat' }), { at: [190, -430], scale: 1.08 }) },
+  },
+});

@@ -1,0 +1,22 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-27404.scene.ts';
+
+type Level = Play<typeof scene>;
+const LEFT = ['gamebox_left', 'desk_left', 'bg_left', 'shouban_left', 'gamebox_left'] as const;
+const RIGHT = ['book', 'desk_right', 'bg_right', 'shouban_right'] as const;
+
+export const win: Level = async player => {
+  await player.tap('btnC1'); // one alone is refused
+  await player.drag('btnC1', 'btnC2');
+  for (const [i, thing] of [...LEFT, ...RIGHT].entries()) await player.drag(`moneyLayer${i + 1}`, thing);
+  await player.drag('yizi_left', 'yizi_right');
+  await player.drag('pre_item', 'book');
+  await player.tap('btnLeft');
+  await player.tap('btnRight');
+};
+
+export const lose: Level = async player => {
+  for (let i = 0; i < 2; i++) await player.tap('btnC2');
+  await player.revive();
+  await win(player);
+};

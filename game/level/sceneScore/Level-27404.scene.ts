@@ -1,0 +1,167 @@
+// A girl who plays and a boy who studies furnish their rooms. Behind closed doors she learns English, and he has a game in his book.
+
+import { person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { carried } from './sceneScore.scene.ts';
+import { looks, upgradeContest } from './upgradeContest.scene.ts';
+
+const hidden = true;
+const girl = (isCaught = false) =>
+  person('girl', {
+    hair: 'ponytail',
+    wears: 'hoodie',
+    color: 'purple',
+    mood: isCaught ? 'shy' : 'happy',
+    slots: {
+      erji: { look: 'headphones', hidden: !isCaught },
+      shu: { icon: 'open-book', at: 'handRight', size: 130, hidden: !isCaught },
+    },
+    acts: { animation2: { motion: 'happy', mood: 'joy' }, ku: { motion: 'cry', mood: 'cry' } },
+  });
+const boy = (isCaught = false) =>
+  person('schoolboy', {
+    mood: isCaught ? 'scared' : 'happy',
+    slots: {
+      yanjing: { look: 'glasses' },
+      shoubing: { icon: 'video-game', at: 'handRight', size: 130, hidden: !isCaught },
+    },
+    acts: { animation2: { motion: 'happy', mood: 'joy' }, ku: { motion: 'cry', mood: 'cry' } },
+  });
+const choice = (text: string, color: string, x: number) =>
+  group(
+    {
+      move: area([0, 0]),
+      di: picture('icon:white-circle' as never, { size: 150, tint: color }),
+      zi: words(text, { letters: 40, color: '#ffffff', rim: '#4a3558' }),
+    },
+    { at: [x, -566], size: [150, 150] },
+  );
+const FAILED = '您已游戏失败，请重新开始游戏';
+
+export default upgradeContest({
+  id: 27404,
+  name: '学霸房和电竞房',
+  title: '两间屋各花5个红包',
+  levelType: '动脑',
+  messageAt: [0, 250],
+  wants: 5,
+  props: { what: 'icon:red-envelope', found: true },
+  sides: {
+    left: { who: '电竞房', button: '电竞房关门', errorTips: '您已游戏失败，电竞房红包花多了' },
+    right: { who: '学霸房', button: '学霸房关门', errorTips: '您已游戏失败，学霸房红包花多了' },
+  },
+  bubbles: {
+    nv_talk: { at: [-170, 195], voice: 'girl' },
+    nan_talk: { at: [170, 195], tail: 'right', voice: 'boy' },
+    ma_talk: { at: [0, 205], tail: 'right', voice: 'woman' },
+  },
+  vain: {
+    hongbao_gao: ['nv_talk', '太高了，得踩着点什么'],
+    nv: ['nv_talk', '就差装备，技术不重要'],
+    nan: ['nan_talk', '我爱学习，东西买齐就学'],
+  },
+  lines: {
+    '10001': ['', '压岁钱就这些，装书房还是电竞房'],
+    only_game: ['nan_talk', '只装她的？我去楼道写作业'],
+    only_study: ['nv_talk', '只装他的？我去奶奶家打游戏'],
+    '105': ['nan_talk', '楼道灯是声控的，我边喊边写'],
+    '106': ['nv_talk', '奶奶家没网，我跟她下跳棋'],
+    more_left: ['nan_talk', '她那儿够了，红包有我一半'],
+    more_right: ['nv_talk', '他那儿够了，书又不掉装备'],
+    short: ['nv_talk', '还差一个，柜子顶上有红包'],
+    ready: ['nan_talk', '装好了，关门，谁也别进来'],
+    won_left: ['nv_talk', '门关好，今晚打到天亮'],
+    won_right: ['nan_talk', '门关好，别耽误我学习'],
+    lost_left: ['nv_talk', '屏幕太大，我坐到门外才看全'],
+    lost_right: ['nan_talk', '书太多，我找不着门了'],
+    win: ['nv_talk', '队友说英文，我得先背单词'],
+    win2: ['nan_talk', '妈，这书它自己会发光'],
+    win3: ['ma_talk', '行，明天你俩换屋'],
+  },
+  steps: [
+    { id: 99, extra: true, tips: '拖动【学习】到【游戏】', says: ['nv_talk', '两间都装，反正是我们的钱'] },
+    {
+      id: 1,
+      side: 'left',
+      onto: 'gamebox_left',
+      tips: '拖动红包到游戏机',
+      says: ['nv_talk', '屏幕大了，输得更清楚了'],
+    },
+    { id: 2, side: 'right', onto: 'book', tips: '拖动红包到书', says: ['nan_talk', '书多了，枕头也有了'] },
+    { id: 7, side: 'left', onto: 'desk_left', tips: '拖动红包到纸箱', says: ['nv_talk', '有桌子了，输了能拍两下'] },
+    {
+      id: 8,
+      side: 'right',
+      onto: 'desk_right',
+      tips: '拖动红包到木箱',
+      says: ['nan_talk', '新书桌真好，趴着睡正合适'],
+    },
+    { id: 9, side: 'left', onto: 'bg_left', tips: '拖动红包到灯泡', says: ['nv_talk', '灯一换，技术没涨气氛涨了'] },
+    { id: 10, side: 'right', onto: 'bg_right', tips: '拖动红包到日历', says: ['nan_talk', '黑板搬回家，放学等于没放'] },
+    {
+      id: 11,
+      side: 'left',
+      onto: 'shouban_left',
+      tips: '拖动红包到小熊',
+      says: ['nv_talk', '奖杯先买好，比赛以后再说'],
+    },
+    {
+      id: 12,
+      side: 'right',
+      onto: 'shouban_right',
+      tips: '拖动红包到布娃娃',
+      says: ['nan_talk', '它陪我读书，它比我坐得住'],
+    },
+    { id: 3, side: 'left', onto: 'gamebox_left', tips: '拖动红包到电视', says: ['nv_talk', '电脑也有了，就差会玩了'] },
+    { id: 4, side: 'right', onto: 'book', tips: '拖动红包到那摞书', says: ['nan_talk', '摆满一柜，看着就像学过了'] },
+    { id: 100, extra: true, tips: '拖动左边椅子到右边椅子', says: ['nan_talk', '椅子摞椅子，够着了'] },
+    { id: 105, extra: true, errorTips: FAILED },
+    { id: 106, extra: true, errorTips: FAILED },
+  ],
+  game: { jia: picture(backdrop('room')) },
+  left: {
+    guizi: picture('wardrobe', { stands: [-318, -190], size: [108, 330] }),
+    hongbao_gao: picture('icon:red-envelope', { at: [-318, 175], size: 70 }),
+    nv: figure(girl(), { at: [-175, -190], scale: 0.84 }),
+    bg_left: looks(110, [-62, 100], 'icon:light-bulb', 'icon:mirror-ball'),
+    desk_left: looks(170, [-95, -375], 'carton', 'table'),
+    gamebox_left: looks(130, [-95, -245], 'icon:video-game', 'television', 'computer'),
+    shouban_left: looks(100, [-230, -255], 'icon:teddy-bear', 'icon:trophy'),
+    yizi_left: carried('chair', { at: [-300, -375], size: [90, 130] }),
+  },
+  right: {
+    nan: figure(boy(), { at: [205, -190], scale: 0.84 }),
+    bg_right: looks(110, [66, 105], 'icon:calendar', 'blackboard'),
+    desk_right: looks(170, [95, -375], 'crate', 'schoolDesk'),
+    book: looks(140, [95, -235], 'icon:closed-book', 'icon:books', 'bookshelf'),
+    shouban_right: looks(110, [235, -255], 'ragDoll', 'statue'),
+    yizi_right: carried('chair', { at: [300, -375], size: [90, 130] }),
+  },
+  ends: {
+    win_left: {
+      nv1: figure(girl(true), { at: [-200, -430], scale: 1.15 }),
+      men1: picture('door', { stands: [-187, -440], size: [330, 600] }),
+    },
+    win_right: {
+      nan1: figure(boy(true), { at: [200, -430], scale: 1.15 }),
+      men2: picture('door', { stands: [187, -440], size: [330, 600] }),
+    },
+    fail_left: {
+      ping: picture('television', { at: [-187, -120], size: 350 }),
+      nv0: figure(girl(), { at: [-187, -450], scale: 0.5 }),
+    },
+    fail_right: {
+      shu0: picture('icon:books', { at: [187, -150], size: 350 }),
+      nan0: figure(boy(), { at: [187, -450], scale: 0.5 }),
+    },
+  },
+  boxes: {
+    ma: figure(person('mother', { mood: 'shocked', acts: { animation: { motion: 'handsOnHips', mood: 'shocked' } } }), {
+      at: [0, -450],
+      scale: 1.08,
+      hidden,
+    }),
+    btnC1: choice('学习', '#8f6ad8', -130),
+    btnC2: choice('游戏', '#3fc58a', 130),
+  },
+});

@@ -1,0 +1,65 @@
+import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type scene from './Level-27404.scene.ts';
+import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
+
+const [BOTH, CHAIRS, STUDY_ONLY, GAMES_ONLY] = [99, 100, 106, 105];
+const TAP = 15;
+type Name = NodeName<typeof scene>;
+
+/** Two choices are made one, and so are two chairs. */
+export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    btnC1: {
+      uses: [
+        { id: BOTH, onto: 'btnC2', does: () => this.#begin('btnC2') },
+        { id: STUDY_ONLY, tap: TAP, stays: true, warning: 'only_study' },
+      ],
+    },
+    btnC2: {
+      uses: [
+        { id: BOTH, onto: 'btnC1', does: () => this.#begin('btnC1') },
+        { id: GAMES_ONLY, tap: TAP, stays: true, warning: 'only_game' },
+      ],
+    },
+    yizi_left: { id: CHAIRS, onto: 'yizi_right', stays: true, does: () => this.#stack('yizi_left', 'yizi_right') },
+    yizi_right: { id: CHAIRS, onto: 'yizi_left', stays: true, does: () => this.#stack('yizi_right', 'yizi_left') },
+  } satisfies { [name in Name]?: Use<Name> | { uses: readonly Use<Name>[] } };
+
+  protected override initLevelNode() {
+    super.initLevelNode();
+    this.hide('moneyLayer');
+  }
+
+  #begin(other: 'btnC1' | 'btnC2') {
+    this.hide(other);
+    this.show('moneyLayer');
+  }
+
+  #stack(upper: 'yizi_left' | 'yizi_right', lower: 'yizi_left' | 'yizi_right') {
+    const { x, y } = this.at(lower);
+    Object.assign(this.at(upper), { x, y: y + 105 });
+    this.hide('hongbao_gao');
+    this.show('pre_item');
+  }
+
+  protected override fix(id: number) {
+    if (id === STUDY_ONLY || id === GAMES_ONLY) this.#choose(id);
+    else super.fix(id);
+  }
+  async #choose(id: number) {
+    this.state = 'over';
+    this.playAnimation(id === STUDY_ONLY ? 'nv' : 'nan', 'ku');
+    await this.tellFor(`${id}`);
+    this.loseWithRevive(id);
+  }
+
+  /** Their mother opens both doors. */
+  protected override async winAnim() {
+    await this.changeScene(() => {
+      this.hide('men1', 'men2');
+      this.show('ma');
+    });
+    await super.winAnim();
+  }
+}

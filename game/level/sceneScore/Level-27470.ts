@@ -1,0 +1,32 @@
+import type scene from './Level-27470.scene.ts';
+import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
+
+/** Somebody in the audience lays the last egg. */
+export default class Level27470 extends UpgradeContestLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    muji: { id: 100, tap: 30, stays: true, does: () => this.show('pre_item') },
+  } as const;
+  protected override readonly changes = {
+    1: () => this.change('zuo', { shows: ['quan1', 'quan2'] }),
+    2: () => this.change('you', { shows: ['quan1', 'quan2'] }),
+    3: () => this.#cheer('zuo'),
+    4: () => this.#cheer('you'),
+  };
+
+  #cheer(who: 'zuo' | 'you') {
+    this.change(who, { shows: ['pifeng', 'xiao'], hides: ['lian'] });
+    this.playAnimation(who, 'animation2');
+  }
+
+  /** Both end in the same bowl. */
+  protected override async winAnim() {
+    await this.speak('win');
+    await this.changeScene(() => {
+      this.hide('win_left', 'win_right', 'muji', 'border');
+      this.show('wan');
+      this.playAnimation('caipan', 'eat');
+    });
+    await this.speak('win2');
+    this.suc();
+  }
+}
