@@ -242,7 +242,7 @@ export default clueHunt({
         ),
         comb: clue(
           'comb',
-          { at: [52, 20], size: 100, hidden: true },
+          { at: [72, 58], size: 100, hidden: true },
           '梳子',
           '头发八年没梳，后面好像藏着东西',
           '点击她头上的梳子',

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { stage } from '../../../engine/stage.ts';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 
@@ -115,6 +116,32 @@ test('a search in vain is answered, and a clue that was found tells its line aga
     await player.tap('map'); // found already: told again, not counted again
     expect(said()).toContain('饭店三十年前就拆了');
     expect(count(player)).toBe('已找到线索：1/4');
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});
+
+test('after four touches in vain a clue gives a sign', async () => {
+  const { problem } = await playThrough(23963, 'win', async any => {
+    const player = any as Player;
+    const layer = () => [...stage.root.all()].find(({ name }) => name === 'scene_1_clue')!;
+    const clues = () =>
+      layer()
+        .children.map(clue => clue.angle)
+        .join();
+    await player.until(() => player.sees('map'), 'the scene does not open');
+    const atRest = clues();
+    const stirs = async () => {
+      for (let i = 0; i < 30; i++) {
+        await player.wait(0.1);
+        if (clues() !== atRest) return true;
+      }
+      return false;
+    };
+    for (let i = 1; i <= 4; i++) {
+      await player.slide([-250, 300], [-250, 300]);
+      expect(await stirs()).toBe(i === 4);
+    }
     throw new Error(ENOUGH);
   });
   expect(problem).toBe(ENOUGH);
