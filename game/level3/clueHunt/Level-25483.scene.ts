@@ -173,7 +173,7 @@ export default clueHunt({
         ),
         cap: clue(
           byItself({ look: 'captainHat' }),
-          { at: [215, 55], size: 100, unseen: true },
+          { at: [215, 55], size: 135, unseen: true },
           '大檐帽',
           '帽子里面写着：庙会专用',
           '点击乘务员的帽子',
