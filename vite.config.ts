@@ -18,12 +18,17 @@ function servers(): Plugin {
         : html;
     },
     configureServer(vite) {
-      const built = folder(process.env.PACKAGE ?? join(import.meta.dirname, 'dist/game'));
-      vite.middlewares.use('/package', (request, response, next) => {
-        const path = new URL(request.url!, 'http://here').pathname.slice(1);
-        built(path).then(file => (file === undefined ? response.writeHead(404).end() : response.end(file)), next);
-      });
       const game = new GameServers(makeWith(vite));
+      const built = folder(process.env.PACKAGE ?? join(import.meta.dirname, 'dist/game'));
+      /** A built package, and behind it the server that has the rest. */
+      vite.middlewares.use('/package', (request, response, next) => {
+        const answer = async () => {
+          const file = await built(new URL(request.url!, 'http://here').pathname.slice(1));
+          if (file !== undefined) response.end(file);
+          else if (!(await game.answer(request, response))) response.writeHead(404).end();
+        };
+        answer().catch(next);
+      });
       vite.middlewares.use((request, response, next) => {
         game.answer(request, response).then(answered => answered || next(), next);
       });

@@ -120,6 +120,31 @@ export interface Packaged {
 /** The folder for the game's own files. */
 export const filesFolder = (target: Target): string => (loadsScreensApart(target) ? 'mainScript/' : '');
 
+/** The game's own files that fit into the package, the most needed ones first. */
+export function choose(
+  target: Target,
+  code: ReadonlyMap<string, string>,
+  font: number,
+  sizes: ReadonlyMap<string, number>,
+): string[] {
+  const bytes = (text = '') => Buffer.byteLength(text);
+  const main = bytes(code.get('game.js')) + font;
+  const all = [...code.values()].reduce((sum, text) => sum + bytes(text), font);
+  const perName = 60; // the game has a list of them
+  const room = { main: LARGEST.main - main, all: LARGEST.all - all };
+  const chosen: string[] = [];
+  for (const kind of [/^bundle\/json\//, /^bundle\/local\/prefab\//, /^bundle\/local\/(?!prefab\/)/]) {
+    for (const [path, size] of sizes) {
+      const inMain = filesFolder(target) ? perName : size + perName;
+      if (!kind.test(path) || inMain > room.main || size > room.all) continue;
+      room.main -= inMain;
+      room.all -= size;
+      chosen.push(path);
+    }
+  }
+  return chosen;
+}
+
 /** The files of code by their paths, and the list of subpackages. More entries come as subpackages of their names. */
 export async function packageOf(
   target: Target,

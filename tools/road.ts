@@ -1,4 +1,5 @@
-// npm run road: walks once through the game in a real browser, with a real pointer, from the first start to the next visit.
+// npm run road: walks once through the game in a real browser, with a real pointer, from the first start to the next visit,
+// and then a little way on stand-ins of other hosts. "npm run road hosts" walks only there.
 
 import { mkdir } from 'node:fs/promises';
 import { join } from 'node:path';
@@ -6,6 +7,7 @@ import type { Page } from 'playwright-core';
 import { createServer } from 'vite';
 import { tables } from '../workshop/tables.ts';
 import { openBrowser } from './browser.mjs';
+import { walkOn } from './hosts.ts';
 import type { Guide } from './page/guide.ts';
 
 declare const guide: Guide;
@@ -26,7 +28,7 @@ await page.route('**/common/config/info*', route => route.fulfill({ json: { data
 const faults: string[] = [];
 page.on('pageerror', error => faults.push(error.message));
 await page.exposeFunction('finger', async (act: 'down' | 'move' | 'up', x: number, y: number) => {
-  if (act !== 'up') await page.mouse.move(x, y);
+  if (act !== 'up') await page.mouse.move(x * PHONE.width, y * PHONE.height);
   if (act !== 'move') await page.mouse[act]();
 });
 
@@ -139,9 +141,17 @@ async function photograph(page: Page): Promise<void> {
   await page.screenshot({ path: join(PHOTOS, 'road.png') });
 }
 
+/** Short ones: what differs between hosts shows on the way to the next level. */
+const HOSTS: Readonly<Record<string, () => Promise<void>>> = {
+  'a mini-game, as a package without a page, leads to the next level': () => walkOn(browser, 'WX', first, true),
+  'an Android app leads to the next level': () => walkOn(browser, 'ANDROID', first),
+  'an iOS app leads to the next level': () => walkOn(browser, 'IOS', first),
+};
+
 let passed = 0;
 let failed = 0;
-for (const [what, walk] of Object.entries(ROAD)) {
+const wanted = process.argv.includes('hosts') ? HOSTS : { ...ROAD, ...HOSTS };
+for (const [what, walk] of Object.entries(wanted)) {
   const begun = Date.now();
   const problem = await walk().then(
     () => faults.splice(0).join('\n'),

@@ -5,6 +5,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { createServer } from 'vite';
+import { runtimeOf } from '../game/MyPlatform/runtimes.ts';
 import { PLATFORM, type Target } from '../game/SdkConfig.ts';
 import { standIn } from '../servers/hosts/ids.ts';
 import { folder, serve } from '../servers/index.ts';
@@ -13,9 +14,11 @@ const words = process.argv.slice(2);
 const level = words.find(word => /^\d+$/.test(word));
 const target = words.find((word): word is Target => !/^\d/.test(word) && Object.hasOwn(PLATFORM, word));
 if (target) Object.assign(process.env, standIn(target));
+/** Its package runs without a page, on a phone that is one. */
+const host = target && words.includes('built') ? runtimeOf(target) : undefined;
 
 async function addresses(): Promise<string[]> {
-  if (!words.includes('built')) {
+  if (!words.includes('built') || host) {
     const server = await createServer({ server: { host: words.includes('phone') || 'localhost' } });
     await server.listen();
     return Object.values(server.resolvedUrls!).flat();
@@ -28,4 +31,5 @@ async function addresses(): Promise<string[]> {
   return [(await serve(folder(dist))).address];
 }
 
-for (const address of await addresses()) console.log(`${address}${level ? `?preview=${level}` : ''}`);
+const more = host ? `servers/hosts/package.html?host=${host}` : level ? `?preview=${level}` : '';
+for (const address of await addresses()) console.log(address + more);

@@ -30,6 +30,23 @@ const begin: Begin = {
 };
 worker.postMessage(begin, [canvas]);
 
+/** The guide of a walk sits in the worker, and is called as if he were here. */
+const calls = new Map<number, (answer: { result?: unknown; problem?: string }) => void>();
+const guide = new Proxy(
+  {},
+  {
+    get:
+      (_, call) =>
+      (...words: unknown[]) =>
+        new Promise((resolve, fail) => {
+          const number = calls.size;
+          calls.set(number, ({ result, problem }) => (problem ? fail(new Error(problem)) : resolve(result)));
+          worker.postMessage({ call, words, number });
+        }),
+  },
+);
+Object.assign(globalThis, { guide });
+
 const sounds = new Map<number, HTMLAudioElement>();
 let takeOff = () => {};
 
@@ -49,7 +66,8 @@ worker.addEventListener('message', async ({ data }: MessageEvent<ToPage>) => {
   } else if ('keep' in data) {
     if (data.value === null) localStorage.removeItem(SHELF + data.keep);
     else localStorage.setItem(SHELF + data.keep, data.value);
-  } else if ('banner' in data) {
+  } else if ('number' in data) calls.get(data.number)?.(data);
+  else if ('banner' in data) {
     takeOff();
     takeOff = data.banner ? phone.banner() : () => {};
   }

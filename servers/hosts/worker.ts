@@ -28,7 +28,7 @@ export type ToPage =
     }
   | { readonly keep: string; readonly value: string | null }
   | { readonly banner: boolean }
-  | { readonly finger: readonly unknown[] };
+  | { readonly number: number; readonly result?: unknown; readonly problem?: string };
 
 const self = globalThis as unknown as typeof globalThis & { readonly fonts: FontFaceSet };
 const say = self.postMessage.bind(self) as unknown as (what: ToPage) => void;
@@ -154,6 +154,21 @@ async function run(path: string): Promise<void> {
   new Code(`${code}\n//# sourceURL=${path}`)();
 }
 
+/** For the road's walk: whoever guides it comes as a subpackage, once the game has all that he needs. */
+async function guided({ call, words, number }: { call: string; words: unknown[]; number: number }): Promise<void> {
+  const place = self as unknown as { guide?: Record<string, (...words: unknown[]) => unknown> };
+  try {
+    if (!place.guide) await run('guide/game.js');
+    const own = {
+      has: (...names: string[]) => names.filter(name => (self as Record<string, unknown>)[name] !== undefined),
+    };
+    const act = call === 'has' ? own.has : place.guide![call]!;
+    say({ number, result: await act(...(words as string[])) });
+  } catch (error) {
+    say({ number, problem: String(error) });
+  }
+}
+
 async function begin({ canvas, name, size, mood, launch, folder: place, shelf }: Begin): Promise<void> {
   folder = place;
   const kept = new Map(Object.entries(shelf));
@@ -205,7 +220,7 @@ async function begin({ canvas, name, size, mood, launch, folder: place, shelf }:
       success(answer: object): void;
       fail(error: unknown): void;
     }) {
-      get(url, { method: method ?? 'GET', ...(data && { body: data }), ...(header && { headers: header }) })
+      get(addressOf(url), { method: method ?? 'GET', ...(data && { body: data }), ...(header && { headers: header }) })
         .then(async answer => success({ statusCode: answer.status, data: await answer.text() }))
         .catch(fail);
     },
@@ -232,10 +247,21 @@ async function begin({ canvas, name, size, mood, launch, folder: place, shelf }:
     else if (data.ended !== undefined) ended.get(data.ended)?.();
     else if (data.hidden !== undefined) data.hidden ? host.leave() : host.comeBack();
     else if (data.id !== undefined) answers.get(data.id)?.(data.yes);
-    else if (data.run) run(data.run);
+    else if (data.call) guided(data);
   });
   leaveOnlyTheHost();
-  Object.assign(self, host.globals, { GameGlobal: self, [name]: { ...common, ...device } });
+  let last = { clientX: 0, clientY: 0 };
+  /** For players who sit in the worker themselves. */
+  const finger = async (act: 'down' | 'move' | 'up', x: number, y: number) => {
+    if (act !== 'up') last = { clientX: x * size.windowWidth, clientY: y * size.windowHeight };
+    const kind = ({ down: 'start', move: 'move', up: 'end' } as const)[act];
+    touches[kind].tell({ changedTouches: [{ identifier: 1, ...last }] });
+  };
+  Object.assign(self, host.globals, {
+    finger,
+    GameGlobal: self,
+    [name]: { ...common, ...device },
+  });
   await run('game.js');
 }
 

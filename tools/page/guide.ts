@@ -14,7 +14,7 @@ import type { Outcome, Room } from '../../player/room.ts';
 import { hindrance, touchPlace } from '../../player/sight.ts';
 
 declare global {
-  /** Moves the real pointer; places count from the page's upper left corner. */
+  /** Moves the real pointer; places are shares of the screen, from its upper left corner. */
   function finger(act: 'down' | 'move' | 'up', x: number, y: number): Promise<void>;
 }
 
@@ -34,7 +34,7 @@ async function wait(seconds: number): Promise<void> {
   }
 }
 
-const onPage = ({ x, y }: Point) => [(x / stage.width) * innerWidth, (1 - y / stage.height) * innerHeight] as const;
+const onPage = ({ x, y }: Point) => [x / stage.width, 1 - y / stage.height] as const;
 const hands: Hands = {
   down: place => finger('down', ...onPage(place)),
   move: place => finger('move', ...onPage(place)),
@@ -116,8 +116,14 @@ const guide = {
   see: async (name: string) => void (await until(() => live(name).length > 0, `"${name}" does not come`)),
   /** The words on a thing. */
   read: (name: string) => live(name).flatMap(node => [...node.all()].flatMap(part => part.get(Label)?.text ?? [])),
+  /** Opens a level from the list. Some hosts begin in the first one. */
+  async enter(name: string) {
+    await until(() => live('levelView').length + live('btnTip').length > 0, 'the game does not start');
+    if (live('btnTip').length === 0) await guide.tapWords(name);
+    await guide.ready();
+  },
   /** Waits until the level on the screen takes touches. */
-  async ready() {
+  async ready(): Promise<void> {
     const room = await openRoom();
     await until(() => room.component.takesTouches !== false, 'the level takes no touches');
     room.leave();
@@ -152,4 +158,4 @@ const guide = {
 };
 export type Guide = typeof guide;
 
-Object.assign(window, { guide });
+Object.assign(globalThis, { guide });
