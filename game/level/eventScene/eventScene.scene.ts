@@ -60,7 +60,8 @@ export function eventScene<const G extends Items, const B extends string, const 
   return withParts(scene);
 }
 
-type Good = readonly [what: Art | PropName, name: string];
+/** Its picture, what it is called, and what is written on it. */
+type Good = readonly [what: Art | PropName, name: string, word?: string];
 const ROOM = 736;
 
 /** Things to carry, side by side on the shelf at the lower edge, each with its name. The list stands last in the scene. */
@@ -70,10 +71,11 @@ export function onShelf<const G extends Readonly<Record<string, Good>>>(
   const names = Object.keys(goods);
   const room = ROOM / names.length;
   const things = names.map((thing, i) => {
-    const [what, name] = goods[thing]!;
+    const [what, name, word] = goods[thing]!;
     const size = Math.min(104, room - 4);
     const label = words(name, { letters: 24 }, { at: [0, -74], size: [room, 30] });
-    const look = picture(what, { size: fitted(what, size) });
+    const written = word && words(word, { letters: size * 0.6, color: '#ffe08a' });
+    const look = picture(what, { size: fitted(what, size) }, written ? { written } : {});
     const place = { at: [(i - (names.length - 1) / 2) * room, SHELF.cards + 18], size: [room - 4, 116] } as const;
     return [thing, carried(undefined, place, { look, hide: label })] as const;
   });

@@ -1,0 +1,153 @@
+// A little circus wants a poster of all six, and mending one thing tears the next. The tear is what makes the poster.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = true;
+const SCALE = 0.72;
+const front = (x: number) => ({ at: [x, -560], scale: SCALE }) as const;
+const back = (x: number) => ({ at: [x, -170], scale: SCALE }) as const;
+
+const platform = drawing(
+  () =>
+    rect(0, 0, 760, 300, '#e5405c') +
+    rect(0, 0, 760, 22, '#ffd45a') +
+    Array.from({ length: 6 }, (_, i) => rect(40 + i * 128, 22, 50, 278, '#f7f1ff')).join(''),
+  () => ({ x: 0, y: 0, width: 760, height: 300 }),
+);
+
+const clown = person('man', {
+  hair: 'curly',
+  hairColor: 'red',
+  wears: 'overalls',
+  color: 'yellow',
+  mood: 'smug',
+  slots: { nose: { icon: 'red-circle', at: 'face', size: 34, dy: 12 } },
+  acts: {
+    animation: { motion: 'idle', view: 'left' },
+    at_1: { motion: 'idle', mood: 'happy' },
+    at_win: { motion: 'happy', mood: 'joy' },
+  },
+});
+const singer = person('beauty', {
+  mood: 'happy',
+  slots: { fan: { icon: 'folding-hand-fan', at: 'handLeft', size: 90, hidden } },
+  acts: { at_3: { motion: 'idle', mood: 'shy', shows: ['fan'] } },
+});
+const acrobat = person('man', {
+  wears: 'jeans',
+  color: 'teal',
+  hair: 'spiky',
+  mood: 'joy',
+  shoes: 'none',
+  slots: { shod: { shoes: 'sneakers', color: 'red', hidden } },
+  acts: {
+    animation: { motion: 'kick', mood: 'joy' },
+    barefoot: { motion: 'idle', mood: 'shocked' },
+    at_7: { motion: 'handsOnHips', mood: 'smug' },
+  },
+});
+const magician = person('clerk', {
+  mood: 'happy',
+  slots: { hat: { look: 'topHat' } },
+  acts: {
+    animation: { motion: 'bow', mood: 'happy' },
+    at_10: { motion: 'idle', mood: 'happy' },
+    at_win: { motion: 'wave', mood: 'joy' },
+  },
+});
+const strong = person('athlete', { mood: 'smug', acts: { at_8: { motion: 'crossArms', mood: 'happy' } } });
+const photographer = person('worker', {
+  color: 'green',
+  mood: 'worried',
+  acts: { at_11: { motion: 'idle', mood: 'joy' } },
+});
+
+export default eventScene({
+  id: 24499,
+  name: '六人合影别眨眼',
+  title: '拍好照片',
+  levelType: '找茬',
+  photo: true,
+  view: { at: [0, -160], width: 740 },
+  bubbles: {
+    p1_talk: { at: [-230, -150], voice: 'man' },
+    p2_talk: { at: [0, -150], voice: 'woman' },
+    p3_talk: { at: [0, 240], voice: 'man' },
+    p4_talk: { at: [-230, 230], voice: 'man' },
+    p5_talk: { at: [230, 235], tail: 'right', voice: 'monster' },
+    p6_talk: { at: [290, -150], tail: 'right', voice: 'boy' },
+  },
+  lines: {
+    start: ['p6_talk', '今晚卖不卖得出票，就看这张海报'],
+    win: ['p3_talk', '裤子破了还挺好看'],
+    win2: ['p6_talk', '下一场，全团都贴星星'],
+  },
+  vain: {
+    p1: { shoe: ['p1_talk', '这鞋当帽子有点味儿'], else: ['p1_talk', '我是小丑，我这样是正常的'] },
+    p2: ['p2_talk', '我没问题，是他们挡着我'],
+    p3: ['p3_talk', '我一紧张就踢腿'],
+    p4: ['p4_talk', '谢谢大家，谢谢大家'],
+    p5: ['p5_talk', '照片上我能再壮点吗'],
+    p6: ['p6_talk', '十秒自拍，我跑得慢'],
+  },
+  steps: [
+    { id: 1, tips: '左滑小丑的头', says: ['p1_talk', '哦，镜头在前面，不在天上'] },
+    { id: 2, tips: '点击歌手头上的手', says: ['p1_talk', '给她加两只耳朵，不收钱'] },
+    { id: 3, tips: '左滑扇子', says: ['p2_talk', '我说后面咋没人说话，挡着脸呢'] },
+    { id: 4, tips: '拖动飞着的鞋给踢腿的人', says: ['p3_talk', '刚才踢太高，鞋先下班了'] },
+    { id: 5, tips: '点击小丑捂鼻子的手', says: ['p1_talk', '鞋穿上了，可以呼吸了'] },
+    { id: 6, tips: '下滑踢着的腿', says: ['p3_talk', '坏了，什么东西响了一声'] },
+    { id: 7, tips: '拖动幕布上的星星到裤子破洞', says: ['p3_talk', '这裤子现在是限量版'] },
+    { id: 8, tips: '拖动大力士头上的手套给魔术师', says: ['p5_talk', '怪不得我这帽子有五个角'] },
+    { id: 9, tips: '长按魔术师的手套', says: ['p4_talk', '花呢，我找了一个月'] },
+    { id: 10, tips: '上滑鞠躬的魔术师', says: ['p4_talk', '还没开演，我先谢幕了'] },
+    { id: 11, tips: '左滑右边的摄影师', says: ['p6_talk', '每次合影，我都只有半张脸'] },
+    { id: 12, tips: '点击镜头上的手', says: ['p6_talk', '原来不是天黑，是我的手'] },
+  ],
+  game: {
+    tent: picture(backdrop('stage')),
+    star: carried('icon:star', { at: [-90, 300], size: 90 }),
+    star2: picture('icon:star', { at: [120, 330], size: 60 }),
+    base: picture(platform, { at: [0, -175], anchor: [0.5, 1] }),
+    p4: figure(magician, back(-230)),
+    p3: figure(acrobat, back(0)),
+    p5: figure(strong, back(230)),
+    before_6: group({ p3_leg: touched([150, 110], { at: [0, -105] }) }),
+    p3_foot: area([150, 90], { at: [0, -130] }),
+    after_6: group(
+      { tear: picture('crack', { at: [0, -18], size: 56 }), crotch: area([90, 80], { at: [0, -18] }) },
+      { hidden },
+    ),
+    after_7: picture('icon:star', { at: [0, -18], size: 64, hidden }),
+    p4_body_box: touched([130, 200], { at: [-230, 60] }),
+    p4_hand_right: area([110, 110], { at: [-165, -15] }),
+    after_8: group({ p4_hand_right_black_box: touched('icon:gloves', { at: [-160, -10], size: 84 }) }, { hidden }),
+    after_9: picture('icon:bouquet', { at: [-150, 20], size: 120, hidden }),
+    p5_black: carried('icon:gloves', { at: [230, 225], size: 96 }),
+    shoe: carried('icon:running-shoe', { at: [-115, 190], size: 90 }),
+    p2_hand_right: touched('icon:folding-hand-fan', { at: [0, 150], size: 150 }),
+    p1: figure(clown, front(-230)),
+    p2: figure(singer, front(0)),
+    p1_hand_right: touched('icon:victory-hand-light', { at: [-34, -135], size: 90 }),
+    p1_head: touched([130, 130], { at: [-230, -205] }),
+    p1_hand_left: touched('icon:pinching-hand-light', { at: [-212, -255], size: 80 }),
+    p6: figure(photographer, front(385)),
+    p6_body_box: touched([110, 330], { at: [320, -390] }),
+    after_win: group(
+      Object.fromEntries(
+        [
+          [-230, -26],
+          [230, -26],
+          [-230, -416],
+          [0, -416],
+          [240, -416],
+        ].map(([x, y], i) => [`patch${i}`, picture('icon:star', { at: [x!, y!], size: 56 })]),
+      ),
+      { hidden },
+    ),
+    p6_hand: touched('icon:raised-hand-light', { at: [90, -560], size: 230, angle: -20 }),
+  },
+});

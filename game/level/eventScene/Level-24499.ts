@@ -1,0 +1,21 @@
+import type scene from './Level-24499.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+/** Twelve things spoil the picture, and one of them appears only when another is mended. */
+export default class Level24499 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+  protected override readonly boxes = {
+    p1_head: { id: 1, swipe: 'any', after: 10 },
+    p1_hand_right: { id: 2, tap: 50 },
+    p2_hand_right: { id: 3, swipe: 'any', after: 10 },
+    shoe: { id: 4, onto: 'p3_foot', does: () => this.updataSlot('p3', 'shod', 1) },
+    p1_hand_left: { id: 5, tap: 50, when: () => this.completed.has(4) },
+    p3_leg: { id: 6, swipe: 'down', after: 10, does: () => void this.playAnimation('p3', 'barefoot') },
+    star: { id: 7, onto: 'crotch' },
+    p5_black: { id: 8, onto: 'p4_hand_right' },
+    p4_hand_right_black_box: { id: 9, hold: 1 },
+    p4_body_box: { id: 10, swipe: 'up', after: 10 },
+    p6_body_box: { id: 11, swipe: 'left', after: 10, does: () => void this.glide('p6', { x: 240 }) },
+    p6_hand: { id: 12, tap: 50 },
+  } as const;
+}

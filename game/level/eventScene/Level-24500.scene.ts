@@ -1,0 +1,111 @@
+// A girl, her grandmother and her uncle want one good photo, and the animals of the farm want it more.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = true;
+const line = drawing(
+  () => rect(0, 0, 760, 7, '#8a6a4a'),
+  () => ({ x: 0, y: 0, width: 760, height: 7 }),
+);
+const pink = outfit('tshirt', { color: 'pink' });
+const small = outfit('tshirt', { color: 'green' });
+
+const child = person('schoolgirl', {
+  mood: 'happy',
+  acts: { at_2: { motion: 'idle', mood: 'joy' }, at_win: { motion: 'idle', mood: 'asleep' } },
+});
+const gran = person('oldWoman', {
+  mood: 'bored',
+  slots: { ink: { look: 'moustache', color: 'black' } },
+  acts: {
+    at_4: { motion: 'idle', mood: 'happy', hides: ['ink'] },
+    at_win: { motion: 'idle', mood: 'asleep', hides: ['ink'] },
+  },
+});
+const uncle = person('man', {
+  wears: 'pyjamas',
+  color: 'blue',
+  mood: 'asleep',
+  slots: { fringe: { look: 'longFringe' }, pink: { wear: 'tshirt', color: 'pink', hidden } },
+  acts: { awake: { motion: 'idle', mood: 'happy' }, at_win: { motion: 'idle', mood: 'asleep' } },
+});
+
+export default eventScene({
+  id: 24500,
+  name: '三个人拍不好照',
+  title: '拍好照片',
+  levelType: '找茬',
+  photo: true,
+  view: { at: [0, -170], width: 740 },
+  bubbles: {
+    p1_talk: { at: [-220, -90], voice: 'girl' },
+    p2_talk: { at: [0, -30], voice: 'oldWoman' },
+    p3_talk: { at: [230, 90], tail: 'right', voice: 'man' },
+    farm_talk: { at: [-60, -430], voice: 'monster' },
+  },
+  lines: {
+    start: ['p2_talk', '一年就拍这一张，都精神点'],
+    win: ['p2_talk', '拍得咋样，我好像眨眼了'],
+    win2: ['p3_talk', '我也眨了，就猪拍得最好看'],
+  },
+  vain: {
+    p1: ['p1_talk', '我准备好了，快看我，快看我'],
+    p2: ['p2_talk', '我脸上是不是有东西，他们一直笑'],
+    p3: {
+      cloth_gam: ['p3_talk', '太小了，给猪穿吧'],
+      else: [
+        ['p3_talk', '我没睡，我闭目养神'],
+        ['p3_talk', '刚起，能拍就不错了'],
+      ],
+    },
+    tun: ['farm_talk', '哼，就我没衣服'],
+  },
+  steps: [
+    { id: 1, tips: '左滑奶奶脸上的头发', says: ['p2_talk', '我说咋有股洗发水味'] },
+    { id: 2, tips: '拖动盘子给女孩', says: ['p1_talk', '好亮，就是有点红烧肉味'] },
+    { id: 3, tips: '点击女孩脸前的手', says: ['p1_talk', '哦，比耶要比在旁边'] },
+    { id: 4, tips: '点击铅笔盒，拖动橡皮给奶奶', says: ['p2_talk', '谁画的，还挺像我爸'] },
+    { id: 5, tips: '点击草丛，拖动剪刀给叔叔的头发', says: ['p3_talk', '原来你们今天都在呀'] },
+    { id: 6, tips: '点击叔叔的眼睛', says: ['p3_talk', '睁着呢，我天生眼睛小'] },
+    { id: 7, tips: '下滑叔叔耳朵边的手', says: ['p3_talk', '掏到一半，难受'] },
+    { id: 8, tips: '点击叔叔的手机', says: ['p3_talk', '一边合影一边自拍，两不耽误'] },
+    { id: 9, tips: '拖动粉色短袖给叔叔', says: ['p3_talk', '粉的显白'] },
+    { id: 10, tips: '拖动绿色短袖给小猪', says: ['farm_talk', '哼，我也是有队服的猪'] },
+    { id: 11, tips: '上滑箱子后面的猪鼻子', says: ['farm_talk', '哼，合影咋不叫我'] },
+    { id: 12, tips: '点击背对镜头的狗子', says: ['farm_talk', '汪，这是我好看的那一面'] },
+  ],
+  game: {
+    farm: picture(backdrop('village')),
+    line: picture(line, { at: [0, 252] }),
+    cloth_pink: carried(pink, { at: [-60, 195], size: 130 }),
+    cloth_gam: carried(small, { at: [90, 205], size: 100 }),
+    bush: touched('icon:herb', { at: [-300, -60], size: 130 }),
+    jd: carried('icon:scissors', { at: [-300, -60], size: 92, hidden }),
+    p3: figure(uncle, { at: [225, -470], scale: 0.95 }),
+    p3_hair: area([120, 80], { at: [225, 10] }),
+    p3_body_box: area([130, 170], { at: [225, -190] }),
+    p3_eye: touched([110, 60], { at: [225, -40] }),
+    p3_finger: touched('icon:backhand-index-pointing-left-light', { at: [305, -45], size: 84 }),
+    p3_hand1: touched('icon:mobile-phone', { at: [140, -220], size: 90 }),
+    p2: figure(gran, { at: [0, -480], scale: 0.95 }),
+    p2_face: area([120, 110], { at: [0, -140] }),
+    p1: figure(child, { at: [-220, -490], scale: 1 }),
+    p1_face: area([130, 120], { at: [-220, -200] }),
+    before_2: picture('icon:black-circle', { at: [-220, -195], size: 180, opacity: 110 }),
+    p1_hair: touched(drawProp('strands', { color: 'black' }), { at: [-40, -130], size: 90, angle: 80 }),
+    p1_hand: touched('icon:victory-hand-light', { at: [-200, -215], size: 110 }),
+    fgb: carried('plate', { at: [-290, -590], size: [130, 90] }),
+    rubber_box: touched('wallet', { at: [-150, -590], size: 100 }),
+    rubber: carried('icon:soap', { at: [-150, -590], size: 80, hidden }),
+    tun: picture('pig', { stands: [10, -640], size: 150 }),
+    after_10: picture(small, { at: [-2, -600], size: 84, hidden }),
+    trough: picture('crate', { stands: [275, -640], size: 160 }),
+    tail: touched('icon:pig-nose', { at: [275, -510], size: 100 }),
+    after_11: picture(drawProp('pig', { mood: 'joy' }), { at: [290, -480], size: 170, hidden }),
+    pipi_box: touched(drawProp('dog', { view: 'side' }), { stands: [145, -640], size: 120 }),
+    after_12: picture(drawProp('dog', { mood: 'joy' }), { stands: [145, -640], size: 130, hidden }),
+  },
+});

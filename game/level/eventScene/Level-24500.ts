@@ -1,0 +1,23 @@
+import type scene from './Level-24500.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+/** Twelve things to put right; half of them have four legs. */
+export default class Level24500 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+  protected override readonly boxes = {
+    p1_hair: { id: 1, swipe: 'any', after: 10 },
+    fgb: { id: 2, onto: 'p1_face' },
+    p1_hand: { id: 3, tap: 50 },
+    rubber_box: { tap: 50, does: () => this.show('rubber') },
+    rubber: { id: 4, onto: 'p2_face' },
+    bush: { tap: 50, does: () => this.show('jd') },
+    jd: { id: 5, onto: 'p3_hair', does: () => this.updataSlot('p3', 'fringe', 0) },
+    p3_eye: { id: 6, tap: 50, when: () => this.completed.has(5), does: () => void this.playAnimation('p3', 'awake') },
+    p3_finger: { id: 7, swipe: 'any', after: 10 },
+    p3_hand1: { id: 8, tap: 50 },
+    cloth_pink: { id: 9, onto: 'p3_body_box', does: () => this.updataSlot('p3', 'pink', 1) },
+    cloth_gam: { id: 10, onto: 'tun' },
+    tail: { id: 11, swipe: 'up', after: 10 },
+    pipi_box: { id: 12, tap: 50 },
+  } as const;
+}

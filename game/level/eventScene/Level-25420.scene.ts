@@ -1,0 +1,155 @@
+// The flat has to shine by midnight, and her husband shells melon seeds on the sofa. Whoever sweeps before he gets up sweeps twice.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, figure, fitted, group, type Place, picture, words } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, onShelf, touched } from './eventScene.scene.ts';
+
+const hidden = true;
+
+const wife = person('mother', {
+  wears: 'cardigan',
+  color: 'red',
+  mood: 'angry',
+  slots: { cloth: { icon: 'draw:rag', at: 'handRight', size: 80, hidden } },
+  acts: {
+    animation: { motion: 'handsOnHips', mood: 'angry' },
+    at_2: { motion: 'wipe', mood: 'happy', shows: ['cloth'] },
+    at_9: { motion: 'happy', mood: 'joy', hides: ['cloth'] },
+    at_not_10: { motion: 'angry', mood: 'angry' },
+    at_win: { motion: 'clap', mood: 'joy', hides: ['cloth'] },
+    once_win2: { motion: 'faint', mood: 'dizzy', hides: ['cloth'] },
+  },
+});
+const husband = person('man', {
+  wears: 'pyjamas',
+  color: 'teal',
+  pose: 'sit',
+  mood: 'bored',
+  slots: { seeds: { icon: 'draw:snackBag', at: 'handLeft', size: 90 } },
+  acts: { animation: { motion: 'eat', mood: 'bored' } },
+});
+const washer = person('man', { wears: 'pyjamas', color: 'teal', view: 'back', acts: { animation: 'wipe' } });
+const guest = (who: 'oldMan' | 'oldWoman' | 'girl') =>
+  person(who, {
+    mood: 'joy',
+    slots: { bag: { icon: 'draw:snackBag', at: 'handRight', size: 110 } },
+    acts: { animation: 'wave' },
+  });
+
+const fortune = (place: Place) =>
+  picture('icon:red-square', { size: 92, ...place }, { word: words('福', { letters: 56, color: '#ffe08a' }) });
+const litter = (at: readonly [number, number], what: Parameters<typeof fitted>[0]) =>
+  carried(what, { at, size: fitted(what, 84), reach: [90, 84] });
+
+export default eventScene({
+  id: 25420,
+  name: '新年大扫除',
+  title: '新年大扫除',
+  levelType: '动脑',
+  view: { at: [0, -120], width: 740 },
+  bubbles: {
+    nv_talk: { at: [-250, -70], voice: 'woman' },
+    nan_talk: { at: [60, 0], voice: 'man' },
+    door_talk: { at: [240, -40], tail: 'right', voice: 'oldMan' },
+  },
+  lines: {
+    start: ['nv_talk', '客人快到了，家里还跟仓库一样'],
+    start2: ['nan_talk', '你忙你的，我给你加油'],
+    not_10: ['nan_talk', '你扫你的，我嗑我的'],
+    not_7: ['nv_talk', '福字得贴墙上，先把小广告撕了'],
+    win: ['nv_talk', '终于干净了，谁都不许掉渣'],
+    win2: ['door_talk', '过年好呀，瓜子放哪'],
+  },
+  vain: {
+    nan: [
+      ['nan_talk', '别擦我，我不脏'],
+      ['nan_talk', '等我嗑完这把就起来'],
+    ],
+    nv: ['nv_talk', '别管我，看看哪儿还脏'],
+    chuanglian: ['nv_talk', '破成这样，洗了也没用，找块布挂上'],
+    loushui: ['nv_talk', '按住它，别松手'],
+    else: ['nv_talk', '不是用在这儿的'],
+  },
+  steps: [
+    { id: 1, tips: '点击打开房门，拖动五堆垃圾到门外', says: ['nv_talk', '这袋还是去年的'] },
+    { id: 2, tips: '拖动清洁剂到洗碗池，再拖动抹布到泡沫', says: ['nv_talk', '原来这池子是白的'] },
+    { id: 3, tips: '拖动清洁剂到地上的油，再拖动拖把到泡沫', says: ['nv_talk', '地板亮得我都想穿袜子滑'] },
+    { id: 4, tips: '拖动倒着的瓶子到架子', says: ['nv_talk', '站好了，过年要有过年的样子'] },
+    { id: 5, tips: '长按漏水的地方', says: ['nv_talk', '行，不漏了，手也洗了'] },
+    { id: 6, tips: '左滑墙上的小广告', says: ['nv_talk', '开锁的贴得比春联还早'] },
+    { id: 7, tips: '拖动福字到墙上，再双击福字', says: ['nv_talk', '福倒了，福到了'] },
+    { id: 8, tips: '拖动花被子到破窗帘', says: ['nv_talk', '先挂被子，看着还喜庆'] },
+    { id: 9, tips: '上滑沙发上的男人', says: ['nan_talk', '我起来还不行吗，碗呢'] },
+    { id: 10, tips: '拖动扫把到瓜子壳', says: ['nv_talk', '够炒一盘了，可惜是壳'] },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    chuanglian: group(
+      {
+        glass: picture('window', { size: 190 }),
+        torn: picture(drawProp('curtains', { broken: 1 }), { size: [260, 230] }),
+        after_8: picture(drawProp('quilt', { color: 'red' }), { size: [270, 220], hidden }),
+      },
+      { at: [-60, 150], size: [230, 210] },
+    ),
+    ad: touched('poster', { at: [125, 130], size: 120 }),
+    patch: area([120, 130], { at: [125, 130] }),
+    fu_zheng: group({ click: group({}), look: fortune({}) }, { at: [125, 130], size: [110, 110], hidden }),
+    fu_dao: fortune({ at: [125, 130], angle: 180, hidden }),
+    zhiwujia_box: group(
+      {
+        board: picture('wallShelf', { size: 170 }),
+        one: picture('vase', { stands: [-45, 14], size: 44 }),
+        after_4: picture('wineBottle', { stands: [30, 14], size: 34, hidden }),
+      },
+      { at: [-285, 225], size: [170, 130] },
+    ),
+    xiwaitai_box: group(
+      {
+        sink: picture('sink', { stands: [0, 0], size: 170 }),
+        dishes: picture('dishPile', { at: [40, 190], size: 96 }),
+        youwu: picture('stain', { at: [-20, 110], size: 120 }),
+        paomo: picture('foam', { at: [-20, 115], size: 150, hidden }),
+        shine: picture('sparkles', { at: [-20, 120], size: 110, hidden }),
+      },
+      { at: [-275, -140], size: [160, 190], anchor: [0.5, 0] },
+    ),
+    loushui: touched('leak', { at: [-180, -115], size: 74 }),
+    door_open: picture(drawProp('door', { open: 1 }), { stands: [290, -215], size: 180, hidden }),
+    door_close: touched('door', { stands: [290, -215], size: 180 }),
+    xiwan: figure(washer, { at: [-170, -330], scale: 0.6, hidden }),
+    shafa: picture('sofa', { stands: [70, -340], size: 330 }),
+    nan: figure(husband, { at: [70, -350], scale: 0.64 }),
+    nan_box: touched([120, 210], { at: [70, -170] }),
+    floor_box: area([170, 90], { at: [-60, -410] }),
+    youwu_diban: picture('stain', { at: [-60, -412], size: 150 }),
+    paomo_diban: picture('foam', { at: [-60, -410], size: 170, hidden }),
+    guazi: figure(moving({ shells: 'seeds' }, { animation: 'still', at_not_10: 'hop' }), {
+      at: [130, -445],
+      scale: 1.3,
+    }),
+    laji: litter([235, -345], 'rubbishBag'),
+    laji2: litter([320, -420], 'icon:banana'),
+    laji3: litter([240, -435], 'carton'),
+    laji4: litter([-170, -420], 'rubbish'),
+    laji5: litter([325, -310], 'can'),
+    pingzi_w: carried('wineBottle', { at: [30, -420], size: 42, angle: 80, reach: [110, 80] }),
+    nv: figure(wife, { at: [-285, -455], scale: 0.64 }),
+    after_win2: group(
+      {
+        one: figure(guest('oldMan'), { at: [260, -300], scale: 0.58 }),
+        other: figure(guest('oldWoman'), { at: [170, -390], scale: 0.62 }),
+        third: figure(guest('girl'), { at: [320, -420], scale: 0.7 }),
+      },
+      { hidden },
+    ),
+    list: onShelf({
+      qingjieji_s: ['sprayBottle', '清洁剂'],
+      mabu: ['rag', '抹布'],
+      dituo: ['mop', '拖把'],
+      fu: ['icon:red-square', '福字', '福'],
+      beizi: [drawProp('quilt', { color: 'red' }), '花被子'],
+      saoba: ['icon:broom', '扫把'],
+    }),
+  },
+});

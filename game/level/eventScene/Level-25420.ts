@@ -1,0 +1,82 @@
+import type scene from './Level-25420.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+const LITTER = 5;
+
+/** Ten chores. Two need foam first, and the seeds are swept when nobody drops new ones. */
+export default class Level25420 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+  thrown = 0;
+
+  protected override readonly boxes = {
+    door_close: { tap: 50, does: () => this.show('door_open') },
+    laji: this.#litter(),
+    laji2: this.#litter(),
+    laji3: this.#litter(),
+    laji4: this.#litter(),
+    laji5: this.#litter(),
+    qingjieji_s: {
+      uses: [
+        {
+          onto: 'xiwaitai_box',
+          stays: true,
+          when: () => this.#isNew('youwu'),
+          does: () => this.#spray('youwu', 'paomo'),
+        },
+        {
+          onto: 'floor_box',
+          stays: true,
+          when: () => this.#isNew('youwu_diban'),
+          does: () => this.#spray('youwu_diban', 'paomo_diban'),
+        },
+      ],
+    },
+    mabu: { id: 2, onto: 'xiwaitai_box', when: () => this.at('paomo').active, does: () => this.#shine() },
+    dituo: {
+      id: 3,
+      onto: 'floor_box',
+      when: () => this.at('paomo_diban').active,
+      does: () => this.hide('paomo_diban'),
+    },
+    pingzi_w: { id: 4, onto: 'zhiwujia_box' },
+    loushui: { id: 5, hold: 1 },
+    ad: { id: 6, swipe: 'any', after: 10 },
+    fu: { onto: 'patch', when: () => this.completed.has(6), does: () => this.show('fu_zheng') },
+    fu_zheng: { id: 7, doubleTap: 'fu', does: () => this.show('fu_dao') },
+    beizi: { id: 8, onto: 'chuanglian' },
+    nan_box: { id: 9, swipe: 'up', after: 10, does: () => this.#getUp() },
+    saoba: { id: 10, onto: 'guazi', when: () => this.completed.has(9), does: () => this.hide('guazi') },
+  } as const;
+
+  /** All that lies about goes out of the open door; with the last of it that is done. */
+  #litter() {
+    const isOpen = () => this.at('door_open').active;
+    const out = { onto: 'door_open', when: isOpen } as const;
+    return {
+      uses: [
+        { ...out, id: 1, when: () => isOpen() && this.thrown === LITTER - 1 },
+        { ...out, does: () => void this.thrown++ },
+      ],
+    } as const;
+  }
+
+  #isNew(stain: 'youwu' | 'youwu_diban'): boolean {
+    return this.at(stain).active;
+  }
+
+  #spray(stain: 'youwu' | 'youwu_diban', foam: 'paomo' | 'paomo_diban'): void {
+    this.hide(stain);
+    this.show(foam);
+    this.back(this.at('qingjieji_s'));
+  }
+
+  #shine(): void {
+    this.hide('paomo');
+    this.show('shine');
+  }
+
+  #getUp(): void {
+    this.hide('nan');
+    this.show('xiwan');
+  }
+}
