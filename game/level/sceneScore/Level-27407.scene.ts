@@ -29,7 +29,10 @@ export default toolTrayScene({
   title: '给外婆装好空调',
   levelType: '动脑',
   view: { at: [0, -80], width: 730 },
-  bubbles: { nv_talk: { at: [-190, 60], voice: 'oldWoman' }, nv1_talk: { at: [-40, 130], voice: 'oldWoman' } },
+  bubbles: {
+    nv_talk: { at: [-190, 60], voice: 'oldWoman' },
+    nv1_talk: { at: [-60, 130], tail: 'right', voice: 'oldWoman' },
+  },
   vain: { nv: ['nv_talk', '师傅，先装空调，我自己会凉'] },
   lines: {
     start: ['nv1_talk', '四十二度，我的蜡烛都鞠躬了'],

@@ -109,9 +109,9 @@ export default sceneScoreScene({
         mao: picture('icon:cat', { at: [300, -600], size: 150, has: [sways] }),
         bg2: group(
           {
-            one: picture('winterMelon', { stands: [-220, -640], size: 260 }),
-            two: picture('winterMelon', { stands: [20, -655], size: 260 }),
-            three: picture('winterMelon', { stands: [-110, -560], size: 260 }),
+            one: picture('winterMelon', { stands: [-260, -600], size: 140 }),
+            two: picture('winterMelon', { stands: [40, -650], size: 140 }),
+            three: picture('winterMelon', { stands: [-110, -640], size: 140 }),
           },
           { hidden },
         ),
