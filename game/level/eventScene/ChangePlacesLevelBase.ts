@@ -64,8 +64,10 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
   }
   /** The pair that belongs there and is there. */
   #pairIn(spot: number): number | undefined {
-    const [pair, ...others] = this.#guestsIn(spot).map(name => this.#guests[name]!.pair);
-    const isRight = others.every(other => other === pair) && (!this.table.numbered || pair === spot);
+    const pairs = this.#guestsIn(spot).map(name => this.#guests[name]!.pair);
+    const pair = pairs[0]!;
+    const all = Object.values(this.#guests).filter(guest => guest.pair === pair).length;
+    const isRight = pairs.length === all && pairs.every(one => one === pair) && (!this.table.numbered || pair === spot);
     return isRight ? pair : undefined;
   }
   #missing(pair: number): readonly number[] {
@@ -112,7 +114,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     for (const spot of right) {
       const pair = this.#pairIn(spot)!;
       if (this.#missing(pair).length > 0) this.tell(`wants_${pair}`);
-      else this.#settle(spot, pair);
+      else if (this.state !== 'over') this.#settle(spot, pair);
     }
     return right.length > 0;
   }

@@ -35,7 +35,7 @@ export interface Guest {
 }
 
 /** Where it is, the spot that it belongs to, and the kind of guest that it is for. */
-type Spot = readonly [x: number, y: number, spot: number, kind?: string];
+type Spot = readonly [x: number, y: number, spot: number, kind?: string | undefined];
 
 interface Room {
   /** What a finger hits of a guest, around his middle, or above his feet. */
@@ -140,4 +140,73 @@ export function album<const N extends string>(photos: readonly Photo[], name: N,
     ...(mark && { mark }),
   });
   return { ...seats, pages: group(Object.fromEntries(pages)) };
+}
+
+const BENCHES = [
+  [-168, 76],
+  [168, 76],
+  [-168, -152],
+  [168, -152],
+  [-168, -380],
+  [168, -380],
+] as const;
+const SITTING = 0.47;
+
+/** Who sits there, and what he has with him. */
+type Sitter = Actor | readonly [who: Actor, others: Items];
+
+interface Benches {
+  readonly girls: readonly Sitter[];
+  readonly boys: readonly Sitter[];
+  /** Who sits where at first: "nv2 nan1 …", two on each bench, then whoever has the stool. */
+  readonly sits: string;
+  /** Pair 3 wants bench 3. */
+  readonly numbered?: true;
+  /** Girls change places with boys as well. */
+  readonly mixed?: true;
+  /** One more place, for pair 7, who is alone. */
+  readonly stool?: readonly [x: number, y: number];
+}
+
+/** Six benches for six couples: "nv1" and "nan1" belong together. `More` names what players touch on them. */
+export function benches<More extends string = never>({ girls, boys, sits, numbered, mixed, stool }: Benches) {
+  const kind = (name: 'girl' | 'boy') => (mixed ? undefined : name);
+  const onBenches = BENCHES.flatMap(([x, y], i) => [
+    [x - 58, y, i + 1, kind('girl')] as const,
+    [x + 58, y, i + 1, kind('boy')] as const,
+  ]);
+  const places = stool ? [...onBenches, [...stool, 7] as const] : onBenches;
+  const order = sits.split(' ');
+  const guests = (sitters: readonly Sitter[], name: 'nv' | 'nan') =>
+    sitters.map((sitter, i): [string, Guest] => {
+      const [who, others] = Array.isArray(sitter) ? (sitter as [Actor, Items]) : [sitter as Actor, undefined];
+      const own = kind(name === 'nv' ? 'girl' : 'boy');
+      const at = order.indexOf(`${name}${i + 1}`);
+      const more = { ...(own && { kind: own }), ...(others && { with: others }) };
+      return [`${name}${i + 1}`, { who, pair: i + 1, at, scale: SITTING, ...more }];
+    });
+  const all = Object.fromEntries([...guests(girls, 'nv'), ...guests(boys, 'nan')]) as {
+    readonly [name in `nv${number}` | `nan${number}`]: Guest;
+  };
+  const seats = changing(places, all, {
+    size: [108, 205],
+    stands: true,
+    mark: 'icon:red-heart',
+    markAt: [58, 190],
+    ...(numbered && { numbered }),
+  });
+  const number = (i: number) =>
+    words(`${i + 1}`, { letters: 40, color: '#ffffff', rim: '#7a4a2a' }, { at: [0, 186] });
+  const chairRoot = group(
+    Object.fromEntries(
+      BENCHES.map((at, i) => [
+        `chair${i + 1}`,
+        group({ bench: picture('bench', { stands: [0, 0], size: 250 }) }, { at }),
+      ]),
+    ),
+  );
+  const numbers = group(
+    Object.fromEntries(BENCHES.map((at, i) => [`number${i + 1}`, group(numbered ? { text: number(i) } : {}, { at })])),
+  );
+  return { ...seats, guests: seats.guests as typeof seats.guests & Thing<{ readonly [N in More]: Item }>, chairRoot, numbers };
 }
