@@ -26,7 +26,7 @@ const then = TOKENS.map((token, i) => {
   return [
     `then${i}`,
     group(
-      { she: pupil('schoolgirl', -62), he: pupil('schoolboy', 62), both: picture(token, { at: [0, 130], size: 76 }) },
+      { she: pupil('schoolgirl', -62), he: pupil('schoolboy', 62), both: picture(token, { at: [0, 196], size: 66 }) },
       { at },
     ),
   ] as const;
