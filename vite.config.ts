@@ -1,5 +1,6 @@
+import { join } from 'node:path';
 import { defineConfig, type Plugin, type ViteDevServer } from 'vite';
-import { GameServers } from './servers/index.ts';
+import { folder, GameServers } from './servers/index.ts';
 
 /** Makes each file when a page first asks for it, from the scenes and the art as they are now. */
 function servers(): Plugin {
@@ -17,6 +18,11 @@ function servers(): Plugin {
         : html;
     },
     configureServer(vite) {
+      const built = folder(process.env.PACKAGE ?? join(import.meta.dirname, 'dist/game'));
+      vite.middlewares.use('/package', (request, response, next) => {
+        const path = new URL(request.url!, 'http://here').pathname.slice(1);
+        built(path).then(file => (file === undefined ? response.writeHead(404).end() : response.end(file)), next);
+      });
       const game = new GameServers(makeWith(vite));
       vite.middlewares.use((request, response, next) => {
         game.answer(request, response).then(answered => answered || next(), next);

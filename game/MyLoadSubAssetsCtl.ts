@@ -50,6 +50,12 @@ const LOADS_IN_BACKGROUND: readonly Target[] = [
   'DEV',
 ];
 
+export const loadsLevelsApart = (target: Target): boolean =>
+  LOADS_BEFORE_FIRST_START.includes(target) || LOADS_IN_BACKGROUND.includes(target);
+
+/** Hosts that split the game's code: its screens must come before anything else. */
+export const loadsScreensApart = (target: Target): boolean => /^(?:WX|ZJTD|KS|QQ|HUAWEI)/.test(target);
+
 /** Brings the levels' code at hosts that split it off. Until it is there, no level can start. */
 export class MyLoadSubAssetsCtl {
   static #instance: MyLoadSubAssetsCtl | undefined;

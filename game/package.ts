@@ -13,8 +13,9 @@ interface Device extends MiniGameDevice {
   loadSubpackage(what: { readonly name: string; success(): void; fail(error: unknown): void }): void;
 }
 
-/** What the build says of the package: for each file that came with the game, the folder that it lies in. */
-declare const PACKAGED: Readonly<Record<string, string>>;
+/** The build says which files came with the game. */
+declare const PACKAGED: { readonly folder: string; readonly paths: readonly string[] };
+const packaged = new Set(PACKAGED.paths);
 /** Where all other files lie, VITE_FILES_SERVER. */
 const SERVER: string = import.meta.env?.VITE_FILES_SERVER ?? '';
 
@@ -23,7 +24,7 @@ const device = runtime(runtimeOf(PLATFORM[MyConstans.getCustomPlatform()]!)!) as
 /** Screens that must be there without a network are the same as all others. */
 const find = (address: string): string | undefined => {
   const path = address.replace(/^bundle\/local2\//, 'bundle/local/');
-  return Object.hasOwn(PACKAGED, path) ? PACKAGED[path] + path : undefined;
+  return packaged.has(path) ? PACKAGED.folder + path : undefined;
 };
 
 network.send = async (address, { method, body, headers }) => {

@@ -2,6 +2,7 @@
 import { BELONGINGS } from './belongings.ts';
 import { BOTTLES } from './bottles.ts';
 import { CLOSEUPS } from './closeups.ts';
+import { CRAFTS } from './crafts.ts';
 import { CUSTOMS } from './customs.ts';
 import { DISHES } from './dishes.ts';
 import { EFFECTS } from './effects.ts';
@@ -38,6 +39,7 @@ export const PROPS = {
   ...HOUSEHOLD,
   ...TOOLS,
   ...GARAGE,
+  ...CRAFTS,
   ...CUSTOMS,
   ...PAPERS,
   ...PASTIMES,

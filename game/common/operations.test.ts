@@ -79,8 +79,7 @@ describe('launch configuration', () => {
   });
 
   test('a silent server is given up', async () => {
-    network.send = (_address, { signal }) =>
-      new Promise((_, reject) => signal!.addEventListener('abort', () => reject(signal!.reason)));
+    network.send = () => new Promise(() => {});
     const bms = new BmsCtl();
     const request = bms.requestConfig();
     clock.advance(60_000);

@@ -55,7 +55,7 @@ export default eventScene({
     groomsman_talk: { at: [-250, 115], voice: 'man' },
     sleeper_talk: { at: [-270, -430], voice: 'man' },
     relative_talk: { at: [265, -395], tail: 'right', voice: 'oldWoman' },
-    owner_talk: { at: [255, 140], tail: 'right', voice: 'oldMan' },
+    owner_talk: { at: [10, -185], voice: 'oldMan' },
   },
   lines: {
     start: ['relative_talk', '拍照了，屋里咋乱成这样'],
@@ -104,13 +104,6 @@ export default eventScene({
     }),
     deng: touched('lamp', { stands: [-300, -112], size: [110, 180] }),
     redPacket1: carried('icon:red-envelope', { at: [-150, 200], size: 84 }),
-    owner: figure(
-      person('oldMan', { mood: 'shocked', slots: { bag: { icon: 'shopping-bags', at: 'handLeft', size: 120 } } }),
-      {
-        at: [560, -260],
-        scale: 0.8,
-      },
-    ),
     people: group({
       groom: group(
         {
@@ -145,6 +138,13 @@ export default eventScene({
     hn3: touched('blocks', { at: [-85, -610], size: 96 }),
     shoe: carried('icon:high-heeled-shoe', { at: [40, -605], size: 92 }),
     bm_bag_box: carried('makeup', { at: [70, -475], size: 104 }),
+    owner: figure(
+      person('oldMan', { mood: 'shocked', slots: { bag: { icon: 'shopping-bags', at: 'handLeft', size: 120 } } }),
+      {
+        at: [560, -630],
+        scale: 0.8,
+      },
+    ),
     relative: figure(person('oldWoman', { color: 'red', mood: 'worried' }), { at: [265, -655], scale: 0.56 }),
     koudai: touched([110, 110], { at: [265, -530] }),
     redPacket2: carried('icon:red-envelope', { at: [180, -560], size: 84, hidden: true }),

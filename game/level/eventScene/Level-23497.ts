@@ -93,7 +93,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
 
   protected override async winAnim() {
     await this.takePhoto();
-    await this.glide('owner', { x: 290 }, 0.6);
+    await this.glide('owner', { x: -20 }, 0.6);
     await this.speak('win', 'win2');
     this.suc();
   }

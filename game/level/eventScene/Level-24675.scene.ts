@@ -42,6 +42,7 @@ export default eventScene({
   ],
   sounds: { cut: { sound: 'scratch' } },
   vain: {
+    remote: ['nan_talk', '啥东西硌着我，冷得不想翻身'],
     kongtiao: ['nan_talk', '够不着，遥控器也不知道在哪'],
     yijia: ['nan_talk', '那几件是夏天的，越盖越凉'],
     yigui_open: ['nan_talk', '剩下的都是短袖，别费劲了'],
@@ -67,7 +68,7 @@ export default eventScene({
     zhuozi: picture('table', { stands: [-40, -225], size: 230 }),
     desk_bu: carried('quilt', { at: [-40, -110], size: 210 }),
     tv: carried('computer', { stands: [-40, -85], size: 120 }),
-    shafa: carried('sofa', { stands: [-215, -330], size: 280 }),
+    shafa: carried(drawProp('sofa', { color: 'orange' }), { stands: [-215, -330], size: 280 }),
     shafa_baozhen: picture('pillow', { at: [-285, -225], size: 96 }),
     yumao: carried('icon:feather', { at: [-285, -225], size: 100, ...hidden }),
     pisa_box: carried('icon:pizza', { at: [-165, -225], size: 92, ...hidden }),

@@ -5,7 +5,8 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const GOAL = 25;
 const COVER_UNITS = 15;
-const COVER_WIDTH = 190;
+/** How much room each of them takes on the pile. */
+const COVER = { width: 230, height: 130 } as const;
 const PILE = { x: 10, y: -545 } as const;
 const PILE_Z = 300;
 
@@ -47,9 +48,10 @@ export default class Level24675 extends RegisterEventLevelBase<typeof scene> {
     const count = this.completed.size;
     this.clearEvent(thing);
     thing.zIndex = PILE_Z + count;
-    const place = { x: PILE.x + ((count * 37) % 50) - 25, y: PILE.y + count * COVER_UNITS };
+    const place = { x: PILE.x + ((count * 47) % 110) - 55, y: PILE.y + count * COVER_UNITS };
+    const grown = Math.min(COVER.width / thing.width, COVER.height / thing.height);
     tween(thing)
-      .to(0.25, { ...place, scale: (thing.scaleX * COVER_WIDTH) / thing.width })
+      .to(0.25, { ...place, scale: grown })
       .start();
     this.setText('wendu', `${GOAL - this.stepCount + count + 1}度`);
   }

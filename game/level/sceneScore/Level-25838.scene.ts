@@ -2,7 +2,7 @@
 
 import type { PropName } from '../../../art/index.ts';
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -55,13 +55,19 @@ const wife = person('woman', {
   acts,
 });
 
+const home = {
+  ting: picture(backdrop('livingRoom')),
+  nan: figure(husband, { at: [-185, -430], scale: 1.02 }),
+  nv: figure(wife, { at: [185, -430], scale: 1.02 }),
+} as const;
+
 export default sceneScoreScene({
   id: 25838,
   name: '送错礼更生气',
   title: '礼物送对人，才能和好',
   levelType: '找茬',
   caption: '满意度：',
-  view: { at: [0, -330], width: 740 },
+  view: { at: [0, 0], width: 740, of: home },
   messageAt: [0, 320],
   teller: 'man',
   data: { gifts: Object.fromEntries(all.map(([gift, [to]], i) => [gift, { id: i + 1, to }])) },
@@ -100,15 +106,16 @@ export default sceneScoreScene({
       }),
       scene_2: group(
         {
-          ting: picture(backdrop('livingRoom')),
-          nan: figure(husband, { at: [-185, -430], scale: 1.02 }),
-          nv: figure(wife, { at: [185, -430], scale: 1.02 }),
+          ...home,
         },
         { hidden },
       ),
     }),
   },
   boxes: Object.fromEntries(
-    all.map(([gift, [, what]]) => [gift, carried(what, { at: [0, -555], size: 150, reach: [170, 150], hidden })]),
+    all.map(([gift, [, what]]) => [
+      gift,
+      carried(what, { at: [0, -555], size: fitted(what, 165), reach: [170, 150], hidden }),
+    ]),
   ) as unknown as { readonly [gift in Gift]: ReturnType<typeof carried> },
 });

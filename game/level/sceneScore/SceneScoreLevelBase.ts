@@ -105,7 +105,7 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
     if (this.row(id)?.trap) return void this.#fallFor(id);
     this.completed.add(id);
     this.tipHelper!.delete(id);
-    this.score();
+    if (!this.row(id)?.extra) this.score();
     this.tellFor(`${id}`).then(() => this.checkWin());
   }
 

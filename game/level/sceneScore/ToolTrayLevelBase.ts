@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
@@ -21,6 +22,15 @@ export interface ToolUse<Name extends string = string> {
   readonly shows?: readonly Name[];
   readonly hides?: readonly Name[];
   readonly does?: () => void;
+  /** It isn't in the tray before it has been made: with these tools, out of what is seen there. */
+  readonly made?: { readonly by: readonly number[]; readonly from: Name };
+}
+
+/** What has been made flies into the tray. */
+const FLIGHT_SECONDS = 0.4;
+
+interface ToolRow extends ItemRow {
+  readonly sound?: string;
 }
 
 const [WORK, LOST, WON] = [2, 3, 4];
@@ -46,10 +56,40 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
   #openTray(): void {
     const list = this.named('nodeList1').get(ItemList)!;
     this.named('tray').active = true;
-    for (const row of fisherYatesShuffle([...(this.table.tools as ItemRow[])])) list.add(row);
+    const ready = this.#rows.filter(({ id }) => !this.tools[id]?.made);
+    for (const row of fisherYatesShuffle(ready)) list.add(row);
     list.ready = () => this.takesTouches && !this.isTouched;
     list.touched = () => this.playClickSound();
     list.dropped = card => this.#dropped(card);
+  }
+
+  get #rows(): readonly ToolRow[] {
+    return this.table.tools as ToolRow[];
+  }
+
+  protected override fix(id: number): void {
+    super.fix(id);
+    for (const row of this.#rows) {
+      const made = this.tools[row.id]?.made;
+      if (made?.by.includes(id) && this.isDone(...made.by)) this.#make(row, this.at(made.from));
+    }
+  }
+
+  async #make(row: ToolRow, from: Node): Promise<void> {
+    const list = this.named('nodeList1').get(ItemList)!;
+    const { icon, node } = list.add(row);
+    const start = middleOn(from);
+    icon.opacity = 0;
+    await this.wait(0); // until the list has a place for it
+    list.show(node, FLIGHT_SECONDS);
+    const flying = this.named('tray').child('moveLayer')!.add(copy(icon));
+    flying.opacity = 255;
+    flying.worldPosition = start;
+    await this.wait(FLIGHT_SECONDS);
+    const home = flying.parent!.toLocal(icon.worldPosition);
+    await tween(flying).to(FLIGHT_SECONDS, home, 'quadOut').start().done();
+    flying.destroy();
+    icon.opacity = 255;
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
@@ -72,6 +112,7 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
     }
     const missing = use.ruinsBefore?.find(tool => !this.isDone(tool));
     if (missing !== undefined && this.refuseEarly(id, middleOn(icon), [missing])) return false;
+    if (this.#rows.find(row => row.id === id)?.sound) this.playSound(`use${id}`);
     this.#work(icon, use);
     if (missing === undefined) this.fix(id);
     else this.#ruin(id, missing);
@@ -106,20 +147,24 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
   /** What moves when the cover has gone from the last scene. */
   protected showEnd(_isWon: boolean): void {}
 
+  /** The last words, in the last scene. */
+  protected closing(isWon: boolean): Promise<void> {
+    return isWon ? this.tell('win', 'win2') : this.tell('lose', 'lose2');
+  }
+
   async #end(isWon: boolean): Promise<void> {
     for (const name of ['tray', 'progress']) this.setShown(name, false);
     await this.goTo(isWon ? WON : LOST);
     this.showEnd(isWon);
     await this.wait(1);
+    await this.closing(isWon);
   }
   protected override async winAnim(): Promise<void> {
     await this.#end(true);
-    await this.tell('win', 'win2');
     this.suc();
   }
   protected override async loseAnim(): Promise<void> {
     await this.#end(false);
-    await this.tell('lose', 'lose2');
     this.fail(1);
   }
 }

@@ -1,5 +1,6 @@
 // The frame of a tool-tray level: four scenes, and the tray with its tools.
 
+import type { SoundName } from '../../../art/sound/index.ts';
 import {
   type Frame,
   group,
@@ -8,6 +9,7 @@ import {
   itemRows,
   type LevelScene,
   type Says,
+  type Step,
   scoreBar,
   story,
   type Told,
@@ -20,6 +22,9 @@ import type { Item, Items } from '../../common/scene.ts';
 export interface Tool<B extends string> extends Ware {
   readonly tips: string;
   readonly says: Says<B>;
+  readonly sound?: SoundName;
+  /** Needed on the way, but no part of the work: it brings no points. */
+  readonly extra?: true;
 }
 
 interface ToolTray<
@@ -36,6 +41,8 @@ interface ToolTray<
   readonly lost: Lost;
   readonly won: Won;
   readonly tools: Tools;
+  /** What is done to the work without a tool. */
+  readonly deeds?: readonly Step<NoInfer<B>>[];
 }
 type ToolTrayFrame<Scenes extends Items, Tools extends readonly Ware[]> = {
   readonly scene: Item<Scenes>;
@@ -57,6 +64,7 @@ export function toolTrayScene<
   lost,
   won,
   tools,
+  deeds = [],
   ...rest
 }: ToolTray<Intro, Work, Lost, Won, Tools, B, L>): LevelScene<
   ToolTrayFrame<{ 1: Item<Intro>; 2: Item<Work>; 3: Item<Lost>; 4: Item<Won> }, Tools> & Frame<B>,
@@ -67,11 +75,21 @@ export function toolTrayScene<
     `scene${i + 1}`,
     group(parts, { name: `${i + 1}`, hidden: parts !== work }),
   ]);
+  const sounds = tools.flatMap(({ id, sound }) => (sound ? [[`use${id}`, { sound }]] : []));
   const scene = story({
     TimerNum: 150,
     ...rest,
-    steps: tools.map(({ id, tips, says }) => ({ id, tips, says, errorTips: `缺少步骤：${tips}` })),
-    data: { ...rest.data, tools: itemRows(tools).map(({ tips: _, says: __, ...row }) => row) },
+    sounds: { ...Object.fromEntries(sounds), ...rest.sounds },
+    steps: [...tools, ...deeds]
+      .sort((one, other) => one.id - other.id)
+      .map(({ id, tips, says, extra }) => ({
+        id,
+        tips,
+        says,
+        errorTips: `缺少步骤：${tips}`,
+        ...(extra && { extra }),
+      })),
+    data: { ...rest.data, tools: itemRows(tools).map(({ tips: _, says: __, extra: ___, ...row }) => row) },
     game: {
       scene: group(Object.fromEntries(scenes)),
       effectLayer: group({}),

@@ -1,0 +1,43 @@
+import type scene from './Level-25219.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+const LIGHT = 9;
+
+export default class Level25219 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+
+  protected override readonly boxes = {
+    dengzhao: { id: 1, onto: 'deng', does: () => this.#hide('deng', 'shade') },
+    penzai: { id: 2, onto: 'hua', does: () => this.#hide('hua', 'plant') },
+    huakuang: { id: 3, onto: 'hua2', does: () => this.#hide('hua2', 'frame') },
+    chuanglian: { id: 4, onto: 'lian', does: () => this.#hide('lian', 'cloth') },
+    shafatao: { id: 5, onto: 'yizi', does: () => this.#hide('yizi', 'sofa') },
+    dangao: { id: 6, onto: 'zhixiang' },
+    qiqiu: { id: 7, onto: 'chuang' },
+    hengfu: { id: 8, swipe: 'up', after: 8 },
+    kaiguan: {
+      id: LIGHT,
+      tap: 50,
+      stays: true,
+      when: () => this.completed.size >= this.stepCount - 1,
+      does: () => this.show('ye'),
+    },
+  } as const;
+
+  /** Whoever has something to hide behind keeps still. */
+  #hide(who: 'deng' | 'hua' | 'hua2' | 'lian' | 'yizi', behind: string) {
+    const figure = this.figure(who);
+    figure.setSlot(behind, 1);
+    figure.play('hides', true);
+  }
+
+  protected override async winAnim() {
+    this.playAnimation('ta', 'walks');
+    await this.glide('ta', { x: -100 }, 1.4);
+    this.hide('ye');
+    this.playAnimation('ta', 'sits');
+    await this.speak('win');
+    await this.speak('win2');
+    this.suc();
+  }
+}

@@ -1,0 +1,113 @@
+// Winter holidays, and she wants to phone her boyfriend. Her mother is in the suitcase, under the quilt, at the window of the twelfth floor.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture, triesLeft } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+const mother = person('mother', { pose: 'desk', mood: 'smug' });
+/** The middle of who looks out of something there. */
+const out = (x: number, y: number, scale = 0.5) => ({ at: [x, y - 330 * scale], scale, ...hidden }) as const;
+
+export default eventScene({
+  id: 25406,
+  name: '情侣寒假',
+  title: '别让妈妈听见电话',
+  levelType: '动脑',
+  view: { at: [0, -190], width: 740 },
+  bubbles: {
+    nv_talk: { at: [35, 90], voice: 'girl' },
+    nan_talk: { at: [120, -115], voice: 'man', mood: 'happy' },
+    mama_talk: { at: [0, 0], voice: 'woman' },
+  },
+  lines: {
+    start: ['nv_talk', '想给男朋友打电话，可我妈哪都在'],
+    found1: ['mama_talk', '喵，跟谁打电话呢，喵'],
+    found2: ['mama_talk', '门没锁，妈就当你请我了'],
+    found3: ['mama_talk', '十二楼风真大，你俩接着聊'],
+    found4: ['mama_talk', '妈学会视频了，厉害吧'],
+    found5: ['mama_talk', '监控里看，这小伙还行'],
+    found6: ['mama_talk', '熊里真热，你俩快点聊'],
+    found7: ['mama_talk', '给妈浇点水，蹲半天了'],
+    found8: ['mama_talk', '妈就在箱子里找双袜子'],
+    found9: ['mama_talk', '被窝真暖和，他家几口人'],
+    found10: ['mama_talk', '这上面听得最清楚'],
+    lose: ['nv_talk', '手机没收了，妈说开学还我'],
+    win: ['nv_talk', '喂，终于没人了，想我没'],
+    win2: ['nan_talk', '想，阿姨也想你，她在我家呢'],
+  },
+  steps: [
+    { id: 1, tips: '双击打开门，拖动猫到门外', says: ['nv_talk', '猫也不行，它跟我妈好'] },
+    { id: 2, tips: '拖动桌上的锁到门', says: ['nv_talk', '锁上，拖鞋声都进不来'] },
+    { id: 3, tips: '左滑拉上窗帘', says: ['nv_talk', '十二楼也不保险'] },
+    { id: 4, tips: '下滑拔掉电脑插头', says: ['nv_talk', '摄像头亮着，怪吓人的'] },
+    { id: 5, tips: '拖动书到监控', says: ['nv_talk', '书终于派上用场了'] },
+    { id: 6, tips: '拖动玩具熊到垃圾桶', says: ['nv_talk', '它昨天眨眼了，真的'] },
+    { id: 7, tips: '拖动锤子到花盆', says: ['nv_talk', '这花从来不开，还老偷听'] },
+    { id: 8, tips: '下滑打开抽屉，拖动胶带到行李箱', says: ['nv_talk', '封好，开学再拆'] },
+    { id: 9, tips: '双击床上的被子', says: ['nv_talk', '拍平了，下面没人'] },
+    { id: 10, tips: '拖动袜子到通风口', says: ['nv_talk', '三天没洗，谁也别想趴那'] },
+    { id: 11, tips: '拖动手机给女孩' },
+  ],
+  vain: {
+    nv: ['nv_talk', '先看看我妈藏哪了'],
+    diannao: ['nv_talk', '关机没用，得拔插头'],
+  },
+  sounds: { hammer: { sound: 'crash' } },
+  game: {
+    room: picture(backdrop('room', 'evening')),
+    cishu: triesLeft(3),
+    tongfeng: picture('vent', { at: [-165, 305], size: 130 }),
+    mama10: figure(mother, out(-165, 290, 0.42)),
+    chuang: picture('window', { at: [20, 250], size: [150, 190] }),
+    mama3: figure(mother, out(20, 230, 0.42)),
+    chuanglian_close: picture('curtains', { at: [20, 245], size: [200, 230], ...hidden }),
+    chuanglian_open: touched(drawProp('curtains', { open: 1 }), { at: [20, 245], size: [200, 230] }),
+    jiankong: picture('cctv', { at: [190, 300], size: 100 }),
+    mama5: figure(mother, out(190, 270, 0.42)),
+    shu: picture('icon:books', { at: [190, 300], size: 120, ...hidden }),
+    door_open: picture('door', { stands: [-285, -195], size: [160, 350], tint: '#5b4a6e' }),
+    mama2: figure(mother, out(-285, -10, 0.66)),
+    door_close: touched('door', { stands: [-285, -195], size: [160, 350] }),
+    door_box: area([160, 350], { at: [-285, -20] }),
+    suo: picture('icon:locked', { at: [-235, -20], size: 70, ...hidden }),
+    bed: picture('bed', { stands: [20, -215], size: 370 }),
+    nv: figure(
+      person('girl', {
+        wears: 'pyjamas',
+        pose: 'sit',
+        mood: 'worried',
+        acts: { talks: { motion: 'phone', mood: 'love' } },
+      }),
+      {
+        at: [20, -190],
+        scale: 0.72,
+      },
+    ),
+    nv_box: area([200, 270], { at: [20, -60] }),
+    beizi2: picture('quilt', { at: [20, -190], size: [250, 60], ...hidden }),
+    mama9: figure(mother, out(135, -110, 0.5)),
+    beizi1: touched('quilt', { at: [135, -140], size: 130 }),
+    zhuozi: picture('desk', { stands: [290, -195], size: 170 }),
+    diannao: picture(drawProp('computer', { on: 1 }), { stands: [275, -58], size: 110 }),
+    mama4: figure(mother, out(275, 10, 0.42)),
+    chazuo_box: touched('icon:electric-plug', { at: [335, 80], size: 76 }),
+    suo_s: carried('icon:locked', { at: [215, -90], size: 72 }),
+    chouti_box: touched([110, 70], { at: [300, -155] }),
+    jiaobu: carried('tape', { at: [300, -165], size: 84, ...hidden }),
+    mao: carried('cat', { at: [-190, -290], size: 130 }),
+    mama1: figure(mother, out(-190, -260, 0.5)),
+    flower: picture('plant', { stands: [-310, -400], size: 110 }),
+    mama7: figure(mother, out(-310, -270, 0.5)),
+    wawa: carried('icon:teddy-bear', { at: [-70, -330], size: 120 }),
+    mama6: figure(mother, out(-70, -290, 0.5)),
+    lajitong: picture('bin', { stands: [-190, -500], size: 110 }),
+    mama8: figure(mother, out(240, -250, 0.55)),
+    xinglixiang: picture('suitcase', { stands: [240, -480], size: 150 }),
+    fengtiao: picture('tape', { at: [240, -400], size: 90, ...hidden }),
+    siwa: carried('icon:socks', { at: [80, -400], size: 96 }),
+    chuizi: carried('icon:hammer', { at: [-300, -590], size: 100 }),
+    shu_s: carried('icon:books', { at: [-140, -595], size: 110 }),
+    phone: carried('phone', { at: [40, -580], size: 76 }),
+  },
+});

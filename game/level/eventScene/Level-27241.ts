@@ -1,0 +1,82 @@
+import { tween } from '../../../engine/tween.ts';
+import type scene from './Level-27241.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+const onBoy = { onto: 'juren_box' } as const;
+const DONE = 9;
+/** What he grows by, up to the height of the others. */
+const GROWTH = 1.12;
+
+/** Step by step he grows. Only the button asks what the giants think of it. */
+export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    juren_dun_box: { id: 1, swipe: 'up', after: 8, does: () => void this.playAnimation('juren_sk', 'stands') },
+    jiandao: {
+      uses: [
+        { id: 2, ...onBoy, stays: true, when: () => this.completed.has(1), does: () => this.#cutClothes() },
+        { id: 7, ...onBoy, when: () => this.completed.has(6), does: () => this.#wear('trimmed', 'mop') },
+      ],
+    },
+    chouti_box: { swipe: 'down', after: 5, does: () => this.show('chouti', 'danbaifen') },
+    danbaifen: { id: 3, ...onBoy, when: () => this.completed.has(1) },
+    yaling: { id: 4, ...onBoy, when: () => this.completed.has(3), does: () => this.#train() },
+    guizi: { doubleTap: 'cupboard', does: () => this.show('guizi_open', 'chuizi') },
+    chuizi: {
+      uses: [
+        { onto: 'dimian', does: () => this.#dig() },
+        { id: 11, ...onBoy, warning: 'hammer' },
+      ],
+    },
+    niba: { id: 5, ...onBoy, when: () => this.completed.has(1), does: () => this.updataSlot('juren_sk', 'mud', 1) },
+    tuoba: { id: 6, ...onBoy, when: () => this.completed.has(1), does: () => this.#wear('mop', 'hair') },
+    huabi: {
+      id: 8,
+      ...onBoy,
+      when: () => this.completed.has(1),
+      does: () => this.change('juren_sk', { shows: ['paint', 'brows'] }),
+    },
+    ningmeng: { id: 10, ...onBoy, warning: 'lemon' },
+    wancheng: {
+      uses: [
+        { id: DONE, tap: 50, stays: true, when: () => this.completed.size >= this.stepCount - 1 },
+        { tap: 50, stays: true, when: () => !this.completed.has(DONE), does: () => void this.speak('early') },
+      ],
+    },
+  } as const;
+
+  #wear(hair: 'mop' | 'trimmed', before: 'hair' | 'mop') {
+    this.change('juren_sk', { shows: [hair], hides: [before] });
+  }
+
+  #cutClothes() {
+    this.putBack('jiandao');
+    this.change('juren_sk', { shows: ['rags'], hides: ['clothes'] });
+  }
+
+  async #train() {
+    this.playAnimation('juren_sk', 'trains');
+    await this.wait(1.2);
+    this.playAnimation('juren_sk', 'proud');
+  }
+
+  #dig() {
+    this.playSound('crack');
+    this.hide('dimian');
+    this.show('niba');
+  }
+
+  protected override async sayStep(id: number) {
+    const isStep = !this.row(id)?.trap && id !== DONE;
+    if (isStep)
+      tween(this.at('juren'))
+        .to(0.3, { scale: this.at('juren').scaleX * GROWTH })
+        .start();
+    await super.sayStep(id);
+  }
+
+  protected override async winAnim() {
+    for (const one of ['ju1', 'ju2', 'ju3'] as const) this.playAnimation(one, 'humble');
+    await this.speak('win', 'win2', 'win3');
+    this.suc();
+  }
+}

@@ -1,0 +1,161 @@
+// She can't sing, and it is her turn. Somebody behind the curtain can. Between them and fame lies a road with a plastic bag on its light.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, button, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+const girl = person('woman', {
+  wears: 'princess',
+  mood: 'worried',
+  slots: {
+    microphone: { icon: 'microphone', at: 'handRight', size: 100 },
+    water: { look: 'wet', ...hidden },
+  },
+  acts: {
+    sings: { motion: 'shout', mood: 'joy' },
+    walks: { motion: 'walk', mood: 'happy' },
+    sad: { motion: 'still', mood: 'sad' },
+  },
+});
+const singer = person('woman', {
+  hairColor: 'black',
+  wears: 'overalls',
+  hair: 'ponytail',
+  mood: 'happy',
+  slots: { headset: { look: 'headphones', color: 'teal' } },
+  acts: { sings: { motion: 'shout', mood: 'joy' }, bows: 'bow' },
+});
+const seller = person('woman', { wears: 'casual', mood: 'joy', acts: { sings: { motion: 'shout', mood: 'joy' } } });
+const worker = person('worker', { hair: 'wavy', color: 'orange', mood: 'happy', acts: { jumps: 'jump' } });
+const choice = (text: string, x: number) =>
+  group({ click: area([0, 0]), btn: button(text, [250, 96]) }, { at: [x, -590], size: [250, 96] });
+const RIGHT = '您的操作已失误，正确操作为【右滑幕布，拖动唱歌的女孩给台上的女孩】';
+
+export default eventScene({
+  id: 27309,
+  name: '三秒过马路',
+  title: '帮她当上歌星',
+  levelType: '动脑',
+  view: { at: [0, -60], width: 740 },
+  bubbles: {
+    nv_talk: { at: [40, 165], voice: 'woman' },
+    geshou_talk: { at: [165, 60], tail: 'right', voice: 'girl' },
+    lu_talk: { at: [-215, 95], voice: 'woman' },
+    hou_talk: { at: [205, 30], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    start: ['nv_talk', '轮到我上台了，可我五音不全'],
+    start2: ['geshou_talk', '啦啦啦，台上谁呀'],
+    road: ['lu_talk', '三秒后开播，电视台就在对面'],
+    red: ['lu_talk', '红灯咋一直不变呀'],
+    crossed: ['lu_talk', '绿了绿了，冲'],
+    late: ['lu_talk', '妆洗了，节目也播完了'],
+    famous: ['nv_talk', '天天张嘴好累，时间过快点吧'],
+    win: ['nv_talk', '三年了，换我站前面'],
+    win2: ['hou_talk', '站后面好，不用化妆'],
+  },
+  steps: [
+    { id: 1, tips: '右滑幕布，拖动唱歌的女孩给台上的女孩', says: ['nv_talk', '我张嘴，你出声，工资对半'] },
+    { id: 2, tips: '上滑红绿灯上的塑料袋', says: ['lu_talk', '绿了绿了，冲'] },
+    { id: 3, tips: '拖动墙上的钟给女孩' },
+    {
+      id: 11,
+      trap: true,
+      errorTips: RIGHT,
+      says: [
+        ['nv_talk', '那年我一开口，玻璃全碎了'],
+        ['nv_talk', '现在我卖玻璃，一唱就有订单'],
+      ],
+    },
+    {
+      id: 12,
+      trap: true,
+      errorTips: RIGHT,
+      says: [
+        ['nv_talk', '那年我一跳，台就塌了'],
+        ['nv_talk', '现在我在拆迁队，跳一下拆一栋'],
+      ],
+    },
+  ],
+  vain: {
+    nv1: ['nv_talk', '别推我，我还没想好'],
+    daizi_deng: 'red',
+    che: ['lu_talk', '司机大哥，你慢点'],
+    nv5: ['nv_talk', '再唱两年我嘴就歪了'],
+    geshou5: ['geshou_talk', '我嗓子没事，她嘴酸'],
+  },
+  sounds: { car: { sound: 'car' }, splash: { sound: 'splash' } },
+  game: {
+    s1: group({
+      stage: picture(backdrop('stage')),
+      xie: picture('icon:running-shoe', { at: [165, -222], size: 66 }),
+      s1_geshou_box: carried(
+        undefined,
+        { at: [165, -50], size: [150, 380], hidden: true },
+        { geshou: figure(singer, { at: [0, -190], scale: 0.78 }) },
+      ),
+      s1_lian_box: touched('curtains', { at: [165, -20], size: [250, 410] }),
+      nv1: figure(girl, { at: [-95, -420], scale: 1 }),
+      nv1_box: area([220, 520], { at: [-95, -160] }),
+      s1_left_btn: choice('开口唱', -170),
+      s1_right_btn: choice('跳个舞', 170),
+    }),
+    s2: group(
+      {
+        shop: picture(backdrop('shop')),
+        boli1: picture(drawProp('window', { broken: 1 }), { at: [-250, -120], size: 190 }),
+        boli2: picture(drawProp('window', { broken: 1 }), { at: [250, -120], size: 190 }),
+        nv2: figure(seller, { at: [0, -430], scale: 1, starts: 'sings' }),
+      },
+      hidden,
+    ),
+    s3: group(
+      {
+        street3: picture(backdrop('street')),
+        zhuan: picture('brick', { stands: [-230, -440], size: 190 }),
+        zhuan2: picture('brick', { stands: [230, -440], size: 190 }),
+        nv3: figure(worker, { at: [0, -430], scale: 1, starts: 'jumps' }),
+      },
+      hidden,
+    ),
+    s4: group(
+      {
+        street: picture(backdrop('street')),
+        dianshitai: picture('sign', { stands: [285, -130], size: 150 }),
+        tai: words('电视台', { letters: 30 }, { at: [285, -22] }),
+        deng: picture('trafficLight', { stands: [60, -135], size: [110, 380] }),
+        hong: picture('icon:red-circle', { at: [60, 190], size: 60 }),
+        lv: picture('icon:green-circle', { at: [60, 70], size: 60, hidden: true }),
+        daizi_deng: area([110, 380], { at: [60, 60] }),
+        s4_daizi: touched('plasticBag', { at: [60, 90], size: 150 }),
+        miao: words('3', { letters: 120, color: '#ff5a4f', rim: '#ffffff', rimWidth: 12 }, { at: [60, 315] }),
+        shui: picture('puddle', { at: [-120, -420], size: 210 }),
+        nv4: figure(girl, { at: [-250, -330], scale: 0.78 }),
+        che: picture('carRear', { at: [600, -400], size: 260 }),
+        shuihua: picture('drops', { at: [-210, -150], size: 240, hidden: true }),
+      },
+      hidden,
+    ),
+    s5: group(
+      {
+        houtai: picture(backdrop('room', 'festive')),
+        haibao: picture('poster', { at: [-210, 235], size: 130 }),
+        zhong: carried('wallClock', { at: [-60, 290], size: 120 }),
+        nv5: figure(girl, { at: [-110, -420], scale: 1 }),
+        nv5_box: area([220, 520], { at: [-110, -160] }),
+        geshou5: figure(singer, { at: [170, -420], scale: 0.92 }),
+      },
+      hidden,
+    ),
+    s6: group(
+      {
+        stage6: picture(backdrop('stage')),
+        xie6: picture('icon:high-heeled-shoe', { at: [205, -228], size: 70 }),
+        lian6: picture('curtains', { at: [205, -20], size: [250, 410] }),
+        geshou6: figure(singer, { at: [-60, -420], scale: 1.05, starts: 'sings' }),
+      },
+      hidden,
+    ),
+  },
+});

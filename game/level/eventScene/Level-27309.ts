@@ -1,0 +1,90 @@
+import type scene from './Level-27309.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+/** A director's seconds are long. */
+const SECOND = 2.2;
+const CROSSING = 2;
+
+type Place = 's1' | 's2' | 's3' | 's4' | 's5' | 's6';
+
+export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
+  place: Place = 's1';
+
+  protected override readonly boxes = {
+    s1_lian_box: { swipe: 'right', after: 8, does: () => this.show('s1_geshou_box') },
+    s1_geshou_box: { id: 1, onto: 'nv1_box', stays: true },
+    s1_left_btn: { id: 11, tap: 50, stays: true, does: () => this.#goTo('s2', '十年后') },
+    s1_right_btn: { id: 12, tap: 50, stays: true, does: () => this.#goTo('s3', '十年后') },
+    s4_daizi: { id: CROSSING, swipe: 'any', after: 8 },
+    zhong: { id: 3, onto: 'nv5_box' },
+  } as const;
+
+  #goTo(place: Place, caption = '') {
+    return this.changeScene(
+      () => {
+        this.hide(this.place);
+        this.show(place);
+        this.place = place;
+      },
+      caption ? 0.8 : 0.2,
+      caption,
+    );
+  }
+
+  protected override async sayStep(id: number) {
+    if (id === CROSSING) this.show('lv');
+    if (id === CROSSING) this.hide('hong', 'miao');
+    await super.sayStep(id);
+    if (id === 1) await this.#reachRoad();
+    else if (id === CROSSING) await this.#cross();
+  }
+
+  async #reachRoad() {
+    await this.#goTo('s4');
+    await this.speak('road');
+    this.state = 'waitTouch';
+    this.saveDeed(); // who is too late is led back to here
+    this.#countDown();
+  }
+
+  async #countDown() {
+    for (const count of [3, 2, 1]) {
+      this.setText('miao', `${count}`);
+      await this.wait(SECOND);
+      if (this.completed.has(CROSSING)) return;
+    }
+    await this.#getWet();
+  }
+
+  /** A car drives through the puddle. */
+  async #getWet() {
+    this.state = 'over';
+    this.hide('miao');
+    this.playSound('car');
+    await this.glide('che', { x: -60 }, 0.6);
+    this.playSound('splash');
+    this.show('shuihua');
+    this.updataSlot('nv4', 'water', 1);
+    this.playAnimation('nv4', 'sad');
+    await this.glide('che', { x: -700 }, 0.6);
+    this.hide('shuihua');
+    await this.speak('late');
+    await this.offerRevive('您的操作已失误，正确操作为【三秒内上滑红绿灯上的塑料袋】', () => {
+      this.state = 'waitTouch';
+      this.#countDown();
+    });
+  }
+
+  async #cross() {
+    this.playAnimation('nv4', 'walks');
+    await this.glide('nv4', { x: 330 }, 1.4);
+    await this.#goTo('s5');
+    await this.speak('famous');
+  }
+
+  protected override async winAnim() {
+    await this.#goTo('s6', '三年后');
+    await this.speak('win', 'win2');
+    this.suc();
+  }
+}

@@ -1,0 +1,110 @@
+// Something smells in the office, and all look at her. She covers it up in ten ways. It was the boss.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, cover, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+
+export default eventScene({
+  id: 28279,
+  name: '谁在办公室放屁',
+  title: '帮她把味道盖过去',
+  levelType: '动脑',
+  view: { at: [0, -110], width: 740 },
+  bubbles: {
+    nv_talk: { at: [25, 130], voice: 'woman' },
+    nan_talk: { at: [235, 105], tail: 'right', voice: 'man' },
+    xiaohai_talk: { at: [-235, -60], voice: 'boy' },
+  },
+  lines: {
+    start: ['nan_talk', '什么味'],
+    start2: ['nv_talk', '不是我呀，可他们都看我'],
+    ears: ['xiaohai_talk', '别摘，摘了我啥都听得见'],
+    win: ['nan_talk', '谢谢你，其实是我放的'],
+    win2: ['nv_talk', '我知道，所以涨工资的事'],
+  },
+  steps: [
+    { id: 1, tips: '双击打开女人的包，拖动香水给女人', says: ['nv_talk', '喷多了，现在是玫瑰味的臭'] },
+    { id: 2, tips: '拖动老板的公文包给女人', says: ['nv_talk', '借我扇扇，哎，扇回来了'] },
+    { id: 3, tips: '拖动充电宝到风扇', says: ['nv_talk', '抽走了，楼上开始问了'] },
+    { id: 4, tips: '拖动花给女人', says: ['nv_talk', '花都把头低下了'] },
+    { id: 5, tips: '拖动臭豆腐给女人', says: ['nv_talk', '是它，都是这盒外卖干的'] },
+    { id: 6, tips: '拖动灭火器给小孩', says: ['xiaohai_talk', '哇，下雪了，还是臭的'] },
+    { id: 7, tips: '右滑电灯开关', says: ['nv_talk', '黑了就不知道是谁了'] },
+    { id: 8, tips: '拖动老板口袋里的手帕给女人', says: ['nv_talk', '捂上鼻子，我也是受害者'] },
+    { id: 9, tips: '拖动拖把给女人', says: ['nv_talk', '拖一拖，味道更均匀了'] },
+    { id: 10, tips: '长按女人，让她憋气', says: ['nv_talk', '都别呼吸，谁先吸谁输'] },
+    {
+      id: 11,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动小孩的耳机给老板',
+      says: ['xiaohai_talk', '刚才噗的一声，是谁呀'],
+    },
+  ],
+  vain: {
+    nan: ['nan_talk', '看我干嘛，我是老板'],
+    xiaohai: ['xiaohai_talk', '我在听歌，别叫我'],
+    diannao: ['nv_talk', '上网查了，没说咋办'],
+  },
+  sounds: { foam: { sound: 'smoke' }, off: { sound: 'click' } },
+  game: {
+    office: picture(backdrop('office')),
+    choufengji_box: picture('fan', { at: [-205, 260], size: 120 }),
+    fan_on: picture(drawProp('fan', { on: 1 }), { at: [-205, 260], size: 120, ...hidden }),
+    deng_box: touched(drawProp('lightSwitch', { on: 1 }), { at: [-320, 130], size: 84 }),
+    diannao: picture('icon:desktop-computer', { at: [-300, 15], size: 110 }),
+    nan: figure(
+      person('boss', {
+        mood: 'angry',
+        slots: {
+          gongwenbao: { icon: 'briefcase', at: 'handRight', size: 120 },
+          shoupa: { icon: 'draw:handkerchief', at: 'chest', size: 60, dx: 30 },
+          erji: { look: 'headphones', ...hidden },
+        },
+        acts: { shy: { motion: 'idle', mood: 'shy' } },
+      }),
+      { at: [255, -390], scale: 0.88 },
+    ),
+    gongwenbao_s: carried(undefined, { at: [335, -230], size: [90, 110], inHand: 'icon:briefcase' }),
+    shoupa: carried(undefined, { at: [275, -130], size: [90, 80], inHand: 'handkerchief' }),
+    qi: picture('stinkCloud', {
+      at: [135, -250],
+      size: 170,
+      has: [component('NodeAnimation', { motion: 'float', size: 10 })],
+    }),
+    nv: figure(
+      person('woman', {
+        wears: 'blouseAndSkirt',
+        color: 'teal',
+        mood: 'worried',
+        slots: {
+          cheeks: { look: 'puffyCheeks', ...hidden },
+          pa: { icon: 'draw:handkerchief', at: 'face', size: 70, dy: 34, ...hidden },
+        },
+        acts: { holds: { motion: 'still', mood: 'shocked', shows: ['cheeks'] } },
+      }),
+      { at: [10, -420], scale: 0.98 },
+    ),
+    nv_top_box: touched([150, 170], { at: [10, 40] }),
+    nv_box: area([200, 500], { at: [10, -160] }),
+    xiaohai: figure(
+      person('boy', {
+        mood: 'happy',
+        slots: { erji: { look: 'headphones', color: 'red' } },
+        acts: { points: { motion: 'point', mood: 'shocked' } },
+      }),
+      { at: [-245, -420], scale: 0.85 },
+    ),
+    erji: carried(undefined, { at: [-245, -170], size: [140, 90], inHand: 'icon:headphone' }),
+    baobao_open: picture('icon:handbag', { at: [-120, -560], size: 120, angle: 24, ...hidden }),
+    xiangshui: carried('perfume', { at: [-120, -520], size: 84, ...hidden }),
+    nv_baobao_box: touched('icon:handbag', { at: [-120, -560], size: 120 }),
+    chongdianbao: carried('powerBank', { at: [-320, -585], size: 66, reach: [96, 120] }),
+    hua: carried('icon:bouquet', { at: [-215, -600], size: 96 }),
+    choudoufu: carried(drawProp('tofu', { stinky: 1, over: 'flies' }), { at: [15, -590], size: 96 }),
+    miehuoqi: carried('icon:fire-extinguisher', { at: [125, -585], size: 110 }),
+    tuoba: carried('mop', { at: [260, -575], size: 110 }),
+    hei: cover({ hidden: true, opacity: 190 }),
+  },
+});

@@ -1,0 +1,67 @@
+import type scene from './Level-28279.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+const onHer = { onto: 'nv_box' } as const;
+
+export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+
+  protected override readonly boxes = {
+    nv_baobao_box: { doubleTap: 'bag', does: () => this.show('baobao_open', 'xiangshui') },
+    xiangshui: { id: 1, ...onHer },
+    gongwenbao_s: {
+      id: 2,
+      ...onHer,
+      lifted: () => this.updataSlot('nan', 'gongwenbao', 0),
+      putBack: () => this.updataSlot('nan', 'gongwenbao', 1),
+    },
+    chongdianbao: { id: 3, onto: 'choufengji_box', does: () => this.show('fan_on') },
+    hua: { id: 4, ...onHer },
+    choudoufu: { id: 5, ...onHer },
+    miehuoqi: { id: 6, onto: 'xiaohai', does: () => this.playSound('foam') },
+    deng_box: { id: 7, swipe: 'right', after: 8, stays: true, does: () => void this.#darken() },
+    shoupa: {
+      id: 8,
+      ...onHer,
+      lifted: () => this.updataSlot('nan', 'shoupa', 0),
+      putBack: () => this.updataSlot('nan', 'shoupa', 1),
+      does: () => this.updataSlot('nv', 'pa', 1),
+    },
+    tuoba: { id: 9, ...onHer },
+    nv_top_box: { id: 10, hold: 1, does: () => void this.playAnimation('nv', 'holds') },
+    erji: {
+      id: 11,
+      onto: 'nan',
+      warning: 'ears',
+      lifted: () => this.updataSlot('xiaohai', 'erji', 0),
+      putBack: () => this.updataSlot('xiaohai', 'erji', 1),
+      does: () => this.#tell(),
+    },
+  } as const;
+
+  /** Long enough for nobody to have been it. */
+  async #darken() {
+    this.playSound('off');
+    this.show('hei');
+    await this.wait(2.5);
+    this.hide('hei');
+  }
+
+  #tell() {
+    this.updataSlot('nan', 'erji', 1);
+    this.playAnimation('xiaohai', 'points');
+  }
+
+  protected override calmDown() {
+    this.playAnimation('xiaohai', 'animation');
+  }
+
+  /** The one who complained comes closer, and whispers. */
+  protected override async winAnim() {
+    this.hide('qi', 'hei');
+    this.playAnimation('nan', 'shy');
+    await this.glide('nan', { x: 185 }, 0.6);
+    await this.speak('win', 'win2');
+    this.suc();
+  }
+}

@@ -1,0 +1,102 @@
+// She is forty-five and wants to phone her husband. Her own mother is in the fridge, on television, and under the carpet. So is his.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture, triesLeft } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+const grandmother = person('oldWoman', { pose: 'desk', mood: 'smug' });
+/** The middle of who looks out of something there. */
+const out = (x: number, y: number, scale = 0.5) => ({ at: [x, y - 300 * scale], scale, ...hidden }) as const;
+
+export default eventScene({
+  id: 30033,
+  name: '小声点我妈在',
+  title: '别让外婆听见电话',
+  levelType: '动脑',
+  view: { at: [0, -190], width: 740 },
+  bubbles: {
+    nv_talk: { at: [25, 100], voice: 'woman' },
+    nan_talk: { at: [120, -115], voice: 'man' },
+    mama_talk: { at: [0, 0], voice: 'oldWoman' },
+  },
+  lines: {
+    start: ['nv_talk', '四十五了，给老公打电话还得躲我妈'],
+    found1: ['mama_talk', '鹦鹉累了，我替它学舌'],
+    found2: ['mama_talk', '冰箱里凉快，你俩挺热乎'],
+    found3: ['mama_talk', '屏风后头站半天了，腰酸'],
+    found4: ['mama_talk', '妈上电视了，你接着说'],
+    found5: ['mama_talk', '画里那个也是我，没想到吧'],
+    found6: ['mama_talk', '地毯下面平躺着，舒服'],
+    found7: ['mama_talk', '锅里蹲着呢，别开火'],
+    found8: ['mama_talk', '我在箱子里找老花镜'],
+    found9: ['mama_talk', '你一直坐在我腿上，闺女'],
+    found10: ['mama_talk', '洗衣机别开，我头晕'],
+    lose: ['nv_talk', '我妈说，打电话费眼睛，没收'],
+    win: ['nv_talk', '喂，老公，今天咋这么小声'],
+    win2: ['nan_talk', '小声点，我妈也在'],
+  },
+  steps: [
+    { id: 1, tips: '点击打开窗户，拖动鹦鹉到窗户', says: ['nv_talk', '飞吧，别学我说话了'] },
+    { id: 2, tips: '拖动锁到冰箱', says: ['nv_talk', '锁上，顺便减肥'] },
+    { id: 3, tips: '左滑屏风', says: ['nv_talk', '收起来，后面藏得下三个'] },
+    { id: 4, tips: '下滑拔掉电视插头', says: ['nv_talk', '电视不开，省电省心'] },
+    { id: 5, tips: '拖动毛巾到墙上的画', says: ['nv_talk', '画里的眼睛会转，盖上'] },
+    { id: 6, tips: '拖动吸尘器到地毯', says: ['nv_talk', '吸平了，没有鼓包'] },
+    { id: 7, tips: '拖动锅盖到大锅', says: ['nv_talk', '盖好，谁也别想露头'] },
+    { id: 8, tips: '下滑打开抽屉，拖动胶带到纸箱', says: ['nv_talk', '封上，写着易碎，别碰'] },
+    { id: 9, tips: '双击沙发上的盖布', says: ['nv_talk', '我说这沙发咋有体温'] },
+    { id: 10, tips: '拖动脏衣服到洗衣机', says: ['nv_talk', '塞满了，进不去人了'] },
+    { id: 11, tips: '拖动手机给女人' },
+  ],
+  vain: {
+    nv: ['nv_talk', '先看看我妈藏哪了'],
+    dianshi: ['nv_talk', '遥控器在我妈手里，得拔插头'],
+  },
+  game: {
+    room: picture(backdrop('room', 'day')),
+    cishu: triesLeft(3),
+    hua: picture('icon:framed-picture', { at: [-165, 290], size: 130 }),
+    mama5: figure(grandmother, out(-165, 250, 0.42)),
+    maojin_hua: picture('towel', { at: [-165, 285], size: 110, ...hidden }),
+    chuang_open: picture(drawProp('window', { open: 1 }), { at: [15, 275], size: [150, 170], ...hidden }),
+    chuang_close: touched('window', { at: [15, 275], size: [150, 170] }),
+    chuang_box: area([150, 170], { at: [15, 275] }),
+    dianshi: picture(drawProp('television', { on: 1 }), { at: [195, 235], size: 170 }),
+    mama4: figure(grandmother, out(195, 220, 0.36)),
+    chazuo_box: touched('icon:electric-plug', { at: [325, 190], size: 76 }),
+    bingxiang: picture('fridge', { stands: [-295, -195], size: [150, 340] }),
+    mama2: figure(grandmother, out(-295, 10, 0.6)),
+    suo: picture('icon:locked', { at: [-250, -40], size: 76, ...hidden }),
+    mama3: figure(grandmother, out(-165, 40, 0.55)),
+    pingfeng: touched('screen', { stands: [-165, -200], size: [120, 260] }),
+    shafa: picture('sofa', { stands: [45, -225], size: 300 }),
+    mama9: figure(grandmother, out(125, -60, 0.55)),
+    nv: figure(person('mother', { pose: 'sit', mood: 'worried', acts: { talks: { motion: 'phone', mood: 'love' } } }), {
+      at: [15, -215],
+      scale: 0.72,
+    }),
+    nv_box: area([170, 300], { at: [15, -60] }),
+    gaibu: touched('quilt', { at: [130, -135], size: 110 }),
+    xiyiji: picture('washingMachine', { stands: [290, -205], size: 150 }),
+    mama10: figure(grandmother, out(290, 0, 0.55)),
+    yingwu: carried('icon:parrot', { at: [285, 45], size: 100 }),
+    mama1: figure(grandmother, out(285, 80, 0.5)),
+    ditan: picture('carpet', { at: [20, -345], size: 380 }),
+    mama6: figure(grandmother, out(20, -300, 0.5)),
+    guo: picture('cauldron', { stands: [-290, -400], size: 140 }),
+    mama7: figure(grandmother, out(-290, -230, 0.5)),
+    gai: picture('lid', { at: [-290, -275], size: 130, ...hidden }),
+    mama8: figure(grandmother, out(270, -310, 0.5)),
+    zhixiang: picture('carton', { stands: [270, -440], size: 150 }),
+    fengtiao: picture('tape', { at: [270, -385], size: 84, ...hidden }),
+    chouti_box: touched('drawer', { at: [-95, -465], size: 130 }),
+    jiaobu: carried('tape', { at: [-95, -455], size: 84, ...hidden }),
+    guogai: carried('lid', { at: [-305, -480], size: 110, reach: [120, 90] }),
+    suo_s: carried('icon:locked', { at: [60, -465], size: 84 }),
+    yifu: carried('icon:t-shirt', { at: [170, -510], size: 100 }),
+    maojin: carried('towel', { at: [-310, -595], size: 92 }),
+    xichenqi: carried('vacuum', { at: [-170, -595], size: 130 }),
+    phone: carried('phone', { at: [20, -580], size: 76 }),
+  },
+});

@@ -1,0 +1,256 @@
+// A young swordsman has inherited a blade with "天下第一刀" under its rust. There are two more characters on it, and they are about noodles.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { toolTrayScene } from './toolTray.scene.ts';
+
+const FOOT = { stands: [0, 0] } as const;
+const ENGRAVED = { letters: 55, color: '#4a3558' };
+const RUST = '#96603a';
+const DULL = '#a3a9b8';
+
+const hero = person('man', {
+  hair: 'topknot',
+  wears: 'scholar',
+  color: 'blue',
+  acts: {
+    daiji: { motion: 'think', mood: 'worried' },
+    pleased: { motion: 'idle', mood: 'joy' },
+    amazed: { motion: 'idle', mood: 'shocked' },
+    sly: { motion: 'idle', mood: 'smug' },
+    sorry: { motion: 'idle', mood: 'scared' },
+  },
+});
+const master = person('oldMan', {
+  hair: 'topknot',
+  wears: 'scholar',
+  color: 'white',
+  slots: { bowl: { icon: 'steaming-bowl', at: 'handLeft', size: 110, hidden: true } },
+  acts: { waits: { motion: 'idle', mood: 'smug' }, daiji3: { motion: 'idle', mood: 'hungry' } },
+});
+const oldHilt = picture(drawProp('hilt', { color: '#7d6a5a', bare: 1, dirty: 1 }), { stands: [226, 6] });
+const hilt = picture('hilt', { stands: [226, 6] });
+const stage = picture(backdrop('ancientStreet'));
+
+export default toolTrayScene({
+  id: 26997,
+  name: '锈刀重见天日',
+  title: '磨亮祖传宝刀',
+  levelType: '动脑',
+  view: { at: [0, -90], width: 680 },
+  bubbles: {
+    nan_talk: { at: [70, 160], voice: 'man' },
+    nan1_talk: { at: [-40, 150], voice: 'man' },
+    hero_talk: { at: [-190, 100], voice: 'man' },
+    master_talk: { at: [190, 100], tail: 'right', voice: 'oldMan' },
+  },
+  vain: { owner: ['nan_talk', '别弄我，我比刀干净'] },
+  lines: {
+    start: ['nan1_talk', '明天比武，爷爷传了我一把宝刀'],
+    start2: ['nan1_talk', '传是传了，锈得像条咸鱼'],
+    no_15: ['nan_talk', '没拧螺丝，刀自己飞出去了'],
+    not_2: ['nan_talk', '锈这么厚，得先刮一层'],
+    not_3: ['nan_talk', '螺丝锈死了，先喷点wd40'],
+    not_5: ['nan_talk', '醋往哪倒，盆还没放呢'],
+    not_6: ['nan_talk', '干刷刷不动，先泡点醋'],
+    not_7: ['nan_talk', '还没刷呢，冲了也是锈水'],
+    not_8: ['nan_talk', '这么脏，先拿水枪冲冲'],
+    not_10: ['nan_talk', '别急着磨，先喷砂看看有没有字'],
+    not_11: ['nan_talk', '坑坑洼洼的，得先过砂轮'],
+    not_12: ['nan_talk', '干抛会冒烟，先抹抛光膏'],
+    not_13: ['nan_talk', '旧刀把还没拆呢'],
+    not_14: ['nan_talk', '先装新刀把，不然钉个寂寞'],
+    not_15: ['nan_talk', '先抛光，磨刀要留到最后'],
+    lose: ['master_talk', '小兄弟，你就带了个把来'],
+    lose2: ['hero_talk', '刀先走一步，它比较急'],
+    win: ['hero_talk', '天下第一刀，削面？'],
+    win2: ['master_talk', '来两碗，多放香菜'],
+  },
+  tools: [
+    {
+      id: 1,
+      name: '刮刀',
+      icon: 'scraper',
+      sound: 'scratch',
+      tips: '拖动刮刀到刀身',
+      says: ['nan_talk', '铁锈刮了半斤，刀还剩三两'],
+    },
+    {
+      id: 2,
+      name: '除锈剂',
+      icon: drawProp('detergent', { color: 'orange' }),
+      sound: 'pour',
+      tips: '拖动除锈剂到刀身',
+      says: ['nan_talk', '它在冒泡，我在冒汗'],
+    },
+    {
+      id: 3,
+      name: '螺丝刀',
+      icon: 'icon:screwdriver',
+      sound: 'scratch',
+      tips: '拖动螺丝刀到旧刀把',
+      says: ['nan_talk', '刀把拆了，里面住着蚂蚁一家'],
+    },
+    {
+      id: 4,
+      name: '容器',
+      icon: 'basin',
+      sound: 'drop',
+      tips: '拖动容器到刀身',
+      says: ['nan_talk', '先给宝刀准备个澡盆'],
+    },
+    {
+      id: 5,
+      name: '醋酸溶液',
+      icon: 'sauceBottle',
+      sound: 'pour',
+      tips: '拖动醋酸溶液到刀身',
+      says: ['nan_talk', '酸得我想包饺子了'],
+    },
+    {
+      id: 6,
+      name: '刷子',
+      icon: 'scrubBrush',
+      sound: 'scratch',
+      tips: '拖动刷子到刀身',
+      says: ['nan_talk', '原来它不是咖啡色的'],
+    },
+    {
+      id: 7,
+      name: '水枪',
+      icon: 'icon:water-pistol',
+      sound: 'splash',
+      tips: '拖动水枪到刀身',
+      says: ['nan_talk', '刀洗了澡，我也洗了'],
+    },
+    {
+      id: 8,
+      name: '喷砂枪',
+      icon: drawProp('pressureWasher', { color: 'orange' }),
+      sound: 'wind',
+      tips: '拖动喷砂枪到刀身',
+      says: ['nan_talk', '天下第一刀！我要出名了'],
+    },
+    {
+      id: 9,
+      name: 'wd40',
+      icon: drawProp('sprayBottle', { color: 'blue' }),
+      sound: 'smoke',
+      tips: '拖动wd40到旧刀把',
+      says: ['nan_talk', '螺丝咬了三十年，总算松口了'],
+    },
+    {
+      id: 10,
+      name: '砂轮机',
+      icon: 'grinder',
+      sound: 'electric',
+      tips: '拖动砂轮机到刀身',
+      says: ['nan_talk', '火星直冒，隔壁以为过年了'],
+    },
+    {
+      id: 11,
+      name: '抛光膏',
+      icon: 'creamJar',
+      sound: 'pop',
+      tips: '拖动抛光膏到刀身',
+      says: ['nan_talk', '我抹脸都没这么讲究'],
+    },
+    {
+      id: 12,
+      name: '抛光机',
+      icon: 'polisher',
+      sound: 'electric',
+      tips: '拖动抛光机到刀身',
+      says: ['nan_talk', '亮得能照见我的英俊'],
+    },
+    {
+      id: 13,
+      name: '刀把',
+      icon: 'hilt',
+      sound: 'drop',
+      tips: '拖动新刀把到刀的右边',
+      says: ['nan_talk', '一握住它，我就想行走江湖'],
+    },
+    {
+      id: 14,
+      name: '螺丝钉',
+      icon: 'screw',
+      sound: 'hammer',
+      tips: '拖动螺丝钉到新刀把',
+      says: ['nan_talk', '拧紧了，飞刀是另一门功夫'],
+    },
+    {
+      id: 15,
+      name: '磨刀石',
+      icon: 'whetstone',
+      sound: 'scratch',
+      tips: '拖动磨刀石到刀身',
+      says: ['nan_talk', '磨好了，咦，后面还有两个字'],
+    },
+  ],
+  intro: {
+    home: picture(backdrop('village')),
+    chest: picture('chest', { stands: [190, -520], scale: 1.1 }),
+    ren1: figure(hero, { at: [-60, -520], scale: 1.15, starts: 'daiji' }),
+    heirloom: group(
+      { old: picture(drawProp('blade', { color: RUST, dead: 1, dirty: 1 }), FOOT), grip1: oldHilt },
+      { at: [0, -330], scale: 0.8 },
+    ),
+  },
+  work: {
+    yard: picture(backdrop('village')),
+    owner: figure(hero, { at: [0, -500], scale: 1.18 }),
+    bench: picture('table', { stands: [0, -520], size: [760, 270] }),
+    knife: group(
+      {
+        tub: picture('basin', { stands: [-20, -62], size: [640, 150], hidden: true }),
+        rusty: picture(drawProp('blade', { color: RUST, dead: 1, dirty: 1 }), FOOT),
+        scraped: picture(drawProp('blade', { color: '#b07a4e', dead: 1 }), { ...FOOT, hidden: true }),
+        dull: picture(drawProp('blade', { color: DULL, dead: 1 }), { ...FOOT, hidden: true }),
+        straight: picture(drawProp('blade', { color: DULL }), { ...FOOT, hidden: true }),
+        shiny: picture(drawProp('blade', { shiny: 1 }), { ...FOOT, hidden: true }),
+        motto: words('天下第一刀', ENGRAVED, { at: [-42, 68], hidden: true }),
+        more: words('削面', ENGRAVED, { at: [150, 68], hidden: true }),
+        oldHilt,
+        newHilt: { ...hilt, place: { ...hilt.place, hidden: true } },
+        screws: group(
+          { one: picture('screw', { at: [270, 46], size: 34 }), two: picture('screw', { at: [350, 46], size: 34 }) },
+          { hidden: true },
+        ),
+        oil: picture('drops', { at: [310, 50], size: 90, hidden: true }),
+        suds: group(
+          { left: picture('foam', { at: [-150, 70], size: 180 }), right: picture('foam', { at: [60, 76], size: 200 }) },
+          { hidden: true },
+        ),
+        vinegar: picture('bubbles', { at: [-10, 60], size: 240, hidden: true }),
+        wet: group(
+          { left: picture('drops', { at: [-120, 50], size: 80 }), right: picture('drops', { at: [90, 60], size: 80 }) },
+          { hidden: true },
+        ),
+        wax: picture('foam', { at: [-20, 64], size: [380, 90], opacity: 150, hidden: true }),
+        blade_box: area([490, 170], { at: [-14, 62] }),
+        hilt_box: area([170, 150], { at: [320, 50] }),
+      },
+      { at: [-66, -330], scale: 0.92 },
+    ),
+  },
+  lost: {
+    stage,
+    ren3: figure(hero, { at: [-190, -520], starts: 'sorry' }),
+    grip: picture('hilt', { at: [-90, -330], size: 130 }),
+    rival3: figure(master, { at: [200, -520], starts: 'waits' }),
+  },
+  won: {
+    stage,
+    ren4: figure(hero, { at: [-190, -520], starts: 'amazed' }),
+    rival: figure(master, { at: [200, -520], starts: 'waits' }),
+    sword: group(
+      {
+        steel: picture(drawProp('blade', { shiny: 1 }), FOOT),
+        whole: words('天下第一刀削面', ENGRAVED, { at: [0, 68] }),
+        hilt,
+      },
+      { at: [-60, -560], scale: 0.92 },
+    ),
+  },
+});

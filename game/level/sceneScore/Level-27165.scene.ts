@@ -1,0 +1,217 @@
+// An angler must not come home without a fish again. The river god lives where he casts, and would like to sleep in.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, touched } from './sceneScore.scene.ts';
+import { toolTrayScene } from './toolTray.scene.ts';
+
+const floats = component('NodeAnimation', { motion: 'float', size: 8, seconds: 2 });
+
+const angler = person('man', {
+  color: 'green',
+  slots: { hat: { look: 'strawHat' } },
+  acts: {
+    worried: { motion: 'think', mood: 'worried' },
+    pleased: { motion: 'idle', mood: 'joy' },
+    amazed: { motion: 'idle', mood: 'shocked' },
+    sly: { motion: 'idle', mood: 'smug' },
+    sorry: { motion: 'idle', mood: 'sad' },
+  },
+});
+const god = person('emperor', {
+  slots: { fish: { icon: 'fish', at: 'handLeft', size: 150, hidden: true } },
+  acts: { shengli: { motion: 'idle', mood: 'smug' }, tired: { motion: 'idle', mood: 'sleepy' } },
+});
+const fish = animal('fish', { acts: { shibai: { motion: 'idle', mood: 'smug' } } });
+const bank = picture(backdrop('meadow'));
+const pond = picture(drawProp('puddle', { high: 300 }), { at: [215, -170], size: [640, 330] });
+
+export default toolTrayScene({
+  id: 27165,
+  name: '钓鱼佬永不空军',
+  title: '备好渔具去钓鱼',
+  levelType: '动脑',
+  view: { at: [0, -120], width: 700 },
+  bubbles: {
+    nan_talk: { at: [-130, 180], voice: 'man' },
+    nan3_talk: { at: [-160, 60], voice: 'man' },
+    god_talk: { at: [130, 290], tail: 'right', voice: 'oldMan' },
+    fish_talk: { at: [150, -100], tail: 'right', voice: 'boy' },
+  },
+  vain: { owner: ['nan_talk', '别给我，我又不咬钩'] },
+  lines: {
+    start: ['nan_talk', '老婆说，再空手就别回家了'],
+    no_15: ['nan_talk', '还没撒饵请客，鱼会来吗'],
+    not_2: ['nan_talk', '饵料往哪倒，先放个盆'],
+    not_3: ['nan_talk', '水先别倒，湖里有的是'],
+    not_4: ['nan_talk', '盆里没有料，揉个寂寞'],
+    not_7: ['nan_talk', '竿呢，总不能拿线甩鱼'],
+    not_8: ['nan_talk', '先绑线，漂又不会飞'],
+    not_9: ['nan_talk', '线卡得卡在线上'],
+    not_10: ['nan_talk', '没有线，铅块砸的是我的脚'],
+    not_11: ['nan_talk', '先绑线，再挂钩'],
+    not_13: ['nan_talk', '钩都没有，饵挂哪'],
+    not_15: ['nan_talk', '竿架还没支，我举不了一天'],
+    lose: ['fish_talk', '饭都不请一顿，谁跟你走'],
+    win: ['god_talk', '你掉的是金鱼竿，还是银鱼竿'],
+    win2: ['nan3_talk', '都不是，我丢的是面子'],
+    win3: ['god_talk', '鱼你拿走，明天让我睡个懒觉'],
+  },
+  tools: [
+    {
+      id: 1,
+      name: '盆',
+      icon: 'basin',
+      sound: 'drop',
+      tips: '拖动盆到地上',
+      says: ['nan_talk', '洗脚盆，全家就它最大'],
+    },
+    { id: 2, name: '饵料', icon: 'sack', sound: 'pour', tips: '拖动饵料到盆', says: ['nan_talk', '闻着比我的早饭香'] },
+    {
+      id: 3,
+      name: '水',
+      icon: 'waterBottle',
+      sound: 'pour',
+      tips: '拖动水到盆',
+      says: ['nan_talk', '水多加面，面多加水'],
+    },
+    {
+      id: 4,
+      name: '手',
+      icon: 'icon:hand-with-fingers-splayed',
+      sound: 'boing',
+      tips: '拖动手到盆',
+      says: ['nan_talk', '在家不和面，在外是大师'],
+    },
+    {
+      id: 5,
+      name: '鱼竿架',
+      icon: 'rodRest',
+      sound: 'drop',
+      tips: '拖动鱼竿架到水边',
+      says: ['nan_talk', '竿有架子了，我没有'],
+    },
+    {
+      id: 6,
+      name: '鱼竿',
+      icon: 'fishingRod',
+      sound: 'swipe',
+      tips: '拖动鱼竿到地上',
+      says: ['nan_talk', '八千的竿，跟老婆说八十'],
+    },
+    {
+      id: 7,
+      name: '线组',
+      icon: 'lineSpool',
+      sound: 'zip',
+      tips: '拖动线组到鱼竿',
+      says: ['nan_talk', '这线能拉动一头牛'],
+    },
+    {
+      id: 8,
+      name: '鱼漂',
+      icon: 'fishingFloat',
+      sound: 'pop',
+      tips: '拖动鱼漂到鱼线',
+      says: ['nan_talk', '它一动，我心跳一百八'],
+    },
+    {
+      id: 9,
+      name: '线卡',
+      icon: 'lineStopper',
+      sound: 'click',
+      tips: '拖动线卡到鱼线',
+      says: ['nan_talk', '卡住线，别卡住我的运气'],
+    },
+    {
+      id: 10,
+      name: '铅块',
+      icon: 'sinker',
+      sound: 'drop',
+      tips: '拖动铅块到鱼线',
+      says: ['nan_talk', '沉得比我心情还快'],
+    },
+    {
+      id: 11,
+      name: '鱼钩',
+      icon: 'fishHook',
+      sound: 'click',
+      tips: '拖动鱼钩到鱼线',
+      says: ['nan_talk', '上回它钓到的是我裤子'],
+    },
+    {
+      id: 13,
+      name: '鱼饵',
+      icon: 'baitBall',
+      sound: 'pop',
+      tips: '拖动鱼饵到鱼钩',
+      says: ['nan_talk', '我要是鱼，我第一个咬'],
+    },
+    {
+      id: 15,
+      name: '带饵鱼竿',
+      icon: 'icon:fishing-pole',
+      sound: 'splash',
+      tips: '拖动带饵鱼竿到湖里',
+      says: ['nan_talk', '抛竿！晚饭全靠它了'],
+    },
+  ],
+  deeds: [
+    {
+      id: 16,
+      extra: true,
+      tips: '右滑盆上的盖子，拖动剩下的饵到湖里',
+      says: ['nan_talk', '先请它们吃饭，再请它们上来'],
+    },
+  ],
+  intro: { bank1: bank, pond1: pond, ren1: figure(angler, { at: [-130, -420], scale: 1.1, starts: 'worried' }) },
+  work: {
+    bank,
+    pond,
+    owner: figure(angler, { at: [-180, -400], scale: 1.08 }),
+    water: area([400, 260], { at: [205, -170] }),
+    ground: area([420, 190], { at: [-160, -370] }),
+    rest: picture('rodRest', { stands: [60, -400], size: [60, 170], hidden: true }),
+    rest_box: area([170, 190], { at: [60, -340] }),
+    sym_6: group(
+      {
+        rod: picture('fishingRod', { stands: [20, 0], size: 560 }),
+        line: picture('fishingLine', { stands: [300, 46], hidden: true }),
+        bob: picture('fishingFloat', { at: [300, 280], size: 86, hidden: true }),
+        clip: picture('lineStopper', { at: [300, 212], size: 64, hidden: true }),
+        lead: picture('sinker', { at: [300, 150], size: 60, hidden: true }),
+        hook: picture('fishHook', { at: [296, 66], size: 74, hidden: true }),
+        bait: picture('baitBall', { at: [286, 44], size: 52, hidden: true }),
+        rod_box: area([560, 360], { at: [20, 190] }),
+      },
+      { at: [-50, -350], size: [10, 10], hidden: true },
+    ),
+    sym_4: group(
+      {
+        bowl: picture('basin', { stands: [0, 0], size: 190 }),
+        feed: picture('icon:cooked-rice', { stands: [0, 52], size: 92, hidden: true }),
+        soak: picture('drops', { at: [0, 110], size: 90, hidden: true }),
+        dough: picture('baitBall', { stands: [0, 48], size: 90, hidden: true }),
+        bowl_box: area([220, 170], { at: [0, 70] }),
+      },
+      { at: [-240, -450], size: [10, 10], hidden: true },
+    ),
+    sym_4_close: picture('plate', { at: [-240, -340], size: [210, 60], hidden: true }),
+    yuer_move: carried('baitBall', { at: [-240, -360], size: 100, hidden: true }),
+    sym_4_close_box: touched([230, 150], { at: [-240, -370], hidden: true }),
+  },
+  lost: {
+    bank3: bank,
+    pond3: pond,
+    nan3: figure(angler, { at: [-200, -500], starts: 'sorry' }),
+    jiesuan3: figure(fish, { at: [210, -300], scale: 0.9, starts: 'shibai', has: [floats] }),
+  },
+  won: {
+    bank4: bank,
+    pond4: pond,
+    jiesuan4: figure(god, { at: [190, -260], scale: 1.05, starts: 'shengli' }),
+    waves: picture('splash', { at: [190, -200], size: [380, 170] }),
+    nan4: figure(angler, { at: [-190, -540], starts: 'amazed' }),
+    endView: picture(drawProp('fish'), { at: [-100, -300], size: 130, hidden: true }),
+  },
+});
