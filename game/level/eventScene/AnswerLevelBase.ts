@@ -12,8 +12,9 @@ export abstract class AnswerLevelBase<S extends Scene = Scene> extends ReplyLeve
   protected override readonly revives = true;
 
   protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showTalk(bubble, text, sound, hold);
+    const told = super.showTalk(bubble, text, sound, hold);
+    followLine(this.dict, sound); // what the scene wants of the speaker counts more than that he talks
+    return told;
   }
 
   protected override async ask(): Promise<void> {

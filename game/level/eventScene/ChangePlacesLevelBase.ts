@@ -131,7 +131,8 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
   protected override async fix(id: number): Promise<void> {
     const told = super.fix(id);
     const isPair = Object.values(this.#guests).some(({ pair }) => pair === id);
-    if (!isPair && this.state !== 'over') this.#judge(this.#spots.filter(spot => this.needs[this.#pairIn(spot) ?? 0]?.includes(id)));
+    if (!isPair && this.state !== 'over')
+      this.#judge(this.#spots.filter(spot => this.needs[this.#pairIn(spot) ?? 0]?.includes(id)));
     await told;
   }
 
@@ -148,7 +149,9 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     const lost = guests.find(name => spotOf(name) !== spot);
     if (!lost) return undefined;
     const { kind } = this.#guests[lost]!;
-    const to = this.#places.findIndex((place, i) => place.spot === spot && place.kind === kind && !guests.includes(this.seats[i]!));
+    const to = this.#places.findIndex(
+      (place, i) => place.spot === spot && place.kind === kind && !guests.includes(this.seats[i]!),
+    );
     return { thing: this.named(lost), gesture: 'carry', onto: this.named(`place${to}`), isInSight: true };
   }
 }

@@ -6,8 +6,8 @@ import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
-import { isAt } from '../../stagecraft/shapes.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const TAP_UNITS = 30;
@@ -79,7 +79,10 @@ export abstract class LineMatchLevelBase<S extends Scene = Scene> extends Regist
 
   #judge(half: Node, answer: Node): void {
     const id = this.numberOf(half);
-    if (id !== this.numberOf(answer)) return this.incorrectAction(half, answer);
+    if (id !== this.numberOf(answer)) {
+      this.incorrectAction(half, answer);
+      return;
+    }
     this.#stretch(this.named(`line${id}`), this.#end(half), this.#end(answer));
     for (const plate of [half, answer]) {
       plate.child('normal')!.active = false;
@@ -92,7 +95,12 @@ export abstract class LineMatchLevelBase<S extends Scene = Scene> extends Regist
   protected incorrectAction(half: Node, answer: Node): void {
     for (const plate of [half, answer]) {
       const { x } = plate;
-      tween(plate).to(0.1, { x: x + 8 }).to(0.1, { x: x - 8 }).repeat(2).to(0.05, { x }).start();
+      tween(plate)
+        .to(0.1, { x: x + 8 })
+        .to(0.1, { x: x - 8 })
+        .repeat(2)
+        .to(0.05, { x })
+        .start();
     }
   }
 

@@ -65,7 +65,11 @@ export function changing<const G extends Readonly<Record<string, Guest>>>(
         'svg' in who ? picture(who, { ...(drawn && { size: drawn }), scale }) : figure(who, { at: [0, 0], scale });
       return [name, carried(undefined, { at: [x, y], size, anchor }, { [`${name}Sk`]: look, ...others })] as const;
     });
-  const data: { readonly places: readonly PlaceRow[]; readonly guests: Readonly<Record<string, GuestRow>>; readonly numbered: boolean } = {
+  const data: {
+    readonly places: readonly PlaceRow[];
+    readonly guests: Readonly<Record<string, GuestRow>>;
+    readonly numbered: boolean;
+  } = {
     places: places.map(([x, y, spot, kind]) => ({ x, y, spot, ...(kind && { kind }) })),
     guests: Object.fromEntries(
       Object.entries<Guest>(guests).map(([name, { pair, at, kind }]) => [name, { pair, at, ...(kind && { kind }) }]),
@@ -84,7 +88,10 @@ export function changing<const G extends Readonly<Record<string, Guest>>>(
         spots.map(spot => {
           const [x, y] = places.find(place => place[2] === spot)!;
           const at = [x + markAt[0], y + markAt[1]] as const;
-          return [`right${spot}`, mark ? picture(mark, { at, size: 76, hidden: true }) : group({}, { at, hidden: true })];
+          return [
+            `right${spot}`,
+            mark ? picture(mark, { at, size: 76, hidden: true }) : group({}, { at, hidden: true }),
+          ];
         }),
       ),
     ) as Thing<{ readonly [name in `right${number}`]: Item }>,
@@ -101,7 +108,8 @@ const VIEW = 18;
 
 const paper = (colour: string) =>
   drawing(
-    () => rect(0, 0, GRID.width, GRID.height, '#fffdf6', 14) + rect(12, 12, GRID.width - 24, GRID.height - 60, colour, 8),
+    () =>
+      rect(0, 0, GRID.width, GRID.height, '#fffdf6', 14) + rect(12, 12, GRID.width - 24, GRID.height - 60, colour, 8),
     () => ({ x: 0, y: 0, width: GRID.width, height: GRID.height }),
   );
 
@@ -195,8 +203,7 @@ export function benches<More extends string = never>({ girls, boys, sits, number
     markAt: [58, 190],
     ...(numbered && { numbered }),
   });
-  const number = (i: number) =>
-    words(`${i + 1}`, { letters: 40, color: '#ffffff', rim: '#7a4a2a' }, { at: [0, 186] });
+  const number = (i: number) => words(`${i + 1}`, { letters: 40, color: '#ffffff', rim: '#7a4a2a' }, { at: [0, 186] });
   const chairRoot = group(
     Object.fromEntries(
       BENCHES.map((at, i) => [
@@ -208,5 +215,10 @@ export function benches<More extends string = never>({ girls, boys, sits, number
   const numbers = group(
     Object.fromEntries(BENCHES.map((at, i) => [`number${i + 1}`, group(numbered ? { text: number(i) } : {}, { at })])),
   );
-  return { ...seats, guests: seats.guests as typeof seats.guests & Thing<{ readonly [N in More]: Item }>, chairRoot, numbers };
+  return {
+    ...seats,
+    guests: seats.guests as typeof seats.guests & Thing<{ readonly [N in More]: Item }>,
+    chairRoot,
+    numbers,
+  };
 }

@@ -2,7 +2,15 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawUi } from '../../../art/index.ts';
-import { type Art, group, type LevelScene, picture, type Thing, withParts, words } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  group,
+  type LevelScene,
+  picture,
+  type Thing,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import { eventScene } from './eventScene.scene.ts';
 
@@ -56,7 +64,11 @@ export function lineMatchScene<const B extends string, const L extends string, c
     normal: picture(drawUi('button', 'paper', width, high)),
     select: picture(drawUi('button', 'primary', width, high), { hidden: true }),
     ...(head && { head: picture(head, { at: [high / 2 - width / 2, 2], size: high - 12 }) }),
-    text: words(text, { letters: 25, color: INK }, { at: [head ? high / 2 - 4 : 0, 3], size: [width - 28 - (head ? high - 14 : 0), high - 12] }),
+    text: words(
+      text,
+      { letters: 25, color: INK },
+      { at: [head ? high / 2 - 4 : 0, 3], size: [width - 28 - (head ? high - 14 : 0), high - 12] },
+    ),
   });
   const questions = pairs.map(([, first], i): [string, Thing] => [
     `question${i + 1}`,
