@@ -331,4 +331,26 @@ export const CRAFTS = {
   ],
   /** Hangs down from the tip of a rod. */
   fishingLine: ['#ffffff', c => line('0,-300 3,-150 0,0', c, 4)],
+  chisel: [
+    '#ffb02e',
+    (c, o) =>
+      slanting(
+        rect(-11, -58, 22, 58, c, 8) +
+          rect(-14, -64, 28, 10, STEEL, 3) +
+          (o.on
+            ? pair(s => poly(`${s * 2},-64 ${s * 14},-64 ${s * 22},-128 ${s * 8},-128`, PALE))
+            : poly('-8,-64 8,-64 13,-118 0,-134 -13,-118', PALE)),
+      ),
+  ],
+  marker: [
+    NIGHT,
+    (c, o) =>
+      slanting(
+        o.folded
+          ? rect(-8, -104, 16, 104, c, 6) + poly('-6,-104 6,-104 2,-126 -2,-126', PALE)
+          : rect(-17, -96, 34, 96, c, 9) +
+              rect(-17, -70, 34, 22, PALE) +
+              poly('-12,-96 12,-96 9,-118 -9,-122', dark(c, 0.4)),
+      ),
+  ],
 } satisfies Rows;

@@ -3,6 +3,7 @@ import { dark, dot, flip, light, line, mirrored, oval, pair, rect, repeat, scatt
 import {
   block,
   GOLD,
+  hoop,
   lineUp,
   NIGHT,
   PALE,
@@ -306,6 +307,14 @@ export const KITCHEN = {
       poly('-10,-92 28,-46 -6,-2 -30,-4 8,-46', dark(c, 0.2)) +
       line('-44,-36 0,-26 44,-36', '#ffe39a', 7) +
       line('-28,-62 0,-54 28,-62', '#ffe39a', 7),
+  ],
+  melon: [
+    '#3fae5a',
+    c =>
+      oval(0, -50, 58, 50, c) +
+      repeat(5, i => hoop(0, -50, Math.abs(i - 2) * 22 + 4, 50, dark(c, 0.45), 7)) +
+      oval(-24, -76, 12, 7, light(c, 0.45)) +
+      line('0,-98 6,-112 18,-114', dark(c, 0.5), 6),
   ],
   durian: [
     '#a8b83f',

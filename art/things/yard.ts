@@ -206,6 +206,17 @@ export const YARD = {
       [0, -298].map(y => block(270, 22, dark(c, 0.25), 0, y, 8)).join(''),
     c => rect(-116, -298, 232, 280, '#5a5478', 4) + repeat(6, i => rect(-94 + i * 36, -298, 7, 280, dark(c, 0.35))),
   ],
+  birdcage: [
+    GOLD,
+    (c, o, put) =>
+      oval(0, -22, 100, 15, dark(c, 0.3)) +
+      line('-70,-88 70,-88', '#8f5a38', 9) +
+      lineUp(put, o.inside ?? [], 0, -86, 130, 130) +
+      repeat(7, i => line(`${i * 32 - 96},-20,0 ${i * 32 - 96},-168 ${(i * 32 - 96) * 0.62},-226 0,-252,0`, c, 6)) +
+      [-20, -168].map(y => oval(0, y, 98, 13, 'none', `stroke="${dark(c, 0.15)}" stroke-width="8"`)).join('') +
+      block(208, 20, dark(c, 0.2), 0, 0, 9) +
+      dot(0, -270, 15, 'none', `stroke="${dark(c, 0.2)}" stroke-width="8"`),
+  ],
   /** A cage as whoever sits in it sees it. */
   bars: [
     GOLD,

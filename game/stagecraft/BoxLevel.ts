@@ -378,12 +378,14 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected override moment(): () => void {
     const goBack = super.moment();
     const counts = new Map(this.#counts);
+    const homes = new Map(this.#homes);
     const inHand = this.#inHand;
     const isAway = (box: Node) => distance(box.position, this.#homes.get(box)!.position) > 1;
     const away = [...this.#homes.keys()].filter(box => box.live && box !== inHand && isAway(box));
     return () => {
       goBack();
       refill(this.#counts, counts);
+      refill(this.#homes, homes);
       for (const box of away) if (box.valid && !isAway(box)) this.#atHome(box); // it was on its way
       if (inHand?.valid && inHand.child('move')) this.#layDown(inHand);
     };
@@ -415,6 +417,17 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.#homes.set(box, { ...this.#homes.get(box)!, position });
     this.#flights.get(box)?.stop();
     this.#layDown(box);
+  }
+
+  /** Two things change places for good. */
+  protected async changeHomes(one: Node, other: Node, seconds = 0.4): Promise<void> {
+    const [home, there] = [this.#homes.get(one)!, this.#homes.get(other)!];
+    this.#homes.set(one, there).set(other, home);
+    const go = async (box: Node) => {
+      await tween(box).to(seconds, this.#homes.get(box)!.position, 'sineInOut').start().done();
+      this.#atHome(box);
+    };
+    await Promise.all([go(one), go(other)]);
   }
 
   #layDown(box: Node): void {

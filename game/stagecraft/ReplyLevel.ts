@@ -178,7 +178,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       Object.assign(button, { position: this.#places.get(button), zIndex: index, scale: 1 });
       this.#write(button, options[this.replyId(index)]!);
     }
-    this.#showQuestion(true);
+    this.showQuestion(true);
     if (this.step?.merges) this.#lean();
     this.chooseLayer.active = true;
     this.state = 'waitTouch';
@@ -193,9 +193,9 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /** It can be read until it is answered. */
-  #showQuestion(shown: boolean): void {
-    const by = this.table.lines?.[this.curStep]?.by;
-    if (by) Object.assign(this.named(by), { active: shown, opacity: 255 });
+  protected showQuestion(shown: boolean): void {
+    const question = this.table.lines?.[this.curStep];
+    if (question) Object.assign(this.named(question.by ?? 'msg'), { active: shown, opacity: 255 });
   }
 
   #write(button: Node, words: string): void {
@@ -241,7 +241,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   #answered(): void {
     this.state = 'checkWin';
     this.chooseLayer.active = false;
-    this.#showQuestion(false);
+    this.showQuestion(false);
     this.tipHelper!.delete(this.curStep);
   }
 
@@ -365,12 +365,14 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.drained('progress1') > this.drained('progress2');
   }
 
+  protected get isLastStep(): boolean {
+    return this.curStep >= this.totalStep;
+  }
+
   /** The next step, or the end. Whoever has a heart left gives the last word once more: it has to be right. */
   protected checkIsWin(): void {
-    if (this.curStep >= this.totalStep && !this.#isRight && this.hearts && !this.isGameFail)
-      this.tipHelper!.undo(this.curStep--);
-    const isLast = this.curStep >= this.totalStep;
-    if (!isLast && !(this.isGameFail && this.losesAtOnce)) {
+    if (this.isLastStep && !this.#isRight && this.hearts && !this.isGameFail) this.tipHelper!.undo(this.curStep--);
+    if (!this.isLastStep && !(this.isGameFail && this.losesAtOnce)) {
       this.updateTalk();
       return;
     }

@@ -400,7 +400,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     else this.#interject(this.named('msg'), EARLY, '', EARLY_SECONDS);
     const way = this.#nextStep(before)?.way;
     if (way && isTold) this.guide(way);
-    else if (way) this.#sign(way.thing, way.gesture);
+    else if (way) this.sign(way.thing, way.gesture);
     this.moveHead('aside:yes', at);
   }
 
@@ -432,10 +432,10 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   beckon(): void {
     const way = this.#nextStep()?.way;
     if (!way) return;
-    if (this.#signs++ % 2 === 1 && way.onto) this.#sign(way.onto);
-    else this.#sign(way.thing, way.gesture);
+    if (this.#signs++ % 2 === 1 && way.onto) this.sign(way.onto);
+    else this.sign(way.thing, way.gesture);
   }
-  #sign(thing: Node, gesture?: Gesture): void {
+  protected sign(thing: Node, gesture?: Gesture): void {
     bringIntoSight(thing);
     if (thing.live) this.#attention.sign(thing, gesture);
   }

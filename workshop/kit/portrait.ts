@@ -1,7 +1,7 @@
 // Heads in round frames: for cards, charts and lists of people.
 
 import { dot, group } from '../../art/draw.ts';
-import { drawing } from '../../art/index.ts';
+import { ANIMALS, type AnimalBody, drawAnimal, drawCharacter, drawing, type Recipe } from '../../art/index.ts';
 import type { Art } from './art.ts';
 import { type Actor, drawActor, figureBox } from './figure.ts';
 
@@ -33,3 +33,15 @@ export const fullLength = (who: Actor): Art =>
       return { x: -width / 2, y: GROUND - height, width, height: height + 12 };
     },
   );
+
+/** Somebody without some of his slots, whatever he is. */
+const without = (who: Actor, hide: readonly string[]) => {
+  const kind = 'body' in who ? (who.body.kind ?? '') : '';
+  return kind in ANIMALS
+    ? drawAnimal(who as Recipe<string, string, AnimalBody>, { hide })
+    : drawCharacter(who as Recipe, { hide });
+};
+/** Only the head, as cut out of a photo. */
+export const headOf = (who: Actor): Art => drawing(() => without(who, ['body', 'clothes', 'shoes']));
+/** What is left of the photo: from the neck down. Its upper edge is where the head belongs. */
+export const bustOf = (who: Actor): Art => drawing(() => without(who, ['head', 'hair', 'face']));

@@ -77,6 +77,8 @@ export interface Step<B extends string> {
   readonly also?: Said<B>;
   /** The right one first. */
   readonly replies: readonly Reply<B>[];
+  /** Who replies at this step, if not the usual one. */
+  readonly by?: B;
   /** What is said when the step is answered by doing something. Then none of the replies is right. */
   readonly deed?: string | Said<B>;
   /** The replies can be pushed into one, which then stands for the deed; the words on it after each push. */
@@ -125,11 +127,12 @@ export function conversation<const G extends Items, const B extends string, cons
     const question = said(asks, step.asks);
     spoken[id] = question;
     if (step.also) spoken[`${id}_1`] = step.also;
-    if (step.deed) spoken[`${id}04`] = said(replies, step.deed);
+    const by = step.by ?? replies;
+    if (step.deed) spoken[`${id}04`] = said(by, step.deed);
     for (const [i, reply] of step.replies.entries()) {
       const [option, says = option, answer] = typeof reply === 'string' ? [reply] : reply;
       options[`${id}0${i + 1}`] = option;
-      spoken[`${id}0${i + 1}`] = [replies, says];
+      spoken[`${id}0${i + 1}`] = [by, says];
       if (answer) spoken[`${id}0${i + 1}_1`] = said(question[0], answer);
     }
     const tips = step.tips ?? `选${optionOf(step.replies[0]!)}`;

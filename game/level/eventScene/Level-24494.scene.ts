@@ -29,7 +29,7 @@ const agent = person('clerk', {
     at_start: { motion: 'scared', mood: 'scared' },
     at_agent: { motion: 'talk', mood: 'happy' },
     at_win: { motion: 'scared', mood: 'shocked' },
-    at_win2: { motion: 'faint', mood: 'dizzy' },
+    once_win2: { motion: 'faint', mood: 'dizzy' },
   },
 });
 const tenant = person('ghost', { mood: 'sleepy', hair: 'balding', hairColor: 'grey' });
@@ -70,6 +70,7 @@ export default eventScene({
     lamp: ['lady_talk', '这灯太亮，把我照透明了'],
     hammer: ['agent_talk', '姐，这个不能砸，砸了没法租'],
     ice: ['lady_talk', '冰放那儿可惜了，我睡觉要用'],
+    else: ['lady_talk', '还是太像家了，再阴森一点'],
   },
   steps: [
     { id: 1, tips: '拖动蜘蛛网到天花板', says: ['lady_talk', '这吊顶有品味'] },

@@ -92,6 +92,7 @@ export default eventScene({
     p4: ['p4_talk', '谢谢大家，谢谢大家'],
     p5: ['p5_talk', '照片上我能再壮点吗'],
     p6: ['p6_talk', '十秒自拍，我跑得慢'],
+    else: ['p6_talk', '背景挺好，是人有问题'],
   },
   steps: [
     { id: 1, tips: '左滑小丑的头', says: ['p1_talk', '哦，镜头在前面，不在天上'] },

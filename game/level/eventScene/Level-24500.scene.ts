@@ -62,6 +62,7 @@ export default eventScene({
       ],
     },
     tun: ['farm_talk', '哼，就我没衣服'],
+    else: ['p2_talk', '别管那个，先管人'],
   },
   steps: [
     { id: 1, tips: '左滑奶奶脸上的头发', says: ['p2_talk', '我说咋有股洗发水味'] },

@@ -63,6 +63,7 @@ export default eventScene({
     soup: ['gran_talk', '倒了可惜，看谁爱喝'],
     ball: ['gran_talk', '球要出门，你给它开个门'],
     gran: ['gran_talk', '别碰我，一抖就按下去了'],
+    else: ['gran_talk', '大的都定住了，就下面这几样拿得动'],
   },
   steps: [
     { id: 1, tips: '拖动凳子到爷爷下面', says: ['gran_talk', '他坐下从来不看后面'] },

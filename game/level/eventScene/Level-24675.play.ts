@@ -16,6 +16,7 @@ export const win: Play<typeof scene> = async player => {
     'gou_yifu',
     'beizi_yigui',
     'yifu1_yigui',
+    'yifu2_yigui',
     'tv',
     'desk_bu',
     'chuju',

@@ -64,6 +64,7 @@ export default eventScene({
       ['engineer_talk', '我学了八年火箭，不如她一口锅'],
     ],
     rocket: ['engineer_talk', '装这儿不对，看看哪儿还缺东西'],
+    else: ['gran_talk', '再翻翻，奶奶啥都带了'],
   },
   steps: [
     { id: 1, tips: '拖动辣椒酱到空油箱', says: ['engineer_talk', '一勺顶三吨油，我眼泪都出来了'] },

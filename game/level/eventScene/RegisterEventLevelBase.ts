@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
-import { Skeleton } from '../../../engine/skeleton.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { changeScenery, followLine } from './cues.ts';
 
 const POINTS = 10;
 const VIEWFINDER_SECONDS = 1.5;
@@ -69,30 +69,19 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   protected override used({ id }: Use<NodeName<S>>): void {
     if (id === undefined) this.goOn();
     else {
-      this.#change(`${id}`);
+      changeScenery(this.dict, `${id}`);
       this.fix(id);
     }
   }
 
   protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    this.#cue(sound);
+    followLine(this.dict, sound);
     return super.showTalk(bubble, text, sound, hold);
   }
   protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
-    this.#cue(sound);
+    followLine(this.dict, sound);
     return super.showMsg(text, sound, hold);
   }
-  #change(name: string): void {
-    this.setShown(`before_${name}`, false);
-    this.setShown(`after_${name}`, true);
-  }
-  #cue(line: string): void {
-    this.#change(line);
-    for (const figure of [...this.dict.values()].flatMap(node => node.get(Skeleton) ?? []))
-      for (const when of ['at', 'once'])
-        if (figure.animations.includes(`${when}_${line}`)) figure.play(`${when}_${line}`, when === 'at');
-  }
-
   /** The next fix, or the end. */
   protected goOn(): void {
     this.state = this.curScore >= this.totalScore ? 'over' : 'waitTouch';

@@ -67,3 +67,44 @@ test.each<[string, (player: Player) => Promise<void>]>([
   expect(await player.outcome()).toBe('lost');
   leave();
 });
+
+test('a pair that misses something is none yet, and becomes one where it sits', async () => {
+  const { player, leave } = await visitLevel(27387);
+  await player.drag('nv5', 'place8');
+  await player.wait(1);
+  expect(player.sees('right5')).toBe(false);
+  await player.hold('drawerBox');
+  await player.drag('fluteBox', 'nan5');
+  expect(player.sees('right5')).toBe(true);
+  leave();
+});
+
+test.each<[string, string, string, string]>([
+  ['who helps nobody by changing places is counted', 'nv2', 'place2', '错误次数：1/5'],
+  ['girls do not change places with boys', 'nv2', 'place1', ''],
+  ['who is put back has not changed places', 'nv2', 'place0', ''],
+])('%s', async (_what, who, place, count) => {
+  const { player, leave } = await visitLevel(27496);
+  await player.drag(who, place);
+  await player.wait(1);
+  expect(player.reads('lblWrong')).toBe(count);
+  leave();
+});
+
+test('a line to the wrong half vanishes, one to the right half stays, and what is joined takes no other', async () => {
+  const { player, leave } = await visitLevel(24175);
+  await player.drag('question1', 'answer2');
+  expect([player.sees('graphics'), player.sees('line1')]).toEqual([false, false]);
+  await player.drag('question2', 'answer2');
+  await player.drag('question1', 'answer2');
+  expect([player.sees('line1'), player.sees('line2')]).toEqual([false, true]);
+  leave();
+});
+
+test('a wrong answer costs a heart, and the same question comes again', async () => {
+  const { player, leave } = await visitLevel(24755);
+  await player.tap('c2');
+  await player.until(() => player.sees('c1'), 'nobody asks');
+  expect(player.reads('man_talk')).toBe('这堆快递谁寄的');
+  leave();
+});

@@ -35,7 +35,7 @@ export default toolTrayScene({
   bubbles: {
     nan_talk: { at: [-130, 180], voice: 'man' },
     nan3_talk: { at: [-160, 60], voice: 'man' },
-    god_talk: { at: [130, 290], tail: 'right', voice: 'oldMan' },
+    god_talk: { at: [150, 200], tail: 'right', voice: 'oldMan' },
     fish_talk: { at: [150, -100], tail: 'right', voice: 'boy' },
   },
   vain: { owner: ['nan_talk', '别给我，我又不咬钩'] },
@@ -209,8 +209,8 @@ export default toolTrayScene({
   won: {
     bank4: bank,
     pond4: pond,
-    jiesuan4: figure(god, { at: [190, -260], scale: 1.05, starts: 'shengli' }),
-    waves: picture('splash', { at: [190, -200], size: [380, 170] }),
+    jiesuan4: figure(god, { at: [190, -340], scale: 0.95, starts: 'shengli' }),
+    waves: picture('splash', { at: [190, -280], size: [380, 170] }),
     nan4: figure(angler, { at: [-190, -540], starts: 'amazed' }),
     endView: picture(drawProp('fish'), { at: [-100, -300], size: 130, hidden: true }),
   },

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Player } from '../../../player/player.ts';
 import { tryLevel, visitLevel } from '../../../player/trial.ts';
 import { group } from '../../../workshop/kit/scene.ts';
+import { ItemList } from '../../stagecraft/ItemList.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 import { sceneScoreScene, touched } from './sceneScore.scene.ts';
 
@@ -85,5 +86,35 @@ test.each<[string, number, (player: Player) => Promise<void>, string]>([
   await act(player);
   expect(await player.outcome()).toBe('lost');
   expect((level as SceneScoreLevelBase).func_getTips()).toContain(tip);
+  leave();
+});
+
+test('what is made joins the tray when all of it has been done, and the way there brings no points', async () => {
+  const { level, player, leave } = await visitLevel(27166);
+  const isInTray = () => level.node.find('game/tray/nodeList1')!.get(ItemList)!.cardOf(10) !== undefined;
+  await player.drag('item8', 'tub_box');
+  expect(isInTray()).toBe(false);
+  await player.drag('item9', 'tub_box');
+  expect([isInTray(), (level as SceneScoreLevelBase).curScore]).toEqual([true, 0]);
+  await player.drag('item7', 'wall_box');
+  await player.drag('item10', 'wall_box');
+  expect((level as SceneScoreLevelBase).curScore).toBe(20);
+  leave();
+});
+
+test('a weak man is told to eat before the fifth thing carries him off, and a revive puts him back on his feet', async () => {
+  const { level, player, leave } = await visitLevel(26177);
+  const nan = (level as SceneScoreLevelBase).dict.get('nan')!;
+  const { y } = nan;
+  for (const thing of ['plant', 'bin', 'monitor', 'chair', 'iron', 'iron']) await player.drag(thing, 'nan');
+  expect([nan.y, (level as SceneScoreLevelBase).curScore]).toEqual([y, 40]);
+  await player.drag('iron', 'nan');
+  await player.until(() => nan.y > y + 500, 'he stays on the ground');
+  await player.revive();
+  expect(nan.y).toBe(y);
+  await player.swipe('drawer_box', 'down');
+  await player.drag('protein_powder', 'nan');
+  await player.drag('iron', 'nan');
+  expect((level as SceneScoreLevelBase).curScore).toBe(60);
   leave();
 });

@@ -1,8 +1,10 @@
-import { distance } from '../../../engine/geometry.ts';
+import { distance, type Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
+import { stage } from '../../../engine/stage.ts';
+import { takersAt } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { ScrollView } from '../../../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
@@ -10,7 +12,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { clearEvent, follow, onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import { levelFailEvent } from '../../common/levelRevive/levelReviveHelper.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import { type Gesture, WAYS, type Way } from '../../stagecraft/gestures.ts';
+import { type Gesture, middleOn, WAYS, type Way } from '../../stagecraft/gestures.ts';
 import { GameType, MapTimerLevelBase } from '../../stagecraft/MapTimerLevelBase.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
@@ -102,7 +104,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
   /** Clues of the scene that have arrived in the list. */
   clueCount = 0;
   clueNodeList: Node[] = [];
-  itemWidth = 140;
+  itemWidth = 134;
   readonly #taken = new Set<Node>();
   /** Questions of the scene that have been answered right. */
   #answers = 0;
@@ -279,6 +281,23 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     return thing.name in taps ? 'tap' : super.gestureOn(thing);
   }
 
+  /** While a question waits, nothing is said of the picture behind it. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    if (this.named('btnLayer').active) this.moveHead('aside:no', at);
+    else super.refuse(thing, at);
+  }
+
+  /** Who searches in vain gets a sign: from a clue in reach, or else from what uncovers the others. */
+  override beckon(): void {
+    const { needs = {}, taps = {}, flicks = {}, tools = {} } = this.#room as Room;
+    const isFree = (clue: Node) => !this.#taken.has(clue) && !(clue.name in needs);
+    const clues = this.scene('clue').children.filter(isFree);
+    const others = [tools, flicks, taps].flatMap(things => Object.keys(things).map(name => this.named(name)));
+    const isInReach = (thing: Node) => takersAt(stage.root, middleOn(thing)).next().value === thing;
+    const next = clues.find(isInReach) ?? others.find(thing => isInReach(thing) && this.gestureOn(thing));
+    if (next) this.sign(next, this.gestureOn(next));
+  }
+
   /** Shows one of these things after the other, for ever or until the answer is called: rain, a noisy screen. */
   protected flicker(seconds: number, ...frames: NodeName<S>[]): () => void {
     let shown = 0;
@@ -309,7 +328,9 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
   // ---- clues ---------------------------------------------------------------------------------------
 
   #tapClue(clue: Node): void {
-    if (this.state !== 'waitTouch' || this.#taken.has(clue)) return;
+    if (this.state !== 'waitTouch') return;
+    if (this.#taken.has(clue))
+      return void this.speak(this.getDataByName(clue.siblingIndex + 1)!.audioName as LineName<S>);
     if (this.#room.needs?.[clue.name as NodeName<S>]?.() === false) return;
     const closeUp = this.dict.get(`${clue.name}Window`)?.get(PictureWindow);
     if (closeUp) closeUp.ShowPW(() => this.takeClue(clue));

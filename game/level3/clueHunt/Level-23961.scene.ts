@@ -25,7 +25,7 @@ export default clueHunt({
   id: 23961,
   name: '雪怪的电话',
   levelType: '找茬',
-  view: { at: [-40, -120], width: 700 },
+  view: { at: [5, -110], width: 740 },
   TimerNum: 300,
   teller: 'man',
   bubbles: {
@@ -123,10 +123,10 @@ export default clueHunt({
         ),
         bell: clue(
           'icon:bellhop-bell',
-          { at: [240, -60], size: 84 },
+          { at: [60, -180], size: 90 },
           '铃铛',
           '按一下铃，雪怪就出来，还挺准时',
-          '点击老板旁边的铃铛',
+          '点击沙发上的铃铛',
         ),
         cable: clue(
           'icon:electric-plug',

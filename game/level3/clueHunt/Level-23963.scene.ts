@@ -32,7 +32,7 @@ export default clueHunt({
   id: 23963,
   name: '包里的旧照片',
   levelType: '找茬',
-  view: { at: [80, -150], width: 720 },
+  view: { at: [0, -195], width: 740 },
   TimerNum: 300,
   teller: 'oldMan',
   bubbles: {
@@ -109,7 +109,7 @@ export default clueHunt({
       clues: {
         dish: clue(
           'steamedFish',
-          { at: [-200, -265], size: 100 },
+          { at: [-200, -262], size: 140 },
           '鱼',
           '一条鱼热了四十年，还差点酱油',
           '点击桌上的鱼',

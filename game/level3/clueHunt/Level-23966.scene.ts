@@ -24,7 +24,7 @@ export default clueHunt({
   id: 23966,
   name: '窗外有张脸',
   levelType: '找茬',
-  view: { at: [10, 0], width: 720 },
+  view: { at: [0, 85], width: 740 },
   TimerNum: 300,
   teller: 'woman',
   lines: { '3135_33': ['', '卖家回了：亲，它还小，再养养', 3] },

@@ -83,7 +83,7 @@ export default clueHunt({
           '泡面加了两根肠，出差待遇不错',
           '点击台面上的泡面',
         ),
-        pan: clue('pan', { at: [-60, -170], size: 130 }, '锅', '锅洗了，洗得这么敷衍，是爸爸', '点击灶上的锅'),
+        pan: clue('pan', { at: [-60, -165], size: 170 }, '锅', '锅洗了，洗得这么敷衍，是爸爸', '点击灶上的锅'),
         list: clue(
           'icon:memo',
           { at: [290, 150], size: 96 },
@@ -94,7 +94,7 @@ export default clueHunt({
         apron: clue('apron', { at: [90, 60], size: 130 }, '围裙', '围裙口袋里有张出差申请，是手写的', '点击挂着的围裙'),
         money: clue(
           'banknotes',
-          { at: [235, -250], size: 96, unseen: true },
+          { at: [235, -250], size: 116, unseen: true },
           '私房钱',
           '抽屉里是爸爸的私房钱，少了五块',
           '点击右边的抽屉',

@@ -130,7 +130,7 @@ export default clueHunt({
           'mirror',
           { stands: [205, -425], scale: 1.1, hidden: true },
           '镜子',
-          '绿布下是镜子，上面贴着：笑，别低头',
+          '布下是镜子，贴着：笑，别低头',
           '拖开绿布，点击镜子',
         ),
         lens: clue(

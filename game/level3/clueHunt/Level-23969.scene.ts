@@ -98,7 +98,7 @@ export default clueHunt({
         ),
         camera: clue(
           'cctv',
-          { at: [240, 270], size: 84 },
+          { at: [240, 265], size: 110 },
           '摄像头',
           '摄像头底下写着：请对镜头尖叫',
           '点击右上角的摄像头',

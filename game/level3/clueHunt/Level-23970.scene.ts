@@ -25,7 +25,7 @@ export default clueHunt({
   id: 23970,
   name: '给头发浇浇水',
   levelType: '找茬',
-  view: { at: [-60, -120], width: 720 },
+  view: { at: [5, -120], width: 740 },
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
@@ -139,7 +139,7 @@ export default clueHunt({
           '看一眼五文，摸一下十文，拔一根报官',
           '点击地上的价签',
         ),
-        coins: clue('ingot', { at: [110, -404], size: 90 }, '银子', '收的银子都堆成山了，山上没草', '点击地上的银子'),
+        coins: clue('ingot', { at: [110, -400], size: 122 }, '银子', '收的银子都堆成山了，山上没草', '点击地上的银子'),
         photo3: clue(
           'couplet',
           { at: [-290, 150], size: 84 },

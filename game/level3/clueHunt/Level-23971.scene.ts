@@ -1,4 +1,4 @@
-// Somebody searches a star's rubbish every night, she says, and it must be the press. The press stopped coming three years ago.
+// Somebody searches a star's rubbish every night, she says, and it must be the press. The press stopped coming ten years ago.
 
 import { drawProp, moving, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
@@ -45,7 +45,7 @@ export default clueHunt({
   teller: 'man',
   bubbles: { talkStar: { at: [-175, 80], voice: 'woman', mood: 'sad' } },
   lines: {
-    win1: ['talkStar', '三年没人来翻了，我不翻谁翻'],
+    win1: ['talkStar', '十年没人来翻了，我不翻谁翻'],
     win2: ['', '今晚我来翻吧，您早点睡'],
   },
   sounds: { clang: { sound: 'crash' }, steps: { sound: 'steps' }, cloth: { sound: 'swipe' }, creak: { sound: 'door' } },

@@ -21,7 +21,7 @@ export default clueHunt({
   id: 23972,
   name: '高薪招工的陷阱',
   levelType: '搞笑',
-  view: { at: [20, -110], width: 720 },
+  view: { at: [0, -110], width: 745 },
   TimerNum: 300,
   teller: 'man',
   bubbles: { talkDreamer: { at: [-40, 80], voice: 'man', mood: 'scared' } },

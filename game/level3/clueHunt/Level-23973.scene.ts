@@ -1,4 +1,4 @@
-// A captain comes home from three years at sea without a single fish. His wife looks for the sea.
+// A captain comes home from half a year at sea without a single fish. His wife looks for the sea.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
@@ -47,7 +47,7 @@ export default clueHunt({
   scenes: {
     1: {
       title: '看看老公哪不对劲',
-      opens: ['老公出海打鱼三年\n一条鱼都没带回来', 3],
+      opens: ['老公出海打鱼半年\n一条鱼都没带回来', 3],
       picture: {
         beach: picture(backdrop('seaside')),
         scene1_man: figure(captain, { at: [-130, -400], starts: 'proud' }),
@@ -58,7 +58,7 @@ export default clueHunt({
           'icon:sun-with-face',
           { at: [-95, 20], size: 130, unseen: true },
           '脸',
-          '晒了三年太阳，他比我还白',
+          '晒了半年太阳，他比我还白',
           '点击船长的脸',
         ),
         nv_top_box: clue(
@@ -204,11 +204,11 @@ export default clueHunt({
         qiaozi: picture('crowbar', { at: [-200, -150], size: 130, hidden: true }),
       },
       question: {
-        asks: '他在船上躲了三年，躲什么',
+        asks: '他在船上躲了半年，躲什么',
         right: '躲海浪',
         wrong: '躲老婆',
-        answer: '躲我是吧，三年的碗都给你留着',
-        revive: '您被留下洗三年的碗了，是否复活',
+        answer: '躲我是吧，半年的碗都给你留着',
+        revive: '您被留下洗半年的碗了，是否复活',
       },
     },
   },

@@ -1,4 +1,4 @@
-// A block of ten floors has a lift that stops at the eleventh. Who rides in it has been on her way down with the rubbish for three years.
+// A block of ten floors has a lift that stops at the eleventh. Who rides in it has been on her way down with the rubbish for eight years.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, picture, window, words } from '../../../workshop/kit/index.ts';
@@ -49,7 +49,7 @@ export default clueHunt({
     enter: ['talkMan', '等等我呀，我就说两句话', 2],
     smell: ['', '六楼红烧肉，七楼臭豆腐，八楼香水', 3.5],
     ride1: ['talkGhost', '小姐姐，你人真好呀', 2],
-    ride2: ['talkGhost', '一楼我按了三年，手一伸就穿过去了', 3],
+    ride2: ['talkGhost', '一楼我按了八年，手一伸就穿过去了', 3],
     ride3: ['talkGhost', '我就想下楼倒个垃圾', 2],
     win1: ['talkGhost', '九点以后不收呀，那我明天再来', 3],
     win2: ['', '别走别走，放下，我替你扔', 2.5],
@@ -91,7 +91,7 @@ export default clueHunt({
           'puddle',
           { at: [-50, -395], size: [170, 72] },
           '水印',
-          '一路滴着汤，滴了三年还没干',
+          '一路滴着汤，滴了八年还没干',
           '点击地上的水印',
         ),
         piciure1: clue(
@@ -104,7 +104,7 @@ export default clueHunt({
             host: figure(porter, { at: [-190, -330], scale: 0.9 }),
             neighbour: figure(me, { at: [10, -330], scale: 0.9 }),
             guest: figure(ghost, { at: [215, -330], scale: 0.9, opacity: 120 }),
-            year: words('三年前', { letters: 48, color: '#ffffff' }, { at: [0, 260] }),
+            year: words('八年前', { letters: 48, color: '#ffffff' }, { at: [0, 260] }),
           },
         ),
       },
@@ -242,9 +242,9 @@ export default clueHunt({
         ),
         comb: clue(
           'comb',
-          { at: [52, 20], size: 100, hidden: true },
+          { at: [72, 58], size: 100, hidden: true },
           '梳子',
-          '头发三年没梳，后面好像藏着东西',
+          '头发八年没梳，后面好像藏着东西',
           '点击她头上的梳子',
         ),
         flies: clue(
@@ -258,14 +258,14 @@ export default clueHunt({
           drawProp('scratches', { color: 'grey' }),
           { at: [-290, 90], size: 110, hidden: true },
           '划痕',
-          '墙上划满了正字，她在这站了三年',
+          '墙上划满了正字，她在这站了八年',
           '点击左边墙上的划痕',
         ),
         soup: clue(
           'puddle',
           { at: [-270, -390], size: [160, 72], hidden: true },
           '汤',
-          '脚边一滩汤，三年前的番茄鸡蛋',
+          '脚边一滩汤，八年前的番茄鸡蛋',
           '点击左下角的汤',
         ),
         bag: clue(
@@ -282,7 +282,7 @@ export default clueHunt({
         anguang: cover({ opacity: 90, hidden: true, through: true }),
       },
       question: {
-        asks: '她三年没出电梯，她想去哪',
+        asks: '她八年没出电梯，她想去哪',
         right: '一楼',
         wrong: '我家',
         answer: '你家呀，行，那这袋先放你家',

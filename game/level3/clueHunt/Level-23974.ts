@@ -85,6 +85,7 @@ export default class Level23974 extends ClueHuntLevelBase<typeof scene> {
     const screen = this.at('pingmu');
     if (screen.opacity > 0) return true;
     screen.opacity = 255;
+    this.heed();
     return false;
   }
 

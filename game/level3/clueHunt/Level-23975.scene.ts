@@ -114,7 +114,7 @@ export default clueHunt({
           '扇子上写着：汤太烫，给差评',
           '点击地上的扇子',
         ),
-        bowl: clue('bowl', { at: [285, -260], size: 96 }, '汤碗', '汤碗里种了盆蒜，长得不错', '点击右边的汤碗'),
+        bowl: clue('bowl', { at: [285, -258], size: 118 }, '汤碗', '汤碗里种了盆蒜，长得不错', '点击右边的汤碗'),
         letters: clue(
           'icon:envelope',
           { at: [-300, 120], size: 96 },

@@ -38,7 +38,7 @@ const guide = person('clerk', {
     sell: { motion: 'give', mood: 'joy' },
   },
 });
-/** As he was three years ago. */
+/** As he was five years ago. */
 const guest = person('clerk', {
   hair: 'curly',
   wears: 'shorts',
@@ -68,14 +68,14 @@ export default clueHunt({
     getOff: ['talkGuide', '高速上不能下车，要下先买下车票', 3],
     early: ['', '先找找线索，万一门能开呢'],
     shut: ['talkGuide', '不买也没关系，就是出不去', 3],
-    win1: ['talkGuide', '等等我，三年前我也是中奖来的'],
+    win1: ['talkGuide', '等等我，五年前我也是中奖来的'],
     win2: ['', '别挤，排队，你把旗子放下', 2.5],
   },
   sounds: { ring: { sound: 'phone' }, sent: { sound: 'pop' }, clang: { sound: 'boom' }, creak: { sound: 'door' } },
   scenes: {
     1: {
       title: '查查这个好消息',
-      opens: ['我在家躺了三年\n今天手机响了，是个陌生人', 3],
+      opens: ['我在家躺了五年\n今天手机响了，是个陌生人', 3],
       picture: {
         bedroom: picture(backdrop('bedroom')),
         nvren1: figure(winner, { at: [-220, -430], scale: 0.95 }),
@@ -86,7 +86,7 @@ export default clueHunt({
           'icon:ticket',
           { at: [-40, -404], size: 90 },
           '彩票',
-          '彩票买了三年，中过一包纸巾',
+          '彩票买了五年，中过一包纸巾',
           '点击地上的彩票',
         ),
         beach: clue(
@@ -109,7 +109,7 @@ export default clueHunt({
           'icon:ring-buoy',
           { at: [90, -395], size: 120 },
           '游泳圈',
-          '游泳圈买了三年，只下过浴缸',
+          '游泳圈买了五年，只下过浴缸',
           '点击地上的游泳圈',
         ),
         wallet: clue('wallet', { at: [120, -190], size: 90 }, '钱包', '钱包空得有回音', '点击床上的钱包'),
@@ -117,7 +117,7 @@ export default clueHunt({
           'icon:tear-off-calendar',
           { at: [30, 30], size: 90 },
           '年假',
-          '年假攒了三年，连周末都没休完',
+          '年假攒了五年，连周末都没休完',
           '点击墙上的日历',
         ),
       },
@@ -209,7 +209,7 @@ export default clueHunt({
           'icon:identification-card',
           { at: [250, -190], size: 80, hidden: true },
           '工牌',
-          '工牌写着：临时的，干了三年',
+          '工牌写着：临时的，干了五年',
           '左滑导游胸前的手，点击工牌',
         ),
       },
@@ -259,13 +259,13 @@ export default clueHunt({
           'photo',
           { at: [-285, 190], size: 96 },
           '旧合影',
-          '三年前的合影，导游站在游客那一排',
+          '五年前的合影，导游站在游客那一排',
           '点击左边墙上的合影，看完再点一下',
           {
             tourist1: figure(person('oldMan', { mood: 'sad' }), { at: [-220, -330], scale: 0.9 }),
             tourist2: figure(guest, { at: [0, -330], scale: 0.9 }),
             tourist3: figure(person('oldWoman', { mood: 'sad' }), { at: [220, -330], scale: 0.9 }),
-            winners: words('三年前，中奖的都在这', { letters: 46, color: '#ffffff' }, { at: [0, 290] }),
+            winners: words('五年前，中奖的都在这', { letters: 46, color: '#ffffff' }, { at: [0, 290] }),
           },
         ),
         clock: clue('wallClock', { at: [-160, 190], size: 96 }, '挂钟', '钟停在三点，怕客人赶时间', '点击墙上的挂钟'),
@@ -280,14 +280,14 @@ export default clueHunt({
           'icon:mobile-phone',
           { at: [STAND[0], -315], size: 90, hidden: true },
           '旧手机',
-          '旧手机三年前也收到：恭喜您中奖',
+          '旧手机五年前也收到：恭喜您中奖',
           '点击手提包，拖动钥匙到锁，点击手机',
         ),
         fare: clue(
           'icon:admission-tickets',
           { at: [-75, -385], size: 90, hidden: true },
           '返程票',
-          '导游包里有张返程票，过期三年了',
+          '导游包里有张返程票，过期五年了',
           '点击地上的手提包，再点击返程票',
         ),
         exit: clue(

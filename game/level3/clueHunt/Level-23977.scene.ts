@@ -78,7 +78,7 @@ export default clueHunt({
           '点击右下角的球包',
         ),
         chat: clue(
-          'phone',
+          drawProp('phone', { on: 1 }),
           { at: [170, -404], size: 74 },
           '短信',
           '他的手机亮了，有人催他交作业',

@@ -40,7 +40,7 @@ export default clueHunt({
   id: 23979,
   name: '选错门就完了',
   levelType: '搞笑',
-  view: { at: [0, -90], width: 740 },
+  view: { at: [0, -140], width: 740 },
   TimerNum: 300,
   teller: 'girl',
   bubbles: {
@@ -56,7 +56,7 @@ export default clueHunt({
   scenes: {
     1: {
       title: '找找失踪的同事',
-      opens: ['我上班第一天\n旁边的工位积了三年灰，人还在领工资', 3.5],
+      opens: ['我上班第一天\n旁边的工位积了三年灰\n人还在领工资', 3.5],
       picture: {
         office: picture(backdrop('office')),
         rookie1: figure(rookie, { at: [-225, -430], scale: 1 }),
@@ -107,7 +107,7 @@ export default clueHunt({
         ),
       },
       question: {
-        asks: '经理来问小赵在哪',
+        asks: '经理来找小赵，帮他圆一下',
         right: '在开会',
         wrong: '在厕所',
         answer: '在厕所三年？叫他出来开会',
@@ -218,7 +218,7 @@ export default clueHunt({
       clues: {
         pillow: clue(
           'pillow',
-          { at: [290, -404], size: 96 },
+          { at: [285, -400], size: 118 },
           '枕头',
           '枕头从隔板下面露出来，是记忆棉的',
           '点击右下角的枕头',

@@ -20,7 +20,7 @@ export default clueHunt({
   id: 23981,
   name: '谁的眼泪',
   levelType: '暖心',
-  view: { at: [60, -120], width: 720 },
+  view: { at: [5, -120], width: 740 },
   TimerNum: 300,
   teller: 'woman',
   bubbles: {

@@ -33,7 +33,7 @@ export default clueHunt({
   id: 23982,
   name: '罗盘指向哪里',
   levelType: '找茬',
-  view: { at: [-60, -110], width: 720 },
+  view: { at: [-5, -110], width: 740 },
   TimerNum: 300,
   teller: 'man',
   bubbles: {
@@ -116,7 +116,7 @@ export default clueHunt({
       },
       clues: {
         bracelet: clue('bracelet', { at: [250, -175], size: 84 }, '镯子', '她的镯子是吸铁石做的', '点击她手上的镯子'),
-        pan: clue('pan', { at: [-30, -404], size: 110 }, '平底锅', '锅底的坑，跟先生的头一样圆', '点击地上的平底锅'),
+        pan: clue('pan', { at: [-30, -398], size: 170 }, '平底锅', '锅底的坑，跟先生的头一样圆', '点击地上的平底锅'),
         dishes: clue(
           'dishPile',
           { stands: [-290, -430], size: 100 },
@@ -179,7 +179,7 @@ export default clueHunt({
         will: clue(
           'icon:page-facing-up',
           { at: [0, -250], size: 96, unseen: true, hidden: true },
-          '遗书',
+          '字条',
           '他胸口写着：已死，碗不用我洗了',
           '点击先生的身子，再点击那张纸',
         ),

@@ -23,7 +23,7 @@ export default clueHunt({
   id: 25475,
   name: '老宅窗边有人',
   levelType: '找茬',
-  view: { at: [85, 10], width: 570 },
+  view: { at: [45, -25], width: 660 },
   TimerNum: 300,
   teller: 'man',
   bubbles: {

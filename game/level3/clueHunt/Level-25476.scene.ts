@@ -157,10 +157,10 @@ export default clueHunt({
       },
       clues: {
         monitor: clue(
-          drawProp('heartMonitor', { dead: 1 }),
+          'heartMonitor',
           { at: [210, 20], size: 150 },
           '心电图',
-          '心电图一条直线，跟他作业本一样干净',
+          '心电图跳得挺欢，像在踢球',
           '点击墙上的心电图',
         ),
         thermometer: clue(

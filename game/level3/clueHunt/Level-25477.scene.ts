@@ -56,7 +56,7 @@ export default clueHunt({
       },
       clues: {
         picture1: clue(
-          'tablet',
+          drawProp('tablet', { color: 'white' }),
           { at: [-150, -185], size: 120 },
           '她的头像',
           '她的头像一片黑，说是夜景',

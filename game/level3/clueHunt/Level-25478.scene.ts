@@ -151,11 +151,11 @@ export default clueHunt({
           '点击地上的指甲油',
         ),
         oil: clue(
-          drawProp('handkerchief', { color: 'red' }),
+          drawProp('towel', { color: 'orange' }),
           { at: [HER[0], -165], size: 90, hidden: true },
           '辣油',
           '擦下来的不是血，是辣油',
-          '点击她的包，拖动手帕到她脸上，点击手帕',
+          '点击她的包，拖动毛巾到她脸上，点击毛巾',
         ),
         word: clue(
           'icon:speech-balloon',
@@ -169,7 +169,7 @@ export default clueHunt({
         bag2: picture('icon:handbag', { at: [280, -390], size: 120 }),
         koudaiclick: area([140, 140], { at: [280, -390] }),
         xxgtou: area([170, 170], { at: [HER[0], -20] }),
-        shoupo: picture('handkerchief', {
+        shoupo: picture('towel', {
           at: [300, -285],
           size: 100,
           hidden: true,
@@ -182,7 +182,7 @@ export default clueHunt({
         wrong: '扔大蒜',
         answer: '跑什么，她拿蒜就着你的包吃上了',
         revive: HOT,
-        trap: '别选，点击她的包，拖动手帕到她脸上',
+        trap: '别选，点击她的包，拖动毛巾到她脸上',
       },
     },
   },

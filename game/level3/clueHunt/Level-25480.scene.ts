@@ -111,9 +111,9 @@ export default clueHunt({
         will: clue(
           'icon:scroll',
           { at: [-90, -404], size: 90 },
-          '遗书',
-          '遗书三页，两页半在教怎么喂鱼',
-          '点击地上的遗书',
+          '遗嘱',
+          '遗嘱三页，两页半在教怎么喂鱼',
+          '点击地上的遗嘱',
         ),
         fish: clue(
           'fishTank',

@@ -29,7 +29,7 @@ export default clueHunt({
   id: 25481,
   name: '镜中人不是我',
   levelType: '找茬',
-  view: { at: [-110, 240], width: 500 },
+  view: { at: [-5, 105], width: 745 },
   TimerNum: 300,
   teller: 'woman',
   bubbles: {

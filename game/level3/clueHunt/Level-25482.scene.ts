@@ -34,7 +34,7 @@ export default clueHunt({
   id: 25482,
   name: '灯闪了一下',
   levelType: '找茬',
-  view: { at: [0, 130], width: 740 },
+  view: { at: [0, -150], width: 740 },
   TimerNum: 300,
   teller: 'man',
   bubbles: {

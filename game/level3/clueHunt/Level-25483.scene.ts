@@ -1,6 +1,6 @@
 // Grandfather rides a train for the first time. It stands in the barn, and the village runs past the windows with its trees.
 
-import { drawProp, moving, type PropName, person } from '../../../art/index.ts';
+import { byItself, drawProp, moving, type PropName, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait, seatIn, type Thing } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
@@ -52,7 +52,7 @@ export default clueHunt({
   id: 25483,
   name: '窗外倒退的影子',
   levelType: '暖心',
-  view: { at: [0, -20], width: 740 },
+  view: { at: [0, -90], width: 740 },
   TimerNum: 300,
   teller: 'boy',
   bubbles: {
@@ -62,7 +62,7 @@ export default clueHunt({
   lines: {
     whisper: ['', '二婶小声说：别出声，全村都在外面跑呢'],
     stopped: ['', '景色停了，窗外有人喊：歇会儿'],
-    win1: ['talkGrandpa', '首都跟咱家院子真像呀'],
+    win1: ['talkGrandpa', '首都真像咱家院子'],
     win2: ['talkGrandpa', '下回咱们坐飞机'],
     win3: ['talkChief', '飞机我可扛不动'],
   },
@@ -172,8 +172,8 @@ export default clueHunt({
           '点击墙上的锤子',
         ),
         cap: clue(
-          'icon:billed-cap',
-          { at: [215, 55], size: 100, unseen: true },
+          byItself({ look: 'captainHat' }),
+          { at: [215, 55], size: 135, unseen: true },
           '大檐帽',
           '帽子里面写着：庙会专用',
           '点击乘务员的帽子',
@@ -226,14 +226,14 @@ export default clueHunt({
         ),
         tree: clue(
           'tree',
-          { at: [-185, 130], size: 190, unseen: true },
+          { at: [-185, 130], size: 250, unseen: true },
           '树',
           '这棵树过去八回了，还换了个肩膀',
           '点击左边的窗户',
         ),
         cow: clue(
           'cow',
-          { at: [185, 130], size: 150, unseen: true },
+          { at: [185, 120], size: 280, unseen: true },
           '牛',
           '牛是倒着走的，后面有人拽着',
           '点击右边的窗户',

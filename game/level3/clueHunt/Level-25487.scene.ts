@@ -43,7 +43,7 @@ export default clueHunt({
   scenes: {
     1: {
       title: '查查老爷起来干嘛',
-      opens: ['我新来古堡当女仆\n听说午夜钟一响，老爷就从棺材里起来', 3.5],
+      opens: ['我新来古堡当女仆\n听说午夜钟一响\n老爷就从棺材里起来', 3.5],
       picture: {
         hall: picture(backdrop('hallway', 'creepy')),
         clock: picture('tallClock', { stands: CLOCK }),

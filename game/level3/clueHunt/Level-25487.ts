@@ -10,7 +10,7 @@ const TURN_SECONDS = 0.6;
 export default class Level25487 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {
-      taps: { clock: () => this.speak('early') },
+      taps: { clock: () => this.at('baizhong').active && this.speak('early') },
       flicks: { zhizhen: ['up', () => this.#strikeMidnight(), 5] },
       listed: () => this.clueCount === HAND_AFTER && this.#offerHand(),
     },
@@ -32,7 +32,7 @@ export default class Level25487 extends ClueHuntLevelBase<typeof scene> {
 
   protected override async ending() {
     this.playSound('jumpscare');
-    this.hide('light', 'cart');
+    this.hide('light', 'cart', 'cape');
     this.show('xixuegui');
     await this.playAnimation('xixuegui', 'animation3', false);
     this.playAnimation('xixuegui', 'animation2');

@@ -109,10 +109,14 @@ interface HuntStory<S extends Scenes, Wrong extends Items, B extends string, L e
   readonly kill?: Thing<None, 'animation', string>;
 }
 
+/** Said where nothing lies, and of a clue that something else still covers. */
+const NOTHING = ['翻过了，啥也没有', '这里没有，再找找', '不在这儿，在哪我也不知道'];
+const COVERED = '现在拿不出来，先找别的';
+
 const BUTTON = [290, 100] as const;
 const tick = drawUi('mark', 'tick', 'right', 30);
 
-const SLOT = [140, 156] as const;
+const SLOT = [134, 156] as const;
 
 /** The list's slot: empty, or with what was found. */
 const slot = group(
@@ -120,7 +124,7 @@ const slot = group(
     bg: picture(drawUi('card', ...SLOT), {}, { ask: words('?', { letters: 64, color: '#cdb5d6' }, { at: [0, 6] }) }),
     bg2: picture(drawUi('card', ...SLOT, { chosen: true }), { hidden: true }),
     imgIcon: area([0, 0], { at: [0, 20] }),
-    lbl: words('', { letters: 24, color: '#ffffff', rim: '#000000' }, { at: [0, -48], size: [128, 34] }),
+    lbl: words('', { letters: 24, color: '#ffffff', rim: '#000000' }, { at: [0, -48], size: [124, 34] }),
   },
   { size: SLOT },
 );
@@ -197,13 +201,19 @@ export function clueHunt<
   }
   const first = Object.values(scenes as Scenes)[0]!;
   const { view = { at: [0, -60], width: 620 } } = rest;
+  const clues = Object.values(scenes as Scenes).flatMap(({ clues = {} }) => Object.keys(clues));
   const scene = story({
     ...rest,
+    vain: {
+      ...Object.fromEntries(clues.map(name => [name, 'covered'])),
+      else: NOTHING.map(text => saidBy('', text)),
+      ...rest.vain,
+    },
     view: { of: { ...first.picture, ...first.clues, ...first.above }, ...view },
     title: first.title,
     messageAt: [0, -566],
     bubbles: (bubbles ?? {}) as Record<string, Bubble>,
-    lines: { ...said, ...lines } as Record<string, Said>,
+    lines: { ...said, covered: saidBy('', COVERED), ...lines } as Record<string, Said>,
     data: { ...rest.data, ...tables },
     sounds: {
       bgm: { music: 'tense' },
@@ -239,7 +249,7 @@ export function clueHunt<
       noTouch: area([2400, 1800], { hidden: true, has: [component('BlockInput')] }),
       opening: group({
         dark: cover({ has: [component('BlockInput')] }),
-        opening_text: words('', { letters: 42, color: '#ffffff', lineHeight: 66 }, { size: [560, 400] }),
+        opening_text: words('', { letters: 42, color: '#ffffff', lineHeight: 66 }, { size: [700, 400] }),
       }),
       tipNode: picture(
         drawUi('toast'),

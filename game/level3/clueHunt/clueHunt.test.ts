@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { stage } from '../../../engine/stage.ts';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 
@@ -95,6 +96,52 @@ test('a cover that is tapped shows how it wants to be moved', async () => {
     await player.tap('daizi1');
     await player.wait(1);
     expect(player.sees('tipHand')).toBe(true);
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});
+
+test('a search in vain is answered, and a clue that was found tells its line again', async () => {
+  const { problem } = await playThrough(23963, 'win', async any => {
+    const player = any as Player;
+    const said = () => player.reads('msg');
+    const sky = [-250, 300] as const;
+    await player.slide(sky, sky);
+    expect(said()).toBe('翻过了，啥也没有');
+    await player.wait(3);
+    await player.tap('map');
+    await player.wait(3);
+    await player.slide(sky, sky);
+    expect(said()).toBe('这里没有，再找找');
+    await player.tap('map'); // found already: told again, not counted again
+    expect(said()).toContain('饭店三十年前就拆了');
+    expect(count(player)).toBe('已找到线索：1/4');
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});
+
+test('after four touches in vain a clue gives a sign', async () => {
+  const { problem } = await playThrough(23963, 'win', async any => {
+    const player = any as Player;
+    const layer = () => [...stage.root.all()].find(({ name }) => name === 'scene_1_clue')!;
+    const clues = () =>
+      layer()
+        .children.map(clue => clue.angle)
+        .join();
+    await player.until(() => player.sees('map'), 'the scene does not open');
+    const atRest = clues();
+    const stirs = async () => {
+      for (let i = 0; i < 30; i++) {
+        await player.wait(0.1);
+        if (clues() !== atRest) return true;
+      }
+      return false;
+    };
+    for (let i = 1; i <= 4; i++) {
+      await player.slide([-250, 300], [-250, 300]);
+      expect(await stirs()).toBe(i === 4);
+    }
     throw new Error(ENOUGH);
   });
   expect(problem).toBe(ENOUGH);

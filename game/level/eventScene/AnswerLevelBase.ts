@@ -1,0 +1,36 @@
+import type { NodeName, Scene } from '../../common/scene.ts';
+import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
+import { followLine } from './cues.ts';
+
+/**
+ * Somebody asks and wants one particular answer, to which something in the scene leads: the line "hear_3" is heard before
+ * question 3. A wrong one costs a heart, and the same question comes again.
+ */
+export abstract class AnswerLevelBase<S extends Scene = Scene> extends ReplyLevel<S> {
+  protected override readonly acts: Acts = { idle: 'daiji', talk: 'shuohua', hit: 'jingya' };
+  protected override readonly losesAtOnce = true;
+  protected override readonly revives = true;
+
+  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    const told = super.showTalk(bubble, text, sound, hold);
+    followLine(this.dict, sound); // what the scene wants of the speaker counts more than that he talks
+    return told;
+  }
+
+  protected override async ask(): Promise<void> {
+    await this.tell(`hear_${this.curStep}`, `hear_${this.curStep}_2`);
+    await super.ask();
+  }
+
+  protected override chooseRight(index: number): Promise<void> {
+    return this.act('kaixin', this.whoSays(this.replyId(index)));
+  }
+  protected override chooseWrong(): Promise<void> {
+    return this.act('shengqi', this.whoSays(`${this.curStep}`));
+  }
+
+  protected override updateHp(isRight: boolean): Promise<void> {
+    if (!isRight && this.hearts!.left > 1) this.tipHelper!.undo(this.curStep--);
+    return super.updateHp(isRight);
+  }
+}

@@ -1,0 +1,157 @@
+import { distance } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+export interface PlaceRow {
+  readonly x: number;
+  readonly y: number;
+  readonly spot: number;
+  readonly kind?: string;
+}
+export interface GuestRow {
+  readonly pair: number;
+  readonly at: number;
+  readonly kind?: string;
+}
+
+/** Dropped so near to a place, a guest wants it. */
+const REACH = 130;
+
+/**
+ * Everybody is in somebody else's place. Whoever is carried onto another one changes places with him; a spot is right when
+ * all who are there belong together, and step 3 is done with pair 3.
+ */
+export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
+  protected override readonly talkLocks = false;
+  /** Steps without which a pair is none yet. What it still misses, the line "wants_3" says. */
+  protected readonly needs: Readonly<Record<number, readonly number[]>> = {};
+  /** Everybody is somewhere else each time. */
+  protected readonly shuffles: boolean = false;
+  /** Who is in which place. */
+  readonly seats: string[] = [];
+
+  get #places(): readonly PlaceRow[] {
+    return this.table.places as PlaceRow[];
+  }
+  get #guests(): Readonly<Record<string, GuestRow>> {
+    return this.table.guests as Record<string, GuestRow>;
+  }
+  get #spots(): readonly number[] {
+    return [...new Set(this.#places.map(({ spot }) => spot))];
+  }
+
+  protected override initNode(): void {
+    for (const [name, { at }] of Object.entries(this.#guests)) this.seats[at] = name;
+    while (this.shuffles && this.#spots.some(spot => this.#pairIn(spot) !== undefined)) {
+      this.seats.splice(0, this.seats.length, ...fisherYatesShuffle([...this.seats]));
+      for (const [i, name] of this.seats.entries()) {
+        const { x, y } = this.#places[i]!;
+        this.named(name).position = { x, y };
+      }
+    }
+    super.initNode();
+  }
+
+  // ---- who is where ------------------------------------------------------------------------------
+
+  #guestsIn(spot: number): readonly string[] {
+    return this.seats.filter((_, i) => this.#places[i]!.spot === spot);
+  }
+  /** The pair that belongs there and is there. */
+  #pairIn(spot: number): number | undefined {
+    const pairs = this.#guestsIn(spot).map(name => this.#guests[name]!.pair);
+    const pair = pairs[0]!;
+    const all = Object.values(this.#guests).filter(guest => guest.pair === pair).length;
+    const isRight = pairs.length === all && pairs.every(one => one === pair) && (!this.table.numbered || pair === spot);
+    return isRight ? pair : undefined;
+  }
+  #missing(pair: number): readonly number[] {
+    return (this.needs[pair] ?? []).filter(step => !this.completed.has(step));
+  }
+  #isSettled(spot: number): boolean {
+    const pair = this.#pairIn(spot);
+    return pair !== undefined && this.completed.has(pair);
+  }
+
+  // ---- changes -----------------------------------------------------------------------------------
+
+  protected override handleTouchNode(box: Node, touch: Touch): void {
+    const from = this.seats.indexOf(box.name);
+    const to = from < 0 ? undefined : this.#placeNear(box, from);
+    if (from < 0) super.handleTouchNode(box, touch);
+    else if (to === undefined) this.back(box);
+    else this.#change(from, to);
+  }
+
+  #placeNear(box: Node, from: number): number | undefined {
+    const { kind } = this.#guests[box.name]!;
+    const near = this.#places
+      .map((place, i) => ({ i, place, away: distance(box.position, place) }))
+      .filter(({ place, away }) => away < REACH && place.kind === kind && !this.#isSettled(place.spot))
+      .sort((one, other) => one.away - other.away)[0];
+    return near && near.i !== from ? near.i : undefined;
+  }
+
+  async #change(from: number, to: number): Promise<void> {
+    const [one, other] = [this.seats[from]!, this.seats[to]!];
+    [this.seats[from], this.seats[to]] = [other, one];
+    this.state = 'checkWin';
+    this.playClickSound();
+    await this.changeHomes(this.named(one), this.named(other));
+    this.state = 'waitTouch';
+    const spots = [...new Set([to, from].map(place => this.#places[place]!.spot))];
+    if (!this.#judge(spots)) this.changed([one, other] as NodeName<S>[]);
+  }
+
+  /** Whoever is right now stays. True when somebody is. */
+  #judge(spots: readonly number[]): boolean {
+    const right = spots.filter(spot => !this.#isSettled(spot) && this.#pairIn(spot) !== undefined);
+    for (const spot of right) {
+      const pair = this.#pairIn(spot)!;
+      if (this.#missing(pair).length > 0) this.tell(`wants_${pair}`);
+      else if (this.state !== 'over') this.#settle(spot, pair);
+    }
+    return right.length > 0;
+  }
+
+  #settle(spot: number, pair: number): void {
+    for (const name of this.#guestsIn(spot)) this.clearEvent(this.named(name));
+    this.setShown(`right${spot}`, true);
+    this.fix(pair);
+  }
+
+  /** Two have changed places, and neither is where he belongs. */
+  protected changed(_guests: readonly NodeName<S>[]): void {}
+
+  protected override async fix(id: number): Promise<void> {
+    const told = super.fix(id);
+    const isPair = Object.values(this.#guests).some(({ pair }) => pair === id);
+    if (!isPair && this.state !== 'over')
+      this.#judge(this.#spots.filter(spot => this.needs[this.#pairIn(spot) ?? 0]?.includes(id)));
+    await told;
+  }
+
+  // ---- tips --------------------------------------------------------------------------------------
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const pair = Number(step);
+    const guests = this.seats.filter(name => this.#guests[name]!.pair === pair);
+    if (guests.length === 0) return super.wayTo(step);
+    const [missing] = this.#missing(pair);
+    if (missing !== undefined) return super.wayTo(missing);
+    const spotOf = (name: string) => this.#places[this.seats.indexOf(name)]!.spot;
+    const spot = this.table.numbered ? pair : spotOf(guests.at(-1)!);
+    const lost = guests.find(name => spotOf(name) !== spot);
+    if (!lost) return undefined;
+    const { kind } = this.#guests[lost]!;
+    const to = this.#places.findIndex(
+      (place, i) => place.spot === spot && place.kind === kind && !guests.includes(this.seats[i]!),
+    );
+    return { thing: this.named(lost), gesture: 'carry', onto: this.named(`place${to}`), isInSight: true };
+  }
+}

@@ -1,0 +1,69 @@
+// A couple sings a duet on a stage. It begins with the moon and ends with the washing-up, and every line rhymes with the last.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+
+/** What the first line is, and then the right line of each step with two that don't rhyme. */
+const OPENING = '月亮爬到高高的山上';
+const SONG = [
+  ['我的心儿在为你歌唱', '我的心儿等着你回家', '我想问你明天有没有空'],
+  ['你的眼睛像星星一样亮', '你的眼睛像两颗葡萄', '你的头发今天没有洗'],
+  ['那咋没看见那堆脏衣裳', '那咋没看见满地的灰', '那你为啥还不戴眼镜'],
+  ['我只看见锅里的鸡汤', '我只看见桌上的西瓜', '衣服可以留到下个月'],
+  ['喝完记得把锅也刷光', '喝完记得把碗也洗了', '鸡汤是给我妈妈喝的'],
+  ['刷锅的水怎么这么凉', '刷锅的水怎么这么冷', '我的手今天有点不舒服'],
+  ['结婚那天你说你最强', '结婚那天你说你都会', '天冷你就多穿点衣服'],
+  ['那是司仪逼我上台讲', '那是司仪教我这么说', '那天的菜其实不好吃'],
+  ['今晚你就睡在沙发上', '今晚你就睡在客厅里', '今晚你就别想吃夜宵'],
+  ['沙发太短我的腿太长', '沙发太短我的脚太大', '客厅晚上有蚊子咬我'],
+  ['多出来的就伸到走廊', '多出来的就挂在门口', '你可以把腿抱在怀里'],
+  ['走廊的邻居都在鼓掌', '走廊的邻居都没睡着', '楼下的大妈会来敲门'],
+  ['原来他们等着听下一场', '原来他们早就听见了', '那我们明天就搬家吧'],
+] as const;
+
+const singer = (who: 'beauty' | 'clerk') =>
+  person(who, {
+    mood: 'happy',
+    slots: { ...STRUCK, mic: { icon: 'microphone', at: 'handLeft', size: 100 } },
+    acts: {
+      animation2: DUEL.animation2,
+      animation3: { motion: 'dance', mood: 'joy' },
+      at_10003: { motion: 'bow', mood: 'joy' },
+      at_10002: { motion: 'coverEyes', mood: 'cry' },
+    },
+  });
+
+const scene = conversation({
+  id: 23168,
+  name: '下一句我来唱',
+  title: '接一句押韵的',
+  levelType: '动脑',
+  view: { at: [0, -165], width: 740 },
+  messageAt: [0, 300],
+  bubbles: {
+    lyrics: { at: [-170, 40], voice: 'woman', mood: 'happy', who: 'singer0' },
+    lyrics2: { at: [170, 40], tail: 'right', voice: 'man', mood: 'happy', who: 'singer1' },
+  },
+  asks: 'lyrics2',
+  replies: 'lyrics',
+  lines: {
+    '10001': ['', '忘词不要紧，押上韵就接得住'],
+    '10002': ['', '台下退票了，楼上也睡着了'],
+    '10003': ['', '再来一首，碗我们帮你洗'],
+  },
+  steps: SONG.map((replies, i) => ({ asks: SONG[i - 1]?.[0] ?? OPENING, replies })),
+  game: {
+    stage: picture(backdrop('stage')),
+    singer0: figure(singer('beauty'), { at: [-170, -490], scale: 0.9 }),
+    singer1: figure(singer('clerk'), { at: [170, -490], scale: 0.9 }),
+    hearts: hearts(3),
+  },
+});
+
+/** She sings the odd steps, he the even ones, and the last line stands over whoever sang it. */
+const turned = Object.entries(scene.lines).map(([name, line]) => {
+  const step = Number(name.length > 2 ? name.slice(0, -2) : Number(name) - 1);
+  const isSung = Number(name) < 10000;
+  return [name, isSung ? { ...line, by: step % 2 === 1 ? 'lyrics' : 'lyrics2' } : line];
+});
+export default { ...scene, lines: Object.fromEntries(turned) as typeof scene.lines };

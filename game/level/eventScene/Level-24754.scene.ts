@@ -1,0 +1,127 @@
+// A wife questions the parrot about her husband. It can only repeat what it has just heard, and everything in the room talks.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop, CHAT, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+
+/** A thing that stirs while it speaks. */
+const talks = (what: Parameters<typeof drawProp>[0], line: number, options = {}) =>
+  moving({ look: drawProp(what, options) }, {
+    animation: 'still',
+    [`at_hear_${line}`]: 'shake',
+    [`at_${line}`]: 'still',
+  } as { readonly animation: 'still' });
+
+const wife = person('mother', {
+  idle: 'daiji',
+  mood: 'angry',
+  acts: { ...CHAT, at_10003: { motion: 'happy', mood: 'joy' } },
+});
+const husband = person('father', {
+  idle: 'daiji',
+  mood: 'scared',
+  slots: { drops: { look: 'sweat' } },
+  acts: { ...CHAT, at_10003: { motion: 'happy', mood: 'joy' }, once_snack: { motion: 'faint', mood: 'shocked' } },
+});
+const parrot = moving(
+  { bird: 'icon:parrot' },
+  { daiji: 'sway', shuohua: 'hop', kaixin: 'hop', shengqi: 'shake', jingya: 'shake' },
+);
+
+const taught = '它咋还会答题，是你教的吧';
+
+export default conversation({
+  id: 24754,
+  name: '鹦鹉别乱说',
+  title: '替鹦鹉学舌',
+  levelType: '搞笑',
+  view: { at: [0, -165], width: 740 },
+  bubbles: {
+    wife_talk: { at: [-210, 0], voice: 'woman', mood: 'angry', who: 'wife' },
+    parrot_talk: { at: [10, -95], voice: 'ghost', mood: 'happy', who: 'parrot' },
+    man_talk: { at: [225, 0], tail: 'right', voice: 'man', who: 'man' },
+    tv_talk: { at: [0, 280], voice: 'woman', mood: 'happy' },
+    street_talk: { at: [-240, 240], voice: 'oldMan' },
+    phone_talk: { at: [-60, 60], voice: 'woman' },
+    robot_talk: { at: [90, -370], voice: 'boy' },
+    lift_talk: { at: [260, 200], tail: 'right', voice: 'woman' },
+  },
+  asks: 'wife_talk',
+  replies: 'parrot_talk',
+  lines: {
+    '10001': ['wife_talk', '你嘴里没实话，鹦鹉最老实，我问它'],
+    hear_1: ['tv_talk', '欢迎收看天气预报'],
+    hear_2: ['street_talk', '包子，热乎的包子'],
+    hear_3: ['phone_talk', '您的电话已停机'],
+    hear_4: ['robot_talk', '我被卡住了'],
+    hear_5: ['lift_talk', '请勿靠门'],
+    hear_6: ['wife_talk', '唉，我老公最老实'],
+    '10002': ['wife_talk', '今晚你俩都睡阳台'],
+    '10003': ['wife_talk', '听着都是实话，我买菜去了'],
+    snack: ['parrot_talk', '瓜子一天两包，不然我全说'],
+  },
+  steps: [
+    {
+      asks: '今天谁来过',
+      replies: [
+        ['欢迎收看天气预报', '欢迎收看天气预报', '就看了个电视，行吧'],
+        ['没有人来过', '没有人来过', taught],
+        ['他同事来过', '他同事来过', taught],
+      ],
+    },
+    {
+      asks: '他中午吃的啥',
+      replies: [
+        ['热乎的包子', '包子，热乎的包子', '还行，没下馆子'],
+        ['他在减肥', '他在减肥', taught],
+        ['吃的剩菜', '吃的剩菜', taught],
+      ],
+    },
+    {
+      asks: '他给谁打电话了',
+      replies: [
+        ['您的电话已停机', '您的电话已停机', '停机好，省话费'],
+        ['给他妈妈', '给他妈妈', taught],
+        ['给老板请假', '给老板请假', taught],
+      ],
+    },
+    {
+      asks: '那他上午躲哪儿去了',
+      replies: [
+        ['我被卡住了', '我被卡住了', '又钻沙发底下找钱，像他'],
+        ['他在上班', '他在上班', taught],
+        ['他去跑步了', '他去跑步了', taught],
+      ],
+    },
+    {
+      asks: '家里还有啥瞒着我',
+      replies: [
+        ['请勿靠门', '请勿靠门', '门刚刷的漆呀，早说嘛'],
+        ['花盆里有钱', '花盆里有钱', '花盆里有钱，我去看看'],
+        ['啥也没瞒你', '啥也没瞒你', taught],
+      ],
+    },
+    {
+      asks: '那你说，他这人咋样',
+      replies: [
+        ['我老公最老实', '我老公最老实', '连鹦鹉都这么说'],
+        ['他这人不错', '他这人不错', taught],
+        ['不太好说', '不太好说', taught],
+      ],
+    },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    streetWindow: figure(talks('window', 2, { open: 1 }), { at: [-250, 30], scale: 0.7 }),
+    tv: figure(talks('television', 1, { on: 1 }), { at: [10, 130], scale: 0.8 }),
+    lift: figure(talks('liftDoor', 5), { at: [285, -215], scale: 0.72 }),
+    table: picture('nightstand', { stands: [-80, -225], size: 110 }),
+    mobile: figure(talks('icon:telephone', 3), { at: [-80, -110], scale: 0.9 }),
+    man: figure(husband, { at: [225, -450], scale: 0.78 }),
+    sofa: picture('sofa', { stands: [220, -485], size: 290 }),
+    perch: picture(drawProp('floorLamp', { bare: 1 }), { stands: [10, -470], size: [90, 230] }),
+    parrot: figure(parrot, { at: [10, -245], scale: 1.3 }),
+    robot: figure(talks('icon:robot', 4), { at: [90, -495], scale: 0.9 }),
+    wife: figure(wife, { at: [-210, -490], scale: 0.84 }),
+    hearts: hearts(3),
+  },
+});

@@ -1,0 +1,131 @@
+// A husband counts his wife's parcels and wants answers of two characters. The right ones have hung over the sofa since the wedding.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, CHAT, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const VOW = [...'老公我永远爱你'];
+const letter = (i: number, lit: boolean) =>
+  words(
+    VOW[i]!,
+    { letters: 54, color: lit ? '#ff4d6a' : '#b08a6a', ...(lit && { rim: '#ffe9a8', rimWidth: 10 }) },
+    { at: [(i - 3) * 66, 0] },
+  );
+/** Each character lights up with its answer. */
+const vow = Object.fromEntries(
+  VOW.flatMap((_, i) => [
+    [`letter${i}`, letter(i, false)],
+    [`after_${i + 1}01`, group({ lit: letter(i, true) }, { hidden })],
+  ]),
+);
+
+const husband = person('father', {
+  idle: 'daiji',
+  mood: 'angry',
+  slots: { list: { icon: 'clipboard', at: 'handLeft', size: 100 } },
+  acts: { ...CHAT, at_10003: { motion: 'point', mood: 'shy' } },
+});
+const wife = person('woman', {
+  idle: 'daiji',
+  mood: 'worried',
+  acts: { ...CHAT, at_10003: { motion: 'happy', mood: 'love' }, at_10002: { motion: 'cry', mood: 'cry' } },
+});
+const short = '再想想，这屋里写着呢';
+
+export default conversation({
+  id: 24755,
+  name: '两个字回答我',
+  title: '用两个字回答丈夫',
+  levelType: '动脑',
+  view: { at: [0, -60], width: 740 },
+  bubbles: {
+    man_talk: { at: [-190, 10], voice: 'man', mood: 'angry', who: 'man' },
+    wife_talk: { at: [150, 0], tail: 'right', voice: 'woman', who: 'wife' },
+  },
+  asks: 'man_talk',
+  replies: 'wife_talk',
+  lines: {
+    '10001': ['man_talk', '别说长的，两个字回答我'],
+    hint: ['wife_talk', '结婚那天你说的话，我可都绣墙上了'],
+    '10002': ['man_talk', '答得乱七八糟，全退了'],
+    '10003': ['man_talk', '老公我永远爱你，行吧，退一半'],
+  },
+  steps: [
+    {
+      asks: '这堆快递谁寄的',
+      replies: [
+        ['老妈', '老妈', '我妈，那得收着'],
+        ['商家', '商家', short],
+        ['朋友', '朋友', short],
+      ],
+    },
+    {
+      asks: '钱从哪来的',
+      replies: [
+        ['公司', '公司', '发奖金了，咋不早说'],
+        ['借的', '借的', short],
+        ['卡里', '卡里', '我的卡吗，再答一遍'],
+      ],
+    },
+    {
+      asks: '谁签的字',
+      replies: [
+        ['我呀', '我呀', '签我的名，写得还挺像'],
+        ['邻居', '邻居', short],
+        ['保安', '保安', short],
+      ],
+    },
+    {
+      asks: '这包能用多久',
+      replies: [
+        ['永久', '永久', '上个包你也这么说'],
+        ['三年', '三年', short],
+        ['一季', '一季', '一季，那租一个得了'],
+      ],
+    },
+    {
+      asks: '旧包送谁了',
+      replies: [
+        ['远亲', '远亲', '难怪过年他们那么热情'],
+        ['闺蜜', '闺蜜', short],
+        ['表妹', '表妹', short],
+      ],
+    },
+    {
+      asks: '买这么多图啥',
+      replies: [
+        ['爱美', '爱美', '这个理由，我没法反驳'],
+        ['便宜', '便宜', '八百块的袜子，便宜'],
+        ['打折', '打折', short],
+      ],
+    },
+    {
+      asks: '那咱家谁最好看',
+      replies: [
+        ['你呀', '你呀', '咳，算你会说话'],
+        ['我呀', '我呀', '对是对，可我想听别的'],
+        ['妈妈', '妈妈', short],
+      ],
+    },
+  ],
+  game: {
+    room: picture(backdrop('room', 'evening')),
+    cloth: picture('sheet', { at: [0, 262], size: [510, 110] }),
+    vow: group(vow, { at: [0, 262] }),
+    pile: group(
+      Object.fromEntries(
+        [
+          [250, -330, 210],
+          [120, -330, 150],
+          [300, -190, 170],
+          [190, -200, 140],
+          [260, -70, 150],
+          [250, 30, 110],
+        ].map(([x, y, size], i) => [`box${i}`, picture('carton', { stands: [x!, y!], size: size! })]),
+      ),
+    ),
+    man: figure(husband, { at: [-190, -490], scale: 0.88 }),
+    wife: figure(wife, { at: [130, -490], scale: 0.88 }),
+    hearts: hearts(3),
+  },
+});

@@ -1,0 +1,189 @@
+// Three geese keep grandfather up a tree. His family rides out with a backpack full of money, and is so splendid in the end that he needs no rescue.
+
+import { rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
+import { chapter } from './chapters.scene.ts';
+import { carried, eventScene } from './eventScene.scene.ts';
+
+const ROAD = -395;
+const ARMOUR = { shows: ['kaijia', 'pifeng', 'toukui'], hides: ['clothes'] } as const;
+
+const girl = person('girl', {
+  mood: 'worried',
+  slots: {
+    shubao: { icon: 'backpack', at: 'behind', size: 170, dy: 10 },
+    toukui: { look: 'builderHat', color: 'red', hidden: true },
+  },
+  acts: {
+    at_5: { motion: 'jump', mood: 'joy', shows: ['toukui'] },
+    at_win: { motion: 'clap', mood: 'joy', shows: ['toukui'] },
+  },
+});
+const grandmother = person('oldWoman', {
+  mood: 'angry',
+  slots: { zhanpao: { wear: 'soldier', hidden: true }, muer: { look: 'soldierHat', hidden: true } },
+  acts: {
+    at_3: { motion: 'handsOnHips', mood: 'smug', shows: ['zhanpao', 'muer'], hides: ['clothes'] },
+  },
+});
+const rider = person('oldWoman', {
+  wears: 'soldier',
+  pose: 'ride',
+  mood: 'joy',
+  slots: { muer: { look: 'soldierHat' } },
+});
+const grandfather = person('oldMan', {
+  mood: 'scared',
+  slots: {
+    kaijia: { wear: 'soldier', color: 'gold', hidden: true },
+    pifeng: { look: 'cape', color: 'red', hidden: true },
+    toukui: { look: 'soldierHat', color: 'gold', hidden: true },
+  },
+  acts: {
+    at_start: { motion: 'scared', mood: 'scared' },
+    at_10: { motion: 'handsOnHips', mood: 'smug', ...ARMOUR },
+    at_win2: { motion: 'thumbsUp', mood: 'happy', ...ARMOUR },
+  },
+});
+
+const WIDTH = 800;
+/** The road through the village, as it was and as it will be. */
+const road = (isPaved: boolean) =>
+  drawing(
+    () =>
+      rect(0, 0, WIDTH, 130, isPaved ? '#6f7387' : '#a9794e') +
+      repeat(8, i =>
+        isPaved
+          ? rect(i * 104 + 12, 60, 60, 10, '#ffe28a', 4)
+          : rect(i * 104 + 12, 24 + (i % 3) * 32, 78, 16, '#8a5d39', 8),
+      ),
+    () => ({ x: 0, y: 0, width: WIDTH, height: 130 }),
+  );
+
+const honks = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 0.8 });
+const goose = (x: number) => picture('icon:goose', { stands: [x, -215], size: 92, has: [honks] });
+const note = (i: number) =>
+  carried('banknotes', { at: [-155 + (i % 3) * 14, -600 + i * 7], size: fitted('banknotes', 120) });
+
+export default eventScene({
+  id: 24804,
+  name: '开摩托救爷爷',
+  title: '凑齐队伍，去救爷爷',
+  levelType: '动脑',
+  view: { at: [0, -110], width: 740 },
+  bubbles: {
+    nvhai_talk: { at: [-260, -330], voice: 'girl' },
+    nainai_talk: { at: [-165, -60], voice: 'oldWoman' },
+    yeye_talk: { at: [180, 195], tail: 'right', voice: 'oldMan' },
+    taiyang_talk: { at: [-60, 205], voice: 'baby', mood: 'smug' },
+    e_talk: { at: [230, -130], tail: 'right', voice: 'baby', mood: 'angry' },
+  },
+  lines: {
+    start: ['yeye_talk', '快来人，鹅不让我下去'],
+    no_1: ['nvhai_talk', '这么去，连鹅都笑我们'],
+    scene2: ['nainai_talk', '都齐了，就差太阳没打点'],
+    scene3: ['nainai_talk', '我骑车，谁也别拦我'],
+    win: ['nainai_talk', '老头子，我们来救你了'],
+    win2: ['yeye_talk', '早知道能变身，我自己回去了'],
+    win3: ['e_talk', '爷爷慢走'],
+  },
+  steps: [
+    ...chapter(1, [
+      { id: 1, tips: '拖动钱给摩托车', says: ['nainai_talk', '车变新了，嗓门也大了'] },
+      { id: 2, tips: '拖动钱给小狗', says: ['nvhai_talk', '狗子冲，墨镜别掉了'] },
+      { id: 3, tips: '拖动钱给奶奶', says: ['nainai_talk', '战袍穿上，锅铲放下'] },
+      { id: 4, tips: '拖动钱到着火的树林', says: ['nvhai_talk', '先把火灭了，顺路'] },
+      { id: 5, tips: '拖动钱给女孩', says: ['nvhai_talk', '骑车戴头盔，坐车也戴'] },
+      { id: 6, tips: '拖动钱到泥路', says: ['nainai_talk', '路平了，牙都不打架了'] },
+      { id: 7, tips: '拖动钱到车轮', says: ['nvhai_talk', '轮子镀金，跑得稳'] },
+      { id: 8, tips: '拖动钱给玩具老鼠', says: ['nvhai_talk', '它说它也要去，管饭就行'] },
+    ]),
+    ...chapter(2, [
+      { id: 9, tips: '拖动钱给太阳', says: ['taiyang_talk', '收了，送你们一条变身腰带'] },
+      { id: 10, needs: [9], tips: '拖动腰带给爷爷', says: ['yeye_talk', '腰不酸了，还能发光'] },
+    ]),
+    ...chapter(3, [{ id: 11, tips: '拖动奶奶到摩托车', says: ['nainai_talk', '坐稳了，奶奶只会加速'] }]),
+  ],
+  vain: {
+    yeye: ['yeye_talk', '别扔钱，扔个梯子'],
+    e_di: ['e_talk', '这树我们家的，他没买票'],
+    taiyang: ['taiyang_talk', '排队，先把地上的办完'],
+    moto: ['nainai_talk', '这车比你爸岁数大'],
+    shulin: ['nvhai_talk', '路口着火了，过不去'],
+    lu: ['nainai_talk', '这路一骑，假牙能飞出去'],
+    lunzi: ['nvhai_talk', '备用轮子，也想打扮一下'],
+    laoshu: ['nvhai_talk', '上了发条的，胆子比狗大'],
+    nainai: ['nainai_talk', '先花钱，再打鹅'],
+    nvhai: ['nvhai_talk', '包里都是压岁钱，随便花'],
+    gou: ['nvhai_talk', '狗子见了鹅，比爷爷跑得快'],
+  },
+  game: {
+    village: picture(backdrop('village')),
+    sky: group({
+      before_9: picture('icon:sun', { at: [-60, 280], size: 150 }),
+      after_9: picture('icon:smiling-face-with-sunglasses', { at: [-60, 280], size: 150, hidden: true }),
+    }),
+    taiyang: area([170, 160], { at: [-60, 280] }),
+    lin: group({
+      t1: picture('tree', { stands: [-290, -170], size: 150 }),
+      t2: picture('tree', { stands: [-180, -180], size: 140 }),
+      before_4: group({
+        f1: picture('fire', { stands: [-285, -150], size: 120 }),
+        f2: picture('fire', { stands: [-175, -160], size: 100 }),
+      }),
+      after_4: picture('icon:rainbow', { at: [-235, 90], size: 130, hidden: true }),
+    }),
+    shulin: area([250, 210], { at: [-235, -60] }),
+    shu: picture(drawProp('tree', { bare: 1 }), { stands: [255, -205], size: 270 }),
+    e: group({ e1: goose(160), e2: goose(250), e3: goose(335) }, { size: [10, 10] }),
+    yeye: figure(grandfather, { at: [245, -20], scale: 0.46 }),
+    e_di: area([270, 110], { at: [250, -170] }),
+    before_6: picture(road(false), { at: [0, ROAD + 15] }),
+    after_6: picture(road(true), { at: [0, ROAD + 15], hidden: true }),
+    lu: area([130, 110], { at: [300, ROAD + 15] }),
+    nainai: group(
+      { move: area([0, 0]), nainai_sk: figure(grandmother, { at: [0, -150], scale: 0.58 }) },
+      { at: [-190, -255], size: [130, 310] },
+    ),
+    moto: group(
+      {
+        before_1: picture(drawProp('icon:motor-scooter', { dirty: 1 }), { size: 190 }),
+        after_1: picture(drawProp('icon:motorcycle', { shiny: 1 }), { size: 220, hidden: true }),
+        qishou: figure(rider, { at: [-10, -60], scale: 0.58, hidden: true }),
+      },
+      { at: [-20, -330], size: [220, 170] },
+    ),
+    gou: group(
+      {
+        before_2: picture('dog', { size: 100 }),
+        after_2: group(
+          { d: picture('dog', { size: 120 }), m: picture('icon:sunglasses', { at: [16, 26], size: 54 }) },
+          { hidden: true },
+        ),
+      },
+      { at: [160, -350], size: [120, 120] },
+    ),
+    nvhai: figure(girl, { at: [-290, -650], scale: 0.72 }),
+    lunzi: group(
+      {
+        before_7: picture(drawProp('wheel', { dirty: 1 }), { size: 110 }),
+        after_7: picture(drawProp('wheel', { color: 'gold', shiny: 1 }), { size: 120, hidden: true }),
+      },
+      { at: [110, -580], size: [120, 120] },
+    ),
+    laoshu: group(
+      {
+        before_8: picture('icon:mouse', { size: 100 }),
+        after_8: picture(drawProp('icon:mouse-face', { shiny: 1 }), { size: 130, hidden: true }),
+      },
+      { at: [280, -570], size: [130, 120] },
+    ),
+    yaodai: carried('belt', { at: [-60, 180], size: 130, hidden: true }),
+    qian: group(
+      Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`qian${i + 1}`, note(i)])) as {
+        readonly [name in `qian${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`]: ReturnType<typeof carried>;
+      },
+    ),
+  },
+});

@@ -1,0 +1,33 @@
+import { ChapterLevelBase } from './ChapterLevelBase.ts';
+import type scene from './Level-24804.scene.ts';
+
+/** Eight things are bought in any order, then the sun is bribed. */
+export default class Level24804 extends ChapterLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    qian: this.spots({
+      1: 'moto',
+      2: 'gou',
+      3: 'nainai',
+      4: 'shulin',
+      5: 'nvhai',
+      7: 'lunzi',
+      8: 'laoshu',
+      6: 'lu',
+      9: 'taiyang',
+    }),
+    yaodai: { id: 10, onto: 'yeye' },
+    nainai: { id: 11, onto: 'moto', does: () => this.show('qishou') },
+  } as const;
+
+  protected override async fix(id: number): Promise<void> {
+    if (id === 9) this.show('yaodai');
+    if (id === 10) this.glide('yeye', { y: -215 }, 0.5);
+    await super.fix(id);
+  }
+
+  /** They arrive, and nobody needs them any more. */
+  protected override async winAnim(): Promise<void> {
+    await this.glide('moto', { x: 90 }, 0.8);
+    await super.winAnim();
+  }
+}

@@ -1,0 +1,139 @@
+// The boss has heard every excuse there is, and he stands with his back to the window, in front of which the true ones pass by.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop, CHAT, conversation, figure, group, hearts, picture, window } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+/** Comes by while question N stands, and is gone with the next one. */
+const passes = (question: number, things: Parameters<typeof moving>[0]) => ({
+  [`before_${question + 1}`]: group({
+    [`after_${question}`]: figure(
+      moving(things, { animation: 'still', [`once_${question}`]: 'comeLeft' } as { readonly animation: 'still' }),
+      { at: [0, -120], hidden },
+    ),
+  }),
+});
+
+const boss = person('boss', {
+  idle: 'daiji',
+  mood: 'angry',
+  shoes: 'slippers',
+  slots: { pillow: { icon: 'draw:pillow', at: 'chest', size: 170, hidden } },
+  acts: {
+    ...CHAT,
+    at_6: { motion: 'lookAround', mood: 'bored' },
+    at_10003: { motion: 'hug', mood: 'sleepy', shows: ['pillow'] },
+  },
+});
+const late = person('clerk', {
+  idle: 'daiji',
+  mood: 'worried',
+  hair: 'messy',
+  slots: { drops: { look: 'sweat' } },
+  acts: { ...CHAT, at_10002: { motion: 'cry', mood: 'cry' }, at_10003: { motion: 'idle', mood: 'shocked' } },
+});
+const old = '这个借口昨天用过了';
+
+export default conversation({
+  id: 24869,
+  name: '迟到借口大全',
+  title: '找个老板没听过的借口',
+  levelType: '搞笑',
+  view: { at: [0, -100], width: 740 },
+  bubbles: {
+    boss_talk: { at: [190, -40], tail: 'right', voice: 'man', mood: 'angry', who: 'boss' },
+    late_talk: { at: [-190, -40], voice: 'man', who: 'late' },
+  },
+  asks: 'boss_talk',
+  replies: 'late_talk',
+  lines: {
+    '10001': ['late_talk', '十点了，路上的事说出来谁信呀'],
+    '10002': ['boss_talk', '借口都不换新的，收拾东西吧'],
+    '10003': ['boss_talk', '早说嘛，我也是，枕头分你一半'],
+  },
+  steps: [
+    {
+      asks: '九点上班，你咋才到',
+      replies: [
+        ['大象过马路', '大象过马路，得让它先走', '这个我倒是头回听说'],
+        ['堵车了', '路上堵车了', old],
+        ['闹钟坏了', '闹钟坏了', old],
+      ],
+    },
+    {
+      asks: '那咋不坐公交',
+      replies: [
+        ['公交被鹅追', '公交被鹅追，不敢停', '鹅是厉害，我小时候也被追过'],
+        ['没零钱', '身上没零钱', old],
+        ['坐过站了', '睡着坐过站了', old],
+      ],
+    },
+    {
+      asks: '那你跑来呀',
+      replies: [
+        ['鞋被鸟叼了', '刚跑两步，鞋被鸟叼了', '难怪你一脚高一脚低'],
+        ['脚疼', '我脚疼', old],
+        ['肚子疼', '我肚子疼', '你上周说的是牙疼'],
+      ],
+    },
+    {
+      asks: '打个电话也行呀',
+      replies: [
+        ['猴子在打电话', '手机在猴子那儿，它还没说完', '我说谁打来的，光喊不说话'],
+        ['手机没电', '手机没电了', old],
+        ['没信号', '一路都没信号', old],
+      ],
+    },
+    {
+      asks: '你家不就在对面吗',
+      replies: [
+        ['我家飘走了', '本来是，刚才飘走了', '房价涨得是有点高'],
+        ['我搬家了', '我搬家了', old],
+        ['迷路了', '我迷路了', '过条马路也能迷路'],
+      ],
+    },
+    {
+      asks: '我看看，外面啥也没有，说实话',
+      replies: [
+        ['我睡过头了', '其实，我睡过头了', '终于有一句真的了'],
+        ['恐龙过马路', '刚才还有恐龙过马路', '恐龙早没了，你也快了'],
+        ['车飞走了', '我的车飞走了', '窗户外面啥也没有'],
+      ],
+    },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    street: window(
+      [600, 250],
+      {
+        view: picture(backdrop('street'), { at: [0, 90], scale: 0.7 }),
+        ...passes(1, { elephant: { what: 'icon:elephant', scale: 0.55 } }),
+        ...passes(2, {
+          bus: { what: 'icon:oncoming-bus', at: [-90, 0], scale: 0.6 },
+          goose: { what: 'icon:swan', at: [60, 0], scale: 0.6 },
+          goose2: { what: 'icon:swan', at: [150, 0], scale: 0.6 },
+        }),
+        ...passes(3, {
+          bird: { what: 'icon:bird', at: [0, -150], scale: 1.2 },
+          shoe: { what: 'icon:mans-shoe', at: [-60, -110] },
+        }),
+        ...passes(4, {
+          lamp: { what: drawProp('streetLamp'), at: [40, 0], scale: 0.6 },
+          monkey: { what: 'icon:monkey', at: [-10, -110], scale: 1.2 },
+          phone: { what: 'icon:mobile-phone', at: [-70, -140], scale: 0.7 },
+        }),
+        ...passes(5, {
+          house: { what: 'icon:house', at: [0, -20], scale: 0.3 },
+          balloon: { what: 'icon:balloon', at: [-50, -170] },
+          balloon2: { what: 'icon:balloon', at: [0, -185] },
+          balloon3: { what: 'icon:balloon', at: [50, -170] },
+        }),
+      },
+      { at: [0, 200] },
+    ),
+    frame: picture('windowFrame', { at: [0, 200], size: [640, 290] }),
+    late: figure(late, { at: [-190, -490], scale: 0.8 }),
+    boss: figure(boss, { at: [190, -490], scale: 0.8 }),
+    hearts: hearts(3),
+  },
+});

@@ -1,0 +1,35 @@
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { ChapterLevelBase } from './ChapterLevelBase.ts';
+import type scene from './Level-24982.scene.ts';
+
+/** The apples are exchanged while the mosquito is hit, and whoever sits on it. */
+export default class Level24982 extends ChapterLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    fachai: { id: 1, onto: 'apple1', does: () => this.show('hei') },
+    before_2: { id: 2, swipe: 'any', after: 10 },
+    fengmi: { id: 3, onto: 'nv2_1' },
+    chuang: { id: 4, swipe: 'any', after: 10, does: () => this.#letIn() },
+    shanzi: { id: 5, onto: 'zhSk', does: () => this.hitAnim() },
+    apple1: { id: 7, onto: 'zhSk' },
+    apple3: { id: 6, tap: 30, does: () => this.hide('hei2') },
+  } as const;
+
+  async #letIn() {
+    this.show('chuang_open', 'wenzi');
+    await this.glide('wenzi', { x: 235, y: 0 }, 0.8);
+    this.hide('wenzi');
+  }
+
+  /** Two strokes; meanwhile the maid lays each apple where it belongs. */
+  protected async hitAnim(): Promise<void> {
+    await this.glide('zhSk', { x: 40 }, 0.25);
+    for (let stroke = 0; stroke < 2; stroke++) {
+      await this.playAnimation('zhSk', 'animation10', false);
+      this.playRemoteSound(AUDIO_URL.HIT);
+      this.playAnimation('nv2_1', 'animation3');
+    }
+    this.hide('apple1', 'apple2', 'hei');
+    this.show('apple3', 'hei2');
+    await this.glide('zhSk', { x: -235 }, 0.25);
+  }
+}

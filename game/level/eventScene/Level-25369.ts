@@ -1,0 +1,33 @@
+import type scene from './Level-25369.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+const gives = (id: number) => ({ id, onto: 'hai' }) as const;
+
+/** Ten ways to a red packet, in any order. */
+export default class Level25369 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    pen: { onto: 'hai', does: () => this.show('pen2') },
+    hai: {
+      id: 1,
+      swipe: 'any',
+      after: 20,
+      stays: true,
+      when: () => this.at('pen2').active,
+      does: () => this.hide('pen2'),
+    },
+    chuang: { doubleTap: 'window', does: () => this.show('chuang_kai', 'zidian') },
+    zidian: gives(2),
+    jiandao: gives(3),
+    shouji: gives(4),
+    maobi: gives(5),
+    weijin: {
+      ...gives(6),
+      lifted: () => this.updataSlot('nainai', 'scarf', 0),
+      putBack: () => this.updataSlot('nainai', 'scarf', 1),
+    },
+    huatong: gives(7),
+    men: { id: 8, doubleTap: 'door', does: () => this.show('men_kai', 'bomu', 'saoba') },
+    saoba: gives(9),
+    bianpao: gives(10),
+  } as const;
+}

@@ -1,0 +1,129 @@
+// Ten cats live among the monkeys, because monkeys get bananas and no baths. The monkeys cover for them as well as they can.
+
+import { animal, drawProp } from '../../../art/index.ts';
+import { backdrop, component, fullLength, group, picture } from '../../../workshop/kit/index.ts';
+import { eventScene, touched } from './eventScene.scene.ts';
+
+const FUR = '#a9714b';
+type Pair = readonly [x: number, y: number];
+
+const monkeys = (['happy', 'smug', 'joy', 'bored'] as const).map(mood => fullLength(animal('monkey', { mood })));
+/** In ears of paper. */
+const eared = fullLength(animal('monkey', { mood: 'wink', slots: { ears: { look: 'catEarsHat', color: 'brown' } } }));
+const monkey = (i: number) => (i % 4 === 1 ? eared : monkeys[i % monkeys.length]!);
+const disguised = fullLength(animal('cat', { mood: 'smug', color: FUR }));
+const found = fullLength(animal('cat', { mood: 'joy', slots: { fish: { icon: 'fish', at: 'handRight', size: 130 } } }));
+
+const HIGH = 136;
+const tall = (art: typeof disguised, high = HIGH) => {
+  const { width, height } = art.box();
+  return [(width / height) * high, high] as const;
+};
+
+/** Where the cats are, by the numbers of their tips. */
+const CATS = {
+  28: { at: [-235, 215], tips: '点击左上角石头山上的小猫' },
+  27: { at: [-330, 20], tips: '点击左边挂在石头山上的小猫' },
+  30: { at: [60, 270], tips: '点击大树上的小猫' },
+  31: { at: [235, 205], tips: '点击树屋屋顶上的小猫' },
+  24: { at: [235, 40], tips: '点击树屋里的小猫' },
+  26: { at: [-10, -130], tips: '点击中间和猴子打架的小猫' },
+  25: { at: [-60, -345], tips: '点击石桥上被猴子骑着的小猫' },
+  29: { at: [300, -560], tips: '点击右下角被猴子拉尾巴的小猫' },
+  32: { at: [70, -510], tips: '点击石桥下水里的小猫' },
+  33: { at: [-275, -575], tips: '左滑左下角的草丛，点击小猫' },
+} as const satisfies Record<number, { readonly at: Pair; readonly tips: string }>;
+type CatId = keyof typeof CATS;
+
+const SAID: Record<CatId, string> = {
+  28: '喵，算你眼尖',
+  27: '我这是引体向上',
+  30: '别喊，香蕉刚到手',
+  31: '我帮他们看门，包吃住',
+  24: '这屋没有洗澡盆，所以我来了',
+  26: '抢香蕉呢，没空当猫',
+  25: '放我下来，轮到我骑了',
+  29: '拉尾巴也没用，我就是猴',
+  32: '猫不怕水，猫怕洗澡',
+  33: '草丛都拉开，多没礼貌',
+};
+
+/** The monkeys, from the back to the front. */
+const TROOP: readonly Pair[] = [
+  [-94, 211],
+  [-211, 109],
+  [102, 101],
+  [329, 85],
+  [-4, 75],
+  [325, -48],
+  [102, -50],
+  [-207, -52],
+  [-309, -152],
+  [112, -169],
+  [-115, -171],
+  [-222, -184],
+  [207, -186],
+  [321, -191],
+  [108, -300],
+  [-322, -311],
+  [217, -319],
+  [305, -437],
+  [-332, -462],
+  [-219, -464],
+  [-115, -593],
+];
+
+const cats = Object.fromEntries(
+  Object.entries(CATS).flatMap(([id, { at }]) => [
+    [`before_${id}`, touched(disguised, { at, size: tall(disguised) })],
+    [`after_${id}`, picture(found, { at, size: tall(found, HIGH * 1.15), hidden: true })],
+  ]),
+) as { readonly [name in `before_${CatId}`]: ReturnType<typeof touched> };
+
+export default eventScene({
+  id: 25399,
+  name: '猴群里混了猫',
+  title: '找出十只猫',
+  levelType: '找茬',
+  view: { at: [0, -130], width: 740 },
+  bubbles: {
+    mao_talk: { at: [0, 0], voice: 'baby', mood: 'smug' },
+    hou_talk: { at: [0, 0], voice: 'baby', mood: 'happy' },
+  },
+  lines: {
+    start: ['', '一共十只，认胡子，别认耳朵', 2.5],
+    win: ['', '我们也是猫，鱼呢'],
+  },
+  steps: Object.entries(CATS).map(([id, { tips }]) => ({
+    id: Number(id),
+    tips,
+    says: ['mao_talk', SAID[Number(id) as CatId]] as const,
+  })),
+  vain: {
+    hou: [
+      ['hou_talk', '喵'],
+      ['hou_talk', '喵喵，真的'],
+      ['hou_talk', '我尾巴长，所以是长毛猫'],
+      ['hou_talk', '猫都爱吃香蕉'],
+      ['hou_talk', '耳朵是纸的，心是猫的'],
+    ],
+  },
+  game: {
+    jungle: picture(backdrop('forest')),
+    shan: picture('boulder', { stands: [-290, -90], size: [290, 320] }),
+    dashu: picture('tree', { stands: [60, -70], size: [290, 380] }),
+    wu: picture('icon:hut', { at: [235, 70], size: 260 }),
+    he: picture('icon:water-wave', { at: [70, -530], size: [300, 130] }),
+    qiao: picture('bridge', { at: [0, -420], size: [420, 120] }),
+    hou: group(
+      Object.fromEntries(TROOP.map((at, i) => [`hou${i}`, touched(monkey(i), { at, size: tall(monkeys[0]!) })])),
+      { size: [10, 10] },
+    ),
+    mao: group(cats),
+    caocong: touched(drawProp('grass', {}), { at: [-275, -590], size: 190 }),
+    after_win: group(Object.fromEntries(TROOP.map((at, i) => [`er${i}`, picture(eared, { at, size: tall(eared) })])), {
+      hidden: true,
+      has: [component('NodeAnimation', { motion: 'beat', size: 3, seconds: 1 })],
+    }),
+  },
+});

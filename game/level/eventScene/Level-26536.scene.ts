@@ -1,0 +1,151 @@
+// Whatever a schoolboy learns in the evening, the ninth prince of his dreams can do at once. Eight elder brothers hear about it.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { chapter, storey } from './chapters.scene.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const [COURT, ROOM] = [-95, -625];
+
+/** What is learnt, as it lies in a hand. */
+const LESSONS = [
+  'draw:sprayBottle',
+  'open-book',
+  'draw:writingBrush',
+  'cooking',
+  'stethoscope',
+  'memo',
+  'globe-showing-asia-australia',
+  'boxing-glove',
+  'laptop',
+];
+const slotOf = (i: number) => `learns${i + 1}`;
+const slots = Object.fromEntries(
+  LESSONS.map((icon, i) => [slotOf(i), { icon, at: 'handRight', size: 120, hidden: true } as const]),
+);
+const shows = (i: number) => ({
+  shows: [slotOf(i)],
+  hides: LESSONS.map((_, one) => slotOf(one)).filter(one => one !== slotOf(i)),
+});
+const acts = (line: string, motion: 'talk' | 'handsOnHips') =>
+  Object.fromEntries(LESSONS.map((_, i) => [`at_${line}${i + 1}`, { motion, mood: 'happy', ...shows(i) } as const]));
+
+const boy = person('schoolboy', { mood: 'sleepy', slots, acts: acts('', 'talk') });
+const ninth = person('boy', {
+  wears: 'emperor',
+  color: 'teal',
+  hair: 'topknot',
+  hairColor: 'black',
+  mood: 'bored',
+  slots,
+  acts: { ...acts('praise', 'handsOnHips'), at_win3: { motion: 'scared', mood: 'shocked', hides: Object.keys(slots) } },
+});
+const emperor = person('emperor', {
+  mood: 'bored',
+  acts: {
+    at_praise1: { motion: 'point', mood: 'angry' },
+    at_11_2: { motion: 'stomp', mood: 'angry' },
+    at_win: { motion: 'clap', mood: 'joy' },
+    at_win2: { motion: 'run', mood: 'joy' },
+  },
+});
+const COLOURS = ['wine', 'purple', 'blue', 'green', 'orange', 'plum', 'navy', 'brown'] as const;
+const prince = (i: number) =>
+  person('prince', {
+    wears: 'scholar',
+    color: COLOURS[i]!,
+    hair: 'topknot',
+    hairColor: 'black',
+    mood: i % 2 ? 'smug' : 'bored',
+    acts: { leaves: { motion: 'cry', mood: 'cry' } },
+  });
+
+export default eventScene({
+  id: 26536,
+  name: '九皇子补习班',
+  title: '帮九皇子超过八个哥哥',
+  levelType: '动脑',
+  view: { at: [0, 70], width: 750 },
+  bubbles: {
+    nan_talk: { at: [20, -265], voice: 'boy' },
+    huangshagn_talk: { at: [-235, 255], voice: 'man' },
+    jiu_talk: { at: [-95, 150], voice: 'boy' },
+    tai_talk: { at: [130, 185], voice: 'man' },
+  },
+  lines: {
+    start: ['nan_talk', '我一睡着就是九皇子，得补课'],
+    praise1: ['huangshagn_talk', '九弟把蝗虫都熏跑了'],
+    praise2: ['huangshagn_talk', '九弟三句话劝退了敌军'],
+    praise3: ['huangshagn_talk', '九弟的字，朕不用猜'],
+    praise4: ['huangshagn_talk', '九弟炒的蛋，御厨都哭了'],
+    praise5: ['huangshagn_talk', '九弟治好了朕的落枕'],
+    praise6: ['huangshagn_talk', '九弟连明年的事都背过'],
+    praise7: ['huangshagn_talk', '九弟说地是圆的，你说你饿了'],
+    praise8: ['huangshagn_talk', '九弟打跑了老虎，你怕猫'],
+    no_1: ['nan_talk', '现在开电脑，我肯定打游戏'],
+    off: ['nan_talk', '它还没开机，长按一下'],
+    win: ['huangshagn_talk', '国库满了，粮仓也满了'],
+    win2: ['huangshagn_talk', '老九，皇位归你，朕放假了'],
+    win3: ['jiu_talk', '作业写完了，咋又来八百本奏折'],
+  },
+  steps: [
+    ...chapter(1, [
+      { id: 1, tips: '拖动喷壶给男孩', says: ['nan_talk', '生物课，专治虫子'] },
+      { id: 2, tips: '拖动兵书给男孩', says: ['nan_talk', '兵法好，还有插图'] },
+      { id: 3, tips: '拖动毛笔给男孩', says: ['nan_talk', '练字，老师说我写的是虫'] },
+      { id: 4, tips: '双击打开窗户，拖动煎锅给男孩', says: ['nan_talk', '学个炒蛋，少点外卖'] },
+      { id: 5, tips: '拖动听诊器给男孩', says: ['nan_talk', '听听，肚子说它饿了'] },
+      { id: 6, tips: '下滑打开抽屉，拖动历史试卷给男孩', says: ['nan_talk', '历史满分，后面的事我都知道'] },
+      { id: 7, tips: '拖动地球仪给男孩', says: ['nan_talk', '地球是圆的，先别告诉他们'] },
+      { id: 8, tips: '拖动拳击手套给男孩', says: ['nan_talk', '练拳，先打败瞌睡'] },
+    ]),
+    ...chapter(2, [{ id: 9, tips: '长按打开电脑，拖动电脑给男孩', says: ['nan_talk', '治国太难，我搜一下'] }]),
+    {
+      id: 11,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动龟壳给男孩',
+      says: [
+        ['nan_talk', '算了一卦，明天不用上学'],
+        ['huangshagn_talk', '算命的，给朕摆摊去'],
+      ],
+    },
+  ],
+  vain: {
+    s2_l_nan: ['nan_talk', '我脑子空着呢，装点啥吧'],
+    huangshang: ['huangshagn_talk', '朕有九个儿子，能用的没几个'],
+    s2_r_xiaohai: ['jiu_talk', '别看我，下面那个还没学会'],
+    duiwu: ['tai_talk', '我们不补课，我们排队'],
+  },
+  game: {
+    room: storey(backdrop('bedroom', 'evening'), [-850, -125], 330),
+    palace: storey(backdrop('palace'), [-115, 850], 110),
+    duiwu: area([280, 320], { at: [215, 60] }),
+    huangzi: group(
+      Object.fromEntries(
+        Array.from({ length: 8 }, (_, i) => 7 - i).map(i => [
+          `huangzi${i + 1}`,
+          figure(prince(i), { at: [70 + i * 36, COURT + i * 5], scale: 0.5 }),
+        ]),
+      ) as { readonly [name in `huangzi${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`]: ReturnType<typeof figure<'leaves', never>> },
+    ),
+    huangshang: figure(emperor, { at: [-270, COURT], scale: 0.58 }),
+    s2_r_xiaohai: figure(ninth, { at: [-110, COURT], scale: 0.6 }),
+    s2_l_chuang_open: picture(drawProp('window', { open: 1 }), { at: [-255, -235], size: 180, hidden: true }),
+    s2_l_guochan: carried('icon:cooking', { at: [-255, -250], size: 96, hidden: true }),
+    s2_l_chuang_close: touched('window', { at: [-255, -235], size: 180 }),
+    s2_l_chouti: picture(drawProp('nightstand', { open: 1 }), { stands: [285, -520], size: 150, hidden: true }),
+    s2_l_zhengshu2: carried('icon:memo', { at: [285, -400], size: 110, hidden: true }),
+    chouti_box: touched('nightstand', { stands: [285, -520], size: 150 }),
+    s2_l_nan: figure(boy, { at: [0, ROOM], scale: 0.82 }),
+    s2_l_shachognji: carried('sprayBottle', { at: [-320, -420], size: 64, reach: [84, 120] }),
+    s2_l_bingshu: carried('icon:open-book', { at: [-215, -430], size: 100 }),
+    s2_l_bi: carried('writingBrush', { at: [-120, -560], size: 110 }),
+    s2_l_tignzhenqi: carried('icon:stethoscope', { at: [-310, -570], size: 104 }),
+    s2_l_dieqiuyi: carried('icon:globe-showing-asia-australia', { at: [-215, -570], size: 96 }),
+    s2_l_quangtao: carried('icon:boxing-glove', { at: [140, -575], size: 104 }),
+    s2_l_wugui: carried('turtleShell', { at: [150, -420], size: 104 }),
+    diannao_guan: picture('laptop', { at: [275, -590], size: 140 }),
+    s2_l_diannaopingmu: picture(drawProp('laptop', { on: 1 }), { at: [275, -590], size: 140, hidden: true }),
+    s2_l_diannao: carried(undefined, { at: [275, -590], size: [140, 110], inHand: drawProp('laptop', { on: 1 }) }),
+  },
+});

@@ -1,0 +1,65 @@
+import type { NodeName } from '../../common/scene.ts';
+import { ChapterLevelBase } from './ChapterLevelBase.ts';
+import type scene from './Level-26536.scene.ts';
+
+const BROTHERS = ['太子', '老二', '老三', '老四', '老五', '老六', '老七', '老八'];
+const GAP = 36;
+const EXIT = 470;
+
+const learns = (id: number) => ({ id, onto: 's2_l_nan' }) as const;
+
+/** For each lesson the brother at the head of the queue hears how well the ninth prince does, and leaves. */
+export default class Level26536 extends ChapterLevelBase<typeof scene> {
+  isDianNaoOn = false;
+
+  protected override readonly boxes = {
+    s2_l_shachognji: learns(1),
+    s2_l_bingshu: learns(2),
+    s2_l_bi: learns(3),
+    s2_l_chuang_close: { doubleTap: 'window', does: () => this.show('s2_l_chuang_open', 's2_l_guochan') },
+    s2_l_guochan: learns(4),
+    s2_l_tignzhenqi: learns(5),
+    chouti_box: { swipe: 'any', after: 8, does: () => this.show('s2_l_chouti', 's2_l_zhengshu2') },
+    s2_l_zhengshu2: learns(6),
+    s2_l_dieqiuyi: learns(7),
+    s2_l_quangtao: learns(8),
+    s2_l_diannao: {
+      uses: [
+        { hold: 1, stays: true, when: () => !this.isDianNaoOn, does: () => this.#switchOn() },
+        { ...learns(9), when: () => this.isDianNaoOn },
+      ],
+      lifted: () => this.hide('diannao_guan', 's2_l_diannaopingmu'),
+      putBack: () => this.show(this.isDianNaoOn ? 's2_l_diannaopingmu' : 'diannao_guan'),
+    },
+    s2_l_wugui: learns(11),
+  } as const;
+
+  #switchOn() {
+    this.isDianNaoOn = true;
+    this.hide('diannao_guan');
+    this.show('s2_l_diannaopingmu');
+  }
+
+  protected override async sayStep(id: number): Promise<void> {
+    await super.sayStep(id);
+    if (id > BROTHERS.length) return;
+    const head = this.completed.size;
+    const { text, seconds } = this.table.lines![`praise${id}`]!;
+    this.playAnimation('huangshang', 'at_praise1');
+    await this.showTalk('huangshagn_talk', `${BROTHERS[head - 1]}，${text}`, `praise${id}`, seconds + 0.5);
+    await this.#sendAway(head);
+  }
+
+  /** He cries and goes, and the others move up. */
+  async #sendAway(head: number): Promise<void> {
+    const nameOf = (i: number) => `huangzi${i}` as NodeName<typeof scene> & `huangzi${1}`;
+    this.playAnimation(nameOf(head), 'leaves');
+    await this.wait(0.4);
+    const others = Array.from({ length: BROTHERS.length - head }, (_, i) => nameOf(head + i + 1));
+    await Promise.all([
+      this.glide(nameOf(head), { x: EXIT }, 0.5),
+      ...others.map(one => this.glide(one, { x: this.at(one).x - GAP }, 0.5)),
+    ]);
+    this.hide(nameOf(head));
+  }
+}

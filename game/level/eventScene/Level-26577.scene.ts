@@ -1,0 +1,142 @@
+// She puts a wild garden in order while her husband gives advice. Then her phone rings: a film wants to rent it, just as it was.
+
+import { oval, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { chapter } from './chapters.scene.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const GROUND = -330;
+const woman = person('woman', {
+  wears: 'jeans',
+  color: 'orange',
+  hair: 'ponytail',
+  mood: 'worried',
+  slots: {
+    saoba: { icon: 'broom', at: 'handRight', size: 200, hidden: true },
+    phone: { icon: 'draw:phone', at: 'handRight', size: 90, hidden: true },
+  },
+  acts: {
+    sweeps: { motion: 'wipe', mood: 'happy', shows: ['saoba'] },
+    at_1: { motion: 'handsOnHips', mood: 'happy', hides: ['saoba'] },
+    at_8: { motion: 'point', mood: 'angry' },
+    at_scene2: { motion: 'lookAround', mood: 'shocked' },
+    at_9: { motion: 'phone', mood: 'happy', shows: ['phone'] },
+    at_win: { motion: 'phone', mood: 'joy', shows: ['phone'] },
+    at_win2: { motion: 'scared', mood: 'shocked', hides: ['phone'] },
+  },
+});
+const husband = person('man', {
+  wears: 'shorts',
+  color: 'teal',
+  pose: 'sit',
+  mood: 'asleep',
+  acts: {
+    at_8: { motion: 'point', mood: 'smug' },
+    at_win2: { motion: 'thumbsUp', mood: 'smug' },
+  },
+});
+
+const saddle = drawing(
+  () => oval(0, 0, 44, 17, '#4a3f5c') + rect(-5, 10, 10, 34, '#8d86a3', 4),
+  () => ({ x: -46, y: -18, width: 92, height: 64 }),
+);
+const hose = drawing(
+  () => rect(0, 0, 16, 60, '#3fa56b', 6) + rect(3, 0, 4, 60, '#7fd6a0', 2),
+  () => ({ x: 0, y: 0, width: 16, height: 60 }),
+);
+
+export default eventScene({
+  id: 26577,
+  name: '院子该收拾了',
+  title: '把院子收拾好',
+  levelType: '动脑',
+  view: { at: [0, -170], width: 740 },
+  bubbles: {
+    nv_talk: { at: [25, 100], voice: 'woman' },
+    nan_talk: { at: [-235, -20], voice: 'man' },
+    shouji_talk: { at: [60, 20], voice: 'man', mood: 'happy' },
+  },
+  lines: {
+    start: ['nv_talk', '这院子，猫进来都迷路'],
+    scene2: ['nv_talk', '等等，我裤兜在响'],
+    win: ['shouji_talk', '我们拍戏，就租您家那个乱院子'],
+    win2: ['nan_talk', '我早说了，别收拾'],
+    win3: ['nv_talk', '叶子呢，快给我倒回来'],
+  },
+  steps: [
+    ...chapter(1, [
+      { id: 1, tips: '拖动扫把给女人', says: ['nv_talk', '扫完了，风你别来'] },
+      { id: 2, tips: '拖动水管到枯萎的花', says: ['nv_talk', '喝慢点，又没人跟你抢'] },
+      { id: 3, tips: '拖动左边的车轮到自行车', says: ['nv_talk', '一个轮子，先当独轮车'] },
+      { id: 4, tips: '拖动右边的车轮到自行车', says: ['nv_talk', '两个轮子，就是没地方坐'] },
+      { id: 5, tips: '拖动坐垫到自行车', says: ['nv_talk', '装好了，还多出来三颗螺丝'] },
+      { id: 6, tips: '拖动湿衣服到晾衣架', says: ['nv_talk', '晾上了，天马上要下雨'] },
+      { id: 7, tips: '拖动垃圾到垃圾桶', says: ['nv_talk', '他说这是留着有用的'] },
+      { id: 8, tips: '左滑丈夫脸上的报纸', says: ['nan_talk', '我没睡，我在指挥'] },
+    ]),
+    ...chapter(2, [{ id: 9, tips: '上滑女人的裤兜，点击手机', says: ['nv_talk', '喂，哪位呀'] }]),
+  ],
+  vain: {
+    nan: ['nan_talk', '左边一点，对，你扫你的'],
+    nv: { saoba: 'start', else: ['nv_talk', '我就两只手，东西递给我'] },
+    tong: ['nv_talk', '桶是空的，地上是满的'],
+    longtou: ['nv_talk', '有水，就是管子不够长'],
+    mao: ['nv_talk', '它干活，就是把土刨出来'],
+    before_2: ['nv_talk', '渴成这样，还没人家草长得好'],
+    zixingche_area: ['nv_talk', '我的嫁妆，就剩个架子了'],
+    yedi: ['nv_talk', '去年的叶子都还在'],
+    jia: ['nv_talk', '架子都等干了'],
+  },
+  game: {
+    garden: picture(backdrop('village')),
+    yijia: group(
+      {
+        before_6: picture(drawProp('clothesRack', { full: false }), { stands: [270, -120], size: 190 }),
+        after_6: picture('clothesRack', { stands: [270, -120], size: 190, hidden: true }),
+      },
+      { size: [10, 10], at: [0, 0] },
+    ),
+    jia: area([190, 230], { at: [270, -20] }),
+    before_2: picture('icon:wilted-flower', { stands: [-90, -185], size: 120 }),
+    after_2: picture('icon:sunflower', { stands: [-90, -185], size: 170, hidden: true }),
+    longtou: picture('faucet', { at: [-320, 150], size: 100 }),
+    shuiguan_shen: picture(hose, { at: [-288, 118], size: [16, 60], anchor: [0.5, 1] }),
+    shuiguan: carried('icon:shower', { at: [-150, 70], size: 84 }),
+    yizi: picture('armchair', { stands: [-240, GROUND - 20], size: 230 }),
+    nan: figure(husband, { at: [-240, GROUND - 10], scale: 0.72 }),
+    before_8: touched('icon:newspaper', { at: [-240, -85], size: 120 }),
+    yezi: group({
+      before_1: group({
+        y1: picture('icon:fallen-leaf', { at: [-60, -480], size: 100 }),
+        y2: picture('icon:fallen-leaf', { at: [30, -540], size: 90, angle: 60 }),
+        y3: picture('icon:fallen-leaf', { at: [-150, -540], size: 90, angle: 140 }),
+        y4: picture('icon:fallen-leaf', { at: [110, -470], size: 84, angle: 200 }),
+      }),
+      after_1: picture('icon:leaf-fluttering-in-wind', { at: [-330, -440], size: 90, hidden: true }),
+    }),
+    yedi: area([330, 170], { at: [-20, -510] }),
+    zixingche_area: area([260, 180], { at: [235, -330] }),
+    che: group(
+      {
+        after_3: picture('wheel', { at: [-108, -55], size: 104, hidden: true }),
+        after_4: picture('wheel', { at: [108, -55], size: 104, hidden: true }),
+        jiazi: picture('bicycleFrame', { size: 230 }),
+        after_5: picture(saddle, { at: [-48, 48], size: 80, hidden: true }),
+      },
+      { at: [235, -330] },
+    ),
+    nv: figure(woman, { at: [20, GROUND], scale: 0.76 }),
+    nv_box: area([150, 420], { at: [20, -130] }),
+    koudai_box: touched('icon:vibration-mode', { at: [65, -165], size: 84, hidden: true }),
+    phone: touched('phone', { at: [80, -130], size: 70, hidden: true }),
+    mao: touched('cat', { stands: [-90, -640], size: 110 }),
+    tong: picture('bin', { stands: [-300, -640], size: 130 }),
+    saoba: carried('icon:broom', { at: [-185, -540], size: 130 }),
+    lun1: carried('wheel', { at: [40, -610], size: 100 }),
+    lun2: carried('wheel', { at: [330, -480], size: 100 }),
+    zuodian: carried(saddle, { at: [150, -600], size: 100 }),
+    yifu: carried('icon:t-shirt', { at: [240, -560], size: 100 }),
+    laji: carried('rubbishBag', { at: [320, -610], size: 100 }),
+  },
+});

@@ -1,0 +1,41 @@
+import { distance } from '../../../engine/geometry.ts';
+import { ChapterLevelBase } from './ChapterLevelBase.ts';
+import type scene from './Level-26577.scene.ts';
+
+const DEGREES = 180 / Math.PI;
+
+/** Chores in any order. The hose reaches from the tap to wherever its end is. */
+export default class Level26577 extends ChapterLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    saoba: { id: 1, onto: 'nv_box', does: () => this.#sweep() },
+    shuiguan: { id: 2, onto: 'before_2' },
+    lun1: { id: 3, onto: 'zixingche_area' },
+    lun2: { id: 4, onto: 'zixingche_area' },
+    zuodian: { id: 5, onto: 'zixingche_area' },
+    yifu: { id: 6, onto: 'jia' },
+    laji: { id: 7, onto: 'tong' },
+    before_8: { id: 8, swipe: 'any', after: 10 },
+    koudai_box: { swipe: 'any', after: 5, does: () => this.show('phone') },
+    phone: { id: 9, tap: 30 },
+  } as const;
+
+  async #sweep() {
+    this.playAnimation('nv', 'sweeps');
+    await this.glide('nv', { x: -80, y: -400 }, 0.8);
+    this.hide('before_1');
+    await this.glide('nv', { x: 20, y: -330 }, 0.6);
+  }
+
+  override onLevelUpdate(seconds: number): void {
+    super.onLevelUpdate(seconds);
+    const [hose, end] = [this.at('shuiguan_shen'), this.at('shuiguan')];
+    const to = end.live ? end.position : { x: hose.x, y: hose.y - 60 };
+    hose.height = distance(hose.position, to);
+    hose.angle = Math.atan2(to.x - hose.x, hose.y - to.y) * DEGREES;
+  }
+
+  protected override async turnPage(): Promise<void> {
+    this.show('koudai_box');
+    await super.turnPage();
+  }
+}

@@ -1,0 +1,150 @@
+// The wall of honour of a company: everybody hangs under somebody else's prize, and one who comes from very far has no picture yet.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { changing, type Guest } from './changePlaces.scene.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = true;
+const PRIZES = [
+  '挖宝能手',
+  '迟到冠军',
+  '节水模范',
+  '嗓门最大',
+  '休假最长',
+  '熬夜第一',
+  '理发体验官',
+  '最会存粮',
+  '微笑之星',
+  '通勤最远',
+] as const;
+const at = (i: number) =>
+  i < 9 ? ([[-240, 0, 240][i % 3]!, [182, -42, -266][Math.floor(i / 3)]!] as const) : ([-240, -510] as const);
+const frame = (i: number) =>
+  group(
+    {
+      wood: picture('pictureFrame', { size: [188, 188] }),
+      [`person${i + 1}_text`]: group(
+        { text: words(PRIZES[i]!, { letters: 28, color: '#ffffff', rim: '#7a4a12' }, { size: [190, 36] }) },
+        { at: [0, -94] },
+      ),
+    },
+    { at: at(i) },
+  );
+
+/** Number of the frame that he belongs in, and of the one he hangs in. */
+const hangs = (who: Parameters<typeof portrait>[0], pair: number, place: number, behind: string): Guest => ({
+  who: portrait(who, behind),
+  pair,
+  at: place - 1,
+  size: 142,
+});
+const icon = (name: string, dx: number, dy: number, size = 90) => ({ icon: name, at: 'face', dx, dy, size }) as const;
+
+const wall = changing(
+  PRIZES.slice(0, 9).map((_, i) => [...at(i), i + 1] as const),
+  {
+    ren6: {
+      ...hangs(person('worker', { mood: 'happy', slots: { dirt: { look: 'dirty' } } }), 1, 4, '#ffe0b0'),
+      with: { after_11: picture('shovel', { at: [52, 0], size: 110, hidden }) },
+    },
+    ren5: hangs(
+      person('man', { mood: 'asleep', hair: 'messy', wears: 'pyjamas', slots: { mask: { look: 'eyeMask' } } }),
+      2,
+      7,
+      '#c9c3f0',
+    ),
+    ren4: hangs(
+      person('father', { hair: 'tangled', slots: { dirt: { look: 'dirty' }, fly: icon('fly', 64, -50, 44) } }),
+      3,
+      5,
+      '#d9e6b0',
+    ),
+    ren1: hangs(person('mother', { mood: 'angry', slots: { horn: icon('megaphone', 40, 44, 110) } }), 4, 9, '#ffc9c9'),
+    ren2: hangs(
+      person('man', { mood: 'joy', skin: 'tan', slots: { hat: { look: 'strawHat' }, shades: { look: 'sunglasses' } } }),
+      5,
+      8,
+      '#b8ecff',
+    ),
+    ren3: hangs(
+      person('clerk', { mood: 'sleepy', slots: { bags: { look: 'eyeBags' }, cup: icon('hot-beverage', 50, 50, 70) } }),
+      6,
+      2,
+      '#b9b8dd',
+    ),
+    ren7: hangs(
+      person('man', { mood: 'worried', hair: 'tuft', slots: { scissors: icon('scissors', 60, -60, 70) } }),
+      7,
+      3,
+      '#f7d9ee',
+    ),
+    ren8: hangs(
+      person('woman', { mood: 'smug', slots: { cheeks: { look: 'puffyCheeks' }, nut: icon('chestnut', 44, 52, 60) } }),
+      8,
+      1,
+      '#ffe2bd',
+    ),
+    ren9: hangs(person('boss', { mood: 'bored', color: 'black' }), 9, 6, '#d6d6de'),
+  },
+  { size: [150, 150], numbered: true, mark: 'icon:1st-place-medal', markAt: [74, 62] },
+);
+
+export default eventScene({
+  id: 27249,
+  name: '照片挂错人了',
+  title: '把照片挂到对的奖项',
+  levelType: '找茬',
+  data: wall.data,
+  view: { at: [0, -60], width: 740 },
+  teller: 'man',
+  messageAt: [0, 345],
+  bubbles: {
+    alien_talk: { at: [-130, -520], voice: 'monster' },
+  },
+  lines: {
+    start: ['', '光荣榜谁挂的，没一个对的'],
+    wants_1: ['', '位置是对了，我的铲子呢'],
+    win: ['', '看看人家，三光年都没迟到'],
+    win2: ['alien_talk', '老板，路费能报吗'],
+  },
+  vain: {
+    ren1: ['', '我没喊，我平时就这么说话'],
+    ren2: ['', '我请的是三天假，三年前的事了'],
+    ren3: ['', '我不困，我是眼睛自己想关'],
+    ren4: ['', '我家水表八年没动过'],
+    ren5: ['', '再睡五分钟，别换我'],
+    ren6: ['', '我在楼下挖到过一个井盖'],
+    ren7: ['', '我跟他说的是修一点点'],
+    ren8: ['', '嘴里没东西，我天生脸圆'],
+    ren9: ['', '我在笑呀，你看不出来吗'],
+    dianshi_liang: ['', '电视没信号，敲两下试试'],
+    else: ['', '看看照片上的人，再看看奖项'],
+  },
+  steps: [
+    { id: 2, tips: '拖动戴眼罩的人到迟到冠军', says: ['', '颁奖那天，他也迟到了'] },
+    { id: 3, tips: '拖动头上有苍蝇的人到节水模范', says: ['', '他说洗澡这种事不能冲动'] },
+    { id: 4, tips: '拖动拿喇叭的人到嗓门最大', says: ['', '喇叭坏了三年，没人发现'] },
+    { id: 5, tips: '拖动戴草帽的人到休假最长', says: ['', '他的工位都长草了'] },
+    { id: 6, tips: '拖动有黑眼圈的人到熬夜第一', says: ['', '动物园打过两次电话来'] },
+    { id: 7, tips: '拖动头发最少的人到理发体验官', says: ['', '他说修一点，师傅没听见后两个字'] },
+    { id: 8, tips: '拖动脸鼓鼓的人到最会存粮', says: ['', '开会到一半，她还在嚼'] },
+    { id: 9, tips: '拖动没表情的人到微笑之星', says: ['', '他今天笑得特别开心'] },
+    { id: 11, extra: true, tips: '拖动铲子给戴安全帽的人', says: ['', '有了它，停车场都能挖出宝'] },
+    { id: 1, tips: '拖动戴安全帽的人到挖宝能手', says: ['', '挖了八年，挖通了隔壁公司'] },
+    { id: 10, tips: '双击电视，拖动外星人到空画框', says: ['alien_talk', '我每天三光年，从不请假'] },
+  ],
+  game: {
+    office: picture(backdrop('room')),
+    frames: group(Object.fromEntries(PRIZES.map((_, i) => [`person${i + 1}`, frame(i)]))),
+    places: wall.places,
+    person10_area: area([180, 180], { at: at(9) }),
+    after_10: picture('icon:alien', { at: at(9), size: 120, hidden }),
+    people: wall.guests,
+    marks: wall.marks,
+    screen: picture(drawProp('television', { on: 1 }), { at: [40, -520], size: 230 }),
+    waixingren: carried('icon:alien', { at: [40, -510], size: 100, hidden }),
+    dianshi_liang: touched('television', { at: [40, -520], size: 230 }),
+    chanzi: carried('shovel', { at: [270, -520], size: 150 }),
+  },
+});

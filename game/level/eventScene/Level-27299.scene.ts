@@ -1,0 +1,216 @@
+// Six couples of a class promised to sit together again in ten years. Ten years later nobody knows the one beside him.
+
+import { outfit, person } from '../../../art/index.ts';
+import { backdrop, fullLength, group, picture } from '../../../workshop/kit/index.ts';
+import { benches } from './changePlaces.scene.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const pose = 'sit';
+const hidden = true;
+const love = { motion: 'hug', mood: 'love' } as const;
+const worn = (icon: string, size = 100, dy = 20) => ({ icon, at: 'chest', size, dy }) as const;
+
+const TOKENS = [
+  'icon:four-leaf-clover',
+  'icon:basketball',
+  'icon:books',
+  'icon:watch',
+  'icon:guitar',
+  'icon:no-entry',
+] as const;
+/** As they were: two and two, each couple with what it shares. */
+const then = TOKENS.map((token, i) => {
+  const at = [[-180, 180][i % 2]!, [110, -130, -370][Math.floor(i / 2)]!] as const;
+  const pupil = (who: 'schoolgirl' | 'schoolboy', x: number) =>
+    picture(fullLength(person(who, { mood: 'joy' })), { at: [x, 92], scale: 0.44 });
+  return [
+    `then${i}`,
+    group(
+      { she: pupil('schoolgirl', -62), he: pupil('schoolboy', 62), both: picture(token, { at: [0, 196], size: 66 }) },
+      { at },
+    ),
+  ] as const;
+});
+
+const seats = benches<
+  'nan1_koudai_box' | 'nan2_box' | 'nv2_head_box' | 'nv4_xiuzi_box' | 'nan6_box' | 'nv6_box' | 'nv5_shou_box'
+>({
+  girls: [
+    person('woman', {
+      pose,
+      color: 'green',
+      slots: { clover: { icon: 'four-leaf-clover', at: 'head', size: 70, dx: 50, dy: 50 } },
+      acts: { at_1: love },
+    }),
+    [
+      person('woman', {
+        pose,
+        wears: 'shorts',
+        color: 'orange',
+        hair: 'ponytail',
+        slots: { ball: worn('basketball') },
+        acts: { at_2: love },
+      }),
+      { before_10: group({ nv2_head_box: touched('icon:label', { at: [30, 190], size: 74 }) }) },
+    ],
+    person('teacher', { pose, slots: { books: worn('books') }, acts: { at_3: love } }),
+    [
+      person('woman', {
+        pose,
+        wears: 'trenchCoat',
+        hair: 'long',
+        hairColor: 'black',
+        mood: 'smug',
+        acts: { at_4: love },
+      }),
+      {
+        before_11: group({ nv4_xiuzi_box: touched('icon:gloves', { at: [-26, 62], size: 74 }) }),
+        after_11: picture('icon:watch', { at: [-26, 62], size: 62, hidden }),
+      },
+    ],
+    [
+      person('woman', {
+        pose,
+        wears: 'evening',
+        color: 'purple',
+        hair: 'curly',
+        hairColor: 'red',
+        slots: { guitar: worn('guitar', 130) },
+        acts: { at_5: love },
+      }),
+      { before_15: group({ nv5_shou_box: touched('icon:raised-hand-light', { at: [0, 148], size: 88 }) }) },
+    ],
+    [
+      person('boss', {
+        pose,
+        color: 'wine',
+        hair: 'bob',
+        hairColor: 'brown',
+        mood: 'bored',
+        build: 'normal',
+        acts: { at_6: love },
+      }),
+      { before_14: group({ nv6_box: touched('icon:no-entry', { at: [0, 70], size: 84 }) }) },
+    ],
+  ],
+  boys: [
+    [
+      person('man', { pose, build: 'fat', hair: 'balding', color: 'blue', acts: { at_1: love } }),
+      {
+        before_8: group({ nan1_koudai_box: touched('icon:clutch-bag', { at: [20, 56], size: 74 }) }),
+        after_8: picture('icon:four-leaf-clover', { at: [0, 66], size: 70, hidden }),
+      },
+    ],
+    [
+      person('man', {
+        pose,
+        wears: 'shorts',
+        color: 'orange',
+        slots: { ball: worn('basketball'), jacket: { wear: 'suit', color: 'grey' } },
+        acts: { at_9: { motion: 'happy', mood: 'joy', hides: ['jacket'] }, at_2: { ...love, hides: ['jacket'] } },
+      }),
+      { before_9: group({ nan2_box: touched([100, 90], { at: [0, 70] }) }) },
+    ],
+    person('clerk', {
+      pose,
+      wears: 'cardigan',
+      slots: { glasses: { look: 'glasses' }, books: worn('books') },
+      acts: { at_3: love },
+    }),
+    person('father', {
+      pose,
+      wears: 'pyjamas',
+      hair: 'messy',
+      slots: { watch: { icon: 'watch', at: 'handLeft', size: 90 }, suit: { wear: 'suit', color: 'navy', hidden } },
+      acts: { at_12: { motion: 'happy', mood: 'smug', shows: ['suit'] }, at_4: { ...love, shows: ['suit'] } },
+    }),
+    person('man', {
+      pose,
+      hair: 'long',
+      hairColor: 'brown',
+      color: 'black',
+      slots: { guitar: worn('guitar', 130) },
+      acts: { at_5: love },
+    }),
+    [
+      person('doctor', { pose, mood: 'bored', acts: { at_6: love } }),
+      { before_13: group({ nan6_box: touched('icon:no-entry', { at: [0, 70], size: 84 }) }) },
+    ],
+    person('policeman', { pose, mood: 'happy', acts: { at_7: { motion: 'thumbsUp', mood: 'wink' } } }),
+  ],
+  sits: 'nv1 nan2 nv3 nan4 nv5 nan1 nv4 nan5 nv6 nan3 nan6 nan7 nv2',
+  mixed: true,
+  stool: [-230, -640],
+});
+
+export default eventScene({
+  id: 27299,
+  name: '六对情侣认错人',
+  title: '让六对情侣坐在一起',
+  levelType: '找茬',
+  photo: true,
+  data: seats.data,
+  view: {
+    at: [0, -60],
+    width: 740,
+    of: { park: picture(backdrop('park')), chairs: seats.chairRoot, people: seats.guests },
+  },
+  messageAt: [0, 346],
+  bubbles: {},
+  lines: {
+    start: ['', '说好了，十年后还坐一起'],
+    start2: ['', '十年不见，谁是谁呀'],
+    wants_1: ['', '你的四叶草呢，我的还戴着'],
+    wants_2: ['', '穿得这么板正，不像我认识的那个'],
+    wants_4: ['', '当年一人一块表，你的呢，你就穿这个来'],
+    wants_6: ['', '先把牌子放下，咱们好好说话'],
+    not_7: ['', '班长去拍照，别占着座'],
+    win: ['', '拍好了，十年后还坐一起'],
+    win2: ['', '班长，你对象呢，哦，还没来'],
+  },
+  vain: {
+    nan7: ['', '我是班长，坐那边凳子上拍照的'],
+    nv1: ['', '他说过，四叶草一人一片'],
+    nan1: ['', '我就胖了一点点，口袋都没换'],
+    nv2: ['', '我对象打球的，从来不穿西装'],
+    nan2: ['', '热死了，谁让我穿西装来的'],
+    nv3: ['', '借他的书，我还没还'],
+    nan3: ['', '有个人借我书，十年没还'],
+    nv4: ['', '袖子里有样东西，十年没摘过'],
+    nan4: ['', '刚起，表倒是戴了'],
+    nv5: ['', '别看我，今天没化妆'],
+    nan5: ['', '当年那首歌，我就会那一首'],
+    nv6: ['', '我一个人挺好，除非是他'],
+    nan6: ['', '不婚，除非是她'],
+    else: ['', '看看谁和谁带着一样的东西'],
+  },
+  steps: [
+    { id: 3, tips: '拖动戴眼镜的女人到戴眼镜的男人旁边', says: ['', '书还你，利息就是我'] },
+    { id: 8, tips: '上滑胖男人的口袋', says: ['', '四叶草压扁了，人没压扁'] },
+    { id: 1, tips: '拖动戴四叶草的女人到胖男人旁边', says: ['', '你胖成这样，草还是那片草'] },
+    { id: 9, tips: '长按穿灰西装的男人', says: ['', '总算脱了，租来的，按小时算'] },
+    { id: 10, tips: '上滑头上的标签', says: ['', '标签别剪，明天还要退'] },
+    { id: 2, tips: '拖动抱篮球的女人到穿球衣的男人旁边', says: ['', '你投篮还是那么不准，坐得倒挺准'] },
+    { id: 11, tips: '左滑风衣女人的手套', says: ['', '表早停了，停在毕业那天'] },
+    { id: 12, tips: '拖动西装给穿睡衣的男人', says: ['', '穿上西装，看着像有工作的'] },
+    { id: 4, tips: '拖动风衣女人到戴手表的男人旁边', says: ['', '两块表都停了，时间正好对上'] },
+    { id: 15, tips: '长按捂着脸的手', says: ['', '别怕，大家都老了'] },
+    { id: 5, tips: '拖动两个抱吉他的人坐在一起', says: ['', '会的还是那一首，调还是不准'] },
+    { id: 13, tips: '点击医生的牌子', says: ['', '不婚的牌子先收一下，手酸'] },
+    { id: 14, tips: '点击红西装女人的牌子', says: ['', '我也举累了'] },
+    { id: 6, tips: '拖动红西装女人到医生旁边', says: ['', '我们不结婚，我们就领个证'] },
+    { id: 7, extra: true, tips: '拖动警察到凳子上', says: ['', '行，我拍照，反正每次都没有我'] },
+  ],
+  game: {
+    park: picture(backdrop('park')),
+    chairRoot: seats.chairRoot,
+    stool: picture('stool', { stands: [-230, -640], size: 90 }),
+    places: seats.places,
+    people_s: seats.guests,
+    marks: seats.marks,
+    camera: picture('icon:camera', { at: [-120, -530], size: 110 }),
+    rack: picture('clothesRack', { stands: [220, -655], size: 170 }),
+    suit: carried(outfit('suit', { color: 'navy' }), { at: [220, -555], size: 110 }),
+    scene1: group({ room: picture(backdrop('classroom')), pupils: group(Object.fromEntries(then)) }),
+  },
+});

@@ -1,0 +1,92 @@
+// The lamps in the park went out after the fancy-dress ball, and everybody sat down beside a stranger.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, cover, picture } from '../../../workshop/kit/index.ts';
+import { benches } from './changePlaces.scene.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const pose = 'sit';
+const happy = { motion: 'hug', mood: 'love' } as const;
+const seats = benches({
+  girls: [
+    person('bride', { pose, mood: 'worried', acts: { at_1: happy } }),
+    person('princess', { pose, mood: 'bored', acts: { at_2: happy } }),
+    person('mermaid', { pose, mood: 'sad', acts: { at_3: happy } }),
+    person('nurse', { pose, mood: 'worried', acts: { at_4: happy } }),
+    person('consort', {
+      pose,
+      mood: 'sleepy',
+      color: 'green',
+      slots: { snake: { icon: 'snake', at: 'neck', size: 110, dy: 30 }, tongue: { look: 'forkedTongue' } },
+      acts: { at_5: happy },
+    }),
+    person('witch', { pose, mood: 'bored', acts: { at_6: happy } }),
+  ],
+  boys: [
+    person('groom', { pose, mood: 'worried', acts: { at_1: happy } }),
+    person('prince', { pose, mood: 'bored', acts: { at_2: happy } }),
+    person('captain', { pose, mood: 'sad', acts: { at_3: happy } }),
+    person('doctor', { pose, mood: 'shy', acts: { at_4: happy } }),
+    person('scholar', {
+      pose,
+      mood: 'sad',
+      slots: { flute: { icon: 'flute', at: 'face', size: 110, dx: 20, dy: 40, hidden: true } },
+      acts: { at_7: { motion: 'idle', mood: 'kiss', shows: ['flute'] }, at_5: { ...happy, shows: ['flute'] } },
+    }),
+    person('vampire', { pose, mood: 'smug', acts: { at_6: happy } }),
+  ],
+  sits: 'nv2 nan1 nv4 nan2 nv6 nan3 nv1 nan4 nv3 nan5 nv5 nan6',
+});
+
+export default eventScene({
+  id: 27387,
+  name: '长椅上坐错人',
+  title: '让六对情侣坐在一起',
+  levelType: '找茬',
+  data: seats.data,
+  view: { at: [0, -40], width: 740 },
+  messageAt: [0, 352],
+  bubbles: {},
+  lines: {
+    start: ['', '舞会一关灯，全坐错人了'],
+    wants_5: ['', '他没吹笛子，我哪认得出他'],
+    win: ['', '路灯又要关了，谁都别动'],
+    win2: ['', '坏了，你是谁呀'],
+  },
+  vain: {
+    nv1: ['', '我今天结婚，他怎么不认识我'],
+    nv2: ['', '说好了骑白马来接我的'],
+    nv3: ['', '我上岸一趟不容易，别浪费时间'],
+    nv4: ['', '他写的情书，我一个字都没看懂'],
+    nv5: ['', '一听见笛子，我就想跳舞'],
+    nv6: ['', '他怕晒，我们只约晚上'],
+    nan1: ['', '戒指买了，人呢'],
+    nan2: ['', '我的马停在门口，一小时十块'],
+    nan3: ['', '她身上有海的味道，准确说是鱼'],
+    nan4: ['', '情书我写了三页，跟处方一样认真'],
+    nan5: ['', '笛子锁抽屉里了，手痒'],
+    nan6: ['', '天亮前我得回家，家教严'],
+    drawerBox: ['', '抽屉有点紧，按住别松手'],
+    else: ['', '点一点人，听听他们在等谁'],
+  },
+  steps: [
+    { id: 1, tips: '拖动新娘到新郎旁边', says: ['', '婚都结了，还能坐错'] },
+    { id: 2, tips: '拖动公主到王子旁边', says: ['', '王子说白马限号，骑车来的'] },
+    { id: 3, tips: '拖动美人鱼到船长旁边', says: ['', '捞了三年鱼，就捞着她一个'] },
+    { id: 4, tips: '拖动护士到医生旁边', says: ['', '原来情书上写的是，多喝热水'] },
+    { id: 7, extra: true, tips: '长按抽屉，拖动笛子给书生', says: ['', '吹得一般，但是有人爱听'] },
+    { id: 5, tips: '拖动戴着蛇的女孩到书生旁边', says: ['', '一曲没完，她缠上来了'] },
+    { id: 6, tips: '拖动女巫到吸血鬼旁边', says: ['', '她请他喝番茄汤，他感动哭了'] },
+  ],
+  game: {
+    park: picture(backdrop('park', 'evening')),
+    chairRoot: seats.chairRoot,
+    places: seats.places,
+    roles: seats.guests,
+    marks: seats.marks,
+    drawer: picture('drawers', { stands: [-230, -655], size: 170 }),
+    drawerBox: touched([170, 170], { at: [-230, -570] }),
+    fluteBox: carried('icon:flute', { at: [-100, -560], size: 120, hidden: true }),
+    after_win2: cover({ opacity: 200, hidden: true }),
+  },
+});

@@ -1,0 +1,13 @@
+import { ChangePlacesLevelBase } from './ChangePlacesLevelBase.ts';
+import type scene from './Level-27387.scene.ts';
+
+const FLUTE = 7;
+
+/** Six couples, on whatever bench. One of the girls only knows her friend when he plays. */
+export default class Level27387 extends ChangePlacesLevelBase<typeof scene> {
+  protected override readonly needs = { 5: [FLUTE] };
+  protected override readonly boxes = {
+    drawerBox: { hold: 1, does: () => this.show('fluteBox') },
+    fluteBox: { id: FLUTE, onto: 'nan5' },
+  } as const;
+}

@@ -1,0 +1,117 @@
+// Blind dates on numbered benches. Nobody wears a number, but everybody has one in his nickname. The matchmaker has none.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, button, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { benches } from './changePlaces.scene.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const pose = 'sit';
+const hidden = true;
+const glad = { motion: 'happy', mood: 'love' } as const;
+const badge = (name: string) => ({
+  [`badge_${name}`]: button(name, [112, 44], { at: [0, 46] }, { kind: 'quiet', letters: 24 }),
+});
+
+const seats = benches<'clothBox' | 'headBox'>({
+  girls: [
+    [person('woman', { pose, color: 'pink', acts: { at_1: glad } }), badge('一见钟情')],
+    [person('teacher', { pose, acts: { at_2: glad } }), badge('二胡')],
+    [person('schoolgirl', { pose, acts: { at_3: glad } }), badge('三好学生')],
+    [
+      person('woman', { pose, wears: 'sundress', color: 'green', hair: 'twinTails', acts: { at_4: glad } }),
+      badge('四季豆'),
+    ],
+    [
+      person('woman', { pose, wears: 'hoodie', color: 'red', hair: 'bob', mood: 'hungry', acts: { at_5: glad } }),
+      badge('五花肉'),
+    ],
+    [person('maid', { pose, wears: 'cardigan', color: 'gold', hair: 'buns', acts: { at_6: glad } }), badge('六六大顺')],
+  ],
+  boys: [
+    [person('clerk', { pose, mood: 'angry', acts: { at_1: glad } }), badge('一根筋')],
+    [person('worker', { pose, mood: 'happy', acts: { at_2: glad } }), badge('二手车')],
+    [person('man', { pose, skin: 'red', mood: 'shy', acts: { at_3: glad } }), badge('三分熟')],
+    [person('father', { pose, mood: 'neutral', hair: 'slick', acts: { at_4: glad } }), badge('四方脸')],
+    [
+      person('man', { pose, wears: 'suit', color: 'purple', hair: 'messy', mood: 'joy', acts: { at_5: glad } }),
+      { ...badge('五音不全'), before_8: group({ clothBox: touched('handkerchief', { at: [0, 48], size: 110 }) }) },
+    ],
+    [
+      person('schoolboy', { pose, mood: 'scared', acts: { at_6: glad } }),
+      { ...badge('六神无主'), before_9: group({ headBox: touched('carton', { at: [0, 90], size: [112, 160] }) }) },
+    ],
+  ],
+  sits: 'nv2 nan4 nv4 nan6 nv6 nan1 nv1 nan3 nv5 nan2 nv3 nan5',
+  numbered: true,
+});
+
+const matchmaker = person('beauty', {
+  color: 'red',
+  mood: 'smug',
+  slots: { horn: { icon: 'megaphone', at: 'handRight', size: 110 } },
+});
+const sweeper = person('farmer', { mood: 'shy', slots: { broom: { icon: 'broom', at: 'handLeft', size: 150 } } });
+
+export default eventScene({
+  id: 27496,
+  name: '公园长椅配对',
+  title: '按外号坐到对应编号的长椅',
+  levelType: '动脑',
+  data: seats.data,
+  view: { at: [0, -40], width: 740 },
+  messageAt: [0, 352],
+  bubbles: { nv7_talk: { at: [-120, -420], voice: 'woman' } },
+  lines: {
+    start: ['', '相亲大会开始，外号里有几就坐几号'],
+    wants_5: ['', '手绢挡着名字，谁知道他是谁'],
+    wants_6: ['', '箱子里是人吗，出来见一面'],
+    wrong: ['', '两个人都说，不是这张椅子'],
+    win: ['', '今天成了七对，红娘也没浪费'],
+    win2: ['', '说好了，扫把也算彩礼'],
+  },
+  vain: {
+    nan7: ['', '我扫地，我扫了八年地，就为看她'],
+    nv7: ['nv7_talk', '我撮合了三百对，自己没空'],
+    clothBox: ['', '别掀，名字不好听'],
+    headBox: ['', '我紧张，让我再躲会儿'],
+    else: [
+      ['', '看名字，里面有几就坐几号'],
+      ['', '男生女生都得坐对'],
+    ],
+  },
+  steps: [
+    { id: 1, tips: '拖动一见钟情和一根筋到1号长椅', says: ['', '一见钟情碰上一根筋，拉不开了'] },
+    { id: 2, tips: '拖动二胡和二手车到2号长椅', says: ['', '都能响一路，谁也不嫌谁'] },
+    { id: 3, tips: '拖动三好学生和三分熟到3号长椅', says: ['', '他脸红成这样，再聊就全熟了'] },
+    { id: 4, tips: '拖动四季豆和四方脸到4号长椅', says: ['', '一个圆不了，一个扁不了'] },
+    { id: 8, extra: true, tips: '双击手绢', says: ['', '五音不全，那我不唱了行吧'] },
+    { id: 5, tips: '拖动五花肉和五音不全到5号长椅', says: ['', '他一开口，她多吃了两碗'] },
+    { id: 9, extra: true, tips: '长按纸箱', says: ['', '外面人好多，我能回去吗'] },
+    { id: 6, tips: '拖动六六大顺和六神无主到6号长椅', says: ['', '他没主意，她正好有一堆'] },
+    { id: 7, tips: '拖动红娘给扫地的男人', says: ['nv7_talk', '等等，这对是谁配的，还挺准'] },
+  ],
+  game: {
+    park: picture(backdrop('park')),
+    chairs: seats.chairRoot,
+    places: seats.places,
+    templeRoot: seats.guests,
+    numbers: seats.numbers,
+    marks: seats.marks,
+    lblWrong: words('', { letters: 28, color: '#ffffff', rim: '#4a3558' }, { at: [0, -640] }),
+    nan7: figure(sweeper, { at: [230, -655], scale: 0.44 }),
+    nv7: carried(
+      undefined,
+      { at: [-230, -655], size: [110, 240], anchor: [0.5, 0] },
+      {
+        nv7Sk: figure(matchmaker, { at: [0, 0], scale: 0.44 }),
+      },
+    ),
+    after_7: group(
+      {
+        zu7: figure(matchmaker, { at: [130, -655], scale: 0.44 }),
+        love: picture('hearts', { at: [180, -430], size: 90 }),
+      },
+      { hidden },
+    ),
+  },
+});

@@ -1,0 +1,56 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type scene from './Level-27584.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+const COUNT = 30;
+const HOLD_SECONDS = 0.8;
+/** Beside every phone. */
+const AWAY = 620;
+
+/** Whatever is tapped flies off. Three things come to light only when somebody is held or tapped twice. */
+export default class Level27584 extends RegisterEventLevelBase<typeof scene> {
+  override resultTime = 300;
+  protected override readonly talkLocks = false;
+  protected override readonly boxes = {
+    taijian_box: { hold: HOLD_SECONDS, does: () => this.show('thing17') },
+    feizi_box: { doubleTap: 'sleeve', does: () => this.show('thing23') },
+    jiangjun_box: { hold: HOLD_SECONDS, does: () => this.show('thing24') },
+  } as const;
+  /** Who has the things that are hidden. */
+  readonly #holders: { readonly [id: number]: NodeName<typeof scene> } = {
+    17: 'taijian_box',
+    23: 'feizi_box',
+    24: 'jiangjun_box',
+  };
+
+  protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
+    const id = /^thing(\d+)$/.exec(thing.name)?.[1];
+    if (!id) return super.boxOf(thing);
+    return { id: Number(id), tap: 30, stays: true, does: () => void this.#throwOff(thing) };
+  }
+
+  async #throwOff(thing: Node): Promise<void> {
+    const side = thing.x < 0 ? -1 : 1;
+    await tween(thing)
+      .by(0.15, { y: 60 })
+      .by(0.45, { x: side * AWAY, y: 120, angle: -side * 360 })
+      .start()
+      .done();
+    thing.active = false;
+  }
+
+  /** Each tip also rings its thing; the first place in their list is nobody's, so that they keep their numbers. */
+  protected override initTips(): void {
+    const things = Array.from({ length: COUNT }, (_, i) => i + 1).map(
+      id => [this.named(this.#holders[id] ?? `thing${id}`), this.row(id)!.tips ?? ''] as const,
+    );
+    this.setRingedTips([[this.named('wagon'), ''], ...things]);
+  }
+  protected override stepOf(tip: TipId): TipId {
+    return tip;
+  }
+}

@@ -1,0 +1,58 @@
+// Twelve lines from dramas that everybody could swear to have seen. They begin as great as ever, and end at home.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, picture, portrait, triesLeft } from '../../../workshop/kit/index.ts';
+import { lineMatchScene } from './lineMatch.scene.ts';
+
+export default lineMatchScene({
+  id: 29628,
+  name: '台词接下半句',
+  title: '台词接下半句',
+  levelType: '搞笑',
+  view: { at: [0, -120], width: 740 },
+  messageAt: [0, 320],
+  bubbles: {
+    woman: { at: [0, 0], voice: 'woman' },
+    man: { at: [0, 0], voice: 'man' },
+    old: { at: [0, 0], voice: 'oldMan' },
+    boy: { at: [0, 0], voice: 'boy' },
+  },
+  lines: {
+    start: ['', '编剧睡着了，后半句全掉了'],
+    win: ['', '导演，这部戏是哭的还是笑的'],
+    win2: ['old', '先哭再笑，中间插播广告'],
+  },
+  pairs: [
+    ['woman', '皇上，臣妾在御花园等了三年', '花都谢了，您咋才下朝'],
+    ['man', '这块玉佩，你我各执一半', '拼起来一看，是个瓶盖'],
+    ['man', '女人，你成功引起了我的注意', '你踩着我充电线了'],
+    ['boy', '师父临终前，可有什么交代', '有，他说锅里还炖着汤', 'old'],
+    ['woman', '跟我走吧，离开这座城市', '行，等我先取个快递', 'man'],
+    ['old', '孩子，你还有个双胞胎哥哥', '他刚才替你把饭吃了'],
+    ['man', '站住，把那封密信交出来', '大人，这是超市小票', 'woman'],
+    ['woman', '这酒里有毒', '难怪比昨天的好喝', 'man'],
+    ['boy', '二十年了，我终于找到仇人了', '他说今天没空，让我周二再来'],
+    ['old', '你今天敢踏出这个门', '就顺手把垃圾带下去'],
+    ['woman', '快说，你到底爱不爱我', '爱，碗能明天再洗吗', 'man'],
+    ['man', '报告将军，城外来了十万人', '都是来排队买包子的'],
+  ],
+  order: [5, 9, 1, 11, 7, 3, 12, 10, 2, 8, 4, 6],
+  heads: [
+    person('consort', { mood: 'sad' }),
+    person('scholar', { mood: 'love' }),
+    person('boss', { mood: 'smug', build: 'normal' }),
+    person('schoolboy', { hair: 'topknot', mood: 'cry' }),
+    person('woman', { mood: 'love' }),
+    person('oldMan', { mood: 'worried' }),
+    person('official', { mood: 'angry' }),
+    person('empress', { mood: 'scared' }),
+    person('boy', { hair: 'messy', mood: 'angry' }),
+    person('oldWoman', { mood: 'angry' }),
+    person('mother', { mood: 'angry' }),
+    person('soldier', { mood: 'shocked' }),
+  ].map(who => portrait(who)),
+  tips: ([, first, second]) => `${first}-${second}`,
+  widths: [384, 290],
+  row: 74,
+  behind: { stage: picture(backdrop('stage')), lblCount: triesLeft(3, [0, 396]) },
+});

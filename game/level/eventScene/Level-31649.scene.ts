@@ -1,0 +1,106 @@
+// A clerk sneezes, and the nine faces of his working day are blown about. Each belongs to a moment of it.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { album } from './changePlaces.scene.ts';
+import { eventScene } from './eventScene.scene.ts';
+
+const icon = (name: Parameters<typeof picture>[0], x = -74, y = 68) => ({
+  thing: picture(name, { at: [x, y], size: 70 }),
+});
+
+const day = album(
+  [
+    {
+      who: person('clerk', { mood: 'asleep' }),
+      caption: '闹钟响了八遍',
+      colour: '#c9c3f0',
+      with: icon('icon:alarm-clock'),
+    },
+    {
+      who: person('clerk', { mood: 'sick' }),
+      caption: '公交一路急刹',
+      colour: '#d4efc4',
+      with: icon('icon:oncoming-bus'),
+    },
+    {
+      who: person('clerk', { mood: 'cold' }),
+      caption: '空调开到十六度',
+      colour: '#c8ecff',
+      with: icon('icon:snowflake'),
+    },
+    {
+      who: person('clerk', { mood: 'hungry' }),
+      caption: '闻到红烧肉',
+      colour: '#ffe2bd',
+      with: icon('icon:bento-box'),
+    },
+    {
+      who: person('clerk', { mood: 'disgusted' }),
+      caption: '喝了一口苦瓜汁',
+      colour: '#dff2a9',
+      with: icon('icon:teacup-without-handle'),
+    },
+    {
+      who: person('clerk', { mood: 'shocked' }),
+      caption: '没保存就停电了',
+      colour: '#d9d9e6',
+      with: icon('icon:laptop'),
+    },
+    {
+      who: person('clerk', { mood: 'cry' }),
+      caption: '下班前通知加班',
+      colour: '#c5d3ea',
+      with: icon('icon:spiral-calendar'),
+    },
+    { who: person('clerk', { mood: 'love' }), caption: '发工资了', colour: '#ffd3dc', with: icon('icon:money-bag') },
+    { who: person('clerk', { mood: 'evil' }), caption: '老板出门了', colour: '#f3d7f5', with: icon('icon:door') },
+  ],
+  'face',
+  0.72,
+  'icon:check-mark-button',
+);
+
+const boss = person('boss', { mood: 'evil', acts: { animation: { motion: 'crossArms', mood: 'evil' } } });
+
+export default eventScene({
+  id: 31649,
+  name: '九张脸全乱了',
+  title: '把九张脸换回去',
+  levelType: '搞笑',
+  data: day.data,
+  view: { at: [0, -115], width: 740 },
+  teller: 'man',
+  messageAt: [0, 345],
+  bubbles: { boss_talk: { at: [60, -40], voice: 'man', mood: 'happy' } },
+  lines: {
+    start: ['', '阿嚏，糟糕，我的脸全吹乱了'],
+    win: ['boss_talk', '谁说我出门了'],
+    win2: ['boss_talk', '最后那张脸，再做一遍我看看'],
+  },
+  vain: {
+    else: [
+      ['', '看看每张照片里出了啥事'],
+      ['', '都是我，可心情不一样'],
+    ],
+  },
+  steps: [
+    { id: 1, tips: '拖动睡着的脸到闹钟旁边', says: ['', '再睡五分钟，就睡了一小时'] },
+    { id: 2, tips: '拖动发绿的脸到公交旁边', says: ['', '司机以前是开赛车的'] },
+    { id: 3, tips: '拖动冻僵的脸到雪花旁边', says: ['', '谁开的十六度，我眉毛都硬了'] },
+    { id: 4, tips: '拖动流口水的脸到盒饭旁边', says: ['', '是别人点的，我就闻闻'] },
+    { id: 5, tips: '拖动吐舌头的脸到茶杯旁边', says: ['', '同事跟我说这是抹茶'] },
+    { id: 6, tips: '拖动瞪大眼的脸到电脑旁边', says: ['', '就差一个句号，写了三天'] },
+    { id: 7, tips: '拖动大哭的脸到日历旁边', says: ['', '饭都约好了，我请客'] },
+    { id: 8, tips: '拖动爱心眼的脸到钱袋旁边', says: ['', '一个月就盼你来这一天'] },
+    { id: 9, tips: '拖动坏笑的脸到门旁边', says: ['', '兄弟们，瓜子拿出来'] },
+  ],
+  game: {
+    office: picture(backdrop('office')),
+    faceRoot: day.pages,
+    places: day.places,
+    marks: day.marks,
+    imgNode: day.guests,
+    after_win: figure(boss, { at: [0, -640], scale: 1.05, hidden: true }),
+  },
+});

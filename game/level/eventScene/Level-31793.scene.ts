@@ -1,0 +1,102 @@
+// A boy has cut up the family album for his homework, and glued the heads on by heart. His own he put on the best pupil.
+
+import { animal, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, triesLeft } from '../../../workshop/kit/index.ts';
+import { album } from './changePlaces.scene.ts';
+import { eventScene } from './eventScene.scene.ts';
+
+const extra = (name: Parameters<typeof picture>[0], x = -74, y = 66, size = 70) => ({
+  thing: picture(name, { at: [x, y], size }),
+});
+
+const family = album(
+  [
+    {
+      who: person('father', { wears: 'suit', mood: 'happy' }),
+      caption: '爸爸结婚',
+      colour: '#ffd9dd',
+      with: extra('icon:rosette'),
+    },
+    {
+      who: person('mother', { wears: 'wedding', mood: 'happy' }),
+      caption: '妈妈结婚',
+      colour: '#ffd9dd',
+      with: extra('icon:bouquet'),
+    },
+    {
+      who: person('oldMan', { wears: 'cardigan', mood: 'smug' }),
+      caption: '爷爷钓到大鱼',
+      colour: '#c8ecff',
+      with: extra('icon:fishing-pole'),
+    },
+    {
+      who: person('oldWoman', { wears: 'cardigan', color: 'pink', mood: 'joy' }),
+      caption: '奶奶广场舞第一',
+      colour: '#e6d4f7',
+      with: extra('icon:trophy'),
+    },
+    { who: person('baby', { mood: 'cry' }), caption: '我满一百天', colour: '#fff0b8', with: extra('icon:baby-bottle') },
+    { who: animal('dog', { mood: 'joy' }), caption: '旺财一岁', colour: '#d4efc4', with: extra('icon:bone') },
+    { who: person('athlete', { mood: 'wink' }), caption: '舅舅健身一天', colour: '#d9d9e6', with: extra('dumbbell') },
+    {
+      who: person('schoolgirl', { mood: 'happy', hair: 'braid' }),
+      caption: '姐姐考第一名',
+      colour: '#ffe2bd',
+      with: extra('certificate'),
+    },
+    {
+      who: person('boy', { mood: 'sad', wears: 'hoodie' }),
+      caption: '我在罚站',
+      colour: '#cdd6e6',
+      with: extra('door', -80, 40, 110),
+    },
+  ],
+  'faceBox_',
+  0.72,
+  'icon:check-mark-button',
+);
+const mum = person('mother', { mood: 'angry', acts: { animation: { motion: 'handsOnHips', mood: 'angry' } } });
+
+export default eventScene({
+  id: 31793,
+  name: '脸贴错地方了',
+  title: '把全家福的头贴对',
+  levelType: '搞笑',
+  data: family.data,
+  view: { at: [0, -115], width: 740 },
+  teller: 'boy',
+  messageAt: [0, 345],
+  bubbles: { mum_talk: { at: [60, -40], voice: 'woman', mood: 'angry' } },
+  lines: {
+    start: ['', '剪下来好贴，粘回去就忘了谁是谁'],
+    wrong: ['', '不对，这下更不像一家人了'],
+    win: ['mum_talk', '作业写得咋样，相册咋这么厚'],
+    win2: ['', '妈，旺财刚才长得像你'],
+  },
+  vain: {
+    else: [
+      ['', '衣服没剪坏，看衣服认人'],
+      ['', '这头是谁的，我想想'],
+    ],
+  },
+  steps: [
+    { id: 1, tips: '拖动爸爸的头到红花旁边', says: ['', '爸爸那时候还有腰'] },
+    { id: 2, tips: '拖动妈妈的头到捧花旁边', says: ['', '妈妈说这天她没吃饱'] },
+    { id: 3, tips: '拖动爷爷的头到鱼竿旁边', says: ['', '鱼是买的，竿是真的'] },
+    { id: 4, tips: '拖动奶奶的头到奖杯旁边', says: ['', '第二名是隔壁楼的，不说话三年了'] },
+    { id: 5, tips: '拖动宝宝的头到奶瓶旁边', says: ['', '我小时候就不爱拍照'] },
+    { id: 6, tips: '拖动狗头到骨头旁边', says: ['', '全家就它笑得最自然'] },
+    { id: 7, tips: '拖动舅舅的头到哑铃旁边', says: ['', '就去了一天，拍了三百张'] },
+    { id: 8, tips: '拖动姐姐的头到奖状旁边', says: ['', '好吧，第一名还给姐姐'] },
+    { id: 9, tips: '拖动男孩的头到门旁边', says: ['', '罚站的是我，我以为没人记得'] },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    faceRoot: family.pages,
+    places: family.places,
+    marks: family.marks,
+    imgNode: family.guests,
+    wrongNumLabel: group({ tries: triesLeft(3) }),
+    after_win: figure(mum, { at: [0, -640], scale: 1.05, hidden: true }),
+  },
+});

@@ -1,0 +1,131 @@
+import { distance, type Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { tween } from '../../../engine/tween.ts';
+import { touchEvent } from '../../common/LevelUtil.ts';
+import type { Scene } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Gesture } from '../../stagecraft/gestures.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+const TAP_UNITS = 30;
+const CHOSEN = 1.06;
+
+/** Lines are drawn from the halves on the left to those on the right. What is tapped is read out; right lines stay. */
+export abstract class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
+  protected override readonly talkLocks = false;
+  #touch: number | undefined;
+  #curTouchNode: Node | undefined;
+  #curChooseNode: Node | undefined;
+
+  protected override initNode(): void {
+    super.initNode();
+    for (const half of this.#questions)
+      touchEvent(half, {
+        sFunc: touch => this.#begin(half, touch),
+        mFunc: touch => touch.id === this.#touch && this.#draw(touch.at),
+        eFunc: touch => touch.id === this.#touch && this.onTouchEnd(touch),
+      });
+    for (const half of this.named('answer').children) touchEvent(half, { eFunc: () => this.#read(half, '02') });
+  }
+
+  get #questions(): readonly Node[] {
+    return this.named('question').children;
+  }
+  protected numberOf(half: Node): number {
+    return Number(half.name.replace(/\D+/, ''));
+  }
+
+  #begin(half: Node, touch: Touch): void {
+    if (this.#touch !== undefined || !this.takesTouches) return;
+    this.#touch = touch.id;
+    this.#curTouchNode = half;
+  }
+
+  /** Where a line leaves the left half, and where it meets the right one. */
+  #end(half: Node): Point {
+    const isLeft = this.#questions.includes(half);
+    return half.toWorld({ x: (isLeft ? 1 : -1) * (half.width / 2 - 6), y: 0 });
+  }
+  #stretch(line: Node, from: Point, to: Point): void {
+    const [a, b] = [from, to].map(point => line.parent!.toLocal(point)) as [Point, Point];
+    const angle = (Math.atan2(b.y - a.y, b.x - a.x) * 180) / Math.PI;
+    Object.assign(line, { active: true, x: a.x, y: a.y, width: distance(a, b), angle });
+  }
+
+  #draw(at: Point): void {
+    const half = this.#curTouchNode!;
+    if (this.completed.has(this.numberOf(half))) return;
+    this.#stretch(this.named('graphics'), this.#end(half), at);
+    const open = this.named('answer').children.filter(answer => !this.completed.has(this.numberOf(answer)));
+    this.#choose(open.find(answer => isAt(at, answer)));
+  }
+  #choose(answer: Node | undefined): void {
+    if (this.#curChooseNode) this.#curChooseNode.scale = 1;
+    this.#curChooseNode = answer;
+    if (answer) answer.scale = CHOSEN;
+  }
+
+  protected onTouchEnd(touch: Touch): void {
+    const [half, answer] = [this.#curTouchNode!, this.#curChooseNode];
+    this.#touch = undefined;
+    this.#choose(undefined);
+    this.named('graphics').active = false;
+    if (answer && this.takesTouches) this.#judge(half, answer);
+    else if (distance(touch.startAt, touch.at) <= TAP_UNITS) this.#read(half, '01');
+  }
+
+  #judge(half: Node, answer: Node): void {
+    const id = this.numberOf(half);
+    if (id !== this.numberOf(answer)) {
+      this.incorrectAction(half, answer);
+      return;
+    }
+    this.#stretch(this.named(`line${id}`), this.#end(half), this.#end(answer));
+    for (const plate of [half, answer]) {
+      plate.child('normal')!.active = false;
+      plate.child('select')!.active = true;
+    }
+    this.fix(id);
+  }
+
+  /** Both shake their heads. */
+  protected incorrectAction(half: Node, answer: Node): void {
+    for (const plate of [half, answer]) {
+      const { x } = plate;
+      tween(plate)
+        .to(0.1, { x: x + 8 })
+        .to(0.1, { x: x - 8 })
+        .repeat(2)
+        .to(0.05, { x })
+        .start();
+    }
+  }
+
+  /** Reads a half out. */
+  #read(half: Node, which: '01' | '02'): void {
+    if (!this.takesTouches) return;
+    this.heed();
+    this.stopLevelAllSound();
+    this.playSound(`${this.numberOf(half)}${which}`);
+    tween(half).to(0.1, { scale: 1.04 }).to(0.15, { scale: 1 }).start();
+  }
+
+  /** The answer is heard. */
+  protected override async sayStep(id: number): Promise<void> {
+    const line = `${id}02`;
+    this.stopLevelAllSound();
+    this.playSound(line);
+    await this.wait(this.table.lines?.[line]?.seconds ?? 1);
+  }
+
+  override gestureOn(thing: Node): Gesture | undefined {
+    return this.#questions.includes(thing) ? 'carry' : super.gestureOn(thing);
+  }
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const [thing, onto] = [this.named(`question${step}`), this.named(`answer${step}`)];
+    return { thing, gesture: 'carry', onto, isInSight: true };
+  }
+}

@@ -1,0 +1,41 @@
+import type { Node } from '../../../engine/node.ts';
+import { copy } from '../../../engine/prefab.ts';
+import { ScrollView } from '../../../engine/widgets/index.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import { write } from '../../stagecraft/talk.ts';
+import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+
+const GAP = 12;
+/** Messages are read faster than speech. */
+const PACE = 0.6;
+
+/** A talk on the phone. Lines of a bubble that has a message ("his_chat", "his_chat_message") are written and stay. */
+export abstract class ChatReplyLevel<S extends Scene = Scene> extends ReplyDuelLevel<S> {
+  protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold = 1): Promise<void> {
+    const kind = this.#kindOf(bubble);
+    if (!kind) return super.showTalk(bubble, text, sound, hold);
+    this.playLevelSound('ding');
+    this.#post(kind, text);
+    await this.wait(hold * PACE);
+  }
+
+  /** What is written can be read anyway. */
+  protected override showQuestion(shown: boolean): void {
+    if (!this.#kindOf(this.table.lines?.[this.curStep]?.by)) super.showQuestion(shown);
+  }
+
+  #kindOf(bubble: string | undefined): Node | undefined {
+    return this.dict.get(`${bubble}_message`);
+  }
+
+  #post(kind: Node, text: string): void {
+    const view = this.named('chatView').get(ScrollView)!;
+    const { content } = view;
+    const last = content.children.at(-1);
+    const entry = content.add(copy(kind), { x: kind.x, y: last ? last.y - last.height - GAP : -GAP });
+    entry.active = true;
+    write(entry, text);
+    content.height = entry.height - entry.y + GAP;
+    view.scrollToEnd(0.2);
+  }
+}

@@ -1,0 +1,25 @@
+import type scene from './Level-26113.scene.ts';
+import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+
+/** He has hidden his phone under his jumper. What he does is asked above the scene, and he has an excuse for all of it. */
+export default class Level26113 extends ReplyDuelLevel<typeof scene> {
+  protected override readonly boxes = {
+    nan_box: { swipe: 'up', when: () => this.curStep === this.totalStep, does: () => this.#liftJumper() },
+    shouji_box: { id: 8 },
+  } as const;
+
+  #liftJumper(): void {
+    this.hide('glow');
+    this.show('shouji_box');
+  }
+
+  protected override async deed(): Promise<void> {
+    this.updataSlot('nan', 'nanshouji', 1);
+    this.show('waimai');
+    await super.deed();
+  }
+
+  protected override chooseRight(): Promise<void> {
+    return this.strike(this.figure('nan'));
+  }
+}

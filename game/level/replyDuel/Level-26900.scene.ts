@@ -1,0 +1,145 @@
+// Two old men quarrel over a game of chess, and she holds them apart. Once she lets go, they fall into each other's arms.
+
+import { person } from '../../../art/index.ts';
+import { area, backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { leftTalk, rightTalk } from './replyDuel.scene.ts';
+
+const ACTS = {
+  shuohua: { motion: 'argue', mood: 'angry' },
+  shengqi: { motion: 'stomp', mood: 'angry' },
+  bao: { motion: 'hug', mood: 'cry' },
+} as const;
+const left = (text: string) => ['zuo_talk', text] as const;
+const right = (text: string) => ['you_talk', text] as const;
+
+export default conversation({
+  id: 26900,
+  name: '劝架劝出火',
+  title: '劝架，谁也别得罪',
+  levelType: '搞笑',
+  view: { at: [0, -120], width: 750 },
+  bubbles: {
+    zhongjian_talk: { at: [0, 165], voice: 'girl', who: 'zhongjian' },
+    zuo_talk: { ...leftTalk('oldMan', 130), mood: 'angry', who: 'zuo' },
+    you_talk: { ...rightTalk('oldMan', 130), who: 'you' },
+    tiansheng_talk: { at: [-255, 70], voice: 'oldWoman', who: 'last' },
+  },
+  asks: 'zuo_talk',
+  replies: 'zhongjian_talk',
+  lines: {
+    '10001': ['zhongjian_talk', '两位大爷，别吵了，我来评理'],
+    '10003': left('你咋不躲开'),
+    '10003_2': right('我躲开了，你不就摔了'),
+    '10003_3': ['tiansheng_talk', '别理他俩，天天等着人来劝'],
+  },
+  steps: [
+    {
+      asks: '他悔棋，都悔了三十年了',
+      also: right('还不是你让我悔的'),
+      replies: [
+        ['怪这棋', '都怪这棋，走出去不会自己回来'],
+        ['悔棋不对', '大爷，悔棋是有点不对', right('你谁呀，你懂棋吗')],
+        ['您让让他', '您就让让他呗', left('凭啥我让，我也七十了')],
+      ],
+    },
+    {
+      asks: '我的马怎么没了',
+      also: right('我哪知道，吃草去了吧'),
+      replies: [
+        ['等它吃饱', '那等它吃饱回来，咱们再下'],
+        ['您还给他', '大爷，是您拿的吧', right('你搜，搜不着你赔')],
+        ['您眼花了', '您是不是眼花了', left('我眼花，我看你就不像好人')],
+      ],
+    },
+    {
+      asks: '他一下棋就抖腿',
+      also: right('他一下棋就哼歌'),
+      replies: [
+        ['正好合拍', '一个哼歌一个抖腿，这不正好合拍'],
+        ['别抖了', '大爷，您别抖腿了', right('腿长我身上，你管呀')],
+        ['别哼了', '大爷，您别哼歌了', left('我唱得比你说得好听')],
+      ],
+    },
+    {
+      asks: '他去年借我一瓶醋，还没还',
+      also: right('那瓶醋早就酸了'),
+      replies: [
+        ['包顿饺子', '那包顿饺子，一块蘸了不就清了'],
+        ['您该还他', '借了醋，是该还的', right('我还他，他还我蒜吗')],
+        ['一瓶醋而已', '不就一瓶醋，您别计较了', left('不计较，那你替他还')],
+      ],
+    },
+    {
+      asks: '我比他大一天，他得叫我哥',
+      also: right('那天你妈看错日历了'),
+      replies: [
+        ['生日一块过', '那生日一块过，还省个蛋糕'],
+        ['该叫哥', '大一天也是哥，您就叫一声', right('你叫，你先叫他一声爷爷')],
+        ['叫名字吧', '就大一天，叫名字吧', left('没大没小，跟他一伙的')],
+      ],
+    },
+    {
+      asks: '我当初就不该认识他',
+      also: right('是你先跟我说话的'),
+      replies: [
+        ['怪老师', '都怪小学老师，排的好同桌'],
+        ['您先开的口', '那是您先开的口呀', left('我那是问他厕所在哪')],
+        ['您别搭理', '您当时别搭理他就好了', right('他都快憋哭了，我能不管吗')],
+      ],
+    },
+    {
+      asks: '你别拦着，我今天非过去不可',
+      also: right('你让他过来，我等着他'),
+      replies: [
+        ['都别动', '都别动，我快拦不住了', left('那你倒是松手呀')],
+        ['您先坐下', '大爷，您先坐下', right('我坐下，他摔了咋办')],
+        ['我报警了', '再吵我可报警了', left('报什么警，我就想过去')],
+      ],
+      deed: '行，我松手了',
+      tips: '下滑她拦着的手',
+    },
+  ],
+  game: {
+    park: picture(backdrop('park')),
+    last: figure(person('oldWoman', { idle: 'daiji', acts: { shuohua: { motion: 'talk', mood: 'happy' } } }), {
+      at: [-255, -440],
+      scale: 1,
+      hidden: true,
+    }),
+    zhongjian: figure(
+      person('schoolgirl', {
+        idle: 'daiji',
+        acts: { shuohua: { motion: 'talk', mood: 'worried' }, shengqi: 'scared' },
+      }),
+      { at: [0, -420], scale: 1.2 },
+    ),
+    board: group({
+      table: picture('table', { stands: [0, -485], size: 250 }),
+      pieces: picture('icon:chess-pawn', { stands: [-45, -350], size: 60 }),
+      pieces2: picture('icon:chess-pawn', { stands: [40, -350], size: 60 }),
+    }),
+    zuo: figure(person('oldMan', { idle: 'daiji', mood: 'angry', acts: ACTS }), { at: [-230, -465], scale: 1.1 }),
+    you: figure(
+      person('oldMan', {
+        idle: 'daiji',
+        color: 'wine',
+        hair: 'short',
+        mood: 'bored',
+        slots: { beard: { look: 'longBeard' } },
+        acts: ACTS,
+      }),
+      { at: [230, -465], scale: 1.1 },
+    ),
+    imgNode: group({
+      zhongjian_shou: area(
+        [440, 150],
+        { at: [0, -150], hidden: true },
+        {
+          click: area([0, 0]),
+          toLeft: picture('icon:leftwards-pushing-hand', { at: [-135, 0], size: 120 }),
+          toRight: picture('icon:rightwards-pushing-hand', { at: [135, 0], size: 120 }),
+        },
+      ),
+    }),
+  },
+});

@@ -1,0 +1,187 @@
+// She has written on the blackboard what the boy beside her has done. Read from top to bottom it is something else.
+
+import { line, path } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  conversation,
+  DUEL,
+  figure,
+  group,
+  picture,
+  STRUCK,
+  type Thing,
+  touched,
+  words,
+} from '../../../workshop/kit/index.ts';
+import { leftTalk, quarrelBars, rightTalk } from './replyDuel.scene.ts';
+
+/** The first letters are a line of their own. */
+const SINS = [
+  '明明是你打碎的，赖我',
+  '天天迟到，让我撒谎',
+  '一周借走九块橡皮',
+  '起外号叫我土豆',
+  '去年借的书还没还',
+  '春卷抢走我三个',
+  '游过三八线占我桌子',
+];
+const [TOP, ROW, LEFT] = [343, 48, -290] as const;
+const rowAt = (index: number) => TOP - index * ROW;
+/** Taller than a row: a finger is. */
+const REACH = 72;
+const CHALK = { letters: 34, color: '#f4f1e6' } as const;
+
+const ring = drawing(
+  () =>
+    path(
+      'M14 34C4 8 250 2 372 12C452 22 444 60 300 62C130 66 22 60 12 36C18 16 90 8 160 8',
+      'none',
+      'stroke="#ffd23f" stroke-width="5" stroke-linecap="round"',
+    ),
+  () => ({ x: 0, y: 0, width: 450, height: 70 }),
+);
+const border = drawing(
+  () => line('6,8 190,8', '#ff9db0', 7, 'stroke-linecap="round" stroke-dasharray="18 14"'),
+  () => ({ x: 0, y: 0, width: 196, height: 16 }),
+);
+
+const phrase = (index: number): Thing => {
+  const text = SINS[index]!;
+  return group(
+    {
+      [`first_${index + 1}`]: words(text[0]!, CHALK, { at: [17, 0] }),
+      [`rest_${index + 1}`]: words(text.slice(1), CHALK, { at: [36, 0], anchor: [0, 0.5] }),
+      [`quan_${index + 1}`]: picture(ring, {
+        at: [text.length * 17, 0],
+        size: [text.length * 34 + 44, 52],
+        hidden: true,
+      }),
+    },
+    { at: [LEFT, rowAt(index)], hidden: true },
+  );
+};
+const boxes = Object.fromEntries(
+  SINS.map((text, i) => [
+    `phrase_${i + 1}`,
+    touched([text.length * 34 + 20, REACH], { at: [LEFT + text.length * 17, rowAt(i)] }),
+  ]),
+) as { readonly [name in `phrase_${1 | 2 | 3 | 4 | 5 | 6 | 7}`]: Thing };
+
+export default conversation({
+  id: 27087,
+  name: '黑板上的罪状',
+  title: '一条一条跟她认错',
+  levelType: '搞笑',
+  view: { at: [0, -60], width: 750 },
+  bubbles: {
+    boy_talk: { ...leftTalk('boy', -105), who: 'nan' },
+    girl_talk: { ...rightTalk('girl', -105), who: 'nv' },
+  },
+  asks: 'girl_talk',
+  replies: 'boy_talk',
+  lines: {
+    '10001': ['girl_talk', '同桌，罪状都写这了，你自己圈'],
+    '10002': ['girl_talk', '没诚意，黑板你擦，地你也扫'],
+    '10003': ['boy_talk', '咦，竖着念是，明天一起去春游'],
+    '10003_2': ['girl_talk', '谁，谁让你竖着念的'],
+    '10003_3': ['boy_talk', '那春卷我来带'],
+  },
+  steps: [
+    {
+      asks: '花盆是谁打碎的',
+      replies: [
+        ['是我', '是我，我赔你一盆仙人掌'],
+        ['是风', '是风，我亲眼看见的'],
+        ['它自己跳的', '它自己从窗台上跳的'],
+      ],
+      tips: '点击“明明是你打碎的”，选是我',
+    },
+    {
+      asks: '你为什么天天迟到',
+      replies: [
+        ['给你占座', '我去食堂给你占座了，天天满'],
+        ['闹钟没电', '闹钟没电了，天天没电'],
+        ['是你太早', '不是我迟到，是你们太早'],
+      ],
+      tips: '点击“天天迟到”，选给你占座',
+    },
+    {
+      asks: '我那九块橡皮呢',
+      replies: [
+        ['一块没用', '都在这，一块都没舍得用'],
+        ['借我第十块', '丢了，再借我一块'],
+        ['擦没了', '橡皮嘛，擦着擦着就没了'],
+      ],
+      tips: '点击“一周借走九块橡皮”，选一块没用',
+    },
+    {
+      asks: '你凭什么叫我土豆',
+      replies: [
+        ['改叫番茄', '那改叫番茄行不行'],
+        ['喊顺口了', '喊顺口了，改不过来'],
+        ['你也喊我', '你还喊我冬瓜呢'],
+      ],
+      deed: '因为我最爱吃的就是土豆',
+      tips: '点击“起外号叫我土豆”，点击黑板上的土豆',
+    },
+    {
+      asks: '书都借走一年了',
+      replies: [
+        ['包了书皮', '还你，我给它包了新书皮'],
+        ['没看完', '没看完，刚看到封面'],
+        ['什么书', '什么书，我不认字'],
+      ],
+      tips: '点击“去年借的书还没还”，选包了书皮',
+    },
+    {
+      asks: '我的春卷就那么好吃',
+      replies: [
+        ['还你六个', '好吃，明天还你六个'],
+        ['一般', '一般，有点咸'],
+        ['还有吗', '还有吗，刚才没吃饱'],
+      ],
+      tips: '点击“春卷抢走我三个”，选还你六个',
+    },
+    {
+      asks: '三八线画在这，你看不见呀',
+      replies: [
+        ['看不见', '看不见，我近视'],
+        ['线歪了', '是你的线画歪了'],
+        ['再画一条', '那往你那边再画一条'],
+      ],
+      deed: '线擦了，桌子都归你',
+      tips: '点击“游过三八线”，右滑黑板上的粉线',
+    },
+  ],
+  game: {
+    classroom: picture(backdrop('classroom')),
+    board: picture(drawProp('blackboard', { plain: 1 }), { at: [0, 195], size: [716, 384] }),
+    nan_desc: group(Object.fromEntries(SINS.map((_, i) => [`desc_${i + 1}`, phrase(i)]))),
+    nan: figure(person('schoolboy', { slots: STRUCK, acts: DUEL }), { at: [-190, -465], scale: 0.92 }),
+    nv: figure(
+      person('schoolgirl', {
+        mood: 'angry',
+        slots: { ...STRUCK, chalk: { icon: 'crayon', at: 'handRight', size: 60 } },
+        acts: {
+          ...DUEL,
+          animation1: { motion: 'argue', mood: 'angry' },
+          jingya: { motion: 'shake', mood: 'shy', seconds: 1, loop: false },
+          animation3: { motion: 'still', mood: 'shy' },
+        },
+      }),
+      { at: [190, -465], scale: 0.92 },
+    ),
+    imgNode: group({
+      ...boxes,
+      potato: touched('icon:potato', { at: [20, rowAt(3)], size: 72 }),
+      border: area(
+        [210, REACH],
+        { at: [225, rowAt(6)] },
+        { click: area([0, 0]), drawn: picture(border, { size: 190 }) },
+      ),
+    }),
+    bars: quarrelBars('我', '同桌'),
+  },
+});

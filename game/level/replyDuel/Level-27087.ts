@@ -1,0 +1,86 @@
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type scene from './Level-27087.scene.ts';
+import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+
+const QUESTIONS = [1, 2, 3, 4, 5, 6, 7] as const;
+type Question = (typeof QUESTIONS)[number];
+const GOLD = '#ffd23f';
+
+/** A list on the blackboard. The boy answers for whatever he circles, in any order. */
+export default class Level27087 extends ReplyDuelLevel<typeof scene> {
+  protected override readonly boxes = {
+    phrase_1: this.#phrase(1),
+    phrase_2: this.#phrase(2),
+    phrase_3: this.#phrase(3),
+    phrase_4: this.#phrase(4),
+    phrase_5: this.#phrase(5),
+    phrase_6: this.#phrase(6),
+    phrase_7: this.#phrase(7),
+    potato: { id: 4, stays: true },
+    border: { id: 7, swipe: 'sideways' },
+  } as const;
+
+  #phrase(question: Question) {
+    return { stays: true, when: () => this.#isOpen(question), does: () => this.#circle(question) } as const;
+  }
+
+  #part(name: 'quan' | 'desc' | 'first' | 'rest', question: Question): Node {
+    return this.named(`${name}_${question}`);
+  }
+  #isOpen(question: Question): boolean {
+    return !this.#part('quan', question).active && !this.chooseLayer.active;
+  }
+
+  protected override async showPrologue(): Promise<void> {
+    this.tell('10001');
+    for (const question of QUESTIONS) {
+      this.#part('desc', question).active = true;
+      await this.wait(0.3);
+    }
+    await this.wait(0.6);
+  }
+
+  /** Waits for a phrase. */
+  protected override async updateTalk(): Promise<void> {
+    this.curStep = 0;
+    this.state = 'waitTouch';
+  }
+
+  #circle(question: Question): void {
+    this.curStep = question - 1;
+    this.#part('quan', question).active = true;
+    super.updateTalk(0.4);
+  }
+
+  protected override get isLastStep(): boolean {
+    return QUESTIONS.every(question => this.#part('quan', question).active);
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const question = QUESTIONS.find(one => one === Number(step));
+    if (question && question !== this.curStep)
+      return { thing: this.at(`phrase_${question}`), gesture: 'tap', isInSight: this.#isOpen(question) };
+    return super.wayTo(step);
+  }
+
+  protected override async chooseRight(): Promise<void> {
+    await this.act('jingya', this.figure('nv'));
+  }
+
+  /** The first letters light up. */
+  protected override async winAnim(): Promise<void> {
+    for (const question of QUESTIONS) {
+      this.#part('quan', question).active = false;
+      this.#part('rest', question).opacity = 70;
+      const first = this.#part('first', question);
+      first.get(Label)!.node.color = GOLD;
+      first.scale = 1.3;
+      await this.wait(0.15);
+    }
+    this.hide('potato', 'border');
+    await super.winAnim();
+  }
+}

@@ -1,0 +1,31 @@
+import { ChatReplyLevel } from './ChatReplyLevel.ts';
+import type scene from './Level-27151.scene.ts';
+
+/** She answers her sleeping friend's phone, and reads numbers aloud until one of them is a sum. */
+export default class Level27151 extends ChatReplyLevel<typeof scene> {
+  protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'shengqi' };
+  protected override readonly losesAtOnce = true;
+  protected override readonly revives = true;
+  protected override readonly boxes = {
+    qipao_box: { id: 9, doubleTap: 'dream', does: () => this.#wake() },
+  } as const;
+
+  async #wake(): Promise<void> {
+    this.hide('paopao');
+    this.playAnimation('nan', 'beida');
+    await this.playAnimation('nv', 'da', false);
+  }
+
+  protected override chooseRight(): Promise<void> {
+    return this.act('nod', this.figure('nv'));
+  }
+  protected override chooseWrong(): Promise<void> {
+    return this.act('shengqi', this.figure('nv'));
+  }
+
+  protected override async winAnim(): Promise<void> {
+    this.playAnimation('nan', 'xing');
+    await this.speak('10003', '10003_2');
+    this.suc();
+  }
+}

@@ -1,0 +1,20 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-29503.scene.ts';
+
+type Level = Play<typeof scene>;
+
+/** Seven messages, and one that stays unanswered. */
+export const win: Level = async player => {
+  for (let step = 1; step <= 7; step++) await player.tap(step === 5 ? 'c2' : 'c1');
+  await player.drag('yi', 'chat');
+  await player.drag('yi', 'nv');
+};
+
+/** "Are you there?" is read, and that is all. */
+export const lose: Level = async player => {
+  await player.tap('c2');
+  await player.tap('c2');
+  await player.revive();
+  for (let step = 2; step <= 7; step++) await player.tap('c1');
+  await player.drag('yi', 'nv');
+};

@@ -1,0 +1,37 @@
+import { ChatReplyLevel } from './ChatReplyLevel.ts';
+import type scene from './Level-29503.scene.ts';
+
+/** A friend reads everything and answers nothing, until the message is right. In the end it is the other way round. */
+export default class Level29503 extends ChatReplyLevel<typeof scene> {
+  protected override readonly losesAtOnce = true;
+  protected override readonly revives = true;
+  protected override readonly boxes = { yi: { id: 8, onto: 'nv', does: () => this.#putOn() } } as const;
+
+  protected override async showPrologue(): Promise<void> {
+    await this.speak('hello', 'read');
+    await super.showPrologue();
+  }
+
+  protected override updateChooseView(): void {
+    if (this.curStep === this.totalStep) this.show('yi');
+    super.updateChooseView();
+  }
+
+  #putOn(): void {
+    this.change('nv', { shows: ['dress'], hides: ['clothes'] });
+  }
+
+  protected override chooseRight(): Promise<void> {
+    return this.act('animation4', this.figure('nv'));
+  }
+  protected override chooseWrong(): Promise<void> {
+    return this.act('animation2', this.figure('nv'));
+  }
+
+  protected override async winAnim(): Promise<void> {
+    this.playAnimation('nv', 'wins');
+    await this.speak('10003', '10003_2');
+    this.playAnimation('nv', 'wins');
+    this.suc();
+  }
+}

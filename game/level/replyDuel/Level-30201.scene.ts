@@ -1,0 +1,132 @@
+// Two sisters fight over a red packet at the door: each wants the other to have it. It has been to and fro for years.
+
+import { person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  carried,
+  conversation,
+  DUEL,
+  figure,
+  group,
+  picture,
+  STRUCK,
+  touched,
+} from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, ON_RIGHT, quarrelBars, rightTalk } from './replyDuel.scene.ts';
+
+export default conversation({
+  id: 30201,
+  name: '过年也要吵一架',
+  title: '把红包送出去',
+  levelType: '搞笑',
+  view: { at: [0, -120], width: 750 },
+  bubbles: {
+    girl_talk: { ...leftTalk('woman'), who: 'girl' },
+    boy_talk: { ...rightTalk('woman'), mood: 'angry', who: 'boy' },
+    kid_talk: { at: [0, 75], voice: 'boy', who: 'kid' },
+  },
+  asks: 'boy_talk',
+  replies: 'girl_talk',
+  lines: {
+    '10001': ['girl_talk', '姐，给孩子的红包，你拿着'],
+    '10002': ['boy_talk', '哎，你怎么真拿回去了'],
+    '10003': ['kid_talk', '妈，这不是咱家去年送出去的那个吗'],
+    '10003_2': ['boy_talk', '小声点，明年还得送回去呢'],
+  },
+  steps: [
+    {
+      asks: '不要不要，快拿回去',
+      replies: [
+        ['给孩子的', '又不是给你的，给孩子的'],
+        ['那我拿走了', '那行，我拿回去了'],
+        ['嫌少呀', '你是不是嫌少'],
+      ],
+    },
+    {
+      asks: '孩子都这么大了，不用给',
+      replies: [
+        ['八十也是娃', '长到八十，他也是我外甥'],
+        ['是挺大的', '是挺大，都长胡子了'],
+        ['那他给我', '那该他给我发红包了'],
+      ],
+    },
+    {
+      asks: '你挣钱也不容易',
+      replies: [
+        ['图个吉利', '没多少，就图个吉利'],
+        ['是不容易', '是不容易，这月房租还没交'],
+        ['比你容易', '再不容易，也比你强'],
+      ],
+    },
+    {
+      asks: '那我也得给你家孩子包一个',
+      replies: [
+        ['我家是猫', '我家就一只猫，它不花钱'],
+        ['那包大点', '行，那你包个大点的'],
+        ['有三个', '正好，我家有三个'],
+      ],
+    },
+    {
+      asks: '你再塞，我可就生气了',
+      replies: [
+        ['我先生气', '你不拿着，我先生气'],
+        ['那不塞了', '别生气，我不塞了'],
+        ['气大伤身', '大过年的，气大伤身'],
+      ],
+    },
+    {
+      asks: '我数到三，你给我装回去',
+      replies: [
+        ['我数到二', '我数到二，你给我拿着'],
+        ['装好了', '好好好，装回去了'],
+        ['你数吧', '你数吧，数完我再走'],
+      ],
+    },
+    {
+      asks: '你看，我这衣服一个口袋都没有',
+      replies: [
+        ['下次再给', '那下次你穿有口袋的'],
+        ['塞你鞋里', '那塞你鞋里'],
+        ['扫码吧', '那你扫我一下'],
+      ],
+      deed: '孩子帽子里有地方，我走了',
+      tips: '上滑她的手，拖动红包到孩子的帽子',
+    },
+  ],
+  game: {
+    hall: picture(backdrop('hallway')),
+    couplet: picture('couplet', { at: [0, 60], size: 300 }),
+    girl: figure(
+      person('woman', {
+        wears: 'trenchCoat',
+        slots: {
+          ...STRUCK,
+          scarf: { look: 'scarf', color: 'red' },
+          hongbao: { icon: 'red-envelope', at: 'handRight', size: 90, hidden: true },
+        },
+        acts: { ...DUEL, runs: { motion: 'run', mood: 'joy' } },
+      }),
+      ON_LEFT,
+    ),
+    boy: figure(
+      person('mother', {
+        wears: 'cardigan',
+        color: 'red',
+        slots: STRUCK,
+        acts: { ...DUEL, animation3: { motion: 'still', mood: 'shocked' } },
+      }),
+      ON_RIGHT,
+    ),
+    kid: figure(
+      person('boy', { slots: { hat: { look: 'beanieHat', color: 'green' } }, acts: { animation1: 'talk' } }),
+      { at: [0, -490], scale: 1.16 },
+    ),
+    imgNode: group({
+      slideBox_1: touched([190, 230], { at: [-185, -230] }),
+      moveBox_1: carried('icon:red-envelope', { at: [-100, -225], size: 120, hidden: true }),
+    }),
+    checkArea: area([170, 200], { at: [0, -60] }),
+    bars: quarrelBars('我', '姐姐'),
+  },
+});

@@ -1,0 +1,139 @@
+// A robber rules the road, and whoever wants to pass must answer in rhyme. They do, and all come back: it leads nowhere.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, ON_RIGHT, rightTalk } from './replyDuel.scene.ts';
+
+const ACTS = {
+  shuohua: 'talk',
+  haipa: { motion: 'scared', mood: 'scared', seconds: 1, loop: false },
+  zou: 'walk',
+  shengqi: { motion: 'argue', mood: 'angry' },
+} as const;
+const COMES = { ...ON_RIGHT, hidden: true } as const;
+const CHILD = { at: [190, -465], scale: 1.36, hidden: true } as const;
+const idle = { idle: 'daiji', acts: ACTS } as const;
+
+export default conversation({
+  id: 30635,
+  name: '此路我说了算',
+  title: '答话押上韵才能过',
+  levelType: '搞笑',
+  view: { at: [0, -120], width: 750 },
+  bubbles: {
+    boy_talk: { ...leftTalk('man', 160), mood: 'angry', who: 'boy' },
+    she_talk: { ...rightTalk('woman'), who: 'visitors' },
+    he_talk: { ...rightTalk('man'), who: 'visitors' },
+    kid_talk: { ...rightTalk('girl', 85), who: 'visitors' },
+    all_talk: { at: [110, 175], voice: 'oldWoman', mood: 'angry' },
+  },
+  asks: 'boy_talk',
+  replies: 'she_talk',
+  lines: {
+    '10001': ['boy_talk', '此路我说了算，答话得押韵'],
+    '10002': ['boy_talk', '韵没押上，人先押下'],
+    '10003': ['all_talk', '前头路断了，你看咋办'],
+    '10003_2': ['boy_talk', '完了，这句我押不上'],
+  },
+  steps: [
+    {
+      asks: '此路是我开',
+      replies: [
+        ['买白菜', '我去买白菜', '好诗好诗，过去吧'],
+        ['买萝卜', '我去买萝卜'],
+        ['买豆腐', '我去买豆腐'],
+      ],
+    },
+    {
+      asks: '手里一把刀',
+      by: 'he_talk',
+      replies: [
+        ['去赶考', '进京去赶考', '有文化，过'],
+        ['去考试', '进京去考试'],
+        ['去念书', '进京去念书'],
+      ],
+    },
+    {
+      asks: '不许往前走',
+      by: 'kid_talk',
+      replies: [
+        ['遛小狗', '我来遛小狗', '狗呢，算了，过'],
+        ['遛小猫', '我来遛小猫'],
+        ['散散步', '我来散散步'],
+      ],
+    },
+    {
+      asks: '我是山大王',
+      by: 'he_talk',
+      replies: [
+        ['喝鸡汤', '回家喝鸡汤', '听饿了，快过'],
+        ['喝米粥', '回家喝米粥'],
+        ['喝口水', '回家喝口水'],
+      ],
+    },
+    {
+      asks: '我最爱打架',
+      replies: [
+        ['去接娃', '我赶着接娃', '别让孩子等，过'],
+        ['接孩子', '我赶着接孩子'],
+        ['接儿子', '我赶着接儿子'],
+      ],
+    },
+    {
+      asks: '过路先给钱',
+      by: 'he_talk',
+      replies: [
+        ['欠一年', '先欠我一年', '行，给你记上了'],
+        ['下回给', '下回一起给'],
+        ['没有带', '今天没有带'],
+      ],
+    },
+    {
+      asks: '我数到十五',
+      by: 'he_talk',
+      replies: [
+        ['种红薯', '我去种红薯', '种好了给我留俩'],
+        ['种地瓜', '我去种地瓜'],
+        ['种山药', '我去种山药'],
+      ],
+    },
+  ],
+  game: {
+    forest: picture(backdrop('forest')),
+    visitors: group({
+      v1: figure(
+        person('oldWoman', { ...idle, slots: { basket: { icon: 'basket', at: 'handLeft', size: 110 } } }),
+        COMES,
+      ),
+      v2: figure(
+        person('scholar', { ...idle, slots: { book: { icon: 'blue-book', at: 'handLeft', size: 90 } } }),
+        COMES,
+      ),
+      v3: figure(person('girl', idle), CHILD),
+      v4: figure(person('chef', idle), COMES),
+      v5: figure(person('mother', idle), COMES),
+      v6: figure(person('boss', idle), COMES),
+      v7: figure(person('farmer', { ...idle, slots: { hoe: { icon: 'draw:hoe', at: 'handLeft', size: 190 } } }), COMES),
+    }),
+    boy: figure(
+      person('beggar', {
+        idle: 'daiji',
+        wears: 'burglar',
+        mood: 'smug',
+        slots: {
+          patch: { look: 'eyepatch' },
+          dirt: { look: 'tattoo' },
+          knife: { icon: 'draw:sword', at: 'handRight', size: 210 },
+        },
+        acts: {
+          shuohua: { motion: 'shout', mood: 'angry' },
+          fangxing: { motion: 'nod', mood: 'happy', seconds: 1, loop: false },
+          gongji: { motion: 'attack', mood: 'angry' },
+          wan: { motion: 'scared', mood: 'worried' },
+        },
+      }),
+      ON_LEFT,
+    ),
+    hearts: hearts(1),
+  },
+});

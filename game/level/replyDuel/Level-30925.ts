@@ -1,0 +1,32 @@
+import type scene from './Level-30925.scene.ts';
+import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+
+/** A girl and a captain boast on an island, and dig where a cross is. */
+export default class Level30925 extends ReplyDuelLevel<typeof scene> {
+  protected override readonly losesAtOnce = true;
+  protected override readonly revives = true;
+  protected override readonly boxes = { chan: { id: 11, onto: 'spot' } } as const;
+
+  protected override updateChooseView(): void {
+    if (this.curStep === this.totalStep) this.show('chan');
+    super.updateChooseView();
+  }
+
+  /** The island breathes out. */
+  protected override async winAnim(): Promise<void> {
+    this.hide('box', 'drops');
+    this.show('penshui');
+    this.playLevelSound('splash');
+    this.playAnimation('nv', 'fei');
+    this.playAnimation('boy', 'fei');
+    await Promise.all([
+      this.glide('penshui', { y: -300 }, 0.5),
+      this.glide('nv', { x: -120, y: -230 }, 0.5),
+      this.glide('boy', { x: 120, y: -230 }, 0.5),
+    ]);
+    await this.wait(0.3);
+    this.show('eye');
+    await this.speak('10003', '10003_2');
+    this.suc();
+  }
+}

@@ -1,0 +1,70 @@
+// A phone with a talk on it. What is written stays there and can be scrolled; other lines are said aloud.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawUi } from '../../../art/index.ts';
+import type { VoiceName } from '../../../art/sound/index.ts';
+import { area, component, group, picture, type Thing, window, words } from '../../../workshop/kit/index.ts';
+
+const EDGE = 14;
+const HEAD = 62;
+
+const phone = {
+  ...drawing(
+    () =>
+      rect(0, 0, 160, 200, '#33264a', 34) +
+      rect(10, 10, 140, 180, '#ece7f5', 26) +
+      rect(10, 10, 140, 56, '#ffffff', 26) +
+      rect(10, 40, 140, 30, '#ffffff'),
+    () => ({ x: 0, y: 0, width: 160, height: 200 }),
+  ),
+  insets: { left: 50, right: 50, top: 80, bottom: 50 },
+};
+
+/** His messages on the left, hers on the right, and the small word below each that tells that it was read. */
+type Kind = 'his' | 'hers' | 'herRead' | 'hisRead';
+
+/** A bubble that stands for messages of one kind: `who` writes them. */
+export const writes = (voice: VoiceName) => ({ at: [0, 0], voice }) as const;
+export const DING = { ding: { sound: 'pop' } } as const;
+
+function message(kind: Kind, width: number): Thing {
+  const side = kind === 'his' || kind === 'hisRead' ? -1 : 1;
+  const place = { at: [(side * width) / 2 - side * EDGE, 0], anchor: [(side + 1) / 2, 1], hidden: true } as const;
+  if (kind === 'herRead' || kind === 'hisRead')
+    return area([90, 26], place, {
+      text: words('', { letters: 24, color: '#8d80a3' }, { at: [-side * 45, -13], size: [90, 30] }),
+    });
+  return picture(
+    drawUi('messageBox'),
+    { ...place, ...(kind === 'hers' && { tint: '#b5ee9c' }) },
+    { text: words('', { letters: 30, overflow: 'growDown' }, { size: [width - 190, 40] }) },
+  );
+}
+
+/** `messages` says which bubble writes which kind of message. */
+export function chat({
+  title,
+  at,
+  size: [width, height],
+  messages,
+}: {
+  readonly title: string;
+  readonly at: readonly [number, number];
+  readonly size: readonly [number, number];
+  readonly messages: Readonly<Record<string, Kind>>;
+}): Thing {
+  const room = [width - 2 * EDGE, height - HEAD - 2 * EDGE] as const;
+  return group(
+    {
+      phone: picture(phone, { size: [width, height] }),
+      partner: words(title, { letters: 30 }, { at: [0, height / 2 - 40] }),
+      chatView: window(
+        room,
+        { content: area([room[0], 0], { at: [0, room[1] / 2], anchor: [0.5, 1] }) },
+        { at: [0, -HEAD / 2], has: [component('ScrollView', { vertical: true })] },
+      ),
+      ...Object.fromEntries(Object.entries(messages).map(([by, kind]) => [`${by}_message`, message(kind, room[0])])),
+    },
+    { at },
+  );
+}

@@ -1,0 +1,50 @@
+import { tween } from '../../../engine/tween.ts';
+import type { ActsOf, NodeName, Scene } from '../../common/scene.ts';
+import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+
+/** She lets it sink in before she leaves. */
+const FRIGHT_SECONDS = 0.8;
+const FLIGHT = { y: 300, seconds: 0.4 } as const;
+const RETURN_SECONDS = 0.5;
+
+/** A ghost is scared away with whatever is at hand, and comes back each time until everything has been tried. */
+export abstract class GhostScareLevelBase<
+  S extends Scene = Scene,
+  Ghost extends NodeName<S> = NodeName<S>,
+> extends SceneScoreLevelBase<S> {
+  protected override readonly talkLocks = false;
+  protected abstract readonly ghost: Ghost;
+  /** How she stands there. */
+  protected abstract readonly calm: ActsOf<S, Ghost>;
+  /** Where she comes from when she comes back, seen from where she stands. */
+  protected readonly comesFrom: { readonly x: number; readonly y: number } = { x: 0, y: 0 };
+
+  /** For the boxes: she says the line of the scare, reacts, and is gone for a while. */
+  protected async flee(id: number, act: ActsOf<S, Ghost>): Promise<void> {
+    const ghost = this.at(this.ghost);
+    const { x, y } = ghost.position;
+    this.playAnimation(this.ghost, act);
+    const said = this.tell(`${id}`);
+    await this.wait(FRIGHT_SECONDS);
+    await tween(ghost)
+      .to(FLIGHT.seconds, { y: y + FLIGHT.y, opacity: 0 })
+      .start()
+      .done();
+    await said;
+    const times = this.completed.size + 1;
+    if (times === this.stepCount) return;
+    ghost.position = { x: x + this.comesFrom.x, y: y + this.comesFrom.y };
+    this.playAnimation(this.ghost, this.calm);
+    await tween(ghost).to(RETURN_SECONDS, { x, y, opacity: 255 }).start().done();
+    this.tell(`back_${times}`);
+  }
+
+  /** Her line has been said while she fled. */
+  protected override fix(id: number): void {
+    if (this.row(id)?.trap) return void super.fix(id);
+    this.completed.add(id);
+    this.tipHelper!.delete(id);
+    this.score();
+    this.checkWin();
+  }
+}

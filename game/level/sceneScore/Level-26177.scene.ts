@@ -1,0 +1,105 @@
+// A thin man wants to fetch his milk tea in a storm, and takes everything heavy that he has. Now the house weighs nothing.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, component, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
+import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
+
+const hidden = true;
+const blows = component('NodeAnimation', { motion: 'float', size: 14, seconds: 1 });
+
+const man = person('man', {
+  build: 'slim',
+  color: 'sky',
+  slots: {
+    yizi: { icon: 'draw:chair', at: 'behind', size: 260, dy: -150, hidden },
+    tiebing1: { icon: 'draw:barbell', at: 'neck', size: 300, dy: 12, hidden },
+    xianshiqi: { icon: 'draw:computer', at: 'chest', size: 150, dy: 40, hidden },
+    matong: { icon: 'draw:toilet', at: 'head', size: 170, dy: 16, hidden },
+    penzai: { icon: 'potted-plant', at: 'handLeft', size: 120, hidden },
+    lajitong: { icon: 'draw:bin', at: 'handRight', size: 130, hidden },
+    shuitong: { icon: 'bucket', at: 'feet', size: 150, dx: -120, hidden },
+  },
+  acts: {
+    ju1: { motion: 'shake', mood: 'worried' },
+    ju2: { motion: 'idle', mood: 'smug' },
+    ju3: { motion: 'scared', mood: 'scared' },
+    eats: { motion: 'idle', mood: 'joy' },
+    amazed: { motion: 'idle', mood: 'shocked' },
+  },
+});
+const boy = person('boy', {
+  acts: { daiji: { motion: 'idle', mood: 'dizzy' }, daiji3: { motion: 'idle', mood: 'joy' } },
+});
+const shelf = (x: number) => picture('wallShelf', { at: [x, 200], size: 190 });
+
+export default sceneScoreScene({
+  id: 26177,
+  name: '风大别被吹跑',
+  title: '让他站稳了再出门',
+  levelType: '搞笑',
+  view: { at: [0, -260], width: 720 },
+  bubbles: { nan_talk: { at: [20, 60], voice: 'man' }, boy_talk: { at: [150, -270], tail: 'right', voice: 'boy' } },
+  vain: {
+    nan: { book: ['nan_talk', '知识有分量，就是没斤两'], else: ['nan_talk', '这个太轻了'] },
+  },
+  lines: {
+    '16': ['nan_talk', '奶茶在楼下，风把我吹回来三次'],
+    no_1: ['nan_talk', '拿不动了，我得先补补力气'],
+    '15': ['nan_talk', '站稳了！咦，我家房子呢'],
+    win: ['boy_talk', '叔叔，它去拿奶茶了'],
+  },
+  steps: [
+    { id: 1, tips: '下滑抽屉，拖动蛋白粉给男人', says: ['nan_talk', '喝完它，我连房租都扛得动'] },
+    { id: 2, tips: '拖动鸡腿给男人', says: ['nan_talk', '重了半斤，心里踏实了'] },
+    { id: 3, tips: '拖动盆栽给男人', says: ['nan_talk', '抱盆花，吹跑了也好看'] },
+    { id: 4, tips: '拖动垃圾桶给男人', says: ['nan_talk', '正好，顺手把垃圾倒了'] },
+    { id: 5, tips: '双击右边的门，拖动马桶给男人', says: ['nan_talk', '出门在外，带上它最安心'] },
+    { id: 6, tips: '双击左边的门，拖动水桶给男人', says: ['nan_talk', '走一步，响三声'] },
+    { id: 7, tips: '拖动显示器给男人', says: ['nan_talk', '路上还能加个班'] },
+    { id: 8, tips: '拖动椅子给男人', says: ['nan_talk', '累了还能坐会儿'] },
+    { id: 9, tips: '拖动杠铃给男人', says: ['nan_talk', '买了三年，头一回用上'] },
+    { id: 10, tips: '拖动小男孩给男人，再下滑小男孩的脸', says: ['boy_talk', '我的脸总算吹回来了'] },
+    {
+      id: 14,
+      trap: true,
+      errorTips: '缺少步骤：下滑抽屉，拖动蛋白粉给男人',
+      says: ['nan_talk', '我先飞了，奶茶替我喝了'],
+    },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    shelves: group({ left: shelf(-190), middle: shelf(0), right: shelf(190) }),
+    outside: picture('windowFrame', { stands: [-298, -230], size: [130, 280], hidden }),
+    nan: figure(man, { at: [0, -560], scale: 0.98, starts: 'ju1' }),
+    nanhai2: figure(boy, { at: [130, -620], scale: 0.78, hidden, starts: 'daiji' }),
+    feng1: picture('wind', { at: [-190, -120], size: 210, has: [blows] }),
+    feng2: picture('wind', { at: [150, -60], size: 170, has: [blows] }),
+    jieshu: group(
+      {
+        meadow: picture(backdrop('meadow')),
+        fliesOff: picture('icon:house-with-garden', { at: [-130, 260], size: 240, angle: 14, has: [blows] }),
+        gust: picture('wind', { at: [160, 250], size: 240 }),
+        nan5: figure(man, { at: [-30, -520], starts: 'amazed' }),
+        nanhai5: figure(boy, { at: [190, -560], scale: 0.78, starts: 'daiji3' }),
+      },
+      { hidden },
+    ),
+  },
+  boxes: {
+    book: carried('icon:closed-book', { at: [-40, 252], size: 76 }),
+    chijitui: carried('icon:poultry-leg', { at: [50, 254], size: 84 }),
+    plant: carried('icon:potted-plant', { at: [-190, 270], size: 110 }),
+    monitor: carried('computer', { at: [185, 266], size: 130 }),
+    toilet: carried('toilet', { stands: [300, -220], size: 110, hidden }),
+    barrel: carried('icon:bucket', { stands: [-298, -220], size: 100, hidden }),
+    door1: touched(drawProp('door', { color: 'brown' }), { stands: [-298, -230], size: [130, 280] }),
+    door_toilet: touched(drawProp('door', { color: 'teal' }), { stands: [300, -230], size: [130, 280] }),
+    bin: carried('bin', { stands: [-190, -640], size: 110 }),
+    chair: carried('chair', { stands: [310, -560], size: [96, 210] }),
+    iron: carried('barbell', { at: [20, -605], size: 180 }),
+    protein_powder: carried(drawProp('creamJar', { color: 'orange' }), { at: [-305, -420], size: 96, hidden }),
+    drawer_box: touched('drawers', { stands: [-305, -645], size: 130 }),
+    nanhai: carried(standee(boy, 0.6), { stands: [205, -600] }),
+    boyFace: touched([130, 120], { at: [130, -390], hidden }),
+  },
+});

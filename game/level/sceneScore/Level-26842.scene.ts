@@ -1,0 +1,110 @@
+// A girl scares a ghost out of her flat eight times. Then she sees what the ghost has kept away all the time: a cockroach.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, component, figure, picture, portrait, standee } from '../../../workshop/kit/index.ts';
+import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
+
+const floats = component('NodeAnimation', { motion: 'float', size: 8, seconds: 2 });
+
+const girl = person('woman', {
+  wears: 'pyjamas',
+  color: 'pink',
+  slots: { gown: { wear: 'evening', color: 'white', hidden: true } },
+  acts: {
+    animation: { motion: 'idle', mood: 'worried' },
+    brave: { motion: 'handsOnHips', mood: 'smug' },
+    animation3: { motion: 'scared', mood: 'scared' },
+    animation4: { motion: 'idle', mood: 'shocked' },
+    animation6: { motion: 'jump', mood: 'scared' },
+  },
+});
+const ghost = person('ghost', {
+  acts: {
+    animation: { motion: 'float', mood: 'smug' },
+    shocked: { motion: 'float', mood: 'shocked' },
+    annoyed: { motion: 'float', mood: 'angry' },
+    shy: { motion: 'float', mood: 'shy' },
+    scared: { motion: 'float', mood: 'scared' },
+    glad: { motion: 'float', mood: 'joy' },
+  },
+});
+
+export default sceneScoreScene({
+  id: 26842,
+  name: '把女鬼吓跑',
+  title: '把女鬼吓跑八次',
+  levelType: '搞笑',
+  view: { at: [0, -250], width: 700 },
+  bubbles: {
+    nv_talk: { at: [-130, 40], voice: 'woman' },
+    gui_talk: { at: [90, 50], tail: 'right', voice: 'ghost' },
+  },
+  vain: {
+    nvgui: {
+      cloth: ['gui_talk', '白裙子我有八条了'],
+      mirror: ['gui_talk', '别照了，照不出我'],
+      else: ['gui_talk', '就这？我可是专业的'],
+    },
+    nvzhu: ['nv_talk', '别给我，吓的是她'],
+  },
+  lines: {
+    '10003': ['gui_talk', '小姐姐，我来陪你睡觉呀'],
+    back_1: ['gui_talk', '不对，现在才十二点'],
+    back_2: ['gui_talk', '外面好冷，我再待会儿'],
+    back_3: ['gui_talk', '我又来了，想我没'],
+    back_4: ['gui_talk', '伞忘拿了，顺便吓吓你'],
+    back_5: ['gui_talk', '这回我可不走了'],
+    back_6: ['gui_talk', '刚才那个不算'],
+    back_7: ['gui_talk', '最后一次，我保证不跑'],
+    warn_mirror: ['nv_talk', '别照，我还没卸妆'],
+    warn_knife: ['nv_talk', '切瓜给她吃？她会赖着不走的'],
+    '10002': ['nv_talk', '终于走了，咦，墙上那是啥'],
+    roach: ['nv_talk', '蟑螂！姐姐你快回来'],
+    win: ['gui_talk', '有蟑螂？那我搬家了'],
+  },
+  steps: [
+    { id: 1, tips: '点击墙上的钟', says: ['gui_talk', '天亮了？我先下班'] },
+    { id: 2, tips: '左滑窗帘，拖动僵尸到女鬼', says: ['gui_talk', '前男友怎么在这，晦气'] },
+    { id: 3, tips: '拖动大蒜到女鬼', says: ['gui_talk', '晚上还约了人，不吃这个'] },
+    { id: 4, tips: '长按电脑，拖动视频里的老太太到女鬼', says: ['gui_talk', '妈，我没熬夜，这就回去睡'] },
+    { id: 5, tips: '左滑衣柜门，拖动照片到女鬼', says: ['gui_talk', '谁拍的，连美颜都没开'] },
+    { id: 6, tips: '点击抽屉，拖动纸钱到火盆', says: ['gui_talk', '发工资了？我去逛个街'] },
+    { id: 7, tips: '拖动白裙子给女孩', says: ['gui_talk', '撞衫了，我回去换一件'] },
+    { id: 8, tips: '左滑衣柜门，拖动门神到女鬼', says: ['gui_talk', '保安大哥，我走错门了'] },
+    { id: 9, trap: true, errorTips: '您已游戏失败，不能拖动镜子给女孩', says: ['nv_talk', '啊，有鬼！哦，是我自己'] },
+    {
+      id: 10,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动水果刀给女孩',
+      says: ['gui_talk', '还给我切瓜，那我住下了'],
+    },
+  ],
+  game: {
+    room: picture(backdrop('room', 'night')),
+    window: picture(drawProp('window', { night: 1 }), { at: [-255, 165], size: 190 }),
+    door2: picture(drawProp('wardrobe', { open: 1 }), { stands: [298, -250], size: [176, 320], hidden: true }),
+    clock2: picture(drawProp('wallClock', { time: [6, 0] }), { at: [-70, 300], size: 120, hidden: true }),
+    desk: picture('desk', { stands: [-250, -610], size: 190 }),
+    fire_paper: picture('fire', { stands: [20, -585], size: 130, hidden: true }),
+    nvzhu: figure(girl, { at: [-125, -480], scale: 0.95 }),
+    nvgui: figure(ghost, { at: [85, -470], scale: 0.95 }),
+    cockroach: picture('icon:cockroach', { at: [120, -100], size: 150, hidden: true, has: [floats] }),
+  },
+  boxes: {
+    gui_man: carried(standee(person('zombie', { mood: 'love' }), 0.42), { at: [-255, 150], hidden: true }),
+    curtain: touched('curtains', { at: [-255, 165], size: 220 }),
+    clock: touched(drawProp('wallClock', { time: [0, 0] }), { at: [-70, 300], size: 120 }),
+    photo: carried(drawProp('photo', { people: ['#2b2233'] }), { at: [298, -10], size: 100, hidden: true }),
+    guardian: carried(drawProp('poster', { show: 'guard' }), { at: [298, -150], size: 110, hidden: true }),
+    door: touched('wardrobe', { stands: [298, -250], size: [176, 320] }),
+    cloth: carried(drawProp('dustSheet', { color: 'white' }), { at: [-310, -130], size: 120 }),
+    mirror: carried('icon:mirror', { at: [-300, -290], size: 110 }),
+    pc_box: touched(drawProp('computer', { on: 1 }), { stands: [-250, -485], size: 150 }),
+    gui_woman: carried(portrait(person('oldWoman', { mood: 'angry' })), { at: [-250, -420], size: 120, hidden: true }),
+    bowl: picture('basin', { stands: [20, -640], size: 140 }),
+    food: carried('icon:garlic', { at: [165, -600], size: 90 }),
+    knife: carried('icon:kitchen-knife', { at: [-100, -600], size: 90 }),
+    paperMoney: carried('paperMoney', { at: [290, -530], size: 100, hidden: true }),
+    cabinet_box: touched('drawers', { stands: [290, -650], size: 150 }),
+  },
+});

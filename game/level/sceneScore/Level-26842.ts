@@ -1,0 +1,74 @@
+import { GhostScareLevelBase } from './GhostScareLevelBase.ts';
+import type scene from './Level-26842.scene.ts';
+
+/** What frightens a ghost is what frightens everybody: an alarm clock, a former friend, her mother. */
+export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui'> {
+  protected readonly ghost = 'nvgui';
+  protected readonly calm = 'animation';
+  protected override readonly comesFrom = { x: 260, y: 0 };
+
+  protected override readonly boxes = {
+    clock: {
+      id: 1,
+      tap: 15,
+      does: () => {
+        this.show('clock2');
+        return this.flee(1, 'shocked');
+      },
+    },
+    curtain: { swipe: 'left', does: () => this.show('gui_man') },
+    gui_man: { id: 2, onto: 'nvgui', does: () => this.flee(2, 'annoyed') },
+    food: { id: 3, onto: 'nvgui', does: () => this.flee(3, 'annoyed') },
+    pc_box: { hold: 1, stays: true, when: () => !this.isDone(4), does: () => this.show('gui_woman') },
+    gui_woman: { id: 4, onto: 'nvgui', does: () => this.flee(4, 'scared') },
+    door: { swipe: 'left', does: () => this.show('door2', 'photo', 'guardian') },
+    photo: { id: 5, onto: 'nvgui', does: () => this.flee(5, 'shocked') },
+    cabinet_box: { tap: 15, stays: true, when: () => !this.isDone(6), does: () => this.show('paperMoney') },
+    paperMoney: {
+      id: 6,
+      onto: 'bowl',
+      does: () => {
+        this.show('fire_paper');
+        return this.flee(6, 'glad');
+      },
+    },
+    cloth: {
+      id: 7,
+      onto: 'nvzhu',
+      does: () => {
+        this.change('nvzhu', { shows: ['gown'] });
+        this.playAnimation('nvzhu', 'brave');
+        return this.flee(7, 'shy');
+      },
+    },
+    guardian: { id: 8, onto: 'nvgui', does: () => this.flee(8, 'scared') },
+    mirror: {
+      id: 9,
+      onto: 'nvzhu',
+      warning: 'warn_mirror',
+      does: () => void this.playAnimation('nvzhu', 'animation3'),
+    },
+    knife: {
+      id: 10,
+      onto: 'nvzhu',
+      warning: 'warn_knife',
+      does: () => void this.playAnimation('nvzhu', 'animation4'),
+    },
+  } as const;
+
+  protected override opening() {
+    return this.tell('10003');
+  }
+  protected override calmDown() {
+    this.playAnimation('nvzhu', 'animation');
+  }
+
+  protected override async winAnim() {
+    this.playAnimation('nvzhu', 'brave');
+    this.show('cockroach');
+    await this.speak('10002');
+    this.playAnimation('nvzhu', 'animation6');
+    await this.speak('roach', 'win');
+    this.suc();
+  }
+}

@@ -1,0 +1,96 @@
+// Eight children of his relatives have been staying for eight days. Each leaves for a reason of its own, and takes something along.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
+
+const hidden = true;
+const hovers = component('NodeAnimation', { motion: 'float', size: 16, seconds: 1.4 });
+
+const man = person('man', {
+  color: 'yellow',
+  acts: {
+    tired: { motion: 'idle', mood: 'dizzy' },
+    glad: { motion: 'idle', mood: 'joy' },
+    animation2: { motion: 'idle', mood: 'happy' },
+    amazed: { motion: 'idle', mood: 'shocked' },
+  },
+});
+const acts = { noisy: { motion: 'jump', mood: 'joy' }, pao1: { motion: 'run', mood: 'joy' } } as const;
+const KIDS = [
+  person('boy', { acts }),
+  person('girl', { acts, color: 'pink' }),
+  person('boy', { acts, hair: 'messy', color: 'green' }),
+  person('schoolgirl', { acts }),
+  person('boy', { acts, hair: 'curly', hairColor: 'red', color: 'yellow' }),
+  person('girl', { acts, hair: 'buns', hairColor: 'black', color: 'teal' }),
+  person('schoolboy', { acts }),
+  person('girl', { acts, hair: 'ponytail', hairColor: 'blonde', color: 'orange' }),
+] as const;
+/** The last one stands in front. */
+const kid = (i: number) => {
+  const [row, column] = [Math.floor(i / 4), i % 4];
+  return figure(KIDS[i]!, { at: [(column - 1.5) * 118 + row * 40 - 20, row ? -70 : 10], scale: 0.48, starts: 'noisy' });
+};
+
+export default sceneScoreScene({
+  id: 26851,
+  name: '熊孩子请出门',
+  title: '把八个孩子送出门',
+  levelType: '搞笑',
+  view: { at: [0, -260], width: 720 },
+  bubbles: {
+    nan_talk: { at: [-20, 150], voice: 'man' },
+    child_talk: { at: [60, -290], voice: 'boy', mood: 'happy' },
+    back_talk: { at: [200, 20], tail: 'right', voice: 'boy' },
+  },
+  vain: { nan: ['nan_talk', '给我没用，给他们'] },
+  lines: {
+    '1': ['nan_talk', '亲戚家的孩子，来玩八天了'],
+    '10': ['nan_talk', '终于清净了，就是家也空了'],
+    win: ['back_talk', '叔叔，冰箱也能带走吗'],
+  },
+  steps: [
+    { id: 2, tips: '左滑窗帘', says: ['child_talk', '楼下那个是我妈！快跑'] },
+    { id: 3, tips: '长按墙上的钟', says: ['child_talk', '六点了，动画片开始了'] },
+    { id: 4, tips: '双击右边的柜子，拖动薯片给孩子', says: ['child_talk', '我回家吃，别告诉他们'] },
+    { id: 5, tips: '左滑窗帘，拖动窗帘给孩子', says: ['child_talk', '我是超人，我先飞了'] },
+    { id: 6, tips: '左滑左边的柜子，拖动机器人给孩子', says: ['child_talk', '借我玩两天，明年还你'] },
+    { id: 7, tips: '下滑抽屉，拖动光盘给孩子', says: ['child_talk', '光盘有了，我回家找游戏机'] },
+    { id: 8, tips: '拖动红包给孩子', says: ['child_talk', '妈！叔叔给我发工资了'] },
+    { id: 9, tips: '长按男人，拖动遥控器给孩子', says: ['child_talk', '它飞出去了，我去追'] },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    view: picture('window', { at: [-255, 160], size: 200 }),
+    exit: picture(drawProp('door', { open: 1, color: 'brown' }), { stands: [215, -170], size: [170, 330] }),
+    clock2: picture(drawProp('wallClock', { time: [6, 0] }), { at: [-40, 280], size: 110, hidden }),
+    nan: figure(man, { at: [-30, -400], starts: 'tired' }),
+    uav: picture('icon:helicopter', { at: [90, 230], size: 110, has: [hovers] }),
+    gz_left: picture(drawProp('cupboard', { open: 1 }), { stands: [-265, -350], size: 190, hidden }),
+    gz_right: picture(drawProp('cupboard', { open: 1 }), { stands: [265, -350], size: 190, hidden }),
+    xionghiazi: group(
+      Object.fromEntries(KIDS.map((_, i) => [`xiaohai${i + 1}`, kid(i)])) as unknown as Record<
+        'xiaohai1' | 'xiaohai2' | 'xiaohai3' | 'xiaohai4' | 'xiaohai5' | 'xiaohai6' | 'xiaohai7' | 'xiaohai8',
+        ReturnType<typeof kid>
+      >,
+      { at: [0, -560], size: [500, 300] },
+    ),
+    showLayer: group({}),
+    xiaohai9: figure(KIDS[0], { at: [215, -200], scale: 0.5, hidden, starts: 'noisy' }),
+  },
+  boxes: {
+    curtain2: carried('curtains', { at: [-325, 160], size: [80, 220], hidden }),
+    curtain1: touched('curtains', { at: [-255, 165], size: 230 }),
+    clock1: touched(drawProp('wallClock', { time: [4, 0] }), { at: [-40, 280], size: 110 }),
+    man_box: touched([150, 300], { at: [-30, -160] }),
+    control: carried('remote', { at: [60, -190], size: 96, hidden }),
+    chips: carried('snackBag', { at: [265, -280], size: 100, hidden }),
+    gz_right_box: touched('cupboard', { stands: [265, -350], size: 190 }),
+    gundam_move: carried('icon:robot', { at: [-265, -280], size: 100, hidden }),
+    gz_left_box: touched('cupboard', { stands: [-265, -350], size: 190 }),
+    redPocket: carried('icon:red-envelope', { at: [-175, -300], size: 84 }),
+    gameDisc: carried('icon:optical-disk', { at: [300, -500], size: 90, hidden }),
+    chouti_box: touched('drawers', { stands: [305, -660], size: 120, hidden }),
+  },
+});

@@ -1,0 +1,62 @@
+import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import { tween } from '../../../engine/tween.ts';
+import type scene from './Level-26851.scene.ts';
+import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+
+const CHILDREN = 8;
+const STROLL = 50;
+/** Out of the crowd, to the door, and through it. */
+const DOOR = { x: 215, y: -180 } as const;
+const RUN_SECONDS = 1;
+const SUPERMAN = 5;
+
+/** They all go together, to and fro, and whoever hears a good reason runs home. */
+export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+
+  protected override readonly boxes = {
+    curtain1: { id: 2, swipe: 'left', does: () => this.show('curtain2') },
+    clock1: { id: 3, hold: 1, does: () => this.show('clock2') },
+    gz_right_box: { doubleTap: 'chips', does: () => this.show('gz_right', 'chips') },
+    chips: { id: 4, onto: 'xionghiazi' },
+    curtain2: { id: SUPERMAN, onto: 'xionghiazi' },
+    gz_left_box: { swipe: 'left', does: () => this.show('gz_left', 'gundam_move') },
+    gundam_move: { id: 6, onto: 'xionghiazi' },
+    chouti_box: { swipe: 'down', stays: true, when: () => !this.isDone(7), does: () => this.show('gameDisc') },
+    gameDisc: { id: 7, onto: 'xionghiazi' },
+    redPocket: { id: 8, onto: 'xionghiazi' },
+    man_box: { hold: 1, does: () => this.show('control') },
+    control: { id: 9, onto: 'xionghiazi', does: () => void this.playFadeOutAnim('uav') },
+  } as const;
+
+  protected override opening() {
+    const group = this.at('xionghiazi');
+    tween(group).to(1, { x: STROLL }).to(2, { x: -STROLL }).to(1, { x: 0 }).forever().start();
+    return this.tell('1');
+  }
+
+  protected override fix(id: number) {
+    this.#sendOut(this.at(`xiaohai${CHILDREN - this.completed.size}` as 'xiaohai1'), id === SUPERMAN);
+    if (this.completed.size >= 3) this.show('chouti_box');
+    this.playAnimation('nan', 'glad');
+    super.fix(id);
+  }
+
+  /** Superman goes through the air. */
+  #sendOut(child: Node, flies: boolean): void {
+    child.moveTo(this.at('showLayer'));
+    child.get(Skeleton)!.play('pao1', true);
+    const way = flies ? { x: 0, y: 500 } : DOOR;
+    tween(child).to(RUN_SECONDS, way).to(0.2, { opacity: 0 }).set({ active: false }).start();
+  }
+
+  protected override async winAnim() {
+    this.playAnimation('nan', 'animation2');
+    await this.speak('10');
+    this.show('xiaohai9');
+    this.playAnimation('nan', 'amazed');
+    await this.speak('win');
+    this.suc(2);
+  }
+}

@@ -1,0 +1,99 @@
+// A ghost lets herself be scared down the stairs ten times, and climbs them again. She is after her thirty thousand steps.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
+
+const girl = person('girl', {
+  slots: { robe: { wear: 'scholar', color: 'yellow', hidden: true }, hat: { look: 'officialHat', hidden: true } },
+  acts: {
+    animation2: { motion: 'idle', mood: 'worried' },
+    animation4: { motion: 'point', mood: 'smug' },
+    animation: { motion: 'idle', mood: 'shocked' },
+  },
+});
+const ghost = person('ghost', {
+  slots: { sweat: { look: 'sweat' } },
+  acts: {
+    animation: { motion: 'float', mood: 'smug' },
+    animation2: { motion: 'float', mood: 'angry' },
+    animation3: { motion: 'float', mood: 'shocked' },
+    animation4: { motion: 'float', mood: 'worried' },
+    animation5: { motion: 'float', mood: 'dizzy' },
+    animation6: { motion: 'float', mood: 'disgusted' },
+    animation8: { motion: 'float', mood: 'bored' },
+    glad: { motion: 'float', mood: 'joy' },
+  },
+});
+
+export default sceneScoreScene({
+  id: 26858,
+  name: '女鬼到底怕啥',
+  title: '把女鬼吓下楼十次',
+  levelType: '搞笑',
+  view: { at: [0, -250], width: 700 },
+  bubbles: {
+    nv_talk: { at: [-110, 20], voice: 'girl' },
+    gui_talk: { at: [90, 50], tail: 'right', voice: 'ghost' },
+  },
+  vain: { nvgui: ['gui_talk', '这个不怕，换一个换一个'], nvzhu: ['nv_talk', '给我干嘛，她在那边'] },
+  lines: {
+    '14': ['gui_talk', '小妹妹，你家十八楼没电梯呀'],
+    back_1: ['gui_talk', '第一趟，刚热身'],
+    back_2: ['gui_talk', '第二趟，腿有点酸'],
+    back_3: ['gui_talk', '第三趟，你家有水吗'],
+    back_4: ['gui_talk', '第四趟，我做鬼都没这么累'],
+    back_5: ['gui_talk', '第五趟，过半了'],
+    back_6: ['gui_talk', '第六趟，膝盖在响'],
+    back_7: ['gui_talk', '第七趟，快，下一个'],
+    back_8: ['gui_talk', '第八趟，别停，保持心率'],
+    back_9: ['gui_talk', '第九趟，最后一组'],
+    warn_pc: ['gui_talk', '电脑还合着呢，你想拍我'],
+    warn_basin: ['gui_talk', '没点火，这是洗脚水吧'],
+    '15': ['gui_talk', '三万步！教练，明天见'],
+    win: ['nv_talk', '谁是你教练'],
+  },
+  steps: [
+    { id: 1, tips: '拖动墙上的悬赏令到女鬼', says: ['gui_talk', '我才值两块五？我找他们去'] },
+    { id: 2, tips: '拖动镜子到女鬼', says: ['gui_talk', '妈呀，这谁，吓死我了'] },
+    { id: 3, tips: '拖动对联到女鬼', says: ['gui_talk', '过年了？红包没带，我先撤'] },
+    { id: 4, tips: '拖动葫芦到女鬼', says: ['gui_talk', '别吸别吸，我自己下楼'] },
+    { id: 5, tips: '拖动女孩的袜子到女鬼', says: ['gui_talk', '这袜子，比我走得还早'] },
+    { id: 6, tips: '上滑小猫，拖动符到女鬼', says: ['gui_talk', '贴歪了，我看着难受'] },
+    { id: 7, tips: '双击打开柜子，上滑电脑，再拖动电脑到女鬼', says: ['gui_talk', '一打开就是表格，告辞'] },
+    { id: 8, tips: '双击打开柜子，拖动打火机到火盆，再拖动火盆到女鬼', says: ['gui_talk', '别烤了，妆要花了'] },
+    { id: 9, tips: '双击打开柜子，拖动道袍给女孩', says: ['gui_talk', '道长好，道长再见'] },
+    { id: 10, tips: '双击打开柜子，拖动手机到女鬼', says: ['gui_talk', '等下，让我看看步数'] },
+    { id: 12, trap: true, errorTips: '您已游戏失败，电脑要先打开', says: ['gui_talk', '打我？那我躺下不走了'] },
+    { id: 11, trap: true, errorTips: '您已游戏失败，火盆要先点火', says: ['gui_talk', '泡脚真舒服，我不走了'] },
+  ],
+  game: {
+    hall: picture(backdrop('hallway', 'night')),
+    shanglou: picture('stairs', { stands: [250, -640], size: 270 }),
+    closet: picture(drawProp('wardrobe', { open: 1 }), { stands: [285, -170], size: [200, 400], hidden: true }),
+    cat2: picture('icon:cat', { at: [-305, -420], size: 120, hidden: true }),
+    nvzhu: figure(girl, { at: [-125, -560], scale: 1.1, starts: 'animation2' }),
+    nvgui: figure(ghost, { at: [85, -480], scale: 0.95 }),
+  },
+  boxes: {
+    wantedOrder: carried(drawProp('poster', { show: 'ghost' }), { at: [-290, 190], size: 130 }),
+    mirror: carried('icon:mirror', { at: [-290, 40], size: 110 }),
+    couplets: carried('couplet', { at: [60, 300], size: 120 }),
+    gourd: carried('gourd', { at: [-300, -110], size: 110 }),
+    socks: carried('icon:socks', { at: [-125, -520], size: 90 }),
+    fu: carried('talisman', { at: [-300, -590], size: 90, hidden: true }),
+    cat: touched('icon:cat', { at: [-300, -590], size: 150 }),
+    phone: carried(drawProp('phone', { on: 1 }), { at: [245, 115], size: [56, 106], reach: [86, 110], hidden: true }),
+    lighter: carried('lighter', { at: [325, 115], size: [44, 86], reach: [80, 110], hidden: true }),
+    pc_close: carried(drawProp('laptop', { folded: 1 }), { at: [285, 5], size: 120, hidden: true }),
+    pc_open: carried(drawProp('laptop', { on: 1, show: 'bar-chart' }), { at: [285, 5], size: 120, hidden: true }),
+    cloth: carried(drawProp('dustSheet', { color: 'yellow' }), { at: [285, -90], size: 100, hidden: true }),
+    door_close: touched('wardrobe', { stands: [285, -170], size: [200, 400] }),
+    huopenSp: carried('basin', { at: [60, -600], size: 140 }),
+    huopen_move: carried(
+      'basin',
+      { at: [60, -600], size: 140, hidden: true },
+      { flame: picture('fire', { stands: [0, 20], size: 110 }) },
+    ),
+  },
+});

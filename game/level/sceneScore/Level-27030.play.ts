@@ -1,0 +1,32 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-27030.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const toSeventhFloor: Level = async player => {
+  await player.drag('beizi', 'nv'); // too short
+  for (const thing of ['lingdai', 'wanou', 'cezhi', 'yifu', 'jiuzhuandachang'] as const) {
+    await player.until(() => player.sees(thing), `no ${thing}`);
+    await player.drag(thing, 'nv');
+  }
+  await player.swipe('yigui_box', 'left');
+  await player.drag('xizhuang', 'nv');
+};
+const withDog: Level = async player => {
+  await player.drag('juzi', 'longzi_close');
+  await player.drag('moveDog', 'nv');
+  await player.drag('chuanglian', 'nv');
+};
+
+export const win: Level = async player => {
+  await toSeventhFloor(player);
+  await withDog(player);
+};
+
+/** Down without the dog, although she has seen its picture. */
+export const lose: Level = async player => {
+  await toSeventhFloor(player);
+  for (let i = 0; i < 2; i++) await player.drag('chuanglian', 'nv');
+  await player.revive();
+  await withDog(player);
+};

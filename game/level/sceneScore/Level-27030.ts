@@ -1,0 +1,81 @@
+import { tween } from '../../../engine/tween.ts';
+import type scene from './Level-27030.scene.ts';
+import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+
+const FLOOR_UNITS = 950;
+const [CURTAIN, SAW, DOG, STREET] = [7, 8, 9, 8];
+const NO_DOG = 15;
+
+/** One floor after the other. Whoever waits below only wants his dog back. */
+export default class Level27030 extends SceneScoreLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+  protected override readonly boxes = {
+    lingdai: { id: 1, onto: 'nv' },
+    wanou: { id: 2, onto: 'nv' },
+    cezhi: { id: 3, onto: 'nv' },
+    yifu: { id: 4, onto: 'nv' },
+    jiuzhuandachang: { id: 5, onto: 'nv' },
+    yigui_box: { swipe: 'left', does: () => this.show('yigui_open', 'xizhuang') },
+    xizhuang: { id: 6, onto: 'nv' },
+    juzi: { id: SAW, onto: 'longzi_close', does: () => this.#open() },
+    moveDog: { id: DOG, onto: 'nv', does: () => this.change('nv', { shows: ['gou1'] }) },
+    chuanglian: {
+      uses: [
+        { id: CURTAIN, onto: 'nv', when: () => this.isDone(DOG) },
+        { id: CURTAIN, onto: 'nv', when: () => !this.isDone(DOG), warning: 'gou' },
+      ],
+    },
+  } as const;
+
+  protected override initLevelNode() {
+    this.initNodeEvent(this.at('floors'));
+  }
+  protected override opening() {
+    return this.speak('10001', '10002');
+  }
+
+  #open() {
+    this.hide('longzi_close');
+    this.show('moveDog');
+  }
+
+  /** After each line: is the rope long enough for the next floor? */
+  protected override checkWin() {
+    const isDown = this.state === 'over' || this.sceneIndex === STREET;
+    if (!isDown && this.isDone(this.sceneIndex)) this.#goDown();
+  }
+
+  async #goDown() {
+    this.state = 'checkWin';
+    this.sceneIndex++;
+    this.setShown(`floor${this.sceneIndex + 1}`, true); // its upper edge is seen already
+    const floors = this.at('floors');
+    await tween(floors)
+      .to(1, { y: (this.sceneIndex - 1) * FLOOR_UNITS })
+      .start()
+      .done();
+    this.setShown(`floor${this.sceneIndex - 1}`, false);
+    if (this.sceneIndex === STREET) return this.#land();
+    this.state = 'waitTouch';
+    this.tell(`floor${this.sceneIndex}`);
+  }
+
+  async #land() {
+    this.state = 'over';
+    await this.wait(0.5);
+    if (this.isDone(DOG)) return this.winAnim();
+    this.playAnimation('nv', 'animation2');
+    await this.speak('lose');
+    this.loseWithRevive(NO_DOG);
+  }
+
+  protected override async winAnim() {
+    this.change('nv', { hides: ['gou1'] });
+    this.change('huairen', { shows: ['gou'], hides: ['jing'] });
+    this.playAnimation('huairen', 'xi');
+    await this.speak('win');
+    this.change('huairen', { shows: ['naicha'] });
+    await this.speak('win2');
+    this.suc();
+  }
+}

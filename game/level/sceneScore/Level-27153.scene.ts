@@ -1,0 +1,170 @@
+// A baby has just fallen asleep, and eight things make a noise in the street. When all are quiet, the silence wakes him.
+
+import { drawUi, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
+
+const hidden = true;
+const [BACK, ROAD, FRONT] = [-120, -365, -622];
+const small = (x: number, y: number, scale = 0.46) => ({ at: [x, y], scale }) as const;
+const click = { click: area([0, 0]) };
+const move = { move: area([0, 0]) };
+
+const noise = (x: number, y: number) =>
+  picture('icon:loudspeaker', {
+    at: [x, y],
+    size: 62,
+    has: [component('NodeAnimation', { motion: 'beat', size: 0.18, seconds: 0.5 })],
+  });
+
+export default sceneScoreScene({
+  id: 27153,
+  name: '楼下太吵了',
+  title: '让楼下八个地方安静',
+  levelType: '动脑',
+  view: { at: [0, 60], width: 740 },
+  bubbles: {
+    ma_talk: { at: [-135, 205], tail: 'right', voice: 'woman' },
+    bao_talk: { at: [-250, 145], voice: 'man' },
+    ju_talk: { at: [90, 145], voice: 'man' },
+    chao_talk: { at: [185, 145], tail: 'right', voice: 'woman' },
+    lao_talk: { at: [40, -100], voice: 'oldMan' },
+    che_talk: { at: [-215, -190], voice: 'man' },
+    gong_talk: { at: [185, -100], tail: 'right', voice: 'man' },
+    wu_talk: { at: [-230, -355], voice: 'oldWoman', mood: 'happy' },
+    tang_talk: { at: [150, -355], tail: 'right', voice: 'man' },
+  },
+  sounds: {
+    zao1: { sound: 'snore' },
+    zao2: { music: 'party' },
+    zao3: { sound: 'car' },
+    zao4: { says: '我喜欢你，你下来呀', voice: 'man', mood: 'happy', seconds: 2.5 },
+    zao5: { says: '碗你洗，你洗，你洗', voice: 'woman', mood: 'angry', seconds: 2 },
+    zao6: { sound: 'hammer' },
+    zao7: { sound: 'bell' },
+    zao8: { music: 'playful' },
+    ku: { sound: 'cry' },
+  },
+  vain: {
+    chuang: ['ma_talk', '嘘，一碰就醒'],
+    leader: ['bao_talk', '呼，领导不在，呼'],
+  },
+  lines: {
+    '10001': ['ma_talk', '孩子刚睡着，楼下八个在吵'],
+    not_3: ['che_talk', '大爷堵着呢，我只能按喇叭'],
+    not_7: ['tang_talk', '还没开张呢，我得吆喝'],
+    win: ['ma_talk', '坏了，太安静，他不习惯'],
+    win2: ['lao_talk', '快，都吵起来，哄孩子睡觉'],
+  },
+  steps: [
+    { id: 1, tips: '拖动领导给打呼噜的保安', says: ['bao_talk', '我没睡，我在听地面动静'] },
+    { id: 2, tips: '拖动保安给吹唢呐的大爷', says: ['lao_talk', '行，我去公园吹给鸽子听'] },
+    { id: 3, tips: '右滑按喇叭的汽车', says: ['ma_talk', '这回踮着轮子走的'] },
+    { id: 4, tips: '下滑举着的情书', says: ['ju_talk', '她不住这栋？我喊了一晚上'] },
+    { id: 5, tips: '拖动保安给吵架的两口子', says: ['chao_talk', '不吵了，让保安评评谁洗碗'] },
+    { id: 6, tips: '拖动糖葫芦给打钻的工人', says: ['gong_talk', '嘴里一甜，手就不想动了'] },
+    { id: 7, tips: '右滑卖糖葫芦的人', says: ['ma_talk', '卖完了，他连摇铃都省了'] },
+    { id: 8, tips: '长按音箱', says: ['wu_talk', '关了也跳，我心里有鼓点'] },
+  ],
+  game: {
+    jie: picture(backdrop('street', 'evening')),
+    chuang: group(
+      {
+        bi: picture(drawUi('card', 310, 250)),
+        shi: window([290, 225], {
+          ma: figure(person('mother', { mood: 'worried' }), { at: [-50, -390], scale: 0.86 }),
+          baobao: figure(
+            person('baby', {
+              mood: 'asleep',
+              acts: { animation: 'sleep', ku: { motion: 'cry', mood: 'cry' } },
+            }),
+            { at: [72, -150], scale: 0.8 },
+          ),
+        }),
+        kuang: picture('windowFrame', { size: [320, 262], opacity: 90 }),
+      },
+      { at: [88, 238], size: [310, 250] },
+    ),
+  },
+  boxes: {
+    baoan: figure(
+      person('policeman', { mood: 'asleep', pose: 'sit', acts: { animation: 'sleep' } }),
+      small(-290, BACK),
+    ),
+    xiaozhang2: figure(person('boss', { mood: 'angry' }), { ...small(-215, BACK), hidden }),
+    leader: figure(person('boss', { mood: 'neutral' }), small(-150, BACK), move),
+    jupai: figure(
+      person('man', {
+        mood: 'love',
+        color: 'pink',
+        slots: {
+          pai: { icon: 'love-letter', at: 'handRight', size: 190 },
+          di: { icon: 'broken-heart', at: 'beside', size: 120, hidden },
+        },
+        acts: { animation: { motion: 'shout', mood: 'love' }, animation2: { motion: 'idle', mood: 'sad' } },
+      }),
+      small(60, BACK),
+      click,
+    ),
+    chaojia2: figure(
+      person('father', {
+        acts: { animation: { motion: 'argue', mood: 'angry' }, animation2: { motion: 'idle', mood: 'shy' } },
+      }),
+      small(315, BACK),
+    ),
+    chaojia1: figure(
+      person('woman', {
+        acts: { animation: { motion: 'argue', mood: 'angry' }, animation2: { motion: 'idle', mood: 'happy' } },
+      }),
+      small(215, BACK),
+    ),
+    car: touched('car', { stands: [-195, ROAD], size: 270 }),
+    laoren: figure(
+      person('oldMan', {
+        mood: 'joy',
+        slots: { suona: { icon: 'draw:suona', at: 'face', size: 170, dy: 70, turn: 200, z: 90 } },
+        acts: { animation: { motion: 'dance', mood: 'joy' } },
+      }),
+      small(35, ROAD),
+    ),
+    gongren: figure(
+      person('worker', {
+        slots: {
+          zuan: { icon: 'draw:drill', at: 'handRight', size: 190 },
+          tang: { icon: 'draw:tanghulu', at: 'handLeft', size: 120, hidden },
+        },
+        acts: { animation: { motion: 'shake', mood: 'angry' }, animation2: { motion: 'eat', mood: 'joy' } },
+      }),
+      small(250, ROAD),
+    ),
+    nvtuan: figure(
+      person('oldWoman', {
+        color: 'red',
+        acts: { animation: { motion: 'dance', mood: 'joy' }, animation2: { motion: 'dance', mood: 'asleep' } },
+      }),
+      small(-300, FRONT),
+    ),
+    nvtuan2: figure(
+      person('oldWoman', { color: 'green', acts: { animation: { motion: 'dance', mood: 'joy' } } }),
+      small(-190, FRONT),
+    ),
+    yinxiang_box: touched('loudspeaker', { stands: [-70, FRONT], size: [90, 170] }),
+    tanghulu_move: figure(
+      person('farmer', { mood: 'happy', acts: { animation: { motion: 'shout', mood: 'happy' } } }),
+      small(130, FRONT),
+      click,
+    ),
+    bingtang: carried('tanghulu', { at: [255, -540], size: 130 }),
+    security: figure(person('policeman', { mood: 'happy' }), { ...small(-300, BACK), hidden }, move),
+    noises: group({
+      zao1: noise(-345, 85),
+      zao2: noise(95, -160),
+      zao3: noise(-300, -215),
+      zao4: noise(0, 85),
+      zao5: noise(265, 155),
+      zao6: noise(325, -170),
+      zao7: noise(215, -385),
+      zao8: noise(-70, -430),
+    }),
+  },
+});

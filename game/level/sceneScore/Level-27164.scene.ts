@@ -1,0 +1,142 @@
+// She arms herself from head to foot, he combs his hair and buys a rose. It is a meeting of people in costumes, and he is the dragon.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
+
+const hidden = true;
+
+const girl = person('woman', {
+  hair: 'braid',
+  wears: 'scholar',
+  color: 'sky',
+  slots: {
+    tou1: { look: 'wreathHat' },
+    tou2: { icon: 'draw:helmet', at: 'head', size: 170, dy: 44, hidden },
+    sword: { icon: 'draw:sword', at: 'handRight', size: 200, hidden },
+    flame: { icon: 'draw:fire', at: 'handRight', size: 120, dx: 40, dy: -110, hidden },
+    cape: { look: 'cape', color: 'red', hidden },
+  },
+  acts: {
+    animation2: { motion: 'idle', mood: 'joy' },
+    animation4: { motion: 'idle', mood: 'smug' },
+    animation6: { motion: 'handsOnHips', mood: 'smug' },
+  },
+});
+const clothes = { wears: 'suit', color: 'navy' } as const;
+const man = person('man', {
+  ...clothes,
+  hair: 'none',
+  slots: {
+    toufa2: { hair: 'messy', color: 'brown' },
+    toufa: { hair: 'slick', color: 'brown', hidden },
+    yanjing: { look: 'eyeMask' },
+    baozhen: { look: 'pillow' },
+    rose: { icon: 'rose', at: 'handLeft', size: 120, hidden },
+    teeth: { look: 'leafOnTeeth' },
+  },
+  acts: {
+    animation3: { motion: 'idle', mood: 'joy' },
+    animation5: { motion: 'idle', mood: 'shy' },
+    animation7: { motion: 'idle', mood: 'love' },
+    amazed: { motion: 'idle', mood: 'shocked' },
+  },
+});
+/** Between the teeth, first to the one side, then to the other. */
+const brush = (x: number, isFirst = false) =>
+  touched('icon:toothbrush', { at: [x, -120], size: 130, hidden: !isFirst });
+
+export default sceneScoreScene({
+  id: 27164,
+  name: '女孩的隐藏装备',
+  title: '帮两人准备见面',
+  levelType: '动脑',
+  view: { at: [0, -200], width: 700 },
+  bubbles: {
+    nv_talk: { at: [-20, 70], voice: 'woman' },
+    nan_talk: { at: [50, 190], voice: 'man' },
+    nv3_talk: { at: [-150, 60], voice: 'woman' },
+    nan3_talk: { at: [160, 60], tail: 'right', voice: 'man' },
+  },
+  vain: {
+    nvhai: ['nv_talk', '这个不是装备'],
+    nan: ['nan_talk', '别乱来，我要见人的'],
+  },
+  lines: {
+    '10001': ['nv_talk', '今天要见他，装备得带齐'],
+    '10002': ['nv_talk', '齐了，他一定吓一跳'],
+    '20001': ['nan_talk', '她约我见面！我得好好收拾'],
+    '20002': ['nan_talk', '来了来了，我准备好了'],
+    not_16: ['nv_talk', '别急着出门，装备还没齐'],
+    not_29: ['nan_talk', '等等，我这样能见人吗'],
+    not_14: ['nv_talk', '剑还在石头里呢'],
+    meet: ['nv3_talk', '愣着干嘛，漫展要迟到了'],
+    meet2: ['nan3_talk', '不是约会吗'],
+    win: ['nv3_talk', '快换上，你演那条龙'],
+  },
+  steps: [
+    { id: 11, tips: '点击花篮', says: ['nv_talk', '带锤子出门，当然要盖点花'] },
+    { id: 13, tips: '点击花篮，拖动锤子到石头', says: ['nv_talk', '别人拔剑，我砸石头'] },
+    { id: 14, tips: '点击花篮，拖动锤子到石头，再拖动剑给女孩', says: ['nv_talk', '不重，就是挤地铁不方便'] },
+    { id: 15, tips: '长按女孩手里的剑', says: ['nv_talk', '充了一晚上电，值了'] },
+    { id: 12, tips: '下滑女孩头上的花环', says: ['nv_talk', '花环好看，头盔好用'] },
+    { id: 16, extra: true, tips: '右滑晾着的红布', says: ['nv_talk', '披风也干了'] },
+    { id: 21, tips: '下滑他的眼罩', says: ['nan_talk', '几点了！还有三小时，来不及了'] },
+    { id: 23, tips: '下滑他背后的枕头', says: ['nan_talk', '枕头你先睡，我有约'] },
+    { id: 22, tips: '拖动梳子到他的头发', says: ['nan_talk', '梳子断了两根齿，值得'] },
+    { id: 24, tips: '右滑牙刷', says: ['nan_talk', '先刷左边'] },
+    { id: 25, tips: '左滑牙刷', says: ['nan_talk', '再刷右边'] },
+    { id: 26, tips: '右滑牙刷', says: ['nan_talk', '左边又吃醋了'] },
+    { id: 27, tips: '左滑牙刷', says: ['nan_talk', '白得能当手电筒'] },
+    { id: 28, tips: '上滑他身后的花', says: ['nan_talk', '花先藏好，显得我很会'] },
+    { id: 29, tips: '右滑门', says: ['nan_talk', '来了来了，我准备好了'] },
+  ],
+  game: {
+    scene: group({
+      scene1: group(
+        {
+          garden: picture(backdrop('park')),
+          rope: picture('clothesRack', { stands: [240, -260], size: 210 }),
+          nvhai: figure(girl, { at: [-20, -500], scale: 1.02 }),
+          stone1: picture('boulder', { stands: [215, -610], size: 190 }),
+          stone2: picture(drawProp('boulder', { broken: 1 }), { stands: [215, -610], size: 200, hidden }),
+          chuizi_move: carried('icon:hammer', { at: [-240, -540], size: 120, hidden }),
+          hualan: touched('icon:basket', { at: [-240, -540], size: 170 }),
+          weapon: carried('sword', { at: [215, -500], size: 150, hidden }),
+          weapon_box: touched([130, 240], { at: [-130, -260], hidden }),
+          faquan: touched([180, 90], { at: [-20, -20] }),
+          id_16: touched(drawProp('dustSheet', { color: 'red' }), { at: [240, -130], size: 150 }),
+        },
+        { name: '1' },
+      ),
+      scene2: group(
+        {
+          bedroom: picture(backdrop('bedroom')),
+          nan: figure(man, { at: [-50, -770], scale: 1.75 }),
+          hair: area([300, 140], { at: [-50, 115] }),
+          foam: picture('foam', { at: [-45, -84], size: 110, hidden }),
+          yanjing: touched([250, 90], { at: [-50, -15] }),
+          baozheng: touched([110, 230], { at: [118, -50] }),
+          shuaya_right1: brush(-40, true),
+          shuaya_left2: brush(20),
+          shuaya_right3: brush(-40),
+          shuaya_left4: brush(20),
+          shuzi: carried('comb', { at: [-290, -330], size: 130 }),
+          nan_hand1: touched('icon:rose', { at: [-290, -520], size: 140 }),
+          nan_hand2: touched(drawProp('door', { color: 'brown' }), { stands: [290, -560], size: [170, 400] }),
+        },
+        { name: '2', hidden },
+      ),
+      scene3: group(
+        {
+          street: picture(backdrop('street')),
+          nvhai3: figure(girl, { at: [-160, -520], starts: 'animation6' }),
+          nan3: figure(man, { at: [170, -520], starts: 'animation7' }),
+          dragon: picture('icon:dragon-face', { at: [10, -330], size: 190, hidden }),
+        },
+        { name: '3', hidden },
+      ),
+    }),
+  },
+  boxes: {},
+});

@@ -1,0 +1,96 @@
+import type scene from './Level-27164.scene.ts';
+import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+
+const HERS = [11, 12, 13, 14, 15];
+const HIS = [21, 22, 23, 24, 25, 26, 27, 28];
+
+/** Under each thing lies the next one. First she gets ready, then he, and they think of different things. */
+export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+
+  protected override readonly boxes = {
+    hualan: { id: 11, tap: 15, does: () => this.show('chuizi_move') },
+    chuizi_move: {
+      id: 13,
+      onto: 'stone1',
+      does: () => {
+        this.hide('stone1');
+        this.show('stone2', 'weapon');
+      },
+    },
+    weapon: {
+      id: 14,
+      onto: 'nvhai',
+      does: () => {
+        this.change('nvhai', { shows: ['sword'] });
+        this.playAnimation('nvhai', 'animation2');
+        this.show('weapon_box');
+      },
+    },
+    weapon_box: {
+      id: 15,
+      hold: 1,
+      does: () => {
+        this.change('nvhai', { shows: ['flame'] });
+        this.playAnimation('nvhai', 'animation4');
+      },
+    },
+    faquan: { id: 12, swipe: 'down', does: () => this.change('nvhai', { hides: ['tou1'], shows: ['tou2'] }) },
+    id_16: {
+      id: 16,
+      swipe: 'right',
+      when: () => this.isDone(...HERS),
+      does: () => this.change('nvhai', { shows: ['cape'] }),
+    },
+    yanjing: { id: 21, swipe: 'down', does: () => this.change('nan', { hides: ['yanjing'] }) },
+    baozheng: { id: 23, swipe: 'down', does: () => this.change('nan', { hides: ['baozhen'] }) },
+    shuzi: { id: 22, onto: 'hair', does: () => this.change('nan', { hides: ['toufa2'], shows: ['toufa'] }) },
+    shuaya_right1: { id: 24, swipe: 'right', does: () => this.show('foam', 'shuaya_left2') },
+    shuaya_left2: { id: 25, swipe: 'left', does: () => this.show('shuaya_right3') },
+    shuaya_right3: { id: 26, swipe: 'right', does: () => this.show('shuaya_left4') },
+    shuaya_left4: {
+      id: 27,
+      swipe: 'left',
+      does: () => {
+        this.hide('foam');
+        this.change('nan', { hides: ['teeth'] });
+        this.playAnimation('nan', 'animation3');
+      },
+    },
+    nan_hand1: {
+      id: 28,
+      swipe: 'up',
+      does: () => {
+        this.change('nan', { shows: ['rose'] });
+        this.playAnimation('nan', 'animation5');
+      },
+    },
+    nan_hand2: { id: 29, swipe: 'right', when: () => this.isDone(...HIS) },
+  } as const;
+
+  protected override fix(id: number) {
+    super.fix(id);
+    if (id === 16) this.#hisTurn();
+  }
+
+  async #hisTurn(): Promise<void> {
+    this.playAnimation('nvhai', 'animation6');
+    await this.wait(1.5);
+    await this.speak('10002');
+    await this.goTo(2);
+    this.tell('20001');
+  }
+
+  protected override async winAnim() {
+    await this.goTo(3);
+    this.hide('progress');
+    this.change('nvhai3', { hides: ['tou1'], shows: ['tou2', 'sword', 'flame', 'cape'] });
+    this.change('nan3', { hides: ['toufa2', 'yanjing', 'baozhen', 'teeth'], shows: ['toufa', 'rose'] });
+    await this.speak('meet');
+    this.playAnimation('nan3', 'amazed');
+    await this.speak('meet2');
+    this.show('dragon');
+    await this.speak('win');
+    this.suc();
+  }
+}

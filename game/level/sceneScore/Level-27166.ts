@@ -1,0 +1,43 @@
+import type scene from './Level-27166.scene.ts';
+import { ToolTrayLevelBase } from './ToolTrayLevelBase.ts';
+
+/** How the heir takes it. */
+const FACES = { 2: 'puzzled', 4: 'sorry', 8: 'sorry', 10: 'sly', 13: 'puzzled', 14: 'sly', 16: 'sly' } as const;
+
+/** Yard, walls, roof and tea table of an old house. Lime and water only make the wash for its walls, and bring no points. */
+export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
+  protected readonly tools = {
+    1: { onto: 'yard_box', rubs: true, shows: ['hay'], hides: ['weeds'] },
+    2: { onto: 'yard_box', after: [1], rubs: true, shows: ['heap'], hides: ['hay'] },
+    3: { onto: 'yard_box', shows: ['car3'] },
+    4: { onto: 'yard_box', after: [2, 3], rubs: true, hides: ['heap', 'car3'] },
+    5: { onto: 'pillar_box', shows: ['zhuzi_new'], hides: ['zhuzi_old'] },
+    6: { onto: 'window_box', rubs: true, hides: ['web'] },
+    7: { onto: 'wall_box', shows: ['patch'], hides: ['dong'] },
+    8: { onto: 'tub_box', rubs: true, shows: ['lime'] },
+    9: { onto: 'tub_box', after: [8], rubs: true },
+    10: {
+      onto: 'wall_box',
+      after: [7],
+      rubs: true,
+      shows: ['fresh'],
+      hides: ['old', 'patch'],
+      made: { by: [8, 9], from: 'tub' },
+    },
+    11: { onto: 'roof_box', shows: ['slats'], hides: ['leak'] },
+    12: { onto: 'roof_box', after: [11], ruinsBefore: [5], shows: ['tiles'], hides: ['slats'] },
+    13: { onto: 'desk_box', rubs: true, shows: ['desk_new'], hides: ['desk_old'] },
+    14: { onto: 'desk_box', after: [13], shows: ['tea'] },
+    15: { onto: 'yard_box', after: [4], shows: ['pots'] },
+    16: { onto: 'roof_box', after: [12], shows: ['lanterns'] },
+  } as const;
+
+  protected override fix(id: number) {
+    this.playAnimation('owner', FACES[id as keyof typeof FACES] ?? 'pleased');
+    super.fix(id);
+  }
+
+  protected override showEnd(isWon: boolean) {
+    if (!isWon) this.glide('pao', { x: -90 }, 0.5);
+  }
+}

@@ -1,0 +1,101 @@
+// A woman gives a talk about safety at home, live, in the most dangerous room in town. Her husband comes home with fireworks.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
+
+const hidden = true;
+const beats = component('NodeAnimation', { motion: 'beat', size: 12, seconds: 0.5 });
+const wobbles = component('NodeAnimation', { motion: 'swing', size: 5, seconds: 1 });
+
+const hostess = person('woman', {
+  color: 'teal',
+  acts: {
+    normal: { motion: 'talk', mood: 'happy' },
+    proud: { motion: 'thumbsUp', mood: 'smug' },
+    jingya: { motion: 'idle', mood: 'shocked' },
+    wet: { motion: 'idle', mood: 'angry' },
+  },
+});
+const boy = person('boy', { acts: { animation2: { motion: 'laugh', mood: 'joy' } } });
+const husband = person('father', {
+  slots: {
+    rockets: { icon: 'draw:firecrackers', at: 'handRight', size: 150 },
+    more: { icon: 'firework', at: 'handLeft', size: 110 },
+  },
+  acts: { arrives: { motion: 'wave', mood: 'joy' } },
+});
+
+export default sceneScoreScene({
+  id: 27246,
+  name: '屋里有点危险',
+  title: '收拾好八处危险',
+  levelType: '找茬',
+  view: { at: [0, -230], width: 730 },
+  bubbles: {
+    nv_talk: { at: [10, 95], voice: 'woman' },
+    fans_talk: { at: [180, -290], tail: 'right', voice: 'girl' },
+    nan_talk: { at: [180, 10], tail: 'right', voice: 'man' },
+  },
+  vain: { nv: ['nv_talk', '别闹，三万人看着呢'] },
+  lines: {
+    '10001': ['nv_talk', '大家好，今天讲居家安全'],
+    fans_1: ['fans_talk', '主播，插座在冒火花'],
+    fans_2: ['fans_talk', '蜡烛要点着窗帘了，水枪呢'],
+    fans_3: ['fans_talk', '脚边有滑板，快收柜子里'],
+    fans_4: ['fans_talk', '头顶的哑铃要掉了，放地上吧'],
+    fans_5: ['fans_talk', '香蕉皮！垃圾桶在左边'],
+    fans_6: ['fans_talk', '沙发上有把刀，收柜子里'],
+    fans_7: ['fans_talk', '主播别站凳子上呀'],
+    fans_8: ['fans_talk', '取暖器上的衣服冒烟了'],
+    '10002': ['nv_talk', '看，我家就是这么安全'],
+    win: ['nan_talk', '老婆，两箱烟花放床底行吗'],
+  },
+  steps: [
+    { id: 1, tips: '下滑拔掉插头', says: ['nv_talk', '插头要拔掉，我一向很自觉'] },
+    { id: 2, tips: '双击窗户，拖动水枪到着火的窗帘', says: ['nv_talk', '窗帘着火？不存在的，谁喷我'] },
+    { id: 3, tips: '右滑柜门，拖动滑板到柜子', says: ['nv_talk', '地上别放东西，我就从来不放'] },
+    { id: 4, tips: '拖动头顶的哑铃到地毯', says: ['nv_talk', '重的东西，别放在别人头上'] },
+    { id: 5, tips: '拖动香蕉皮到垃圾桶', says: ['nv_talk', '香蕉皮进垃圾桶，这还用教吗'] },
+    { id: 6, tips: '右滑柜门，拖动刀到柜子', says: ['nv_talk', '我家的刀，都自己回柜子'] },
+    { id: 7, tips: '左滑脚下的凳子', says: ['nv_talk', '别站凳子上，刚才是示范'] },
+    { id: 8, tips: '上滑取暖器上的衣服', says: ['nv_talk', '衣服别这么烤，除非赶时间'] },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    window2: picture(drawProp('window', { open: 1 }), { at: [-250, 150], size: 210, hidden }),
+    nan2: figure(boy, { at: [-250, -60], scale: 0.5, hidden }),
+    sill: picture('wallShelf', { at: [0, 262], size: 210 }),
+    drape: picture('curtains', { at: [265, 130], size: [170, 260] }),
+    huo: picture('fire', { at: [250, 30], size: 120, has: [beats] }),
+    candle: picture('waxCandle', { stands: [250, -80], size: 70 }),
+    heat: picture('heater', { stands: [285, -345], size: 150 }),
+    socket: picture('socket', { at: [-310, -70], size: 90 }),
+    spark: picture('spark', { at: [-270, -100], size: 110, has: [beats] }),
+    carpet: picture('carpet', { at: [10, -560], size: [560, 190] }),
+    shisan: picture(drawProp('cupboard', { open: 1 }), { stands: [-255, -400], size: 210, hidden }),
+    door_open: picture(drawProp('door', { open: 1, color: 'brown' }), {
+      stands: [230, -420],
+      size: [230, 430],
+      hidden,
+    }),
+    nan1: figure(husband, { at: [170, -500], scale: 0.95, hidden, starts: 'arrives' }),
+    nv: figure(hostess, { at: [10, -420], scale: 0.95, starts: 'normal' }),
+    bin: picture('bin', { stands: [-310, -650], size: 110 }),
+    floor_box: area([330, 140], { at: [10, -570] }),
+    fire_box: area([190, 260], { at: [260, 70] }),
+  },
+  boxes: {
+    window: touched('window', { at: [-250, 150], size: 210 }),
+    window_shuiqiang: carried('icon:water-pistol', { at: [-200, 90], size: 100, hidden }),
+    chatou: touched('icon:electric-plug', { at: [-310, -70], size: 90, angle: 180 }),
+    gangling: carried('dumbbell', { at: [10, 300], size: 100, has: [wobbles] }),
+    bigui1: touched('cupboard', { stands: [-255, -400], size: 210 }),
+    knife: carried('icon:kitchen-knife', { at: [-160, -470], size: 90 }),
+    yizi: touched('stool', { stands: [10, -600], size: 190 }),
+    huaban2: carried('icon:skateboard', { at: [-60, -620], size: 120 }),
+    banana: carried('icon:banana', { at: [140, -600], size: 90 }),
+    shirt: touched('icon:t-shirt', { at: [285, -240], size: 120 }),
+    ipad: touched(drawProp('tablet', { on: 1, show: 'eyes' }), { at: [285, -470], size: 150 }),
+  },
+});

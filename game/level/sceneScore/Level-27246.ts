@@ -1,0 +1,50 @@
+import type scene from './Level-27246.scene.ts';
+import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+
+const FACES = { 2: 'wet', 7: 'jingya' } as const;
+const STEPS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
+
+/** Whatever is put right behind her back was her own idea. Those who watch her see it all, and can be asked. */
+export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+
+  protected override readonly boxes = {
+    ipad: {
+      doubleTap: 'fans',
+      stays: true,
+      does: () => void this.tell(`fans_${STEPS.find(step => !this.isDone(step))}`),
+    },
+    chatou: { id: 1, swipe: 'down', does: () => this.hide('spark') },
+    window: {
+      doubleTap: 'window',
+      does: () => {
+        this.show('window2', 'nan2', 'window_shuiqiang');
+        this.playAnimation('nan2', 'animation2');
+      },
+    },
+    window_shuiqiang: { id: 2, onto: 'fire_box', does: () => this.hide('huo', 'candle') },
+    bigui1: { swipe: 'right', does: () => this.show('shisan') },
+    huaban2: { id: 3, onto: 'shisan' },
+    gangling: { id: 4, onto: 'floor_box' },
+    banana: { id: 5, onto: 'bin' },
+    knife: { id: 6, onto: 'shisan' },
+    yizi: { id: 7, swipe: 'left', does: () => void this.glide('nv', { y: -560 }) },
+    shirt: { id: 8, swipe: 'up' },
+  } as const;
+
+  protected override fix(id: number) {
+    this.playAnimation('nv', FACES[id as keyof typeof FACES] ?? 'proud');
+    super.fix(id);
+  }
+
+  protected override async winAnim() {
+    this.hide('ipad', 'heat', 'drape');
+    this.show('door_open');
+    await this.speak('10002');
+    this.show('nan1');
+    this.glide('nv', { x: -110 });
+    this.playAnimation('nv', 'jingya');
+    await this.speak('win');
+    this.suc();
+  }
+}

@@ -1,0 +1,47 @@
+import type scene from './Level-27407.scene.ts';
+import { ToolTrayLevelBase } from './ToolTrayLevelBase.ts';
+
+/** How grandma takes it. */
+const FACES = {
+  1: 'amazed',
+  4: 'sorry',
+  6: 'sly',
+  9: 'sorry',
+  11: 'sorry',
+  12: 'sorry',
+  13: 'sly',
+  15: 'sorry',
+  17: 'cool',
+} as const;
+
+/** Half of an air conditioner hangs in the room and half outside, and a pipe joins them. */
+export default class Level27407 extends ToolTrayLevelBase<typeof scene> {
+  protected readonly tools = {
+    1: { onto: 'hole_box', after: [3], rubs: true, shows: ['hole'] },
+    2: { onto: 'wall_box', shows: ['marks'] },
+    3: { onto: 'wall_box', after: [2], shows: ['board'], hides: ['marks'] },
+    4: { onto: 'wall_box', after: [3], shows: ['nails'] },
+    5: { onto: 'wall_box', after: [3], ruinsBefore: [4], shows: ['kongtiao'], hides: ['nails'] },
+    6: { onto: 'floor_box', shows: ['coil'] },
+    7: { onto: 'floor_box', after: [6], rubs: true, hides: ['coil'] },
+    8: { onto: 'hole_box', after: [1, 5], shows: ['pipe_in'], made: { by: [6, 7], from: 'floor_box' } },
+    9: { onto: 'outside_box', rubs: true, shows: ['drilled'] },
+    10: { onto: 'outside_box', after: [9], shows: ['bracket'], hides: ['drilled'] },
+    11: { onto: 'outside_box', after: [10], shows: ['bolts'] },
+    12: { onto: 'outside_box', after: [11], shows: ['outdoor'], hides: ['bolts'] },
+    13: { onto: 'outside_box', after: [14], rubs: true, shows: ['tight'] },
+    15: { onto: 'outside_box', after: [13], rubs: true, hides: ['tight'] },
+    16: { onto: 'hole_box', after: [8], shows: ['patch'], hides: ['hole'] },
+    17: { onto: 'wall_box', after: [15, 16], shows: ['kongtiao_on'], hides: ['kongtiao'] },
+  } as const;
+
+  protected override readonly boxes = {
+    sym_14_box: { id: 14, swipe: 'left', does: () => this.show('guandao_wai_2') },
+  } as const;
+
+  protected override fix(id: number) {
+    this.playAnimation('nv', FACES[id as keyof typeof FACES] ?? 'pleased');
+    super.fix(id);
+    if (this.isDone(8, 12) && !this.isDone(14)) this.show('sym_14_box');
+  }
+}

@@ -1,0 +1,122 @@
+// He has bought "a few" watermelons, because they were cheap. There are seventy-two, and winter melons are cheap as well.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture, type Thing } from '../../../workshop/kit/index.ts';
+import { sceneScoreScene, touched } from './sceneScore.scene.ts';
+
+const hidden = true;
+const sways = component('NodeAnimation', { motion: 'swing', size: 6, seconds: 2.4 });
+
+const wife = person('woman', {
+  color: 'orange',
+  acts: {
+    asks: { motion: 'handsOnHips', mood: 'angry' },
+    animation2: { motion: 'idle', mood: 'joy' },
+    faints: { motion: 'idle', mood: 'dizzy' },
+  },
+});
+const husband = person('man', {
+  color: 'green',
+  acts: { sorry: { motion: 'idle', mood: 'smug' }, animation2: { motion: 'phone', mood: 'joy' } },
+});
+
+type Row = readonly [count: number, x: number, y: number, gap: number, size: number];
+/** They lie in rows from a place to the right, `gap` apart. Those behind the furniture show no more than their tops. */
+const BEHIND: readonly Row[] = [[5, -150, -62, 70, 92]];
+/** Lamps and balloons are melons as well. */
+const HANGING: readonly Row[] = [
+  [1, -60, 306, 0, 92],
+  [3, -70, 172, 84, 74],
+];
+const IN_SIGHT: readonly Row[] = [
+  [1, -262, 264, 0, 66],
+  [3, -322, 208, 60, 66],
+  [3, -322, 106, 60, 62],
+  [3, -322, 6, 60, 62],
+  [3, -322, -94, 60, 62],
+  [3, -322, -190, 60, 62],
+  [3, 212, 66, 60, 64],
+  [3, 212, 166, 60, 64],
+  [3, -150, -150, 80, 76],
+  [3, -180, -290, 84, 66],
+  [3, -325, -300, 56, 62],
+  [3, -140, -385, 84, 62],
+  [4, -325, -630, 66, 74],
+  [3, -292, -572, 66, 74],
+  [2, -259, -514, 66, 74],
+  [1, -226, -456, 66, 74],
+  [4, -120, -480, 62, 62],
+  [5, -40, -640, 68, 68],
+  [4, -6, -582, 68, 68],
+  [1, 130, -8, 0, 74],
+  [1, 344, -300, 0, 64],
+  [1, 344, -380, 0, 64],
+  [1, 344, -460, 0, 64],
+];
+const melons = (rows: readonly Row[], from: number) => {
+  const places = rows.flatMap(([count, x, y, gap, size]) =>
+    Array.from({ length: count }, (_, i) => ({ at: [x + i * gap, y], size, angle: ((i * 37 + y) % 30) - 15 }) as const),
+  );
+  return Object.fromEntries(places.map((place, i) => [`melon${from + i}`, picture('melon', place)])) as {
+    readonly [name in `melon${number}`]: Thing;
+  };
+};
+const behind = melons(BEHIND, 1);
+const hanging = melons(HANGING, 1 + Object.keys(behind).length);
+const inSight = melons(IN_SIGHT, 1 + Object.keys({ ...behind, ...hanging }).length);
+const string = (x: number, y: number, angle = 0) =>
+  picture(drawProp('fishingLine', { color: 'brown' }), { at: [x, y], size: [12, 170], angle });
+
+export default sceneScoreScene({
+  id: 27408,
+  name: '满屋都是西瓜',
+  title: '找出七十二个西瓜',
+  levelType: '找茬',
+  view: { at: [0, -200], width: 740 },
+  bubbles: {
+    nv_talk: { at: [110, 40], voice: 'woman' },
+    nan_talk: { at: [250, -20], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    '10001': ['nv_talk', '你说就买了几个西瓜'],
+    some: ['nan_talk', '一毛一斤，我没忍住'],
+    '10002': ['nv_talk', '七十二个，总算搬完了'],
+    win: ['nan_talk', '老婆，冬瓜今天五分一斤'],
+  },
+  steps: [],
+  game: {
+    touchNode: area(
+      [760, 1400],
+      {},
+      {
+        room: picture(backdrop('room')),
+        strings: group({
+          string6: string(-60, 400),
+          string7: string(-54, 66, -10),
+          string8: string(14, 62),
+          string9: string(82, 66, 10),
+        }),
+        hiddenLayer: group({ ...behind, ...hanging }),
+        shelf: picture('bookshelf', { stands: [-262, -240], size: [210, 430] }),
+        sofa: picture('sofa', { stands: [-10, -260], size: 380 }),
+        side: picture('wallShelf', { at: [270, 30], size: 200 }),
+        side2: picture('wallShelf', { at: [270, 130], size: 200 }),
+        ren1: figure(wife, { at: [130, -490], scale: 0.86, starts: 'asks' }),
+        ren2: figure(husband, { at: [255, -520], scale: 0.9, starts: 'sorry' }),
+        itemLayer: group(inSight),
+        watermelon_take: picture('melon', { at: [255, -265], size: 104 }),
+        watermelon_cat: picture('melon', { at: [300, -620], size: 80, hidden }),
+        mao: picture('icon:cat', { at: [300, -600], size: 150, has: [sways] }),
+        bg2: group(
+          {
+            one: picture('winterMelon', { stands: [-260, -600], size: 140 }),
+            two: picture('winterMelon', { stands: [40, -650], size: 140 }),
+            three: picture('winterMelon', { stands: [-110, -640], size: 140 }),
+          },
+          { hidden },
+        ),
+      },
+    ),
+  },
+  boxes: { cat: touched([150, 150], { at: [300, -600] }) },
+});

@@ -1,0 +1,82 @@
+import { distance, type Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { tween } from '../../../engine/tween.ts';
+import { middleOn } from '../../stagecraft/gestures.ts';
+import type scene from './Level-27408.scene.ts';
+import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+
+/** A finger finds what it hits, and a little beside it. */
+const MARGIN = 8;
+const CAT_STEPS_ASIDE = 130;
+
+/** Whatever is green and striped goes, tapped one by one or wiped off in whole rows. */
+export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+  /** Those that are still there, the one on top last. */
+  readonly #left: Node[] = [];
+  #all = 0;
+
+  protected override readonly boxes = {
+    cat: {
+      hold: 1,
+      does: () => {
+        this.show('watermelon_cat');
+        return this.glide('mao', { x: this.at('mao').x - CAT_STEPS_ASIDE });
+      },
+    },
+  } as const;
+
+  override get totalScore(): number {
+    return this.#all * 10;
+  }
+
+  protected override initLevelNode(): void {
+    const { children: behind } = this.at('hiddenLayer');
+    const { children: inSight } = this.at('itemLayer');
+    this.#left.push(...behind, ...inSight, this.at('watermelon_take'), this.at('watermelon_cat'));
+    this.#all = this.#left.length;
+    this.setRingedTips(
+      this.#left.map(melon => [
+        melon,
+        melon.name === 'watermelon_cat' ? '长按小猫，点击它下面的西瓜' : '点击绿圈里的西瓜',
+      ]),
+    );
+    const find = ({ at }: Touch) => this.#find(at);
+    this.at('touchNode').on('touchStart', find, this);
+    this.at('touchNode').on('touchMove', find, this);
+  }
+  protected override initTips(): void {}
+
+  protected override opening() {
+    return this.tell('10001', 'some');
+  }
+
+  #find(at: Point): void {
+    if (!this.takesTouches) return;
+    const isHit = (melon: Node) => melon.live && distance(at, middleOn(melon)) < melon.width / 2 + MARGIN;
+    const melon = this.#left.findLast(isHit);
+    if (!melon) return;
+    this.#left.splice(this.#left.indexOf(melon), 1);
+    this.playClickSound();
+    this.setShown(melon.name.replace('melon', 'string'), false);
+    tween(melon).to(0.1, { scale: 1.3 }).to(0.15, { scale: 0, opacity: 0 }).set({ active: false }).start();
+    this.score();
+    this.checkWin();
+  }
+
+  protected override updateProgress(): void {
+    const found = this.curScore / 10;
+    this.fillBar(found / this.#all, `${found}/${this.#all}`);
+  }
+
+  protected override async winAnim() {
+    this.playAnimation('ren1', 'animation2');
+    await this.speak('10002');
+    this.playAnimation('ren2', 'animation2');
+    this.playFadeInAnim('bg2', 0.3);
+    this.playAnimation('ren1', 'faints');
+    await this.speak('win');
+    this.suc(1.5);
+  }
+}

@@ -1,0 +1,19 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-28046.scene.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await player.drag('move1', 'daoju');
+  await player.drag('veil', 'nv2');
+  await player.drag('move2', 'daoju');
+  await player.tap('click3');
+  await player.drag('move9', 'nv2');
+  await player.drag('shoes', 'nv1');
+  await player.tap('doubleClick5');
+  await player.tap('click6');
+  await player.tap('doubleClick10');
+  await player.swipe('move7', 'right');
+  await player.swipe('move8', 'down');
+  await player.drag('moveNv1', 'nv2');
+};

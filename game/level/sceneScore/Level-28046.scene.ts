@@ -1,0 +1,174 @@
+// Two couples share the price of one wedding photo. They get what they have paid for: one photo, to be torn in half.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { groupPhotoScene } from './groupPhoto.scene.ts';
+
+const hidden = true;
+const stands = (x: number) => ({ at: [x, -545], scale: 0.98 }) as const;
+
+const groom1 = person('groom', {
+  color: 'wine',
+  slots: {
+    nan1biaoqing: { look: 'tears' },
+    nan1shou2: { icon: 'victory-hand', at: 'handLeft', size: 90, dx: 30, dy: -40 },
+  },
+  acts: {
+    animation2: { motion: 'idle', mood: 'sad' },
+    glad: { motion: 'idle', mood: 'joy' },
+    pulls: { motion: 'argue', mood: 'angry' },
+  },
+});
+const groom2 = person('groom', {
+  color: 'blue',
+  slots: {
+    texiao: { look: 'catEarsHat', color: 'black' },
+    nan2tiaomei: { look: 'leafOnTeeth' },
+    nan2shou: { icon: 'mobile-phone', at: 'handLeft', size: 96 },
+  },
+  acts: { animation2: { motion: 'idle', mood: 'joy' }, pulls: { motion: 'argue', mood: 'angry' } },
+});
+const bride1 = person('bride', {
+  slots: {
+    sash: { look: 'sash', color: 'wine' },
+    nv1youshou1: { icon: 'victory-hand', at: 'face', size: 96, dx: 30 },
+    nv1jiezhi1: { icon: 'ring', at: 'handRight', size: 76 },
+    nv1xiezi1: { shoes: 'slippers', color: 'green' },
+    nv1xiezi2: { shoes: 'heels', color: 'white', hidden },
+    shoes: { shoes: 'none' },
+  },
+  acts: { glad: { motion: 'idle', mood: 'joy' }, pulls: { motion: 'argue', mood: 'angry' } },
+});
+const bride2 = person('bride', {
+  hair: 'bob',
+  hairColor: 'black',
+  slots: {
+    veil: { look: 'veilHat', hidden },
+    sash: { look: 'sash', color: 'blue' },
+    nv2maozi: { icon: 'draw:helmet', at: 'head', size: 170, dy: 44 },
+    nv2pijian: { look: 'blanket', color: 'green' },
+    nv2jiezhi: { icon: 'ring', at: 'handLeft', size: 76, hidden },
+  },
+  acts: { glad: { motion: 'idle', mood: 'joy' }, pulls: { motion: 'argue', mood: 'angry' } },
+});
+
+export default groupPhotoScene({
+  id: 28046,
+  name: '这对新人有点怪',
+  title: '找出新人的十二处不对劲',
+  teller: 'oldMan',
+  photo: '拼团婚纱照，九十九一张',
+  view: { at: [0, -150], width: 740 },
+  voices: { nan1: 'man', nv2: 'girl', nv1: 'woman', nan2: 'man' },
+  lines: {
+    '10001': ['', '两对拼团，九十九一张，站好了'],
+    mixed: ['', '等等，新娘是不是站反了'],
+    win: ['', '拍好了，就一张，两家撕着分'],
+    win2: ['nv1_talk', '那我要有我的那半张'],
+  },
+  people: {
+    nan1: figure(groom1, { ...stands(-276), starts: 'animation2' }),
+    nv2: figure(bride2, stands(-92)),
+    nv1: figure(bride1, stands(92)),
+    nan2: figure(groom2, { ...stands(276), starts: 'animation2' }),
+  },
+  faults: {
+    move1: {
+      on: ['nv2', 'hat', 0, -30],
+      inHand: 'helmet',
+      onto: 'daoju',
+      hides: 'nv2maozi',
+      tips: '拖动新娘的头盔到箱子',
+      says: '骑电动车来的，省了婚车钱',
+    },
+    move2: {
+      on: ['nv2', 'belly'],
+      inHand: drawProp('quilt', { color: 'green' }),
+      onto: 'daoju',
+      hides: 'nv2pijian',
+      tips: '拖动新娘身上的毯子到箱子',
+      says: '婚纱是夏天租的，便宜',
+    },
+    click3: {
+      on: ['nv1', 'face'],
+      hides: 'nv1youshou1',
+      tips: '点击新娘比耶的手',
+      says: '拍照不比耶，手往哪放',
+    },
+    veil: {
+      on: ['nv2', 'feet', -20, -50],
+      thing: drawProp('redVeil', { color: 'white' }),
+      place: { at: [-190, -610], size: 96 },
+      onto: 'nv2',
+      after: 'move1',
+      gives: { nv2: 'veil' },
+      tips: '拖动地上的头纱给短发新娘',
+      says: '头纱九块九，还包邮',
+    },
+    doubleClick5: {
+      on: ['nan2', 'hat'],
+      hides: 'texiao',
+      tips: '点击新郎的猫耳朵',
+      says: ['', '特效关了，修图得加钱'],
+    },
+    click6: {
+      on: ['nan2', 'face', 0, -30],
+      hides: 'nan2tiaomei',
+      tips: '点击新郎牙上的韭菜',
+      says: '早上那个韭菜盒子，真香',
+    },
+    move7: {
+      on: ['nan1', 'face'],
+      swipe: 'right',
+      hides: 'nan1biaoqing',
+      acts: 'glad',
+      tips: '右滑新郎的眼泪',
+      says: '我没哭，我是想起了尾款',
+    },
+    move8: {
+      on: ['nan1', 'handLeft', 30, 40],
+      swipe: 'down',
+      hides: 'nan1shou2',
+      tips: '下滑新郎比耶的手',
+      says: '大家都比，我也比一个',
+    },
+    move9: {
+      on: ['nv1', 'handRight'],
+      inHand: 'icon:ring',
+      onto: 'nv2',
+      hides: 'nv1jiezhi1',
+      gives: { nv2: 'nv2jiezhi' },
+      tips: '拖动长发新娘的戒指给短发新娘',
+      says: '我说怎么戴了俩，买一送一呢',
+    },
+    doubleClick10: {
+      on: ['nan2', 'handLeft'],
+      hides: 'nan2shou',
+      tips: '点击新郎的手机',
+      says: '老板说，结完婚记得回去开会',
+    },
+    shoes: {
+      on: ['nv1', 'feet'],
+      thing: 'icon:high-heeled-shoe',
+      place: { at: [190, -610], size: 90 },
+      onto: 'nv1',
+      takes: { nv1: 'nv1xiezi1' },
+      gives: { nv1: 'nv1xiezi2' },
+      tips: '拖动地上的高跟鞋给长发新娘',
+      says: '拖鞋多舒服，反正拍不到脚',
+    },
+    moveNv1: {
+      on: ['nv1', 'neck', 0, -40],
+      moves: true,
+      onto: 'nv2',
+      after: 'all',
+      tips: '拖动长发新娘到短发新娘',
+      says: '我说他今天怎么变帅了',
+    },
+  },
+  print: { tear: picture(drawProp('lightning', { color: 'white' }), { size: [150, 760], angle: 8 }) },
+  game: {
+    studio: picture(backdrop('wedding')),
+    daoju: picture('crate', { stands: [0, -655], size: [150, 110] }),
+  },
+});

@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest';
+import { tryLevel } from '../../../player/trial.ts';
+import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
+import { looks, upgradeContest } from './upgradeContest.scene.ts';
+
+const side = { who: '', button: '', errorTips: 'too much' };
+const scene = upgradeContest({
+  id: 1,
+  name: '',
+  title: '',
+  wants: 2,
+  props: { what: 'icon:coin', found: true },
+  sides: { left: side, right: side },
+  bubbles: {},
+  lines: { more_left: ['', 'enough', 2], short: ['', 'one is missing', 2], not_3: ['', 'not yet', 2] },
+  steps: [
+    { id: 1, side: 'left', onto: 'bed' },
+    { id: 2, side: 'left', onto: 'hat' },
+    { id: 3, side: 'right', onto: 'house' },
+    { id: 4, side: 'right', onto: 'house' },
+  ],
+  game: {},
+  left: { bed: looks(100, [-120, 100], 'stool', 'sofa'), hat: looks(100, [-40, 100], 'cup', 'kettle') },
+  right: { house: looks(100, [200, 100], 'tent', 'icon:house', 'icon:houses') },
+  ends: { win_left: {}, win_right: {}, fail_left: {}, fail_right: {} },
+});
+
+class Level extends UpgradeContestLevelBase<typeof scene> {
+  protected override readonly waits = { 3: () => this.isDone(1) };
+  find() {
+    this.show('pre_item');
+  }
+}
+
+test('the nearest thing takes it, and one that has to wait refuses', async () => {
+  const { player, leave } = await tryLevel(scene, Level);
+  await player.drag('moneyLayer1', 'house');
+  expect(player.reads('score_right')).toBe('0/20');
+  await player.drag('moneyLayer1', [-70, 100]); // on both, a little nearer to the second
+  expect(player.looksAt('hat').map(({ name }) => name)).toEqual(['look1']);
+  expect(player.looksAt('bed').map(({ name }) => name)).toEqual(['look0']);
+  leave();
+});
+
+test('who gets too much spoils it after a warning, and a revive takes only that back', async () => {
+  const { player, leave } = await tryLevel(scene, Level);
+  await player.drag('moneyLayer1', 'bed');
+  await player.drag('moneyLayer2', 'bed');
+  expect(player.reads('msg')).toBe('enough');
+  await player.drag('moneyLayer2', 'bed');
+  expect(await player.outcome()).toBe('offered a revive');
+  expect(player.sees('mask_left')).toBe(false);
+  await player.revive();
+  expect(player.sees('moneyLayer2') && player.sees('mask_left')).toBe(true);
+  expect(player.reads('score_left')).toBe('10/20');
+  leave();
+});
+
+test('the buttons come when the last thing has been found and spent, and both together win', async () => {
+  const { level, player, leave } = await tryLevel(scene, Level);
+  for (const [i, thing] of (['bed', 'hat', 'house'] as const).entries()) await player.drag(`moneyLayer${i + 1}`, thing);
+  await player.until(() => player.reads('msg') === 'one is missing', 'nobody says what is missing');
+  expect(player.sees('btnLeft')).toBe(false);
+  (level as Level).find();
+  await player.drag('pre_item', 'house');
+  await player.tap('btnRight');
+  expect(player.isOver).toBe(false);
+  await player.tap('btnLeft');
+  expect(await player.outcome()).toBe('won');
+  leave();
+});
