@@ -73,11 +73,9 @@ function placesOf(target: Target, chunks: readonly Chunk[]): ReadonlyMap<Chunk, 
     if (room === undefined) continue;
     for (const part of closure(chunk, byName)) rooms.set(part, (rooms.get(part) ?? new Set()).add(room));
   }
-  for (const [chunk, { size, values }] of [...rooms].map(
-    ([chunk, set]) => [chunk, { size: set.size, values: [...set] }] as const,
-  )) {
+  for (const [chunk, users] of rooms) {
     if (places.has(chunk)) continue;
-    const own = size > 1 ? 'commonScript' : `level${values[0]}Script`;
+    const own = users.size > 1 ? 'commonScript' : `level${[...users][0]}Script`;
     places.set(chunk, loadsLevelsApart(target) ? own : screens);
   }
   for (const entry of entries) put(entry, entry.name);

@@ -1,4 +1,5 @@
 import type { Play } from '../../../player/player.ts';
+import { phoning } from './eavesdrop.play.ts';
 import type scene from './Level-25406.scene.ts';
 
 type Level = Play<typeof scene>;
@@ -16,16 +17,6 @@ const closeAll: Level = async player => {
   await player.drag('jiaobu', 'xinglixiang');
   await player.doubleTap('beizi1');
   await player.drag('siwa', 'tongfeng');
-  await player.drag('phone', 'nv_box');
 };
 
-export const win: Level = async player => {
-  await player.drag('phone', 'nv_box');
-  await closeAll(player);
-};
-
-export const lose: Level = async player => {
-  for (let i = 0; i < 3; i++) await player.drag('phone', 'nv_box');
-  await player.revive();
-  await closeAll(player);
-};
+export const { win, lose }: { readonly win: Level; readonly lose: Level } = phoning(closeAll);

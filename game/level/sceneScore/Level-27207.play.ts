@@ -1,5 +1,6 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-27207.scene.ts';
+import { spend, spoiling } from './upgradeContest.play.ts';
 
 type Level = Play<typeof scene>;
 const THINGS = [
@@ -15,22 +16,13 @@ const THINGS = [
   'jiNode',
 ] as const;
 
-const spendFrom =
-  (first: number): Level =>
-  async player => {
-    for (const [i, thing] of THINGS.entries()) if (i >= first) await player.drag(`moneyLayer${i + 1}`, thing);
-    await player.tap('btnLeft'); // not before he has trained
-    await player.drag('jiNode', 'tiekaoshan');
-    await player.tap('btnLeft');
-    await player.drag('yaNode', 'makeup');
-    await player.tap('btnRight');
-  };
-export const win = spendFrom(0);
-
-/** Two more for the yacht, although the chicken warns. */
-export const lose: Level = async player => {
-  await player.drag('moneyLayer1', 'swimPool');
-  for (let i = 0; i < 2; i++) await player.drag('moneyLayer2', 'swimPool');
-  await player.revive();
-  await spendFrom(1)(player);
+const spendFrom = async (player: Parameters<Level>[0], first: number) => {
+  await spend(player, THINGS, first);
+  await player.tap('btnLeft'); // not before he has trained
+  await player.drag('jiNode', 'tiekaoshan');
+  await player.tap('btnLeft');
+  await player.drag('yaNode', 'makeup');
+  await player.tap('btnRight');
 };
+export const win: Level = player => spendFrom(player, 0);
+export const lose: Level = spoiling(['swimPool'], 'swimPool', spendFrom);

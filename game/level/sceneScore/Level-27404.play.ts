@@ -1,5 +1,6 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-27404.scene.ts';
+import { spend } from './upgradeContest.play.ts';
 
 type Level = Play<typeof scene>;
 const LEFT = ['gamebox_left', 'desk_left', 'bg_left', 'shouban_left', 'gamebox_left'] as const;
@@ -8,7 +9,7 @@ const RIGHT = ['book', 'desk_right', 'bg_right', 'shouban_right'] as const;
 export const win: Level = async player => {
   await player.tap('btnC1'); // one alone is refused
   await player.drag('btnC1', 'btnC2');
-  for (const [i, thing] of [...LEFT, ...RIGHT].entries()) await player.drag(`moneyLayer${i + 1}`, thing);
+  await spend(player, [...LEFT, ...RIGHT]);
   await player.drag('yizi_left', 'yizi_right');
   await player.drag('pre_item', 'book');
   await player.tap('btnLeft');
