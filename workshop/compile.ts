@@ -27,8 +27,13 @@ export interface Compiled {
 const LARGE = 420;
 const round = (n: number) => Math.round(n * 100) / 100;
 
-/** Levels let small things come closer: pictures most of all. */
-const LEAST = { picture: 1, figure: 0.6 } as const;
+/** Levels let small things come closer: figures up to this scale, and pictures until their longer side is so long. */
+const CLOSEST = { figure: 0.6, picture: 300 } as const;
+
+const pictureFor = (art: Art, scales: Scales): Drawing => {
+  const { width, height } = art.box();
+  return resized(art, drawnScale(scales.get(art.svg)!, CLOSEST.picture / Math.max(width, height)));
+};
 
 /** By its drawing or recipe, the largest scale in which a thing is shown. */
 type Scales = ReadonlyMap<unknown, number>;
@@ -68,7 +73,7 @@ function levelNaming(folder: string, files: Map<string, FileRecipe>, scales: Sca
       const edges = art.insets ? `,${art.insets.left},${art.insets.right},${art.insets.top},${art.insets.bottom}` : '';
       if (art.shared) return { name: `c.${art.shared.replace('/', '.')}${edges}` };
       const name = once(art.svg, count => {
-        const drawn = resized(art, drawnScale(scales.get(art.svg)!, LEAST.picture));
+        const drawn = pictureFor(art, scales);
         const { width, height } = drawn.box();
         if (Math.max(width, height) > LARGE) {
           files.set(`texture/${folder}/${folder}_${count}`, { kind: 'picture', art: drawn });
@@ -82,7 +87,7 @@ function levelNaming(folder: string, files: Map<string, FileRecipe>, scales: Sca
     },
     figure(recipe, starts = Object.keys(recipe.animations)[0]) {
       const name = once(recipe, count => {
-        const scale = drawnScale(scales.get(recipe)!, LEAST.figure);
+        const scale = drawnScale(scales.get(recipe)!, CLOSEST.figure);
         files.set(`spine/${folder}/s${count}`, { kind: 'figure', recipe, scale });
         return `s${count}`;
       });
@@ -101,7 +106,7 @@ function ownNaming(path: string, files: Map<string, FileRecipe>, scales: Scales)
     picture(art) {
       const name = names.get(art.svg) ?? `${names.size + 1}`;
       names.set(art.svg, name);
-      sheet[name] ??= resized(art, drawnScale(scales.get(art.svg)!, LEAST.picture));
+      sheet[name] ??= pictureFor(art, scales);
       const frame = { picture: path, name, ...(art.insets && { insets: art.insets }) };
       frames.push(frame);
       return { frame };
@@ -109,7 +114,7 @@ function ownNaming(path: string, files: Map<string, FileRecipe>, scales: Scales)
     figure(recipe) {
       const address = figures.get(recipe) ?? `${path}-s${figures.size + 1}`;
       figures.set(recipe, address);
-      files.set(address, { kind: 'figure', recipe, scale: drawnScale(scales.get(recipe)!, LEAST.figure) });
+      files.set(address, { kind: 'figure', recipe, scale: drawnScale(scales.get(recipe)!, CLOSEST.figure) });
       return { data: { figure: address } };
     },
     finish() {

@@ -11,8 +11,8 @@ export interface Placed {
   readonly y: number;
 }
 
-/** Room between pictures, so that none bleeds into its neighbour. */
-const GAP = 3;
+/** Room between pictures, so that none bleeds into its neighbour, even where a small screen shows it at a quarter of its size. */
+const GAP = 6;
 
 /** A sheet's width, by that of a square which its pictures would fill: whichever leaves the least empty. */
 const SHAPES = [1, 1.05, 1.1, 1.16, 1.23, 1.3];
