@@ -76,6 +76,8 @@ const WANTS: Readonly<Record<string, Gesture>> = {
 
 const isSlide = (node: Node) => node.name.includes('Slide');
 const isTapped = (node: Node) => /click|doubleClick|longClick/.test(node.name);
+/** Whatever is to be tapped or held on somebody does not keep a finger from carrying him. */
+const isCarriedOff = ({ parent }: Node) => parent?.zIndex === CARRIED;
 const isNamed = (node: Node) => /move|Slide|click|Click/.test(node.name);
 
 /**
@@ -148,7 +150,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
       thing.on(
         event,
         (touch: Touch) => {
-          touch.stop();
+          if (!isCarriedOff(thing)) touch.stop();
           act(touch);
         },
         this,
@@ -183,7 +185,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   }
 
   #press(thing: Node): void {
-    const act = () => this.state === 'waitTouch' && this.longClickCB(thing);
+    const act = () => this.state === 'waitTouch' && !isCarriedOff(thing) && this.longClickCB(thing);
     this.#presses.set(thing, tween(thing).wait(this.holdSeconds).call(act).start());
   }
 
@@ -259,11 +261,11 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   }
 
   /** What is drawn open is named "show…", what is drawn closed "hide…". */
-  protected reveal(thing: Node): void {
+  protected reveal(thing: Node, isOpen = true): void {
     for (const part of thing.children) {
       if (this.isDone(part)) continue;
-      if (part.name.includes('show')) part.active = true;
-      if (part.name.includes('hide')) part.active = false;
+      if (part.name.includes('show')) part.active = isOpen;
+      if (part.name.includes('hide')) part.active = !isOpen;
     }
   }
 
@@ -393,6 +395,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   protected turnBack(thing: Node, seconds = HOME_SECONDS): Promise<void> {
     const { position, zIndex } = this.#homes.get(thing)!;
     thing.zIndex = zIndex;
+    this.reveal(thing, false);
     const flight = tween(thing).to(seconds, position).start();
     this.#flights.set(thing, flight);
     return flight.done();
