@@ -1,6 +1,6 @@
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { followLine } from '../eventScene/cues.ts';
+import { followLine } from '../../stagecraft/cues.ts';
 import type { Looks } from './dressUp.scene.ts';
 import { FlyingPanelLevel } from './FlyingPanelLevel.ts';
 
