@@ -36,7 +36,7 @@ export const wall = (place: Place): Thing<WallParts> =>
       LSlideWall: area(CARD, { at: [-APART, 0], hidden: true }),
       RSlideWall: area(CARD, { at: [APART, 0], hidden: true }),
       LSlideWall2: area([190, 270], { hidden: true }),
-      doubleClickWall: area([210, 90], { at: [-APART, -80], hidden: true }),
+      doubleClickWall: area([230, 130], { at: [-APART, -60], hidden: true }),
       doubleClickWall2: area(CARD, { at: [APART, 0], hidden: true }),
       clickWall: area(CARD, { at: [APART, 0], hidden: true }),
     },

@@ -1,6 +1,7 @@
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
+import { keepInside } from '../../stagecraft/talk.ts';
 import type { Looks } from './dressUp.scene.ts';
 import { FlyingPanelLevel } from './FlyingPanelLevel.ts';
 
@@ -32,6 +33,15 @@ export abstract class DressUpLevel<
   }
 
   // ---- talk --------------------------------------------------------------------------------------
+
+  /** The bubble stays over whoever is dressed. */
+  override onLevelUpdate(seconds: number): void {
+    super.onLevelUpdate(seconds);
+    const plate = this.named(this.table.speaks as string);
+    if (!plate.active || !this.named('s1').active) return;
+    plate.x = this.at(this.role).x;
+    keepInside(plate);
+  }
 
   protected override isQuestion(line: string): boolean {
     return line.startsWith('hint_');

@@ -74,6 +74,12 @@ const withLooks = (items: Items, who: readonly string[], slots: Slots): Items =>
     }),
   ) as Items;
 
+/** Somebody of the scene, however deep in it. */
+const find = (items: Items, who: string): Thing | undefined =>
+  Object.entries(items as Readonly<Record<string, Thing>>)
+    .map(([name, thing]) => (name === who ? thing : thing.parts ? find(thing.parts as Items, who) : undefined))
+    .find(found => found !== undefined);
+
 const list = (shows: Layer | readonly Layer[] = []): readonly Layer[] =>
   Array.isArray(shows) ? shows : [shows as Layer];
 
@@ -93,7 +99,7 @@ export function dressUpScene<
   data,
   ...rest
 }: DressUp<M, R, B, L>): LevelScene<FlyingPanelFrame<M, R, B>, L> {
-  const person = (s1[who] as Thing | undefined)?.figure?.recipe as unknown as Person | undefined;
+  const person = find(s1, who)?.figure?.recipe as unknown as Person | undefined;
   if (!person) throw new Error(`level ${rest.id} has no "${who}" to dress`);
   const spoken: Record<string, Said<B>> = {};
   const looks: Record<string, Looks[string]> = {};
@@ -138,7 +144,7 @@ export function dressUpScene<
     s1: dressed(s1),
     s2: dressed(s2),
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
-    data: { ...data, looks, copies },
+    data: { ...data, looks, copies, speaks },
   } as FlyingPanelStory<Items, Items, B, string>);
   return withParts(scene);
 }
