@@ -48,6 +48,13 @@ export interface Deed<Name extends string = string, Line extends string = string
   readonly returns?: true;
 }
 
+interface Home {
+  readonly position: Point;
+  readonly zIndex: number;
+  /** Among those of the same height. */
+  readonly siblingIndex: number;
+}
+
 const SWIPE_REACH = 20;
 const HOME_SECONDS = 0.1;
 const GUIDE_REACH = 130;
@@ -112,7 +119,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   protected readonly parts = new Map<string, number>();
   /** The steps' rows in the order of this play. */
   newConfig: readonly TipRow[] = [];
-  readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
+  readonly #homes = new Map<Node, Home>();
   readonly #done = new Set<Node>();
   /** Waits for its second tap. */
   #firstTap: Node | undefined;
@@ -401,15 +408,24 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   // ---- homes -------------------------------------------------------------------------------------
 
   protected rememberHome(thing: Node): void {
-    this.#homes.set(thing, { position: thing.position, zIndex: thing.zIndex });
+    const { position, zIndex, siblingIndex } = thing;
+    this.#homes.set(thing, { position, zIndex, siblingIndex });
   }
   protected homeOf(thing: Node): Point {
     return this.#homes.get(thing)!.position;
   }
 
-  protected turnBack(thing: Node, seconds = HOME_SECONDS): Promise<void> {
-    const { position, zIndex } = this.#homes.get(thing)!;
+  /** Behind what it lay behind. */
+  #layBack(thing: Node): void {
+    const { zIndex, siblingIndex } = this.#homes.get(thing)!;
+    if (thing.zIndex === zIndex) return;
     thing.zIndex = zIndex;
+    thing.siblingIndex = siblingIndex;
+  }
+
+  protected turnBack(thing: Node, seconds = HOME_SECONDS): Promise<void> {
+    const { position } = this.#homes.get(thing)!;
+    this.#layBack(thing);
     this.reveal(thing, false);
     const flight = tween(thing).to(seconds, position).start();
     this.#flights.set(thing, flight);
@@ -467,8 +483,10 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
       goBack();
       refill(this.#done, done);
       this.#before = undefined;
-      for (const [thing, { position, zIndex }] of this.#homes) {
-        if (thing.valid && this.isCarried(thing) && !this.isDone(thing)) Object.assign(thing, { position, zIndex });
+      for (const [thing, { position }] of this.#homes) {
+        if (!thing.valid || !this.isCarried(thing) || this.isDone(thing)) continue;
+        thing.position = position;
+        this.#layBack(thing);
       }
     };
   }

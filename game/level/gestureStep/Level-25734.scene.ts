@@ -112,7 +112,7 @@ export default story({
   game: {
     room: picture(backdrop('room'), { tint: '#ffe9cf' }),
     scene: group({
-      niche: picture('clothesRack', { stands: [-225, -190], size: 270 }),
+      niche: picture(drawProp('clothesRack', { full: false }), { stands: [-225, -190], size: 270 }),
       move6: picture(outfit('maid'), { at: [-305, 20], size: 100, hidden }),
       move7: picture(outfit('dress', cheongsam), { at: [-215, 10], size: 74, hidden }),
       move8: picture(outfit('dress', evening), { at: [-135, 40], size: 74, hidden }),
