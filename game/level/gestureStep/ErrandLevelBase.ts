@@ -1,6 +1,10 @@
+import { distance } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
+import { middleOn } from '../../stagecraft/gestures.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 import { ChapterLevelBase } from '../eventScene/ChapterLevelBase.ts';
@@ -17,6 +21,40 @@ export abstract class ErrandLevelBase<S extends Scene = Scene> extends ChapterLe
       if (thing) thing.active = false;
     };
     return { id, onto, times: count, each: dropIn };
+  }
+
+  /** One thing that is wanted in many places, and flies home from each. What else comes of a step, `does` says. */
+  protected tool(
+    name: NodeName<S>,
+    places: { readonly [step: number]: NodeName<S> },
+    does: { readonly [step: number]: () => void } = {},
+  ): Box<NodeName<S>> {
+    const use = (id: number) => () => {
+      does[id]?.();
+      this.putBack(name);
+    };
+    return {
+      uses: Object.entries(places).map(([id, onto]) => ({ id: Number(id), onto, stays: true, does: use(Number(id)) })),
+    };
+  }
+
+  /** Of several places that a thing touches, it is meant for the nearest. */
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    const box = super.boxOf(thing);
+    const away = ({ onto }: Use<NodeName<S>>) => (onto ? distance(middleOn(thing), middleOn(this.at(onto))) : 0);
+    const uses = usesOf(box);
+    return uses.length > 1 ? { ...box, uses: [...uses].sort((one, other) => away(one) - away(other)) } : box;
+  }
+
+  /** What has to wait there is not taken for something else beside it. */
+  protected override handleTouchNode(box: Node, touch: Touch): void {
+    const isThere = (name: NodeName<S>) => this.at(name).live && isOn(box, this.at(name));
+    const meant = usesOf(this.boxOf(box)).find(
+      ({ id, onto }) => id !== undefined && !this.completed.has(id) && onto !== undefined && isThere(onto),
+    );
+    const waits = meant && !this.row(meant.id!)?.trap && this.comesFirst(meant.id!).length > 0;
+    if (waits) this.back(box);
+    else super.handleTouchNode(box, touch);
   }
 
   #preparation(step: TipId): number | undefined {
