@@ -173,7 +173,7 @@ export default eventScene({
         yifu: area([190, 260], { at: [0, -230] }),
         toufa: area([190, 110], { at: [0, 70] }),
         lian: area([130, 100], { at: [0, -15] }),
-        before_2: picture('basin', { stands: [255, -470], size: 150 }),
+        before_2: picture(drawProp('basin', { dirty: 1 }), { stands: [255, -470], size: 150 }),
         after_2: picture('fishTank', { stands: [255, -470], size: 160, hidden }),
         pen: area([160, 120], { at: [255, -420] }),
         cj3_apo: figure(person('oldWoman', { wears: 'cardigan', color: 'wine', mood: 'happy' }), {
