@@ -1,6 +1,21 @@
 // Machines, and furniture that does something.
 import { dark, dot, flip, heart, light, line, mirrored, oval, pair, rect, repeat, shape } from '../draw.ts';
-import { block, GOLD, hoop, lineUp, moved, NIGHT, PALE, poly, puffs, ring, STEEL, stroke, turned, WOOD } from './forms.ts';
+import {
+  block,
+  GOLD,
+  hoop,
+  lineUp,
+  moved,
+  NIGHT,
+  PALE,
+  poly,
+  puffs,
+  ring,
+  STEEL,
+  stroke,
+  turned,
+  WOOD,
+} from './forms.ts';
 import type { Rows } from './row.ts';
 
 export const MACHINES = {

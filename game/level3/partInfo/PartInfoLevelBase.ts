@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
+import { stage } from '../../../engine/stage.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
@@ -138,7 +139,16 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     this.fillBar(done / all, `${10 * done} / ${10 * all}`);
   }
 
-  protected nextStep(): void {
+  protected nextStep(): void | Promise<void> {
     this.step++;
+  }
+
+  /** Slides in from beside the screen, to where the scene has it. */
+  protected async comesIn(name: NodeName<S>, side: 'left' | 'right' = 'right', seconds = 0.5): Promise<void> {
+    const node = this.at(name);
+    const { x } = node;
+    node.x = x + (side === 'right' ? stage.width : -stage.width);
+    node.active = true;
+    await this.glide(name, { x }, seconds);
   }
 }

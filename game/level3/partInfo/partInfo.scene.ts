@@ -6,17 +6,28 @@ import {
   flash,
   group,
   type LevelScene,
+  type Place,
   print,
   type Step,
   type Story,
   scoreBar,
   story,
+  type Thing,
   timeLabel,
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
+
+/** Things that are handed out here, one by one: "item1Box", "item2Box" … */
+export const handedOut = <const I extends { readonly [item: `item${number}Box`]: Thing }>(items: I, place: Place) =>
+  group(
+    Object.fromEntries(
+      Object.entries(items).map(([name, item]) => [name, { ...item, place: { ...item.place, hidden: true } }]),
+    ) as unknown as I,
+    place,
+  );
 
 interface PartInfoStory<G extends Items, Boxes extends Items, B extends string, L extends string>
   extends Story<G, B, L> {

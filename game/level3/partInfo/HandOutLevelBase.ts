@@ -1,0 +1,110 @@
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { TipId } from '../ZcTipHelper.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+
+const ITEM = /^item(\d+)Box$/;
+
+/**
+ * Things are handed out one by one: "item3Box" belongs on "area3", where "ren3" then takes the place of "cloth3". Line 3
+ * announces it, "3_2" is said when it is there. What "cloth3" has with "raw" in its name must be gone before, and what has
+ * "new" must be there.
+ */
+export abstract class HandOutLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
+  /** In which the things come. */
+  order: readonly number[] = [];
+  /** What makes the place of a thing ready for it, the first one first. */
+  protected readonly needs: { readonly [id: number]: readonly NodeName<S>[] } = {};
+
+  /** The order of a new game. */
+  protected sorted(ids: readonly number[]): readonly number[] {
+    return ids;
+  }
+
+  protected async initSk(): Promise<void> {
+    await this.uncover();
+    await this.tell('start');
+    this.nextStep();
+  }
+
+  protected async winAnim(): Promise<void> {
+    await this.tell('end');
+    this.suc();
+  }
+
+  // ---- one by one ----------------------------------------------------------------------------------
+
+  /** The next thing comes and is announced. */
+  protected override async nextStep(): Promise<void> {
+    super.nextStep();
+    const id = this.order[this.step - 1]!;
+    await this.comesIn(`item${id}Box` as NodeName<S>);
+    this.state = 'waitTouch';
+    this.tell(`${id}`);
+  }
+
+  protected override async partAnim(id: number): Promise<void> {
+    this.setShown(`cloth${id}`, false);
+    this.setShown(`ren${id}`, true);
+    await this.tell(`${id}_2`);
+    this.checkWin();
+  }
+
+  protected override checkWin(): void {
+    super.checkWin();
+    if (this.state !== 'waitTouch') return;
+    this.state = 'checkWin';
+    this.nextStep();
+  }
+
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    const id = ITEM.exec(node.name)?.[1];
+    const given = { id: Number(id), onto: `area${id}` as NodeName<S>, beyond: 20 };
+    return id ? { ...(this.boxes as Record<string, object>)[node.name], ...given } : super.boxOf(node);
+  }
+
+  // ---- who is ready --------------------------------------------------------------------------------
+
+  #marks(id: number, kind: 'raw' | 'new'): readonly Node[] {
+    return this.dict.get(`cloth${id}`)?.children.filter(({ name }) => name.includes(kind)) ?? [];
+  }
+
+  /** From now on the place takes its thing. */
+  protected makeReady(id: number): void {
+    for (const mark of this.#marks(id, 'raw')) mark.active = false;
+    for (const mark of this.#marks(id, 'new')) mark.active = true;
+  }
+
+  protected override check(id: number): boolean {
+    const isReady =
+      !this.#marks(id, 'raw').some(mark => mark.active) && this.#marks(id, 'new').every(mark => mark.active);
+    return isReady && super.check(id);
+  }
+
+  // ---- tips ----------------------------------------------------------------------------------------
+
+  /** They come in the order of the things, and ring where these belong. */
+  protected override initTips(): void {
+    this.order = this.sorted(this.partIds);
+    this.setRingedTips(this.order.map(id => [this.tipOf(id), this.row(id)?.tips ?? '']));
+  }
+
+  protected override tipOf(id: number): Node {
+    return this.named(`area${id}`);
+  }
+
+  protected override stepOf(tip: TipId): TipId {
+    return this.order[Number(tip)]!;
+  }
+
+  protected override wayTo(step: TipId) {
+    const ways = this.check(Number(step)) ? [] : (this.needs[Number(step)] ?? []).map(name => this.wayWith(name));
+    return ways.find(way => way?.isInSight) ?? super.wayTo(step);
+  }
+
+  /** Without a line of its own, the thing is announced once more. */
+  protected override lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
+    return super.lineForEarly(step, before) ?? (this.table.lines?.[`${step}`] && `${step}`);
+  }
+}
