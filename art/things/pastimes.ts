@@ -312,9 +312,7 @@ export const PASTIMES = {
   trainingPost: [
     '#c98a4b',
     (c, o) =>
-      (o.bare
-        ? ''
-        : rect(-92, -226, 184, 20, dark(c, 0.12), 10) + rect(-78, -172, 156, 20, dark(c, 0.12), 10)) +
+      (o.bare ? '' : rect(-92, -226, 184, 20, dark(c, 0.12), 10) + rect(-78, -172, 156, 20, dark(c, 0.12), 10)) +
       block(140, 18, dark(c, 0.35), 0, 0, 8) +
       block(66, 270, c, 0, -14, 22) +
       rect(-23, -270, 12, 240, light(c, 0.25), 6) +

@@ -95,7 +95,7 @@ export default eventScene({
     ),
     area9: area([180, 190], { at: [-265, 160] }),
     wan: picture(drawProp('bowl', old), { at: [35, 235], size: 100, hidden }),
-    after_12: picture(drawProp('vase', gold), { at: [35, 240], size: 110, hidden }),
+    after_12: picture(drawProp('bowl', gold), { at: [35, 240], size: 120, hidden }),
     area12: area([140, 130], { at: [35, 235], hidden }),
     before_11: picture(drawProp('certificate', old), { at: [35, 235], size: 140 }),
     area11: area([150, 140], { at: [35, 235] }),

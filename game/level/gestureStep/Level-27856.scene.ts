@@ -123,7 +123,7 @@ export default eventScene({
     ),
     after_5: picture(drawProp('sink', gold), { stands: [115, -250], size: 130, hidden }),
     area5: area([130, 190], { at: [115, -150] }),
-    before_7: picture(drawProp('chair', { broken: 1 }), { stands: [-315, -300], size: 110 }),
+    before_7: picture(drawProp('chair', { broken: 1 }), { stands: [-300, -300], size: 110 }),
     after_7: picture('heater', { stands: [-315, -300], size: 110, hidden }),
     area7: area([120, 170], { at: [-315, -220] }),
     before_3: picture('puddle', { at: [-215, -450], size: 250 }),

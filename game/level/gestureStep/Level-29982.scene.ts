@@ -45,7 +45,8 @@ export default eventScene({
   bubbles: {
     talkNan: { at: [-20, -40], voice: 'man', mood: 'scared' },
     talkNv: { at: [290, 10], tail: 'right', voice: 'woman' },
-    talkIn: { at: [10, -30], voice: 'woman', mood: 'happy' },
+    talkTea: { at: [-255, -20], voice: 'man' },
+    talkIn: { at: [25, 115], voice: 'woman', mood: 'happy' },
   },
   lines: {
     start: ['talkNv', '又坏一个，没一个经打的'],
@@ -57,7 +58,7 @@ export default eventScene({
     not_12: ['talkNan', '现在开门，明天就得买新房'],
     win: ['talkIn', '打了一圈，一个都没坏'],
     win2: ['talkIn', '还是这个最结实，我要了'],
-    win3: ['talkNan', '茶好了，你怎么抱着它呀'],
+    win3: ['talkTea', '茶好了，你怎么抱着它呀'],
   },
   vain: {
     doubleClick10: ['talkNan', '橱柜门紧，得敲两下'],
@@ -75,7 +76,7 @@ export default eventScene({
     { id: 8, tips: '拖动小熊到椅子', says: ['talkNan', '你坐这儿，替我陪她聊聊'] },
     { id: 9, needs: [8], tips: '拖动拳套给小熊', says: ['talkNan', '熊有准备了，我还没有'] },
     { id: 10, needs: THINGS, tips: '双击橱柜，拖动擀面杖给男孩', says: ['talkNan', '我也来当木桩，像不像'] },
-    { id: 11, needs: STEPS, tips: '点击打开门', says: ['talkNan', '请进，我去倒茶'] },
+    { id: 11, needs: STEPS, tips: '点击打开门', says: ['talkTea', '请进，我去倒茶'] },
     {
       id: 12,
       needs: STEPS,
@@ -111,13 +112,13 @@ export default eventScene({
     after_1: picture('pillow', { at: [-325, -265], size: 130, hidden }),
     area1: area([110, 170], { at: [-325, -260] }),
     nan: figure(boy, { at: [-25, -440], scale: 0.72 }),
-    chaji: picture(drawProp('roundTable', { color: 'sky' }), { stands: [-215, -485], size: 190 }),
-    after_7: picture(drawProp('carpet', { color: 'wine' }), { at: [-215, -405], size: 200, hidden }),
+    chaji: picture(drawProp('roundTable', { color: 'sky' }), { stands: [-215, -455], size: 190 }),
+    after_7: picture(drawProp('carpet', { color: 'wine' }), { at: [-215, -385], size: 190, hidden }),
     area7: area([200, 130], { at: [-215, -420] }),
-    yizi: picture('chair', { stands: [125, -480], size: 110 }),
-    after_8: picture('icon:teddy-bear', { stands: [125, -420], size: 110, hidden }),
-    after_9: picture('boxingGlove', { at: [75, -390], size: 60, hidden }),
-    area8: area([130, 180], { at: [125, -400] }),
+    yizi: picture('chair', { stands: [125, -452], size: 110 }),
+    after_8: picture('icon:teddy-bear', { stands: [125, -405], size: 110, hidden }),
+    after_9: picture('boxingGlove', { at: [75, -362], size: 60, hidden }),
+    area8: area([130, 180], { at: [125, -372] }),
     corridor: window(
       [170, 1754],
       {
@@ -130,7 +131,7 @@ export default eventScene({
     before_11: picture('door', { stands: [205, -400], size: [80, 420] }),
     click11: touched([90, 420], { at: [205, -190] }),
     zhuang: picture('trainingPost', { stands: [120, -265], size: 190, hidden }),
-    nv: figure(fighter, { at: [10, -330], scale: 0.78, hidden }),
+    nv: figure(fighter, { at: [25, -340], scale: 0.78, hidden }),
     move10: carried('rollingPin', { at: [-175, -265], size: 130, reach: [140, 90], hidden }),
     babyList: onShelf({
       pillow: ['pillow', '枕头'],
