@@ -123,6 +123,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
       .to(0.15, this.#handsOf(this.at(who)))
       .start();
     this.playAnimation(who, reaction.act ?? ('na' as ActsOf<S, NodeName<S>>));
+    this.verdict(isRight, this.named(`${side}Name`));
     await this.speak(`${Number(row.id) * 2 + (side === 'left' ? 0 : 1)}` as LineName<S>);
     this.change(who, reaction as Change<SlotsOf<S, NodeName<S>>>);
     if (reaction.throws) {

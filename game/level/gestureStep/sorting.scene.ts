@@ -1,12 +1,14 @@
 // Two people side by side, the things that come one by one between them, and what each of the two says to each thing.
 
-import type { PropName } from '../../../art/index.ts';
+import { moving, type PropName } from '../../../art/index.ts';
 import {
+  type Actor,
   type Art,
   area,
   type Bubble,
   card,
   type Frame,
+  figure,
   fitted,
   group,
   type LevelScene,
@@ -19,6 +21,7 @@ import {
   type Thing,
   tipRow,
   withParts,
+  words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { ItemRow, Side } from './SortingLevelBase.ts';
@@ -44,6 +47,53 @@ export const TAKES = {
   na: 'carry',
   diu: { motion: 'throw', mood: 'angry', seconds: 0.8 },
 } as const;
+
+const SIDE = 185;
+const GROUND = -395;
+const tag = (text: string, x: number) =>
+  words(text, { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [x, GROUND - 37], size: [210, 40] });
+
+/** The two side by side, each above a name. */
+export const pair = <LA extends string, LS extends string, RA extends string, RS extends string>(
+  left: Actor<LA, LS>,
+  right: Actor<RA, RS>,
+  [leftName, rightName]: readonly [string, string],
+  scale = 0.88,
+) => ({
+  left1: group({ leftSpine1: figure(left, { at: [-SIDE, GROUND], scale, z: -1 }) }),
+  right1: group({ rightSpine1: figure(right, { at: [SIDE, GROUND], scale, z: -1 }) }),
+  leftName: tag(leftName, -SIDE - 5),
+  rightName: tag(rightName, SIDE + 5),
+});
+
+/** The bubbles of the two, at their heads. */
+export const heads = (left: Pick<Bubble, 'voice' | 'mood'>, right: Pick<Bubble, 'voice' | 'mood'>, y = 75) =>
+  ({
+    talkLeft: { at: [-235, y], ...left },
+    talkRight: { at: [235, y], tail: 'right', ...right },
+  }) as const;
+
+/** How the two look in the list of levels, before anything has happened to them. */
+export const portrayed = (place: Art, one: Actor, other: Actor, scale = 0.88) => ({
+  at: [0, -80] as const,
+  width: 620,
+  of: {
+    place: picture(place),
+    one: figure(one, { at: [-150, -390], scale }),
+    other: figure(other, { at: [140, -390], scale }),
+  },
+});
+
+const puff = moving({ puff: 'puff' }, { animation: 'pop' });
+/** Two puffs, in which looks or souls change over. */
+export const swapPuffs = (one: readonly [number, number], other: readonly [number, number], scale = 2.6) =>
+  group(
+    {
+      one: figure(puff, { at: one, scale, loop: false }),
+      other: figure(puff, { at: other, scale, loop: false }),
+    },
+    { hidden: true },
+  );
 
 interface SortingStory<G extends Items, B extends string, L extends string> extends Omit<Story<G, B, L>, 'bubbles'> {
   readonly items: readonly Sorted[];

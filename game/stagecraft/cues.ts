@@ -1,5 +1,5 @@
-import type { Node } from '../../../engine/node.ts';
-import { Skeleton } from '../../../engine/skeleton.ts';
+import type { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
 
 type Scenery = ReadonlyMap<string, Node>;
 
