@@ -106,7 +106,6 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   /** Which mistake the tip tells of when there were several. */
   protected readonly tellsFault: 'first' | 'last' = 'first';
   protected readonly holdSeconds: number = 2;
-  protected readonly reviveText: string = '点击复活按钮恢复到错误操作前';
   /** Where the pictures for cards lie. */
   protected readonly store: string = 'iconSpriteNodes';
   /** The room for a picture on a card. */
