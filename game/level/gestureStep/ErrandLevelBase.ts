@@ -56,7 +56,9 @@ export abstract class ErrandLevelBase<S extends Scene = Scene> extends ChapterLe
   /** What has to wait there is not taken for something else beside it. */
   protected override handleTouchNode(box: Node, touch: Touch): void {
     const isThere = (name: NodeName<S>) => this.at(name).live && isOn(box, this.at(name));
-    const open = usesOf(this.boxOf(box)).filter(({ id, onto }) => !this.completed.has(id ?? 0) && onto && isThere(onto));
+    const open = usesOf(this.boxOf(box)).filter(
+      ({ id, onto }) => !this.completed.has(id ?? 0) && onto && isThere(onto),
+    );
     const meant = open.filter(({ onto }) => onto === open[0]!.onto);
     if (meant.length > 0 && !meant.some(use => this.allows(use))) this.back(box);
     else super.handleTouchNode(box, touch);

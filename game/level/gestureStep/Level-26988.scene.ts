@@ -58,7 +58,7 @@ export default eventScene({
     nan_talk: { at: [130, -60], tail: 'right', voice: 'boy' },
     ma_talk: { at: [-190, 45], voice: 'woman' },
     ba_talk: { at: [80, -330], voice: 'man' },
-    shi_talk: { at: [280, 130], tail: 'right', voice: 'woman' },
+    shi_talk: { at: [95, 70], voice: 'woman' },
   },
   lines: {
     '10001': ['nan_talk', '妈，我演皇上，十分钟后上台'],
@@ -145,10 +145,10 @@ export default eventScene({
       { at: [100, -250], size: [150, 310] },
     ),
     after_win2: figure(person('teacher', { mood: 'worried', acts: { at_win3: { motion: 'give', mood: 'happy' } } }), {
-      at: [315, -330],
+      at: [75, -340],
       scale: 0.72,
       hidden,
     }),
-    after_win3: picture('icon:carrot', { at: [120, -60], size: 150, hidden }),
+    after_win3: picture('icon:carrot', { at: [165, -130], size: 130, hidden }),
   },
 });

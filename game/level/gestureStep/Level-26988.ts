@@ -14,11 +14,16 @@ export default class Level26988 extends ErrandLevelBase<typeof scene> {
     move6: { id: 6, onto: 'chao' },
     click7: { does: () => this.show('move7') },
     move7: { id: 7, onto: 'chao' },
-    longClick8: { hold: 1, does: () => this.show('move8') },
+    longClick8: { hold: 1, does: () => this.#wake() },
     move8: { id: 8, onto: 'chao' },
     move9: { id: 9, onto: 'chao' },
     move10: { id: 10, onto: 'long', stays: true, does: () => this.#sitDown() },
   } as const;
+
+  #wake() {
+    this.hide('zzz');
+    this.show('move8');
+  }
 
   #sitDown() {
     this.moveHome(this.at('move10'), { x: 250, y: -185 });
