@@ -36,6 +36,16 @@ import {
 import type { Rows } from './row.ts';
 
 export const BELONGINGS = {
+  bunnyEars: [
+    '#ffffff',
+    c =>
+      line('-66,-4 -56,-34 0,-50 56,-34 66,-4', '#ff8fb4', 12) +
+      pair(
+        s =>
+          shape(flip('12,-40 14,-106 30,-128 46,-100 40,-36', s), c) +
+          shape(flip('20,-48 24,-98 31,-110 38,-94 33,-46', s), '#ff9dbf'),
+      ),
+  ],
   wig: [
     '#8a4b2c',
     c =>

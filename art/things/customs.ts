@@ -186,6 +186,20 @@ export const CUSTOMS = {
       ring(0, -44, 19, '#d8232f', 6) +
       rect(-7, -51, 14, 14, '#d8232f'),
   ],
+  /** Half of the cloth is done. */
+  loom: [
+    '#b87840',
+    c =>
+      repeat(13, i => rect(-61 + i * 10, -150, 3, 104, '#fff4dc')) +
+      rect(-62, -84, 126, 50, '#f27d9a', 4) +
+      repeat(3, i => rect(-62, -78 + i * 15, 126, 4, '#ffd4dc')) +
+      rect(-82, -172, 16, 172, c, 6) +
+      rect(68, -172, 16, 172, c, 6) +
+      rect(-94, -164, 190, 16, dark(c, 0.2), 8) +
+      rect(-94, -44, 190, 16, dark(c, 0.2), 8) +
+      rect(-74, -104, 150, 13, light(c, 0.3), 6) +
+      shape('-34,-90,0.4 0,-100 34,-90,0.4 0,-80', GOLD),
+  ],
   woodenFish: [
     '#c9603a',
     c =>

@@ -317,6 +317,17 @@ export const PASTIMES = {
       shape('-30,-48 -49,-60 -47,-79 -31,-80 -18,-64 -14,-50', light(c, 0.1)) +
       line('0,-106 26,-100 38,-82', light(c, 0.5), 8),
   ],
+  /** To train one's blows on; `bare` it has no arms. */
+  trainingPost: [
+    '#c98a4b',
+    (c, o) =>
+      (o.bare ? '' : rect(-92, -226, 184, 20, dark(c, 0.12), 10) + rect(-78, -172, 156, 20, dark(c, 0.12), 10)) +
+      block(140, 18, dark(c, 0.35), 0, 0, 8) +
+      block(66, 270, c, 0, -14, 22) +
+      rect(-23, -270, 12, 240, light(c, 0.25), 6) +
+      [-250, -140, -50].map(y => rect(-33, y, 66, 12, dark(c, 0.3))).join('') +
+      (o.bare ? '' : rect(-9, -122, 18, 76, dark(c, 0.12), 9)),
+  ],
   punchingBag: [
     '#f2455f',
     c =>

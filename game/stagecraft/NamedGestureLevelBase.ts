@@ -34,12 +34,25 @@ export interface Deed<Name extends string = string, Line extends string = string
   /** What comes to light, and what goes away. A tip shows the way to what is still hidden. */
   readonly shows?: readonly Name[];
   readonly hides?: readonly Name[];
+  /** One of the scene's own sounds. */
+  readonly sound?: string;
   /** What else changes. When it takes time, the level waits for it. */
   readonly does?: () => void | Promise<void>;
   /** Said afterwards; otherwise the lines with the step's number, where the scene has them. */
   readonly says?: Line;
+  /** What happens when that has been said. */
+  readonly afterwards?: () => void | Promise<void>;
   /** The thing stays to be seen, though it is used up. */
   readonly stays?: true;
+  /** It flies home, and may be used for something else. */
+  readonly returns?: true;
+}
+
+interface Home {
+  readonly position: Point;
+  readonly zIndex: number;
+  /** Among those of the same height. */
+  readonly siblingIndex: number;
 }
 
 const SWIPE_REACH = 20;
@@ -93,7 +106,6 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   /** Which mistake the tip tells of when there were several. */
   protected readonly tellsFault: 'first' | 'last' = 'first';
   protected readonly holdSeconds: number = 2;
-  protected readonly reviveText: string = '点击复活按钮恢复到错误操作前';
   /** Where the pictures for cards lie. */
   protected readonly store: string = 'iconSpriteNodes';
   /** The room for a picture on a card. */
@@ -106,7 +118,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   protected readonly parts = new Map<string, number>();
   /** The steps' rows in the order of this play. */
   newConfig: readonly TipRow[] = [];
-  readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
+  readonly #homes = new Map<Node, Home>();
   readonly #done = new Set<Node>();
   /** Waits for its second tap. */
   #firstTap: Node | undefined;
@@ -304,7 +316,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     return after.filter(step => !this.completed.has(String(step)));
   }
   #isPossible(deed: Deed): boolean {
-    return deed.when?.() !== false && this.#missingFor(deed).length === 0;
+    return !this.completed.has(`${deed.tip}`) && deed.when?.() !== false && this.#missingFor(deed).length === 0;
   }
   #isOnPlace({ onto }: Deed<NodeName<S>>, at: Point | undefined): boolean {
     const place = onto && this.at(onto);
@@ -323,8 +335,9 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     const { tip, of = 1, shows = [], hides = [] } = deed;
     this.#before = this.moment();
     this.state = 'checkWin';
-    this.flag(thing);
-    if (!deed.stays) thing.active = false;
+    if (deed.returns) this.turnBack(thing);
+    else this.flag(thing);
+    if (!deed.stays && !deed.returns) thing.active = false;
     const part = (this.parts.get(`${tip}`) ?? 0) + 1;
     this.parts.set(`${tip}`, part);
     const isTrap = tip !== undefined && (this.getData(tip) as StepRow | undefined)?.trap === true;
@@ -336,10 +349,12 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     }
     this.hide(...hides);
     this.show(...shows);
+    if (deed.sound) this.playLevelSound(deed.sound);
     await deed.does?.();
     if (deed.says) await this.speak(deed.says);
     else if (of > 1) await this.tell(part > 1 ? `${tip}_${part}` : `${tip}`);
     else if (tip !== undefined) await this.tell(`${tip}`, `${tip}_2`, `${tip}_3`);
+    await deed.afterwards?.();
     this.#before = undefined;
     if (isTrap) this.loseWithRevive();
     else if (isStep) this.finishCurStep();
@@ -356,6 +371,12 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
       );
     if (early) this.tellEarly(early.tip ?? meant.name, at, this.#missingFor(early));
     else super.refuse(thing, at);
+  }
+
+  /** A step that must come first has the word before anything else that is missing. */
+  protected override lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
+    const first = `no_${before[0]}`;
+    return this.table.lines?.[first] ? first : super.lineForEarly(step, before);
   }
 
   /** Whatever answers by its name: the thing, what it is a part of, or the place that was touched on it. */
@@ -386,15 +407,24 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   // ---- homes -------------------------------------------------------------------------------------
 
   protected rememberHome(thing: Node): void {
-    this.#homes.set(thing, { position: thing.position, zIndex: thing.zIndex });
+    const { position, zIndex, siblingIndex } = thing;
+    this.#homes.set(thing, { position, zIndex, siblingIndex });
   }
   protected homeOf(thing: Node): Point {
     return this.#homes.get(thing)!.position;
   }
 
-  protected turnBack(thing: Node, seconds = HOME_SECONDS): Promise<void> {
-    const { position, zIndex } = this.#homes.get(thing)!;
+  /** Behind what it lay behind. */
+  #layBack(thing: Node): void {
+    const { zIndex, siblingIndex } = this.#homes.get(thing)!;
+    if (thing.zIndex === zIndex) return;
     thing.zIndex = zIndex;
+    thing.siblingIndex = siblingIndex;
+  }
+
+  protected turnBack(thing: Node, seconds = HOME_SECONDS): Promise<void> {
+    const { position } = this.#homes.get(thing)!;
+    this.#layBack(thing);
     this.reveal(thing, false);
     const flight = tween(thing).to(seconds, position).start();
     this.#flights.set(thing, flight);
@@ -452,8 +482,10 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
       goBack();
       refill(this.#done, done);
       this.#before = undefined;
-      for (const [thing, { position, zIndex }] of this.#homes) {
-        if (thing.valid && this.isCarried(thing) && !this.isDone(thing)) Object.assign(thing, { position, zIndex });
+      for (const [thing, { position }] of this.#homes) {
+        if (!thing.valid || !this.isCarried(thing) || this.isDone(thing)) continue;
+        thing.position = position;
+        this.#layBack(thing);
       }
     };
   }

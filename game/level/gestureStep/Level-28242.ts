@@ -18,7 +18,7 @@ export default class Level28242 extends GestureStoryLevelBase<typeof scene> {
     move6: { onto: 'nv', tip: 6 },
     move7: { onto: 'plant', tip: 7 },
     move8: { onto: 'stain', tip: 8, hides: ['stain'] },
-    moveRole: { onto: 'bin', tip: 9, after: [3], stays: true, does: () => this.turnBack(this.at('moveRole')) },
+    moveRole: { onto: 'bin', tip: 9, after: [3], returns: true },
     move10: { onto: 'window', tip: 10 },
   } as const;
 

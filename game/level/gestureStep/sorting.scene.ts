@@ -1,12 +1,14 @@
 // Two people side by side, the things that come one by one between them, and what each of the two says to each thing.
 
-import { moving, type PropName } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { COVERED, drawing, moving, type PropName } from '../../../art/index.ts';
 import {
   type Actor,
   type Art,
   area,
   type Bubble,
   card,
+  component,
   type Frame,
   figure,
   fitted,
@@ -20,6 +22,7 @@ import {
   story,
   type Thing,
   tipRow,
+  window,
   withParts,
   words,
 } from '../../../workshop/kit/index.ts';
@@ -74,15 +77,30 @@ export const heads = (left: Pick<Bubble, 'voice' | 'mood'>, right: Pick<Bubble, 
   }) as const;
 
 /** How the two look in the list of levels, before anything has happened to them. */
-export const portrayed = (place: Art, one: Actor, other: Actor, scale = 0.88) => ({
+export const portrayed = (place: Art, one: Actor, other: Actor, [left, right] = [0.88, 0.88]) => ({
   at: [0, -80] as const,
   width: 620,
   of: {
     place: picture(place),
-    one: figure(one, { at: [-150, -390], scale }),
-    other: figure(other, { at: [140, -390], scale }),
+    one: figure(one, { at: [-150, -390], scale: left }),
+    other: figure(other, { at: [140, -390], scale: right }),
   },
 });
+
+const HALF = 375;
+const seam = drawing(
+  () => rect(0, 0, 10, COVERED.height, '#ffffff'),
+  () => ({ x: 0, y: 0, width: 10, height: COVERED.height }),
+);
+/** Each half of the screen is another place. */
+export const halves = (left: Art, right: Art): Thing => {
+  const half = (place: Art, x: number) => window([HALF, COVERED.height], { place: picture(place) }, { at: [x, 0] });
+  return group({ left: half(left, -HALF / 2), right: half(right, HALF / 2), seam: picture(seam) });
+};
+
+/** It rains down on whoever has won. */
+export const confetti = (): Thing =>
+  picture('confetti', { at: [0, 260], size: 640, hidden: true, has: [component('NodeAnimation')] });
 
 const puff = moving({ puff: 'puff' }, { animation: 'pop' });
 /** Two puffs, in which looks or souls change over. */
@@ -95,35 +113,43 @@ export const swapPuffs = (one: readonly [number, number], other: readonly [numbe
     { hidden: true },
   );
 
-interface SortingStory<G extends Items, B extends string, L extends string> extends Omit<Story<G, B, L>, 'bubbles'> {
+/** A gesture that ends the story once everything has been given: its tip, and what is touched. */
+type Last = readonly [tips: string, thing: Thing];
+
+interface SortingStory<G extends Items, B extends string, L extends string, F extends string>
+  extends Omit<Story<G, B, L>, 'bubbles'> {
   readonly items: readonly Sorted[];
+  readonly last?: { readonly [name in F]: Last };
   /** `talkLeft` and `talkRight` belong to the two, at their heads. */
   readonly bubbles: { readonly [bubble in B]: Bubble } & { readonly talkLeft: Bubble; readonly talkRight: Bubble };
 }
-type SortingFrame<B extends string> = Frame<B> & {
-  readonly scene: Item<{
-    readonly itemPlate: Item;
-    readonly itemList: Item<{ readonly [item in `move${number}`]: Item }>;
-  }>;
+type SortingFrame<B extends string, F extends string> = Frame<B> & {
+  readonly scene: Item<
+    {
+      readonly itemPlate: Item;
+      readonly itemList: Item<{ readonly [item in `move${number}`]: Item }>;
+    } & { readonly [name in F]: Item }
+  >;
   readonly area1: Item;
   readonly area2: Item;
 };
 
-export function sortingScene<const G extends Items, const B extends string, const L extends string>({
-  items,
-  game,
-  lines,
-  data,
-  ...rest
-}: SortingStory<G, B, L>): LevelScene<G & SortingFrame<B>, L> {
+export function sortingScene<
+  const G extends Items,
+  const B extends string,
+  const L extends string,
+  const F extends string = never,
+>({ items, last, game, lines, data, ...rest }: SortingStory<G, B, L, F>): LevelScene<G & SortingFrame<B, F>, L> {
+  const gestures = Object.entries<Last>(last ?? {});
   const spoken = items.flatMap(({ left, right }, i) => [
-    [`${i * 2 + 2}`, saidBy('talkLeft', left)],
-    [`${i * 2 + 3}`, saidBy('talkRight', right)],
+    [`left_${i + 1}`, saidBy('talkLeft', left)],
+    [`right_${i + 1}`, saidBy('talkRight', right)],
   ]);
   const Config = items.map(({ name, to, rests }, i): ItemRow => {
     const tips = `拖动${name}给${to === 'left' ? '左边' : '右边'}`;
     return { ...tipRow(`${i + 1}`, tips), name, to, ...(rests && { rests }) };
   });
+  const ends = gestures.map(([, [tips]], i) => ({ ...tipRow(`${items.length + i + 1}`, tips), name: '' }));
   const queue = items.map(({ what }, i): [string, Thing] => [
     `move${i + 1}`,
     area(
@@ -135,7 +161,7 @@ export function sortingScene<const G extends Items, const B extends string, cons
   const scene = story({
     ...rest,
     lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
-    data: { ...data, Config },
+    data: { ...data, Config: [...Config, ...ends] },
     game: {
       ...game,
       area1: area([375, 860], { at: [-187, -30] }),
@@ -143,6 +169,7 @@ export function sortingScene<const G extends Items, const B extends string, cons
       scene: group({
         itemPlate: card([200, 220], { at: PLATE, hidden: true }, { chosen: true }),
         itemList: group(Object.fromEntries(queue)),
+        ...Object.fromEntries(gestures.map(([name, [, thing]]) => [name, thing])),
       }),
     },
   });
