@@ -29,14 +29,15 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [0, 0], voice: 'girl' },
     talk2: { at: [-265, -125], voice: 'ghost' },
+    talk3: { at: [65, 235], voice: 'girl' },
   },
   lines: {
     helps: ['talk1', '救命呀，梯子够不着', 1.5],
     gun: ['talk1', '水枪压在火腿下面'],
     umbrella: ['talk1', '撑开的伞站不了人'],
-    '13': ['talk1', '终于得救了', 1.5],
+    '13': ['talk3', '终于得救了', 1.5],
     phone: ['talk2', '美女，你手机掉了'],
-    back: ['talk1', '师傅，能掉个头吗'],
+    back: ['talk3', '师傅，能掉个头吗'],
   },
   vain: { zombie2Node: ['talk2', '他只是来凑热闹的'] },
   steps: [

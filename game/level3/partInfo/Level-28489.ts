@@ -68,10 +68,10 @@ export default class Level28489 extends SteppingLevelBase<typeof scene> {
     await this.walks({ x: -10, y: 60 }, 0.6);
     this.swap('mainSk', 'aboard');
     this.hide('ladder');
-    await this.speakAt(this.at('aboard'), 'talk1', '13');
+    await this.speak('13');
     this.playAnimation('zombie1Sk', 'calls');
     await this.speak('phone');
-    await this.speakAt(this.at('aboard'), 'talk1', 'back');
+    await this.speak('back');
     this.suc();
   }
 }
