@@ -161,7 +161,7 @@ export default partInfoScene({
     carbinetBox: touched([150, 230], { at: [-290, -160] }),
     doorBox: touched([130, 230], { at: [-65, -150] }),
     latchBox: touched([100, 100], { at: [-40, -130], hidden: true }),
-    boardBox: carried('plank', { at: [-290, -190], size: 120, reach: [120, 120], hidden: true }),
+    boardBox: carried(undefined, { at: [-290, -190], size: [120, 130], inHand: 'plank', hidden: true }),
     drawerBox: touched([110, 120], { at: [110, -215] }),
     needleworkBox: carried('icon:sewing-needle', { at: [110, -310], size: 80, hidden: true }),
     nvBox: carried(

@@ -24,7 +24,7 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
       does: () => this.show('boardWindow'),
     },
     tapeBox: { id: TAPE, onto: 'carbinet1', when: () => this.completed.has(BOARD), does: () => this.#seal() },
-    latchBox: { id: 4, swipe: 'left', does: () => this.swap('latch1', 'latch2') },
+    latchBox: { id: 4, swipe: 'left', does: () => this.#bolt() },
     needleworkBox: { id: 5, onto: 'sofa', does: () => this.show('thorn') },
     hammerBox: { id: LEGS, onto: 'underBed', does: () => this.#shorten() },
     nvBox: {
@@ -55,6 +55,11 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
   #unplug() {
     this.hide('screen');
     this.swap('wire1', 'wire2');
+  }
+
+  #bolt() {
+    this.swap('latch1', 'latch2');
+    this.swap('open', 'door1');
   }
 
   #seal() {
