@@ -1,8 +1,8 @@
-import { ChapterLevelBase } from '../eventScene/ChapterLevelBase.ts';
+import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-26020.scene.ts';
 
 /** Twelve hoops, all alike, and somebody for each of them, though some have to be found first. */
-export default class Level26020 extends ChapterLevelBase<typeof scene> {
+export default class Level26020 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
     hoops: this.spots({
       1: 'spider',

@@ -1,8 +1,8 @@
-import { ChapterLevelBase } from '../eventScene/ChapterLevelBase.ts';
+import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-26529.scene.ts';
 
 /** Twelve dumbbells, all alike. The girl lifts one only once she has seen her idol do it. */
-export default class Level26529 extends ChapterLevelBase<typeof scene> {
+export default class Level26529 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
     irons: this.spots({
       1: 'area1',

@@ -117,7 +117,25 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     this.updateProgress();
     this.tipHelper?.delete(this.tipOf(id));
     this.state = 'checkWin';
+    this.#leave(id);
     this.partAnim(id);
+  }
+
+  /** What a part leaves in the scene. */
+  #leave(id: number): void {
+    const result = this.resultOf(id);
+    if (result) Object.assign(result, { active: true, zIndex: this.completed.size });
+  }
+  protected resultOf(id: number): Node | undefined {
+    return this.dict.get('itemRoot')?.child(`${id}`);
+  }
+
+  /** Says a line in a bubble that comes to whoever speaks: a little above this thing. */
+  protected async speakAt(speaker: Node, bubble: NodeName<S>, line: string): Promise<void> {
+    const { x, y, width, height } = speaker.worldBox();
+    const plate = this.at(bubble);
+    plate.position = plate.parent!.toLocal({ x: x + width / 2, y: y + height });
+    await this.speakIn(bubble, line);
   }
 
   /** After each part: wins when all are done. */
@@ -141,6 +159,12 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
 
   protected nextStep(): void | Promise<void> {
     this.step++;
+  }
+
+  /** Something goes, and what it hid or what it becomes takes its place. */
+  protected swap(gone: NodeName<S>, ...instead: NodeName<S>[]): void {
+    this.hide(gone);
+    this.show(...instead);
   }
 
   /** Slides in from beside the screen, to where the scene has it. */

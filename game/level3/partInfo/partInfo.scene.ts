@@ -1,8 +1,11 @@
 // The frame that every part-info scene has, and the boxes that players touch.
 
 import {
+  type Actor,
+  area,
   counter,
   type Frame,
+  figure,
   flash,
   group,
   type LevelScene,
@@ -28,6 +31,31 @@ export const handedOut = <const I extends { readonly [item: `item${number}Box`]:
     ) as unknown as I,
     place,
   );
+
+/** What the parts leave behind, by their numbers. Each comes with its part, and the last one lies on top. */
+export const results = (things: { readonly [part: number]: Thing }, place: Place = {}): Thing<Record<never, never>> =>
+  group(
+    Object.fromEntries(
+      Object.entries(things).map(([part, thing]) => [
+        `part_${part}`,
+        { ...thing, place: { ...thing.place, name: part, hidden: true } },
+      ]),
+    ),
+    place,
+  );
+
+/** Somebody to tap, swipe or carry, as large as `size`. He stands at its lower edge. */
+export const somebody = (
+  who: Actor,
+  {
+    scale = 0.5,
+    ...place
+  }: Omit<Place, 'scale'> & { readonly size: readonly [number, number]; readonly scale?: number },
+): Thing<Record<never, never>> =>
+  area(place.size, place, {
+    who: figure(who, { at: [0, -place.size[1] / 2], scale }),
+    click: area([0, 0]),
+  }) as Thing<Record<never, never>>;
 
 interface PartInfoStory<G extends Items, Boxes extends Items, B extends string, L extends string>
   extends Story<G, B, L> {
