@@ -14,7 +14,10 @@ export const win: Level = async player => {
   await give(player, THINGS);
 };
 
+/** The sports car goes to her. The revive takes it back. */
 export const lose: Level = async player => {
   await player.drag('move0', 'kc_ge');
-  await give(player, THINGS, '跑车');
+  const given = await give(player, THINGS, '跑车');
+  await player.revive();
+  await give(player, THINGS - given);
 };

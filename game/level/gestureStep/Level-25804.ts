@@ -1,6 +1,9 @@
 import type scene from './Level-25804.scene.ts';
 import { SortingLevelBase } from './SortingLevelBase.ts';
 
+/** Until the first thing lies there. */
+const COMING_SECONDS = 0.4;
+
 /** The brother takes what costs money, his sister what makes some. */
 export default class Level25804 extends SortingLevelBase<typeof scene> {
   protected override readonly deeds = { move0: { onto: 'kc_ge', does: () => this.#eat() } } as const;
@@ -23,6 +26,7 @@ export default class Level25804 extends SortingLevelBase<typeof scene> {
     await this.speak('1');
     this.setTips(this.newConfig);
     await this.map1To2('grown');
+    await this.wait(COMING_SECONDS);
   }
 
   protected async map2To3() {
@@ -47,6 +51,6 @@ export default class Level25804 extends SortingLevelBase<typeof scene> {
       this.playAnimation('leftSpine1', 'tang');
     });
     await this.speak('105');
-    this.fail();
+    this.loseWithRevive();
   }
 }
