@@ -33,6 +33,15 @@ const halfHoop = (c: Hex, side: 1 | -1) =>
     .join('');
 
 export const PASTIMES = {
+  /** For a boat. */
+  paddle: [
+    '#c98a4e',
+    c =>
+      rect(-8, -262, 16, 190, c, 8) +
+      rect(-26, -276, 52, 18, dark(c, 0.2), 9) +
+      shape('-14,-100 14,-100 34,-66 36,-18 18,-2 -18,-2 -36,-18 -34,-66', c) +
+      line('0,-84 0,-18', dark(c, 0.2), 5),
+  ],
   /** A coin of a board game; `show` names what is stamped on it. */
   token: [
     GOLD,

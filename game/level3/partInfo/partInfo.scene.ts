@@ -65,6 +65,8 @@ interface PartInfoStory<G extends Items, Boxes extends Items, B extends string, 
   readonly steps: readonly Step<NoInfer<B>>[];
   /** Ends with a photo, and shows how much of it is right. This is written below the print. */
   readonly photo?: string;
+  /** Counts on a bar with this caption, not in numbers. */
+  readonly score?: string;
 }
 type PartInfoFrame<Boxes, B extends string> = Frame<B> & {
   readonly imgNode: Item<Boxes>;
@@ -77,15 +79,19 @@ export function partInfoScene<
   const Boxes extends Items,
   const B extends string,
   const L extends string,
->({ boxes, photo, game, ...rest }: PartInfoStory<G, Boxes, B, L>): LevelScene<G & PartInfoFrame<Boxes, B>, L> {
+>({ boxes, photo, score, game, ...rest }: PartInfoStory<G, Boxes, B, L>): LevelScene<G & PartInfoFrame<Boxes, B>, L> {
   const scene = story({
     ...rest,
     game: {
       ...game,
       imgNode: group(boxes),
-      ...(photo === undefined
-        ? { progressLbl: counter() }
-        : { progress: scoreBar('满意度：'), shoot: print(photo, [730, 970], { at: [0, -115] }), flash: flash() }),
+      ...(photo === undefined && score === undefined && { progressLbl: counter() }),
+      ...(score !== undefined && { progress: scoreBar(score) }),
+      ...(photo !== undefined && {
+        progress: scoreBar('满意度：'),
+        shoot: print(photo, [730, 970], { at: [0, -115] }),
+        flash: flash(),
+      }),
       lblTime: timeLabel([0, 372]), // below the progress
     },
   });
