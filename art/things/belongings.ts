@@ -36,6 +36,12 @@ import {
 import type { Rows } from './row.ts';
 
 export const BELONGINGS = {
+  coatHanger: [
+    '#e0803f',
+    c =>
+      line('0,-62 0,-78 14,-88 12,-104 -4,-108 -14,-98', STEEL, 7) +
+      line('0,-62 -84,-14 -76,-4 76,-4 84,-14 0,-62', c, 12, 'stroke-linecap="round" stroke-linejoin="round"'),
+  ],
   bunnyEars: [
     '#ffffff',
     c =>

@@ -106,6 +106,26 @@ export const KITCHEN = {
       oval(-3, -44, 52, 11, dark(c, 0.4)) +
       lineUp(put, o.inside, -3, -30, 58),
   ],
+  /** Seen from above. */
+  squarePan: [
+    NIGHT,
+    c =>
+      rect(118, -62, 96, 22, WOOD, 10) +
+      shape('-108,-104,0.1 108,-104,0.1 128,0,0.15 -128,0,0.15', c) +
+      shape('-92,-92,0.1 92,-92,0.1 108,-14,0.1 -108,-14,0.1', light(c, 0.2)),
+  ],
+  /** Whatever is put under its plate comes out below. */
+  press: [
+    '#c9603a',
+    c =>
+      block(170, 22, dark(c, 0.2), 0, 0, 8) +
+      pair(s => rect(s * 70 - 9, -200, 18, 184, c, 6)) +
+      rect(-88, -206, 176, 22, dark(c, 0.2), 8) +
+      rect(-7, -232, 14, 120, STEEL, 4) +
+      rect(-42, -240, 84, 14, STEEL, 7) +
+      rect(-54, -116, 108, 18, STEEL, 6) +
+      shape('-50,-22,0.2 50,-22,0.2 34,-44 -34,-44', PALE),
+  ],
   kettle: [
     '#e0485f',
     (c, o) =>

@@ -1,6 +1,7 @@
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
+import type { Change } from '../../stagecraft/StoryLevel.ts';
 import { keepInside } from '../../stagecraft/talk.ts';
 import type { Looks } from './dressUp.scene.ts';
 import { FlyingPanelLevel } from './FlyingPanelLevel.ts';
@@ -39,7 +40,7 @@ export abstract class DressUpLevel<
     super.onLevelUpdate(seconds);
     const plate = this.named(this.table.speaks as string);
     if (!plate.active || !this.named('s1').active) return;
-    plate.x = this.at(this.role).x;
+    plate.x = plate.parent!.toLocal(this.at(this.roleSpine).worldPosition).x;
     keepInside(plate);
   }
 
@@ -70,9 +71,12 @@ export abstract class DressUpLevel<
 
   protected override wear(step: number, taken: 0 | 1 | 2 | undefined): void {
     this.setShown('msg', false);
-    const { shows, hides } = (this.table.looks as Looks)[`${step}_${taken}`] ?? { shows: [], hides: [] };
-    type Slot = SlotsOf<S, Role>;
-    this.change(this.roleSpine, { shows: shows as readonly Slot[], hides: hides as readonly Slot[] });
+    this.change(this.roleSpine, this.lookOf(`${step}_${taken}`));
+  }
+
+  /** What is seen of a thing once it is worn, by its step and its place: "3_1". */
+  protected lookOf(thing: string): Change<SlotsOf<S, Role>> {
+    return ((this.table.looks as Looks)[thing] ?? {}) as Change<SlotsOf<S, Role>>;
   }
 
   protected override async react(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {

@@ -1,6 +1,7 @@
 import { distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
+import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
@@ -14,6 +15,12 @@ import { ChapterLevelBase } from '../eventScene/ChapterLevelBase.ts';
  * and the tip leaves out what is done of it.
  */
 export abstract class ErrandLevelBase<S extends Scene = Scene> extends ChapterLevelBase<S> {
+  /** What lies on the shelves changes places each time. */
+  protected shuffle(...names: readonly NodeName<S>[]): void {
+    const places = fisherYatesShuffle(names.map(name => this.at(name).position));
+    for (const [i, name] of names.entries()) this.moveHome(this.at(name), places[i]!);
+  }
+
   /** So many things of a group belong on the same place. The last one does the step. */
   protected together(id: number, group: NodeName<S>, count: number, onto: NodeName<S>): Box<NodeName<S>> {
     const dropIn = () => {

@@ -134,7 +134,7 @@ export default eventScene({
     move7: carried('rope', { at: [185, -610], size: 110, hidden }),
     click7: touched('chest', { at: [185, -605], size: 130 }),
     move8: carried('rubbishBag', { at: [315, -605], size: 110 }),
-    move11: carried('chicken', { at: [-30, -350], size: 70 }),
+    move11: carried('chicken', { at: [170, -330], size: 70 }),
     RSlide10: touched('table', { stands: [-300, -650], size: 130 }),
     kuaidi: figure(courier, { at: [-190, -650], scale: 0.6 }),
     nv: figure(girl, { at: [-150, 0], scale: 0.55 }),

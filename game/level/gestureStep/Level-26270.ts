@@ -61,7 +61,9 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
     this.glide('nv', { x: -275 }, 0.8);
     await this.glide('kuaidi', { y: 10 }, 1.4);
     await this.glide('kuaidi', { x: -135 }, 0.3);
-    await this.speak('win', 'win2', 'win3');
+    await this.speak('win', 'win2');
+    for (const piece of [1, 2, 3, 4, 5, 6, 7, 8, 9] as const) this.hide(`move${piece}`);
+    await this.speak('win3');
     this.suc();
   }
 }

@@ -56,7 +56,7 @@ export default eventScene({
     nv_talk: { at: [-160, 85], voice: 'woman' },
     zhangfu_talk: { at: [190, -260], tail: 'right', voice: 'man', mood: 'sad' },
     chuang_talk: { at: [60, 250], tail: 'right', voice: 'man' },
-    men_talk: { at: [270, 90], tail: 'right', voice: 'woman', mood: 'happy' },
+    men_talk: { at: [280, -125], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
     start: ['meinv_talk', '憋不住了，我家厕所埋哪了'],
