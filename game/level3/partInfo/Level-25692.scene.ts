@@ -37,6 +37,7 @@ export default partInfoScene({
   name: '白米饭太无聊',
   title: '给十四碗白饭加点辣',
   levelType: '动脑',
+  view: { at: [0, -50], width: 750 },
   bubbles: { talk1: { at: [55, 175], voice: 'woman' } },
   lines: {
     '16': ['talk1', '光吃白饭，一口都咽不下', 3],

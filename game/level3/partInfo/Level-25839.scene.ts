@@ -32,6 +32,7 @@ export default partInfoScene({
   name: '火锅里啥都有',
   title: '凑齐十二样火锅菜',
   levelType: '动脑',
+  view: { at: [0, -55], width: 750 },
   bubbles: { talk1: { at: [60, 165], voice: 'woman' }, talk2: { at: [-290, 40], voice: 'man' } },
   lines: {
     opens: ['talk1', '说好一人带个菜，全都只带了嘴'],

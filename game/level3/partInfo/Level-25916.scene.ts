@@ -31,6 +31,7 @@ export default partInfoScene({
   name: '奶奶的臭袜子',
   title: '用十样东西铺路过河',
   levelType: '动脑',
+  view: { at: [0, -430], width: 750 },
   bubbles: {
     talk1: { at: [0, 0], voice: 'girl' },
     talk2: { at: [-215, -355], voice: 'woman' },

@@ -28,6 +28,7 @@ export default partInfoScene({
   name: '屋里有十个贼',
   title: '抓住屋里的十个贼',
   levelType: '找茬',
+  view: { at: [0, -420], width: 750 },
   bubbles: {
     talk1: { at: [0, -570], voice: 'man' },
     talk2: { at: [-300, -300], voice: 'girl' },

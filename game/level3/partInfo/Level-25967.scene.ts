@@ -34,6 +34,7 @@ export default partInfoScene({
   name: '公主抱训练营',
   title: '举十样东西，再打给女友',
   levelType: '动脑',
+  view: { at: [0, -300], width: 700 },
   bubbles: {
     talk1: { at: [40, -150], voice: 'man' },
     talk2: { at: [-150, -180], voice: 'woman' },

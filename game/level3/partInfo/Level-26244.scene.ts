@@ -63,6 +63,7 @@ export default partInfoScene({
   name: '帅哥美女没拍好',
   title: '修好三个人的丑照',
   levelType: '找茬',
+  view: { at: [0, -110], width: 750 },
   score: '满意度：',
   sounds: { bgm: { music: 'party' } },
   bubbles: {

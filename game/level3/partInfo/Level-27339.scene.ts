@@ -26,6 +26,7 @@ export default partInfoScene({
   name: '九个小偷在哪',
   title: '找出家里的九个小偷',
   levelType: '找茬',
+  view: { at: [0, -430], width: 750 },
   bubbles: {
     talk1: { at: [0, -300], voice: 'man' },
     talk2: { at: [40, -305], voice: 'woman' },

@@ -26,6 +26,7 @@ export default partInfoScene({
   name: '直升机够不着',
   title: '垫十样东西，爬上直升机',
   levelType: '动脑',
+  view: { at: [0, -285], width: 750 },
   bubbles: {
     talk1: { at: [0, 0], voice: 'girl' },
     talk2: { at: [-265, -125], voice: 'ghost' },
