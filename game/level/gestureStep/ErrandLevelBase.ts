@@ -1,4 +1,4 @@
-import { distance } from '../../../engine/geometry.ts';
+import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
@@ -7,7 +7,7 @@ import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { middleOn } from '../../stagecraft/gestures.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
-import { isOn } from '../../stagecraft/shapes.ts';
+import { isAt, isOn } from '../../stagecraft/shapes.ts';
 import { ChapterLevelBase } from '../eventScene/ChapterLevelBase.ts';
 
 /**
@@ -62,6 +62,17 @@ export abstract class ErrandLevelBase<S extends Scene = Scene> extends ChapterLe
     const meant = open.filter(({ onto }) => onto === open[0]!.onto);
     if (meant.length > 0 && !meant.some(use => this.allows(use))) this.back(box);
     else super.handleTouchNode(box, touch);
+  }
+
+  /** A preparation has no tip of its own, and is told all the same when it comes too early. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    const uses = thing ? [thing, thing.parent].flatMap(one => (one ? usesOf(this.boxOf(one)) : [])) : [];
+    const early = uses.find(({ id, onto }) => {
+      const isOpen = id !== undefined && this.row(id)?.extra && !this.completed.has(id);
+      return isOpen && onto && this.at(onto).live && isAt(at, this.at(onto)) && this.comesFirst(id).length > 0;
+    });
+    if (early) this.tellEarly(early.id!, at);
+    else super.refuse(thing, at);
   }
 
   #preparation(step: TipId): number | undefined {

@@ -116,7 +116,7 @@ export default story({
       near: area([150, 170], { at: [-120, 60] }),
       nv: figure(aunt, { at: [-285, FLOOR], scale: 0.78 }),
       after_win2: figure(guest, { at: [-190, FLOOR], scale: 0.7, hidden }),
-      nan: figure(neighbour, { at: [290, FLOOR], scale: 0.78 }),
+      li: group({ before_win2: group({ nan: figure(neighbour, { at: [290, FLOOR], scale: 0.78 }) }) }),
       gezi: picture('icon:dove', { at: [-55, 130], size: 90, hidden }),
       RSlide1: area(
         [250, 160],

@@ -14,7 +14,14 @@ export default class Level25150 extends GestureStoryLevelBase<typeof scene> {
     move5: { onto: 'kuzi', tip: 5, after: [4], sound: 'e1', does: () => this.#ride(10, 'gezi') },
     doubleClick6: { tip: 6, after: [5], shows: ['san'], does: () => this.#scare() },
     longClick7: { tip: 7, after: [6], stays: true, shows: ['feng'], sound: 'e2', does: () => this.#ride(-75) },
-    move8: { onto: 'near', tip: 8, after: [7], sound: 'e3', does: () => this.#deliver() },
+    move8: {
+      onto: 'near',
+      tip: 8,
+      after: [7],
+      sound: 'e3',
+      does: () => this.#deliver(),
+      afterwards: () => this.hide('kuzi'),
+    },
   } as const;
 
   async #ride(x: number, stop?: 'gezi'): Promise<void> {

@@ -10,5 +10,6 @@ export const win: Play<typeof scene> = async player => {
   ]);
   await doing(player, 'click3', ['moveGirl', 'area3'], ['moveGirl', 'area4'], ['move5', 'moveGirl'], 'RSlide6');
   await doing(player, ['move6', 'moveGirl'], ['move7', 'moveGirl'], ['move77', 'moveGirl'], ['move8', 'moveGirl']);
-  await doing(player, 'RSlide9', ['moveGirl', 'area9'], ['move10', 'moveGirl']);
+  await player.swipe('RSlide9', 'up');
+  await doing(player, ['moveGirl', 'area9'], ['move10', 'moveGirl']);
 };

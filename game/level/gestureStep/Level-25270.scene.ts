@@ -130,6 +130,7 @@ export default story({
       bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: 1.1 }),
       area1: area([190, 130], { at: [-110, -60] }),
       area9: area([150, 100], { at: [-110, -140] }, { mao: picture('icon:cat', { size: 92, hidden }) }),
+      weiba: picture('icon:cat-face', { at: [-75, -88], size: 70 }),
       RSlide9: picture(drawProp('quilt', { folded: 1, color: 'yellow' }), { at: [-110, -150], size: 140 }),
       after_9: picture(headOf(sister(9, { mood: 'happy' })), { at: [-45, -135], size: 80, hidden }),
       area2: area(

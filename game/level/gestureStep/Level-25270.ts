@@ -1,7 +1,12 @@
+import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { Gesture } from '../../stagecraft/gestures.ts';
+import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25270.scene.ts';
 
 const GIRLS = 11;
+const QUILT_REACH = 20;
 
 /** Whoever stands in front of the heap is carried somewhere, or gets something and goes there by herself. */
 export default class Level25270 extends GestureStoryLevelBase<typeof scene> {
@@ -39,9 +44,19 @@ export default class Level25270 extends GestureStoryLevelBase<typeof scene> {
     move7: { onto: 'moveGirl', tip: 7, of: 2, shows: ['yisheng'], does: () => this.#go() },
     move77: { onto: 'moveGirl', tip: 7, of: 2, shows: ['bingren'], does: () => this.#go() },
     move8: { onto: 'moveGirl', tip: 8, does: () => this.#go() },
-    RSlide9: { shows: ['mao'], sound: 'e3' },
+    RSlide9: { hides: ['weiba'], shows: ['mao'], sound: 'e3' },
     move10: { onto: 'moveGirl', tip: 10, does: () => this.#go() },
   } as const;
+
+  /** The quilt comes off upwards as well. */
+  protected override slideWay(thing: Node, moved: Point): Direction | undefined {
+    if (thing.name === 'RSlide9' && moved.y >= QUILT_REACH) return 'up';
+    return super.slideWay(thing, moved);
+  }
+  override gestureOn(thing: Node): Gesture | undefined {
+    const gesture = super.gestureOn(thing);
+    return gesture && thing.name === 'RSlide9' ? 'up' : gesture;
+  }
 
   /** The heap is one smaller. */
   #go(): void {

@@ -35,7 +35,7 @@ const girl = person('woman', {
     at_cross1: { motion: 'still', mood: 'bored' },
     at_cross2: { motion: 'still', mood: 'smug' },
     at_8: { motion: 'leave', mood: 'angry' },
-    at_win: { motion: 'happy', mood: 'love' },
+    at_win: { motion: 'happy', mood: 'joy', hides: ['yanjing'] },
   },
 });
 const boy = person('man', {

@@ -71,7 +71,7 @@ const places: Thing<{ readonly [place in `area${Num}`]: Thing<None> }> = group(
 const sleepers = Object.fromEntries(
   PLACES.map((_, i) => [
     `after_${i + 1}`,
-    picture(headOf(baby(i, 'asleep')), { at: [at(i)[0] + 8, at(i)[1] + 16], size: 78, hidden }),
+    picture(headOf(baby(i, 'asleep')), { at: [at(i)[0] + 20, at(i)[1] + 14], size: 54, hidden }),
   ]),
 );
 

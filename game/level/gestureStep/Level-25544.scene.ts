@@ -61,6 +61,7 @@ export default story({
   },
   vain: {
     bed: ['nodeTalk', '床不用收拾，床最懂我'],
+    stain: ['talkNv', '地得先喷再拖，拖把在门后面'],
     airCon: ['talkNv', '这个我不会修，得打电话'],
     move4: ['talkNv', '扫把给我，我来扫'],
     else: ['talkNv', '男神看见了会怎么想'],

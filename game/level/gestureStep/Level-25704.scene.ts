@@ -68,7 +68,7 @@ export default story({
   sounds: { e1: { sound: 'page' }, e2: { sound: 'swipe' }, e3: { sound: 'drop' } },
   bubbles: {
     talkNv: { at: [-20, 20], voice: 'woman' },
-    talkMen: { at: [-190, 10], voice: 'oldMan', mood: 'angry' },
+    talkMen: { at: [-200, 130], voice: 'oldMan', mood: 'angry' },
   },
   lines: {
     start: ['talkMen', '取个快递一百块，你咋不去抢'],

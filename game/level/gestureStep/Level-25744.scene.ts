@@ -124,6 +124,7 @@ export default story({
       move2: picture('wig', { at: [50, 190], size: 110 }),
       door: picture('door', { stands: [270, -215], size: 200 }),
       mama: group({ after_win: figure(wife, { at: [265, -330], scale: 0.85, hidden }) }),
+      peek: picture('barbell', { at: [-275, -350], size: 200 }),
       DSlide4: picture('sofa', { stands: [-170, -340], size: 330 }),
       move4: picture('barbell', { at: [-190, -370], size: 210, hidden }),
       bin: picture('bin', { stands: [-310, -640], size: 120 }),

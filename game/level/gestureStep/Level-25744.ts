@@ -7,7 +7,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
     move1: { onto: 'baba', tip: 1, sound: 'e1', afterwards: () => this.updataSlot('baba', 'paopao', 0) },
     move2: { onto: 'baba', tip: 2, does: () => this.change('baba', { hides: ['hair'], shows: ['jiafa'] }) },
     move3: { onto: 'baba', tip: 3, does: () => this.updataSlot('baba', 'xiong', 0) },
-    DSlide4: { stays: true, shows: ['move4'], sound: 'e3' },
+    DSlide4: { stays: true, hides: ['peek'], shows: ['move4'], sound: 'e3' },
     move4: { onto: 'baba', tip: 4, does: () => this.updataSlot('baba', 'baozhen', 0) },
     move105: { onto: 'bin', tip: 5, of: 2 },
     move55: { onto: 'bin', tip: 5, of: 2 },

@@ -107,7 +107,14 @@ export default story({
         },
         { at: [250, 55], hidden },
       ),
-      doubleClick3: picture('window', { at: [250, 55], size: 190 }),
+      doubleClick3: picture(
+        'window',
+        { at: [250, 55], size: 190 },
+        {
+          banana: picture('icon:banana', { at: [-42, 38], size: 52, opacity: 190 }),
+          burger: picture('icon:hamburger', { at: [42, 34], size: 50, opacity: 190 }),
+        },
+      ),
       move3: picture('icon:banana', { at: [215, 70], size: 76, hidden }),
       move5: picture('icon:hamburger', { at: [295, 40], size: 76, hidden }),
       move6: picture('icon:boxing-glove', { at: [60, 60], size: 90 }),

@@ -56,7 +56,7 @@ export default eventScene({
   name: '这悬崖怎么下',
   title: '接长头发，让快递上来',
   levelType: '动脑',
-  view: { at: [0, -80], width: 740 },
+  view: { at: [-20, 90], width: 700 },
   bubbles: {
     nv_talk: { at: [-130, 262], voice: 'girl' },
     kuai_talk: { at: [-190, -330], voice: 'man' },

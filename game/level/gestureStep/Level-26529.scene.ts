@@ -20,7 +20,7 @@ const paper = drawing(
 const poster = (name: string, who: ReturnType<typeof person>, x: number, palette: 'day' | 'evening') =>
   picture(
     paper,
-    { at: [x, 262] },
+    { at: [x, 195] },
     {
       print: window([148, 203], {
         gym: picture(backdrop('gym', palette), { scale: 0.32 }),
@@ -59,11 +59,11 @@ export default eventScene({
   name: '老鼠举哑铃',
   title: '把十二个哑铃分给大家',
   levelType: '搞笑',
-  view: { at: [0, -20], width: 750 },
+  view: { at: [0, -290], width: 740 },
   bubbles: {
-    nan_talk: { at: [-120, 330], voice: 'man', mood: 'smug' },
-    nv_talk: { at: [50, 330], tail: 'right', voice: 'woman', mood: 'smug' },
-    spider_talk: { at: [170, 230], tail: 'right', voice: 'girl' },
+    nan_talk: { at: [-120, 300], voice: 'man', mood: 'smug' },
+    nv_talk: { at: [50, 300], tail: 'right', voice: 'woman', mood: 'smug' },
+    spider_talk: { at: [150, 175], tail: 'right', voice: 'girl' },
     dog_talk: { at: [30, -330], voice: 'boy' },
     mama_talk: { at: [-240, -110], voice: 'woman' },
     baby_talk: { at: [-120, -290], voice: 'baby' },
@@ -109,9 +109,9 @@ export default eventScene({
   game: {
     room: picture(backdrop('room')),
     haibao1: poster('idol1', strongman, -120, 'day'),
-    area1: area([150, 205], { at: [-120, 262] }),
+    area1: area([150, 205], { at: [-120, 195] }),
     haibao2: poster('idol2', strongwoman, 50, 'evening'),
-    area2: area([150, 205], { at: [50, 262] }),
+    area2: area([150, 205], { at: [50, 195] }),
     thread: picture('fishingLine', { at: [185, 370], size: [6, 130] }),
     spider: picture('icon:spider', { at: [185, 290], size: 100 }),
     after_3: lifted(185, 232),
@@ -133,7 +133,7 @@ export default eventScene({
     after_8: lifted(-10, 20, 80),
     mouse: picture('mouse', { stands: [-140, -262], size: 100, hidden }),
     after_11: lifted(-140, -150, 80),
-    DSlide11: touched('mouse', { at: [-130, 95], size: 90 }),
+    DSlide11: touched('mouse', { at: [-135, 25], size: 90 }),
     mama: figure(mother, { at: [-285, -440], scale: 0.64 }),
     baby: figure(baby, { at: [-150, -450], scale: 0.55 }),
     dog: picture('dog', { stands: [10, -450], size: 130 }),

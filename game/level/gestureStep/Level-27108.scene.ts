@@ -156,7 +156,7 @@ export default eventScene({
   name: '前任坐哪桌',
   title: '送十八位客人入座',
   levelType: '搞笑',
-  view: { at: [0, 20], width: 740 },
+  view: { at: [0, -330], width: 740 },
   teller: 'man',
   messageAt: [0, 330],
   bubbles: {

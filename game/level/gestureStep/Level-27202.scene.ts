@@ -66,7 +66,17 @@ export default eventScene({
   name: '帘子一拉换个人',
   title: '让三位选手都睡着',
   levelType: '搞笑',
-  view: { at: [0, -130], width: 740 },
+  view: {
+    at: [0, -130],
+    width: 740,
+    of: {
+      stage: picture(backdrop('stage')),
+      bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: SIZE }),
+      granny: figure(granny, seatIn('bed', BED, granny, SIZE)),
+      bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: SIZE }),
+      host: figure(host, { at: [-255, -400], scale: 0.9 }),
+    },
+  },
   bubbles: {
     nodeTalk: { at: [-230, 130], voice: 'woman' },
     nodeTalk2: { at: [-5, 40], voice: 'boy' },
@@ -92,6 +102,9 @@ export default eventScene({
   vain: {
     pingwei: ['ping_talk', '我不参赛，我精神着呢'],
     zhuchi: ['nodeTalk', '我是主持人，我可不能睡'],
+    ren1: ['nodeTalk2', '我不困，越躺越精神'],
+    ren2: ['nan_talk', '别推我，我在背明天的稿子'],
+    ren3: 'no_11',
   },
   steps: [
     ...chapter(1, [

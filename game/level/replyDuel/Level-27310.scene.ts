@@ -69,7 +69,7 @@ export default conversation({
       replies: [
         ['查课本', '书都拿反了，课本给我', '这是，这是粉色的练习题'],
         ['查校服', '校服扣子扣好没有', '扣好了，一颗没少'],
-        ['查发型', '头发怎么这么长', '主任，您羡慕呀'],
+        ['查发型', '头发怎么这么长', '它自己长的，我没教'],
       ],
     },
     {
@@ -254,15 +254,15 @@ export default conversation({
           tongxue: group(
             {
               t1: figure(person('schoolgirl', { hair: 'bob', acts: { animation: { motion: 'jump', mood: 'joy' } } }), {
-                at: [-20, -300],
+                at: [-20, -130],
                 scale: 0.7,
               }),
               t2: figure(person('schoolboy', { hair: 'spiky', acts: { animation: { motion: 'clap', mood: 'joy' } } }), {
-                at: [150, -290],
+                at: [150, -120],
                 scale: 0.7,
               }),
               t3: figure(person('schoolgirl', { hair: 'buns', acts: { animation: { motion: 'jump', mood: 'joy' } } }), {
-                at: [320, -300],
+                at: [320, -130],
                 scale: 0.7,
               }),
               cai: picture('confetti', { at: [100, 100], size: 420 }),

@@ -60,7 +60,7 @@ export default conversation({
   lines: {
     '10001': ['me_talk', '最后一块蛋糕，他们全看上了'],
     '10002': ['ta_talk', '那我们就不客气了'],
-    '10003': ['me_talk', '终于没人跟我抢了，咦，盒子是空的'],
+    '10003': ['me_talk', '终于没人抢了，咦，蛋糕呢'],
     '10003_2': ['ma_talk', '看什么看，快睡觉去'],
     '10003_3': ['me_talk', '妈，你嘴上有奶油'],
   },
@@ -162,7 +162,7 @@ export default conversation({
       CHILD_ON_LEFT,
     ),
     zhuo: picture('roundTable', { stands: [0, -490], size: 190 }),
-    dangao: picture('icon:shortcake', { at: [0, -330], size: 96 }),
+    before_10003: picture('icon:shortcake', { at: [0, -330], size: 96 }),
     imgNode: group({
       pic: area([130, 150], { at: [0, -420], hidden }, { move: area([0, 0]), zhaopian: picture(photo, { size: 110 }) }),
       action1: area(
