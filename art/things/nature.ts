@@ -323,4 +323,18 @@ export const NATURE = {
       block(90, 66, '#4f6fd0', 0, -158, 10) +
       block(90, 16, '#fcb62e', 0, -162, 2),
   ],
+  /** Dug and raked, for whatever is planted in rows of three. */
+  gardenBed: [
+    '#a8713f',
+    c =>
+      rect(-372, -770, 744, 770, dark(c, 0.25), 40) +
+      repeat(
+        3,
+        i =>
+          rect(-352, -750 + i * 248, 704, 232, c, 34) +
+          scatter('-260,0 -90,30 80,-6 250,24 -180,120 10,136 190,112', ([x, y]) =>
+            dot(x, -690 + i * 248 + y, 7, dark(c, 0.16)),
+          ),
+      ),
+  ],
 } satisfies Rows;
