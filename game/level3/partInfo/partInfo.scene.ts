@@ -25,15 +25,6 @@ import type { Item, Items } from '../../common/scene.ts';
 
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
-/** Things that are handed out here, one by one: "item1Box", "item2Box" … */
-export const handedOut = <const I extends { readonly [item: `item${number}Box`]: Thing }>(items: I, place: Place) =>
-  group(
-    Object.fromEntries(
-      Object.entries(items).map(([name, item]) => [name, { ...item, place: { ...item.place, hidden: true } }]),
-    ) as unknown as I,
-    place,
-  );
-
 /** The shape of what is missing. */
 export const shade = (what: Parameters<typeof picture>[0], place: Place): Thing<Record<never, never>> =>
   picture(what, { tint: '#000000', opacity: 90, ...place });
