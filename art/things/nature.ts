@@ -1,6 +1,6 @@
 // Plants, stones and sky.
 import { dark, dot, flip, INK, light, line, oval, pair, rect, repeat, scatter, shape } from '../draw.ts';
-import { block, poly, puffs, stroke, turned } from './forms.ts';
+import { block, poly, puffs, straight, stroke, turned } from './forms.ts';
 import type { Rows } from './row.ts';
 
 export const NATURE = {
@@ -285,5 +285,42 @@ export const NATURE = {
       shape('-46,-6,0.4 -62,-40 -34,-66 -6,-54 18,-78 50,-58 58,-24 34,-4 6,-12 -16,0', dark(c, 0.3)) +
       shape('-42,-14 -52,-38 -32,-56 -8,-44 16,-66 42,-50 48,-26 28,-14 4,-22 -18,-8', c) +
       line('-34,-34 -12,-26 14,-48 34,-36', light(c, 0.28), 6),
+  ],
+  /** A hillside that fills the screen from its upper edge down. */
+  snowField: [
+    '#eef5ff',
+    c =>
+      shape('-700,-760,0 -420,-830 -120,-770 200,-850 480,-780 700,-820,0 700,0,0 -700,0,0', dark(c, 0.1)) +
+      shape('-700,-650,0 -380,-600 0,-680 360,-610 700,-690,0 700,0,0 -700,0,0', c) +
+      scatter('-520,-500 -180,-440 220,-520 520,-420 -380,-260 40,-300 400,-240 -120,-120 260,-90', ([x, y]) =>
+        line(`${x - 50},${y} ${x},${y + 12} ${x + 50},${y}`, dark(c, 0.12), 7),
+      ),
+  ],
+  /** Up to the neck of whoever stands in it. */
+  snowmanBody: [
+    '#ffffff',
+    c =>
+      oval(0, -118, 150, 118, dark(c, 0.12)) +
+      oval(-6, -124, 142, 110, c) +
+      oval(0, -278, 104, 82, dark(c, 0.12)) +
+      oval(-5, -283, 97, 76, c) +
+      pair(
+        s =>
+          straight(flip('96,-300 176,-352 206,-346', s), '#8a5a3c', 10) +
+          straight(flip('170,-348 182,-386', s), '#8a5a3c', 8),
+      ) +
+      scatter('0,-310 0,-262 0,-180', ([x, y]) => dot(x, y, 10, '#4a3558')),
+  ],
+  snowmanHead: [
+    '#ffffff',
+    c =>
+      dot(0, -84, 84, dark(c, 0.12)) +
+      dot(-4, -88, 78, c) +
+      pair(s => dot(s * 30, -104, 10, '#4a3558')) +
+      poly('-8,-92 78,-72 -8,-70', '#ff9434') +
+      line('-34,-50 -6,-38 24,-46', '#4a3558', 7) +
+      block(130, 14, '#4f6fd0', 0, -150, 6) +
+      block(90, 66, '#4f6fd0', 0, -158, 10) +
+      block(90, 16, '#fcb62e', 0, -162, 2),
   ],
 } satisfies Rows;
