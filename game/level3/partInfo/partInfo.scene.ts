@@ -1,8 +1,13 @@
 // The frame that every part-info scene has, and the boxes that players touch.
 
+import type { VoiceName } from '../../../art/sound/index.ts';
+import { carried } from '../../../workshop/kit/boxes.ts';
 import {
   type Actor,
+  type AreaParts,
   area,
+  areas,
+  type Bubble,
   counter,
   type Frame,
   figure,
@@ -13,12 +18,17 @@ import {
   picture,
   print,
   type Room,
+  type Speech,
   type Step,
   type Story,
+  saidBy,
   scoreBar,
   story,
   type Thing,
+  type Tray,
+  type TrayParts,
   timeLabel,
+  tray,
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
@@ -129,5 +139,84 @@ export function partInfoScene<
       lblTime: timeLabel([0, 372]), // below the progress
     },
   });
+  return withParts(scene);
+}
+
+/** A part done with any of the things that are all alike: where, who answers over his head, and what. */
+interface AreaStep {
+  readonly id: number;
+  readonly tips: string;
+  readonly area: Room;
+  /** Each thing that the area wants has its line. */
+  readonly says?: Speech | readonly Speech[];
+  readonly voice?: VoiceName;
+  /** Where the bubble points, if not to the top of the area. */
+  readonly speaks?: readonly [x: number, y: number];
+}
+
+interface TrayStory<
+  G extends Items,
+  Boxes extends Items,
+  Steps extends readonly AreaStep[],
+  B extends string,
+  L extends string,
+> extends Omit<PartInfoStory<G, Boxes, B, L>, 'steps'> {
+  readonly steps: Steps;
+  /** Side by side on the shelf at the lower edge, or one on the other in a heap. */
+  readonly tray: Tray | Heap;
+}
+interface Heap extends Tray {
+  /** The middle of its lowest things. */
+  readonly heap: readonly [x: number, y: number];
+}
+
+type TrayBoxes<Boxes, Steps extends readonly AreaStep[]> = Boxes & {
+  readonly areaRoot: Item<AreaParts<Steps>>;
+} & Omit<TrayParts, 'shelf'>;
+
+const isLine = (says: Speech | readonly Speech[]): says is Speech =>
+  typeof says === 'string' || typeof says[1] === 'number';
+
+/** Things of a heap lie crosswise, five to a layer. */
+function heaped({ what, count, size = 96, heap: [x, y] }: Heap): Thing {
+  const things = Array.from({ length: count }, (_, i): [string, Thing] => {
+    const [layer, place] = [Math.floor(i / 5), i % 5];
+    const at = [x + (place - 2) * size * (0.42 - layer * 0.09), y + layer * size * 0.34 + (place % 2) * 8] as const;
+    return [`gold${i + 1}`, carried(what, { at, size, angle: ((i * 7) % 5) * 9 - 18 })];
+  });
+  return group(Object.fromEntries(things));
+}
+
+export function trayScene<
+  const G extends Items,
+  const Boxes extends Items,
+  const Steps extends readonly AreaStep[],
+  const B extends string,
+  const L extends string,
+>({
+  steps,
+  tray: things,
+  boxes,
+  bubbles,
+  game,
+  ...rest
+}: TrayStory<G, Boxes, Steps, B, L>): LevelScene<G & PartInfoFrame<TrayBoxes<Boxes, Steps>, B>, L> {
+  const speakers = steps.filter(({ says }) => says);
+  const plates = speakers.map(({ id, area: [, height, { at = [0, 0] }], voice = 'man', speaks }): [string, Bubble] => {
+    const [x, y] = speaks ?? [at[0], at[1] + height / 2];
+    return [`over_${id}`, { at: [x, y], voice, ...(x > 0 && { tail: 'right' as const }) }];
+  });
+  const said = steps.map(({ id, tips, says }) => {
+    const lines = says === undefined ? [] : isLine(says) ? [says] : says;
+    return { id, tips, says: lines.map(line => saidBy(`over_${id}`, line)) };
+  });
+  const { shelf, gold } = 'heap' in things ? { shelf: area([0, 0]), gold: heaped(things) } : tray(things);
+  const scene = partInfoScene({
+    ...rest,
+    bubbles: { ...bubbles, ...Object.fromEntries(plates) } as Record<string, Bubble>,
+    steps: said,
+    game: { ...game, shelf },
+    boxes: { ...boxes, areaRoot: areas(steps.map(({ id, area: room }) => [id, room])), gold },
+  } as PartInfoStory<Items, Items, string, string>);
   return withParts(scene);
 }
