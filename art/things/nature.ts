@@ -323,4 +323,69 @@ export const NATURE = {
       block(90, 66, '#4f6fd0', 0, -158, 10) +
       block(90, 16, '#fcb62e', 0, -162, 2),
   ],
+  /** Dug and raked, for whatever is planted in rows of three. */
+  gardenBed: [
+    '#a8713f',
+    c =>
+      rect(-372, -770, 744, 770, dark(c, 0.25), 40) +
+      repeat(
+        3,
+        i =>
+          rect(-352, -750 + i * 248, 704, 232, c, 34) +
+          scatter('-260,0 -90,30 80,-6 250,24 -180,120 10,136 190,112', ([x, y]) =>
+            dot(x, -690 + i * 248 + y, 7, dark(c, 0.16)),
+          ),
+      ),
+  ],
+  /** Rises by a half of its width, with a road on it. */
+  steepHill: [
+    '#8fce5c',
+    c =>
+      shape('-400,-280,0 -180,-380 120,-540 400,-690,0 400,300,0 -400,300,0', c) +
+      line('-400,-262 -180,-362 120,-522 400,-672', '#9d94a8', 54, 'stroke-linecap="butt"') +
+      scatter('-330,-298 -230,-342 -130,-394 -30,-446 70,-500 170,-552 270,-604', ([x, y]) =>
+        line(`${x},${y + 4} ${x + 44},${y - 18}`, '#ffffff', 7),
+      ) +
+      scatter('-260,-180 -60,-260 140,-330 280,-440 -120,-60 120,-120 300,-220 -300,20 20,40 260,0', ([x, y]) =>
+        line(`${x - 12},${y - 22} ${x},${y} ${x + 12},${y - 22}`, dark(c, 0.16), 6),
+      ),
+  ],
+  /** One storey of a well, from the inside. */
+  wellShaft: [
+    '#6f8791',
+    c =>
+      rect(-400, -1004, 800, 1008, dark(c, 0.42)) +
+      repeat(10, i =>
+        repeat(5, k => {
+          const left = Math.max(-400, -400 + k * 180 - (i % 2) * 90);
+          const right = Math.min(400, -232 + k * 180 - (i % 2) * 90);
+          return rect(left, -996 + i * 100, right - left, 88, dark(c, 0.36 - ((i + k) % 3) * 0.03), 14);
+        }),
+      ) +
+      pair(s =>
+        repeat(10, i => {
+          const wide = 52 + ((i * 7) % 3) * 16;
+          return rect(s < 0 ? -400 : 400 - wide, -998 + i * 100, wide, 94, dark(c, (i % 3) * 0.06), 16);
+        }),
+      ),
+  ],
+  /** Seen from below, as the one in the well sees it. */
+  wellLid: [
+    '#a8713f',
+    c =>
+      rect(-330, -54, 660, 54, dark(c, 0.2), 10) +
+      repeat(6, i => rect(-326 + i * 109, -54, 104, 44, i % 2 ? c : light(c, 0.12), 6)) +
+      pair(s => rect(s * 210 - 14, -60, 28, 62, '#6a6478', 4)),
+  ],
+  /** Its surface is its upper edge; it reaches down further than any screen. */
+  flood: [
+    '#4fb2e0',
+    c =>
+      shape(
+        '-400,-2960 -300,-2978 -200,-2958 -100,-2978 0,-2958 100,-2978 200,-2958 300,-2978 400,-2960,0 400,0,0 -400,0,0',
+        c,
+        'opacity=".72"',
+      ) +
+      line('-400,-2950 -300,-2968 -200,-2948 -100,-2968 0,-2948 100,-2968 200,-2948 300,-2968 400,-2950', '#ffffff', 9),
+  ],
 } satisfies Rows;

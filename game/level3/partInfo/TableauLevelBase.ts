@@ -13,7 +13,7 @@ type Walk<Name> = readonly [who: Name, to: Partial<Point>, seconds?: number];
  * Parts that the scene tells by itself: only its boxes need code. The lines "start", "start2" … open it, "win", "win2" …
  * close it, and after the line of a trap comes "lose". With line 3 "before_3" goes and "after_3" comes, and whoever has an
  * animation "at_3" does that from then on, or "once_3" once. While part 3 happens, "while_3" is there and whoever has an
- * animation "while_3" plays it; then comes its second line, "3_2".
+ * animation "while_3", or "while" for all parts, plays it; then comes its second line, "3_2", and with it the animation "next".
  */
 export abstract class TableauLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
   /** Who goes somewhere while a line is said. */
@@ -31,28 +31,31 @@ export abstract class TableauLevelBase<S extends Scene = Scene> extends PartInfo
   protected override async partAnim(id: number): Promise<void> {
     const isPart = this.partIds.includes(id);
     if (!isPart) this.state = 'over';
-    const calmDown = this.#meanwhile(`while_${id}`);
+    const calmDown = this.#meanwhile(`while_${id}`, 'while');
     await this.act(id);
     await this.tell(`${id}`);
     if (!isPart) return this.loseAnim(id);
     await this.wait(this.pauseSeconds);
     calmDown();
+    const goOn = this.#meanwhile('next');
     await this.tell(`${id}_2`, `${id}_3`);
+    goOn();
     this.checkWin();
   }
 
-  /** Begins what lasts as long as a part. Call the answer to end it. */
-  #meanwhile(name: string): () => void {
-    const doing = (figure: Skeleton) => figure.current?.name === name;
-    const actors = [...this.dict.values()]
-      .flatMap(node => node.get(Skeleton) ?? [])
-      .filter(({ animations }) => animations.includes(name))
-      .map(figure => ({ figure, before: figure.current && { ...figure.current } }));
-    for (const { figure } of actors) figure.play(name, true);
-    this.setShown(name, true);
+  /** Begins what lasts as long as a part: the first of these that somebody can do. Call the answer to end it. */
+  #meanwhile(...names: readonly string[]): () => void {
+    const actors = [...this.dict.values()].flatMap(node => {
+      const figure = node.get(Skeleton);
+      const act = names.find(name => figure?.animations.includes(name));
+      return figure && act ? [{ figure, act, before: figure.current && { ...figure.current } }] : [];
+    });
+    for (const { figure, act } of actors) figure.play(act, true);
+    for (const name of names) this.setShown(name, true);
     return () => {
-      this.setShown(name, false);
-      for (const { figure, before } of actors) if (before && doing(figure)) figure.play(before.name, before.loop);
+      for (const name of names) this.setShown(name, false);
+      for (const { figure, act, before } of actors)
+        if (before && figure.current?.name === act) figure.play(before.name, before.loop);
     };
   }
 

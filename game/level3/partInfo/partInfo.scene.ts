@@ -15,6 +15,7 @@ import {
   group,
   type LevelScene,
   type Place,
+  picture,
   print,
   type Room,
   type Speech,
@@ -34,14 +35,46 @@ import type { Item, Items } from '../../common/scene.ts';
 
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
-/** Things that are handed out here, one by one: "item1Box", "item2Box" … */
-export const handedOut = <const I extends { readonly [item: `item${number}Box`]: Thing }>(items: I, place: Place) =>
-  group(
-    Object.fromEntries(
-      Object.entries(items).map(([name, item]) => [name, { ...item, place: { ...item.place, hidden: true } }]),
-    ) as unknown as I,
-    place,
-  );
+/** The shape of what is missing. */
+export const shade = (what: Parameters<typeof picture>[0], place: Place): Thing<Record<never, never>> =>
+  picture(what, { tint: '#000000', opacity: 90, ...place });
+
+interface Lot {
+  readonly item: Thing;
+  /** Where it belongs. */
+  readonly room: Room;
+  /** What is seen there when it has come. */
+  readonly there: Thing;
+  /** What is seen there before. With "raw" in its name it has to go first, with "new" it has to be there. */
+  readonly before?: Items;
+}
+type Marks<T> = T extends { readonly before: infer B } ? (string extends keyof B ? never : keyof B & string) : never;
+type LotParts<L> = { readonly [Id in keyof L & number as `${'cloth' | 'ren' | 'area'}${Id}`]: Item } & {
+  readonly [Id in keyof L & number as Marks<L[Id]>]: Item;
+};
+
+/** Things that are handed out at `slot`, each with its place in the scene: "places" for the game, "itemRoot" for the boxes. */
+export function lots<const L extends { readonly [id: number]: Lot }>(all: L, slot: Place) {
+  const rows = Object.entries(all);
+  const hide = (thing: Thing) => ({ ...thing, place: { ...thing.place, hidden: true } });
+  const each = (name: string, part: (lot: Lot) => Item) =>
+    rows.map(([id, lot]) => [`${name}${id}`, part(lot)] as const);
+  return {
+    places: group(
+      Object.fromEntries([
+        ...rows.flatMap(([id, { before = {}, there }]) => [
+          [`cloth${id}`, group(before)] as const,
+          [`ren${id}`, hide(there)] as const,
+        ]),
+        ...each('area', ({ room: [width, height, place] }) => area([width, height], place)),
+      ]),
+    ) as unknown as Thing<LotParts<L>>,
+    itemRoot: group(
+      Object.fromEntries(rows.map(([id, { item }]) => [`item${id}Box`, hide(item)])),
+      slot,
+    ) as unknown as Thing<{ readonly [Id in keyof L & number as `item${Id}Box`]: Item }>,
+  };
+}
 
 /** What the parts leave behind, by their numbers. Each comes with its part, and the last one lies on top. */
 export const results = (things: { readonly [part: number]: Thing }, place: Place = {}): Thing<Record<never, never>> =>
