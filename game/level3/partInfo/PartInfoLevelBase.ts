@@ -43,7 +43,8 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     const number = this.animNameDict[id];
     const act = number === undefined ? 'right' : `animation${number}`;
     const figure = this.dict.get('mainSk')?.get(Skeleton);
-    if (number !== undefined || (this.partIds.includes(id) && figure?.animations.includes(act))) figure!.play(act, loop);
+    if (number !== undefined || (this.partIds.includes(id) && figure?.animations.includes(act)))
+      figure!.play(act, loop);
   }
   protected override calmDown(): void {
     this.dict.get('mainSk')?.get(Skeleton)?.play('animation');
