@@ -25,3 +25,13 @@ export function followLine(scenery: Scenery, line: string): void {
     for (const when of ['at', 'once'])
       if (figure.animations.includes(`${when}_${line}`)) figure.play(`${when}_${line}`, when === 'at');
 }
+
+/** Whoever has an animation "while_win" does it as long as the line "win" lasts. Call the answer when it has ended. */
+export function actWhile(scenery: Scenery, line: string): () => void {
+  const act = `while_${line}`;
+  const actors = figuresOf(scenery).filter(figure => figure.animations.includes(act));
+  for (const figure of actors) figure.play(act);
+  return () => {
+    for (const figure of actors) if (figure.current?.name === act) figure.play('animation');
+  };
+}
