@@ -100,8 +100,9 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     for (const name of this.#having(`hide_${id}`)) this.playFadeOutAnim(name);
     await this.react(id);
     if (step?.trap) {
-      this.tipHelper!.setFailTips(step.errorTips ?? '');
-      return this.loseAnim();
+      this.state = 'over';
+      await this.tell('lose', 'lose2');
+      return this.loseWithRevive(id);
     }
     this.setProgressNum();
     if (!this.isFinish()) await this.updateRoleState();

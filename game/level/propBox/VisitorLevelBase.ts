@@ -1,0 +1,104 @@
+import type { Point } from '../../../engine/geometry.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
+import { actMeanwhile, followLine } from '../../stagecraft/cues.ts';
+import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
+
+const WALK_SECONDS = 0.6;
+const AWAY_SECONDS = 0.25;
+
+/**
+ * Somebody comes in, is served, and goes. One visitor comes back each time: after step 3 with the line "back_3". Of several
+ * the next one comes, the third with the line "ask_3", and wants step 3. With line 3 "before_3" goes, "after_3" comes, and
+ * whoever has an animation "at_3" does it from then on; what is called "while_3" lasts until the visitor is gone.
+ */
+export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
+  protected readonly visitors: readonly NodeName<S>[] = ['mainRole' as NodeName<S>];
+  /** Where visitors come from, and go to, seen from where they stand. */
+  protected readonly way: Point = { x: 560, y: 0 };
+
+  protected get isAlone(): boolean {
+    return this.visitors.length === 1;
+  }
+  /** Who is here now, or comes next. */
+  protected get visitor(): NodeName<S> {
+    return this.visitors[this.isAlone ? 0 : Math.min(this._curStep, this.visitors.length - 1)]!;
+  }
+
+  // ---- coming and going --------------------------------------------------------------------------
+
+  protected override async startGame(): Promise<void> {
+    await this.tell('start', 'start2', 'start3');
+    if (!this.isAlone) await this.#next();
+    this.state = 'waitTouch';
+  }
+
+  async #next(): Promise<void> {
+    const node = this.at(this.visitor);
+    const { x, y } = node.position;
+    node.position = { x: x - this.way.x, y: y - this.way.y };
+    node.active = true;
+    await this.#walk(this.visitor, { x, y });
+    this.#ask();
+  }
+  #ask(): void {
+    this.tell(`ask_${this._curStep + 1}`);
+  }
+  protected override isQuestion(line: string): boolean {
+    return line.startsWith('ask_');
+  }
+
+  async #walk(who: NodeName<S>, to: Point): Promise<void> {
+    const figure = this.at(who).get(Skeleton);
+    if (figure?.animations.includes('walk')) figure.play('walk');
+    await this.glide(who, to, WALK_SECONDS);
+    if (figure?.current?.name === 'walk') figure.play(this.roleIdleAnim);
+  }
+
+  /** Whoever has been served goes, and somebody comes. An `extra` step keeps the visitor here. */
+  protected override async updateRoleState(): Promise<void> {
+    const id = this._curPropId;
+    if (this.row(id)?.extra) return;
+    const who = this.isAlone ? this.visitor : this.visitors[this._curStep - 1]!;
+    const { x, y } = this.at(who).position;
+    await this.#walk(who, { x: x + this.way.x, y: y + this.way.y });
+    this.#goOn();
+    this.cleared(id);
+    if (!this.isAlone) {
+      this.at(who).active = false;
+      await this.#next();
+      return;
+    }
+    await this.wait(AWAY_SECONDS);
+    await this.#walk(who, { x, y });
+    this.tell(`back_${id}`);
+  }
+  /** The visitor is out: the room can be put back in order. */
+  protected cleared(_id: number): void {}
+
+  // ---- what is done for them ---------------------------------------------------------------------
+
+  #goOn = (): void => {};
+
+  protected override async react(id: number): Promise<void> {
+    this.#goOn = actMeanwhile(this.dict, `while_${id}`, 'while');
+    await this.sayStep(id);
+    if (this.isFinish() || this.row(id)?.extra || this.row(id)?.trap) this.#goOn();
+  }
+
+  /** Of several visitors each wants something else. */
+  protected override allows(use: Use<NodeName<S>>): boolean {
+    const isLater = !this.isAlone && use.id !== undefined && !this.row(use.id)?.trap && !this.row(use.id)?.extra;
+    return super.allows(use) && (!isLater || use.id === this._curStep + 1);
+  }
+
+  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showTalk(bubble, text, sound, hold);
+  }
+  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showMsg(text, sound, hold);
+  }
+}
