@@ -1,6 +1,7 @@
 import type { Point } from '../../../engine/geometry.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, followLine } from '../../stagecraft/cues.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
@@ -9,37 +10,44 @@ const WALK_SECONDS = 0.6;
 const AWAY_SECONDS = 0.25;
 
 /**
- * Somebody comes in, is served, and goes. One visitor comes back each time: after step 3 with the line "back_3". Of several
- * the next one comes, the third with the line "ask_3", and wants step 3. With line 3 "before_3" goes, "after_3" comes, and
+ * Somebody comes in, is served, and goes. "mainRole" comes back each time: after step 3 with the line "back_3". After "guest3"
+ * comes "guest4", with the line "ask_4", and wants step 4. With line 3 "before_3" goes, "after_3" comes, and
  * whoever has an animation "at_3" does it from then on; what is called "while_3" lasts until the visitor is gone.
  */
 export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
-  protected readonly visitors: readonly NodeName<S>[] = ['mainRole' as NodeName<S>];
+  /** "guest1", "guest2" … or only "mainRole". */
+  #guests: readonly NodeName<S>[] = [];
   /** Where visitors come from, and go to, seen from where they stand. */
   protected readonly way: Point = { x: 560, y: 0 };
 
-  protected get isAlone(): boolean {
-    return this.visitors.length === 1;
+  override onLevelLoad(): void {
+    super.onLevelLoad();
+    const count = [...this.dict.keys()].filter(name => /^guest\d+$/.test(name)).length;
+    this.#guests = Array.from({ length: count }, (_, i) => `guest${i + 1}` as NodeName<S>);
+  }
+
+  get #isAlone(): boolean {
+    return this.#guests.length === 0;
   }
   /** Who is here now, or comes next. */
-  protected get visitor(): NodeName<S> {
-    return this.visitors[this.isAlone ? 0 : Math.min(this._curStep, this.visitors.length - 1)]!;
+  get #visitor(): NodeName<S> {
+    return this.#guests[Math.min(this._curStep, this.#guests.length - 1)] ?? ('mainRole' as NodeName<S>);
   }
 
   // ---- coming and going --------------------------------------------------------------------------
 
   protected override async startGame(): Promise<void> {
     await this.tell('start', 'start2', 'start3');
-    if (!this.isAlone) await this.#next();
+    if (!this.#isAlone) await this.#next();
     this.state = 'waitTouch';
   }
 
   async #next(): Promise<void> {
-    const node = this.at(this.visitor);
+    const node = this.at(this.#visitor);
     const { x, y } = node.position;
     node.position = { x: x - this.way.x, y: y - this.way.y };
     node.active = true;
-    await this.#walk(this.visitor, { x, y });
+    await this.#walk(this.#visitor, { x, y });
     this.#ask();
   }
   #ask(): void {
@@ -60,12 +68,12 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   protected override async updateRoleState(): Promise<void> {
     const id = this._curPropId;
     if (this.row(id)?.extra) return;
-    const who = this.isAlone ? this.visitor : this.visitors[this._curStep - 1]!;
+    const who = this.#isAlone ? this.#visitor : this.#guests[this._curStep - 1]!;
     const { x, y } = this.at(who).position;
     await this.#walk(who, { x: x + this.way.x, y: y + this.way.y });
     this.#goOn();
     this.cleared(id);
-    if (!this.isAlone) {
+    if (!this.#isAlone) {
       this.at(who).active = false;
       await this.#next();
       return;
@@ -89,8 +97,17 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
 
   /** Of several visitors each wants something else. */
   protected override allows(use: Use<NodeName<S>>): boolean {
-    const isLater = !this.isAlone && use.id !== undefined && !this.row(use.id)?.trap && !this.row(use.id)?.extra;
+    const isLater = !this.#isAlone && use.id !== undefined && !this.row(use.id)?.trap && !this.row(use.id)?.extra;
     return super.allows(use) && (!isLater || use.id === this._curStep + 1);
+  }
+
+  /** What suits somebody who comes later: the one who is here says again what he wants. */
+  protected override tellEarly(step: TipId, at: Point, before?: readonly TipId[], isTold?: boolean): void {
+    if (this.#isAlone) super.tellEarly(step, at, before, isTold);
+    else {
+      this.moveHead('aside:no', at);
+      this.#ask();
+    }
   }
 
   protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
