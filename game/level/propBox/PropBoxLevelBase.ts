@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
-import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { actMeanwhile, followLine } from '../../stagecraft/cues.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 /** How boxes are called after what fingers do with them, and what the number behind the name stands for. */
@@ -12,7 +12,8 @@ const SWAP_SECONDS = 0.1;
 
 /**
  * Somebody or something is served, prop after prop, until all steps are done. A box's name says its gesture and its step:
- * "propBox_3" is dropped on "area_3", or on the level's own `area`; `boxes` holds only what the names don't say.
+ * "propBox_3" is dropped on "area_3", or on the level's own `area`; `boxes` holds only what the names don't say. With line 3
+ * "before_3" goes, "after_3" comes, and whoever has an animation "at_3" does it from then on; "while_3" lasts as long as the step.
  */
 export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** For props that have no area of their own. */
@@ -26,16 +27,11 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   /** The step or trap of now. */
   _curPropId = 0;
 
-  /** What "mainRole" does at a step, while its lines are said. */
-  protected readonly roleAnimList: Readonly<Record<number, string>> = {};
-  roleIdleAnim = 'animation';
-
   /** Who reacts to a step, and what is said. */
   protected async react(id: number): Promise<void> {
-    const role = this.roleAnimList[id] && this.named('mainRole').get(Skeleton);
-    if (role) role.play(this.roleAnimList[id]!);
+    const goOn = actMeanwhile(this.dict, `while_${id}`, 'while');
     await this.sayStep(id);
-    if (role) role.play(this.roleIdleAnim);
+    goOn();
   }
   /** Between two steps: how the one who is served looks by now. */
   protected updateRoleState(): void | Promise<void> {}
@@ -80,6 +76,15 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   protected override used({ id }: Use<NodeName<S>>): void {
     if (id === undefined) this.state = 'waitTouch';
     else this.partAnim(id);
+  }
+
+  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showTalk(bubble, text, sound, hold);
+  }
+  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showMsg(text, sound, hold);
   }
 
   // ---- steps -------------------------------------------------------------------------------------

@@ -3,7 +3,7 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
-import { actMeanwhile, followLine } from '../../stagecraft/cues.ts';
+import { actMeanwhile } from '../../stagecraft/cues.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 const WALK_SECONDS = 0.6;
@@ -11,8 +11,8 @@ const AWAY_SECONDS = 0.25;
 
 /**
  * Somebody comes in, is served, and goes. "mainRole" comes back each time: after step 3 with the line "back_3". After "guest3"
- * comes "guest4", with the line "ask_4", and wants step 4. With line 3 "before_3" goes, "after_3" comes, and
- * whoever has an animation "at_3" does it from then on; what is called "while_3" lasts until the visitor is gone.
+ * comes "guest4", with the line "ask_4", and wants step 4. What is
+ * called "while_3" lasts until the visitor is gone.
  */
 export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
   /** "guest1", "guest2" … or only "mainRole". */
@@ -61,7 +61,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     const figure = this.at(who).get(Skeleton);
     if (figure?.animations.includes('walk')) figure.play('walk');
     await this.glide(who, to, WALK_SECONDS);
-    if (figure?.current?.name === 'walk') figure.play(this.roleIdleAnim);
+    if (figure?.current?.name === 'walk') figure.play('animation');
   }
 
   /** Whoever has been served goes, and somebody comes. An `extra` step keeps the visitor here. */
@@ -108,14 +108,5 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
       this.moveHead('aside:no', at);
       this.#ask();
     }
-  }
-
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showTalk(bubble, text, sound, hold);
-  }
-  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showMsg(text, sound, hold);
   }
 }
