@@ -68,7 +68,7 @@ export default trayScene({
   view: { at: [0, -200], width: 750 },
   bubbles: {
     talk1: { at: [-95, -25], voice: 'man' },
-    talk2: { at: [-110, 300], voice: 'monster' },
+    talk2: { at: [-20, 170], voice: 'monster' },
     talk3: { at: [55, -90], voice: 'boy' },
   },
   lines: {
@@ -139,6 +139,7 @@ export default trayScene({
       tips: '长按乌云，拖动墨镜给龙',
       area: [170, 170, { at: DRAGON }],
       says: '总算不用眯着眼飞了',
+      speaks: [-20, 170],
       voice: 'monster',
     },
   ],
