@@ -18,13 +18,12 @@ const girl = person('girl', {
     siwa: { icon: 'socks', at: 'feet', size: 90, hidden: true },
     denglong1: { icon: 'red-paper-lantern', at: 'handLeft', size: 130 },
     after_win2: { look: 'devilHornsHat', hidden: true },
-    tail: { icon: 'draw:furTail', at: 'behind', size: 230, dx: 90, dy: 120, hidden: true },
   },
   acts: {
     walks: 'walk',
     at_win: { motion: 'happy', mood: 'joy' },
-    at_win2: { motion: 'lookAround', mood: 'shocked', shows: ['tail'] },
-    at_win3: { motion: 'think', mood: 'shy', shows: ['tail'] },
+    at_win2: { motion: 'lookAround', mood: 'shocked' },
+    at_win3: { motion: 'think', mood: 'shy' },
   },
 });
 const KINDS = ['monster', 'witch', 'vampire', 'devil', 'undead', 'mermaid', 'zombie', 'ghost', 'monster'] as const;

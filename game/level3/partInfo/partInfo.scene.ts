@@ -164,7 +164,9 @@ interface TrayStory<
   Steps extends readonly AreaStep[],
   B extends string,
   L extends string,
-> extends Omit<PartInfoStory<G, Boxes, B, L>, 'steps'> {
+> extends Story<G, B, L> {
+  /** What else players touch. */
+  readonly boxes?: Boxes;
   readonly steps: Steps;
   /** Side by side on the shelf at the lower edge, or one on the other in a heap. */
   readonly tray: Tray | Heap;
@@ -186,17 +188,17 @@ function heaped({ what, count, size = 96, heap: [x, y] }: Heap): Thing {
   const things = Array.from({ length: count }, (_, i): [string, Thing] => {
     const [layer, place] = [Math.floor(i / 5), i % 5];
     const at = [x + (place - 2) * size * (0.42 - layer * 0.09), y + layer * size * 0.34 + (place % 2) * 8] as const;
-    return [`gold${i + 1}`, carried(what, { at, size, angle: ((i * 7) % 5) * 9 - 18 })];
+    return [`gold${i + 1}`, carried(what, { at, size, reach: [size, size * 0.8], angle: ((i * 7) % 5) * 9 - 18 })];
   });
   return group(Object.fromEntries(things));
 }
 
 export function trayScene<
   const G extends Items,
-  const Boxes extends Items,
   const Steps extends readonly AreaStep[],
   const B extends string,
   const L extends string,
+  const Boxes extends Items = Record<never, never>,
 >({
   steps,
   tray: things,
