@@ -11,8 +11,7 @@ const AWAY_SECONDS = 0.25;
 
 /**
  * Somebody comes in, is served, and goes. "mainRole" comes back each time: after step 3 with the line "back_3". After "guest3"
- * comes "guest4", with the line "ask_4", and wants step 4. What is
- * called "while_3" lasts until the visitor is gone.
+ * comes "guest4", with the line "ask_4", and wants step 4. What is called "while_3" lasts until the visitor is gone.
  */
 export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
   /** "guest1", "guest2" … or only "mainRole". */
