@@ -3,7 +3,6 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 /** Each child has another reason, and the big syringe sends all of them home. */
 export default class Level29676 extends VisitorLevelBase<typeof scene> {
-  protected override readonly area = 'area_role';
   protected override readonly boxes = {
     propBox_11: { id: 11, onto: 'area_role', warning: 'needle' },
   } as const;

@@ -3,7 +3,6 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 /** Everything upstairs is more urgent than breakfast. Only running water is not. */
 export default class Level29768 extends VisitorLevelBase<typeof scene> {
-  protected override readonly area = 'area_role';
   protected override readonly way = { x: 330, y: 220 };
 
   protected override readonly boxes = {

@@ -3,8 +3,6 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 /** All that lies about was hers. Only the cake is not, and it makes her stay. */
 export default class Level29946 extends VisitorLevelBase<typeof scene> {
-  protected override readonly area = 'area_role';
-
   protected override readonly boxes = {
     slideBox_1: { swipe: 'up', does: () => this.show('binOpen', 'propBox_1') },
     slideBox_3: { swipe: 'any', does: () => this.show('propBox_3') },

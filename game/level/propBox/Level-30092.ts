@@ -3,8 +3,6 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 /** She runs out to show everybody, and comes back for more. The apple sends her to sleep. */
 export default class Level30092 extends VisitorLevelBase<typeof scene> {
-  protected override readonly area = 'area_role';
-
   protected override readonly boxes = {
     propBox_11: { id: 11, onto: 'area_role', stays: true },
     propBox_12: { id: 12, onto: 'area_role', warning: 'apple' },

@@ -6,8 +6,6 @@ const EARLY = 9;
 
 /** Each false bride says what she can't resist. The door opens for whoever stands before it. */
 export default class Level30612 extends VisitorLevelBase<typeof scene> {
-  protected override readonly area = 'area_role';
-
   protected override readonly boxes = {
     gate: {
       uses: [

@@ -1,8 +1,9 @@
 import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
@@ -16,6 +17,7 @@ const AWAY_SECONDS = 0.25;
 export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
   /** "guest1", "guest2" … or only "mainRole". */
   #guests: readonly NodeName<S>[] = [];
+  protected override readonly area: NodeName<S> = 'area_role' as NodeName<S>;
   /** Where visitors come from, and go to, seen from where they stand. */
   protected readonly way: Point = { x: 560, y: 0 };
 
@@ -92,6 +94,13 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     this.#goOn = actMeanwhile(this.dict, `while_${id}`, 'while');
     await this.sayStep(id);
     if (this.isFinish() || this.row(id)?.extra || this.row(id)?.trap) this.#goOn();
+  }
+
+  /** The line "warn" tells of a trap that the level's table says nothing about. */
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    const box = super.boxOf(node);
+    const isTrap = 'id' in box && box.id !== undefined && this.row(box.id)?.trap;
+    return isTrap && !box.warning ? { ...box, warning: 'warn' } : box;
   }
 
   /** Of several visitors each wants something else. */
