@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, followLine } from '../../stagecraft/cues.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
@@ -18,6 +19,8 @@ const SWAP_SECONDS = 0.1;
 export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** For props that have no area of their own. */
   protected readonly area?: NodeName<S>;
+  /** What must be done before a step. Until then it is refused with the line "not_3" of step 3. */
+  protected readonly needs: { readonly [id: number]: readonly number[] } = {};
   override speed = 1000;
   override doubleTapSeconds = 0.25;
   override waitsForReturn = true;
@@ -85,6 +88,13 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
     followLine(this.dict, sound);
     return super.showMsg(text, sound, hold);
+  }
+
+  protected override comesFirst(step: TipId): readonly TipId[] {
+    return (this.needs[Number(step)] ?? []).filter(id => !this.completed.has(id));
+  }
+  protected override allows(use: Use<NodeName<S>>): boolean {
+    return super.allows(use) && (use.id === undefined || this.comesFirst(use.id).length === 0);
   }
 
   // ---- steps -------------------------------------------------------------------------------------

@@ -23,7 +23,7 @@ export default trayScene({
     win2: ['talk2', '最大的那个，我也吃了'],
   },
   vain: { else: 'none' },
-  tray: { what: 'icon:pot-of-food', count: 12, size: 92 },
+  tray: { what: 'sweetDumplings', count: 12, size: 118 },
   steps: [
     {
       id: 1,
