@@ -370,4 +370,35 @@ export const KITCHEN = {
         -20,
       ),
   ],
+  /** To turn things over in a wok. */
+  spatula: [
+    STEEL,
+    c =>
+      slanting(
+        rect(-6, -150, 12, 90, dark(c, 0.25), 5) +
+          rect(-11, -230, 22, 86, WOOD, 9) +
+          shape('-38,-4,0.2 -34,-66,0.2 34,-66,0.2 38,-4,0.2', c) +
+          shape('-38,-4,0.2 -37,-20,0.2 37,-20,0.2 38,-4,0.2', light(c, 0.5)),
+      ),
+  ],
+  chefHat: [
+    '#ffffff',
+    c =>
+      puffs('-46,-78,38 46,-78,38 0,-96,46', dark(c, 0.08)) +
+      puffs('-44,-82,33 44,-82,33 0,-100,41', c) +
+      rect(-50, -62, 100, 62, c, 8) +
+      rect(-50, -20, 100, 20, dark(c, 0.14), 6),
+  ],
+  /** Whoever can eat it can bear anything. */
+  bitterGourd: [
+    '#7cc05a',
+    c =>
+      slanting(
+        shape('0,-8,0 30,-40 36,-110 22,-170 0,-190,0.2 -22,-170 -36,-110 -30,-40', c) +
+          line('0,-186 8,-214', dark(c, 0.35), 9) +
+          scatter('-18,-60 14,-50 -4,-90 22,-92 -24,-112 2,-130 18,-138 -14,-152 4,-164', ([x, y]) =>
+            oval(x, y, 8, 11, light(c, 0.3)),
+          ),
+      ),
+  ],
 } satisfies Rows;

@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
 import type { TipId } from '../ZcTipHelper.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+import { TableauLevelBase } from './TableauLevelBase.ts';
 
 const ITEM = /^item(\d+)Box$/;
 
@@ -11,7 +11,7 @@ const ITEM = /^item(\d+)Box$/;
  * announces it, "3_2" is said when it is there. What "cloth3" has with "raw" in its name must be gone before, and what has
  * "new" must be there.
  */
-export abstract class HandOutLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
+export abstract class HandOutLevelBase<S extends Scene = Scene> extends TableauLevelBase<S> {
   /** In which the things come. */
   order: readonly number[] = [];
   /** What makes the place of a thing ready for it, the first one first. */
@@ -22,15 +22,10 @@ export abstract class HandOutLevelBase<S extends Scene = Scene> extends PartInfo
     return ids;
   }
 
-  protected async initSk(): Promise<void> {
+  protected override async initSk(): Promise<void> {
     await this.uncover();
-    await this.tell('start');
+    await this.tell('start', 'start2', 'start3');
     this.nextStep();
-  }
-
-  protected async winAnim(): Promise<void> {
-    await this.tell('end');
-    this.suc();
   }
 
   // ---- one by one ----------------------------------------------------------------------------------
@@ -47,8 +42,16 @@ export abstract class HandOutLevelBase<S extends Scene = Scene> extends PartInfo
   protected override async partAnim(id: number): Promise<void> {
     this.setShown(`cloth${id}`, false);
     this.setShown(`ren${id}`, true);
-    await this.tell(`${id}_2`);
+    await this.#sayThere(id);
     this.checkWin();
+  }
+
+  /** The bubble "there" is over whatever has just come. */
+  async #sayThere(id: number): Promise<void> {
+    const line = `${id}_2`;
+    const isThere = this.table.lines?.[line]?.by === 'there';
+    if (isThere) await this.speakAt(this.named(`area${id}`), 'there' as NodeName<S>, line);
+    else await this.tell(line);
   }
 
   protected override checkWin(): void {

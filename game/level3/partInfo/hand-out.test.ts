@@ -1,9 +1,25 @@
 import { expect, test } from 'vitest';
 import { tryLevel } from '../../../player/trial.ts';
-import { area, group, picture } from '../../../workshop/kit/index.ts';
+import { picture } from '../../../workshop/kit/index.ts';
 import { HandOutLevelBase } from './HandOutLevelBase.ts';
-import { carried, handedOut, partInfoScene, touched } from './partInfo.scene.ts';
+import { carried, lots, partInfoScene, touched } from './partInfo.scene.ts';
 
+const { places, itemRoot } = lots(
+  {
+    1: {
+      item: carried('icon:duck', { size: 100 }),
+      room: [200, 200, { at: [-200, 0] }],
+      there: picture('icon:duck', { at: [-200, 0] }),
+      before: { raw1: picture('icon:umbrella', { size: 90 }) },
+    },
+    2: {
+      item: carried('boat', { size: 100 }),
+      room: [200, 200, { at: [200, 0] }],
+      there: picture('boat', { at: [200, 0] }),
+    },
+  },
+  { at: [0, -400] },
+);
 const scene = partInfoScene({
   id: 1,
   name: '',
@@ -14,19 +30,8 @@ const scene = partInfoScene({
     { id: 1, tips: '点击伞，拖动鸭子到左边', says: ['', '鸭子来了'] },
     { id: 2, tips: '拖动船到右边', says: ['', '船来了'] },
   ],
-  game: {
-    cloth1: group({ raw1: picture('icon:umbrella', { size: 90 }) }),
-    ren1: picture('icon:duck', { at: [-200, 0], hidden: true }),
-    area1: area([200, 200], { at: [-200, 0] }),
-    area2: area([200, 200], { at: [200, 0] }),
-  },
-  boxes: {
-    umbrellaBox: touched([100, 100]),
-    itemRoot: handedOut(
-      { item1Box: carried('icon:duck', { size: 100 }), item2Box: carried('boat', { size: 100 }) },
-      { at: [0, -400] },
-    ),
-  },
+  game: { places },
+  boxes: { umbrellaBox: touched([100, 100]), itemRoot },
 });
 
 class Level extends HandOutLevelBase<typeof scene> {
