@@ -11,10 +11,10 @@ const her = (middle: number) => [170, 220, { at: [-75, middle], hidden }] as con
 const lose = { motion: 'cry', mood: 'cry' } as const;
 
 const boss = person('boss', {
-  slots: { naiping: { icon: 'baby-bottle', size: 110, hidden } },
+  slots: { naiping: { icon: 'baby-bottle', at: 'handLeft', size: 110, hidden } },
   acts: {
     arrives: { motion: 'walk', mood: 'smug' },
-    at_win: { motion: 'give', mood: 'worried', shows: ['naiping'] },
+    at_win: { motion: 'idle', mood: 'worried', shows: ['naiping'] },
     at_lose: { motion: 'point', mood: 'joy' },
   },
 });
@@ -29,7 +29,7 @@ export default goalAreaScene({
   bubbles: {
     talk1: { at: [-10, 90], voice: 'oldWoman' },
     talk2: { at: [230, 95], tail: 'right', voice: 'man' },
-    talk3: { at: [-30, -150], voice: 'girl' },
+    talk3: { at: [-70, -150], tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['talk2', '王奶奶开门，公司没您可不行'],
