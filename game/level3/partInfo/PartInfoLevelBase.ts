@@ -3,7 +3,7 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { stage } from '../../../engine/stage.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { actWhile, changeScenery, followLine } from '../../stagecraft/cues.ts';
+import { actMeanwhile, changeScenery, followLine } from '../../stagecraft/cues.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import type { TipId } from '../ZcTipHelper.ts';
 
@@ -192,7 +192,7 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
   }
   async #actedOut(line: string, say: () => Promise<void>): Promise<void> {
     followLine(this.dict, line);
-    const calmDown = actWhile(this.dict, line);
+    const calmDown = actMeanwhile(this.dict, `while_${line}`);
     await say();
     calmDown();
   }
