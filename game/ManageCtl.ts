@@ -25,7 +25,7 @@ export interface Singletons {
   readonly platform: typeof MyPlatform;
   readonly ads: Pick<typeof MyAdCtl, 'playVideo' | 'playVideoAgain'>;
   /** Where the host lets nobody play without a login: the player's data belongs to it. */
-  readonly login?: { readonly succeeded: boolean; login(): void } | undefined;
+  readonly login?: { readonly loginSuccessFlag: boolean; login(): void } | undefined;
 }
 
 /** Builds that share the newer rules: a first start in the first level, the special mode, other steps to unlock. */
@@ -108,7 +108,7 @@ class GameManager {
   /** Reads the saved progress; where a login is needed, only after it, and once. */
   loadData(): void {
     if (this.login) {
-      if (!this.login.succeeded || this.#loadedAfterLogin) return;
+      if (!this.login.loginSuccessFlag || this.#loadedAfterLogin) return;
       this.#loadedAfterLogin = true;
     }
     this.gameData.loadData();

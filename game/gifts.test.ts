@@ -384,7 +384,7 @@ describe('consent', () => {
   test('needs a login at some hosts, which can be tried again but not refused', async () => {
     await visit();
     const login = vi.fn();
-    ManageCtl.login = { succeeded: false, login };
+    ManageCtl.login = { loginSuccessFlag: false, login };
     ManageCtl.uiManage.showUI('popup_huaweiLoginView', switches.mainScene!.node);
     await play(0.5);
     await tap('btnCancel');

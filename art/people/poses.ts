@@ -68,6 +68,8 @@ export const POSES = {
     side: { arms: 'knee', legs: [112, -32], feet: 0, lean: 14 },
   },
   crawl: { side: { arms: [0, 4], hands: 80, legs: [-4, -92], feet: -150, lean: 78, head: -50 } },
+  /** On hands and toes, straight as a board. */
+  plank: { side: { arms: [0, 4], hands: 80, legs: [-62, -65], feet: -70, lean: 74, head: -50 } },
   lie: {
     front: { arms: [40, 50], legs: [8, 4], lean: -90 },
     side: { arms: [80, 92], legs: [85, 85], feet: 70, lean: -84 },

@@ -36,6 +36,22 @@ import {
 import type { Rows } from './row.ts';
 
 export const BELONGINGS = {
+  coatHanger: [
+    '#e0803f',
+    c =>
+      line('0,-62 0,-78 14,-88 12,-104 -4,-108 -14,-98', STEEL, 7) +
+      line('0,-62 -84,-14 -76,-4 76,-4 84,-14 0,-62', c, 12, 'stroke-linecap="round" stroke-linejoin="round"'),
+  ],
+  bunnyEars: [
+    '#ffffff',
+    c =>
+      line('-66,-4 -56,-34 0,-50 56,-34 66,-4', '#ff8fb4', 12) +
+      pair(
+        s =>
+          shape(flip('12,-40 14,-106 30,-128 46,-100 40,-36', s), c) +
+          shape(flip('20,-48 24,-98 31,-110 38,-94 33,-46', s), '#ff9dbf'),
+      ),
+  ],
   wig: [
     '#8a4b2c',
     c =>

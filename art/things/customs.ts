@@ -24,6 +24,14 @@ import type { Rows } from './row.ts';
 /** Grows from (0, 0) and branches to the right. */
 export const antler = (c: Hex): Svg => line('0,0 9,-42 4,-76', c, 15) + line('8,-34 34,-58', c, 12);
 
+const hangingScroll = (paper: Hex, painted: Svg): Svg =>
+  rect(-372, -842, 744, 836, '#4f8a86', 6) +
+  rect(-344, -800, 688, 752, paper) +
+  painted +
+  scatter('-380,-842 380,-842 -380,-8 380,-8', ([x, y]) => dot(x, y, 20, '#7a4a2c')) +
+  rect(-384, -856, 768, 28, '#9a613a', 12) +
+  rect(-384, -22, 768, 28, '#9a613a', 12);
+
 export const CUSTOMS = {
   /** What hangs out from under a dress when a snake wears it. */
   snakeTail: [
@@ -186,6 +194,20 @@ export const CUSTOMS = {
       ring(0, -44, 19, '#d8232f', 6) +
       rect(-7, -51, 14, 14, '#d8232f'),
   ],
+  /** Half of the cloth is done. */
+  loom: [
+    '#b87840',
+    c =>
+      repeat(13, i => rect(-61 + i * 10, -150, 3, 104, '#fff4dc')) +
+      rect(-62, -84, 126, 50, '#f27d9a', 4) +
+      repeat(3, i => rect(-62, -78 + i * 15, 126, 4, '#ffd4dc')) +
+      rect(-82, -172, 16, 172, c, 6) +
+      rect(68, -172, 16, 172, c, 6) +
+      rect(-94, -164, 190, 16, dark(c, 0.2), 8) +
+      rect(-94, -44, 190, 16, dark(c, 0.2), 8) +
+      rect(-74, -104, 150, 13, light(c, 0.3), 6) +
+      shape('-34,-90,0.4 0,-100 34,-90,0.4 0,-80', GOLD),
+  ],
   woodenFish: [
     '#c9603a',
     c =>
@@ -277,5 +299,76 @@ export const CUSTOMS = {
           ),
         )
         .join(''),
+  ],
+  /** Three steps for a large group to pose on, each as high as a person's half. */
+  poseSteps: [
+    '#d9b98c',
+    c =>
+      repeat(3, i => {
+        const y = -i * 240;
+        return (
+          rect(-390, y - 208, 780, 212, dark(c, 0.1 + i * 0.05)) +
+          rect(-390, y - 250, 780, 50, light(c, 0.34 - i * 0.1)) +
+          repeat(6, k => rect(-372 + k * 128, y - 178, 104, 152, dark(c, 0.17 + i * 0.05), 10))
+        );
+      }),
+  ],
+  /** Hangs from the ceiling to the floor: a landscape in ink. */
+  landscapeScroll: [
+    '#f6e8c8',
+    c => {
+      const ink = '#7d95a3';
+      return hangingScroll(
+        c,
+        shape('-340,-520,0 -270,-640 -190,-720 -110,-600 -20,-500 -340,-440,0', light(ink, 0.45)) +
+          shape('-80,-500,0 40,-640 130,-760 230,-640 340,-560,0 340,-430,0', light(ink, 0.3)) +
+          shape(
+            '-340,-420,0 -240,-520 -120,-470 0,-400 130,-470 240,-500 340,-430,0 340,-330,0 -340,-330,0',
+            light(ink, 0.1),
+          ) +
+          shape('-340,-330,0 340,-330,0 340,-110,0 120,-130 -140,-90 -340,-120,0', '#b5dce3') +
+          scatter('-230,-280 60,-300 230,-240 -60,-210 -250,-180 160,-170', ([x, y]) =>
+            line(`${x - 36},${y} ${x},${y + 8} ${x + 36},${y}`, '#ffffff', 6),
+          ) +
+          shape('-340,-120,0 -140,-90 120,-130 340,-110,0 340,-50,0 -340,-50,0', '#9fb56b'),
+      );
+    },
+  ],
+  /** The same with an old town. */
+  townScroll: [
+    '#f6e8c8',
+    c =>
+      hangingScroll(
+        c,
+        repeat(4, i => {
+          const x = -255 + i * 170;
+          return (
+            rect(x - 70, -700, 140, 130, i % 2 ? '#f1dcb2' : '#ecd3a4') +
+            shape(
+              `${x - 104},-690,0 ${x - 66},-760,0 ${x + 66},-760,0 ${x + 104},-690,0`,
+              i % 2 ? '#b9c4c8' : '#c9d2d4',
+            ) +
+            rect(x - 50, -660, 100, 8, '#c9a26c', 4)
+          );
+        }) + rect(-340, -570, 680, 520, '#ecd7a8'),
+      ),
+  ],
+  /** What painters and emperors sign with. */
+  stampSeal: [
+    '#7fc4a4',
+    c =>
+      rect(-40, -14, 80, 14, '#e23f3f', 3) +
+      rect(-42, -84, 84, 74, c, 6) +
+      rect(-42, -84, 22, 74, light(c, 0.3), 6) +
+      shape('-34,-84,0.2 -40,-112 -14,-136 16,-132 40,-108 34,-84,0.2', dark(c, 0.12)) +
+      dot(8, -112, 8, c),
+  ],
+  /** Its mark. */
+  sealPrint: [
+    '#d8382f',
+    c =>
+      rect(-45, -90, 90, 90, c, 8) +
+      straight('-28,-58 -28,-20 28,-20 28,-58', '#fff1dd', 9) +
+      straight('0,-74 0,-20', '#fff1dd', 9),
   ],
 } satisfies Rows;

@@ -1,6 +1,21 @@
 // Bathroom, laundry and kitchen.
-import { dark, dot, light, mirrored, oval, pair, rect, repeat, shape } from '../draw.ts';
-import { block, GOLD, knob, lineUp, moved, NIGHT, PALE, puffs, SKY, STEEL, shine, stroke } from './forms.ts';
+import { dark, dot, light, line, mirrored, oval, pair, rect, repeat, shape } from '../draw.ts';
+import {
+  block,
+  GOLD,
+  knob,
+  lineUp,
+  moved,
+  NIGHT,
+  PALE,
+  puffs,
+  RED,
+  SKY,
+  STEEL,
+  shine,
+  straight,
+  stroke,
+} from './forms.ts';
 import type { Rows } from './row.ts';
 
 export const FITTINGS = {
@@ -139,5 +154,18 @@ export const FITTINGS = {
               )
             : ''),
       ),
+  ],
+  /** The kind that hangs on a bathroom wall. */
+  waterHeater: [
+    PALE,
+    c =>
+      straight('-40,0 -40,-30', RED, 12) +
+      straight('40,0 40,-30', '#4f8fe0', 12) +
+      block(150, 190, dark(c, 0.14), 0, -24, 34) +
+      block(138, 182, c, -4, -30, 30) +
+      shine(-48, -190, 120) +
+      dot(0, -92, 30, dark(c, 0.3)) +
+      dot(0, -92, 23, '#ffffff') +
+      line('0,-92 12,-106', RED, 6),
   ],
 } satisfies Rows;

@@ -106,6 +106,26 @@ export const KITCHEN = {
       oval(-3, -44, 52, 11, dark(c, 0.4)) +
       lineUp(put, o.inside, -3, -30, 58),
   ],
+  /** Seen from above. */
+  squarePan: [
+    NIGHT,
+    c =>
+      rect(118, -62, 96, 22, WOOD, 10) +
+      shape('-108,-104,0.1 108,-104,0.1 128,0,0.15 -128,0,0.15', c) +
+      shape('-92,-92,0.1 92,-92,0.1 108,-14,0.1 -108,-14,0.1', light(c, 0.2)),
+  ],
+  /** Whatever is put under its plate comes out below. */
+  press: [
+    '#c9603a',
+    c =>
+      block(170, 22, dark(c, 0.2), 0, 0, 8) +
+      pair(s => rect(s * 70 - 9, -200, 18, 184, c, 6)) +
+      rect(-88, -206, 176, 22, dark(c, 0.2), 8) +
+      rect(-7, -232, 14, 120, STEEL, 4) +
+      rect(-42, -240, 84, 14, STEEL, 7) +
+      rect(-54, -116, 108, 18, STEEL, 6) +
+      shape('-50,-22,0.2 50,-22,0.2 34,-44 -34,-44', PALE),
+  ],
   kettle: [
     '#e0485f',
     (c, o) =>
@@ -348,6 +368,37 @@ export const KITCHEN = {
           pair(_s => rect(-22, -40, 6, 20, dark(c, 0.2), 3)),
         0,
         -20,
+      ),
+  ],
+  /** To turn things over in a wok. */
+  spatula: [
+    STEEL,
+    c =>
+      slanting(
+        rect(-6, -150, 12, 90, dark(c, 0.25), 5) +
+          rect(-11, -230, 22, 86, WOOD, 9) +
+          shape('-38,-4,0.2 -34,-66,0.2 34,-66,0.2 38,-4,0.2', c) +
+          shape('-38,-4,0.2 -37,-20,0.2 37,-20,0.2 38,-4,0.2', light(c, 0.5)),
+      ),
+  ],
+  chefHat: [
+    '#ffffff',
+    c =>
+      puffs('-46,-78,38 46,-78,38 0,-96,46', dark(c, 0.08)) +
+      puffs('-44,-82,33 44,-82,33 0,-100,41', c) +
+      rect(-50, -62, 100, 62, c, 8) +
+      rect(-50, -20, 100, 20, dark(c, 0.14), 6),
+  ],
+  /** Whoever can eat it can bear anything. */
+  bitterGourd: [
+    '#7cc05a',
+    c =>
+      slanting(
+        shape('0,-8,0 30,-40 36,-110 22,-170 0,-190,0.2 -22,-170 -36,-110 -30,-40', c) +
+          line('0,-186 8,-214', dark(c, 0.35), 9) +
+          scatter('-18,-60 14,-50 -4,-90 22,-92 -24,-112 2,-130 18,-138 -14,-152 4,-164', ([x, y]) =>
+            oval(x, y, 8, 11, light(c, 0.3)),
+          ),
       ),
   ],
 } satisfies Rows;

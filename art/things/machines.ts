@@ -1,6 +1,21 @@
 // Machines, and furniture that does something.
 import { dark, dot, flip, heart, light, line, mirrored, oval, pair, rect, repeat, shape } from '../draw.ts';
-import { block, GOLD, lineUp, moved, NIGHT, PALE, poly, puffs, ring, STEEL, stroke, turned, WOOD } from './forms.ts';
+import {
+  block,
+  GOLD,
+  hoop,
+  lineUp,
+  moved,
+  NIGHT,
+  PALE,
+  poly,
+  puffs,
+  ring,
+  STEEL,
+  stroke,
+  turned,
+  WOOD,
+} from './forms.ts';
 import type { Rows } from './row.ts';
 
 export const MACHINES = {
@@ -60,6 +75,16 @@ export const MACHINES = {
       (o.on ? dot(0, -134, 44, '#ff6a3d') : '') +
       repeat(6, i => turned(i * 30, rect(-2, -72, 4, 144, dark(c, 0.25)), 0, -134)) +
       dot(0, -134, 14, dark(c, 0.3)),
+  ],
+  /** It is midnight. */
+  digitalClock: [
+    NIGHT,
+    c =>
+      block(190, 92, c, 0, 0, 16) +
+      rect(-82, -80, 164, 64, dark(c, 0.4), 8) +
+      [-52, 12, 54].map(x => hoop(x, -48, 11, 19, '#5df0a0', 7)).join('') +
+      dot(-20, -57, 5, '#5df0a0') +
+      dot(-20, -39, 5, '#5df0a0'),
   ],
   wallClock: [
     '#f2596f',

@@ -1,9 +1,26 @@
 // Plants, stones and sky.
 import { dark, dot, flip, INK, light, line, oval, pair, rect, repeat, scatter, shape } from '../draw.ts';
-import { block, poly, puffs, stroke, turned } from './forms.ts';
+import { block, poly, puffs, straight, stroke, turned } from './forms.ts';
 import type { Rows } from './row.ts';
 
 export const NATURE = {
+  /** From above, as it runs across the screen and a little beyond. */
+  river: [
+    '#5fbfe6',
+    c =>
+      shape(
+        '-700,-294 -420,-302 -140,-286 150,-302 430,-288 700,-300 700,-4,0 430,8 150,-6 -140,10 -420,-4 -700,6,0',
+        '#d9c795',
+      ) +
+      shape(
+        '-700,-282 -420,-290 -140,-274 150,-290 430,-276 700,-288 700,-16,0 430,-4 150,-18 -140,-2 -420,-16 -700,-6,0',
+        c,
+      ) +
+      scatter(
+        '-560,-230 -250,-200 40,-240 330,-210 560,-240 -420,-120 -90,-130 210,-110 480,-130 -280,-50 60,-50 380,-45',
+        ([x, y]) => line(`${x - 34},${y} ${x - 12},${y - 7} ${x + 12},${y + 3} ${x + 34},${y - 4}`, light(c, 0.5), 5),
+      ),
+  ],
   pumpkin: [
     '#ff9434',
     c =>
@@ -268,5 +285,107 @@ export const NATURE = {
       shape('-46,-6,0.4 -62,-40 -34,-66 -6,-54 18,-78 50,-58 58,-24 34,-4 6,-12 -16,0', dark(c, 0.3)) +
       shape('-42,-14 -52,-38 -32,-56 -8,-44 16,-66 42,-50 48,-26 28,-14 4,-22 -18,-8', c) +
       line('-34,-34 -12,-26 14,-48 34,-36', light(c, 0.28), 6),
+  ],
+  /** A hillside that fills the screen from its upper edge down. */
+  snowField: [
+    '#eef5ff',
+    c =>
+      shape('-700,-760,0 -420,-830 -120,-770 200,-850 480,-780 700,-820,0 700,0,0 -700,0,0', dark(c, 0.1)) +
+      shape('-700,-650,0 -380,-600 0,-680 360,-610 700,-690,0 700,0,0 -700,0,0', c) +
+      scatter('-520,-500 -180,-440 220,-520 520,-420 -380,-260 40,-300 400,-240 -120,-120 260,-90', ([x, y]) =>
+        line(`${x - 50},${y} ${x},${y + 12} ${x + 50},${y}`, dark(c, 0.12), 7),
+      ),
+  ],
+  /** Up to the neck of whoever stands in it. */
+  snowmanBody: [
+    '#ffffff',
+    c =>
+      oval(0, -118, 150, 118, dark(c, 0.12)) +
+      oval(-6, -124, 142, 110, c) +
+      oval(0, -278, 104, 82, dark(c, 0.12)) +
+      oval(-5, -283, 97, 76, c) +
+      pair(
+        s =>
+          straight(flip('96,-300 176,-352 206,-346', s), '#8a5a3c', 10) +
+          straight(flip('170,-348 182,-386', s), '#8a5a3c', 8),
+      ) +
+      scatter('0,-310 0,-262 0,-180', ([x, y]) => dot(x, y, 10, '#4a3558')),
+  ],
+  snowmanHead: [
+    '#ffffff',
+    c =>
+      dot(0, -84, 84, dark(c, 0.12)) +
+      dot(-4, -88, 78, c) +
+      pair(s => dot(s * 30, -104, 10, '#4a3558')) +
+      poly('-8,-92 78,-72 -8,-70', '#ff9434') +
+      line('-34,-50 -6,-38 24,-46', '#4a3558', 7) +
+      block(130, 14, '#4f6fd0', 0, -150, 6) +
+      block(90, 66, '#4f6fd0', 0, -158, 10) +
+      block(90, 16, '#fcb62e', 0, -162, 2),
+  ],
+  /** Dug and raked, for whatever is planted in rows of three. */
+  gardenBed: [
+    '#a8713f',
+    c =>
+      rect(-372, -770, 744, 770, dark(c, 0.25), 40) +
+      repeat(
+        3,
+        i =>
+          rect(-352, -750 + i * 248, 704, 232, c, 34) +
+          scatter('-260,0 -90,30 80,-6 250,24 -180,120 10,136 190,112', ([x, y]) =>
+            dot(x, -690 + i * 248 + y, 7, dark(c, 0.16)),
+          ),
+      ),
+  ],
+  /** Rises by a half of its width, with a road on it. */
+  steepHill: [
+    '#8fce5c',
+    c =>
+      shape('-400,-280,0 -180,-380 120,-540 400,-690,0 400,300,0 -400,300,0', c) +
+      line('-400,-262 -180,-362 120,-522 400,-672', '#9d94a8', 54, 'stroke-linecap="butt"') +
+      scatter('-330,-298 -230,-342 -130,-394 -30,-446 70,-500 170,-552 270,-604', ([x, y]) =>
+        line(`${x},${y + 4} ${x + 44},${y - 18}`, '#ffffff', 7),
+      ) +
+      scatter('-260,-180 -60,-260 140,-330 280,-440 -120,-60 120,-120 300,-220 -300,20 20,40 260,0', ([x, y]) =>
+        line(`${x - 12},${y - 22} ${x},${y} ${x + 12},${y - 22}`, dark(c, 0.16), 6),
+      ),
+  ],
+  /** One storey of a well, from the inside. */
+  wellShaft: [
+    '#6f8791',
+    c =>
+      rect(-400, -1004, 800, 1008, dark(c, 0.42)) +
+      repeat(10, i =>
+        repeat(5, k => {
+          const left = Math.max(-400, -400 + k * 180 - (i % 2) * 90);
+          const right = Math.min(400, -232 + k * 180 - (i % 2) * 90);
+          return rect(left, -996 + i * 100, right - left, 88, dark(c, 0.36 - ((i + k) % 3) * 0.03), 14);
+        }),
+      ) +
+      pair(s =>
+        repeat(10, i => {
+          const wide = 52 + ((i * 7) % 3) * 16;
+          return rect(s < 0 ? -400 : 400 - wide, -998 + i * 100, wide, 94, dark(c, (i % 3) * 0.06), 16);
+        }),
+      ),
+  ],
+  /** Seen from below, as the one in the well sees it. */
+  wellLid: [
+    '#a8713f',
+    c =>
+      rect(-330, -54, 660, 54, dark(c, 0.2), 10) +
+      repeat(6, i => rect(-326 + i * 109, -54, 104, 44, i % 2 ? c : light(c, 0.12), 6)) +
+      pair(s => rect(s * 210 - 14, -60, 28, 62, '#6a6478', 4)),
+  ],
+  /** Its surface is its upper edge; it reaches down further than any screen. */
+  flood: [
+    '#4fb2e0',
+    c =>
+      shape(
+        '-400,-2960 -300,-2978 -200,-2958 -100,-2978 0,-2958 100,-2978 200,-2958 300,-2978 400,-2960,0 400,0,0 -400,0,0',
+        c,
+        'opacity=".72"',
+      ) +
+      line('-400,-2950 -300,-2968 -200,-2948 -100,-2968 0,-2948 100,-2968 200,-2948 300,-2968 400,-2950', '#ffffff', 9),
   ],
 } satisfies Rows;

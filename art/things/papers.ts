@@ -246,6 +246,20 @@ export const PAPERS = {
       repeat(4, i => dot(-15 + i * 10, -88, 3.5, '#6df29b')) +
       poly('4,-70 -14,-42 -2,-42 -6,-20 14,-50 2,-50', '#ffd95c'),
   ],
+  graphicsCard: [
+    '#3b3f5c',
+    c =>
+      rect(-84, -104, 8, 104, STEEL, 2) +
+      rect(-66, -12, 92, 12, GOLD, 2) +
+      block(160, 88, c, 4, -10, 12) +
+      pair(
+        s =>
+          dot(s * 38 + 4, -54, 32, dark(c, 0.5)) +
+          repeat(6, i => turned(i * 60, oval(0, -17, 7, 13, light(c, 0.35)), s * 38 + 4, -54)) +
+          dot(s * 38 + 4, -54, 8, '#6df29b'),
+      ) +
+      rect(-60, -94, 128, 5, '#6df29b', 2),
+  ],
   remote: [
     NIGHT,
     c =>

@@ -33,6 +33,15 @@ const halfHoop = (c: Hex, side: 1 | -1) =>
     .join('');
 
 export const PASTIMES = {
+  /** For a boat. */
+  paddle: [
+    '#c98a4e',
+    c =>
+      rect(-8, -262, 16, 190, c, 8) +
+      rect(-26, -276, 52, 18, dark(c, 0.2), 9) +
+      shape('-14,-100 14,-100 34,-66 36,-18 18,-2 -18,-2 -36,-18 -34,-66', c) +
+      line('0,-84 0,-18', dark(c, 0.2), 5),
+  ],
   /** A coin of a board game; `show` names what is stamped on it. */
   token: [
     GOLD,
@@ -307,6 +316,17 @@ export const PASTIMES = {
       shape('-30,-44 -54,-58 -52,-82 -30,-84 -14,-66 -10,-46', dark(c, 0.12)) +
       shape('-30,-48 -49,-60 -47,-79 -31,-80 -18,-64 -14,-50', light(c, 0.1)) +
       line('0,-106 26,-100 38,-82', light(c, 0.5), 8),
+  ],
+  /** To train one's blows on; `bare` it has no arms. */
+  trainingPost: [
+    '#c98a4b',
+    (c, o) =>
+      (o.bare ? '' : rect(-92, -226, 184, 20, dark(c, 0.12), 10) + rect(-78, -172, 156, 20, dark(c, 0.12), 10)) +
+      block(140, 18, dark(c, 0.35), 0, 0, 8) +
+      block(66, 270, c, 0, -14, 22) +
+      rect(-23, -270, 12, 240, light(c, 0.25), 6) +
+      [-250, -140, -50].map(y => rect(-33, y, 66, 12, dark(c, 0.3))).join('') +
+      (o.bare ? '' : rect(-9, -122, 18, 76, dark(c, 0.12), 9)),
   ],
   punchingBag: [
     '#f2455f',

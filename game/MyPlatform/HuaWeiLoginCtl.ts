@@ -17,12 +17,12 @@ export class HuaWeiLoginCtl {
     return HuaWeiLoginCtl.#instance;
   }
 
-  succeeded = false;
+  loginSuccessFlag = false;
   #isAsking = false;
 
   constructor() {
     page.huaweiLoginSuc = () => {
-      this.succeeded = true;
+      this.loginSuccessFlag = true;
       page.hauweiLoginDone?.();
     };
   }

@@ -14,15 +14,8 @@ const LIMIT_REPORT_COUNT = 10;
 const LIMIT_REPORT_INTERVAL = 30_000;
 const FLUSH_MS = 500;
 
-const STEPS = {
-  adRequest: ['ad_request', '广告请求'],
-  adFill: ['ad_fill', '广告填充'],
-  adClick: ['ad_click', '广告触发'],
-  adImpression: ['ad_impression', '广告展示'],
-  adImpressionDone: ['ad_impression_done', '广告播放完成'],
-} as const;
 /** On the way of a video from the wish to its end. */
-export type VideoStep = keyof typeof STEPS;
+export type VideoStep = 'adRequest' | 'adFill' | 'adClick' | 'adImpression' | 'adImpressionDone';
 
 type Texts = Readonly<Partial<Record<string, string>>>;
 
@@ -33,8 +26,23 @@ export class Report {
   readonly reportQueue: object[] = [];
   #firstReportTime: number | undefined;
 
-  report(step: VideoStep, adType: string): void {
-    const [act, wds] = STEPS[step];
+  adRequest(adType: string): void {
+    this.#add('ad_request', '广告请求', adType);
+  }
+  adFill(adType: string): void {
+    this.#add('ad_fill', '广告填充', adType);
+  }
+  adClick(adType: string): void {
+    this.#add('ad_click', '广告触发', adType);
+  }
+  adImpression(adType: string): void {
+    this.#add('ad_impression', '广告展示', adType);
+  }
+  adImpressionDone(adType: string): void {
+    this.#add('ad_impression_done', '广告播放完成', adType);
+  }
+
+  #add(act: string, wds: string, adType: string): void {
     this.reportQueue.push({
       d_type: 'ad_ac',
       t: clock.now(),
@@ -92,13 +100,9 @@ export class ttPostbackCtl {
       fail: error => console.warn('## login:', error),
     });
   }
-
-  report(step: VideoStep): void {
-    this._sdk.report(step, '激励视频');
-  }
 }
 
-export const reportVideo = (step: VideoStep): void => ttPostbackCtl.GetInstance().report(step);
+export const reportVideo = (step: VideoStep): void => ttPostbackCtl.GetInstance()._sdk[step]('激励视频');
 
 /** What is told of the player's campaign; what is not known is an empty text. */
 export const campaignTexts = (names: Readonly<Record<string, string>>): Record<string, string> =>

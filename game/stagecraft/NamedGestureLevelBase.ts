@@ -10,6 +10,7 @@ import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
 import type { Gesture } from './gestures.ts';
 import { showPicture } from './pictures.ts';
 import { refill } from './remember.ts';
+import type { StepRow } from './StepLevel.ts';
 import { StoryLevel, type WayTo } from './StoryLevel.ts';
 import { isAt } from './shapes.ts';
 
@@ -20,14 +21,38 @@ export interface Deed<Name extends string = string, Line extends string = string
   /** Where a thing must be dropped. Anywhere else it flies home. */
   readonly onto?: Name;
   readonly when?: () => boolean;
-  /** The step that is done with it. Without one the gesture only changes the scene. */
+  /** Steps that come first. Until then it is refused with the line "not_3" of its own step 3, or "no_2" of the missing step 2. */
+  readonly after?: readonly TipId[];
+  /**
+   * The step that is done with it, or the trap that loses at once. Without one the gesture only changes the scene.
+   */
   readonly tip?: TipId;
-  /** What changes. When it takes time, the level waits for it. */
+  /** So many deeds do the step together. Each says its own one of the step's lines. */
+  readonly of?: number;
+  /** Loses for good: the first time it is refused with this line. */
+  readonly warning?: Line;
+  /** What comes to light, and what goes away. A tip shows the way to what is still hidden. */
+  readonly shows?: readonly Name[];
+  readonly hides?: readonly Name[];
+  /** One of the scene's own sounds. */
+  readonly sound?: string;
+  /** What else changes. When it takes time, the level waits for it. */
   readonly does?: () => void | Promise<void>;
-  /** Said afterwards; otherwise the line with the step's number, where the scene has one. */
+  /** Said afterwards; otherwise the lines with the step's number, where the scene has them. */
   readonly says?: Line;
+  /** What happens when that has been said. */
+  readonly afterwards?: () => void | Promise<void>;
   /** The thing stays to be seen, though it is used up. */
   readonly stays?: true;
+  /** It flies home, and may be used for something else. */
+  readonly returns?: true;
+}
+
+interface Home {
+  readonly position: Point;
+  readonly zIndex: number;
+  /** Among those of the same height. */
+  readonly siblingIndex: number;
 }
 
 const SWIPE_REACH = 20;
@@ -64,11 +89,14 @@ const WANTS: Readonly<Record<string, Gesture>> = {
 
 const isSlide = (node: Node) => node.name.includes('Slide');
 const isTapped = (node: Node) => /click|doubleClick|longClick/.test(node.name);
+/** Whatever is to be tapped or held on somebody does not keep a finger from carrying him. */
+const isCarriedOff = ({ parent }: Node) => parent?.zIndex === CARRIED;
+const isNamed = (node: Node) => /move|Slide|click|Click/.test(node.name);
 
 /**
  * A story whose things say by their names how they are touched: "move4" is carried, "LSlide2" swiped to the left,
  * "click1", "doubleClick5" and "longClick3" are tapped, tapped twice and held. A mistake never ends the play at once:
- * the ending judges, and a revive goes back to the moment before the first one.
+ * the ending judges, and a revive goes back to the moment before the first one. Only a trap loses at once.
  */
 export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   /** What the gestures achieve; of several deeds of one thing the first that is possible. */
@@ -78,7 +106,6 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   /** Which mistake the tip tells of when there were several. */
   protected readonly tellsFault: 'first' | 'last' = 'first';
   protected readonly holdSeconds: number = 2;
-  protected readonly reviveText: string = '点击复活按钮恢复到错误操作前';
   /** Where the pictures for cards lie. */
   protected readonly store: string = 'iconSpriteNodes';
   /** The room for a picture on a card. */
@@ -86,9 +113,12 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   protected readonly suitH: number = 140;
   _curStep = 0;
   _isFault = false;
+  /** The steps done, and how many deeds each step has had. */
+  protected readonly completed = new Set<string>();
+  protected readonly parts = new Map<string, number>();
   /** The steps' rows in the order of this play. */
   newConfig: readonly TipRow[] = [];
-  readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
+  readonly #homes = new Map<Node, Home>();
   readonly #done = new Set<Node>();
   /** Waits for its second tap. */
   #firstTap: Node | undefined;
@@ -132,7 +162,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
       thing.on(
         event,
         (touch: Touch) => {
-          touch.stop();
+          if (!isCarriedOff(thing)) touch.stop();
           act(touch);
         },
         this,
@@ -167,7 +197,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   }
 
   #press(thing: Node): void {
-    const act = () => this.state === 'waitTouch' && this.longClickCB(thing);
+    const act = () => this.state === 'waitTouch' && !isCarriedOff(thing) && this.longClickCB(thing);
     this.#presses.set(thing, tween(thing).wait(this.holdSeconds).call(act).start());
   }
 
@@ -209,35 +239,45 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   override gestureOn(thing: Node): Gesture | undefined {
     if (this.isDone(thing)) return undefined;
-    if (isSlide(thing)) return WANTS[thing.name[0]!];
     if (this.isCarried(thing)) return 'carry';
+    const deeds = this.#deedsOf(thing);
+    if (deeds.length > 0 && !deeds.some(deed => this.#isPossible(deed))) return undefined;
+    if (isSlide(thing)) return WANTS[thing.name[0]!];
     if (!isTapped(thing)) return super.gestureOn(thing);
     return thing.name.includes('doubleClick') ? 'double' : thing.name.includes('longClick') ? 'hold' : 'tap';
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    for (const [name, some] of Object.entries(this.deeds) as [NodeName<S>, Deed<NodeName<S>> | Deed<NodeName<S>>[]][]) {
+    const ways = this.#ways(({ tip }) => String(tip) === String(step));
+    const way = ways.find(({ isInSight }) => isInSight) ?? ways[0];
+    return way && !way.isInSight ? { ...way, ...this.#openerOf(way), isInSight: false } : way;
+  }
+
+  /** All that can be done now to that end. */
+  #ways(isMeant: (deed: Deed<NodeName<S>, LineName<S>>) => boolean): WayTo[] {
+    return (Object.keys(this.deeds) as NodeName<S>[]).flatMap(name => {
       const thing = this.dict.get(name);
-      const deed = [some].flat().find(({ tip, when }) => String(tip) === String(step) && when?.() !== false);
-      const gesture = thing && this.gestureOn(thing);
-      if (!deed || !gesture) continue;
+      const deed = thing && this.#deedsOf(thing).find(one => isMeant(one) && this.#isPossible(one));
+      const gesture = deed && this.gestureOn(thing);
+      if (!gesture) return [];
       const onto = deed.onto && this.at(deed.onto);
-      return {
-        thing,
-        gesture,
-        onto,
-        isInSight: thing.live && onto?.live !== false,
-      };
-    }
-    return undefined;
+      return [{ thing, gesture, onto, isInSight: thing.live && onto?.live !== false }];
+    });
+  }
+
+  /** What brings to light what is still missing on a way. */
+  #openerOf({ thing, onto }: WayTo): WayTo | undefined {
+    const hidden = (thing.live ? onto : thing)?.name as NodeName<S>;
+    const [opener] = this.#ways(({ shows }) => shows?.includes(hidden) === true);
+    return opener && !opener.isInSight ? this.#openerOf(opener) : opener;
   }
 
   /** What is drawn open is named "show…", what is drawn closed "hide…". */
-  protected reveal(thing: Node): void {
+  protected reveal(thing: Node, isOpen = true): void {
     for (const part of thing.children) {
       if (this.isDone(part)) continue;
-      if (part.name.includes('show')) part.active = true;
-      if (part.name.includes('hide')) part.active = false;
+      if (part.name.includes('show')) part.active = isOpen;
+      if (part.name.includes('hide')) part.active = !isOpen;
     }
   }
 
@@ -269,28 +309,80 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     return this.#done.has(thing);
   }
 
-  /** Does what the thing is for, if that is possible here and now. */
-  protected tryDeed(thing: Node, dropped?: Point): boolean {
-    const deeds = [this.deeds[thing.name as NodeName<S>] ?? []].flat() as Deed<NodeName<S>, LineName<S>>[];
-    const deed = deeds.find(({ onto, when }) => {
-      const target = onto && this.at(onto);
-      return (!target || (target.live && dropped && isAt(dropped, target))) && when?.() !== false;
-    });
-    if (deed) this.#do(thing, deed);
-    return deed !== undefined;
+  #deedsOf(thing: Node): readonly Deed<NodeName<S>, LineName<S>>[] {
+    return [this.deeds[thing.name as NodeName<S>] ?? []].flat();
+  }
+  #missingFor({ after = [] }: Deed): readonly TipId[] {
+    return after.filter(step => !this.completed.has(String(step)));
+  }
+  #isPossible(deed: Deed): boolean {
+    return !this.completed.has(`${deed.tip}`) && deed.when?.() !== false && this.#missingFor(deed).length === 0;
+  }
+  #isOnPlace({ onto }: Deed<NodeName<S>>, at: Point | undefined): boolean {
+    const place = onto && this.at(onto);
+    return !place || (place.live && at !== undefined && isAt(at, place));
   }
 
-  async #do(thing: Node, { tip, does, says, stays }: Deed<NodeName<S>, LineName<S>>): Promise<void> {
+  /** Does what the thing is for, if that is possible here and now. */
+  protected tryDeed(thing: Node, dropped?: Point): boolean {
+    const deed = this.#deedsOf(thing).find(one => this.#isOnPlace(one, dropped) && this.#isPossible(one));
+    if (!deed || (deed.warning && this.warns(deed.warning))) return false;
+    this.#do(thing, deed);
+    return true;
+  }
+
+  async #do(thing: Node, deed: Deed<NodeName<S>, LineName<S>>): Promise<void> {
+    const { tip, of = 1, shows = [], hides = [] } = deed;
     this.#before = this.moment();
     this.state = 'checkWin';
-    this.flag(thing);
-    if (!stays) thing.active = false;
-    if (tip !== undefined) this.tipsDelete(tip);
-    await does?.();
-    if (says ?? tip) await this.tell(says ?? `${tip}`);
+    if (deed.returns) this.turnBack(thing);
+    else this.flag(thing);
+    if (!deed.stays && !deed.returns) thing.active = false;
+    const part = (this.parts.get(`${tip}`) ?? 0) + 1;
+    this.parts.set(`${tip}`, part);
+    const isTrap = tip !== undefined && (this.getData(tip) as StepRow | undefined)?.trap === true;
+    const isStep = tip !== undefined && !isTrap && part >= of;
+    if (isTrap) this.operationError(tip);
+    if (isStep) {
+      this.completed.add(`${tip}`);
+      this.tipsDelete(tip);
+    }
+    this.hide(...hides);
+    this.show(...shows);
+    if (deed.sound) this.playLevelSound(deed.sound);
+    await deed.does?.();
+    if (deed.says) await this.speak(deed.says);
+    else if (of > 1) await this.tell(part > 1 ? `${tip}_${part}` : `${tip}`);
+    else if (tip !== undefined) await this.tell(`${tip}`, `${tip}_2`, `${tip}_3`);
+    await deed.afterwards?.();
     this.#before = undefined;
-    if (tip !== undefined) this.finishCurStep();
+    if (isTrap) this.loseWithRevive();
+    else if (isStep) this.finishCurStep();
     else if (this.state === 'checkWin') this.state = 'waitTouch';
+  }
+
+  /** What comes too early is told so. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    const meant = this.#meantBy(thing, at);
+    const early =
+      meant &&
+      this.#deedsOf(meant).find(
+        deed => !this.completed.has(`${deed.tip}`) && this.#isOnPlace(deed, at) && !this.#isPossible(deed),
+      );
+    if (early) this.tellEarly(early.tip ?? meant.name, at, this.#missingFor(early));
+    else super.refuse(thing, at);
+  }
+
+  /** A step that must come first has the word before anything else that is missing. */
+  protected override lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
+    const first = `no_${before[0]}`;
+    return this.table.lines?.[first] ? first : super.lineForEarly(step, before);
+  }
+
+  /** Whatever answers by its name: the thing, what it is a part of, or the place that was touched on it. */
+  #meantBy(thing: Node | undefined, at: Point): Node | undefined {
+    for (let node = thing; node; node = node.parent) if (this.#homes.has(node) && isNamed(node)) return node;
+    return [...this.#homes.keys()].findLast(node => node.live && isNamed(node) && isAt(at, node));
   }
 
   // ---- steps -------------------------------------------------------------------------------------
@@ -299,8 +391,13 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   protected finishCurStep(): void {
     this.state = 'checkWin';
     this._curStep++;
-    if (this._curStep < this.Config.length) this.state = 'waitTouch';
+    if (this._curStep < this.stepCount) this.state = 'waitTouch';
     else this.ending();
+  }
+
+  /** How many steps finish the level. */
+  protected get stepCount(): number {
+    return (this.Config as readonly StepRow[]).filter(({ trap, extra }) => !trap && !extra).length;
   }
 
   protected ending(): void | Promise<void> {
@@ -310,15 +407,25 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   // ---- homes -------------------------------------------------------------------------------------
 
   protected rememberHome(thing: Node): void {
-    this.#homes.set(thing, { position: thing.position, zIndex: thing.zIndex });
+    const { position, zIndex, siblingIndex } = thing;
+    this.#homes.set(thing, { position, zIndex, siblingIndex });
   }
   protected homeOf(thing: Node): Point {
     return this.#homes.get(thing)!.position;
   }
 
-  protected turnBack(thing: Node, seconds = HOME_SECONDS): Promise<void> {
-    const { position, zIndex } = this.#homes.get(thing)!;
+  /** Behind what it lay behind. */
+  #layBack(thing: Node): void {
+    const { zIndex, siblingIndex } = this.#homes.get(thing)!;
+    if (thing.zIndex === zIndex) return;
     thing.zIndex = zIndex;
+    thing.siblingIndex = siblingIndex;
+  }
+
+  protected turnBack(thing: Node, seconds = HOME_SECONDS): Promise<void> {
+    const { position } = this.#homes.get(thing)!;
+    this.#layBack(thing);
+    this.reveal(thing, false);
     const flight = tween(thing).to(seconds, position).start();
     this.#flights.set(thing, flight);
     return flight.done();
@@ -375,8 +482,10 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
       goBack();
       refill(this.#done, done);
       this.#before = undefined;
-      for (const [thing, { position, zIndex }] of this.#homes) {
-        if (thing.valid && this.isCarried(thing) && !this.isDone(thing)) Object.assign(thing, { position, zIndex });
+      for (const [thing, { position }] of this.#homes) {
+        if (!thing.valid || !this.isCarried(thing) || this.isDone(thing)) continue;
+        thing.position = position;
+        this.#layBack(thing);
       }
     };
   }

@@ -95,6 +95,8 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   tipHelper: ZcTipHelper | undefined;
   /** The level begins under the black cover, until `uncover`. */
   protected readonly startsDark: boolean = false;
+  /** What the offer to go on promises. */
+  protected readonly reviveText: string = '点击复活按钮恢复到错误操作前';
   /** Bubbles that stay over their speakers, where these change places. */
   protected readonly follows: { readonly [bubble in NodeName<S>]?: NodeName<S> } = {};
   readonly #attention = new Attention(this);
@@ -661,11 +663,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
    * The wrong mark, what went wrong, and a moment later the offer to go on from the moment before it. What else there is to
    * do then, `restore` does.
    */
-  protected async offerRevive(
-    failTip: string,
-    restore = () => {},
-    text = '点击复活按钮恢复到错误操作前',
-  ): Promise<void> {
+  protected async offerRevive(failTip: string, restore = () => {}, text = this.reviveText): Promise<void> {
     this.playErrorOnce();
     if (failTip) this.tipHelper?.setFailTips(failTip);
     await this.wait(1);

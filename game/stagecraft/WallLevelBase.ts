@@ -17,12 +17,18 @@ export interface Option {
 
 /**
  * How the third thing of a wall comes out: each half is slid away, the seam between them is torn open, the two are slid
- * together, or one is tapped twice.
+ * together, or one is tapped: the left one's name twice, the right one once or twice.
  */
-export type Opening = 'away' | 'split' | 'merge' | 'double';
+export type Opening = 'away' | 'split' | 'merge' | 'double' | 'tapRight' | 'doubleRight';
+/** What a finger finds where a single thing is tapped. */
+const TAPPED: { readonly [opening in Opening]?: string } = {
+  double: 'doubleClickWall',
+  tapRight: 'clickWall',
+  doubleRight: 'doubleClickWall2',
+};
 /** Where the two things lie above each other, the halves are slid up and down. */
 const HALVES = { x: ['LSlideWall', 'RSlideWall'], y: ['USlideWall', 'DSlideWall'] } as const;
-const HANDLES = [...HALVES.x, ...HALVES.y, 'LSlideWall2', 'doubleClickWall', 'glimmer'];
+const HANDLES = [...HALVES.x, ...HALVES.y, 'LSlideWall2', ...Object.values(TAPPED), 'glimmer'];
 
 const SLIDE_SECONDS = 0.3;
 const OFF_THE_WALL = 510;
@@ -97,6 +103,9 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
         this.named(name)[this.axis] = this.homeOf(this.item(half))[this.axis];
       }
     }
+    const isOnTheRight = opening === 'tapRight' || opening === 'doubleRight';
+    const glimmer = this.dict.get('glimmer');
+    if (glimmer && this.axis === 'x') glimmer.x = isOnTheRight ? this.homeOf(this.item(2)).x : 0;
     const options = [third, first, second];
     const swapped = this._randomItem && random() < 0.5;
     for (const [i, option] of options.entries()) {
@@ -110,7 +119,8 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
 
   #handlesOf(opening: Opening): readonly string[] {
     if (opening === 'split') return ['LSlideWall2', 'glimmer'];
-    return opening === 'double' ? ['doubleClickWall', 'glimmer'] : [...HALVES[this.axis], 'glimmer'];
+    const tapped = TAPPED[opening];
+    return tapped ? [tapped, 'glimmer'] : [...HALVES[this.axis], 'glimmer'];
   }
 
   /** How somebody gets a thing: he goes to its seat, or a gesture on the wall brings the third one out. */
@@ -171,6 +181,10 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     else if (thing.parent === this.named('wall')) this.openWall(thing);
     else super.slideFinish(thing, direction);
   }
+  protected override clickCB(thing: Node): void {
+    if (thing.parent === this.named('wall')) this.openWall(thing);
+    else super.clickCB(thing);
+  }
   protected override doubleClickCB(thing: Node): void {
     if (thing.parent === this.named('wall')) this.openWall(thing);
     else super.doubleClickCB(thing);
@@ -179,7 +193,8 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   /** Whoever taps the seam that something shines through has found it. Where it takes more, the wall waits and a hand shows it. */
   protected override onTouchEnd(thing: Node, touch: Touch): void {
     const gesture = thing.parent === this.named('wall') ? this.gestureOn(thing) : undefined;
-    if (!gesture || distance(touch.at, touch.startAt) > TAP_REACH) super.onTouchEnd(thing, touch);
+    const isTap = distance(touch.at, touch.startAt) <= TAP_REACH;
+    if (!gesture || gesture === 'tap' || !isTap) super.onTouchEnd(thing, touch);
     else if (thing.name === 'LSlideWall2') this.openWall(thing);
     else this.showOpening({ thing, gesture, isInSight: true });
   }

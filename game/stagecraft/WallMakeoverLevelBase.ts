@@ -44,6 +44,11 @@ export abstract class WallMakeoverLevelBase<
   protected abstract readonly closing: Readonly<Record<'over' | 'lost' | 'won', LineName<S>>>;
   override _curStep = 1;
 
+  /** Whether a mistake ends the level at once, or only decides its end. */
+  protected get endsAtFault(): boolean {
+    return !switches.isBrowser;
+  }
+
   /** Under the dark cover between the maps. */
   protected abstract showResult(): void;
   /** The clean play's last scene, before its line. */
@@ -139,7 +144,7 @@ export abstract class WallMakeoverLevelBase<
 
   protected override async finishCurStep(): Promise<void> {
     this._curStep++;
-    const isOver = this._curStep > this.Config.length || (this._isFault && !switches.isBrowser);
+    const isOver = this._curStep > this.Config.length || (this._isFault && this.endsAtFault);
     if (!isOver) return this.updateWall();
     await this.ending();
   }

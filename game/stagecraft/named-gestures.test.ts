@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { assets } from '../../engine/assets.ts';
 import { onError } from '../../engine/errors.ts';
+import { Label } from '../../engine/label.ts';
 import { type NodeData, offerComponents, Prefab } from '../../engine/prefab.ts';
 import { stage } from '../../engine/stage.ts';
 import { fingers } from '../../engine/touch.ts';
@@ -10,8 +11,9 @@ import type { Item, Scene } from '../common/scene.ts';
 import { resetSwitches } from '../common/switches.ts';
 import { NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
 
-type Things = 'click1' | 'doubleClick2' | 'longClick3' | 'LSlide4' | 'HSlide5' | 'move6';
-type Room = Scene<{ readonly [thing in Things | 'bin']: Item }>;
+type Things =
+  'click1' | 'doubleClick2' | 'longClick3' | 'LSlide4' | 'HSlide5' | 'move6' | 'click7' | 'USlide7' | 'move8';
+type Room = Scene<{ readonly [thing in Things | 'bin']: Item }, 'careful'>;
 
 class Gestures extends NamedGestureLevelBase<Room> {
   protected override readonly deeds = {
@@ -21,6 +23,9 @@ class Gestures extends NamedGestureLevelBase<Room> {
     LSlide4: { tip: 4 },
     HSlide5: { tip: 5 },
     move6: { tip: 6, onto: 'bin' },
+    click7: { tip: 7, of: 2, after: [1] },
+    USlide7: { tip: 7, of: 2 },
+    move8: { tip: 8, onto: 'bin', warning: 'careful' },
   } as const;
   protected startGame() {
     this.state = 'waitTouch';
@@ -37,6 +42,9 @@ const PLACES: Readonly<Record<Things, readonly [number, number]>> = {
   LSlide4: [-250, 0],
   HSlide5: [0, 0],
   move6: [250, 0],
+  click7: [-250, -300],
+  USlide7: [0, -300],
+  move8: [250, -150],
 };
 
 let level: Gestures;
@@ -81,13 +89,18 @@ beforeEach(async () => {
     width: 100,
     height: 100,
   });
-  const rows = Object.keys(PLACES).map((_, i) => ({ id: `${i + 1}`, tips: `tip ${i + 1}`, errorTips: `not ${i + 1}` }));
+  const rows = [1, 2, 3, 4, 5, 6, 7, 8].map(id => ({
+    id: `${id}`,
+    errorTips: `not ${id}`,
+    ...(id === 8 ? { trap: true } : { tips: `tip ${id}` }),
+  }));
+  const lines = { careful: { text: 'careful', seconds: 1 } };
   const prefab = await Prefab.load({
     name: 'level',
     components: [
       {
         type: 'Gestures',
-        set: { levelID: -1, folder: 'f1', levelJSON: { json: { '-1': { Config: rows, lines: {} } } } },
+        set: { levelID: -1, folder: 'f1', levelJSON: { json: { '-1': { Config: rows, lines } } } },
       },
     ],
     children: [
@@ -95,6 +108,11 @@ beforeEach(async () => {
         name: 'game',
         children: [
           { name: 'bin', x: 250, y: -300, width: 120, height: 120 },
+          {
+            name: 'msg',
+            active: false,
+            children: [{ name: 'text', width: 500, height: 50, components: [{ type: 'Label' }] }],
+          },
           { name: 'scene', children: Object.entries(PLACES).map(place) },
         ],
       },
@@ -143,4 +161,31 @@ test('a revive goes back to the moment before the first mistake', async () => {
   expect([level._curStep, done(), level._isFault]).toEqual([1, '1', false]);
   await touch('LSlide4', 0, [-40, 0]);
   expect(done(), 'what was done after the mistake can be done again').toBe('1,4');
+});
+
+test('a step of two deeds waits for both, and a deed for the step that comes first', async () => {
+  const said = () => level.named('msg').child('text')!.get(Label)!.text;
+  await touch('USlide7', 0, [0, 40]);
+  await touch('click7');
+  expect([done(), said()]).toEqual(['', '好是好，就是早了点']);
+  await touch('click1');
+  await touch('click7');
+  expect(done()).toBe('1,7');
+});
+
+test('a trap warns once, then loses at once, and a revive puts it back', async () => {
+  let lost = 0;
+  levelEvents.on('levelFailEvent', (_text, revive) => {
+    lost++;
+    revive?.();
+  });
+  const drop = () => touch('move8', 0, [0, -150]);
+  await drop();
+  await pass(0.2);
+  expect([level.named('msg').child('text')!.get(Label)!.text, level._isFault]).toEqual(['careful', false]);
+  await drop();
+  expect(level.func_getTips()).toBe('not 8');
+  await pass(1.1);
+  expect([lost, level.func_getTips(), level.named('move8').live]).toEqual([1, 'tip 1', true]);
+  expect(level.named('move8').position).toEqual({ x: 250, y: -150 });
 });

@@ -1,8 +1,10 @@
 // The shelf at the lower end of the screen: a row of cards, which scrolls sideways when it is longer than the screen.
 
 import { rect } from '../../art/draw.ts';
-import { drawing } from '../../art/index.ts';
-import { area, component, group, picture } from './scene.ts';
+import { drawing, type PropName } from '../../art/index.ts';
+import { type Art, fitted } from './art.ts';
+import { carried } from './boxes.ts';
+import { area, component, group, picture, type Thing, words } from './scene.ts';
 
 /** From the middle of the screen to the shelf's upper edge and to the middle of its cards. */
 export const SHELF = { top: -462, cards: -566, width: 730, height: 176 } as const;
@@ -34,3 +36,56 @@ export const cardRow = area(
     ),
   },
 );
+
+/** Its picture, what it is called, and what is written on it. */
+type Good = readonly [what: Art | PropName, name: string, word?: string];
+const ROOM = 736;
+
+/** Things to carry, side by side on the shelf at the lower edge, each with its name. The list stands last in the scene. */
+export function onShelf<const G extends Readonly<Record<string, Good>>>(
+  goods: G,
+): Thing<{ readonly [N in keyof G]: Thing<Record<never, never>> }> {
+  const names = Object.keys(goods);
+  const room = ROOM / names.length;
+  const things = names.map((thing, i) => {
+    const [what, name, word] = goods[thing]!;
+    const size = Math.min(104, room - 4);
+    const label = words(name, { letters: 24 }, { at: [0, -74], size: [room, 30] });
+    const written = word && words(word, { letters: size * 0.6, color: '#ffe08a' });
+    const look = picture(what, { size: fitted(what, size) }, written ? { written } : {});
+    const place = { at: [(i - (names.length - 1) / 2) * room, SHELF.cards + 18], size: [room - 4, 116] } as const;
+    return [thing, carried(undefined, place, { look, hide: label })] as const;
+  });
+  return group({ shelf, ...Object.fromEntries(things) }) as never;
+}
+
+const LONGEST_ROW = 8;
+
+/** Up to sixteen things to carry, each with its name. What is put together only later is `hidden`. */
+export function onTwoShelves<const G extends Readonly<Record<string, readonly [what: Art | PropName, name: string]>>>(
+  goods: G,
+  hidden: readonly (keyof G)[] = [],
+): Thing<{ readonly [N in keyof G]: Thing<Record<never, never>> }> {
+  const names = Object.keys(goods);
+  const long = Math.min(LONGEST_ROW, Math.ceil((names.length - hidden.length) / 2));
+  const room = ROOM / long;
+  const placeOf = (i: number) =>
+    [((i % long) - (long - 1) / 2) * room, (i < long ? TWO_SHELVES.upper : TWO_SHELVES.lower) + 14] as const;
+  const seen = names.filter(name => !hidden.includes(name));
+  const things = names.map(name => {
+    const [what, called] = goods[name]!;
+    const size = Math.min(92, room - 6);
+    const isHidden = hidden.includes(name);
+    const label = words(called, { letters: 22 }, { at: [0, -66], size: [room - 2, 28] });
+    return [
+      name,
+      carried(
+        undefined,
+        { at: isHidden ? [0, 0] : placeOf(seen.indexOf(name)), size: [room - 6, 104], hidden: isHidden },
+        { look: picture(what, { size: fitted(what, size) }), hide: label },
+      ),
+    ] as const;
+  });
+  const board = { ...shelf, place: { ...shelf.place, at: [0, TWO_SHELVES.top] as const } };
+  return group({ shelf: board, ...Object.fromEntries(things) }) as never;
+}

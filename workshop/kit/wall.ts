@@ -15,14 +15,15 @@ const CARD = [230, 250] as const;
 const APART = 122;
 
 type Card = Item<{ readonly icon: Item; readonly name: Item }>;
-type Handle = 'glimmer' | 'LSlideWall' | 'RSlideWall' | 'LSlideWall2' | 'doubleClickWall';
+type Handle =
+  'glimmer' | 'LSlideWall' | 'RSlideWall' | 'LSlideWall2' | 'doubleClickWall' | 'doubleClickWall2' | 'clickWall';
 export type WallParts = { readonly [item in 'item0' | 'item1' | 'item2']: Card } & {
   readonly [handle in Handle]: Item;
 };
 
 const beats = component('NodeAnimation', { motion: 'beat', size: 15, seconds: 1 });
 
-/** Its handles lie where a finger looks for them: on the two things, on the seam between them, on the first one's name. */
+/** Its handles lie where a finger looks for them: on the two things, on the seam between them, on the first one's name, on the second one. */
 export const wall = (place: Place): Thing<WallParts> =>
   group(
     {
@@ -35,7 +36,9 @@ export const wall = (place: Place): Thing<WallParts> =>
       LSlideWall: area(CARD, { at: [-APART, 0], hidden: true }),
       RSlideWall: area(CARD, { at: [APART, 0], hidden: true }),
       LSlideWall2: area([190, 270], { hidden: true }),
-      doubleClickWall: area([210, 90], { at: [-APART, -80], hidden: true }),
+      doubleClickWall: area([230, 130], { at: [-APART, -60], hidden: true }),
+      doubleClickWall2: area(CARD, { at: [APART, 0], hidden: true }),
+      clickWall: area(CARD, { at: [APART, 0], hidden: true }),
     },
     place,
   );
@@ -74,6 +77,8 @@ const OPERATE: Readonly<Record<Opening, string>> = {
   split: '左滑中间的接缝',
   merge: '右滑左边，左滑右边',
   double: '双击左边的名字',
+  tapRight: '点击右边',
+  doubleRight: '双击右边',
 };
 
 /** The tables that the level's code reads, and the pictures for the walls. `tipOf` words the tip of a step. */

@@ -1,6 +1,6 @@
 import type { NodeName, Scene } from '../../common/scene.ts';
+import { followLine } from '../../stagecraft/cues.ts';
 import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
-import { followLine } from './cues.ts';
 
 /**
  * Somebody asks and wants one particular answer, to which something in the scene leads: the line "hear_3" is heard before

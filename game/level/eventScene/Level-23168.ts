@@ -1,6 +1,6 @@
+import { followLine } from '../../stagecraft/cues.ts';
 import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
 import { write } from '../../stagecraft/talk.ts';
-import { followLine } from './cues.ts';
 import type scene from './Level-23168.scene.ts';
 
 /** Thirteen lines of a duet, sung in turn. Thunder follows a wrong one, and the song goes on all the same. */

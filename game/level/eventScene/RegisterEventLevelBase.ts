@@ -2,8 +2,8 @@ import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
+import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
-import { changeScenery, followLine } from './cues.ts';
 
 const POINTS = 10;
 const VIEWFINDER_SECONDS = 1.5;

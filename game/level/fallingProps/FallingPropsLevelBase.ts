@@ -52,7 +52,6 @@ const FAR_SCALE = 0.3;
 const JUMP_REACH = 60;
 const JUMP_HEIGHT = 190;
 const DOUBLE_TAP_SECONDS = 0.6;
-const EDGE = 260;
 const GOOD = '#2fb36f';
 const BAD = '#f23d55';
 
@@ -73,6 +72,8 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     seconds: 2.5,
     outSeconds: 0.8,
   };
+  /** How far the role can go. */
+  protected readonly edges: readonly [from: number, to: number] = [-260, 260];
   /** Between these the role stands in the middle. */
   protected readonly middle: readonly [from: number, to: number] = [-70, 70];
   /** The values from which on the role has its next look. */
@@ -122,7 +123,12 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
       this.named('s2').active = false;
       this.named('s3').active = true;
     });
-    await this.initS3(!this.tipHelper!.isFailTips);
+    await this.initS3(this.isWon);
+  }
+
+  /** No mistake was made, unless the value alone decides. */
+  protected get isWon(): boolean {
+    return !this.tipHelper!.isFailTips;
   }
 
   protected async initS3(isWon: boolean): Promise<void> {
@@ -221,13 +227,18 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   protected touchMoveEvent(touch: Touch): void {
     if (this.state !== 'waitTouch') return;
     const role = this.named('nv_box');
-    role[this.axis] = Math.max(-EDGE, Math.min(EDGE, role[this.axis] + touch.delta[this.axis]));
+    const [from, to] = this.edges;
+    role[this.axis] = Math.max(from, Math.min(to, role[this.axis] + touch.delta[this.axis]));
     const caught = [...this.#djNodeList].find(prop => this.#isCaught(prop));
     if (caught) this.handleDaojuIntersects(caught);
     if (!this.#isCanJump) return;
     this.#baseline ??= touch.at.y;
     if (touch.at.y - this.#baseline > JUMP_REACH && !this.#isNvJump) this.#jump();
   }
+
+  /** Whoever steers has tried nothing in vain, even when the role stays where it is. */
+  override refuse(): void {}
+  override beckon(): void {}
 
   #watchJump(isOpen: boolean): void {
     this.#isCanJump = isOpen;
@@ -266,15 +277,24 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     const { gives: sides = {}, takes = [], jump, dismiss, shows, says } = prop.record;
     const isJumped = this.#isNvJump && (!dismiss || this.#isGone);
     const side = jump ? 'middle' : this.side;
-    const isRight = jump ? isJumped : takes.includes(side);
+    const isRight = jump ? isJumped : takes.includes(side) && this.isReady(prop.record);
     const text = jump && isJumped ? '0' : (sides[side] ?? '0');
     if (!jump || !isJumped) this.#remove(prop); // what was jumped over goes on below
+    this.taken(prop.record, side);
     this.updateTZValue(gives(text, this.currentWeight));
     if (isRight) this.playSound('right_select');
     else this.setWrongTips();
     if (shows) this.tipHelper!.delete(this.currentStepTips++);
     const said = says && text !== '0' ? this.tell(says) : this.wait(1.5);
     if (prop.record === this.PlayConfig.at(-1)) said.then(() => this.checkWin());
+  }
+
+  /** What else is seen of a sign from now on. */
+  protected taken(_sign: PropRecord, _side: Side): void {}
+
+  /** Whether all is done that a sign wants besides the right side. */
+  protected isReady(_sign: PropRecord): boolean {
+    return true;
   }
 
   /** A mistake: play goes on, and the end will show it. */
@@ -291,10 +311,14 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   protected updateTZValue(change: number): void {
     const before = this.stageOf(this.currentWeight);
     this.currentWeight = Math.round(this.currentWeight + change);
-    this.named('tizhong_value').get(Label)!.text = `${this.currentWeight}`;
+    this.setText('tizhong_value', this.written(this.currentWeight));
     if (change !== 0) this.#float(`${change > 0 ? '+' : ''}${Math.round(change)}`, change > 0 ? GOOD : BAD);
     const stage = this.stageOf(this.currentWeight);
     if (stage !== before || change === 0) this.showStage(stage);
+  }
+
+  protected written(value: number): string {
+    return `${value}`;
   }
 
   /** From 1 on. */

@@ -5,6 +5,7 @@ import {
   type Art,
   area,
   type Frame,
+  fitted,
   group,
   type LevelScene,
   picture,
@@ -31,6 +32,10 @@ interface FallingPropsStory<
 > extends Story<G, B, L> {
   /** Who runs, standing on its (0, 0). */
   readonly role: R;
+  /** How high it catches things, where it is smaller than people are. */
+  readonly tall?: number;
+  /** Things come from the right, and the role moves up and down. */
+  readonly sideways?: true;
   /** What the value is called. */
   readonly counts: string;
   readonly good: readonly (Art | PropName)[];
@@ -52,6 +57,21 @@ const FALLING = 120;
 const BETWEEN_THINGS = 1.15;
 const AROUND_SIGNS = 1.7;
 const FOOT = -600;
+/** Where the role is, where it catches things, and where it says what they gave. */
+const DOWN = {
+  box: [330, 640],
+  place: { at: [0, FOOT], anchor: [0.5, 0.1] },
+  mouth: [120, 170],
+  catches: [0, 640],
+  says: [0, 590],
+} as const;
+const SIDEWAYS = {
+  box: [330, 330],
+  place: { at: [-200, -140] },
+  mouth: [150, 150],
+  catches: [110, 0],
+  says: [0, 190],
+} as const;
 
 const recordsOf = (run: readonly Coming[]): PropRecord[] =>
   run.flatMap((coming): PropRecord[] => {
@@ -67,14 +87,29 @@ const recordsOf = (run: readonly Coming[]): PropRecord[] =>
 const kinds = (name: 'good' | 'bad', things: readonly (Art | PropName)[]) =>
   pictures(Object.fromEntries(things.map((what, i) => [`${name}${i + 1}`, what])), FALLING);
 
-const plate = (side: 'left' | 'right', x: number) =>
+const plate = (side: 'left' | 'right', at: readonly [x: number, y: number]) =>
   picture(
     drawUi('button', side === 'left' ? 'secondary' : 'plum', 300, 130),
-    { at: [x, 0] },
+    { at },
     {
       [`${side}_value`]: words('', { letters: 56, color: '#ffffff', rim: '#4a3558' }, { at: [0, 6], size: [270, 84] }),
     },
   );
+
+/** A sign with two things on it, each with its name: for `events`. */
+const offer = ([title, icon]: Offer, x: number, parts: Items = {}) =>
+  picture(
+    drawUi('card', 250, 250),
+    { at: [x, 40] },
+    {
+      icon: picture(icon, { at: [0, 28], size: fitted(icon, 140) }),
+      title: words(title, { letters: 36 }, { at: [0, -82], size: [220, 48] }),
+      ...parts,
+    },
+  );
+type Offer = readonly [title: string, icon: Art | PropName];
+export const offers = <const P extends Items = Record<never, never>>(left: Offer, right: Offer, above: P = {} as P) =>
+  group({ left_side: offer(left, -170), right_side: offer(right, 170), ...above }, { hidden: true });
 
 export function fallingPropsScene<
   const R extends Item<unknown, string, string>,
@@ -85,6 +120,8 @@ export function fallingPropsScene<
   const L extends string,
 >({
   role,
+  tall,
+  sideways,
   counts,
   good,
   bad,
@@ -97,6 +134,8 @@ export function fallingPropsScene<
   sounds,
   ...rest
 }: FallingPropsStory<R, G, E, End, B, L>): LevelScene<G & FallingPropsFrame<R, E, End, B>, L> {
+  const { box, place, mouth, ...own } = sideways ? SIDEWAYS : DOWN;
+  const { catches, says } = tall ? ({ catches: [0, tall], says: [0, tall - 50] } as const) : own;
   const scene = story({
     ...rest,
     sounds: {
@@ -112,20 +151,22 @@ export function fallingPropsScene<
         ...game,
         good: kinds('good', good),
         bad: kinds('bad', bad),
-        daoju: group({ left_side: plate('left', -165), right_side: plate('right', 165) }, { hidden: true }),
-        falls: group(events),
-        nv_box: area(
-          [330, 640],
-          { at: [0, FOOT], anchor: [0.5, 0.1] },
+        daoju: group(
           {
-            nv: role,
-            nv_boom_box: area([120, 170], { at: [0, 640] }),
-            float: group(
-              { xuanxiang: words('', { letters: 60, rim: '#ffffff', rimWidth: 12 }, { hidden: true }) },
-              { at: [0, 590] },
-            ),
+            left_side: plate('left', sideways ? [0, 275] : [-165, 0]),
+            right_side: plate('right', sideways ? [0, -275] : [165, 0]),
           },
+          { hidden: true },
         ),
+        falls: group(events),
+        nv_box: area(box, place, {
+          nv: role,
+          nv_boom_box: area(mouth, { at: catches }),
+          float: group(
+            { xuanxiang: words('', { letters: 60, rim: '#ffffff', rimWidth: 12 }, { hidden: true }) },
+            { at: says },
+          ),
+        }),
         weight: picture(
           drawUi('pill', 300, 60),
           { at: [0, 395] },

@@ -19,11 +19,13 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
-interface PanelStep extends WallStep {
+export interface PanelStep extends WallStep {
   /** How the third thing comes out, in the words of the tip. */
   readonly tip?: string;
+  /** The whole tip, where it says something else. */
+  readonly tips?: string;
 }
-interface FlyingPanelStory<M extends Items, R extends Items, B extends string, L extends string>
+export interface FlyingPanelStory<M extends Items, R extends Items, B extends string, L extends string>
   extends Omit<Story<M, B, L>, 'game'> {
   readonly steps: readonly PanelStep[];
   /** The place with the role, and the place of the result. */
@@ -33,8 +35,10 @@ interface FlyingPanelStory<M extends Items, R extends Items, B extends string, L
   readonly mistake?: (tip: string) => string;
   /** What surrounds whoever has just changed. */
   readonly effect?: PropName;
+  /** How high the panels are when they have come. */
+  readonly lands?: number;
 }
-type FlyingPanelFrame<M, R, B extends string> = Frame<B> & {
+export type FlyingPanelFrame<M, R, B extends string> = Frame<B> & {
   readonly s1: Item<M>;
   readonly s2: Item<R>;
   readonly scene: Item<{ readonly HSlideRole: Item }>;
@@ -58,14 +62,17 @@ export function flyingPanelScene<
   data,
   effect = 'puff',
   mistake,
+  lands = -113,
   ...rest
 }: FlyingPanelStory<M, R, B, L>): LevelScene<FlyingPanelFrame<M, R, B>, L> {
-  const { icons, ...tables } = wallTables(steps, ({ left, right, third, tip, answer }, operate) =>
-    answer === 'third'
-      ? `${tip ?? operate}：${third![0]}`
-      : answer === 'left'
-        ? `左滑角色：${left[0]}`
-        : `右滑角色：${right[0]}`,
+  const { icons, ...tables } = wallTables(steps, ({ left, right, third, tip, tips, answer }, operate) =>
+    tips
+      ? tips
+      : answer === 'third'
+        ? `${tip ?? operate}：${third![0]}`
+        : answer === 'left'
+          ? `左滑角色：${left[0]}`
+          : `右滑角色：${right[0]}`,
   );
   const scene = story({
     ...rest,
@@ -75,7 +82,7 @@ export function flyingPanelScene<
       s1: group(s1),
       shengji: figure(moving({ effect }, { animation: 'pop' }), { at: [0, -560], scale: 3, hidden: true }),
       scene: group({ HSlideRole: area([750, 760], { at: [0, -280] }) }),
-      wallEnd: area([0, 0], { at: [0, -113] }),
+      wallEnd: area([0, 0], { at: [0, lands] }),
       wall: wall({ at: [0, 320], hidden: true }),
       guideHand: picture('pointer', { at: [0, -420], size: 110, hidden: true }),
       s2: group(s2, { hidden: true }),

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import type { FlyingPanelLevel } from './FlyingPanelLevel.ts';
 
@@ -18,5 +19,36 @@ test.each([
   await player.swipe('HSlideRole', 'left');
   await player.until(() => !player.sees('wall'), 'the panel does not land');
   expect(bride._isFault).toBe(!isTaken);
+  leave();
+});
+
+const COUPLE = 28043;
+const OFFICE = 27942;
+const wears = (level: { named(name: string): FlyingPanelLevel['node'] }, who: string, slot: string) =>
+  level.named(who).get(Skeleton)!.shownAlpha(slot) > 0;
+
+test('of a couple each gets what comes down on his side, wherever it belongs', async () => {
+  const { level, player, leave } = await visitLevel(COUPLE);
+  const couple = level as unknown as FlyingPanelLevel;
+  for (const isRight of [true, false]) {
+    await player.until(() => player.sees('wall'), 'no panel comes');
+    await player.until(() => !player.sees('wall'), 'the panel does not land');
+    expect(couple._isFault).toBe(!isRight);
+  }
+  expect([wears(couple, 'nan', 's2_1_0'), wears(couple, 'nv', 's2_1_0')]).toEqual([true, false]); // the bride's rose
+  leave();
+});
+
+test('after a revive nothing is left of what was wrong to wear, and all that was right', async () => {
+  const { level, player, leave } = await visitLevel(OFFICE);
+  const woman = level as unknown as FlyingPanelLevel;
+  for (let step = 1; step <= 8; step++) {
+    await player.until(() => player.sees('wall'), 'no panel comes');
+    await player.swipe('HSlideRole', step === 1 ? 'right' : 'left');
+    await player.until(() => !player.sees('wall'), 'the panel does not land');
+  }
+  await player.revive();
+  expect(woman._curStep).toBe(2);
+  expect(['s1_2_0', 's2_1_0', 's4_1_0'].map(slot => wears(woman, 'nv', slot))).toEqual([true, false, false]);
   leave();
 });

@@ -5,17 +5,17 @@ import { random } from '../../../engine/random.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
-import type { Change } from '../../stagecraft/StoryLevel.ts';
+import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 
 export type Side = 'left' | 'right';
 
-/** A thing of the queue: who should get it, and where it stays there. */
+/** A thing of the queue: who should get it, and where it stays there. Without anybody it is a gesture that ends the story. */
 export interface ItemRow extends TipRow {
   readonly name: string;
-  readonly to: Side;
+  readonly to?: Side;
   readonly rests?: { readonly at: readonly [x: number, y: number]; readonly size: number; readonly angle?: number };
 }
 
@@ -61,17 +61,21 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   protected abstract map2To3(): void | Promise<void>;
   protected abstract map2To4(): void | Promise<void>;
 
+  /** The things, and after them the gestures that end some stories. */
   override get Config(): readonly ItemRow[] {
     return super.Config as readonly ItemRow[];
+  }
+  get #things(): readonly ItemRow[] {
+    return this.Config.filter(({ to }) => to);
   }
 
   /** The tips stand in the order in which the things come. */
   protected override initNewTips(): void {
-    const rows = [...this.Config];
+    const rows = [...this.#things];
     for (let i = 1; i < rows.length && i < this.shuffledBelow; i += 2) {
       if (random() > 0.5) [rows[i - 1], rows[i]] = [rows[i]!, rows[i - 1]!];
     }
-    this.newConfig = rows;
+    this.newConfig = [...rows, ...this.Config.slice(rows.length)];
     super.initNewTips();
   }
 
@@ -86,7 +90,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   protected async showItem(): Promise<void> {
     this._curItem++;
     const row = this.newConfig[this._curItem - 1] as ItemRow | undefined;
-    if (!row || (this._isFault && this._curItem > this.faultCut)) return;
+    if (!row?.to || (this._isFault && this._curItem > this.faultCut)) return;
     const item = this.named(`move${row.id}`);
     const plate = this.named('itemPlate');
     plate.active = true;
@@ -104,8 +108,15 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
       : isAt(touch.at, this.named('area2'))
         ? 'right'
         : undefined;
-    if (row && side) this.#give(thing, row, side);
+    if (row?.to && side) this.#give(thing, row, side);
     else super.onTouchEnd(thing, touch);
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const row = this.newConfig.find(({ id }) => id === String(step)) as ItemRow | undefined;
+    if (!row?.to) return super.wayTo(step);
+    const thing = this.named(`move${row.id}`);
+    return { thing, gesture: 'carry', onto: this.named(row.to === 'left' ? 'area1' : 'area2'), isInSight: thing.live };
   }
 
   async #give(thing: Node, row: ItemRow, side: Side): Promise<void> {
@@ -123,7 +134,8 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
       .to(0.15, this.#handsOf(this.at(who)))
       .start();
     this.playAnimation(who, reaction.act ?? ('na' as ActsOf<S, NodeName<S>>));
-    await this.speak(`${Number(row.id) * 2 + (side === 'left' ? 0 : 1)}` as LineName<S>);
+    this.verdict(isRight, this.named(`${side}Name`));
+    await this.speak(`${side}_${row.id}` as LineName<S>);
     this.change(who, reaction as Change<SlotsOf<S, NodeName<S>>>);
     if (reaction.throws) {
       this.playLevelSound('e2');
@@ -153,14 +165,16 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
 
   protected override finishCurStep(): void {
     this._curStep++;
-    if (this._curStep >= Math.min(this.faultCut, this.Config.length) && this._isFault) this[this.loss]();
-    else if (this._curStep === this.Config.length) this.finale();
+    const { length } = this.#things;
+    if (this._isFault && this._curStep >= Math.min(this.faultCut, length)) this[this.loss]();
+    else if (this._curStep === this.Config.length) this[this.loss === 'map2To3' ? 'map2To4' : 'map2To3']();
+    else if (this._curStep === length) this.finale();
     else this.state = 'waitTouch';
   }
 
-  /** After the last thing of a clean play; some swap back by a last swipe. */
-  protected finale(): void {
-    this[this.loss === 'map2To3' ? 'map2To4' : 'map2To3']();
+  /** Everything has been given, and the gestures that end the story are left. */
+  protected finale(): void | Promise<void> {
+    this.state = 'waitTouch';
   }
 
   /** The thing that went to the wrong one comes again. */

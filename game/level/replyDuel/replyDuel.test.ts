@@ -42,3 +42,14 @@ test('phrases are answered for in any order, each once', async () => {
   expect(player.reads('c1')).toBe('给你占座');
   leave();
 });
+
+test('whoever slips through a gate is told of in the end, and stands there again after a revive', async () => {
+  const { player, leave } = await visitLevel(27088);
+  await player.tap('c1');
+  for (let step = 2; step <= 8; step++) await player.tap('c2');
+  expect(await player.outcome()).toBe('offered a revive');
+  await player.revive();
+  await player.until(() => player.sees('c1'), 'nobody comes');
+  expect(there(player.looksAt('visitors'))).toEqual(['ren2']);
+  leave();
+});

@@ -248,7 +248,7 @@ export default clueHunt({
         ),
         hand: clue(
           'icon:hand-with-fingers-splayed',
-          { at: [170, -310], size: 110, unseen: true, hidden: true },
+          { at: [170, -370], size: 130, unseen: true, hidden: true },
           '手',
           '这手三年没敲过键盘，保养得真好',
           '找齐六条线索，点击伸出来的手',

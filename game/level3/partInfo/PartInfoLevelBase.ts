@@ -1,7 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
-import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import { stage } from '../../../engine/stage.ts';
+import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { actMeanwhile, changeScenery, followLine } from '../../stagecraft/cues.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import type { TipId } from '../ZcTipHelper.ts';
 
@@ -11,12 +13,21 @@ export interface Part {
   readonly obstacle?: readonly number[];
 }
 
-/** One scene whose boxes each do a part of the puzzle. All parts win; a trap loses, and can be taken back. */
+/**
+ * One scene whose boxes each do a part of the puzzle. All parts win; a trap loses, and can be taken back.
+ *
+ * With part 3 "before_3" goes and "after_3" comes, in the scene and on people, and with its line whoever has an animation "at_3"
+ * does that from then on, or "once_3" once, or "while_3" as long as the line lasts. So it is with every other line. After each part somebody may say "each", and "more"
+ * while others are missing; where the scene has "more_2", "more_3" … as well, they come in turn.
+ */
 export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** How many parts there are, or each with its conditions. */
   protected abstract readonly partInfo: number | Readonly<Record<number, Part>>;
   protected override readonly startsDark = true;
   step = 0;
+
+  /** How often the lines that come in turn were said. */
+  protected readonly turns = new Map<string, number>();
 
   /** The opening. It ends with `state = 'waitTouch'`. */
   protected abstract initSk(): void | Promise<void>;
@@ -27,10 +38,13 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
   /** Between the two lines of a part. */
   protected readonly pauseSeconds: number = 0.7;
 
-  /** What a part or a trap does to whom it is given. */
+  /** What a part or a trap does to whom it is given. After any part "mainSk" may do "right". */
   protected react(id: number, loop = true): void {
     const number = this.animNameDict[id];
-    if (number !== undefined) this.named('mainSk').get(Skeleton)!.play(`animation${number}`, loop);
+    const act = number === undefined ? 'right' : `animation${number}`;
+    const figure = this.dict.get('mainSk')?.get(Skeleton);
+    if (number !== undefined || (this.partIds.includes(id) && figure?.animations.includes(act)))
+      figure!.play(act, loop);
   }
   protected override calmDown(): void {
     this.dict.get('mainSk')?.get(Skeleton)?.play('animation');
@@ -44,9 +58,18 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     await this.tell(`${id}`);
     if (!isPart) return this.loseAnim(id);
     await this.wait(this.pauseSeconds);
+    await this.tellInTurn('each');
     this.calmDown();
     await this.tell(`${id}_2`);
     this.checkWin();
+  }
+
+  /** The next of the lines "more", "more_2", "more_3" … */
+  protected async tellInTurn(name: string): Promise<void> {
+    const lines = [name, ...[2, 3, 4, 5, 6, 7, 8, 9].map(n => `${name}_${n}`)].filter(one => this.table.lines?.[one]);
+    const turn = this.turns.get(name) ?? 0;
+    this.turns.set(name, turn + 1);
+    if (lines.length > 0) await this.tell(lines[turn % lines.length]!);
   }
 
   /** What a trap leads to: the lose scene, and soon the offer to take it back. */
@@ -95,9 +118,21 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     return id === undefined || this.check(id);
   }
 
-  protected override used({ id }: Use<NodeName<S>>): void {
+  protected override used({ id }: Use<NodeName<S>>, _thing: Node): void {
     if (id === undefined) this.state = 'waitTouch';
     else this.do(id);
+  }
+
+  /** The scene draws the thing of this box: by itself, or on somebody who wears or holds it. It goes while it is carried. */
+  protected drawn<N extends NodeName<S>>(
+    name: N,
+    ...slots: SlotsOf<S, N>[]
+  ): Required<Pick<Box<NodeName<S>>, 'lifted' | 'putBack'>> {
+    const set = (isShown: boolean) => {
+      if (slots.length === 0) this.at(name).active = isShown;
+      for (const slot of slots) this.updataSlot(name, slot, isShown ? 1 : 0);
+    };
+    return { lifted: () => set(false), putBack: () => set(true) };
   }
 
   /** What the tip of a part goes by: its number, or the thing that it rings. */
@@ -116,7 +151,26 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     this.updateProgress();
     this.tipHelper?.delete(this.tipOf(id));
     this.state = 'checkWin';
+    changeScenery(this.dict, `${id}`);
+    this.#leave(id);
     this.partAnim(id);
+  }
+
+  /** What a part leaves in the scene. */
+  #leave(id: number): void {
+    const result = this.resultOf(id);
+    if (result) Object.assign(result, { active: true, zIndex: this.completed.size });
+  }
+  protected resultOf(id: number): Node | undefined {
+    return this.dict.get('itemRoot')?.child(`${id}`);
+  }
+
+  /** Says a line in a bubble that comes to whoever speaks: a little above this thing. */
+  protected async speakAt(speaker: Node, bubble: NodeName<S>, line: string): Promise<void> {
+    const { x, y, width, height } = speaker.worldBox();
+    const plate = this.at(bubble);
+    plate.position = plate.parent!.toLocal({ x: x + width / 2, y: y + height });
+    await this.speakIn(bubble, line);
   }
 
   /** After each part: wins when all are done. */
@@ -124,7 +178,23 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     if (this.partIds.every(id => this.completed.has(id))) {
       this.state = 'over';
       this.winAnim();
-    } else this.state = 'waitTouch';
+    } else {
+      this.state = 'waitTouch';
+      this.tellInTurn('more');
+    }
+  }
+
+  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    return this.#actedOut(sound, () => super.showTalk(bubble, text, sound, hold));
+  }
+  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
+    return this.#actedOut(sound, () => super.showMsg(text, sound, hold));
+  }
+  async #actedOut(line: string, say: () => Promise<void>): Promise<void> {
+    followLine(this.dict, line);
+    const calmDown = actMeanwhile(this.dict, `while_${line}`);
+    await say();
+    calmDown();
   }
 
   /** Speaks a part's line, or its second one. */
@@ -138,7 +208,30 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     this.fillBar(done / all, `${10 * done} / ${10 * all}`);
   }
 
-  protected nextStep(): void {
+  protected nextStep(): void | Promise<void> {
     this.step++;
+  }
+
+  /** Something goes, and what it hid or what it becomes takes its place. */
+  protected swap(gone: NodeName<S>, ...instead: NodeName<S>[]): void {
+    this.hide(gone);
+    this.show(...instead);
+  }
+
+  /** Slides in from beside the screen, to where the scene has it. */
+  protected async comesIn(name: NodeName<S>, side: 'left' | 'right' = 'right', seconds = 0.5): Promise<void> {
+    const node = this.at(name);
+    const { x } = node;
+    node.x = x + (side === 'right' ? stage.width : -stage.width);
+    node.active = true;
+    await this.glide(name, { x }, seconds);
+  }
+
+  /** Leaves the screen, with whatever animation is called "leaves". */
+  protected async goesOut(name: NodeName<S>, side: 'left' | 'right' = 'right', seconds = 1): Promise<void> {
+    const figure = this.at(name).get(Skeleton);
+    if (figure?.animations.includes('leaves')) figure.play('leaves');
+    await this.glide(name, { x: this.at(name).x + (side === 'right' ? stage.width : -stage.width) }, seconds);
+    this.hide(name);
   }
 }

@@ -1,22 +1,113 @@
 // The frame that every part-info scene has, and the boxes that players touch.
 
+import { rect } from '../../../art/draw.ts';
+import { drawing } from '../../../art/index.ts';
+import type { VoiceName } from '../../../art/sound/index.ts';
+import { carried } from '../../../workshop/kit/boxes.ts';
 import {
+  type Actor,
+  type AreaParts,
+  area,
+  areas,
+  type Bubble,
+  backdrop,
   counter,
   type Frame,
+  figure,
   flash,
   group,
   type LevelScene,
+  type Place,
+  picture,
   print,
+  type Room,
+  type Speech,
   type Step,
   type Story,
+  saidBy,
   scoreBar,
   story,
+  type Thing,
+  type Tray,
+  type TrayParts,
   timeLabel,
+  tray,
+  window,
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
+
+/** The shape of what is missing. */
+export const shade = (what: Parameters<typeof picture>[0], place: Place): Thing<Record<never, never>> =>
+  picture(what, { tint: '#000000', opacity: 90, ...place });
+
+interface Lot {
+  readonly item: Thing;
+  /** Where it belongs. */
+  readonly room: Room;
+  /** What is seen there when it has come. */
+  readonly there: Thing;
+  /** What is seen there before. With "raw" in its name it has to go first, with "new" it has to be there. */
+  readonly before?: Items;
+}
+type Marks<T> = T extends { readonly before: infer B } ? (string extends keyof B ? never : keyof B & string) : never;
+type LotParts<L> = { readonly [Id in keyof L & number as `${'cloth' | 'ren' | 'area'}${Id}`]: Item } & {
+  readonly [Id in keyof L & number as Marks<L[Id]>]: Item;
+};
+
+/** Things that are handed out at `slot`, each with its place in the scene: "places" for the game, "itemRoot" for the boxes. */
+export function lots<const L extends { readonly [id: number]: Lot }>(all: L, slot: Place) {
+  const rows = Object.entries(all);
+  const hide = (thing: Thing) => ({ ...thing, place: { ...thing.place, hidden: true } });
+  const each = (name: string, part: (lot: Lot) => Item) =>
+    rows.map(([id, lot]) => [`${name}${id}`, part(lot)] as const);
+  return {
+    places: group(
+      Object.fromEntries([
+        ...rows.flatMap(([id, { before = {}, there }]) => [
+          [`cloth${id}`, group(before)] as const,
+          [`ren${id}`, hide(there)] as const,
+        ]),
+        ...each('area', ({ room: [width, height, place] }) => area([width, height], place)),
+      ]),
+    ) as unknown as Thing<LotParts<L>>,
+    itemRoot: group(
+      Object.fromEntries(rows.map(([id, { item }]) => [`item${id}Box`, hide(item)])),
+      slot,
+    ) as unknown as Thing<{ readonly [Id in keyof L & number as `item${Id}Box`]: Item }>,
+  };
+}
+
+/** What the parts leave behind, by their numbers. Each comes with its part, and the last one lies on top. */
+export const results = (things: { readonly [part: number]: Thing }, place: Place = {}): Thing<Record<never, never>> =>
+  group(
+    Object.fromEntries(
+      Object.entries(things).map(([part, thing]) => [
+        `part_${part}`,
+        { ...thing, place: { ...thing.place, name: part, hidden: true } },
+      ]),
+    ),
+    place,
+  );
+
+/** Somebody to tap, swipe or carry, as large as `size`. He stands at its lower edge. */
+export const somebody = (
+  who: Actor,
+  {
+    scale = 0.5,
+    ...place
+  }: Omit<Place, 'scale'> & { readonly size: readonly [number, number]; readonly scale?: number },
+): Thing<Record<never, never>> =>
+  area(place.size, place, {
+    who: figure(who, { at: [0, -place.size[1] / 2], scale }),
+    click: area([0, 0]),
+  }) as Thing<Record<never, never>>;
+
+/** People who take turns: "role1" is the first one, and stands above the others. */
+export const queue = (people: readonly Actor[], placeOf: (i: number) => Place): Thing =>
+  group(Object.fromEntries(people.map((who, i) => [`role${i + 1}`, figure(who, placeOf(i))] as const).toReversed()));
 
 interface PartInfoStory<G extends Items, Boxes extends Items, B extends string, L extends string>
   extends Story<G, B, L> {
@@ -26,6 +117,8 @@ interface PartInfoStory<G extends Items, Boxes extends Items, B extends string, 
   readonly steps: readonly Step<NoInfer<B>>[];
   /** Ends with a photo, and shows how much of it is right. This is written below the print. */
   readonly photo?: string;
+  /** Counts on a bar with this caption, not in numbers. */
+  readonly score?: string;
 }
 type PartInfoFrame<Boxes, B extends string> = Frame<B> & {
   readonly imgNode: Item<Boxes>;
@@ -38,17 +131,134 @@ export function partInfoScene<
   const Boxes extends Items,
   const B extends string,
   const L extends string,
->({ boxes, photo, game, ...rest }: PartInfoStory<G, Boxes, B, L>): LevelScene<G & PartInfoFrame<Boxes, B>, L> {
+>({ boxes, photo, score, game, ...rest }: PartInfoStory<G, Boxes, B, L>): LevelScene<G & PartInfoFrame<Boxes, B>, L> {
   const scene = story({
     ...rest,
     game: {
       ...game,
       imgNode: group(boxes),
-      ...(photo === undefined
-        ? { progressLbl: counter() }
-        : { progress: scoreBar('满意度：'), shoot: print(photo, [730, 970], { at: [0, -115] }), flash: flash() }),
+      ...(photo === undefined && score === undefined && { progressLbl: counter() }),
+      ...(score !== undefined && { progress: scoreBar(score) }),
+      ...(photo !== undefined && {
+        progress: scoreBar('满意度：'),
+        shoot: print(photo, [730, 970], { at: [0, -115] }),
+        flash: flash(),
+      }),
       lblTime: timeLabel([0, 372]), // below the progress
     },
   });
+  return withParts(scene);
+}
+
+const DOORWAY = { x: -196, width: 22, high: 470 } as const;
+const HALL = 168;
+const section = (width: number, height: number, colour: string, knob = false) =>
+  drawing(
+    () =>
+      rect(0, 0, width, height, colour) +
+      rect(width - 5, 0, 5, height, '#00000022') +
+      (knob ? rect(width / 2 - 5, height * 0.48, 10, 34, '#ffd76a', 5) : ''),
+    () => ({ x: 0, y: 0, width, height }),
+  );
+
+/**
+ * The landing to the left of a room, and the door between them, cut open. Whoever is in "guests" knocks there, and comes in
+ * when part `door` opens it.
+ */
+export const landing = <const G extends Items>(
+  guests: G,
+  door: number,
+  floor: number,
+): { readonly outside: Thing; readonly guests: Thing<G> } => {
+  const { x, width, high } = DOORWAY;
+  return {
+    outside: group({
+      view: window([HALL * 2, 2400], { hall: picture(backdrop('hallway'), { at: [-90, 0] }) }, { at: [x - HALL, 0] }),
+      wall: picture(section(width, 1600, '#c9b3a4'), { at: [x, floor + high + 800] }),
+      [`before_${door}`]: picture(section(width, high, '#b5713c', true), { at: [x, floor + high / 2] }),
+    }),
+    guests: group(guests),
+  };
+};
+
+/** A part done with any of the things that are all alike: where, who answers over his head, and what. Others have no area. */
+interface AreaStep {
+  readonly id: number;
+  readonly tips: string;
+  readonly area?: Room;
+  /** Each thing that the area wants has its line. */
+  readonly says?: Speech | readonly Speech[];
+  readonly voice?: VoiceName;
+  /** Where the bubble points, if not to the top of the area. */
+  readonly speaks?: readonly [x: number, y: number];
+}
+
+interface TrayStory<
+  G extends Items,
+  Boxes extends Items,
+  Steps extends readonly AreaStep[],
+  B extends string,
+  L extends string,
+> extends Story<G, B, L> {
+  /** What else players touch. */
+  readonly boxes?: Boxes;
+  readonly steps: Steps;
+  /** Side by side on the shelf at the lower edge, or one on the other in a heap. */
+  readonly tray: Tray | Heap;
+}
+interface Heap extends Tray {
+  /** The middle of its lowest things. */
+  readonly heap: readonly [x: number, y: number];
+}
+
+type TrayBoxes<Boxes, Steps extends readonly AreaStep[]> = Boxes & {
+  readonly areaRoot: Item<AreaParts<readonly Extract<Steps[number], { readonly area: Room }>[]>>;
+} & Omit<TrayParts, 'shelf'>;
+
+const isLine = (says: Speech | readonly Speech[]): says is Speech =>
+  typeof says === 'string' || typeof says[1] === 'number';
+
+/** Things of a heap lie crosswise, five to a layer. */
+function heaped({ what, count, size = 96, heap: [x, y] }: Heap): Thing {
+  const things = Array.from({ length: count }, (_, i): [string, Thing] => {
+    const [layer, place] = [Math.floor(i / 5), i % 5];
+    const at = [x + (place - 2) * size * (0.42 - layer * 0.09), y + layer * size * 0.34 + (place % 2) * 8] as const;
+    return [`gold${i + 1}`, carried(what, { at, size, reach: [size, size * 0.8], angle: ((i * 7) % 5) * 9 - 18 })];
+  });
+  return group(Object.fromEntries(things));
+}
+
+export function trayScene<
+  const G extends Items,
+  const Steps extends readonly AreaStep[],
+  const B extends string,
+  const L extends string,
+  const Boxes extends Items = Record<never, never>,
+>({
+  steps,
+  tray: things,
+  boxes,
+  bubbles,
+  game,
+  ...rest
+}: TrayStory<G, Boxes, Steps, B, L>): LevelScene<G & PartInfoFrame<TrayBoxes<Boxes, Steps>, B>, L> {
+  const speakers = steps.filter(({ says }) => says);
+  const plates = speakers.map(({ id, area: room, voice = 'man', speaks }): [string, Bubble] => {
+    const [, height, { at = [0, 0] }] = room ?? [0, 0, {}];
+    const [x, y] = speaks ?? [at[0], at[1] + height / 2];
+    return [`over_${id}`, { at: [x, y], voice, ...(x > 0 && { tail: 'right' as const }) }];
+  });
+  const said = steps.map(({ id, tips, says }) => {
+    const lines = says === undefined ? [] : isLine(says) ? [says] : says;
+    return { id, tips, says: lines.map(line => saidBy(`over_${id}`, line)) };
+  });
+  const { shelf, gold } = 'heap' in things ? { shelf: area([0, 0]), gold: heaped(things) } : tray(things);
+  const scene = partInfoScene({
+    ...rest,
+    bubbles: { ...bubbles, ...Object.fromEntries(plates) } as Record<string, Bubble>,
+    steps: said,
+    game: { ...game, shelf },
+    boxes: { ...boxes, areaRoot: areas(steps.flatMap(({ id, area: room }) => (room ? [[id, room]] : []))), gold },
+  } as PartInfoStory<Items, Items, string, string>);
   return withParts(scene);
 }

@@ -1,0 +1,146 @@
+// Her little brother has buried her on the beach and sits on top of her, and the tide comes in. Whatever is hollow is air.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { chapter } from './chapters.scene.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+const MOUTHFULS = ['pipe', 'greens', 'pill', 'herb'] as const;
+type Mouthful = (typeof MOUTHFULS)[number];
+const has = (mood: 'joy' | 'love' | 'smug' | 'happy' | 'shocked', what?: Mouthful) => ({
+  motion: 'idle' as const,
+  mood,
+  ...(what && { shows: [what] }),
+  hides: MOUTHFULS.filter(other => other !== what),
+});
+
+const sister = person('woman', {
+  hair: 'bun',
+  wears: 'tshirt',
+  color: 'yellow',
+  mood: 'worried',
+  slots: {
+    pipe: { icon: 'draw:bambooPipe', size: 190, at: 'face', dx: 104, dy: 44, turn: 40, ...hidden },
+    greens: { icon: 'leafy-green', size: 110, at: 'face', dy: 56, ...hidden },
+    pill: { look: 'puffyCheeks', ...hidden },
+    herb: { icon: 'herb', size: 100, at: 'head', ...hidden },
+  },
+  acts: {
+    at_1: has('joy', 'pipe'),
+    at_2: has('love', 'greens'),
+    at_3: has('happy'),
+    at_4: has('smug', 'pill'),
+    at_5: has('happy', 'herb'),
+    at_6: has('shocked'),
+    at_7: has('joy'),
+    at_9: has('shocked'),
+  },
+});
+const free = person('woman', {
+  hair: 'bun',
+  wears: 'tshirt',
+  color: 'yellow',
+  mood: 'smug',
+  slots: { tool: { icon: 'draw:shovel', at: 'handRight', size: 260 } },
+});
+const brother = person('boy', {
+  wears: 'shorts',
+  color: 'sky',
+  mood: 'happy',
+  idle: 'sits',
+  acts: {
+    sits: { motion: 'idle', pose: 'floor' },
+    at_3: { motion: 'jump', mood: 'shocked' },
+    at_3_2: { motion: 'idle', mood: 'bored' },
+    at_scene2: { motion: 'wave', mood: 'happy' },
+  },
+});
+const buried = person('boy', { wears: 'shorts', color: 'sky', mood: 'worried' });
+const grandma = person('oldWoman', { wears: 'cardigan', color: 'purple', mood: 'happy', acts: { at_4: 'nod' } });
+
+const sand = (high: number) => drawProp('soil', { sand: 1, high });
+
+export default eventScene({
+  id: 27491,
+  name: '帮女孩呼吸',
+  title: '帮女孩呼吸',
+  levelType: '动脑',
+  view: { at: [0, -190], width: 740 },
+  bar: '涨潮：',
+  bubbles: {
+    nv_talk: { at: [70, 30], tail: 'right', voice: 'woman' },
+    di_talk: { at: [-150, 190], voice: 'boy' },
+    nai_talk: { at: [270, 175], tail: 'right', voice: 'oldWoman' },
+  },
+  lines: {
+    start: ['nv_talk', '弟，涨潮了，快挖我出来'],
+    start2: ['di_talk', '不行，我的城堡还没封顶'],
+    snake: ['nv_talk', '别给我，我又跑不了'],
+    not_8: ['di_talk', '铲子我还用着呢'],
+    scene2: ['di_talk', '我去买冰棍，铲子你拿着'],
+    win: ['nv_talk', '终于出来了，弟你过来'],
+    win2: ['di_talk', '姐，那根竹子还在吗'],
+  },
+  steps: [
+    ...chapter(1, [
+      { id: 1, tips: '拖动竹筒给女孩', says: ['nv_talk', '空心的，浪来了也不怕'] },
+      { id: 2, tips: '双击打开饭盒，拖动沙拉给女孩', says: ['nv_talk', '空心菜呀，一根一根吸'] },
+      {
+        id: 3,
+        tips: '拖动蛇给弟弟',
+        says: ['di_talk', '蛇呀，你俩先聊'],
+        next: ['nv_talk', '他总算不坐我肚子上了'],
+      },
+      { id: 4, tips: '上滑奶奶的袖子，拖动仙丹给女孩', says: ['nv_talk', '龟息丹，一天只用喘一口'] },
+      { id: 5, tips: '拖动青草给女孩', says: ['nv_talk', '它负责氧气，我负责晒太阳'] },
+      { id: 6, tips: '拖动仓鼠给女孩', says: ['nv_talk', '挖深点，对，那是我胳肢窝'] },
+      {
+        id: 7,
+        tips: '拖动月亮给女孩',
+        says: ['nv_talk', '月亮过来，潮水也得跟过来呀', 2.5],
+        next: ['nv_talk', '哦，它是来退潮的'],
+      },
+    ]),
+    ...chapter(2, [{ id: 8, tips: '拖动铁铲给女孩' }]),
+    { id: 9, trap: true, errorTips: '您已游戏失败，不能拖动蛇给女孩', says: ['nv_talk', '它钻进来了，里面挺挤的'] },
+  ],
+  vain: {
+    di_box: ['di_talk', '别闹，塌了你赔'],
+    nai: ['nai_talk', '我这袖子里啥都有'],
+    nv_box: ['nv_talk', '这个不透气'],
+  },
+  game: {
+    sea: picture(backdrop('seaside', 'evening')),
+    yueliang: carried(drawProp('moon', { full: 1 }), { at: [-265, 190], size: 120 }),
+    before_win: group({ nai: figure(grandma, { at: [265, -250], scale: 0.8 }) }),
+    nvpu_xiuzi: touched([110, 130], { at: [215, -70] }),
+    xiandan: carried('icon:pill', { at: [205, -90], size: 84, ...hidden }),
+    before_8: group({
+      dui: picture(sand(330), { stands: [0, -520], size: [640, 330] }),
+      di: figure(brother, { at: [-130, -330], scale: 0.9 }),
+      di_box: area([190, 330], { at: [-150, -160] }),
+      tou: window([360, 330], { nv: figure(sister, { at: [0, -608], scale: 1.3 }) }, { at: [70, -210] }),
+      qian: picture(sand(150), { stands: [70, -500], size: [420, 150] }),
+      nv_box: area([260, 330], { at: [70, -240] }),
+    }),
+    before_7: picture('seaFront', { stands: [0, -470], size: [760, 90] }),
+    after_8: group(
+      {
+        dui2: picture(sand(330), { stands: [-120, -520], size: [560, 250] }),
+        tou2: window([330, 300], { di2: figure(buried, { at: [0, -440], scale: 1.3 }) }, { at: [-150, -260] }),
+        qian2: picture(sand(150), { stands: [-150, -520], size: [420, 140] }),
+        nv2: figure(free, { at: [130, -520] }),
+      },
+      hidden,
+    ),
+    zhulin: carried('bambooPipe', { at: [-305, -420], size: 110 }),
+    fanhe_open: picture('icon:bento-box', { at: [-190, -590], size: 120, ...hidden }),
+    shala: carried('icon:green-salad', { at: [-190, -575], size: 100, ...hidden }),
+    fanhe_close: touched('icon:takeout-box', { at: [-190, -590], size: 120 }),
+    she_box: carried('icon:snake', { at: [-45, -595], size: 110 }),
+    qingcao: carried('icon:herb', { at: [90, -595], size: 100 }),
+    canshu_box: carried('icon:hamster', { at: [210, -595], size: 100 }),
+    after_scene2: group({ tie_chan: carried('shovel', { at: [310, -480], size: 80, reach: [100, 200] }) }, hidden),
+  },
+});

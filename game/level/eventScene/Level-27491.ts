@@ -1,0 +1,29 @@
+import { ChapterLevelBase } from './ChapterLevelBase.ts';
+import type scene from './Level-27491.scene.ts';
+
+/** Seven ways to get some air, and then a shovel. */
+export default class Level27491 extends ChapterLevelBase<typeof scene> {
+  protected override readonly reviveText = '点击复活按钮复活到错误操作前';
+  protected override readonly boxes = {
+    zhulin: { id: 1, onto: 'nv_box' },
+    fanhe_close: { doubleTap: 'lunch', does: () => this.show('fanhe_open', 'shala') },
+    shala: { id: 2, onto: 'nv_box' },
+    she_box: {
+      uses: [
+        { id: 3, onto: 'di_box' },
+        { id: 9, onto: 'nv_box', warning: 'snake' },
+      ],
+    },
+    nvpu_xiuzi: { swipe: 'up', after: 8, does: () => this.show('xiandan') },
+    xiandan: { id: 4, onto: 'nv_box' },
+    qingcao: { id: 5, onto: 'nv_box' },
+    canshu_box: { id: 6, onto: 'nv_box' },
+    yueliang: { id: 7, onto: 'nv_box' },
+    tie_chan: { id: 8, onto: 'nv_box' },
+  } as const;
+
+  /** What is left of the tide. */
+  protected override updateProgress(): void {
+    this.fillBar(1 - this.curScore / this.totalScore, '');
+  }
+}

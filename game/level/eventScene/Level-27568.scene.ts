@@ -1,0 +1,199 @@
+// A pedlar gives a girl twelve cards that make old things new, and a letter from her parents is one of them. Ten years later they miss their sickle.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { changeCards } from './changeCards.scene.ts';
+import { chapter } from './chapters.scene.ts';
+import { eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
+
+const girl = person('girl', {
+  wears: 'cardigan',
+  color: 'red',
+  hair: 'twinTails',
+  mood: 'sad',
+  acts: {
+    at_13: { motion: 'idle', mood: 'sad' },
+    at_15: { motion: 'nod', mood: 'happy' },
+    at_8: { motion: 'jump', mood: 'love' },
+    at_6: { motion: 'clap', mood: 'joy' },
+    at_9: { motion: 'jump', mood: 'joy' },
+    at_11: { motion: 'cry', mood: 'joy' },
+    at_12: { motion: 'jump', mood: 'joy' },
+    at_21: { motion: 'scared', mood: 'shocked' },
+  },
+});
+const pedlar = person('oldMan', {
+  wears: 'casual',
+  color: 'brown',
+  mood: 'wink',
+  slots: { hat: { look: 'strawHat' } },
+});
+const mother = { hair: 'bun', wears: 'blouse', color: 'green' } as const;
+const father = { wears: 'overalls', color: 'navy' } as const;
+const grownUp = person('woman', {
+  wears: 'modern',
+  color: 'red',
+  hair: 'ponytail',
+  mood: 'happy',
+  acts: { at_win3: { motion: 'idle', mood: 'shocked' } },
+});
+const sways = component('NodeAnimation', { motion: 'swing', size: 3, seconds: 3 });
+
+export default eventScene({
+  id: 27568,
+  name: '十二张变字卡',
+  title: '把旧家变成新家',
+  levelType: '动脑',
+  view: { at: [0, -60], width: 740 },
+  bubbles: {
+    s1_nv_talk: { at: [-130, 5], voice: 'girl' },
+    s1_nan_talk: { at: [190, 60], tail: 'right', voice: 'oldMan' },
+    s2_nv_talk: { at: [30, -110], voice: 'girl' },
+    ma_talk: { at: [-220, 130], voice: 'woman' },
+    ba_talk: { at: [235, 140], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    '13': ['s1_nv_talk', '爸妈来信了，今年又不回家'],
+    '14': ['s1_nan_talk', '给你十二张变字卡，贴啥啥变新'],
+    '15': ['s1_nv_talk', '那我先把家变新，他们就回来了'],
+    start: ['s2_nv_talk', '十二张全用完，我再开门'],
+    not_21: ['s2_nv_talk', '卡还没用完，先别开门'],
+    win: ['ma_talk', '闺女，家里啥都好'],
+    win2: ['ba_talk', '就是我那把镰刀'],
+    win3: ['ma_talk', '你给变回来呗，我找十年了'],
+  },
+  steps: chapter(1, [
+    { id: 1, tips: '拖动变字卡到地上的坑', says: ['s2_nv_talk', '坑没了，以后只能平地摔'] },
+    { id: 2, tips: '拖动变字卡到墙上的裂缝', says: ['s2_nv_talk', '墙不漏风了，还挂上画了'] },
+    { id: 3, tips: '拖动变字卡到旧课桌', says: ['s2_nv_talk', '桌子新了，作业还是那些'] },
+    { id: 4, tips: '拖动变字卡到旧窗户', says: ['s2_nv_talk', '玻璃真干净，鸟都撞了一下'] },
+    { id: 5, tips: '点击窗户，拖动变字卡到窗外的小船', says: ['s2_nv_talk', '大轮船，就是开不出池塘'] },
+    { id: 6, tips: '点击窗户，拖动变字卡到窗外的自行车', says: ['s2_nv_talk', '爸爸回家不用蹬三天了'] },
+    { id: 7, tips: '拖动变字卡到旧柜子', says: ['s2_nv_talk', '柜门终于不用我扶着了'] },
+    { id: 8, tips: '拖动变字卡到镰刀', says: ['s2_nv_talk', '娃娃，妈妈割麦子用你吗'] },
+    { id: 9, tips: '拖动变字卡到作业本', says: ['s2_nv_talk', '作业变电脑了，老师会懂的'] },
+    { id: 10, tips: '拖动变字卡到旧床', says: ['s2_nv_talk', '翻身不响了，我都睡不着'] },
+    { id: 11, tips: '右滑枕头，拖动变字卡到信', says: ['s2_nv_talk', '爸，妈，你们从信里回来的呀'] },
+    { id: 12, tips: '长按新柜子，拖动变字卡到空柜子', says: ['s2_nv_talk', '一柜子玩具，衣服明天再说'] },
+    { id: 20, needs: ALL, tips: '点击大门' },
+    {
+      id: 21,
+      trap: true,
+      needs: ALL,
+      errorTips: '您的操作已失误，正确操作为:需要将所有的变卡片消耗完，才能开门',
+      says: ['s2_nv_talk', '门一开，风把家吹回去了'],
+    },
+  ]),
+  vain: {
+    s2_nv: ['s2_nv_talk', '我是新的，才八岁'],
+  },
+  game: {
+    s1: group({
+      cun: picture(backdrop('village')),
+      kc2: figure(girl, { at: [-150, -470], scale: 1.15 }),
+      nanhai1: figure(pedlar, { at: [170, -470], scale: 1.15 }),
+      xin: picture('icon:love-letter', { at: [-215, -300], size: 84 }),
+    }),
+    s2: group(
+      {
+        wu: picture(backdrop('room', 'evening')),
+        before_2: picture('crack', { at: [70, 215], size: 190 }),
+        after_2: picture('icon:framed-picture', { at: [70, 215], size: 160, ...hidden }),
+        qiang_old_box: area([190, 150], { at: [70, 215] }),
+        yuan: window(
+          [214, 206],
+          {
+            tian: picture(backdrop('lake'), { at: [0, 40], scale: 0.34 }),
+            before_5: picture('boat', { at: [-45, -10], size: 100 }),
+            after_5: picture('icon:passenger-ship', { at: [-45, 5], size: 110, ...hidden }),
+            before_6: picture('icon:bicycle', { at: [50, -62], size: 84 }),
+            after_6: picture('icon:automobile', { at: [50, -62], size: 96, ...hidden }),
+          },
+          { at: [-220, 168] },
+        ),
+        before_4: picture(drawProp('windowFrame', { color: '#8a5a3c' }), { at: [-220, 170], size: 250 }),
+        after_4: picture('windowFrame', { at: [-220, 170], size: 250, ...hidden }),
+        window_old_box: area([250, 60], { at: [-220, 40] }),
+        chuang_old_box: area([104, 100], { at: [-270, 170] }),
+        zixingche_a: area([100, 90], { at: [-168, 110] }),
+        window_close: touched(drawProp('shutters', { color: '#8a5a3c' }), { at: [-220, 170], size: 250 }),
+        door_open: picture(drawProp('door', { open: 1 }), { stands: [80, -262], size: 170, ...hidden }),
+        door_close: touched('door', { stands: [80, -262], size: 150 }),
+        before_8: picture('sickle', { at: [-50, 110], size: 110, has: [sways] }),
+        after_8: picture('ragDoll', { at: [-50, 95], size: 120, ...hidden }),
+        liandao: area([110, 120], { at: [-50, 110] }),
+        before_7: picture(drawProp('wardrobe', { color: '#8f7a63' }), { stands: [275, -300], size: 190, angle: -4 }),
+        after_7: group(
+          {
+            guizi_new: picture(drawProp('wardrobe', { color: '#5fa8e8' }), { stands: [275, -300], size: 200 }),
+            guizi_hold: touched([200, 320], { at: [275, -120] }),
+          },
+          hidden,
+        ),
+        guizi_open: group(
+          {
+            guizi_open_empty: picture(drawProp('wardrobe', { color: '#5fa8e8', open: 1, inside: [] }), {
+              stands: [275, -300],
+              size: 270,
+            }),
+            after_12: group(
+              {
+                xiong: picture('icon:teddy-bear', { at: [235, -215], size: 110 }),
+                qiu: picture('icon:basketball', { at: [315, -220], size: 80 }),
+                feng: picture('icon:kite', { at: [275, -90], size: 110 }),
+              },
+              hidden,
+            ),
+          },
+          hidden,
+        ),
+        guizi_old: area([180, 310], { at: [275, -130] }),
+        after_11: group(
+          {
+            fu: figure(person('father', { ...father, mood: 'joy' }), { at: [-300, -350], scale: 0.66 }),
+            mu: figure(person('mother', { ...mother, mood: 'love' }), { at: [-185, -350], scale: 0.66 }),
+          },
+          hidden,
+        ),
+        before_10: picture(drawProp('bed', { color: '#a08f7d', wood: '#6b5443' }), { stands: [-220, -455], size: 270 }),
+        after_10: picture(drawProp('bed', { color: 'pink' }), { stands: [-220, -455], size: 280, ...hidden }),
+        bed_old: area([260, 90], { at: [-220, -415] }),
+        before_11: picture('icon:love-letter', { at: [-290, -300], size: 84 }),
+        jiashu: area([90, 84], { at: [-290, -300], ...hidden }),
+        beizi_box: touched('pillow', { at: [-285, -300], size: 130 }),
+        before_1: picture('icon:hole', { at: [-20, -520], size: [170, 90] }),
+        after_1: picture('carpet', { at: [-20, -520], size: 260, ...hidden }),
+        diban_old_box: area([180, 100], { at: [-20, -520] }),
+        before_3: picture(drawProp('schoolDesk', { color: '#8f7a63' }), { stands: [230, -530], size: 200 }),
+        after_3: picture('dressingTable', { stands: [230, -530], size: 190, ...hidden }),
+        desk_old_box: area([200, 110], { at: [230, -475] }),
+        before_9: picture('exerciseBook', { stands: [230, -392], size: 90 }),
+        after_9: picture(drawProp('laptop', { on: 1 }), { stands: [230, -392], size: 130, ...hidden }),
+        poshu: area([110, 90], { at: [230, -350] }),
+        s2_nv: figure(girl, { at: [30, -480], scale: 0.95 }),
+        bian: changeCards('bian', 12, [-270, -600]),
+      },
+      hidden,
+    ),
+    s3: group(
+      {
+        ting: picture(backdrop('livingRoom')),
+        ma: figure(
+          person('mother', {
+            ...mother,
+            hairColor: 'grey',
+            mood: 'happy',
+            acts: { at_win3: { motion: 'think', mood: 'shy' } },
+          }),
+          { at: [-225, -450], scale: 1 },
+        ),
+        nv3: figure(grownUp, { at: [10, -480], scale: 1.05 }),
+        ba: figure(person('father', { ...father, hairColor: 'grey', mood: 'worried' }), { at: [240, -450], scale: 1 }),
+      },
+      hidden,
+    ),
+  },
+});

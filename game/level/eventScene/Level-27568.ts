@@ -1,0 +1,68 @@
+import { ChapterLevelBase } from './ChapterLevelBase.ts';
+import type scene from './Level-27568.scene.ts';
+
+/** Any card is good for anything old. The door waits until all twelve are used. */
+export default class Level27568 extends ChapterLevelBase<typeof scene> {
+  override resultTime = 300;
+  protected override readonly reviveText = '点击复活按钮复活到错误操作前';
+
+  protected override readonly boxes = {
+    // Where a card lies on several things, the first one takes it.
+    bian: {
+      uses: [
+        { id: 8, onto: 'liandao' },
+        { id: 9, onto: 'poshu' },
+        { id: 3, onto: 'desk_old_box' },
+        { id: 6, onto: 'zixingche_a', when: () => this.#isOpen },
+        { id: 5, onto: 'chuang_old_box', when: () => this.#isOpen },
+        { id: 4, onto: 'window_old_box' },
+        { id: 4, onto: 'window_close' },
+        { id: 2, onto: 'qiang_old_box' },
+        { id: 12, onto: 'guizi_open_empty' },
+        { id: 7, onto: 'guizi_old' },
+        { id: 11, onto: 'jiashu' },
+        { id: 10, onto: 'bed_old' },
+        { id: 1, onto: 'diban_old_box' },
+      ],
+    },
+    window_close: { tap: 30, does: () => {} },
+    beizi_box: { swipe: 'right', after: 10, does: () => this.show('jiashu') },
+    guizi_hold: { hold: 0.6, does: () => this.#openWardrobe() },
+    door_close: {
+      uses: [
+        { id: 20, tap: 30, does: () => this.show('door_open') },
+        { id: 21, tap: 30, does: () => this.show('door_open') },
+      ],
+    },
+  } as const;
+
+  get #isOpen() {
+    return !this.at('window_close').active;
+  }
+
+  #openWardrobe() {
+    this.hide('after_7');
+    this.show('guizi_open');
+  }
+
+  protected override async opening() {
+    await this.speak('13', '14', '15');
+    await this.changeScene(() => {
+      this.hide('s1');
+      this.show('s2');
+    });
+    await super.opening();
+  }
+
+  protected override async winAnim() {
+    await this.changeScene(
+      () => {
+        this.hide('s2');
+        this.show('s3');
+      },
+      1,
+      '十年后',
+    );
+    await super.winAnim();
+  }
+}

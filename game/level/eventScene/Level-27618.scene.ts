@@ -1,0 +1,137 @@
+// Ten nails are wet, and for an hour she can't touch anything. So somebody does everything for her. Then there are her toes.
+
+import { drawProp, outfit, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+const keeps = (mood: 'happy' | 'joy' | 'love' | 'smug') => ({ motion: 'haunt' as const, mood });
+
+const girl = person('beauty', {
+  wears: 'pyjamas',
+  color: 'pink',
+  shoes: 'none',
+  mood: 'worried',
+  idle: 'waits',
+  slots: {
+    nails: { look: 'longNails', color: 'red' },
+    full: { look: 'puffyCheeks', ...hidden },
+    tissue: { icon: 'roll-of-paper', at: 'face', size: 90, dy: 26, ...hidden },
+  },
+  acts: {
+    waits: { motion: 'haunt' },
+    at_1: { ...keeps('joy'), shows: ['full'] },
+    at_2: { ...keeps('happy'), hides: ['full'] },
+    at_3: { ...keeps('shocked' as 'joy'), hides: ['full'] },
+    at_4: { ...keeps('love'), hides: ['full'] },
+    at_5: { ...keeps('happy'), hides: ['full'] },
+    at_6: { ...keeps('love'), hides: ['full'] },
+    at_7: { motion: 'dance', mood: 'joy', hides: ['full'] },
+    at_8: { ...keeps('smug'), hides: ['full'] },
+    at_9: { motion: 'cry', mood: 'cry', hides: ['full'] },
+    at_10: { motion: 'shake', mood: 'shocked', hides: ['full'] },
+    at_13: { motion: 'cry', mood: 'cry', hides: ['full'] },
+    at_14: { motion: 'shake', mood: 'angry', hides: ['full'] },
+    at_win: { motion: 'clap', mood: 'joy', hides: ['full'] },
+    at_win2: { motion: 'point', mood: 'wink', hides: ['full'] },
+  },
+});
+const husband = person('man', { wears: 'casual', color: 'teal', mood: 'worried', acts: { at_win3: 'sneak' } });
+
+export default eventScene({
+  id: 27618,
+  name: '照顾她别帮倒忙',
+  title: '照顾她到指甲油干',
+  levelType: '动脑',
+  view: { at: [0, -10], width: 740 },
+  bubbles: {
+    nv_talk: { at: [30, 150], voice: 'woman' },
+    nan_talk: { at: [250, 90], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['nv_talk', '刚涂好指甲油，我啥也不能碰'],
+    start2: ['nv_talk', '这一小时，你就是我的手'],
+    water: ['nv_talk', '水别过来，滴上去就花了'],
+    quilt: ['nv_talk', '被子掉毛，离我的手远点'],
+    cola: ['nv_talk', '拉环得用指甲抠，你想清楚'],
+    phone: ['nv_talk', '别让我接，一按一个指纹'],
+    win: ['nv_talk', '干了干了，我又有手了'],
+    win2: ['nv_talk', '来，接着涂脚指甲'],
+    win3: ['nan_talk', '老婆，我突然想加班'],
+  },
+  sounds: { '7': { sound: 'star' } },
+  steps: [
+    { id: 1, tips: '点击打开冰箱，拖动米饭给女孩', says: ['nv_talk', '啊，再来一口，勺子拿稳'] },
+    { id: 2, tips: '左滑窗帘', says: ['nv_talk', '太阳一晒，我都没手挡'] },
+    { id: 3, tips: '拖动纸巾给女孩', says: ['nv_talk', '左边鼻孔，对，用点力'] },
+    { id: 4, tips: '双击电脑', says: ['nv_talk', '下一集，下一集，再下一集'] },
+    { id: 5, tips: '点击空调', says: ['nv_talk', '风往手上吹，干得快'] },
+    { id: 6, tips: '双击加湿器', says: ['nv_talk', '手要干，脸不能干'] },
+    { id: 7, tips: '长按收音机', says: ['nv_talk', '手不能动，脚可以'] },
+    { id: 8, tips: '长按打开衣柜，拖动衣服到衣柜', says: ['nv_talk', '这堆衣服，终于不用我叠了'] },
+    {
+      id: 9,
+      trap: true,
+      errorTips: '游戏已失败，水不能给女孩，您可复活保存进度',
+      says: ['nv_talk', '洒了，十个指甲一起哭'],
+    },
+    {
+      id: 10,
+      trap: true,
+      errorTips: '游戏已失败，被子不能给女孩，您可复活保存进度',
+      says: ['nv_talk', '粘了一手毛，我成猫了'],
+    },
+    {
+      id: 13,
+      trap: true,
+      errorTips: '游戏已失败，可乐不能给女孩，您可复活保存进度',
+      says: ['nv_talk', '可乐开了，指甲也开了'],
+    },
+    {
+      id: 14,
+      trap: true,
+      errorTips: '游戏已失败，手机不能给女孩，您可复活保存进度',
+      says: ['nv_talk', '指纹解锁成功，指甲油没了'],
+    },
+  ],
+  vain: {
+    nv_box: {
+      yifu: ['nv_talk', '穿不了，袖子一蹭就完'],
+      else: ['nv_talk', '别碰我手，碰哪儿都行'],
+    },
+  },
+  game: {
+    room: picture(backdrop('room')),
+    window: picture('window', { at: [225, 190], size: 220 }),
+    before_2: picture(drawProp('curtains', { open: 1 }), { at: [225, 190], size: 290 }),
+    after_2: picture('curtains', { at: [225, 190], size: 290, ...hidden }),
+    chuanglian: touched([280, 260], { at: [225, 190] }),
+    before_5: picture('airConditioner', { at: [-225, 215], size: 230 }),
+    after_5: picture(drawProp('airConditioner', { on: 1 }), { at: [-225, 215], size: 230, ...hidden }),
+    kongntiao_off: touched([240, 110], { at: [-225, 215] }),
+    bingxiang_open: picture(drawProp('fridge', { open: 1 }), { stands: [-290, -330], size: 250, ...hidden }),
+    mifan: carried('rice', { at: [-290, -60], size: 90, ...hidden }),
+    kele: carried('can', { at: [-290, -190], size: 56, reach: [90, 100], ...hidden }),
+    bingxiang_box: touched('fridge', { stands: [-290, -330], size: 190 }),
+    gui2: picture(drawProp('wardrobe', { open: 1 }), { stands: [265, -330], size: 300, ...hidden }),
+    guimen: touched('wardrobe', { stands: [265, -330], size: 230 }),
+    gui_box: area([220, 330], { at: [265, -160], ...hidden }),
+    nv: figure(girl, { at: [0, -470], scale: 1.05 }),
+    nv_box: area([210, 560], { at: [0, -200] }),
+    desk: picture('nightstand', { stands: [-170, -500], size: 170 }),
+    diannao: picture('laptop', { stands: [-170, -375], size: 160 }),
+    after_4: picture(drawProp('laptop', { on: 1 }), { stands: [-170, -375], size: 160, ...hidden }),
+    diannao_screen: touched([160, 120], { at: [-170, -325] }),
+    before_6: picture('humidifier', { stands: [-310, -500], size: 100 }),
+    after_6: picture(drawProp('humidifier', { on: 1 }), { stands: [-310, -500], size: 100, ...hidden }),
+    jiasiqi: touched([100, 130], { at: [-310, -440] }),
+    liushengji_box: touched('icon:radio', { stands: [170, -500], size: 130 }),
+    after_7: picture('notes', { at: [200, -350], size: 110, ...hidden }),
+    yifu: carried(outfit('hoodie'), { at: [310, -470], size: 130 }),
+    paper: carried('icon:roll-of-paper', { at: [-300, -595], size: 100 }),
+    shuibei: carried('waterBottle', { at: [-150, -595], size: 60, reach: [96, 110] }),
+    beizi: carried(drawProp('quilt', { folded: 1 }), { at: [10, -595], size: 150 }),
+    shouji: carried(drawProp('phone', { on: 1 }), { at: [165, -595], size: 66, reach: [100, 110] }),
+    after_win3: group({ nan: figure(husband, { at: [260, -470] }) }, hidden),
+  },
+});

@@ -1,0 +1,62 @@
+import { tween } from '../../../engine/tween.ts';
+import { ChapterLevelBase } from './ChapterLevelBase.ts';
+import type scene from './Level-27654.scene.ts';
+
+/** Ten papers make the room new. One of them hatches a bird, and that is who she is looking for. */
+export default class Level27654 extends ChapterLevelBase<typeof scene> {
+  override resultTime = 120;
+
+  protected override readonly boxes = {
+    gold: this.spots({
+      1: 'area_1',
+      2: 'area_2',
+      3: 'area_3',
+      4: 'area_4',
+      5: 'area_5',
+      6: 'area_6',
+      7: 'area_7',
+      8: 'area_8',
+      9: 'area_9',
+      10: 'area_10',
+    }),
+    birdBox: { id: 11, onto: 'windowNode', does: () => this.#fly() },
+    doorNode: {
+      uses: [
+        { id: 20, tap: 30, does: () => this.show('door_open', 'gong') },
+        { id: 21, tap: 30, does: () => this.#fallBack() },
+        { id: 22, tap: 30, does: () => this.#fallBack() },
+      ],
+    },
+  } as const;
+
+  protected override async opening() {
+    await this.speak('12', '13', '14');
+    this.hide('nan1');
+    await this.playAnimation('kaichang_csm', 'animation2', false);
+    await this.changeScene(() => this.hide('scene1'));
+    await this.speak('19', '15', '16');
+  }
+
+  protected override async fix(id: number) {
+    if (id === 8) this.show('birdBox');
+    await super.fix(id);
+  }
+
+  /** Out of the window, and in again as himself. */
+  async #fly() {
+    this.show('flyBird');
+    await tween(this.at('flyBird')).by(1.5, { x: -60, y: 120, scale: -0.15 }).to(0.5, { opacity: 0 }).start().done();
+    await this.playFadeInAnim('brother', 0.5);
+  }
+
+  /** Whoever opens too early is where she began, without him. */
+  async #fallBack() {
+    await this.changeScene(() => this.show('scene1'));
+    await this.speak('18');
+  }
+
+  protected override async winAnim() {
+    await this.speak('17', '17_2', '17_3');
+    this.suc();
+  }
+}

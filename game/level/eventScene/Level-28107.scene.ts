@@ -1,0 +1,151 @@
+// No costume, no ball. Ten guests make theirs from what stands about, and the first prize goes to somebody who only brings the food.
+
+import { drawProp, type Layer, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+
+/** What each thing becomes. */
+const COSTUMES = {
+  c1: { icon: 'draw:stick', at: 'handRight', size: 250, hidden: true },
+  c2: { icon: 'draw:wineBottle', at: 'handRight', size: 130, hidden: true },
+  c3: { icon: 'draw:carton', at: 'chest', size: 270, dy: 60, hidden: true },
+  c4: { look: 'thiefMask', hidden: true },
+  c5: { icon: 'sunflower', at: 'face', size: 320, z: 5, hidden: true },
+  c6: { icon: 'airplane', at: 'handLeft', size: 150, hidden: true },
+  c7: { wear: 'evening', color: 'red', hidden: true },
+  c8: { icon: 'draw:moon', at: 'chest', size: 170, hidden: true },
+  c9: { icon: 'yarn', at: 'behind', size: 300, dy: -70, hidden: true },
+} as const satisfies Readonly<Record<string, Layer>>;
+
+type Look = NonNullable<Parameters<typeof person>[1]>;
+/** Each of the five comes twice: the second time with other hair and other clothes, as somebody else. */
+const guest = (
+  look: Pick<Look, 'hair' | 'hairColor' | 'color'>,
+  hair: Layer,
+  color: 'red' | 'green' | 'navy' | 'pink' | 'orange',
+) =>
+  person('girl', {
+    ...look,
+    wears: 'tshirt',
+    mood: 'happy',
+    idle: 'waits',
+    slots: {
+      hair2: { ...hair, hidden: true } as Layer,
+      clothes2: { wear: 'hoodie', color, hidden: true },
+      ...COSTUMES,
+    },
+    acts: {
+      waits: { motion: 'idle' },
+      shows: { motion: 'dance', mood: 'joy' },
+      walks: { motion: 'walk', mood: 'smug' },
+    },
+  });
+const doorman = person('boss', {
+  wears: 'suit',
+  color: 'black',
+  mood: 'bored',
+  slots: { glasses: { look: 'sunglasses' } },
+  acts: {
+    at_start: { motion: 'crossArms' },
+    at_10: { motion: 'clap', mood: 'joy' },
+    at_win: { motion: 'thumbsUp', mood: 'love' },
+  },
+});
+const courier = person('man', {
+  wears: 'hoodie',
+  color: 'yellow',
+  mood: 'worried',
+  slots: {
+    helmet: { look: 'builderHat', color: 'yellow' },
+    food: { icon: 'takeout-box', at: 'handRight', size: 110, ...hidden },
+  },
+  acts: {
+    at_10: { motion: 'run', mood: 'worried', shows: ['food'] },
+    at_win: { motion: 'idle', mood: 'shocked', shows: ['food'] },
+    at_win2: { motion: 'no', mood: 'worried', shows: ['food'] },
+  },
+});
+const shines = component('NodeAnimation', { motion: 'float', size: 6, seconds: 2.6 });
+
+export default eventScene({
+  id: 28107,
+  name: '人手一件怪东西',
+  title: '给每个人找件戏服',
+  levelType: '动脑',
+  view: { at: [0, -80], width: 740 },
+  bubbles: {
+    nv_talk: { at: [-30, 20], voice: 'girl' },
+    men_talk: { at: [-245, 170], voice: 'man' },
+    song_talk: { at: [235, 100], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['men_talk', '化装舞会，没戏服不让进'],
+    start2: ['nv_talk', '快，随便给我一件什么'],
+    not_3: ['nv_talk', '箱子上压着酒瓶，先拿走'],
+    win: ['men_talk', '外卖员演得太像了，第一名'],
+    win2: ['song_talk', '我真是送外卖的，要超时了'],
+  },
+  steps: [
+    { id: 1, tips: '拖动拐杖给女孩', says: ['nv_talk', '咳，我演我奶奶'] },
+    { id: 2, tips: '拖动酒瓶给女孩', says: ['nv_talk', '举高点，自由女神'] },
+    { id: 3, tips: '拖动纸箱给女孩', says: ['nv_talk', '滴，我是机器人，滴'] },
+    { id: 4, tips: '拖动袜子给女孩', says: ['nv_talk', '袜子套头上，不许动，我是贼'] },
+    { id: 5, tips: '拖动向日葵给女孩', says: ['nv_talk', '你往哪走，我往哪转'] },
+    { id: 6, tips: '双击打开柜子，拖动飞机给女孩', says: ['nv_talk', '我演机长，请系好安全带'] },
+    { id: 7, tips: '拖动窗帘给女孩', says: ['nv_talk', '窗帘一裹，就是影后'] },
+    { id: 8, tips: '拖动窗外的月亮给女孩', says: ['nv_talk', '抱着月亮，我是嫦娥'] },
+    { id: 9, tips: '拖动毛线球给女孩', says: ['nv_talk', '背上它，慢慢走，蜗牛'] },
+    { id: 10, tips: '拖动外卖给外卖员', says: ['song_talk', '让一让，这份是里面点的'] },
+  ],
+  vain: {
+    men_box: ['men_talk', '别贿赂我，我只认戏服'],
+    buddy_box: ['song_talk', '我不要这个，我的餐呢'],
+    nv_box: ['nv_talk', '这是吃的，不是穿的'],
+  },
+  game: {
+    hall: picture(backdrop('room', 'evening')),
+    door: picture('palaceGate', { stands: [-240, -330], size: 330 }),
+    men: figure(doorman, { at: [-255, -360], scale: 0.85 }),
+    men_box: area([170, 430], { at: [-255, -140] }),
+    chuang: picture(drawProp('window', { night: 1, moonless: 1 }), { at: [70, 205], size: 210 }),
+    yueliang: carried('moon', { at: [70, 215], size: 100, has: [shines] }),
+    chuanglian: carried('curtains', { at: [70, 205], size: 250 }),
+    buddy: figure(courier, { at: [290, -340], scale: 0.8 }),
+    buddy_box: area([150, 430], { at: [290, -130] }),
+    dui: group({
+      nv5: figure(
+        guest({ hair: 'twinTails', hairColor: 'pink', color: 'sky' }, { hair: 'short', color: 'black' }, 'red'),
+        { scale: 0.8 },
+      ),
+      nv4: figure(
+        guest({ hair: 'bob', hairColor: 'black', color: 'orange' }, { hair: 'buns', color: 'red' }, 'green'),
+        { scale: 0.8 },
+      ),
+      nv3: figure(
+        guest({ hair: 'curly', hairColor: 'red', color: 'green' }, { hair: 'long', color: 'blonde' }, 'navy'),
+        { scale: 0.8 },
+      ),
+      nv2: figure(
+        guest({ hair: 'ponytail', hairColor: 'blonde', color: 'purple' }, { hair: 'bob', color: 'blue' }, 'pink'),
+        { scale: 0.8 },
+      ),
+      nv1: figure(
+        guest({ hair: 'long', hairColor: 'brown', color: 'pink' }, { hair: 'spiky', color: 'black' }, 'orange'),
+        { scale: 0.8 },
+      ),
+    }),
+    nv_box: area([240, 460], { at: [-60, -270] }),
+    guizi_open: picture('wallShelf', { stands: [300, -630], size: 140, ...hidden }),
+    feiji: carried('icon:airplane', { at: [305, -555], size: 100, ...hidden }),
+    guizi_box: touched('cupboard', { stands: [300, -630], size: 140 }),
+    zhixiang: carried('carton', { stands: [-315, -640], size: 130 }),
+    pijiuping: carried('wineBottle', { stands: [-315, -545], size: 44, reach: [90, 110] }),
+    manggun: carried('stick', { at: [-205, -585], size: 60, reach: [84, 130] }),
+    heisi_box: carried('icon:socks', { at: [-110, -590], size: 90 }),
+    flower: carried('icon:sunflower', { at: [-5, -590], size: 100 }),
+    yujiaqiu: carried('icon:yarn', { at: [100, -590], size: 100 }),
+    fastfood: carried('icon:takeout-box', { at: [200, -590], size: 96 }),
+  },
+});

@@ -1,0 +1,73 @@
+import type scene from './Level-28107.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+const GUESTS = ['nv1', 'nv2', 'nv3', 'nv4', 'nv5'] as const;
+const PLACES = [
+  [-60, -490],
+  [65, -455],
+  [150, -430],
+  [220, -410],
+  [280, -395],
+] as const;
+const SCALES = [1.25, 1.08, 0.98, 0.9, 0.84];
+const DOOR = { x: -260, y: -330 };
+const COURIER = 10;
+const TAKEN = 9;
+
+/** Whoever stands in front takes the next thing, wears it as something else, and may go in. */
+export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
+  /** How many have gone in. */
+  _served = 0;
+
+  protected override readonly boxes = {
+    manggun: { id: 1, onto: 'nv_box' },
+    pijiuping: { id: 2, onto: 'nv_box' },
+    zhixiang: { id: 3, onto: 'nv_box', when: () => !this.at('pijiuping').active },
+    heisi_box: { id: 4, onto: 'nv_box' },
+    flower: { id: 5, onto: 'nv_box' },
+    guizi_box: { doubleTap: 'cupboard', does: () => this.show('guizi_open', 'feiji') },
+    feiji: { id: 6, onto: 'nv_box' },
+    chuanglian: { id: 7, onto: 'nv_box' },
+    yueliang: { id: 8, onto: 'nv_box' },
+    yujiaqiu: { id: 9, onto: 'nv_box' },
+    fastfood: { id: COURIER, onto: 'buddy_box' },
+  } as const;
+
+  protected override initNode(): void {
+    super.initNode();
+    this.#lineUp(0);
+  }
+
+  #guest(place: number) {
+    return GUESTS[(this._served + place) % GUESTS.length]!;
+  }
+
+  /** Everybody moves up; nobody comes any more after the ninth. */
+  #lineUp(seconds = 0.4): void {
+    for (const [i, [x, y]] of PLACES.entries()) {
+      const guest = this.#guest(i);
+      const node = this.at(guest);
+      node.active = this._served + i < TAKEN;
+      node.zIndex = PLACES.length - i;
+      node.scale = SCALES[i]!;
+      if (seconds > 0) this.glide(guest, { x, y }, seconds);
+      else node.position = { x, y };
+    }
+  }
+
+  protected override async sayStep(id: number) {
+    if (id === COURIER) return super.sayStep(id);
+    const guest = this.#guest(0);
+    this.updataSlot(guest, `c${id as 1}`, 1);
+    if (id === 7) this.change(guest, { hides: ['clothes', 'clothes2'] });
+    this.playAnimation(guest, 'shows');
+    await super.sayStep(id);
+    this.playAnimation(guest, 'walks');
+    await this.glide(guest, DOOR, 0.6);
+    this._served++;
+    this.at(guest).position = { x: 480, y: -390 };
+    this.playAnimation(guest, 'waits');
+    this.change(guest, { shows: ['hair2', 'clothes2'], hides: ['hair', 'clothes', `c${id as 1}`] });
+    this.#lineUp();
+  }
+}

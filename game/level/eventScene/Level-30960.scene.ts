@@ -1,0 +1,158 @@
+// A waiter has lost the slip of table four. Who ordered what is written on their faces, and so is who pays.
+
+import { drawProp, type Layer, person } from '../../../art/index.ts';
+import { backdrop, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+import { inTurn } from './turns.scene.ts';
+
+const hidden = { hidden: true } as const;
+const sits = { pose: 'desk' } as const;
+const does = (mood: 'joy' | 'love' | 'happy' | 'shocked' | 'smug' | 'dizzy' | 'shy' | 'neutral' | 'cold') => ({
+  motion: 'idle' as const,
+  mood,
+});
+const steaming: Layer = { icon: 'draw:steam', at: 'head', size: 150, ...hidden };
+
+const grandpa = person('oldMan', {
+  ...sits,
+  mood: 'hungry',
+  slots: { teeth: { look: 'missingTeeth' } },
+  acts: { at_2: does('love') },
+});
+const blocked = person('man', {
+  ...sits,
+  wears: 'hoodie',
+  color: 'sky',
+  mood: 'cold',
+  slots: {
+    tissue: { icon: 'roll-of-paper', at: 'handLeft', size: 84 },
+    nose: { icon: 'draw:drops', at: 'face', size: 50, dy: 30 },
+    fire: { icon: 'fire', at: 'face', size: 80, dy: 62, ...hidden },
+  },
+  acts: {
+    at_1: { ...does('shocked'), hides: ['nose'], shows: ['fire'] },
+    at_ask2: { ...does('dizzy'), hides: ['nose'], shows: ['fire'] },
+    at_5: { ...does('joy'), hides: ['nose'] },
+    at_ask7: { motion: 'idle', mood: 'smug', hides: ['nose'] },
+    at_7: { motion: 'cry', mood: 'cry' },
+  },
+});
+const heartbroken = person('woman', {
+  ...sits,
+  wears: 'sundress',
+  color: 'pink',
+  mood: 'cry',
+  slots: { ink: { look: 'smokyEyes' }, phone: { icon: 'broken-heart', at: 'handRight', size: 90 } },
+  acts: {
+    at_3: { ...does('happy'), hides: ['phone'] },
+    at_6: { ...does('love'), hides: ['phone', 'ink'] },
+  },
+});
+const furious = person('boss', {
+  ...sits,
+  mood: 'angry',
+  slots: { flame: { icon: 'fire', at: 'head', size: 130, dy: 20 }, steam: steaming },
+  acts: {
+    at_4: { ...does('neutral'), hides: ['flame'], shows: ['steam'] },
+    at_ask5: { ...does('happy'), hides: ['flame'] },
+  },
+});
+const waiter = person('clerk', { mood: 'worried', acts: { at_win: { motion: 'clap', mood: 'joy' } } });
+
+const seat = (x: number, y: number) => ({ at: [x, y], scale: 0.92 }) as const;
+const dish = (what: Parameters<typeof carried>[0], size = 110) => carried(what, { at: [0, -560], size, ...hidden });
+
+export default eventScene({
+  id: 30960,
+  name: '芥末给谁吃',
+  title: '每道菜给对人',
+  levelType: '动脑',
+  view: { at: [0, 20], width: 740 },
+  bubbles: {
+    p1_talk: { at: [-240, 135], voice: 'oldMan' },
+    p2_talk: { at: [-60, 135], voice: 'man' },
+    p3_talk: { at: [90, 135], tail: 'right', voice: 'woman' },
+    p4_talk: { at: [250, 135], tail: 'right', voice: 'man', mood: 'angry' },
+    shang_talk: { at: [-225, -330], voice: 'woman' },
+  },
+  ...inTurn(
+    [
+      {
+        to: 'girl2Box',
+        asks: ['shang_talk', '芥末寿司，专治不通气'],
+        tips: '拖动芥末给流鼻涕的男人',
+        says: ['p2_talk', '通了，我闻见隔壁桌的菜了'],
+      },
+      {
+        to: 'girl1Box',
+        asks: ['shang_talk', '豆腐，没牙也能吃'],
+        tips: '拖动豆腐给老人',
+        says: ['p1_talk', '软和，假牙都能放假了'],
+      },
+      {
+        to: 'girl3Box',
+        asks: ['shang_talk', '巧克力，甜的，忘得快'],
+        tips: '拖动巧克力给哭的女人',
+        says: ['p3_talk', '真甜，他叫啥来着'],
+      },
+      {
+        to: 'girl4Box',
+        asks: ['shang_talk', '这盆水，不是喝的'],
+        tips: '拖动水给冒火的老板',
+        says: ['p4_talk', '灭了，我刚才气啥呢'],
+        misses: { girl2Box: ['p2_talk', '我嘴里着火，不是头上'] },
+      },
+      {
+        to: 'girl2Box',
+        asks: ['shang_talk', '冰水，给嘴里冒火的'],
+        tips: '拖动冰水给吃过芥末的男人',
+        says: ['p2_talk', '活过来了，芥末谁点的'],
+        misses: { girl4Box: ['p4_talk', '我的火灭了，再浇就感冒了'] },
+      },
+      {
+        to: 'girl3Box',
+        asks: ['shang_talk', '镜子，谁哭花了谁用'],
+        tips: '拖动镜子给哭花妆的女人',
+        says: ['p3_talk', '妈呀，熊猫是我'],
+      },
+      {
+        to: 'girl2Box',
+        asks: ['shang_talk', '账单来了，谁说的他请客'],
+        tips: '拖动账单给说请客的男人',
+        says: ['p2_talk', '鼻子又堵了，啥也看不清'],
+      },
+    ],
+    {
+      start: ['p2_talk', '今天我请客，随便点'],
+      start2: ['shang_talk', '单子丢了，只能看脸上菜了'],
+      miss_girl1Box: ['p1_talk', '我就剩一颗牙，别吓它'],
+      miss_girl2Box: ['p2_talk', '我点的不是这个吧'],
+      miss_girl3Box: ['p3_talk', '不是我的，呜，啥都不是我的'],
+      miss_girl4Box: ['p4_talk', '你看我像点这个的吗'],
+      lose: ['shang_talk', '全上错了，我去后厨洗碗'],
+      win: ['shang_talk', '芥末再来一份，给他通通'],
+    },
+  ),
+  game: {
+    ting: picture(backdrop('restaurant')),
+    girl1: figure(grandpa, seat(-270, -330)),
+    girl2: figure(blocked, seat(-90, -345)),
+    girl3: figure(heartbroken, seat(90, -345)),
+    girl4: figure(furious, seat(270, -345)),
+    zhuo: picture(drawProp('table', { cloth: '#f2596f' }), { stands: [0, -420], size: [770, 250] }),
+    girl1Box: touched([170, 420], { at: [-270, 10] }),
+    girl2Box: touched([170, 420], { at: [-90, 10] }),
+    girl3Box: touched([170, 420], { at: [90, 10] }),
+    girl4Box: touched([170, 420], { at: [270, 10] }),
+    shang: figure(waiter, { at: [-240, -900], scale: 1.05 }),
+    pan: picture('plate', { at: [0, -590], size: 210 }),
+    come1: dish('icon:sushi'),
+    come2: dish('tofu'),
+    come3: dish('icon:chocolate-bar'),
+    come4: dish(drawProp('basin', { full: 1 }), 170),
+    come5: dish('icon:cup-with-straw'),
+    come6: dish('icon:mirror'),
+    come7: dish('icon:receipt'),
+    hearts: hearts(3),
+  },
+});

@@ -1,0 +1,232 @@
+// The boss wants to know who is busy and who only looks it. The best actors are promoted.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+import { inTurn } from './turns.scene.ts';
+
+const hidden = { hidden: true } as const;
+/** Whoever comes to the middle, with what gives him away. */
+const comes = (recipe: Parameters<typeof figure>[0]) =>
+  carried(
+    undefined,
+    { at: [0, -215], size: [210, 430], ...hidden },
+    { ren: figure(recipe, { at: [0, -225], scale: 0.92, starts: 'does' as never }) },
+  );
+const held = (icon: string, at: 'handLeft' | 'handRight' | 'chest' | 'face', size: number, more: object = {}) =>
+  ({ icon, at, size, ...more }) as const;
+
+const TEAM = [
+  person('woman', {
+    wears: 'blouseAndSkirt',
+    mood: 'worried',
+    slots: { one: held('draw:phone', 'handLeft', 90), two: held('draw:phone', 'handRight', 90) },
+    acts: { does: 'phone' },
+  }),
+  person('man', {
+    wears: 'suit',
+    color: 'navy',
+    mood: 'worried',
+    slots: {
+      one: held('draw:carton', 'chest', 240, { dy: 60 }),
+      two: held('draw:carton', 'chest', 170, { dy: -70, z: 89 }),
+    },
+    acts: { does: 'carry' },
+  }),
+  person('clerk', {
+    wears: 'cardigan',
+    hair: 'messy',
+    mood: 'angry',
+    slots: { bags: { look: 'eyeBags' }, paper: held('memo', 'chest', 130, { dy: 40 }) },
+    acts: { does: 'write' },
+  }),
+  person('man', {
+    wears: 'suit',
+    color: 'grey',
+    mood: 'asleep',
+    slots: { wet: { look: 'wet', ...hidden } },
+    acts: { does: 'idle', at_14: { motion: 'write', mood: 'neutral', shows: ['wet'] } },
+  }),
+  person('beauty', {
+    wears: 'suit',
+    color: 'purple',
+    mood: 'sleepy',
+    slots: { bags: { look: 'eyeBags' }, tape: held('draw:tapeMeasure', 'face', 100, { dx: 40, dy: 30, ...hidden }) },
+    acts: { does: 'idle', at_15: { motion: 'idle', mood: 'bored', shows: ['tape'] } },
+  }),
+  person('man', {
+    wears: 'cardigan',
+    color: 'teal',
+    mood: 'smug',
+    slots: { news: held('newspaper', 'chest', 230, { turn: 180, dy: 10 }) },
+    acts: { does: 'carry' },
+  }),
+  person('woman', {
+    wears: 'modern',
+    color: 'yellow',
+    hair: 'bob',
+    mood: 'smug',
+    slots: { banana: held('banana', 'handRight', 100) },
+    acts: { does: 'phone' },
+  }),
+  person('man', {
+    wears: 'suit',
+    color: 'brown',
+    hair: 'curly',
+    mood: 'sad',
+    slots: { lunch: held('takeout-box', 'handRight', 100, hidden) },
+    acts: { does: 'idle', at_18: { motion: 'eat', mood: 'love', shows: ['lunch'] } },
+  }),
+  person('woman', {
+    wears: 'blouse',
+    color: 'green',
+    hair: 'ponytail',
+    mood: 'happy',
+    slots: { bag: held('handbag', 'handLeft', 110, hidden) },
+    acts: { does: 'handsOnHips', at_19: { motion: 'run', mood: 'joy', shows: ['bag'] } },
+  }),
+  person('man', {
+    wears: 'suit',
+    color: 'wine',
+    mood: 'neutral',
+    slots: { mask: { look: 'eyeMask' }, eyes: held('eyes', 'face', 96, { dy: -14, z: 90 }) },
+    acts: { does: 'sleep' },
+  }),
+] as const;
+const boss = person('boss', { mood: 'smug', acts: { at_start: 'crossArms', at_win: { motion: 'clap', mood: 'joy' } } });
+const door = (name: string, color: '#3fbf7f' | '#ff8a3c', x: number) =>
+  group(
+    {
+      men: picture(drawProp('door', { color }), { stands: [0, 0], size: 165 }),
+      pai: words(name, { letters: 46, color: '#ffffff', rim: '#4a3558' }, { at: [0, 265] }),
+    },
+    { at: [x, -262] },
+  );
+
+export default eventScene({
+  id: 31183,
+  name: '往左还是往右',
+  title: '真忙往左，装忙往右',
+  levelType: '真假',
+  view: { at: [0, 0], width: 740 },
+  bubbles: {
+    talk1: { at: [-105, 192], voice: 'man' },
+    talk2: { at: [50, 65], voice: 'woman' },
+    talk3: { at: [50, 65], voice: 'man' },
+  },
+  vain: {
+    foodBox: ['talk1', '他不吃，换一个试'],
+    waterBox: ['talk1', '人家醒着呢，别泼'],
+    flexibleRuleBox: ['talk1', '这个不用量，看得出来'],
+    clockBox: ['talk1', '时间对他没用'],
+  },
+  ...inTurn(
+    [
+      {
+        to: 'leftBox',
+        asks: ['talk2', '稍等，我左手接完接右手'],
+        tips: '拖动打两个电话的同事到左边',
+        says: ['talk1', '耳朵都接红了，真忙'],
+      },
+      {
+        to: 'leftBox',
+        asks: ['talk3', '借过借过，会议室着急要'],
+        tips: '拖动抱箱子的同事到左边',
+        says: ['talk1', '箱子比人高，真忙'],
+      },
+      {
+        to: 'leftBox',
+        asks: ['talk2', '别挡光，第八版马上改完'],
+        tips: '拖动写稿子的同事到左边',
+        says: ['talk1', '第八版，我说的还是用第一版'],
+      },
+      {
+        to: 'leftBox',
+        test: 14,
+        asks: ['talk3', '我没睡，我闭着眼也在想方案'],
+        tips: '拖动水杯给同事，再拖动他到左边',
+        says: ['talk1', '泼醒了接着写，真忙'],
+      },
+      {
+        to: 'leftBox',
+        test: 15,
+        asks: ['talk2', '熬了三天，你看我这眼袋'],
+        tips: '拖动卷尺给同事，再拖动她到左边',
+        says: ['talk1', '这眼袋，公司得给它发工资'],
+      },
+      {
+        to: 'rightBox',
+        asks: ['talk3', '我在看行业新闻，很重要'],
+        tips: '拖动看报纸的同事到右边',
+        says: ['talk1', '报纸拿反了，装忙'],
+      },
+      {
+        to: 'rightBox',
+        asks: ['talk2', '嗯嗯，李总，这单我签了'],
+        tips: '拖动拿香蕉打电话的同事到右边',
+        says: ['talk1', '李总在香蕉里呀，装忙'],
+      },
+      {
+        to: 'rightBox',
+        test: 18,
+        asks: ['talk3', '忙得三天没吃饭，没胃口'],
+        tips: '拖动盒饭给同事，再拖动他到右边',
+        says: ['talk1', '饭盒都舔干净了，装忙'],
+      },
+      {
+        to: 'rightBox',
+        test: 19,
+        asks: ['talk2', '我天天加班，从不看表'],
+        tips: '拖动闹钟给同事，再拖动她到右边',
+        says: ['talk1', '刚到六点，包都背上了'],
+      },
+      {
+        to: 'rightBox',
+        asks: ['talk3', '老板，我眼睛睁着呢'],
+        tips: '拖动眼睛画在眼罩上的同事到右边',
+        says: ['talk1', '眼睛是画的，还画了双眼皮'],
+      },
+    ],
+    {
+      start: ['talk1', '都说自己忙，我来分一分'],
+      miss_leftBox: ['talk1', '他这叫真忙？我都比他忙'],
+      miss_rightBox: ['talk1', '人家真在干活，快放回来'],
+      not_4: ['talk1', '看不出来，先泼点水试试'],
+      not_5: ['talk1', '光说不行，拿尺子量'],
+      not_8: ['talk1', '没胃口？拿盒饭试试'],
+      not_9: ['talk1', '不看表？给她看看几点'],
+      lose: ['talk1', '分成这样，你才是装忙的'],
+      win: ['talk1', '左边的，接着干'],
+      win2: ['talk1', '右边的演得真好，都升经理'],
+    },
+    [
+      { id: 14, says: ['talk3', '谁下雨了，等我写完这行'] },
+      { id: 15, says: ['talk2', '三厘米，能装下一顿早饭'] },
+      { id: 18, says: ['talk3', '我就闻闻，嗝'] },
+      { id: 19, says: ['talk2', '六点了呀，明天见'] },
+    ],
+  ),
+  game: {
+    office: picture(backdrop('office')),
+    left: door('真忙', '#3fbf7f', -285),
+    right: door('装忙', '#ff8a3c', 285),
+    leftBox: touched([190, 470], { at: [-280, -60] }),
+    rightBox: touched([190, 470], { at: [280, -60] }),
+    boss: figure(boss, { at: [-125, -262], scale: 0.84 }),
+    come1: comes(TEAM[0]),
+    come2: comes(TEAM[1]),
+    come3: comes(TEAM[2]),
+    come4: comes(TEAM[3]),
+    come5: comes(TEAM[4]),
+    come6: comes(TEAM[5]),
+    come7: comes(TEAM[6]),
+    come8: comes(TEAM[7]),
+    come9: comes(TEAM[8]),
+    come10: comes(TEAM[9]),
+    waterBox: carried('cup', { at: [-270, -575], size: 100 }),
+    flexibleRuleBox: carried('tapeMeasure', { at: [-90, -575], size: 110 }),
+    foodBox: carried('icon:takeout-box', { at: [90, -575], size: 110 }),
+    clockBox: carried('icon:alarm-clock', { at: [270, -575], size: 110 }),
+    hearts: hearts(3),
+  },
+});

@@ -1,0 +1,155 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
+import { Hearts } from '../../stagecraft/Hearts.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+/** Whose turn it is, where that belongs, and the step that has to show it first. */
+export interface TurnRow {
+  readonly id: number;
+  readonly to: string;
+  readonly test?: number;
+}
+
+/**
+ * Things or people come one after the other, and each belongs to one of several places: carry it there, or tap the place.
+ * The line "ask3" comes with the third and stays until it is answered. A wrong place has its say, "miss3_door" or "miss_door",
+ * and costs a heart.
+ */
+export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
+  /** Where things can go. */
+  protected abstract readonly places: readonly NodeName<S>[];
+  protected readonly shuffles: boolean = false;
+  turns: TurnRow[] = [];
+  /** From 0 on. */
+  curTurn = 0;
+
+  protected get turn(): TurnRow {
+    return this.turns[this.curTurn]!;
+  }
+  protected get comer(): NodeName<S> {
+    return `come${this.turn.id}` as NodeName<S>;
+  }
+
+  protected override initNode(): void {
+    const turns = [...(this.table.turns as TurnRow[])];
+    this.turns = this.shuffles ? fisherYatesShuffle(turns) : turns;
+    super.initNode();
+  }
+
+  protected override async opening(): Promise<void> {
+    await super.opening();
+    this.come();
+  }
+
+  // ---- who comes ---------------------------------------------------------------------------------
+
+  protected come(): void {
+    const node = this.at(this.comer);
+    const size = node.scaleX;
+    Object.assign(node, { active: true, scale: size * 0.6 });
+    tween(node).to(0.3, { scaleX: size, scaleY: size }, 'backOut').start();
+    this.tipFirst(this.turn.id);
+    this.#ask();
+  }
+
+  #ask(): void {
+    this.tell(`ask${this.turn.id}`);
+  }
+  protected override isQuestion(line: string): boolean {
+    return line.startsWith('ask');
+  }
+
+  /** Whatever else is said meanwhile, the question comes back. */
+  override update(seconds: number): void {
+    super.update(seconds);
+    if (this.state !== 'waitTouch' || this.isSpeaking) return;
+    const isSeen = (bubble: Node) => bubble.active && bubble.opacity > 0;
+    if (![this.named('msg'), ...this.named('talk').children].some(isSeen)) this.#ask();
+  }
+
+  // ---- where it goes -----------------------------------------------------------------------------
+
+  /** Whether it can be told by now. */
+  protected get isClear(): boolean {
+    return !this.turn.test || this.completed.has(this.turn.test);
+  }
+
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    const isPlace = this.places.includes(node.name as NodeName<S>);
+    if (!isPlace && !/^come\d/.test(node.name)) return super.boxOf(node);
+    const use = (place: NodeName<S>): Use<NodeName<S>> => {
+      const how = isPlace ? { tap: TAP_REACH, stays: true as const } : { onto: place };
+      if (!this.isClear) return { ...how, stays: true, does: () => this.#wait() };
+      if (place === this.turn.to) return { ...how, id: this.turn.id, does: () => this.arrive() };
+      return { ...how, stays: true, does: () => this.miss(place) };
+    };
+    return { uses: isPlace ? [use(node.name as NodeName<S>)] : this.places.map(use) };
+  }
+
+  protected override allows(use: Use<NodeName<S>>): boolean {
+    const isTurn = this.turns.some(({ id }) => id === use.id);
+    return super.allows(use) && (!isTurn || use.id === this.turn.id);
+  }
+
+  /** The mark comes where it lay, and hides nobody who speaks. */
+  protected arrive(): void {
+    this.putBack(this.comer);
+    this.verdict(true, this.at(this.comer));
+    this.at(this.comer).active = false;
+  }
+
+  /** Before the test neither place says whether it is the right one. */
+  #wait(): void {
+    this.putBack(this.comer);
+    this.tellEarly(this.turn.id, middleOn(this.at(this.comer)));
+  }
+
+  protected async miss(place: NodeName<S>): Promise<void> {
+    this.putBack(this.comer);
+    this.saveDeed();
+    const hearts = this.named('hearts').get(Hearts)!;
+    this.verdict(false, this.at(this.comer));
+    hearts.break();
+    const own = `miss${this.turn.id}_${place}`;
+    await this.tell(this.table.lines?.[own] ? own : `miss_${place}`);
+    if (hearts.left > 0) return;
+    this.state = 'over';
+    await this.tell('lose', 'lose2');
+    await this.offerRevive(`您的操作已失误，正确操作为【${this.row(this.turn.id)!.tips}】`, () => {
+      hearts.refill();
+      this.state = 'waitTouch';
+    });
+  }
+
+  protected override used(use: Use<NodeName<S>>): void {
+    if (this.state !== 'over') super.used(use);
+  }
+
+  protected override goOn(): void {
+    if (this.curScore >= this.totalScore) {
+      super.goOn();
+      return;
+    }
+    if (this.completed.has(this.turn.id)) {
+      this.curTurn++;
+      this.come();
+    }
+    this.state = 'waitTouch';
+  }
+
+  // ---- help --------------------------------------------------------------------------------------
+
+  protected override comesFirst(step: TipId): readonly TipId[] {
+    return Number(step) === this.turn.id && !this.isClear ? [this.turn.test!] : [];
+  }
+  protected override wayTo(step: TipId): WayTo | undefined {
+    if (this.turns.some(({ id }) => id === Number(step)) && Number(step) !== this.turn.id) return undefined;
+    return super.wayTo(this.comesFirst(step)[0] ?? step);
+  }
+}

@@ -1,0 +1,49 @@
+import { FallingPropsLevelBase } from './FallingPropsLevelBase.ts';
+import type scene from './Level-28060.scene.ts';
+
+const ENOUGH = 3585;
+
+/** He planks on a carpet that flies up and down. What counts in the end are the seconds. */
+export default class Level28060 extends FallingPropsLevelBase<typeof scene> {
+  override currentWeight = 20;
+  protected override readonly axis = 'y';
+  protected override readonly flight = {
+    lanes: [130, -140, -400],
+    from: 544,
+    to: -100,
+    out: -515,
+    seconds: 2.7,
+    outSeconds: 0.5,
+  } as const;
+  protected override readonly edges = [-420, 150] as const;
+  protected override readonly middle = [-263, 60] as const;
+  protected readonly stages = [62, 74, 206, 442, 1082, 1200, 3045];
+
+  protected override get isWon(): boolean {
+    return this.currentWeight >= ENOUGH;
+  }
+
+  protected override async initS1() {
+    await this.speak('10001', '10002');
+    this.glide('qiche', { x: 560 }, 1);
+    await this.speak('how');
+  }
+
+  protected override written(value: number): string {
+    return `${value} s`;
+  }
+
+  protected showStage(stage: number): void {
+    this.playAnimation('nan', `animation${stage > 1 ? stage : ''}` as 'animation2');
+  }
+
+  protected override async initS3(isWon: boolean) {
+    this.playAnimation('shen3', isWon ? 'kaixin' : 'shengqi');
+    if (isWon) {
+      await this.speak('10003', 'wish');
+      return this.suc();
+    }
+    await this.speak('10004', '10005');
+    this.fail(1);
+  }
+}

@@ -1,0 +1,63 @@
+import { Label } from '../../../engine/label.ts';
+import { onClickEvent } from '../../common/LevelUtil.ts';
+import { FallingPropsLevelBase, type PropRecord, type Side } from './FallingPropsLevelBase.ts';
+import type scene from './Level-28689.scene.ts';
+
+/** She carries a frozen flower to a doctor. On the way it thaws, grows and blossoms. */
+export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
+  protected override readonly flight = {
+    lanes: [-145, 0, 145],
+    from: 800,
+    to: 60,
+    out: -854.267,
+    seconds: 3.3,
+    outSeconds: 0.9,
+  } as const;
+  protected override readonly middle = [-50, 50] as const;
+  protected readonly stages = [6, 18, 33, 61, 100];
+  _isWarm = false;
+
+  override onLevelReady(): void {
+    onClickEvent(this.named('step5ClickBox'), () => this.#warmUp());
+    super.onLevelReady();
+  }
+
+  protected override async initS1() {
+    await this.speak('start', 'start2');
+  }
+
+  #warmUp() {
+    if (this._isWarm) return;
+    this._isWarm = true;
+    this.playClickSound();
+    this.show('after_tap');
+    this.at('kongtiao').find('right_side/title')!.get(Label)!.text = '空调25°';
+  }
+
+  protected override isReady({ shows }: PropRecord): boolean {
+    return shows !== 'kongtiao' || this._isWarm;
+  }
+
+  protected override taken({ shows }: PropRecord, side: Side): void {
+    if (shows !== 'bao' || side === 'middle') return;
+    for (const role of ['nv', 'nv3'] as const) this.updataSlot(role, side === 'left' ? 'plaster' : 'tie', 1);
+  }
+
+  protected override updateTZValue(change: number): void {
+    super.updateTZValue(Math.max(-this.currentWeight, change));
+  }
+
+  protected showStage(stage: number): void {
+    for (const role of ['nv', 'nv3'] as const) this.playAnimation(role, `a${stage as 1}`);
+  }
+
+  protected override async initS3(isWon: boolean) {
+    this.playAnimation('nv3', isWon ? 'stands' : 'shocked');
+    this.playAnimation('yi', isWon ? 'laughs' : 'no');
+    if (!isWon) return super.initS3(false);
+    await this.speak('10003');
+    this.playAnimation('nv3', 'stunned');
+    await this.speak('water');
+    this.suc();
+  }
+}

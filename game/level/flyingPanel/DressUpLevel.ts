@@ -1,0 +1,109 @@
+import { Skeleton } from '../../../engine/skeleton.ts';
+import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import { followLine } from '../../stagecraft/cues.ts';
+import type { Change } from '../../stagecraft/StoryLevel.ts';
+import { keepInside } from '../../stagecraft/talk.ts';
+import type { Looks } from './dressUp.scene.ts';
+import { FlyingPanelLevel } from './FlyingPanelLevel.ts';
+
+/** Whoever has chosen need not wait so long. */
+const HURRY = 2;
+
+/**
+ * Somebody is dressed by what the panels bring, as the scene tells. The question stays until a panel lands. Bystanders do
+ * "at_right" or "at_wrong" then, and whatever the scene wants of them at a line. Mistakes show in the end: the lines are
+ * "start", "over", then "won" or "lost", each with "_2" and "_3" where there is more to say.
+ */
+export abstract class DressUpLevel<
+  S extends Scene = Scene,
+  Role extends NodeName<S> = 'nv' & NodeName<S>,
+> extends FlyingPanelLevel<S, Role> {
+  protected readonly outcomes = {};
+  protected override readonly reviveText = '点击复活按钮复活到错误操作前';
+  override readonly _rolePosX: readonly [number, number, number] = [0, -145, 125];
+  override readonly flightSeconds: number = 5;
+  override readonly _wallFarScale: number = 0.62;
+  override readonly _wallMoveScale: number = 1.25;
+
+  protected override get endsAtFault(): boolean {
+    return false;
+  }
+
+  protected override opening(): Promise<void> {
+    return this.tell('start', 'start_2', 'start_3');
+  }
+
+  // ---- talk --------------------------------------------------------------------------------------
+
+  /** The bubble stays over whoever is dressed. */
+  override onLevelUpdate(seconds: number): void {
+    super.onLevelUpdate(seconds);
+    const plate = this.named(this.table.speaks as string);
+    if (!plate.active || !this.named('s1').active) return;
+    plate.x = plate.parent!.toLocal(this.at(this.roleSpine).worldPosition).x;
+    keepInside(plate);
+  }
+
+  protected override isQuestion(line: string): boolean {
+    return line.startsWith('hint_');
+  }
+  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showTalk(bubble, text, sound, hold);
+  }
+  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showMsg(text, sound, hold);
+  }
+
+  // ---- a panel -----------------------------------------------------------------------------------
+
+  /** The first one waits for whoever still reads: to stand still is never right. */
+  protected override approach(arrive: () => void): void {
+    super.approach(arrive);
+    this.holdWall(this.firstTouch);
+  }
+
+  protected override async takeSeat(seat: 1 | 2): Promise<void> {
+    await super.takeSeat(seat);
+    this.hurry(HURRY);
+  }
+
+  protected override wear(step: number, taken: 0 | 1 | 2 | undefined): void {
+    this.setShown('msg', false);
+    this.change(this.roleSpine, this.lookOf(`${step}_${taken}`));
+  }
+
+  /** What is seen of a thing once it is worn, by its step and its place: "3_1". */
+  protected lookOf(thing: string): Change<SlotsOf<S, Role>> {
+    return ((this.table.looks as Looks)[thing] ?? {}) as Change<SlotsOf<S, Role>>;
+  }
+
+  protected override async react(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
+    const act = isRight ? 'at_right' : 'at_wrong';
+    const figures = [...this.dict.values()].flatMap(node => (node.live && node.get(Skeleton)) || []);
+    const bystanders = figures.filter(figure => figure.animations.includes(act));
+    for (const figure of bystanders) figure.play(act);
+    await super.react(step, taken, isRight);
+    for (const figure of bystanders) figure.play('animation');
+  }
+
+  // ---- the end -----------------------------------------------------------------------------------
+
+  protected showResult(): void {
+    for (const copy of this.table.copies as NodeName<S>[]) if (this.dict.has(copy)) this.copyLook(this.roleSpine, copy);
+  }
+
+  protected override async ending(): Promise<void> {
+    await this.tell('over', 'over_2');
+    await this.cut(...this.places, () => this.showResult());
+    if (this._isFault) {
+      await this.tell('lost', 'lost_2', 'lost_3');
+      this.loseWithRevive();
+      return;
+    }
+    await this.tell('won', 'won_2', 'won_3', 'won_4');
+    await this.celebrate();
+    this.win(0.5);
+  }
+}

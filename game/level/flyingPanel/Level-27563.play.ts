@@ -1,0 +1,13 @@
+import { choosing } from './flyingPanel.play.ts';
+
+export const { win, lose } = choosing([
+  'right',
+  'left',
+  'right',
+  'left',
+  'right',
+  'left',
+  'right',
+  'split',
+  'doubleRight',
+]);

@@ -1,0 +1,215 @@
+// Her mother's blind date went wrong twenty years ago. The daughter goes back and makes her so splendid that the wrong man wants her.
+
+import { dot, path, repeat } from '../../../art/draw.ts';
+import { drawing, outfit, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { dressUpScene } from './dressUp.scene.ts';
+
+const DRESS = { color: 'black', neck: 'v', sleeve: 'short', length: 0.8, flare: 24, sash: 'gold' } as const;
+const TROUSERS = { color: 'red', print: 'flowers', printColor: 'yellow', flare: 12, ease: 6 } as const;
+
+/** A door through time. */
+const portal = drawing(
+  () =>
+    repeat(5, i => dot(0, 0, 150 - i * 28, ['#6b4bd1', '#8f6bf0', '#5fb8ff', '#a9e4ff', '#ffffff'][i]!)) +
+    repeat(6, i => {
+      const angle = (i * Math.PI) / 3;
+      const [x, y] = [Math.cos(angle), Math.sin(angle)];
+      return path(
+        `M${x * 146} ${y * 146}Q${x * 90 - y * 70} ${y * 90 + x * 70} ${-y * 30} ${x * 30}`,
+        'none',
+        'stroke="#ffffff" stroke-width="7" stroke-linecap="round" opacity=".6"',
+      );
+    }),
+  () => ({ x: -150, y: -150, width: 300, height: 300 }),
+);
+
+const mother = person('woman', {
+  hair: 'messy',
+  hairColor: 'black',
+  wears: 'raggedDress',
+  shoes: 'flats',
+  shoeColor: 'brown',
+  slots: { yandai: { look: 'eyeBags' }, hui: { look: 'dirty' } },
+  acts: {
+    at_there: { motion: 'cry', mood: 'cry' },
+    at_won: { motion: 'still', mood: 'shocked' },
+    at_who: { motion: 'lookAround', mood: 'neutral' },
+    at_end: { motion: 'still', mood: 'shy' },
+    at_end_2: { motion: 'talk', mood: 'love' },
+    at_lost_2: { motion: 'cry', mood: 'cry' },
+  },
+});
+const daughter = person('schoolgirl', {
+  acts: {
+    at_start_2: { motion: 'think', mood: 'worried' },
+    at_start_3: { motion: 'point', mood: 'happy' },
+    at_there_2: { motion: 'handsOnHips', mood: 'happy' },
+    at_right: { motion: 'clap', mood: 'joy' },
+    at_wrong: { motion: 'coverEyes', mood: 'worried' },
+    at_won_2: { motion: 'no', mood: 'angry' },
+    at_who: { motion: 'lookAround', mood: 'worried' },
+    at_end_3: { motion: 'jump', mood: 'joy' },
+    at_lost_3: { motion: 'scared', mood: 'shocked' },
+  },
+});
+const father = person('worker', {
+  mood: 'shy',
+  slots: { hat: { look: 'sweat' }, pump: { icon: 'wrench', at: 'handRight', size: 90 } },
+  acts: { at_end: { motion: 'talk', mood: 'shy' }, at_end_2: { motion: 'still', mood: 'love' } },
+});
+const spins = component('NodeAnimation', { motion: 'beat', size: 9, seconds: 1.2 });
+
+export default dressUpScene({
+  id: 27652,
+  name: '穿越去救妈妈',
+  title: '帮年轻的妈妈去相亲',
+  levelType: '变美',
+  copies: ['jiesuan_nv'],
+  sounds: { there: { sound: 'sparkle' } },
+  view: {
+    at: [0, -250],
+    width: 700,
+    of: {
+      village0: picture(backdrop('village')),
+      ma0: figure(mother, { at: [-90, -540] }),
+      nver0: figure(daughter, { at: [200, -520], scale: 0.9 }),
+    },
+  },
+  bubbles: {
+    ma_talk: { at: [-190, 20], voice: 'woman', mood: 'sad' },
+    nver_talk0: { at: [30, -50], tail: 'right', voice: 'girl' },
+    nv_talk: { at: [-10, 0], voice: 'woman' },
+    nver_talk: { at: [300, -110], tail: 'right', voice: 'girl' },
+    nan_talk: { at: [-230, 30], voice: 'man', mood: 'happy' },
+    nver_talk2: { at: [290, -110], tail: 'right', voice: 'girl' },
+    nv_talk2: { at: [50, 10], voice: 'woman' },
+    ba_talk: { at: [-115, 10], voice: 'man', mood: 'shy' },
+  },
+  speaks: 'nv_talk',
+  lines: {
+    start: ['ma_talk', '二十年前相亲，把人家吓跑了'],
+    start_2: ['nver_talk0', '那可不行，没有相亲哪来的我'],
+    start_3: ['nver_talk0', '时光门开了，我去帮你打扮'],
+    there: ['nv_talk', '我这样，谁能看上我呀'],
+    there_2: ['nver_talk', '别哭，我是，呃，路过的'],
+    over: ['nver_talk', '妈，不是，姐姐，去吧'],
+    won: ['nan_talk', '美女，我家有八头牛，跟我走吧'],
+    won_2: ['nver_talk2', '不行不行，他不是我爸'],
+    who: ['nver_talk2', '我爸呢，那边修车的，快过来'],
+    end: ['ba_talk', '我，我就借个打气筒'],
+    end_2: ['nv_talk2', '借吧，还一辈子就行'],
+    end_3: ['nver_talk2', '成了，我回去写作业了'],
+    lost: ['nan_talk', '打扰了，我找的是相亲的'],
+    lost_2: ['nv_talk2', '我就是呀'],
+    lost_3: ['nver_talk2', '坏了，我的手怎么变透明了'],
+    nothing: ['nver_talk', '别愣着，你愣一下我就少一岁'],
+  },
+  steps: [
+    {
+      asks: '眼睛哭肿了，像两个核桃',
+      left: ['鸡蛋', 'icon:egg', '滚一滚就消了，滚完还能吃', [], ['yandai']],
+      right: ['洋葱', 'icon:onion', '又哭了，这回赖它', { look: 'tears' }],
+      answer: 'left',
+    },
+    {
+      asks: '烧了一早上火，脸是黑的',
+      left: ['牛奶', 'milkCarton', '白了，猫一直跟着我', [], ['hui']],
+      right: ['酱油', 'sauceBottle', '这叫上色，不叫洗脸', { look: 'freckles' }],
+      answer: 'left',
+    },
+    {
+      asks: '头发让灶火燎了一把',
+      hides: ['hair'],
+      left: ['方便面', 'icon:steaming-bowl', '挺卷的，一见热水就塌', { hair: 'curly', color: 'blonde' }],
+      right: ['假发', 'wig', '真洋气，电影里才有', { hair: 'wavy', color: 'black' }],
+      answer: 'right',
+    },
+    {
+      asks: '相亲呢，脸上总得抹点啥',
+      left: ['面粉', 'sack', '一笑，够包一顿饺子', { look: 'facePaint' }],
+      right: ['化妆品', 'makeup', '镜子里这人是谁，真俊', [{ look: 'makeup' }, { look: 'lipstick' }]],
+      answer: 'right',
+    },
+    {
+      asks: '头上耳朵上，还缺点亮的',
+      left: ['草帽', 'head', '不亮，倒是挺凉快', { look: 'strawHat' }],
+      right: ['耳环', 'earrings', '叮叮当当的，鸡都围过来了', { look: 'earrings', color: 'gold' }],
+      answer: 'right',
+    },
+    {
+      asks: '胳膊露着，有点凉',
+      left: ['披帛', 'icon:scarf', '一走路就飘，像画上的', { look: 'scarf', color: 'pink' }],
+      right: ['棉被', 'quilt', '暖和，我想先睡一觉', { look: 'blanket' }],
+      answer: 'left',
+    },
+    {
+      asks: '这身衣服，补丁比布多',
+      hides: ['clothes'],
+      left: [
+        '花棉裤',
+        outfit('trousers', TROUSERS),
+        '往炕上一躺，找不着我',
+        [
+          { wear: 'trousers', ...TROUSERS },
+          { wear: 'top', color: 'green', sleeve: 'long' },
+        ],
+      ],
+      right: ['黑色长裙', outfit('dress', DRESS), '村口那头牛都看直了', { wear: 'dress', ...DRESS }],
+      answer: 'right',
+    },
+    {
+      asks: '布鞋前面，露着两个脚趾头',
+      hides: ['shoes'],
+      left: ['胶鞋', 'icon:womans-boot', '挺好，相完亲还能下地', { shoes: 'boots', color: 'green' }],
+      right: ['白色高跟鞋', 'icon:high-heeled-shoe', '踩土里拔不出来，但好看', { shoes: 'heels', color: 'white' }],
+      answer: 'right',
+    },
+    {
+      asks: '得坐个气派的去，这个“单”字会动',
+      left: ['单车', 'icon:bicycle', '链子掉了，裙子也绞进去了', { icon: 'bicycle', at: 'feet', size: 200, dy: -10 }],
+      right: ['牛车', 'icon:ox', '牛说它只去东边吃草', { icon: 'ox', at: 'handRight', size: 150 }],
+      third: ['宝牛汽车', 'icon:automobile', '改一个字，牛都不用喂了'],
+      opening: 'double',
+      tips: '双击“单”字，变为宝牛汽车。左滑角色',
+      answer: 'third',
+    },
+  ],
+  s1: {
+    village: picture(backdrop('village')),
+    nver: figure(daughter, { at: [305, -500], scale: 0.8 }),
+    nv: figure(mother, { at: [0, -540] }),
+    jia: group({
+      livingRoom: picture(backdrop('livingRoom')),
+      ma: figure(
+        person('mother', {
+          mood: 'sad',
+          acts: { at_start_3: { motion: 'still', mood: 'shocked' }, at_start: { motion: 'talk', mood: 'sad' } },
+        }),
+        { at: [-230, -520], scale: 0.96 },
+      ),
+      kc_csm_box: area([260, 300], { at: [235, -250] }, { kc_csm: picture(portal, { size: 280, has: [spins] }) }),
+      nver_move: figure(daughter, { at: [10, -540], scale: 0.92 }),
+    }),
+  },
+  s2: {
+    village2: picture(backdrop('village', 'evening')),
+    tree: picture('tree', { stands: [-290, -330], size: 260 }),
+    jiesuan_nan1: figure(
+      person('boss', {
+        acts: { at_won: { motion: 'give', mood: 'love' }, at_lost: { motion: 'bow', mood: 'scared' } },
+      }),
+      { at: [-220, -520], scale: 0.98 },
+    ),
+    ba: figure(father, { at: [-115, -540], hidden: true }),
+    jiesuan_nv: figure(mother, { at: [60, -540] }),
+    nver2: figure(daughter, { at: [295, -510], scale: 0.8 }),
+    ba_move: figure(
+      father,
+      { at: [-250, -520], scale: 0.9, hidden: true },
+      {
+        che: picture('icon:bicycle', { at: [-60, 70], size: 170 }),
+      },
+    ),
+  },
+});

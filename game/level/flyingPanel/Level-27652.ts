@@ -1,0 +1,66 @@
+import type { Node } from '../../../engine/node.ts';
+import { DressUpLevel } from './DressUpLevel.ts';
+import type scene from './Level-27652.scene.ts';
+
+/** A daughter goes back in time to get her mother ready for a date, and has to find her father for it. */
+export default class Level27652 extends DressUpLevel<typeof scene> {
+  protected override readonly deeds = {
+    nver_move: { onto: 'kc_csm_box', does: () => this.#arrive() },
+    ba_move: { onto: 'jiesuan_nv', does: () => this.#arrive() },
+  } as const;
+  /** What has to be carried now, and where to. */
+  #errand: { readonly thing: Node; readonly onto: Node; readonly tip: string } | undefined;
+  #arrive = () => {};
+
+  protected override initAllEvent(): void {
+    super.initAllEvent();
+    this.addTouchEvent(this.at('nver_move'));
+    this.addTouchEvent(this.at('ba_move'));
+  }
+
+  protected override async opening(): Promise<void> {
+    this.hide('HSlideRole');
+    await super.opening();
+    await this.#carry('nver_move', 'kc_csm_box', '拖动女儿到时光门');
+    await this.changeScene(() => {
+      this.hide('jia');
+      this.show('HSlideRole');
+    });
+    await this.tell('there', 'there_2');
+  }
+
+  #carry(thing: 'nver_move' | 'ba_move', onto: 'kc_csm_box' | 'jiesuan_nv', tip: string): Promise<void> {
+    this.#errand = { thing: this.at(thing), onto: this.at(onto), tip };
+    this.state = 'waitTouch';
+    return new Promise(resolve => {
+      this.#arrive = () => {
+        this.#errand = undefined;
+        this.playLevelSound('there');
+        this.hide(thing);
+        resolve();
+      };
+    });
+  }
+
+  override func_getTips(): string {
+    if (!this.#errand) return super.func_getTips();
+    const { thing, onto, tip } = this.#errand;
+    this.guide({ thing, onto, gesture: 'carry', isInSight: true });
+    return tip;
+  }
+
+  protected override showResult(): void {
+    super.showResult();
+    this.hide('HSlideRole');
+  }
+
+  /** The rich man is not the one. */
+  protected override async celebrate(): Promise<void> {
+    await this.glide('jiesuan_nan1', { x: -560 }, 0.6);
+    this.show('ba_move');
+    this.tell('who');
+    await this.#carry('ba_move', 'jiesuan_nv', '拖动修车的男人到妈妈身边');
+    this.show('ba');
+    await this.tell('end', 'end_2', 'end_3');
+  }
+}

@@ -1,0 +1,13 @@
+import { choosing } from './flyingPanel.play.ts';
+
+export const { win, lose } = choosing([
+  'left',
+  'right',
+  'left',
+  'right',
+  'left',
+  'right',
+  'left',
+  'doubleRight',
+  'tapRight',
+]);

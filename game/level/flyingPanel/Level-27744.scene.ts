@@ -1,0 +1,173 @@
+// It pours, and a man offers her a place under his umbrella. She makes herself up with whatever the rain can't spoil. He sells umbrellas.
+
+import { line, repeat } from '../../../art/draw.ts';
+import { drawing, outfit, person } from '../../../art/index.ts';
+import { backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { dressUpScene } from './dressUp.scene.ts';
+
+const TOP = { color: 'pink', sleeve: 'none', neck: 'strap', print: 'flowers', printColor: 'white' } as const;
+const SKIRT = { color: 'sky', length: 0.5, flare: 22, folds: 7 } as const;
+
+const woman = person('woman', {
+  hair: 'tangled',
+  wears: 'nothing',
+  shoes: 'slippers',
+  shoeColor: 'pink',
+  slots: {
+    kuzi: { wear: 'trousers', color: 'sky', print: 'dots', ease: 5, flare: 7 },
+    yifu: { wear: 'top', color: 'sky', print: 'dots', sleeve: 'long', loose: 1, ease: 5, collar: 'white' },
+    leng: { look: 'blanket' },
+  },
+  acts: {
+    at_start_2: { motion: 'wave', mood: 'happy' },
+    at_won_2: { motion: 'still', mood: 'shocked' },
+    at_won_4: { motion: 'angry', mood: 'angry' },
+    at_lost: { motion: 'still', mood: 'shy' },
+  },
+});
+const seller = person('man', {
+  wears: 'trenchCoat',
+  mood: 'happy',
+  slots: { umbrella: { icon: 'umbrella', at: 'head', size: 300, dy: 20, z: -5 } },
+  acts: {
+    at_right: { motion: 'idle', mood: 'love' },
+    at_wrong: { motion: 'idle', mood: 'worried' },
+    at_won: { motion: 'wave', mood: 'love' },
+    at_won_3: { motion: 'talk', mood: 'happy' },
+    at_lost: { motion: 'scared', mood: 'scared' },
+  },
+});
+const drops = drawing(
+  () =>
+    repeat(64, i => {
+      const [x, y] = [(i * 137) % 800, (i * 263) % 1700];
+      return line(`${x},${y} ${x - 12},${y + 64}`, '#b9dcf5', 5, 'stroke-linecap="round" opacity=".7"');
+    }),
+  () => ({ x: 0, y: 0, width: 800, height: 1700 }),
+);
+const pours = component('NodeAnimation', { motion: 'float', size: 16, seconds: 0.5 });
+const rain = picture(drops, { at: [0, 0], through: true, has: [pours] });
+
+export default dressUpScene({
+  id: 27744,
+  name: '雨天也要美',
+  title: '选不怕雨的打扮',
+  levelType: '变美',
+  view: { at: [0, -250], width: 700 },
+  bubbles: {
+    nv_talk: { at: [0, 0], voice: 'woman' },
+    nan_talk: { at: [285, -70], tail: 'right', voice: 'man' },
+    nv_talk2: { at: [-150, 30], voice: 'woman' },
+    nan_talk2: { at: [215, 40], tail: 'right', voice: 'man' },
+  },
+  speaks: 'nv_talk',
+  lines: {
+    start: ['nan_talk', '美女，雨这么大，来伞下躲躲'],
+    start_2: ['nv_talk', '等我一分钟，先美一下'],
+    over: ['nv_talk', '好了，我可以进伞了'],
+    won: ['nan_talk2', '你太好看了，我都不忍心说'],
+    won_2: ['nv_talk2', '说吧，我不会拒绝的'],
+    won_3: ['nan_talk2', '伞二十一把，好看的打八折'],
+    won_4: ['nv_talk2', '你是卖伞的呀'],
+    lost: ['nan_talk2', '伞送你了，你别过来'],
+    nothing: ['nv_talk', '光站着，只能收到雨水'],
+  },
+  steps: [
+    {
+      asks: '头发乱成鸟窝，洗是没空洗了',
+      hides: ['hair'],
+      left: ['洗发水', 'icon:lotion-bottle', '天上的水，比我家水压还大', { hair: 'long', color: 'chestnut' }],
+      right: ['吹风机', 'hairDryer', '吹了半天，吹的都是雨', { hair: 'messy', color: 'chestnut' }],
+      answer: 'left',
+    },
+    {
+      asks: '脸上全是水，抹点越湿越好的',
+      left: ['面粉', 'icon:bowl-with-spoon', '一淋雨，和成面了', { look: 'facePaint' }],
+      right: ['精华', 'sprayBottle', '补了三斤水，真水灵', { look: 'makeup' }],
+      answer: 'right',
+    },
+    {
+      asks: '眉毛让雨冲没了，得重新画',
+      left: ['防水眉笔', 'browPencil', '雨都绕着我的眉毛走', { look: 'lashes' }],
+      right: ['毛笔', 'writingBrush', '墨流到下巴，像哭了三天', { look: 'tears' }],
+      answer: 'left',
+    },
+    {
+      asks: '裹着毯子还哆嗦，口红画不直',
+      hides: ['leng'],
+      left: ['姜茶', 'icon:teacup-without-handle', '暖到脚后跟了，毯子不要了', { look: 'lipstick' }],
+      right: [
+        '冰淇淋',
+        'icon:soft-ice-cream',
+        '里外一样冷，这下公平了',
+        { icon: 'soft-ice-cream', at: 'handRight', size: 110 },
+      ],
+      answer: 'left',
+    },
+    {
+      asks: '睡衣吸饱了水，重十斤',
+      hides: ['yifu'],
+      left: [
+        '棉大衣',
+        outfit('coat', { color: 'navy', length: 0.5 }),
+        '更重了，我迈不动腿',
+        { wear: 'coat', color: 'navy', length: 0.5 },
+      ],
+      right: ['碎花吊带', outfit('top', TOP), '布就这么点，湿不到哪去', { wear: 'top', ...TOP }],
+      answer: 'right',
+    },
+    {
+      asks: '裤腿拖在水里，都养上鱼了',
+      hides: ['kuzi'],
+      left: ['百褶裙', outfit('skirt', SKIRT), '转一圈，甩干了', { wear: 'skirt', ...SKIRT }],
+      right: [
+        '喇叭裤',
+        outfit('trousers', { color: 'wine', flare: 34 }),
+        '这回一边一条鱼',
+        { wear: 'trousers', color: 'wine', flare: 34 },
+      ],
+      answer: 'left',
+    },
+    {
+      asks: '棉拖鞋一踩一个水坑',
+      hides: ['shoes'],
+      left: ['雪地靴', 'icon:womans-boot', '里面能泡脚了', { shoes: 'boots', color: 'brown' }],
+      right: ['凉鞋', 'icon:womans-sandal', '水从前面进，后面出', { shoes: 'heels', color: 'pink' }],
+      answer: 'right',
+    },
+    {
+      asks: '项链和包包，把它俩凑成一套',
+      left: ['项链', 'necklace', '光有项链，手空着', { look: 'necklace', color: 'gold' }],
+      right: ['包包', 'icon:handbag', '光有包，脖子凉', { icon: 'handbag', at: 'handRight', size: 110 }],
+      third: [
+        '全套首饰',
+        'icon:gem-stone',
+        '齐了，雨水见了我都得让路',
+        [
+          { look: 'necklace', color: 'gold' },
+          { icon: 'handbag', at: 'handRight', size: 110 },
+        ],
+      ],
+      opening: 'merge',
+      tips: '右滑项链，左滑包包，角色留在中间',
+      answer: 'third',
+    },
+  ],
+  s1: {
+    street: picture(backdrop('street', 'day')),
+    nan: figure(seller, { at: [300, -500], scale: 0.8 }),
+    nv: figure(woman, { at: [-20, -540], scale: 1 }),
+    rain,
+  },
+  s2: {
+    street2: picture(backdrop('street', 'day')),
+    counter: picture('counter', { stands: [60, -360], size: [560, 190] }),
+    s1u: picture('icon:umbrella', { at: [-130, -90], size: 170 }),
+    s2u: picture('icon:umbrella-with-rain-drops', { at: [40, -80], size: 170 }),
+    s3u: picture('icon:closed-umbrella', { at: [-40, -190], size: 110 }),
+    price: words('雨伞20元', { letters: 44, color: '#ffffff', rim: '#4a3558' }, { at: [30, -262] }),
+    jiesuan_nan: figure(seller, { at: [215, -500], scale: 0.95 }),
+    jiesuan_nv: figure(woman, { at: [-150, -540], scale: 1 }),
+    rain2: rain,
+  },
+});

@@ -1,0 +1,5 @@
+import { choosing } from './flyingPanel.play.ts';
+
+const WAYS = ['right', 'left', 'left', 'right', 'left', 'right', 'left', 'right', 'left', 'merge'] as const;
+
+export const { win, lose } = choosing(WAYS);

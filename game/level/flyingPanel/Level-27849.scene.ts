@@ -1,0 +1,199 @@
+// Two devils find a child without horns, and bring her up by a book for people. They even come along on her first day at school.
+
+import { outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { dressUpScene } from './dressUp.scene.ts';
+
+const hidden = true;
+const UNIFORM = { color: 'white', collar: 'navy', tie: 'red', to: 'waist', drop: 8, sleeve: 'short' } as const;
+const PLEATS = { color: 'navy', length: 0.42, folds: 7 } as const;
+const TUTU = { color: 'pink', length: 0.8, flare: 60, hem: 'wavy', folds: 6 } as const;
+
+const child = person('girl', {
+  hair: 'twinTails',
+  hairColor: 'brown',
+  wears: 'nothing',
+  shoes: 'none',
+  slots: {
+    kuzi: { wear: 'trousers', color: 'orange', length: 0.42, flare: 5 },
+    yifu: { wear: 'top', color: 'yellow', print: 'dots' },
+  },
+  acts: {
+    at_over: { motion: 'jump', mood: 'joy' },
+    at_won_2: { motion: 'talk', mood: 'happy' },
+    at_lost: { motion: 'dance', mood: 'joy' },
+  },
+});
+const baby = person('baby', {
+  acts: { happy: { motion: 'happy', mood: 'joy' }, cries: { motion: 'cry', mood: 'cry' }, at_start: 'cry' },
+});
+const ACTS = {
+  at_start: { motion: 'scared', mood: 'shocked' },
+  at_right: { motion: 'clap', mood: 'joy' },
+  at_wrong: { motion: 'coverEyes', mood: 'worried' },
+  at_won: { motion: 'wave', mood: 'love' },
+  at_won_2: { motion: 'still', mood: 'happy' },
+  at_won_3: { motion: 'still', mood: 'shy' },
+  at_lost_2: { motion: 'still', mood: 'shy' },
+} as const;
+const father = person('devil', { mood: 'happy', acts: ACTS });
+const mother = person('woman', {
+  skin: 'red',
+  hair: 'bun',
+  hairColor: 'black',
+  wears: 'modern',
+  color: 'plum',
+  slots: { horns: { look: 'devilHornsHat' }, book: { icon: 'open-book', at: 'handLeft', size: 90 } },
+  acts: ACTS,
+});
+
+export default dressUpScene({
+  id: 27849,
+  name: '女儿怎么养',
+  title: '照着书把女儿养大',
+  levelType: '搞笑',
+  who: 'nvhai',
+  copies: ['jiesuan_nvhai'],
+  view: {
+    at: [0, -250],
+    width: 740,
+    of: {
+      home0: picture(backdrop('hauntedHouse', 'evening')),
+      ba0: figure(father, { at: [-220, -520], scale: 0.9 }),
+      ma0: figure(mother, { at: [220, -520], scale: 0.9 }),
+      baby0: figure(baby, { at: [0, -540], scale: 1.2 }),
+    },
+  },
+  bubbles: {
+    nv_talk: { at: [0, -20], voice: 'girl' },
+    baby_talk: { at: [0, -260], voice: 'baby' },
+    ba_talk: { at: [-270, -50], voice: 'man' },
+    ma_talk: { at: [290, -60], tail: 'right', voice: 'woman' },
+    ba_talk2: { at: [-230, 0], voice: 'man', mood: 'happy' },
+    nv_talk2: { at: [20, -30], voice: 'girl' },
+    shi_talk: { at: [240, -130], tail: 'right', voice: 'woman', mood: 'scared' },
+  },
+  speaks: 'nv_talk',
+  lines: {
+    start: ['ba_talk', '谁家的娃，头上怎么没长角'],
+    start_2: ['ma_talk', '人的娃，幸好我有本书'],
+    over: ['nv_talk', '爸妈快点，要迟到了'],
+    won: ['ba_talk2', '宝贝，头一天上学哭了没'],
+    won_2: ['nv_talk2', '没哭，老师哭了'],
+    won_3: ['shi_talk', '二位家长，能不能在门口等'],
+    lost: ['shi_talk', '这孩子，谁教的'],
+    lost_2: ['ba_talk2', '照着书教的，好像拿倒了'],
+    nothing: ['ma_talk', '书上可没写站着不动'],
+  },
+  steps: [
+    {
+      asks: '半夜哭了，小肚子咕咕叫',
+      left: ['可乐', 'can', ['baby_talk', '嗝，这下都别睡了']],
+      right: ['母乳', 'icon:baby-bottle', ['baby_talk', '嗝，这家不错，我住下了']],
+      answer: 'right',
+    },
+    {
+      asks: '长牙了，能吃正经饭了',
+      left: ['青菜鸡胸肉', 'icon:green-salad', '吃完了，我长高了一截'],
+      right: ['炸鸡糖果', 'icon:poultry-leg', '鸡腿真硬，牙留里面了', { look: 'missingTeeth' }],
+      answer: 'left',
+    },
+    {
+      asks: '她问，为什么就我没有角',
+      left: ['尖角头饰', 'head', '有了，现在我像爸爸', { look: 'devilHornsHat' }],
+      right: ['小红花', 'icon:hibiscus', '好看，可是顶不动爸爸', { icon: 'hibiscus', at: 'head', size: 90, dx: 40 }],
+      answer: 'left',
+    },
+    {
+      asks: '在家坐了三天，得动一动',
+      left: ['游戏机', 'icon:video-game', '动了，两个大拇指', { icon: 'video-game', at: 'handRight', size: 90 }],
+      right: [
+        '跳绳',
+        'skippingRope',
+        '跳了两百下，楼下的鬼搬走了',
+        { icon: 'draw:skippingRope', at: 'handRight', size: 90 },
+      ],
+      answer: 'right',
+    },
+    {
+      asks: '长大了，明天上小学，给她带啥',
+      left: ['书包', 'icon:backpack', '装了三本书，还有一只蝙蝠', { icon: 'backpack', at: 'handLeft', size: 110 }],
+      right: [
+        '雪糕',
+        'icon:soft-ice-cream',
+        '走到学校，就剩根棍了',
+        { icon: 'soft-ice-cream', at: 'handLeft', size: 90 },
+      ],
+      answer: 'left',
+    },
+    {
+      asks: '先给她补哪一门课',
+      left: ['烫头发', 'head', '学会了，先烫了爸爸的', { hair: 'curly', color: 'blonde' }, ['hair']],
+      right: ['思想品德', 'icon:closed-book', '原来抢了糖，是要还的呀'],
+      answer: 'right',
+    },
+    {
+      asks: '同学们上身都穿什么',
+      hides: ['yifu'],
+      left: ['校服', outfit('top', UNIFORM), '三十个人一样，爸爸找不着我', { wear: 'top', ...UNIFORM }],
+      right: [
+        '黑披风',
+        'cloak',
+        '老师说，教室里不许飞',
+        [
+          { wear: 'top', color: 'black' },
+          { look: 'cape', color: 'black' },
+        ],
+      ],
+      answer: 'left',
+    },
+    {
+      asks: '裙子得能跑能跳',
+      hides: ['kuzi'],
+      left: ['拖地大裙摆', outfit('skirt', TUTU), '我一转身，扫倒三个同学', { wear: 'skirt', ...TUTU }],
+      right: ['校裙', outfit('skirt', PLEATS), '跑起来呼呼的，真凉快', { wear: 'skirt', ...PLEATS }],
+      answer: 'right',
+    },
+    {
+      asks: '还光着脚呢',
+      hides: ['shoes'],
+      left: ['小布鞋', 'icon:flat-shoe', '妈妈缝的，针脚会咬人', { shoes: 'flats', color: 'red' }],
+      right: ['高跟鞋', 'icon:high-heeled-shoe', '我比妈妈高了，我说了算', { shoes: 'heels', color: 'red' }],
+      answer: 'left',
+    },
+    {
+      asks: '头一天上学，少了谁送她都不高兴',
+      left: ['妈妈陪伴', portrait(mother), '妈妈来了，爸爸在家哭'],
+      right: ['爸爸陪伴', portrait(father), '爸爸来了，妈妈在家哭'],
+      third: ['父母陪伴', 'icon:two-hearts', '一手牵一个，走'],
+      opening: 'merge',
+      tips: '右滑妈妈陪伴，左滑爸爸陪伴。选父母陪伴',
+      answer: 'third',
+    },
+  ],
+  s1: {
+    home: picture(backdrop('hauntedHouse', 'evening')),
+    ba: figure(father, { at: [-300, -470], scale: 0.78 }),
+    ma: figure(mother, { at: [305, -470], scale: 0.78 }),
+    nan_box: group(
+      { baobao: figure(baby, { scale: 1.2 }), nvhai: figure(child, { scale: 1, hidden }) },
+      { at: [0, -540], size: [200, 200], anchor: [0.5, 0] },
+    ),
+  },
+  s2: {
+    classroom: picture(backdrop('classroom')),
+    baba: figure(father, { at: [-230, -500], scale: 0.98 }),
+    mama: figure(mother, { at: [-110, -420], scale: 0.9 }),
+    laoshi: figure(
+      person('teacher', {
+        acts: {
+          animation: { motion: 'scared', mood: 'scared' },
+          at_won_3: { motion: 'pray', mood: 'cry' },
+          at_lost: { motion: 'point', mood: 'angry' },
+        },
+      }),
+      { at: [240, -520], scale: 0.9 },
+    ),
+    jiesuan_nvhai: figure(child, { at: [20, -560], scale: 1.28 }),
+  },
+});

@@ -1,0 +1,159 @@
+// Her first day at work, and she wants to look as if she had been there for ten years. The whole office takes her for the inspector.
+
+import { animal, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { dressUpScene } from './dressUp.scene.ts';
+
+const JACKET = { color: 'navy' } as const;
+const SKIRT = { color: 'navy', length: 0.45, flare: 4 } as const;
+const QUILTED = { color: 'red', print: 'flowers', printColor: 'yellow', loose: 1, ease: 9 } as const;
+const SHORTS = { color: 'orange', length: 0.36, flare: 14, print: 'flowers' } as const;
+
+const woman = person('woman', {
+  hair: 'tangled',
+  hairColor: 'black',
+  wears: 'nothing',
+  shoes: 'slippers',
+  slots: {
+    kuzi: { wear: 'trousers', color: 'pink', print: 'stars', ease: 5, flare: 7 },
+    yifu: { wear: 'top', color: 'pink', print: 'stars', sleeve: 'long', loose: 0.6, collar: 'white' },
+  },
+  acts: {
+    at_start: { motion: 'wakeUp', mood: 'sleepy' },
+    at_over: { motion: 'handsOnHips', mood: 'smug' },
+    at_won: { motion: 'still', mood: 'shocked' },
+    at_won_2: { motion: 'wave', mood: 'shy' },
+    at_lost: { motion: 'still', mood: 'shy' },
+  },
+});
+const colleague = (who: 'boss' | 'clerk' | 'teacher') =>
+  person(who, {
+    acts: {
+      at_won: { motion: 'bow', mood: 'worried' },
+      at_won_2: { motion: 'still', mood: 'shocked' },
+      at_won_3: { motion: 'still', mood: 'bored' },
+      at_lost: { motion: 'laugh', mood: 'joy' },
+    },
+  });
+
+export default dressUpScene({
+  id: 27942,
+  name: '上班第一天',
+  title: '打扮好去上班',
+  levelType: '变美',
+  view: { at: [0, -250], width: 700 },
+  bubbles: {
+    nv_talk: { at: [0, 0], voice: 'woman' },
+    cat_talk: { at: [275, -330], tail: 'right', voice: 'girl' },
+    nv_talk2: { at: [-190, 20], voice: 'woman' },
+    boss_talk: { at: [120, 50], tail: 'right', voice: 'man', mood: 'happy' },
+  },
+  speaks: 'nv_talk',
+  lines: {
+    start: ['nv_talk', '第一天上班，得像干了十年的'],
+    start_2: ['cat_talk', '先把拖鞋脱了吧'],
+    over: ['nv_talk', '就这身，谁敢说我是新来的'],
+    won: ['boss_talk', '领导好，欢迎来公司检查'],
+    won_2: ['nv_talk2', '我是新来的实习生'],
+    won_3: ['boss_talk', '实习生呀，那我白站了一早上'],
+    lost: ['boss_talk', '姑娘，海边往左拐'],
+    lost_2: ['nv_talk2', '我，我是来上班的'],
+    nothing: ['cat_talk', '站中间，啥也没穿上'],
+  },
+  steps: [
+    {
+      asks: '头发太长，会让打印机咬住',
+      hides: ['hair'],
+      left: ['爆炸头', 'head', '像是已经让打印机电过了', { hair: 'curly', color: 'black' }],
+      right: ['精致短发', 'head', '短了，早上能多睡十分钟', { hair: 'bob', color: 'black' }],
+      answer: 'right',
+    },
+    {
+      asks: '要看着像睡够了',
+      left: ['烟熏妆', 'head', '像是连加了三天班', { look: 'smokyEyes' }],
+      right: ['淡妆', 'head', '好气色，其实四点才睡', { look: 'makeup' }],
+      answer: 'right',
+    },
+    {
+      asks: '刘海老掉下来，看不见老板',
+      left: [
+        '发夹',
+        'hairClip',
+        '这下老板在哪都看得见',
+        { icon: 'draw:hairClip', at: 'head', size: 54, dx: 40, dy: 44 },
+      ],
+      right: ['大红花', 'icon:hibiscus', '来上班，还是来拜年', { icon: 'hibiscus', at: 'head', size: 120, dy: 10 }],
+      answer: 'left',
+    },
+    {
+      asks: '睡衣上全是星星，换件稳重的',
+      hides: ['yifu'],
+      left: ['花棉袄', outfit('coat', QUILTED), '暖和，就是扣不上安全带', { wear: 'coat', ...QUILTED }],
+      right: [
+        '西装',
+        outfit('coat', JACKET),
+        '扣子一扣，工资好像涨了',
+        [
+          { wear: 'top', color: 'white', collar: 'white', sleeve: 'none' },
+          { wear: 'coat', ...JACKET },
+        ],
+      ],
+      answer: 'right',
+    },
+    {
+      asks: '下面也得配得上',
+      hides: ['kuzi'],
+      left: ['花裤衩', outfit('trousers', SHORTS), '上半身开会，下半身度假', { wear: 'trousers', ...SHORTS }],
+      right: ['西裙', outfit('skirt', SKIRT), '迈不开步，正好显得不着急', { wear: 'skirt', ...SKIRT }],
+      answer: 'right',
+    },
+    {
+      asks: '走路得有声音，像个大人物',
+      hides: ['shoes'],
+      left: ['黑色高跟鞋', 'icon:high-heeled-shoe', '三层楼都知道我来了', { shoes: 'heels', color: 'black' }],
+      right: ['人字拖', 'icon:thong-sandal', '声音是有，啪嗒啪嗒', { shoes: 'slippers', color: 'teal' }],
+      answer: 'left',
+    },
+    {
+      asks: '手里得拎点有面子的',
+      left: ['名牌包包', 'icon:handbag', '里面就装了俩包子', { icon: 'handbag', at: 'handRight', size: 120 }],
+      right: ['编织袋', 'sack', '门口大爷问我搬哪去', { icon: 'draw:sack', at: 'handRight', size: 150 }],
+      answer: 'left',
+    },
+    {
+      asks: '这两张刷不开公司的门，往两边划走',
+      left: [
+        '动物园门票',
+        'icon:admission-tickets',
+        '进去了，是猴山',
+        { icon: 'admission-tickets', at: 'chest', size: 90 },
+      ],
+      right: ['饭卡', 'icon:credit-card', '门没开，滴一下扣了八块', { icon: 'credit-card', at: 'chest', size: 90 }],
+      third: [
+        '工牌',
+        'icon:identification-card',
+        '照片拍得像借我钱没还',
+        { icon: 'identification-card', at: 'chest', size: 84, dx: 34 },
+      ],
+      opening: 'away',
+      answer: 'third',
+    },
+  ],
+  s1: {
+    bedroom: picture(backdrop('bedroom')),
+    cat: figure(
+      animal('cat', {
+        acts: { at_right: { motion: 'jump', mood: 'joy' }, at_wrong: { motion: 'no', mood: 'bored' } },
+      }),
+      { at: [285, -540], scale: 0.62 },
+    ),
+    nv: figure(woman, { at: [0, -540] }),
+  },
+  s2: {
+    office: picture(backdrop('office')),
+    clerk1: figure(colleague('clerk'), { at: [20, -400], scale: 0.86 }),
+    clerk2: figure(colleague('teacher'), { at: [285, -400], scale: 0.86 }),
+    boss: figure(colleague('boss'), { at: [150, -520], scale: 0.98 }),
+    jiesuan_nv: figure(woman, { at: [-190, -540] }),
+  },
+});

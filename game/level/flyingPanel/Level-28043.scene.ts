@@ -1,0 +1,186 @@
+// Half an hour to the wedding, and everything comes down in pairs. They change places so often that they can't stop for the photo.
+
+import { outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { dressUpScene } from './dressUp.scene.ts';
+
+const BODICE = { color: '#ffd3e3', neck: 'bare', sleeve: 'none', to: 'waist', drop: 8 } as const;
+const TRAIN = { color: '#ffd3e3', length: 0.97, flare: 70, folds: 6, hem: 'wavy' } as const;
+const JACKET = { color: 'navy', tie: 'red' } as const;
+
+const untidy = {
+  wears: 'nothing',
+  shoes: 'none',
+  slots: {
+    kuzi: { wear: 'trousers', color: 'sky', print: 'dots', ease: 5, flare: 7 },
+    yifu: { wear: 'top', color: 'sky', print: 'dots', sleeve: 'long', loose: 0.6, collar: 'white' },
+    zang: { look: 'dirty' },
+  },
+} as const;
+const groom = person('man', {
+  ...untidy,
+  hair: 'messy',
+  acts: {
+    at_right: { motion: 'happy', mood: 'joy' },
+    at_wrong: { motion: 'scared', mood: 'shocked' },
+    at_start: { motion: 'scared', mood: 'shocked' },
+    at_over: { motion: 'wave', mood: 'love' },
+    at_won_2: { motion: 'still', mood: 'shy' },
+    at_lost_2: { motion: 'handsOnHips', mood: 'smug' },
+    at_lost_3: { motion: 'scared', mood: 'scared' },
+  },
+});
+const bride = person('woman', {
+  ...untidy,
+  hair: 'tangled',
+  acts: {
+    at_start: { motion: 'shout', mood: 'worried' },
+    at_over: { motion: 'wave', mood: 'love' },
+    at_won_2: { motion: 'talk', mood: 'happy' },
+    at_lost_2: { motion: 'still', mood: 'shocked' },
+    at_lost_3: { motion: 'angry', mood: 'angry' },
+  },
+});
+const photographer = person('clerk', {
+  wears: 'casual',
+  slots: { camera: { icon: 'camera-with-flash', at: 'chest', size: 130 } },
+  acts: {
+    at_won: { motion: 'shout', mood: 'worried' },
+    at_won_3: { motion: 'still', mood: 'dizzy' },
+    at_lost: { motion: 'think', mood: 'worried' },
+  },
+});
+
+export default dressUpScene({
+  id: 28043,
+  name: '婚纱别给新郎穿',
+  title: '帮助男女搭配婚礼的装扮',
+  levelType: '变美',
+  copies: ['nan', 'jiesuan_nan', 'jiesuan_nv'],
+  effect: 'hearts',
+  lands: 100,
+  view: { at: [0, -250], width: 700 },
+  bubbles: {
+    nv_talk: { at: [0, 0], voice: 'woman' },
+    nan_talk2: { at: [-190, 30], voice: 'man' },
+    nv_talk2: { at: [30, 10], voice: 'woman' },
+    she_talk: { at: [275, -60], tail: 'right', voice: 'man' },
+  },
+  speaks: 'nv_talk',
+  lines: {
+    start: ['nv_talk', '老公，半小时后结婚，快起来'],
+    start_2: ['nv_talk', '东西掉哪边归哪边，滑一下换位置'],
+    over: ['nv_talk', '都穿对了，走，结婚去'],
+    won: ['she_talk', '二位站好，别再换位置了'],
+    won_2: ['nv_talk2', '换了一早上，腿停不下来了'],
+    won_3: ['she_talk', '拍好了，四个人，全是虚的'],
+    lost: ['she_talk', '请问，哪位是新娘'],
+    lost_2: ['nan_talk2', '别说，穿着还挺合身'],
+    lost_3: ['nv_talk2', '那你去敬酒，我回家睡觉'],
+  },
+  steps: [
+    {
+      asks: '新郎理头发，新娘戴头纱',
+      left: ['发胶', 'sprayBottle', '开头不错，站着都能对', { hair: 'slick', color: 'black' }, ['hair']],
+      right: [
+        '头纱',
+        'head',
+        '老公，你头上那个是我的',
+        [{ hair: 'bun', color: 'chestnut' }, { look: 'longVeil' }, { look: 'veilHat' }],
+        ['hair'],
+      ],
+      tips: '不用滑动，让新娘站在头纱下面',
+      answer: 'left',
+    },
+    {
+      asks: '胸花别戴反，红的给新娘',
+      left: ['新娘胸花', 'icon:rose', '你是新娘，那我是谁', { icon: 'rose', at: 'chest', size: 64, dx: 32, z: 70 }],
+      right: [
+        '新郎胸花',
+        'icon:hyacinth',
+        '戴对了，客人不会认错',
+        { icon: 'hyacinth', at: 'chest', size: 64, dx: 32, z: 70 },
+      ],
+      tips: '滑动换位置，让新娘站在新娘胸花下面',
+      answer: 'right',
+    },
+    {
+      asks: '睡衣脱了，换上身',
+      hides: ['yifu'],
+      left: [
+        '西装',
+        outfit('coat', JACKET),
+        '扣子都扣对了，头一回',
+        [
+          { wear: 'top', color: 'white', collar: 'white', tie: 'red', sleeve: 'none' },
+          { wear: 'coat', ...JACKET },
+        ],
+      ],
+      right: ['婚纱上半身', outfit('top', BODICE), '老公，吸气，再吸', { wear: 'top', ...BODICE }],
+      tips: '滑动换位置，让新娘站在婚纱下面',
+      answer: 'left',
+    },
+    {
+      asks: '还有下半身',
+      hides: ['kuzi'],
+      left: ['婚纱下半身', outfit('skirt', TRAIN), '老公，你踩着自己裙子了', { wear: 'skirt', ...TRAIN }],
+      right: ['西裤', outfit('trousers', JACKET), '真长，能顺便把教堂拖了', { wear: 'trousers', ...JACKET }],
+      tips: '滑动换位置，让新娘站在裙摆下面',
+      answer: 'right',
+    },
+    {
+      asks: '一个刮胡子，一个涂口红',
+      left: ['剃须刀', 'shaver', '光滑，亲一口不扎了', { icon: 'sparkles', at: 'head', size: 50, dx: 40, dy: 110 }],
+      right: ['口红', 'lipstick', '老公，这颜色你比我好看', { look: 'lipstick' }],
+      tips: '滑动换位置，让新娘站在口红下面',
+      answer: 'left',
+    },
+    {
+      asks: '光脚进不了酒店',
+      hides: ['shoes'],
+      left: ['高跟鞋', 'icon:high-heeled-shoe', '老公，你怎么突然长高了', { shoes: 'heels', color: 'pink' }],
+      right: ['皮鞋', 'icon:mans-shoe', '正好，你踩我也不疼了', { shoes: 'loafers', color: 'black' }],
+      tips: '滑动换位置，让新娘站在高跟鞋下面',
+      answer: 'right',
+    },
+    {
+      asks: '俩人脸上都有灰，这两样得一起用',
+      left: ['毛巾', 'towel', '干擦，越擦越匀'],
+      right: ['肥皂', 'icon:soap', '没水，脸上起皮了'],
+      third: ['热毛巾', 'icon:bubbles', '洗完一看，原来你长这样', [], ['zang']],
+      opening: 'merge',
+      tip: '左滑肥皂',
+      answer: 'third',
+    },
+    {
+      asks: '花给新娘，里面好像藏着东西',
+      left: ['手表', 'icon:watch', '老公，花归你，戒指呢', { icon: 'watch', at: 'handLeft', size: 50 }],
+      right: ['花束', 'icon:bouquet', '花真香，就是少了点亮的', { icon: 'bouquet', at: 'handRight', size: 110 }],
+      third: [
+        '钻戒',
+        'icon:ring',
+        '找着了，还以为煮汤里了',
+        [
+          { icon: 'bouquet', at: 'handRight', size: 110 },
+          { icon: 'ring', at: 'handLeft', size: 56 },
+        ],
+      ],
+      opening: 'tapRight',
+      tips: '让新娘站在右边，点击花束',
+      answer: 'third',
+    },
+  ],
+  s1: {
+    bedroom: picture(backdrop('weddingRoom')),
+    nv_box: group(
+      { nan: figure(groom, { at: [-125, 0], scale: 0.98 }), nv: figure(bride, { at: [125, 0], scale: 0.98 }) },
+      { at: [0, -540], size: [500, 500], anchor: [0.5, 0] },
+    ),
+  },
+  s2: {
+    hall: picture(backdrop('wedding')),
+    she: figure(photographer, { at: [290, -560], scale: 0.86 }),
+    jiesuan_nan: figure(groom, { at: [-200, -500], scale: 0.95 }),
+    jiesuan_nv: figure(bride, { at: [20, -500], scale: 0.95 }),
+  },
+});

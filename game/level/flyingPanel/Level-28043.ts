@@ -1,0 +1,77 @@
+import type { Node } from '../../../engine/node.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { DressUpLevel } from './DressUpLevel.ts';
+import type scene from './Level-28043.scene.ts';
+
+const [LEFT, RIGHT] = [-125, 125];
+const SWAP_SECONDS = 0.3;
+const WASHING = 7;
+const RING = 8;
+
+/** A couple gets what comes down on its own side, and any swipe makes them change places. They stay there until the next one. */
+export default class Level28043 extends DressUpLevel<typeof scene> {
+  protected override readonly role = 'nv_box';
+  /** 1: the groom is on the left. */
+  order: 1 | 2 = 1;
+  #isSwapping = false;
+
+  /** To stand still may be right from the beginning. */
+  protected override holdWall(): void {}
+
+  protected override async takeSeat(): Promise<void> {
+    if (this.#isSwapping) return;
+    this.#isSwapping = true;
+    this.order = this.order === 1 ? 2 : 1;
+    await this.#stand(SWAP_SECONDS);
+    this.#isSwapping = false;
+  }
+
+  async #stand(seconds: number): Promise<void> {
+    const [groom, bride] = this.order === 1 ? [LEFT, RIGHT] : [RIGHT, LEFT];
+    await Promise.all([this.glide('nan', { x: groom }, seconds), this.glide('nv', { x: bride }, seconds)]);
+  }
+  protected override async toSeat(): Promise<void> {}
+
+  /** The ring is a matter of the right hand, too. */
+  protected override taken(): 0 | 1 | 2 {
+    const isThird = this._sureFire && (this._curStep !== RING || this.order === 1);
+    return isThird ? 0 : this.order;
+  }
+
+  protected override wayToItem(item: 0 | 1 | 2): WayTo | undefined {
+    if (item === 0 && (this._curStep !== RING || this.order === 1)) return super.wayToItem(0);
+    if (item === this.order) return undefined;
+    return { thing: this.at('nv_box'), gesture: 'sideways', isInSight: true };
+  }
+
+  /** What the flowers hide stays on its side, and they can still change places. */
+  protected override async openWall(handle: Node): Promise<void> {
+    await super.openWall(handle);
+    if (this._curStep !== RING) return;
+    this.item(0).x = this.item(2).x;
+    this.item(1).active = true;
+    this.state = 'waitTouch';
+  }
+
+  protected override wear(step: number, taken: 0 | 1 | 2 | undefined): void {
+    this.setShown('msg', false);
+    const third = `${step}_0`;
+    const [left, right] = [
+      this._sureFire && step === WASHING ? third : `${step}_1`,
+      this._sureFire ? third : `${step}_2`,
+    ];
+    const isInOrder = taken === 0 || this.order === 1;
+    this.change('nan', this.lookOf(isInOrder ? left : right));
+    this.change('nv', this.lookOf(isInOrder ? right : left));
+  }
+
+  protected override showResult(): void {
+    this.copyLook('nan', 'jiesuan_nan');
+    this.copyLook('nv', 'jiesuan_nv');
+  }
+
+  protected override undoData(): void {
+    super.undoData();
+    this.#stand(0);
+  }
+}

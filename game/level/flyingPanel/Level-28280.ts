@@ -1,0 +1,158 @@
+import type { Node } from '../../../engine/node.ts';
+import { random } from '../../../engine/random.ts';
+import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import { followLine } from '../../stagecraft/cues.ts';
+import { type Direction, NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type scene from './Level-28280.scene.ts';
+
+type Side = -1 | 1;
+interface Sign {
+  readonly id: string;
+  readonly props: string;
+  readonly icon: string;
+  /** Whether it is worth catching. */
+  readonly wanted: boolean;
+}
+
+const FLIGHT_SECONDS = 6.5;
+const TURN_SECONDS = 0.3;
+const FAR = { x: 0, y: 300, scale: 0.5 };
+const APART = 62;
+const LANDS = { x: 235, y: -290 };
+/** There is one pillow for two, until the flower pot gives up another one. */
+const PILLOWS = 7;
+
+/** Things fly in for a tired mother and her baby. The family catches what comes from where it looks, and lets the rest pass. */
+export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
+  protected override readonly reviveText = '点击复活按钮复活到错误操作前';
+  protected override readonly deeds = {
+    doubleClickPengzai: {
+      when: () => this.curStep === PILLOWS && !this.isDoubleYangqi,
+      does: () => this.#findPillow(),
+    },
+  } as const;
+  /** From 1 on. */
+  curStep = 0;
+  /** Which way the family looks. */
+  nvPosType: Side = -1;
+  isDoubleYangqi = false;
+  /** Where the thing comes down. */
+  type: Side = 1;
+
+  protected override async startGame(): Promise<void> {
+    this.playLevelSound('bgm', true);
+    await this.tell('start', 'start_2');
+    this.daojuMoveAnim();
+  }
+
+  protected override isQuestion(line: string): boolean {
+    return line.startsWith('hint_');
+  }
+  protected override showTalk(bubble: NodeName<typeof scene>, text: string, sound: string, hold?: number) {
+    followLine(this.dict, sound);
+    return super.showTalk(bubble, text, sound, hold);
+  }
+
+  private get item(): Sign {
+    return this.getLevelData<Sign>(this.curStep);
+  }
+
+  // ---- a thing comes -----------------------------------------------------------------------------
+
+  protected daojuMoveAnim(): void {
+    this.curStep++;
+    this.type = random() < 0.5 ? -1 : 1;
+    this.state = 'waitTouch';
+    this.tell(`hint_${this.curStep}`);
+    this.#fly('middle_side', this.type, () => this.checkResult());
+  }
+
+  #fly(name: 'left_side' | 'middle_side' | 'right_side', side: Side, arrive = () => {}): void {
+    const sign = this.at(name);
+    sign.stopTweens();
+    this.fillCard(sign, this.item.props, this.getSpriteFrame(this.item.icon));
+    const apart = name === 'middle_side' ? 0 : APART * side;
+    Object.assign(sign, { ...FAR, x: apart, opacity: 255, active: true });
+    tween(sign)
+      .to(FLIGHT_SECONDS, { x: LANDS.x * side, y: LANDS.y, scale: 1 })
+      .call(arrive)
+      .start();
+  }
+
+  /** Now there is one for each side. */
+  #findPillow(): void {
+    this.isDoubleYangqi = true;
+    this.at('middle_side').stopTweens();
+    this.hide('middle_side', 'zhentou');
+    this.#fly('left_side', -1, () => this.checkResult());
+    this.#fly('right_side', 1);
+  }
+
+  // ---- the family turns --------------------------------------------------------------------------
+
+  protected override slideFinish(thing: Node, direction: Direction): void {
+    if (thing.name === 'HSlideRole') this.turn(direction === 'left' ? -1 : 1);
+    else super.slideFinish(thing, direction);
+  }
+
+  protected turn(side: Side): void {
+    if (side === this.nvPosType) return;
+    this.nvPosType = side;
+    const family = this.at('nan_box');
+    tween(family)
+      .to(TURN_SECONDS, { scaleX: Math.abs(family.scaleY) * side })
+      .start();
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    if (Number(step) !== this.curStep) return undefined;
+    if (step === `${PILLOWS}`) return { thing: this.at('doubleClickPengzai'), gesture: 'double', isInSight: true };
+    const side = this.item.wanted ? this.type : -this.type;
+    if (side === this.nvPosType) return undefined; // they look there
+    return { thing: this.at('nan_box'), gesture: side === -1 ? 'left' : 'right', isInSight: true };
+  }
+
+  // ---- it is there -------------------------------------------------------------------------------
+
+  protected async checkResult(): Promise<void> {
+    this.state = 'checkWin';
+    const step = this.curStep;
+    const isCaught = this.isDoubleYangqi || this.type === this.nvPosType;
+    const isRight = step === PILLOWS ? this.isDoubleYangqi : isCaught === this.item.wanted;
+    if (!isRight) this.operationError(step);
+    this.verdict(isRight, this.at('nan_box'));
+    this.hide('msg');
+    this.#land(isCaught);
+    await this.tell(this.isDoubleYangqi ? 'both' : `${step}_${isCaught ? 1 : 0}`);
+    if (isRight) this.tipsDelete(step);
+    await this.wait(0.4);
+    if (step < PILLOWS) this.daojuMoveAnim();
+    else this.checkWin();
+  }
+
+  /** Into their arms, or out of the window. */
+  #land(isCaught: boolean): void {
+    for (const name of ['left_side', 'middle_side', 'right_side'] as const) {
+      const sign = this.at(name);
+      if (!sign.active) continue;
+      const to = isCaught ? { x: 0, y: -350, scale: 0.2 } : { x: Math.sign(sign.x) * 560, scale: 1.2 };
+      tween(sign).to(0.35, to, 'quadIn').set({ active: false }).start();
+    }
+  }
+
+  protected async checkWin(): Promise<void> {
+    await this.tell(...(this._isFault ? ['lost', 'lost_2'] : ['won', 'won_2', 'won_3']));
+    if (this._isFault) this.loseWithRevive();
+    else this.win(0.5);
+  }
+
+  protected override undoData(): void {
+    super.undoData();
+    this.hide('left_side', 'right_side', 'middle_side');
+    this.curStep--;
+    this.daojuMoveAnim();
+  }
+}

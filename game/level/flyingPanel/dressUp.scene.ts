@@ -1,0 +1,150 @@
+// Somebody is dressed by what the panels bring. A step tells everything in one place: what is wanted, and for each thing its
+// name, its picture, what is said to it and what is seen from then on.
+
+import type { Layer, PropName } from '../../../art/index.ts';
+import type { Recipe } from '../../../art/people/recipe.ts';
+import {
+  type Art,
+  fullLength,
+  type LevelScene,
+  portrait,
+  type Said,
+  type Thing,
+  withParts,
+} from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
+import { type FlyingPanelFrame, type FlyingPanelStory, flyingPanelScene, type PanelStep } from './flyingPanel.scene.ts';
+
+/**
+ * A thing on a panel. Instead of a picture, "head" and "whole" show it on whoever will wear it. What it hides are slots, or
+ * things that earlier panels brought.
+ */
+type Offer<B extends string> = readonly [
+  name: string,
+  icon: Art | PropName | 'head' | 'whole',
+  says: string | Said<B>,
+  shows?: Layer | readonly Layer[],
+  hides?: readonly string[],
+];
+
+export interface DressUpStep<B extends string> extends Omit<PanelStep, 'left' | 'right' | 'third'> {
+  /** Stays on the screen until somebody has chosen. */
+  readonly asks: string;
+  /** Whatever is taken, this goes. */
+  readonly hides?: readonly string[];
+  readonly left: Offer<B>;
+  readonly right: Offer<B>;
+  readonly third?: Offer<B>;
+}
+
+interface DressUp<M extends Items, R extends Items, B extends string, L extends string>
+  extends Omit<FlyingPanelStory<M, R, B, L>, 'steps'> {
+  /** Who is dressed, and who looks the same elsewhere. */
+  readonly who?: string;
+  readonly copies?: readonly string[];
+  /** Who speaks where nothing else is said. */
+  readonly speaks: NoInfer<B>;
+  readonly steps: readonly DressUpStep<NoInfer<B>>[];
+}
+
+/** What is seen and no longer seen once a thing is worn, by its step and its place: "3_1". */
+export type Looks = Readonly<Record<string, { readonly shows: readonly string[]; readonly hides: readonly string[] }>>;
+
+type Slots = Readonly<Record<string, Layer>>;
+type Person = Recipe<string, string>;
+
+const FACES = {
+  gaoxing: { motion: 'happy', mood: 'joy' },
+  jingya: { motion: 'no', mood: 'worried' },
+} as const;
+
+/** The scene, with all that somebody will come to wear. */
+const withLooks = (items: Items, who: readonly string[], slots: Slots): Items =>
+  Object.fromEntries(
+    Object.entries(items as Readonly<Record<string, Thing>>).map(([name, thing]) => {
+      const parts = thing.parts && withLooks(thing.parts as Items, who, slots);
+      if (!who.includes(name) || !thing.figure) return [name, { ...thing, ...(parts ? { parts } : {}) }];
+      const recipe = thing.figure.recipe as unknown as Person;
+      const dressed = {
+        ...recipe,
+        slots: { ...recipe.slots, ...slots },
+        animations: { ...recipe.animations, ...FACES, ...recipe.animations },
+      };
+      return [name, { ...thing, ...(parts ? { parts } : {}), figure: { ...thing.figure, recipe: dressed } }];
+    }),
+  ) as Items;
+
+/** Somebody of the scene, however deep in it. */
+const find = (items: Items, who: string): Thing | undefined =>
+  Object.entries(items as Readonly<Record<string, Thing>>)
+    .map(([name, thing]) => (name === who ? thing : thing.parts ? find(thing.parts as Items, who) : undefined))
+    .find(found => found !== undefined);
+
+const list = (shows: Layer | readonly Layer[] = []): readonly Layer[] =>
+  Array.isArray(shows) ? shows : [shows as Layer];
+
+export function dressUpScene<
+  const M extends Items,
+  const R extends Items,
+  const B extends string,
+  const L extends string,
+>({
+  who = 'nv',
+  copies = ['jiesuan_nv'],
+  speaks,
+  steps,
+  s1,
+  s2,
+  lines,
+  data,
+  ...rest
+}: DressUp<M, R, B, L>): LevelScene<FlyingPanelFrame<M, R, B>, L> {
+  const person = find(s1, who)?.figure?.recipe as unknown as Person | undefined;
+  if (!person) throw new Error(`level ${rest.id} has no "${who}" to dress`);
+  const spoken: Record<string, Said<B>> = {};
+  const looks: Record<string, Looks[string]> = {};
+  const slots: Record<string, Layer> = {};
+  /** The slots of each thing that came by. */
+  const brought = new Map<string, readonly string[]>();
+  /** As somebody looks who has taken the right things so far. */
+  let worn: Slots = Object.fromEntries(Object.entries(person.slots).filter(([, layer]) => !layer.hidden));
+
+  const panels = steps.map((step, index): PanelStep => {
+    const { asks, hides = [], left, right, third, ...panel } = step;
+    const id = index + 1;
+    spoken[`hint_${id}`] = ['', asks];
+    const offer = ([name, icon, says, shows, alsoHides = []]: Offer<B>, item: 0 | 1 | 2) => {
+      spoken[`${id}_${item}`] = typeof says === 'string' ? [speaks, says] : says;
+      const own = Object.fromEntries(list(shows).map((layer, i) => [`s${id}_${item}_${i}`, layer] as const));
+      const gone = [...hides, ...alsoHides].flatMap(one => {
+        const found = brought.get(one) ?? (one in person.slots ? [one] : undefined);
+        if (!found) throw new Error(`"${who}" of level ${rest.id} has no "${one}" to hide`);
+        return found;
+      });
+      for (const [slot, layer] of Object.entries(own)) slots[slot] = { ...layer, hidden: true };
+      brought.set(name, Object.keys(own));
+      looks[`${id}_${item}`] = { shows: Object.keys(own), hides: gone };
+      const looksNow = { ...Object.fromEntries(Object.entries(worn).filter(([slot]) => !gone.includes(slot))), ...own };
+      const seen = { ...person, slots: looksNow };
+      const art = icon === 'head' ? portrait(seen) : icon === 'whole' ? fullLength(seen) : icon;
+      return { card: [name, art] as const, looksNow };
+    };
+    const [one, two, made] = [offer(left, 1), offer(right, 2), third && offer(third, 0)];
+    worn = { left: one, right: two, third: made ?? one }[step.answer].looksNow;
+    return { ...panel, left: one.card, right: two.card, ...(made && { third: made.card }) };
+  });
+
+  const dressed = (items: Items) => withLooks(items, [who, ...copies], slots);
+  const scene = flyingPanelScene({
+    TimerNum: 180,
+    messageAt: [0, -604],
+    lands: 120,
+    ...rest,
+    steps: panels,
+    s1: dressed(s1),
+    s2: dressed(s2),
+    lines: { ...spoken, ...lines } as Record<string, Said<B>>,
+    data: { ...data, looks, copies, speaks },
+  } as FlyingPanelStory<Items, Items, B, string>);
+  return withParts(scene);
+}

@@ -1,0 +1,33 @@
+import type { NodeName, Scene } from '../../common/scene.ts';
+import { followLine } from '../../stagecraft/cues.ts';
+import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
+
+/**
+ * A story in steps, all told by its `deeds` and its scene. The lines "start" open it, "win" close it, "lose" ends a play with
+ * a mistake. With the line "3" whatever the scene calls "before_3" goes and "after_3" comes, and whoever has an animation
+ * "at_3" does that from then on, or "once_3" once.
+ */
+export abstract class GestureStoryLevelBase<S extends Scene = Scene> extends NamedGestureLevelBase<S> {
+  protected async startGame(): Promise<void> {
+    await this.tell('start', 'start2', 'start3');
+    this.state = 'waitTouch';
+  }
+
+  protected override async ending(): Promise<void> {
+    if (this._isFault) {
+      await this.tell('lose', 'lose2');
+      return this.loseWithRevive();
+    }
+    await this.tell('win', 'win2', 'win3');
+    return this.win();
+  }
+
+  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showTalk(bubble, text, sound, hold);
+  }
+  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showMsg(text, sound, hold);
+  }
+}

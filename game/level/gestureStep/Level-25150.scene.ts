@@ -1,0 +1,153 @@
+// Ten floors up, two balconies, and the soy sauce is on the wrong one. It travels in a pair of trousers. Their front doors are side by side.
+
+import { rect, repeat } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, onShelf, picture, story } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const FLOOR = -225;
+
+const aunt = person('oldWoman', {
+  mood: 'worried',
+  slots: {
+    pan: { icon: 'shallow-pan-of-food', at: 'handRight', size: 130 },
+    sauce: { icon: 'draw:sauceBottle', at: 'handLeft', size: 100, hidden },
+  },
+  acts: {
+    animation: { motion: 'shake', mood: 'worried' },
+    at_8: { motion: 'happy', mood: 'joy', shows: ['sauce'] },
+    at_9: { motion: 'cry', mood: 'cry' },
+    at_win: { motion: 'idle', mood: 'happy' },
+    at_win2: { motion: 'idle', mood: 'shocked' },
+  },
+});
+const neighbour = person('oldMan', {
+  color: 'navy',
+  mood: 'happy',
+  slots: { bowl: { icon: 'draw:bowl', at: 'handRight', size: 90, hidden } },
+  acts: {
+    animation: { motion: 'wave', mood: 'happy' },
+    at_5: { motion: 'pull', mood: 'worried' },
+    at_8: { motion: 'clap', mood: 'joy' },
+  },
+});
+const guest = person('oldMan', {
+  color: 'navy',
+  mood: 'hungry',
+  slots: { bowl: { icon: 'draw:bowl', at: 'handRight', size: 90 } },
+  acts: { animation: { motion: 'idle', mood: 'hungry' } },
+});
+const cat = animal('cat', { mood: 'happy', acts: { animation: 'idle', walks: 'walk', at_8: 'happy' } });
+
+/** A house of many floors, as wide as a balcony, whose door stands open. */
+const house = drawing(
+  () =>
+    rect(0, 0, 212, 1800, '#ecd0b4') +
+    repeat(5, i => rect(30, 60 + i * 440, 152, 250, '#9ed4ea', 6) + rect(102, 60 + i * 440, 8, 250, '#ffffff')),
+  () => ({ x: 0, y: 0, width: 212, height: 1800 }),
+);
+const railing = drawing(
+  () =>
+    repeat(9, i => rect(8 + i * 25, 0, 8, 110, '#8a5f4a')) +
+    rect(0, 0, 224, 14, '#a8744c', 6) +
+    rect(0, 104, 224, 34, '#c99a72', 4),
+  () => ({ x: 0, y: 0, width: 224, height: 138 }),
+);
+const rope = drawing(
+  () => rect(0, 0, 400, 7, '#7a5a6a', 3),
+  () => ({ x: 0, y: 0, width: 400, height: 7 }),
+);
+
+export default story({
+  id: 25150,
+  name: '隔空借瓶酱油',
+  title: '把对面的酱油运过来',
+  levelType: '动脑',
+  view: { at: [0, -60], width: 740 },
+  sounds: { e1: { sound: 'swipe' }, e2: { sound: 'wind' }, e3: { sound: 'cat' }, e4: { sound: 'glass' } },
+  bubbles: {
+    talkWang: { at: [-285, 190], voice: 'oldWoman' },
+    talkNear: { at: [-190, 160], voice: 'oldMan' },
+    talkLi: { at: [285, 190], tail: 'right', voice: 'oldMan' },
+  },
+  lines: {
+    start: ['talkWang', '老李，酱油借我，锅等不了'],
+    start2: ['talkLi', '有是有，可你在对面呀'],
+    no_1: ['talkWang', '绳子上还晾着衣服呢'],
+    no_2: ['talkLi', '光一根绳子，酱油坐哪儿'],
+    no_3: ['talkLi', '裤子没挂稳，得勾住'],
+    no_4: ['talkLi', '酱油还没上车呢'],
+    no_5: ['talkWang', '先把裤子从他那边拉出来'],
+    no_6: ['talkLi', '鸽子坐在绳上，不让路'],
+    no_7: ['talkWang', '离我还远，要是来阵风就好了'],
+    warn9: ['talkLi', '扔过去倒是快，你接得住吗'],
+    win: ['talkWang', '倒上了，真香，老李谢谢啊'],
+    win2: ['talkWang', '等等，你怎么从门口进来了'],
+    win3: ['talkNear', '咱俩住隔壁，我来吃排骨'],
+  },
+  vain: {
+    cat: ['talkLi', '它只听鱼的'],
+    nv: ['talkWang', '我要酱油，别的我都有'],
+    nan: ['talkLi', '给我干啥，往绳子上挂呀'],
+    else: ['talkWang', '快点，排骨要变黑骨了'],
+  },
+  steps: [
+    { id: 1, tips: '右滑绳子上的衣服', says: ['talkWang', '衣服靠边，酱油先过'] },
+    { id: 2, tips: '拖动裤子到晾衣绳', says: ['talkLi', '两条裤腿，正好两个座'] },
+    { id: 3, tips: '拖动晾衣架到裤子', says: ['talkLi', '勾住了，比我裤腰带还牢'] },
+    { id: 4, tips: '拖动酱油到裤子', says: ['talkLi', '坐稳了，系好裤腰带'] },
+    { id: 5, tips: '拖动鱼竿到裤子', says: ['talkWang', '走一半不走了，前面有鸽子'] },
+    { id: 6, tips: '双击雨伞', says: ['talkLi', '伞一开，鸽子以为天黑了'] },
+    { id: 7, tips: '长按风扇', says: ['talkWang', '裤子吃饱了风，跑得真快'] },
+    { id: 8, tips: '拖动鱼到王姨那头的绳子', says: ['talkLi', '猫顺路送货，一条鱼起送'] },
+    {
+      id: 9,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动酱油给王姨',
+      says: ['talkWang', '味道有了，锅没了'],
+    },
+  ],
+  game: {
+    sky: picture(backdrop('rooftop'), { at: [0, -380], scale: 1.4 }),
+    scene: group({
+      houseLeft: picture(house, { at: [-275, -80] }),
+      houseRight: picture(house, { at: [275, -80] }),
+      sheng: area([400, 120], { at: [0, 80] }, { rope: picture(rope, { at: [0, 20] }) }),
+      near: area([150, 170], { at: [-120, 60] }),
+      nv: figure(aunt, { at: [-285, FLOOR], scale: 0.78 }),
+      after_win2: figure(guest, { at: [-190, FLOOR], scale: 0.7, hidden }),
+      li: group({ before_win2: group({ nan: figure(neighbour, { at: [290, FLOOR], scale: 0.78 }) }) }),
+      gezi: picture('icon:dove', { at: [-55, 130], size: 90, hidden }),
+      RSlide1: area(
+        [250, 160],
+        { at: [0, 35] },
+        {
+          one: picture('icon:t-shirt', { at: [-70, -10], size: 120 }),
+          two: picture('icon:dress', { at: [65, -15], size: 120 }),
+        },
+      ),
+      kuzi: group(
+        {
+          bottle: picture('sauceBottle', { at: [22, 20], size: 44, hidden }),
+          pants: picture('icon:jeans', { size: 130 }),
+          hook: picture('coatHanger', { at: [0, 75], size: 110, hidden }),
+        },
+        { at: [125, 25], size: [130, 150], hidden },
+      ),
+      cat: figure(cat, { at: [205, -120], scale: 0.42 }),
+      railLeft: picture(railing, { at: [-270, -195] }),
+      railRight: picture(railing, { at: [270, -195] }),
+      move4: picture('sauceBottle', { stands: [185, -130], size: 60 }),
+      doubleClick6: picture('icon:closed-umbrella', { at: [235, -285], size: 120 }),
+      san: picture('icon:umbrella', { at: [40, 220], size: 170, hidden }),
+      longClick7: picture('fan', { stands: [338, -132], size: 84 }),
+      feng: picture('wind', { at: [150, 40], size: 160, hidden }),
+      list: onShelf({
+        move2: ['icon:jeans', '裤子'],
+        move3: ['coatHanger', '晾衣架'],
+        move5: ['icon:fishing-pole', '鱼竿'],
+        move8: ['icon:fish', '鱼'],
+      }),
+    }),
+  },
+});

@@ -1,0 +1,47 @@
+import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
+import type scene from './Level-25150.scene.ts';
+
+/** A cable car made of what hangs about. Each step brings it closer; throwing is quicker, and ends in the pan. */
+export default class Level25150 extends GestureStoryLevelBase<typeof scene> {
+  protected override readonly deeds = {
+    RSlide1: { tip: 1, sound: 'e1' },
+    move2: { onto: 'sheng', tip: 2, after: [1], shows: ['kuzi'] },
+    move3: { onto: 'kuzi', tip: 3, after: [2], shows: ['hook'] },
+    move4: [
+      { onto: 'kuzi', tip: 4, after: [3], shows: ['bottle'] },
+      { onto: 'nv', tip: 9, warning: 'warn9', sound: 'e4' },
+    ],
+    move5: { onto: 'kuzi', tip: 5, after: [4], sound: 'e1', does: () => this.#ride(10, 'gezi') },
+    doubleClick6: { tip: 6, after: [5], shows: ['san'], does: () => this.#scare() },
+    longClick7: { tip: 7, after: [6], stays: true, shows: ['feng'], sound: 'e2', does: () => this.#ride(-75) },
+    move8: {
+      onto: 'near',
+      tip: 8,
+      after: [7],
+      sound: 'e3',
+      does: () => this.#deliver(),
+      afterwards: () => this.hide('kuzi'),
+    },
+  } as const;
+
+  async #ride(x: number, stop?: 'gezi'): Promise<void> {
+    await this.glide('kuzi', { x }, 1);
+    this.hide('feng');
+    if (stop) this.show(stop);
+  }
+
+  async #scare(): Promise<void> {
+    await this.glide('gezi', { x: -150, y: 600 }, 0.6);
+    this.hide('gezi', 'san');
+  }
+
+  /** The cat takes the rope, and whatever is in its way comes along. */
+  async #deliver(): Promise<void> {
+    this.playAnimation('cat', 'walks');
+    await this.glide('cat', { x: 130, y: 100 }, 0.4);
+    await this.glide('cat', { x: 0 }, 0.8);
+    this.glide('kuzi', { x: -170 }, 0.6);
+    await this.glide('cat', { x: -95 }, 0.6);
+    this.hide('bottle');
+  }
+}

@@ -1,0 +1,219 @@
+// A heap of little girls at the door, and an aunt who has the day off. Each one that is busy costs her something; they are so quiet that their mother stays away.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  figure,
+  group,
+  headOf,
+  onShelf,
+  picture,
+  seatIn,
+  story,
+  window,
+} from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const BED = [-185, -200] as const;
+const COLOURS = ['pink', 'yellow', 'sky', 'green', 'orange', 'purple', 'red', 'teal', 'plum', 'navy', 'wine'] as const;
+const HAIRS = ['twinTails', 'bob', 'ponytail', 'buns', 'curly'] as const;
+
+/** The sisters differ in their clothes and their hair. */
+const sister = (i: number, act: Parameters<typeof person>[1] = {}) =>
+  person('girl', { color: COLOURS[i % COLOURS.length]!, hair: HAIRS[i % HAIRS.length]!, ...act });
+
+const aunt = person('woman', {
+  hair: 'tangled',
+  wears: 'pyjamas',
+  color: 'white',
+  pose: 'bed',
+  mood: 'sleepy',
+  slots: { huzi: { look: 'facePaint', hidden } },
+  acts: {
+    animation: { motion: 'still', mood: 'shocked' },
+    at_1: { motion: 'still', mood: 'sleepy' },
+    at_5: { motion: 'still', mood: 'worried' },
+    at_10: { motion: 'still', mood: 'bored', shows: ['huzi'] },
+    at_win: { motion: 'still', mood: 'dizzy' },
+  },
+});
+const mother = person('mother', {
+  color: 'red',
+  mood: 'happy',
+  slots: { bags: { icon: 'shopping-bags', at: 'handRight', size: 130 } },
+  acts: { animation: { motion: 'wave', mood: 'joy' } },
+});
+
+/** How far the pile of faces behind the first one reaches. */
+const heap = Object.fromEntries(
+  Array.from({ length: 10 }, (_, i) => [
+    `wa${i + 1}`,
+    picture(headOf(sister(i + 1, { mood: 'joy' })), {
+      at: [-90 + (i % 4) * 60 + (i > 3 ? 15 : 0), 95 + Math.floor(i / 4) * 55],
+      size: 84,
+    }),
+  ]),
+);
+
+export default story({
+  id: 25270,
+  name: '帮姐姐带娃',
+  title: '帮姐姐带娃',
+  levelType: '搞笑',
+  view: { at: [0, -110], width: 740 },
+  sounds: { e1: { sound: 'swipe' }, e2: { sound: 'dog' }, e3: { sound: 'cat' }, e4: { sound: 'drop' } },
+  bubbles: {
+    talkYi: { at: [-250, 50], voice: 'woman' },
+    talkWa: { at: [90, -70], voice: 'girl', mood: 'happy' },
+    nodeTalk: { at: [265, 110], tail: 'right', voice: 'woman', mood: 'happy' },
+  },
+  lines: {
+    start: ['nodeTalk', '我去趟超市，就一会儿'],
+    start2: ['talkWa', '小姨，妈妈说你今天有空'],
+    start3: ['talkYi', '我就请了半天假，来了十一个'],
+    win: ['nodeTalk', '这么乖呀，那我再逛一圈'],
+    win2: ['talkYi', '姐，你把我也带走吧'],
+  },
+  vain: {
+    nvhai: ['talkWa', '这个没意思，换一个'],
+    gou: ['talkYi', '狗也要放假的'],
+    xiaoyi: ['talkYi', '别给我，给她们'],
+    else: ['talkYi', '放那儿她能玩三秒'],
+  },
+  steps: [
+    { id: 1, tips: '拖动一个小女孩到小姨床上，然后童话书给小姨', says: ['talkYi', '从前有个公主，她睡着了，我也是'] },
+    {
+      id: 2,
+      tips: '拖动小女孩到狗的位置，下滑最下层柜子，然后拖动化妆品给小女孩',
+      says: ['talkYi', '狗子今天有约会'],
+    },
+    { id: 3, tips: '点击打开电脑，拖动小女孩到椅子上', says: ['talkYi', '她在帮我上班，打字比我快'] },
+    { id: 4, tips: '拖动小女孩到木马', says: ['talkYi', '骑吧，别骑到楼下去'] },
+    { id: 5, tips: '拖动积木给小女孩', says: ['talkYi', '墙砌得真好，我出不去了'] },
+    { id: 6, tips: '右滑窗帘，然后拖动小鸟给小女孩', says: ['talkYi', '鸟在她头上安家了，不收房租'] },
+    {
+      id: 7,
+      tips: '拖动听诊器给其中一个小女孩，然后拖动破旧的布娃娃给另一个小女孩',
+      says: [
+        ['talkWa', '下一位，哪里不舒服'],
+        ['talkWa', '挂号两块，娃娃半价'],
+      ],
+    },
+    { id: 8, tips: '拖动手机给小女孩', says: ['talkYi', '手机最好使，别告诉我姐'] },
+    { id: 9, tips: '上划被子，看到一个猫咪，拖动一个小女孩给猫咪', says: ['talkYi', '猫说它也请了半天假'] },
+    { id: 10, tips: '拖动画笔给小女孩', says: ['talkWa', '小姨别动，胡子还差三根'] },
+  ],
+  game: {
+    room: picture(backdrop('room'), { tint: '#fff3c9' }),
+    scene: group({
+      glass: picture('window', { at: [60, 200], size: 170 }),
+      move6: picture('icon:bird', { at: [60, 180], size: 84, hidden }),
+      RSlide6: picture('curtains', { at: [60, 195], size: [220, 210] }),
+      men: picture('door', { stands: [300, -215], size: 140 }),
+      desk: picture('desk', { stands: [125, -215], size: 190 }),
+      screen: picture(drawProp('computer', { on: 1 }), { stands: [125, -100], size: 110, hidden }),
+      click3: picture('computer', { stands: [125, -100], size: 110 }),
+      area3: area([170, 150], { at: [125, -190] }, { chair: picture('officeChair', { at: [0, -20], size: 90 }) }),
+      after_3: figure(sister(3, { view: 'back', acts: { animation: 'wipe' } }), {
+        at: [125, -275],
+        scale: 0.42,
+        hidden,
+      }),
+      bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: 1.1 }),
+      lying: window(
+        [340, 330],
+        { xiaoyi: figure(aunt, seatIn('bed', [0, -165], aunt, 1.1)) },
+        { at: [BED[0], BED[1] + 165] },
+      ),
+      after_1: picture(headOf(sister(1, { mood: 'asleep' })), { at: [-125, -55], size: 90, hidden }),
+      bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: 1.1 }),
+      area1: area([190, 130], { at: [-110, -60] }),
+      area9: area([150, 100], { at: [-110, -140] }, { mao: picture('icon:cat', { size: 92, hidden }) }),
+      weiba: picture('icon:cat-face', { at: [-75, -88], size: 70 }),
+      RSlide9: picture(drawProp('quilt', { folded: 1, color: 'yellow' }), { at: [-110, -150], size: 140 }),
+      after_9: picture(headOf(sister(9, { mood: 'happy' })), { at: [-45, -135], size: 80, hidden }),
+      area2: area(
+        [150, 170],
+        { at: [-300, -355] },
+        { gou: figure(animal('dog', { mood: 'happy', acts: { animation: 'idle' } }), { at: [0, -85], scale: 0.46 }) },
+      ),
+      area22: area(
+        [110, 150],
+        { at: [-200, -355] },
+        {
+          girl2: figure(sister(2, { mood: 'happy', acts: { animation: 'wipe' } }), {
+            at: [0, -85],
+            scale: 0.42,
+            hidden,
+          }),
+        },
+      ),
+      cabinet: picture('drawers', { stands: [325, -300], size: 92 }),
+      move2: picture('makeup', { at: [325, -330], size: 80, hidden }),
+      DSlide2: area([100, 90], { at: [325, -265] }, { drawer: picture('drawer', { size: 84 }) }),
+      area4: area([130, 140], { at: [-60, -390] }, { horse: picture('icon:carousel-horse', { size: 120 }) }),
+      after_4: figure(sister(4, { pose: 'sit', mood: 'joy', acts: { animation: 'hop' } }), {
+        at: [-62, -425],
+        scale: 0.42,
+        hidden,
+      }),
+      after_5: group(
+        Object.fromEntries(
+          [0, 1, 2, 3, 4].map(i => [`brick${i}`, picture('icon:brick', { at: [-330 + i * 66, -225], size: 84 })]),
+        ),
+        { hidden },
+      ),
+      after_6: group(
+        {
+          girl6: figure(sister(6, { mood: 'joy', acts: { animation: 'clap' } }), { at: [225, -275], scale: 0.42 }),
+          bird6: picture('icon:bird', { at: [225, -95], size: 56 }),
+        },
+        { hidden },
+      ),
+      yisheng: figure(
+        sister(7, { mood: 'smug', slots: { tingzhen: { look: 'stethoscope' } }, acts: { animation: 'talk' } }),
+        { at: [25, -440], scale: 0.42, hidden },
+      ),
+      bingren: figure(
+        sister(8, {
+          mood: 'sick',
+          slots: { wawa: { icon: 'draw:ragDoll', at: 'handRight', size: 120 } },
+          acts: { animation: 'idle' },
+        }),
+        { at: [300, -445], scale: 0.42, hidden },
+      ),
+      after_8: figure(sister(5, { mood: 'bored', acts: { animation: 'phone' } }), {
+        at: [345, -350],
+        scale: 0.42,
+        hidden,
+      }),
+      after_10: figure(
+        sister(10, {
+          mood: 'joy',
+          slots: { bi: { icon: 'paintbrush', at: 'handRight', size: 110 } },
+          acts: { animation: 'wipe' },
+        }),
+        { at: [-320, -215], scale: 0.42, hidden },
+      ),
+      mama: group({
+        before_start2: figure(mother, { at: [290, -300], scale: 0.8 }),
+        after_win: figure(mother, { at: [290, -300], scale: 0.8, hidden }),
+      }),
+      babyList: group(heap, { at: [165, -400] }),
+      moveGirl: area(
+        [130, 220],
+        { at: [165, -345] },
+        { nvhai: figure(sister(0, { mood: 'joy', acts: { animation: 'jump' } }), { at: [0, -100], scale: 0.55 }) },
+      ),
+      list: onShelf({
+        move1: ['icon:open-book', '童话书'],
+        move5: ['blocks', '积木'],
+        move7: ['icon:stethoscope', '听诊器'],
+        move77: ['ragDoll', '布娃娃'],
+        move8: ['phone', '手机'],
+        move10: ['icon:paintbrush', '画笔'],
+      }),
+    }),
+  },
+});

@@ -1,0 +1,165 @@
+// A girl says that anything is fine, and nothing is. What she looks at on her phone is mirrored on her nose all the time.
+
+import { type PropName, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  figure,
+  fitted,
+  group,
+  picture,
+  shelf,
+  story,
+  type Thing,
+  words,
+} from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const GIRL = [-110, -470] as const;
+
+const girl = person('woman', {
+  hair: 'bob',
+  wears: 'sundress',
+  color: 'yellow',
+  mood: 'neutral',
+  slots: {
+    yanjing: { look: 'glasses' },
+    shouji: { icon: 'draw:phone', at: 'handRight', size: 110 },
+  },
+  acts: {
+    animation: { motion: 'still', mood: 'neutral' },
+    at_1: { motion: 'still', mood: 'happy' },
+    at_4: { motion: 'still', mood: 'sleepy' },
+    at_5: { motion: 'still', mood: 'shocked' },
+    at_6: { motion: 'still', mood: 'joy' },
+    at_cross1: { motion: 'still', mood: 'bored' },
+    at_cross2: { motion: 'still', mood: 'smug' },
+    at_8: { motion: 'leave', mood: 'angry' },
+    at_win: { motion: 'happy', mood: 'joy', hides: ['yanjing'] },
+  },
+});
+const boy = person('man', {
+  wears: 'casual',
+  color: 'teal',
+  mood: 'worried',
+  slots: { yanjing: { look: 'glasses', hidden } },
+  acts: {
+    animation: { motion: 'think', mood: 'worried' },
+    at_8: { motion: 'cry', mood: 'cry' },
+    at_win: { motion: 'jump', mood: 'joy', shows: ['yanjing'] },
+  },
+});
+
+type Round = 1 | 2 | 3 | 4 | 5 | 6;
+type Offer = readonly [what: PropName, name: string];
+type Cards<R extends Round> = { readonly [card in `click${R}${1 | 2 | 3}`]: Thing<Record<never, never>> };
+
+/** Three things on a tray, and the reflection of the right one on her glasses. */
+const round = <const R extends Round>(
+  number: R,
+  right: 1 | 2 | 3,
+  ...offers: readonly [Offer, Offer, Offer]
+): Thing<Cards<R>> => {
+  const cards = offers.map(([what, name], i) => [
+    `click${number}${i + 1}`,
+    area(
+      [220, 180],
+      { at: [(i - 1) * 240, -562] },
+      {
+        look: picture(what, { at: [0, 16], size: fitted(what, 116) }),
+        label: words(name, { letters: 28 }, { at: [0, -72], size: [220, 36] }),
+      },
+    ),
+  ]);
+  const mirrored = (x: number) =>
+    picture(offers[right - 1]![0], { at: [GIRL[0] + x, 52], opacity: 215, size: fitted(offers[right - 1]![0], 40) });
+  return group(
+    { ...Object.fromEntries(cards), one: mirrored(-34), other: mirrored(32) },
+    { hidden: number > 1 },
+  ) as never;
+};
+
+export default story({
+  id: 25469,
+  name: '三选一选到哭',
+  title: '选出她真正想要的',
+  levelType: '动脑',
+  view: { at: [30, -130], width: 620 },
+  sounds: { e1: { sound: 'sparkle' }, e2: { sound: 'thunder' }, e3: { sound: 'page' } },
+  bubbles: {
+    talkNv: { at: [-150, 130], voice: 'woman' },
+    talkNan: { at: [245, 60], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['talkNan', '你想要什么'],
+    start2: ['talkNv', '你选嘛，我都行'],
+    start3: ['talkNan', '她眼镜上怎么花花绿绿的'],
+    cross1: ['talkNv', '没事，我没生气'],
+    cross2: ['talkNv', '挺好的，真的，你喜欢就好'],
+    not_7: ['talkNv', '别看我手机，先选完'],
+    win: ['talkNv', '算你有眼光，眼镜归你了'],
+    win2: ['talkNan', '戴上才看清，菜单好贵'],
+  },
+  vain: {
+    nv: ['talkNan', '她一直盯着手机，眼镜上有光'],
+    nan: ['talkNan', '别看我，我也不知道'],
+    else: ['talkNan', '她想要的，到底写在哪儿'],
+  },
+  steps: [
+    { id: 1, tips: '选第一个', says: ['talkNv', '加冰的，你咋知道'] },
+    { id: 2, tips: '选第一个', says: ['talkNv', '玫瑰会谢，它不会'] },
+    { id: 3, tips: '选第三个', says: ['talkNv', '路边的才香'] },
+    { id: 4, tips: '选第二个', says: ['talkNv', '我就想睡会儿'] },
+    {
+      id: 5,
+      tips: '选第三个',
+      says: [
+        ['talkNv', '你看见我只剩一格电了'],
+        ['talkNv', '那你说，我今天哪里不一样'],
+      ],
+    },
+    { id: 6, tips: '选第三个', says: ['talkNv', '总算看见了，戴一天了'] },
+    { id: 7, tips: '下滑女生的手机', says: ['talkNan', '原来你列了清单呀'] },
+    { id: 8, trap: true, errorTips: '您已选错三次，答案就在她的眼镜上', says: ['talkNv', '我没生气，我先走了'] },
+  ],
+  game: {
+    cafe: picture(backdrop('restaurant')),
+    scene: group({
+      nan: figure(boy, { at: [230, -470], scale: 0.85 }),
+      nv: figure(girl, { at: GIRL, scale: 1.25 }),
+      yun1: picture('icon:cloud', { at: [-250, 170], size: 130, hidden }),
+      yun2: picture('icon:cloud-with-lightning-and-rain', { at: [-30, 190], size: 150, hidden }),
+      DSlide7: area([130, 150], { at: [-10, -255] }),
+      qingdan: group(
+        {
+          page: picture('phone', { size: [330, 560] }),
+          list: words(
+            '✓ 奶茶加冰\n✓ 仙人球\n✓ 烤红薯\n✓ 睡一会儿\n✓ 充电宝\n✓ 夸我眼镜',
+            { letters: 36, color: '#ffffff', align: 'left' },
+            { size: [260, 400] },
+          ),
+        },
+        { at: [0, -60], hidden },
+      ),
+      shelf,
+      round1: round(1, 1, ['icon:bubble-tea', '奶茶'], ['icon:hot-beverage', '咖啡'], ['icon:glass-of-milk', '白开水']),
+      round2: round(2, 1, ['icon:cactus', '仙人球'], ['icon:rose', '玫瑰'], ['icon:tulip', '郁金香']),
+      round3: round(
+        3,
+        3,
+        ['icon:cut-of-meat', '牛排'],
+        ['icon:sushi', '寿司'],
+        ['icon:roasted-sweet-potato', '烤红薯'],
+      ),
+      round4: round(
+        4,
+        2,
+        ['icon:admission-tickets', '电影票'],
+        ['pillow', '枕头'],
+        ['icon:identification-card', '健身卡'],
+      ),
+      round5: round(5, 3, ['necklace', '项链'], ['icon:lipstick', '口红'], ['powerBank', '充电宝']),
+      round6: round(6, 3, ['wig', '发型'], ['icon:dress', '裙子'], ['icon:glasses', '眼镜']),
+    }),
+  },
+});

@@ -1,0 +1,47 @@
+import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
+import type scene from './Level-25469.scene.ts';
+
+/** Which of the three she wants, round by round. */
+const RIGHT = [1, 1, 3, 2, 3, 3] as const;
+const LAST = RIGHT.length;
+
+type Round = 1 | 2 | 3 | 4 | 5 | 6;
+type Card = `click${Round}${1 | 2 | 3}`;
+
+/** The third wrong pick is one too many. */
+export default class Level25469 extends GestureStoryLevelBase<typeof scene> {
+  /** Over her head. */
+  clouds = 0;
+
+  protected override readonly deeds = {
+    ...this.#picks(),
+    DSlide7: {
+      tip: 7,
+      after: RIGHT.map((_, i) => i + 1),
+      shows: ['qingdan'],
+      sound: 'e3',
+      afterwards: () => this.hide('qingdan'),
+    },
+  } as const;
+
+  #picks() {
+    const cards = RIGHT.flatMap((right, i) =>
+      ([1, 2, 3] as const).map(
+        item => [`click${i + 1}${item}`, this.clickItem((i + 1) as Round, item === right)] as const,
+      ),
+    );
+    return Object.fromEntries(cards) as Record<Card, ReturnType<Level25469['clickItem']>>;
+  }
+
+  protected clickItem(round: Round, isRight: boolean) {
+    if (isRight) {
+      const next = round < LAST ? [`round${(round + 1) as Round}` as const] : [];
+      return { tip: round, sound: 'e1', hides: [`round${round}` as const], afterwards: () => this.show(...next) };
+    }
+    return [
+      { when: () => this.clouds === 0, says: 'cross1', shows: ['yun1'], sound: 'e2', does: () => void this.clouds++ },
+      { when: () => this.clouds === 1, says: 'cross2', shows: ['yun2'], sound: 'e2', does: () => void this.clouds++ },
+      { tip: 8, sound: 'e2' },
+    ] as const;
+  }
+}

@@ -1,0 +1,137 @@
+// Her boyfriend is on the stairs, and her father stands at the door with boxing gloves on. Doing her hair is the easy part.
+
+import { drawProp, outfit, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, onShelf, picture, story } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+
+const girl = person('woman', {
+  hair: 'tangled',
+  hairColor: 'brown',
+  wears: 'pyjamas',
+  color: 'purple',
+  mood: 'worried',
+  slots: {
+    shun: { hair: 'long', color: 'brown', hidden },
+    dijie: { look: 'longFringe', hidden },
+    qunzi: { wear: 'sundress', color: 'pink', hidden },
+    pijian: { look: 'scarf', hidden },
+    chuangketie: { look: 'plaster', hidden },
+  },
+  acts: {
+    animation: { motion: 'scared', mood: 'worried' },
+    at_1: { motion: 'happy', mood: 'happy' },
+    at_3: { motion: 'dance', mood: 'joy' },
+    at_7: { motion: 'wave', mood: 'love' },
+    at_11: { motion: 'scared', mood: 'shocked', shows: ['dijie'] },
+    at_12: { motion: 'cry', mood: 'cry' },
+    at_13: { motion: 'scared', mood: 'shy' },
+    at_win: { motion: 'idle', mood: 'shocked' },
+  },
+});
+const father = person('father', {
+  mood: 'angry',
+  slots: {
+    quantao: { icon: 'boxing-glove', at: 'handRight', size: 110 },
+    quantao2: { icon: 'boxing-glove', at: 'handLeft', size: 110, flip: true },
+    cha: { icon: 'teapot', at: 'handRight', size: 110, hidden },
+  },
+  acts: {
+    animation: { motion: 'crossArms', mood: 'angry' },
+    at_6: { motion: 'drink', mood: 'happy', shows: ['cha'], hides: ['quantao', 'quantao2'] },
+    at_14: { motion: 'attack', mood: 'angry' },
+    at_win2: { motion: 'laugh', mood: 'joy' },
+  },
+});
+const mother = person('mother', { mood: 'happy', acts: { animation: { motion: 'wave', mood: 'happy' } } });
+const boyfriend = person('man', {
+  hair: 'long',
+  hairColor: 'black',
+  wears: 'suit',
+  color: 'sky',
+  mood: 'shy',
+  slots: { hua: { icon: 'bouquet', at: 'handRight', size: 120 } },
+  acts: { animation: { motion: 'idle', mood: 'shy' } },
+});
+
+const fail = (what: string) => `您已游戏失败，不能拖动${what}给女生`;
+
+export default story({
+  id: 25470,
+  name: '见男友前十分钟',
+  title: '帮助女生变美见男友',
+  levelType: '变美',
+  view: { at: [0, -120], width: 740 },
+  sounds: { e1: { sound: 'door' }, e2: { sound: 'sparkle' }, e3: { sound: 'fight' } },
+  bubbles: {
+    talkNv: { at: [-130, 50], voice: 'woman' },
+    talkBa: { at: [220, 10], tail: 'right', voice: 'man', mood: 'angry' },
+    talkMa: { at: [-270, 60], voice: 'woman' },
+    talkNan: { at: [300, 60], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['talkNv', '他十分钟就到，爸你别站门口'],
+    start2: ['talkBa', '我就跟他握个手，戴着拳套握'],
+    no_6: ['talkNv', '别开，先让我爸把拳套摘了'],
+    warn11: ['talkNv', '生发水，我这头发够乱了吧'],
+    warn12: ['talkNv', '蜡纸一撕，眉毛就跟着走了'],
+    warn13: ['talkNv', '这裤子是我爸的，一挥手就掉'],
+    not_7: ['talkNv', '等一下，我还没打扮好呢'],
+    win: ['talkNan', '你真好看，我头发也不短吧'],
+    win2: ['talkBa', '小伙子，你也用了生发水'],
+  },
+  vain: {
+    move1: ['talkNv', '梳头发呀，睡衣又不打结'],
+    move2: ['talkNv', '护手霜，擦手的'],
+    move4: ['talkNv', '披肩披肩，披在肩上'],
+    move5: ['talkNv', '膝盖磕破了，别的都好着呢'],
+    baba: ['talkBa', '别想收买我，除非有口茶'],
+    areaLeg: ['talkNv', '腿上磕破了一点，找个东西贴'],
+    else: ['talkNv', '不是这儿，你再看看'],
+  },
+  steps: [
+    { id: 1, tips: '拖动梳子给女生的头发', says: ['talkNv', '掉出来一支笔，找了半年'] },
+    { id: 2, tips: '拖动护手霜给女生的手', says: ['talkNv', '手真滑，手机都拿不住了'] },
+    { id: 3, tips: '点击打开衣柜，拖动裙子给女生', says: ['talkNv', '去年买的，今年终于敢穿'] },
+    { id: 4, tips: '拖动披肩给女生的肩膀', says: ['talkNv', '这是客厅的窗帘吧'] },
+    { id: 5, tips: '拖动创可贴给女生的腿', says: ['talkNv', '贴好了，还是个爱心的'] },
+    { id: 6, tips: '点击房门，拖动茶壶给爸爸', says: ['talkBa', '我就喝一口，拳套先放这儿'] },
+    { id: 7, tips: '点击大门', says: ['talkNv', '来了来了，我也刚起床'] },
+    { id: 11, trap: true, errorTips: fail('生发水'), says: ['talkNv', '我看不见了，谁把灯关了'] },
+    { id: 12, trap: true, errorTips: fail('脱毛蜡纸'), says: ['talkNv', '眉毛只剩一边，像在怀疑人生'] },
+    { id: 13, trap: true, errorTips: fail('宽松长裤'), says: ['talkNv', '掉了，今天不见人了'] },
+  ],
+  game: {
+    hall: picture(backdrop('room'), { tint: '#ffe6ea' }),
+    clock: picture('wallClock', { at: [-110, 230], size: 130 }),
+    scene: group({
+      inside: picture(drawProp('door', { open: 1 }), { stands: [-290, -215], size: 150, hidden }),
+      mama: figure(mother, { at: [-290, -225], scale: 0.68, hidden }),
+      door1: group({ click6: picture('door', { stands: [-290, -215], size: 150 }) }),
+      wardrobe: picture(drawProp('wardrobe', { open: 1 }), { stands: [65, -215], size: 250, hidden }),
+      click3: picture('wardrobe', { stands: [65, -215], size: 210 }),
+      outside: picture(drawProp('door', { open: 1 }), { stands: [290, -215], size: 170, hidden }),
+      nan: figure(boyfriend, { at: [300, -235], scale: 0.72, hidden }),
+      door2: group({ click7: picture('door', { stands: [290, -215], size: 170 }) }),
+      baba: figure(father, { at: [225, -445], scale: 0.9 }),
+      area8: area([210, 440], { at: [225, -230] }),
+      nv: figure(girl, { at: [-140, -445], scale: 0.92 }),
+      areaBody: area([190, 420], { at: [-140, -240] }),
+      areaHead: area([180, 170], { at: [-140, -70] }),
+      areaShoulder: area([170, 80], { at: [-140, -185] }),
+      areaHand: area([230, 80], { at: [-140, -265] }),
+      areaLeg: area([150, 130], { at: [-140, -380] }),
+      move3: picture(outfit('sundress', { color: 'pink' }), { at: [65, 10], size: 100, hidden }),
+      move6: picture('icon:teapot', { at: [-215, -110], size: 100, hidden }),
+      list: onShelf({
+        move1: ['comb', '梳子'],
+        move2: ['tube', '护手霜'],
+        move4: ['towel', '披肩'],
+        move5: ['icon:adhesive-bandage', '创可贴'],
+        move7: ['medicineBottle', '生发水'],
+        move8: ['icon:page-with-curl', '脱毛蜡纸'],
+        move9: ['icon:jeans', '宽松长裤'],
+      }),
+    }),
+  },
+});

@@ -1,0 +1,21 @@
+import type { Play } from '../../../player/player.ts';
+import { doing } from './gestures.play.ts';
+import type scene from './Level-25541.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const PLACES = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13] as const;
+
+/** The teacher is the last place, and says so. */
+export const win: Level = async player => {
+  await player.drag('moveBaby', 'nan');
+  for (const place of PLACES) await player.drag('moveBaby', `area${place}`);
+  await doing(player, ['moveBaby', 'nan']);
+};
+
+/** A drum is a bed as well, until somebody turns round. */
+export const lose: Level = async player => {
+  for (let i = 0; i < 2; i++) await player.drag('moveBaby', 'gu');
+  await player.revive();
+  await win(player);
+};

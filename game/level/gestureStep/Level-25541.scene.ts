@@ -1,0 +1,144 @@
+// Noon in a crèche: one teacher, and fourteen babies stacked like plates. There are thirteen places to sleep.
+
+import { drawProp, type PropName, person } from '../../../art/index.ts';
+import {
+  type Art,
+  area,
+  backdrop,
+  figure,
+  fitted,
+  fullLength,
+  group,
+  headOf,
+  picture,
+  story,
+  type Thing,
+} from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const BABIES = 14;
+/** From one baby of the pile to the next. */
+const PILE = { height: 73, spacing: -30 } as const;
+
+const COLOURS = ['pink', 'yellow', 'sky', 'green', 'orange', 'purple', 'red'] as const;
+const baby = (i: number, mood: 'joy' | 'asleep') =>
+  person('baby', { color: COLOURS[i % COLOURS.length]!, pose: 'swaddled', mood });
+
+const teacher = person('man', {
+  hair: 'messy',
+  wears: 'casual',
+  color: 'green',
+  pose: 'sit',
+  mood: 'dizzy',
+  slots: { wa: { look: 'blanket', hidden } },
+  acts: {
+    animation: { motion: 'still', mood: 'worried' },
+    at_14: { motion: 'sleep', mood: 'asleep' },
+    at_15: { motion: 'cry', mood: 'cry' },
+  },
+});
+const mother = (i: number) =>
+  person(i % 2 ? 'mother' : 'woman', { color: COLOURS[i]!, mood: 'happy', acts: { animation: 'sneak' } });
+
+/** Where a baby sleeps, and what is heard from there. */
+const PLACES: readonly (readonly [what: Art | PropName, name: string, says: string])[] = [
+  ['icon:violin', '琴盒', '这个睡出了音乐梦'],
+  ['icon:top-hat', '帽子', '变出来容易，别变没了'],
+  ['icon:cat', '猫窝', '猫往边上挪了挪'],
+  ['drawers', '抽屉', '标签写上，娃，上层'],
+  [drawProp('plant', { empty: 1 }), '花盆', '千万别浇水'],
+  ['icon:baguette-bread', '面包篮', '右边第三根是娃'],
+  ['icon:hiking-boot', '大靴子', '码数刚好，三个月穿的'],
+  ['icon:delivery-truck', '玩具车', '到站了也别叫他'],
+  ['basin', '洗衣盆', '别跟袜子一起洗了'],
+  ['bookshelf', '书架', '放在儿童读物那一格'],
+  ['icon:basket', '篮子', '挑菜的别挑他'],
+  ['icon:shopping-cart', '小推车', '推走之前先数数'],
+  ['crate', '摇篮', '这个是真的床，他最不习惯'],
+];
+/** In two columns, from above. */
+const at = (i: number) => [i % 2 ? 290 : -290, 215 - Math.floor(i / 2) * 122] as const;
+type None = Record<never, never>;
+type Num = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13;
+const places: Thing<{ readonly [place in `area${Num}`]: Thing<None> }> = group(
+  Object.fromEntries(
+    PLACES.map(([what], i) => [
+      `area${i + 1}`,
+      area([150, 118], { at: at(i) }, { look: picture(what, { size: fitted(what, 112) }) }),
+    ]),
+  ),
+) as never;
+const sleepers = Object.fromEntries(
+  PLACES.map((_, i) => [
+    `after_${i + 1}`,
+    picture(headOf(baby(i, 'asleep')), { at: [at(i)[0] + 20, at(i)[1] + 14], size: 54, hidden }),
+  ]),
+);
+
+export default story({
+  id: 25541,
+  name: '宝宝叠罗汉',
+  title: '哄十四个宝宝睡午觉',
+  levelType: '搞笑',
+  view: { at: [0, -160], width: 740 },
+  sounds: { e1: { sound: 'snore' }, e2: { sound: 'alarm' } },
+  bubbles: {
+    talkNan: { at: [60, -330], voice: 'man' },
+    talkMa: { at: [-180, -270], voice: 'woman', mood: 'happy' },
+  },
+  lines: {
+    start: ['talkNan', '午睡时间，一个一个来'],
+    start2: ['talkNan', '从上面拿，别从下面抽'],
+    not_14: ['talkNan', '还有空地方，先别往我身上放'],
+    warn15: ['talkNan', '那个会响，你可想好了'],
+    win: ['talkMa', '嘘，都睡了，老师也睡了'],
+    win2: ['talkMa', '那我们也躺一会儿'],
+  },
+  vain: {
+    moveBaby: ['talkNan', '那儿有人了，再找找'],
+    else: ['talkNan', '轻点，最上面那个快睡着了'],
+  },
+  steps: [
+    ...PLACES.map(([, name, says], i) => ({ id: i + 1, tips: `拖动宝宝到${name}`, says: ['talkNan', says] as const })),
+    { id: 14, tips: '拖动最后一个宝宝给老师', says: ['talkNan', '还是人肉垫子最舒服'] },
+    { id: 15, trap: true, errorTips: '您已操作失误，请重新开始游戏', says: ['talkNan', '又来一遍，我认了'] },
+  ],
+  data: { pile: PILE },
+  game: {
+    room: picture(backdrop('room', 'day'), { tint: '#dff3ff' }),
+    scene: group({
+      places,
+      ...sleepers,
+      gu: picture('icon:drum', { at: [290, -517], size: 112 }),
+      zhong: picture('icon:alarm-clock', { at: [150, -590], size: 100 }),
+      nan: figure(teacher, { at: [0, -640], scale: 0.85 }),
+      after_14: picture(headOf(baby(13, 'asleep')), { at: [0, -440], size: 84, hidden }),
+      babyList: group(
+        Object.fromEntries(
+          Array.from({ length: BABIES }, (_, i) => [
+            `baby${i + 1}`,
+            picture(fullLength(baby(i, 'joy')), {
+              at: [(i % 3) * 8 - 8, i * (PILE.height + PILE.spacing)],
+              size: 130,
+              angle: i % 2 ? 90 : -90,
+            }),
+          ]),
+        ),
+        { at: [0, -262] },
+      ),
+      moveBaby: area(
+        [180, 80],
+        { at: [0, 260] },
+        { top: picture(fullLength(baby(13, 'joy')), { size: 130, angle: 90 }) },
+      ),
+      mamas: group({
+        after_win: group(
+          Object.fromEntries(
+            [0, 1, 2, 3].map(i => [`ma${i}`, figure(mother(i), { at: [-210 + i * 140, -640], scale: 0.62 })]),
+          ),
+          { hidden },
+        ),
+      }),
+    }),
+  },
+});

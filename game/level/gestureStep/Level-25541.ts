@@ -1,0 +1,37 @@
+import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
+import type scene from './Level-25541.scene.ts';
+
+const BABIES = 14;
+const PLACES = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13] as const;
+
+/** The topmost baby goes anywhere that is free. The last one finds no place but the teacher. */
+export default class Level25541 extends GestureStoryLevelBase<typeof scene> {
+  protected override readonly deeds = {
+    moveBaby: [
+      ...PLACES.map(place => ({ onto: `area${place}`, tip: place, returns: true, sound: 'e1' }) as const),
+      { onto: 'nan', tip: BABIES, after: PLACES, sound: 'e1' },
+      { onto: 'gu', tip: 15, warning: 'warn15', sound: 'e2' },
+      { onto: 'zhong', tip: 15, warning: 'warn15', sound: 'e2' },
+    ],
+  } as const;
+
+  protected override async startGame(): Promise<void> {
+    this.updateBabyTouchArea();
+    await super.startGame();
+  }
+
+  protected override finishCurStep(): void {
+    super.finishCurStep();
+    this.updateBabyTouchArea();
+  }
+
+  /** The pile sinks by one, and the next baby lies on top. */
+  protected updateBabyTouchArea(): void {
+    const { height, spacing } = this.table.pile as { height: number; spacing: number };
+    const left = BABIES - this._curStep;
+    for (let i = 1; i <= BABIES; i++) this.setShown(`baby${i}`, i < left);
+    const [baby, list] = [this.at('moveBaby'), this.at('babyList')];
+    baby.position = { x: list.x, y: list.y + (left - 1) * (height + spacing) };
+    this.rememberHome(baby);
+  }
+}

@@ -1,0 +1,156 @@
+// She lies in bed and adores a star who likes clean girls, so the magazine says. It has one reader, and was printed at home.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, button, figure, group, onShelf, picture, seatIn, story } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const BED = [-205, -250] as const;
+
+const look = { hair: 'tangled', wears: 'pyjamas', color: 'sky' } as const;
+const sleeper = person('girl', {
+  ...look,
+  pose: 'bed',
+  mood: 'bored',
+  acts: { animation: 'still', at_no_2: { motion: 'still', mood: 'love' } },
+});
+const girl = person('girl', {
+  ...look,
+  mood: 'happy',
+  slots: {
+    broom: { icon: 'broom', at: 'handRight', size: 170, hidden },
+    mop: { icon: 'draw:mop', at: 'handRight', size: 190, hidden },
+    rag: { icon: 'draw:rag', at: 'handRight', size: 80, hidden },
+  },
+  acts: {
+    animation: { motion: 'jump', mood: 'love' },
+    at_4: { motion: 'wipe', mood: 'happy', shows: ['broom'], hides: ['mop', 'rag'] },
+    at_5: { motion: 'wipe', mood: 'happy', shows: ['mop'], hides: ['broom', 'rag'] },
+    at_6: { motion: 'jump', mood: 'joy', shows: ['broom'], hides: ['mop', 'rag'] },
+    at_8: { motion: 'wipe', mood: 'happy', shows: ['rag'], hides: ['mop', 'broom'] },
+    at_win: { motion: 'pray', mood: 'love', hides: ['mop', 'broom', 'rag'] },
+    at_win2: { motion: 'scared', mood: 'shocked', hides: ['mop', 'broom', 'rag'] },
+  },
+});
+const mother = person('mother', {
+  mood: 'smug',
+  slots: { magazine: { icon: 'draw:magazine', at: 'handRight', size: 110 } },
+  acts: { animation: { motion: 'idle', mood: 'smug' }, at_win3: { motion: 'laugh', mood: 'joy' } },
+});
+
+export default story({
+  id: 25544,
+  name: '为男神扫房间',
+  title: '为男神把房间收拾好',
+  levelType: '动脑',
+  view: { at: [-40, -90], width: 700 },
+  sounds: { e1: { sound: 'sparkle' }, e2: { sound: 'hammer' } },
+  bubbles: {
+    nodeTalk: { at: [-270, 0], voice: 'girl' },
+    talkNv: { at: [0, 35], voice: 'girl' },
+    talkMa: { at: [265, 20], tail: 'right', voice: 'woman', mood: 'happy' },
+  },
+  lines: {
+    start: ['nodeTalk', '男神那么好，我咋配得上'],
+    start2: ['nodeTalk', '算了，先躺会儿再配'],
+    no_2: ['nodeTalk', '不想动，除非男神看我一眼'],
+    not_5: ['talkNv', '干拖全是灰，先往地上喷点'],
+    not_8: ['talkNv', '干擦全是印子，先往窗上喷点'],
+    win: ['talkNv', '男神，我现在配得上你了'],
+    win2: ['talkMa', '那本杂志，其实是我印的'],
+    win3: ['talkMa', '下一期写，男神爱洗碗的姑娘'],
+  },
+  vain: {
+    bed: ['nodeTalk', '床不用收拾，床最懂我'],
+    stain: ['talkNv', '地得先喷再拖，拖把在门后面'],
+    airCon: ['talkNv', '这个我不会修，得打电话'],
+    move4: ['talkNv', '扫把给我，我来扫'],
+    else: ['talkNv', '男神看见了会怎么想'],
+  },
+  steps: [
+    { id: 2, tips: '右滑出现箱子，随后出现男神的杂志', says: ['talkNv', '男神说他爱干净的姑娘，我起'] },
+    { id: 1, tips: '点击手机，随后点击下单', says: ['', '师傅修完空调就跑，说屋里更热'] },
+    {
+      id: 3,
+      tips: '拖动垃圾到垃圾桶（两次）',
+      says: [
+        ['', '这袋跟她住了半年，走得很安静'],
+        ['', '垃圾桶说，终于想起我了'],
+      ],
+    },
+    { id: 4, tips: '拖动扫把给美女', says: ['talkNv', '扫完才知道，地是木头的'] },
+    {
+      id: 5,
+      tips: '拖动清洁喷壶到地板，随后点击打开门拖动拖把给美女',
+      says: ['talkNv', '地板能照人了，先别照我'],
+    },
+    { id: 6, tips: '拖动扫把到拖把，组合成长柄扫把给美女', says: ['talkNv', '蜘蛛，男神要来，你也搬家'] },
+    { id: 7, tips: '拖动脏锅到洗手池', says: ['', '锅里那位长毛的，也洗了个澡'] },
+    { id: 8, tips: '拖动清洁喷壶至窗户，随后拖动抹布给美女', says: ['talkNv', '原来对面还有一栋楼'] },
+    {
+      id: 9,
+      tips: '拖动书本到桌面书架放好（三本）',
+      says: [
+        ['', '英语书，看到第一页就分手了'],
+        ['', '数学书，比枕头还好睡'],
+        ['', '都回家了，书也想有人看'],
+      ],
+    },
+    { id: 10, tips: '上滑窗帘修好窗帘', says: ['talkNv', '挂好了，男神从哪边来都好看'] },
+  ],
+  game: {
+    room: picture(backdrop('room'), { tint: '#dcf6ff' }),
+    scene: group({
+      airCon: picture('airConditioner', { at: [-235, 235], size: 200 }),
+      break1: picture('smoke', { at: [-270, 160], size: 90 }),
+      break2: picture('drops', { at: [-190, 160], size: 70 }),
+      window: picture('window', { at: [0, 190], size: 190 }),
+      before_8: picture('stain', { at: [0, 190], size: 130, opacity: 170 }),
+      foamWindow: picture('foam', { at: [0, 190], size: 130, hidden }),
+      USlide10: picture(drawProp('curtains', { broken: 1 }), { at: [0, 190], size: [250, 220] }),
+      after_10: picture(drawProp('curtains', { open: 1 }), { at: [0, 190], size: [260, 220], hidden }),
+      before_6: picture('icon:spider-web', { at: [180, 300], size: 100 }),
+      bookcase: picture('wallShelf', { at: [190, 120], size: 180 }, { books: area([180, 130], { at: [90, 70] }) }),
+      after_9: picture('icon:books', { at: [190, 175], size: 90, hidden }),
+      bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED }),
+      before_2: figure(sleeper, seatIn('bed', BED, sleeper)),
+      bed: picture(drawProp('bed', { part: 'front' }), { stands: BED }),
+      sink: picture('sink', { stands: [130, -220], size: 130 }),
+      click5: picture('door', { stands: [295, -215], size: 160 }),
+      doorOpen: picture(drawProp('door', { open: 1 }), { stands: [295, -215], size: 160, hidden }),
+      bin: picture('bin', { stands: [-320, -445], size: 100 }),
+      stain: picture('stain', { at: [-185, -405], size: 150 }),
+      foam: picture('foam', { at: [-185, -400], size: 160, hidden }),
+      RSlide2: picture(
+        'carton',
+        { stands: [-60, -330], size: 120 },
+        { love: picture('hearts', { at: [0, 20], size: 60 }) },
+      ),
+      click1: picture('phone', { at: [-140, -305], size: 72, angle: 70 }),
+      move31: picture('rubbishBag', { stands: [105, -440], size: 92 }),
+      move32: picture('rubbish', { stands: [110, -330], size: 100 }),
+      move7: picture(
+        'pot',
+        { stands: [205, -440], size: 100 },
+        { dirt: picture('stinkCloud', { at: [0, 60], size: 60 }) },
+      ),
+      move91: picture('icon:blue-book', { stands: [315, -445], size: 80 }),
+      move92: picture('icon:green-book', { stands: [235, -335], size: 80 }),
+      move93: picture('icon:closed-book', { stands: [325, -330], size: 80 }),
+      nan: figure(person('worker', { view: 'back', acts: { animation: 'wipe' } }), {
+        at: [-235, -270],
+        scale: 0.85,
+        hidden,
+      }),
+      nv: area([240, 330], { at: [-205, -130] }, { after_2: figure(girl, { at: [0, -165], hidden }) }),
+      move5: picture('mop', { at: [300, -90], size: 130, hidden }),
+      move6: picture('icon:broom', { at: [300, -60], size: 210, hidden }),
+      after_win2: figure(mother, { at: [290, -420], scale: 0.85, hidden }),
+      list: onShelf({ move4: ['icon:broom', '扫把'], move8: ['sprayBottle', '清洁喷壶'], move88: ['rag', '抹布'] }),
+      order: group(
+        { screen: picture('phone', { size: [300, 520] }), click11: button('下单', [200, 90], { at: [0, -110] }) },
+        { at: [0, -60], hidden },
+      ),
+      magazine: picture(drawProp('magazine', { high: 420 }), { size: 330, hidden }),
+    }),
+  },
+});

@@ -1,0 +1,48 @@
+import { tween } from '../../../engine/tween.ts';
+import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
+import type scene from './Level-25544.scene.ts';
+
+/** Nothing gets her up but the magazine. The spray and the broom are needed twice. */
+export default class Level25544 extends GestureStoryLevelBase<typeof scene> {
+  protected override readonly deeds = {
+    click1: { shows: ['order'] },
+    click11: { tip: 1, hides: ['order'], does: () => this.#repair() },
+    RSlide2: { tip: 2, does: () => this.#getUp() },
+    move31: { onto: 'bin', tip: 3, of: 2 },
+    move32: { onto: 'bin', tip: 3, of: 2 },
+    move4: [
+      { onto: 'nv', tip: 4, after: [2], returns: true },
+      { onto: 'move5', after: [4, 5], shows: ['move6'], hides: ['move5'] },
+    ],
+    move5: { onto: 'nv', tip: 5, after: [2], when: () => this.at('foam').active, hides: ['foam'], returns: true },
+    move6: { onto: 'nv', tip: 6 },
+    move7: { onto: 'sink', tip: 7 },
+    move8: [
+      { onto: 'stain', hides: ['stain'], shows: ['foam'], returns: true },
+      { onto: 'window', when: () => !this.completed.has('8'), shows: ['foamWindow'], returns: true },
+    ],
+    move88: { onto: 'nv', tip: 8, after: [2], when: () => this.at('foamWindow').active, hides: ['foamWindow'] },
+    move91: { onto: 'books', tip: 9, of: 3 },
+    move92: { onto: 'books', tip: 9, of: 3 },
+    move93: { onto: 'books', tip: 9, of: 3 },
+    click5: { shows: ['doorOpen', 'move5'] },
+    USlide10: { tip: 10, after: [2] },
+  } as const;
+
+  async #repair(): Promise<void> {
+    this.playLevelSound('e2');
+    this.show('nan');
+    await this.wait(2);
+    this.hide('nan', 'break1', 'break2');
+  }
+
+  /** His picture whirls out of the box, and she is on her feet. */
+  async #getUp(): Promise<void> {
+    const magazine = this.at('magazine');
+    Object.assign(magazine, { active: true, scale: 0, position: { x: -60, y: -270 } });
+    this.playLevelSound('e1');
+    await tween(magazine).to(1, { scale: 1, angle: 1080, x: 0, y: 0 }).wait(1).to(0.5, { scale: 0 }).start().done();
+    this.hide('magazine');
+    Object.assign(this.at('nv'), { x: -30, y: -265 });
+  }
+}

@@ -1,0 +1,200 @@
+// Two sisters from an orphanage, and the elder one would like to choose again. She gets her wish, chooses the other parents, and is wrong again.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, onShelf, picture, story, window } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+
+const elder = { hair: 'bob', hairColor: 'black', color: 'red' } as const;
+const younger = { hair: 'twinTails', hairColor: 'brown', color: 'sky' } as const;
+const mop = { icon: 'draw:mop', at: 'handRight', size: 190 } as const;
+const book = { icon: 'open-book', at: 'handRight', size: 110 } as const;
+
+/** The elder one, ten years at a time, and she mops on. */
+const left = [
+  person('girl', {
+    ...elder,
+    wears: 'raggedDress',
+    slots: { mop },
+    acts: { animation: { motion: 'wipe', mood: 'happy' } },
+  }),
+  person('schoolgirl', { ...elder, slots: { mop }, acts: { animation: { motion: 'wipe', mood: 'bored' } } }),
+  person('woman', {
+    ...elder,
+    wears: 'overalls',
+    slots: { mop },
+    acts: { animation: { motion: 'wipe', mood: 'sad' } },
+  }),
+  person('woman', { ...elder, wears: 'overalls', pose: 'kneel', acts: { animation: { motion: 'cry', mood: 'cry' } } }),
+] as const;
+/** The younger one reads. */
+const right = [
+  person('girl', {
+    ...younger,
+    wears: 'princess',
+    slots: { book },
+    acts: { animation: { motion: 'nod', mood: 'neutral' } },
+  }),
+  person('schoolgirl', { ...younger, slots: { book }, acts: { animation: { motion: 'nod', mood: 'happy' } } }),
+  person('woman', {
+    ...younger,
+    hair: 'ponytail',
+    wears: 'modern',
+    slots: { mao: { look: 'graduateHat' } },
+    acts: { animation: { motion: 'jump', mood: 'joy' } },
+  }),
+  person('woman', {
+    ...younger,
+    hair: 'ponytail',
+    wears: 'suit',
+    acts: { animation: { motion: 'idle', mood: 'happy' }, at_12: { motion: 'hug', mood: 'love' }, at_win2: 'wave' },
+  }),
+] as const;
+const saved = person('woman', {
+  ...elder,
+  wears: 'overalls',
+  acts: { animation: { motion: 'hug', mood: 'joy' }, at_win2: { motion: 'idle', mood: 'shocked' } },
+});
+const grown = (who: typeof elder | typeof younger, mood: 'angry' | 'happy') =>
+  person('woman', { ...who, wears: 'sundress', acts: { animation: { motion: 'idle', mood }, at_wish: 'pray' } });
+const kid = (role: 'boy' | 'girl', color: 'green' | 'pink' | 'yellow', icon: string) =>
+  person(role, {
+    color,
+    mood: 'sad',
+    slots: { wish: { icon, at: 'handRight', size: 150, hidden } },
+    acts: { animation: { motion: 'idle', mood: 'hungry' }, you: { motion: 'jump', mood: 'joy', shows: ['wish'] } },
+  });
+
+const half = (side: -1 | 1, view: Parameters<typeof picture>[0], what: object) =>
+  window([372, 1760], { view: picture(view, { at: [0, 0] }), ...what }, { at: [side * 189, 0] });
+
+export default story({
+  id: 25571,
+  name: '重生抢爸妈',
+  title: '帮姐姐重新选一次爸妈',
+  levelType: '暖心',
+  view: { at: [0, -170], width: 740 },
+  sounds: { e1: { sound: 'sparkle' }, e2: { sound: 'clock' }, e3: { sound: 'coins' }, e4: { sound: 'splash' } },
+  bubbles: {
+    talkJie: { at: [-230, 30], voice: 'woman', mood: 'angry' },
+    talkMei: { at: [230, 30], tail: 'right', voice: 'girl' },
+    talkFu: { at: [40, 150], voice: 'man' },
+    talkZuo: { at: [-245, 55], voice: 'woman' },
+    talkYou: { at: [245, 55], tail: 'right', voice: 'girl', mood: 'happy' },
+    talkJie2: { at: [-60, -160], voice: 'girl', mood: 'happy' },
+    talkMei2: { at: [130, -160], tail: 'right', voice: 'girl' },
+    talkZuo2: { at: [80, 90], voice: 'woman', mood: 'happy' },
+    talkWa: { at: [150, -210], tail: 'right', voice: 'boy', mood: 'happy' },
+  },
+  lines: {
+    start: ['talkJie', '同一家孤儿院，凭啥她爸妈更好'],
+    start2: ['talkFu', '蛋糕来了，就是没有刀'],
+    wish: ['talkJie', '我许个愿，重来一次我先选'],
+    '101': ['talkJie2', '真的重来了，这对爸妈归我'],
+    '102': ['talkJie2', '上辈子她擦地，擦来个少爷'],
+    '103': ['talkMei2', '那我跟有钱爸妈走吧'],
+    no_7: ['talkYou', '等我长大挣了钱再说'],
+    no_8: ['talkYou', '先把孩子们接来，再发钱'],
+    no_11: ['talkYou', '等孩子们都有了，我就去接她'],
+    win: ['talkZuo2', '爸妈都选过了，原来该选你'],
+    win2: ['talkYou', '姐，来得正好，地还没擦'],
+  },
+  vain: {
+    xiezi: ['talkFu', '切蛋糕得用刀'],
+    move1: ['talkFu', '刀给我，我来切'],
+    else: ['talkZuo', '这辈子我只等少爷'],
+  },
+  steps: [
+    { id: 1, tips: '拖动桌上的小刀给服务员' },
+    { id: 2, tips: '拖动时间给左边姐姐', says: ['talkZuo', '擦吧擦吧，少爷就快来了'] },
+    { id: 3, tips: '拖动时间给左边姐姐', says: ['talkZuo', '他来了，踩了一脚，又走了'] },
+    { id: 4, tips: '拖动时间给左边姐姐', says: ['talkZuo', '少爷去卖拖把了，还是我教的'] },
+    { id: 5, tips: '拖动时间给右边妹妹', says: ['talkYou', '爸妈都不在家，正好看书'] },
+    { id: 6, tips: '拖动时间给右边妹妹', says: ['talkYou', '考了第一，管家给我开家长会'] },
+    { id: 7, tips: '拖动时间给右边妹妹', says: ['talkYou', '上班了，头一笔工资先留着'] },
+    { id: 8, tips: '拖动孤儿院资助单给右边的妹妹', says: ['talkYou', '孤儿院的弟弟妹妹，学费我出'] },
+    { id: 9, tips: '拖动钱给想踢球的小男孩', says: ['talkWa', '球买了，玻璃的钱也留好了'] },
+    { id: 10, tips: '拖动钱给想画画的小女孩', says: ['talkWa', '我画了全家福，姐姐站中间'] },
+    { id: 11, tips: '拖动钱给想唱歌的小女孩', says: ['talkWa', '我一唱，邻居送来了棉花'] },
+    { id: 12, tips: '拖动左边跪地哭泣的女人到右边', says: ['talkYou', '姐，别哭了，跟我回家'] },
+  ],
+  game: {
+    scene: group({
+      scene1: group({
+        restaurant: picture(backdrop('restaurant')),
+        fuwuyuan: figure(person('clerk', { mood: 'happy', acts: { animation: 'idle' } }), {
+          at: [30, -330],
+          scale: 0.85,
+        }),
+        jie: figure(grown(elder, 'angry'), { at: [-235, -560], scale: 0.95 }),
+        mei: figure(grown(younger, 'happy'), { at: [240, -560], scale: 0.95 }),
+        table: picture(drawProp('table', { cloth: '#ffe2ea' }), { stands: [0, -640], size: 330 }),
+        cake: picture('icon:birthday-cake', { at: [40, -420], size: 150 }),
+        xiezi: picture('icon:chopsticks', { at: [140, -450], size: 70 }),
+        move1: picture('icon:kitchen-knife', { at: [-100, -440], size: 96 }),
+      }),
+      scene2: group(
+        {
+          street: picture(backdrop('village')),
+          cj2_qiongfumu: group({
+            ba: figure(person('farmer', { mood: 'happy' }), { at: [-290, -330], scale: 0.7 }),
+            ma: figure(person('oldWoman', { mood: 'happy' }), { at: [-180, -330], scale: 0.7 }),
+          }),
+          cj2_fufumu: group({
+            ba2: figure(person('boss', { mood: 'smug' }), { at: [180, -330], scale: 0.7 }),
+            ma2: figure(person('woman', { wears: 'evening', mood: 'smug' }), { at: [295, -330], scale: 0.7 }),
+          }),
+          cj2_jiejie: figure(person('girl', { ...elder, mood: 'happy', acts: { animation: 'walk' } }), {
+            at: [-60, -520],
+          }),
+          cj2_meimei: figure(person('girl', { ...younger, mood: 'neutral', acts: { animation: 'walk' } }), {
+            at: [100, -520],
+          }),
+        },
+        { hidden },
+      ),
+      scene3: group(
+        {
+          zuobian: half(-1, backdrop('classroom'), {}),
+          youbian: half(1, backdrop('livingRoom'), {}),
+          left: area([350, 620], { at: [-189, -150] }),
+          right: area([350, 620], { at: [189, -150] }),
+          left1: figure(left[0], { at: [-195, -430] }),
+          left2: figure(left[1], { at: [-195, -430], scale: 0.95, hidden }),
+          left4: figure(left[2], { at: [-195, -430], scale: 0.92, hidden }),
+          right1: figure(right[0], { at: [195, -430] }),
+          right2: figure(right[1], { at: [195, -430], scale: 0.95, hidden }),
+          right4: figure(right[2], { at: [195, -430], scale: 0.92, hidden }),
+          right5: figure(right[3], { at: [265, -345], scale: 0.92, hidden }),
+          after_12: figure(saved, { at: [85, -340], scale: 0.9, hidden }),
+          hai1: figure(kid('boy', 'green', 'soccer-ball'), { at: [70, -450], scale: 0.6, hidden }),
+          hai2: figure(kid('girl', 'pink', 'artist-palette'), { at: [190, -450], scale: 0.6, hidden }),
+          hai3: figure(kid('girl', 'yellow', 'microphone'), { at: [310, -450], scale: 0.6, hidden }),
+          moveJie: area(
+            [260, 300],
+            { at: [-195, -290], hidden },
+            { gui: figure(left[3], { at: [0, -145], scale: 0.92 }) },
+          ),
+        },
+        { hidden },
+      ),
+      list: {
+        ...onShelf({
+          move2: ['icon:hourglass-not-done', '时间'],
+          move3: ['icon:hourglass-not-done', '时间'],
+          move4: ['icon:hourglass-not-done', '时间'],
+          move5: ['icon:hourglass-not-done', '时间'],
+          move6: ['icon:hourglass-not-done', '时间'],
+          move7: ['icon:hourglass-not-done', '时间'],
+        }),
+        place: { hidden },
+      },
+      money: group({
+        move8: picture('certificate', { at: [0, -565], size: 130, hidden }),
+        move9: picture('banknotes', { at: [-180, -565], size: 110, hidden }),
+        move10: picture('banknotes', { at: [0, -565], size: 110, hidden }),
+        move11: picture('banknotes', { at: [180, -565], size: 110, hidden }),
+      }),
+    }),
+  },
+});

@@ -1,0 +1,47 @@
+import { tween } from '../../../engine/tween.ts';
+import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
+import type scene from './Level-25704.scene.ts';
+
+/** Ten chores, and customers at the door who wait for two minutes. */
+export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
+  readonly _allTime = 120;
+
+  protected override readonly deeds = {
+    ASlide1: { tip: 1, stays: true, sound: 'e1', does: () => this.#changePrice() },
+    move2: { onto: 'nv', says: 'mask', does: () => this.updataSlot('nv', 'kouzhao2', 1) },
+    move22: { onto: 'nv', tip: 2, when: () => this.isDone(this.at('move2')), hides: ['zhanglang'] },
+    move31: { onto: 'bin', tip: 3, of: 3 },
+    move32: { onto: 'bin', tip: 3, of: 3 },
+    move33: { onto: 'bin', tip: 3, of: 3 },
+    move4: { onto: 'nv', tip: 4 },
+    move5: { onto: 'nv', tip: 5 },
+    doubleClick6: { shows: ['doorOpen', 'move6'] },
+    move6: { onto: 'nv', tip: 6 },
+    USlide7: { shows: ['move7'], sound: 'e2' },
+    move7: { onto: 'menkou', tip: 7, stays: true, does: () => this.glide('move7', { x: 60, y: -160 }) },
+    moveRole: [
+      { onto: 'ads', tip: 9, hides: ['ads'], returns: true },
+      { onto: 'menkou', tip: 8, returns: true },
+    ],
+    move101: { onto: 'area1', tip: 10, of: 3, shows: ['xiao'], sound: 'e3' },
+    move102: { onto: 'area2', tip: 10, of: 3, shows: ['zhong'], sound: 'e3' },
+    move103: { onto: 'area3', tip: 10, of: 3, shows: ['da'], sound: 'e3' },
+  } as const;
+
+  protected override async startGame(): Promise<void> {
+    this.setClock(this._allTime, () => this.#lateAnim(), '时间：');
+    await super.startGame();
+    this.clock?.begin();
+  }
+
+  async #changePrice(): Promise<void> {
+    tween(this.at('before')).to(0.5, { y: 110 }).start();
+    await this.glide('after', { y: 0 }, 0.5);
+  }
+
+  async #lateAnim(): Promise<void> {
+    this.state = 'over';
+    await this.speak('late');
+    this.fail();
+  }
+}

@@ -1,0 +1,146 @@
+// A young man dresses up his girlfriend, and everything is taken from his favourite game. The last thing is the one that she wanted.
+
+import { drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, story, words } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const cheongsam = {
+  color: 'red',
+  neck: 'high',
+  sleeve: 'cap',
+  length: 0.95,
+  flare: 2,
+  print: 'flowers',
+  printColor: 'gold',
+} as const;
+const evening = { color: 'black', neck: 'strap', length: 0.5, flare: 0 } as const;
+
+const girl = person('woman', {
+  hair: 'tangled',
+  hairColor: 'black',
+  wears: 'pyjamas',
+  color: 'grey',
+  mood: 'bored',
+  slots: {
+    maomao: { look: 'catHair' },
+    toufahong: { hair: 'twinTails', color: 'pink', hidden },
+    yifu1: { wear: 'maid', hidden },
+    yifu2: { wear: 'dress', ...cheongsam, hidden },
+    yifu3: { wear: 'dress', ...evening, hidden },
+    gaogenxie: { shoes: 'heels', color: 'red', hidden },
+    huazhuang: { look: 'makeup', hidden },
+    tuer: { look: 'bunnyEarsHat', hidden },
+    paopao: { icon: 'draw:foam', at: 'head', size: 150, hidden },
+    xianka: { icon: 'draw:graphicsCard', at: 'handRight', size: 130, hidden },
+    erji: { look: 'headphones', hidden },
+  },
+  acts: {
+    animation: { motion: 'idle', mood: 'bored' },
+    at_1: { motion: 'happy', mood: 'happy', shows: ['paopao'] },
+    at_10: { motion: 'jump', mood: 'love', shows: ['xianka'] },
+    at_win: { motion: 'eat', mood: 'joy', shows: ['erji'] },
+    at_11: { motion: 'angry', mood: 'angry' },
+    at_12: { motion: 'shout', mood: 'cry' },
+    at_13: { motion: 'argue', mood: 'disgusted' },
+  },
+});
+const boy = person('man', {
+  hair: 'spiky',
+  wears: 'hoodie',
+  color: 'green',
+  mood: 'happy',
+  slots: { bags: { icon: 'shopping-bags', at: 'handRight', size: 120, hidden } },
+  acts: {
+    animation: { motion: 'idle', mood: 'happy' },
+    at_start: { motion: 'thumbsUp', mood: 'smug' },
+    at_10: { motion: 'cry', mood: 'cry' },
+    at_win: { motion: 'idle', mood: 'shocked', shows: ['bags'] },
+  },
+});
+
+const trap = (id: number, what: string, said: string) =>
+  ({
+    id,
+    trap: true,
+    errorTips: '不能拖动生发水、脱毛蜡纸、宽松长裤给女生',
+    says: ['talkNv', said],
+    what,
+  }) as const;
+
+export default story({
+  id: 25734,
+  name: '直男给女友打扮',
+  title: '帮他把女友打扮好',
+  levelType: '变美',
+  view: { at: [30, -170], width: 700 },
+  sounds: { e1: { sound: 'swipe' }, e2: { sound: 'bubbles' }, e3: { sound: 'sparkle' } },
+  bubbles: {
+    talkNv: { at: [80, -5], voice: 'woman' },
+    talkNan: { at: [-270, -110], voice: 'man', mood: 'happy' },
+  },
+  lines: {
+    start: ['talkNan', '宝贝，今天出门我来打扮你'],
+    start2: ['talkNv', '行，就你这眼光，我认了'],
+    warn11: ['talkNv', '生发水，你是说我头发少吗'],
+    warn12: ['talkNv', '蜡纸一撕，你负责喊疼吗'],
+    warn13: ['talkNv', '这裤子装得下咱俩，你确定'],
+    win: ['talkNv', '不逛街了，我先打两把'],
+    win2: ['talkNan', '那我这妆，白给你化了'],
+  },
+  vain: {
+    nan: ['talkNan', '别给我，我天生丽质'],
+    RSlide6: ['talkNan', '帘子后面是我攒的好东西'],
+    else: ['talkNan', '这个得给她用'],
+  },
+  steps: [
+    { id: 1, tips: '右滑窗帘,拖动洗发水给女友洗头', says: ['talkNv', '轻点，你这是搓衣服呢'] },
+    { id: 2, tips: '拖动墙上的兔耳头饰给女生戴上', says: ['talkNv', '戴上了，信号满格'] },
+    { id: 3, tips: '拖动假发给女生换上', says: ['talkNv', '粉的，你游戏里那位也是粉的'] },
+    { id: 4, tips: '拖动化妆品给女友化妆', says: ['talkNv', '你画画倒数第一，看着还行'] },
+    { id: 5, tips: '拖动桌上的脱毛膏给女友', says: ['talkNv', '终于不像猫了，猫毛全掉了'] },
+    { id: 6, tips: '右滑窗帘，拖动女仆装给女友', says: ['talkNv', '穿上可以，地还是你拖'] },
+    { id: 7, tips: '右滑窗帘，拖动旗袍给女友', says: ['talkNv', '这个好看，就是不能吃饭'] },
+    { id: 8, tips: '右滑窗帘，拖动紧身黑裙给女友', says: ['talkNv', '吸口气就进去了，别逗我笑'] },
+    { id: 9, tips: '左滑桌子下方右边的位置，出现高跟鞋，拖动高跟鞋给女友', says: ['talkNv', '比你高了，你去垫两本书'] },
+    { id: 10, tips: '拖动花丛后面的顶级显卡给女友', says: ['talkNv', '这才叫礼物，别的都收起来'] },
+    ...[
+      trap(11, '生发水', '头发少是吧，你自己出门吧'),
+      trap(12, '蜡纸', '疼死我了，你自己试试'),
+      trap(13, '长裤', '裤子掉了，我不去了'),
+    ].map(({ what: _, ...row }) => row),
+  ],
+  game: {
+    room: picture(backdrop('room'), { tint: '#ffe9cf' }),
+    scene: group({
+      niche: picture(drawProp('clothesRack', { full: false }), { stands: [-225, -190], size: 270 }),
+      move6: picture(outfit('maid'), { at: [-305, 20], size: 100, hidden }),
+      move7: picture(outfit('dress', cheongsam), { at: [-215, 10], size: 74, hidden }),
+      move8: picture(outfit('dress', evening), { at: [-135, 40], size: 74, hidden }),
+      move1: picture('pumpBottle', { stands: [-225, -215], size: 74, hidden }),
+      RSlide6: picture('curtains', { at: [-220, 0], size: [300, 400] }),
+      hook: picture('wallShelf', { at: [30, 120], size: 170 }),
+      move3: picture(drawProp('wig', { color: 'pink' }), { stands: [-10, 130], size: 90 }),
+      move2: picture('bunnyEars', { stands: [70, 130], size: 90 }),
+      table: picture('table', { stands: [250, -250], size: 240 }),
+      move4: picture('makeup', { stands: [165, -118], size: 80 }),
+      move5: picture('tube', { stands: [238, -118], size: 70 }),
+      move11: picture(
+        'medicineBottle',
+        { stands: [310, -118], size: 76 },
+        { label: words('生发', { letters: 22 }, { at: [0, -14] }) },
+      ),
+      move9: picture('icon:high-heeled-shoe', { at: [300, -215], size: 90, hidden }),
+      LSlide9: picture('carton', { stands: [300, -262], size: 110 }),
+      move10: picture('graphicsCard', { at: [260, -500], size: 130, angle: 18 }),
+      bush: picture('plant', { stands: [300, -630], size: 190 }),
+      nan: figure(boy, { at: [-250, -600], scale: 0.85 }),
+      nv: figure(girl, { at: [60, -600] }),
+      move12: picture(
+        'icon:page-with-curl',
+        { at: [-105, -570], size: 100 },
+        { label: words('蜡纸', { letters: 30 }, { at: [0, 4] }) },
+      ),
+      move13: picture('icon:jeans', { at: [-95, -430], size: 130 }),
+    }),
+  },
+});

@@ -1,0 +1,166 @@
+// The wedding night, and sixteen guests hide in the bedroom. He sends them all out, and one of them was no guest.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import {
+  backdrop,
+  button,
+  counter,
+  figure,
+  group,
+  headOf,
+  picture,
+  story,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const BED = [-185, -150] as const;
+
+const friend = person('man', { hair: 'spiky', color: 'teal', mood: 'happy', acts: { animation: 'run' } });
+const witness = person('woman', { hair: 'bob', color: 'purple', mood: 'shy', acts: { animation: 'run' } });
+const lodger = person('man', { hair: 'curly', color: 'orange', mood: 'smug', acts: { animation: 'lookAround' } });
+const floating = person('woman', { hair: 'bun', color: 'sky', mood: 'happy', acts: { animation: 'float' } });
+const bride = person('bride', {
+  mood: 'sleepy',
+  slots: { veil: { look: 'redVeil' } },
+  acts: { animation: { motion: 'walk', mood: 'sleepy' }, at_win2: { motion: 'angry', mood: 'angry' } },
+});
+const groom = person('groom', {
+  color: 'red',
+  mood: 'worried',
+  slots: {
+    mian: { icon: 'draw:noodles', at: 'handLeft', size: 120 },
+    rope: { look: 'rope' },
+  },
+  acts: {
+    animation: { motion: 'idle', mood: 'worried' },
+    at_11: { motion: 'eat', mood: 'joy' },
+    at_12: { motion: 'happy', mood: 'joy', hides: ['mian', 'rope'] },
+    at_win: { motion: 'lookAround', mood: 'happy', hides: ['mian', 'rope'] },
+    at_win2: { motion: 'scared', mood: 'shocked', hides: ['mian', 'rope'] },
+  },
+});
+const bestMan = person('man', { wears: 'suit', color: 'navy', mood: 'joy', acts: { animation: 'hug' } });
+const bridesmaid = person('woman', { wears: 'evening', color: 'pink', mood: 'joy', acts: { animation: 'hug' } });
+
+const gap = drawing(
+  () => rect(0, 0, 330, 92, '#4b3048'),
+  () => ({ x: 0, y: 0, width: 330, height: 92 }),
+);
+/** People who look out from below something. */
+const heads = (
+  at: readonly [number, number],
+  ...who: ('girl' | 'boy' | 'man' | 'woman' | 'oldMan' | 'father' | 'mother')[]
+) => {
+  const face = (role: (typeof who)[number], i: number) =>
+    [
+      `one${i}`,
+      picture(headOf(person(role, { mood: 'joy' })), { at: [(i - (who.length - 1) / 2) * 62, 0], size: 84 }),
+    ] as const;
+  return group(Object.fromEntries(who.map(face)), { at, hidden });
+};
+const badge = (text: string, at: readonly [number, number]) => button(text, [104, 70], { at }, { letters: 26 });
+
+export default story({
+  id: 25738,
+  name: '闹洞房的快出来',
+  title: '把闹洞房的都请出去',
+  levelType: '动脑',
+  view: { at: [0, -170], width: 740 },
+  sounds: { e1: { sound: 'swipe' }, e2: { sound: 'hammer' }, e3: { sound: 'pop' } },
+  bubbles: {
+    talkNan: { at: [250, -140], tail: 'right', voice: 'man' },
+    talkBed: { at: [-230, -140], voice: 'man', mood: 'happy' },
+    talkWall: { at: [60, 120], voice: 'man', mood: 'happy' },
+    talkFloor: { at: [-230, -360], voice: 'girl', mood: 'happy' },
+    talkPair: { at: [-10, -235], voice: 'woman', mood: 'happy' },
+    talkDoor: { at: [270, 140], tail: 'right', voice: 'girl', mood: 'angry' },
+  },
+  lines: {
+    start: ['talkNan', '终于只剩我和我老婆了'],
+    start2: ['talkBed', '阿嚏'],
+    start3: ['talkNan', '老婆，你打喷嚏怎么是男的'],
+    no_11: ['talkNan', '先给我来点辣的，这面没味道'],
+    not_12: ['talkNan', '绳子还绑着呢，拿剪刀来'],
+    cut: ['talkNan', '谁绑的，还打了个蝴蝶结'],
+    win: ['talkNan', '十六个都走了，老婆，老婆呢'],
+    win2: ['talkDoor', '开门，你把我也请出来了'],
+  },
+  vain: {
+    nan: ['talkNan', '别管我，先看看还有谁'],
+    blbn: ['talkPair', '我俩在做游戏，别打扰'],
+    else: ['talkNan', '没人吗，我怎么听见有人笑'],
+  },
+  steps: [
+    { id: 1, tips: '左滑跪在床底的兄弟', says: ['talkBed', '我找鞋呢，新娘的鞋'] },
+    { id: 2, tips: '左滑跪在床底的狗子', says: ['talkBed', '汪，我可什么都没看见'] },
+    { id: 3, tips: '右滑跪在床底的伴娘', says: ['talkBed', '我帮他找鞋，找了两小时'] },
+    { id: 4, tips: '右滑窗帘', says: ['talkWall', '还早呢，我不想回家'] },
+    { id: 5, tips: '左滑门', says: ['talkDoor', '行吧，我回家蹲着去'] },
+    { id: 6, tips: '上滑床单鼓起的位置', says: ['talkBed', '我今晚就睡这儿呀，别推我'] },
+    { id: 7, tips: '上滑床上方的气球装饰', says: ['talkBed', '我不走，是气球要走'] },
+    { id: 8, tips: '上滑右边的地毯', says: ['talkFloor', '等一下，这把牌还没打完'] },
+    { id: 9, tips: '拖动地上的锤子给地板的裂缝', says: ['talkFloor', '我们是楼下的，你家漏人'] },
+    { id: 10, tips: '点击前面挤气球的伴郎伴娘中间的气球', says: ['talkPair', '破了，那咱俩还挤吗'] },
+    { id: 11, tips: '拖动辣酱给红西装新郎', says: ['talkNan', '香多了，比喜酒还上头'] },
+    {
+      id: 12,
+      tips: '先拖动边柜上的剪刀给红西装新郎，然后拖动伴娘（挤气球的）的新郎胸牌和新郎的伴娘胸牌交换',
+      says: ['talkNan', '戴反了，我说怎么都找我拎包'],
+    },
+  ],
+  game: {
+    room: picture(backdrop('room', 'festive')),
+    joy: words('囍', { letters: 130, color: '#e0414f' }, { at: [20, 270] }),
+    countLabel: counter(),
+    scene: group({
+      bn2: figure(floating, { at: [-250, 60], scale: 0.42 }),
+      USlide7: group(
+        {
+          one: picture('icon:balloon', { at: [-70, 0], size: 110 }),
+          two: picture('icon:balloon', { at: [0, 25], size: 120 }),
+          three: picture('icon:balloon', { at: [70, -5], size: 110 }),
+        },
+        { at: [-235, 190], size: [230, 150] },
+      ),
+      bedBack: picture(drawProp('bed', { part: 'back', color: 'red' }), { stands: BED, scale: 1.1 }),
+      nvhai: figure(bride, { at: [-130, -170], scale: 0.6, hidden }),
+      bedFront: picture(drawProp('bed', { part: 'front', color: 'red' }), { stands: BED, scale: 1.1 }),
+      USlide6: picture(drawProp('quilt', { color: 'red' }), { at: [-115, -50], size: [160, 110] }),
+      underBed: window(
+        [330, 92],
+        {
+          dark: picture(gap),
+          LSlide1: picture(headOf(friend), { at: [-110, 0], size: 84 }),
+          LSlide2: picture('icon:dog-face', { size: 82 }),
+          RSlide3: picture(headOf(witness), { at: [110, 0], size: 84 }),
+        },
+        { at: [-185, -190] },
+      ),
+      bl3: figure(lodger, { at: [45, -215], scale: 0.62 }),
+      RSlide4: picture('curtains', { at: [45, -40], size: [190, 300] }),
+      bl2: figure(friend, { at: [290, -215], scale: 0.62, hidden }),
+      LSlide5: picture('door', { stands: [290, -215], size: 165 }),
+      table: picture('nightstand', { stands: [165, -250], size: 130 }),
+      ren1: heads([-235, -375], 'girl', 'oldMan', 'woman', 'boy'),
+      USlide8: picture('carpet', { at: [-235, -395], size: 220 }),
+      ren2: heads([-240, -560], 'father', 'mother', 'boy'),
+      area9: picture('crack', { at: [-235, -585], size: 150 }),
+      move9: picture('icon:hammer', { at: [-320, -480], size: 100 }),
+      nan: figure(groom, { at: [250, -640], scale: 0.85 }),
+      before_12: badge('伴娘', [215, -395]),
+      after_12: group({ text: badge('新郎', [0, 0]) }, { at: [215, -395], hidden }),
+      blbn: group({
+        bl: figure(bestMan, { at: [-90, -640], scale: 0.7 }),
+        bn: figure(bridesmaid, { at: [85, -640], scale: 0.7 }),
+        click10: picture('icon:balloon', { at: [0, -480], size: 100 }),
+        move13: badge('新郎', [85, -430]),
+      }),
+      move11: picture('sauceJar', { stands: [125, -125], size: 72 }),
+      move12: picture('icon:scissors', { at: [205, -90], size: 80 }),
+      after_win2: figure(bride, { at: [290, -215], scale: 0.62, hidden }),
+    }),
+  },
+});

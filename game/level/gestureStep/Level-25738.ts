@@ -1,0 +1,61 @@
+import { tween } from '../../../engine/tween.ts';
+import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
+import type scene from './Level-25738.scene.ts';
+
+const LEAVING_SECONDS = 0.7;
+
+type Guests = 'LSlide1' | 'LSlide2' | 'RSlide3' | 'bl3' | 'bl2' | 'nvhai' | 'bn2' | 'ren1' | 'ren2' | 'blbn';
+
+/** Whoever is found says why he should stay, and goes. */
+export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
+  readonly _total = 16;
+  _count = 0;
+
+  protected override readonly deeds = {
+    LSlide1: { tip: 1, stays: true, afterwards: () => this.#leave('LSlide1', -300) },
+    LSlide2: { tip: 2, stays: true, afterwards: () => this.#leave('LSlide2', -300) },
+    RSlide3: { tip: 3, stays: true, afterwards: () => this.#leave('RSlide3', 300) },
+    RSlide4: { tip: 4, afterwards: () => this.#leave('bl3', 600) },
+    LSlide5: { tip: 5, shows: ['bl2'], afterwards: () => this.#leave('bl2', 400) },
+    USlide6: { tip: 6, shows: ['nvhai'], afterwards: () => this.#leave('nvhai', 700) },
+    USlide7: { tip: 7, afterwards: () => this.#leave('bn2', 0, 800) },
+    USlide8: { tip: 8, shows: ['ren1'], afterwards: () => this.#leave('ren1', -400, 0, 4) },
+    move9: {
+      onto: 'area9',
+      tip: 9,
+      shows: ['ren2'],
+      sound: 'e2',
+      afterwards: () => this.#leave('ren2', -400, 0, 3),
+    },
+    click10: { tip: 10, sound: 'e3' },
+    move11: { onto: 'nan', tip: 11 },
+    move12: { onto: 'nan', after: [11], says: 'cut', does: () => this.updataSlot('nan', 'rope', 0) },
+    move13: {
+      onto: 'nan',
+      tip: 12,
+      when: () => this.isDone(this.at('move12')),
+      afterwards: () => this.#leave('blbn', -700, 0, 2),
+    },
+  } as const;
+
+  protected override async startGame(): Promise<void> {
+    this.updateCount();
+    await super.startGame();
+  }
+
+  protected updateCount(): void {
+    this.setText('countLabel', `已请走 ${this._count}/${this._total}`);
+  }
+
+  async #leave(guests: Guests, x: number, y = 0, count = 1): Promise<void> {
+    this._count += count;
+    this.updateCount();
+    this.playLevelSound('e1');
+    const who = this.at(guests);
+    await tween(who)
+      .to(LEAVING_SECONDS, { x: who.x + x, y: who.y + y }, 'quadIn')
+      .set({ active: false })
+      .start()
+      .done();
+  }
+}

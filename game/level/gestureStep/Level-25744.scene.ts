@@ -1,0 +1,153 @@
+// A wife is back from a week away, and her husband has to look as she left him. She has let herself go as well, under her coat.
+
+import { drawProp, outfit, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, story, words } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+
+const husband = person('man', {
+  hair: 'tuft',
+  wears: 'pyjamas',
+  color: 'teal',
+  mood: 'scared',
+  slots: {
+    jiafa: { hair: 'short', color: 'black', hidden },
+    xiong: { look: 'furryArms' },
+    baozhen: { look: 'roundBelly' },
+    paopao: { icon: 'draw:foam', at: 'head', size: 150, hidden },
+    yaling: { icon: 'draw:barbell', at: 'handRight', size: 200, hidden },
+    xifu: { wear: 'suit', color: 'navy', hidden },
+  },
+  acts: {
+    animation: { motion: 'scared', mood: 'scared' },
+    at_1: { motion: 'happy', mood: 'happy', shows: ['paopao'] },
+    at_2: { motion: 'idle', mood: 'smug' },
+    at_3: { motion: 'shake', mood: 'shocked' },
+    at_4: { motion: 'jump', mood: 'dizzy', shows: ['yaling'] },
+    at_6: { motion: 'handsOnHips', mood: 'worried', hides: ['yaling'] },
+    at_8: { motion: 'idle', mood: 'shy', hides: ['yaling'] },
+    at_10: { motion: 'thumbsUp', mood: 'smug', hides: ['yaling'] },
+    at_11: { motion: 'cry', mood: 'cry', shows: ['xiong'], hides: ['yaling'] },
+    at_win: { motion: 'wave', mood: 'happy', hides: ['yaling'] },
+    at_win2: { motion: 'scared', mood: 'shocked', hides: ['yaling'] },
+  },
+});
+const child = person('boy', {
+  color: 'orange',
+  mood: 'cry',
+  acts: {
+    animation: { motion: 'cry', mood: 'cry' },
+    at_6: { motion: 'idle', mood: 'bored' },
+    at_7: { motion: 'stomp', mood: 'angry' },
+    at_9: { motion: 'clap', mood: 'joy' },
+  },
+});
+const wife = person('woman', {
+  hair: 'long',
+  wears: 'trenchCoat',
+  color: 'red',
+  mood: 'happy',
+  slots: { luan: { hair: 'tangled', color: 'brown', hidden }, shuiyi: { wear: 'pyjamas', color: 'pink', hidden } },
+  acts: {
+    animation: { motion: 'wave', mood: 'happy' },
+    at_win2: { motion: 'idle', mood: 'bored', shows: ['luan', 'shuiyi'], hides: ['hair', 'clothes'] },
+  },
+});
+
+export default story({
+  id: 25744,
+  name: '老婆到楼下了',
+  title: '老婆上楼前恢复原样',
+  levelType: '变美',
+  view: { at: [0, -200], width: 740 },
+  sounds: { e1: { sound: 'bubbles' }, e2: { sound: 'swipe' }, e3: { sound: 'drop' } },
+  bubbles: {
+    talkNan: { at: [60, -85], voice: 'man' },
+    talkHai: { at: [230, 60], tail: 'right', voice: 'boy' },
+    talkQi: { at: [265, 110], tail: 'right', voice: 'woman', mood: 'happy' },
+  },
+  lines: {
+    '101': ['talkQi', '老公，我出差回来了，到楼下了'],
+    start2: ['talkNan', '坏了，这一周我都过成啥样了'],
+    warn11: ['talkNan', '生发水，我身上的毛还不够多吗'],
+    win: ['talkQi', '老公真棒，跟我走的时候一样'],
+    win2: ['talkQi', '那我也不装了，累死我了'],
+  },
+  vain: {
+    DSlide4: ['talkNan', '沙发底下好像有东西硌脚'],
+    move6: ['talkHai', '我不要这个，我要看动画片'],
+    baba: ['talkNan', '这个救不了我，快换一个'],
+    else: ['talkNan', '别藏那儿，她一眼就看见'],
+  },
+  steps: [
+    { id: 1, tips: '拖动窗边洗发水给男生的头', says: ['talkNan', '七天没洗，泡沫都是灰的'] },
+    { id: 2, tips: '拖动墙上挂着的假发给男人戴上', says: ['talkNan', '真头发被娃剪去做手工了'] },
+    { id: 3, tips: '拖动窗边脱毛液给男人脱毛', says: ['talkNan', '演了七天大熊，终于下班了'] },
+    { id: 4, tips: '下滑沙发出现杠铃，拖动杠铃给男人', says: ['talkNan', '肚子掉了，原来是个抱枕'] },
+    {
+      id: 5,
+      tips: '拖动男人手上的汉堡和地上的纸团到垃圾桶',
+      says: [
+        ['talkNan', '扔得好，我自己下不了手'],
+        ['talkNan', '地上能走人了'],
+      ],
+    },
+    { id: 6, tips: '拖动门把上的小孩给男人', says: ['talkNan', '你在这儿挂了多久了'] },
+    { id: 7, tips: '拖动小孩手上的辣条到窗口丢掉', says: ['talkHai', '那是我的晚饭'] },
+    { id: 8, tips: '拖动男人脚上的臭袜子到窗外丢掉', says: ['talkNan', '楼下的鸽子怎么都走了'] },
+    {
+      id: 9,
+      tips: '拖动平板电脑给小孩，然后点击2次屏幕切换播放的视频为动画片',
+      says: ['talkHai', '爸爸最好了，这句我能说一天'],
+    },
+    { id: 10, tips: '拖动窗外的衣服给男生', says: ['talkNan', '还有点潮，就说是等她等的'] },
+    {
+      id: 11,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动生发水给男人',
+      says: ['talkNan', '完了，大熊又回来上班了'],
+    },
+  ],
+  game: {
+    room: picture(backdrop('room'), { tint: '#e4f5dc' }),
+    scene: group({
+      window: picture('window', { at: [-190, 200], size: 260 }),
+      move10: picture(outfit('suit', { color: 'navy' }), { at: [-190, 205], size: 100 }),
+      sill: picture('wallShelf', { at: [-190, 10], size: 270 }),
+      move1: picture('pumpBottle', { stands: [-275, 20], size: 74 }),
+      move3: picture('tube', { stands: [-190, 20], size: 72 }),
+      move11: picture(
+        'medicineBottle',
+        { stands: [-105, 20], size: 78 },
+        { label: words('生发', { letters: 22 }, { at: [0, -14] }) },
+      ),
+      move2: picture('wig', { at: [50, 190], size: 110 }),
+      door: picture('door', { stands: [270, -215], size: 200 }),
+      mama: group({ after_win: figure(wife, { at: [265, -330], scale: 0.85, hidden }) }),
+      peek: picture('barbell', { at: [-275, -350], size: 200 }),
+      DSlide4: picture('sofa', { stands: [-170, -340], size: 330 }),
+      move4: picture('barbell', { at: [-190, -370], size: 210, hidden }),
+      bin: picture('bin', { stands: [-310, -640], size: 120 }),
+      move55: picture('icon:newspaper', { at: [-190, -595], size: 90, angle: 15 }),
+      baba: figure(husband, { at: [50, -580] }),
+      move105: picture('icon:hamburger', { at: [-70, -320], size: 90 }),
+      move8: picture(
+        'icon:socks',
+        { at: [50, -565], size: 110 },
+        { smell: picture('stinkCloud', { at: [60, 20], size: 50 }) },
+      ),
+      move9: picture('tablet', { at: [255, -590], size: 120 }),
+      move6: area(
+        [130, 260],
+        { at: [290, -130] },
+        {
+          child: figure(child, { at: [0, -130], scale: 0.62 }),
+          move7: picture('snackBag', { at: [-62, 0], size: 76 }),
+        },
+      ),
+      click9: picture(drawProp('tablet', { on: 1, show: 'chart-increasing' }), { at: [255, -450], size: 190, hidden }),
+      click99: picture(drawProp('tablet', { on: 1, show: 'soccer-ball' }), { at: [255, -450], size: 190, hidden }),
+      after_9: picture(drawProp('tablet', { on: 1, show: 'bear' }), { at: [255, -450], size: 190, hidden }),
+    }),
+  },
+});

@@ -1,0 +1,32 @@
+import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
+import type scene from './Level-25744.scene.ts';
+
+/** What has happened to him in a week comes off piece by piece. One bottle would bring it all back. */
+export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
+  protected override readonly deeds = {
+    move1: { onto: 'baba', tip: 1, sound: 'e1', afterwards: () => this.updataSlot('baba', 'paopao', 0) },
+    move2: { onto: 'baba', tip: 2, does: () => this.change('baba', { hides: ['hair'], shows: ['jiafa'] }) },
+    move3: { onto: 'baba', tip: 3, does: () => this.updataSlot('baba', 'xiong', 0) },
+    DSlide4: { stays: true, hides: ['peek'], shows: ['move4'], sound: 'e3' },
+    move4: { onto: 'baba', tip: 4, does: () => this.updataSlot('baba', 'baozhen', 0) },
+    move105: { onto: 'bin', tip: 5, of: 2 },
+    move55: { onto: 'bin', tip: 5, of: 2 },
+    move6: { onto: 'baba', tip: 6, stays: true, does: () => this.glide('move6', { x: 235, y: -450 }) },
+    move7: { onto: 'window', tip: 7, sound: 'e2' },
+    move8: { onto: 'window', tip: 8, sound: 'e2' },
+    move9: { onto: 'child', shows: ['click9'] },
+    click9: { shows: ['click99'] },
+    click99: { tip: 9 },
+    move10: {
+      onto: 'baba',
+      tip: 10,
+      does: () => this.change('baba', { hides: ['clothes', 'baozhen', 'xiong'], shows: ['xifu'] }),
+    },
+    move11: { onto: 'baba', tip: 11, warning: 'warn11' },
+  } as const;
+
+  protected override async startGame(): Promise<void> {
+    await this.speak('101', 'start2');
+    this.state = 'waitTouch';
+  }
+}

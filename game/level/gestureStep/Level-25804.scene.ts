@@ -1,0 +1,183 @@
+// Her brother gets all that is dear, and she what nobody wants. Ten years later they want to marry her to a rich man. He drives her car.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { sortingScene, TAKES } from './sorting.scene.ts';
+
+const hidden = true;
+
+const daughter = person('girl', { hair: 'ponytail', wears: 'casual', color: 'sky', mood: 'sad' });
+const sister = person('woman', {
+  hair: 'ponytail',
+  wears: 'casual',
+  color: 'sky',
+  mood: 'happy',
+  idle: 'daiji',
+  slots: { han: { look: 'sweat', hidden }, nv4langzi: { wear: 'suit', color: 'white', hidden } },
+  acts: { ...TAKES, fu: { motion: 'idle', mood: 'smug' }, tang: { motion: 'think', mood: 'bored' } },
+});
+const brother = person('man', {
+  hair: 'spiky',
+  wears: 'hoodie',
+  color: 'orange',
+  mood: 'smug',
+  idle: 'daiji',
+  slots: { xie: { shoes: 'sneakers', color: 'gold', hidden } },
+  acts: { ...TAKES, ku: { motion: 'cry', mood: 'cry' }, mang: { motion: 'carry', mood: 'dizzy' } },
+});
+const boy = person('boy', {
+  hair: 'spiky',
+  color: 'orange',
+  mood: 'hungry',
+  slots: { nan1hanbao: { icon: 'hamburger', at: 'handRight', size: 130, hidden } },
+  acts: { animation: 'idle', chi: { motion: 'eat', mood: 'joy', shows: ['nan1hanbao'] } },
+});
+const mother = person('mother', {
+  mood: 'happy',
+  acts: { animation: 'idle', qiu: { motion: 'pray', mood: 'worried' }, jing: { motion: 'scared', mood: 'shocked' } },
+});
+const father = person('father', { mood: 'sad', acts: { animation: { motion: 'idle', mood: 'worried' } } });
+const boss = person('boss', { hair: 'balding', hairColor: 'grey', mood: 'happy', acts: { animation: 'bow' } });
+
+const tag = (text: string, x: number) =>
+  words(text, { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [x, -432], size: [200, 40] });
+
+export default sortingScene({
+  id: 25804,
+  name: '其实我是富婆',
+  title: '把东西给对人',
+  levelType: '真假',
+  view: { at: [0, -90], width: 700 },
+  sounds: { e2: { sound: 'swipe' } },
+  bubbles: {
+    talkMa: { at: [0, 145], voice: 'woman' },
+    talkMa3: { at: [-220, 90], voice: 'woman', mood: 'sad' },
+    talkGe: { at: [180, 0], tail: 'right', voice: 'boy' },
+    talkLeft: { at: [-235, 95], voice: 'girl' },
+    talkRight: { at: [235, 95], tail: 'right', voice: 'man', mood: 'happy' },
+    talkNv3: { at: [60, 40], voice: 'woman', mood: 'happy' },
+    talkBoss: { at: [290, 90], tail: 'right', voice: 'oldMan', mood: 'happy' },
+    talkGe4: { at: [-180, 40], voice: 'man', mood: 'cry' },
+  },
+  lines: {
+    '101': ['talkMa', '汉堡就剩一个，给你哥吃'],
+    '1': ['talkGe', '妹妹喝汤，汤里有汉堡的味道'],
+    grown: ['talkRight', '长大了也一样，贵的归我'],
+    '102': ['talkMa3', '你回来得正好，家里破产了'],
+    '1022': ['talkMa3', '明天嫁给六十岁的老总，咱就翻身了'],
+    '103': ['talkNv3', '不用嫁，我自己就是富婆'],
+    '104': ['talkBoss', '董事长，车给您热好了'],
+    '105': ['talkGe4', '完了，我起早贪黑，她躺着花'],
+  },
+  vain: { move0: ['talkMa', '她不饿，给她哥'], else: ['talkRight', '看看谁用得上'] },
+  items: [
+    {
+      name: '旧书',
+      what: 'icon:books',
+      to: 'left',
+      left: '翻烂了才好，说明有人看懂过',
+      right: '太沉了，垫桌脚吧',
+      rests: { at: [-325, 250], size: 70 },
+    },
+    {
+      name: '游戏机',
+      what: 'icon:video-game',
+      to: 'right',
+      left: '没空玩，豆浆还在锅里',
+      right: '游戏通关了，人生先放放',
+    },
+    {
+      name: '记账本',
+      what: 'icon:notebook',
+      to: 'left',
+      left: '一块一块记，记着就多了',
+      right: '我只会记外卖电话',
+      rests: { at: [-250, 250], size: 66 },
+    },
+    {
+      name: '限量球鞋',
+      what: 'icon:running-shoe',
+      to: 'right',
+      left: '穿上它，我都不敢踩地',
+      right: '穿一次就不爱了，下一双',
+    },
+    {
+      name: '小推车',
+      what: 'wheelbarrow',
+      to: 'left',
+      left: '早上卖豆浆，晚上送快递',
+      right: '没有顶棚，晒黑了算谁的',
+      rests: { at: [-300, -590], size: 110 },
+    },
+    {
+      name: '跑车',
+      what: 'icon:racing-car',
+      to: 'right',
+      left: '加一次油，够我进一车货',
+      right: '先开走，钱找我爸要',
+    },
+    {
+      name: '闹钟',
+      what: 'icon:alarm-clock',
+      to: 'left',
+      left: '四点起，太阳是我叫醒的',
+      right: '它一响我就扔，扔八个了',
+      rests: { at: [-175, 250], size: 66 },
+    },
+    {
+      name: '躺椅',
+      what: 'armchair',
+      to: 'right',
+      left: '坐下就起不来了，给他吧',
+      right: '人生很短，先躺为敬',
+      rests: { at: [300, -580], size: 120 },
+    },
+    {
+      name: '种子',
+      what: 'seeds',
+      to: 'left',
+      left: '种下去，秋天就是一座山',
+      right: '这瓜子怎么磕不动',
+      rests: { at: [-200, -600], size: 80 },
+    },
+    {
+      name: '彩票',
+      what: 'icon:ticket',
+      to: 'right',
+      left: '我不买运气，我卖豆浆',
+      right: '这张肯定中，上张也这么说',
+    },
+  ],
+  game: {
+    map1: group({
+      kitchen: picture(backdrop('livingRoom')),
+      kc_ma: figure(mother, { at: [0, -370], scale: 0.9 }),
+      kc_nv: figure(daughter, { at: [-225, -590], scale: 1.1 }),
+      kc_ge: figure(boy, { at: [225, -590], scale: 1.1 }),
+      table: picture('roundTable', { stands: [0, -630], size: 210 }),
+      move0: picture('icon:hamburger', { at: [0, -458], size: 120 }),
+    }),
+    map2: group(
+      {
+        room: picture(backdrop('room'), { tint: '#fff0d8' }),
+        board: picture('wallShelf', { at: [-250, 202], size: 240 }),
+        left1: group({ leftSpine1: figure(sister, { at: [-185, -395], scale: 0.88, z: -1 }) }),
+        right1: group({ rightSpine1: figure(brother, { at: [185, -395], scale: 0.88, z: -1 }) }),
+        leftName: tag('妹妹', -190),
+        rightName: tag('哥哥', 190),
+      },
+      { hidden },
+    ),
+    map3: group(
+      {
+        home: picture(backdrop('livingRoom', 'evening')),
+        ma3: figure(mother, { at: [-220, -420], scale: 0.85, starts: 'qiu' }),
+        ba3: figure(father, { at: [-320, -560], scale: 0.8 }),
+        boss3: figure(boss, { at: [285, -420], scale: 0.85, hidden }),
+        shiningParticle: picture('confetti', { at: [0, 260], size: 640, hidden }),
+      },
+      { hidden },
+    ),
+    map4: group({ street: picture(backdrop('street')) }, { hidden }),
+  },
+});

@@ -1,0 +1,56 @@
+import type scene from './Level-25804.scene.ts';
+import { SortingLevelBase } from './SortingLevelBase.ts';
+
+/** Until the first thing lies there. */
+const COMING_SECONDS = 0.4;
+
+/** The brother takes what costs money, his sister what makes some. */
+export default class Level25804 extends SortingLevelBase<typeof scene> {
+  protected override readonly deeds = { move0: { onto: 'kc_ge', does: () => this.#eat() } } as const;
+
+  protected override readonly reactions = {
+    4: { right: { shows: ['xie'], hides: ['shoes'] } },
+    5: { right: { throws: true } },
+    7: { left: { shows: ['han'] }, right: { throws: true } },
+  } as const;
+
+  protected async startGame() {
+    this.addTouchEvent(this.at('move0'));
+    this.setTips([{ id: '0', tips: '拖动汉堡给哥哥' }]);
+    await this.speak('101');
+    this.state = 'waitTouch';
+  }
+
+  async #eat(): Promise<void> {
+    this.playAnimation('kc_ge', 'chi');
+    await this.speak('1');
+    this.setTips(this.newConfig);
+    await this.map1To2('grown');
+    await this.wait(COMING_SECONDS);
+  }
+
+  protected async map2To3() {
+    const swap = () => {
+      this.enter('leftSpine1', 'map3', [30, -560]);
+      this.change('leftSpine1', { hides: ['clothes', 'han'], shows: ['nv4langzi'] });
+      this.playAnimation('leftSpine1', 'fu');
+    };
+    await this.cut('map2', 'map3', swap, '十年后');
+    await this.speak('102', '1022', '103');
+    this.show('boss3');
+    this.playAnimation('ma3', 'jing');
+    await this.speak('104');
+    this.win();
+  }
+
+  protected async map2To4() {
+    await this.cut('map2', 'map4', () => {
+      this.enter('rightSpine1', 'map4', [-170, -480]);
+      this.enter('leftSpine1', 'map4', [190, -480]);
+      this.playAnimation('rightSpine1', 'mang');
+      this.playAnimation('leftSpine1', 'tang');
+    });
+    await this.speak('105');
+    this.loseWithRevive();
+  }
+}

@@ -1,0 +1,20 @@
+import type { Play } from '../../../player/player.ts';
+import { doing } from './gestures.play.ts';
+import type scene from './Level-25863.scene.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await doing(player, 'doubleClick1', ['move1', 'nv']);
+  await player.drag('move2', 'nv');
+  await doing(player, ['move2', 'move9'], ['move22', 'nv'], 'doubleClick3', ['move3', 'nv'], ['move5', 'nv']);
+  await doing(player, ['move4', 'nv'], ['move6', 'nv'], 'doubleClick7', ['move7', 'nv'], 'USlide8', 'doubleClick8');
+  await doing(player, ['move9', 'nv']);
+};
+
+/** The kettle is asked for once more before it is gone. */
+export const lose: Level = async player => {
+  for (let i = 0; i < 2; i++) await player.drag('move9', 'nv');
+  await player.revive();
+  await win(player);
+};

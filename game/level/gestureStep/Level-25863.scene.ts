@@ -1,0 +1,155 @@
+// She has been on the toilet for two hours, and he tries all that is said to help. It was the last episode, and he has to go, too.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, story, window } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+
+const girlfriend = person('woman', {
+  hair: 'bun',
+  wears: 'pyjamas',
+  color: 'yellow',
+  pose: 'sit',
+  mood: 'worried',
+  slots: {
+    gloves: { icon: 'boxing-glove', at: 'handLeft', size: 90, hidden },
+    book: { icon: 'open-book', at: 'handRight', size: 110, hidden },
+    cup: { icon: 'draw:kettle', at: 'handRight', size: 110, hidden },
+  },
+  acts: {
+    animation: { motion: 'idle', mood: 'worried' },
+    at_1: { motion: 'shake', mood: 'dizzy' },
+    at_2: { motion: 'eat', mood: 'happy' },
+    at_3: { motion: 'eat', mood: 'joy' },
+    at_4: { motion: 'dance', mood: 'happy' },
+    at_5: { motion: 'eat', mood: 'love' },
+    at_6: { motion: 'shake', mood: 'shocked', shows: ['gloves'] },
+    at_7: { motion: 'nod', mood: 'bored', shows: ['book'], hides: ['gloves'] },
+    at_8: { motion: 'clap', mood: 'joy', hides: ['gloves', 'book'] },
+    at_9: { motion: 'drink', mood: 'happy', shows: ['cup'], hides: ['gloves', 'book'] },
+    at_win: { motion: 'happy', mood: 'joy', hides: ['gloves', 'book', 'cup'] },
+  },
+});
+const boyfriend = person('man', {
+  wears: 'casual',
+  color: 'teal',
+  mood: 'worried',
+  slots: { nanshouji: { icon: 'draw:phone', at: 'handRight', size: 90, hidden } },
+  acts: {
+    animation: { motion: 'hop', mood: 'worried', seconds: 1.4 },
+    animation2: { motion: 'shout', mood: 'joy', shows: ['nanshouji'] },
+    at_win2: { motion: 'run', mood: 'scared' },
+  },
+});
+
+const wall = drawing(
+  () => rect(0, 0, 22, 1700, '#d8b48c') + rect(5, 0, 5, 1700, '#ecd3b3'),
+  () => ({ x: 0, y: 0, width: 22, height: 1700 }),
+);
+
+export default story({
+  id: 25863,
+  name: '蹲坑两小时',
+  title: '帮女友早点出来',
+  levelType: '搞笑',
+  view: { at: [0, -200], width: 740 },
+  sounds: {
+    '13': { sound: 'bubbles' },
+    '14': { sound: 'flower' },
+    e1: { sound: 'door' },
+    e2: { sound: 'pour' },
+  },
+  bubbles: {
+    talkNv: { at: [-250, -55], voice: 'woman' },
+    talkNan: { at: [250, -130], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['talkNan', '老婆，两小时了，我也想上'],
+    start2: ['talkNv', '催什么催，还差一点点'],
+    warn10: ['talkNan', '等等，还没用壶煮蘑菇呢'],
+    win: ['talkNv', '舒服了，大结局看完了'],
+    win2: ['talkNan', '让一让，让一让'],
+  },
+  vain: {
+    move2: ['talkNv', '生的怎么吃，你去煮熟了'],
+    nan: ['talkNan', '别给我，我夹着腿呢'],
+    else: ['talkNan', '快点，我快站不住了'],
+  },
+  steps: [
+    { id: 1, tips: '双击打开厕所内的柜子，拖动开塞露给女友', says: ['talkNv', '办法老是老，就是还差一点'] },
+    { id: 2, tips: '拖动蘑菇到厕所外的热水壶煮熟，随后拖给女友吃', says: ['talkNv', '蘑菇熟了，我这边还早'] },
+    { id: 3, tips: '双击打开窗户，随后从香蕉树上拖香蕉给女友', says: ['talkNv', '滑溜溜的，进度过半了'] },
+    { id: 4, tips: '拖动顶柜上的瑜伽垫给女友', says: ['talkNv', '抻一抻，腿麻得没知觉了'] },
+    { id: 5, tips: '双击打开窗户，随后从华莱事拖汉堡给女友', says: ['talkNv', '真香，正好进广告了'] },
+    { id: 6, tips: '拖动拳套给女友', says: ['talkNv', '揉肚子就行，别照脸来'] },
+    { id: 7, tips: '双击打开厕所外的柜子，拖动书本给女友', says: ['talkNv', '书先放着，现在演到关键了'] },
+    { id: 8, tips: '上滑男友裤兜，随后双击手机', says: ['talkNv', '唱得好，跟片尾曲一样'] },
+    { id: 9, tips: '拖动热水壶给女友', says: ['talkNv', '喝口热水，终于播完了'] },
+    {
+      id: 10,
+      trap: true,
+      errorTips: '您已操作失误，请重新开始游戏（热水壶还有其他用处）',
+      says: ['talkNv', '水我喝光了，蘑菇你自己啃吧'],
+    },
+  ],
+  game: {
+    hall: picture(backdrop('room'), { tint: '#fff0d0' }),
+    toilet: window([386, 1760], { tiles: picture(backdrop('bathroom'), { at: [190, 0] }) }, { at: [-193, 0] }),
+    wall: picture(wall, { at: [0, 0] }),
+    scene: group({
+      cupboard: picture('wallShelf', { at: [100, 200], size: 170 }),
+      move4: picture('yogaMat', { at: [100, 250], size: 180 }),
+      view3: group(
+        {
+          open: picture(drawProp('window', { open: 1 }), { size: 230 }),
+          tree: picture('tree', { at: [-40, 10], size: 90 }),
+        },
+        { at: [250, 55], hidden },
+      ),
+      doubleClick3: picture(
+        'window',
+        { at: [250, 55], size: 190 },
+        {
+          banana: picture('icon:banana', { at: [-42, 38], size: 52, opacity: 190 }),
+          burger: picture('icon:hamburger', { at: [42, 34], size: 50, opacity: 190 }),
+        },
+      ),
+      move3: picture('icon:banana', { at: [215, 70], size: 76, hidden }),
+      move5: picture('icon:hamburger', { at: [295, 40], size: 76, hidden }),
+      move6: picture('icon:boxing-glove', { at: [60, 60], size: 90 }),
+      doubleClick7: picture('nightstand', { stands: [315, -260], size: 116 }),
+      move7: picture('icon:closed-book', { at: [315, -180], size: 84, hidden }),
+      table: picture('table', { stands: [110, -260], size: 180 }),
+      move9: picture('kettle', { stands: [110, -160], size: 100 }),
+      shuihu: group(
+        { pot: picture('kettle', { size: 100 }), steam: picture('steam', { at: [0, 90], size: 80 }) },
+        { at: [110, -110], hidden },
+      ),
+      doubleClick1: picture('cupboard', { stands: [-90, -240], size: 130 }),
+      cupboardOpen: picture(drawProp('cupboard', { open: 1 }), { stands: [-90, -240], size: 130, hidden }),
+      seat: picture('toilet', { stands: [-235, -590], size: 210 }),
+      nv: figure(girlfriend, { at: [-235, -560], scale: 0.9 }),
+      move1: picture('icon:lotion-bottle', { at: [-120, -120], size: 74, hidden }),
+      move2: picture('icon:mushroom', { at: [-55, -190], size: 78, hidden }),
+      move22: picture(
+        'icon:mushroom',
+        { at: [110, -110], size: 90, hidden },
+        { steam: picture('steam', { at: [0, 60], size: 60 }) },
+      ),
+      nan: figure(
+        boyfriend,
+        { at: [195, -620], scale: 0.9 },
+        {
+          USlide8: area(
+            [100, 120],
+            { at: [40, 170] },
+            { pocket: picture('phone', { at: [0, 0], size: 44, angle: -10 }) },
+          ),
+        },
+      ),
+      doubleClick8: picture('phone', { at: [300, -420], size: 90, hidden }),
+      yinfu: picture('notes', { at: [290, -200], size: 130, hidden }),
+    }),
+  },
+});

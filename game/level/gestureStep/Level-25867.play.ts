@@ -1,0 +1,33 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-25867.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const work: Level = async player => {
+  await player.drag('naiping', 'wawa');
+  await player.drag('suanpan', 'popo');
+  await player.doubleTap('doubleClick3');
+  await player.drag('move3', 'popo');
+  await player.drag('yinxiang', 'lao');
+  await player.drag('maoxian', 'popo');
+  await player.drag('jiaozi', 'kehu');
+  await player.drag('hu', 'shan');
+  await player.drag('hu', 'naiping');
+  await player.drag('naiping', 'wawa');
+  await player.doubleTap('doubleClick4');
+  await player.drag('move4', 'diban');
+  await player.drag('shouji', 'nv');
+};
+
+export const win: Level = async player => {
+  await player.drag('weiqunBox', 'nv1');
+  await work(player);
+};
+
+/** The flowers get the hot water, though she has asked for something else. */
+export const lose: Level = async player => {
+  await player.drag('weiqunBox', 'nv1');
+  for (let i = 0; i < 2; i++) await player.drag('hu', 'hua');
+  await player.revive();
+  await work(player);
+};

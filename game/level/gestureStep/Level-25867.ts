@@ -1,0 +1,46 @@
+import { ErrandLevelBase } from './ErrandLevelBase.ts';
+import type scene from './Level-25867.scene.ts';
+
+/** Above an office, below a home. The kettle is wanted twice, and not by the flowers. */
+export default class Level25867 extends ErrandLevelBase<typeof scene> {
+  protected override readonly captions = { 3: '晚上' };
+  protected override readonly boxes = {
+    weiqunBox: { id: 1, onto: 'nv1' },
+    suanpan: { id: 2, onto: 'popo' },
+    doubleClick3: { doubleTap: 'drawer', does: () => this.show('chouti', 'move3') },
+    move3: { id: 3, onto: 'popo' },
+    yinxiang: { id: 4, onto: 'lao' },
+    maoxian: { id: 5, onto: 'popo' },
+    jiaozi: { id: 6, onto: 'kehu' },
+    hu: {
+      uses: [
+        { id: 20, onto: 'hua', warning: 'kettle' },
+        { id: 8, onto: 'shan', stays: true, does: () => this.#useKettle(9) },
+        { id: 9, onto: 'naiping', stays: true, does: () => this.#useKettle(8) },
+      ],
+    },
+    naiping: { id: 10, onto: 'wawa' },
+    doubleClick4: { doubleTap: 'cupboard', does: () => this.show('gui', 'move4') },
+    move4: { id: 11, onto: 'diban', does: () => this.hide('gui') },
+    shouji: { id: 12, onto: 'nv' },
+  } as const;
+
+  /** It goes back on the shelf while it is still wanted. */
+  #useKettle(other: number) {
+    if (this.completed.has(other)) this.hide('hu');
+    else this.putBack('hu');
+  }
+
+  protected override async winAnim() {
+    await this.changeScene(
+      () => {
+        this.hide('scene2');
+        this.show('scene3');
+      },
+      0.6,
+      '晚上',
+    );
+    await this.tell('scene3', 'scene3_2');
+    await super.winAnim();
+  }
+}

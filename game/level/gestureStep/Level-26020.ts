@@ -1,0 +1,44 @@
+import { ErrandLevelBase } from './ErrandLevelBase.ts';
+import type scene from './Level-26020.scene.ts';
+
+/** Twelve hoops, all alike, and somebody for each of them, though some have to be found first. */
+export default class Level26020 extends ErrandLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    hoops: this.spots({
+      1: 'spider',
+      2: 'area2',
+      3: 'dog',
+      4: 'mama',
+      5: 'shen',
+      6: 'area6',
+      7: 'area7',
+      8: 'nver',
+      9: 'penguin',
+      10: 'fish',
+      11: 'wang',
+      12: 'area12',
+    }),
+    click6: { does: () => this.show('area6') },
+    USlide7: { swipe: 'up', does: () => this.show('area7') },
+    DSlide8: { swipe: 'down', does: () => this.show('nver') },
+    click9: { does: () => this.show('fridge', 'penguin') },
+    LSlide11: { swipe: 'left', does: () => this.show('landing', 'wang') },
+    LSlide12: {
+      swipe: 'left',
+      stays: true,
+      when: () => !this.at('area12').active,
+      does: () => this.#pushAside(),
+    },
+  } as const;
+
+  #pushAside() {
+    this.glide('LSlide12', { x: -165 });
+    this.show('area12');
+  }
+
+  /** A hoop goes round whoever wears it. */
+  protected override fix(id: number): Promise<void> {
+    this.setShown(`behind_${id}`, true);
+    return super.fix(id);
+  }
+}

@@ -1,0 +1,123 @@
+// Lightning has singed nine tails off a spirit on the day she was to become immortal. Each colour brings one back, and heaven charges by the seat.
+
+import { drawProp, type Layer, person } from '../../../art/index.ts';
+import { backdrop, component, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { chapter } from '../eventScene/chapters.scene.ts';
+import { carried, eventScene } from '../eventScene/eventScene.scene.ts';
+
+const hidden = true;
+const floats = [component('NodeAnimation', { motion: 'float', size: 8 })];
+
+const COLOURS = ['blue', 'green', 'yellow', 'teal', 'purple', 'wine', 'red', 'pink', 'gold'] as const;
+/** From the left to the right of her. */
+const tail = (i: number): Layer => ({
+  icon: 'draw:furTail',
+  color: COLOURS[i]!,
+  at: 'behind',
+  size: 330,
+  grip: [0.08, 0.92],
+  dy: -80,
+  turn: i * 22 - 88 - 42,
+  hidden,
+});
+type Tail = `wei${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`;
+const tails = Object.fromEntries(COLOURS.map((_, i) => [`wei${i + 1}`, tail(i)])) as Record<Tail, Layer>;
+const allTails = Object.keys(tails) as Tail[];
+
+const spirit = { wears: 'palace', color: 'white', hair: 'long', hairColor: 'black' } as const;
+const nv = person('woman', {
+  ...spirit,
+  mood: 'sad',
+  slots: {
+    ...tails,
+    ears: { look: 'catEarsHat' },
+    shanzi2: { icon: 'icon:folding-hand-fan', at: 'handRight', size: 130, hidden },
+  },
+  acts: {
+    at_1: { motion: 'shake', mood: 'happy' },
+    at_5: { motion: 'happy', mood: 'joy' },
+    at_10: { motion: 'wave', mood: 'smug', shows: ['shanzi2'] },
+    at_11: { motion: 'faint', mood: 'dizzy', shows: ['shanzi2'] },
+  },
+});
+const risen = person('woman', {
+  ...spirit,
+  mood: 'joy',
+  slots: { ...tails, ears: { look: 'catEarsHat' } },
+  acts: {
+    animation: { motion: 'float', shows: allTails },
+    at_win2: { motion: 'float', mood: 'shocked', shows: allTails },
+  },
+});
+
+export default eventScene({
+  id: 26172,
+  name: '九条尾巴没了',
+  title: '找回九条尾巴',
+  levelType: '变美',
+  view: { at: [0, -60], width: 740 },
+  bubbles: {
+    nv_talk: { at: [40, 110], voice: 'woman' },
+    men_talk: { at: [220, 140], tail: 'right', voice: 'man' },
+    xian_talk: { at: [-60, 190], voice: 'woman', mood: 'happy' },
+  },
+  sounds: { thunder: { sound: 'thunder' } },
+  lines: {
+    '10001': ['nv_talk', '挨完这道雷，我就成仙了'],
+    '10002': ['nv_talk', '坏了，九条尾巴全烧没了'],
+    early: ['nv_talk', '尾巴没齐，一扇准出洋相'],
+    win: ['xian_talk', '我终于上天了'],
+    win2: ['men_talk', '一条尾巴一个座，补九张票'],
+  },
+  vain: {
+    nv: ['nv_talk', '啥颜色的东西，就长啥颜色的尾巴'],
+  },
+  steps: chapter(1, [
+    { id: 1, tips: '拖动小鸟给女孩', says: ['nv_talk', '蓝色的，还会叽叽叫'] },
+    { id: 2, tips: '拖动山水画给女孩', says: ['nv_talk', '绿色的，闻着像春游'] },
+    { id: 3, tips: '拖动坐垫给女孩', says: ['nv_talk', '紫色的，坐下正好垫着'] },
+    { id: 4, tips: '拖动小黄鸭给女孩', says: ['nv_talk', '黄色的，洗澡会漂起来'] },
+    { id: 5, tips: '拖动床帘给女孩', says: ['nv_talk', '粉色的，还带褶子'] },
+    { id: 6, tips: '拖动灯笼给女孩', says: ['nv_talk', '红色的，晚上不用打灯'] },
+    { id: 7, tips: '拖动酒杯给女孩', says: ['nv_talk', '金色的，大王说是纯金，掉色了'] },
+    { id: 8, tips: '拖动青蛇给女孩', says: ['nv_talk', '青色的，是我妹妹来帮忙'] },
+    { id: 9, tips: '拖动玫瑰给女孩', says: ['nv_talk', '玫红的，小心，有点扎'] },
+    { id: 10, needs: [1, 2, 3, 4, 5, 6, 7, 8, 9], tips: '拖动扇子给女孩', says: ['nv_talk', '我扇一下，试试法力'] },
+    {
+      id: 11,
+      trap: true,
+      needs: [1, 2, 3, 4, 5, 6, 7, 8, 9],
+      errorTips: '您已游戏失败，尾巴没齐不能拖动扇子给女孩',
+      says: ['nv_talk', '没飞起来，把自己扇感冒了'],
+    },
+  ]),
+  game: {
+    room: picture(backdrop('weddingRoom')),
+    move5: carried(drawProp('curtains', { color: 'pink' }), { at: [-270, 170], size: 150 }),
+    move2: carried(drawProp('scrollPainting', { color: 'green' }), { at: [280, 180], size: 110 }),
+    move6: carried('icon:red-paper-lantern', { at: [130, 300], size: 110, has: floats }),
+    move1: carried('bird', { at: [-130, 300], size: 80, has: floats }),
+    nv: figure(nv, { at: [0, -440], scale: 0.92 }),
+    move3: carried(drawProp('pillow', { color: 'purple' }), { at: [-280, -330], size: 130 }),
+    move8: carried(drawProp('snake', { color: 'teal' }), { stands: [280, -400], size: 110 }),
+    move4: carried('duck', { stands: [-290, -600], size: 80 }),
+    move7: carried(drawProp('cup', { color: 'gold' }), { at: [-140, -545], size: 100 }),
+    move9: carried('icon:rose', { at: [140, -545], size: 100 }),
+    move10: carried('icon:folding-hand-fan', { at: [280, -545], size: 120 }),
+    night: group(
+      {
+        dark: cover({ opacity: 170 }),
+        dian: picture('lightning', { at: [0, 130], size: 230 }),
+      },
+      { hidden },
+    ),
+    after_win: group(
+      {
+        bg1: picture(backdrop('heaven')),
+        rises: figure(risen, { at: [-90, -300], scale: 0.9 }),
+        guard: figure(person('official', { color: 'gold', mood: 'bored' }), { at: [230, -400], scale: 0.9 }),
+      },
+      { hidden },
+    ),
+  },
+});

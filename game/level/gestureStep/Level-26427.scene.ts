@@ -1,0 +1,191 @@
+// A beauty can't find her bathroom any more: it must be somewhere behind all this. Once she sits there, one thing is missing.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { chapter } from '../eventScene/chapters.scene.ts';
+import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
+
+const hidden = true;
+const grime = drawing(
+  () => rect(0, 0, 230, 230, '#4d3d33d0', 0),
+  () => ({ x: 0, y: 0, width: 230, height: 230 }),
+);
+const snores = component('NodeAnimation', { motion: 'beat', size: 5, seconds: 2 });
+const held = {
+  sao: { icon: 'icon:broom', at: 'handRight', size: 170, hidden },
+  ma: { icon: 'draw:rag', at: 'handRight', size: 90, hidden },
+  zhe: { icon: 'draw:certificate', at: 'handLeft', size: 80, hidden },
+} as const;
+const hurried = person('beauty', {
+  mood: 'worried',
+  slots: held,
+  acts: {
+    at_start: { motion: 'hop', mood: 'worried' },
+    at_2: { motion: 'no', mood: 'disgusted' },
+    at_3: { motion: 'wipe', mood: 'shocked', shows: ['sao'], hides: ['ma'] },
+    at_5: { motion: 'wipe', mood: 'smug', shows: ['ma'], hides: ['sao'] },
+  },
+});
+const atLast = person('beauty', {
+  mood: 'worried',
+  slots: held,
+  acts: {
+    at_4: { motion: 'happy', mood: 'joy', shows: ['zhe'] },
+    at_7: { motion: 'wipe', mood: 'happy', shows: ['ma'] },
+    at_8: { motion: 'hop', mood: 'joy', hides: ['ma', 'zhe'] },
+  },
+});
+const husband = person('man', {
+  wears: 'pyjamas',
+  pose: 'lie',
+  mood: 'asleep',
+  acts: { at_4_2: { motion: 'wakeUp', mood: 'shocked' } },
+});
+const outside = person('man', { wears: 'pyjamas', mood: 'happy', acts: { at_win2: { motion: 'wave', mood: 'joy' } } });
+
+export default eventScene({
+  id: 26427,
+  name: '美女家真乱',
+  title: '收拾屋子，找出厕所',
+  levelType: '搞笑',
+  view: { at: [0, -90], width: 750 },
+  bubbles: {
+    meinv_talk: { at: [-30, 95], voice: 'woman' },
+    mao_talk: { at: [-210, -310], voice: 'boy' },
+    nv_talk: { at: [-160, 85], voice: 'woman' },
+    zhangfu_talk: { at: [190, -260], tail: 'right', voice: 'man', mood: 'sad' },
+    chuang_talk: { at: [60, 250], tail: 'right', voice: 'man' },
+    men_talk: { at: [280, -125], tail: 'right', voice: 'woman', mood: 'happy' },
+  },
+  lines: {
+    start: ['meinv_talk', '憋不住了，我家厕所埋哪了'],
+    no_15: ['meinv_talk', '干擦擦不动，先喷一喷'],
+    scene2: ['nv_talk', '看见厕所门了，咋还躺着个人'],
+    no_17: ['nv_talk', '干擦擦不动，先喷一喷'],
+    no_6: ['nv_talk', '窗帘先修好，外面都看见我了'],
+    no_7: ['zhangfu_talk', '窗户黑乎乎的，天还没亮呢'],
+    no_4: ['zhangfu_talk', '再睡五分钟'],
+    no_8: ['nv_talk', '他堵着门呢，得先请出去'],
+    win: ['men_talk', '老公，纸呢'],
+    win2: ['chuang_talk', '你刚才当垃圾扔了'],
+  },
+  vain: {
+    meinv: ['meinv_talk', '别给我，我手里没地方了'],
+    cesuo: 'no_8',
+  },
+  steps: [
+    ...chapter(1, [
+      { id: 1, tips: '拖动垃圾到垃圾桶*3', says: ['meinv_talk', '原来我家地板是木头的'] },
+      { id: 2, tips: '拖动脏碗到洗碗池', says: ['meinv_talk', '最下面那个，是去年的年夜饭'] },
+      {
+        id: 3,
+        tips: '拖动扫把给美女',
+        says: [
+          ['meinv_talk', '扫出一只猫，我没养猫呀'],
+          ['mao_talk', '我进来迷路三个月了'],
+        ],
+      },
+      { id: 15, extra: true },
+      {
+        id: 5,
+        needs: [15],
+        tips: '拖动清洁喷壶到地板，随后拖动抹布给美女',
+        says: ['meinv_talk', '地板能照镜子了，我真好看'],
+      },
+      { id: 9, tips: '拖动啤酒瓶到垃圾桶*3', says: ['meinv_talk', '都是我老公喝的，我只喝露水'] },
+    ]),
+    ...chapter(2, [
+      {
+        id: 4,
+        tips: '上滑打开结婚照，拖动存折给美女',
+        says: [
+          ['nv_talk', '照片后面还藏着存折'],
+          ['zhangfu_talk', '我的私房钱，我醒了'],
+        ],
+      },
+      { id: 6, tips: '上滑窗帘修好窗帘', says: ['nv_talk', '结婚那天就掉了'] },
+      { id: 17, extra: true },
+      {
+        id: 7,
+        needs: [6, 17],
+        tips: '拖动清洁喷壶至窗户，随后拖动抹布给美女',
+        says: ['nv_talk', '玻璃干净了，外面原来有棵树'],
+      },
+      { id: 8, needs: [4, 7], tips: '拖动丈夫到窗外', says: ['chuang_talk', '一楼就是好，我去晒太阳了'] },
+      { id: 10, needs: [8], tips: '拖动女人到厕所', says: ['men_talk', '终于找到你了，马桶'] },
+    ]),
+  ],
+  game: {
+    scene1: group({
+      living: picture(backdrop('livingRoom')),
+      chi: picture('sink', { stands: [285, -250], scale: 1.05 }),
+      before_2: group({ fly: picture('icon:fly', { at: [-215, -30], size: 50, has: [component('NodeAnimation')] }) }),
+      before_1: group({
+        web: picture('icon:spider-web', { at: [300, 205], size: 150, opacity: 170 }),
+        stink: picture('stink', { at: [150, -130], size: 90 }),
+        sock: picture('icon:socks', { at: [150, 75], size: 90, angle: 30 }),
+        mark: picture('stain', { at: [-310, -60], size: 110, opacity: 170 }),
+      }),
+      table: picture('table', { stands: [-245, -260], size: 220 }),
+      wan: carried('dishPile', { stands: [-245, -150], size: 130 }),
+      before_15: picture('stain', { at: [10, -395], size: 230 }),
+      after_15: picture('foam', { at: [10, -395], size: 250, hidden }),
+      diban: area([330, 150], { at: [10, -380] }),
+      after_5: picture('icon:sparkles', { at: [60, -380], size: 130, hidden }),
+      meinv: figure(hurried, { at: [0, -340], scale: 0.85 }),
+      after_3: picture('cat', { stands: [-215, -440], size: 130, hidden }),
+      tong: picture('bin', { stands: [285, -460], size: 150 }),
+      laji: group({
+        laji1: carried('rubbishBag', { stands: [150, -300], size: 120 }),
+        laji2: carried('icon:pizza', { at: [-120, -590], size: 110 }),
+        laji3: carried('icon:roll-of-paper', { at: [30, -560], size: 104 }),
+      }),
+      ping: group({
+        ping1: carried('bottle', { at: [-325, -440], size: 60, reach: [84, 130] }),
+        ping2: carried('bottle', { at: [-255, -570], size: 60, angle: 80, reach: [84, 130] }),
+        ping3: carried('bottle', { at: [135, -575], size: 60, reach: [84, 130] }),
+      }),
+      saoba: carried('icon:broom', { at: [-120, -460], size: 130 }),
+      pen1: carried('sprayBottle', { at: [225, -575], size: 80, reach: [90, 130] }),
+      mabu1: carried('rag', { at: [318, -580], size: 100 }),
+    }),
+    scene2: group(
+      {
+        bedroom: picture(backdrop('room')),
+        yard: window(
+          [230, 230],
+          {
+            park: picture(backdrop('park'), { scale: 0.4 }),
+            after_8: figure(outside, { at: [0, -240], scale: 0.66, hidden }),
+          },
+          { at: [30, 110] },
+        ),
+        before_17: picture(grime, { at: [30, 110] }),
+        after_17: picture('foam', { at: [30, 110], size: 230, hidden }),
+        frame: picture('windowFrame', { at: [30, 110], size: 260 }),
+        chuang: area([240, 240], { at: [30, 110] }),
+        after_6: picture(drawProp('curtains', { open: 1 }), { at: [30, 110], size: 330, hidden }),
+        USlide6: touched('curtains', { at: [30, -40], size: 250, angle: -14 }),
+        hole: picture('safe', { at: [-265, 170], size: 120 }),
+        move4: carried('certificate', { at: [-265, 170], size: 100, hidden }),
+        USlide4: touched('photo', { at: [-265, 170], size: 170 }),
+        cesuo: picture('door', { stands: [290, -250], size: [160, 330] }),
+        sign: picture('icon:restroom', { at: [290, 0], size: 80 }),
+        move8: carried(
+          undefined,
+          { at: [190, -330], size: [330, 130] },
+          { zhangfu: figure(husband, { at: [-70, -80], scale: 0.8, has: [snores] }) },
+        ),
+        move10: carried(
+          undefined,
+          { at: [-160, -190], size: [190, 470] },
+          { nv: figure(atLast, { at: [0, -235], scale: 0.86 }) },
+        ),
+        pen2: carried('sprayBottle', { at: [-60, -540], size: 90, reach: [100, 140] }),
+        mabu2: carried('rag', { at: [80, -560], size: 110 }),
+      },
+      { hidden },
+    ),
+  },
+});

@@ -1,0 +1,22 @@
+import { ErrandLevelBase } from './ErrandLevelBase.ts';
+import type scene from './Level-26427.scene.ts';
+
+/** Behind all this there is a bathroom, and before its door her husband. */
+export default class Level26427 extends ErrandLevelBase<typeof scene> {
+  protected override readonly captions = { 2: '半天以后' };
+  protected override readonly boxes = {
+    laji: this.together(1, 'laji', 3, 'tong'),
+    wan: { id: 2, onto: 'chi' },
+    saoba: { id: 3, onto: 'meinv' },
+    pen1: { id: 15, onto: 'diban' },
+    mabu1: { id: 5, onto: 'meinv', does: () => this.hide('after_15') },
+    ping: this.together(9, 'ping', 3, 'tong'),
+    USlide4: { swipe: 'up', does: () => this.show('move4') },
+    move4: { id: 4, onto: 'move10' },
+    USlide6: { id: 6, swipe: 'up' },
+    pen2: { id: 17, onto: 'chuang' },
+    mabu2: { id: 7, onto: 'move10', does: () => this.hide('after_17') },
+    move8: { id: 8, onto: 'chuang' },
+    move10: { id: 10, onto: 'cesuo' },
+  } as const;
+}

@@ -1,0 +1,164 @@
+// A hut that looked warm in the pictures, which were taken in July. When it is warm at last, the landlord shows them the switch.
+
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
+import { chapter } from '../eventScene/chapters.scene.ts';
+import { carried, eventScene } from '../eventScene/eventScene.scene.ts';
+
+const hidden = true;
+const burns = component('NodeAnimation', { motion: 'beat', size: 10, seconds: 0.7 });
+
+const stove = drawing(
+  () =>
+    rect(14, 150, 18, 24, '#3a3346') +
+    rect(118, 150, 18, 24, '#3a3346') +
+    rect(0, 0, 150, 156, '#5d5470', 16) +
+    rect(0, 0, 150, 22, '#756b8a', 10) +
+    rect(22, 42, 106, 84, '#2a2336', 12),
+  () => ({ x: 0, y: 0, width: 150, height: 174 }),
+);
+const pipe = drawing(
+  () => rect(0, 0, 40, 640, '#8d8aa3') + rect(0, 560, 40, 14, '#6f6b88') + rect(0, 300, 40, 14, '#6f6b88'),
+  () => ({ x: 0, y: 0, width: 40, height: 640 }),
+);
+const pane = drawing(
+  () => rect(0, 0, 110, 110, '#9fe0ff', 8) + line('24,84 78,26', '#ffffff', 9) + line('58,92 92,54', '#ffffff', 7),
+  () => ({ x: 0, y: 0, width: 110, height: 110 }),
+);
+
+const mother = person('woman', {
+  hair: 'bun',
+  wears: 'tshirt',
+  color: 'sky',
+  mood: 'cold',
+  slots: {
+    wazi: { icon: 'icon:socks', at: 'feet', size: 100, hidden },
+    yi: { wear: 'trenchCoat', color: 'red', hidden },
+  },
+  acts: {
+    at_3: { motion: 'happy', mood: 'joy' },
+    at_5: { motion: 'hop', mood: 'happy' },
+    at_11: { motion: 'dance', mood: 'joy' },
+    at_win: { motion: 'wipe', mood: 'joy' },
+    at_win2: { motion: 'still', mood: 'shocked' },
+  },
+});
+const baby = person('baby', {
+  pose: 'floor',
+  mood: 'cry',
+  slots: {
+    beizi: { look: 'blanket', color: 'pink', hidden },
+    naiping: { icon: 'icon:baby-bottle', at: 'handRight', size: 80, hidden },
+  },
+  acts: {
+    at_10: { motion: 'happy', mood: 'happy' },
+    at_13: { motion: 'drink', mood: 'love', shows: ['naiping'] },
+  },
+});
+
+export default eventScene({
+  id: 26488,
+  name: '破屋里的冬夜',
+  title: '让小木屋暖和起来',
+  levelType: '暖心',
+  TimerNum: 150,
+  view: { at: [0, 60], width: 740 },
+  bubbles: {
+    nv_talk: { at: [90, 110], voice: 'woman' },
+    wawa_talk: { at: [230, -90], tail: 'right', voice: 'baby' },
+    lao_talk: { at: [290, 75], tail: 'right', voice: 'oldMan' },
+  },
+  lines: {
+    start: ['nv_talk', '网上说这木屋冬暖夏凉'],
+    start2: ['nv_talk', '照片是七月拍的吧'],
+    no_1: ['nv_talk', '烟囱管还没装，烟都归我'],
+    no_2: ['nv_talk', '炉子里没木材，烧空气呀'],
+    no_3: ['nv_talk', '炉子还没点着，汤里有冰'],
+    no_6: ['nv_talk', '碎玻璃还在框上，先拆下来'],
+    no_29: ['nv_talk', '凉的，放炉子上热热'],
+    no_33: ['wawa_talk', '空瓶子，我吸了个寂寞'],
+    win: ['nv_talk', '终于暖和了，我都出汗了'],
+    win2: ['lao_talk', '咋不开暖气，开关在门后面'],
+  },
+  vain: {
+    longClick12: ['nv_talk', '地毯后面呼呼响，按住掀开看看'],
+    nv: ['nv_talk', '这个给我也不暖和'],
+    wawa: ['wawa_talk', '阿嚏，这个不能盖'],
+  },
+  steps: chapter(1, [
+    { id: 1, tips: '拖动管道到炉子的上方', says: ['nv_talk', '管子接好了，烟有地方去了'] },
+    { id: 2, tips: '拖动木材到炉子里', says: ['nv_talk', '木材塞满了，就差一把火'] },
+    { id: 3, needs: [1, 2], tips: '拖动火柴到放在炉子里的木材上', says: ['nv_talk', '着了，我的鼻子有感觉了'] },
+    { id: 4, tips: '拖动灭火器到右边的墙角', says: ['nv_talk', '放着吧，我烤红薯容易上头'] },
+    { id: 5, tips: '拖动棉袜给女人', says: ['nv_talk', '十个脚趾都说谢谢'] },
+    { id: 6, tips: '拖动扳手拆下碎玻璃', says: ['nv_talk', '拆干净了，风进来更方便了'] },
+    { id: 7, needs: [6], tips: '拖动玻璃到空门窗框', says: ['nv_talk', '风在外面敲门，不开'] },
+    { id: 8, tips: '拖动针线到地毯的破洞', says: ['nv_talk', '补好了，像个新补丁'] },
+    { id: 29, needs: [3], extra: true, says: ['nv_talk', '咕嘟咕嘟，好听'] },
+    { id: 9, needs: [29], tips: '拖动汤到炉子得到热汤，拖动热汤到桌上', says: ['nv_talk', '先暖手，再暖胃'] },
+    { id: 10, tips: '拖动小被子给宝宝', says: ['wawa_talk', '包成饺子了，就等下锅'] },
+    { id: 11, tips: '拖动衣服给妈妈', says: ['nv_talk', '我穿厚点，他抱着我也暖'] },
+    { id: 12, tips: '长按地毯，出现破洞，拖动木板补好破洞', says: ['nv_talk', '原来风一直从这进来上班'] },
+    { id: 33, extra: true },
+    { id: 13, needs: [33], tips: '拖动奶粉到奶瓶冲成热奶，拖动热奶给宝宝', says: ['wawa_talk', '这屋里，数它最热情'] },
+  ]),
+  game: {
+    hut: picture(backdrop('room', 'night')),
+    after_1: picture(pipe, { at: [-265, 165], hidden }),
+    guandao: area([150, 190], { at: [-265, -20] }),
+    lu: picture(stove, { at: [-265, -238] }),
+    after_2: picture('icon:wood', { at: [-265, -240], size: 70, hidden }),
+    after_3: picture('icon:fire', { at: [-265, -225], size: 90, hidden, has: [burns] }),
+    luzi: area([160, 180], { at: [-265, -240] }),
+    wind: group({ before_12: picture('icon:hole', { at: [-80, 120], size: 100 }) }),
+    after_12: picture('plank', { at: [-80, 120], size: 170, hidden }),
+    dong: area([140, 130], { at: [-80, 120], hidden }),
+    longClick12: group(
+      {
+        tan: picture('carpet', { size: [200, 200] }),
+        before_8: picture('icon:hole', { at: [40, -40], size: 60 }),
+        after_8: picture('icon:red-heart', { at: [40, -40], size: 66, hidden }),
+        click: area([0, 0]),
+      },
+      { at: [-80, 120], size: [200, 200] },
+    ),
+    before_7: group({
+      before_6: picture(drawProp('window', { night: 1, broken: 1 }), { at: [200, 190], size: 210 }),
+      after_6: picture('windowFrame', { at: [200, 190], size: 210, hidden }),
+      snow: picture('icon:snowflake', { at: [130, 80], size: 60, has: [component('NodeAnimation')] }),
+    }),
+    after_7: picture(drawProp('window', { night: 1 }), { at: [200, 190], size: 210, hidden }),
+    chuang: area([220, 220], { at: [200, 190] }),
+    after_4: picture('icon:fire-extinguisher', { at: [330, -270], size: 110, hidden }),
+    qiangjiao: area([110, 200], { at: [325, -240] }),
+    zhuozi: picture('table', { stands: [-90, -325], size: 170 }),
+    after_9: picture(drawProp('soup', { over: 'steam' }), { stands: [-125, -222], size: 80, hidden }),
+    zhuo: area([180, 170], { at: [-90, -250] }),
+    nv: figure(mother, { at: [75, -335], scale: 0.78 }),
+    wawa: figure(baby, { at: [220, -340], scale: 0.72 }),
+    after_win2: figure(person('oldMan', { wears: 'trenchCoat', mood: 'happy' }), {
+      at: [300, -335],
+      scale: 0.78,
+      hidden,
+    }),
+    nai: picture('icon:baby-bottle', { at: [-55, -185], size: 74 }),
+    move9: carried(drawProp('soup', { over: 'steam' }), { at: [-265, -95], size: 100, hidden }),
+    move13: carried('icon:baby-bottle', { at: [-55, -185], size: 90, hidden, has: [burns] }),
+    shelves: onTwoShelves({
+      item0: ['pipe', '炉子的管道'],
+      item1: ['icon:wood', '木材'],
+      item2: ['match', '火柴'],
+      item3: ['icon:fire-extinguisher', '灭火器'],
+      item4: ['icon:socks', '棉袜'],
+      item5: [pane, '玻璃'],
+      item6: ['icon:wrench', '扳手'],
+      item7: ['icon:sewing-needle', '针线'],
+      item8: ['soup', '汤'],
+      item9: ['quilt', '小被子'],
+      item10: ['icon:coat', '衣服'],
+      item11: ['plank', '木板'],
+      item12: ['milkCarton', '奶粉'],
+    }),
+  },
+});

@@ -1,0 +1,149 @@
+// They move house, and the removal men won't touch the dumbbells. So everybody carries one. They move across the landing.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, picture, row, shelf, window } from '../../../workshop/kit/index.ts';
+import { chapter } from '../eventScene/chapters.scene.ts';
+import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
+
+const hidden = true;
+const lifts = [component('NodeAnimation', { motion: 'float', size: 16, seconds: 1 })];
+/** Lifted by whoever has no hands. */
+const lifted = (x: number, y: number, size = 90) => picture('dumbbell', { at: [x, y], size, hidden, has: lifts });
+
+const slots = { iron: { icon: 'draw:dumbbell', at: 'handRight', size: 120, hidden } } as const;
+const trains = { motion: 'wave', mood: 'joy', shows: ['iron'] } as const;
+const paper = drawing(
+  () => rect(0, 0, 164, 219, '#fffdf6', 6),
+  () => ({ x: 0, y: 0, width: 164, height: 219 }),
+);
+const poster = (name: string, who: ReturnType<typeof person>, x: number, palette: 'day' | 'evening') =>
+  picture(
+    paper,
+    { at: [x, 195] },
+    {
+      print: window([148, 203], {
+        gym: picture(backdrop('gym', palette), { scale: 0.32 }),
+        [name]: figure(who, { at: [-8, -105], scale: 0.39 }),
+      }),
+    },
+  );
+const strongman = person('athlete', { mood: 'smug', slots, acts: { at_1: trains } });
+const strongwoman = person('woman', {
+  hair: 'ponytail',
+  wears: 'tshirt',
+  color: 'pink',
+  mood: 'smug',
+  slots,
+  acts: { at_2: trains },
+});
+const mother = person('mother', {
+  mood: 'worried',
+  slots,
+  acts: { at_5: trains, at_win: { motion: 'point', mood: 'joy', shows: ['iron'] } },
+});
+const baby = person('baby', { pose: 'floor', mood: 'happy', slots, acts: { at_6: trains } });
+const neighbour = person('oldMan', { mood: 'happy', slots, acts: { at_9: trains } });
+const father = person('father', { mood: 'cold', slots, acts: { at_10: trains } });
+const girl = person('girl', {
+  mood: 'bored',
+  slots: { ...slots, idol: { icon: 'draw:poster', at: 'handLeft', size: 110, hidden } },
+  acts: {
+    at_13: { motion: 'jump', mood: 'love', shows: ['idol'] },
+    at_12: { ...trains, shows: ['iron', 'idol'] },
+  },
+});
+
+export default eventScene({
+  id: 26529,
+  name: '老鼠举哑铃',
+  title: '把十二个哑铃分给大家',
+  levelType: '搞笑',
+  view: { at: [0, -290], width: 740 },
+  bubbles: {
+    nan_talk: { at: [-120, 300], voice: 'man', mood: 'smug' },
+    nv_talk: { at: [50, 300], tail: 'right', voice: 'woman', mood: 'smug' },
+    spider_talk: { at: [150, 175], tail: 'right', voice: 'girl' },
+    dog_talk: { at: [30, -330], voice: 'boy' },
+    mama_talk: { at: [-240, -110], voice: 'woman' },
+    baby_talk: { at: [-120, -290], voice: 'baby' },
+    vase_talk: { at: [280, -260], tail: 'right', voice: 'girl', mood: 'smug' },
+    fish_talk: { at: [110, 10], tail: 'right', voice: 'oldMan' },
+    wang_talk: { at: [290, 60], tail: 'right', voice: 'man' },
+    baba_talk: { at: [-250, 150], voice: 'man' },
+    mouse_talk: { at: [-100, -120], voice: 'boy' },
+    nver_talk: { at: [150, -170], tail: 'right', voice: 'girl' },
+  },
+  lines: {
+    start: ['mama_talk', '今天搬家，师傅说哑铃太重不搬'],
+    no_13: ['nver_talk', '我才不举，我偶像举我才举'],
+    win: ['mama_talk', '一人拿一个，出发'],
+    win2: ['wang_talk', '你们就搬到对门，三步路'],
+  },
+  vain: {
+    longClick9: ['wang_talk', '门开着条缝，你按住推推'],
+    LSlide10: ['baba_talk', '窗户往左推，我在阳台呢'],
+    DSlide11: ['mouse_talk', '太高了，先把我拉下来'],
+    longClick12: ['nver_talk', '最下面那格卡住了，按久一点'],
+  },
+  steps: chapter(1, [
+    { id: 1, tips: '拖动哑铃给海报上的男人', says: ['nan_talk', '举了八年假的，原来这么沉'] },
+    { id: 2, tips: '拖动哑铃给海报上的女人', says: ['nv_talk', '拍照那天，我举的是泡沫'] },
+    { id: 3, tips: '拖动哑铃给蜘蛛', says: ['spider_talk', '网上来了个大件，签收'] },
+    { id: 4, tips: '拖动哑铃给狗子', says: ['dog_talk', '这根骨头有点硬'] },
+    { id: 5, tips: '拖动哑铃给妈妈', says: ['mama_talk', '抱娃三年，这算啥重量'] },
+    { id: 6, tips: '拖动哑铃给小宝宝', says: ['baby_talk', '这个摇铃咋不响'] },
+    { id: 7, tips: '拖动哑铃给花瓶', says: ['vase_talk', '谁说花瓶只会好看'] },
+    { id: 8, tips: '拖动哑铃给胖鱼', says: ['fish_talk', '水里举，一点都不沉'] },
+    { id: 9, tips: '长按开门，拖动哑铃给王叔', says: ['wang_talk', '我来借瓶醋，咋给我块铁'] },
+    { id: 10, tips: '左滑开窗，拖动哑铃给爸爸', says: ['baba_talk', '阳台风大，正好压压我'] },
+    { id: 11, tips: '下滑老鼠，拖动哑铃给老鼠', says: ['mouse_talk', '昨天举奶酪，今天加重量'] },
+    {
+      id: 12,
+      tips: '长按打开最下层柜子，先拖动柜子里的海报给小女孩，再拖动哑铃给小女孩',
+      says: ['nver_talk', '偶像举，我也举'],
+      needs: [13],
+    },
+    { id: 13, extra: true, says: ['nver_talk', '我偶像，他天天举铁'] },
+  ]),
+  game: {
+    room: picture(backdrop('room')),
+    haibao1: poster('idol1', strongman, -120, 'day'),
+    area1: area([150, 205], { at: [-120, 195] }),
+    haibao2: poster('idol2', strongwoman, 50, 'evening'),
+    area2: area([150, 205], { at: [50, 195] }),
+    thread: picture('fishingLine', { at: [185, 370], size: [6, 130] }),
+    spider: picture('icon:spider', { at: [185, 290], size: 100 }),
+    after_3: lifted(185, 232),
+    outside: window(
+      [166, 166],
+      { street: picture(backdrop('street'), { scale: 0.4 }), baba: figure(father, { at: [0, -230], scale: 0.6 }) },
+      { at: [-275, 70] },
+    ),
+    area10: area([180, 180], { at: [-275, 70], hidden }),
+    frame: picture('windowFrame', { at: [-275, 70], size: 190 }),
+    LSlide10: touched('curtains', { at: [-275, 70], size: 210 }),
+    landing: picture(drawProp('door', { open: 1 }), { stands: [290, -250], size: [180, 330], hidden }),
+    wang: figure(neighbour, { at: [280, -262], scale: 0.6, hidden }),
+    longClick9: touched('door', { stands: [290, -250], size: [160, 330] }),
+    drawers: picture('drawers', { stands: [-10, -250], size: 190 }),
+    kai: picture(drawProp('drawers', { open: 1 }), { stands: [-10, -250], size: 190, hidden }),
+    longClick12: touched([180, 70], { at: [-10, -215] }),
+    fish: picture('fishTank', { stands: [-10, -50], size: 170 }),
+    after_8: lifted(-10, 20, 80),
+    mouse: picture('mouse', { stands: [-140, -262], size: 100, hidden }),
+    after_11: lifted(-140, -150, 80),
+    DSlide11: touched('mouse', { at: [-135, 25], size: 90 }),
+    mama: figure(mother, { at: [-285, -440], scale: 0.64 }),
+    baby: figure(baby, { at: [-150, -450], scale: 0.55 }),
+    dog: picture('dog', { stands: [10, -450], size: 130 }),
+    after_4: lifted(60, -380, 90),
+    nver: figure(girl, { at: [150, -440], scale: 0.64 }),
+    carton: picture('carton', { stands: [290, -450], size: 130 }),
+    vase: picture('vase', { stands: [290, -370], size: 70 }),
+    after_7: lifted(290, -250, 90),
+    move12: carried('poster', { at: [-10, -170], size: 90, hidden }),
+    shelf,
+    irons: row({ what: 'dumbbell', count: 12, size: 96 }, 'iron'),
+  },
+});

@@ -1,0 +1,245 @@
+// A plain man has stolen the looks of a handsome one. Nobody has told him that looks want to be looked after.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
+
+const hidden = true;
+const handsome = { hair: 'spiky', hairColor: 'chestnut', wears: 'shorts', color: 'red' } as const;
+const plain = { hair: 'messy', hairColor: 'black', wears: 'casual', color: 'grey' } as const;
+const ball = { icon: 'basketball', at: 'handRight', size: 105 } as const;
+
+const player = person('man', {
+  ...handsome,
+  mood: 'wink',
+  slots: {
+    qiu: ball,
+    toufa: { hair: 'messy', color: 'black', hidden },
+    yifu: { wear: 'casual', color: 'grey', hidden },
+  },
+});
+const envious = person('man', {
+  ...plain,
+  idle: 'daiji2',
+  mood: 'sad',
+  slots: {
+    yanjing: { look: 'glasses' },
+    toufa: { hair: 'spiky', color: 'chestnut', hidden },
+    yifu: { wear: 'shorts', color: 'red', hidden },
+  },
+  acts: { daiji3: { motion: 'pray', mood: 'evil' }, daiji5: { motion: 'jump', mood: 'joy', loop: false } },
+});
+const fan = (hair: 'ponytail' | 'bob', color: 'pink' | 'sky') =>
+  person('woman', { hair, wears: 'sundress', color, mood: 'love', idle: 'animation2', acts: { animation2: 'clap' } });
+
+/** The handsome one, with the looks of the other. */
+const real = person('man', {
+  ...plain,
+  idle: 'daiji',
+  mood: 'worried',
+  slots: {
+    yanjing: { look: 'glasses' },
+    heiyanquan: { look: 'eyeBags' },
+    xiaolian: { face: 'happy', hidden },
+    shuaitou: { hair: 'spiky', color: 'chestnut', hidden },
+    lanyi: { wear: 'hoodie', color: 'sky', hidden },
+    qiu: { ...ball, hidden },
+  },
+  acts: { ...TAKES, ku: { motion: 'cry', mood: 'cry' } },
+});
+/** The plain one, with the looks of the other. */
+const fake = person('man', {
+  ...handsome,
+  idle: 'daiji',
+  mood: 'smug',
+  slots: {
+    hongyi: { wear: 'suit', color: 'red', hidden },
+    mojing: { look: 'sunglasses', hidden },
+    jiwo: { hair: 'messy', color: 'chestnut', hidden },
+    huzi: { look: 'moustache', color: 'chestnut', hidden },
+    heiyanquan: { look: 'eyeBags', hidden },
+    choulian: { face: 'sleepy', hidden },
+  },
+  acts: { ...TAKES, xiao: { motion: 'laugh', mood: 'joy' }, fahuo: { motion: 'argue', mood: 'angry' } },
+});
+
+export default sortingScene({
+  id: 26612,
+  name: '我偷了他的帅',
+  title: '帮真帅哥帅回来',
+  levelType: '变美',
+  view: portrayed(backdrop('gym'), envious, player),
+  sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' } },
+  bubbles: {
+    nodeTalk: { at: [-215, 60], voice: 'girl', mood: 'love' },
+    nodeTalk2: { at: [85, -165], tail: 'right', voice: 'man', mood: 'sad' },
+    ...heads({ voice: 'man', mood: 'sad' }, { voice: 'boy', mood: 'smug' }),
+  },
+  lines: {
+    '101': ['nodeTalk', '他没投进，他好帅呀'],
+    '102': ['nodeTalk', '前面那个，让一让'],
+    '103': ['nodeTalk2', '凭啥他投不进也有人喊'],
+    '104': ['nodeTalk2', '借你的脸用用，不还'],
+    '201': ['talkLeft', '一觉醒来，镜子都不认识我了'],
+    '10001': ['talkLeft', '我这么努力，怎么还是这张脸'],
+    '10002': ['talkRight', '人见人爱，一天要累死我'],
+    '10003': ['talkLeft', '帅不是长出来的，是早起起出来的'],
+    '10004': ['talkRight', '谁知道偷来的脸也要保养'],
+    '10005': ['nodeTalk', '两位让一让，挡着我们看球了'],
+  },
+  items: [
+    {
+      name: '护肤品',
+      what: 'icon:lotion-bottle',
+      to: 'left',
+      left: '先把黑眼圈还给熊猫',
+      right: '脸是偷来的，又不用我保养',
+      rests: { at: [-320, -500], size: 76 },
+    },
+    {
+      name: '毛巾',
+      what: 'towel',
+      to: 'right',
+      left: '我还没开始动，哪来的汗',
+      right: '我擦一下汗，她们喊三声',
+    },
+    {
+      name: '书本',
+      what: 'icon:books',
+      to: 'left',
+      left: '脸丢了，脑子得跟上',
+      right: '长我这样还看书，多浪费',
+      rests: { at: [-235, -505], size: 76 },
+    },
+    {
+      name: '酒吧广告',
+      what: 'icon:mirror-ball',
+      to: 'right',
+      left: '十点我就困了，蹦不动',
+      right: '今晚我负责站着，他们负责看',
+    },
+    {
+      name: '图书馆',
+      what: 'icon:classical-building',
+      to: 'left',
+      left: '这里好，凉快还不收钱',
+      right: '里面不让说话，那谁来夸我',
+    },
+    {
+      name: '电影票',
+      what: 'icon:admission-tickets',
+      to: 'right',
+      left: '两个小时，够我做三百个俯卧撑',
+      right: '她们看电影，顺便看看我',
+      rests: { at: [320, -505], size: 76 },
+    },
+    {
+      name: '哑铃',
+      what: 'dumbbell',
+      to: 'left',
+      left: '举完腿软，今天是跑不动了',
+      right: '快拿走，压坏我的发型',
+      rests: { at: [-320, -590], size: 86 },
+    },
+    {
+      name: '蛋白粉',
+      what: 'icon:jar',
+      to: 'left',
+      left: '喝了一勺，哑铃轻了二两',
+      right: '我只喝奶茶，这个没有珍珠',
+      rests: { at: [-225, -590], size: 76 },
+    },
+    {
+      name: '跑步',
+      what: 'icon:man-running',
+      to: 'right',
+      left: '刚举完哑铃，腿不归我管',
+      right: '跑一圈，全校都看见我了',
+    },
+    {
+      name: '薯条可乐',
+      what: 'icon:french-fries',
+      to: 'right',
+      left: '拿远点，我闻着都长肉',
+      right: '吃吧，胖了也是他的身子',
+      rests: { at: [235, -505], size: 76 },
+    },
+    {
+      name: '体检单',
+      what: 'icon:clipboard',
+      to: 'left',
+      left: '医生说我样样好，就是缺觉',
+      right: '体检要空腹，我刚吃第三顿',
+    },
+    {
+      name: '病历单',
+      what: 'icon:face-with-thermometer',
+      to: 'right',
+      left: '我天天早起，病都追不上我',
+      right: '医生说我笑多了，脸抽筋',
+    },
+    {
+      name: '运动休闲装',
+      what: 'icon:running-shirt',
+      to: 'left',
+      left: '穿上它，说跑就能跑',
+      right: '一个亮片都没有，谁看得见我',
+    },
+    {
+      name: '红色精神小伙套装',
+      what: 'icon:coat',
+      to: 'right',
+      left: '太红了，楼下的牛会追我',
+      right: '我往路口一站，绿灯都不敢亮',
+    },
+    {
+      name: '健身卡',
+      what: 'icon:identification-card',
+      to: 'left',
+      left: '年卡呀，那我住那儿了',
+      right: '上回办的卡，门朝哪开我都不知道',
+    },
+    {
+      name: '笔记本电脑',
+      what: 'laptop',
+      to: 'right',
+      left: '不能碰，一碰就到天亮了',
+      right: '打游戏和照镜子，人生两大乐事',
+    },
+  ],
+  game: {
+    map1: group({
+      court: picture(backdrop('gym')),
+      cj_3: figure(fan('ponytail', 'pink'), { at: [-275, -330], scale: 0.75 }),
+      cj_4: figure(fan('bob', 'sky'), { at: [-140, -330], scale: 0.75 }),
+      cj_2: figure(player, { at: [215, -330], scale: 0.85 }),
+      cj_1: figure(envious, { at: [35, -690], scale: 0.92 }),
+      magic: swapPuffs([215, -300], [35, -650]),
+    }),
+    map2: group(
+      {
+        room: picture(backdrop('washroom')),
+        ...pair(real, fake, ['真帅哥', '假帅哥']),
+        later: words('一个月后', { letters: 44, color: '#ffffff', rim: '#4a3558' }, { at: [190, 190], hidden }),
+      },
+      { hidden },
+    ),
+    map3: group(
+      {
+        court: picture(backdrop('gym')),
+        one: figure(fan('ponytail', 'pink'), { at: [-290, -330], scale: 0.75 }),
+        other: figure(fan('bob', 'sky'), { at: [-175, -330], scale: 0.75 }),
+        shiningParticle: picture('confetti', { at: [0, 260], size: 640, hidden, has: [component('NodeAnimation')] }),
+      },
+      { hidden },
+    ),
+    map4: group(
+      {
+        court: picture(backdrop('gym')),
+        one: figure(fan('ponytail', 'pink'), { at: [60, -330], scale: 0.75 }),
+        other: figure(fan('bob', 'sky'), { at: [310, -330], scale: 0.75 }),
+      },
+      { hidden },
+    ),
+  },
+});

@@ -1,0 +1,237 @@
+// A consort in her sedan chair and a village woman in the rain change places. Together they open an inn, and the emperor has to queue.
+
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { confetti, halves, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
+
+const hidden = true;
+const FOOT = { stands: [0, 0] } as const;
+const CHAIR = { at: [-170, -520], scale: 1.85 } as const;
+const linen = { wears: 'palace', color: 'brown' } as const;
+
+const consort = person('consort', { mood: 'smug' });
+const villager = person('servant', {
+  ...linen,
+  idle: 'daiji2',
+  mood: 'angry',
+  slots: { chutou: { icon: 'draw:hoe', at: 'handRight', size: 230 } },
+  acts: { daiji4: { motion: 'pray', mood: 'evil' } },
+});
+const escort = person('eunuch', { acts: { animation2: 'shout' } });
+
+/** The consort, in the village. */
+const fallen = person('consort', {
+  idle: 'daiji',
+  mood: 'worried',
+  slots: {
+    toufa2: { hair: 'bun', color: 'black', hidden },
+    toujin: { look: 'strawHat', hidden },
+    yifu1: { wear: 'palace', color: 'brown', hidden },
+    xiaolian: { face: 'happy', hidden },
+  },
+  acts: { ...TAKES, ku: { motion: 'cry', mood: 'cry' }, zaiyiqi2: { motion: 'hug', mood: 'joy' } },
+});
+/** The village woman, in the palace. */
+const risen = person('servant', {
+  ...linen,
+  idle: 'daiji',
+  mood: 'smug',
+  slots: {
+    toufa2: { hair: 'palace', color: 'black', hidden },
+    fashi: { look: 'phoenixHat', hidden },
+    yifu2: { wear: 'palace', color: 'red', hidden },
+  },
+  acts: { ...TAKES, ku: { motion: 'cry', mood: 'cry' }, zaiyiqi2: { motion: 'hug', mood: 'joy' } },
+});
+
+export default sortingScene({
+  id: 26654,
+  name: '贵妃变村姑',
+  title: '按现在的身份分东西',
+  levelType: '真假',
+  view: portrayed(backdrop('village'), consort, villager),
+  sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' }, rain: { sound: 'rain' } },
+  bubbles: {
+    nodeTalk: { at: [265, 10], tail: 'right', voice: 'man', mood: 'angry' },
+    nodeTalk2: { at: [120, -155], tail: 'right', voice: 'woman', mood: 'angry' },
+    talkEmperor: { at: [265, 95], tail: 'right', voice: 'man', mood: 'sad' },
+    ...heads({ voice: 'girl', mood: 'sad' }, { voice: 'woman', mood: 'smug' }, 115),
+  },
+  lines: {
+    '10001': ['nodeTalk', '贵妃娘娘回娘家，都让一让'],
+    '10002': ['nodeTalk', '下雨了，我们去拿伞，娘娘别动'],
+    '10003': ['nodeTalk2', '我割一天麦子，她坐一天轿子'],
+    '10004': ['nodeTalk2', '换换吧，让她也腰疼一回'],
+    '10005': ['talkLeft', '我的轿子呢，怎么换成锄头了'],
+    sorry: ['talkRight', '姐姐，宫里觉太少，拉我一把'],
+    together: ['talkLeft', '来吧，我这儿正缺人收钱'],
+    '10006': ['talkLeft', '全给错了，鸡都来笑话我'],
+    '10007': ['talkRight', '我坐错了椅子，皇上没地方坐'],
+    '10008': ['talkLeft', '农家乐开张了，睡到中午，一晚十两'],
+    '10009': ['talkEmperor', '朕也想睡懒觉，前面还有几个'],
+    '10010': ['talkRight', '皇上，您排八十七号'],
+  },
+  items: [
+    {
+      name: '短盘发',
+      what: byItself({ hair: 'bun', color: 'black' }),
+      to: 'left',
+      left: '盘紧点，一会儿还要爬树打枣',
+      right: '这么矮，撑不起我现在的身份',
+    },
+    {
+      name: '华贵的高盘发',
+      what: byItself({ hair: 'palace', color: 'black' }),
+      to: 'right',
+      left: '太高了，进不了鸡窝捡蛋',
+      right: '头发比宫墙高，风一吹我就歪',
+    },
+    {
+      name: '头巾',
+      what: 'icon:scarf',
+      to: 'left',
+      left: '能遮太阳，还能包三个红薯',
+      right: '包上它，谁还看得见我的金子',
+    },
+    {
+      name: '华丽的发饰',
+      what: byItself({ look: 'phoenixHat' }),
+      to: 'right',
+      left: '戴它下地，麦子都晃得睁不开眼',
+      right: '七斤重，点个头就算锻炼了',
+    },
+    {
+      name: '粟米杂粮',
+      what: 'icon:sheaf-of-rice',
+      to: 'left',
+      left: '真香，御膳房从来不让我吃饱',
+      right: '这是喂鸡的吧，鸡呢',
+      rests: { at: [-325, -505], size: 80 },
+    },
+    {
+      name: '精致的糕点',
+      what: 'icon:dango',
+      to: 'right',
+      left: '三颗丸子，牛都不够塞牙缝',
+      right: '咬一口，得夸三句才能咽',
+    },
+    {
+      name: '粗布麻衣',
+      what: outfit('palace', { color: 'brown' }),
+      to: 'left',
+      left: '有点扎，正好干活不犯困',
+      right: '穿它上朝，门口叫我去挑水',
+    },
+    {
+      name: '华丽的裙子',
+      what: outfit('palace', { color: 'red' }),
+      to: 'right',
+      left: '走一步，院子就扫干净一块',
+      right: '八个人帮我穿，穿完天都黑了',
+    },
+    {
+      name: '箩筐',
+      what: 'icon:basket',
+      to: 'left',
+      left: '装了青菜装萝卜，还混进来一只鹅',
+      right: '放下放下，这是宫女背的',
+      rests: { at: [-235, -505], size: 84 },
+    },
+    {
+      name: '竹简书籍',
+      what: 'icon:scroll',
+      to: 'right',
+      left: '挺干的，一会儿烧火用',
+      right: '我拿反了，也没人敢吭声',
+      rests: { at: [325, -505], size: 76 },
+    },
+    {
+      name: '赋税单子',
+      what: 'icon:receipt',
+      to: 'left',
+      left: '哦，原来我以前花的是这个钱',
+      right: '别给我看账，我只管花',
+    },
+    {
+      name: '皇帝的牌子',
+      what: 'token',
+      to: 'right',
+      left: '别叫我，今天我要睡到鸡都醒了',
+      right: '皇上请我吃饭，我鞋都跑掉了',
+    },
+    {
+      name: '药方包',
+      what: 'icon:herb',
+      to: 'left',
+      left: '村里大夫说，泡个脚就好了',
+      right: '就几根草，太医知道了要笑的',
+    },
+    {
+      name: '药水',
+      what: 'elixir',
+      to: 'right',
+      left: '这一小口，要卖我家三头牛',
+      right: '银针都黑了，宫里的水真难喝',
+    },
+    {
+      name: '织布机',
+      what: 'loom',
+      to: 'left',
+      left: '咔咔咔，比听大臣吵架有意思',
+      right: '这琴坏了吧，怎么弹都不响',
+      rests: { at: [-315, -600], size: 96 },
+    },
+    {
+      name: '玉雕',
+      what: 'statue',
+      to: 'right',
+      left: '压咸菜太滑，不如石头',
+      right: '摆着就行，别问我这是啥',
+      rests: { at: [240, -520], size: 96 },
+    },
+    {
+      name: '鱼',
+      what: 'icon:fish',
+      to: 'left',
+      left: '自己摸的，比进贡的还鲜',
+      right: '活的，快来十个人按住它',
+      rests: { at: [-215, -600], size: 84 },
+    },
+    {
+      name: '兵符',
+      what: drawProp('token', { color: 'gold' }),
+      to: 'right',
+      left: '十万人来我家，哪有那么多碗',
+      right: '十万人听我的，先帮姐姐收麦子',
+    },
+  ],
+  last: { LSlide19: ['左滑右边的假贵族', area([300, 600], { at: [185, -130], hidden })] },
+  game: {
+    map1: group({
+      road: picture(backdrop('village')),
+      chairBack: group({ back: picture(drawProp('sedanChair', { part: 'back' }), FOOT) }, CHAIR),
+      guifei: figure(consort, { at: [-170, -415], scale: 0.9 }),
+      chairFront: group({ front: picture(drawProp('sedanChair', { part: 'front', open: 1 }), FOOT) }, CHAIR),
+      kc_jiaofu: figure(escort, { at: [250, -420], scale: 0.8 }),
+      xiayu: picture('rain', { at: [0, 100], size: [750, 800], hidden }),
+      kc_nv2: figure(villager, { at: [130, -690], scale: 0.9, hidden }),
+      magic: swapPuffs([-170, -360], [130, -650]),
+    }),
+    map2: group(
+      {
+        places: halves(backdrop('village'), backdrop('palace')),
+        ...pair(fallen, risen, ['真贵族', '假贵族']),
+      },
+      { hidden },
+    ),
+    map3: group(
+      {
+        inn: picture(backdrop('village')),
+        huangdi: figure(person('emperor', { mood: 'sleepy' }), { at: [250, -340], scale: 0.75 }),
+        shiningParticle: confetti(),
+      },
+      { hidden },
+    ),
+    map4: group({ places: halves(backdrop('village', 'night'), backdrop('palace', 'night')) }, { hidden }),
+  },
+});

@@ -1,0 +1,35 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-26793.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const WISHES = ['舞会裙', '黑长直', '白马', '下雪', '金城堡'];
+
+const wishFor = async (player: Parameters<Level>[0], looks: readonly string[]) => {
+  for (const look of looks) {
+    await player.until(() => player.sees('btnClick') && player.reads('kanban') === look, `no ${look}`);
+    await player.tap('btnClick');
+    await player.until(() => !player.sees('btnClick'), 'it goes on');
+  }
+};
+
+const takeMoney: Level = async player => {
+  await player.until(() => player.sees('longClick6'), 'no money');
+  await player.tap('btnClick');
+  await player.hold('longClick6');
+  await player.tap('btnClick');
+};
+
+export const win: Level = async player => {
+  await wishFor(player, WISHES);
+  await takeMoney(player);
+};
+
+/** The second wish is caught too early. The revive leads back to it. */
+export const lose: Level = async player => {
+  await wishFor(player, ['舞会裙', '绿鸡窝', ...WISHES.slice(2)]);
+  await takeMoney(player);
+  await player.revive();
+  await wishFor(player, WISHES.slice(1));
+  await takeMoney(player);
+};

@@ -1,0 +1,136 @@
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { ErrandLevelBase } from './ErrandLevelBase.ts';
+import type scene from './Level-26793.scene.ts';
+
+type Name = NodeName<typeof scene>;
+interface Wish {
+  /** What is seen, one after the other, each for so many seconds. */
+  readonly looks: readonly [string, string, string];
+  readonly seconds: number;
+  readonly right: 0 | 1 | 2;
+}
+const WISHES: readonly Wish[] = [
+  { looks: ['背带裤', '风衣', '舞会裙'], seconds: 0.6, right: 2 },
+  { looks: ['绿鸡窝', '黑长直', '粉卷毛'], seconds: 0.5, right: 1 },
+  { looks: ['蜗牛', '小猪', '白马'], seconds: 0.4, right: 2 },
+  { looks: ['下雪', '下雨', '大太阳'], seconds: 0.3, right: 0 },
+  { looks: ['金城堡', '帐篷', '茅草屋'], seconds: 0.2, right: 0 },
+  { looks: ['财宝', '石头', '鱼板'], seconds: 0.1, right: 0 },
+];
+const CLOTHES = ['yi0', 'yi1', 'yi2'] as const;
+const HAIR = ['fa0', 'fa1', 'fa2'] as const;
+/** Nobody's thumb is faster than this: what was seen so long ago still counts. */
+const GRACE = 0.15;
+
+/** Six wishes go round and round, and a button stops them. Whatever is caught stays; the end judges it. */
+export default class Level26793 extends ErrandLevelBase<typeof scene> {
+  wish = 0;
+  /** Seconds since this wish began to go round. */
+  elapsed = 0;
+  isTurning = false;
+  isHeld = false;
+  /** Whether the finger came down at the right moment. */
+  isCaught = false;
+
+  protected override readonly boxes = {
+    longClick6: { hold: 1, stays: true, when: () => !this.isHeld, does: () => this.#holdOn() },
+  } as const;
+
+  protected override boxOf(thing: Node): Box<Name> {
+    if (thing.name !== 'btnClick') return super.boxOf(thing);
+    const isLoose = this.wish === WISHES.length && !this.isHeld;
+    return isLoose ? { uses: [] } : { id: this.wish, stays: true, tap: 200 };
+  }
+
+  protected override initNode() {
+    super.initNode();
+    this.at('btnClick').on('touchStart', () => (this.isCaught = this.#isRightAt(0) || this.#isRightAt(GRACE)), this);
+  }
+
+  protected override async opening() {
+    await this.speak('10001', '10002');
+    await this.#begin();
+  }
+
+  // ---- a wish ------------------------------------------------------------------------------------
+
+  get #now(): Wish {
+    return WISHES[this.wish - 1]!;
+  }
+  #lookAt(ago: number): number {
+    return this.isHeld ? this.#now.right : Math.floor(Math.max(0, this.elapsed - ago) / this.#now.seconds) % 3;
+  }
+  #isRightAt(ago: number): boolean {
+    return this.isTurning && this.#lookAt(ago) === this.#now.right;
+  }
+
+  async #begin() {
+    this.wish++;
+    this.elapsed = 0;
+    this.state = 'checkWin';
+    await this.tell(`ask${this.wish}`);
+    this.setShown('yun', this.wish > 2 && this.wish < WISHES.length);
+    this.setShown(`step${this.wish}`, true);
+    this.setShown('longClick6', this.wish === WISHES.length);
+    this.isTurning = true;
+    this.show('btnClick');
+    this.state = 'waitTouch';
+  }
+
+  override onLevelUpdate(seconds: number) {
+    super.onLevelUpdate(seconds);
+    if (!this.isTurning) return;
+    this.elapsed += seconds;
+    this.#showLook(this.#lookAt(0));
+  }
+
+  #showLook(look: number) {
+    this.setText('kanban', this.#now.looks[look]!);
+    if (this.wish <= 2) {
+      const [slots, own] = this.wish === 1 ? ([CLOTHES, 'clothes'] as const) : ([HAIR, 'hair'] as const);
+      this.change('nv', { hides: [own, ...slots.filter((_, i) => i !== look)], shows: [slots[look]!] });
+      return;
+    }
+    for (const [i, one] of this.named(`step${this.wish}`).children.entries()) one.active = i === look;
+  }
+
+  #holdOn() {
+    this.isHeld = true;
+  }
+
+  // ---- caught ------------------------------------------------------------------------------------
+
+  protected override using({ id }: Use<Name>, button: Node) {
+    if (id === undefined) return;
+    this.isTurning = false;
+    this.#showLook(this.isCaught ? this.#now.right : this.#lookAt(0));
+    this.verdict(this.isCaught, button);
+    if (!this.isCaught) this.dealErrorTips(id);
+  }
+
+  protected override used(use: Use<Name>) {
+    if (use.id === undefined) return super.used(use);
+    this.hide('btnClick', 'yun');
+    if (use.id < WISHES.length) this.setShown(`step${use.id}`, false);
+    if (this.isCaught) super.used(use);
+    else this.fix(use.id);
+  }
+
+  protected override sayStep(id: number): Promise<void> {
+    return this.isCaught ? super.sayStep(id) : this.tell(`bad${id}`);
+  }
+
+  protected override goOn() {
+    if (this.wish < WISHES.length) this.#begin();
+    else super.goOn();
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const isLoose = this.wish === WISHES.length && !this.isHeld;
+    return isLoose ? this.wayWith('longClick6') : super.wayTo(step);
+  }
+}

@@ -1,0 +1,149 @@
+// He drinks his milk tea with somebody else, and in the mirror she finds that she consists of his things. They go into a box, and she comes out.
+
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
+import { chapter } from '../eventScene/chapters.scene.ts';
+import { carried, eventScene } from '../eventScene/eventScene.scene.ts';
+
+const hidden = true;
+
+const his = { hair: 'messy', hairColor: 'brown', wears: 'tshirt', color: 'grey', shoes: 'slippers' } as const;
+const hat = { maozi: { look: 'builderHat' } } as const;
+const heroine = person('woman', {
+  ...his,
+  mood: 'sad',
+  slots: {
+    ...hat,
+    erji: { look: 'headphones', color: 'blue' },
+    toufa: { hair: 'long', color: 'brown', hidden },
+    qunzi: { wear: 'evening', color: 'red', hidden },
+    fadai: { look: 'bowHat', hidden },
+    kouhong: { look: 'lipstick', hidden },
+    saihong: { look: 'makeup', hidden },
+    erhuan: { look: 'earrings', hidden },
+    xianglian: { look: 'necklace', hidden },
+    xie: { shoes: 'heels', color: 'red', hidden },
+    baobao: { icon: 'icon:handbag', at: 'handLeft', size: 110, hidden },
+    naicha: { icon: 'icon:bubble-tea', at: 'handRight', size: 100, hidden },
+  },
+  acts: {
+    at_1: { motion: 'happy', mood: 'happy' },
+    at_3: { motion: 'dance', mood: 'joy' },
+    at_10: { motion: 'drink', mood: 'joy' },
+    at_14: { motion: 'handsOnHips', mood: 'smug' },
+    at_win2: { motion: 'give', mood: 'smug' },
+    at_21: { motion: 'no', mood: 'shocked' },
+  },
+});
+const boyfriend = person('man', {
+  hair: 'slick',
+  hairColor: 'black',
+  mood: 'happy',
+  acts: { at_win: { motion: 'wave', mood: 'love' }, at_win3: { motion: 'scared', mood: 'shocked' } },
+});
+const other = person('woman', {
+  hair: 'ponytail',
+  wears: 'sundress',
+  color: 'yellow',
+  mood: 'happy',
+  slots: { cha: { icon: 'icon:bubble-tea', at: 'handRight', size: 90 } },
+  acts: { at_win3: { motion: 'run', mood: 'joy' } },
+});
+
+export default eventScene({
+  id: 26796,
+  name: '分手后我变美了',
+  title: '把他的东西换成自己的',
+  levelType: '变美',
+  view: { at: [0, 0], width: 740 },
+  bubbles: {
+    qi_talk: { at: [-215, 110], voice: 'woman', mood: 'angry' },
+    nan_talk: { at: [60, 130], voice: 'man' },
+    bie_talk: { at: [265, 95], tail: 'right', voice: 'woman', mood: 'happy' },
+    nv_talk: { at: [20, 205], voice: 'woman' },
+  },
+  lines: {
+    '10001': ['qi_talk', '他说在加班，加到奶茶店来了'],
+    '10002': ['nv_talk', '镜子里这人，咋全身都是他的东西'],
+    no_11: ['nv_talk', '他的帽子还在我头上呢'],
+    sock: ['nv_talk', '他的袜子给我干啥，放箱子里'],
+    win: ['nan_talk', '你今天真好看，咱们和好吧'],
+    win2: ['qi_talk', '箱子签收一下，运费你付'],
+    win3: ['bie_talk', '姐姐等我，他的袜子我也不洗'],
+  },
+  vain: {
+    xiangzi: ['nv_talk', '这是我的，箱子只装他的'],
+    youxiji: ['nv_talk', '他的游戏机，放箱子里'],
+    jingzi: ['nv_talk', '镜子看够了，先换东西'],
+  },
+  steps: chapter(1, [
+    { id: 1, tips: '拖动梳子给女人', says: ['nv_talk', '梳通了，想通了'] },
+    { id: 2, needs: [11], tips: '拖动发带给女人', says: ['nv_talk', '他说发带幼稚，我三岁我乐意'] },
+    { id: 3, tips: '拖动裙子给女人', says: ['nv_talk', '买了两年，吊牌才剪'] },
+    { id: 4, tips: '拖动红鞋给女人', says: ['nv_talk', '比他高了，难怪他不让穿'] },
+    { id: 5, tips: '拖动口红给女人', says: ['nv_talk', '以前亲他掉色，现在不掉了'] },
+    { id: 6, tips: '拖动腮红给女人', says: ['nv_talk', '脸红不靠他，靠这个'] },
+    { id: 7, tips: '拖动耳环给女人', says: ['nv_talk', '叮叮当当，比他的话好听'] },
+    { id: 8, tips: '拖动项链给女人', says: ['nv_talk', '自己买的，不用谢谁'] },
+    { id: 9, tips: '拖动包包给女人', says: ['nv_talk', '总算不用装他的充电器了'] },
+    { id: 10, tips: '拖动奶茶给女人', says: ['nv_talk', '第一次一个人喝完一整杯'] },
+    { id: 11, tips: '拖动头上的帽子到箱子', says: ['nv_talk', '他工地发的，我戴了两年'] },
+    { id: 12, tips: '拖动耳机到箱子', says: ['nv_talk', '原来他打呼噜，我戴这个'] },
+    { id: 13, tips: '拖动游戏机到箱子', says: ['nv_talk', '它陪他的时间比我长'] },
+    { id: 14, tips: '拖动袜子到箱子', says: ['nv_talk', '袜子自己站着，省得叠'] },
+    {
+      id: 21,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动袜子给女人',
+      says: ['nv_talk', '完了，我顺手又给他洗了'],
+    },
+  ]),
+  game: {
+    map1: group({
+      park: picture(backdrop('park')),
+      stall: picture('stall', { stands: [150, -260], size: 330 }),
+      nannv: group({
+        nan: figure(boyfriend, { at: [90, -420], scale: 0.98 }),
+        bie: figure(other, { at: [265, -425], scale: 0.92 }),
+      }),
+      after_win2: picture('carton', { stands: [-60, -470], size: 150, hidden }),
+      nv_cuowu: figure(
+        person('woman', {
+          ...his,
+          mood: 'shocked',
+          slots: hat,
+          acts: { animation: { motion: 'point', mood: 'angry' } },
+        }),
+        { at: [-215, -420], scale: 0.98 },
+      ),
+    }),
+    map3: group(
+      {
+        bedroom: picture(backdrop('bedroom')),
+        jingzi: picture('mirror', { stands: [-265, -270], size: 190 }),
+        xiangzi: picture(drawProp('carton', { open: 1 }), { stands: [250, -340], size: 190 }),
+        after_14: picture('icon:socks', { at: [215, -185], size: 70, hidden }),
+        after_13: picture('icon:video-game', { at: [275, -190], size: 80, hidden }),
+        after_12: picture('icon:headphone', { at: [300, -235], size: 70, hidden }),
+        nvBox: group({ nv: figure(heroine, { at: [0, -340], scale: 1 }) }),
+        maozi: carried(undefined, { at: [0, 150], size: [150, 84], inHand: byItself({ look: 'builderHat' }) }),
+        erji: carried(undefined, { at: [0, 80], size: [180, 72], inHand: 'icon:headphone' }),
+        youxiji: carried('icon:video-game', { at: [-310, -300], size: 110 }),
+        wazi: carried('icon:socks', { at: [-190, -300], size: 100 }),
+        shelves: onTwoShelves({
+          shuzi: ['comb', '梳子'],
+          fadai: ['icon:ribbon', '发带'],
+          qunzi: [outfit('evening', { color: 'red' }), '裙子'],
+          xie: ['icon:high-heeled-shoe', '红鞋'],
+          kouhong: ['icon:lipstick', '口红'],
+          saihong: ['compact', '腮红'],
+          erhuan: ['earrings', '耳环'],
+          xianglian: ['necklace', '项链'],
+          baobao: ['icon:handbag', '包包'],
+          naicha: ['icon:bubble-tea', '奶茶'],
+        }),
+      },
+      { hidden },
+    ),
+  },
+});

@@ -1,0 +1,248 @@
+// A villain swaps the souls of a chairman and his housekeeper. She has something to say to the butler, and now it is said by somebody who never hesitates.
+
+import { byItself, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { confetti, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
+
+const hidden = true;
+const chairmanLook = { hair: 'slick', hairColor: 'black', wears: 'suit', color: 'navy' } as const;
+const keeperLook = { hair: 'bun', hairColor: 'grey', wears: 'maid' } as const;
+
+const chairman = person('man', { ...chairmanLook, mood: 'smug' });
+const housekeeper = person('woman', {
+  ...keeperLook,
+  mood: 'shy',
+  slots: { mabu: { icon: 'draw:rag', at: 'handRight', size: 80 } },
+});
+const villain = person('vampire', {
+  acts: { animation2: { motion: 'laugh', mood: 'evil' }, animation6: { motion: 'stomp', mood: 'joy', loop: false } },
+  slots: { zhong: { icon: 'mantelpiece-clock', at: 'handRight', size: 110 } },
+});
+
+/** The chairman, in the housekeeper's body. */
+const chairmanInside = person('woman', {
+  ...keeperLook,
+  idle: 'daiji',
+  mood: 'angry',
+  slots: {
+    yanjing: { look: 'glasses', hidden },
+    pifa: { hair: 'long', color: 'grey', hidden },
+  },
+  acts: { ...TAKES, biaobai: { motion: 'point', mood: 'smug' }, ku: { motion: 'cry', mood: 'cry' } },
+});
+/** The housekeeper, in the chairman's. */
+const keeperInside = person('man', {
+  ...chairmanLook,
+  idle: 'daiji',
+  mood: 'shy',
+  slots: {
+    meitong: { look: 'lashes', hidden },
+    xianglian: { look: 'necklace', hidden },
+    erhuan: { look: 'earrings', hidden },
+  },
+  acts: { ...TAKES, tiao: { motion: 'dance', mood: 'joy' }, xiao: { motion: 'happy', mood: 'love' } },
+});
+
+const xu = person('man', {
+  hair: 'short',
+  hairColor: 'grey',
+  wears: 'suit',
+  mood: 'happy',
+  slots: { huzi: { look: 'moustache', color: 'grey' } },
+});
+const zhao = person('man', {
+  hair: 'slick',
+  hairColor: 'brown',
+  wears: 'suit',
+  color: 'wine',
+  mood: 'bored',
+  slots: { yanjing: { look: 'glasses' } },
+});
+const jiaojiao = person('oldWoman', { wears: 'sundress', color: 'pink', mood: 'joy' });
+
+export default sortingScene({
+  id: 26843,
+  name: '醒来成了王妈',
+  title: '不看身子，看灵魂',
+  levelType: '真假',
+  view: portrayed(backdrop('livingRoom'), housekeeper, chairman),
+  sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' }, clock: { sound: 'clock' } },
+  bubbles: {
+    nodeTalk: { at: [45, 165], voice: 'monster', mood: 'smug' },
+    talkXu: { at: [60, 105], tail: 'right', voice: 'man', mood: 'happy' },
+    ...heads({ voice: 'woman', mood: 'angry' }, { voice: 'man', mood: 'happy' }),
+  },
+  lines: {
+    '10001': ['nodeTalk', '算你们倒霉，碰上反派了'],
+    '10002': ['nodeTalk', '时间停下，灵魂对换，公司归我'],
+    '10003': ['talkLeft', '我是董事长，谁给我系的围裙'],
+    '10009': ['talkRight', '我是王妈，我怎么有胡茬了'],
+    '10004': ['talkLeft', '徐管家，王妈喜欢你十年了'],
+    '10005': ['talkXu', '其实我也，等等，那你是谁'],
+    '10007': ['talkRight', '婚假三个月，我自己批了'],
+    '10006': ['talkXu', '王妈，你这个月奖金没了'],
+    '10008': ['talkLeft', '这规矩谁定的，哦，是我'],
+  },
+  items: [
+    {
+      name: '眼镜',
+      what: 'icon:glasses',
+      to: 'left',
+      left: '看清楚了，地板确实没擦干净',
+      right: '我眼神好，灰尘躲不过我',
+    },
+    {
+      name: '美瞳',
+      what: 'icon:eye',
+      to: 'right',
+      left: '我看报表，用不着放电',
+      right: '戴上它，徐管家总该看我一眼了',
+    },
+    {
+      name: '披发',
+      what: byItself({ hair: 'long', color: 'grey' }),
+      to: 'left',
+      left: '王妈的头发我不会扎，就披着吧',
+      right: '董事长就这几根，披不起来',
+    },
+    {
+      name: '抹布',
+      what: 'rag',
+      to: 'right',
+      left: '我签过十个亿，没拧过这个',
+      right: '不擦两下，我手痒',
+      rests: { at: [325, -505], size: 76 },
+    },
+    {
+      name: '娜娜',
+      what: 'icon:poodle',
+      to: 'left',
+      left: '还是我的狗认得我',
+      right: '它冲我叫，它知道我是王妈',
+      rests: { at: [-315, -520], size: 96 },
+    },
+    {
+      name: '徐管家',
+      what: portrait(xu),
+      to: 'right',
+      left: '他递给我一个拖把，说早上好',
+      right: '两个管家，我眼里就他一个',
+    },
+    {
+      name: '一桌子菜',
+      what: 'icon:pot-of-food',
+      to: 'left',
+      left: '放下吧，今天我一个人吃',
+      right: '做了二十年，我坐下反而吃不香',
+    },
+    {
+      name: '珠宝首饰',
+      what: 'icon:gem-stone',
+      to: 'right',
+      left: '这些我买的，从来都是送人',
+      right: '做梦都想戴，今天全戴上',
+    },
+    {
+      name: '男厕所',
+      what: 'icon:mens-room',
+      to: 'left',
+      left: '我习惯了，里面的人还没习惯',
+      right: '在门口站了一刻钟，死活不敢进',
+    },
+    {
+      name: '0:00电子钟',
+      what: 'digitalClock',
+      to: 'right',
+      left: '过了十点，天塌了也别叫我',
+      right: '十二点了，往常我刚擦完地',
+    },
+    {
+      name: '王妈笔记',
+      what: 'icon:notebook',
+      to: 'left',
+      left: '第一页写着，老板的话别当真',
+      right: '我自己写的，背都背得出',
+      rests: { at: [-225, -505], size: 76 },
+    },
+    {
+      name: '蹦迪彩灯',
+      what: 'icon:mirror-ball',
+      to: 'right',
+      left: '关了它，我的股票要休息',
+      right: '关上大灯，客厅就是小广场',
+    },
+    {
+      name: '会议纪要',
+      what: 'icon:page-facing-up',
+      to: 'left',
+      left: '终于有我看得懂的字了',
+      right: '三十页，写的都是下次再说',
+    },
+    {
+      name: '涨薪',
+      what: 'icon:chart-increasing-with-yen',
+      to: 'right',
+      left: '先别涨，发钱的那个人是我',
+      right: '王妈涨一倍，我签字，我同意',
+    },
+    {
+      name: '高雅音乐',
+      what: 'icon:violin',
+      to: 'left',
+      left: '闭上眼睛，地就不用拖了',
+      right: '听三秒就睡着，比数羊快',
+    },
+    {
+      name: '土味音乐',
+      what: 'icon:radio',
+      to: 'right',
+      left: '再放一遍，我就把喇叭厂买下来',
+      right: '动次打次，我腿自己动了',
+    },
+    {
+      name: '赵管家',
+      what: portrait(zhao),
+      to: 'left',
+      left: '他管我的账，只认我的签名',
+      right: '老赵从来不笑，还是徐管家好',
+    },
+    {
+      name: '梗娇娇',
+      what: portrait(jiaojiao),
+      to: 'right',
+      left: '每个字我都懂，连起来就不懂了',
+      right: '我跳广场舞的搭子，快进来坐',
+    },
+  ],
+  game: {
+    map1: group({
+      room: picture(backdrop('livingRoom')),
+      wangma: figure(housekeeper, { at: [-240, -520], scale: 0.85 }),
+      dongshi: figure(chairman, { at: [240, -520], scale: 0.85 }),
+      kaichang: figure(villain, { at: [0, -310], scale: 0.85 }),
+      magic: swapPuffs([-240, -490], [240, -490], 2.3),
+    }),
+    map2: group(
+      {
+        room: picture(backdrop('livingRoom')),
+        ...pair(chairmanInside, keeperInside, ['董事长的魂', '王妈的魂']),
+      },
+      { hidden },
+    ),
+    map3: group(
+      {
+        room: picture(backdrop('livingRoom', 'festive')),
+        nanpu2: figure(xu, { at: [15, -330], scale: 0.78 }),
+        shiningParticle: confetti(),
+      },
+      { hidden },
+    ),
+    map4: group(
+      {
+        room: picture(backdrop('livingRoom', 'evening')),
+        butler: figure(xu, { at: [110, -395], scale: 0.88 }),
+      },
+      { hidden },
+    ),
+  },
+});

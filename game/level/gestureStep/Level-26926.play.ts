@@ -1,0 +1,21 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-26926.scene.ts';
+import { giving } from './sorting.play.ts';
+
+type Level = Play<typeof scene>;
+
+const THINGS = 16;
+const give = giving('小鱼干 毛线球 鱼缸 梳子 空纸箱 闹钟 镜子 沙发');
+
+export const win: Level = async player => {
+  await give(player, THINGS);
+  await player.drag('move17', 'leftSpine2');
+};
+
+/** A chicken gets an alarm clock. */
+export const lose: Level = async player => {
+  const given = await give(player, THINGS, '闹钟');
+  await player.revive();
+  await give(player, THINGS - given);
+  await player.drag('move17', 'leftSpine2');
+};

@@ -1,0 +1,17 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-26970.scene.ts';
+import { giving } from './sorting.play.ts';
+
+type Level = Play<typeof scene>;
+
+const THINGS = 16;
+const give = giving('语文书 台灯 耳机 卷子 眼镜 地球仪 牛奶 奖状');
+
+export const win: Level = async player => void (await give(player, THINGS));
+
+/** Her mother sees the crisps. */
+export const lose: Level = async player => {
+  const given = await give(player, THINGS, '薯片');
+  await player.revive();
+  await give(player, THINGS - given);
+};

@@ -1,0 +1,211 @@
+// A girl does her homework while her mother looks in at the door. Her brother has been on the toilet for an hour. Mothers have mothers, too.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { confetti, halves, heads, pair, portrayed, sortingScene, TAKES } from './sorting.scene.ts';
+
+const hidden = true;
+const phone = { icon: 'mobile-phone', at: 'handRight', size: 80 } as const;
+
+const sister = person('schoolgirl', {
+  idle: 'daiji',
+  mood: 'bored',
+  acts: { ...TAKES, ku: { motion: 'cry', mood: 'cry' }, xiao: { motion: 'laugh', mood: 'joy' } },
+});
+const brother = person('schoolboy', {
+  idle: 'daiji',
+  mood: 'wink',
+  acts: { ...TAKES, ku: { motion: 'cry', mood: 'cry' }, xiao: { motion: 'laugh', mood: 'joy' } },
+});
+const mother = person('mother', {
+  mood: 'angry',
+  slots: { shouji: { ...phone, hidden } },
+  acts: {
+    animation2: { motion: 'point', mood: 'angry' },
+    animation4: { motion: 'scared', mood: 'shocked' },
+    zhan: { motion: 'phone', mood: 'joy', shows: ['shouji'] },
+  },
+});
+
+export default sortingScene({
+  id: 26970,
+  name: '妈妈在门口盯着',
+  title: '哪些能让妈妈看见',
+  levelType: '搞笑',
+  view: portrayed(backdrop('bedroom'), sister, mother, [1.15, 0.9]),
+  sounds: { e2: { sound: 'swipe' }, door: { sound: 'door' } },
+  bubbles: {
+    nodeTalk: { at: [235, 90], tail: 'right', voice: 'woman', mood: 'angry' },
+    nodeTalk2: { at: [-225, -30], voice: 'girl', mood: 'sad' },
+    nodeTalk3: { at: [-40, -30], voice: 'boy' },
+    talkMother: { at: [-30, 60], voice: 'woman', mood: 'happy' },
+    talkGrandma: { at: [265, 105], tail: 'right', voice: 'oldWoman', mood: 'angry' },
+    ...heads({ voice: 'girl', mood: 'sad' }, { voice: 'boy', mood: 'happy' }, 80),
+  },
+  lines: {
+    '10001': ['nodeTalk', '写不完，谁都别想玩'],
+    '10002': ['nodeTalk2', '妈，你看着我，我写不出来'],
+    '10003': ['nodeTalk3', '妈，我肚子疼，去一下厕所'],
+    '10005': ['talkRight', '姐，书给你，好玩的塞给我'],
+    '10006': ['talkMother', '这是什么，谁放在这儿的'],
+    '10007': ['talkLeft', '是弟弟的，他在厕所'],
+    '10008': ['talkRight', '我在厕所，我什么都不知道'],
+    '10009': ['talkMother', '都写完了，那我也玩一会儿'],
+    '10010': ['talkGrandma', '几点了，还看手机'],
+    '10011': ['talkMother', '妈，我在学做菜'],
+    '10012': ['nodeTalk2', '原来妈妈也有妈妈盯着'],
+  },
+  items: [
+    {
+      name: '语文书',
+      what: 'icon:open-book',
+      to: 'left',
+      left: '妈，我在背呢，你看我嘴在动',
+      right: '放外面去，妈妈才看得见',
+    },
+    {
+      name: '漫画',
+      what: 'magazine',
+      to: 'right',
+      left: '快拿走，妈妈走路没声音',
+      right: '看到第八本，腿都麻了',
+    },
+    {
+      name: '台灯',
+      what: 'lamp',
+      to: 'left',
+      left: '灯亮着，人就算在学习',
+      right: '别开灯，我在装肚子疼',
+    },
+    {
+      name: '游戏机',
+      what: 'icon:video-game',
+      to: 'right',
+      left: '它叮一声，我写三天检讨',
+      right: '声音关了，心跳关不掉',
+    },
+    {
+      name: '耳机',
+      what: 'icon:headphone',
+      to: 'left',
+      left: '她以为我在听英语，我在听雨',
+      right: '不行，戴上就听不见妈妈来了',
+    },
+    {
+      name: '薯片',
+      what: 'snackBag',
+      to: 'right',
+      left: '咔嚓一声，妈妈就站我后面了',
+      right: '先含软再嚼，一点声音都没有',
+    },
+    {
+      name: '卷子',
+      what: 'icon:page-facing-up',
+      to: 'left',
+      left: '先写个名字，看着就很认真',
+      right: '谢谢，这纸有点硬',
+    },
+    {
+      name: '冰棍',
+      what: 'icon:ice-cream',
+      to: 'right',
+      left: '一口都不敢，妈妈比它还冷',
+      right: '化了就冲走，没有证据',
+    },
+    {
+      name: '眼镜',
+      what: 'icon:glasses',
+      to: 'left',
+      left: '戴上它，发呆也像在思考',
+      right: '里面全是水汽，戴了更看不见',
+    },
+    {
+      name: '枕头',
+      what: 'pillow',
+      to: 'right',
+      left: '我一趴下，妈妈就咳嗽',
+      right: '浴缸里铺上它，比床还舒服',
+      rests: { at: [310, -530], size: 100 },
+    },
+    {
+      name: '地球仪',
+      what: 'icon:globe-showing-asia-australia',
+      to: 'left',
+      left: '转了八圈，作业还在老地方',
+      right: '世界这么大，我只想蹲着',
+      rests: { at: [-320, -530], size: 84 },
+    },
+    {
+      name: '手机',
+      what: 'phone',
+      to: 'right',
+      left: '我还没碰到，妈妈的手先到了',
+      right: '糟了，妈妈给我点了个赞',
+    },
+    {
+      name: '牛奶',
+      what: 'icon:glass-of-milk',
+      to: 'left',
+      left: '妈妈端来的，喝完她才肯走',
+      right: '在厕所喝这个，我说不清楚',
+    },
+    {
+      name: '小黄鸭',
+      what: 'icon:baby-chick',
+      to: 'right',
+      left: '它一叫，我的作文就写歪了',
+      right: '有它陪，我肚子还能疼一小时',
+      rests: { at: [225, -530], size: 80 },
+    },
+    {
+      name: '奖状',
+      what: 'certificate',
+      to: 'left',
+      left: '挡在前面，让妈妈先看这个',
+      right: '上面是姐姐的名字，贴了也白贴',
+      rests: { at: [-225, -530], size: 84 },
+    },
+    {
+      name: '水枪',
+      what: 'icon:water-pistol',
+      to: 'right',
+      left: '作业一湿，我又得重写一遍',
+      right: '在这儿滋水，不算闯祸',
+    },
+  ],
+  game: {
+    map1: group({
+      room: picture(backdrop('bedroom')),
+      kaichang1: figure(sister, { at: [-210, -460], scale: 0.95 }),
+      kaichang2: figure(brother, { at: [-20, -460], scale: 0.95 }),
+      mama: figure(mother, { at: [230, -400], scale: 0.9 }),
+    }),
+    map2: group(
+      {
+        places: halves(backdrop('bedroom'), backdrop('bathroom')),
+        leftSpine2: figure(mother, { at: [-335, -290], scale: 0.85 }),
+        ...pair(sister, brother, ['妈妈看得见', '妈妈看不见'], 1.12),
+      },
+      { hidden },
+    ),
+    map3: group(
+      {
+        room: picture(backdrop('livingRoom')),
+        map3Mama: figure(mother, { at: [-35, -380], scale: 0.82 }),
+        waipo: figure(person('oldWoman', { mood: 'angry', acts: { animation2: 'point' } }), {
+          at: [265, -340],
+          scale: 0.8,
+        }),
+        shiningParticle: confetti(),
+      },
+      { hidden },
+    ),
+    map4: group(
+      {
+        room: picture(backdrop('bedroom')),
+        map4Mama: figure(mother, { at: [-35, -330], scale: 0.85, starts: 'animation2' }),
+      },
+      { hidden },
+    ),
+  },
+});

@@ -1,0 +1,47 @@
+import type scene from './Level-26970.scene.ts';
+import { SortingLevelBase } from './SortingLevelBase.ts';
+
+/** Whatever looks like work stays where it can be seen. */
+export default class Level26970 extends SortingLevelBase<typeof scene> {
+  protected override readonly reactions = {
+    2: { left: { throws: true } },
+    4: { left: { throws: true } },
+  } as const;
+
+  protected async startGame() {
+    await this.speak('10001', '10002', '10003');
+    this.playLevelSound('door');
+    await this.glide('kaichang2', { x: 600 });
+    this.map1To2('10005');
+  }
+
+  /** She sits down for a moment, and somebody stands in her door. */
+  protected async map2To3() {
+    await this.cut('map2', 'map3', () => {
+      this.enter('leftSpine1', 'map3', [-265, -520]);
+      this.enter('rightSpine1', 'map3', [110, -560]);
+      this.hide('waipo');
+      this.playAnimation('map3Mama', 'zhan');
+    });
+    await this.speak('10009');
+    this.playLevelSound('door');
+    this.show('waipo');
+    await this.speak('10010');
+    this.playAnimation('map3Mama', 'animation4');
+    await this.speak('10011');
+    this.playAnimation('leftSpine1', 'xiao');
+    this.playAnimation('rightSpine1', 'xiao');
+    await this.speak('10012');
+    this.win();
+  }
+
+  protected async map2To4() {
+    await this.cut('map2', 'map4', () => {
+      this.enter('leftSpine1', 'map4', [-235, -520]);
+      this.enter('rightSpine1', 'map4', [215, -520]);
+      for (const who of ['leftSpine1', 'rightSpine1'] as const) this.playAnimation(who, 'ku');
+    });
+    await this.speak('10006', '10007', '10008');
+    this.loseWithRevive();
+  }
+}

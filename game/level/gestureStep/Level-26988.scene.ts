@@ -1,0 +1,154 @@
+// A boy has ten minutes and a living room to become an emperor with a court. The school play is about a turnip.
+
+import { dot, line, repeat } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { chapter } from '../eventScene/chapters.scene.ts';
+import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
+
+const hidden = true;
+const [LEFT, RIGHT] = [-190, 190];
+const half = (place: Parameters<typeof backdrop>[0], x: number) =>
+  window([372, 1760], { [place]: picture(backdrop(place), { at: [x < 0 ? 0 : 0, 0] }) }, { at: [x, 0] });
+
+/** A curtain of beads, as it hangs in a door. */
+const beads = drawing(
+  () =>
+    line('0,0 110,0', '#8a5a3a', 8) +
+    repeat(6, i => repeat(7, j => dot(5 + i * 20, 16 + j * 17, 7, (i + j) % 2 ? '#f2596f' : '#ffd25e'))),
+  () => ({ x: -6, y: -4, width: 122, height: 130 }),
+);
+const court = byItself({ look: 'officialHat' });
+
+const boy = person('boy', {
+  wears: 'tshirt',
+  color: 'sky',
+  mood: 'worried',
+  slots: {
+    pao: { wear: 'emperor', hidden },
+    mian: { look: 'emperorHat', hidden },
+    yuxi: { icon: 'icon:plunger', at: 'handRight', size: 150, hidden },
+  },
+  acts: {
+    at_1: { motion: 'dance', mood: 'joy' },
+    at_3: { motion: 'handsOnHips', mood: 'smug' },
+    at_10: { motion: 'point', mood: 'smug' },
+    at_win2: { motion: 'still', mood: 'shocked' },
+  },
+});
+const mother = person('mother', {
+  mood: 'shocked',
+  acts: { at_1: { motion: 'clap', mood: 'happy' }, at_8: { motion: 'laugh', mood: 'joy' } },
+});
+const father = person('father', { wears: 'pyjamas', mood: 'sleepy', slots: { mao: { look: 'officialHat', hidden } } });
+const minister = person('father', {
+  wears: 'pyjamas',
+  mood: 'sleepy',
+  slots: { mao: { look: 'officialHat' } },
+  acts: { at_10: { motion: 'bow', mood: 'sleepy' } },
+});
+
+export default eventScene({
+  id: 26988,
+  name: '上朝大变装',
+  title: '用家里的东西帮他上朝',
+  levelType: '搞笑',
+  view: { at: [0, -60], width: 740 },
+  bubbles: {
+    nan_talk: { at: [130, -60], tail: 'right', voice: 'boy' },
+    ma_talk: { at: [-190, 45], voice: 'woman' },
+    ba_talk: { at: [80, -330], voice: 'man' },
+    shi_talk: { at: [95, 70], voice: 'woman' },
+  },
+  lines: {
+    '10001': ['nan_talk', '妈，我演皇上，十分钟后上台'],
+    '10002': ['ma_talk', '衣服呢，你咋现在才说'],
+    not_10: ['nan_talk', '还没人跪呢，坐早了'],
+    win: ['nan_talk', '众爱卿，上朝'],
+    win2: ['shi_talk', '小明，今天演拔萝卜'],
+    win3: ['shi_talk', '你演的是萝卜'],
+  },
+  vain: {
+    click1: ['ma_talk', '衣柜里有件黄的，点开看看'],
+    USlide2: ['ma_talk', '窗帘后面有串珠子，往上拉'],
+    click7: ['ma_talk', '箱子里还有个大臣'],
+    longClick8: ['ma_talk', '你爸在里面，按久点才醒'],
+    mama: ['ma_talk', '给我干啥，我又不上台'],
+    chao: ['nan_talk', '这个不能上台，会穿帮'],
+  },
+  steps: chapter(1, [
+    { id: 1, tips: '点击打开衣柜，拖动睡袍给男孩', says: ['nan_talk', '妈的睡袍，黄的就是龙袍'] },
+    { id: 2, tips: '上滑窗帘，拖动珠帘给男孩', says: ['nan_talk', '挡眼睛，看不见谁在造反'] },
+    { id: 3, tips: '拖动马桶搋给男孩', says: ['nan_talk', '玉玺在手，哪里不通通哪里'] },
+    { id: 4, tips: '拖动按摩椅到舞台', says: ['nan_talk', '龙椅还会震，江山有点抖'] },
+    { id: 5, tips: '拖动红地毯到舞台', says: ['ma_talk', '刚洗的，让大臣脱鞋'] },
+    { id: 6, tips: '拖动锅盖到舞台', says: ['ma_talk', '铜锣有了，晚饭没盖了'] },
+    { id: 7, tips: '点击打开箱子，拖动玩具熊到舞台', says: ['nan_talk', '熊大人，站直了'] },
+    { id: 8, tips: '长按被子，拖动爸爸到舞台', says: ['ba_talk', '臣昨晚加班，想告老还乡'] },
+    { id: 9, tips: '拖动小狗到舞台', says: ['nan_talk', '这位爱卿，不许在台上抬腿'] },
+    {
+      id: 10,
+      needs: [1, 2, 3, 4, 5, 6, 7, 8, 9],
+      tips: '拖动男孩到龙椅',
+      says: ['nan_talk', '朕坐好了，拉幕布'],
+    },
+  ]),
+  game: {
+    home: half('livingRoom', LEFT),
+    theatre: half('stage', RIGHT),
+    chao: area([350, 980], { at: [RIGHT, -170] }),
+    after_5: picture('carpet', { at: [200, -400], size: 330, hidden }),
+    after_6: picture('lid', {
+      at: [325, 60],
+      size: 110,
+      hidden,
+      has: [component('NodeAnimation', { motion: 'swing' })],
+    }),
+    after_4: picture('armchair', { stands: [250, -330], size: 200, hidden }),
+    long: area([200, 260], { at: [250, -220] }),
+    after_7: group(
+      {
+        xiong: picture('icon:teddy-bear', { stands: [0, -60], size: 120 }),
+        m7: picture(court, { at: [0, 58], size: 110 }),
+      },
+      { at: [305, -545], hidden },
+    ),
+    after_8: figure(minister, { at: [75, -650], scale: 0.5, hidden }),
+    after_9: group(
+      { gou: picture('dog', { stands: [0, -60], size: 120 }), m9: picture(court, { at: [26, 34], size: 84 }) },
+      { at: [195, -590], hidden },
+    ),
+    guizi: picture(drawProp('wardrobe', { open: 1 }), { stands: [-300, -170], size: 140, hidden }),
+    move1: carried('icon:kimono', { at: [-300, -60], size: 110, hidden }),
+    click1: touched('wardrobe', { stands: [-300, -170], size: 140 }),
+    move2: carried(beads, { at: [-115, 225], hidden }),
+    USlide2: touched('curtains', { at: [-115, 225], size: 170 }),
+    mama: figure(mother, { at: [-190, -330], scale: 0.68 }),
+    move4: carried('armchair', { stands: [-70, -330], size: 130 }),
+    move3: carried('icon:plunger', { at: [-325, -255], size: 90 }),
+    move6: carried('lid', { at: [-315, -400], size: 110, reach: [120, 90] }),
+    move5: carried('carpet', { at: [-215, -420], size: 140, reach: [150, 90] }),
+    move7: carried('icon:teddy-bear', { at: [-320, -555], size: 100, hidden }),
+    click7: touched('carton', { at: [-320, -555], size: 120 }),
+    move9: carried('dog', { at: [-75, -430], size: 110 }),
+    move8: carried(
+      undefined,
+      { at: [-130, -570], size: [150, 170], hidden },
+      {
+        baba: figure(father, { at: [0, -90], scale: 0.4 }),
+      },
+    ),
+    zzz: picture('zzz', { at: [-60, -490], size: 70, has: [component('NodeAnimation')] }),
+    longClick8: touched('quilt', { at: [-130, -580], size: 200 }),
+    move10: group(
+      { nan: figure(boy, { at: [0, -150], scale: 0.76 }), move: area([0, 0]) },
+      { at: [100, -250], size: [150, 310] },
+    ),
+    after_win2: figure(person('teacher', { mood: 'worried', acts: { at_win3: { motion: 'give', mood: 'happy' } } }), {
+      at: [75, -340],
+      scale: 0.72,
+      hidden,
+    }),
+    after_win3: picture('icon:carrot', { at: [165, -130], size: 130, hidden }),
+  },
+});

@@ -1,0 +1,216 @@
+// Two women share a flat and one air conditioner. One freezes and one melts, so they part and move as far from each other as they can.
+
+import { person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { confetti, halves, heads, pair, portrayed, sortingScene, TAKES } from './sorting.scene.ts';
+
+const hidden = true;
+const suitcase = { icon: 'luggage', at: 'beside', size: 190, hidden } as const;
+
+const cold = person('woman', {
+  hair: 'long',
+  wears: 'cardigan',
+  color: 'purple',
+  idle: 'daiji',
+  mood: 'cold',
+  slots: {
+    weijin: { look: 'scarf', color: 'red', hidden },
+    maozi: { look: 'beanieHat', color: 'red', hidden },
+    xiangzi: suitcase,
+  },
+  acts: {
+    ...TAKES,
+    animation2: { motion: 'shake', mood: 'cold' },
+    ku: { motion: 'cry', mood: 'cry' },
+    jing: { motion: 'scared', mood: 'shocked' },
+  },
+});
+const hot = person('woman', {
+  hair: 'bun',
+  wears: 'sundress',
+  color: 'yellow',
+  idle: 'daiji',
+  mood: 'bored',
+  slots: {
+    han: { look: 'sweat' },
+    mojing: { look: 'sunglasses', hidden },
+    xiangzi: suitcase,
+  },
+  acts: {
+    ...TAKES,
+    animation2: { motion: 'wipe', mood: 'dizzy' },
+    ku: { motion: 'cry', mood: 'cry' },
+    jing: { motion: 'scared', mood: 'shocked' },
+  },
+});
+
+export default sortingScene({
+  id: 27014,
+  name: '这件归谁',
+  title: '一个怕冷一个怕热',
+  levelType: '搞笑',
+  view: portrayed(backdrop('livingRoom'), cold, hot),
+  sounds: { e2: { sound: 'swipe' }, door: { sound: 'door' } },
+  bubbles: {
+    nodeTalk: { at: [-235, 75], voice: 'woman', mood: 'sad' },
+    nodeTalk2: { at: [235, 75], tail: 'right', voice: 'girl', mood: 'angry' },
+    ...heads({ voice: 'woman', mood: 'sad' }, { voice: 'girl' }),
+  },
+  lines: {
+    '10001': ['nodeTalk', '二十六度，我快冻僵了'],
+    '10002': ['nodeTalk2', '二十六度，我都快熟了'],
+    '10003': ['nodeTalk', '不合租了，东西分一分，各走各的'],
+    ready: ['talkLeft', '分完了，送我们一人一程吧'],
+    bye1: ['talkLeft', '我去南方了，那儿没有冬天'],
+    bye2: ['talkRight', '我去北方了，那儿没有夏天'],
+    '10004': ['talkLeft', '听说春城四季二十六度，怎么是你'],
+    '10006': ['talkRight', '我也是听说的，遥控器先给我'],
+    '10005': ['talkLeft', '我的箱子里，怎么全是冰棍'],
+    '10007': ['talkRight', '我这箱全是棉被，我要熟了'],
+  },
+  items: [
+    {
+      name: '热水袋',
+      what: 'icon:hot-springs',
+      to: 'left',
+      left: '抱着它，我能活到春天',
+      right: '你是想把我煮熟吧',
+    },
+    {
+      name: '冰淇淋',
+      what: 'icon:soft-ice-cream',
+      to: 'right',
+      left: '看它一眼，我牙都打架',
+      right: '凉快，就是一口没了',
+    },
+    {
+      name: '棉被',
+      what: 'quilt',
+      to: 'left',
+      left: '一床太薄，先来八床',
+      right: '盖上它，我能孵出小鸡',
+      rests: { at: [-315, -525], size: 110 },
+    },
+    {
+      name: '电风扇',
+      what: 'fan',
+      to: 'right',
+      left: '风一来，我只能抱着桌腿',
+      right: '开到最大，我就是仙女下凡',
+      rests: { at: [325, -530], size: 110 },
+    },
+    {
+      name: '围巾',
+      what: 'icon:scarf',
+      to: 'left',
+      left: '三米长，正好绕到鼻子',
+      right: '勒着太热，拿去拖地吧',
+    },
+    {
+      name: '冰西瓜',
+      what: 'icon:watermelon',
+      to: 'right',
+      left: '谁切谁冷，我不切',
+      right: '抱着它睡，半夜醒了还能吃',
+    },
+    {
+      name: '火锅',
+      what: 'hotpot',
+      to: 'left',
+      left: '吃到第三锅，手才伸得直',
+      right: '我坐着不动，自己就开锅了',
+    },
+    {
+      name: '墨镜',
+      what: 'icon:sunglasses',
+      to: 'right',
+      left: '太阳好不容易出来，我得看着它',
+      right: '太阳太热情了，我装没看见',
+    },
+    {
+      name: '姜茶',
+      what: 'icon:teapot',
+      to: 'left',
+      left: '喝下去，脚趾头有信号了',
+      right: '一口下去，我头顶冒烟',
+    },
+    {
+      name: '凉拖鞋',
+      what: 'icon:thong-sandal',
+      to: 'right',
+      left: '五个脚趾头，冻掉了算谁的',
+      right: '脚也得喘口气',
+    },
+    {
+      name: '毛线帽',
+      what: 'icon:yarn',
+      to: 'left',
+      left: '洗澡我都不摘',
+      right: '戴它出门，头发能炒熟',
+    },
+    {
+      name: '冰箱',
+      what: 'fridge',
+      to: 'right',
+      left: '外面比里面还冷，我用不着',
+      right: '这不是冰箱，这是我的衣柜',
+    },
+    {
+      name: '雪地靴',
+      what: 'icon:womans-boot',
+      to: 'left',
+      left: '走路像只熊，暖和就行',
+      right: '脚在里面蒸桑拿',
+    },
+    {
+      name: '凉席',
+      what: 'yogaMat',
+      to: 'right',
+      left: '睡上去，我就成冻鱼了',
+      right: '躺下印一身花，凉快就值',
+    },
+    {
+      name: '电暖器',
+      what: 'heater',
+      to: 'left',
+      left: '它是我在这屋里最亲的人',
+      right: '有它没我，快搬走',
+    },
+    {
+      name: '雪人',
+      what: 'icon:snowman',
+      to: 'right',
+      left: '它看我一眼，我就感冒了',
+      right: '终于有个不喊冷的室友了',
+    },
+  ],
+  last: {
+    LSlide17: ['左滑左边的女生', area([300, 600], { at: [-185, -130], hidden })],
+    RSlide18: ['右滑右边的女生', area([300, 600], { at: [185, -130], hidden })],
+  },
+  game: {
+    map1: group({
+      room: picture(backdrop('livingRoom')),
+      kongtiao: picture('airConditioner', { at: [0, 225], size: 230 }),
+      kv_nv1: figure(cold, { at: [-185, -395], scale: 0.88, starts: 'animation2' }),
+      kv_nv2: figure(hot, { at: [185, -395], scale: 0.88, starts: 'animation2' }),
+    }),
+    map2: group(
+      {
+        room: picture(backdrop('livingRoom')),
+        kongtiao: picture('airConditioner', { at: [0, 225], size: 230, name: 'kongtiao2' }),
+        ...pair(cold, hot, ['怕冷的', '怕热的']),
+      },
+      { hidden },
+    ),
+    map3: group(
+      {
+        flat: picture(backdrop('room')),
+        kongtiao: picture('airConditioner', { at: [0, 225], size: 230, name: 'kongtiao3' }),
+        shiningParticle: confetti(),
+      },
+      { hidden },
+    ),
+    map4: group({ places: halves(backdrop('seaside'), backdrop('village')) }, { hidden }),
+  },
+});

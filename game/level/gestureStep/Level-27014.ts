@@ -1,0 +1,56 @@
+import type scene from './Level-27014.scene.ts';
+import { SortingLevelBase } from './SortingLevelBase.ts';
+
+/** What warms goes to one, what cools to the other. Then each is sent on her way. */
+export default class Level27014 extends SortingLevelBase<typeof scene> {
+  protected override readonly deeds = {
+    LSlide17: { tip: 17, does: () => this.#leave('leftSpine1', 'bye1', -400) },
+    RSlide18: { tip: 18, does: () => this.#leave('rightSpine1', 'bye2', 400) },
+  } as const;
+  protected override readonly reactions = {
+    2: { left: { throws: true } },
+    5: { left: { shows: ['weijin'] }, right: { throws: true } },
+    8: { right: { shows: ['mojing'] } },
+    11: { left: { shows: ['maozi'] }, right: { throws: true } },
+  } as const;
+
+  protected async startGame() {
+    await this.speak('10001', '10002', '10003');
+    this.map1To2();
+  }
+
+  protected override async finale() {
+    for (const who of ['leftSpine1', 'rightSpine1'] as const) this.updataSlot(who, 'xiangzi', 1);
+    await this.speak('ready');
+    this.show('LSlide17', 'RSlide18');
+    this.sign(this.at('LSlide17'));
+    super.finale();
+  }
+
+  async #leave(who: 'leftSpine1' | 'rightSpine1', line: 'bye1' | 'bye2', way: number) {
+    await this.speak(line);
+    this.playLevelSound('door');
+    await this.glide(who, { x: this.at(who).x + way }, 0.5);
+  }
+
+  protected async map2To3() {
+    await this.cut('map2', 'map3', () => this.#arrive('map3'));
+    await this.speak('10004', '10006');
+    this.win();
+  }
+
+  protected async map2To4() {
+    await this.cut('map2', 'map4', () => this.#arrive('map4'));
+    await this.speak('10005', '10007');
+    this.loseWithRevive();
+  }
+
+  #arrive(map: 'map3' | 'map4') {
+    this.enter('leftSpine1', map, [-185, -395]);
+    this.enter('rightSpine1', map, [185, -395]);
+    for (const who of ['leftSpine1', 'rightSpine1'] as const) {
+      this.updataSlot(who, 'xiangzi', 1);
+      this.playAnimation(who, map === 'map3' ? 'jing' : 'ku');
+    }
+  }
+}

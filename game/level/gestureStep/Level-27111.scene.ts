@@ -1,0 +1,190 @@
+// Twelve people for a film stand on the wrong numbers, and twelve recordings tell who belongs where. It is a silent film.
+
+import { person } from '../../../art/index.ts';
+import { type Actor, backdrop, button, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { changing, type Guest } from '../eventScene/changePlaces.scene.ts';
+import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
+
+const hidden = true;
+type Num = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12;
+
+const COLUMNS = [-276, -92, 92, 276];
+const ROWS = [90, -160, -410];
+const spotOf = (i: number) => [COLUMNS[i % 4]!, ROWS[Math.floor(i / 4)]!] as const;
+
+const holds = (icon: string, size = 120) => ({ icon, at: 'handRight', size }) as const;
+
+/** Who it is, what the recording says, and who has the voice. */
+const CAST: readonly (readonly [who: Actor, clip: string, voice: 'boy' | 'man' | 'girl' | 'ghost' | 'oldMan'])[] = [
+  [person('boy', { wears: 'overalls', color: 'blue' }), '我这条裤子，自己会背我', 'boy'],
+  [
+    person('man', { wears: 'casual', color: 'yellow', slots: { jiao: holds('banana') } }),
+    '今天没挣着钱，挣着一把弯的',
+    'man',
+  ],
+  [
+    person('man', {
+      hair: 'slick',
+      wears: 'overalls',
+      color: 'brown',
+      slots: { dao: holds('kitchen-knife'), ren10chuizi: { icon: 'hammer', at: 'handLeft', size: 110, hidden } },
+    }),
+    '叮叮当当，我要打一把好刀',
+    'man',
+  ],
+  [person('soldier'), '立正，报数，开饭', 'man'],
+  [person('man', { hair: 'slick', wears: 'suit', color: 'white' }), '别溅着我，刚从干洗店出来', 'man'],
+  [person('ghost', { wears: 'evening', color: 'red' }), '小哥哥，一个人看片呀', 'ghost'],
+  [
+    person('man', { hair: 'spiky', wears: 'hoodie', color: 'grey', slots: { ji: holds('draw:phone', 80) } }),
+    '等一下，打完这局就来',
+    'man',
+  ],
+  [
+    person('oldMan', {
+      wears: 'casual',
+      color: 'teal',
+      slots: {
+        mao: { look: 'strawHat' },
+        ren5cha: { icon: 'trident-emblem', at: 'handRight', size: 160, hidden },
+      },
+    }),
+    '风浪再大，大不过我吹的鱼',
+    'oldMan',
+  ],
+  [person('boss', { wears: 'suit', color: 'blue' }), '我简单讲两句，就两个小时', 'man'],
+  [
+    person('schoolboy', {
+      mood: 'worried',
+      slots: { xiang: { icon: 'thinking-face', at: 'beside', size: 1, hidden } },
+    }),
+    '我在想，我刚才在想什么',
+    'boy',
+  ],
+  [person('girl', { wears: 'sundress', color: 'blue' }), '天是蓝的，我跟天穿一套', 'girl'],
+  [person('oldMan', { hair: 'curly', color: 'purple' }), '头发天生就卷，一分钱没花', 'oldMan'],
+];
+/** Said by whoever has found his voice. */
+const SAID = [
+  '它背我，我背课文',
+  '弯的也行，能当电话打',
+  '刀打好了，切菜先排队',
+  '到，饭在哪儿',
+  '让一让，白的不经脏',
+  '你们别走呀，片尾有我名字',
+  '输了，都怪你们叫我',
+  '鱼有这么大，手不够长',
+  '下面我讲第三百点',
+  '想起来了，我在想午饭',
+  '我还有一条蓝的，是备用的',
+  '下雨天更卷，信号也更好',
+] as const;
+
+/** Drawn larger, or nobody would see them among the others. */
+const CHILDREN = [0, 9, 10];
+
+const team = changing(
+  CAST.map((_, i) => [...spotOf(i), i + 1] as const),
+  Object.fromEntries(
+    CAST.map(([who], i): [string, Guest] => [
+      `move${i + 1}`,
+      { who, pair: i + 1, at: i, scale: CHILDREN.includes(i) ? 0.45 : 0.365 },
+    ]),
+  ) as { readonly [N in Num as `move${N}`]: Guest },
+  { size: [130, 190], stands: true, numbered: true, mark: 'icon:check-mark-button', markAt: [58, 165] },
+);
+
+/** A recording below each place. */
+const plates = group(
+  Object.fromEntries(
+    CAST.map((_, i) => [
+      `plate${i + 1}`,
+      button(
+        `${i + 1}`,
+        [140, 58],
+        { at: [spotOf(i)[0], spotOf(i)[1] - 32] },
+        { letters: 34, parts: { sound: picture('icon:speaker-high-volume', { at: [36, 4], size: 36 }) } },
+      ),
+    ]),
+  ),
+);
+const soundList = group(
+  Object.fromEntries(
+    CAST.map((_, i) => [`click${i + 1}`, touched([140, 70], { at: [spotOf(i)[0], spotOf(i)[1] - 32] })]),
+  ) as { readonly [N in Num as `click${N}`]: ReturnType<typeof touched> },
+);
+/** Whose voice comes out of the loudspeaker. */
+const clip = <const V extends string>(voice: V) => ({ at: [-20, -520], voice }) as const;
+const bubbles = {
+  boy_clip: clip('boy'),
+  man_clip: clip('man'),
+  girl_clip: clip('girl'),
+  ghost_clip: clip('ghost'),
+  oldMan_clip: clip('oldMan'),
+};
+
+const TIPS = [
+  '拖动背带裤男生到编号1位置',
+  '拖动拿香蕉男人到编号2位置',
+  '拖动锤子到拿刀男人，随后拖动他到编号3位置',
+  '拖动穿军装男人到编号4位置',
+  '拖动白色西装男人到编号5位置',
+  '拖动红衣女鬼到编号6位置',
+  '拖动玩手机男子到编号7位置',
+  '拖动鱼叉到渔民打扮男子，随后拖动到编号8位置',
+  '拖动蓝色西装男人到编号9位置',
+  '拖动思考的男生到编号10位置',
+  '拖动蓝衣女孩到编号11位置',
+  '拖动卷毛大叔到编号12位置',
+] as const;
+
+export default eventScene({
+  id: 27111,
+  name: '听声音排座位',
+  title: '听录音，给演员找位置',
+  levelType: '动脑',
+  data: team.data,
+  view: { at: [0, -160], width: 740 },
+  teller: 'man',
+  messageAt: [0, -560],
+  bubbles: { ...bubbles, talkDao: { at: [0, -330], voice: 'man', mood: 'happy' } },
+  lines: {
+    start: ['man_clip', '录音都在脚下，点一下就能听'],
+    ...(Object.fromEntries(CAST.map(([, clip, voice], i) => [`clip${i + 1}`, [`${voice}_clip`, clip]])) as unknown as {
+      readonly [N in Num as `clip${N}`]: readonly ['man_clip', string];
+    }),
+    wants_3: ['', '位置对了，可我手里还缺个锤子'],
+    wants_8: ['', '位置对了，可我拿啥叉鱼'],
+    win: ['talkDao', '声音全对上了，准备开拍'],
+    win2: ['talkDao', '忘说了，这是部默片'],
+  },
+  vain: {
+    chuizi: ['', '打铁的才要锤子'],
+    yucha: ['', '打鱼的才要鱼叉'],
+    else: ['', '先点脚下的喇叭，听听是谁'],
+  },
+  steps: [
+    ...TIPS.map((tips, i) => ({ id: i + 1, tips, says: ['', SAID[i]!] as const })),
+    { id: 13, extra: true, says: ['', '有锤子了，今晚不睡了'] },
+    { id: 14, extra: true, says: ['', '叉子有了，就差一片海'] },
+  ],
+  game: {
+    studio: picture(backdrop('stage')),
+    plates,
+    soundList,
+    places: team.places,
+    imgNode: team.guests,
+    marks: team.marks,
+    radio: picture('loudspeaker', { at: [0, -590], size: 90 }),
+    chuizi: carried('icon:hammer', { at: [-230, -580], size: 120 }),
+    yucha: carried('icon:trident-emblem', { at: [230, -580], size: 120 }),
+    after_win: figure(
+      person('man', {
+        mood: 'happy',
+        slots: { ban: { icon: 'clapper-board', at: 'handRight', size: 130 } },
+        acts: { animation: { motion: 'shout', mood: 'joy' }, at_win2: { motion: 'idle', mood: 'shy' } },
+      }),
+      { at: [0, -660], scale: 0.75, hidden },
+    ),
+  },
+});

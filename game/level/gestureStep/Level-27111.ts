@@ -1,0 +1,22 @@
+import { ChangePlacesLevelBase } from '../eventScene/ChangePlacesLevelBase.ts';
+import type scene from './Level-27111.scene.ts';
+
+const NUMBERS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const;
+const [HAMMER, FORK] = [13, 14];
+
+/** Each place has a recording. Two of the twelve won't stay without their tools. */
+export default class Level27111 extends ChangePlacesLevelBase<typeof scene> {
+  protected override readonly shuffles = true;
+  protected override readonly needs = { 3: [HAMMER], 8: [FORK] };
+
+  protected override readonly boxes = {
+    ...this.#clips(),
+    chuizi: { id: HAMMER, onto: 'move3', does: () => this.updataSlot('move3Sk' as never, 'ren10chuizi' as never, 1) },
+    yucha: { id: FORK, onto: 'move8', does: () => this.updataSlot('move8Sk' as never, 'ren5cha' as never, 1) },
+  } as const;
+
+  #clips() {
+    const clips = NUMBERS.map(i => [`click${i}`, { tap: 50, stays: true, does: () => void this.speak(`clip${i}`) }]);
+    return Object.fromEntries(clips) as { readonly [N in (typeof NUMBERS)[number] as `click${N}`]: { tap: number } };
+  }
+}

@@ -1,0 +1,17 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-27202.scene.ts';
+
+export const win: Play<typeof scene> = async player => {
+  await player.drag('move102', 'move103');
+  await player.drag('move1033', 'areaRole');
+  await player.tap('click101');
+  await player.drag('move1033', 'areaRole');
+  await player.drag('move201', 'areaRole');
+  await player.hold('longClick202');
+  await player.drag('move202', 'move2011');
+  await player.drag('move203', 'areaRole');
+  await player.swipe('LSlide303', 'left');
+  await player.drag('move301', 'areaRole');
+  await player.hold('longClick302');
+  await player.swipe('LSlide303', 'left');
+};

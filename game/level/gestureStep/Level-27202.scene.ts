@@ -1,0 +1,176 @@
+// A contest: whoever falls asleep wins. Three who can't are put to sleep one by one, and in the end somebody else has slept all the time.
+
+import { rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, seatIn, words } from '../../../workshop/kit/index.ts';
+import { chapter } from '../eventScene/chapters.scene.ts';
+import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
+
+const hidden = true;
+const BED = [60, -300] as const;
+const SIZE = 1.25;
+const JUDGE = [-245, -655] as const;
+
+const drape = drawing(
+  () =>
+    rect(0, 0, 400, 1760, '#c93a56') +
+    repeat(5, i => rect(i * 80 + 10, 0, 26, 1760, '#a92a46') + rect(i * 80 + 50, 0, 12, 1760, '#dd5b72')),
+  () => ({ x: 0, y: 0, width: 400, height: 1760 }),
+);
+const board = drawProp('blackboard', { plain: 1 });
+const chalk = drawing(
+  () => rect(0, 0, 84, 22, '#ffffff', 8) + rect(0, 0, 26, 22, '#dfe6ee', 8),
+  () => ({ x: 0, y: 0, width: 84, height: 22 }),
+);
+
+const pupil = person('boy', {
+  pose: 'desk',
+  mood: 'joy',
+  acts: { at_1: { motion: 'wave', mood: 'happy' }, at_3: { motion: 'sleep', mood: 'asleep' } },
+});
+const clerk = person('clerk', {
+  pose: 'desk',
+  mood: 'worried',
+  slots: { ting: { icon: 'draw:cup', at: 'handRight', size: 90, hidden } },
+  acts: {
+    at_5: { motion: 'drink', mood: 'worried', shows: ['ting'] },
+    at_7: { motion: 'sleep', mood: 'asleep' },
+  },
+});
+const granny = person('oldWoman', {
+  pose: 'desk',
+  mood: 'happy',
+  slots: { mojing: { look: 'sunglasses' } },
+  acts: { at_11: { motion: 'nod', mood: 'happy' }, at_12: { motion: 'sleep', mood: 'asleep', hides: ['mojing'] } },
+});
+const judge = person('boss', {
+  pose: 'desk',
+  mood: 'smug',
+  acts: {
+    at_3: { motion: 'still', mood: 'bored' },
+    at_7: { motion: 'nod', mood: 'sleepy' },
+    at_12: { motion: 'sleep', mood: 'asleep' },
+  },
+});
+const host = person('woman', {
+  wears: 'evening',
+  color: 'purple',
+  hair: 'bun',
+  mood: 'happy',
+  slots: { mai: { icon: 'microphone', at: 'handRight', size: 80 } },
+  acts: { at_win3: { motion: 'clap', mood: 'joy' } },
+});
+
+export default eventScene({
+  id: 27202,
+  name: '帘子一拉换个人',
+  title: '让三位选手都睡着',
+  levelType: '搞笑',
+  view: {
+    at: [0, -130],
+    width: 740,
+    of: {
+      stage: picture(backdrop('stage')),
+      bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: SIZE }),
+      granny: figure(granny, seatIn('bed', BED, granny, SIZE)),
+      bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: SIZE }),
+      host: figure(host, { at: [-255, -400], scale: 0.9 }),
+    },
+  },
+  bubbles: {
+    nodeTalk: { at: [-230, 130], voice: 'woman' },
+    nodeTalk2: { at: [-5, 40], voice: 'boy' },
+    nan_talk: { at: [-5, 40], voice: 'man' },
+    nai_talk: { at: [-5, 40], voice: 'oldWoman' },
+    ping_talk: { at: [-230, -395], voice: 'man' },
+  },
+  lines: {
+    start: ['nodeTalk', '入睡大赛开始，睡着就有奖金'],
+    start2: ['nodeTalk2', '有奖金，我激动得睡不着'],
+    scene2: ['nan_talk', '一闭眼，全是明天的会'],
+    scene3: ['nai_talk', '我不困，你们年轻人先睡'],
+    no_1: ['nodeTalk2', '灯这么亮，我还能玩'],
+    no_2: ['nodeTalk2', '空黑板有啥好怕的'],
+    no_5: ['nan_talk', '杯子里还有牛奶呢'],
+    no_6: ['nan_talk', '空杯子，里面没人说话'],
+    no_10: ['nai_talk', '腿凉，看不进去'],
+    no_11: ['nai_talk', '墨镜别动，电视还没开呢'],
+    win: ['nodeTalk', '三位都睡着了，评委请打分'],
+    win2: ['ping_talk', '呼噜，呼噜'],
+    win3: ['nodeTalk', '冠军是评委，他第一个睡的'],
+  },
+  vain: {
+    pingwei: ['ping_talk', '我不参赛，我精神着呢'],
+    zhuchi: ['nodeTalk', '我是主持人，我可不能睡'],
+    ren1: ['nodeTalk2', '我不困，越躺越精神'],
+    ren2: ['nan_talk', '别推我，我在背明天的稿子'],
+    ren3: 'no_11',
+  },
+  steps: [
+    ...chapter(1, [
+      { id: 1, tips: '点击关灯', says: ['nodeTalk2', '黑了，正好讲鬼故事'] },
+      { id: 2, tips: '拖动粉笔到黑板', says: ['nodeTalk2', '等等，那是数学题吗'] },
+      { id: 3, needs: [1, 2], tips: '拖动数学题给选手', says: ['nodeTalk2', '这题我会，呼噜'] },
+    ]),
+    ...chapter(2, [
+      { id: 5, tips: '拖动牛奶给选手', says: ['nan_talk', '喝完了，梦里还得开会'] },
+      { id: 6, needs: [5], tips: '长按篮子，拖动毛线到空杯子', says: ['nan_talk', '小时候的电话，能打给谁'] },
+      { id: 7, needs: [6], tips: '拖动传声筒给选手', says: ['nan_talk', '老板说明天放假，呼噜'] },
+    ]),
+    ...chapter(3, [
+      { id: 10, tips: '拖动小被子给选手', says: ['nai_talk', '我不睡，我就盖盖腿'] },
+      { id: 11, needs: [10], tips: '长按打开电视', says: ['nai_talk', '这集好看，我盯着呢'] },
+      { id: 12, needs: [11], tips: '左滑墨镜', says: ['nai_talk', '别换台，我没睡，呼噜'] },
+    ]),
+  ],
+  game: {
+    stage: picture(backdrop('stage')),
+    after_1: picture(backdrop('stage', 'night'), { hidden }),
+    bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: SIZE }),
+    ren1: figure(pupil, seatIn('bed', BED, pupil, SIZE)),
+    ren2: figure(clerk, { ...seatIn('bed', BED, clerk, SIZE), hidden }),
+    ren3: figure(granny, { ...seatIn('bed', BED, granny, SIZE), hidden }),
+    bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: SIZE }),
+    after_10: picture('quilt', { at: [BED[0], -225], size: 230, hidden }),
+    areaRole: area([300, 330], { at: [BED[0], -150] }),
+    scene1: group({
+      click101: touched('lightSwitch', { at: [300, 90], size: 90 }),
+      before_2: group({ move103: picture(board, { at: [235, -560], size: 210 }) }),
+      move1033: carried(
+        board,
+        { at: [235, -560], size: 210, hidden },
+        { sum: words('3x+7y=？', { letters: 34, color: '#ffffff' }, { at: [0, 4] }) },
+      ),
+      move102: carried(chalk, { at: [40, -560], reach: [110, 80] }),
+    }),
+    scene2: group(
+      {
+        move201: carried('icon:glass-of-milk', { at: [20, -560], size: 110 }),
+        move2011: picture('cup', { at: [20, -560], size: 100, hidden }),
+        move202: carried('icon:yarn', { at: [250, -560], size: 110, hidden }),
+        longClick202: touched('icon:basket', { at: [250, -560], size: 140 }),
+        move203: carried(
+          'cup',
+          { at: [20, -560], size: 100, hidden },
+          { xian: picture('icon:yarn', { at: [64, -30], size: 70 }) },
+        ),
+      },
+      { hidden },
+    ),
+    scene3: group(
+      {
+        LSlide303: touched([190, 120], { at: [-32, -78] }),
+        move301: carried('quilt', { at: [20, -560], size: 140 }),
+        after_11: picture(drawProp('television', { on: 1 }), { stands: [240, -640], size: 230, hidden }),
+        longClick302: touched('television', { stands: [240, -640], size: 230 }),
+      },
+      { hidden },
+    ),
+    lianL: picture(drape, { at: [-198, 0] }),
+    lianR: picture(drape, { at: [198, 0] }),
+    zhuchi: figure(host, { at: [-275, -400], scale: 0.9 }),
+    pingwei: figure(judge, seatIn('schoolDesk', JUDGE, judge, 0.9)),
+    zhuo: picture(drawProp('schoolDesk', { part: 'front' }), { stands: JUDGE, scale: 0.9 }),
+    pai: words('评委', { letters: 30, color: '#ffffff', rim: '#7a4a2a' }, { at: [JUDGE[0], JUDGE[1] + 60] }),
+  },
+});

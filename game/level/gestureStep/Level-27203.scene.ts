@@ -1,0 +1,129 @@
+// A magic mirror says that the queen is not the fairest, and she makes herself up for an hour. Then somebody wipes the mirror.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
+import { chapter } from '../eventScene/chapters.scene.ts';
+import { eventScene } from '../eventScene/eventScene.scene.ts';
+
+const hidden = true;
+const SIZE = 1.3;
+const [X, Y] = [95, -350];
+/** A place on her, as high above her feet as it is drawn. */
+const on = (size: readonly [number, number], high: number, x = 0) =>
+  area(size, { at: [X + x * SIZE, Y + high * SIZE] });
+
+const queen = person('empress', {
+  hair: 'palace',
+  hairColor: 'black',
+  mood: 'angry',
+  slots: {
+    yandai: { look: 'eyeBags' },
+    doudou: { look: 'spots' },
+    jiucai: { look: 'leafOnTeeth' },
+    meimao: { look: 'redBrows', hidden },
+    jiemao: { look: 'lashes', hidden },
+    kouhong: { look: 'lipstick', hidden },
+    saihong: { look: 'makeup', hidden },
+    pingguo: { icon: 'icon:red-apple', at: 'handRight', size: 90, hidden },
+  },
+  acts: {
+    at_1: { motion: 'happy', mood: 'happy' },
+    at_9: { motion: 'still', mood: 'kiss' },
+    at_12: { motion: 'laugh', mood: 'joy' },
+    at_14: { motion: 'handsOnHips', mood: 'smug' },
+    at_win: { motion: 'wipe', mood: 'angry' },
+    at_win3: { motion: 'still', mood: 'shocked' },
+  },
+});
+
+export default eventScene({
+  id: 27203,
+  name: '魔镜说她不美',
+  title: '帮王后打扮得最美',
+  levelType: '变美',
+  view: { at: [-40, 60], width: 690 },
+  bubbles: {
+    jing_talk: { at: [-250, 225], voice: 'oldMan' },
+    nv_talk: { at: [-5, 265], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    '10001': ['nv_talk', '魔镜魔镜，谁是最美的女人'],
+    '10002': ['jing_talk', '反正不是你，你好模糊'],
+    no_20: ['nv_talk', '先拿精华泡泡眼贴'],
+    pour: ['nv_talk', '别全倒脸上，眼贴还没泡呢'],
+    win: ['nv_talk', '再说一遍，谁最美'],
+    win2: ['jing_talk', '哎，原来是我脸上有灰'],
+    win3: ['jing_talk', '你本来就挺美，白忙了'],
+  },
+  vain: {
+    jingzi: ['jing_talk', '给我干啥，我又不化妆'],
+    item15: ['nv_talk', '干巴巴的，得泡点精华'],
+  },
+  steps: chapter(1, [
+    { id: 1, tips: '拖动补水喷雾给脸', says: ['nv_talk', '脸喝饱了，还打了个嗝'] },
+    { id: 20, extra: true, says: ['nv_talk', '泡好了，还剩半瓶'] },
+    {
+      id: 2,
+      needs: [20],
+      tips: '拖动满瓶精华和眼贴组合成眼部精华，拖动眼部精华给眼睛',
+      says: ['nv_talk', '眼袋收拾行李走了'],
+    },
+    { id: 3, needs: [20], tips: '拖动半瓶精华给脸', says: ['nv_talk', '剩半瓶，脸也分一口'] },
+    { id: 4, tips: '拖动粉扑给脸', says: ['jing_talk', '阿嚏，粉都扑我脸上了'] },
+    { id: 5, tips: '拖动遮瑕给脸', says: ['nv_talk', '痘痘放假，明天再上班'] },
+    { id: 6, tips: '拖动美瞳给眼睛', says: ['nv_talk', '眼睛亮了，账单也看清了'] },
+    { id: 7, tips: '拖动眉笔给眉毛', says: ['nv_talk', '一边高一边低，显得我多疑'] },
+    { id: 8, tips: '拖动睫毛夹给眼睛', says: ['nv_talk', '睫毛翘得能挂衣服'] },
+    { id: 9, tips: '拖动口红给嘴巴', says: ['nv_talk', '这颜色，吃饭都舍不得'] },
+    { id: 10, tips: '拖动眼影盘给眼睛', says: ['nv_talk', '没熬夜，这是眼影'] },
+    { id: 11, tips: '拖动腮红给脸', says: ['nv_talk', '没害羞，这是腮红'] },
+    { id: 12, tips: '拖动牙刷给嘴巴', says: ['nv_talk', '昨天的韭菜，原来在这'] },
+    { id: 13, tips: '拖动护手霜给手', says: ['nv_talk', '手太滑，权杖都拿不住'] },
+    { id: 14, tips: '拖动烂苹果给手', says: ['nv_talk', '烂苹果别扔，晚上敷脸'] },
+    {
+      id: 21,
+      trap: true,
+      errorTips: '您的操作已失误请重新开始：拖动满瓶精华和眼贴组合成眼部精华，拖动眼部精华给眼睛',
+      says: ['nv_talk', '全倒完了，我眼睛还肿着呢'],
+    },
+  ]),
+  game: {
+    palace: picture(backdrop('palace', 'evening')),
+    jingzi: group(
+      {
+        glass: picture('mirror', { size: [250, 440] }),
+        before_win2: picture('stain', { at: [-10, 60], size: 150, opacity: 170 }),
+        before_win3: picture('icon:neutral-face', { at: [0, 30], size: 130 }),
+        after_win3: picture('icon:grinning-face-with-smiling-eyes', { at: [0, 30], size: 130, hidden }),
+      },
+      { at: [-240, -60], size: [250, 440] },
+    ),
+    nv: figure(queen, { at: [X, Y], scale: SIZE }),
+    lian: on([230, 210], 395),
+    yanjing: on([200, 70], 412),
+    meimao: on([200, 60], 440),
+    zuiba: on([130, 70], 365),
+    shou: on([330, 130], 230),
+    shelves: onTwoShelves(
+      {
+        item0: ['sprayBottle', '补水喷雾'],
+        item3: ['compact', '粉扑'],
+        item4: ['tube', '遮瑕'],
+        item5: ['icon:eye', '美瞳'],
+        item6: ['browPencil', '眉笔'],
+        item7: ['hairClip', '睫毛夹'],
+        item8: ['icon:lipstick', '口红'],
+        item9: ['makeup', '眼影盘'],
+        item10: ['creamJar', '腮红'],
+        item11: ['icon:toothbrush', '牙刷'],
+        item12: ['icon:lotion-bottle', '护手霜'],
+        item13: [drawProp('icon:red-apple', { dirty: 1 }), '烂苹果'],
+        item14: ['perfume', '满瓶精华'],
+        item15: ['eyeMask', '眼贴'],
+        item1: [drawProp('eyeMask', { wet: 1 }), '眼部精华'],
+        item2: ['perfume', '半瓶精华'],
+      },
+      ['item1', 'item2'],
+    ),
+  },
+});

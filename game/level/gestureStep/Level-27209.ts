@@ -1,0 +1,41 @@
+import { random } from '../../../engine/random.ts';
+import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
+import type scene from './Level-27209.scene.ts';
+
+type Reason = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
+const OUTSIDE = 600;
+/** Above all their heads. */
+const OVERHEAD = 205;
+
+/** Whatever she is given scares one of them away, and nobody knows which. */
+export default class Level27209 extends GestureStoryLevelBase<typeof scene> {
+  protected override readonly deeds = {
+    move1: { onto: 'nv', tip: 1, does: () => this.#scare(1) },
+    move2: { onto: 'nv', tip: 2, does: () => this.#scare(2) },
+    move3: { onto: 'nv', tip: 3, does: () => this.#scare(3) },
+    move4: { onto: 'nv', tip: 4, does: () => this.#scare(4) },
+    doubleClick5: { shows: ['move5'] },
+    move5: { onto: 'nv', tip: 5, does: () => this.#scare(5) },
+    move6: { onto: 'nv', tip: 6, does: () => this.#scare(6) },
+    move7: { onto: 'nv', tip: 7, does: () => this.#scare(7) },
+    doubleClick8: { shows: ['area8'] },
+    move8: { onto: 'area8', hides: ['area8'], shows: ['move88'] },
+    move88: { onto: 'nv', tip: 8, does: () => this.#scare(8) },
+    move9: { onto: 'nv', tip: 9, warning: 'rich' },
+  } as const;
+
+  async #scare(reason: Reason): Promise<void> {
+    const left = this.partsOf('manList').filter(man => this.at(man).active);
+    const coward = left[Math.floor(random() * left.length)]!;
+    const man = this.at(coward);
+    for (const one of left) this.playAnimation(one, 'bei');
+    const bubble = man.x > 0 ? 'talkMan2' : 'talkMan';
+    Object.assign(this.at(bubble), { x: man.x, y: OVERHEAD });
+    await this.speakIn(bubble, `go${reason}`);
+    for (const one of left) this.playAnimation(one, 'animation');
+    this.playAnimation(coward, 'zou');
+    this.playLevelSound('e1');
+    await this.glide(coward, { x: man.x > 0 ? OUTSIDE : -OUTSIDE }, 0.5);
+    man.active = false;
+  }
+}

@@ -1,0 +1,134 @@
+// A reader wakes up as the villainess of the novel that she laughed at. The emperor wants her out, until he hears three words of English.
+
+import { drawProp, outfit, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, seatIn, window, words } from '../../../workshop/kit/index.ts';
+import { chapter } from '../eventScene/chapters.scene.ts';
+import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
+import { wordCards } from './wordCards.scene.ts';
+
+const hidden = true;
+const BED = [-205, -255] as const;
+
+const sleeper = person('consort', { hair: 'tangled', wears: 'pyjamas', color: 'white', mood: 'asleep', pose: 'desk' });
+const reader = person('consort', {
+  hair: 'tangled',
+  wears: 'pyjamas',
+  color: 'white',
+  mood: 'worried',
+  slots: {
+    nvtou2: { hair: 'palace', color: 'black', hidden },
+    nvshenti2: { wear: 'palace', color: 'red', hidden },
+    nvtouguan: { look: 'phoenixHat', hidden },
+    nvzhuang: { look: 'makeup', hidden },
+  },
+  acts: { at_win2: { motion: 'wave', mood: 'happy' }, at_win3: { motion: 'happy', mood: 'joy' } },
+});
+const emperor = person('emperor', {
+  mood: 'angry',
+  acts: { at_win: { motion: 'point', mood: 'angry' }, at_win3: { motion: 'happy', mood: 'cry' } },
+});
+
+export default eventScene({
+  id: 27298,
+  name: '穿书成恶毒妃子',
+  title: '把寝宫和自己都变好',
+  levelType: '变美',
+  view: { at: [0, -160], width: 720 },
+  bubbles: {
+    nodeTalk: { at: [-235, -20], voice: 'woman' },
+    nodeTalk2: { at: [275, 85], tail: 'right', voice: 'man', mood: 'smug' },
+    nodeTalk3: { at: [125, 60], tail: 'right', voice: 'woman' },
+    talkEmperor: { at: [300, 105], tail: 'right', voice: 'man', mood: 'angry' },
+  },
+  lines: {
+    start: ['nodeTalk', '昨晚看的小说，坏妃子第一章就没了'],
+    start2: ['nodeTalk2', '娘娘醒醒，皇上请您去用晚膳'],
+    start3: ['nodeTalk', '等等，我就是那个坏妃子'],
+    not_2: ['nodeTalk', '人还躺着呢，先把我变起来'],
+    not_3: ['nodeTalk', '人还躺着呢，先把我变起来'],
+    not_9: ['nodeTalk3', '头发还是鸡窝，戴金子也白搭'],
+    not_11: ['nodeTalk3', '别开门，还有东西没收拾完'],
+    win: ['talkEmperor', '又是你，来人，拖出去'],
+    win2: ['nodeTalk3', 'How are you'],
+    win3: ['talkEmperor', 'Fine, thank you，朕等你三年了'],
+  },
+  vain: {
+    LSlide8: ['nodeTalk3', '窗户往左边推，外面好像有人'],
+    RSlide9: ['nodeTalk3', '帘子后面金光闪闪的，往右拉开'],
+    longClick10: ['nodeTalk3', '抽屉卡住了，得按久一点'],
+    else: ['nodeTalk3', '这个不用变，书里没写它坏'],
+  },
+  steps: chapter(1, [
+    { id: 1, tips: '拖动变给女生', says: ['nodeTalk3', '先起床，我得活到第二章'] },
+    { id: 2, tips: '拖动变给右边女生的头', says: ['nodeTalk3', '刚才那头发，小鸟都想住进来'] },
+    { id: 3, tips: '拖动变给右边女生的衣服', says: ['nodeTalk3', '红的好，剧情再坏也喜庆'] },
+    { id: 4, tips: '拖动变给乱糟糟的床', says: ['nodeTalk3', '被子叠好，像个好人睡过的'] },
+    { id: 5, tips: '拖动变给化妆桌上的情书', says: ['nodeTalk3', '写给王爷的信，快变成一朵花'] },
+    { id: 6, tips: '拖动变给地上的碎片（碎瓷器）', says: ['nodeTalk3', '她发脾气摔的，一个够我半年工资'] },
+    { id: 7, tips: '拖动变给地上巨大的SOS', says: ['nodeTalk3', '这谁写的，哦，上一个穿来的'] },
+    { id: 8, tips: '左滑打开窗，拖动变给窗外的男人', says: ['nodeTalk3', '男主靠不住，换成女主当闺蜜'] },
+    { id: 9, needs: [2], tips: '右滑门帘，拖动金饰品给女生的头', says: ['nodeTalk3', '隔三条街，都知道是我来了'] },
+    {
+      id: 10,
+      tips: '长按打开化妆镜下的抽屉，拖动变给粉盒。然后将粉盒拖动给女主',
+      says: ['nodeTalk3', '书上说皇上爱浓妆，晚上省灯笼'],
+    },
+    {
+      id: 11,
+      needs: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],
+      tips: '拖动变给门',
+      says: ['nodeTalk3', '都收拾好了，让他进来吧'],
+    },
+  ]),
+  game: {
+    room: picture(backdrop('room', 'festive')),
+    outside: window(
+      [190, 190],
+      {
+        garden: picture(backdrop('village', 'evening'), { scale: 0.45, at: [0, -40] }),
+        before_8: figure(person('scholar', { mood: 'smug' }), { at: [0, -265], scale: 0.6 }),
+        after_8: figure(person('servant', { mood: 'joy' }), { at: [0, -265], scale: 0.6, hidden }),
+      },
+      { at: [-205, 175] },
+    ),
+    frame: picture('windowFrame', { at: [-205, 175], size: 215 }),
+    area8: area([190, 190], { at: [-205, 175], hidden }),
+    LSlide8: touched('shutters', { at: [-205, 175], size: 225 }),
+    niche: picture('wallShelf', { stands: [40, 150], size: 170 }),
+    move9: carried(drawProp('hairpin', { color: 'gold' }), { at: [40, 215], size: 120, hidden }),
+    RSlide9: touched('blind', { at: [40, 225], size: [190, 170] }),
+    before_11: picture('door', { stands: [310, -215], size: [150, 300] }),
+    after_11: group(
+      {
+        open: picture(drawProp('door', { open: 1 }), { stands: [0, 0], size: [170, 300] }),
+      },
+      { at: [310, -215], hidden },
+    ),
+    area11: area([130, 300], { at: [315, -65] }),
+    bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: 1.05 }),
+    before_1: figure(sleeper, seatIn('bed', BED, sleeper, 1.05)),
+    bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: 1.05 }),
+    before_4: picture(outfit('palace', { color: 'green' }), { at: [-160, -180], size: 120, angle: 80 }),
+    after_4: picture(drawProp('quilt', { folded: 1, color: 'red' }), { stands: [-170, -215], size: 120, hidden }),
+    area1: area([130, 150], { at: [-290, -120] }),
+    area4: area([210, 130], { at: [-170, -215] }),
+    taizi: picture('dressingTable', { stands: [55, -215], size: 170 }),
+    before_5: picture('icon:love-letter', { at: [25, -115], size: 78 }),
+    after_5: picture('icon:rose', { at: [25, -110], size: 70, hidden }),
+    area5: area([90, 90], { at: [25, -115] }),
+    longClick10: touched([120, 60], { at: [55, -170] }),
+    before_6: picture('shards', { at: [-60, -455], size: 150 }),
+    after_6: picture('vase', { stands: [-60, -490], size: 90, hidden }),
+    area6: area([150, 100], { at: [-60, -455] }),
+    before_7: words('SOS', { letters: 96, color: '#d8232f' }, { at: [-250, -430], angle: 8 }),
+    area7: area([200, 110], { at: [-250, -430] }),
+    nv: figure(reader, { at: [175, -500], scale: 0.82, hidden }),
+    area3: area([150, 230], { at: [175, -330], hidden }),
+    area2: area([150, 170], { at: [175, -120], hidden }),
+    area10: picture('compact', { at: [20, -290], size: 90, hidden }),
+    fenhe: carried('makeup', { at: [20, -290], size: 110, hidden }),
+    taijian: figure(person('eunuch'), { at: [275, -360], scale: 0.78 }),
+    huangdi: figure(emperor, { at: [300, -330], scale: 0.8, hidden }),
+    cards: wordCards('变', 10, [0, -590]),
+  },
+});

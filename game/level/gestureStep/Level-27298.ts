@@ -1,0 +1,38 @@
+import { ChapterLevelBase } from '../eventScene/ChapterLevelBase.ts';
+import type scene from './Level-27298.scene.ts';
+
+/** Once she is out of bed, everything may be changed in any order, and the door last. */
+export default class Level27298 extends ChapterLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    cards: {
+      uses: [
+        { id: 1, onto: 'area1', does: () => this.show('nv', 'area2', 'area3') },
+        { id: 2, onto: 'area2', does: () => this.change('nv', { shows: ['nvtou2'], hides: ['hair'] }) },
+        { id: 3, onto: 'area3', does: () => this.change('nv', { shows: ['nvshenti2'], hides: ['clothes'] }) },
+        { id: 4, onto: 'area4' },
+        { id: 5, onto: 'area5' },
+        { id: 6, onto: 'area6' },
+        { id: 7, onto: 'area7' },
+        { id: 8, onto: 'area8' },
+        { onto: 'area10', does: () => this.#change('area10', 'fenhe') },
+        { id: 11, onto: 'area11', does: () => this.show('huangdi') },
+      ],
+    },
+    LSlide8: { swipe: 'left', does: () => this.show('area8') },
+    RSlide9: { swipe: 'right', does: () => this.show('move9') },
+    move9: { id: 9, onto: 'area2', does: () => this.change('nv', { shows: ['nvtouguan'] }) },
+    longClick10: { hold: 1, does: () => this.show('area10') },
+    fenhe: { id: 10, onto: 'nv', does: () => this.change('nv', { shows: ['nvzhuang'] }) },
+  } as const;
+
+  protected override async opening() {
+    await this.tell('start', 'start2');
+    this.hide('taijian');
+    await this.tell('start3');
+  }
+
+  #change(from: 'area10', to: 'fenhe') {
+    this.hide(from);
+    this.show(to);
+  }
+}

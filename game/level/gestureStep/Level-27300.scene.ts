@@ -1,0 +1,186 @@
+// Eight children play vegetables that guard a garden. When at last each stands where he belongs, the canteen's cook comes in.
+
+import { person } from '../../../art/index.ts';
+import {
+  type Actor,
+  area,
+  backdrop,
+  component,
+  figure,
+  group,
+  picture,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
+import { changing, type Guest } from '../eventScene/changePlaces.scene.ts';
+import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
+
+const hidden = true;
+const COLUMNS = [-276, -92, 92, 276];
+const ROWS = [-160, -482];
+const spotOf = (i: number) => [COLUMNS[i % 4]!, ROWS[i < 4 ? 0 : 1]!] as const;
+
+/** What is written at everybody's feet. */
+const ROLES = ['绿叶', '生瓜蛋子', '太阳女王', '土味少年', '爆米花炮手', '冷面公子', '彩虹小姐', '铜墙铁壁'] as const;
+
+const holds = (icon: string, size = 130) => ({ icon, at: 'chest', size, dy: 46 }) as const;
+const KIDS = [
+  person('girl', { wears: 'hoodie', color: 'green', hairColor: 'green', slots: { yezi: holds('herb', 110) } }),
+  person('boy', { wears: 'casual', color: 'red', slots: { gua: holds('watermelon', 150) } }),
+  person('girl', {
+    hair: 'bob',
+    wears: 'sundress',
+    color: 'yellow',
+    mood: 'sleepy',
+    slots: { hua: holds('sunflower'), guan: { icon: 'crown', at: 'head', hidden } },
+    acts: { at_9: { motion: 'happy', mood: 'joy', shows: ['guan'] } },
+  }),
+  person('boy', { hair: 'short', wears: 'casual', color: 'blue', slots: { dou: holds('potato') } }),
+  person('girl', {
+    hair: 'ponytail',
+    wears: 'sundress',
+    color: 'red',
+    slots: { yumi: { ...holds('ear-of-corn'), dx: -34 }, dou: { ...holds('potato', 90), dx: 40 } },
+  }),
+  person('boy', {
+    hair: 'slick',
+    hairColor: 'black',
+    wears: 'casual',
+    color: 'white',
+    mood: 'worried',
+    slots: { mogu: holds('mushroom'), bing: { icon: 'snowflake', at: 'head', size: 90, hidden } },
+    acts: { at_10: { motion: 'crossArms', mood: 'cold', shows: ['bing'] } },
+  }),
+  person('girl', {
+    hair: 'wavy',
+    hairColor: 'pink',
+    wears: 'sundress',
+    color: 'purple',
+    slots: {
+      mogu: { icon: 'brown-mushroom', at: 'chest', size: 120, dy: 46 },
+      caihong: { icon: 'rainbow', at: 'head', size: 130, dy: 14 },
+    },
+  }),
+  person('boy', {
+    wears: 'playsuit',
+    color: 'grey',
+    slots: {
+      dun: { icon: 'shield', at: 'chest', size: 150, dy: 40 },
+      kui: { icon: 'military-helmet', at: 'head', size: 150, dy: 30 },
+    },
+  }),
+] as const satisfies readonly Actor[];
+
+const team = changing(
+  ROLES.map((_, i) => [...spotOf(i), i + 1] as const),
+  Object.fromEntries(
+    KIDS.map((who, i): [string, Guest] => [`move${i + 1}`, { who, pair: i + 1, at: i, scale: 0.62 }]),
+  ) as {
+    readonly [N in 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 as `move${N}`]: Guest;
+  },
+  { size: [150, 265], stands: true, numbered: true, mark: 'icon:check-mark-button', markAt: [60, 30] },
+);
+
+export default eventScene({
+  id: 27300,
+  name: '花园守卫队',
+  title: '让八个守卫站到自己的名牌上',
+  levelType: '动脑',
+  data: team.data,
+  view: { at: [0, -330], width: 740 },
+  teller: 'girl',
+  messageAt: [0, -590],
+  bubbles: {
+    talkTeacher: { at: [245, 235], tail: 'right', voice: 'woman' },
+    talkCook: { at: [245, 235], tail: 'right', voice: 'man', mood: 'happy' },
+  },
+  lines: {
+    start: ['talkTeacher', '蔬菜们，看脚下的名牌站好'],
+    wants_3: ['', '站对了，可我快蔫了，想喝口雨水'],
+    wants_6: ['', '站对了，可我还不够冷，来片雪花吧'],
+    win: ['talkCook', '菜都到齐了呀，中午吃火锅'],
+    win2: ['talkTeacher', '守卫队，快跑'],
+  },
+  vain: {
+    LSlide3: ['talkTeacher', '窗户往左边推，外面下雨呢'],
+    hat: ['talkTeacher', '帽子能接水，伸到窗外去'],
+    sky: ['talkTeacher', '云上面还有雪，敲两下'],
+    move3: ['', '太阳归我管，水谁给我'],
+    move6: ['', '我冷起来，连火锅都结冰'],
+    else: ['talkTeacher', '看看怀里抱着啥，再看看名牌'],
+  },
+  steps: [
+    { id: 1, tips: `${ROLES[0]}：一身绿色的女生`, says: ['', '别人当红花，我绿得最认真'] },
+    { id: 2, tips: `${ROLES[1]}：抱着西瓜的男生`, says: ['', '别拍我的瓜，我俩都还没熟'] },
+    { id: 4, tips: `${ROLES[3]}：抱着土豆的蓝衣服男生`, says: ['', '我妈说，我这叫接地气'] },
+    { id: 5, tips: `${ROLES[4]}：抱着一个玉米+土豆的红裙女生`, says: ['', '玉米负责打，土豆负责挡，我负责喊'] },
+    { id: 7, tips: `${ROLES[6]}：彩色头发抱着彩色蘑菇的女生`, says: ['', '彩虹是自己跟来的，赶不走'] },
+    { id: 8, tips: `${ROLES[7]}：穿着铠甲的男生`, says: ['', '谁也别想过去，我也走不动'] },
+    {
+      id: 9,
+      extra: true,
+      tips: '左滑打开窗户，拖动老师的帽子到窗外接雨水，拖动雨水给拿着向日葵的女生',
+      says: ['', '活过来了，叫我陛下'],
+    },
+    {
+      id: 3,
+      tips: `${ROLES[2]}：拿着向日葵的女生`,
+      says: ['', '太阳晒不到的地方，我去晒'],
+    },
+    {
+      id: 10,
+      extra: true,
+      tips: '左滑打开窗户，双击窗外的云，拖动雪花给白衬衫男生',
+      says: ['', '够冷了，说话都掉冰渣'],
+    },
+    { id: 6, tips: `${ROLES[5]}：抱着蘑菇的白衬衫男生`, says: ['', '我不爱说话，嘴冻住了'] },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    outside: window(
+      [250, 180],
+      {
+        garden: picture(backdrop('village'), { scale: 0.5, at: [0, -60] }),
+        xiayu: picture('rain', { size: [290, 210] }),
+        xue: picture('snow', { size: [290, 210], hidden }),
+        cloud: picture('cloud', { at: [0, 45], size: 150, has: [component('NodeAnimation', { motion: 'float' })] }),
+      },
+      { at: [-105, 255] },
+    ),
+    frame: picture('windowFrame', { at: [-105, 255], size: [290, 210] }),
+    area3: area([270, 190], { at: [-105, 255], hidden }),
+    sky: touched([270, 190], { at: [-105, 255], hidden }),
+    LSlide3: touched('shutters', { at: [-105, 255], size: [290, 210] }),
+    before_win: figure(person('teacher', { hair: 'bob' }), { at: [215, -60], scale: 0.56 }),
+    after_win: figure(
+      person('chef', { mood: 'joy', slots: { guo: { icon: 'draw:pot', at: 'handRight', size: 170 } } }),
+      {
+        at: [215, -60],
+        scale: 0.6,
+        hidden,
+      },
+    ),
+    plates: group(
+      Object.fromEntries(
+        ROLES.map((role, i) => [
+          `name${i + 1}`,
+          words(
+            role,
+            { letters: 30, color: '#ffffff', rim: '#4a3558' },
+            { at: [spotOf(i)[0], spotOf(i)[1] - 24], size: [180, 40] },
+          ),
+        ]),
+      ),
+    ),
+    places: team.places,
+    people: team.guests,
+    marks: team.marks,
+    hat: carried('icon:top-hat', { at: [215, 238], size: 100 }),
+    rainHat: carried(
+      'icon:top-hat',
+      { at: [-105, 200], size: 100, angle: 180, hidden },
+      { water: picture('icon:droplet', { at: [0, -50], size: 56, angle: 180 }) },
+    ),
+    snowflake: carried('icon:snowflake', { at: [-105, 210], size: 90, hidden }),
+  },
+});

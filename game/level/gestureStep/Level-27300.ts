@@ -1,0 +1,23 @@
+import { ChangePlacesLevelBase } from '../eventScene/ChangePlacesLevelBase.ts';
+import type scene from './Level-27300.scene.ts';
+
+const RAIN = 9;
+const SNOW = 10;
+
+/** Everybody belongs above one of the names. One of them is thirsty, and one isn't cold enough for his. */
+export default class Level27300 extends ChangePlacesLevelBase<typeof scene> {
+  protected override readonly shuffles = true;
+  protected override readonly needs = { 3: [RAIN], 6: [SNOW] };
+  protected override readonly boxes = {
+    LSlide3: { swipe: 'left', does: () => this.show('area3', 'sky') },
+    hat: { onto: 'area3', does: () => this.show('rainHat') },
+    rainHat: { id: RAIN, onto: 'move3' },
+    sky: { doubleTap: 'sky', does: () => this.#snow() },
+    snowflake: { id: SNOW, onto: 'move6' },
+  } as const;
+
+  #snow() {
+    this.hide('xiayu');
+    this.show('xue', 'snowflake');
+  }
+}

@@ -1,0 +1,142 @@
+// A snake spirit wants to go out as a human being, and does it piece by piece. Her friend at the door has been one for longer, and still has a tail.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, disguise, figure, group, picture, story, window } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const HER = '青青';
+
+const half = { hair: 'long', hairColor: 'black', wears: 'mermaid', color: 'green' } as const;
+const patch = { yanzhao: { look: 'eyepatch' } } as const;
+const snake = disguise({
+  animation: animal('snake', { mood: 'sad' }),
+  at_1: person('woman', {
+    ...half,
+    skin: 'green',
+    mood: 'happy',
+    slots: { ...patch, ya: { look: 'fangs' }, she: { look: 'forkedTongue' } },
+  }),
+  at_2: person('woman', { ...half, skin: 'green', mood: 'joy', slots: patch }),
+  at_3: person('woman', { ...half, mood: 'happy', slots: patch }),
+  at_4: person('woman', { ...half, mood: 'wink' }),
+  at_5: person('woman', { hair: 'long', hairColor: 'black', wears: 'sundress', color: 'green', mood: 'joy' }),
+});
+const friend = person('man', {
+  wears: 'scholar',
+  color: 'white',
+  hair: 'topknot',
+  hairColor: 'black',
+  mood: 'happy',
+  acts: { animation3: { motion: 'attack', mood: 'angry' }, at_win2: { motion: 'scared', mood: 'worried' } },
+});
+const old = person('oldMan', { wears: 'scholar', mood: 'asleep', acts: { at_8: { motion: 'shout', mood: 'angry' } } });
+
+export default story({
+  id: 27380,
+  name: '蛇妖变回人形',
+  title: `把${HER}变成人再出门`,
+  levelType: '变美',
+  view: { at: [30, -280], width: 680 },
+  sounds: { e1: { sound: 'fire' }, e2: { sound: 'splash' }, e3: { sound: 'sparkle' }, e4: { sound: 'door' } },
+  bubbles: {
+    talkNv: { at: [-5, 20], voice: 'woman' },
+    talkNan: { at: [300, 55], tail: 'right', voice: 'man' },
+    talkOld: { at: [-265, 260], voice: 'oldMan', mood: 'angry' },
+  },
+  lines: {
+    start: ['talkNan', `${HER}，快点，要出门打怪了`],
+    start2: ['talkNv', '马上，我先变个人'],
+    no_1: ['talkNv', '先来颗仙丹，我现在连手都没有'],
+    no_2: ['talkNv', '先刷牙，两颗毒牙还露着呢'],
+    no_3: ['talkNv', '先抹身体乳，我还是绿的'],
+    no_4: ['talkNv', '少只眼睛，照镜子只能看一半'],
+    not_doubleClick4: ['talkNv', '马桶还没放进盆里，冲谁呀'],
+    early: ['talkNv', '别开门，我这样出去要吓着人'],
+    wine: ['talkNv', '这味儿冲鼻子，别给我闻'],
+    thief: ['talkNv', '那颗是老爷爷的，他脾气大'],
+    win: ['talkNan', '走，打怪升级去'],
+    win2: ['talkNan', '等等，我尾巴夹门里了'],
+    win3: ['talkNv', '原来你也是呀'],
+  },
+  vain: {
+    longClick3: ['talkNv', '柜门粘住了，按久一点'],
+    doubleClick4: ['talkNv', '水龙头要拧两下'],
+    doubleClick5: ['talkNv', 'AI镜子没开机，敲两下'],
+    else: ['talkNv', '这个变不出人来'],
+  },
+  steps: [
+    { id: 1, tips: `拖动柴火到门外的炼丹炉，随后拖动仙丹给${HER}`, says: ['talkNv', '总算有点人样了，就是绿了点'] },
+    { id: 2, tips: `拖动牙刷到牙膏，随后拖动牙刷给${HER}`, says: ['talkNv', '三百年没刷，刷掉两颗毒牙'] },
+    { id: 3, tips: `长按2s墙壁的柜子打开柜子，随后拖动身体乳给${HER}`, says: ['talkNv', '我身子长，一瓶刚够抹一半'] },
+    {
+      id: 4,
+      tips: `拖动马桶到洗手盆，随后双击水龙头，随后拖动宝石给${HER}`,
+      says: ['talkNv', '眼珠昨天掉马桶里，冲冲还能用'],
+    },
+    { id: 5, tips: `双击启动AI镜子，随后拖动${HER}到AI镜子前`, says: ['talkNv', 'AI配了两条腿，先迈哪条来着'] },
+    { id: 6, tips: '双击门打开门', says: ['talkNv', '我来了，走得慢，刚有腿'] },
+    {
+      id: 7,
+      trap: true,
+      errorTips: `您已游戏失败，不能拖动酒坛给${HER}`,
+      says: ['talkNv', '这是雄黄酒，我全白变了'],
+    },
+    {
+      id: 8,
+      trap: true,
+      errorTips: `您已游戏失败，不能拖动老爷爷的仙丹给${HER}`,
+      says: ['talkOld', '谁动我仙丹，我炼了八百年'],
+    },
+    {
+      id: 10,
+      trap: true,
+      errorTips: `您已游戏失败，${HER}还没变成人就开门了`,
+      says: ['talkNan', `妖怪，你把${HER}藏哪了`],
+    },
+  ],
+  game: {
+    cave: picture(backdrop('cave')),
+    outside: window(
+      [170, 1754],
+      { wood: picture(backdrop('forest')), nan1: figure(friend, { at: [10, -330], scale: 0.62 }) },
+      { at: [290, 0] },
+    ),
+    hole: window(
+      [140, 140],
+      { dark: picture(backdrop('cave', 'night'), { scale: 0.3 }), nan2: figure(old, { at: [0, -230], scale: 0.55 }) },
+      { at: [-305, 185] },
+    ),
+    ledge: picture('wallShelf', { stands: [-265, 112], size: 210 }),
+    scene: group({
+      fire: picture('fire', { stands: [290, -480], size: 120, hidden }),
+      area1: picture('cauldron', { stands: [290, -455], size: 150 }),
+      move11: picture('elixir', { at: [290, -290], size: 86, hidden }),
+      shelf2: picture('wallShelf', { stands: [-265, -70], size: 200 }),
+      area2: picture('toothpaste', { stands: [-225, -50], size: 96 }),
+      move2: picture('icon:toothbrush', { at: [-315, -10], size: 90 }),
+      move22: picture(
+        'icon:toothbrush',
+        { at: [-225, -5], size: 90, hidden },
+        { pao: picture('bubbles', { at: [-30, 30], size: 60 }) },
+      ),
+      open3: picture(drawProp('cupboard', { open: 1 }), { at: [-75, 205], size: 170, hidden }),
+      longClick3: picture('cupboard', { at: [-75, 205], size: 170 }),
+      move3: picture('pumpBottle', { at: [-75, 195], size: 90, hidden }),
+      pen: picture(drawProp('sink', { color: 'sky' }), { stands: [120, -235], size: 150 }),
+      inPen: picture(drawProp('toilet', { color: 'pink' }), { at: [120, -95], size: 90, angle: 24, hidden }),
+      water: picture('splash', { at: [120, -60], size: 130, hidden }),
+      doubleClick4: picture('faucet', { at: [120, 5], size: 90 }),
+      move44: picture('icon:gem-stone', { at: [120, -90], size: 76, hidden }),
+      move4: picture(drawProp('toilet', { color: 'pink' }), { stands: [-165, -240], size: 115 }),
+      guang: picture('rays', { at: [95, 205], size: 220, hidden }),
+      doubleClick5: picture('mirror', { at: [95, 205], size: 130 }),
+      move7: picture('wineJar', { stands: [-200, -480], size: 100 }),
+      move1: picture('icon:wood', { stands: [-315, -460], size: 110 }),
+      move8: picture('elixir', { stands: [-215, 132], size: 92 }),
+      move5: area([190, 400], { at: [-20, -240] }, { shenv: figure(snake, { at: [0, -220], scale: 0.78 }) }),
+      after_win2: picture('snakeTail', { at: [225, -320], size: 130, hidden }),
+      before_6: picture('door', { stands: [205, -400], size: [80, 420] }),
+      doubleClick6: area([90, 420], { at: [205, -190] }),
+    }),
+  },
+});

@@ -1,0 +1,161 @@
+// Her parents have always played the poor, for her own good. Whatever is exposed turns to gold. Their daughter, it turns out, plays too.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { eventScene, touched } from '../eventScene/eventScene.scene.ts';
+import { wordCards } from './wordCards.scene.ts';
+
+const hidden = true;
+const gold = { color: 'gold' } as const;
+const old = { dirty: 1, cracked: 1 } as const;
+
+const chain = { look: 'necklace', hidden } as const;
+const father = person('father', {
+  wears: 'rags',
+  mood: 'sad',
+  slots: { babayifu2: { wear: 'suit', color: 'navy', hidden }, babajinka: chain },
+  acts: {
+    at_6: { motion: 'handsOnHips', mood: 'smug', shows: ['babayifu2', 'babajinka'], hides: ['clothes'] },
+    at_win: { motion: 'scared', mood: 'shocked', shows: ['babayifu2', 'babajinka'], hides: ['clothes'] },
+  },
+});
+const mother = person('mother', {
+  wears: 'raggedDress',
+  mood: 'sad',
+  slots: { mamayifu2: { wear: 'evening', color: 'wine', hidden }, mamajinka: chain },
+  acts: {
+    at_6: { motion: 'handsOnHips', mood: 'smug', shows: ['mamayifu2', 'mamajinka'], hides: ['clothes'] },
+    at_win: { motion: 'scared', mood: 'shocked', shows: ['mamayifu2', 'mamajinka'], hides: ['clothes'] },
+  },
+});
+const daughter = person('woman', {
+  hair: 'ponytail',
+  wears: 'overalls',
+  mood: 'worried',
+  slots: { pingzi: { icon: 'draw:waterBottle', at: 'handRight', size: 110 } },
+  acts: { at_win: { motion: 'point', mood: 'shocked' }, at_win3: { motion: 'handsOnHips', mood: 'wink' } },
+});
+
+export default eventScene({
+  id: 27619,
+  name: '爸妈一直在装穷',
+  title: '揭穿十四样装穷的东西',
+  levelType: '真假',
+  view: { at: [30, -110], width: 700 },
+  sounds: { knock: { sound: 'knock' } },
+  bubbles: {
+    talkFather: { at: [-105, 55], tail: 'right', voice: 'man', mood: 'happy' },
+    talkMother: { at: [30, 50], voice: 'woman', mood: 'happy' },
+    talkDaughter: { at: [310, 95], tail: 'right', voice: 'girl' },
+  },
+  lines: {
+    start: ['talkFather', '闺女，家里就一个馒头了，你吃'],
+    start2: ['talkDaughter', '我去捡瓶子，我觉得他们有事瞒我'],
+    not_3: ['talkMother', '别碰，那是明天的早饭'],
+    win: ['talkDaughter', '爸，妈，你们瞒了我二十年'],
+    win2: ['talkFather', '闺女，咱有钱，别捡瓶子了'],
+    win3: ['talkDaughter', '我也装的，这瓶子是我厂里产的'],
+  },
+  vain: {
+    longClick10: ['talkMother', '一个小洞，按住了才看得清'],
+    LSlide12: ['talkFather', '照片后面没东西，别往左边挪'],
+    doubleClick13: ['talkMother', '柜子别开，开两下也别开'],
+    else: ['talkFather', '别揭了，这个是真穷'],
+  },
+  steps: [
+    { id: 1, tips: '拖动揭穿给破地板', says: ['talkFather', '还是地毯软，装穷太硌脚'] },
+    { id: 2, tips: '拖动揭穿给破桌子', says: ['talkFather', '一整块红木，漂洋过海来的'] },
+    { id: 3, tips: '拖动揭穿给馒头饭碗', says: ['talkMother', '馒头底下是龙虾，天天吃也腻'] },
+    { id: 4, tips: '拖动揭穿给茶几', says: ['talkMother', '茶几是金的，就是没人搬得动'] },
+    { id: 5, tips: '拖动揭穿给破旧报纸', says: ['talkFather', '报纸包着摇钱树，今天还没摇'] },
+    { id: 6, tips: '拖动揭穿给破衣服（父母）', says: ['talkMother', '一会儿还要开会，是该换身像样的'] },
+    { id: 7, tips: '拖动揭穿给书本', says: ['talkFather', '书里夹的全是卡，哪张是公交卡来着'] },
+    { id: 8, tips: '拖动揭穿给破柜子', says: ['talkMother', '保险柜的钥匙，在另一个保险柜里'] },
+    { id: 9, tips: '拖动揭穿给破窗', says: ['talkFather', '风是假的，八个摄像头是真的'] },
+    {
+      id: 10,
+      tips: '长按地板上的破洞放大，拖动揭穿给地板上的破洞',
+      says: ['talkMother', '金条放哪都嫌重，就塞洞里了'],
+    },
+    { id: 11, tips: '拖动揭穿给破旧奖状', says: ['talkFather', '就跟几个富豪朋友合个影'] },
+    { id: 12, tips: '左滑富豪合影，拖动揭穿给破碗', says: ['talkMother', '拍卖会买的碗，也就几个亿'] },
+    { id: 13, tips: '双击打开柜子，拖动揭穿给几毛钱', says: ['talkFather', '零钱太多，实在没地方放'] },
+    { id: 14, tips: '拖动揭穿给门', says: ['talkDaughter', '爸妈，我捡瓶子回来了'] },
+  ],
+  game: {
+    home: picture(backdrop('room', 'evening')),
+    before_9: picture(drawProp('window', old), { at: [-265, 160], size: 170 }),
+    after_9: group(
+      {
+        pane: picture('window', { size: 170 }),
+        one: picture('cctv', { at: [-60, 95], size: 76 }),
+        other: picture('cctv', { at: [90, 90], size: 76 }),
+      },
+      { at: [-265, 160], hidden },
+    ),
+    area9: area([180, 190], { at: [-265, 160] }),
+    wan: picture(drawProp('bowl', old), { at: [35, 235], size: 100, hidden }),
+    after_12: picture(drawProp('bowl', gold), { at: [35, 240], size: 120, hidden }),
+    area12: area([140, 130], { at: [35, 235], hidden }),
+    before_11: picture(drawProp('certificate', old), { at: [35, 235], size: 140 }),
+    area11: area([150, 140], { at: [35, 235] }),
+    LSlide12: touched('photo', { at: [35, 235], size: 150, hidden }),
+    before_14: picture(drawProp('door', old), { stands: [305, -215], size: [150, 300] }),
+    after_14: picture(drawProp('door', { open: 1, ...gold }), { stands: [305, -215], size: [170, 300], hidden }),
+    area14: area([150, 300], { at: [305, -65] }),
+    before_8: picture(drawProp('cupboard', old), { stands: [155, -215], size: 150 }),
+    after_8: picture(drawProp('safe', gold), { stands: [155, -215], size: 150, hidden }),
+    area8: area([150, 170], { at: [155, -130] }),
+    before_5: picture('icon:newspaper', { stands: [-325, -215], size: 110 }),
+    after_5: group(
+      {
+        tree: picture('bamboo', { stands: [0, -90], size: 120 }),
+        money: picture('icon:money-with-wings', { at: [0, 70], size: 110 }),
+      },
+      { at: [-325, -120], hidden },
+    ),
+    area5: area([110, 140], { at: [-325, -160] }),
+    before_2: picture(drawProp('table', old), { stands: [-215, -345], size: 210 }),
+    after_2: picture(drawProp('table', { color: 'wine' }), { stands: [-215, -345], size: 210, hidden }),
+    area2: area([210, 100], { at: [-215, -300] }),
+    before_3: picture('steamedBun', { stands: [-215, -232], size: 86 }),
+    after_3: picture('icon:lobster', { stands: [-215, -232], size: 110, hidden }),
+    area3: area([110, 96], { at: [-215, -195] }),
+    before_1: picture('crack', { at: [-250, -440], size: 170 }),
+    after_1: picture(drawProp('carpet', { color: 'red' }), { at: [-230, -445], size: 240, hidden }),
+    area1: area([240, 100], { at: [-240, -440] }),
+    ba: figure(father, { at: [-90, -390], scale: 0.72 }),
+    ma: figure(mother, { at: [28, -390], scale: 0.72 }),
+    area6: area([210, 380], { at: [-30, -200] }),
+    before_4: picture(drawProp('roundTable', old), { stands: [235, -440], size: 190 }),
+    after_4: picture(drawProp('roundTable', gold), { stands: [235, -440], size: 190, hidden }),
+    area4: area([190, 110], { at: [235, -395] }),
+    before_7: picture('icon:books', { stands: [235, -350], size: 90 }),
+    after_7: picture('icon:credit-card', { stands: [235, -350], size: 100, hidden }),
+    area7: area([110, 96], { at: [235, -310] }),
+    dong: picture('icon:hole', { at: [225, -520], size: 110 }),
+    longClick10: touched([130, 90], { at: [225, -520] }),
+    area10: group(
+      { hole: picture('icon:hole', { size: 230 }), glimmer: picture('sparkles', { size: 90 }) },
+      { at: [225, -520], size: [230, 150], hidden },
+    ),
+    after_10: picture('goldBar', { at: [225, -505], size: 150, hidden }),
+    doubleClick13: touched([150, 170], { at: [155, -130], hidden }),
+    area13: group(
+      {
+        inside: picture(drawProp('safe', { open: 1, ...gold }), { stands: [0, -85], size: 200 }),
+        coin: picture('icon:coin', { size: 60 }),
+      },
+      { at: [155, -130], size: [170, 180], hidden },
+    ),
+    after_13: group(
+      {
+        inside: picture(drawProp('safe', { open: 1, ...gold }), { stands: [0, -85], size: 200 }),
+        money: picture('banknotes', { at: [0, -60], size: 190 }),
+      },
+      { at: [155, -130], hidden },
+    ),
+    nv: figure(daughter, { at: [285, -340], scale: 0.72 }),
+    cards: wordCards('揭穿', 14, [-40, -590]),
+  },
+});

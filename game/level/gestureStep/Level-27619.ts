@@ -1,0 +1,49 @@
+import { ChapterLevelBase } from '../eventScene/ChapterLevelBase.ts';
+import type scene from './Level-27619.scene.ts';
+
+/** Everything in this home is better than it looks; some of it has to be found first. */
+export default class Level27619 extends ChapterLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    cards: this.spots({
+      1: 'area1',
+      2: 'area2',
+      3: 'area3',
+      4: 'area4',
+      5: 'area5',
+      6: 'area6',
+      7: 'area7',
+      8: 'area8',
+      9: 'area9',
+      10: 'area10',
+      11: 'area11',
+      12: 'area12',
+      13: 'area13',
+      14: 'area14',
+    }),
+    longClick10: { hold: 1, does: () => this.show('area10') },
+    LSlide12: { swipe: 'left', stays: true, does: () => this.#pushAside() },
+    doubleClick13: { doubleTap: 'safe', does: () => this.show('area13') },
+  } as const;
+
+  /** She is out until somebody exposes the door. */
+  protected override async opening() {
+    await super.opening();
+    this.playLevelSound('knock');
+    await this.glide('nv', { x: 620 });
+  }
+
+  #pushAside() {
+    this.glide('LSlide12', { x: -110 });
+    this.show('wan', 'area12');
+  }
+
+  protected override async fix(id: number) {
+    if (id === 8) this.show('doubleClick13');
+    if (id === 10) this.hide('area10');
+    if (id === 11) this.show('LSlide12');
+    if (id === 12) this.hide('wan');
+    if (id === 13) this.hide('area13');
+    if (id === 14) this.glide('nv', { x: 285 });
+    await super.fix(id);
+  }
+}

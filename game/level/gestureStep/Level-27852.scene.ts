@@ -1,0 +1,165 @@
+// He calls her home from work: his phone has fallen down. She tidies up, and him with it. All she wants in the end is a door that locks.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, onShelf, picture, story } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const phone = { icon: 'mobile-phone', at: 'handRight', size: 80 } as const;
+
+const husband = person('man', {
+  hair: 'messy',
+  wears: 'pyjamas',
+  color: 'blue',
+  pose: 'sit',
+  mood: 'bored',
+  slots: { shouji: phone },
+});
+const thrown = person('man', {
+  hair: 'messy',
+  wears: 'pyjamas',
+  color: 'blue',
+  mood: 'joy',
+  slots: { shouji: phone },
+});
+const wife = person('woman', {
+  hair: 'ponytail',
+  wears: 'blouseAndSkirt',
+  color: 'navy',
+  mood: 'worried',
+  slots: {
+    saoba: { icon: 'broom', at: 'handRight', size: 190, hidden },
+    mabu: { icon: 'draw:rag', at: 'handRight', size: 90, hidden },
+    cunzhe: { icon: 'bank', at: 'handRight', size: 90, hidden },
+  },
+  acts: {
+    at_3: { motion: 'wipe', mood: 'happy', shows: ['saoba'] },
+    at_4: { motion: 'happy', mood: 'smug', shows: ['cunzhe'] },
+    at_5: { motion: 'wipe', mood: 'happy', shows: ['mabu'] },
+    at_7: { motion: 'wipe', mood: 'happy', shows: ['mabu'] },
+    at_8: { motion: 'wave', mood: 'joy' },
+    at_9: { motion: 'idle', mood: 'worried' },
+  },
+});
+const atWork = person('woman', {
+  hair: 'ponytail',
+  wears: 'blouseAndSkirt',
+  color: 'navy',
+  mood: 'shocked',
+  slots: { shouji: phone },
+  acts: { animation2: { motion: 'phone', mood: 'shocked' }, at_start4: { motion: 'run', mood: 'angry' } },
+});
+
+/** Thin, with room for a thumb. */
+const bottle = (x: number, y: number) =>
+  area([84, 100], { at: [x, y] }, { ping: picture(drawProp('bottle', { color: 'green' }), { size: 44 }) });
+
+export default story({
+  id: 27852,
+  name: '懒老公扔出窗',
+  title: '帮老婆把家收拾干净',
+  levelType: '搞笑',
+  view: { at: [0, -110], width: 740 },
+  sounds: { e1: { sound: 'drop' }, e2: { sound: 'boing' }, e3: { sound: 'bell' }, e4: { sound: 'phone' } },
+  bubbles: {
+    talkPhone: { at: [110, 150], voice: 'man', mood: 'scared' },
+    talkWork: { at: [-40, 130], tail: 'right', voice: 'woman' },
+    talkNv: { at: [-90, -20], voice: 'woman' },
+    talkNan: { at: [-75, 265], voice: 'man', mood: 'happy' },
+    talkWc: { at: [325, 60], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    start: ['talkPhone', '老婆快回来，家里出大事了'],
+    start2: ['talkWork', '怎么了，我还在开会'],
+    start3: ['talkPhone', '我手机掉地上了'],
+    start4: ['talkWork', '别动，我回来捡'],
+    not_10: ['talkNv', '活还没干完，我先憋着'],
+    not_5: ['talkNv', '干擦擦不动，先喷点清洁剂'],
+    not_7: ['talkNv', '干擦擦不动，先喷点清洁剂'],
+    win: ['talkNan', '老婆开门，我手机没电了'],
+    win2: ['talkWc', '有人'],
+  },
+  vain: {
+    moveNan: ['talkNv', '他一躺下就不动，窗户倒是开着'],
+    USlide4: ['talkNv', '结婚照歪了，往上推推看'],
+    USlide6: ['talkNv', '窗帘掉了一半，往上提'],
+    USlide66: ['talkNv', '窗帘掉了一半，往上提'],
+    cesuo: ['talkNv', '厕所是留给我的，别占'],
+    else: ['talkNv', '放这儿，明天还得我收'],
+  },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动垃圾到垃圾桶*3',
+      says: [
+        ['talkNv', '他说这是装饰品'],
+        ['talkNv', '我找了半年的拖鞋在这儿'],
+        ['talkNv', '地板出来了，好久不见'],
+      ],
+    },
+    { id: 2, tips: '拖动脏碗到洗碗池', says: ['talkNv', '八个碗粘成一个，洗着倒快'] },
+    { id: 3, tips: '拖动扫把给美女', says: ['talkNv', '瓜子壳从沙发一路铺到门口'] },
+    { id: 4, tips: '上滑打开结婚照，拖动存折给美女', says: ['talkNv', '私房钱藏结婚照后面，真浪漫'] },
+    { id: 5, tips: '拖动清洁喷壶到地板，随后拖动抹布给美女', says: ['talkNv', '原来这块不是地毯，是面汤'] },
+    { id: 6, tips: '上滑窗帘修好窗帘', says: ['talkNv', '窗帘全破了，他说通风'] },
+    { id: 7, tips: '拖动清洁喷壶至窗户，随后拖动抹布给美女', says: ['talkNv', '擦干净了，飞出去都没感觉'] },
+    { id: 8, tips: '拖动丈夫到窗外', says: ['talkNan', '外面信号真好，谢谢老婆'] },
+    {
+      id: 9,
+      tips: '拖动啤酒瓶到垃圾桶*3',
+      says: [
+        ['talkNv', '空的'],
+        ['talkNv', '也是空的'],
+        ['talkNv', '这瓶里还住了只蚂蚁，请你搬家'],
+      ],
+    },
+    { id: 10, tips: '拖动女人到厕所', says: ['talkWc', '忙了一天，终于能坐下了'] },
+  ],
+  game: {
+    map2: group({ home: picture(backdrop('room')) }),
+    scene: group({
+      chuang: picture('window', { at: [-110, 165], size: 210 }),
+      after_8: group(
+        {
+          cushion: picture('airCushion', { at: [0, -75], size: 170 }),
+          who: figure(thrown, { at: [0, -95], scale: 0.36 }),
+        },
+        { at: [-110, 165], hidden },
+      ),
+      before_7: picture('stain', { at: [-110, 175], size: 150, opacity: 180 }),
+      mo7: picture('bubbles', { at: [-110, 170], size: 150, hidden }),
+      torn: picture(drawProp('curtains', { broken: 1 }), { at: [-110, 165], size: [290, 250] }),
+      item6: picture(drawProp('curtains', { open: 1 }), { at: [-110, 165], size: [300, 250], hidden }),
+      USlide6: area([80, 230], { at: [-225, 165] }),
+      USlide66: area([80, 230], { at: [5, 165] }),
+      move4: picture('icon:bank', { at: [135, 185], size: 90, hidden }, { zi: area([0, 0]) }),
+      USlide4: picture('photo', { at: [135, 185], size: 140, angle: 8 }),
+      chizi: picture(drawProp('sink', { color: 'sky' }), { stands: [-300, -225], size: 130 }),
+      cesuo: group(
+        {
+          men: picture('door', { stands: [0, -155], size: [150, 310] }),
+          pai: picture('icon:water-closet', { at: [0, 60], size: 62 }),
+        },
+        { at: [305, -70], size: [150, 310] },
+      ),
+      sofa: picture('sofa', { stands: [110, -260], size: 230 }),
+      moveNan: area([170, 260], { at: [110, -150] }, { nan: figure(husband, { at: [0, -125], scale: 0.62 }) }),
+      stain5: picture('stain', { at: [165, -395], size: 190 }),
+      mo5: picture('bubbles', { at: [165, -385], size: 150, hidden }),
+      move2: picture('dishPile', { stands: [-215, -330], size: 90 }),
+      move11: picture('rubbishBag', { stands: [-330, -445], size: 90 }),
+      move12: picture('rubbish', { stands: [-235, -448], size: 96 }),
+      move13: picture('carton', { stands: [55, -448], size: 90 }),
+      move91: bottle(215, -240),
+      move92: bottle(-10, -245),
+      move93: bottle(255, -290),
+      bin: picture('bin', { stands: [325, -448], size: 105 }),
+      moveNv: area([160, 410], { at: [-90, -235] }, { nv: figure(wife, { at: [0, -205], scale: 0.78 }) }),
+      list: onShelf({ move3: ['icon:broom', '扫把'], move5: ['sprayBottle', '清洁喷壶'], move7: ['rag', '抹布'] }),
+    }),
+    map1: group({
+      office: picture(backdrop('office')),
+      kaichang_nv: figure(atWork, { at: [-60, -450], scale: 0.95, starts: 'animation2' }),
+      dianhua: picture('phone', { at: [190, 40], size: 130, has: [component('NodeAnimation', { motion: 'swing' })] }),
+    }),
+  },
+});

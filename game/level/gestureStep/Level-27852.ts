@@ -1,0 +1,39 @@
+import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
+import type scene from './Level-27852.scene.ts';
+
+const CHORES = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+
+/** Ten chores, and her husband is one of them. */
+export default class Level27852 extends GestureStoryLevelBase<typeof scene> {
+  protected override readonly deeds = {
+    move11: { onto: 'bin', tip: 1, of: 3 },
+    move12: { onto: 'bin', tip: 1, of: 3 },
+    move13: { onto: 'bin', tip: 1, of: 3 },
+    move2: { onto: 'chizi', tip: 2 },
+    move3: { onto: 'moveNv', tip: 3 },
+    USlide4: { shows: ['move4'] },
+    move4: { onto: 'moveNv', tip: 4 },
+    USlide6: { tip: 6, hides: ['torn', 'USlide66'], shows: ['item6'] },
+    USlide66: { tip: 6, hides: ['torn', 'USlide6'], shows: ['item6'] },
+    move5: [
+      { onto: 'stain5', shows: ['mo5'], returns: true },
+      { onto: 'chuang', shows: ['mo7'], returns: true },
+    ],
+    move7: [
+      { onto: 'moveNv', tip: 5, when: () => this.at('mo5').active, hides: ['mo5', 'stain5'], returns: true },
+      { onto: 'moveNv', tip: 7, when: () => this.at('mo7').active, hides: ['mo7'], returns: true },
+    ],
+    moveNan: { onto: 'chuang', tip: 8, sound: 'e2' },
+    move91: { onto: 'bin', tip: 9, of: 3 },
+    move92: { onto: 'bin', tip: 9, of: 3 },
+    move93: { onto: 'bin', tip: 9, of: 3 },
+    moveNv: { onto: 'cesuo', tip: 10, after: CHORES, sound: 'e3' },
+  } as const;
+
+  protected override async startGame(): Promise<void> {
+    this.playLevelSound('e4');
+    await this.tell('start', 'start2', 'start3', 'start4');
+    await this.cut('map1', 'map2');
+    this.state = 'waitTouch';
+  }
+}

@@ -1,0 +1,38 @@
+import { ChapterLevelBase } from '../eventScene/ChapterLevelBase.ts';
+import type scene from './Level-27856.scene.ts';
+
+/** She waits behind the door, and has one card in her hand. Whoever opens before all is done loses her. */
+export default class Level27856 extends ChapterLevelBase<typeof scene> {
+  readonly #places = this.spots({
+    1: 'area1',
+    2: 'area2',
+    3: 'area3',
+    4: 'area4',
+    5: 'area5',
+    6: 'area6',
+    7: 'area7',
+    8: 'area8',
+    9: 'after_8',
+    10: 'nan',
+  });
+  protected override readonly boxes = {
+    cards: this.#places,
+    zhi10: this.#places,
+    longClick10: { hold: 1, does: () => this.#handOver() },
+    click11: { uses: [{ id: 11 }, { id: 12 }] },
+  };
+
+  #handOver() {
+    this.hide('zhi');
+    this.show('zhi10');
+  }
+
+  /** He steps aside, and she rushes in. */
+  protected override async fix(id: number) {
+    if (id >= 11) {
+      this.hide('before_11', 'waiting');
+      this.show('nv');
+    }
+    await super.fix(id);
+  }
+}

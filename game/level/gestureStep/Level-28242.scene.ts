@@ -1,0 +1,135 @@
+// A visitor stands speechless in a messy flat, and runs down for his camera. She has ten chores until he is back, and he wanted it as it was.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, button, figure, group, onShelf, picture, story } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+
+const woman = person('woman', {
+  hair: 'messy',
+  wears: 'pyjamas',
+  color: 'pink',
+  mood: 'worried',
+  slots: {
+    rag: { icon: 'draw:rag', at: 'handRight', size: 90, hidden },
+    mop: { icon: 'draw:mop', at: 'handRight', size: 190, hidden },
+    bag: { icon: 'draw:rubbishBag', at: 'handRight', size: 130, hidden },
+  },
+  acts: {
+    animation: 'idle',
+    at_start3: { motion: 'scared', mood: 'scared' },
+    at_1: { motion: 'wipe', mood: 'happy', shows: ['rag'], hides: ['mop'] },
+    at_5: { motion: 'idle', mood: 'shocked', hides: ['rag', 'mop'] },
+    at_6: { motion: 'argue', mood: 'sad', hides: ['rag', 'mop'] },
+    at_7: { motion: 'wave', mood: 'happy', hides: ['rag', 'mop'] },
+    at_8: { motion: 'wipe', mood: 'disgusted', shows: ['mop'], hides: ['rag'] },
+    at_9: { motion: 'carry', mood: 'dizzy', shows: ['bag'], hides: ['rag', 'mop'] },
+    at_win: { motion: 'idle', mood: 'sick', hides: ['rag', 'mop', 'bag'] },
+    at_win3: { motion: 'pray', mood: 'joy' },
+  },
+});
+const visitor = person('man', {
+  wears: 'suit',
+  color: 'navy',
+  mood: 'shocked',
+  slots: { camera: { icon: 'camera', at: 'handRight', size: 110, hidden } },
+  acts: {
+    animation: { motion: 'scared', mood: 'shocked' },
+    at_start2: { motion: 'point', mood: 'joy' },
+    at_win: { motion: 'idle', mood: 'sad', shows: ['camera'] },
+  },
+});
+
+export default story({
+  id: 28242,
+  name: '她家没法下脚',
+  title: '趁他回来前收拾干净',
+  levelType: '动脑',
+  view: { at: [0, -110], width: 740 },
+  sounds: { e1: { sound: 'zip' }, e2: { sound: 'hammer' } },
+  bubbles: {
+    talkNv: { at: [0, 10], voice: 'woman' },
+    talkNan: { at: [215, 60], tail: 'right', voice: 'man', mood: 'scared' },
+  },
+  lines: {
+    start: ['talkNan', '姑娘，你家我没地方下脚'],
+    start2: ['talkNan', '别动，我下楼拿相机'],
+    start3: ['talkNv', '完了，他要发到网上，快收拾'],
+    call: ['talkNv', '师傅，我家墙哭了，您快来'],
+    not_9: ['talkNv', '先把地上的垃圾扔进去，我再倒'],
+    win: ['talkNan', '干净得能照镜子，太可惜了'],
+    win2: ['talkNan', '我是来颁最乱房间奖的，一万块'],
+    win3: ['talkNv', '您再下趟楼，给我五分钟'],
+  },
+  vain: {
+    bed: ['talkNv', '床上不乱，乱的在床底下'],
+    lamp: ['talkNv', '灯泡没坏，是螺丝松了'],
+    loushui: ['talkNv', '这得打电话叫师傅，手机在我兜里'],
+    nv: ['talkNv', '这个给我也没用，我一穷二乱'],
+    else: ['talkNv', '放这儿不就更乱了吗'],
+  },
+  steps: [
+    { id: 1, tips: '拖动抹布给美女', says: ['talkNv', '窗户擦好了，原来外面是白天'] },
+    { id: 2, tips: '上滑窗帘修好窗帘', says: ['talkNv', '挂上了，它也躺平三年了'] },
+    { id: 3, tips: '拖动垃圾到垃圾桶', says: ['talkNv', '进桶吧，住这么久也不交房租'] },
+    { id: 6, tips: '下滑床底，拖动洗衣盆给女人', says: ['talkNv', '买的时候一件，洗的时候一座山'] },
+    { id: 7, tips: '拖动喷壶到盆栽', says: ['talkNv', '喝吧，你去年还是绿的'] },
+    { id: 4, tips: '长按女人出现手机，拖动手机给女人，点击下单', says: ['talkNv', '墙修好了，师傅还绕着衣服走'] },
+    { id: 5, tips: '双击打开衣柜，拖动螺丝刀到壁灯', says: ['talkNv', '灯亮了，要不还是关上吧'] },
+    { id: 8, tips: '拖动拖把到地板污渍', says: ['talkNv', '这摊奶茶，比我工龄都长'] },
+    { id: 9, tips: '拖动女人到垃圾桶', says: ['talkNv', '打包好了，比我还沉'] },
+    { id: 10, tips: '拖动柜子里面的臭袜子到窗户', says: ['talkNv', '吹吹风吧，小鸟都绕着飞'] },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    scene: group({
+      window: picture('window', { at: [-95, 160], size: 210 }),
+      before_1: picture('stain', { at: [-95, 165], size: 130, opacity: 170 }),
+      after_10: picture('icon:socks', { at: [-60, 120], size: 70, hidden }),
+      torn: picture(drawProp('curtains', { broken: 1 }), { at: [-95, 160], size: [280, 240] }),
+      item2: picture(drawProp('curtains', { open: 1 }), { at: [-95, 160], size: [280, 240], hidden }),
+      USlide2: area([130, 230], { at: [-165, 160] }),
+      USlide22: area([130, 230], { at: [-25, 160] }),
+      area10: area([270, 230], { at: [-95, 160], hidden }),
+      loushui: picture('crack', { at: [-300, 150], size: 120 }, { drops: picture('leak', { at: [0, -70], size: 70 }) }),
+      lamp: picture('lampshade', { at: [110, 170], size: 90, angle: -28 }),
+      after_5: picture(drawProp('ceilingLamp', { on: 1 }), { at: [110, 170], size: 110, hidden }),
+      bed: picture('bed', { stands: [-220, -270], size: 300 }),
+      before_6: picture('icon:jeans', { at: [-290, -262], size: 84, angle: 70 }),
+      DSlide6: picture('icon:t-shirt', { at: [-215, -258], size: 100, angle: -14 }),
+      move6: picture('basin', { at: [-230, -275], size: 170, hidden }),
+      doubleClick5: picture('wardrobe', { stands: [270, -240], size: 200 }),
+      openWardrobe: picture(drawProp('wardrobe', { open: 1 }), { stands: [270, -240], size: 260, hidden }),
+      nan: group({ before_start3: figure(visitor, { at: [250, -400], scale: 0.85 }) }),
+      plant: picture('plant', { stands: [150, -300], size: 90 }),
+      bin: picture('bin', { stands: [310, -430], size: 120 }),
+      stain: picture('stain', { at: [-250, -405], size: 170 }),
+      move3: picture('rubbish', { at: [165, -410], size: 110 }),
+      worker: figure(person('worker', { view: 'back', acts: { animation: 'wipe' } }), {
+        at: [-300, -300],
+        scale: 0.75,
+        hidden,
+      }),
+      moveRole: area(
+        [170, 400],
+        { at: [-20, -240] },
+        {
+          nv: figure(woman, { at: [0, -200], scale: 0.85 }),
+          longClick4: area([170, 400], {}, { pocket: picture('phone', { at: [48, -40], size: 48, angle: -12 }) }),
+        },
+      ),
+      move10: picture('icon:socks', { at: [245, -70], size: 90, hidden }),
+      move5: picture('icon:screwdriver', { at: [300, -180], size: 90, hidden }),
+      move4: picture('phone', { at: [110, -190], size: 90, hidden }),
+      after_win: figure(visitor, { at: [250, -400], scale: 0.85, hidden }),
+      list: onShelf({ move1: ['rag', '抹布'], move7: ['wateringCan', '喷壶'], move8: ['mop', '拖把'] }),
+      order: group(
+        {
+          screen: picture('phone', { size: [300, 520] }),
+          click4: button('下单', [200, 90], { at: [0, -110] }),
+        },
+        { at: [0, -60], hidden },
+      ),
+    }),
+  },
+});

@@ -1,0 +1,32 @@
+import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
+import type scene from './Level-28242.scene.ts';
+
+/** Ten chores in any order. What she needs for three of them is hidden, and says so. */
+export default class Level28242 extends GestureStoryLevelBase<typeof scene> {
+  protected override readonly holdSeconds = 1.5;
+  protected override readonly deeds = {
+    move1: { onto: 'nv', tip: 1 },
+    USlide2: { tip: 2, hides: ['torn', 'USlide22'], shows: ['item2', 'area10'] },
+    USlide22: { tip: 2, hides: ['torn', 'USlide2'], shows: ['item2', 'area10'] },
+    move3: { onto: 'bin', tip: 3 },
+    longClick4: { shows: ['move4'] },
+    move4: { onto: 'nv', shows: ['order'] },
+    click4: { tip: 4, hides: ['order'], does: () => this.#repair() },
+    doubleClick5: { shows: ['openWardrobe', 'move5', 'move10'] },
+    move5: { onto: 'lamp', tip: 5, hides: ['lamp'] },
+    DSlide6: { shows: ['move6'] },
+    move6: { onto: 'nv', tip: 6 },
+    move7: { onto: 'plant', tip: 7 },
+    move8: { onto: 'stain', tip: 8, hides: ['stain'] },
+    moveRole: { onto: 'bin', tip: 9, after: [3], returns: true },
+    move10: { onto: 'window', tip: 10 },
+  } as const;
+
+  async #repair(): Promise<void> {
+    await this.speak('call');
+    this.playLevelSound('e2');
+    this.show('worker');
+    await this.wait(1.5);
+    this.hide('worker', 'loushui');
+  }
+}

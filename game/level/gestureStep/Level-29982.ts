@@ -1,0 +1,43 @@
+import { ChapterLevelBase } from '../eventScene/ChapterLevelBase.ts';
+import type scene from './Level-29982.scene.ts';
+
+/** Whatever breaks is wrapped up, he himself last. Then the door may be opened. */
+export default class Level29982 extends ChapterLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    pillow: { id: 1, onto: 'area1' },
+    post: { id: 2, onto: 'area2' },
+    quilt: { id: 3, onto: 'area3' },
+    lid: { id: 4, onto: 'area4' },
+    carton: { id: 5, onto: 'area5' },
+    buoy: { id: 6, onto: 'area6' },
+    carpet: { id: 7, onto: 'area7' },
+    bear: { id: 8, onto: 'area8' },
+    gloves: { id: 9, onto: 'area8' },
+    doubleClick10: { doubleTap: 'cupboard', does: () => this.show('move10') },
+    move10: { id: 10, onto: 'nan' },
+    click11: { uses: [{ id: 11 }, { id: 12 }] },
+  } as const;
+
+  protected override async opening() {
+    this.playLevelSound('hit');
+    await super.opening();
+    await this.tell('start3');
+  }
+
+  protected override async fix(id: number) {
+    if (id >= 11) {
+      this.hide('before_11', 'waiting');
+      this.show('nv');
+      this.playLevelSound(id === 11 ? 'hit' : 'glass');
+    }
+    if (id === 11) this.#fetchTea();
+    await super.fix(id);
+  }
+
+  /** He has left, and his arms are still there. */
+  #fetchTea() {
+    this.hide('after_2', 'quan');
+    this.show('zhuang');
+    this.glide('nan', { x: -260 }, 0.6);
+  }
+}

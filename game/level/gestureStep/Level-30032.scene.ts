@@ -1,0 +1,208 @@
+// Eleven little girls call on their aunt, who is on holiday. When all are busy at last, it turns out that she isn't their aunt.
+
+import { drawProp, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  figure,
+  group,
+  onShelf,
+  picture,
+  seatIn,
+  story,
+  type Thing,
+} from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const BED = [-205, -215] as const;
+
+const COLOURS = ['pink', 'sky', 'yellow', 'green', 'purple', 'orange', 'red', 'teal', 'white', 'wine', 'blue'] as const;
+const HAIR = ['twinTails', 'bob', 'ponytail', 'buns', 'braid'] as const;
+const niece = (i: number, mood: 'joy' | 'happy' | 'asleep' = 'joy') =>
+  person('girl', { hair: HAIR[i % 5]!, wears: 'sundress', color: COLOURS[i]!, mood });
+type Girls = { readonly [N in 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 as `moveRole${N}`]: Thing };
+
+/** They stand in the door, four rows of them. */
+const heap = Object.fromEntries(
+  COLOURS.map((_, i) => {
+    const [x, y] = [218 + (i % 3) * 62, -95 - Math.floor(i / 3) * 88];
+    return [
+      `moveRole${i + 1}`,
+      area([74, 170], { at: [x, y], hidden }, { it: figure(niece(i), { at: [0, -85], scale: 0.42 }) }),
+    ];
+  }),
+) as Girls;
+
+const busy = (i: number, mood: 'joy' | 'happy' | 'asleep', slots: Parameters<typeof person<'girl'>>[1]) =>
+  person('girl', { hair: HAIR[i % 5]!, wears: 'sundress', color: COLOURS[i]!, mood, ...slots } as { mood: 'joy' });
+
+const aunt = person('woman', {
+  hair: 'long',
+  hairColor: 'black',
+  wears: 'pyjamas',
+  color: 'sky',
+  pose: 'desk',
+  mood: 'happy',
+  slots: { hua: { look: 'moustache', color: 'black', hidden } },
+  acts: {
+    at_start3: { motion: 'scared', mood: 'shocked' },
+    at_1: { motion: 'sleep', mood: 'asleep' },
+    at_2: { motion: 'idle', mood: 'shocked' },
+    at_5: { motion: 'idle', mood: 'worried' },
+    at_8: { motion: 'idle', mood: 'bored' },
+    at_10: { motion: 'idle', mood: 'dizzy', shows: ['hua'] },
+    at_win: { motion: 'idle', mood: 'shocked', shows: ['hua'] },
+    at_win3: { motion: 'cry', mood: 'cry', shows: ['hua'] },
+  },
+});
+
+export default story({
+  id: 30032,
+  name: '十一个熊孩子',
+  title: '让十一个小女孩都有事干',
+  levelType: '搞笑',
+  view: {
+    at: [0, -95],
+    width: 560,
+    of: {
+      room: picture(backdrop('room')),
+      ...Object.fromEntries(
+        COLOURS.slice(0, 8).map((_, i) => [
+          `girl${i}`,
+          figure(niece(i), { at: [-230 + i * 66, i % 2 ? -285 : -225], scale: 0.62, z: i % 2 }),
+        ]),
+      ),
+    },
+  },
+  sounds: { e1: { sound: 'knock' }, e2: { sound: 'dog' }, e3: { sound: 'zip' } },
+  bubbles: {
+    nodeTalk2: { at: [-275, 45], voice: 'woman' },
+    nodeTalk: { at: [285, 25], tail: 'right', voice: 'girl', mood: 'happy' },
+    talkGirls: { at: [60, -95], tail: 'right', voice: 'girl', mood: 'scared' },
+    talkDoor: { at: [290, 85], tail: 'right', voice: 'woman', mood: 'happy' },
+  },
+  lines: {
+    start: ['nodeTalk2', '放假真好，今天谁也别叫我'],
+    start2: ['nodeTalk', '咚咚咚，小姨，你在干嘛呀'],
+    start3: ['nodeTalk2', '你们妈妈说来一个，怎么来了十一个'],
+    win: ['talkDoor', '你们怎么在这儿，我才是小姨'],
+    win2: ['talkGirls', '哎呀，敲错门了'],
+    win3: ['nodeTalk2', '那我脸上的胡子算谁的'],
+  },
+  vain: {
+    move1: ['nodeTalk2', '念给谁听呀，先抱一个上床'],
+    move2: ['nodeTalk', '化妆要找狗狗，谁先过去坐着'],
+    click3: ['nodeTalk', '电脑还黑着，先点一下'],
+    DSlide2: ['nodeTalk', '最下面的抽屉，往下拉就开'],
+    RSlide6: ['nodeTalk', '窗帘后面叽叽叫，往右拉'],
+    USlide9: ['nodeTalk', '被子自己在动，往上掀'],
+    xiaoyi: ['nodeTalk2', '别给我，给她们，我在休假'],
+    else: ['nodeTalk', '小姨，这个不好玩'],
+  },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动一个小女孩到小姨床上，然后拖动童话书给小姨',
+      says: ['nodeTalk2', '念到第二只小猪，我先睡着了'],
+    },
+    {
+      id: 2,
+      tips: '拖动小女孩到狗的位置，下滑最下层柜子，然后拖动化妆品给小女孩',
+      says: ['nodeTalk', '狗狗化好妆，晚上要去约会'],
+    },
+    { id: 3, tips: '点击打开电脑，拖动小女孩到椅子上', says: ['nodeTalk', '小姨，我帮你给老板回了个好'] },
+    { id: 4, tips: '拖动小女孩到木马', says: ['nodeTalk', '驾，去外婆家，中午就回来'] },
+    { id: 5, tips: '拖动积木给小女孩', says: ['nodeTalk', '墙砌好了，小姨你出不来了'] },
+    { id: 6, tips: '右滑窗帘，然后拖动小鸟给小女孩', says: ['nodeTalk', '它说我的头发，比树上软'] },
+    {
+      id: 7,
+      tips: '拖动听诊器给其中一个小女孩，然后拖动破旧的布娃娃给另一个小女孩',
+      says: [
+        ['nodeTalk', '一个看病，一个抱娃，缺谁都不行'],
+        ['nodeTalk', '娃娃发烧了，吃三颗糖就好'],
+      ],
+    },
+    { id: 8, tips: '拖动手机给小女孩', says: ['nodeTalk2', '手机一拿，屋里突然没声了'] },
+    { id: 9, tips: '上划被子，看到一个猫咪，拖动一个小女孩给猫咪', says: ['nodeTalk', '猫说被子是它的，我只能盖一半'] },
+    { id: 10, tips: '拖动画笔给小女孩', says: ['nodeTalk', '小姨别动，还差三根胡子'] },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    door: picture(drawProp('door', { open: 1 }), { stands: [285, -215], size: [220, 370] }),
+    bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: 1.05 }),
+    xiaoyi: figure(aunt, seatIn('bed', BED, aunt, 1.05)),
+    chuang1: figure(busy(0, 'asleep', { pose: 'desk' }), { at: [-105, -262], scale: 0.66, hidden }),
+    bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: 1.05 }),
+    scene: group({
+      window: picture('window', { at: [-250, 235], size: 150 }),
+      move6: picture('icon:bird', { at: [-250, 220], size: 84, hidden }),
+      RSlide6: picture('curtains', { at: [-250, 235], size: [210, 180] }),
+      nv: area([130, 170], { at: [-300, -60], hidden }),
+      chuang: area([170, 150], { at: [-165, -120] }),
+      guizi: picture('drawers', { stands: [5, -215], size: 120 }),
+      DSlide2: area([120, 60], { at: [5, -185] }),
+      move2: picture('makeup', { at: [5, -230], size: 90, hidden }),
+      zhuo: picture('desk', { stands: [125, -215], size: 145 }),
+      click3: picture('laptop', { stands: [125, -142], size: 124 }),
+      on3: picture(drawProp('laptop', { on: 1 }), { stands: [125, -142], size: 124, hidden }),
+      yizi: area([150, 150], { at: [125, -130], hidden }),
+      gou: picture('dog', { stands: [-320, -430], size: 110 }),
+      gou2: figure(busy(1, 'joy', {}), { at: [-245, -440], scale: 0.42, hidden }),
+      muma: picture('icon:carousel-horse', { stands: [-155, -440], size: 130 }),
+      USlide9: picture(drawProp('quilt', { color: 'purple' }), { stands: [100, -445], size: 140 }),
+      mao: picture('cat', { stands: [100, -445], size: 100, hidden }),
+      pile: area([200, 440], { at: [280, -230] }),
+      after_3: figure(busy(2, 'joy', { view: 'back' }), { at: [120, -265], scale: 0.42, hidden }),
+      after_4: figure(busy(3, 'joy', {}), { at: [-160, -385], scale: 0.42, hidden }),
+      after_5: group(
+        {
+          wall: picture('blocks', { stands: [0, 0], size: 120 }),
+          who: figure(busy(4, 'joy', {}), { at: [70, 0], scale: 0.42 }),
+        },
+        { at: [-85, -325], hidden },
+      ),
+      after_6: group(
+        {
+          who: figure(busy(5, 'happy', {}), { at: [0, 0], scale: 0.42 }),
+          bird: picture('icon:bird', { at: [10, 190], size: 54 }),
+        },
+        { at: [55, -315], hidden },
+      ),
+      yisheng: figure(busy(6, 'happy', { slots: { ting: { look: 'stethoscope' } } }), {
+        at: [-20, -440],
+        scale: 0.42,
+        hidden,
+      }),
+      bingren: figure(busy(7, 'happy', { slots: { wa: { icon: 'draw:ragDoll', at: 'handRight', size: 130 } } }), {
+        at: [40, -440],
+        scale: 0.42,
+        hidden,
+      }),
+      after_8: figure(busy(8, 'happy', { slots: { ji: { icon: 'mobile-phone', at: 'handRight', size: 90 } } }), {
+        at: [235, -360],
+        scale: 0.42,
+        hidden,
+      }),
+      after_9: figure(busy(9, 'asleep', {}), { at: [160, -440], scale: 0.42, hidden }),
+      after_10: figure(busy(10, 'joy', { slots: { bi: { icon: 'paintbrush', at: 'handRight', size: 100 } } }), {
+        at: [-305, -310],
+        scale: 0.42,
+        hidden,
+      }),
+      ...heap,
+      list: onShelf({
+        move1: ['icon:books', '童话书'],
+        move5: ['blocks', '积木'],
+        move7: ['icon:stethoscope', '听诊器'],
+        move77: ['ragDoll', '布娃娃'],
+        move8: ['phone', '手机'],
+        move10: ['icon:paintbrush', '画笔'],
+      }),
+    }),
+    after_win: figure(person('woman', { hair: 'bun', wears: 'pyjamas', color: 'pink', mood: 'sleepy' }), {
+      at: [285, -240],
+      scale: 0.72,
+      hidden,
+    }),
+  },
+});

@@ -1,0 +1,56 @@
+import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
+import type scene from './Level-30032.scene.ts';
+
+const GIRLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const;
+
+/** It doesn't matter which girl goes where. Each place and each thing keeps one of them busy. */
+export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
+  readonly #places = [
+    { onto: 'chuang', shows: ['chuang1', 'nv'], hides: ['chuang'] },
+    { onto: 'gou', when: () => !this.at('gou2').active, shows: ['gou2'] },
+    { onto: 'yizi', tip: 3, hides: ['yizi'] },
+    { onto: 'muma', tip: 4, when: () => !this.completed.has('4') },
+    { onto: 'mao', tip: 9, when: () => !this.completed.has('9') },
+  ] as const;
+
+  protected override readonly deeds = {
+    moveRole1: this.#places,
+    moveRole2: this.#places,
+    moveRole3: this.#places,
+    moveRole4: this.#places,
+    moveRole5: this.#places,
+    moveRole6: this.#places,
+    moveRole7: this.#places,
+    moveRole8: this.#places,
+    moveRole9: this.#places,
+    moveRole10: this.#places,
+    moveRole11: this.#places,
+    move1: { onto: 'nv', tip: 1 },
+    DSlide2: { shows: ['move2'], sound: 'e3' },
+    move2: { onto: 'gou2', tip: 2, sound: 'e2' },
+    click3: { shows: ['on3', 'yizi'] },
+    move5: { onto: 'pile', tip: 5, does: () => this.#takeOne() },
+    RSlide6: { shows: ['move6'] },
+    move6: { onto: 'pile', tip: 6, does: () => this.#takeOne() },
+    move7: { onto: 'pile', tip: 7, of: 2, shows: ['yisheng'], does: () => this.#takeOne() },
+    move77: { onto: 'pile', tip: 7, of: 2, shows: ['bingren'], does: () => this.#takeOne() },
+    move8: { onto: 'pile', tip: 8, does: () => this.#takeOne() },
+    USlide9: { shows: ['mao'] },
+    move10: { onto: 'pile', tip: 10, does: () => this.#takeOne() },
+  } as const;
+
+  protected override async startGame(): Promise<void> {
+    await this.tell('start');
+    this.playLevelSound('e1');
+    await this.tell('start2');
+    for (const girl of GIRLS) this.show(`moveRole${girl}`);
+    await this.tell('start3');
+    this.state = 'waitTouch';
+  }
+
+  /** Whoever stands in front gets it, and leaves the door. */
+  #takeOne(): void {
+    const girl = GIRLS.findLast(one => this.at(`moveRole${one}`).active);
+    if (girl) this.hide(`moveRole${girl}`);
+  }
+}

@@ -1,0 +1,70 @@
+import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import { followLine } from '../../stagecraft/cues.ts';
+import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+
+/** Behind the guard, and away. */
+const INSIDE = -540;
+
+/**
+ * Travellers come one by one, and none is what he seems. The right thing to inspect shows it: whoever stands second in a
+ * traveller's group, or what he does when he is "found". Whoever is not found walks in; the end tells.
+ */
+export abstract class CheckpointLevel<S extends Scene = Scene> extends ReplyDuelLevel<S> {
+  protected override readonly acts = { idle: 'animation', talk: 'talk', hit: 'animation' };
+  protected override readonly losesAtOnce = false;
+  protected override readonly revives = true;
+  /** The traveller who is there has been found out. */
+  isFound = false;
+
+  protected override speakerOf(bubble: string): Skeleton | undefined {
+    const speakers = this.table.speakers as Readonly<Record<string, string>>;
+    if (speakers[bubble] !== 'visitors') return super.speakerOf(bubble);
+    return this.visitor?.children.find(one => one.active)?.get(Skeleton) ?? this.visitor?.get(Skeleton);
+  }
+
+  protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    if (sound === `${this.curStep}01_1` && !this.step?.deed) this.reveal();
+    followLine(this.dict, sound);
+    return super.showTalk(bubble, text, sound, hold);
+  }
+
+  /** Now everybody sees it. */
+  protected reveal(): void {
+    this.isFound = true;
+    this.playRemoteSound(AUDIO_URL.SMOKE);
+    const [mask, real] = this.visitor?.children ?? [];
+    if (mask && real) {
+      mask.active = false;
+      real.active = true;
+    }
+    const figure = (real ?? this.visitor)?.get(Skeleton);
+    if (figure?.animations.includes('found')) figure.play('found');
+  }
+
+  protected override chooseRight(): Promise<void> {
+    return this.tell(`found_${this.curStep}`);
+  }
+  protected override chooseWrong(): Promise<void> {
+    return this.tell('clear');
+  }
+
+  /** Back to where he came from, or in. */
+  protected override async visitorLeaves(visitor: Node): Promise<void> {
+    if (this.isFound) await super.visitorLeaves(visitor);
+    else await tween(visitor).to(0.7, { x: INSIDE }, 'quadIn').set({ active: false }).start().done();
+    this.isFound = false;
+  }
+
+  protected override async winAnim(): Promise<void> {
+    if (this.visitor) await this.visitorLeaves(this.visitor);
+    await super.winAnim();
+  }
+  protected override async loseAnim(): Promise<void> {
+    if (this.visitor) await this.visitorLeaves(this.visitor);
+    await super.loseAnim();
+  }
+}

@@ -1,0 +1,25 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-27088.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const from =
+  (first: number): Level =>
+  async player => {
+    for (let step = first; step <= 8; step++) {
+      if (step === 3) await player.swipe('maozi', 'up');
+      else if (step === 4) await player.swipe('lalian', 'up');
+      else if (step === 7) await player.hold('baobao', 1.8);
+      else await player.tap('c1');
+    }
+  };
+
+export const win = from(1);
+
+/** The duck walks out, and so do most of the others. */
+export const lose: Level = async player => {
+  await player.tap('c1');
+  for (let step = 2; step <= 8; step++) await player.tap('c2');
+  await player.revive();
+  await from(2)(player);
+};

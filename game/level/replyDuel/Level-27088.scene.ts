@@ -1,0 +1,251 @@
+// The zoo closes, and eight visitors want to go home who live here. The guard finds them all out, and is number nine.
+
+import { dot, line, repeat } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
+import { area, backdrop, conversation, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, rightTalk } from './replyDuel.scene.ts';
+
+const hidden = true;
+const ACTS = { talk: 'talk' } as const;
+const FOUND = { talk: { motion: 'talk', mood: 'worried' }, found: { motion: 'scared', mood: 'shocked' } } as const;
+const THERE = { at: [185, -465], size: [260, 560], anchor: [0.5, 0], hidden } as const;
+const SIZE = { scale: 1.06 } as const;
+const REAL = { scale: 1.55, hidden } as const;
+
+/** It has no business on a person. */
+const zip = drawing(
+  () =>
+    line('0,0 0,170', '#8b8fa5', 9) +
+    repeat(12, i => line(`-9,${i * 15} 9,${i * 15}`, '#d8dbe8', 5)) +
+    dot(0, 168, 15, '#fcb62e'),
+  () => ({ x: -16, y: -4, width: 32, height: 188 }),
+);
+
+export default conversation({
+  id: 27088,
+  name: '过关请出示真脸',
+  title: '查出装成游客的动物',
+  levelType: '真假',
+  view: { at: [0, -120], width: 750 },
+  bubbles: {
+    boy_talk: { ...leftTalk('man', 140), who: 'boy' },
+    girl_talk: { ...rightTalk('woman', 172), who: 'visitors' },
+    boss_talk: { at: [190, 140], tail: 'right', voice: 'woman' },
+  },
+  asks: 'girl_talk',
+  replies: 'boy_talk',
+  lines: {
+    '10001': ['boy_talk', '关门了，动物一个也别想混出去'],
+    clear: ['boy_talk', '没毛病，慢走'],
+    '10002': ['', '晚间新闻：公园里有只老虎在遛弯'],
+    '10003': ['boy_talk', '报告园长，八个都抓回来了'],
+    '10003_2': ['boss_talk', '干得好，你也回笼子吧'],
+    '10003_3': ['boy_talk', '被你看出来了'],
+  },
+  steps: [
+    {
+      asks: '我就是来看老虎的，看完了',
+      replies: [
+        ['查口袋', '口袋里露出来的是啥', '完了，我的胡萝卜'],
+        ['查手机', '手机给我看看', '随便看，全是草的照片'],
+        ['查门票', '门票给我看看', '门票呀，我吃，我丢了'],
+      ],
+    },
+    {
+      asks: '脚有点湿，刚才踩水坑了',
+      replies: [
+        ['查鞋子', '鞋脱下来看看', '嘎，脚蹼终于能伸直了'],
+        ['查雨伞', '带伞了没有', '我从来不打伞'],
+        ['量体温', '量个体温', '四十一度，我们都这样'],
+      ],
+    },
+    {
+      asks: '风大，我这帽子可不能摘',
+      replies: [
+        ['查领带', '领带松一松', '松了，你看，是人的脖子'],
+        ['查公文包', '包里装的什么', '草，草稿纸'],
+        ['查皮鞋', '皮鞋抬起来看看', '擦得多亮，能走了吧'],
+      ],
+      deed: '帽子里还长着两只角',
+      tips: '上滑他的帽子',
+    },
+    {
+      asks: '看什么，没见过身上有拉链的人呀',
+      replies: [
+        ['查头发', '头发是真的吗', '真的，我全身都是真的'],
+        ['查指甲', '手伸出来', '刚修的蹄，刚修的指甲'],
+        ['查包包', '包打开', '里面是毛衣，我自己产的'],
+      ],
+      deed: '拉开一看，三十斤羊毛',
+      tips: '上滑她身上的拉链',
+    },
+    {
+      asks: '别催，我走得慢，脖子还怕冷',
+      replies: [
+        ['查围巾', '围巾摘下来看看', '一摘我就想缩回去'],
+        ['查年纪', '您老多大岁数', '不大，才一百六'],
+        ['查拐棍', '拐棍给我看看', '没带，我趴着也能走'],
+      ],
+    },
+    {
+      asks: '我是人，胳膊毛多点怎么了',
+      replies: [
+        ['请吃香蕉', '来，吃根香蕉再走', '吱，谢谢，还有吗'],
+        ['请喝茶', '来，喝杯茶再走', '烫，你们人真能喝'],
+        ['请签字', '在这签个字', '签好了，画了棵树'],
+      ],
+    },
+    {
+      asks: '好困，谁抱我一会，我站着就能睡',
+      replies: [
+        ['查手表', '你知道现在几点吗', '不知道，反正该睡了'],
+        ['查作息', '昨晚几点睡的', '吃完就睡，睡醒就吃'],
+        ['查户口', '老家是哪的', '四川，山里'],
+      ],
+      deed: '抱住不松手，他就坐下要竹子了',
+      tips: '长按他，抱久一点',
+    },
+    {
+      asks: '我近视，老虎长啥样都没看清',
+      replies: [
+        ['查眼镜', '眼镜摘下来', '别摘，我一看清就想扑'],
+        ['查体重', '上秤称称', '三百斤，最近没跑步'],
+        ['查晚饭', '晚上回家吃什么', '看情况，你家几口人'],
+      ],
+    },
+  ],
+  game: {
+    zoo: picture(backdrop('zoo')),
+    visitors: group({
+      ren1: group(
+        {
+          h1: figure(
+            person('woman', {
+              wears: 'trenchCoat',
+              slots: { luobo: { icon: 'carrot', at: 'chest', size: 96, dx: 44, dy: 110, turn: 150 } },
+              acts: ACTS,
+            }),
+            SIZE,
+          ),
+          a1: figure(animal('rabbit', { acts: FOUND }), REAL),
+        },
+        THERE,
+      ),
+      ren2: group(
+        {
+          h2: figure(
+            person('man', {
+              wears: 'casual',
+              color: 'yellow',
+              shoes: 'boots',
+              shoeColor: 'orange',
+              slots: { shui: { icon: 'draw:puddle', at: 'feet', size: 210, z: -50 } },
+              acts: ACTS,
+            }),
+            SIZE,
+          ),
+          a2: figure(animal('duck', { acts: FOUND }), REAL),
+        },
+        THERE,
+      ),
+      ren3: group(
+        {
+          h3: figure(person('boss', { slots: { hat: { look: 'topHat' } }, acts: ACTS }), SIZE),
+          a3: figure(animal('cow', { acts: FOUND }), REAL),
+        },
+        THERE,
+      ),
+      ren4: group(
+        {
+          h4: figure(
+            person('mother', { hair: 'curly', hairColor: 'white', wears: 'modern', color: 'plum', acts: ACTS }),
+            SIZE,
+          ),
+          a4: figure(animal('sheep', { acts: FOUND }), REAL),
+        },
+        THERE,
+      ),
+      ren5: group(
+        {
+          h5: figure(person('oldMan', { slots: { scarf: { look: 'scarf', color: 'red' } }, acts: ACTS }), SIZE),
+          a5: figure(animal('turtle', { acts: FOUND }), REAL),
+        },
+        THERE,
+      ),
+      ren6: group(
+        {
+          h6: figure(
+            person('man', {
+              wears: 'tshirt',
+              hair: 'messy',
+              hairColor: 'brown',
+              slots: { mao: { look: 'furryArms' }, kuzi: { wear: 'trousers', color: 'denim' } },
+              acts: ACTS,
+            }),
+            SIZE,
+          ),
+          a6: figure(animal('monkey', { acts: FOUND }), REAL),
+        },
+        THERE,
+      ),
+      ren7: group(
+        {
+          h7: figure(
+            person('boss', {
+              wears: 'hoodie',
+              color: 'black',
+              mood: 'sleepy',
+              slots: { yan: { look: 'sunglasses' } },
+              acts: ACTS,
+            }),
+            SIZE,
+          ),
+          a7: figure(animal('panda', { acts: FOUND }), REAL),
+        },
+        THERE,
+      ),
+      ren8: group(
+        {
+          h8: figure(
+            person('man', {
+              wears: 'suit',
+              color: 'orange',
+              hair: 'slick',
+              hairColor: 'chestnut',
+              slots: { jing: { look: 'glasses' }, huzi: { look: 'moustache', color: 'white' } },
+              acts: ACTS,
+            }),
+            SIZE,
+          ),
+          a8: figure(animal('tiger', { acts: FOUND }), REAL),
+        },
+        THERE,
+      ),
+    }),
+    last: group(
+      {
+        yuanzhang: figure(person('teacher', { acts: { at_10003_2: { motion: 'point', mood: 'smug' } } }), {
+          scale: 1.06,
+        }),
+      },
+      { at: [190, -465], hidden },
+    ),
+    before_10003_3: group({
+      boy: figure(
+        person('policeman', { acts: { ...ACTS, at_10003_2: { motion: 'still', mood: 'shocked' } } }),
+        ON_LEFT,
+      ),
+    }),
+    after_10003_3: group(
+      {
+        bear: figure(animal('bear', { acts: { animation: { motion: 'idle', mood: 'shy' } } }), { scale: 1.7 }),
+      },
+      { at: [-185, -465], hidden },
+    ),
+    imgNode: group({
+      maozi: touched([190, 150], { at: [185, 120], hidden }),
+      lalian: area([170, 280], { at: [185, -215], hidden }, { click: area([0, 0]), la: picture(zip) }),
+      baobao: area([260, 480], { at: [185, -200], hidden }, { click: area([0, 0]) }),
+    }),
+  },
+});

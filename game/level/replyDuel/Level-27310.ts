@@ -1,0 +1,79 @@
+import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
+import { followLine } from '../../stagecraft/cues.ts';
+import type scene from './Level-27310.scene.ts';
+import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+
+const SCREEN = 750;
+const WALK_SECONDS = 0.6;
+
+/** The dean walks from place to place, and in each of them two pupils hide something. */
+export default class Level27310 extends ReplyDuelLevel<typeof scene> {
+  protected override readonly acts = { idle: 'animation', talk: 'talk', hit: 'animation' };
+  protected override readonly losesAtOnce = false;
+  protected override readonly revives = true;
+  protected override readonly boxes = { boardBox: { id: 7, swipe: 'down', does: () => this.#lower() } } as const;
+
+  protected override async showPrologue(): Promise<void> {
+    await super.showPrologue();
+    await this.tell('10001_2');
+    await this.playFadeOutAnim('xiaozhang');
+  }
+
+  /** Both pupils may be meant. */
+  protected override speakerOf(bubble: string): Skeleton | undefined {
+    return bubble === 'talk2'
+      ? this.visitor?.children.findLast(one => one.get(Skeleton))?.get(Skeleton)
+      : super.speakerOf(bubble);
+  }
+
+  protected override showTalk(
+    bubble: NodeName<typeof scene>,
+    text: string,
+    sound: string,
+    hold?: number,
+  ): Promise<void> {
+    const told = super.showTalk(bubble, text, sound, hold);
+    followLine(this.dict, sound);
+    return told;
+  }
+
+  // ---- the way through the school ------------------------------------------------------------------
+
+  /** The place moves past him. */
+  protected override async visitorLeaves(place: Node): Promise<void> {
+    this.playAnimation('man2Sk', 'walk');
+    tween(place).to(WALK_SECONDS, { x: -SCREEN }, 'sineInOut').set({ active: false, x: 0 }).start();
+  }
+  protected override async visitorComes(place: Node): Promise<void> {
+    this.playAnimation('man2Sk', 'walk');
+    Object.assign(place, { x: SCREEN, active: true });
+    await tween(place).to(WALK_SECONDS, { x: 0 }, 'sineInOut').start().done();
+    await this.wait(0.05); // the last place is gone
+    this.playAnimation('man2Sk', 'animation');
+  }
+
+  protected override updateChooseView(): void {
+    this.setShown('boardBox', this.curStep === this.totalStep);
+    super.updateChooseView();
+  }
+
+  async #lower(): Promise<void> {
+    this.show('dangao');
+    await this.glide('board', { y: -100 }, 0.5);
+    await this.playFadeOutAnim('board');
+  }
+
+  protected override async chooseRight(): Promise<void> {}
+  protected override async chooseWrong(): Promise<void> {
+    await this.tell('nothing');
+  }
+
+  protected override async winAnim(): Promise<void> {
+    this.show('tongxue');
+    await this.tell('10003', '10003_2', '10003_3', '10003_4');
+    this.suc();
+  }
+}

@@ -1,0 +1,199 @@
+// Breakfast is for guests of the hotel only, and seven who are none have an appetite. So has the man who says that he is the boss.
+
+import { animal, person } from '../../../art/index.ts';
+import { area, backdrop, carried, conversation, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, ON_RIGHT } from './replyDuel.scene.ts';
+
+const hidden = true;
+const THERE = { ...ON_RIGHT, at: [160, -465], scale: 1.06, hidden } as const;
+const found = { motion: 'scared', mood: 'shocked' } as const;
+const ACTS = { talk: 'talk' } as const;
+
+export default conversation({
+  id: 27401,
+  name: '又来一批假旅客',
+  title: '查出来混早餐的人',
+  levelType: '真假',
+  view: { at: [0, -120], width: 750 },
+  bubbles: {
+    boy_talk: { ...leftTalk('man', 140), who: 'baoan' },
+    girl_talk: { at: [160, 150], tail: 'right', voice: 'woman', who: 'visitors' },
+    laoban_talk: { at: [60, 140], tail: 'right', voice: 'man', who: 'laoban' },
+    zhen_talk: { at: [260, 140], tail: 'right', voice: 'woman', who: 'zhenlaoban' },
+  },
+  asks: 'girl_talk',
+  replies: 'boy_talk',
+  lines: {
+    '10001': ['boy_talk', '老板说了，早餐只给住店的吃'],
+    clear: ['boy_talk', '没问题，里面请，包子刚出锅'],
+    '10002': ['', '本市新闻：一家酒店的早餐三分钟被吃光'],
+    '10003': ['laoban_talk', '干得好，这下没人跟我抢了'],
+    '10003_2': ['boy_talk', '老板慢用，六十个包子都是你的'],
+    '10003_3': ['zhen_talk', '他是谁，我才是老板呀'],
+    '10003_4': ['laoban_talk', '别急，我打包完就走'],
+  },
+  steps: [
+    {
+      asks: '我住五楼，风景可好了',
+      replies: [
+        ['问楼层', '五楼？牌子上写着本店共两层', '那，那我住的是隔壁楼'],
+        ['问早饭', '你早饭想吃什么', '包子，一看就是住店的吧'],
+        ['问天气', '昨晚下雨了没有', '下了，淋了我一，一会'],
+      ],
+    },
+    {
+      asks: '我刚退房，箱子里全是衣服',
+      replies: [
+        ['开箱子', '箱子轻飘飘的，打开看看', '空的，这不是来装包子嘛'],
+        ['看机票', '机票给我看看', '我坐的是船'],
+        ['夸衣服', '你这身衣服不错', '谢谢，就这一件'],
+      ],
+    },
+    {
+      asks: '我是来开会的，就不转身了',
+      replies: [
+        ['请转身', '麻烦你转个身', '别念，背后写着王记面馆'],
+        ['请坐下', '你先坐下歇会', '坐下好，离包子近'],
+        ['请签到', '在这签个到', '签好了，领导，开饭吧'],
+      ],
+    },
+    {
+      asks: '我就吃一小口，你看我多瘦',
+      replies: [
+        ['掏口袋', '口袋鼓鼓的，掏出来看看', '八个饭盒，一个装一小口'],
+        ['称体重', '你有多重', '早上九十，中午一百'],
+        ['看牙口', '张嘴看看', '啊，你看，能吃能喝'],
+      ],
+    },
+    {
+      asks: '大爷腿脚不好，全靠这根拐棍',
+      replies: [
+        ['扶进去', '大爷，我扶您进去', '好孩子，先扶到粥那边'],
+        ['搬椅子', '大爷，给您搬把椅子', '搬到包子边上就行'],
+        ['问年纪', '大爷今年多大了', '吃饱了再告诉你'],
+      ],
+      deed: '这拐棍一抽开，是把大勺子',
+      tips: '双击大爷的拐棍',
+    },
+    {
+      asks: '我是人，汪，往里走走行不行',
+      replies: [
+        ['扔骨头', '看，骨头', '汪，我不装了'],
+        ['问名字', '你叫什么名字', '旺财，姓旺'],
+        ['握个手', '来，握个手', '握手我会，还会打滚'],
+      ],
+    },
+    {
+      asks: '送外卖的，这袋给二楼客人',
+      replies: [
+        ['让他上楼', '行，上楼右转', '右转是餐厅，我熟'],
+        ['问菜名', '送的什么菜', '还没装呢，我是说，保密'],
+        ['给他倒水', '辛苦了，喝口水', '不喝，留着肚子'],
+      ],
+      deed: '空袋子，我帮你扔了',
+      tips: '拖动外卖袋到垃圾桶',
+    },
+  ],
+  game: {
+    hotel: picture(backdrop('restaurant')),
+    louceng: words('本店共两层', { letters: 38, color: '#ffffff', rim: '#b3173f' }, { at: [-212, 320] }),
+    lajitong: picture('bin', { stands: [-20, -470], size: 120 }),
+    visitors: group({
+      ren1: figure(
+        person('woman', {
+          wears: 'pyjamas',
+          slots: { card: { icon: 'key', at: 'handLeft', size: 70 } },
+          acts: { ...ACTS, found },
+        }),
+        THERE,
+      ),
+      ren2: figure(
+        person('man', {
+          wears: 'trenchCoat',
+          slots: {
+            xiangzi: { icon: 'luggage', at: 'handRight', size: 190 },
+            xiangzi2: { icon: 'draw:steamedBun', at: 'handLeft', size: 80, hidden },
+          },
+          acts: { ...ACTS, found: { ...found, shows: ['xiangzi2'] } },
+        }),
+        THERE,
+      ),
+      ren3: figure(
+        person('chef', {
+          wears: 'suit',
+          slots: { hat: { look: 'glasses' }, weiqun: { wear: 'apron', color: 'white', hidden } },
+          acts: { ...ACTS, found: { ...found, shows: ['weiqun'] } },
+        }),
+        THERE,
+      ),
+      ren4: figure(
+        person('woman', {
+          hair: 'bun',
+          wears: 'modern',
+          color: 'teal',
+          slots: {
+            dou1: { icon: 'bento-box', at: 'chest', size: 74, dx: 48, dy: 120 },
+            fanhe: { icon: 'draw:dishPile', at: 'handLeft', size: 170, hidden },
+          },
+          acts: { ...ACTS, found: { ...found, shows: ['fanhe'] } },
+        }),
+        THERE,
+      ),
+      ren5: figure(person('oldMan', { acts: { ...ACTS, found } }), THERE),
+      ren6: group(
+        {
+          h6: figure(
+            person('man', {
+              wears: 'trenchCoat',
+              hair: 'messy',
+              hairColor: 'brown',
+              slots: {
+                mao: { look: 'detectiveHat' },
+                wei: { icon: 'draw:furTail', at: 'feet', size: 150, dx: -70, dy: -110, z: -30 },
+              },
+              acts: ACTS,
+            }),
+          ),
+          a6: figure(animal('dog', { acts: { talk: { motion: 'talk', mood: 'joy' }, found: 'jump' } }), {
+            scale: 1.5,
+            hidden,
+          }),
+        },
+        { ...THERE, size: [260, 560], anchor: [0.5, 0] },
+      ),
+      ren7: figure(
+        person('worker', {
+          wears: 'hoodie',
+          color: 'yellow',
+          slots: { hat: { look: 'builderHat', color: 'yellow' } },
+          acts: { ...ACTS, found },
+        }),
+        THERE,
+      ),
+    }),
+    laoban: figure(
+      person('boss', {
+        slots: { bao: { icon: 'draw:steamedBun', at: 'handRight', size: 80 } },
+        acts: { ...ACTS, at_10003_3: { motion: 'eat', mood: 'shocked' }, at_10003_4: { motion: 'eat', mood: 'joy' } },
+      }),
+      { at: [55, -450], scale: 1, hidden },
+    ),
+    zhenlaoban: figure(person('teacher', { acts: { ...ACTS, at_10003_4: { motion: 'angry', mood: 'angry' } } }), {
+      at: [270, -465],
+      scale: 1,
+      hidden,
+    }),
+    baoan: figure(
+      person('policeman', { acts: { ...ACTS, at_10003_3: { motion: 'still', mood: 'shocked' } } }),
+      ON_LEFT,
+    ),
+    imgNode: group({
+      guaizhang: area(
+        [120, 330],
+        { at: [75, -330], hidden },
+        { click: area([0, 0]), gun: picture('icon:probing-cane', { size: 250 }) },
+      ),
+      waimaibao: carried('icon:takeout-box', { at: [60, -250], size: 130, hidden }),
+    }),
+  },
+});

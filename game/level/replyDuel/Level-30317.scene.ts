@@ -1,0 +1,180 @@
+// Midnight in the kitchen, one piece of cake, and seven monsters before it. He tells each of them what is in it. His mother knows: she has eaten it.
+
+import { dot, oval, path, rect, repeat } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  conversation,
+  figure,
+  group,
+  hearts,
+  picture,
+} from '../../../workshop/kit/index.ts';
+import { CHILD_ON_LEFT, leftTalk, rightTalk } from './replyDuel.scene.ts';
+
+const hidden = true;
+const ACTS = { talk: { motion: 'talk', mood: 'hungry' }, chi: { motion: 'eat', mood: 'joy' } } as const;
+const behind = (x: number, y: number, scale = 0.56) => ({ at: [x, y], scale }) as const;
+const beats = component('NodeAnimation', { motion: 'beat', size: 14, seconds: 0.9 });
+
+/** Over the table, with its corners hanging down. */
+const cloth = drawing(
+  () =>
+    path('M4 14Q100 -8 196 14L204 96L176 82L150 104L124 84L100 106L76 84L50 104L24 82L-4 96z', '#f06a7a') +
+    path('M4 14Q100 -8 196 14Q100 34 4 14z', '#ff9aa6') +
+    repeat(5, i => dot(24 + i * 38, 58 + (i % 2) * 12, 7, '#ffffff')),
+  () => ({ x: -6, y: 0, width: 212, height: 108 }),
+);
+
+/** A little devil with a feeding bottle, in a frame. */
+const photo = drawing(
+  () =>
+    rect(0, 0, 120, 140, '#ffffff', 8) +
+    rect(10, 10, 100, 100, '#ffe7a8', 4) +
+    path('M40 42L34 22L52 34zM80 42L86 22L68 34z', '#8c1636') +
+    dot(60, 58, 28, '#f06a5a') +
+    dot(50, 54, 4, '#3b2140') +
+    dot(70, 54, 4, '#3b2140') +
+    oval(60, 70, 8, 6, '#7a1230') +
+    oval(44, 64, 4, 8, '#8fd3ff') +
+    oval(76, 64, 4, 8, '#8fd3ff') +
+    path('M36 110Q36 86 60 86Q84 86 84 110z', '#ffffff'),
+  () => ({ x: 0, y: 0, width: 120, height: 140 }),
+);
+
+export default conversation({
+  id: 30317,
+  name: '七个怪人挡路',
+  title: '说走怪人，保住蛋糕',
+  levelType: '搞笑',
+  view: { at: [0, -120], width: 750 },
+  bubbles: {
+    me_talk: { ...leftTalk('boy', 95), who: 'nan' },
+    ta_talk: { ...rightTalk('monster', 165), who: 'visitors' },
+    ma_talk: { at: [190, 150], tail: 'right', voice: 'woman', who: 'after_10003_2' },
+  },
+  asks: 'ta_talk',
+  replies: 'me_talk',
+  lines: {
+    '10001': ['me_talk', '最后一块蛋糕，他们全看上了'],
+    '10002': ['ta_talk', '那我们就不客气了'],
+    '10003': ['me_talk', '终于没人抢了，咦，蛋糕呢'],
+    '10003_2': ['ma_talk', '看什么看，快睡觉去'],
+    '10003_3': ['me_talk', '妈，你嘴上有奶油'],
+  },
+  steps: [
+    {
+      asks: '三百年没吃过甜的了，给我',
+      replies: [
+        ['是大蒜馅', '这块是大蒜馅的', '打扰了，我去喝番茄汁'],
+        ['是樱桃馅', '这块是樱桃馅的', '红的好，我就爱红的'],
+        ['会长蛀牙', '甜的吃了长蛀牙', '我就剩两颗，不怕'],
+      ],
+    },
+    {
+      asks: '我蹦了十条街，专门来吃它',
+      replies: [
+        ['糯米做的', '它是糯米做的', '怪不得，我脚底板直冒烟'],
+        ['面粉做的', '它是面粉做的', '面粉好，吃了有力气蹦'],
+        ['你别蹦了', '你先别蹦了', '那我走不了路'],
+      ],
+    },
+    {
+      asks: '我怕亮，正好，你家没开灯',
+      replies: [
+        ['要点蜡烛', '吃它得先点二十根蜡烛', '太亮了，我先飘了'],
+        ['摸黑吃', '对，我们家都摸黑吃', '太好了，我带了勺子'],
+        ['省电', '关灯是为了省电', '那我也替你省着点吃'],
+      ],
+    },
+    {
+      asks: '嗷，月亮一圆我就饿',
+      replies: [
+        ['巧克力的', '这是巧克力的，你不能吃', '对，兽医也这么说'],
+        ['肉松的', '这是肉松的', '嗷，那我来对了'],
+        ['月亮不圆', '今晚月亮不圆', '你把窗帘拉开看看'],
+      ],
+    },
+    {
+      asks: '我的锅里，正好缺这一块',
+      replies: [
+        ['没有蜥蜴', '里面没放蜥蜴，也没放蛤蟆', '那有什么营养'],
+        ['有蜥蜴', '里面放了三只蜥蜴', '识货，快倒锅里'],
+        ['锅太小', '你那锅太小了', '我变大它'],
+      ],
+    },
+    {
+      asks: '我不挑，我只吃脑子',
+      replies: [
+        ['没带脑子', '做它的人没带脑子', '那我上别家找找'],
+        ['核桃的', '这是核桃的，补脑', '补的也算，给我'],
+        ['我有脑子', '脑子我有，蛋糕不行', '那我两样都要'],
+      ],
+    },
+    {
+      asks: '我什么都吃，就怕丢人，桌布底下别翻',
+      replies: [
+        ['是辣的', '这块是辣的', '辣的好，我家就在火上'],
+        ['过期了', '这块过期三年了', '三年，正新鲜'],
+        ['是我舔过的', '这块我舔过了', '没事，我不嫌弃'],
+      ],
+      deed: '这照片上，抱着奶瓶哭的是你吧',
+      tips: '上滑桌布，拖动照片到红脸怪人',
+    },
+  ],
+  game: {
+    kitchen: picture(backdrop('kitchen', 'evening')),
+    crowd: group({
+      v7: figure(
+        person('devil', {
+          acts: { ...ACTS, at_704: { motion: 'coverEyes', mood: 'shy' } },
+        }),
+        behind(0, -160),
+      ),
+      v6: figure(person('zombie', { acts: ACTS }), behind(-125, -175)),
+      v5: figure(person('witch', { acts: ACTS }), behind(125, -175)),
+      v4: figure(animal('wolf', { acts: ACTS }), behind(-30, -270, 0.82)),
+      v3: figure(person('ghost', { acts: ACTS }), behind(-240, -210)),
+      v2: figure(
+        person('undead', { acts: { ...ACTS, animation: { motion: 'hop', mood: 'hungry' } } }),
+        behind(215, -210),
+      ),
+      v1: figure(person('vampire', { acts: ACTS }), behind(315, -240)),
+    }),
+    visitors: group({}),
+    after_10003_2: figure(
+      person('mother', {
+        wears: 'pyjamas',
+        color: 'pink',
+        slots: { naiyou: { look: 'moustache', color: 'white' } },
+        acts: { talk: { motion: 'handsOnHips', mood: 'smug' }, at_10003_3: { motion: 'still', mood: 'shy' } },
+      }),
+      { at: [190, -465], scale: 1.06, hidden },
+    ),
+    nan: figure(
+      person('boy', {
+        wears: 'pyjamas',
+        color: 'sky',
+        acts: { talk: { motion: 'talk', mood: 'smug' }, at_10003_2: { motion: 'still', mood: 'shocked' } },
+      }),
+      CHILD_ON_LEFT,
+    ),
+    zhuo: picture('roundTable', { stands: [0, -490], size: 190 }),
+    before_10003: picture('icon:shortcake', { at: [0, -330], size: 96 }),
+    imgNode: group({
+      pic: area([130, 150], { at: [0, -420], hidden }, { move: area([0, 0]), zhaopian: picture(photo, { size: 110 }) }),
+      action1: area(
+        [190, 150],
+        { at: [0, -425] },
+        {
+          click: area([0, 0]),
+          bu: picture(cloth, { at: [0, 16] }),
+          shan: picture('sparkles', { at: [0, 0], size: 110, hidden, has: [beats] }),
+        },
+      ),
+    }),
+    hearts: hearts(1),
+  },
+});

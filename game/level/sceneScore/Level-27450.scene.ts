@@ -1,0 +1,170 @@
+// A teacher dresses for an exam, and nothing that she wears may make a sound. In the end there is one, and it is her.
+
+import { byItself, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { makeOverScene } from './makeOver.scene.ts';
+
+const hidden = { hidden: true } as const;
+const SWEATER = { color: 'orange', sleeve: 'long', loose: 0.8 } as const;
+const SEQUINS = { color: 'gold', print: 'stars', sleeve: 'long' } as const;
+
+const teacher = person('teacher', {
+  wears: 'nothing',
+  mood: 'worried',
+  slots: {
+    pjTop: { wear: 'top', color: 'pink', print: 'dots', sleeve: 'long' },
+    pjLegs: { wear: 'trousers', color: 'pink', print: 'dots' },
+  },
+  acts: {
+    asks: { motion: 'idle', mood: 'worried' },
+    glad: { motion: 'happy', mood: 'happy' },
+    loud: { motion: 'scared', mood: 'shocked' },
+    sneaks: { motion: 'sneak', mood: 'smug' },
+    snores: { motion: 'sleep', mood: 'asleep' },
+    shy: { motion: 'idle', mood: 'shy' },
+  },
+});
+const helper = person('schoolboy', {
+  mood: 'happy',
+  acts: {
+    shows: { motion: 'carry', mood: 'happy' },
+    nods: { motion: 'thumbsUp', mood: 'joy' },
+    covers: { motion: 'coverEars', mood: 'disgusted' },
+  },
+});
+const pupil = (who: 'schoolgirl' | 'schoolboy') =>
+  person(who, {
+    pose: 'desk',
+    mood: 'bored',
+    acts: {
+      writes: { motion: 'write', pose: 'desk' },
+      looks: { motion: 'coverEars', pose: 'desk', mood: 'disgusted' },
+    },
+  });
+
+export default makeOverScene({
+  id: 27450,
+  name: '监考穿哪套',
+  title: '穿一身没声音的',
+  levelType: '变美',
+  who: 'nv',
+  speaks: 'nv_talk',
+  view: { at: [0, -70], width: 740 },
+  bubbles: {
+    nv_talk: { at: [-90, 165], voice: 'woman' },
+    nan_talk: { at: [190, 20], tail: 'right', voice: 'boy' },
+    xue_talk: { at: [200, 40], tail: 'right', voice: 'girl' },
+  },
+  vain: {
+    nan: ['nan_talk', '我只管拿，你自己选'],
+  },
+  lines: {
+    '10001': ['nv_talk', '今天监考，帮我配一身衣服'],
+    '10002': ['nan_talk', '上次你一走路，全班写错三道题'],
+    left: ['nv_talk', '我选左边', 1.5],
+    right: ['nv_talk', '我选右边', 1.5],
+    win: ['nv_talk', '太安静了，我坐一会儿'],
+    win2: ['xue_talk', '老师，你的呼噜超时了'],
+    lose: ['xue_talk', '老师，你比铃声还响'],
+  },
+  steps: [
+    {
+      asks: '先穿上衣，哪件不出声',
+      hides: ['pjTop'],
+      cards: {
+        yifu1: ['毛衣', outfit('top', SWEATER), '软乎乎的，蚊子都比我响', { wear: 'top', ...SWEATER }],
+        yifu2: ['亮片衣', outfit('top', SEQUINS), '哗啦哗啦，像在炒豆子', { wear: 'top', ...SEQUINS }],
+      },
+    },
+    {
+      asks: '腿上呢，走一圈不能响',
+      hides: ['pjLegs'],
+      cards: {
+        kuzi1: ['棉裤', outfit('trousers', { color: 'sky' }), '走三圈了，没人抬头', { wear: 'trousers', color: 'sky' }],
+        kuzi2: [
+          '皮裤',
+          outfit('trousers', { color: 'black' }),
+          '嘎吱嘎吱，谁踩着鸭子了',
+          { wear: 'trousers', color: 'black' },
+        ],
+      },
+    },
+    {
+      asks: '鞋最要紧，得站到谁身后都不知道',
+      cards: {
+        xiezi1: ['布鞋', 'icon:flat-shoe', '我站他后面十分钟了', { shoes: 'flats', color: 'black' }, ['shoes']],
+        xiezi2: ['高跟鞋', 'icon:high-heeled-shoe', '哒哒哒，像在发电报', { shoes: 'heels', color: 'red' }, ['shoes']],
+      },
+    },
+    {
+      asks: '早饭没吃，肚子老叫',
+      cards: {
+        dayi: ['大衣', 'icon:coat', '裹严了，叫破天也听不见', { wear: 'coat', color: 'brown', length: 0.45 }],
+        majia: ['铃铛马甲', 'icon:safety-vest', '肚子不叫了，马甲叫', { icon: 'bell', at: 'chest', size: 90 }],
+      },
+    },
+    {
+      asks: '手里拿点啥，敲桌子也没声',
+      cards: {
+        shoutao: [
+          '手套',
+          'icon:gloves',
+          '戴着它，鼓掌都是静音',
+          [
+            { icon: 'gloves', at: 'handLeft', size: 80 },
+            { icon: 'gloves', at: 'handRight', size: 80 },
+          ],
+        ],
+        baowenbei: ['保温杯', 'thermos', '盖子一拧，全班都渴了', { icon: 'draw:thermos', at: 'handRight', size: 110 }],
+      },
+    },
+    {
+      asks: '腰上挂哪个，别叮当响',
+      cards: {
+        pidai: [
+          '皮带',
+          'belt',
+          '裤子不掉，就是最好的安静',
+          { icon: 'draw:belt', at: 'chest', size: 130, dy: 90, z: 92 },
+        ],
+        yaoshi: [
+          '钥匙',
+          'icon:key',
+          '叮叮当当，他们以为下课了',
+          { icon: 'key', at: 'chest', size: 90, dx: 30, dy: 90, z: 92 },
+        ],
+      },
+    },
+    {
+      asks: '头发翘了，有没有安静的办法',
+      cards: {
+        maozi: ['帽子', byItself({ look: 'beanieHat' }), '压住了，它翘它的', { look: 'beanieHat' }],
+        fengtong: ['吹风机', 'hairDryer', '呼呼呼，卷子全飞了', { icon: 'draw:hairDryer', at: 'handLeft', size: 130 }],
+      },
+    },
+  ],
+  cues: {
+    ask: { nv: 'asks', nan: 'shows' },
+    right: { nv: 'glad', nan: 'nods' },
+    wrong: { nv: 'loud', nan: 'covers' },
+    win: { jia: false, nan: false, kao: true, nv: 'snores' },
+    win2: { xue1: 'looks' },
+    lose: { jia: false, nan: false, kao: true, nv: 'shy', xue1: 'looks' },
+  },
+  game: {
+    jia: group({
+      wu: picture(backdrop('bedroom')),
+      jing: picture('mirror', { stands: [-300, -330], size: 130 }),
+    }),
+    kao: group(
+      {
+        jiao: picture(backdrop('classroom')),
+        xue1: figure(pupil('schoolgirl'), { at: [205, -430], scale: 1.05, starts: 'writes' }),
+        zhuo1: picture('table', { stands: [205, -520], size: [230, 150] }),
+      },
+      hidden,
+    ),
+    nv: figure(teacher, { at: [-110, -420], scale: 1.08 }),
+    nan: figure(helper, { at: [190, -430], scale: 1.05 }),
+  },
+});

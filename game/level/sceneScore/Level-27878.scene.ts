@@ -1,0 +1,216 @@
+// An old man and his granddaughter bring water down from the mountain, past a whale's worth of trouble. The village has had taps since yesterday.
+
+import { shape } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { type Art, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { makeOverScene } from './makeOver.scene.ts';
+
+const hidden = { hidden: true } as const;
+
+const grandfather = person('oldMan', {
+  wears: 'casual',
+  color: 'brown',
+  mood: 'worried',
+  slots: { hat: { look: 'strawHat' } },
+  acts: {
+    daiji: { motion: 'idle', mood: 'worried' },
+    shuohua: { motion: 'point', mood: 'worried' },
+    xiao: { motion: 'clap', mood: 'joy' },
+    leng: { motion: 'still', mood: 'shocked' },
+  },
+});
+const granddaughter = person('girl', {
+  wears: 'overalls',
+  color: 'red',
+  hair: 'twinTails',
+  mood: 'happy',
+  acts: {
+    daiji: { motion: 'idle', mood: 'happy' },
+    xiao: { motion: 'jump', mood: 'joy' },
+    ku: { motion: 'no', mood: 'bored' },
+  },
+});
+const villager = person('mother', {
+  wears: 'blouse',
+  color: 'green',
+  mood: 'happy',
+  acts: { shuohua: { motion: 'wave', mood: 'happy' } },
+});
+
+/** A ditch that runs from the left to the right, and as much of it as there is water in it. */
+const ditch = (color: `#${string}`, from: number, to: number): Art =>
+  drawing(
+    () =>
+      shape(
+        [
+          [from, 14, 0],
+          [(from + to) / 2, 2],
+          [to, 12, 0],
+          [to, 74, 0],
+          [(from + to) / 2, 84],
+          [from, 70, 0],
+        ],
+        color,
+      ),
+    () => ({ x: from, y: 0, width: to - from, height: 88 }),
+  );
+const DITCH = -200;
+const flows = component('NodeAnimation', { motion: 'float', size: 4, seconds: 1.8 });
+
+const way = (number: number, wall: Art) => ({
+  [`bg${number}`]: picture(wall),
+  [`gou${number}`]: picture(ditch('#b58a5c', -380, 380), { at: [0, DITCH] }),
+  [`shui${number}`]: picture(ditch('#5fb8ff', -380, 10), { at: [-185, DITCH], has: [flows] }),
+});
+const through = (more: Record<string, ReturnType<typeof picture>> = {}) =>
+  group(
+    { shui: picture(ditch('#5fb8ff', -380, 380), { at: [0, DITCH], has: [flows], name: 'tong' }), ...more },
+    hidden,
+  );
+
+export default makeOverScene({
+  id: 27878,
+  name: '帮助村子通水',
+  title: '帮助村子通水',
+  levelType: '动脑',
+  who: 'yeye',
+  speaks: 's1_yeye_talk',
+  view: { at: [0, -80], width: 740 },
+  TimerNum: 300,
+  bubbles: {
+    s1_yeye_talk: { at: [-190, 115], voice: 'oldMan' },
+    s1_nvhai_talk: { at: [20, 30], voice: 'girl' },
+    s6_nv_talk: { at: [240, 130], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    '10001': ['s1_yeye_talk', '村里没水，咱去山上引下来'],
+    '10002': ['s1_nvhai_talk', '爷爷，水自己不认路吗'],
+    win: ['s1_yeye_talk', '通水了，全村都来喝吧'],
+    win2: ['s6_nv_talk', '大爷，昨天刚装了自来水'],
+    lose: ['s1_yeye_talk', '水还没到，我先到了'],
+  },
+  steps: [
+    {
+      asks: '大石头堵着泉眼，咋办',
+      cards: {
+        goujia: ['钩机', 'icon:tractor', '一勺就走，石头还挺高兴'],
+        saoba: ['扫把', 'icon:broom', '石头干净了，水没来'],
+        chuizi: ['锤子', 'icon:hammer', '敲到明年，手比石头先碎'],
+      },
+    },
+    {
+      asks: '前面是个坡，水爬不上去',
+      cards: {
+        jingyu: ['鲸鱼', 'icon:spouting-whale', '它一喷，水就翻过去了'],
+        matong: ['马桶', 'toilet', '一冲，全冲回山上了'],
+        tong: ['水桶', 'icon:bucket', '一桶一桶提，先提到明年'],
+      },
+    },
+    {
+      asks: '牛躺在沟里泡澡，不肯起来',
+      cards: {
+        jingzi: ['镜子', 'icon:mirror', '它看了一眼，回家减肥去了'],
+        reshui: ['热水', 'kettle', '水温正好，它更不走了'],
+        tidao: ['剃刀', 'icon:razor', '剃完凉快，它又躺下了'],
+      },
+    },
+    {
+      asks: '一群鸭子堵在沟里聊天',
+      cards: {
+        bisai: ['游泳比赛', 'icon:trophy', '有奖杯，一只比一只游得快'],
+        chanzi: ['铲子', 'shovel', '铲走一只，回来三只'],
+        yao: ['喇叭', 'icon:megaphone', '你喊一声，它们回十声'],
+      },
+    },
+    {
+      asks: '天冷，水冻成冰了',
+      cards: {
+        yinxiang: ['广场舞', 'loudspeaker', '奶奶们一跳，冰全碎了'],
+        re: ['热水', 'kettle', '倒下去，热水也冻上了'],
+        beizi: ['棉被', 'quilt', '盖上被子，它睡得更香了'],
+      },
+    },
+    {
+      asks: '到村口了，大门没人开',
+      cards: {
+        waimai: ['外卖', 'icon:takeout-box', '喊一声外卖到了，门全开了'],
+        dapao: ['大炮', 'cannon', '门开了，墙也没了'],
+        yaoshi: ['撬棍', 'crowbar', '撬开一看，是村长家厕所'],
+      },
+    },
+  ],
+  cues: {
+    '10001': { yeye: 'shuohua' },
+    ask: { yeye: 'shuohua', nvhai: 'daiji' },
+    right: { yeye: 'xiao', nvhai: 'xiao' },
+    wrong: { yeye: 'leng', nvhai: 'ku' },
+    goujia: { shitou: false, tong1: true },
+    jingyu: { po: false, tong2: true },
+    jingzi: { niu: false, tong3: true },
+    bisai: { yazi: false, tong4: true },
+    yinxiang: { bing: false, tong5: true },
+    waimai: { men: false, tong6: true },
+    win2: { cunmin: true, yeye: 'leng' },
+  },
+  game: {
+    s1: group({
+      ...way(1, backdrop('forest')),
+      tong1: through(),
+      shitou: picture('boulder', { stands: [150, -320], size: 270 }),
+    }),
+    s2: group(
+      {
+        ...way(2, backdrop('meadow')),
+        tong2: through({ jing: picture('icon:spouting-whale', { at: [215, -165], size: 210 }) }),
+        po: picture('soil', { stands: [170, -320], size: 330 }),
+      },
+      hidden,
+    ),
+    s3: group(
+      {
+        ...way(3, backdrop('meadow', 'evening')),
+        tong3: through(),
+        niu: figure(animal('cow', { mood: 'asleep' }), { at: [180, -330], scale: 0.9 }),
+      },
+      hidden,
+    ),
+    s4: group(
+      {
+        ...way(4, backdrop('park')),
+        tong4: through({
+          bei: picture('icon:trophy', { at: [290, -60], size: 110 }),
+          zou: picture('icon:duck', { at: [230, -215], size: 90 }),
+          zou2: picture('icon:duck', { at: [320, -215], size: 80 }),
+        }),
+        yazi: group({
+          ya1: figure(animal('duck', { mood: 'happy' }), { at: [90, -300], scale: 0.5 }),
+          ya2: figure(animal('duck', { mood: 'joy' }), { at: [190, -320], scale: 0.55 }),
+          ya3: figure(animal('duck', { mood: 'smug' }), { at: [290, -300], scale: 0.5 }),
+        }),
+      },
+      hidden,
+    ),
+    s5: group(
+      {
+        ...way(5, backdrop('village', 'night')),
+        tong5: through({
+          xiang: picture(drawProp('loudspeaker', { on: 1 }), { stands: [220, -320], size: 160 }),
+          diao: picture('notes', { at: [300, -60], size: 110 }),
+        }),
+        bing: picture('iceBlock', { stands: [170, -320], size: 250 }),
+      },
+      hidden,
+    ),
+    s6: group(
+      {
+        ...way(6, backdrop('village')),
+        tong6: through({ kai: picture(drawProp('palaceGate', { open: 1 }), { stands: [200, -320], size: 320 }) }),
+        men: picture('palaceGate', { stands: [200, -320], size: 300 }),
+      },
+      hidden,
+    ),
+    cunmin: figure(villager, { at: [250, -420], starts: 'shuohua', ...hidden }),
+    yeye: figure(grandfather, { at: [-210, -430], scale: 1.1 }),
+    nvhai: figure(granddaughter, { at: [-30, -430], scale: 1.05 }),
+  },
+});

@@ -1,0 +1,101 @@
+import type scene from './Level-25692.scene.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+
+const DRY_PEPPER = 6;
+const PILLOW = 4;
+
+const spice = <const N extends number>(id: N) => ({ id, onto: 'riceNode' }) as const;
+
+/** One bowl after the other comes to the table. Each is eaten with something else, and the empty ones pile up. */
+export default class Level25692 extends PartInfoLevelBase<typeof scene> {
+  protected readonly partInfo = {
+    ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, {}])),
+    7: { precondition: [PILLOW] },
+  };
+
+  protected override readonly boxes = {
+    chiliJarBox: spice(1),
+    garlicBox: spice(2),
+    fingernailBox: {
+      ...spice(3),
+      lifted: () => this.updataSlot('girl', 'lajiaomeijia', 0),
+      putBack: () => this.updataSlot('girl', 'lajiaomeijia', 1),
+    },
+    pillowBox: spice(PILLOW),
+    candleBox: spice(5),
+    dryPepper1Box: this.#pepper(),
+    dryPepper2Box: this.#pepper(),
+    dryPepper3Box: this.#pepper(),
+    sofaBox: spice(7),
+    spicyStripBox: spice(8),
+    lameiBox: spice(9),
+    curtainBox: spice(10),
+    hairBox: {
+      ...spice(11),
+      lifted: () => this.updataSlot('girl', 'toufa', 0),
+      putBack: () => this.updataSlot('girl', 'toufa', 1),
+    },
+    chilliSauceBox: spice(12),
+    spicyChickenBox: spice(13),
+    boiledFishBox: spice(14),
+    carbinetBox: { does: () => this.show('carbinet', 'spicyStripBox') },
+    refrigeratorBox: { swipe: 'left', does: () => this.show('refrigerator', 'chilliSauceBox') },
+    curtainFullBox: { swipe: 'right', does: () => this.show('curtainBox') },
+  } as const;
+
+  /** Three of them: for the rice, the chicken and the fish. */
+  #pepper() {
+    return {
+      uses: [
+        { onto: 'chickenNode', does: () => this.swap('chickenNode', 'spicyChickenBox') },
+        { onto: 'fishTank', does: () => this.swap('fishTank', 'boiledFishBox') },
+        spice(DRY_PEPPER),
+      ],
+    } as const;
+  }
+
+  protected async initSk() {
+    await this.uncover();
+    await this.speak('16');
+    this.nextStep();
+  }
+
+  protected override async nextStep() {
+    super.nextStep();
+    await this.comesIn('rice');
+    this.state = 'waitTouch';
+  }
+
+  protected override async partAnim(id: number) {
+    await this.itemSound(id);
+    this.playAnimation('girl', 'animation2');
+    await this.wait(0.8);
+    this.resultOf(id)!.active = false;
+    this.hide('rice');
+    this.at('bowlRoot').children[this.step - 1]!.active = true;
+    this.calmDown();
+    this.checkWin();
+  }
+  protected override calmDown() {
+    this.playAnimation('girl', 'animation');
+  }
+
+  protected override checkWin() {
+    super.checkWin();
+    if (this.state !== 'waitTouch') return;
+    this.state = 'checkWin';
+    this.nextStep();
+  }
+
+  /** The last bowl has nothing on it. */
+  protected async winAnim() {
+    this.updataSlot('girl', 'fire', 1);
+    this.playAnimation('girl', 'enough');
+    await this.speak('hot');
+    await this.comesIn('rice');
+    this.updataSlot('girl', 'fire', 0);
+    this.playAnimation('girl', 'content');
+    await this.speak('end');
+    this.suc();
+  }
+}

@@ -1,0 +1,142 @@
+// Others have eight muscles on their bellies, he has one large one. So he borrows, and hardly anybody's are made of muscle.
+
+import { moving, person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
+
+const HIM = { at: [0, -860], scale: 1.8 } as const;
+const [BACK, FRONT] = [-265, -590];
+const FLOOR = -650;
+const BELLY = [0, -325] as const;
+const CALENDAR = [-110, 205] as const;
+
+const him = (build: 'fat' | 'normal', mood: 'sad' | 'worried' | 'happy') =>
+  person('athlete', {
+    build,
+    mood,
+    hair: 'short',
+    color: 'blue',
+    pose: 'hang',
+    acts: { animation2: { motion: 'jump', mood: 'sick', pose: 'stand' } },
+  });
+const abs = (icon: string) => ({ icon, at: 'chest', size: 84, dy: 36 }) as const;
+const stands = (x: number, y: number) => ({ at: [x, y], scale: 0.58 }) as const;
+const onBelly = (x: number, y: number) => ({ at: [x, y + 165], size: [90, 90] }) as const;
+const block = (what: Parameters<typeof picture>[0], column: number, row: number) =>
+  picture(what, { at: [BELLY[0] + column * 58, BELLY[1] - row * 54], size: 56 });
+
+export default partInfoScene({
+  id: 25809,
+  name: '练出八块零食',
+  title: '给他凑齐九块腹肌',
+  levelType: '变美',
+  bubbles: {
+    talk1: { at: [60, 75], voice: 'man' },
+    talk2: { at: [-290, -280], voice: 'woman' },
+  },
+  lines: {
+    laughs: ['talk2', '别人八块腹肌，你就一整块', 2],
+    thin: ['talk1', '瘦是瘦了，一块都没剩下'],
+    no_1: ['talk1', '肚子太圆，什么都贴不住'],
+    calendar: ['talk1', '撕掉两页，就能吃薯条了'],
+    end: ['talk2', '哇，九块腹肌，什么馅的'],
+    last: ['talk1', '八块随便吃，有一块是借的'],
+  },
+  vain: { calendar: 'calendar', ropeBox: ['talk1', '别跳了，再跳就没人了'] },
+  steps: [
+    { id: 1, tips: '拖动跳绳给中间的男人' },
+    { id: 2, tips: '拖动右上角男人的腹肌给他', says: ['talk1', '他的是饼干，别说出去'] },
+    { id: 3, tips: '下滑左下角女人的手，拖动腹肌给他', says: ['talk1', '难怪捂着，是面包做的'] },
+    { id: 4, tips: '拖动右下角男人的腹肌给他', says: ['talk1', '奶酪的，还带透气孔'] },
+    { id: 5, tips: '拖动巧克力给他', says: ['talk1', '巧克力自带格子，省事'] },
+    { id: 6, tips: '拖动右上角男人手里的罐子给他', says: ['talk1', '喝着太慢，整罐贴上'] },
+    { id: 7, tips: '拖动甜甜圈给他', says: ['talk1', '甜甜圈放中间，当肚脐'] },
+    { id: 8, tips: '拖动冰淇淋给他', says: ['talk1', '快看，这块要化了'] },
+    { id: 9, tips: '拖动杠铃给左上角的男人，拖动他的腹肌给中间的男人', says: ['talk1', '这块是真的，还热乎'] },
+    { id: 10, tips: '上滑日历两次，拖动薯条给他', says: ['talk1', '薯条贴上去，线条多分明'] },
+  ],
+  game: {
+    gym: picture(backdrop('gym')),
+    calendarSk: figure(
+      moving({ page: 'icon:tear-off-calendar' }, { animation: 'still', animation1: 'hop', animation2: 'hop' }),
+      { at: [CALENDAR[0], CALENDAR[1] - 60], scale: 1.3 },
+    ),
+    calendar: area([130, 150], { at: CALENDAR }),
+    snackShopSk: figure(moving({ stall: 'stall', snackBucket: 'icon:french-fries' }), {
+      at: [120, 90],
+      scale: 0.5,
+      hidden: true,
+    }),
+    ren4Sk: figure(person('athlete', { mood: 'bored', wears: 'casual', build: 'normal' }), stands(-290, BACK)),
+    ren5Sk: figure(
+      person('athlete', {
+        mood: 'angry',
+        slots: { ren5fuji: abs('flexed-biceps'), barbell: { icon: 'draw:barbell', at: 'head', size: 260 } },
+        pose: 'hang',
+      }),
+      { ...stands(-290, BACK), hidden: true },
+    ),
+    ren2Sk: figure(
+      person('athlete', {
+        mood: 'smug',
+        color: 'green',
+        hair: 'slick',
+        slots: {
+          ren2fuji: abs('pretzel'),
+          ren2fen: { icon: 'draw:can', at: 'handLeft', size: 120 },
+          ren2biaoqing: { face: 'shocked', hidden: true },
+        },
+      }),
+      stands(290, BACK),
+    ),
+    ren1Sk: figure(
+      person('woman', {
+        mood: 'joy',
+        wears: 'shorts',
+        hair: 'ponytail',
+        slots: {
+          top: { wear: 'tshirt', color: 'pink' },
+          ren1fuji: abs('bread'),
+          ren1biaoqing1: { face: 'shocked', hidden: true },
+        },
+        acts: { ren1shou2: { motion: 'still', pose: 'desk' } },
+      }),
+      stands(-290, FRONT),
+    ),
+    ren3Sk: figure(
+      person('athlete', { mood: 'happy', color: 'purple', hair: 'none', slots: { ren3fuji: abs('cheese-wedge') } }),
+      stands(290, FRONT),
+    ),
+    mainSk: figure(him('fat', 'sad'), HIM),
+    main2Sk: figure(him('normal', 'worried'), { ...HIM, hidden: true }),
+    mainNode: area([330, 380], { at: [0, -390] }),
+    itemMan: area([330, 380], { at: [0, -390], hidden: true }),
+    itemRoot: results({
+      2: block('icon:pretzel', -1, -1),
+      3: block('icon:bread', 0, -1),
+      4: block('icon:cheese-wedge', 1, -1),
+      5: block('icon:chocolate-bar', -1, 0),
+      7: block('icon:doughnut', 0, 0),
+      6: block('can', 1, 0),
+      8: block('icon:soft-ice-cream', -1, 1),
+      10: block('icon:french-fries', 0, 1),
+      9: block('icon:flexed-biceps', 1, 1),
+    }),
+  },
+  boxes: {
+    calendar1Box: touched([130, 150], { at: CALENDAR, hidden: true }),
+    calendar2Box: touched([130, 150], { at: CALENDAR, hidden: true }),
+    franchFryBox: carried(undefined, { at: [120, 170], size: [110, 110], inHand: 'icon:french-fries', hidden: true }),
+    muscle5Box: carried(undefined, { ...onBelly(-290, BACK), inHand: 'icon:flexed-biceps', hidden: true }),
+    muscle2Box: carried(undefined, { ...onBelly(290, BACK), inHand: 'icon:pretzel' }),
+    canBox: carried(undefined, { at: [235, BACK + 120], size: [80, 90], inHand: 'can' }),
+    muscle1Box: carried(undefined, { ...onBelly(-290, FRONT), inHand: 'icon:bread', hidden: true }),
+    ren1Box: touched([120, 120], { at: [-290, FRONT + 150], hidden: true }),
+    muscle3Box: carried(undefined, { ...onBelly(290, FRONT), inHand: 'icon:cheese-wedge' }),
+    ropeBox: carried('skippingRope', { stands: [-170, FLOOR], size: 100 }),
+    chocolateBox: carried('icon:chocolate-bar', { stands: [-70, FLOOR], size: 80 }),
+    tian1Box: carried('icon:doughnut', { stands: [15, FLOOR], size: 80 }),
+    tian2Box: carried('icon:soft-ice-cream', { stands: [100, FLOOR], size: 80 }),
+    barbellBox: carried('barbell', { stands: [200, FLOOR], size: 120 }),
+  },
+});

@@ -1,0 +1,109 @@
+import type scene from './Level-25809.scene.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+
+const ROPE = 1;
+const after = { precondition: [ROPE] };
+
+/** He has to get thin first. Then whatever looks like a muscle sticks to him, and whoever wore it is ashamed. */
+export default class Level25809 extends PartInfoLevelBase<typeof scene> {
+  protected readonly partInfo = {
+    [ROPE]: {},
+    2: after,
+    3: after,
+    4: after,
+    5: after,
+    6: after,
+    7: after,
+    8: after,
+    9: after,
+    10: after,
+  };
+
+  protected override readonly boxes = {
+    ropeBox: { id: ROPE, onto: 'mainNode' },
+    muscle2Box: {
+      id: 2,
+      onto: 'itemMan',
+      lifted: () => this.change('ren2Sk', { hides: ['ren2fuji', 'face'], shows: ['ren2biaoqing'] }),
+      putBack: () => this.change('ren2Sk', { hides: ['ren2biaoqing'], shows: ['ren2fuji', 'face'] }),
+    },
+    muscle1Box: {
+      id: 3,
+      onto: 'itemMan',
+      lifted: () => this.change('ren1Sk', { hides: ['ren1fuji', 'face'], shows: ['ren1biaoqing1'] }),
+      putBack: () => this.change('ren1Sk', { hides: ['ren1biaoqing1'], shows: ['ren1fuji', 'face'] }),
+    },
+    muscle3Box: {
+      id: 4,
+      onto: 'itemMan',
+      lifted: () => this.updataSlot('ren3Sk', 'ren3fuji', 0),
+      putBack: () => this.updataSlot('ren3Sk', 'ren3fuji', 1),
+    },
+    chocolateBox: { id: 5, onto: 'itemMan' },
+    canBox: {
+      id: 6,
+      onto: 'itemMan',
+      lifted: () => this.updataSlot('ren2Sk', 'ren2fen', 0),
+      putBack: () => this.updataSlot('ren2Sk', 'ren2fen', 1),
+    },
+    tian1Box: { id: 7, onto: 'itemMan' },
+    tian2Box: { id: 8, onto: 'itemMan' },
+    muscle5Box: {
+      id: 9,
+      onto: 'itemMan',
+      lifted: () => this.updataSlot('ren5Sk', 'ren5fuji', 0),
+      putBack: () => this.updataSlot('ren5Sk', 'ren5fuji', 1),
+    },
+    franchFryBox: { id: 10, onto: 'itemMan' },
+    barbellBox: { onto: 'ren4Sk', does: () => this.swap('ren4Sk', 'ren5Sk', 'muscle5Box') },
+    ren1Box: { swipe: 'down', does: () => this.#uncoverBread() },
+    calendar1Box: { swipe: 'up', does: () => this.#tear('animation1', 'calendar2Box') },
+    calendar2Box: { swipe: 'up', does: () => this.#openStall() },
+  } as const;
+
+  protected async initSk() {
+    this.playAnimation('ren1Sk', 'ren1shou2');
+    await this.uncover();
+    await this.speak('laughs');
+    this.state = 'waitTouch';
+  }
+
+  protected override async partAnim(id: number) {
+    if (id === ROPE) return this.#skip();
+    await this.itemSound(id);
+    this.checkWin();
+  }
+
+  async #skip() {
+    this.playAnimation('mainSk', 'animation2');
+    await this.wait(1.5);
+    this.show('main2Sk');
+    this.at('main2Sk').opacity = 0;
+    this.playFadeInAnim('main2Sk', 0.6);
+    await this.playFadeOutAnim('mainSk', 0.6);
+    this.show('itemMan', 'calendar1Box', 'ren1Box');
+    this.state = 'waitTouch';
+    await this.speak('thin');
+  }
+
+  #uncoverBread() {
+    this.playAnimation('ren1Sk', 'animation');
+    this.show('muscle1Box');
+  }
+
+  async #tear(page: 'animation1' | 'animation2', next: 'calendar2Box' | 'snackShopSk') {
+    await this.playAnimation('calendarSk', page, false);
+    this.playAnimation('calendarSk', 'animation');
+    this.show(next);
+  }
+  async #openStall() {
+    await this.#tear('animation2', 'snackShopSk');
+    await this.comesIn('snackShopSk');
+    this.show('franchFryBox');
+  }
+
+  protected async winAnim() {
+    await this.speak('end', 'last');
+    this.suc();
+  }
+}

@@ -1,0 +1,101 @@
+import type scene from './Level-25839.scene.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+
+const DISHES = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
+const CHILLI = 13;
+const BRUSH = 14;
+const SCRUB = 15;
+
+const cook = (id: number) => ({ id, onto: 'bowlNode' }) as const;
+
+/** Twelve things go into the pot, and chilli over them. Who then asks for chopsticks gets a brush. */
+export default class Level25839 extends PartInfoLevelBase<typeof scene> {
+  protected readonly partInfo = {
+    ...Object.fromEntries(DISHES.map(id => [id, {}])),
+    [CHILLI]: { precondition: DISHES },
+    [BRUSH]: { precondition: [...DISHES, CHILLI] },
+  };
+
+  protected override readonly boxes = {
+    shoelacesBox: cook(1),
+    hairBox: {
+      ...cook(2),
+      lifted: () => this.updataSlot('mainSk', 'toufa', 0),
+      putBack: () => this.updataSlot('mainSk', 'toufa', 1),
+    },
+    faceBox: {
+      ...cook(3),
+      lifted: () => this.updataSlot('mainSk', 'mianmo', 0),
+      putBack: () => this.updataSlot('mainSk', 'mianmo', 1),
+    },
+    coatBox: cook(4),
+    plantBox: cook(5),
+    pipeBox: cook(6),
+    curtainBox: cook(7),
+    mushroomBox: cook(8),
+    needleMushroomBox: cook(9),
+    stoneBox: cook(10),
+    pillowBox: cook(11),
+    popcornBox: cook(12),
+    canBox: cook(CHILLI),
+    brushBox: { id: BRUSH, onto: 'girlNode' },
+    girlBox: { id: SCRUB, swipe: 'any', unchecked: true },
+    scissorsBox: { onto: 'shoelaces', does: () => this.#cut() },
+    hammerBox: { onto: 'gap', does: () => this.#breakWall() },
+  } as const;
+
+  protected async initSk() {
+    await this.uncover();
+    await this.speak('opens');
+    this.state = 'waitTouch';
+  }
+
+  async #cut() {
+    this.show('scissorSk');
+    await this.wait(1);
+    this.swap('scissorSk', 'shoelacesBox');
+  }
+
+  async #breakWall() {
+    this.show('hammerSk');
+    await this.playAnimation('hammerSk', 'animation', false);
+    this.hide('hammerSk');
+    this.swap('gap', 'hold', 'mushroomBox');
+  }
+
+  protected override async partAnim(id: number) {
+    if (id === SCRUB) return this.#scrub();
+    if (id === BRUSH) {
+      this.change('mainSk', { hides: ['kuaizishou'], shows: ['shuazishou'] });
+      await this.speak('scrub');
+      this.show('girlBox');
+      this.state = 'waitTouch';
+      return;
+    }
+    if (id === CHILLI) {
+      this.show('canSk');
+      this.playFadeInAnim('chilli', 1);
+      await this.wait(1);
+      this.hide('canSk');
+    }
+    this.playAnimation('mainSk', 'animation2');
+    await this.itemSound(id);
+    this.calmDown();
+    this.state = 'waitTouch';
+  }
+
+  async #scrub() {
+    this.state = 'over';
+    this.playAnimation('mainSk', 'scrubs');
+    await this.wait(0.6);
+    this.playFadeOutAnim('chilli', 1);
+    await this.playFadeOutAnim('itemRoot', 1);
+    this.winAnim();
+  }
+
+  protected async winAnim() {
+    this.show('friends');
+    await this.speak('end', 'last');
+    this.suc();
+  }
+}

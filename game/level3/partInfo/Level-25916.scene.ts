@@ -1,0 +1,134 @@
+// The bridge is broken, a crocodile lies below, and grandmother gets her granddaughter across with all that she has on her. Then the school bag is still over there.
+
+import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, figure, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, results } from './partInfo.scene.ts';
+
+const BRIDGE = { stands: [-235, -20], size: 270 } as const;
+const GRANDMA = [-225, -640] as const;
+const CROCODILE = [275, -385] as const;
+const TREE = { stands: [280, 45], size: 170 } as const;
+const BOAT = { at: [-290, -270], size: 150 } as const;
+
+const grandma = person('oldWoman', {
+  mood: 'worried',
+  shoes: 'none',
+  slots: {
+    nainaiguaizhang: { icon: 'draw:stick', at: 'handLeft', size: 190 },
+    nainaishan: { icon: 'umbrella', at: 'handRight', size: 150 },
+    nainaiwazi: { icon: 'socks', at: 'feet', size: 90 },
+  },
+  acts: { waves: 'wave' },
+});
+const girl = person('schoolgirl', {
+  mood: 'scared',
+  acts: { walks: 'sneak', drowns: { motion: 'float', mood: 'cry' }, safe: { motion: 'hug', mood: 'happy' } },
+});
+const stone = (what: Parameters<typeof picture>[0], size = 105, angle = 0) => picture(what, { size, angle });
+
+export default partInfoScene({
+  id: 25916,
+  name: '奶奶的臭袜子',
+  title: '用十样东西铺路过河',
+  levelType: '动脑',
+  view: { at: [0, -430], width: 750 },
+  bubbles: {
+    talk1: { at: [0, 0], voice: 'girl' },
+    talk2: { at: [-215, -355], voice: 'woman' },
+  },
+  lines: {
+    start: ['talk2', '别怕，奶奶来救你', 1],
+    not_9: ['talk2', '袜子先留着，鳄鱼还醒着'],
+    not_8: ['talk2', '它还醒着，先让它闻点什么'],
+    stunned: ['talk2', '攒了三年的味，它没顶住'],
+    bridge: ['talk1', '别砍，我还站在桥上'],
+    tree: ['talk2', '这树还活着，得用斧头'],
+    bag: ['talk1', '奶奶，我书包忘在对面了'],
+    end: ['talk2', '你先写作业，我去拿'],
+  },
+  vain: { tree: 'tree' },
+  steps: [
+    {
+      id: 9,
+      tips: '拖动奶奶的臭袜子给右下角的鳄鱼，拖动臭袜子到河里',
+      says: ['talk1', '袜子怎么是硬的，还站得住'],
+      errorTips: '需要先用奶奶的臭袜子熏死右下角的鳄鱼，现在袜子已经被用掉，无法通关，请重新开始',
+    },
+    { id: 8, tips: '拖动晕倒的鳄鱼到河里', says: ['talk1', '鳄鱼晕了，踩着还挺稳'] },
+    { id: 1, tips: '拖动左边的船桨到河里', says: ['talk1', '奶奶，桨是这么用的吗'] },
+    { id: 2, tips: '拖动右边的船桨到河里', says: ['talk1', '一条腿一根，挺公平'] },
+    { id: 3, tips: '拖动奶奶的拐杖到河里', says: ['talk1', '拐杖给我了，您站稳'] },
+    { id: 4, tips: '拖动蛇到河里', says: ['talk1', '它说它是水蛇，会漂'] },
+    { id: 5, tips: '拖动奶奶的雨伞到河里', says: ['talk1', '伞倒过来，就是小船'] },
+    { id: 6, tips: '拖动斧头到小船，拖动船板到河里', says: ['talk1', '船劈了，咱为啥不划船'] },
+    { id: 7, tips: '拖动斧头到树上，拖动木头到河里', says: ['talk1', '这树是我种的，算它还我'] },
+    { id: 10, tips: '拖动奶奶到河里', says: ['talk1', '奶奶，您会游泳不早说'] },
+    { id: 11, errorTips: '您已游戏失败，不能拖动斧头到桥上' },
+  ],
+  game: {
+    meadow: picture(backdrop('meadow')),
+    river: picture('river', { at: [0, -170], size: [1400, 470] }),
+    bag: picture('icon:backpack', { at: [-90, 85], size: 80 }),
+    tree2: picture('icon:wood', { at: [280, 70], size: 80, hidden: true }),
+    tree: picture('tree', TREE),
+    boat: picture('boat', BOAT),
+    boatNode: area([160, 110], { at: BOAT.at }),
+    brokenBridge: picture(drawProp('bridge', { broken: 1 }), { ...BRIDGE, hidden: true }),
+    normalBridge: picture('bridge', BRIDGE),
+    mainNode: area([400, 390], { at: [10, -175] }),
+    itemRoot: results({
+      1: stone('paddle', 50, 80),
+      2: stone('paddle', 50, 100),
+      3: stone('stick', 110, 10),
+      4: stone('icon:snake'),
+      5: stone('icon:umbrella', 105, 180),
+      6: stone('plank', 130),
+      7: stone('icon:wood'),
+      8: stone('icon:crocodile', 140),
+      9: stone('icon:socks', 90),
+      10: stone(fullLength(person('oldWoman', { pose: 'crawl', mood: 'smug' })), 130),
+      11: stone('icon:droplet', 10),
+    }),
+    eyu: figure(
+      animal('crocodile', {
+        mood: 'hungry',
+        acts: {
+          animation3: { motion: 'shake', mood: 'sick' },
+          animation4: { motion: 'still', mood: 'dizzy' },
+          animation5: 'walk',
+          animation6: 'eat',
+        },
+      }),
+      { at: CROCODILE, scale: 0.5 },
+    ),
+    eyuRef: area([10, 10], { at: [60, -100] }),
+    sniffed: area([190, 150], { at: [CROCODILE[0], CROCODILE[1] + 60] }),
+    grandmaSk: figure(grandma, { at: GRANDMA, scale: 0.58 }),
+    chouqi: picture('stink', { at: [-225, -560], size: 90 }),
+    mainSk: figure(girl, { at: [-190, 5], scale: 0.42 }),
+    axeSk: figure(moving({ axe: 'icon:axe' }, { animation: 'strike' }), { hidden: true }),
+  },
+  boxes: {
+    snakeBox: carried('icon:snake', { at: [300, -480], size: 90 }),
+    paddle1Box: carried('paddle', { at: [30, -540], size: 60, reach: [80, 160], angle: 12 }),
+    paddle2Box: carried('paddle', { at: [120, -540], size: 60, reach: [80, 160], angle: -12 }),
+    axeBox: carried('icon:axe', { at: [230, -590], size: 100 }),
+    boatPlankBox: carried('plank', { at: BOAT.at, size: 120, reach: [120, 80], hidden: true }),
+    treePlankBox: carried('icon:wood', { at: [280, 80], size: 100, hidden: true }),
+    deadEyuBox: carried(undefined, {
+      at: [CROCODILE[0], CROCODILE[1] + 60],
+      size: [170, 140],
+      inHand: 'icon:crocodile',
+      hidden: true,
+    }),
+    grandmaBox: carried(undefined, {
+      at: [GRANDMA[0], GRANDMA[1] + 180],
+      size: [110, 130],
+      inHand: fullLength(person('oldWoman', { mood: 'smug', shoes: 'none' })),
+      hidden: true,
+    }),
+    walkingStickBox: carried(undefined, { at: [-305, -510], size: [80, 150], inHand: 'stick' }),
+    umbrallaBox: carried(undefined, { at: [-140, -480], size: [90, 130], inHand: 'icon:umbrella' }),
+    sockBox: carried(undefined, { at: [-225, -615], size: [120, 80], inHand: 'icon:socks' }),
+  },
+});

@@ -1,0 +1,130 @@
+import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type scene from './Level-25916.scene.ts';
+import { SteppingLevelBase } from './SteppingLevelBase.ts';
+
+const CROCODILE = 8;
+const SOCK = 9;
+const GRANDMA = 10;
+const BRIDGE_CUT = 11;
+/** What grandmother has to give before she comes herself. */
+const HERS = [3, 5, SOCK];
+/** So long the crocodile only watches. */
+const PATIENCE = 8;
+/** From the bridge down to the near bank. */
+const SPOTS = Array.from({ length: 10 }, (_, i) => ({ x: -120 + i * 28 + (i % 2) * 40, y: -5 - i * 41 }));
+
+const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
+
+/** The sock is good for two things, and the crocodile comes first: it attacks when she is nearly over. */
+export default class Level25916 extends SteppingLevelBase<typeof scene> {
+  protected readonly partInfo = 10;
+  protected readonly spots = SPOTS;
+  isStunned = false;
+
+  protected override readonly boxes = {
+    paddle1Box: laid(1),
+    paddle2Box: laid(2),
+    walkingStickBox: { ...laid(3), ...this.#held('nainaiguaizhang') },
+    snakeBox: laid(4),
+    umbrallaBox: { ...laid(5), ...this.#held('nainaishan') },
+    boatPlankBox: laid(6),
+    treePlankBox: laid(7),
+    deadEyuBox: { ...laid(CROCODILE), lifted: () => this.hide('eyu'), putBack: () => this.show('eyu') },
+    sockBox: {
+      uses: [{ onto: 'sniffed', stays: true, when: () => !this.isStunned, does: () => this.#stun() }, laid(SOCK)],
+      ...this.#held('nainaiwazi', 'chouqi'),
+    },
+    grandmaBox: { ...laid(GRANDMA), lifted: () => this.hide('grandmaSk'), putBack: () => this.show('grandmaSk') },
+    axeBox: {
+      uses: [
+        { onto: 'tree', stays: true, does: () => this.#chop('tree', 'tree2', 'treePlankBox') },
+        {
+          onto: 'boatNode',
+          stays: true,
+          when: () => this.at('boat').active,
+          does: () => this.#chop('boat', 'boatPlankBox'),
+        },
+        { id: BRIDGE_CUT, onto: 'normalBridge', unchecked: true, warning: 'bridge' },
+      ],
+    },
+  } as const;
+
+  #held(slot: 'nainaiguaizhang' | 'nainaishan' | 'nainaiwazi', smell?: 'chouqi') {
+    const shown = (isShown: boolean) => {
+      this.updataSlot('grandmaSk', slot, isShown ? 1 : 0);
+      if (smell) this.setShown(smell, isShown);
+    };
+    return { lifted: () => shown(false), putBack: () => shown(true) };
+  }
+
+  protected async initSk() {
+    await this.uncover();
+    await this.speak('start');
+    this.state = 'waitTouch';
+  }
+
+  /** The sock is needed for the crocodile first. */
+  protected override missingFor({ id }: Use<NodeName<typeof scene>>) {
+    return id === SOCK && !this.isStunned ? [CROCODILE] : [];
+  }
+
+  async #stun() {
+    this.playAnimation('eyu', 'animation3');
+    await this.wait(1);
+    this.isStunned = true;
+    this.playAnimation('eyu', 'animation4');
+    this.show('deadEyuBox');
+    this.putBack('sockBox');
+    this.speak('stunned');
+  }
+
+  async #chop(what: 'tree' | 'boat', ...wood: ('tree2' | 'treePlankBox' | 'boatPlankBox')[]) {
+    await this.#strike(what);
+    this.swap(what, ...wood);
+    this.putBack('axeBox');
+  }
+  async #strike(what: 'tree' | 'boat' | 'normalBridge') {
+    this.hide('axeBox');
+    this.at('axeSk').position = this.at(what).position;
+    this.show('axeSk');
+    await this.playAnimation('axeSk', 'animation', false);
+    this.hide('axeSk');
+  }
+
+  protected override async partAnim(id: number) {
+    if (id === BRIDGE_CUT) {
+      await this.#strike('normalBridge');
+      return this.loseAnim(id);
+    }
+    if (id === SOCK && !this.isStunned) this.dealErrorTips(SOCK);
+    await super.partAnim(id);
+  }
+
+  protected override async checkWin() {
+    const isAttacked = this.completed.size === PATIENCE && !this.isStunned;
+    if (HERS.every(id => this.completed.has(id)) && !this.completed.has(GRANDMA)) this.show('grandmaBox');
+    if (!isAttacked) return super.checkWin();
+    this.state = 'over';
+    this.playAnimation('eyu', 'animation5');
+    await this.glide('eyu', this.at('eyuRef').position, 1);
+    this.playAnimation('eyu', 'animation6');
+    await this.loseAnim(SOCK);
+  }
+
+  protected override async loseAnim(trap: number) {
+    this.state = 'over';
+    this.swap('normalBridge', 'brokenBridge');
+    this.playAnimation('mainSk', 'drowns');
+    await this.glide('mainSk', { y: this.at('mainSk').y - 60 }, 0.5);
+    await this.loseWithRevive(trap);
+  }
+
+  protected async winAnim() {
+    await this.walks({ x: 20, y: -600 });
+    this.playAnimation('mainSk', 'safe');
+    await this.speakAt(this.at('mainSk'), 'talk1', 'bag');
+    await this.speakAt(this.resultOf(GRANDMA)!, 'talk2', 'end');
+    this.suc();
+  }
+}

@@ -1,0 +1,117 @@
+// A girl has thieves at home and calls the police. Ten of them come out, and only one was never asked what she does there.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, results, somebody, touched } from './partInfo.scene.ts';
+
+const WALL = -270;
+const WARDROBE = { stands: [-280, WALL], scale: 0.66 } as const;
+const CURTAINS = { at: [-95, 110], size: [190, 270] } as const;
+const DOOR = { stands: [90, WALL], scale: 0.72 } as const;
+const FRIDGE = { stands: [285, WALL], scale: 0.72 } as const;
+const TABLE = { stands: [130, -500], size: 250 } as const;
+const FLOOR = [-80, -370] as const;
+const HOLE = [185, -232] as const;
+
+const thief = person('thief', { mood: 'worried', acts: { hides: 'scared' } });
+const upright = (at: readonly [number, number], hidden = true) =>
+  somebody(thief, { at, size: [110, 190], scale: 0.36, hidden });
+const asLamp = person('thief', { mood: 'smug', slots: { hat: { icon: 'draw:ceilingLamp', at: 'head', size: 210 } } });
+const crawls = person('thief', { pose: 'crawl', mood: 'hungry' });
+const crouches = person('thief', { pose: 'crouch', mood: 'worried' });
+
+const CAUGHT = portrait(person('thief', { mood: 'cry' }), '#b8c7e8');
+const caught = (number: number) => picture(CAUGHT, { at: [(number - 5.5) * 73, -617], size: 68 });
+
+export default partInfoScene({
+  id: 25917,
+  name: '屋里有十个贼',
+  title: '抓住屋里的十个贼',
+  levelType: '找茬',
+  view: { at: [0, -420], width: 750 },
+  bubbles: {
+    talk1: { at: [0, -570], voice: 'man' },
+    talk2: { at: [-300, -300], voice: 'girl' },
+  },
+  lines: {
+    '11': ['talk2', '警官，我家好像进贼了', 2],
+    '12': ['talk2', '谢谢警官，终于清静了', 2],
+    moves: ['talk2', '那我接着搬了'],
+    floor: ['talk2', '地板老是响，得拿根细的撬'],
+    hole: ['talk2', '洞里有人咽口水'],
+  },
+  vain: { floorNode: 'floor', holdNode: 'hole', girl: ['talk2', '我不饿，先抓贼'] },
+  steps: [
+    { id: 1, tips: '点击头顶灯罩的贼', says: ['talk1', '我是灯，一直都亮着的'] },
+    { id: 2, tips: '点击墙上的画像', says: ['talk1', '我是这家的太爷爷'] },
+    { id: 3, tips: '滑开花盆，点击后面的贼', says: ['talk1', '我就是来浇花的'] },
+    { id: 4, tips: '左滑打开冰箱，点击里面的贼', says: ['talk1', '冰箱里啥都没有，就我'] },
+    { id: 5, tips: '双击打开衣柜，点击里面的贼', says: ['talk1', '我送衣柜的，忘出来了'] },
+    { id: 6, tips: '上滑桌布，点击桌下的贼', says: ['talk1', '嘘，我当你是房东'] },
+    { id: 7, tips: '左滑窗帘，点击后面的贼', says: ['talk1', '拉上，我在等天黑'] },
+    { id: 8, tips: '拖动筷子到地板缝，点击钻出来的贼', says: ['talk1', '楼下偷完了，上来看看'] },
+    { id: 9, tips: '右滑打开门，点击门口的贼', says: ['talk1', '前面还有几位，我排队'] },
+    { id: 10, tips: '拖动奶酪到墙洞，点击爬出来的贼', says: ['talk1', '我属鼠，闻不得这个'] },
+  ],
+  game: {
+    room: picture(backdrop('room', 'evening')),
+    window: picture('window', { at: [-95, 120], size: 160 }),
+    curtain1: picture(drawProp('curtains', { color: 'green' }), CURTAINS),
+    curtain2: picture(drawProp('curtains', { open: 1, color: 'green' }), { ...CURTAINS, hidden: true }),
+    cabinet1: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden: true }),
+    cabinet: picture('wardrobe', WARDROBE),
+    door1: picture('door', DOOR),
+    door2: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden: true }),
+    refrigerator1: picture('fridge', FRIDGE),
+    refrigerator2: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden: true }),
+    hole: picture('icon:hole', { at: HOLE, size: 80 }),
+    holdNode: area([120, 120], { at: HOLE }),
+    cheese: picture('icon:cheese-wedge', { at: [HOLE[0], HOLE[1] - 30], size: 54, hidden: true }),
+    crack: picture('crack', { at: FLOOR, size: 130 }),
+    floorNode: area([170, 130], { at: FLOOR }),
+    floorSk: figure(moving({ chopsticks: 'icon:chopsticks' }, { animation: 'still', animation2: 'pluck' }), {
+      at: FLOOR,
+      scale: 0.9,
+      hidden: true,
+    }),
+    pit: picture('icon:hole', { at: FLOOR, size: [160, 90], hidden: true }),
+    desk2: picture('table', TABLE),
+    thief3Sk: figure(crouches, { at: [290, -575], scale: 0.46 }),
+    girl: figure(
+      person('girl', {
+        mood: 'scared',
+        slots: {
+          sack: { icon: 'draw:sack', at: 'behind', size: 260, hidden: true },
+          mask: { look: 'thiefMask', hidden: true },
+        },
+        acts: { calm: 'happy', leaves: { motion: 'walk', mood: 'smug', shows: ['sack', 'mask'] } },
+      }),
+      { at: [-300, -560], scale: 0.5 },
+    ),
+    officer: figure(person('policeman', { acts: { stunned: { motion: 'still', mood: 'shocked' } } }), {
+      at: [-180, -560],
+      scale: 0.5,
+    }),
+    itemRoot: results(Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i + 1, caught(i + 1)]))),
+  },
+  boxes: {
+    thief2Box: touched(portrait(person('thief', { mood: 'neutral' }), '#d9c39a'), { at: [195, 150], size: 105 }),
+    thief5Box: upright([-280, -160]),
+    thief7Box: upright([-95, 45]),
+    thief9Box: upright([90, -165]),
+    thief4Box: upright([285, -160]),
+    thief1Box: somebody(asLamp, { at: [5, -165], size: [90, 220], scale: 0.4 }),
+    thief8Box: upright([FLOOR[0], FLOOR[1] + 90]),
+    thief10Box: somebody(crawls, { at: [HOLE[0], HOLE[1] - 60], size: [170, 110], scale: 0.4, hidden: true }),
+    thief6Box: somebody(crouches, { at: [130, -440], size: [130, 130], scale: 0.38, hidden: true }),
+    thief3Box: touched([150, 170], { at: [290, -490], hidden: true }),
+    cabinetBox: touched([170, 270], { at: [-280, -130] }),
+    curtainBox: touched([190, 270], { at: [-95, 110] }),
+    doorBox: touched([140, 270], { at: [90, -130] }),
+    refrigeratorBox: touched([140, 270], { at: [285, -130] }),
+    deskBox: touched(drawProp('quilt', { color: 'red' }), { at: [130, -425], size: [232, 130] }),
+    plantBox: carried('plant', { stands: [290, -580], size: 150 }),
+    chopsticksBox: carried('icon:chopsticks', { at: [70, -325], size: 90 }),
+    cheeseBox: carried('icon:cheese-wedge', { at: [175, -330], size: 80 }),
+  },
+});

@@ -1,0 +1,65 @@
+import type scene from './Level-25917.scene.ts';
+import { PhotoFixLevelBase } from './PhotoFixLevelBase.ts';
+
+/** Whoever is found goes down to the others, and says there what he has to say. */
+export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
+  protected readonly partInfo = 10;
+
+  protected override readonly boxes = {
+    thief1Box: { id: 1 },
+    thief2Box: { id: 2 },
+    thief3Box: { id: 3, does: () => this.hide('thief3Sk') },
+    thief4Box: { id: 4 },
+    thief5Box: { id: 5 },
+    thief6Box: { id: 6 },
+    thief7Box: { id: 7 },
+    thief8Box: { id: 8 },
+    thief9Box: { id: 9 },
+    thief10Box: { id: 10 },
+    refrigeratorBox: { swipe: 'left', does: () => this.swap('refrigerator1', 'refrigerator2', 'thief4Box') },
+    cabinetBox: { doubleTap: 'cabinet', does: () => this.swap('cabinet', 'cabinet1', 'thief5Box') },
+    deskBox: { swipe: 'up', does: () => this.show('thief6Box') },
+    curtainBox: { swipe: 'sideways', does: () => this.swap('curtain1', 'curtain2', 'thief7Box') },
+    doorBox: { swipe: 'right', does: () => this.swap('door1', 'door2', 'thief9Box') },
+    plantBox: { swipe: 'any', after: 30, stays: true, does: () => this.#moveAway() },
+    chopsticksBox: { onto: 'floorNode', does: () => this.#lever() },
+    cheeseBox: { onto: 'holdNode', does: () => this.#lure() },
+  } as const;
+
+  protected override async initSk() {
+    await super.initSk();
+    await this.speak('11');
+    this.playAnimation('girl', 'calm');
+  }
+
+  async #moveAway() {
+    await this.playFadeOutAnim('plantBox', 0.5);
+    this.show('thief3Box');
+  }
+
+  async #lever() {
+    this.show('floorSk');
+    await this.playAnimation('floorSk', 'animation2', false);
+    this.hide('floorSk');
+    this.swap('crack', 'pit', 'thief8Box');
+  }
+
+  async #lure() {
+    this.show('cheese');
+    await this.wait(1);
+    this.swap('cheese', 'thief10Box');
+  }
+
+  protected override itemSound(id: number) {
+    return this.speakAt(this.resultOf(id)!, 'talk1', `${id}`);
+  }
+
+  /** The flat is empty at last, and she came for the same reason as the others. */
+  protected override async winAnim() {
+    await this.speak('12');
+    this.playAnimation('girl', 'leaves');
+    this.playAnimation('officer', 'stunned');
+    await this.speak('moves');
+    this.suc();
+  }
+}

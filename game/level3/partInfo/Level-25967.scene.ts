@@ -1,0 +1,120 @@
+// He drops her when she wants to be held up for a photo, and trains with the whole flat. Then he can hold her, and she can't choose a filter.
+
+import { moving, person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
+
+const WALL = -270;
+const HIM = [0, -560] as const;
+const FLOOR = -640;
+const DRAWERS = { stands: [-275, WALL], size: 170 } as const;
+const GAP = [150, 120] as const;
+
+const him = person('man', {
+  mood: 'worried',
+  slots: { strong: { face: 'smug', hidden: true } },
+  acts: {
+    animation2: { pose: 'hang', mood: 'angry', motion: 'still' },
+    phones: { motion: 'phone', mood: 'smug' },
+    holds: { motion: 'carry', mood: 'joy' },
+    falls: { motion: 'faint', mood: 'dizzy' },
+    tries: { motion: 'carry', mood: 'sick' },
+  },
+});
+const her = person('woman', {
+  mood: 'happy',
+  slots: { phone: { icon: 'mobile-phone', hidden: true } },
+  acts: { animation2: { motion: 'argue', mood: 'angry' }, walks: 'walk' },
+});
+const held = person('woman', { pose: 'carried', mood: 'happy', slots: { phone: { icon: 'mobile-phone' } } });
+const lifted = (what: Parameters<typeof picture>[0]) => picture(what, { size: 82 });
+
+export default partInfoScene({
+  id: 25967,
+  name: '公主抱训练营',
+  title: '举十样东西，再打给女友',
+  levelType: '动脑',
+  view: { at: [0, -300], width: 700 },
+  bubbles: {
+    talk1: { at: [40, -150], voice: 'man' },
+    talk2: { at: [-150, -180], voice: 'woman' },
+  },
+  lines: {
+    '2001': ['talk2', '把我抱高点，拍张照', 2],
+    '2002': ['talk2', '连我都抱不动，分手冷静三天', 3],
+    '2003': ['talk1', '我得找点东西，练练胳膊', 2.5],
+    not_11: ['talk1', '现在打给她，又得摔一跤'],
+    wall: ['talk1', '墙里好像有东西，手敲不开'],
+    weak: ['talk1', '这个太轻，举了不算数'],
+    '11': ['talk1', '我又行了，回来抱你', 2],
+    '2004': ['talk2', '地板比你抱得稳', 2],
+    '2005': ['talk2', '真稳，先别放手', 1.5],
+    filter: ['talk2', '我修完图你再放'],
+  },
+  vain: { gap: 'wall', mainNode: 'weak' },
+  steps: [
+    { id: 1, tips: '拖动卫生纸给男生', says: ['talk1', '先举卷纸，别拉伤了'] },
+    { id: 2, tips: '点击上面的抽屉，拖动哑铃给男生', says: ['talk1', '哑铃不沉，灰比较沉'] },
+    { id: 3, tips: '拖动花盆给男生', says: ['talk1', '花说它有点恐高'] },
+    { id: 4, tips: '拖动小狗给男生', says: ['talk1', '别舔，一痒我就松手'] },
+    { id: 5, tips: '拖动马桶给男生', says: ['talk1', '谁都先别急，我举完再说'] },
+    { id: 6, tips: '拖动滑板给男生', says: ['talk1', '带轮子的，怎么还是我扛'] },
+    { id: 7, tips: '拖动花束给男生', says: ['talk1', '玫瑰不重，价钱重'] },
+    { id: 8, tips: '拖动扫把给男生', says: ['talk1', '举过扫把，也算做过家务'] },
+    { id: 9, tips: '拖动照片给男生', says: ['talk1', '先抱抱照片里的你'] },
+    {
+      id: 10,
+      tips: '点击下面的抽屉，拖动锤子到墙缝，拖动保险箱给男生',
+      says: ['talk1', '墙里的私房钱，越举越心虚'],
+    },
+    {
+      id: 11,
+      tips: '上滑男生的口袋，拖动手机到他头上',
+      errorTips: '您已游戏失败，还没举完十样东西，不能打给女友',
+    },
+  ],
+  game: {
+    room: picture(backdrop('livingRoom')),
+    drawers: picture('drawers', DRAWERS),
+    gap: picture('crack', { at: GAP, size: 120 }),
+    hold1: picture('icon:hole', { at: GAP, size: [150, 130], hidden: true }),
+    hammerSk: figure(moving({ hammer: 'icon:hammer' }, { animation: 'strike' }), {
+      at: [GAP[0], GAP[1] - 40],
+      hidden: true,
+    }),
+    nvSk: figure(her, { at: [-150, -560], scale: 0.72 }),
+    mainSk: figure(him, { at: HIM, scale: 0.78 }),
+    itemRoot: results({
+      1: lifted('icon:roll-of-paper'),
+      2: lifted('dumbbell'),
+      3: lifted('plant'),
+      4: lifted('icon:dog'),
+      5: lifted('toilet'),
+      6: lifted('icon:skateboard'),
+      7: lifted('icon:bouquet'),
+      8: lifted('icon:broom'),
+      9: lifted('photo'),
+      10: lifted('safe'),
+    }),
+    resultSk: figure(held, { at: [0, -400], scale: 0.7, hidden: true }),
+    mainNode: area([230, 330], { at: [0, -380] }),
+    headNode: area([170, 150], { at: [0, -215] }),
+  },
+  boxes: {
+    drawer1Box: touched([160, 70], { at: [-275, -130] }),
+    drawer2Box: touched([160, 70], { at: [-275, -210] }),
+    pcketBox: touched([110, 90], { at: [60, -410] }),
+    phoneBox: carried('icon:mobile-phone', { at: [95, -390], size: 76, hidden: true }),
+    dumbbellBox: carried('dumbbell', { at: [-275, -95], size: 95, hidden: true }),
+    hammerBox: carried('icon:hammer', { at: [-200, -300], size: 90, hidden: true }),
+    modeBox: carried('safe', { at: GAP, size: 105, hidden: true }),
+    photoBox: carried('photo', { at: [10, 215], size: 110 }),
+    plantBox: carried('plant', { stands: [290, WALL - 20], size: 130 }),
+    toiletBox: carried('toilet', { stands: [290, -470], size: 120 }),
+    dogBox: carried('icon:dog', { stands: [285, FLOOR], size: 110 }),
+    toiletPaperBox: carried('icon:roll-of-paper', { stands: [-315, FLOOR], size: 84 }),
+    skateBoardingBox: carried('icon:skateboard', { stands: [-205, FLOOR], size: 100 }),
+    flowerBox: carried('icon:bouquet', { stands: [185, FLOOR], size: 90 }),
+    broomBox: carried('icon:broom', { stands: [-320, -500], size: 110 }),
+  },
+});

@@ -1,0 +1,104 @@
+import { stage } from '../../../engine/stage.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type scene from './Level-25967.scene.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+
+const CALL = 11;
+/** On his hands: four, three, two and one. */
+const ROWS = [4, 3, 2, 1];
+const PILE = { apart: 84, bottom: -55, high: 76 };
+const SPOTS = ROWS.flatMap((count, row) =>
+  Array.from({ length: count }, (_, i) => ({
+    x: (i - (count - 1) / 2) * PILE.apart,
+    y: PILE.bottom + row * PILE.high,
+  })),
+);
+
+const lift = (id: number) => ({ id, onto: 'mainNode' }) as const;
+
+/** Whatever he lifts stays up. Who phones her before he holds ten things drops her again. */
+export default class Level25967 extends PartInfoLevelBase<typeof scene> {
+  protected readonly partInfo = CALL;
+
+  protected override readonly boxes = {
+    toiletPaperBox: lift(1),
+    dumbbellBox: lift(2),
+    plantBox: lift(3),
+    dogBox: lift(4),
+    toiletBox: lift(5),
+    skateBoardingBox: lift(6),
+    flowerBox: lift(7),
+    broomBox: lift(8),
+    photoBox: lift(9),
+    modeBox: lift(10),
+    phoneBox: { id: CALL, onto: 'headNode' },
+    drawer1Box: { does: () => this.show('dumbbellBox') },
+    drawer2Box: { does: () => this.show('hammerBox') },
+    pcketBox: { swipe: 'up', does: () => this.show('phoneBox') },
+    hammerBox: { onto: 'gap', does: () => this.#breakWall() },
+  } as const;
+
+  protected async initSk() {
+    await this.uncover();
+    await this.speak('2001');
+    await this.#fail();
+    await this.speak('2002');
+    await this.#leave();
+    this.playAnimation('mainSk', 'animation');
+    await this.speak('2003');
+    this.state = 'waitTouch';
+  }
+
+  async #fail() {
+    this.playAnimation('mainSk', 'tries');
+    await this.wait(0.8);
+    this.playAnimation('mainSk', 'falls');
+    this.playAnimation('nvSk', 'animation2');
+  }
+  async #leave() {
+    this.playAnimation('nvSk', 'walks');
+    await this.glide('nvSk', { x: -stage.width }, 0.8);
+  }
+
+  protected override missingFor({ id }: Use<NodeName<typeof scene>>) {
+    return id === CALL ? this.partIds.filter(one => one !== CALL && !this.completed.has(one)) : [];
+  }
+
+  async #breakWall() {
+    this.show('hammerSk');
+    await this.playAnimation('hammerSk', 'animation', false);
+    this.hide('hammerSk');
+    this.swap('gap', 'hold1', 'modeBox');
+  }
+
+  protected override async partAnim(id: number) {
+    if (id === CALL) return this.#call();
+    Object.assign(this.resultOf(id)!, SPOTS[this.step]);
+    this.nextStep();
+    this.playAnimation('mainSk', 'animation2');
+    await this.itemSound(id);
+    this.state = 'waitTouch';
+  }
+
+  async #call() {
+    const isStrong = this.step === SPOTS.length;
+    this.state = 'over';
+    this.hide('itemRoot');
+    this.playAnimation('mainSk', 'phones');
+    await this.speak('11');
+    this.playAnimation('nvSk', 'walks');
+    await this.glide('nvSk', { x: -150 }, 0.8);
+    if (isStrong) return this.winAnim();
+    await this.#fail();
+    await this.speak('2004');
+    await this.loseWithRevive(CALL);
+  }
+
+  protected async winAnim() {
+    this.swap('nvSk', 'resultSk');
+    this.playAnimation('mainSk', 'holds');
+    await this.speak('2005', 'filter');
+    this.suc();
+  }
+}

@@ -1,0 +1,22 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-26252.scene.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await player.doubleTap('soundBox'); // too early
+  await player.drag('clothBox', 'mainArea'); // not as the first step
+  for (const thing of ['bagBox', 'calendarBox', 'cupBox', 'toyBox', 'leafBox', 'clothBox'] as const)
+    await player.drag(thing, 'mainArea');
+  await player.swipe('drawerBox', 'down');
+  await player.drag('paperBox', 'mainArea');
+  await player.doubleTap('soundBox');
+  await player.doubleTap('airConditionerBox');
+};
+
+/** The screens sell membership cards to whoever touches them. */
+export const lose: Level = async player => {
+  await player.drag('computer3Box', 'mainArea');
+  await player.revive();
+  await win(player);
+};

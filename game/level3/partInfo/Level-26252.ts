@@ -1,0 +1,98 @@
+import type scene from './Level-26252.scene.ts';
+import { SteppingLevelBase } from './SteppingLevelBase.ts';
+
+const PATH = [1, 2, 3, 4, 5, 6, 7];
+const TOWEL = 7;
+const COOLER = 8;
+const SPEAKER = 9;
+const CARD = 10;
+const WINDOW = 11;
+
+const laid = (id: number) => ({ id, onto: 'mainArea', beyond: 10 }) as const;
+const offer = { ...laid(CARD), unchecked: true } as const;
+
+/** Seven steps lead over the glass. Then he has to look away twice: once until she is at the door, and once more. */
+export default class Level26252 extends SteppingLevelBase<typeof scene> {
+  protected readonly partInfo = {
+    ...Object.fromEntries(PATH.map(id => [id, {}])),
+    [COOLER]: { precondition: PATH },
+    [SPEAKER]: { precondition: PATH },
+  };
+  protected readonly spots = Array.from({ length: 8 }, (_, i) => ({ x: -210 + i * 62, y: i % 2 ? -455 : -525 }));
+  /** Where she can wait unseen, and the door. */
+  readonly #ways = [
+    { x: 245, y: -430 },
+    { x: 300, y: -285 },
+  ];
+
+  protected override readonly boxes = {
+    bagBox: laid(1),
+    calendarBox: laid(2),
+    cupBox: laid(3),
+    toyBox: laid(4),
+    leafBox: laid(5),
+    paperBox: laid(6),
+    clothBox: { ...laid(TOWEL), when: () => this.step > 0 },
+    computer1Box: offer,
+    computer2Box: offer,
+    computer3Box: offer,
+    computer4Box: offer,
+    computer5Box: offer,
+    drawerBox: { swipe: 'down', does: () => this.show('paperBox') },
+    windowBox: { id: WINDOW, doubleTap: 'window', unchecked: true, warning: 'draught' },
+    airConditionerBox: { id: COOLER, doubleTap: 'cooler', does: () => this.swap('airConditioner1', 'airConditioner2') },
+    soundBox: { id: SPEAKER, doubleTap: 'speaker', does: () => void this.playAnimation('soundSk', 'xiang') },
+  } as const;
+
+  protected async initSk() {
+    await this.uncover();
+    this.state = 'waitTouch';
+    await this.speakAt(this.at('mainSk'), 'talk1', '12');
+  }
+
+  /** She speaks wherever she is by now. */
+  protected override async tell(...names: string[]) {
+    const [name] = names;
+    if (name && /^\d+$/.test(name) && this.table.lines?.[name]) await this.speakAt(this.at('mainSk'), 'talk1', name);
+    else await super.tell(...names);
+  }
+
+  protected override async partAnim(id: number) {
+    if (id === COOLER || id === SPEAKER) return this.#distract(id);
+    if (id === WINDOW) return this.#openWindow();
+    if (id === CARD) await this.speakAt(this.at('mainSk'), 'talk1', 'borrowed');
+    await super.partAnim(id);
+    if (PATH.every(part => this.completed.has(part))) this.show('windowBox');
+  }
+
+  async #distract(id: number) {
+    this.playAnimation('badMan', 'daiji3');
+    await this.tell(`${id}`);
+    await this.walks(this.#ways.shift()!, 1.2);
+    this.playAnimation('badMan', 'daiji1');
+    this.checkWin();
+  }
+
+  async #openWindow() {
+    this.playAnimation('curtainSk', 'animation2');
+    await this.wait(0.8);
+    await this.loseAnim(WINDOW);
+  }
+
+  protected override async loseAnim(trap: number) {
+    this.state = 'over';
+    this.playAnimation('badMan', 'daiji2');
+    if (trap === CARD) await this.speak('signed');
+    await this.speak('15');
+    await this.loseWithRevive(trap);
+  }
+
+  protected async winAnim() {
+    this.swap('door', 'wayOut');
+    this.playAnimation('mainSk', 'daiji2');
+    await this.speakAt(this.at('mainSk'), 'talk1', '13');
+    this.playAnimation('badMan', 'daiji2');
+    await this.speak('last');
+    this.suc();
+  }
+}

@@ -1,0 +1,76 @@
+import type { PartName } from '../../common/scene.ts';
+import type scene from './Level-27339.scene.ts';
+import { PhotoFixLevelBase } from './PhotoFixLevelBase.ts';
+
+type Thief = Extract<PartName<typeof scene, 'imgNode'>, `thief${number}Box`>;
+
+/** Whoever is found stays where he is, with what he has stolen written on him. */
+export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
+  protected readonly partInfo = 9;
+
+  protected override readonly boxes = {
+    thief1Box: { id: 1, stays: true },
+    thief2Box: { id: 2, stays: true },
+    thief3Box: { id: 3, stays: true },
+    thief4Box: { id: 4, stays: true },
+    thief5Box: { id: 5, stays: true },
+    thief6Box: { id: 6, stays: true },
+    thief7Box: { id: 7, stays: true },
+    thief8Box: { id: 8, stays: true },
+    thief9Box: { id: 9, stays: true },
+    desk: {
+      swipe: 'down',
+      stays: true,
+      when: () => !this.at('thief4Box').active,
+      does: () => this.#pull('desk', 'thief4Box'),
+    },
+    curtainBox: { swipe: 'sideways', does: () => this.#openCurtain() },
+    pillowBox: {
+      swipe: 'down',
+      stays: true,
+      when: () => !this.at('thief6Box').active,
+      does: () => this.#pull('pillowBox', 'thief6Box'),
+    },
+    cosmeticBrushBox: { onto: 'picture1', does: () => this.swap('frame', 'thief7Box') },
+    switchBox: { hold: 1, does: () => this.#lightUp() },
+    flowerBottleBox: { onto: 'bedNode', does: () => this.#tickle() },
+  } as const;
+
+  protected override async initSk() {
+    await super.initSk();
+    await this.speak('start');
+  }
+
+  /** Whatever somebody hides behind comes forward. */
+  async #pull(what: 'desk' | 'pillowBox', thief: Thief) {
+    this.show(thief);
+    await this.glide(what, { y: this.at(what).y - this.at(what).height }, 0.5);
+  }
+
+  #openCurtain() {
+    this.swap('curtain1', 'curtain2', 'neighbour', 'thief5Box');
+  }
+
+  #lightUp() {
+    this.swap('switch1', 'switch2');
+    this.swap('dim', 'thief8Box');
+  }
+
+  async #tickle() {
+    this.show('flowerSk');
+    await this.playAnimation('flowerSk', 'animation', false);
+    this.hide('flowerSk');
+    this.playAnimation('quilt', 'still');
+    this.show('thief9Box');
+  }
+
+  protected override itemSound(id: number) {
+    return this.speakAt(this.at(`thief${id}Box` as Thief), 'talk1', `${id}`);
+  }
+
+  protected override async winAnim() {
+    this.playAnimation('mainSk', 'melts');
+    await this.speak('end', 'bill');
+    this.suc();
+  }
+}

@@ -1,0 +1,96 @@
+import { distance } from '../../../engine/geometry.ts';
+import { middleOn } from '../../stagecraft/gestures.ts';
+import type scene from './Level-27410.scene.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+
+const PUPILS = [1, 2, 3, 4, 5, 6, 7] as const;
+type Pupil = (typeof PUPILS)[number];
+type Thing = 'bookBox' | 'shoseBox' | 'laptopBox' | 'brushBox' | 'glassBox' | 'fluteBox' | 'bottle2Box';
+/** Who has been given wrong things twice. */
+const ANGRY = 10;
+
+/** Everybody forgives one wrong thing. Who is touched says what he misses. */
+export default class Level27410 extends PartInfoLevelBase<typeof scene> {
+  protected readonly partInfo = 7;
+
+  protected override readonly boxes = {
+    thief1Box: this.#asks(1),
+    thief2Box: this.#asks(2),
+    thief3Box: this.#asks(3),
+    thief4Box: this.#asks(4),
+    thief5Box: this.#asks(5),
+    thief6Box: this.#asks(6),
+    thief7Box: this.#asks(7),
+    bookBox: this.#of(1, 'bookBox'),
+    shoseBox: this.#of(2, 'shoseBox'),
+    laptopBox: this.#of(3, 'laptopBox'),
+    brushBox: this.#of(4, 'brushBox'),
+    glassBox: this.#of(5, 'glassBox'),
+    fluteBox: this.#of(6, 'fluteBox'),
+    bottle2Box: this.#of(7, 'bottle2Box'),
+    bottle1Box: { onto: 'waterNode', does: () => this.#fill() },
+  } as const;
+
+  #asks(id: Pupil) {
+    return { stays: true, when: () => !this.completed.has(id), does: () => void this.#says(id, `hint${id}`) } as const;
+  }
+
+  #of(owner: Pupil, thing: Thing) {
+    const others = PUPILS.filter(id => id !== owner).map(
+      id =>
+        ({
+          id: ANGRY + id,
+          onto: `thief${id}Box`,
+          unchecked: true,
+          warning: `warn${id}`,
+          when: () => !this.completed.has(id) && this.#nearest(thing) === id,
+        }) as const,
+    );
+    return { uses: [{ id: owner, onto: `thief${owner}Box` }, ...others] } as const;
+  }
+
+  #nearest(thing: Thing): Pupil {
+    const away = (id: Pupil) => distance(middleOn(this.at(thing)), middleOn(this.at(`thief${id}Box`)));
+    return [...PUPILS].sort((one, other) => away(one) - away(other))[0]!;
+  }
+
+  #says(id: Pupil, line: string) {
+    return this.speakAt(this.at(`thief${id}Box`), 'talk1', line);
+  }
+
+  protected override warns(line: string): boolean {
+    const id = Number(line.at(-1)) as Pupil;
+    this.at('talk1').position = { x: this.at(`pupil${id}`).x, y: this.at(`pupil${id}`).y + 230 };
+    return super.warns(line);
+  }
+
+  protected async initSk() {
+    await this.uncover();
+    this.playAnimation('pupil5', 'greets');
+    await this.speak('start');
+    this.state = 'waitTouch';
+  }
+
+  async #fill() {
+    this.show('bottle2Box');
+    await this.wait(0.3);
+    this.moveHome(
+      this.at('bottle2Box'),
+      this.at('bottle1Box').parent!.toLocal(this.at('waterNode').toWorld({ x: 0, y: 0 })),
+    );
+  }
+
+  protected override async partAnim(id: number) {
+    const who = (id > ANGRY ? id - ANGRY : id) as Pupil;
+    this.playAnimation(`pupil${who}`, id > ANGRY ? 'shengqi' : 'happy');
+    await this.#says(who, id > ANGRY ? 'enough' : `${id}`);
+    if (id > ANGRY) return this.loseAnim(id);
+    this.checkWin();
+  }
+
+  protected async winAnim() {
+    this.show('winNode');
+    await this.speak('end', 'last');
+    this.suc();
+  }
+}

@@ -1,0 +1,181 @@
+// A star makes her flat safe from a fan, all of it, and goes to bed hungry. Then a fan of the other kind is at the door: noodles.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, button, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const WALL = -275;
+const FLOOR = -655;
+const WINDOW = [-265, 195] as const;
+const HOLE = [-85, 190] as const;
+const CUPBOARD = { stands: [-290, WALL], scale: 0.6 } as const;
+const DOOR = { stands: [-65, WALL], scale: 0.66 } as const;
+const BATH = { stands: [290, WALL], scale: 0.66 } as const;
+const BED = { stands: [200, -590], scale: 0.95 } as const;
+const SOFA = { stands: [-245, -500], size: 220 } as const;
+const SCREEN = { at: [115, 150], size: 190 } as const;
+
+const star = person('beauty', {
+  wears: 'pyjamas',
+  mood: 'worried',
+  slots: { glasses: { look: 'sunglasses' } },
+  acts: {
+    animation2: { motion: 'eat', mood: 'joy' },
+    animation4: { motion: 'wave', mood: 'sleepy', hides: ['glasses'] },
+    scared: 'scared',
+  },
+});
+const fan = person('man', {
+  mood: 'love',
+  slots: { band: { icon: 'heart-with-ribbon', at: 'head', size: 80 }, stick: { icon: 'magic-wand' } },
+  acts: { animation: 'wave' },
+});
+const bad = (x: number, y: number, scale = 0.5) => figure(fan, { at: [x, y], scale, hidden: true });
+const smells = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 1.2 });
+
+export default partInfoScene({
+  id: 27745,
+  name: '粉丝追到家了',
+  title: '堵住八个漏洞再睡觉',
+  levelType: '动脑',
+  view: { at: [0, -450], width: 750 },
+  messageAt: [0, 330],
+  bubbles: {
+    talk1: { at: [40, -270], voice: 'woman' },
+    talk2: { at: [0, 0], voice: 'man' },
+  },
+  lines: {
+    '1_9': ['talk1', '有个粉丝太疯了，总觉得他在看我', 3.5],
+    full: ['talk1', '肚子空空的，使不上劲'],
+    not_3: ['talk1', '木板还在柜子里，先拿出来'],
+    dry: ['talk1', '水泥粉得先加水'],
+    under: ['talk1', '床底下太高，能躺一个人'],
+    ready: ['talk1', '吃了三碗豆子，该去趟浴室'],
+    '1_10': ['talk1', '安全了，终于能睡了', 2.5],
+    '2_11': ['talk2', '我是你最忠实的粉丝', 1.5],
+    door: ['', '您好，您点的粉丝到门口了'],
+    last: ['talk1', '门钉死了，你从门缝塞进来'],
+  },
+  vain: { hole1: 'dry', underBed: 'under', bathRoomDoor1: 'full' },
+  steps: [
+    {
+      id: 1,
+      tips: '下滑电视的直播线',
+      says: ['talk1', '直播忘关了，难怪他啥都知道'],
+      next: ['talk1', '等下，直播怎么还开着'],
+    },
+    {
+      id: 2,
+      tips: '右滑打开柜子，拖动木板到窗户',
+      says: ['talk1', '钉上木板，月亮也别想看'],
+      next: ['talk1', '窗户外面怎么有人'],
+    },
+    { id: 3, tips: '拖动胶带到柜子', says: ['talk1', '封好了，谁也别想躲进去'], next: ['talk1', '柜子里谁在打喷嚏'] },
+    {
+      id: 4,
+      tips: '双击打开门，左滑门闩',
+      says: ['talk1', '插上门闩，我自己都出不去'],
+      next: ['talk1', '门怎么自己开了'],
+    },
+    {
+      id: 5,
+      tips: '下滑打开抽屉，拖动针线到沙发',
+      says: ['talk1', '沙发扎了针，谁坐谁知道'],
+      next: ['talk1', '沙发上坐的是谁'],
+    },
+    {
+      id: 6,
+      tips: '拖动锤子到床上',
+      says: ['talk1', '床腿敲短了，底下钻不进人'],
+      next: ['talk1', '床底下谁在给我盖被子'],
+    },
+    {
+      id: 7,
+      tips: '拖动豆子给女明星，拖动女明星到浴室门',
+      says: ['talk1', '味道这么大，他躲不了三秒'],
+      next: ['talk1', '浴室里谁在唱我的歌'],
+    },
+    {
+      id: 8,
+      tips: '拖动水泥粉到水桶，拖动水桶到墙洞',
+      says: ['talk1', '洞堵上了，邻居别再递纸条'],
+      next: ['talk1', '墙洞里有只眼睛'],
+    },
+  ],
+  game: {
+    room: picture(backdrop('room', 'night')),
+    window1: picture(drawProp('window', { night: 1 }), { at: WINDOW, size: 150 }),
+    bad2: bad(-265, 70, 0.38),
+    window2: area([10, 10], { at: WINDOW, hidden: true }),
+    boardWindow: picture('plank', { at: WINDOW, size: [190, 60], hidden: true }),
+    hole1: picture('icon:hole', { at: HOLE, size: 90 }),
+    bad8: picture('icon:eye', { at: HOLE, size: 62, hidden: true }),
+    hole2: picture('brick', { at: HOLE, size: 100, hidden: true }),
+    television: picture('television', SCREEN),
+    screen: words(
+      '直播中',
+      { letters: 34, color: '#ffffff', rim: '#e0313a' },
+      { at: [SCREEN.at[0], SCREEN.at[1] + 15] },
+    ),
+    bad1: picture('icon:red-heart', { at: SCREEN.at, size: 90, hidden: true }),
+    wire1: picture('wire', { at: [115, 30], size: 120 }),
+    wire2: picture('wire', { at: [115, -50], size: 60, hidden: true }),
+    door1: picture('door', DOOR),
+    door2: group(
+      {
+        open: picture(drawProp('door', { open: 1 }), DOOR),
+        latch1: picture('icon:unlocked', { at: [-40, -130], size: 64 }),
+        latch2: picture('icon:locked', { at: [-40, -130], size: 64, hidden: true }),
+      },
+      { hidden: true },
+    ),
+    bad4: bad(-45, WALL - 5, 0.46),
+    bathRoomDoor1: picture('door', BATH),
+    bathRoomDoor2: picture(drawProp('door', { open: 1 }), { ...BATH, hidden: true }),
+    bath: words('浴室', { letters: 28, color: '#ffffff', rim: '#3f8fc4' }, { at: [290, -40] }),
+    bad7: bad(300, WALL - 5, 0.46),
+    chouqi: picture('stink', { at: [290, -190], size: 120, hidden: true, has: [smells] }),
+    carbinet1: picture('wardrobe', CUPBOARD),
+    carbinet2: picture(drawProp('wardrobe', { open: 1 }), { ...CUPBOARD, hidden: true }),
+    board: picture('plank', { at: [-290, -190], size: 120, angle: 70, hidden: true }),
+    bad3: bad(-290, WALL, 0.42),
+    tape: picture('tape', { at: [-290, -170], size: 90, hidden: true }),
+    drawer: picture('drawers', { stands: [110, WALL], size: 110 }),
+    sofa: picture('sofa', SOFA),
+    thorn: picture('icon:sewing-needle', { at: [-245, -420], size: 60, hidden: true }),
+    bad5: figure(person('man', { pose: 'sit', mood: 'love', slots: { stick: { icon: 'magic-wand' } } }), {
+      at: [-245, -500],
+      scale: 0.5,
+      hidden: true,
+    }),
+    bad6: figure(person('man', { pose: 'crawl', mood: 'love' }), { at: [200, -630], scale: 0.42, hidden: true }),
+    bed: group({ bed1: picture('bed', BED) }),
+    underBed: area([300, 150], { at: [200, -500] }),
+    quilt: picture('zzz', { at: [270, -330], size: 90, hidden: true }),
+    hammerSk: figure(moving({ hammer: 'icon:hammer' }, { animation: 'strike' }), { at: [200, -560], hidden: true }),
+    mainSk: figure(star, { at: [-30, -600], scale: 0.58 }),
+    mainNode: area([130, 280], { at: [-30, -460] }),
+    loseNode: group({}, { hidden: true }),
+  },
+  boxes: {
+    wireBox: touched([120, 120], { at: [115, 10] }),
+    carbinetBox: touched([150, 230], { at: [-290, -160] }),
+    doorBox: touched([130, 230], { at: [-65, -150] }),
+    latchBox: touched([100, 100], { at: [-40, -130], hidden: true }),
+    boardBox: carried(undefined, { at: [-290, -190], size: [120, 130], inHand: 'plank', hidden: true }),
+    drawerBox: touched([110, 120], { at: [110, -215] }),
+    needleworkBox: carried('icon:sewing-needle', { at: [110, -310], size: 80, hidden: true }),
+    nvBox: carried(
+      undefined,
+      { at: [-30, -460], size: [130, 260], hidden: true },
+      { sp: figure(star, { at: [0, -140], scale: 0.58, hidden: true }) },
+    ),
+    tapeBox: carried('tape', { at: [-320, FLOOR + 40], size: 84 }),
+    hammerBox: carried('icon:hammer', { at: [-225, FLOOR + 40], size: 84 }),
+    foodBox: carried('icon:beans', { at: [-130, FLOOR + 40], size: 84 }),
+    powderBox: carried('sack', { at: [70, FLOOR + 40], size: 84 }),
+    cupBox: carried('icon:bucket', { at: [165, FLOOR + 40], size: 84 }),
+    bucketBox: carried('icon:bucket', { at: [118, FLOOR + 40], size: 96, hidden: true }),
+    checkWinBox: button('睡觉', [170, 84], { at: [285, FLOOR + 45] }, { parts: { click: area([0, 0]) } }),
+  },
+});

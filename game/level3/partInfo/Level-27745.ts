@@ -1,0 +1,119 @@
+import type { NodeName } from '../../common/scene.ts';
+import type scene from './Level-27745.scene.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+
+const BOARD = 2;
+const TAPE = 3;
+const LEGS = 6;
+const BATH = 7;
+const SLEEP = 9;
+/** The bed comes down by so much. */
+const LEG = 26;
+
+/** Everything can be done in any order, and she decides when it is enough. The first thing forgotten lets him in. */
+export default class Level27745 extends PartInfoLevelBase<typeof scene> {
+  protected readonly partInfo = 8;
+
+  protected override readonly boxes = {
+    wireBox: { id: 1, swipe: 'down', does: () => this.#unplug() },
+    boardBox: {
+      id: BOARD,
+      onto: 'window1',
+      lifted: () => this.hide('board'),
+      putBack: () => this.show('board'),
+      does: () => this.show('boardWindow'),
+    },
+    tapeBox: { id: TAPE, onto: 'carbinet1', when: () => this.completed.has(BOARD), does: () => this.#seal() },
+    latchBox: { id: 4, swipe: 'left', does: () => this.#bolt() },
+    needleworkBox: { id: 5, onto: 'sofa', does: () => this.show('thorn') },
+    hammerBox: { id: LEGS, onto: 'underBed', does: () => this.#shorten() },
+    nvBox: {
+      id: BATH,
+      onto: 'bathRoomDoor1',
+      lifted: () => this.hide('mainSk'),
+      putBack: () => this.show('mainSk'),
+      does: () => this.#visitBath(),
+    },
+    bucketBox: { id: 8, onto: 'hole1', does: () => this.swap('hole1', 'hole2') },
+    foodBox: { onto: 'mainNode', does: () => this.#eat() },
+    powderBox: { onto: 'cupBox', does: () => this.swap('cupBox', 'bucketBox') },
+    cupBox: { onto: 'powderBox', does: () => this.swap('powderBox', 'bucketBox') },
+    carbinetBox: { swipe: 'right', does: () => this.show('carbinet2', 'board', 'boardBox') },
+    doorBox: { doubleTap: 'door', does: () => this.swap('door1', 'door2', 'latchBox') },
+    drawerBox: { swipe: 'down', does: () => this.show('needleworkBox') },
+    checkWinBox: { id: SLEEP, unchecked: true },
+  } as const;
+
+  protected async initSk() {
+    await this.uncover();
+    await this.speak('1_9');
+    this.state = 'waitTouch';
+  }
+
+  // ---- what she does -------------------------------------------------------------------------------
+
+  #unplug() {
+    this.hide('screen');
+    this.swap('wire1', 'wire2');
+  }
+
+  #bolt() {
+    this.swap('latch1', 'latch2');
+    this.swap('open', 'door1');
+  }
+
+  #seal() {
+    this.hide('carbinet2', 'carbinetBox');
+    this.show('tape');
+  }
+
+  async #shorten() {
+    this.show('hammerSk');
+    await this.playAnimation('hammerSk', 'animation', false);
+    this.hide('hammerSk');
+    await this.glide('bed', { y: -LEG }, 0.2);
+  }
+
+  async #eat() {
+    this.playAnimation('mainSk', 'animation2');
+    await this.speak('ready');
+    this.playAnimation('mainSk', 'animation');
+    this.show('nvBox');
+  }
+
+  async #visitBath() {
+    this.swap('bathRoomDoor1', 'bathRoomDoor2');
+    await this.wait(1);
+    this.swap('bathRoomDoor2', 'bathRoomDoor1', 'chouqi');
+    this.show('mainSk');
+  }
+
+  // ---- to bed --------------------------------------------------------------------------------------
+
+  protected override async partAnim(id: number) {
+    if (id === SLEEP) return this.#goToBed();
+    this.state = 'waitTouch';
+    await this.itemSound(id);
+  }
+
+  async #goToBed() {
+    const missing = this.partIds.find(id => !this.completed.has(id));
+    this.state = 'over';
+    if (missing === undefined) return this.winAnim();
+    const badMan = `bad${missing}` as NodeName<typeof scene>;
+    this.show(badMan);
+    this.playAnimation('mainSk', 'scared');
+    await this.itemSound(missing, 2);
+    await this.speakAt(this.at(badMan), 'talk2', '2_11');
+    await this.offerRevive(`缺少步骤：\n${this.row(missing)!.tips}`, () => {
+      this.state = 'waitTouch';
+    });
+  }
+
+  protected async winAnim() {
+    this.show('quilt');
+    this.playAnimation('mainSk', 'animation4');
+    await this.speak('1_10', 'door', 'last');
+    this.suc();
+  }
+}

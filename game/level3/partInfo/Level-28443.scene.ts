@@ -1,0 +1,155 @@
+// A girl hides from the PE teacher under the jetty: she still owes him eight hundred metres. He gives up, she runs for it, and he has a stopwatch.
+
+import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const JETTY = -8;
+const FLOOR = -600;
+const HER = [-10, -540] as const;
+
+const held = (icon: string, size = 120) => ({ icon, at: 'handRight', size, hidden: true }) as const;
+const girl = person('schoolgirl', {
+  pose: 'floor',
+  mood: 'worried',
+  slots: {
+    cheeks: { look: 'puffyCheeks' },
+    bamboo: { ...held('draw:bambooPipe', 260), at: 'face', dy: -80 },
+    bag: held('draw:plasticBag'),
+    bottle: held('draw:waterBottle'),
+    battery: held('battery', 90),
+    balloon: held('balloon', 130),
+    frog: held('frog', 110),
+    potato: held('roasted-sweet-potato', 100),
+    flower: held('sunflower', 120),
+    soil: { icon: 'seedling', at: 'head', size: 110, hidden: true },
+    worm: { icon: 'worm', at: 'head', size: 90, hidden: true },
+  },
+  acts: {
+    animation2: { motion: 'coverEars', mood: 'shocked' },
+    animation3: { motion: 'still', mood: 'happy', shows: ['bamboo'] },
+    animation4: { motion: 'drink', mood: 'joy', shows: ['bag'] },
+    animation5: { motion: 'drink', mood: 'happy', shows: ['bottle'] },
+    animation6: { motion: 'thumbsUp', mood: 'joy', shows: ['battery'] },
+    animation7: { motion: 'drink', mood: 'shocked', shows: ['balloon'] },
+    animation8: { motion: 'talk', mood: 'kiss', shows: ['frog'] },
+    animation9: { motion: 'eat', mood: 'joy', shows: ['potato'] },
+    animation10: { motion: 'think', mood: 'love', shows: ['flower'] },
+    animation11: { motion: 'pray', mood: 'smug', shows: ['soil'] },
+    animation12: { motion: 'laugh', mood: 'joy', shows: ['worm'] },
+  },
+});
+const teacher = person('athlete', {
+  mood: 'angry',
+  hair: 'short',
+  slots: {
+    jacket: { wear: 'hoodie', color: 'blue' },
+    whistle: { icon: 'draw:whistle', at: 'neck', size: 60 },
+    watch: { icon: 'stopwatch', at: 'handRight', size: 80 },
+  },
+  acts: { walks: 'walk', finds: { motion: 'point', mood: 'smug' } },
+});
+const rises = component('NodeAnimation', { size: 14, seconds: 2 });
+
+export default partInfoScene({
+  id: 28443,
+  name: '水下别冒泡',
+  title: '帮女孩呼吸',
+  levelType: '动脑',
+  view: { at: [0, -400], width: 700 },
+  messageAt: [0, -625],
+  bubbles: {
+    talk1: { at: [55, -285], voice: 'girl' },
+    talk2: { at: [-60, 255], voice: 'man' },
+    talk3: { at: [30, 240], voice: 'girl' },
+  },
+  lines: {
+    '1_12': ['talk2', '刚才那女孩呢，八百米还没跑', 2],
+    '1_13': ['talk1', '憋口气，等他走了再说', 2.5],
+    '1_14': ['talk2', '算了，我去那边找找', 1.5],
+    '1_15': ['talk3', '他走了，快跑', 1.5],
+    '1_16': ['talk2', '找到了，补跑一千五', 1.5],
+    timed: ['talk2', '正好八百米，及格了'],
+    coconut: ['talk1', '椰子里只有汁，没有气'],
+    bell: ['talk1', '别碰铃，一响他就低头看'],
+    tied: ['talk1', '气球还鼓着，会把我拽上去'],
+  },
+  vain: { coconutBox: 'coconut' },
+  steps: [
+    { id: 1, tips: '双击青蛙，拖动青蛙给女孩', says: ['talk1', '青蛙，分我半口气'], next: ['talk1', '它说它也不够用'] },
+    {
+      id: 2,
+      tips: '拖动铲子到竹子，拖动竹管给女孩',
+      says: ['talk1', '竹子当吸管，上面有风'],
+      next: ['talk1', '吸下来一只蚊子'],
+    },
+    {
+      id: 3,
+      tips: '上滑叶子，拖动红薯给女孩',
+      says: ['talk1', '吃个红薯，自己产气'],
+      next: ['talk1', '坏了，后面冒泡了'],
+    },
+    { id: 4, tips: '拖动塑料袋给女孩', says: ['talk1', '谁打包的空气，还热着'], next: ['talk1', '一股韭菜包子味'] },
+    { id: 5, tips: '拖动向日葵给女孩', says: ['talk1', '花会造氧气，快造一个'], next: ['talk1', '它说今天阴天，休息'] },
+    { id: 6, tips: '拖动水瓶给女孩', says: ['talk1', '瓶底还剩一口气'], next: ['talk1', '真的就一口'] },
+    {
+      id: 7,
+      tips: '拖动铲子到土堆，拖动泥土给女孩',
+      says: ['talk1', '头上种棵树，长远打算'],
+      next: ['talk1', '等它长大，我都毕业了'],
+    },
+    {
+      id: 8,
+      tips: '下滑打开书包，拖动电池给女孩',
+      says: ['talk1', '充上电，还能憋两小时'],
+      next: ['talk1', '原来我用的是七号'],
+    },
+    { id: 9, says: ['talk1', '谁拉的铃，他往下看了'], errorTips: '您已游戏失败，不能下滑铃铛的绳子' },
+    { id: 10, says: ['talk1', '气球要上去，我也要上去了'], errorTips: '您已游戏失败，不能拖动气球给女孩' },
+    { id: 11, says: ['talk1', '蚯蚓别挠，我怕痒'], errorTips: '您已游戏失败，不能拖动蚯蚓给女孩' },
+  ],
+  game: {
+    lake: picture(backdrop('lake')),
+    nanSk: figure(teacher, { at: [-90, JETTY], scale: 0.5 }),
+    line1: picture('rope', { at: [120, 60], size: [14, 120] }),
+    line2: picture('rope', { at: [120, 40], size: [14, 150], hidden: true }),
+    bell: picture('icon:bell', { at: [120, 135], size: 84 }),
+    dian: picture('notes', { at: [180, 190], size: 90, hidden: true }),
+    bagClose: picture('icon:backpack', { stands: [300, JETTY], size: 120 }),
+    bagOpen: picture('icon:backpack', { stands: [300, JETTY], size: 120, angle: 80, hidden: true }),
+    cell: picture('icon:battery', { at: [235, 40], size: 76, hidden: true }),
+    chopNode: picture('bamboo', { stands: [-320, FLOOR + 20], size: 110 }),
+    digNode: picture('soil', { stands: [300, FLOOR], size: 130 }),
+    frog1: picture('icon:frog', { at: [-280, JETTY + 40], size: 90 }),
+    frog2: figure(animal('frog', { mood: 'shocked' }), { at: [-280, JETTY], scale: 0.34, hidden: true }),
+    balloonSk: figure(moving({ balloon: 'icon:balloon' }, { animation: 'sway' }), { at: [-300, -260], scale: 1.2 }),
+    earthwormSk: figure(moving({ worm: 'icon:worm' }, { animation: 'shake' }), { at: [190, -560], scale: 0.9 }),
+    bubbles: picture('bubbles', { at: [90, -250], size: 90, has: [rises] }),
+    mainSk: figure(girl, { at: HER, scale: 0.78 }),
+    mainNode: area([300, 290], { at: [HER[0], HER[1] + 150] }),
+    loseNode: picture('exclamation', { at: [-10, 240], size: 90, hidden: true }),
+    winNode: figure(person('schoolgirl', { mood: 'joy', acts: { animation: 'run' } }), {
+      at: [0, JETTY],
+      scale: 0.5,
+      hidden: true,
+    }),
+  },
+  boxes: {
+    frogBox: touched([120, 110], { at: [-280, JETTY + 45] }),
+    frog2Box: carried(undefined, { at: [-280, JETTY + 60], size: [110, 120], inHand: 'icon:frog', hidden: true }),
+    lineBox: touched([100, 150], { at: [120, 75] }),
+    bagBox: touched([120, 130], { at: [300, 55] }),
+    cellBox: carried(undefined, { at: [235, 40], size: [90, 90], inHand: 'icon:battery', hidden: true }),
+    balloonBox: carried(undefined, { at: [-300, -190], size: [110, 140], inHand: 'icon:balloon' }),
+    plasticBagBox: carried('plasticBag', { at: [290, -170], size: 96, has: [rises] }),
+    bottleBox: carried('waterBottle', { at: [230, -310], size: 50, reach: [90, 110] }),
+    flowerBox: carried('icon:sunflower', { at: [-225, -400], size: 96 }),
+    sweetPotatoBox: carried('icon:roasted-sweet-potato', { at: [-190, FLOOR + 20], size: 90, hidden: true }),
+    leaveBox: touched('icon:leafy-green', { at: [-190, FLOOR + 20], size: 120 }),
+    bambooBox: carried(drawProp('bambooPipe'), { at: [-320, FLOOR + 90], size: 130, reach: [120, 90], hidden: true }),
+    soilBox: carried('soil', { at: [300, FLOOR + 45], size: 110, reach: [110, 80], hidden: true }),
+    earthwormBox: carried(undefined, { at: [190, -515], size: [100, 90], inHand: 'icon:worm' }),
+    shovelBox: carried('shovel', { at: [325, -430], size: 100 }),
+    coconutBox: carried('icon:coconut', { at: [120, FLOOR], size: 90 }),
+  },
+});

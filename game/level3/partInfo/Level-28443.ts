@@ -1,0 +1,70 @@
+import { stage } from '../../../engine/stage.ts';
+import { HidingLevelBase } from './HidingLevelBase.ts';
+import type scene from './Level-28443.scene.ts';
+
+const BELL = 9;
+const help = (id: number) => ({ id, onto: 'mainNode' }) as const;
+const trap = (id: number) => ({ id, onto: 'mainNode', unchecked: true }) as const;
+
+/** Eight things with some air in them, or nearly. Three others bring her up to the teacher. */
+export default class Level28443 extends HidingLevelBase<typeof scene> {
+  protected readonly partInfo = 8;
+  protected override readonly animNameDict = { 1: 8, 2: 3, 3: 9, 4: 4, 5: 10, 6: 5, 7: 11, 8: 6, 9: 2, 10: 7, 11: 12 };
+  protected readonly found = '1_16';
+
+  protected override readonly boxes = {
+    frog2Box: { ...help(1), lifted: () => this.hide('frog2'), putBack: () => this.show('frog2') },
+    bambooBox: help(2),
+    sweetPotatoBox: help(3),
+    plasticBagBox: help(4),
+    flowerBox: help(5),
+    bottleBox: help(6),
+    soilBox: help(7),
+    cellBox: { ...help(8), lifted: () => this.hide('cell'), putBack: () => this.show('cell') },
+    lineBox: { id: BELL, swipe: 'down', unchecked: true, warning: 'bell', does: () => this.#ring() },
+    balloonBox: {
+      ...trap(10),
+      warning: 'tied',
+      lifted: () => this.hide('balloonSk'),
+      putBack: () => this.show('balloonSk'),
+    },
+    earthwormBox: { ...trap(11), lifted: () => this.hide('earthwormSk'), putBack: () => this.show('earthwormSk') },
+    frogBox: { doubleTap: 'frog', does: () => this.swap('frog1', 'frog2', 'frog2Box') },
+    leaveBox: { swipe: 'up', does: () => this.show('sweetPotatoBox') },
+    bagBox: { swipe: 'down', does: () => this.swap('bagClose', 'bagOpen', 'cell', 'cellBox') },
+    shovelBox: {
+      uses: [
+        { onto: 'chopNode', stays: true, does: () => this.#dig('chopNode', 'bambooBox') },
+        { onto: 'digNode', stays: true, does: () => this.#dig('digNode', 'soilBox') },
+      ],
+    },
+  } as const;
+
+  protected async initSk() {
+    await this.uncover();
+    await this.speak('1_12', '1_13');
+    this.state = 'waitTouch';
+  }
+
+  #ring() {
+    this.swap('line1', 'line2', 'dian');
+  }
+
+  /** One shovel does for both. */
+  #dig(what: 'chopNode' | 'digNode', found: 'bambooBox' | 'soilBox') {
+    this.swap(what, found);
+    this.putBack('shovelBox');
+  }
+
+  /** Down to the last step she has run as far as he wanted. */
+  protected async winAnim() {
+    await this.speak('1_14');
+    await this.leaves('nanSk', -stage.width);
+    await this.speak('1_15');
+    await this.glide('winNode', { x: stage.width }, 1.2);
+    this.playAnimation('nanSk', 'finds');
+    await this.glide('nanSk', { x: -90 }, 0.6);
+    await this.speak('timed');
+    this.suc();
+  }
+}

@@ -1,0 +1,77 @@
+import { tween } from '../../../engine/tween.ts';
+import type scene from './Level-28489.scene.ts';
+import { SteppingLevelBase } from './SteppingLevelBase.ts';
+
+const HAM = 5;
+const LIGHTER = 11;
+
+const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
+
+/** Ten things lie on top of each other, and she on top of them. Only the lighter brings it all down. */
+export default class Level28489 extends SteppingLevelBase<typeof scene> {
+  protected readonly partInfo = 10;
+  protected readonly spots = Array.from({ length: 11 }, (_, i) => ({ x: i % 2 ? 14 : -14, y: -590 + i * 50 }));
+
+  protected override readonly boxes = {
+    swimRingBox: laid(1),
+    broomBox: laid(2),
+    walkingStickBox: {
+      ...laid(3),
+      lifted: () => this.updataSlot('zombie1Sk', 'guaizhang', 0),
+      putBack: () => this.updataSlot('zombie1Sk', 'guaizhang', 1),
+    },
+    pipeBox: laid(4),
+    foodBox: { ...laid(HAM), lifted: () => this.hide('ham'), putBack: () => this.show('ham') },
+    clothBox: laid(6),
+    umbrella2Box: laid(7),
+    cloudBox: laid(8),
+    plantBox: laid(9),
+    zombie2Box: laid(10),
+    strawBox: { ...laid(LIGHTER), unchecked: true },
+    umbrellaBox: { swipe: 'down', does: () => this.show('umbrella2Box') },
+    gunBox: {
+      onto: 'zombie2Node',
+      when: () => this.completed.has(HAM),
+      lifted: () => this.hide('gunInside'),
+      putBack: () => this.show('gunInside'),
+      does: () => this.#squirt(),
+    },
+  } as const;
+
+  protected async initSk() {
+    await this.uncover();
+    await this.speakAt(this.at('mainSk'), 'talk1', 'helps');
+    this.state = 'waitTouch';
+  }
+
+  protected override async tell(...names: string[]) {
+    const [name] = names;
+    if (name && this.table.lines?.[name]) await this.speakAt(this.at('mainSk'), 'talk1', name);
+  }
+
+  async #squirt() {
+    this.show('squirt');
+    this.playAnimation('zombie2Node', 'spins');
+    await tween(this.at('zombie2Node')).by(1, { angle: 720 }).start().done();
+    this.hide('squirt');
+    this.swap('zombie2Node', 'zombie2Box');
+  }
+
+  protected override async loseAnim(trap: number) {
+    this.state = 'over';
+    this.playAnimation('mainSk', 'falls');
+    await this.glide('mainSk', this.at('downRef').position, 0.5);
+    await this.loseWithRevive(trap);
+  }
+
+  protected async winAnim() {
+    await this.walks({ x: -10, y: 60 }, 0.6);
+    this.swap('mainSk', 'aboard');
+    this.hide('ladder');
+    await this.speak('13');
+    this.playAnimation('zombie1Sk', 'calls');
+    await this.speak('phone');
+    await this.speak('back');
+    this.suc();
+  }
+}

@@ -1,0 +1,182 @@
+// The court poses for a painting, and nobody stands where he belongs. When all do, they learn how long a painting takes.
+
+import { drawProp, person, type RoleName } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  figure,
+  figureBox,
+  fullLength,
+  group,
+  type Place,
+  picture,
+  type Thing,
+  words,
+} from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
+import { carried, lots, partInfoScene, touched } from './partInfo.scene.ts';
+
+const SCALE = 0.45;
+const BACK = 90;
+const MIDDLE = -150;
+const FRONT = -390;
+const hidden = true;
+
+type Spot = readonly [x: number, y: number];
+type Look = Omit<NonNullable<Parameters<typeof person>[1]>, 'acts' | 'idle'>;
+/** Somebody who comes with his name on him, and stands beside what belongs to him until he hears how long it takes. */
+const courtier = <const Before extends Items>(
+  name: string,
+  [who, look = {}]: readonly [RoleName, Look?],
+  [x, y]: Spot,
+  own: (place: Place) => Thing,
+  before: Before,
+) => {
+  const recipe = person(who, { ...look, acts: { at_win: 'still', at_win2: { motion: 'scared', mood: 'shocked' } } });
+  const label = (at: Spot, letters = 32) =>
+    words(name, { letters, color: '#ffffff', rim: '#a8323f', rimWidth: letters / 3.5 }, { at });
+  return {
+    item: carried(
+      fullLength(recipe),
+      { scale: SCALE + 0.06 },
+      { name: label([0, 20 - figureBox(recipe).height / 2], 62) },
+    ),
+    room: [170, 230, { at: [x, y + 110] }],
+    there: group(
+      {
+        [`${who}Own`]: own({ stands: [0, 0] }),
+        [`${who}Sk`]: figure(recipe, { scale: SCALE }),
+        [`${who}Name`]: label([0, 6]),
+      },
+      { at: [x, y] },
+    ),
+    before,
+  } as const;
+};
+const own = (what: Parameters<typeof picture>[0], size: number) => (place: Place) => picture(what, { ...place, size });
+
+const THRONE: Spot = [0, BACK];
+const TABLE: Spot = [-95, MIDDLE];
+const CHEST: Spot = [-280, MIDDLE];
+const PIPA: Spot = [280, MIDDLE];
+const CARPET: Spot = [-200, FRONT];
+const [throne, chair, swords] = [own('throne', 160), own('armchair', 170), own('icon:crossed-swords', 130)];
+const [pot, table, chest, pipa] = [
+  own('hotpot', 150),
+  own('roundTable', 160),
+  own(drawProp('cupboard', { open: 1 }), 170),
+  own('pipa', 90),
+];
+const [horse, clothes, gold] = [own('icon:carousel-horse', 170), own('clothesRack', 180), own('ingot', 140)];
+const robed = { wears: 'scholar', hair: 'topknot', hairColor: 'black' } as const;
+
+const { places, itemRoot } = lots(
+  {
+    1: courtier('太子', ['boy', { ...robed, wears: 'robe', color: 'gold' }], CARPET, horse, {
+      raw1: picture('carpet', { stands: CARPET, size: 170 }),
+      new1: horse({ stands: CARPET, hidden }),
+    }),
+    2: courtier('贵妃', ['consort'], PIPA, pipa, { new2: pipa({ stands: PIPA, hidden }) }),
+    3: courtier('皇后', ['empress'], [200, BACK], chair, {
+      chair: chair({ stands: [200, BACK] }),
+      crown: picture('icon:crown', { at: [200, BACK + 140], size: 70 }),
+    }),
+    4: courtier('总管', ['eunuch'], [200, FRONT], gold, { gold: gold({ stands: [200, FRONT] }) }),
+    5: courtier('太医', ['official', { color: 'teal' }], CHEST, chest, { new5: chest({ stands: CHEST, hidden }) }),
+    6: courtier('太后', ['oldWoman', { wears: 'palace', color: 'purple' }], TABLE, table, {
+      raw6: table({ stands: TABLE }),
+      new6: group(
+        { table: table({ stands: [0, 0] }), tea: picture('cup', { at: [0, 90], size: 64 }) },
+        { at: TABLE, hidden },
+      ),
+    }),
+    7: courtier('侍卫', ['man', { ...robed, color: 'grey' }], [-200, BACK], swords, {
+      swords: swords({ stands: [-200, BACK] }),
+    }),
+    8: courtier('御厨', ['chef', { ...robed, color: 'white' }], [95, MIDDLE], pot, {
+      pot: pot({ stands: [95, MIDDLE] }),
+    }),
+    9: courtier('宫女', ['servant'], [0, FRONT], clothes, { clothes: clothes({ stands: [0, FRONT] }) }),
+    10: courtier('皇上', ['emperor'], THRONE, throne, {
+      throne: throne({ stands: THRONE }),
+      new10: area([1, 1], { hidden }),
+    }),
+  },
+  { at: [-255, -545] },
+);
+
+export default partInfoScene({
+  id: 28593,
+  name: '宫里站位乱了',
+  title: '让宫里十个人各就各位',
+  levelType: '动脑',
+  view: { at: [0, -50], width: 750 },
+  bubbles: {
+    talk1: { at: [-180, -530], voice: 'woman' },
+    talk2: { at: [180, -500], tail: 'right', voice: 'man' },
+    talk3: { at: [30, 310], voice: 'man' },
+    there: { at: [0, 0], voice: 'man' },
+  },
+  lines: {
+    start: ['talk2', '给宫里画张像，各就各位'],
+    win: ['talk2', '很好，都别动，画三个月'],
+    win2: ['talk3', '画师，朕想先去趟茅房'],
+    carpet: ['talk1', '地毯上空空的，我的木马呢'],
+    pot: ['talk1', '茶壶得先倒进杯子里'],
+    else: ['talk1', '站这儿，我会被画丑的'],
+  },
+  vain: { flagonBox: 'pot', else: 'else' },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动木马到地毯，拖动太子到木马',
+      says: ['talk1', '没有木马，我不站'],
+      next: ['there', '驾，去把作业踩了'],
+    },
+    {
+      id: 2,
+      tips: '点击白布，拖动贵妃到琵琶',
+      says: ['talk1', '本宫要抱着琵琶，显手细'],
+      next: ['there', '就会三个音，够画了'],
+    },
+    {
+      id: 3,
+      tips: '拖动皇后到放凤冠的椅子',
+      says: ['talk1', '本宫的椅子上有顶凤冠'],
+      next: ['there', '坐正了，下巴只画一个'],
+    },
+    { id: 4, tips: '拖动总管到金元宝', says: ['talk1', '咱家得看着银子'], next: ['there', '皱纹少画两道，有赏'] },
+    {
+      id: 5,
+      tips: '双击药柜，拖动太医到药柜',
+      says: ['talk1', '药柜开着，我才有底气'],
+      next: ['there', '谁站晕了，先吃我的药'],
+    },
+    {
+      id: 6,
+      tips: '拖动茶壶到空杯，拖动茶到圆桌，拖动太后到圆桌',
+      says: ['talk1', '哀家站不住，桌上得有热茶'],
+      next: ['there', '这茶画出来还是热的吧'],
+    },
+    { id: 7, tips: '拖动侍卫到刀剑', says: ['talk1', '我站岗的，刀剑归我'], next: ['there', '放心，我平时也不动'] },
+    { id: 8, tips: '拖动御厨到火锅', says: ['talk1', '我离不开锅，一走就糊'], next: ['there', '画快点，肉要老了'] },
+    { id: 9, tips: '拖动宫女到晾衣架', says: ['talk1', '娘娘的衣服才晾一半'], next: ['there', '裙子正好挡住黑眼圈'] },
+    {
+      id: 10,
+      tips: '点击龙椅上的猫，拖动皇上到龙椅',
+      says: ['talk1', '谁把猫放朕椅子上了'],
+      next: ['there', '还热乎着，它坐了一上午'],
+    },
+  ],
+  game: { palace: picture(backdrop('palace')), steps: picture('poseSteps', { stands: [0, FRONT - 22] }), places },
+  boxes: {
+    raw10Box: touched('icon:cat', { at: [0, BACK + 95], size: 90 }),
+    raw5Box: touched('cupboard', { stands: CHEST, size: 170 }),
+    raw2Box: touched('dustSheet', { stands: PIPA, size: 130 }),
+    toyBox: carried('icon:carousel-horse', { stands: [310, -650], size: 120 }),
+    emptyCup: picture('cup', { stands: [75, -640], size: 80 }),
+    cupBox: carried('icon:teacup-without-handle', { stands: [75, -640], size: 90, hidden }),
+    flagonBox: carried('icon:teapot', { stands: [190, -640], size: 100 }),
+    itemRoot,
+  },
+});

@@ -1,0 +1,141 @@
+// A boy tries everything to wake his mother, or he will be late for school. So will the whole class: she is the teacher.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture, portrait, seatIn } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const BED = [-120, -415] as const;
+const BED_SCALE = 1.45;
+const FLOOR = -650;
+const WALL = -215;
+const hidden = true;
+
+const mother = person('mother', {
+  wears: 'pyjamas',
+  pose: 'desk',
+  mood: 'asleep',
+  slots: { mask: { look: 'eyeMask', hidden } },
+  acts: {
+    animation: { motion: 'sleep', mood: 'asleep' },
+    while: { motion: 'shake', mood: 'sleepy' },
+    while_4: { motion: 'coverEyes', mood: 'shy' },
+    while_6: { motion: 'coverEars', mood: 'sleepy' },
+    while_8: { motion: 'nod', mood: 'sleepy' },
+    while_11: { motion: 'thumbsUp', mood: 'love' },
+    at_lose: { motion: 'sleep', mood: 'asleep', shows: ['mask'] },
+    at_win: { motion: 'wakeUp', mood: 'shocked' },
+  },
+});
+const boy = person('schoolboy', {
+  mood: 'worried',
+  acts: { while: 'jump', at_lose: { motion: 'cry', mood: 'cry' }, at_win: { motion: 'happy', mood: 'joy' } },
+});
+const idol = person('prince', { hair: 'wavy', mood: 'wink', acts: { animation: 'dance' } });
+const pupil = (mood: 'angry' | 'bored' | 'joy') => person('schoolgirl', { mood, acts: { animation: 'wave' } });
+const blows = component('NodeAnimation', { motion: 'beat', size: 10, seconds: 0.8 });
+const comes = { hidden, has: [blows] } as const;
+
+export default partInfoScene({
+  id: 28617,
+  name: '叫妈妈起床',
+  title: '用十个办法叫妈妈起床',
+  levelType: '动脑',
+  bubbles: {
+    talk1: { at: [-110, -90], voice: 'woman', mood: 'sad' },
+    talk2: { at: [190, -190], tail: 'right', voice: 'boy' },
+    talk5: { at: [20, 40], voice: 'man' },
+    talk6: { at: [280, 50], tail: 'right', voice: 'girl' },
+  },
+  lines: {
+    start: ['talk2', '妈妈快起床，要迟到了'],
+    lose: ['talk2', '完了，又是全班最后一个'],
+    win: ['talk1', '睡不着了，几点了'],
+    win2: ['talk6', '老师，第一节是您的课'],
+    win3: ['talk2', '全班都在门口，等您开教室呢'],
+    air: ['talk2', '空调别开，她会睡到放学的'],
+    door: ['talk2', '门外怎么这么吵'],
+  },
+  vain: { door1: 'door' },
+  steps: [
+    { id: 1, tips: '双击窗户', says: ['talk1', '谁把太阳打开了'], next: ['talk1', '翻个面，继续晒'] },
+    { id: 2, tips: '拖动手机给妈妈', says: ['talk1', '闹钟呀，天天见'], next: ['talk1', '十个闹钟，我都认识'] },
+    { id: 3, tips: '拖动咖啡给妈妈', says: ['talk1', '咖啡真香，喝完更好睡'], next: ['talk1', '再来一杯，明天喝'] },
+    { id: 4, tips: '拖动明星照片给妈妈', says: ['talk5', '姐姐，起床追星啦'], next: ['talk1', '我没化妆，不能睁眼'] },
+    { id: 5, tips: '拖动男孩到马桶', says: ['talk1', '什么味，谁炸臭豆腐了'], next: ['talk1', '给我留两块'] },
+    { id: 6, tips: '长按电视', says: ['talk1', '这集看过，最后都睡了'], next: ['talk1', '跟他们学习'] },
+    { id: 7, tips: '拖动男孩到衣柜', says: ['talk1', '衣柜倒了呀，省得叠了'], next: ['talk1', '衣服也想躺着'] },
+    { id: 8, tips: '拖动锤子到墙上的裂缝', says: ['talk1', '楼上装修，还挺有节奏'], next: ['talk1', '咚，咚，呼'] },
+    { id: 9, tips: '拖动玩具鸡给妈妈', says: ['talk1', '谁家的鸡，炖了吧'], next: ['talk1', '多放点蘑菇'] },
+    { id: 10, tips: '拖动锅盖给妈妈', says: ['talk1', '开饭了，碗先放枕头边'], next: ['talk1', '梦里吃，不长胖'] },
+    { id: 11, says: ['talk1', '好凉快，谢谢宝贝，晚安'], errorTips: '您已操作错误，不能点击空调' },
+  ],
+  game: {
+    bedroom: picture(backdrop('room')),
+    sunshine: group(
+      { light: picture('lightBeam', { at: [-190, -60], angle: 24, opacity: 150 }) },
+      { name: 'while_1', hidden },
+    ),
+    open: picture(drawProp('window'), { stands: [-245, 80], scale: 0.9 }),
+    holeNode: picture('crack', { at: [-40, 225], size: 100 }),
+    tv: picture('television', { at: [115, 190], size: 170 }),
+    while_6: picture(drawProp('television', { on: 1, show: 'icon:sleeping-face' }), {
+      at: [115, 190],
+      size: 170,
+      hidden,
+    }),
+    while_8: picture(portrait(person('worker', { mood: 'joy' })), { at: [-40, 225], size: 120, hidden }),
+    carbinetNode: picture('wardrobe', { stands: [95, WALL], size: 170 }),
+    while_7: group(
+      {
+        open: picture(drawProp('wardrobe', { open: 1 }), { stands: [95, WALL], size: 250 }),
+        inside: figure(person('schoolboy', { mood: 'dizzy' }), { at: [95, WALL + 20], scale: 0.45 }),
+        heap: picture('fightCloud', { at: [95, WALL + 30], size: 170, has: [blows] }),
+      },
+      { hidden },
+    ),
+    bathRoomNode: picture('toilet', { stands: [225, WALL - 10], size: 100 }),
+    while_5: group(
+      {
+        busy: figure(person('schoolboy', { pose: 'sit', mood: 'shy' }), { at: [225, WALL - 45], scale: 0.5 }),
+        stink: picture('stink', { at: [225, 0], size: 130, has: [blows] }),
+      },
+      { hidden },
+    ),
+    door1: picture('door', { stands: [325, WALL], size: 100 }),
+    after_win2: group(
+      {
+        open: picture(drawProp('door', { open: 1 }), { stands: [325, WALL], size: 130 }),
+        one: figure(pupil('joy'), { at: [215, -260], scale: 0.6 }),
+        two: figure(pupil('bored'), { at: [330, -270], scale: 0.6 }),
+        three: figure(pupil('angry'), { at: [275, -310], scale: 0.62 }),
+      },
+      { hidden },
+    ),
+    bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: BED_SCALE }),
+    mainSk: figure(mother, seatIn('bed', BED, mother, BED_SCALE)),
+    bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: BED_SCALE }),
+    mainNode: area([340, 270], { at: [-120, -290] }),
+    while_2: picture('icon:alarm-clock', { at: [20, -230], size: 120, ...comes }),
+    while_3: picture('cup', { at: [-20, -250], size: 90, ...comes }),
+    while_4: group({ idolSk: figure(idol, { scale: 0.62 }) }, { at: [60, -300], hidden }),
+    while_9: picture('icon:rooster', { at: [30, -220], size: 130, ...comes }),
+    while_10: picture('lid', { at: [20, -210], size: 150, ...comes }),
+    while_11: picture('wind', { at: [60, 180], size: 230, ...comes }),
+  },
+  boxes: {
+    windowBox: touched(drawProp('curtains', { color: 'purple' }), { stands: [-245, 65], scale: 0.8 }),
+    switchBox: touched('airConditioner', { at: [110, 330], scale: 0.75 }),
+    tvNode: touched([180, 130], { at: [115, 190] }),
+    childBox: carried(
+      undefined,
+      { at: [215, -395], size: [130, 290] },
+      { childSk: figure(boy, { at: [0, -145], scale: 0.75 }) },
+    ),
+    phoneBox: carried('icon:alarm-clock', { stands: [-315, FLOOR], size: 95 }),
+    cupBox: carried('cup', { stands: [-200, FLOOR], size: 85 }),
+    pictureBox: carried(portrait(idol), { at: [-85, FLOOR + 50], size: 105 }),
+    hammerBox: carried('icon:hammer', { stands: [30, FLOOR], size: 100 }),
+    toyBox: carried('icon:rooster', { stands: [145, FLOOR], size: 95 }),
+    potCoverBox: carried('lid', { at: [275, FLOOR + 40], size: 130, reach: [130, 90] }),
+  },
+});

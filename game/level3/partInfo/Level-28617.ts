@@ -1,0 +1,29 @@
+import type scene from './Level-28617.scene.ts';
+import { given, TableauLevelBase } from './TableauLevelBase.ts';
+
+/** The boy himself is two of the ten ways. */
+export default class Level28617 extends TableauLevelBase<typeof scene> {
+  protected readonly partInfo = 10;
+  protected override readonly boxes = {
+    windowBox: { id: 1, doubleTap: 'window' },
+    phoneBox: given(2),
+    cupBox: given(3),
+    pictureBox: given(4),
+    childBox: {
+      uses: [
+        { id: 7, onto: 'carbinetNode' },
+        { id: 5, onto: 'bathRoomNode' },
+      ],
+    },
+    tvNode: { id: 6, hold: 1, stays: true },
+    hammerBox: { id: 8, onto: 'holeNode' },
+    toyBox: given(9),
+    potCoverBox: given(10),
+    switchBox: { id: 11, stays: true, warning: 'air' },
+  } as const;
+
+  protected override async partAnim(id: number) {
+    if (id === 5 || id === 7) this.after(2.6, () => this.putBack('childBox'));
+    await super.partAnim(id);
+  }
+}

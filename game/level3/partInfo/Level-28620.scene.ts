@@ -1,0 +1,169 @@
+// Forty degrees, and a clerk hides in her wardrobe from overtime. She bears the fur coats, until she hears how cool it is in the office.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const WALL = -235;
+const FLOOR = -640;
+const hidden = true;
+
+const held = (icon: string, size = 120) => ({ icon, at: 'handRight', size, hidden }) as const;
+const woman = person('woman', {
+  wears: 'tshirt',
+  color: 'yellow',
+  hair: 'bun',
+  mood: 'worried',
+  slots: {
+    sweat: { look: 'sweat' },
+    snow: held('snow-capped-mountain', 190),
+    melon: held('watermelon', 150),
+    ice: { icon: 'ice', at: 'head', size: 110, dy: -20, hidden },
+    cream: held('draw:creamJar', 90),
+    mask: { look: 'mask', hidden },
+    tea: held('teacup-without-handle', 110),
+    fan: held('draw:fan', 190),
+    iceCream: held('soft-ice-cream', 130),
+  },
+  acts: {
+    animation: { motion: 'dangle', mood: 'worried' },
+    while_1: { motion: 'think', mood: 'love', shows: ['snow'], hides: ['sweat'] },
+    while_2: { motion: 'happy', mood: 'joy', hides: ['sweat'] },
+    while_3: { motion: 'hug', mood: 'joy', shows: ['melon'], hides: ['sweat'] },
+    while_4: { motion: 'dance', mood: 'joy', hides: ['sweat'] },
+    while_5: { motion: 'idle', mood: 'cold', shows: ['ice'], hides: ['sweat'] },
+    while_6: { motion: 'happy', mood: 'joy', hides: ['sweat'] },
+    while_7: { motion: 'still', mood: 'smug', shows: ['cream', 'mask'], hides: ['sweat'] },
+    while_8: { motion: 'thumbsUp', mood: 'smug', hides: ['sweat'] },
+    while_9: { motion: 'drink', mood: 'disgusted', shows: ['tea'], hides: ['sweat'] },
+    while_10: { motion: 'shake', mood: 'shocked', shows: ['fan'] },
+    while_11: { motion: 'shout', mood: 'cold', shows: ['iceCream'] },
+    at_win2: { motion: 'run', mood: 'joy', hides: ['sweat'] },
+  },
+});
+const boss = person('boss', {
+  mood: 'neutral',
+  slots: { papers: { icon: 'draw:exerciseBook', at: 'handLeft', size: 110 }, drops: { look: 'sweat' } },
+  acts: {
+    animation: 'lookAround',
+    while_4: { motion: 'point', mood: 'angry' },
+    at_lose: { motion: 'point', mood: 'joy' },
+    at_win: { motion: 'wave', mood: 'smug' },
+    at_win3: { motion: 'scared', mood: 'shocked' },
+  },
+});
+const out = { hides: ['flames'] } as const;
+const fire = moving({ flames: 'fire' }, { animation: 'sway', while_2: out, while_6: out, while_8: out });
+const blows = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.2 });
+
+export default partInfoScene({
+  id: 28620,
+  name: '柜子里热疯了',
+  title: '帮女人降温，躲过加班',
+  levelType: '动脑',
+  bubbles: {
+    talk1: { at: [-150, 165], voice: 'woman' },
+    talk2: { at: [140, 145], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['talk2', '小王呢，周末来加个班'],
+    start2: ['talk1', '四十度躲柜子里，快给我降温'],
+    lose: ['talk2', '找到了，电脑我都带来了'],
+    win: ['talk2', '不在家，公司空调我一个人吹'],
+    win2: ['talk1', '老板等等，我最爱加班了'],
+    fan: ['talk1', '别开风扇，我旁边全是羽绒服'],
+    iceCream: ['talk1', '冰淇淋太冰，我会叫出声的'],
+    boss: ['talk2', '奇怪，这家怎么自己会动'],
+    coats: ['talk1', '柜子别关，关上就是蒸笼了'],
+  },
+  vain: { nanSk: 'boss', wardrobe: 'coats' },
+  steps: [
+    {
+      id: 1,
+      tips: '长按电脑，拖动雪山给女人',
+      says: ['talk1', '看着雪山，心里凉快多了'],
+      next: ['talk1', '怎么弹出来一个火锅广告'],
+    },
+    { id: 2, tips: '拖动水杯到炉火上', says: ['talk1', '火灭了，凉快了三秒'], next: ['talk1', '三秒到了，它又着了'] },
+    {
+      id: 3,
+      tips: '拖动西瓜给女人',
+      says: ['talk1', '抱着西瓜，肚子先下班了'],
+      next: ['talk1', '籽不敢吐，咽了二十颗'],
+    },
+    {
+      id: 4,
+      tips: '双击空调',
+      says: ['talk1', '空调开了，这才叫周末'],
+      next: ['talk2', '没人还开空调，我帮她省点电'],
+    },
+    {
+      id: 5,
+      tips: '右滑打开冰箱，拖动冰块给女人',
+      says: ['talk1', '头顶冰块，脑子终于不转了'],
+      next: ['talk1', '化了，现在是洗头'],
+    },
+    { id: 6, tips: '拖动锅盖到炉火上', says: ['talk1', '盖住了，火也该休息了'], next: ['talk1', '它休息得比我还短'] },
+    {
+      id: 7,
+      tips: '下滑抽屉，拖动面霜给女人',
+      says: ['talk1', '薄荷面霜，脸已经到北极了'],
+      next: ['talk1', '身子还在赤道上'],
+    },
+    {
+      id: 8,
+      tips: '拖动灭火器到炉火上',
+      says: ['talk1', '灭火器都上了，这回稳了'],
+      next: ['talk1', '这炉子比我老板还拼'],
+    },
+    {
+      id: 9,
+      tips: '拖动凉茶给女人',
+      says: ['talk1', '凉茶真苦，苦得忘了热'],
+      next: ['talk1', '和上班一个味道'],
+    },
+    {
+      id: 10,
+      says: ['talk1', '羽绒服飘毛了，阿嚏'],
+      errorTips: '您已操作失误，不要拖动风扇给女孩',
+    },
+    {
+      id: 11,
+      says: ['talk1', '冰得我牙都叫起来了'],
+      errorTips: '您已操作失误，不要拖动冰淇淋给女孩',
+    },
+  ],
+  game: {
+    room: picture(backdrop('livingRoom')),
+    wardrobe: picture(drawProp('wardrobe', { open: 1 }), { stands: [-190, WALL - 30], size: 400 }),
+    mainSk: figure(woman, { at: [-190, WALL - 20], scale: 0.62 }),
+    mainNode: area([250, 380], { at: [-190, -60] }),
+    airSk: picture('wind', { at: [60, 240], size: 160, hidden, has: [blows] }),
+    while_4: picture('wind', { at: [-60, 230], size: 200, hidden, has: [blows] }),
+    refrigerator: picture(drawProp('fridge', { open: 1 }), { stands: [290, WALL], scale: 0.72, hidden }),
+    nanSk: figure(boss, { at: [130, -360], scale: 0.78 }),
+    stove: picture('stove', { stands: [-190, -490], size: 190 }),
+    fireSk: figure(fire, { at: [-190, -432], scale: 0.55 }),
+    while_2: picture('steamBlast', { stands: [-190, -432], size: 130, hidden, has: [blows] }),
+    while_6: picture('lid', { stands: [-190, -432], size: 130, hidden }),
+    while_8: picture('foam', { stands: [-190, -432], size: 150, hidden }),
+    fireNode: area([210, 190], { at: [-190, -400] }),
+    loseNode: group({ mark: picture('exclamation', { at: [60, 120], size: 80 }) }, { hidden }),
+  },
+  boxes: {
+    airConditionerBox: touched('airConditioner', { at: [60, 340], scale: 0.7 }),
+    refrigeratorBox: touched('fridge', { stands: [290, WALL], scale: 0.72 }),
+    iceBox: carried('icon:ice', { at: [280, -50], size: 90, hidden }),
+    iceCreamBox: carried('icon:soft-ice-cream', { at: [280, -150], size: 90, hidden }),
+    drawer: touched('drawers', { stands: [290, -480], size: 150 }),
+    cosmeticsBox: carried('creamJar', { at: [290, -350], size: 90, reach: [100, 90], hidden }),
+    computerBox: touched(drawProp('laptop', { on: 1 }), { stands: [20, -520], size: 170 }),
+    screenBox: carried('icon:snow-capped-mountain', { at: [20, -455], size: 120, hidden }),
+    cupBox: carried('cup', { stands: [-320, FLOOR], size: 80 }),
+    potCoverBox: carried('lid', { at: [-205, FLOOR + 40], size: 120, reach: [120, 80] }),
+    extinguisherBox: carried('icon:fire-extinguisher', { stands: [-90, FLOOR], size: 110 }),
+    watermelonBox: carried('icon:watermelon', { stands: [30, FLOOR], size: 110 }),
+    herbalTeaBox: carried('icon:teacup-without-handle', { stands: [145, FLOOR], size: 90 }),
+    fanBox: carried('fan', { stands: [280, FLOOR], size: 110 }),
+  },
+});

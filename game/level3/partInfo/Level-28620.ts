@@ -1,0 +1,34 @@
+import type scene from './Level-28620.scene.ts';
+import { given, TableauLevelBase } from './TableauLevelBase.ts';
+
+/** Things cool either her or the stove, which lights itself again. A fan and an ice cream give her away. */
+export default class Level28620 extends TableauLevelBase<typeof scene> {
+  protected readonly partInfo = 9;
+
+  protected override readonly goes = {
+    win: [['nanSk', { x: 560 }, 3]],
+    win2: [['mainSk', { x: 600, y: -360 }, 2.5]],
+  } as const;
+
+  protected override readonly boxes = {
+    screenBox: given(1),
+    cupBox: { id: 2, onto: 'fireNode' },
+    watermelonBox: given(3),
+    airConditionerBox: { id: 4, doubleTap: 'air', stays: true },
+    iceBox: given(5),
+    potCoverBox: { id: 6, onto: 'fireNode' },
+    cosmeticsBox: given(7),
+    extinguisherBox: { id: 8, onto: 'fireNode' },
+    herbalTeaBox: given(9),
+    fanBox: { ...given(10), warning: 'fan' },
+    iceCreamBox: { ...given(11), warning: 'iceCream' },
+    computerBox: { hold: 1, does: () => this.show('screenBox') },
+    refrigeratorBox: { swipe: 'sideways', does: () => this.show('refrigerator', 'iceBox', 'iceCreamBox') },
+    drawer: {
+      swipe: 'down',
+      stays: true,
+      when: () => !this.at('cosmeticsBox').active,
+      does: () => this.show('cosmeticsBox'),
+    },
+  } as const;
+}

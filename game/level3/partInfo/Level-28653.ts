@@ -1,0 +1,30 @@
+import type scene from './Level-28653.scene.ts';
+import { given, TableauLevelBase } from './TableauLevelBase.ts';
+
+/** Ten things warm a girl in a snowman. A quilt warms the snowman as well. */
+export default class Level28653 extends TableauLevelBase<typeof scene> {
+  protected readonly partInfo = 10;
+  protected override readonly goes = { win: [['nanSk', { x: 620 }, 3]] } as const;
+
+  protected override readonly boxes = {
+    lineBox: { id: 1, swipe: 'up', stays: true },
+    cupBox: given(2),
+    clothBox: given(3),
+    warmPasteBox: given(4),
+    mp3Box: given(5),
+    foodBox: given(6),
+    phoneBox: given(7),
+    pictureBox: given(8),
+    ipadBox: given(9),
+    bodyBox: { id: 10, swipe: 'up', stays: true },
+    colaBox: { ...given(11), warning: 'cola' },
+    quiltBox: { ...given(12), warning: 'quilt', does: () => this.hide('body') },
+    bagBox: {
+      swipe: 'up',
+      stays: true,
+      when: () => !this.at('warmPasteBox').active,
+      does: () => this.show('warmPasteBox'),
+    },
+    pocketBox: { swipe: 'up', does: () => this.show('phoneBox') },
+  } as const;
+}

@@ -1,0 +1,187 @@
+// The consort has written a song of six hours, and her maid drops dead. A eunuch is to see whether it is true. The dead get no pay.
+
+import { animal, moving, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const GROUND = -255;
+const FLOOR = -640;
+const HER = [20, -520] as const;
+const HIM = [-120, GROUND] as const;
+const BALLOON = [300, 70] as const;
+const GONG = [110, 150] as const;
+
+const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden: true }) as const;
+const maid = person('servant', {
+  pose: 'lie',
+  mood: 'asleep',
+  slots: {
+    fazan: { icon: 'draw:hairpin', at: 'head', size: 90 },
+    puffer: { icon: 'blowfish', at: 'head', size: 110, hidden: true },
+    bamboo: { icon: 'draw:bambooPipe', at: 'face', size: 150, hidden: true },
+    bag: held('draw:plasticBag'),
+    balloon: held('balloon', 80),
+    potato: held('roasted-sweet-potato'),
+    cake: held('moon-cake', 90),
+    flower: { icon: 'hibiscus', at: 'chest', size: 90, hidden: true },
+    tank: held('draw:gasCylinder', 130),
+    moon: { icon: 'full-moon', at: 'face', size: 150, hidden: true },
+  },
+  acts: {
+    animation2: { pose: 'stand', motion: 'dance', mood: 'joy' },
+    animation3: { motion: 'still', mood: 'happy', shows: ['bamboo'] },
+    animation4: { motion: 'still', mood: 'wink', shows: ['bag'] },
+    animation5: { motion: 'still', mood: 'joy', shows: ['cake'] },
+    animation6: { motion: 'still', mood: 'kiss', shows: ['balloon'] },
+    animation7: { motion: 'still', mood: 'joy', shows: ['potato'] },
+    animation8: { motion: 'still', mood: 'smug', shows: ['puffer'] },
+    animation9: { motion: 'still', mood: 'smug', shows: ['moon'] },
+    animation10: { motion: 'still', mood: 'wink', shows: ['flower'] },
+    animation11: { motion: 'still', mood: 'love', shows: ['tank'] },
+    animation12: { pose: 'floor', motion: 'idle', mood: 'shocked', shows: ['balloon'] },
+    animation13: { pose: 'floor', motion: 'coverEars', mood: 'shocked' },
+  },
+});
+const consort = person('consort', {
+  mood: 'smug',
+  slots: { song: { icon: 'scroll', size: 130 } },
+  acts: { animation2: { motion: 'shout', mood: 'joy', seconds: 1.2, loop: false } },
+});
+const falls = person('servant', { mood: 'worried', acts: { animation2: 'faint' } });
+const eunuch = person('eunuch', {
+  slots: { cloth: { icon: 'draw:redVeil', at: 'head', size: 190, dy: 90, hidden: true } },
+  acts: { animation2: { motion: 'lookAround', shows: ['cloth'] }, walks: 'walk' },
+});
+
+export default partInfoScene({
+  id: 28661,
+  name: '宫女装死大法',
+  title: '帮宫女装死',
+  levelType: '动脑',
+  view: { at: [0, -70], width: 640 },
+  bubbles: {
+    talk1: { at: [-70, -385], voice: 'girl' },
+    talk2: { at: [150, -60], voice: 'girl' },
+    talk3: { at: [-110, 130], voice: 'woman' },
+    talk4: { at: [-80, 80], voice: 'man' },
+    talk5: { at: [40, -215], voice: 'girl' },
+  },
+  lines: {
+    '1_13': ['talk3', '本宫写了首歌，要唱三个时辰', 2.5],
+    '1_14': ['talk2', '啊', 0.5],
+    '1_15': ['talk3', '去看看，她真死了没有', 1.5],
+    '2_8': ['talk4', '谁给咱家盖的布', 1.5],
+    '1_16': ['talk4', '死透了，咱家回去听歌', 2.5],
+    '1_17': ['talk5', '宫里太吓人，我改名出宫', 3.5],
+    pay: ['talk5', '坏了，死人不发月钱'],
+    '1_18': ['talk4', '没死呀，娘娘从头唱', 1.5],
+    gong: ['talk1', '别碰那锣，我胆子小'],
+    tight: ['talk1', '气球太鼓，会把我拉起来'],
+  },
+  steps: [
+    {
+      id: 3,
+      tips: '上滑叶子，拖动红薯给宫女',
+      says: ['talk1', '死也得先吃个红薯'],
+      next: ['talk1', '坏了，肚子要出声'],
+    },
+    {
+      id: 1,
+      tips: '长按河豚，拖动河豚给宫女',
+      says: ['talk1', '河豚当枕头，扎是扎了点'],
+      next: ['talk1', '它漏气了，头好低'],
+    },
+    {
+      id: 2,
+      tips: '拖动宫女的发簪到竹子，拖动竹管给宫女',
+      says: ['talk1', '叼根竹管，悄悄喘气'],
+      next: ['talk1', '公公，别踩管子'],
+    },
+    { id: 4, tips: '拖动塑料袋给宫女', says: ['talk1', '这袋子真亮，哪朝的'], next: ['talk1', '里面还有张小票'] },
+    { id: 5, tips: '拖动红花给宫女', says: ['talk1', '胸口放朵花，像那么回事'], next: ['talk1', '花粉进鼻子了，憋住'] },
+    {
+      id: 6,
+      tips: '拖动乌龟的气瓶给宫女',
+      says: ['talk1', '龟公公，借口仙气'],
+      next: ['talk1', '还您，您得活八百年呢'],
+    },
+    {
+      id: 7,
+      tips: '拖动宫女的发簪到气球，拖动小气球给宫女',
+      says: ['talk1', '漏掉的气，正好我吸'],
+      next: ['talk1', '完了，我声音变细了'],
+    },
+    { id: 8, tips: '拖动红布给公公', says: ['talk1', '给他盖上，我起来活动活动'] },
+    {
+      id: 9,
+      tips: '上滑食盒，拖动月饼给宫女',
+      says: ['talk1', '供品都来了，不吃白不吃'],
+      next: ['talk1', '少一块，他没数'],
+    },
+    { id: 10, tips: '拖动月亮给宫女', says: ['talk1', '月亮一照，脸白得像真的'], next: ['talk1', '再白就要发光了'] },
+    { id: 11, says: ['talk1', '谁敲的锣，吓死我了'], errorTips: '您已游戏失败，不能下滑铜锣的绳子' },
+    { id: 12, says: ['talk1', '气球把我拉坐起来了'], errorTips: '您已游戏失败，不能拖动大气球给宫女' },
+  ],
+  game: {
+    garden: picture(backdrop('ancientStreet', 'evening')),
+    line1: picture('rope', { at: [GONG[0], GONG[1] - 100], size: [14, 100] }),
+    line2: picture('rope', { at: [GONG[0], GONG[1] - 120], size: [14, 140], hidden: true }),
+    gong: picture('gong', { at: GONG, size: 110 }),
+    bambooNode: picture('bamboo', { stands: [-320, GROUND], size: 110 }),
+    balloon1Sk: figure(moving({ balloon: 'icon:balloon' }, { animation: 'sway' }), {
+      at: [BALLOON[0], BALLOON[1] - 80],
+      scale: 1.5,
+    }),
+    balloon2Sk: figure(moving({ balloon: 'icon:balloon' }, { animation: 'shake' }), {
+      at: [BALLOON[0], BALLOON[1] - 50],
+      scale: 0.7,
+      hidden: true,
+    }),
+    balloonNode: area([120, 150], { at: BALLOON }),
+    seaTurtleSk: figure(
+      animal('turtle', {
+        mood: 'bored',
+        slots: { tank: { icon: 'draw:gasCylinder', at: 'handRight', size: 170 } },
+        acts: { animation2: { motion: 'still', mood: 'shocked', hides: ['tank'] } },
+      }),
+      { at: [220, GROUND - 20], scale: 0.5 },
+    ),
+    nanSk: figure(eunuch, { at: HIM, scale: 0.62 }),
+    clothNode: area([150, 220], { at: [HIM[0], HIM[1] + 220] }),
+    box2: picture('icon:moon-cake', { at: [300, -520], size: 70, hidden: true }),
+    mainSk: figure(maid, { at: HER, scale: 0.82 }),
+    mainNode: area([430, 150], { at: [HER[0], HER[1] + 70] }),
+    loseNode: picture('exclamation', { at: [HIM[0], 90], size: 90, hidden: true }),
+    winNode: figure(person('servant', { mood: 'happy', acts: { animation: 'sneak' } }), {
+      at: [20, -520],
+      scale: 0.6,
+      hidden: true,
+    }),
+  },
+  boxes: {
+    moonBox: carried('icon:full-moon', { at: [-60, 265], size: 110 }),
+    clothBox: carried('redVeil', { at: [-280, 130], size: 110 }),
+    lineBox: touched([110, 140], { at: [GONG[0], GONG[1] - 100] }),
+    bambooBox: carried('bambooPipe', { at: [-320, GROUND + 60], size: 120, reach: [110, 90], hidden: true }),
+    balloon1Box: carried(undefined, { at: BALLOON, size: [120, 150], inHand: 'icon:balloon' }),
+    balloon2Box: carried(undefined, { at: BALLOON, size: [110, 110], inHand: 'icon:balloon', hidden: true }),
+    oxygenTankBox: carried(undefined, { at: [285, GROUND + 70], size: [90, 130], inHand: 'gasCylinder' }),
+    hairpinBox: carried(undefined, { at: [-150, -440], size: [100, 90], inHand: 'hairpin' }),
+    foodBox: carried('icon:moon-cake', { at: [310, -500], size: 86, hidden: true }),
+    boxBox: touched('icon:bento-box', { at: [310, -500], size: 110 }),
+    sweetPotatoBox: carried('icon:roasted-sweet-potato', { stands: [-300, FLOOR], size: 90, hidden: true }),
+    leaveBox: touched('icon:leafy-green', { stands: [-300, FLOOR], size: 120 }),
+    plasticBagBox: carried('plasticBag', { stands: [-150, FLOOR], size: 84 }),
+    pufferNode: touched('icon:fish', { stands: [-20, FLOOR], size: 84 }),
+    puffer2Box: carried('icon:blowfish', { stands: [-20, FLOOR], size: 110, hidden: true }),
+    flowerBox: carried('icon:hibiscus', { stands: [120, FLOOR], size: 84 }),
+    scene1: group(
+      {
+        hall: picture(backdrop('palace')),
+        cj1Sk: figure(consort, { at: [-120, -480], scale: 1.05 }),
+        hearer: figure(falls, { at: [150, -500], scale: 0.8 }),
+      },
+      {},
+    ),
+  },
+});

@@ -1,0 +1,115 @@
+import { stage } from '../../../engine/stage.ts';
+import { HidingLevelBase } from './HidingLevelBase.ts';
+import type scene from './Level-28661.scene.ts';
+
+const CLOTH = 8;
+const GONG = 11;
+const help = (id: number) => ({ id, onto: 'mainNode' }) as const;
+
+/** Ten things help a maid to be dead. A gong and a full balloon bring her back to life. */
+export default class Level28661 extends HidingLevelBase<typeof scene> {
+  protected readonly partInfo = 10;
+  protected override readonly animNameDict = {
+    1: 8,
+    2: 3,
+    3: 7,
+    4: 4,
+    5: 10,
+    6: 11,
+    7: 6,
+    9: 5,
+    10: 9,
+    11: 13,
+    12: 12,
+  };
+  protected readonly found = '1_18';
+
+  protected override readonly boxes = {
+    puffer2Box: help(1),
+    bambooBox: help(2),
+    sweetPotatoBox: help(3),
+    plasticBagBox: help(4),
+    flowerBox: help(5),
+    oxygenTankBox: {
+      ...help(6),
+      lifted: () => void this.playAnimation('seaTurtleSk', 'animation2'),
+      putBack: () => void this.playAnimation('seaTurtleSk', 'animation'),
+    },
+    balloon2Box: { ...help(7), lifted: () => this.hide('balloon2Sk'), putBack: () => this.show('balloon2Sk') },
+    clothBox: { id: CLOTH, onto: 'clothNode' },
+    foodBox: help(9),
+    moonBox: help(10),
+    lineBox: {
+      id: GONG,
+      swipe: 'down',
+      unchecked: true,
+      warning: 'gong',
+      does: () => this.swap('line1', 'line2'),
+    },
+    balloon1Box: {
+      ...help(12),
+      unchecked: true,
+      warning: 'tight',
+      lifted: () => this.hide('balloon1Sk'),
+      putBack: () => this.show('balloon1Sk'),
+    },
+    hairpinBox: {
+      uses: [
+        { onto: 'bambooNode', stays: true, does: () => this.#cut() },
+        { onto: 'balloonNode', stays: true, does: () => this.#prick() },
+      ],
+      lifted: () => this.updataSlot('mainSk', 'fazan', 0),
+      putBack: () => this.updataSlot('mainSk', 'fazan', 1),
+    },
+    leaveBox: { swipe: 'up', does: () => this.show('sweetPotatoBox') },
+    boxBox: { swipe: 'up', does: () => this.show('foodBox') },
+    pufferNode: { hold: 1, does: () => this.show('puffer2Box') },
+  } as const;
+
+  protected async initSk() {
+    await this.uncover();
+    await this.speak('1_13');
+    this.playAnimation('cj1Sk', 'animation2', false);
+    await this.wait(0.5);
+    this.playAnimation('hearer', 'animation2');
+    await this.speak('1_14');
+    await this.wait(0.5);
+    await this.speak('1_15');
+    await this.showTransition(() => this.hide('scene1'), 0.2, 0.3);
+    this.state = 'waitTouch';
+  }
+
+  #cut() {
+    this.swap('bambooNode', 'bambooBox');
+    this.putBack('hairpinBox');
+  }
+
+  #prick() {
+    this.hide('balloonNode', 'balloon1Box');
+    this.swap('balloon1Sk', 'balloon2Sk', 'balloon2Box');
+    this.putBack('hairpinBox');
+  }
+
+  /** Once he sees nothing she stretches her legs. */
+  protected override async partAnim(id: number) {
+    if (id !== CLOTH) return super.partAnim(id);
+    this.playAnimation('nanSk', 'animation2');
+    await this.itemSound(CLOTH);
+    this.playAnimation('mainSk', 'animation2');
+    await this.wait(1.5);
+    this.calmDown();
+    this.playAnimation('nanSk', 'animation');
+    await this.speak('2_8');
+    this.checkWin();
+  }
+
+  /** She sits up already. */
+  protected override async comesUp() {}
+
+  protected async winAnim() {
+    await this.speak('1_16');
+    await this.leaves('nanSk', stage.width);
+    await this.speak('1_17', 'pay');
+    this.suc();
+  }
+}

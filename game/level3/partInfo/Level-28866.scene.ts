@@ -1,0 +1,204 @@
+// A costume drama is about to be shot, and each of ten has to get what makes him who he is. Then all is there, except the camera.
+
+import { drawProp, person, type RoleName } from '../../../art/index.ts';
+import { backdrop, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
+import { carried, lots, partInfoScene, touched } from './partInfo.scene.ts';
+
+const SCALE = 0.46;
+const BACK = -95;
+const FRONT = -385;
+const hidden = true;
+
+type Options = NonNullable<Parameters<typeof person>[1]>;
+type What = Parameters<typeof picture>[0];
+type Held = Omit<Extract<NonNullable<Options['slots']>[string], { icon: string }>, 'icon' | 'hidden'>;
+const robed = { wears: 'scholar', hair: 'topknot', hairColor: 'black' } as const;
+
+/** Somebody without his thing, and with it. */
+const actor = <const Marks extends Items = Record<never, never>>(
+  who: RoleName,
+  options: Options,
+  at: readonly [number, number],
+  [what, held]: readonly [what: string, held: Held | 'redVeil'],
+  marks = {} as Marks,
+) => {
+  const thing = held === 'redVeil' ? { look: held } : { icon: what, at: 'handRight' as const, ...held };
+  const before = person(who, { mood: 'worried', ...options, acts: { animation: 'lookAround' } });
+  const there = person(who, {
+    mood: 'happy',
+    ...options,
+    slots: { ...options.slots, thing },
+    acts: { at_win: 'still', at_win2: { motion: 'idle', mood: 'bored' } },
+  });
+  const prop = (what.startsWith('draw:') ? what.slice(5) : `icon:${what}`) as What;
+  return {
+    item: carried(prop, { size: 120, reach: [140, 130] }),
+    room: [140, 250, { at: [at[0], at[1] + 120] }],
+    there: group({ [`${who}Sk`]: figure(there, { scale: SCALE }) }, { at }),
+    before: { person: figure(before, { at, scale: SCALE }), ...marks },
+  } as const;
+};
+const x = (i: number) => -290 + i * 145;
+const mark = (what: What, at: readonly [number, number], size: number, place: Place = { hidden }) =>
+  picture(what, { at, size, ...place });
+const EMPEROR = [x(4), FRONT] as const;
+
+const { places, itemRoot } = lots(
+  {
+    1: actor('man', { ...robed, color: 'navy' }, [x(0), BACK], ['draw:sword', { size: 230 }]),
+    2: actor('consort', {}, [x(1), BACK], ['draw:pipa', { size: 200, at: 'chest' }]),
+    3: actor('farmer', { ...robed, color: 'grey' }, [x(2), BACK], ['fishing-pole', { size: 210 }]),
+    4: actor(
+      'bride',
+      {
+        wears: 'palace',
+        color: 'red',
+        hair: 'palace',
+        hairColor: 'black',
+        slots: { veil: { look: 'earrings' }, wreath: { look: 'earrings' } },
+      },
+      [x(3), BACK],
+      ['draw:redVeil', 'redVeil'],
+    ),
+    5: actor('scholar', {}, [x(1), FRONT], ['folding-hand-fan', { size: 130 }], {
+      raw5: mark('anger', [x(1) + 50, FRONT + 215], 40, {}),
+      new5: mark('steamedBun', [x(1) + 50, FRONT + 100], 50),
+    }),
+    6: actor('boss', { ...robed, color: 'brown' }, [x(4), BACK], ['draw:ingot', { size: 120 }], {
+      new6: mark('icon:money-bag', [x(4) + 45, BACK + 70], 64),
+    }),
+    7: actor('oldMan', { ...robed, color: 'green' }, [x(0), FRONT], ['draw:gourd', { size: 130 }]),
+    8: actor(
+      'prisoner',
+      { wears: 'robe', color: 'orange', hair: 'none' },
+      [x(2), FRONT],
+      ['draw:woodenFish', { size: 130 }],
+      {
+        new8: mark('incense', [x(2) + 50, FRONT + 45], 50),
+      },
+    ),
+    9: actor('official', {}, [x(3), FRONT], ['draw:token', { size: 110 }], {
+      new9: mark('belt', [x(3), FRONT + 105], 84),
+    }),
+    10: actor('emperor', {}, EMPEROR, ['scroll', { size: 120 }], { new10: group({}, { hidden }) }),
+  },
+  { at: [62, -545] },
+);
+const director = person('father', {
+  hair: 'messy',
+  mood: 'angry',
+  slots: {
+    glasses: { look: 'sunglasses' },
+    horn: { icon: 'megaphone', at: 'handRight', size: 130 },
+  },
+  acts: {
+    animation: 'argue',
+    at_win: { motion: 'shout', mood: 'joy' },
+    at_win2: { motion: 'lookAround', mood: 'shocked' },
+    at_win3: { motion: 'think', mood: 'shy' },
+  },
+});
+
+export default partInfoScene({
+  id: 28866,
+  name: '古人少了点啥',
+  title: '给十个古人配齐道具',
+  levelType: '动脑',
+  view: { at: [0, -110], width: 750 },
+  bubbles: {
+    talk1: { at: [170, -455], tail: 'right', voice: 'man' },
+    there: { at: [0, 0], voice: 'man' },
+  },
+  lines: {
+    start: ['talk1', '马上开拍，他们怎么都空着手'],
+    win: ['talk1', '齐了，全体准备，开拍'],
+    win2: ['talk1', '等等，摄像机呢'],
+    win3: ['there', '您说太沉，没让带'],
+    wrong: ['talk1', '剧本里没这段，换个人'],
+    bag: ['talk1', '钱袋在大侠身上，让他交出来'],
+  },
+  vain: { else: 'wrong' },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动剑给穿蓝衣服的大侠',
+      says: ['talk1', '大侠空着手，像来买菜的'],
+      next: ['there', '有剑了，菜也能砍价'],
+    },
+    {
+      id: 2,
+      tips: '拖动琵琶给穿粉衣服的歌女',
+      says: ['talk1', '唱曲的姑娘，琵琶拿好'],
+      next: ['there', '先说好，我只会假弹'],
+    },
+    {
+      id: 3,
+      tips: '拖动鱼竿给戴草帽的渔翁',
+      says: ['talk1', '钓鱼的，草帽倒没忘'],
+      next: ['there', '有竿没鱼，跟平时一样'],
+    },
+    {
+      id: 4,
+      tips: '拖动红盖头给穿红衣服的新娘',
+      says: ['talk1', '新娘子露着脸，快盖上'],
+      next: ['there', '盖上好，能偷偷睡一觉'],
+    },
+    {
+      id: 5,
+      tips: '拖动馒头给生气的书生，拖动扇子给他',
+      says: ['talk1', '书生没吃饭，扇子都不肯拿'],
+      next: ['there', '吃饱了，扇起来才有学问'],
+    },
+    {
+      id: 6,
+      tips: '点击大侠，拖动钱袋给掌柜，拖动元宝给他',
+      says: ['talk1', '元宝给掌柜，他的钱袋呢'],
+      next: ['there', '塑料的呀，白高兴了'],
+    },
+    {
+      id: 7,
+      tips: '拖动葫芦给绿衣服的老郎中',
+      says: ['talk1', '郎中的葫芦，谁装的可乐'],
+      next: ['there', '包治百病，嗝'],
+    },
+    {
+      id: 8,
+      tips: '拖动香炉给和尚，拖动木鱼给他',
+      says: ['talk1', '和尚说不点香，他不敲'],
+      next: ['there', '敲一下，五毛'],
+    },
+    {
+      id: 9,
+      tips: '拖动腰带给官老爷，拖动令牌给他',
+      says: ['talk1', '令牌得别在官老爷腰上'],
+      next: ['there', '腰一紧，官威就来了'],
+    },
+    {
+      id: 10,
+      tips: '长按白布，拖动圣旨给皇上',
+      says: ['talk1', '圣旨有了，皇上睡哪儿去了'],
+      next: ['there', '朕的词，原来抄在这儿'],
+    },
+  ],
+  game: {
+    street: picture(backdrop('ancientStreet')),
+    crates: group({
+      left: picture('crate', { stands: [-260, -300], size: 190 }),
+      middle: picture('crate', { stands: [0, -300], size: 190 }),
+      right: picture('crate', { stands: [260, -300], size: 190 }),
+      plank: picture('plank', { at: [0, BACK - 12], size: [770, 46] }),
+    }),
+    places,
+    directorSk: figure(director, { at: [290, -655], scale: 0.42 }),
+  },
+  boxes: {
+    ren1Box: touched([130, 240], { at: [x(0), BACK + 120], hidden }),
+    clothNode: touched(drawProp('dustSheet', { color: 'white' }), { stands: EMPEROR, size: [150, 262] }),
+    bagBox: carried('icon:money-bag', { at: [x(0) + 60, BACK + 40], size: 95, hidden }),
+    censerBox: carried('incense', { stands: [-315, -650], size: 90 }),
+    beltBox: carried('belt', { at: [-210, -610], size: 110, reach: [110, 90] }),
+    foodBox: carried('steamedBun', { at: [-95, -610], size: 100, reach: [100, 90] }),
+    itemRoot,
+  },
+});

@@ -1,0 +1,27 @@
+import { HandOutLevelBase } from './HandOutLevelBase.ts';
+import type scene from './Level-28866.scene.ts';
+
+/** Ten get what makes them who they are. Five are not ready for it; the innkeeper's purse is on the swordsman. */
+export default class Level28866 extends HandOutLevelBase<typeof scene> {
+  protected readonly partInfo = 10;
+  protected override readonly needs = {
+    5: ['foodBox'],
+    6: ['ren1Box', 'bagBox'],
+    8: ['censerBox'],
+    9: ['beltBox'],
+    10: ['clothNode'],
+  } as const;
+  protected override readonly boxes = {
+    foodBox: { onto: 'area5', does: () => this.makeReady(5) },
+    ren1Box: { does: () => this.show('bagBox') },
+    bagBox: { onto: 'area6', does: () => this.makeReady(6) },
+    censerBox: { onto: 'area8', does: () => this.makeReady(8) },
+    beltBox: { onto: 'area9', does: () => this.makeReady(9) },
+    clothNode: { hold: 1, does: () => this.makeReady(10) },
+  } as const;
+
+  protected override partAnim(id: number) {
+    if (id === 1) this.show('ren1Box');
+    return super.partAnim(id);
+  }
+}

@@ -1,0 +1,169 @@
+// Somebody pours water into a well with a girl in it, and she rises with whatever floats. A boy up there wants his ball back.
+
+import { person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+/** From one chamber to the next, and where she stands in each at first. */
+const STOREY = 1000;
+const GROUND = -420;
+const hidden = true;
+
+const below = (icon: string, size = 200, dy = 20) => ({ icon, at: 'feet', size, dy, hidden }) as const;
+const above = (icon: string, size = 150, dy = -70) => ({ icon, at: 'head', size, dy, hidden }) as const;
+const girl = person('girl', {
+  mood: 'scared',
+  slots: {
+    wet: { look: 'wet' },
+    bag: below('draw:plasticBag'),
+    wood: below('wood', 230),
+    turtle: below('turtle', 260),
+    balloon: above('balloon', 170, -110),
+    puffer: below('blowfish', 220),
+    flower: { icon: 'hibiscus', at: 'handRight', size: 130, hidden },
+    bamboo: below('draw:bambooPipe', 240),
+    bird: above('bird', 150, -90),
+    duck: below('duck', 240),
+    snake: { icon: 'snake', at: 'handRight', size: 130, hidden },
+    potato: { icon: 'roasted-sweet-potato', at: 'handRight', size: 120, hidden },
+  },
+  acts: {
+    animation: { motion: 'idle', mood: 'scared' },
+    while_1: { motion: 'happy', mood: 'joy', shows: ['bag'] },
+    while_2: { motion: 'idle', mood: 'happy', shows: ['wood'] },
+    while_3: { motion: 'idle', mood: 'joy', shows: ['turtle'] },
+    while_4: { motion: 'scared', mood: 'cry', shows: ['snake'] },
+    while_6: { motion: 'dangle', mood: 'joy', shows: ['balloon'] },
+    while_7: { motion: 'jump', mood: 'shocked', shows: ['puffer'] },
+    while_8: { motion: 'shout', mood: 'happy', shows: ['flower'] },
+    while_9: { motion: 'eat', mood: 'love', shows: ['potato'] },
+    while_11: { motion: 'idle', mood: 'smug', shows: ['bamboo'] },
+    while_12: { motion: 'dangle', mood: 'joy', shows: ['bird'] },
+    while_13: { motion: 'idle', mood: 'joy', shows: ['duck'] },
+    while_14: { motion: 'jump', mood: 'angry' },
+  },
+});
+const floats = component('NodeAnimation', { size: 9, seconds: 2.2 });
+const storey = (n: number) => picture('wellShaft', { stands: [0, -680 + n * STOREY], size: 800 });
+const lid = (n: number, lock: 'icon:locked' | 'icon:chains' | 'icon:spider-web') =>
+  group(
+    { lid: picture('wellLid', { at: [0, 0], size: 680 }), lock: picture(lock, { at: [0, -40], size: 84 }) },
+    { at: [0, 345 + n * STOREY] },
+  );
+
+export default partInfoScene({
+  id: 28877,
+  name: '水快淹到脖子了',
+  title: '帮女孩浮上三层井',
+  levelType: '动脑',
+  view: { at: [0, -200], width: 750 },
+  bubbles: {
+    talk1: { at: [0, 0], voice: 'girl' },
+    talk2: { at: [-190, 130], voice: 'boy' },
+    talk3: { at: [130, 120], tail: 'right', voice: 'girl' },
+  },
+  lines: {
+    start: ['talk1', '谁往井里灌水，快淹到脖子了'],
+    win: ['talk2', '咦，球没漂上来，漂来个姐姐'],
+    win2: ['talk3', '你灌了一天水，就为个球'],
+    win3: ['talk2', '球还在下面，姐姐再下去一趟'],
+    snake: ['talk1', '别让它过来，我腿会软'],
+    potato: ['talk1', '红薯顶饱，吃完就沉底了'],
+    else: ['talk1', '这个浮不起来，我试过'],
+  },
+  vain: { else: 'else' },
+  steps: [
+    { id: 1, tips: '拖动塑料袋给女孩', says: ['talk1', '袋子吹满气，能浮'], next: ['talk1', '漏了，一股蒜味'] },
+    { id: 2, tips: '拖动木头给女孩', says: ['talk1', '踩着木头，稳'], next: ['talk1', '它都长蘑菇了'] },
+    { id: 3, tips: '拖动乌龟给女孩', says: ['talk1', '龟大哥，捎我一段'], next: ['talk1', '它让我别催'] },
+    { id: 5, tips: '拖动钥匙到井盖上的锁', says: ['talk1', '泡了十年，还能开'], next: ['talk1', '锁开了，水也跟来了'] },
+    { id: 6, tips: '长按气球，拖动气球给女孩', says: ['talk1', '气球带我飞一层'], next: ['talk1', '它恐高，不干了'] },
+    {
+      id: 7,
+      tips: '双击河豚，拖动河豚给女孩',
+      says: ['talk1', '河豚鼓起来，当坐垫'],
+      next: ['talk1', '有点扎，我站着吧'],
+    },
+    { id: 8, tips: '拖动喇叭花给女孩', says: ['talk1', '喇叭花，帮我喊救命'], next: ['talk1', '它只会喊早上好'] },
+    {
+      id: 10,
+      tips: '拖动斧子到井盖上的铁链',
+      says: ['talk1', '借过，我回头赔一条'],
+      next: ['talk1', '还有一层，谁修的井'],
+    },
+    {
+      id: 11,
+      tips: '拖动小刀到竹子，拖动竹筒给女孩',
+      says: ['talk1', '竹子空心的，浮得高'],
+      next: ['talk1', '里面还有半碗米饭'],
+    },
+    { id: 12, tips: '拖动小鸟给女孩', says: ['talk1', '小鸟，往上拽一把'], next: ['talk1', '它说这趟得加钱'] },
+    { id: 13, tips: '拖动鸭子给女孩', says: ['talk1', '鸭子会游，我会坐'], next: ['talk1', '嘎，终点站到了'] },
+    { id: 14, tips: '下滑女孩', says: ['talk1', '蹲好，一，二，顶'] },
+    { id: 4, says: ['talk1', '妈呀，蛇，我腿软了'], errorTips: '您已游戏失败，不能拖动蛇给女孩' },
+    { id: 9, says: ['talk1', '真甜，咦，我怎么往下沉'], errorTips: '您已游戏失败，不能拖动红薯给女孩' },
+  ],
+  game: {
+    winNode: group(
+      {
+        village: picture(backdrop('village')),
+        boy: figure(person('boy', { mood: 'joy', slots: { bucket: { icon: 'bucket', at: 'handRight', size: 130 } } }), {
+          at: [-200, -330],
+          scale: 1.05,
+        }),
+        out: figure(person('girl', { mood: 'angry', slots: { wet: { look: 'wet' } }, acts: { animation: 'argue' } }), {
+          at: [140, -260],
+          scale: 0.9,
+        }),
+        rim: picture('well', { stands: [140, -400], size: 330 }),
+      },
+      { hidden },
+    ),
+  },
+  boxes: {
+    mapRoot: group({
+      shaft: group({ one: storey(0), two: storey(1), three: storey(2) }),
+      wellLid1: lid(0, 'icon:locked'),
+      wellLid2: lid(1, 'icon:chains'),
+      wellLid3: lid(2, 'icon:spider-web'),
+      lock1: area([200, 170], { at: [0, 310] }),
+      lock2: area([200, 170], { at: [0, 310 + STOREY] }),
+      humanRoot: group(
+        {
+          mainSk: figure(girl, { at: [0, 0], scale: 0.78 }),
+          mainNode: area([230, 330], { at: [0, 150] }),
+          bodyBox: touched([230, 330], { at: [0, 150], hidden }),
+        },
+        { at: [0, GROUND] },
+      ),
+      water: picture('flood', { at: [0, GROUND + 70], anchor: [0.5, 1], size: 800 }),
+      plasticBagBox: carried('plasticBag', { at: [-240, 90], size: 100, has: [floats] }),
+      woodBox: carried('icon:wood', { at: [245, -60], size: 110, has: [floats] }),
+      seaTurtleBox: carried('icon:turtle', { at: [-245, -300], size: 130, has: [floats] }),
+      snakeBox: carried('icon:snake', { at: [245, -330], size: 110, has: [floats] }),
+      keyBox: carried('icon:old-key', { at: [-245, -130], size: 95 }),
+      upper: group(
+        {
+          balloon1: touched('icon:balloon', { at: [-240, 90], size: 84 }),
+          balloon2Box: carried('icon:balloon', { at: [-240, 90], size: 125, hidden, has: [floats] }),
+          pufferBox: touched('icon:blowfish', { at: [-240, -300], size: 76 }),
+          puffer2Box: carried('icon:blowfish', { at: [-240, -300], size: 125, hidden, has: [floats] }),
+          flowerBox: carried('icon:hibiscus', { at: [245, 60], size: 110 }),
+          sweetPotatoBox: carried('icon:roasted-sweet-potato', { at: [245, -320], size: 105, has: [floats] }),
+          aex1Box: carried('icon:axe', { at: [245, -130], size: 110 }),
+        },
+        { at: [0, STOREY] },
+      ),
+      top: group(
+        {
+          bambooNode: picture('bamboo', { stands: [-250, -420], size: 130 }),
+          bambooBox: carried('bambooPipe', { at: [-245, -280], size: 120, reach: [130, 100], hidden }),
+          axe2Box: carried('icon:kitchen-knife', { at: [250, -90], size: 100 }),
+          birdBox: carried('icon:bird', { at: [245, 110], size: 105, has: [floats] }),
+          duckBox: carried('icon:duck', { at: [245, -300], size: 120, has: [floats] }),
+        },
+        { at: [0, 2 * STOREY] },
+      ),
+    }),
+  },
+});

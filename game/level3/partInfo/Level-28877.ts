@@ -1,0 +1,93 @@
+import type scene from './Level-28877.scene.ts';
+import { given, TableauLevelBase } from './TableauLevelBase.ts';
+
+/** As in the scene. */
+const STOREY = 1000;
+const GROUND = -420;
+/** With each thing that floats. */
+const RISE = 112;
+const CLIMB_SECONDS = 0.9;
+const [KEY, AXE, LEAP] = [5, 10, 14] as const;
+
+/** Three chambers of three things each. A lid between them has to be opened, and the last one is met head first. */
+export default class Level28877 extends TableauLevelBase<typeof scene> {
+  protected readonly partInfo = {
+    1: {},
+    2: {},
+    3: {},
+    [KEY]: { precondition: [1, 2, 3] },
+    6: { precondition: [KEY] },
+    7: { precondition: [KEY] },
+    8: { precondition: [KEY] },
+    [AXE]: { precondition: [6, 7, 8] },
+    11: { precondition: [AXE] },
+    12: { precondition: [AXE] },
+    13: { precondition: [AXE] },
+    [LEAP]: { precondition: [11, 12, 13] },
+  };
+  protected override readonly pauseSeconds = 0.2;
+  /** The chamber that she is in. */
+  storey = 0;
+
+  protected override readonly boxes = {
+    plasticBagBox: given(1),
+    woodBox: given(2),
+    seaTurtleBox: given(3),
+    snakeBox: { ...given(4), warning: 'snake' },
+    keyBox: { id: KEY, onto: 'lock1' },
+    balloon1: { hold: 1, does: () => this.show('balloon2Box') },
+    balloon2Box: given(6),
+    pufferBox: { doubleTap: 'puffer', does: () => this.show('puffer2Box') },
+    puffer2Box: given(7),
+    flowerBox: given(8),
+    sweetPotatoBox: { ...given(9), warning: 'potato' },
+    aex1Box: { id: AXE, onto: 'lock2' },
+    axe2Box: { onto: 'bambooNode', does: () => this.swap('bambooNode', 'bambooBox') },
+    bambooBox: given(11),
+    birdBox: given(12),
+    duckBox: given(13),
+    bodyBox: { id: LEAP, swipe: 'down', stays: true },
+  } as const;
+
+  /** She and the water, which stays below her neck. */
+  async #rise(y: number, seconds = CLIMB_SECONDS) {
+    this.glide('water', { y: y + 70 }, seconds);
+    await this.glide('humanRoot', { y }, seconds);
+  }
+
+  protected override async act(id: number) {
+    const { y } = this.at('humanRoot');
+    if (!this.partIds.includes(id)) this.glide('humanRoot', { y: y - 60 }, 0.5);
+    else if (id === KEY || id === AXE) await this.#nextStorey(id === KEY ? 'wellLid1' : 'wellLid2');
+    else if (id === LEAP) await this.#leap();
+    else await this.#rise(y + RISE);
+    if (this.completed.has(13) && this.completed.has(12) && this.completed.has(11)) this.show('bodyBox');
+  }
+
+  async #nextStorey(lid: 'wellLid1' | 'wellLid2') {
+    await this.playFadeOutAnim(lid, 0.4);
+    this.storey++;
+    this.glide('mapRoot', { y: -this.storey * STOREY }, 1.6);
+    await this.#rise(this.storey * STOREY + GROUND, 1.6);
+  }
+
+  async #leap() {
+    const { y } = this.at('humanRoot');
+    await this.glide('humanRoot', { y: y - 70 }, 0.4);
+    this.playFadeOutAnim('wellLid3', 0.3);
+    await this.glide('humanRoot', { y: y + STOREY }, 0.5);
+  }
+
+  protected override async winAnim() {
+    await this.showTransition(() => this.swap('mapRoot', 'winNode'), 0.1, 0.3);
+    await super.winAnim();
+  }
+
+  /** Her words rise with her. */
+  protected override async tell(...names: string[]) {
+    for (const name of names) {
+      if (this.table.lines?.[name]?.by === 'talk1') await this.speakAt(this.at('mainNode'), 'talk1', name);
+      else await super.tell(name);
+    }
+  }
+}

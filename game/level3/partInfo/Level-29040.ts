@@ -1,0 +1,104 @@
+import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import type scene from './Level-29040.scene.ts';
+import { given, TableauLevelBase } from './TableauLevelBase.ts';
+
+const [PAPER, HAIR, POSTER, SPOON, LEAVE, HAMMER] = [1, 2, 6, 7, 9, 10] as const;
+/** On the guard's round. */
+const AWAY_SECONDS = 9;
+const WALK_SECONDS = 1.6;
+const LOOK_SECONDS = 3;
+const OUTSIDE = 420;
+
+/** Eight preparations, none of them while the guard looks in. Then the hole leads out. */
+export default class Level29040 extends TableauLevelBase<typeof scene> {
+  protected readonly partInfo = {
+    [PAPER]: {},
+    [HAIR]: { precondition: [PAPER] },
+    3: {},
+    4: { precondition: [HAIR, 3] },
+    5: { precondition: [3, 4] },
+    [POSTER]: {},
+    [SPOON]: { precondition: [POSTER] },
+    8: { precondition: [SPOON] },
+    [LEAVE]: { precondition: [5, 8] },
+  };
+  protected override readonly goes = { start2: [['manWalks', { x: OUTSIDE }, WALK_SECONDS]] } as const;
+  isWatched = false;
+  rounds = 0;
+
+  protected override readonly boxes = {
+    paperBox: { id: PAPER, onto: 'paperNode', does: () => this.show('paperBall') },
+    hairBox: { id: HAIR, onto: 'paperBall', does: () => this.swap('paperBall', 'headBox') },
+    pillowBox: { id: 3, swipe: 'down' },
+    headBox: { id: 4, onto: 'headNode', beyond: 10 },
+    quiltBox: { id: 5, onto: 'paperNode' },
+    posterNode: { id: POSTER, hold: 1, does: () => this.swap('poster1', 'hole1') },
+    spoonBox: { id: SPOON, onto: 'hole1', does: () => this.swap('hole1', 'hole2', 'checkWinBox') },
+    garbageBagBox: given(8),
+    hammerBox: { id: HAMMER, onto: 'hole1', warning: 'hammer' },
+    handleBox: { swipe: 'down', does: () => this.show('water', 'hairBox') },
+    checkWinBox: { id: LEAVE, stays: true },
+  } as const;
+
+  protected override async initSk() {
+    await super.initSk();
+    this.#walkRounds();
+  }
+
+  // ---- the guard -----------------------------------------------------------------------------------
+
+  async #walkRounds(): Promise<void> {
+    await this.wait(AWAY_SECONDS);
+    if (this.isEnd) return;
+    if (this.state === 'waitTouch') await this.#lookIn();
+    return this.#walkRounds();
+  }
+
+  async #lookIn() {
+    this.at('manWalks').x = -OUTSIDE;
+    await this.glide('manWalks', { x: 0 }, WALK_SECONDS);
+    this.#watch(true);
+    if (this.state === 'waitTouch' && !this.isSpeaking) this.speak(this.rounds++ % 2 ? 'hello2' : 'hello');
+    await this.wait(LOOK_SECONDS);
+    this.#watch(false);
+    await this.glide('manWalks', { x: OUTSIDE }, WALK_SECONDS);
+  }
+
+  /** As long as he looks, the prisoner reads. */
+  #watch(isWatched: boolean) {
+    this.isWatched = isWatched;
+    this.setShown('eyes', isWatched);
+    this.playAnimation('man', isWatched ? 'looks' : 'animation');
+    if (this.state === 'waitTouch') this.playAnimation('mainSk', isWatched ? 'hides' : 'animation');
+  }
+
+  /** Nothing is expected of anybody whom he looks at. */
+  override get takesTouches() {
+    return super.takesTouches && !this.isWatched;
+  }
+  override get isBusy() {
+    return this.state !== 'waitTouch' && super.isBusy;
+  }
+
+  protected override handleTouchNode(box: Node, touch: Touch) {
+    if (!this.isWatched) return super.handleTouchNode(box, touch);
+    if (box.child('move')) this.back(box);
+    if (!this.warns('seen')) this.#isCaught();
+  }
+
+  async #isCaught() {
+    this.state = 'over';
+    this.saveData();
+    await this.speak('lose');
+    await this.offerRevive('您已游戏失败，不要在坏人出现的时候操作', () => {
+      this.#watch(false);
+      this.state = 'waitTouch';
+    });
+  }
+
+  protected override async winAnim() {
+    await this.showTransition(() => this.swap('imgNode', 'winNode'), 0.1, 0.3);
+    await super.winAnim();
+  }
+}

@@ -1,0 +1,141 @@
+// The imperial physician hangs from a beam until the emperor has gone, who wants a sick note. So does everybody else in the palace.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const FLOOR = -650;
+const BEAM = 305;
+const hidden = true;
+
+const held = (icon: string, size = 110, dx = 60) => ({ icon, at: 'chest', size, dx, hidden }) as const;
+const physician = person('official', {
+  color: 'teal',
+  pose: 'hang',
+  mood: 'scared',
+  slots: {
+    box: { icon: 'adhesive-bandage', at: 'chest', size: 60, dx: -30, dy: 40 },
+    web: { icon: 'spider-web', at: 'chest', size: 260, hidden },
+    tape: { icon: 'draw:tape', at: 'head', size: 100, dy: -120, hidden },
+    wine: held('draw:wineJar', 130),
+    mouse: { icon: 'mouse', at: 'chest', size: 110, dy: 250, hidden },
+    cake: held('moon-cake', 100),
+    braid: { icon: 'knot', at: 'head', size: 130, dy: -110, hidden },
+    broom: { icon: 'broom', at: 'chest', size: 260, dy: 280, hidden },
+    bird: { icon: 'bird', at: 'head', size: 120, dy: -60, hidden },
+    pill: held('pill', 90),
+  },
+  acts: {
+    animation: { motion: 'dangle', mood: 'scared' },
+    while_1: { motion: 'still', mood: 'smug', shows: ['web'] },
+    while_2: { motion: 'still', mood: 'happy', shows: ['tape'] },
+    while_3: { motion: 'dangle', mood: 'dizzy', shows: ['wine'] },
+    while_4: { motion: 'still', mood: 'joy', shows: ['mouse'] },
+    while_5: { motion: 'nod', mood: 'joy', shows: ['cake'] },
+    while_6: { motion: 'still', mood: 'smug', shows: ['braid'] },
+    while_7: { motion: 'still', mood: 'happy', shows: ['broom'] },
+    while_8: { motion: 'dangle', mood: 'joy', shows: ['bird'] },
+    while_9: { motion: 'still', mood: 'disgusted', shows: ['pill'] },
+    while_10: { motion: 'dangle', mood: 'shocked' },
+    at_lose: { motion: 'dangle', mood: 'dizzy' },
+    at_win2: { motion: 'still', mood: 'happy' },
+  },
+});
+const emperor = person('emperor', {
+  mood: 'sad',
+  acts: {
+    animation: 'lookAround',
+    shorn: { motion: 'scared', mood: 'shocked' },
+    at_lose: { motion: 'point', mood: 'joy' },
+    at_win: { motion: 'sneak', mood: 'sick' },
+  },
+});
+const consort = person('consort', {
+  mood: 'worried',
+  acts: {
+    animation: 'idle',
+    while: { motion: 'coverEyes', mood: 'worried' },
+    at_win3: { motion: 'pray', mood: 'joy' },
+  },
+});
+const sits = component('NodeAnimation', { size: 6, seconds: 1.8 });
+
+export default partInfoScene({
+  id: 29069,
+  name: '太医快躲起来',
+  title: '帮太医挂在梁上别掉',
+  levelType: '动脑',
+  view: { at: [0, 20], width: 750 },
+  bubbles: {
+    talk1: { at: [60, 150], voice: 'man' },
+    talk2: { at: [-200, 35], voice: 'man' },
+    talk3: { at: [215, 25], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    start: ['talk2', '太医呢，朕明天不想上朝'],
+    start2: ['talk1', '又来开病假条，我得挂住了'],
+    lose: ['talk2', '太医从天而降，假条开十张'],
+    win: ['talk2', '算了，朕自己装病去，咳咳'],
+    win2: ['talk1', '可算走了，胳膊都长了一截'],
+    win3: ['talk3', '太医，轮到臣妾请假了'],
+    knife: ['talk1', '剪刀拿远点，我袖子挂在梁上'],
+    emperor: ['talk2', '朕哪儿都不舒服，就是不想上朝'],
+    consort: ['talk3', '别给我，给上面那个'],
+  },
+  vain: { nanSk: 'emperor', nvSk: 'consort' },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动蜘蛛网给太医',
+      says: ['talk1', '挂张网，我就是只大蜘蛛'],
+      next: ['talk1', '真蜘蛛看了一眼，搬走了'],
+    },
+    { id: 2, tips: '拖动胶带给太医', says: ['talk1', '手粘住了，这回掉不下去'], next: ['talk1', '完了，鼻子痒'] },
+    { id: 3, tips: '拖动酒坛给太医', says: ['talk1', '喝一口，胳膊不抖了'], next: ['talk1', '改成房梁抖了'] },
+    {
+      id: 4,
+      tips: '长按墙洞，拖动老鼠给太医',
+      says: ['talk1', '老鼠兄弟，帮我托着点'],
+      next: ['talk1', '它劝我少吃点'],
+    },
+    { id: 5, tips: '拖动月饼给太医', says: ['talk1', '吃饱了，才有劲挂着'], next: ['talk2', '哪儿掉的饼渣，还挺甜'] },
+    {
+      id: 6,
+      tips: '双击药箱，拖动剪刀给皇上，拖动头发给太医',
+      says: ['talk1', '皇上的头发，搓成绳真结实'],
+      next: ['talk1', '还带着龙井味'],
+    },
+    { id: 7, tips: '拖动扫把给太医', says: ['talk1', '扫把顶着脚，歇一会儿'], next: ['talk1', '扫把先累了'] },
+    { id: 8, tips: '双击窗户，拖动小鸟给太医', says: ['talk1', '小鸟，拽着我往上飞'], next: ['talk1', '它说它也恐高'] },
+    { id: 9, tips: '拖动药丸给太医', says: ['talk1', '自己开的药，头回自己吃'], next: ['talk1', '真苦，难怪没人复诊'] },
+    { id: 10, says: ['talk1', '别剪袖子，我就靠它挂着'], errorTips: '您已游戏失败，不能拖动剪刀给太医' },
+  ],
+  game: {
+    palace: picture(backdrop('palace')),
+    window2: picture(drawProp('shutters', { open: 1 }), { at: [-285, 150], size: 150, hidden }),
+    beam: picture('plank', { at: [0, BEAM], size: [780, 56] }),
+    mainSk: figure(physician, { at: [0, 30], scale: 0.52 }),
+    mainNode: area([210, 330], { at: [0, 165] }),
+    hole: picture('icon:hole', { at: [310, -60], size: 90 }),
+    mouseSk: picture('icon:mouse', { at: [308, -50], size: 90, hidden, has: [sits] }),
+    nanSk: figure(emperor, { at: [-200, -425], scale: 0.86 }),
+    headNode: area([200, 190], { at: [-200, -40] }),
+    nvSk: figure(consort, { at: [200, -425], scale: 0.84 }),
+    loseNode: group({ stars: picture('exclamation', { at: [-100, 20], size: 80 }) }, { hidden }),
+  },
+  boxes: {
+    windowBox: touched('shutters', { at: [-285, 150], size: 130 }),
+    birdBox: carried('icon:bird', { at: [-285, 150], size: 95, hidden }),
+    holeNode: touched([110, 120], { at: [310, -55] }),
+    mouseBox: carried('icon:mouse', { at: [308, -50], size: 95, hidden }),
+    cobwebBox: carried('icon:spider-web', { at: [290, 190], size: 110 }),
+    medicineBox: touched('icon:toolbox', { stands: [0, -480], size: 120 }),
+    knifeBox: carried('icon:scissors', { at: [0, -370], size: 100, hidden }),
+    hairBox: carried('wig', { at: [-60, -300], size: 90, hidden }),
+    tapeBox: carried('tape', { stands: [-310, FLOOR], size: 95 }),
+    liquorBox: carried('wineJar', { stands: [-185, FLOOR], size: 95 }),
+    foodBox: carried('icon:moon-cake', { stands: [-60, FLOOR], size: 95 }),
+    broomBox: carried('icon:broom', { stands: [75, FLOOR], size: 110 }),
+    laxativeBox: carried('icon:pill', { stands: [200, FLOOR], size: 90 }),
+  },
+});

@@ -1,0 +1,46 @@
+import type scene from './Level-29069.scene.ts';
+import { given, TableauLevelBase } from './TableauLevelBase.ts';
+
+/** Nine things hold him. The scissors are for the emperor's hair, and for nobody's sleeves. */
+export default class Level29069 extends TableauLevelBase<typeof scene> {
+  protected readonly partInfo = 9;
+  protected override readonly goes = {
+    lose: [['mainSk', { y: -420 }, 0.6]],
+    win: [['nanSk', { x: -640 }, 2.5]],
+    win2: [['mainSk', { y: -420 }, 0.6]],
+  } as const;
+
+  protected override readonly boxes = {
+    cobwebBox: given(1),
+    tapeBox: given(2),
+    liquorBox: given(3),
+    mouseBox: given(4),
+    foodBox: given(5),
+    hairBox: given(6),
+    broomBox: given(7),
+    birdBox: given(8),
+    laxativeBox: given(9),
+    knifeBox: {
+      uses: [
+        { onto: 'headNode', does: () => this.#cut() },
+        { ...given(10), warning: 'knife' },
+      ],
+    },
+    windowBox: { doubleTap: 'window', does: () => this.show('window2', 'birdBox') },
+    medicineBox: { doubleTap: 'medicine', stays: true, when: () => !this.isOpen, does: () => this.#open() },
+    holeNode: { hold: 1, does: () => this.show('mouseBox') },
+  } as const;
+  isOpen = false;
+
+  #open() {
+    this.isOpen = true;
+    this.show('knifeBox');
+  }
+
+  async #cut() {
+    this.playAnimation('nanSk', 'shorn');
+    await this.wait(0.8);
+    this.playAnimation('nanSk', 'animation');
+    this.show('hairBox');
+  }
+}

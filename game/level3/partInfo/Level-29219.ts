@@ -1,0 +1,50 @@
+import { random } from '../../../engine/random.ts';
+import { stage } from '../../../engine/stage.ts';
+import type { PartName } from '../../common/scene.ts';
+import type scene from './Level-29219.scene.ts';
+import { given, TableauLevelBase } from './TableauLevelBase.ts';
+
+type Boss = PartName<typeof scene, 'humanRoot'>;
+const MONEY = 9;
+
+/** Each test gives one away, whoever it is. Money tells nothing: everybody passes. */
+export default class Level29219 extends TableauLevelBase<typeof scene> {
+  protected readonly partInfo = 8;
+  protected override readonly boxes = {
+    sliceBox: given(1),
+    switchBox: { id: 2, doubleTap: 'switch', stays: true },
+    barbellBox: given(3),
+    penBox: given(4),
+    hamburgerBox: given(5),
+    bitterGourdBox: given(6),
+    bookBox: given(7),
+    hatBox: given(8),
+    moneyBox: { ...given(MONEY), warning: 'money' },
+    drawer: { stays: true, when: () => !this.at('moneyBox').active, does: () => this.show('moneyBox') },
+  } as const;
+
+  /** All of them are tried. Those who are still here afterwards calm down. */
+  protected override async act(id: number) {
+    const bosses = this.partsOf('humanRoot');
+    const fake = id === MONEY ? undefined : bosses[Math.floor(random() * bosses.length)]!;
+    for (const one of bosses) this.playAnimation(one, one === fake ? 'wrong' : (`right${id}` as 'right1'));
+    await this.wait(1);
+    if (fake) this.after(2.5, () => this.#leaves(fake));
+  }
+
+  async #leaves(fake: Boss) {
+    const { x } = this.at(fake);
+    await this.glide(fake, { x: x < 80 ? -stage.width : stage.width }, 0.5);
+    this.at(fake).destroy();
+  }
+
+  protected override async winAnim() {
+    const last = this.partsOf('humanRoot')[0]!;
+    await this.glide(last, { x: 80, y: -50 }, 0.6);
+    await this.speak('win');
+    await this.speakAt(this.at(last), 'talk2', 'win2');
+    await this.speak('win3');
+    await this.speakAt(this.at(last), 'talk2', 'win4');
+    this.suc();
+  }
+}

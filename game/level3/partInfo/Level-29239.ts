@@ -1,0 +1,20 @@
+import type scene from './Level-29239.scene.ts';
+import { given, TableauLevelBase } from './TableauLevelBase.ts';
+
+/** Ten things make him look away, and each is worth a sip. Under a cloak he would hug the cup and sleep. */
+export default class Level29239 extends TableauLevelBase<typeof scene> {
+  protected readonly partInfo = 10;
+  protected override readonly boxes = {
+    lineBox: { id: 1, swipe: 'down', stays: true },
+    airConditionerNode: { id: 2, hold: 1, stays: true },
+    plateBox: given(3),
+    switchBox: { id: 4, stays: true },
+    human2Node: { id: 5, hold: 1, stays: true },
+    clockBox: { id: 6, doubleTap: 'clock', stays: true },
+    foodBox: given(7),
+    doorBox: { id: 8, doubleTap: 'door', stays: true },
+    bookBox: given(9),
+    phonographNode: { id: 10, hold: 1, stays: true },
+    clothBox: { ...given(11), warning: 'cloth' },
+  } as const;
+}

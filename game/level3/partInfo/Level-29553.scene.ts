@@ -1,0 +1,120 @@
+// He rides up the steepest hill in town on a shared bicycle, with help from everybody. At the top he reads where it has to be returned.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const FLOOR = -650;
+const hidden = true;
+const START = [-190, -215] as const;
+
+const rider = person('man', {
+  pose: 'ride',
+  wears: 'tshirt',
+  color: 'white',
+  mood: 'worried',
+  slots: {
+    coat: { wear: 'hoodie', color: 'red' },
+    sweat: { look: 'sweat' },
+    helmet: { icon: 'draw:helmet', at: 'head', size: 130, dy: 52, hidden },
+    bird: { icon: 'bird', at: 'head', size: 120, dy: -70, hidden },
+    chocolate: { icon: 'chocolate-bar', at: 'handRight', size: 100, hidden },
+    phone: { icon: 'draw:phone', at: 'handRight', size: 110, hidden },
+    rice: { icon: 'draw:rice', at: 'handRight', size: 100, hidden },
+  },
+  acts: {
+    animation: { motion: 'idle', mood: 'worried' },
+    while: { motion: 'idle', mood: 'joy' },
+    while_3: { motion: 'idle', mood: 'love', shows: ['chocolate'] },
+    while_4: { motion: 'idle', mood: 'sad', shows: ['phone'] },
+    while_7: { motion: 'idle', mood: 'joy', shows: ['rice'] },
+    while_10: { motion: 'shake', mood: 'shocked' },
+    at_win: { motion: 'idle', mood: 'joy', hides: ['sweat'] },
+    at_win2: { motion: 'idle', mood: 'shocked', shows: ['sweat'] },
+  },
+});
+const dog = animal('dog', { mood: 'joy', acts: { animation: 'walk', at_win3: 'jump' } });
+const flies = component('NodeAnimation', { size: 12, seconds: 1.6 });
+
+export default partInfoScene({
+  id: 29553,
+  name: '骑上最高坡',
+  title: '帮他骑上最高坡',
+  levelType: '动脑',
+  score: '坡度：',
+  view: { at: [0, -90], width: 750 },
+  teller: 'boy',
+  messageAt: [60, -290],
+  bubbles: { talk1: { at: [0, 0], voice: 'man' } },
+  lines: {
+    start: ['talk1', '扫了辆共享单车，今天要上坡顶'],
+    lose: ['talk1', '完了，押金也炸了'],
+    win: ['talk1', '终于到顶了，还车'],
+    win2: ['talk1', '还车点在坡底，刚才路过了'],
+    win3: ['', '汪，下坡该我坐车了'],
+    pump: ['talk1', '轮胎都鼓成球了，别再打气'],
+    else: ['talk1', '再加东西，我就往回溜了'],
+  },
+  vain: { pumpBox: 'pump', else: 'else' },
+  steps: [
+    { id: 1, tips: '下滑红外套', says: ['talk1', '脱了外套，轻了二两'] },
+    { id: 2, tips: '拖动小狗到自行车前面', says: ['talk1', '小狗在前面拉，它认识路'] },
+    { id: 3, tips: '上滑背包，拖动巧克力给男人', says: ['talk1', '巧克力下肚，腿听话了'] },
+    { id: 4, tips: '上滑裤子口袋，拖动手机给男人', says: ['talk1', '喂，路能放平点吗，哦不能'] },
+    { id: 5, tips: '拖动小鸟给男人', says: ['talk1', '小鸟拽着我，能少蹬两脚'] },
+    { id: 6, tips: '双击房子，拖动风扇到后轮', says: ['talk1', '装个风扇，自己给自己顺风'] },
+    { id: 7, tips: '双击房子，拖动米饭给男人', says: ['talk1', '一碗饭，够蹬半个坡'] },
+    { id: 8, tips: '拖动头盔给男人', says: ['talk1', '戴上头盔，风都绕着走'] },
+    { id: 9, tips: '右滑云朵', says: ['talk1', '云来了，太阳先下班'] },
+    { id: 10, says: ['talk1', '嘭，轮胎吃太饱了'], errorTips: '您已操作失误，不能拖动打气筒给自行车' },
+  ],
+  game: {
+    sky: picture(backdrop('park')),
+    sun: picture('icon:sun', {
+      at: [150, 285],
+      size: 130,
+      has: [component('NodeAnimation', { motion: 'beat', size: 6 })],
+    }),
+    hill: picture('steepHill', { at: [0, -340] }),
+    house2: picture(drawProp('farmhouse', { open: 1 }), { stands: [235, FLOOR], size: 230, hidden }),
+    after_win: group(
+      {
+        post: picture('sign', { stands: [0, 0], size: 170 }),
+        text: words('还车点\n坡底', { letters: 30, align: 'center' }, { at: [0, 120] }),
+      },
+      { at: [310, 60], hidden },
+    ),
+  },
+  boxes: {
+    cloudBox: touched(drawProp('cloud', { dark: 1 }), { at: [-130, 285], size: 170 }),
+    riderNode: group(
+      {
+        bike: picture('icon:bicycle', { at: [10, 60], size: 230, scale: [-1, 1], angle: 26 }),
+        after_2: figure(dog, { at: [185, 70], scale: 0.34, hidden }),
+        after_6: picture('fan', { at: [-105, 75], size: 90, angle: 90, hidden, has: [flies] }),
+        mainSk: figure(rider, { at: [-25, 42], scale: 0.62, angle: 8 }),
+        bang: group({ name: picture('explosion', { at: [-70, 20], size: 150 }) }, { name: 'while_10', hidden }),
+        mainNode: area([200, 330], { at: [0, 175] }),
+        dogNode: area([170, 220], { at: [185, 120] }),
+        electricalMachineryNode: area([170, 150], { at: [-90, 40] }),
+        clothBox: touched([110, 100], { at: [-20, 185] }),
+        pocketBox: touched([80, 74], { at: [-5, 105] }),
+        phoneBox: carried('phone', { at: [25, 110], size: 60, reach: [80, 100], hidden }),
+      },
+      { at: START },
+    ),
+    birdBox: carried('icon:bird', { at: [-310, 130], size: 100, has: [flies] }),
+    dogBox: carried(
+      undefined,
+      { at: [-305, -575], size: [110, 150] },
+      { dogSk: figure(dog, { at: [0, -75], scale: 0.38 }) },
+    ),
+    backpackBox: touched('icon:backpack', { stands: [-180, FLOOR], size: 105 }),
+    chocolateBox: carried('icon:chocolate-bar', { at: [-180, -505], size: 90, hidden }),
+    pumpBox: carried('bicyclePump', { at: [-70, -590], size: 70, reach: [90, 130] }),
+    hatBox: carried('helmet', { stands: [45, FLOOR], size: 100 }),
+    doorBox: touched('farmhouse', { stands: [235, FLOOR], size: 230 }),
+    foodBox: carried('rice', { at: [190, -560], size: 90, reach: [100, 90], hidden }),
+    electricalMachineryBox: carried('fan', { at: [290, -560], size: 80, hidden }),
+  },
+});

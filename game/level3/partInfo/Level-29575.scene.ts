@@ -1,0 +1,169 @@
+// A new teacher takes over a class of ghosts, and finds for each what keeps it quiet. In the end they warn her of their parents.
+
+import { person, type RoleName } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const BACK = -85;
+const FRONT = -345;
+const FLOOR = -650;
+const hidden = true;
+
+type Options = NonNullable<Parameters<typeof person>[1]>;
+type Act = {
+  readonly motion:
+    | 'idle'
+    | 'hop'
+    | 'cry'
+    | 'argue'
+    | 'jump'
+    | 'shake'
+    | 'haunt'
+    | 'sleep'
+    | 'nod'
+    | 'eat'
+    | 'write'
+    | 'fallAsleep'
+    | 'dance'
+    | 'happy'
+    | 'think';
+  readonly mood: NonNullable<Options['mood']>;
+};
+
+/** A pupil as it is, while it gets its thing, and afterwards. */
+const pupil = (who: RoleName, options: Options, wild: Act, tamed: Act) =>
+  person(who, {
+    ...options,
+    acts: {
+      animation: wild,
+      animation2: { motion: 'happy', mood: 'joy' },
+      animation3: tamed,
+      at_win2: { motion: 'idle', mood: 'shy' },
+    },
+  });
+const seat = (x: number, y: number) => ({ at: [x, y], scale: 0.52 }) as const;
+const desk = (x: number, y: number) => picture('schoolDesk', { stands: [x, y - 45], size: 150 });
+const node = (x: number, y: number) => area([175, 260], { at: [x, y + 100] });
+
+const teacher = person('teacher', {
+  mood: 'angry',
+  acts: {
+    animation: 'argue',
+    while: { motion: 'point', mood: 'smug' },
+    while_8: { motion: 'scared', mood: 'shocked' },
+    at_win: { motion: 'thumbsUp', mood: 'happy' },
+    at_win3: { motion: 'scared', mood: 'scared' },
+  },
+});
+const blows = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 0.9 });
+
+export default partInfoScene({
+  id: 29575,
+  name: '我教一班鬼怪',
+  title: '帮助调教鬼怪学生',
+  levelType: '动脑',
+  view: { at: [0, -50], width: 750 },
+  bubbles: {
+    talk1: { at: [-240, -290], voice: 'woman' },
+    talk2: { at: [0, 0], voice: 'ghost' },
+    talk3: { at: [150, 260], tail: 'right', voice: 'monster' },
+  },
+  lines: {
+    start: ['talk1', '全楼就你们班最闹，我来治'],
+    lose: ['talk1', '人呢，全班都逛街去了'],
+    win: ['talk1', '今天怎么这么乖'],
+    win2: ['talk2', '老师，待会儿开家长会'],
+    win3: ['talk3', '老师好，我家孩子听话吧'],
+    money: ['talk1', '给了钱，谁还上课呀'],
+    mirror: ['talk2', '我脸上全是墨水，先洗洗'],
+    else: ['talk2', '老师，这个不是我要的'],
+  },
+  vain: { paperMoneyBox: 'money', node6: { mirrorBox: 'mirror' }, else: 'else' },
+  steps: [
+    { id: 1, tips: '上滑铅笔盒，拖动符给蹦跳的僵尸', says: ['talk2', '贴上就不蹦了，腿也酸了'] },
+    { id: 2, tips: '上滑书包，拖动口红给哭的女鬼', says: ['talk2', '化好妆了，再哭就花了'] },
+    { id: 3, tips: '拖动故事书给吵闹的恶魔', says: ['talk2', '书里有鬼，吓得我不敢说话'] },
+    { id: 4, tips: '拖动算盘给吸血鬼', says: ['talk2', '一打算盘，我就躺回棺材了'] },
+    { id: 5, tips: '拖动剪刀给长头发的女鬼', says: ['talk2', '原来黑板在前面呀'] },
+    { id: 6, tips: '拖动水杯给小怪兽，拖动镜子给它', says: ['talk2', '是我吓着我了，我坐好'] },
+    { id: 7, tips: '拖动闹钟给睡觉的学生', says: ['talk2', '睡了三百年，头回没迟到'] },
+    { id: 8, says: ['talk2', '发钱了，同学们放学'], errorTips: '您已操作失误，不能拖动纸钱给学生' },
+  ],
+  game: {
+    classroom: picture(backdrop('classroom', 'creepy')),
+    after_win3: group(
+      {
+        mum: figure(person('monster', { mood: 'joy', acts: { animation: 'wave' } }), { at: [60, 0], scale: 0.85 }),
+        dad: figure(person('devil', { mood: 'joy', acts: { animation: 'wave' } }), { at: [230, -20], scale: 0.85 }),
+      },
+      { hidden },
+    ),
+    people1Sk: figure(
+      pupil(
+        'undead',
+        { slots: { talisman: { look: 'talisman', hidden: true } } },
+        { motion: 'hop', mood: 'angry' },
+        { motion: 'idle', mood: 'happy' },
+      ),
+      seat(-280, BACK),
+    ),
+    people2Sk: figure(
+      pupil('ghost', { hair: 'twinTails' }, { motion: 'cry', mood: 'cry' }, { motion: 'idle', mood: 'love' }),
+      seat(-95, BACK),
+    ),
+    people3Sk: figure(
+      pupil('devil', {}, { motion: 'argue', mood: 'evil' }, { motion: 'shake', mood: 'scared' }),
+      seat(95, BACK),
+    ),
+    people4Sk: figure(
+      pupil('vampire', {}, { motion: 'dance', mood: 'smug' }, { motion: 'sleep', mood: 'asleep' }),
+      seat(280, BACK),
+    ),
+    desks1: group({ a: desk(-280, BACK), b: desk(-95, BACK), c: desk(95, BACK), d: desk(280, BACK) }),
+    people5Sk: figure(
+      pupil(
+        'ghost',
+        { slots: { veil: { look: 'longFringe' } } },
+        { motion: 'haunt', mood: 'sad' },
+        { motion: 'write', mood: 'joy' },
+      ),
+      seat(-190, FRONT),
+    ),
+    people6Sk: figure(
+      pupil(
+        'monster',
+        { slots: { ink: { look: 'dirty' } } },
+        { motion: 'jump', mood: 'evil' },
+        { motion: 'idle', mood: 'shy' },
+      ),
+      seat(0, FRONT),
+    ),
+    people7Sk: figure(
+      pupil('zombie', {}, { motion: 'sleep', mood: 'asleep' }, { motion: 'write', mood: 'happy' }),
+      seat(190, FRONT),
+    ),
+    desks2: group({ a: desk(-190, FRONT), b: desk(0, FRONT), c: desk(190, FRONT) }),
+    waterSk: picture('splash', { at: [0, FRONT + 170], size: 150, hidden, has: [blows] }),
+    node1: node(-280, BACK),
+    node2: node(-95, BACK),
+    node3: node(95, BACK),
+    node4: node(280, BACK),
+    node5: node(-190, FRONT),
+    node6: node(0, FRONT),
+    node7: node(190, FRONT),
+    mainSk: figure(teacher, { at: [-290, FLOOR], scale: 0.58 }),
+  },
+  boxes: {
+    pencilBoxBox: touched('icon:clutch-bag', { at: [-280, BACK + 40], size: 90 }),
+    schoolBagBox: touched('icon:backpack', { at: [-95, BACK + 45], size: 84 }),
+    charmBox: carried('talisman', { at: [-280, BACK + 90], size: 60, reach: [90, 110], hidden }),
+    cosmeticsBox: carried('lipstick', { at: [-95, BACK + 90], size: 50, reach: [90, 110], hidden }),
+    fictionBox: carried('icon:green-book', { at: [-160, -600], size: 90 }),
+    mathBookBox: carried('icon:abacus', { at: [-60, -600], size: 90 }),
+    scissorsBox: carried('icon:scissors', { at: [35, -600], size: 85 }),
+    cupBox: carried('cup', { at: [130, -600], size: 80 }),
+    mirrorBox: carried('icon:mirror', { at: [220, -600], size: 85 }),
+    clockBox: carried('icon:alarm-clock', { at: [315, -600], size: 85 }),
+    paperMoneyBox: carried('paperMoney', { at: [310, -470], size: 95 }),
+  },
+});

@@ -1,0 +1,50 @@
+import type { NodeName } from '../../common/scene.ts';
+import type scene from './Level-29575.scene.ts';
+import { TableauLevelBase } from './TableauLevelBase.ts';
+
+const MONEY = 8;
+type Pupil = `people${1 | 2 | 3 | 4 | 5 | 6 | 7}Sk`;
+
+/** Seven pupils, and for each what it lacks. Money lets them all go. */
+export default class Level29575 extends TableauLevelBase<typeof scene> {
+  protected readonly partInfo = 7;
+  protected override readonly boxes = {
+    charmBox: { id: 1, onto: 'node1' },
+    cosmeticsBox: { id: 2, onto: 'node2' },
+    fictionBox: { id: 3, onto: 'node3' },
+    mathBookBox: { id: 4, onto: 'node4' },
+    scissorsBox: { id: 5, onto: 'node5' },
+    mirrorBox: { id: 6, onto: 'node6', when: () => !this.at('cupBox').active },
+    clockBox: { id: 7, onto: 'node7' },
+    paperMoneyBox: { id: MONEY, onto: 'node7', warning: 'money' },
+    cupBox: { onto: 'node6', does: () => this.#wash() },
+    pencilBoxBox: { swipe: 'up', does: () => this.show('charmBox') },
+    schoolBagBox: { swipe: 'up', does: () => this.show('cosmeticsBox') },
+  } as const;
+
+  async #wash() {
+    this.show('waterSk');
+    await this.wait(1);
+    this.hide('waterSk');
+    this.figure('people6Sk').setSlot('ink', 0);
+  }
+
+  protected override async act(id: number) {
+    const pupils = this.partIds.map(one => `people${one}Sk` as Pupil);
+    if (id === MONEY) for (const one of pupils) this.playAnimation(one, 'animation2');
+    else this.playAnimation(pupils[id - 1]!, 'animation2');
+    if (id === 1) this.figure('people1Sk').setSlot('talisman', 1);
+    if (id === 5) this.figure('people5Sk').setSlot('veil', 0);
+    await this.wait(0.8);
+    if (id !== MONEY) this.playAnimation(pupils[id - 1]!, 'animation3');
+  }
+
+  /** Whoever got something speaks. */
+  protected override async tell(...names: string[]) {
+    for (const name of names) {
+      const pupil = `node${name === `${MONEY}` ? 7 : name === 'win2' ? 5 : name}` as NodeName<typeof scene>;
+      if (this.dict.has(pupil)) await this.speakAt(this.at(pupil), 'talk2', name);
+      else await super.tell(name);
+    }
+  }
+}

@@ -1,0 +1,166 @@
+// A burglar has seen somebody in the bathtub, and whoever lies under the foam hides for his sake. She has been dead for eight years.
+
+import { drawProp, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  cover,
+  figure,
+  group,
+  picture,
+  portrait,
+  seatIn,
+} from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const FLOOR = -645;
+const TUB = [135, -455] as const;
+const TUB_SCALE = 1.3;
+const MIRROR = [-178, 265] as const;
+const hidden = true;
+
+const girl = person('woman', {
+  hair: 'long',
+  skin: 'pale',
+  pose: 'floor',
+  mood: 'shy',
+  slots: { towel: { wear: 'sundress', color: 'white' }, cap: { look: 'beanieHat', color: 'orange', hidden } },
+  acts: {
+    animation: { motion: 'lookAround', mood: 'shy' },
+    while_1: { motion: 'coverEyes', mood: 'asleep' },
+    while_5: { motion: 'idle', mood: 'smug', shows: ['cap'] },
+    while_12: { motion: 'scared', mood: 'shocked' },
+    at_win: { motion: 'wave', mood: 'love' },
+  },
+});
+const thief = person('thief', {
+  mood: 'bored',
+  slots: {
+    sack: { icon: 'money-bag', at: 'handRight', size: 130 },
+    towel: { icon: 'draw:towel', at: 'face', size: 190, hidden },
+    cloud: { icon: 'draw:steam', at: 'face', size: 190, hidden },
+  },
+  acts: {
+    animation: 'lookAround',
+    while_6: { motion: 'shake', shows: ['towel'] },
+    while_10: { motion: 'dance', mood: 'love', shows: ['cloud'] },
+    while_12: { motion: 'scared', mood: 'cold' },
+    at_lose: { motion: 'point', mood: 'joy' },
+    at_away: 'walk',
+    at_back: { motion: 'point', mood: 'smug' },
+    at_win: { motion: 'scared', mood: 'shocked' },
+    at_win2: { motion: 'scared', mood: 'cry' },
+    at_win3: { motion: 'cry', mood: 'cry' },
+  },
+});
+const swims = component('NodeAnimation', { size: 8, seconds: 2 });
+const over = (what: Parameters<typeof picture>[0], size = 150) =>
+  picture(what, { at: [85, -190], size, hidden, has: [swims] });
+
+export default partInfoScene({
+  id: 29888,
+  name: '帮女孩躲藏坏人',
+  title: '帮女孩躲藏坏人',
+  levelType: '动脑',
+  bubbles: {
+    talk1: { at: [120, 5], tail: 'right', voice: 'ghost' },
+    talk2: { at: [-200, 95], voice: 'man' },
+  },
+  lines: {
+    start: ['talk2', '刚才浴缸里好像有个人'],
+    start2: ['talk1', '快藏好我，别让他看见'],
+    lose: ['talk2', '果然有人，钱放哪儿了'],
+    away: ['talk2', '没人，我去翻翻隔壁'],
+    mirror: ['talk1', '墙上的镜子镇着我，快砸了它'],
+    back: ['talk2', '我就说有人，还有说话声'],
+    win: ['talk1', '八年了，家里终于来客人了'],
+    win2: ['talk2', '镜子里有你，地上没影子'],
+    win3: ['talk1', '小哥哥别走，帮我递下毛巾'],
+    cold: ['talk1', '水还没热，会把他浇醒的'],
+    wall: ['talk1', '别碰镜子，他听得见'],
+    ball: ['talk1', '球太鼓了，扎一下才能戴'],
+    thief: ['talk2', '谁呀，碰我一下怪冷的'],
+  },
+  vain: { ballBox: 'ball', mirrorFrame: 'wall', nanSk: 'thief' },
+  steps: [
+    { id: 1, tips: '拖动鸭子给女孩', says: ['talk1', '鸭子你顶着，我下潜'], next: ['talk2', '哦，就一只鸭子'] },
+    { id: 2, tips: '点击灯', says: ['talk1', '灯一关，就没我这个人了'], next: ['talk2', '跳闸了，省得我关灯'] },
+    { id: 3, tips: '拖动报纸给女孩', says: ['talk1', '报纸盖上，我是旧闻'], next: ['talk2', '这报纸，八年前的呀'] },
+    { id: 4, tips: '拖动花给女孩', says: ['talk1', '我现在是一盆花'], next: ['talk2', '浴缸里种花，有钱人真会玩'] },
+    {
+      id: 5,
+      tips: '拖动仙人掌到皮球，拖动皮球给女孩',
+      says: ['talk1', '扎扁了，正好当浴帽'],
+      next: ['talk2', '这球没气了，跟我一样'],
+    },
+    { id: 6, tips: '拖动毛巾给小偷', says: ['talk1', '盖住他，他以为天黑了'], next: ['talk2', '今天天黑得真急'] },
+    { id: 7, tips: '拖动肥皂给女孩', says: ['talk1', '泡泡多了，我就少了'], next: ['talk2', '谁洗澡不冲干净'] },
+    {
+      id: 8,
+      tips: '拖动垃圾袋给女孩',
+      says: ['talk1', '垃圾袋挡前面，谁也不想翻'],
+      next: ['talk2', '垃圾都不倒，比我还懒'],
+    },
+    {
+      id: 9,
+      tips: '长按河豚，拖动河豚给女孩',
+      says: ['talk1', '它鼓着脸，替我站岗'],
+      next: ['talk2', '这鱼瞪我，我不看了'],
+    },
+    {
+      id: 10,
+      tips: '点击热水器，拖动花洒给小偷',
+      says: ['talk1', '热气一熏，他啥也看不见'],
+      next: ['talk2', '我怎么飘到仙境了'],
+    },
+    { id: 11, tips: '点击柜子，拖动锤子到镜子', says: ['talk1', '碎碎平安，我能出来了'] },
+    { id: 12, says: ['talk2', '凉死我了，这下眼睛都亮了'], errorTips: '您已游戏失败，不能把凉水浇给小偷' },
+  ],
+  game: {
+    bathroom: picture(backdrop('bathroom')),
+    mirrorFrame: area([190, 190], { at: MIRROR }),
+    before_11: picture('talisman', { at: MIRROR, size: 62 }),
+    after_11: group(
+      {
+        face: picture(portrait(person('woman', { hair: 'long', skin: 'pale', mood: 'joy' }), '#cfe3f5'), { size: 170 }),
+        broken: picture('crack', { size: 150, opacity: 150 }),
+      },
+      { at: MIRROR, hidden },
+    ),
+    cabinet: picture(drawProp('cupboard', { open: 1 }), { stands: [0, 70], size: 150, hidden }),
+    temperature: picture('steam', { at: [150, 335], size: 90, hidden, has: [swims] }),
+    tubBack: picture(drawProp('bathtub', { part: 'back' }), { stands: TUB, scale: TUB_SCALE }),
+    mainSk: figure(girl, seatIn('bathtub', TUB, girl, TUB_SCALE)),
+    tubFront: picture(drawProp('bathtub', { part: 'front', bubbles: true }), { stands: TUB, scale: TUB_SCALE }),
+    while_1: over('icon:duck'),
+    while_3: over('icon:newspaper', 190),
+    while_4: over('icon:bouquet', 190),
+    while_7: over('foam', 260),
+    while_8: over('rubbishBag', 190),
+    while_9: over('icon:blowfish', 180),
+    nanSk: figure(thief, { at: [-215, -400], scale: 0.85 }),
+    while_2: cover({ opacity: 130, hidden }),
+    mainNode: area([360, 330], { at: [130, -250] }),
+    nanSkNode: area([210, 440], { at: [-215, -190] }),
+    loseNode: group({ mark: picture('exclamation', { at: [-110, 60], size: 80 }) }, { hidden }),
+  },
+  boxes: {
+    lampBox: touched('icon:light-bulb', { at: [20, 330], size: 90 }),
+    geyserBox: touched('waterHeater', { at: [150, 220], size: 120 }),
+    cabinetBox: touched('cupboard', { stands: [0, 70], size: 150 }),
+    hammerBox: carried('icon:hammer', { at: [0, 140], size: 110, hidden }),
+    Mirror: area([190, 200], { at: MIRROR, through: true }),
+    showerHeadBox: carried('icon:shower', { at: [310, 130], size: 110 }),
+    pufferNode: touched('icon:blowfish', { stands: [-310, -530], size: 74 }),
+    pufferBox: carried('icon:blowfish', { stands: [-310, -530], size: 120, hidden }),
+    towelBox: carried('towel', { stands: [-320, FLOOR], size: 100 }),
+    duckBox: carried('icon:duck', { stands: [-215, FLOOR], size: 90 }),
+    paperBox: carried('icon:newspaper', { stands: [-115, FLOOR], size: 90 }),
+    flowersBox: carried('icon:bouquet', { stands: [-15, FLOOR], size: 95 }),
+    soapBox: carried('icon:soap', { stands: [85, FLOOR], size: 90 }),
+    cactusBox: carried('icon:cactus', { stands: [180, FLOOR], size: 85 }),
+    ballBox: carried('icon:volleyball', { stands: [290, FLOOR], size: 120 }),
+    plasticBagBox: carried('rubbishBag', { stands: [-190, -530], size: 100 }),
+  },
+});

@@ -1,0 +1,71 @@
+import type scene from './Level-29888.scene.ts';
+import { given, TableauLevelBase } from './TableauLevelBase.ts';
+
+const HAMMER = 11;
+/** How long he looks round next door. */
+const AWAY_SECONDS = 16;
+const X = -215;
+
+/** Ten things hide her. Then he leaves her alone for a moment, in which the mirror has to break. */
+export default class Level29888 extends TableauLevelBase<typeof scene> {
+  protected readonly partInfo = HAMMER;
+  protected override readonly goes = {
+    away: [['nanSk', { x: -620 }, 2]],
+    back: [['nanSk', { x: X }, 1]],
+    win: [['nanSk', { x: X }, 1]],
+  } as const;
+  isEndStage = false;
+
+  protected override readonly boxes = {
+    duckBox: given(1),
+    lampBox: { id: 2, stays: true },
+    paperBox: given(3),
+    flowersBox: given(4),
+    cactusBox: { onto: 'ballBox', does: () => this.#prick() },
+    ballBox: { ...given(5), when: () => !this.at('cactusBox').active },
+    towelBox: { id: 6, onto: 'nanSkNode' },
+    soapBox: given(7),
+    plasticBagBox: given(8),
+    pufferNode: { hold: 1, does: () => this.show('pufferBox') },
+    pufferBox: given(9),
+    geyserBox: { stays: true, when: () => !this.#isHot, does: () => this.show('temperature') },
+    showerHeadBox: {
+      uses: [
+        { id: 10, onto: 'nanSkNode', when: () => this.#isHot },
+        { id: 12, onto: 'nanSkNode', when: () => !this.#isHot, warning: 'cold' },
+      ],
+    },
+    cabinetBox: { when: () => this.isEndStage, does: () => this.show('cabinet', 'hammerBox') },
+    hammerBox: { id: HAMMER, onto: 'Mirror' },
+  } as const;
+
+  get #isHot() {
+    return this.at('temperature').active;
+  }
+
+  #prick() {
+    this.at('ballBox').scaleY = 0.62;
+  }
+
+  protected override checkWin() {
+    if (this.completed.size === HAMMER - 1 && !this.isEndStage) this.#leave();
+    else super.checkWin();
+  }
+
+  async #leave() {
+    await this.speak('away');
+    this.isEndStage = true;
+    this.state = 'waitTouch';
+    this.saveDeed();
+    this.#lookRound();
+  }
+
+  async #lookRound() {
+    this.speak('mirror');
+    await this.wait(AWAY_SECONDS);
+    if (this.completed.has(HAMMER) || this.isDecided) return;
+    this.state = 'over';
+    await this.speak('back');
+    await this.loseWithRevive(HAMMER, () => this.#lookRound());
+  }
+}

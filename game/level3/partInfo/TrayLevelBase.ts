@@ -1,0 +1,93 @@
+import { distance } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
+import { middleOn } from '../../stagecraft/gestures.ts';
+import { TalkOnLevelBase } from './TalkOnLevelBase.ts';
+
+/** How far whoever stands at the door comes in, and how far the one at home makes room. */
+const [THRESHOLD, ASIDE] = [130, 95];
+
+/**
+ * Things that are all alike lie on a tray or in a heap, and any of them does wherever one is wanted: on "area_3" it does part 3.
+ * Of two that lie close together, the nearer one takes it. An area that wants several answers each with a line: "3", "3_2" …
+ *
+ * One part may be the door. Whoever comes in there, out of the group "guests" if there is one, finds everything ready, or has the line "lose"; the way back leads to the
+ * moment before. Too early at the door, a player is first told the line "not_12" of part 12.
+ */
+export abstract class TrayLevelBase<S extends Scene = Scene> extends TalkOnLevelBase<S> {
+  /** The areas of which there is more to say. */
+  protected readonly goals: Goals<NodeName<S>> = {};
+  /** How many things an area wants, where one isn't enough. */
+  protected readonly wants: { readonly [area: number]: number } = {};
+  protected readonly door: number | undefined = undefined;
+  /** What the areas have got so far. */
+  protected readonly received = new Map<number, number>();
+
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    const box = boxForAreas(super.boxOf(node), node, this.named('areaRoot'), this.goals);
+    const middle = middleOn(node);
+    const away = ({ onto }: Use<NodeName<S>>) => (onto ? distance(middle, middleOn(this.at(onto))) : 0);
+    return { ...box, uses: usesOf(box).toSorted((one, other) => away(one) - away(other)) };
+  }
+
+  protected get missing(): readonly number[] {
+    return this.partIds.filter(id => id !== this.door && !this.completed.has(id));
+  }
+  protected override missingFor({ id }: Use<NodeName<S>>): readonly number[] {
+    return id !== undefined && id === this.door ? this.missing : [];
+  }
+
+  protected override used(use: Use<NodeName<S>>, thing: Node): void {
+    const { id } = use;
+    const { shows = [], hides = [], does } = (id !== undefined && this.goals[id]) || {};
+    this.hide(...hides);
+    this.show(...shows);
+    does?.(thing.name as NodeName<S>);
+    super.used(use, thing);
+  }
+
+  protected override do(id: number): void {
+    const given = (this.received.get(id) ?? 0) + 1;
+    this.received.set(id, given);
+    if (given < (this.wants[id] ?? 1)) {
+      this.state = 'waitTouch';
+      this.tell(lineOf(id, given));
+      return;
+    }
+    this.setShown(`area_${id}`, false);
+    super.do(id);
+  }
+
+  protected override async itemSound(id: number): Promise<void> {
+    await this.tell(lineOf(id, this.wants[id] ?? 1));
+  }
+
+  protected override async partAnim(id: number): Promise<void> {
+    if (id === this.door) await this.letIn(id);
+    else await super.partAnim(id);
+  }
+
+  /** The door is open, and whoever comes in looks about. */
+  protected async letIn(door: number): Promise<void> {
+    this.state = 'over';
+    const [missing] = this.missing;
+    await this.tell(`${door}`);
+    if (this.dict.has('guests')) await this.#comeIn();
+    if (missing === undefined) return this.winAnim();
+    await this.tell('lose', 'lose2');
+    await this.offerRevive(`缺少步骤：\n${this.row(missing)?.tips}`, () => {
+      this.calmDown();
+      this.state = 'waitTouch';
+    });
+  }
+
+  async #comeIn(): Promise<void> {
+    const host = this.dict.get('mainSk');
+    if (host) this.glide('mainSk' as NodeName<S>, { x: host.x + ASIDE }, 0.6);
+    await this.glide('guests' as NodeName<S>, { x: THRESHOLD }, 0.7);
+  }
+}
+
+const lineOf = (id: number, given: number) => (given === 1 ? `${id}` : `${id}_${given}`);

@@ -1,0 +1,129 @@
+// The supermarket gives eggs to whoever comes first, and an old man runs for them. The winner gets one; the second prize is a basketful.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { laneRunnerScene } from './laneRunner.scene.ts';
+
+const hidden = true;
+const grandfather = person('oldMan', {
+  view: 'back',
+  wears: 'shorts',
+  color: 'red',
+  shoes: 'sneakers',
+  slots: {
+    beixin: { wear: 'top', sleeve: 'none', neck: 'strap', color: 'white' },
+    fengshan: { icon: 'draw:fan', at: 'chest', size: 210, z: 90, hidden },
+    san: { icon: 'parachute', at: 'head', size: 330, dy: -20, hidden },
+    zhangyu: { icon: 'octopus', at: 'feet', size: 210, dy: -50, z: 80, hidden },
+    huojian: { icon: 'rocket', at: 'chest', size: 190, turn: 180, z: 95, hidden },
+    lanzi: { icon: 'basket', at: 'handRight', size: 120, hidden },
+    guo: { icon: 'draw:pan', at: 'handRight', size: 170, hidden },
+    huaban: { icon: 'skateboard', at: 'feet', size: 170, z: 85, hidden },
+    guaizhang: { icon: 'draw:stick', at: 'handLeft', size: 230, hidden },
+    penshe: { icon: 'draw:foam', at: 'feet', size: 300, dy: 40, z: 99, hidden },
+  },
+  acts: {
+    animation: { motion: 'run', seconds: 0.6 },
+    stands: 'idle',
+    gaoxing: { motion: 'run', seconds: 0.3 },
+    jingya: { motion: 'walk', seconds: 1.4 },
+  },
+});
+const neighbour = (view: 'back' | 'front') =>
+  person('oldWoman', {
+    view,
+    color: 'red',
+    hair: 'curly',
+    hairColor: 'black',
+    acts: {
+      animation: view === 'back' ? { motion: 'run', seconds: 0.6 } : 'idle',
+      stands: 'idle',
+      joy: { motion: 'laugh', mood: 'joy' },
+    },
+  });
+const market = {
+  shop: picture(backdrop('shop')),
+  clerk: figure(person('maid', { mood: 'happy' }), { at: [-270, -440], scale: 0.86 }),
+} as const;
+
+export default laneRunnerScene({
+  id: 27891,
+  name: '冲线前别选错',
+  title: '抢在王大妈前面冲线',
+  levelType: '搞笑',
+  sounds: { gun_start: { sound: 'shot' } },
+  view: { at: [0, -250], width: 740 },
+  counts: '速度：',
+  bubbles: {
+    talk: { at: [0, -120], voice: 'oldMan' },
+    talkWang: { at: [180, 30], tail: 'right', voice: 'oldWoman' },
+    talkClerk: { at: [-240, 20], voice: 'woman', mood: 'happy' },
+    talkYe: { at: [-40, 20], voice: 'oldMan' },
+  },
+  lines: {
+    begin: ['talkWang', '老张，免费鸡蛋归我了'],
+    begin2: ['talk', '先冲线再说'],
+    end: ['talk', '前面就是超市了'],
+    win0: ['talkClerk', '恭喜大爷，第一名送鸡蛋一个'],
+    win1: ['talkClerk', '第二名，送一窝'],
+    win: ['talkYe', '我现在倒回去行不行'],
+    fail: ['talkClerk', '大爷，鸡蛋发完了，给您张传单'],
+    // What he says to the first thing of a wall, to the second, to the third (0), and to nothing at all.
+    '1_1': ['talk', '一听没了，腿自己就动了'],
+    '1_2': ['talk', '聊完了，他孙子都会走路了'],
+    '2_1': ['talk', '自己给自己吹，全程顺风'],
+    '2_2': ['talk', '全村的风，都让我兜住了'],
+    '3_1': ['talk', '八条腿，四条跑，四条歇着'],
+    '3_2': ['talk', '装反了，再点火就到家了'],
+    '4_1': ['talk', '篮子空着，心里就着急'],
+    '4_2': ['talk', '先想好怎么炒，也得先有蛋'],
+    '5_1': ['talk', '六十八了，头一回玩这个'],
+    '5_2': ['talk', '稳是稳，蜗牛按喇叭了'],
+    hint_6: ['talk', '快到了，可乐和糖，装一块去'],
+    '6_0': ['talk', '让开让开，我刹不住了'],
+    '6_1': ['talk', '光喝可乐，只会打嗝'],
+    '6_2': ['talk', '光吃糖，把假牙粘住了'],
+    nothing: ['talk', '站中间，啥也没捞着'],
+  },
+  steps: [
+    { left: ['听说快没了', 'icon:loudspeaker'], right: ['跟老李聊天', 'icon:speech-balloon'], answer: 'left' },
+    { left: ['背个电风扇', 'fan'], right: ['降落伞', 'icon:parachute'], answer: 'left' },
+    { left: ['章鱼腿', 'icon:octopus'], right: ['反装的火箭', 'icon:rocket'], answer: 'left' },
+    { left: ['空篮子', 'icon:basket'], right: ['炒菜锅', 'pan'], answer: 'left' },
+    { left: ['滑板', 'icon:skateboard'], right: ['拐棍', 'stick'], answer: 'left' },
+    {
+      left: ['可乐', 'can'],
+      right: ['薄荷糖', 'icon:candy'],
+      third: ['可乐火箭', 'icon:comet'],
+      opening: 'merge',
+      answer: 'third',
+    },
+  ],
+  roadside: [
+    picture('tree', { stands: [-372, -80], scale: 0.65 }),
+    picture('streetLamp', { stands: [330, -260], scale: 0.6 }),
+    picture('grass', { stands: [-330, -420], scale: 0.7 }),
+    picture('tree', { stands: [372, -620], scale: 0.65 }),
+    picture('bench', { stands: [-340, -780], scale: 0.6 }),
+  ],
+  map1: { nan2: figure(neighbour('back'), { at: [215, -240], scale: 0.6, starts: 'stands' }) },
+  runner: { mainRole: figure(grandfather, { scale: 0.95, starts: 'stands' }) },
+  map2: {
+    ...market,
+    diyi: figure(
+      person('oldMan', {
+        wears: 'shorts',
+        color: 'red',
+        slots: { beixin: { wear: 'top', sleeve: 'none', neck: 'strap', color: 'white' } },
+      }),
+      { at: [-60, -480], scale: 1 },
+    ),
+    dier: figure(neighbour('front'), { at: [210, -480], scale: 0.95, starts: 'joy' }),
+    prizes: group({
+      egg: picture('icon:egg', { stands: [-60, -570], size: 74 }),
+      eggs: picture('icon:nest-with-eggs', { stands: [210, -580], size: 180 }),
+      no1: words('第一名', { letters: 30, color: '#ffffff', rim: '#b3173f' }, { at: [-60, -605] }),
+      no2: words('第二名', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [210, -605] }),
+    }),
+  },
+});

@@ -1,0 +1,70 @@
+import { tween } from '../../../engine/tween.ts';
+import { LaneRunnerLevelBase } from './LaneRunnerLevelBase.ts';
+import type scene from './Level-27891.scene.ts';
+
+/** Two old people race for free eggs. The runner keeps his lane until he is told to change it. */
+export default class Level27891 extends LaneRunnerLevelBase<typeof scene> {
+  protected readonly outcomes = {
+    2: { 1: { shows: ['fengshan'] }, 2: { shows: ['san'] } },
+    3: { 1: { shows: ['zhangyu'], hides: ['shoes'] }, 2: { shows: ['huojian'] } },
+    4: { 1: { shows: ['lanzi'] }, 2: { shows: ['guo'] } },
+    5: { 1: { shows: ['huaban'] }, 2: { shows: ['guaizhang'] } },
+    6: { 0: { shows: ['penshe'] } },
+  } as const;
+  override readonly rightAddValList = [10, 10, 10, 10, 10, 30];
+  protected override readonly follows = { talk: 'role' } as const;
+  protected override readonly reviveText = '点击复活按钮复活到错误操作前';
+  lane: 1 | 2 = 1;
+
+  protected override get endsAtFault(): boolean {
+    return false;
+  }
+
+  protected override async opening(): Promise<void> {
+    await this.speak('begin', 'begin2');
+    this.playLevelSound('gun_start');
+    this.playAnimation('mainRole', 'animation');
+    this.playAnimation('nan2', 'animation');
+    await super.opening();
+    await super.toSeat(1);
+  }
+
+  protected override updateWall(): void {
+    this._roleSeat = this.lane;
+    super.updateWall();
+  }
+  protected override takeSeat(seat: 1 | 2): void {
+    this.lane = seat;
+    super.takeSeat(seat);
+  }
+  protected override async toSeat(seat: 0 | 1 | 2): Promise<void> {
+    if (seat !== 0) await super.toSeat(seat);
+  }
+
+  protected override wear(step: number, taken: 0 | 1 | 2 | undefined): void {
+    super.wear(step, taken);
+    if (taken === 0) super.toSeat(0);
+  }
+
+  protected override undoData(): void {
+    super.undoData();
+    this.at('role').x = this._rolePosX[this.lane];
+  }
+
+  /** Whoever is faster gets away from the other one. */
+  protected override async ending(): Promise<void> {
+    const [first, y] = this._isFault ? (['nan2', 420] as const) : (['role', 300] as const);
+    this.tell('end');
+    await tween(this.at(first)).to(1.2, { y, scale: 0.3 }, 'quadIn').start().done();
+    await super.ending();
+  }
+
+  protected showResult(): void {
+    this.moveFlag = false;
+    if (this._isFault) this.hide('prizes');
+  }
+
+  protected override celebrate(): Promise<void> {
+    return this.speak('win0', 'win1');
+  }
+}
