@@ -186,8 +186,9 @@ export class Attention extends Component {
       this.#fingers.delete(id);
       this.#sway.rest();
       const moved = [...finger.places.filter(hasMoved), ...finger.beside.filter(wasTaken)].map(({ node }) => node);
-      const isSwiped = finger.wants !== undefined && finger.wants in PULLS; // and goes on by itself
-      const carried = moved.find(node => !isSwiped && node.worldBox().width < GROUND); // what is larger was scrolled or pushed
+      const swiped = finger.wants !== undefined && finger.wants in PULLS ? finger.taker! : undefined; // and goes on by itself
+      const isSwiped = (node: Node) => swiped !== undefined && (isWithin(node, swiped) || isWithin(swiped, node));
+      const carried = moved.find(node => !isSwiped(node) && node.worldBox().width < GROUND); // what is larger was scrolled or pushed
       const isDone = finger.taker?.live === false; // held long enough: it went away under the finger
       const isAnswered = this.#answers(act) || isDone || ((finger.answered || moved.length > 0) && !carried);
       if (isAnswered) this.#vainTries = 0;
