@@ -56,7 +56,11 @@ export const TOOLS = {
   /** With nine teeth. */
   rake: [
     '#7f8aa6',
-    c => tool(repeat(9, i => line([[i * 12 - 48, -6], [i * 12 - 48, -44]], c, 6)) + rect(-56, -12, 112, 16, dark(c, 0.2), 6), 122),
+    c =>
+      tool(
+        repeat(9, i => line(`${i * 12 - 48},-6 ${i * 12 - 48},-44`, c, 6)) + rect(-56, -12, 112, 16, dark(c, 0.2), 6),
+        122,
+      ),
   ],
   sickle: [
     '#b4acbc',
