@@ -77,6 +77,20 @@ export const YARD = {
         )
         .join(''),
   ],
+  horseshoe: [
+    STEEL,
+    c =>
+      line('-36,-12 -58,-66,0.9 -34,-122,0.9 34,-122,0.9 58,-66,0.9 36,-12', c, 28) +
+      pair(side => [-30, -62, -98].map((y, i) => dot(side * [44, 56, 46][i]!, y, 5, NIGHT)).join('')),
+  ],
+  anvil: [
+    NIGHT,
+    c =>
+      rect(-56, -24, 112, 24, c, 6) +
+      rect(-24, -60, 48, 44, dark(c, 0.2)) +
+      poly('-96,-98 84,-98 84,-56 -34,-56 -62,-76', light(c, 0.15)) +
+      rect(-34, -114, 92, 17, '#ff8a3c', 5),
+  ],
   streetLamp: [
     NIGHT,
     (c, o) =>

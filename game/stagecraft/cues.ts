@@ -25,3 +25,22 @@ export function followLine(scenery: Scenery, line: string): void {
     for (const when of ['at', 'once'])
       if (figure.animations.includes(`${when}_${line}`)) figure.play(`${when}_${line}`, when === 'at');
 }
+
+/**
+ * While something lasts, what is called so is there, and people do the first of these that they can. Call the answer when it
+ * has ended.
+ */
+export function actMeanwhile(scenery: Scenery, ...names: readonly string[]): () => void {
+  const actors = figuresOf(scenery).flatMap(figure => {
+    const act = names.find(name => figure.animations.includes(name));
+    return act ? [{ figure, act, before: figure.current && { ...figure.current } }] : [];
+  });
+  const things = names.flatMap(name => scenery.get(name) ?? []);
+  for (const { figure, act } of actors) figure.play(act, true);
+  for (const thing of things) thing.active = true;
+  return () => {
+    for (const thing of things) thing.active = false;
+    for (const { figure, act, before } of actors)
+      if (before && figure.current?.name === act) figure.play(before.name, before.loop);
+  };
+}

@@ -79,6 +79,12 @@ export default eventScene({
     early: ['camera_talk', '现在拍，全村得笑三年'],
     win: ['camera_talk', '坏了，镜头盖没摘'],
   },
+  vain: {
+    makeup: ['bride_talk', '化妆品给我，昨晚没睡好'],
+    shaver_top: ['bridegroom_talk', '该刮的在我嘴上，先把它打开'],
+    headwear_top: ['bride_talk', '皇冠是谁的，再想想'],
+    else: ['camera_talk', '谁站错了，谁拿错了，我都看见了'],
+  },
   steps: [
     { id: 1, tips: '点击新郎头上的手', says: ['groomsman_talk', '十年兄弟了，手有点痒'] },
     { id: 2, tips: '左滑伴郎的脸', says: ['groomsman_talk', '哦，镜头在这边呀'] },

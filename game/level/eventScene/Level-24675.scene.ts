@@ -9,7 +9,7 @@ const hidden = { hidden: true } as const;
 export default eventScene({
   id: 24675,
   name: '沙发也能当被子',
-  title: '盖被子将温度升到25℃',
+  title: '盖被子将温度升到25度',
   levelType: '动脑',
   view: { at: [0, -420], width: 740 },
   bubbles: { nan_talk: { at: [-235, -470], voice: 'man' } },

@@ -64,6 +64,11 @@ export default story({
     nags: ['talkNainai', '又乱花钱，我还得从头说'],
     last: ['talkNainai', '那今晚的碗谁洗呀'],
   },
+  vain: {
+    nv: ['nodeTalk1', '别给我，让他拿着来说'],
+    xiaohai: ['talkXiaohai', '我膝盖疼，不要这个'],
+    else: ['nodeTalk2', '给我，我拿去哄她'],
+  },
   steps: [
     { id: 1, tips: '拖动零食给男人', says: ['nodeTalk2', '老婆，薯片全归你，我舔舔手指就行'] },
     { id: 2, tips: '拖动书包给男人', says: ['nodeTalk2', '以后作业我来陪，我血压低'] },

@@ -2,10 +2,9 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene } from '../eventScene/eventScene.scene.ts';
-import { onTwoShelves } from './errand.scene.ts';
 
 const hidden = true;
 const burns = component('NodeAnimation', { motion: 'beat', size: 10, seconds: 0.7 });

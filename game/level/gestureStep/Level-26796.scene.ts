@@ -1,10 +1,9 @@
 // He drinks his milk tea with somebody else, and in the mirror she finds that she consists of his things. They go into a box, and she comes out.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene } from '../eventScene/eventScene.scene.ts';
-import { onTwoShelves } from './errand.scene.ts';
 
 const hidden = true;
 

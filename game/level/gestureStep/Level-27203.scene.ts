@@ -1,10 +1,9 @@
 // A magic mirror says that the queen is not the fairest, and she makes herself up for an hour. Then somebody wipes the mirror.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { eventScene } from '../eventScene/eventScene.scene.ts';
-import { onTwoShelves } from './errand.scene.ts';
 
 const hidden = true;
 const SIZE = 1.3;

@@ -1,8 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
-import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { actMeanwhile, followLine } from '../../stagecraft/cues.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 /** How boxes are called after what fingers do with them, and what the number behind the name stands for. */
@@ -12,11 +13,14 @@ const SWAP_SECONDS = 0.1;
 
 /**
  * Somebody or something is served, prop after prop, until all steps are done. A box's name says its gesture and its step:
- * "propBox_3" is dropped on "area_3", or on the level's own `area`; `boxes` holds only what the names don't say.
+ * "propBox_3" is dropped on "area_3", or on the level's own `area`; `boxes` holds only what the names don't say. With line 3
+ * "before_3" goes, "after_3" comes, and whoever has an animation "at_3" does it from then on; "while_3" lasts as long as the step.
  */
 export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** For props that have no area of their own. */
   protected readonly area?: NodeName<S>;
+  /** What must be done before a step. Until then it is refused with the line "not_3" of step 3. */
+  protected readonly needs: { readonly [id: number]: readonly number[] } = {};
   override speed = 1000;
   override doubleTapSeconds = 0.25;
   override waitsForReturn = true;
@@ -26,16 +30,11 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   /** The step or trap of now. */
   _curPropId = 0;
 
-  /** What "mainRole" does at a step, while its lines are said. */
-  protected readonly roleAnimList: Readonly<Record<number, string>> = {};
-  roleIdleAnim = 'animation';
-
   /** Who reacts to a step, and what is said. */
   protected async react(id: number): Promise<void> {
-    const role = this.roleAnimList[id] && this.named('mainRole').get(Skeleton);
-    if (role) role.play(this.roleAnimList[id]!);
+    const goOn = actMeanwhile(this.dict, `while_${id}`, 'while');
     await this.sayStep(id);
-    if (role) role.play(this.roleIdleAnim);
+    goOn();
   }
   /** Between two steps: how the one who is served looks by now. */
   protected updateRoleState(): void | Promise<void> {}
@@ -82,6 +81,22 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     else this.partAnim(id);
   }
 
+  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showTalk(bubble, text, sound, hold);
+  }
+  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showMsg(text, sound, hold);
+  }
+
+  protected override comesFirst(step: TipId): readonly TipId[] {
+    return (this.needs[Number(step)] ?? []).filter(id => !this.completed.has(id));
+  }
+  protected override allows(use: Use<NodeName<S>>): boolean {
+    return super.allows(use) && (use.id === undefined || this.comesFirst(use.id).length === 0);
+  }
+
   // ---- steps -------------------------------------------------------------------------------------
 
   /** A step is done, or a trap sprung: "new_3" takes the place of "old_3", "show_3" comes, "hide_3" goes, people react. */
@@ -100,8 +115,9 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     for (const name of this.#having(`hide_${id}`)) this.playFadeOutAnim(name);
     await this.react(id);
     if (step?.trap) {
-      this.tipHelper!.setFailTips(step.errorTips ?? '');
-      return this.loseAnim();
+      this.state = 'over';
+      await this.tell('lose', 'lose2');
+      return this.loseWithRevive(id);
     }
     this.setProgressNum();
     if (!this.isFinish()) await this.updateRoleState();

@@ -10,7 +10,6 @@ import { carried, propBoxScene, touched } from './propBox.scene.ts';
 
 class Level extends PropBoxLevelBase {
   protected override readonly area = 'plate';
-  protected override readonly roleAnimList = { 2: 'laughs' };
   protected override react(id: number) {
     if (id === 7 || id === 8) this.dealErrorTips(id);
     return super.react(id);
@@ -39,7 +38,7 @@ const scene = propBoxScene({
   game: {
     area_1: area(...thing(-250, 300)),
     plate: area(...thing(250, 300)),
-    mainRole: figure(person('man', { acts: { laughs: 'laugh' } })),
+    mainRole: figure(person('man', { acts: { while_2: 'laugh' } })),
     propBox_1: box(-250, 0),
     clickBox_2: touched(...thing(0, 0)),
     slideBox_3: touched(...thing(250, 0)),
@@ -73,20 +72,20 @@ test('the one who is served reacts while the step has its say', async () => {
   const act = () => (level as Level).named('mainRole').get(Skeleton)!.current!.name;
   await player.tap('clickBox_2');
   await player.wait(1);
-  expect(act()).toBe('laughs');
+  expect(act()).toBe('while_2');
   await player.wait(2);
   expect(act()).toBe('animation');
   leave();
 });
 
 test.each([
-  ['a trap loses at once', ['propBox_6'], 'the trap'],
-  ['the first mistake loses in the end', ['propBox_7', 'propBox_8'], 'the first mistake'],
-])('%s, and the tip says why', async (_what, wrong, tip) => {
+  ['a trap loses at once, and can be taken back', ['propBox_6'], 'the trap', 'offered a revive'],
+  ['the first mistake loses in the end', ['propBox_7', 'propBox_8'], 'the first mistake', 'lost'],
+])('%s, and the tip says why', async (_what, wrong, tip, outcome) => {
   const { level, player, leave } = await tryLevel(scene, Level);
   for (const one of wrong) await player.drag(one, 'plate');
   if (wrong.length > 1) await allSteps(player);
-  expect(await player.outcome()).toBe('lost');
+  expect(await player.outcome()).toBe(outcome);
   expect((level as unknown as { tipHelper: ZcTipHelper }).tipHelper.show(1)).toBe(tip);
   leave();
 });

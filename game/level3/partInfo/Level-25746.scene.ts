@@ -77,6 +77,16 @@ export default partInfoScene({
     feathers: ['', '鸡毛呀，本王可是要上天的'],
     '10': ['', '本王成鸡毛掸子了', 1.5],
   },
+  vain: {
+    mainNode: {
+      scissorBox: ['', '别剪本王，本王还缺呢'],
+      hammerBox: ['', '别敲，本王又不是核桃'],
+      else: ['', '这个挂不住'],
+    },
+    hammerBox: ['', '墙上那条缝，本王看着碍眼'],
+    scissorBox: ['', '谁的头发长，剪谁的'],
+    else: ['', '挂得下来的，都给本王'],
+  },
   steps: [
     { id: 1, tips: '拖动鞋子给龙王', says: ['', '鞋带当胡子，就是有点味'] },
     { id: 2, tips: '拖动卫生纸给龙王', says: ['', '这把胡子，打喷嚏不用找纸'] },

@@ -67,6 +67,10 @@ export default partInfoScene({
     luggage: ['talk2', '箱子别乱敲，里面有隐私'],
     cauldron: ['talk2', '按住盖子呀，仙丹要跑了'],
   },
+  vain: {
+    nanSk: ['talk2', '我有气，不用给我'],
+    else: ['talk1', '给我呀，我在下面'],
+  },
   steps: [
     {
       id: 1,

@@ -1,6 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-30066.scene.ts';
-import { oneByOne } from './QueueLevelBase.ts';
+import { oneByOne } from './PartInfoLevelBase.ts';
 import { TableauLevelBase } from './TableauLevelBase.ts';
 
 /** What one gate lets out, and the bottom of the pool, as in the scene. */

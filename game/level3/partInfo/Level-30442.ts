@@ -1,9 +1,10 @@
 import type scene from './Level-30442.scene.ts';
-import { oneByOne, QueueLevelBase } from './QueueLevelBase.ts';
+import { oneByOne } from './PartInfoLevelBase.ts';
+import { ReceptionLevelBase } from './ReceptionLevelBase.ts';
 import { given } from './TableauLevelBase.ts';
 
 /** Each of nine suitors has something that gives him away: given to him, or on him already. Then she goes to the tenth. */
-export default class Level30442 extends QueueLevelBase<typeof scene> {
+export default class Level30442 extends ReceptionLevelBase<typeof scene> {
   protected readonly partInfo = oneByOne(10);
 
   protected override readonly boxes = {

@@ -92,6 +92,10 @@ export default partInfoScene({
     talk6: { at: [-230, 265], voice: 'man' },
   },
   lines: {},
+  vain: {
+    tweezersBox: ['talk5', '给我给我，腿上痒'],
+    hornBox: ['talk2', '那根角，我看着眼熟'],
+  },
   steps: [
     { id: 1, tips: '上滑虾兵的刘海', says: ['talk5', '我说天怎么黑了，是刘海'] },
     { id: 2, tips: '点击虾兵的手', says: ['talk5', '手藏起来，是怕有人剥壳'] },

@@ -3,7 +3,7 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { stage } from '../../../engine/stage.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { changeScenery, followLine } from '../../stagecraft/cues.ts';
+import { actMeanwhile, changeScenery, followLine } from '../../stagecraft/cues.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import type { TipId } from '../ZcTipHelper.ts';
 
@@ -13,11 +13,15 @@ export interface Part {
   readonly obstacle?: readonly number[];
 }
 
+/** So many parts, and each waits for the one before it. */
+export const oneByOne = (count: number): Readonly<Record<number, Part>> =>
+  Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, i === 0 ? {} : { precondition: [i] }]));
+
 /**
  * One scene whose boxes each do a part of the puzzle. All parts win; a trap loses, and can be taken back.
  *
  * With part 3 "before_3" goes and "after_3" comes, in the scene and on people, and with its line whoever has an animation "at_3"
- * does that from then on, or "once_3" once. So it is with every other line. After each part somebody may say "each", and "more"
+ * does that from then on, or "once_3" once, or "while_3" as long as the line lasts. So it is with every other line. After each part somebody may say "each", and "more"
  * while others are missing; where the scene has "more_2", "more_3" … as well, they come in turn.
  */
 export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
@@ -38,10 +42,13 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
   /** Between the two lines of a part. */
   protected readonly pauseSeconds: number = 0.7;
 
-  /** What a part or a trap does to whom it is given. */
+  /** What a part or a trap does to whom it is given. After any part "mainSk" may do "right". */
   protected react(id: number, loop = true): void {
     const number = this.animNameDict[id];
-    if (number !== undefined) this.named('mainSk').get(Skeleton)!.play(`animation${number}`, loop);
+    const act = number === undefined ? 'right' : `animation${number}`;
+    const figure = this.dict.get('mainSk')?.get(Skeleton);
+    if (number !== undefined || (this.partIds.includes(id) && figure?.animations.includes(act)))
+      figure!.play(act, loop);
   }
   protected override calmDown(): void {
     this.dict.get('mainSk')?.get(Skeleton)?.play('animation');
@@ -182,12 +189,16 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
   }
 
   protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showTalk(bubble, text, sound, hold);
+    return this.#actedOut(sound, () => super.showTalk(bubble, text, sound, hold));
   }
   protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showMsg(text, sound, hold);
+    return this.#actedOut(sound, () => super.showMsg(text, sound, hold));
+  }
+  async #actedOut(line: string, say: () => Promise<void>): Promise<void> {
+    followLine(this.dict, line);
+    const calmDown = actMeanwhile(this.dict, `while_${line}`);
+    await say();
+    calmDown();
   }
 
   /** Speaks a part's line, or its second one. */
@@ -218,5 +229,13 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     node.x = x + (side === 'right' ? stage.width : -stage.width);
     node.active = true;
     await this.glide(name, { x }, seconds);
+  }
+
+  /** Leaves the screen, with whatever animation is called "leaves". */
+  protected async goesOut(name: NodeName<S>, side: 'left' | 'right' = 'right', seconds = 1): Promise<void> {
+    const figure = this.at(name).get(Skeleton);
+    if (figure?.animations.includes('leaves')) figure.play('leaves');
+    await this.glide(name, { x: this.at(name).x + (side === 'right' ? stage.width : -stage.width) }, seconds);
+    this.hide(name);
   }
 }

@@ -1,7 +1,7 @@
 import type { Scene } from '../../common/scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
-/** Told by its scene and its boxes: the lines "start", "start2" … open it, and "win", "win2" … close it. */
+/** Told by its scene and its boxes: the lines "start", "start2" … open it, and "win", "win2" … close it, after a trap "lose". */
 export abstract class PartStoryLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
   protected async initSk(): Promise<void> {
     await this.uncover();
@@ -12,5 +12,11 @@ export abstract class PartStoryLevelBase<S extends Scene = Scene> extends PartIn
   protected async winAnim(): Promise<void> {
     await this.tell('win', 'win2', 'win3', 'win4', 'win5');
     this.suc();
+  }
+
+  protected override async loseAnim(trap: number): Promise<void> {
+    this.state = 'over';
+    await this.tell('lose', 'lose2');
+    await super.loseAnim(trap);
   }
 }

@@ -1,7 +1,6 @@
 import type { Point } from '../../../engine/geometry.ts';
-import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { followLine } from '../../stagecraft/cues.ts';
+import { actMeanwhile, followLine } from '../../stagecraft/cues.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** A thing for whom all the others are, too. */
@@ -31,32 +30,16 @@ export abstract class TableauLevelBase<S extends Scene = Scene> extends PartInfo
   protected override async partAnim(id: number): Promise<void> {
     const isPart = this.partIds.includes(id);
     if (!isPart) this.state = 'over';
-    const calmDown = this.#meanwhile(`while_${id}`, 'while');
+    const calmDown = actMeanwhile(this.dict, `while_${id}`, 'while');
     await this.act(id);
     await this.tell(`${id}`);
     if (!isPart) return this.loseAnim(id);
     await this.wait(this.pauseSeconds);
     calmDown();
-    const goOn = this.#meanwhile('next');
+    const goOn = actMeanwhile(this.dict, 'next');
     await this.tell(`${id}_2`, `${id}_3`);
     goOn();
     this.checkWin();
-  }
-
-  /** Begins what lasts as long as a part: the first of these that somebody can do. Call the answer to end it. */
-  #meanwhile(...names: readonly string[]): () => void {
-    const actors = [...this.dict.values()].flatMap(node => {
-      const figure = node.get(Skeleton);
-      const act = names.find(name => figure?.animations.includes(name));
-      return figure && act ? [{ figure, act, before: figure.current && { ...figure.current } }] : [];
-    });
-    for (const { figure, act } of actors) figure.play(act, true);
-    for (const name of names) this.setShown(name, true);
-    return () => {
-      for (const name of names) this.setShown(name, false);
-      for (const { figure, act, before } of actors)
-        if (before && figure.current?.name === act) figure.play(before.name, before.loop);
-    };
   }
 
   protected async winAnim(): Promise<void> {

@@ -1,5 +1,7 @@
 // The frame that every part-info scene has, and the boxes that players touch.
 
+import { rect } from '../../../art/draw.ts';
+import { drawing } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import { carried } from '../../../workshop/kit/boxes.ts';
 import {
@@ -8,6 +10,7 @@ import {
   area,
   areas,
   type Bubble,
+  backdrop,
   counter,
   type Frame,
   figure,
@@ -29,6 +32,7 @@ import {
   type TrayParts,
   timeLabel,
   tray,
+  window,
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
@@ -101,6 +105,10 @@ export const somebody = (
     click: area([0, 0]),
   }) as Thing<Record<never, never>>;
 
+/** People who take turns: "role1" is the first one, and stands above the others. */
+export const queue = (people: readonly Actor[], placeOf: (i: number) => Place): Thing =>
+  group(Object.fromEntries(people.map((who, i) => [`role${i + 1}`, figure(who, placeOf(i))] as const).toReversed()));
+
 interface PartInfoStory<G extends Items, Boxes extends Items, B extends string, L extends string>
   extends Story<G, B, L> {
   /** What players touch, above the rest of the scene. */
@@ -142,11 +150,42 @@ export function partInfoScene<
   return withParts(scene);
 }
 
-/** A part done with any of the things that are all alike: where, who answers over his head, and what. */
+const DOORWAY = { x: -196, width: 22, high: 470 } as const;
+const HALL = 168;
+const section = (width: number, height: number, colour: string, knob = false) =>
+  drawing(
+    () =>
+      rect(0, 0, width, height, colour) +
+      rect(width - 5, 0, 5, height, '#00000022') +
+      (knob ? rect(width / 2 - 5, height * 0.48, 10, 34, '#ffd76a', 5) : ''),
+    () => ({ x: 0, y: 0, width, height }),
+  );
+
+/**
+ * The landing to the left of a room, and the door between them, cut open. Whoever is in "guests" knocks there, and comes in
+ * when part `door` opens it.
+ */
+export const landing = <const G extends Items>(
+  guests: G,
+  door: number,
+  floor: number,
+): { readonly outside: Thing; readonly guests: Thing<G> } => {
+  const { x, width, high } = DOORWAY;
+  return {
+    outside: group({
+      view: window([HALL * 2, 2400], { hall: picture(backdrop('hallway'), { at: [-90, 0] }) }, { at: [x - HALL, 0] }),
+      wall: picture(section(width, 1600, '#c9b3a4'), { at: [x, floor + high + 800] }),
+      [`before_${door}`]: picture(section(width, high, '#b5713c', true), { at: [x, floor + high / 2] }),
+    }),
+    guests: group(guests),
+  };
+};
+
+/** A part done with any of the things that are all alike: where, who answers over his head, and what. Others have no area. */
 interface AreaStep {
   readonly id: number;
   readonly tips: string;
-  readonly area: Room;
+  readonly area?: Room;
   /** Each thing that the area wants has its line. */
   readonly says?: Speech | readonly Speech[];
   readonly voice?: VoiceName;
@@ -160,7 +199,9 @@ interface TrayStory<
   Steps extends readonly AreaStep[],
   B extends string,
   L extends string,
-> extends Omit<PartInfoStory<G, Boxes, B, L>, 'steps'> {
+> extends Story<G, B, L> {
+  /** What else players touch. */
+  readonly boxes?: Boxes;
   readonly steps: Steps;
   /** Side by side on the shelf at the lower edge, or one on the other in a heap. */
   readonly tray: Tray | Heap;
@@ -171,7 +212,7 @@ interface Heap extends Tray {
 }
 
 type TrayBoxes<Boxes, Steps extends readonly AreaStep[]> = Boxes & {
-  readonly areaRoot: Item<AreaParts<Steps>>;
+  readonly areaRoot: Item<AreaParts<readonly Extract<Steps[number], { readonly area: Room }>[]>>;
 } & Omit<TrayParts, 'shelf'>;
 
 const isLine = (says: Speech | readonly Speech[]): says is Speech =>
@@ -182,17 +223,17 @@ function heaped({ what, count, size = 96, heap: [x, y] }: Heap): Thing {
   const things = Array.from({ length: count }, (_, i): [string, Thing] => {
     const [layer, place] = [Math.floor(i / 5), i % 5];
     const at = [x + (place - 2) * size * (0.42 - layer * 0.09), y + layer * size * 0.34 + (place % 2) * 8] as const;
-    return [`gold${i + 1}`, carried(what, { at, size, angle: ((i * 7) % 5) * 9 - 18 })];
+    return [`gold${i + 1}`, carried(what, { at, size, reach: [size, size * 0.8], angle: ((i * 7) % 5) * 9 - 18 })];
   });
   return group(Object.fromEntries(things));
 }
 
 export function trayScene<
   const G extends Items,
-  const Boxes extends Items,
   const Steps extends readonly AreaStep[],
   const B extends string,
   const L extends string,
+  const Boxes extends Items = Record<never, never>,
 >({
   steps,
   tray: things,
@@ -202,7 +243,8 @@ export function trayScene<
   ...rest
 }: TrayStory<G, Boxes, Steps, B, L>): LevelScene<G & PartInfoFrame<TrayBoxes<Boxes, Steps>, B>, L> {
   const speakers = steps.filter(({ says }) => says);
-  const plates = speakers.map(({ id, area: [, height, { at = [0, 0] }], voice = 'man', speaks }): [string, Bubble] => {
+  const plates = speakers.map(({ id, area: room, voice = 'man', speaks }): [string, Bubble] => {
+    const [, height, { at = [0, 0] }] = room ?? [0, 0, {}];
     const [x, y] = speaks ?? [at[0], at[1] + height / 2];
     return [`over_${id}`, { at: [x, y], voice, ...(x > 0 && { tail: 'right' as const }) }];
   });
@@ -216,7 +258,7 @@ export function trayScene<
     bubbles: { ...bubbles, ...Object.fromEntries(plates) } as Record<string, Bubble>,
     steps: said,
     game: { ...game, shelf },
-    boxes: { ...boxes, areaRoot: areas(steps.map(({ id, area: room }) => [id, room])), gold },
+    boxes: { ...boxes, areaRoot: areas(steps.flatMap(({ id, area: room }) => (room ? [[id, room]] : []))), gold },
   } as PartInfoStory<Items, Items, string, string>);
   return withParts(scene);
 }

@@ -1,0 +1,156 @@
+// Eight people bring their dogs to a hairdresser for dogs, and the dogs are well. It's the people who need something. All leave with the wrong dog.
+
+import { person } from '../../../art/index.ts';
+import { area, backdrop, figure, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
+import { propBoxScene } from './propBox.scene.ts';
+
+const hidden = true;
+const HERE = { at: [170, -325], scale: 0.92, hidden } as const;
+const walk = { motion: 'walk', mood: 'happy' } as const;
+type Dog = 'poodle' | 'dog' | 'guide-dog' | 'service-dog';
+/** On a lead beside its owner, and what it gets. */
+const dog = (icon: Dog, size = 150) => ({ icon, at: 'feet', size, dx: 105, dy: -45, z: 99 }) as const;
+const gets = (icon: string, size = 80, dy = -120) => ({ icon, at: 'feet', size, dx: 105, dy, z: 100, hidden }) as const;
+
+const keeper = person('maid', {
+  mood: 'happy',
+  slots: { comb: { icon: 'draw:comb', at: 'handRight', size: 80 } },
+  acts: {
+    animation: 'idle',
+    while: { motion: 'clap', mood: 'joy' },
+    at_win: { motion: 'wipe', mood: 'happy' },
+    at_win2: { motion: 'still', mood: 'shocked' },
+  },
+});
+
+export default propBoxScene({
+  id: 29278,
+  name: '遛狗的都来了',
+  title: '帮八位客人管好狗',
+  levelType: '搞笑',
+  counts: true,
+  view: { at: [0, -60], width: 740 },
+  bubbles: {
+    talk1: { at: [150, 175], tail: 'right', voice: 'woman' },
+    talk2: { at: [-215, 190], voice: 'woman' },
+    talk3: { at: [240, -30], tail: 'right', voice: 'monster' },
+  },
+  lines: {
+    start: ['talk2', '宠物店开门，今天都是带狗的'],
+    ask_1: ['talk1', '它天天五点叫我起床，管管它'],
+    ask_2: ['talk1', '它以为自己是猫，见树就爬'],
+    ask_3: ['talk1', '它把我作业吃了，老师不信'],
+    ask_4: ['talk1', '它不爱走路，我天天抱着'],
+    ask_5: ['talk1', '它太黑，晚上拍照光看见牙'],
+    ask_6: ['talk1', '我一出门它就哭，楼下都投诉了'],
+    ask_7: ['talk1', '它见谁跟谁走，昨天跟小偷走了'],
+    ask_8: ['talk3', '汪，我主人走丢了'],
+    chocolate: ['talk2', '狗不能吃巧克力，快收起来'],
+    lose: ['talk2', '都别喂，我先送它去医院'],
+    win: ['talk2', '都送走了，关门'],
+    win2: ['talk1', '等等，我牵错狗了'],
+  },
+  vain: {
+    area_nv: ['talk2', '我不用，给客人的狗'],
+    else: ['talk1', '它看了一眼，没兴趣'],
+  },
+  steps: [
+    { id: 1, tips: '叫人起床的，拖动眼罩给狗', says: ['talk1', '天黑了？那明天见'] },
+    { id: 2, tips: '以为自己是猫的，拖动镜子给狗', says: ['talk1', '它愣住了，它说这狗真丑'] },
+    { id: 3, tips: '吃了作业的，拖动奖状给她', says: ['talk1', '吃得最干净奖，这下老师信了'] },
+    { id: 4, tips: '不爱走路的，拖动滑板给狗', says: ['talk1', '它比我快，你等等我'] },
+    { id: 5, tips: '拍不清楚的，拖动手电筒给狗', says: ['talk1', '看见了，原来它一直在笑'] },
+    { id: 6, tips: '一个人就哭的，拖动电视给狗', says: ['talk1', '它看进去了，让我别挡着'] },
+    { id: 7, tips: '跟谁都走的，拖动绳子给狗', says: ['talk1', '拴好了，现在是它遛我'] },
+    { id: 8, tips: '主人走丢的，拖动喇叭给狗', says: ['talk3', '请穿蓝裤子的，马上回家吃饭'] },
+    { id: 9, trap: true, errorTips: '您已游戏失败，不能拖动巧克力给狗', says: ['talk2', '糟了，它全吞了'] },
+  ],
+  game: {
+    shop: picture(backdrop('shop')),
+    counter: picture('counter', { stands: [-130, -340], size: 330 }),
+    keeperSk: figure(keeper, { at: [-225, -325], scale: 0.92 }),
+    area_nv: area([190, 400], { at: [-230, -110] }),
+    guest1: figure(
+      person('clerk', {
+        mood: 'sleepy',
+        slots: { dog: dog('dog'), it: gets('draw:eyeMask', 70, -105) },
+        acts: { walk, while_1: { motion: 'happy', mood: 'joy', shows: ['it'] } },
+      }),
+      HERE,
+    ),
+    guest2: figure(
+      person('oldWoman', {
+        mood: 'worried',
+        slots: { dog: dog('poodle'), it: gets('mirror') },
+        acts: { walk, while_2: { motion: 'laugh', mood: 'joy', shows: ['it'] } },
+      }),
+      HERE,
+    ),
+    guest3: figure(
+      person('schoolgirl', {
+        mood: 'sad',
+        slots: { dog: dog('guide-dog'), it: gets('draw:certificate') },
+        acts: { walk, while_3: { motion: 'happy', mood: 'joy', shows: ['it'] } },
+      }),
+      HERE,
+    ),
+    guest4: figure(
+      person('beauty', {
+        mood: 'bored',
+        slots: { dog: dog('poodle'), it: gets('skateboard', 120, 10) },
+        acts: { walk, while_4: { motion: 'run', mood: 'joy', shows: ['it'] } },
+      }),
+      HERE,
+    ),
+    guest5: figure(
+      person('man', {
+        wears: 'hoodie',
+        color: 'teal',
+        mood: 'worried',
+        slots: { dog: dog('service-dog'), it: gets('flashlight') },
+        acts: { walk, while_5: { motion: 'clap', mood: 'joy', shows: ['it'] } },
+      }),
+      HERE,
+    ),
+    guest6: figure(
+      person('woman', {
+        color: 'purple',
+        hair: 'bob',
+        mood: 'worried',
+        slots: { dog: dog('dog'), it: gets('television', 100) },
+        acts: { walk, while_6: { motion: 'still', mood: 'shocked', shows: ['it'] } },
+      }),
+      HERE,
+    ),
+    guest7: figure(
+      person('athlete', {
+        mood: 'worried',
+        slots: { dog: dog('guide-dog'), it: gets('draw:rope') },
+        acts: { walk, while_7: { motion: 'pull', mood: 'shocked', shows: ['it'] } },
+      }),
+      HERE,
+    ),
+    guest8: picture('icon:dog', { at: [220, -250], size: 190, hidden }),
+    while_8: picture('icon:megaphone', { at: [110, -190], size: 90, hidden }),
+    after_win2: figure(
+      person('clerk', {
+        mood: 'shocked',
+        slots: { dog: dog('poodle') },
+        acts: { animation: { motion: 'run', mood: 'shocked' } },
+      }),
+      { at: [150, -325], scale: 0.92, hidden },
+    ),
+    area_role: area([310, 430], { at: [190, -120] }),
+    list: onTwoShelves({
+      propBox_7: ['rope', '绳子'],
+      propBox_4: ['icon:skateboard', '滑板'],
+      propBox_1: ['eyeMask', '眼罩'],
+      propBox_9: ['icon:chocolate-bar', '巧克力'],
+      propBox_6: ['television', '电视'],
+      propBox_3: ['certificate', '奖状'],
+      propBox_8: ['icon:megaphone', '喇叭'],
+      propBox_5: ['icon:flashlight', '手电筒'],
+      propBox_2: ['mirror', '镜子'],
+    }),
+  },
+});

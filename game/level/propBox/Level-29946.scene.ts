@@ -1,0 +1,126 @@
+// The last tenant has forgotten something. And something else. When she has it all, the flat is empty, and then she remembers the flat.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, propBoxScene, touched } from './propBox.scene.ts';
+
+const hidden = true;
+const held = (icon: string, size = 120) => ({ icon, at: 'handRight', size, hidden }) as const;
+
+const girl = person('woman', {
+  wears: 'hoodie',
+  hair: 'ponytail',
+  mood: 'happy',
+  slots: {
+    photo: held('draw:photo'),
+    slipper: held('draw:slippers', 100),
+    remote: held('draw:remote', 90),
+    television: held('television', 170),
+    dumplings: held('draw:dumplings'),
+    clock: held('draw:wallClock', 130),
+    lamp: held('draw:floorLamp', 260),
+    plant: held('draw:plant', 130),
+    chair: held('chair', 170),
+    carpet: held('rolled-up-newspaper', 190),
+    cake: held('birthday-cake'),
+  },
+  acts: {
+    walk: 'walk',
+    while_1: { motion: 'shake', mood: 'shy', shows: ['photo'] },
+    while_2: { motion: 'happy', mood: 'joy', shows: ['slipper'] },
+    while_3: { motion: 'nod', mood: 'smug', shows: ['remote'] },
+    while_4: { motion: 'happy', mood: 'joy', shows: ['television'] },
+    while_5: { motion: 'think', mood: 'worried', shows: ['dumplings'] },
+    while_6: { motion: 'nod', mood: 'happy', shows: ['clock'] },
+    while_7: { motion: 'nod', mood: 'happy', shows: ['lamp'] },
+    while_8: { motion: 'hug', mood: 'love', shows: ['plant'] },
+    while_9: { motion: 'nod', mood: 'smug', shows: ['chair'] },
+    while_11: { motion: 'happy', mood: 'joy', shows: ['carpet'] },
+    while_12: { motion: 'eat', mood: 'joy', shows: ['cake'] },
+    at_win2: { motion: 'lookAround', mood: 'shocked' },
+  },
+});
+const man = person('man', {
+  wears: 'pyjamas',
+  mood: 'bored',
+  acts: {
+    at_start: { motion: 'sleep', mood: 'sleepy' },
+    at_start2: { motion: 'idle', mood: 'bored' },
+    at_win: { motion: 'lookAround', mood: 'shocked' },
+    at_win3: { motion: 'cry', mood: 'cry' },
+  },
+});
+
+export default propBoxScene({
+  id: 29946,
+  name: '她怎么又回来了',
+  title: '让前租客把东西拿完',
+  levelType: '搞笑',
+  counts: true,
+  view: { at: [0, -130], width: 720 },
+  bubbles: {
+    talk1: { at: [190, 105], tail: 'right', voice: 'woman' },
+    talk2: { at: [-150, 100], voice: 'man' },
+  },
+  lines: {
+    start: ['talk2', '搬进来第一天，真安静'],
+    start2: ['talk1', '你好，我以前住这儿，落了点东西'],
+    cake: ['talk1', '有蛋糕呀，那我可就坐下了'],
+    lose: ['talk1', '还有茶吗，今晚我不走了'],
+    back_1: ['talk1', '看了一眼，还是你扔得对'],
+    back_2: ['talk1', '右脚那只，也在你这儿吧'],
+    back_3: ['talk1', '光有遥控器，回家换不了台'],
+    back_4: ['talk1', '电视搬走了，墙上还有个钉子'],
+    back_5: ['talk1', '少了一个，我不怪你'],
+    back_6: ['talk1', '钟慢八年，跟我一样不急'],
+    back_7: ['talk1', '楼道真黑，还好我有灯'],
+    back_8: ['talk1', '它路上掉了片叶子，在你这儿吗'],
+    back_9: ['talk1', '坐了会儿，想起来还有一样'],
+    back_11: ['talk1', '毯子底下还压着点啥'],
+    win: ['talk2', '总算拿完了，咦，我家呢'],
+    win2: ['talk1', '等等，我还忘了一件事'],
+    win3: ['talk1', '这房子，我忘退了'],
+  },
+  vain: {
+    area_man: ['talk2', '别给我，是她的，快让她拿走'],
+    else: ['talk1', '这是我的，给我吧'],
+  },
+  steps: [
+    { id: 1, tips: '上滑打开垃圾桶，拖动里面的东西给女孩', says: ['talk1', '我和前男友的合影，你咋扔了'] },
+    { id: 2, tips: '拖动拖鞋给女孩', says: ['talk1', '左脚这只，我找了一年'] },
+    { id: 3, tips: '左滑沙发上的枕头，拖动遥控器给女孩', says: ['talk1', '遥控器我拿走，手习惯了'] },
+    { id: 4, tips: '拖动电视给女孩', says: ['talk1', '电视也是我的，它俩是一对'] },
+    { id: 5, tips: '双击打开冰箱，拖动饺子给女孩', says: ['talk1', '我冻的饺子，走的时候二十个'] },
+    { id: 6, tips: '拖动墙上的钟给女孩', says: ['talk1', '钟也带走，你看手机吧'] },
+    { id: 7, tips: '拖动落地灯给女孩', says: ['talk1', '灯是我买的，亮也归我'] },
+    { id: 8, tips: '拖动盆栽给女孩', says: ['talk1', '小绿，妈妈来接你了'] },
+    { id: 9, tips: '拖动椅子给女孩', says: ['talk1', '这椅子认人，就认我'] },
+    { id: 11, tips: '拖动地毯给女孩', says: ['talk1', '抬一下脚，谢谢'] },
+    { id: 12, trap: true, errorTips: '您已游戏失败，不能拖动蛋糕给女孩', says: ['talk1', '真好吃，我再坐一会儿'] },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    sofa: picture('sofa', { stands: [-190, -330], scale: 0.95 }),
+    propBox_11: carried('carpet', { at: [0, -470], size: [330, 110] }),
+    propBox_6: carried('wallClock', { at: [-60, 250], size: 110 }),
+    propBox_4: carried('television', { at: [-210, 200], size: 190 }),
+    fridge: picture(drawProp('fridge', { open: 1 }), { stands: [55, -310], scale: 0.7, hidden }),
+    propBox_3: carried('remote', { at: [-300, -205], size: 80, reach: [100, 80], hidden }),
+    slideBox_3: touched('pillow', { at: [-300, -200], size: 110 }),
+    propBox_7: carried('floorLamp', { stands: [-318, -395], size: 100 }),
+    doubleBox_5: touched('fridge', { stands: [55, -310], scale: 0.7 }),
+    propBox_5: carried('dumplings', { at: [55, -130], size: 100, reach: [110, 90], hidden }),
+    manSk: figure(man, { at: [-130, -470], scale: 0.98 }),
+    area_man: area([190, 430], { at: [-130, -270] }),
+    mainRole: figure(girl, { at: [215, -480], scale: 1 }),
+    area_role: area([230, 460], { at: [210, -260] }),
+    propBox_1: carried('photo', { at: [-300, -560], size: 110, hidden }),
+    binOpen: picture('bin', { stands: [-305, -655], size: 110, hidden }),
+    slideBox_1: touched('bin', { stands: [-305, -655], size: 110 }),
+    propBox_2: carried('slippers', { stands: [-180, -640], size: 100 }),
+    propBox_8: carried('plant', { stands: [-60, -650], size: 100 }),
+    propBox_9: carried('icon:chair', { stands: [70, -650], size: 130 }),
+    propBox_12: carried('icon:birthday-cake', { stands: [215, -640], size: 110 }),
+    cat: figure(animal('cat', { mood: 'sleepy', acts: { at_win: 'scared' } }), { at: [315, -650], scale: 0.42 }),
+  },
+});

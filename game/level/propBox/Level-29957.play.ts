@@ -1,0 +1,18 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-29957.scene.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await player.drag('propBox_1', 'area_ma');
+  await player.swipe('drawer', 'down');
+  await player.doubleTap('doubleBox_sofa');
+  for (const id of [3, 1, 2, 4, 5, 6, 7, 8, 9] as const) await player.drag(`propBox_${id}`, 'area_role');
+};
+
+/** He warns once. */
+export const lose: Level = async player => {
+  for (let i = 0; i < 2; i++) await player.drag('propBox_10', 'area_role');
+  await player.revive();
+  await win(player);
+};

@@ -1,0 +1,100 @@
+// The floor is lava, and the cola is in the fridge at the other end of the room. Mother has been standing in it all the time.
+
+import { person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, propBoxScene, touched } from './propBox.scene.ts';
+
+const hidden = true;
+const piece = (what: Parameters<typeof picture>[0], size = 110) => picture(what, { at: [0, -470], size, hidden });
+
+const boy = person('boy', {
+  mood: 'worried',
+  acts: {
+    animation: { motion: 'still', pose: 'crawl', mood: 'worried' },
+    crawls: { motion: 'crawl', pose: 'crawl', mood: 'happy' },
+    at_lose: { motion: 'fall', mood: 'scared' },
+    at_win: { motion: 'drink', mood: 'joy' },
+    at_win3: { motion: 'point', mood: 'shocked' },
+  },
+});
+const mother = person('mother', {
+  mood: 'bored',
+  acts: {
+    animation: { motion: 'handsOnHips', mood: 'bored' },
+    at_win2: { motion: 'shake', mood: 'bored' },
+    at_win4: { motion: 'jump', mood: 'scared' },
+  },
+});
+
+export default propBoxScene({
+  id: 29957,
+  name: '趴着也要过去',
+  title: '地板是岩浆，铺路去冰箱',
+  levelType: '动脑',
+  counts: true,
+  view: { at: [0, -120], width: 740 },
+  bubbles: {
+    talk1: { at: [-100, -110], voice: 'boy' },
+    talk2: { at: [-60, 165], voice: 'woman' },
+  },
+  lines: {
+    start: ['talk1', '地板全是岩浆，可乐在对面'],
+    start2: ['talk1', '垫点东西，我趴着过去'],
+    skate: ['talk1', '滑板会跑，踩上去就进岩浆'],
+    lose: ['talk1', '啊，我熟了'],
+    win: ['talk1', '可乐，我翻山越岭来看你了'],
+    win2: ['talk2', '你就不能走过来吗'],
+    win3: ['talk1', '妈，你站在岩浆里'],
+    win4: ['talk2', '烫烫烫，快给我个枕头'],
+  },
+  vain: {
+    area_ma: ['talk2', '别给我，我站着挺好'],
+    else: ['talk1', '垫到我前面来'],
+  },
+  steps: [
+    { id: 1, tips: '拖动枕头给男孩', says: ['talk1', '对不起了枕头，晚上再哄你'] },
+    { id: 2, tips: '拖动作业本给男孩', says: ['talk1', '作业终于有用了'] },
+    { id: 3, tips: '拖动行李箱给男孩', says: ['talk1', '这箱子去过海边，不怕烫'] },
+    { id: 4, tips: '拖动披萨盒给男孩', says: ['talk1', '踩着还热乎，谁没吃完'] },
+    { id: 5, tips: '下滑抽屉，拖动毛巾给男孩', says: ['talk1', '湿毛巾，专门灭火的'] },
+    { id: 6, tips: '拖动拖鞋给男孩', says: ['talk1', '先过左脚，再过右脚'] },
+    { id: 7, tips: '拖动脸盆给男孩', says: ['talk1', '坐船喽，岩浆真晃'] },
+    { id: 8, tips: '双击沙发，拖动沙发垫给男孩', says: ['talk1', '沙发垫底下，还捡到两块钱'] },
+    { id: 9, tips: '拖动纸箱给男孩', says: ['talk1', '最后一步，闻到可乐味了'] },
+    { id: 10, trap: true, errorTips: '您已游戏失败，不能拖动滑板给男孩', says: ['talk1', '它怎么自己走了'] },
+  ],
+  game: {
+    room: picture(backdrop('livingRoom')),
+    sofa: picture('sofa', { stands: [-210, -260], scale: 0.9 }),
+    doubleBox_sofa: touched([250, 160], { at: [-210, -190] }),
+    propBox_8: carried('pillow', { at: [-210, -160], size: 110, hidden }),
+    fridge: picture('fridge', { stands: [300, -330], scale: 0.8 }),
+    fire1: picture('fire', { stands: [-300, -500], size: 70, opacity: 150 }),
+    fire2: picture('fire', { stands: [-60, -395], size: 60, opacity: 150 }),
+    fire3: picture('fire', { stands: [170, -500], size: 70, opacity: 150 }),
+    motherSk: figure(mother, { at: [90, -330], scale: 0.85 }),
+    area_ma: area([150, 380], { at: [90, -150] }),
+    piece_1: piece('pillow'),
+    piece_2: piece('exerciseBook', 80),
+    piece_3: piece('suitcase', 100),
+    piece_4: piece('icon:pizza'),
+    piece_5: piece('towel', 90),
+    piece_6: piece('slippers', 90),
+    piece_7: piece('basin', 120),
+    piece_8: piece('pillow'),
+    piece_9: piece('carton'),
+    piece_10: piece('icon:skateboard', 120),
+    mainRole: figure(boy, { at: [-290, -440], scale: 0.8 }),
+    area_role: area([700, 190], { at: [0, -390] }),
+    drawer: touched('nightstand', { stands: [-320, -655], size: 100 }),
+    propBox_5: carried('towel', { stands: [-320, -560], size: 80, hidden }),
+    propBox_1: carried('pillow', { stands: [-220, -650], size: 100 }),
+    propBox_2: carried('exerciseBook', { stands: [-130, -650], size: 72 }),
+    propBox_3: carried('suitcase', { stands: [-45, -650], size: 84 }),
+    propBox_4: carried('icon:pizza', { stands: [45, -650], size: 80 }),
+    propBox_6: carried('slippers', { stands: [130, -650], size: 84 }),
+    propBox_7: carried('basin', { at: [225, -615], size: 100, reach: [100, 80] }),
+    propBox_9: carried('carton', { at: [320, -615], size: 84, reach: [90, 80] }),
+    propBox_10: carried('icon:skateboard', { stands: [320, -560], size: 100 }),
+  },
+});

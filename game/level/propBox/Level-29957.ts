@@ -1,0 +1,30 @@
+import type scene from './Level-29957.scene.ts';
+import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
+
+const FIRST = -225;
+const APART = 56;
+
+/** Each thing becomes the next piece of the way, whichever comes first. */
+export default class Level29957 extends PropBoxLevelBase<typeof scene> {
+  protected override readonly area = 'area_role';
+
+  protected override readonly boxes = {
+    drawer: { swipe: 'any', stays: true, when: () => !this.at('propBox_5').active, does: () => this.show('propBox_5') },
+    doubleBox_sofa: { doubleTap: 'sofa', does: () => this.show('propBox_8') },
+    propBox_10: { id: 10, onto: 'area_role', warning: 'skate' },
+  } as const;
+
+  protected override async react(id: number) {
+    const isRight = !this.row(id)?.trap;
+    const x = FIRST + (isRight ? this._curStep - 1 : this._curStep) * APART;
+    const piece = `piece_${id}` as 'piece_1';
+    this.at(piece).x = x;
+    this.show(piece);
+    const said = this.sayStep(id);
+    this.playAnimation('mainRole', 'crawls');
+    await this.glide('mainRole', { x }, 0.8);
+    this.playAnimation('mainRole', 'animation');
+    if (!isRight) this.glide(piece, { x: 700 }, 1);
+    await said;
+  }
+}

@@ -1,0 +1,124 @@
+// A girl spends New Year's Eve alone in the city and lays the table for sixteen dishes. There is a knock. Her parents have brought sixteen.
+
+import { drawProp, type PropName, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, propBoxScene, touched } from './propBox.scene.ts';
+
+const hidden = true;
+
+/** What it is, its name, what she says, and whether something hides it. */
+const DISHES = [
+  ['roastChicken', '烧鸡', '大吉大利，它就是那个吉'],
+  ['steamedFish', '鱼', '年年有余，先把今年的吃了'],
+  ['dumplings', '饺子', '我包的，馅都看得见'],
+  ['noodles', '长寿面', '一根到底，别咬断'],
+  ['greens', '青菜', '总得有个绿的，给妈看'],
+  ['tofu', '豆腐', '都富都富，软乎乎的福气'],
+  ['icon:shrimp', '大虾', '笑弯了腰的，就是它'],
+  ['icon:crab', '螃蟹', '横着走了一年，该歇歇了'],
+  ['hotpot', '火锅', '一个人的火锅，没人抢'],
+  ['sweetDumplings', '汤圆', '团团圆圆，就差人了'],
+  ['icon:ear-of-corn', '玉米', '牙缝里能留到元宵'],
+  ['sausage', '香肠', '妈寄来的，路上走了八天'],
+  ['icon:tangerine', '橘子', '桌上没它，不像过年'],
+  ['braisedMeat', '红烧肉', '四四方方，像我租的房'],
+  ['steamedBun', '馒头', '发了发了，明年也发'],
+  ['icon:birthday-cake', '年糕', '年年高，房租别跟着高'],
+] as const satisfies readonly (readonly [PropName | `icon:${string}`, string, string])[];
+
+const OPENED: Readonly<Record<number, string>> = {
+  12: '拖动斧头到木箱，拖动香肠到桌子',
+  9: '双击打开柜子，拖动火锅到桌子',
+  10: '双击打开冰箱，拖动汤圆到桌子',
+};
+/** In two rows on the floor, and those that something hides. */
+const HIDDEN: Readonly<Record<number, readonly [number, number]>> = {
+  9: [-295, -250],
+  10: [295, -150],
+  12: [-300, -460],
+};
+const floor = DISHES.map((_, i) => i + 1).filter(id => !(id in HIDDEN));
+const placeOf = (id: number) => {
+  const i = floor.indexOf(id);
+  return HIDDEN[id] ?? ([-318 + (i % 7) * 106, i < 7 ? -535 : -625] as const);
+};
+const rows = DISHES.map(([what, name, says], i) => ({ id: i + 1, what, name, says }));
+
+const girl = person('woman', {
+  wears: 'cardigan',
+  color: 'red',
+  hair: 'ponytail',
+  pose: 'desk',
+  mood: 'sad',
+  acts: {
+    animation: { motion: 'idle', pose: 'desk', mood: 'neutral' },
+    while: { motion: 'clap', pose: 'desk', mood: 'happy' },
+    at_win: { motion: 'still', pose: 'desk', mood: 'sad' },
+    at_win2: { motion: 'still', pose: 'desk', mood: 'shocked' },
+    at_win3: { motion: 'cry', pose: 'desk', mood: 'joy' },
+  },
+});
+const parent = (who: 'oldMan' | 'oldWoman') =>
+  person(who, {
+    mood: 'joy',
+    slots: { bag: { icon: 'draw:sack', at: 'handRight', size: 130 } },
+    acts: { animation: 'wave' },
+  });
+
+export default propBoxScene({
+  id: 30091,
+  name: '给女孩做年夜菜',
+  title: '给女孩做年夜菜',
+  levelType: '暖心',
+  counts: true,
+  view: { at: [0, -110], width: 740 },
+  bubbles: { talk1: { at: [0, 140], voice: 'woman' }, talk2: { at: [235, 130], tail: 'right', voice: 'oldWoman' } },
+  lines: {
+    start: ['talk1', '今年不回家，一个人也得摆满桌'],
+    win: ['talk1', '十六个菜，一双筷子'],
+    win2: ['talk2', '闺女开门，我们给你带了十六个菜'],
+    win3: ['talk1', '妈，爸，桌子不够大'],
+  },
+  vain: { else: ['talk1', '放桌上，我数着呢'] },
+  steps: rows.map(({ id, name, says }) => ({
+    id,
+    tips: OPENED[id] ?? `拖动${name}到桌子`,
+    says: ['talk1', says] as const,
+  })),
+  game: {
+    room: picture(backdrop('livingRoom', 'festive')),
+    after_win2: group(
+      {
+        father: figure(parent('oldMan'), { at: [160, -330], scale: 0.85 }),
+        mother: figure(parent('oldWoman'), { at: [270, -330], scale: 0.85 }),
+      },
+      { hidden },
+    ),
+    cupboard: picture(drawProp('cupboard', { open: 1 }), { stands: [-295, -330], size: 130, hidden }),
+    doubleBox_cupboard: touched('cupboard', { stands: [-295, -330], size: 130 }),
+    fridge: picture(drawProp('fridge', { open: 1 }), { stands: [295, -330], size: 170, hidden }),
+    doubleBox_fridge: touched('fridge', { stands: [295, -330], size: 130 }),
+    girlSk: figure(girl, { at: [0, -312], scale: 1 }),
+    table: picture(drawProp('table', { cloth: '#f2596f' }), { stands: [0, -440], size: [480, 250] }),
+    area_table: area([480, 270], { at: [0, -290] }),
+    laid: group(
+      Object.fromEntries(
+        rows.map(({ id, what }, i) => [
+          `after_${id}`,
+          picture(what, { at: [-190 + (i % 8) * 54, i < 8 ? -190 : -228], size: 62, hidden }),
+        ]),
+      ),
+    ),
+    area_crate: area([130, 120], { at: [-300, -450] }),
+    crate: picture('crate', { stands: [-300, -500], size: 120 }),
+    axe: carried('icon:axe', { at: [300, -450], size: 95 }),
+    dishes: group(
+      Object.fromEntries(
+        rows.map(({ id, what }) => [
+          `propBox_${id}`,
+          carried(what, { at: placeOf(id), size: 84, reach: [98, 84], ...(id in HIDDEN && { hidden }) }),
+        ]),
+      ) as { readonly [name in `propBox_${number}`]: ReturnType<typeof carried> },
+    ),
+  },
+});

@@ -1,0 +1,15 @@
+import type scene from './Level-30092.scene.ts';
+import { VisitorLevelBase } from './VisitorLevelBase.ts';
+
+/** She runs out to show everybody, and comes back for more. The apple sends her to sleep. */
+export default class Level30092 extends VisitorLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    propBox_11: { id: 11, onto: 'area_role', stays: true },
+    propBox_12: { id: 12, onto: 'area_role', warning: 'apple' },
+  } as const;
+
+  /** The ghost is still needed at her own place. */
+  protected override cleared(id: number) {
+    if (id === 11) this.putBack('propBox_11');
+  }
+}

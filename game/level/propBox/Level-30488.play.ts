@@ -1,0 +1,11 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-30488.scene.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await player.drag('propBox_3', 'area_beast');
+  await player.swipe('slideBox_tree', 'right');
+  await player.doubleTap('doubleBox_grass');
+  for (const id of [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const) await player.drag(`propBox_${id}`, 'area_role');
+};

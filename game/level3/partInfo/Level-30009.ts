@@ -1,0 +1,62 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type scene from './Level-30009.scene.ts';
+import { QueueLevelBase } from './QueueLevelBase.ts';
+
+const RISE = 200;
+const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
+type Name = NodeName<typeof scene>;
+
+/** Each of ten girls gets something with some air in it. Two things bring the first one up to the fox. */
+export default class Level30009 extends QueueLevelBase<typeof scene> {
+  protected readonly partInfo = 10;
+
+  protected override readonly boxes = {
+    grassBox: given(1),
+    puffer2Box: given(2),
+    frogBox: given(3),
+    bambooBox: given(4),
+    balloonBox: given(5),
+    plasticBagBox: given(6),
+    colaBox: given(7),
+    earthwormBox: given(8),
+    lifeBuoy2Box: given(9),
+    bodyNode: { id: 10, hold: 1 },
+    woodBox: { ...given(11), unchecked: true },
+    lifeBuoy1Box: { ...given(12), unchecked: true },
+    shovelBox: {
+      uses: [
+        { onto: 'chopNode', stays: true, does: () => this.#dig('chopNode', 'bambooBox') },
+        { onto: 'digNode', stays: true, does: () => this.#dig('digNode', 'earthwormBox') },
+        { onto: 'lifeBuoy1Box', stays: true, does: () => this.#dig('lifeBuoy1Box', 'lifeBuoy2Box') },
+      ],
+    },
+    schoolBagBox: { doubleTap: 'bag', does: () => this.show('schoolBag1', 'colaBox') },
+    pufferNode: { hold: 1, does: () => this.swap('puffer1Sk', 'puffer2Box') },
+  } as const;
+
+  /** One shovel does for all three. */
+  #dig(what: Name, found: Name) {
+    this.swap(what, found);
+    this.putBack('shovelBox');
+  }
+
+  protected override async leaves(role: Node) {
+    this.acts(role, 'leaves');
+    await tween(role).by(0.7, { x: -700 }).start().done();
+  }
+
+  protected override async loseAnim(trap: number) {
+    this.state = 'over';
+    await tween(this.first).by(0.5, { y: RISE }).start().done();
+    await super.loseAnim(trap);
+  }
+
+  protected override async winAnim() {
+    await this.speak('win');
+    this.show('winNode');
+    await this.speak('win2', 'win3');
+    this.suc();
+  }
+}

@@ -1,0 +1,167 @@
+// A bride flees in a carriage, and a stranger in a suit wants to be the groom. When he catches up she plays with him, as she said: cards.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const ROAD = -350;
+const [UPPER, LOWER] = [-468, -655];
+const MOON = { at: [-265, 215], size: 100 } as const;
+const strip = (dx: number, dy: number) => ({ icon: 'draw:sheet', at: 'face', size: 36, dx, dy }) as const;
+
+const horse = animal('horse', {
+  mood: 'happy',
+  idle: 'animation',
+  acts: {
+    animation: { motion: 'run', mood: 'happy' },
+    right: { motion: 'jump', mood: 'joy' },
+    at_11: { motion: 'still', mood: 'love' },
+    at_12: { motion: 'still', mood: 'bored' },
+    at_13: { motion: 'shake', mood: 'dizzy' },
+  },
+});
+const groom = (mood: 'love' | 'cry', slots = {}) =>
+  person('groom', {
+    mood,
+    slots: {
+      charm: { look: 'talisman', hidden: true },
+      veil: { icon: 'draw:redVeil', at: 'head', size: 150, dy: 70, hidden: true },
+      ...slots,
+    },
+    idle: 'animation',
+    acts: {
+      animation: { motion: 'run', mood },
+      at_4: { motion: 'still', mood: 'shocked', shows: ['charm'] },
+      at_5: { motion: 'lookAround', mood: 'shy', shows: ['veil'] },
+      at_7: { motion: 'shake', mood: 'cold' },
+      at_caught: { motion: 'handsOnHips', mood: 'smug' },
+      at_plays: { motion: 'still', mood: 'shocked' },
+      at_cards: { motion: 'no', mood: 'cry' },
+    },
+  });
+const bride = person('bride', {
+  pose: 'sit',
+  mood: 'worried',
+  slots: { flower: { icon: 'rose', at: 'handLeft', size: 110 } },
+  acts: { at_caught: { motion: 'still', mood: 'shocked' }, at_plays: { motion: 'crossArms', mood: 'evil' } },
+});
+
+export default partInfoScene({
+  id: 30011,
+  name: '新娘快跑',
+  title: '把马车加速到1000km/h',
+  levelType: '动脑',
+  view: { at: [0, -200], width: 750 },
+  bubbles: {
+    talk1: { at: [75, 45], voice: 'woman' },
+    talk2: { at: [-280, 10], voice: 'man' },
+    talk3: { at: [75, 45], voice: 'woman' },
+    talk4: { at: [-150, 60], voice: 'man' },
+    talk5: { at: [160, 60], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    start: ['talk2', '别跑呀新娘，我也是新郎，留下来跟我结婚嘛', 2.5],
+    start2: ['talk1', '我才不要，你不是我的新郎，我要回家', 2.5],
+    wine: ['talk1', '酒驾可不行，换个喝的'],
+    drawing: ['talk1', '画里那匹母马，就差朵花'],
+    iron: ['talk1', '这块铁，得敲成马掌'],
+    caught: ['talk2', '终于追上你了', 1.5],
+    plays: ['talk3', '我都叫你别追了咯，那这下子，我就跟你玩玩吧', 4.5],
+    cards: ['talk4', '九十九盘了，让我回家吧'],
+    last: ['talk5', '再来一盘，输了你洗碗'],
+  },
+  vain: { painting: 'drawing', iron: 'iron' },
+  steps: [
+    { id: 1, tips: '拖动鞭子给马', says: ['talk1', '鞭子甩个响就行，舍不得打你'] },
+    { id: 2, tips: '拖动干草给马', says: ['talk1', '草加满，百公里油耗三捆'] },
+    { id: 3, tips: '拖动红薯给马', says: ['talk1', '红薯加速，后面的闭好气'] },
+    { id: 6, tips: '拖动饲料给马', says: ['talk1', '九十八号饲料，劲大'] },
+    { id: 5, tips: '拖动红盖头给追来的男人', says: ['talk1', '盖头给你，你当新娘吧'] },
+    { id: 7, tips: '拖动乌云给追来的男人', says: ['talk1', '下雨了，快回家收衣服'] },
+    { id: 14, tips: '长按月亮', says: ['talk1', '月亮也推了我一把，就一下'] },
+    { id: 4, tips: '左滑木门，拖动符咒给追来的男人', says: ['talk1', '定身符，定三秒也够了'] },
+    { id: 8, tips: '双击酒坛，拖动饮料给马', says: ['talk1', '提神饮料，马眼睛都圆了'] },
+    { id: 9, tips: '拖动锤子到铁块，拖动马掌给马', says: ['talk1', '换双新鞋，还带气垫'] },
+    { id: 10, tips: '拖动新娘的花到画上，拖动画给马', says: ['talk1', '画里那匹马在前面等你'] },
+    { id: 11, says: ['talk1', '按得太舒服，它不想走了'], errorTips: '您已游戏失败，不能拖动按摩器给马' },
+    { id: 12, says: ['talk1', '当的一声，它以为下班了'], errorTips: '您已游戏失败，不能拖动锤子给马' },
+    { id: 13, says: ['talk1', '它喝多了，走起了八字'], errorTips: '您已游戏失败，不能拖动酒坛给马' },
+  ],
+  game: {
+    field: picture(backdrop('meadow', 'evening')),
+    scenery: group({
+      one: picture('tree', { stands: [-560, 0], size: 170 }),
+      two: picture('tree', { stands: [-190, -10], size: 130 }),
+      three: picture('tree', { stands: [190, 0], size: 170 }),
+      four: picture('tree', { stands: [560, -10], size: 130 }),
+      five: picture('tree', { stands: [940, 0], size: 170 }),
+    }),
+    moon1: picture('moon', MOON),
+    moon2: picture('moon', { ...MOON, tint: '#9fb4d8', hidden: true }),
+    carriageSpeedLbl: words(
+      '当前速度：1km/h',
+      { letters: 40, color: '#ffffff', rim: '#4a3558', rimWidth: 8 },
+      { at: [0, 305] },
+    ),
+    carriage: picture('carriage', { stands: [-70, ROAD], scale: 0.95 }),
+    nvSk: figure(bride, { at: [65, ROAD + 40], scale: 0.66 }),
+    fartSk: picture('stinkCloud', { at: [95, -300], size: 90, hidden: true }),
+    mainSk: figure(horse, { at: [245, ROAD - 15], scale: 0.85 }),
+    mainNode: area([230, 240], { at: [240, -230] }),
+    cloud: picture('icon:cloud-with-rain', { at: [-280, 30], size: 130, hidden: true }),
+    nanSk: figure(groom('love'), { at: [-285, ROAD - 10], scale: 0.66 }),
+    nanNode: area([170, 330], { at: [-285, -190] }),
+    painting: group(
+      { frame: picture('pictureFrame', { size: 100 }), horse: picture('icon:horse-face', { size: 64 }) },
+      { at: [-195, LOWER + 50], size: [110, 110] },
+    ),
+    iron: picture('anvil', { stands: [55, LOWER], size: 120 }),
+    door: picture(drawProp('door', { open: 1 }), { stands: [-320, LOWER], size: [70, 124], hidden: true }),
+    loseNode: picture('exclamation', { at: [-150, 60], size: 80, hidden: true }),
+    winNode: group(
+      {
+        night: cover({ opacity: 190 }),
+        loser: figure(
+          groom('cry', {
+            s1: strip(-46, 16),
+            s2: strip(0, 58),
+            s3: strip(46, 16),
+            s4: strip(-22, -44),
+            s5: strip(22, -48),
+          }),
+          {
+            at: [-150, -420],
+            scale: 0.95,
+          },
+        ),
+        winner: figure(person('bride', { mood: 'joy', pose: 'stand' }), { at: [160, -420], scale: 0.95 }),
+        table: picture('table', { stands: [0, -560], size: 520 }),
+        cards: picture('icon:joker', { at: [-40, -300], size: 90 }),
+        cards2: picture('icon:flower-playing-cards', { at: [60, -300], size: 90 }),
+      },
+      { hidden: true },
+    ),
+  },
+  boxes: {
+    moonNode: touched([130, 130], { at: MOON.at }),
+    cloudBox: carried('icon:cloud-with-rain', { at: [-115, 190], size: 110 }),
+    flowerBox: carried(undefined, { at: [0, -190], size: [90, 110], inHand: 'icon:rose' }),
+    whipBox: carried('whip', { at: [-320, UPPER], size: 100 }),
+    strawBox: carried('icon:sheaf-of-rice', { at: [-195, UPPER], size: 84 }),
+    sweetPotatoBox: carried('icon:roasted-sweet-potato', { at: [-70, UPPER], size: 96 }),
+    feedBox: carried('sack', { at: [55, UPPER], size: 90 }),
+    clothBox: carried('redVeil', { at: [180, UPPER], size: 100 }),
+    massageDeviceBox: carried('massager', { at: [305, UPPER], size: 100 }),
+    charmBox: carried('talisman', { stands: [-320, LOWER], size: 90, hidden: true }),
+    doorBox: touched('door', { stands: [-320, LOWER], size: [70, 124] }),
+    paintingBox: carried(
+      'pictureFrame',
+      { at: [-195, LOWER + 50], size: 100, hidden: true },
+      { horse: picture('icon:horse-face', { size: 64 }), rose: picture('icon:rose', { at: [26, 26], size: 40 }) },
+    ),
+    drinkJarBox: carried('can', { stands: [-70, LOWER], size: 96, hidden: true }),
+    wineJarBox: carried('wineJar', { stands: [-70, LOWER], size: 110 }),
+    horseshoeBox: carried('horseshoe', { at: [50, LOWER + 45], size: 90, hidden: true }),
+    hammerBox: carried('icon:hammer', { stands: [185, LOWER], size: 100 }),
+  },
+});

@@ -1,0 +1,103 @@
+import { tween } from '../../../engine/tween.ts';
+import type scene from './Level-30011.scene.ts';
+import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+
+const FART = 3;
+const RAIN = 7;
+const MOON = 14;
+/** The first two bring a little less, and the moon makes up for it: 1000 in the end. */
+const GAIN = { 1: 99, 2: 99, [MOON]: 1 } as const;
+const fed = (id: number) => ({ id, onto: 'mainNode' }) as const;
+const trap = (id: number) => ({ ...fed(id), unchecked: true }) as const;
+const thrown = (id: number) => ({ id, onto: 'nanNode' }) as const;
+
+/** What the horse likes, and what holds the stranger up, makes the carriage faster. */
+export default class Level30011 extends PartStoryLevelBase<typeof scene> {
+  protected readonly partInfo = Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, MOON].map(id => [id, {}]));
+  protected override readonly pauseSeconds = 0;
+  speedNow = 1;
+
+  protected override readonly boxes = {
+    whipBox: fed(1),
+    strawBox: fed(2),
+    sweetPotatoBox: fed(FART),
+    charmBox: thrown(4),
+    clothBox: thrown(5),
+    feedBox: fed(6),
+    cloudBox: thrown(RAIN),
+    drinkJarBox: fed(8),
+    horseshoeBox: fed(9),
+    paintingBox: fed(10),
+    massageDeviceBox: trap(11),
+    hammerBox: {
+      uses: [{ onto: 'iron', stays: true, when: () => this.at('iron').active, does: () => this.#forge() }, trap(12)],
+    },
+    wineJarBox: {
+      uses: [
+        { doubleTap: 'jar', does: () => this.show('drinkJarBox') },
+        { ...trap(13), warning: 'wine' },
+      ],
+    },
+    moonNode: { id: MOON, hold: 1, does: () => this.swap('moon1', 'moon2') },
+    flowerBox: { onto: 'painting', ...this.drawn('nvSk', 'flower'), does: () => this.swap('painting', 'paintingBox') },
+    doorBox: { swipe: 'left', does: () => this.show('door', 'charmBox') },
+  } as const;
+
+  protected override async initSk() {
+    tween(this.at('scenery')).by(3, { x: -380 }).by(0, { x: 380 }).forever().start();
+    await super.initSk();
+  }
+
+  #forge() {
+    this.swap('iron', 'horseshoeBox');
+    this.putBack('hammerBox');
+  }
+
+  #write(speed: number) {
+    this.setText('carriageSpeedLbl', `当前速度：${speed}km/h`);
+  }
+
+  protected override async partAnim(id: number) {
+    if (!this.partIds.includes(id)) {
+      this.#write(0);
+      return super.partAnim(id);
+    }
+    this.setShown('fartSk', id === FART);
+    this.setShown('cloud', id === RAIN);
+    this.react(id);
+    await this.tell(`${id}`);
+    this.hide('fartSk', 'cloud');
+    this.speedNow += GAIN[id as keyof typeof GAIN] ?? 100;
+    this.#write(this.speedNow);
+    await this.#fallsBack();
+    this.calmDown();
+    this.checkWin();
+  }
+
+  /** He loses ground for a moment. */
+  async #fallsBack() {
+    const { x } = this.at('nanSk');
+    await this.glide('nanSk', { x: x - 250 });
+    this.playAnimation('nanSk', 'animation');
+    await this.glide('nanSk', { x }, 0.5);
+  }
+
+  protected override async loseAnim(trap: number) {
+    this.state = 'over';
+    await this.glide('nanSk', { x: -190 });
+    await this.speak('caught');
+    await super.loseAnim(trap);
+  }
+
+  protected override async winAnim() {
+    await this.glide('nanSk', { x: -190 });
+    await this.speak('caught');
+    await this.speak('plays');
+    await this.changeScene(() => {
+      this.hide('imgNode', 'carriageSpeedLbl'); // lie above the table
+      this.show('winNode');
+    });
+    await this.speak('cards', 'last');
+    this.suc();
+  }
+}

@@ -1,0 +1,36 @@
+import { BridgeLevelBase } from './BridgeLevelBase.ts';
+import type scene from './Level-30025.scene.ts';
+
+/** Eleven pieces in any order; the snake has to go before the tree can be felled. */
+export default class Level30025 extends BridgeLevelBase<typeof scene> {
+  protected readonly partInfo = 11;
+
+  protected override readonly boxes = {
+    snakeBox: this.laid(1),
+    treePlankBox: this.laid(2),
+    batBox: { ...this.laid(3), ...this.drawn('zombine3Sk', 'gunzi') },
+    walkingStickBox: { ...this.laid(4), ...this.drawn('zombine1Sk', 'guaizhang') },
+    tieBox: { ...this.laid(5), ...this.drawn('zombine1Sk', 'lingdai') },
+    fishBox: { ...this.laid(6), ...this.drawn('fishSk') },
+    ropeBox: this.laid(7),
+    wineBottleBox: this.laid(8),
+    shopSignBox: this.laid(9),
+    lifeBuoyBox: { ...this.laid(10), ...this.drawn('lifeBuoySk') },
+    ginsengBox: this.laid(11),
+    plantBox: { swipe: 'up', does: () => this.show('ginsengBox') },
+    axeBox: {
+      ...this.drawn('zombine2Sk', 'futou'),
+      uses: [
+        {
+          onto: 'treeNode',
+          stays: true,
+          when: () => this.completed.has(1) && this.at('tree').active,
+          does: () => this.fells('tree', 'treePlankBox'),
+        },
+        { onto: 'shopSign', stays: true, does: () => this.fells('shopSign', 'shopSignBox') },
+        this.trap(12, 'axe'),
+      ],
+    },
+    breadBox: { uses: [this.trap(13, 'bread'), { onto: 'water', does: () => this.show('fishSk', 'fishBox') }] },
+  } as const;
+}

@@ -1,0 +1,156 @@
+// Two pale faces make their rounds at night, and both the granddaughter and the burglar keep very still. They are wearing face masks.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, picture, seatIn } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const BED = [90, -430] as const;
+const BED_SCALE = 1.45;
+const BASIN = { stands: [-290, -300], size: 150 } as const;
+const PHOTO = { at: [-265, 150], size: 190 } as const;
+const AROMA = { stands: [338, -98], size: 70 } as const;
+
+const girl = person('girl', {
+  wears: 'pyjamas',
+  pose: 'desk',
+  mood: 'worried',
+  slots: { after_1: { look: 'eyeMask', hidden: true } },
+  acts: {
+    right: { motion: 'still', mood: 'asleep' },
+    at_9: { motion: 'still', mood: 'joy' },
+    at_10: { motion: 'drink', mood: 'shocked' },
+    at_win: { motion: 'fallAsleep', mood: 'asleep', seconds: 2, loop: false },
+  },
+});
+const grandparent = (who: 'oldMan' | 'oldWoman') =>
+  person(who, {
+    wears: 'pyjamas',
+    color: 'white',
+    mood: 'neutral',
+    slots: {
+      torch: { icon: 'flashlight', at: 'handRight', size: 100 },
+      before_mask: { icon: 'draw:sheetMask', at: 'face', size: 120 },
+    },
+    acts: {
+      while_each: { motion: 'point', mood: 'happy' },
+      while_lose: { motion: 'haunt', mood: 'angry' },
+      at_mask: { motion: 'lookAround', mood: 'shocked' },
+    },
+  });
+const thief = person('thief', {
+  pose: 'crouch',
+  mood: 'worried',
+  slots: { before_1: { look: 'eyeMask' } },
+  acts: {
+    while_each: { motion: 'scared', mood: 'scared' },
+    while_lose: { motion: 'coverEyes', mood: 'scared' },
+    at_win2: { motion: 'scared', mood: 'scared', pose: 'stand' },
+    leaves: { motion: 'run', mood: 'scared', pose: 'stand' },
+  },
+});
+const floats = component('NodeAnimation', { size: 10, seconds: 3 });
+
+export default partInfoScene({
+  id: 30036,
+  name: '爷爷奶奶来查夜',
+  title: '让孙女像睡着了一样',
+  levelType: '动脑',
+  view: { at: [60, -60], width: 640 },
+  bubbles: {
+    talk1: { at: [-20, -145], voice: 'girl' },
+    talk2: { at: [-85, 265], voice: 'oldMan' },
+    talk3: { at: [105, 255], tail: 'right', voice: 'oldWoman' },
+    talk6: { at: [-250, -300], voice: 'man' },
+  },
+  lines: {
+    start: ['talk2', '老婆，你看这些人都睡着了耶', 2.5],
+    start2: ['talk3', '还没有呢，还有一个没睡的，我们就爱收拾那些没好好睡觉的孩子', 4.5],
+    each: ['talk2', '老婆，你看，她真的睡着了', 2.5],
+    each_2: ['talk3', '呼噜声跟你一模一样'],
+    each_3: ['talk2', '别逗我，我脸不能动'],
+    each_4: ['talk3', '再看一眼，我不放心'],
+    photo: ['talk1', '擦亮了，他俩怎么都白着脸'],
+    lose: ['talk3', '我就知道你还没睡', 1.5],
+    win: ['talk1', '真困了，晚安'],
+    win2: ['talk6', '这家闹鬼，我再也不来偷了'],
+    mask: ['talk3', '谁在喊，我面膜都吓掉了'],
+    last: ['talk2', '敷了俩小时，也该揭了'],
+    wet: ['talk1', '湿的别给我，擦擦那张照片'],
+    swat: ['talk1', '别拍我，拍蚊子'],
+    warm: ['talk1', '打火机别给我，点香薰灯'],
+  },
+  vain: { mainNode: { towel2Box: 'wet', swatterBox: 'swat', lighterBox: 'warm' } },
+  steps: [
+    { id: 2, tips: '拖动牛奶给孙女', says: ['talk1', '热牛奶下肚，眼皮沉了'], next: ['talk1', '嘴上还有圈奶胡子'] },
+    {
+      id: 3,
+      tips: '拖动书给孙女',
+      says: ['talk1', '数学书盖脸上，这次真困'],
+      next: ['talk1', '第一题我就没看懂'],
+    },
+    { id: 4, tips: '拖动按摩器给孙女', says: ['talk1', '按按头，魂都按跑了'], next: ['talk1', '魂又回来了'] },
+    { id: 5, tips: '拖动打火机到香薰灯', says: ['talk1', '薰衣草味，闻着像周末'], next: ['talk1', '明天才周二'] },
+    {
+      id: 6,
+      tips: '拖动电蚊拍到蚊子',
+      says: ['talk1', '蚊子没了，不用打自己了'],
+      next: ['talk1', '它走前还叮了我一口'],
+    },
+    {
+      id: 7,
+      tips: '拖动毛巾到滴水的脸盆',
+      says: ['talk1', '盆里不滴答了，清静'],
+      next: ['talk1', '一清静，我又想说话'],
+    },
+    { id: 8, tips: '长按落地灯', says: ['talk1', '灯一关，黑眼圈都看不见'], next: ['talk1', '好黑，我数数他们几个'] },
+    {
+      id: 1,
+      tips: '上滑白布，拖动眼罩给孙女',
+      says: ['talk1', '小偷的眼罩，还热乎着'],
+      next: ['talk1', '他戴着眼罩怎么偷'],
+    },
+    { id: 9, says: ['talk1', '谁发的红包，我就看一眼'], errorTips: '您已游戏失败，不能点击手机' },
+    { id: 10, says: ['talk1', '喝了一大杯，我想上厕所'], errorTips: '您已游戏失败，不能拖动水杯给孙女' },
+  ],
+  game: {
+    bedroom: picture(backdrop('room', 'night')),
+    window: picture(drawProp('window', { night: 1 }), { at: [285, 170], size: 220 }),
+    nightstand: picture('nightstand', { stands: [285, -245], size: 190 }),
+    light: picture(drawProp('glow'), { at: [250, -20], size: 260, opacity: 150 }),
+    picture1: picture(drawProp('photo'), { ...PHOTO, tint: '#8d8577' }),
+    picture2: picture(drawProp('photo'), { ...PHOTO, hidden: true }),
+    nanSk: figure(grandparent('oldMan'), { at: [-85, -190], scale: 0.86, has: [floats] }),
+    nainaiSk: figure(grandparent('oldWoman'), { at: [105, -190], scale: 0.84, has: [floats] }),
+    bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: BED_SCALE }),
+    mainSk: figure(girl, seatIn('bed', BED, girl, BED_SCALE)),
+    bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: BED_SCALE }),
+    mainNode: area([330, 260], { at: [10, -290] }),
+    washbasin1: picture('basin', BASIN),
+    drips: picture('drops', { at: [-290, -170], size: 70 }),
+    aromaSk: figure(moving({ flame: { what: 'steam', hidden: true } }, { animation2: { shows: ['flame'] } }), {
+      at: [338, -55],
+      scale: 0.6,
+    }),
+    mosquitoSk: figure(moving({ mosquito: 'icon:mosquito' }, { animation: 'sway', animation2: 'fallOff' }), {
+      at: [-140, -260],
+      scale: 1,
+    }),
+    mosquitoNode: area([150, 150], { at: [-140, -210] }),
+    nvSk: figure(thief, { at: [-250, -640], scale: 0.62, hidden: true }),
+  },
+  boxes: {
+    lampBox: touched('lamp', { stands: [250, -98], size: 130 }),
+    aromaNode: touched('waxCandle', AROMA),
+    clothBox: touched('dustSheet', { stands: [-250, -650], size: 250 }),
+    blinderBox: carried(undefined, { at: [-250, -420], size: [150, 110], inHand: 'eyeMask', hidden: true }),
+    milkBox: carried('milkCarton', { stands: [-90, -650], size: 90 }),
+    bookBox: carried('icon:closed-book', { stands: [0, -650], size: 90 }),
+    massageDeviceBox: carried('massager', { stands: [95, -650], size: 100 }),
+    lighterBox: carried('lighter', { stands: [180, -650], size: 80 }),
+    waterBox: carried('icon:glass-of-milk', { stands: [255, -650], size: 80 }),
+    phoneBox: touched(drawProp('phone', { on: 1 }), { stands: [330, -650], size: 70 }),
+    swatterBox: carried('swatter', { at: [-90, -470], size: 120 }),
+    towel1Box: carried('towel', { at: [-320, -370], size: 100 }),
+    towel2Box: carried('towel', { at: [-290, -230], size: 100, tint: '#9cc8e8', hidden: true }),
+  },
+});

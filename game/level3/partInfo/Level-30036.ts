@@ -1,0 +1,42 @@
+import type scene from './Level-30036.scene.ts';
+import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+
+const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
+
+/** What makes the girl look asleep is a part of the puzzle; the phone and the water keep her awake. */
+export default class Level30036 extends PartStoryLevelBase<typeof scene> {
+  protected readonly partInfo = 8;
+
+  protected override readonly boxes = {
+    blinderBox: { ...given(1), ...this.drawn('nvSk', 'before_1') },
+    milkBox: given(2),
+    bookBox: given(3),
+    massageDeviceBox: given(4),
+    lighterBox: { id: 5, onto: 'aromaNode', does: () => void this.playAnimation('aromaSk', 'animation2') },
+    swatterBox: { id: 6, onto: 'mosquitoNode', does: () => this.#swat() },
+    towel1Box: { id: 7, onto: 'washbasin1', does: () => this.swap('drips', 'towel2Box') },
+    lampBox: { id: 8, hold: 1, stays: true, does: () => this.hide('light') },
+    phoneBox: { id: 9, unchecked: true, stays: true },
+    waterBox: { id: 10, onto: 'mainNode', unchecked: true },
+    towel2Box: { onto: 'picture1', does: () => this.#wipe() },
+    clothBox: { swipe: 'up', does: () => this.show('nvSk', 'blinderBox') },
+  } as const;
+
+  async #swat() {
+    await this.playAnimation('mosquitoSk', 'animation2', false);
+    this.hide('mosquitoSk');
+  }
+
+  async #wipe() {
+    this.swap('picture1', 'picture2');
+    await this.speak('photo');
+  }
+
+  protected override async winAnim() {
+    await this.speak('win');
+    await this.speak('win2');
+    await this.goesOut('nvSk', 'left');
+    await this.speak('mask', 'last');
+    this.suc();
+  }
+}

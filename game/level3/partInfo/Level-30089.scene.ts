@@ -1,0 +1,110 @@
+// A ghost sits in the taxi and won't leave. When she has had enough, she stands at the roadside and waves for the next one: it is this one.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const DASH = -420;
+const LAMP = { at: [-20, 300], size: 90 } as const;
+const BOX = { stands: [280, -640], size: 110 } as const;
+
+const ghost = person('ghost', {
+  mood: 'smug',
+  idle: 'animation',
+  acts: {
+    animation: { motion: 'haunt', mood: 'smug' },
+    right: { motion: 'scared', mood: 'shocked' },
+    at_7: { motion: 'coverEyes', mood: 'scared' },
+    at_8: { motion: 'shake', mood: 'dizzy' },
+    at_11: { motion: 'dance', mood: 'joy' },
+    at_12: { motion: 'laugh', mood: 'evil' },
+    at_win: { motion: 'cry', mood: 'cry' },
+  },
+});
+const afraid = { motion: 'shake', mood: 'scared', seconds: 0.5 } as const;
+const driver = person('man', {
+  pose: 'desk',
+  hair: 'short',
+  slots: { wheel: { icon: 'draw:steeringWheel', at: 'handLeft', size: 150, dx: 20, dy: 20 } },
+  acts: {
+    at_start3: afraid,
+    at_win2: { motion: 'angry', mood: 'angry' },
+    at_win4: { motion: 'still', mood: 'shocked' },
+  },
+});
+const woman = person('beauty', {
+  pose: 'desk',
+  slots: { after_3: { icon: 'draw:woodenFish', at: 'handRight', size: 110, hidden: true } },
+  acts: {
+    at_start3: afraid,
+    at_win3: { motion: 'point', mood: 'shocked' },
+    at_win2: { motion: 'still', mood: 'happy' },
+  },
+});
+const floats = component('NodeAnimation', { size: 10, seconds: 3 });
+
+export default partInfoScene({
+  id: 30089,
+  name: '后座多了一个人',
+  title: '把后座的女鬼请下车',
+  levelType: '动脑',
+  view: { at: [0, -150], width: 700 },
+  bubbles: {
+    talk1: { at: [20, 195], voice: 'ghost' },
+    talk2: { at: [205, -115], tail: 'right', voice: 'man' },
+    talk3: { at: [-205, -115], voice: 'woman' },
+  },
+  lines: {
+    start: ['talk2', '要去富强小区是吗美女', 1.5],
+    start2: ['talk3', '对对对，快点开车', 1.5],
+    start3: ['talk1', '想跑？可没那么容易', 2.5],
+    fish: ['talk3', '木鱼给我，我来敲'],
+    win: ['talk1', '没见过这么难缠的活人,算了', 2.5],
+    win2: ['talk2', '她走了，她还没给车费'],
+    win3: ['talk3', '师傅，前面招手的那个，是不是她'],
+    win4: ['talk1', '师傅，富强小区走吗'],
+    lamp: ['talk2', '灯坏了，得来点亮的'],
+  },
+  vain: { lightNode: 'lamp' },
+  steps: [
+    { id: 1, tips: '拖动符咒给女鬼', says: ['talk1', '别贴了，这是张罚单'] },
+    { id: 2, tips: '拖动后视镜给女鬼', says: ['talk1', '镜子里那个是谁，吓死我了'] },
+    { id: 3, tips: '拖动木鱼给女人', says: ['talk1', '别敲了，我头都大了'] },
+    { id: 4, tips: '拖动雕像给女鬼', says: ['talk1', '这位神仙，后座让您坐'] },
+    { id: 5, tips: '拖动乌云给女鬼', says: ['talk1', '车里下雨，我妆都花了'] },
+    { id: 6, tips: '拖动月亮到车顶灯', says: ['talk1', '太亮了，我会晒黑的'] },
+    { id: 7, tips: '拖动宝剑给女鬼', says: ['talk1', '剑上写着三岁以上，疼'] },
+    { id: 8, tips: '上滑手刹', says: ['talk1', '急刹车，我没系安全带'] },
+    { id: 10, tips: '点击空调旋钮', says: ['talk1', '空调开这么大，比我还凉'] },
+    { id: 9, tips: '上滑储物盒，拖动蟑螂给女鬼', says: ['talk1', '蟑螂，它怎么还会飞'] },
+    { id: 11, says: ['talk1', '笃笃笃，这节奏我会跳'], errorTips: '您已游戏失败，不能拖动木鱼给女鬼' },
+    { id: 12, says: ['talk1', '晒了月亮，我更有劲了'], errorTips: '您已游戏失败，不能拖动月亮给女鬼' },
+  ],
+  game: {
+    car: picture(backdrop('carInside', 'night')),
+    after_win3: figure(person('ghost', { acts: { animation: 'wave' } }), { at: [230, 30], scale: 0.34, hidden: true }),
+    mainSk: figure(ghost, { at: [0, -340], scale: 1, hidden: true, has: [floats] }),
+    mainNode: area([270, 380], { at: [0, -50] }),
+    after_5: picture('rain', { at: [0, 185], size: 190, hidden: true }),
+    lightNode: picture('ceilingLamp', LAMP),
+    after_6: picture('glow', { at: [-20, 250], size: 220, opacity: 150, hidden: true }),
+    nanSk: figure(driver, { at: [200, -500], scale: 1.1 }),
+    nvSk: figure(woman, { at: [-200, -500], scale: 1.1 }),
+    nvNode: area([220, 260], { at: [-205, -260] }),
+    dashboard: picture(drawProp('counter', { color: 'plum' }), { at: [0, -575], size: [900, 320] }),
+    cover: picture(drawProp('carton', { open: 1 }), { ...BOX, hidden: true }),
+  },
+  boxes: {
+    cloudBox: carried('icon:cloud-with-rain', { at: [-260, 170], size: 120 }),
+    moonBox: carried('moon', { at: [250, 180], size: 100 }),
+    rearviewMirror1Box: carried('mirror', { at: [120, 285], size: 90 }),
+    charmBox: carried('talisman', { stands: [-320, DASH - 90], size: 90 }),
+    swordBox: carried('sword', { at: [-175, -475], size: 120, reach: [120, 80] }),
+    statueBox: carried('statue', { stands: [-10, DASH - 90], size: 110 }),
+    woodenFishBox: carried('woodenFish', { stands: [150, DASH - 90], size: 100 }),
+    handBrakeBox: touched('icon:joystick', { stands: [-210, -655], size: 110 }),
+    handleBox: touched('icon:control-knobs', { stands: [60, -655], size: 110 }),
+    cockroachBox: carried('icon:cockroach', { stands: [280, -580], size: 90, hidden: true }),
+    coverBox: touched('carton', BOX),
+  },
+});

@@ -1,0 +1,181 @@
+// Grandmother has knitted a jumper, and her granddaughter hides from it in the fish tank. Grandfather only pretends to sleep: he wears his.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const FLOOR = -655;
+const TANK = { stands: [-20, -590], size: [470, 330] } as const;
+const HER = [-20, -560] as const;
+const WINDOW = { at: [-235, 175], size: 210 } as const;
+const CHAIR = [270, -290] as const;
+const CLOSET = { stands: [-300, -255], scale: 0.62 } as const;
+
+const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden: true }) as const;
+const girl = person('girl', {
+  pose: 'floor',
+  mood: 'worried',
+  slots: {
+    cheeks: { look: 'puffyCheeks' },
+    gourd: held('draw:gourd', 130),
+    turtle: held('turtle', 130),
+    plant: { icon: 'draw:plant', at: 'head', size: 150, hidden: true },
+    brush: { icon: 'draw:writingBrush', at: 'face', size: 190, dy: 20, hidden: true },
+    shade: { icon: 'draw:lampshade', at: 'head', size: 190, dy: 60, hidden: true },
+    bubble: { icon: 'draw:bubbles', at: 'face', size: 110, dy: 40, hidden: true },
+    phone: held('mobile-phone', 90),
+    socks: { icon: 'socks', at: 'face', size: 80, hidden: true },
+    painting: held('draw:scrollPainting', 150),
+  },
+  acts: {
+    animation1: { motion: 'drink', mood: 'happy', shows: ['gourd'] },
+    animation2: { motion: 'talk', mood: 'kiss', shows: ['turtle'] },
+    animation3: { motion: 'still', mood: 'smug', shows: ['plant'] },
+    animation4: { motion: 'still', mood: 'happy', shows: ['brush'] },
+    animation5: { motion: 'nod', mood: 'joy', shows: ['shade'] },
+    animation6: { motion: 'still', mood: 'smug', shows: ['bubble'] },
+    animation7: { motion: 'phone', mood: 'happy', shows: ['phone'] },
+    animation8: { motion: 'faint', mood: 'disgusted', shows: ['socks'], loop: true },
+    animation10: { motion: 'wave', mood: 'shocked', shows: ['painting'] },
+    animation11: { motion: 'cry', mood: 'cry' },
+    at_win: { motion: 'happy', mood: 'joy' },
+  },
+});
+const grandma = person('oldWoman', {
+  mood: 'happy',
+  slots: { jumper: { icon: 'womans-clothes', at: 'handRight', size: 150 } },
+  acts: {
+    walks: { motion: 'walk', mood: 'happy' },
+    at_9: { motion: 'coverEars', mood: 'shocked' },
+    at_9_2: { motion: 'dance', mood: 'joy' },
+    at_lose: { motion: 'give', mood: 'love' },
+  },
+});
+const grandpa = person('oldMan', {
+  pose: 'sit',
+  mood: 'asleep',
+  slots: {
+    shouji: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden: true },
+    wazi: { icon: 'socks', at: 'feet', size: 100 },
+    before_win2: { look: 'blanket' },
+    after_win2: { wear: 'cardigan', color: 'pink', hidden: true },
+  },
+  acts: { at_win2: { motion: 'lookAround', mood: 'worried' } },
+});
+const rises = component('NodeAnimation', { size: 14, seconds: 2 });
+
+export default partInfoScene({
+  id: 30169,
+  name: '缸里藏着女孩',
+  title: '帮缸里的女孩躲过奶奶',
+  levelType: '动脑',
+  view: { at: [0, -330], width: 740 },
+  bubbles: {
+    talk1: { at: [0, -300], voice: 'girl' },
+    talk2: { at: [0, 170], voice: 'oldWoman' },
+    talk3: { at: [270, 10], tail: 'right', voice: 'oldMan' },
+  },
+  lines: {
+    start: ['talk2', '乖孙女，奶奶给你织了新毛衣'],
+    start2: ['talk1', '要缺氧了，得想想办法，不能被她发现', 2.5],
+    not_9: ['talk1', '先别扔，我气还没换够'],
+    shut: ['talk1', '窗户还关着，扔不出去'],
+    lose: ['talk2', '我看到你了，快来试我的新衣服', 2.5],
+    win: ['talk1', '她去跳舞了，毛衣没追上我'],
+    win2: ['talk3', '她走了吗，我这件也扎得慌'],
+    fish: ['talk1', '鱼说它也挤'],
+  },
+  vain: { window1: { stoneBox: 'shut' } },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动葫芦给缸里的女孩',
+      says: ['talk1', '葫芦里卖的什么气，真甜'],
+      next: ['talk1', '就卖一口，小气'],
+    },
+    {
+      id: 2,
+      tips: '拖动乌龟给缸里的女孩',
+      says: ['talk1', '乌龟一口气能活三天'],
+      next: ['talk1', '它不教，说要收学费'],
+    },
+    { id: 3, tips: '拖动盆栽给缸里的女孩', says: ['talk1', '头顶绿叶，自产氧气'], next: ['talk1', '它说晚上不营业'] },
+    {
+      id: 4,
+      tips: '拖动毛笔给缸里的女孩',
+      says: ['talk1', '笔杆当吸管，有文化的气'],
+      next: ['talk1', '嘴黑了，像刚写完作文'],
+    },
+    {
+      id: 5,
+      tips: '拖动灯罩给缸里的女孩',
+      says: ['talk1', '灯罩一扣，就是潜水头盔'],
+      next: ['talk1', '忘了，它上面漏'],
+    },
+    {
+      id: 8,
+      tips: '拖动爷爷的袜子给缸里的女孩',
+      says: ['talk1', '闻完这个，我不想呼吸了'],
+      next: ['talk1', '鱼都搬到那头去了'],
+    },
+    {
+      id: 6,
+      tips: '双击书包，拖动泡泡糖给缸里的女孩',
+      says: ['talk1', '吹个泡泡，存着慢慢吸'],
+      next: ['talk1', '草莓味的空气，破了'],
+    },
+    {
+      id: 7,
+      tips: '下滑爷爷的口袋，拖动手机给缸里的女孩',
+      says: ['talk1', '喂，外卖吗，来一份空气'],
+      next: ['talk1', '他说空气不单送'],
+    },
+    {
+      id: 9,
+      tips: '双击窗户，下滑柜子，拖动石头到窗外',
+      says: ['talk2', '谁家音响响了'],
+      next: ['talk2', '广场舞开始了，毛衣回来再试'],
+    },
+    { id: 10, says: ['talk1', '这画是我画的，可画外面没水'], errorTips: '您已游戏失败，不能拖动画给缸里的女孩' },
+    { id: 11, says: ['talk1', '缸漏了，鱼先跑了'], errorTips: '您已游戏失败，不能拖动石头到缸上' },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    window2: picture('windowFrame', { ...WINDOW, hidden: true }),
+    speaker: picture('notes', { at: [-235, 175], size: 110, hidden: true, has: [rises] }),
+    window1: picture('window', WINDOW),
+    painting: picture('scrollPainting', { at: [170, 230], size: 120 }),
+    badManSk: figure(grandma, { at: [0, -250], scale: 0.78 }),
+    closet2: picture(drawProp('drawers', { open: 1 }), { ...CLOSET, hidden: true }),
+    chair: picture('armchair', { stands: CHAIR, size: 230 }),
+    nanSk: figure(grandpa, { at: [CHAIR[0], CHAIR[1] - 20], scale: 0.62 }),
+    vat3: picture('shards', { at: [-20, -570], size: 330, hidden: true }),
+    vat1: picture(drawProp('fishTank', { inside: [] }), TANK),
+    mainSk: figure(girl, { at: HER, scale: 0.86 }),
+    vat2: picture('icon:tropical-fish', { at: [-165, -440], size: 80 }),
+    bubbles: picture('bubbles', { at: [140, -400], size: 80, has: [rises] }),
+    mainNode: area([440, 290], { at: [-20, -430] }),
+    bag2: picture('icon:backpack', { stands: [310, FLOOR], size: 110, angle: 80, hidden: true }),
+    stone1Sk: figure(moving({ stone: 'boulder' }, { animation: 'leaveLeft' }), {
+      at: [-235, 130],
+      scale: 0.4,
+      hidden: true,
+    }),
+  },
+  boxes: {
+    windowBox: touched([210, 210], { at: WINDOW.at }),
+    paintingBox: carried(undefined, { at: [170, 230], size: [110, 130], inHand: 'scrollPainting' }),
+    lampshadeBox: carried('lampshade', { at: [40, 285], size: 110 }),
+    closetBox: touched('drawers', CLOSET),
+    plantBox: carried('plant', { stands: [-300, -105], size: 96 }),
+    stoneBox: carried('boulder', { at: [-300, -190], size: 96, hidden: true }),
+    phoneBox: carried(undefined, { at: [205, -150], size: [90, 100], inHand: 'icon:mobile-phone', hidden: true }),
+    pocketBox: touched([120, 110], { at: [230, -140] }),
+    socksBox: carried(undefined, { at: [270, -285], size: [130, 90], inHand: 'icon:socks' }),
+    gourdBox: carried('gourd', { stands: [-325, FLOOR + 130], size: 100 }),
+    tortoiseBox: carried('icon:turtle', { stands: [-315, FLOOR], size: 110 }),
+    writingBrushBox: carried('writingBrush', { at: [320, -455], size: 120, reach: [90, 120] }),
+    bagBox: touched('icon:backpack', { stands: [310, FLOOR], size: 120 }),
+    gumBox: carried('gum', { at: [225, FLOOR + 35], size: 90, hidden: true }),
+  },
+});

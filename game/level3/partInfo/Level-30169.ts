@@ -1,0 +1,96 @@
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type scene from './Level-30169.scene.ts';
+import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+
+const STONE = 9;
+const PAINTING = 10;
+const BROKEN = 11;
+/** Grandmother walks up and down behind the tank. */
+const WALK = { reach: 130, seconds: 4, rests: 1 };
+const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
+
+/** Eight things to breathe with, in any order; then a stone for the loudspeaker in the yard. */
+export default class Level30169 extends PartStoryLevelBase<typeof scene> {
+  protected readonly partInfo = {
+    ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(id => [id, {}])),
+    [STONE]: { precondition: [1, 2, 3, 4, 5, 6, 7, 8] },
+  };
+  protected override readonly animNameDict = { 1: 1, 2: 2, 3: 3, 4: 4, 5: 5, 6: 6, 7: 7, 8: 8, 10: 10, 11: 11 };
+
+  protected override readonly boxes = {
+    gourdBox: given(1),
+    tortoiseBox: given(2),
+    plantBox: given(3),
+    writingBrushBox: given(4),
+    lampshadeBox: given(5),
+    gumBox: given(6),
+    phoneBox: { ...given(7), ...this.drawn('nanSk', 'shouji') },
+    socksBox: { ...given(8), ...this.drawn('nanSk', 'wazi') },
+    stoneBox: {
+      uses: [
+        { id: STONE, onto: 'window2' },
+        { ...given(BROKEN), unchecked: true },
+      ],
+    },
+    paintingBox: { ...given(PAINTING), unchecked: true, ...this.drawn('painting') },
+    windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'window2') },
+    bagBox: { doubleTap: 'bag', does: () => this.show('bag2', 'gumBox') },
+    pocketBox: { swipe: 'down', does: () => this.#findPhone() },
+    closetBox: { swipe: 'down', does: () => this.show('closet2', 'stoneBox') },
+  } as const;
+
+  protected override async initSk() {
+    this.#patrol();
+    await super.initSk();
+  }
+
+  #patrol() {
+    const { reach, seconds, rests } = WALK;
+    this.playAnimation('badManSk', 'walks');
+    tween(this.at('badManSk'))
+      .to(seconds / 2, { x: reach })
+      .wait(rests)
+      .to(seconds, { x: -reach })
+      .wait(rests)
+      .to(seconds / 2, { x: 0 })
+      .forever()
+      .start();
+  }
+  #stop() {
+    this.at('badManSk').stopTweens();
+    return this.glide('badManSk', { x: 0 }, 0.3);
+  }
+
+  #findPhone() {
+    this.updataSlot('nanSk', 'shouji', 1);
+    this.show('phoneBox');
+  }
+
+  protected override async partAnim(id: number) {
+    if (id === STONE) {
+      await this.dealShowPlayAnim('stone1Sk');
+      this.playRemoteSound(AUDIO_URL.DROP);
+      this.show('speaker');
+      await this.#stop();
+    }
+    if (id === BROKEN) {
+      this.playRemoteSound(AUDIO_URL.GLASS_BREAK);
+      this.hide('vat1', 'vat2', 'bubbles');
+      this.show('vat3');
+    }
+    await super.partAnim(id);
+  }
+
+  protected override async loseAnim(trap: number) {
+    this.state = 'over';
+    await this.#stop();
+    await super.loseAnim(trap);
+  }
+
+  protected override async winAnim() {
+    await this.goesOut('badManSk', 'left');
+    await this.speak('win', 'win2');
+    this.suc();
+  }
+}

@@ -1,0 +1,44 @@
+import { FollowedLevelBase } from './FollowedLevelBase.ts';
+import type scene from './Level-30171.scene.ts';
+
+const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
+
+/** Eight things that somebody can't stand. The fan is for the tree: a ghost enjoys it. */
+export default class Level30171 extends FollowedLevelBase<typeof scene> {
+  protected readonly partInfo = 8;
+
+  protected override readonly boxes = {
+    lighterBox: given(1),
+    birdBox: { ...given(2), ...this.drawn('birdSk') },
+    charmBox: given(3),
+    suitStockingBox: { ...given(4), ...this.drawn('nvSk', 'siwa') },
+    axeBox: given(5),
+    bugBox: given(6),
+    cloudBox: given(7),
+    leftBox: given(8),
+    fanBox: {
+      uses: [
+        { ...given(9), unchecked: true },
+        { onto: 'treeNode', does: () => this.swap('left', 'leftBox') },
+      ],
+    },
+    grassBox: { swipe: 'right', stays: true, when: () => !this.at('bugBox').active, does: () => this.#openGrass() },
+    bagBox: { swipe: 'up', does: () => this.show('lighterBox') },
+  } as const;
+
+  async #openGrass() {
+    this.show('bugBox');
+    await this.glide('grassBox', { x: this.at('grass2').x }, 0.5);
+  }
+
+  protected override arrives() {
+    this.setText('rounds', `第${this.step}圈`);
+  }
+
+  protected override async winAnim() {
+    await this.speak('win');
+    await this.comesIn('guard', 'left');
+    await this.speak('win2', 'win3');
+    this.suc();
+  }
+}

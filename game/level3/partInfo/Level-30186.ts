@@ -1,0 +1,21 @@
+import type scene from './Level-30186.scene.ts';
+import { TrayLevelBase } from './TrayLevelBase.ts';
+
+/** Whoever is at the window, on television, in the wall and at the door is hungry, too. */
+export default class Level30186 extends TrayLevelBase<typeof scene> {
+  protected readonly partInfo = 12;
+
+  protected override readonly goals = {
+    7: { when: () => this.at('window2').active },
+    8: { when: () => this.at('screen2').active },
+    9: { when: () => this.at('mouseSk').active },
+    11: { when: () => this.at('door2').active },
+  };
+
+  protected override readonly boxes = {
+    windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'window2') },
+    tvNode: { doubleTap: 'telly', does: () => this.swap('screen1', 'screen2') },
+    holeBox: { tap: 60, does: () => this.show('mouseSk') },
+    doorBox: { swipe: 'sideways', does: () => this.swap('door1', 'door2') },
+  } as const;
+}

@@ -1,0 +1,35 @@
+import type scene from './Level-30213.scene.ts';
+import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+
+const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
+
+/** Whatever helps him eat is a part, and takes a rice ball away. */
+export default class Level30213 extends PartStoryLevelBase<typeof scene> {
+  protected readonly partInfo = 8;
+
+  protected override readonly boxes = {
+    chilliBox: given(1),
+    chickenWingBox: given(2),
+    plumBox: given(3),
+    bananaBox: given(4),
+    sauceBox: given(5),
+    phoneBox: { id: 6, doubleTap: 'phone', does: () => this.show('phone2') },
+    airBox: { id: 7, doubleTap: 'air', stays: true, does: () => this.show('airSk1') },
+    coverBox: { id: 8, hold: 1, does: () => this.show('airSk2') },
+    colaBox: { id: 9, onto: 'mainNode', unchecked: true },
+    towelBox: { onto: 'picture1', does: () => this.#wipe() },
+    drawerBox: { swipe: 'down', does: () => this.show('drawer2', 'sauceBox') },
+    doorBox: { doubleTap: 'door', does: () => this.show('door', 'towelBox') },
+    refrigeratorBox: { doubleTap: 'fridge', does: () => this.show('refrigerator2', 'plumBox', 'bananaBox') },
+  } as const;
+
+  async #wipe() {
+    this.hide('picture1');
+    await this.speak('dirty');
+  }
+
+  protected override updateProgress() {
+    super.updateProgress();
+    for (let ball = 1; ball <= this.completed.size; ball++) this.setShown(`rice${ball}`, false);
+  }
+}

@@ -1,0 +1,58 @@
+import { BridgeLevelBase } from './BridgeLevelBase.ts';
+import type scene from './Level-30216.scene.ts';
+
+type Lady = 'zombine1Sk' | 'zombine2Sk' | 'zombine3Sk';
+
+/** Ten pieces in any order. His books are with him wherever he is. */
+export default class Level30216 extends BridgeLevelBase<typeof scene> {
+  protected readonly partInfo = 10;
+
+  protected override readonly boxes = {
+    snakeBox: this.laid(1),
+    treePlankBox: this.laid(2),
+    chocolateBox: { ...this.laid(3), ...this.#from('zombine1Sk', 'chocolate') },
+    flowerBox: { ...this.laid(4), ...this.#from('zombine2Sk', 'flower') },
+    tieBox: { ...this.laid(5), ...this.#from('zombine3Sk', 'belt') },
+    fishBox: { ...this.laid(6), ...this.drawn('fishSk') },
+    ropeBox: this.laid(7),
+    wineBottleBox: this.laid(8),
+    bookBox: { ...this.laid(9), ...this.drawn('mainSk', 'shu') },
+    lifeBuoyBox: { ...this.laid(10), ...this.drawn('lifeBuoySk') },
+    axeBox: {
+      uses: [
+        {
+          onto: 'treeNode',
+          stays: true,
+          when: () => this.completed.has(1) && this.at('tree').active,
+          does: () => this.fells('tree', 'treePlankBox'),
+        },
+        this.trap(12, 'axe'),
+      ],
+    },
+    breadBox: { uses: [this.trap(13, 'bread'), { onto: 'water', does: () => this.show('fishSk', 'fishBox') }] },
+  } as const;
+
+  /** Whoever is robbed is sad about it. */
+  #from(lady: Lady, gift: string) {
+    const { lifted, putBack } = this.drawn(lady, gift);
+    return {
+      lifted: () => {
+        lifted();
+        this.playAnimation(lady, 'animation2');
+      },
+      putBack: () => {
+        putBack();
+        this.playAnimation(lady, 'animation');
+      },
+    };
+  }
+
+  protected override async walks(...way: Parameters<BridgeLevelBase['walks']>) {
+    const { x, y } = this.at('mainSk');
+    const books = this.at('bookBox');
+    const [dx, dy] = [books.x - x, books.y - y];
+    await super.walks(...way);
+    const isHis = books.active;
+    if (isHis) this.moveHome(books, { x: this.at('mainSk').x + dx, y: this.at('mainSk').y + dy });
+  }
+}

@@ -1,0 +1,68 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type scene from './Level-30308.scene.ts';
+import { TrayLevelBase } from './TrayLevelBase.ts';
+
+/** Adds up to all she has. */
+const PRICES: Readonly<Record<number, number>> = {
+  1: 100,
+  2: 2500,
+  3: 200,
+  4: 50,
+  5: 500,
+  6: 150,
+  7: 200,
+  8: 50,
+  9: 200,
+  10: 1000,
+  11: 100,
+};
+
+/** Whatever a note is put on is bought. The fish wait for their tank. */
+export default class Level30308 extends TrayLevelBase<typeof scene> {
+  protected readonly partInfo = {
+    ...Object.fromEntries(Object.keys(PRICES).map(id => [id, {}])),
+    8: { precondition: [7] },
+  };
+  totalMoney = 5050;
+
+  protected override used(use: Use<NodeName<typeof scene>>, thing: Node) {
+    if (use.id !== undefined) this.#pay(PRICES[use.id]!, thing);
+    super.used(use, thing);
+  }
+
+  #pay(price: number, note: Node) {
+    this.totalMoney -= price;
+    this.setText('moneyLbl', `余额：${this.totalMoney.toFixed(2)}元`);
+    const sum = this.at('showLbl');
+    sum.stopTweens();
+    this.setText('showLbl', `-${price.toFixed(2)}`);
+    Object.assign(sum, { active: true, opacity: 255 }).worldPosition = note.worldPosition;
+    tween(sum).by(0.5, { y: 50 }).wait(1).to(0.5, { opacity: 0 }).set({ active: false }).start();
+  }
+
+  protected override async itemSound(id: number) {
+    this.playAnimation('mainSk', 'right');
+    this.playAnimation('nanSk', 'talks');
+    await super.itemSound(id);
+    this.playAnimation('mainSk', 'animation');
+    this.playAnimation('nanSk', 'animation');
+  }
+
+  protected override async winAnim() {
+    await this.changeScene(
+      () => {
+        this.hide('imgNode', 'moneyLbl');
+        this.show('winNode');
+      },
+      1,
+      '二十年后',
+    );
+    await this.speak('win');
+    await this.speak('win2');
+    await this.speak('win3');
+    this.suc(2);
+  }
+}

@@ -1,0 +1,187 @@
+// The sun will go dark, and everybody needs sunglasses, the spear included. It does get dark: a dragon stands in the light.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop, component, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { touched, trayScene } from './partInfo.scene.ts';
+
+const [BACK, FRONT] = [-330, -600];
+const WINDOW = { at: [119, 108], size: [196, 172] } as const;
+const DOOR = { stands: [-185, -140], size: 140 } as const;
+const TELLY = { stands: [285, -310], size: 190 } as const;
+const SCREEN = [285, -205] as const;
+const DRAGON = [-120, 225] as const;
+
+const shades = { look: 'sunglasses', hidden: true } as const;
+const worn = (at: 'head' | 'chest' | 'neck', dy = 0) =>
+  ({ icon: 'sunglasses', at, size: 110, dy, hidden: true }) as const;
+const cool = { motion: 'still', mood: 'smug' } as const;
+
+const father = person('father', {
+  slots: { after_1: shades, after_1_2: worn('head', 36), after_1_3: worn('chest', 20) },
+  acts: {
+    at_1: cool,
+    at_1_2: 'thumbsUp',
+    at_1_3: { motion: 'lookAround', mood: 'worried' },
+    at_win: { motion: 'point', mood: 'joy' },
+  },
+});
+const mother = person('mother', {
+  slots: { after_4: shades, after_4_2: worn('head', 36) },
+  acts: { at_4: cool, at_4_2: { motion: 'handsOnHips', mood: 'kiss' } },
+});
+const hero = person('boy', {
+  hair: 'buns',
+  hairColor: 'black',
+  wears: 'playsuit',
+  color: 'red',
+  slots: { after_7: shades },
+  acts: { at_7: { motion: 'crossArms', mood: 'smug' }, at_win3: { motion: 'angry', mood: 'angry' } },
+});
+const brother = person('schoolboy', { slots: { after_2: shades }, acts: { at_2: { motion: 'dance', mood: 'smug' } } });
+const aunt = person('woman', { hair: 'curly', pose: 'desk', slots: { after_10: shades }, acts: { at_10: cool } });
+const master = person('oldMan', {
+  wears: 'scholar',
+  pose: 'desk',
+  slots: { beard: { look: 'longBeard' }, after_8: shades },
+  acts: { at_8: { motion: 'nod', mood: 'smug' } },
+});
+const shrimp = person('man', {
+  skin: 'red',
+  hair: 'none',
+  wears: 'soldier',
+  mood: 'sad',
+  slots: { helmet: { icon: 'shrimp', at: 'head', size: 130 }, after_5: shades },
+  acts: { at_5: { motion: 'happy', mood: 'joy' } },
+});
+const dragon = animal('dragon', {
+  mood: 'sleepy',
+  slots: { after_9: { icon: 'sunglasses', at: 'face', size: 120, hidden: true } },
+  acts: { at_9: { motion: 'happy', mood: 'smug' }, at_win2: { motion: 'nod', mood: 'shy' } },
+});
+const floats = component('NodeAnimation', { size: 8, seconds: 3 });
+
+export default trayScene({
+  id: 30443,
+  name: '虾兵也要一份',
+  title: '日食来了，发完十三副墨镜',
+  levelType: '搞笑',
+  view: { at: [0, -200], width: 750 },
+  bubbles: {
+    talk1: { at: [-95, -25], voice: 'man' },
+    talk2: { at: [-20, 170], voice: 'monster' },
+    talk3: { at: [55, -90], voice: 'boy' },
+  },
+  lines: {
+    win: ['talk1', '天黑了，日食开始了，快看'],
+    win2: ['talk2', '对不起，是我挡着太阳了'],
+    win3: ['talk3', '那这墨镜能退吗'],
+  },
+  tray: { what: 'icon:sunglasses', count: 13, size: 92, heap: [-20, -620] },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动墨镜给爸爸（三次）',
+      area: [150, 190, { at: [-95, -120] }],
+      says: ['我近视，一副不够黑', '这副备用，再来一副', '三副齐了，太阳在哪'],
+    },
+    {
+      id: 4,
+      tips: '拖动墨镜给妈妈（两次）',
+      area: [130, 190, { at: [-275, -130] }],
+      says: ['一副戴着，一副当发箍', '这下像明星躲记者了'],
+      voice: 'woman',
+    },
+    {
+      id: 7,
+      tips: '拖动墨镜给红衣男孩',
+      area: [120, 160, { at: [60, -180] }],
+      says: '我瞪太阳，它都得先眨眼',
+      voice: 'boy',
+    },
+    { id: 5, tips: '拖动墨镜给虾兵', area: [140, 180, { at: [-285, -430] }], says: '头回有我的份，我要哭红了' },
+    {
+      id: 3,
+      tips: '拖动墨镜到长枪',
+      area: [100, 180, { at: [-150, -450] }],
+      says: '长枪说，它看东西太尖锐',
+      voice: 'girl',
+    },
+    {
+      id: 6,
+      tips: '拖动墨镜到向日葵',
+      area: [130, 150, { at: [160, -480] }],
+      says: '看了一辈子太阳，才给我墨镜',
+      voice: 'girl',
+    },
+    {
+      id: 10,
+      tips: '双击窗户，拖动墨镜给大姨',
+      area: [140, 140, { at: WINDOW.at }],
+      says: '我就看一眼，锅还开着',
+      voice: 'woman',
+    },
+    {
+      id: 2,
+      tips: '左滑木门，拖动墨镜给哥哥',
+      area: [120, 170, { at: [-185, 0] }],
+      says: '戴上就不用写作业了，看不见',
+      voice: 'boy',
+    },
+    {
+      id: 8,
+      tips: '长按电视，拖动墨镜给电视里的师父',
+      area: [180, 120, { at: SCREEN }],
+      says: '徒儿，屏幕擦擦再戴',
+      voice: 'oldMan',
+    },
+    {
+      id: 9,
+      tips: '长按乌云，拖动墨镜给龙',
+      area: [170, 170, { at: DRAGON }],
+      says: '总算不用眯着眼飞了',
+      speaks: [-20, 170],
+      voice: 'monster',
+    },
+  ],
+  game: {
+    village: picture(backdrop('village')),
+    house: picture('farmhouse', { stands: [0, -140], size: 620 }),
+    room10: group(
+      { auntSk: figure(aunt, { at: [119, 25], scale: 0.4 }), frame: picture('windowFrame', WINDOW) },
+      { hidden: true },
+    ),
+    window1: picture('window', WINDOW),
+    door1: picture('door', DOOR),
+    door2: group(
+      {
+        open: picture(drawProp('door', { open: 1 }), DOOR),
+        brotherSk: figure(brother, { at: [-185, -140], scale: 0.42 }),
+      },
+      { hidden: true },
+    ),
+    dragonSk: figure(dragon, { at: [-120, 140], scale: 0.5, hidden: true, has: [floats] }),
+    motherSk: figure(mother, { at: [-275, BACK], scale: 0.62 }),
+    fatherSk: figure(father, { at: [-95, BACK], scale: 0.64 }),
+    heroSk: figure(hero, { at: [60, BACK], scale: 0.64 }),
+    screen1: picture('television', TELLY),
+    screen2: group(
+      {
+        telly: picture(drawProp('television', { on: 1, screen: '#ffe3b0' }), TELLY),
+        masterSk: figure(master, { at: [285, -285], scale: 0.36 }),
+      },
+      { hidden: true },
+    ),
+    shrimpSk: figure(shrimp, { at: [-285, FRONT], scale: 0.56 }),
+    weaponSk: picture('spear', { at: [-160, -470], size: 150 }),
+    after_3: picture('icon:sunglasses', { at: [-105, -415], size: 84, hidden: true }),
+    sunflower: picture('icon:sunflower', { stands: [160, FRONT], size: 160 }),
+    after_6: picture('icon:sunglasses', { at: [160, -465], size: 84, hidden: true }),
+    after_win: cover({ opacity: 130, hidden: true }),
+  },
+  boxes: {
+    windowBox: touched('window', WINDOW),
+    doorBox: touched([110, 170], { at: [-185, 30] }),
+    tvNode: touched([190, 140], { at: SCREEN }),
+    cloudNode: touched('cloud', { at: DRAGON, size: 200 }),
+  },
+});

@@ -1,0 +1,21 @@
+import type scene from './Level-30443.scene.ts';
+import { TrayLevelBase } from './TrayLevelBase.ts';
+
+/** Four of them are not to be seen at first. Father wants three pairs, mother two. */
+export default class Level30443 extends TrayLevelBase<typeof scene> {
+  protected readonly partInfo = 10;
+  protected override readonly wants = { 1: 3, 4: 2 };
+  protected override readonly goals = {
+    2: { when: () => this.at('door2').active },
+    8: { when: () => this.at('screen2').active },
+    9: { when: () => this.at('dragonSk').active },
+    10: { when: () => this.at('room10').active },
+  };
+
+  protected override readonly boxes = {
+    windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'room10') },
+    doorBox: { swipe: 'left', does: () => this.swap('door1', 'door2') },
+    tvNode: { hold: 1, does: () => this.swap('screen1', 'screen2') },
+    cloudNode: { hold: 1, does: () => void this.playFadeInAnim('dragonSk', 0.5) },
+  } as const;
+}

@@ -1,0 +1,149 @@
+// A girl is shut into her room, and ties a rope out of all that is in it, her plait included. Then she climbs out: they live on the ground floor.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
+
+const FLOOR = -655;
+const POSTER = { at: [-105, 225], size: 140 } as const;
+const TOILET = { stands: [285, -395], size: 150 } as const;
+const BIN = { stands: [60, FLOOR], size: 100 } as const;
+
+const girl = person('schoolgirl', {
+  hair: 'short',
+  hairColor: 'brown',
+  mood: 'bored',
+  slots: { nvtoufa: { hair: 'braid' } },
+  acts: { right: { motion: 'happy', mood: 'joy' }, at_11: { motion: 'still', mood: 'shocked' } },
+});
+const dad = person('father', { mood: 'angry', acts: { leaves: 'walk', at_start: 'point' } });
+const standee = person('father', {
+  mood: 'angry',
+  pose: 'stand',
+  slots: { tie: { icon: 'draw:necktie', at: 'chest', size: 130, dy: 40 } },
+  acts: { animation: { motion: 'still', mood: 'angry' } },
+});
+const length = (what: Parameters<typeof picture>[0], size = 96, angle = 0) => picture(what, { size, angle });
+
+export default partInfoScene({
+  id: 30447,
+  name: '头发也能当绳',
+  title: '接十样东西，从窗户逃走',
+  levelType: '动脑',
+  view: { at: [0, -330], width: 750 },
+  bubbles: {
+    talk1: { at: [120, -30], voice: 'man' },
+    talk3: { at: [-150, -235], voice: 'girl' },
+    talk4: { at: [265, 225], tail: 'right', voice: 'man' },
+    talk5: { at: [-10, -262], voice: 'girl' },
+    talk6: { at: [170, -60], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['talk1', '你今天很不乖，进去给我好好反思下', 3],
+    reason: ['talk5', '不就把他的私房钱给妈妈了吗'],
+    task: ['', '请务必拯救自己于水火中', 2],
+    more: ['talk5', '还不够，需要再长一些', 1.5],
+    more_2: ['talk5', '外面那么高，再接一段'],
+    more_3: ['talk5', '打个死结，我惜命'],
+    bell: ['talk5', '这绳子连着铃，一拉他就来'],
+    standee: ['talk5', '爸爸的纸板，专门盯着我'],
+    win: ['talk3', '终于逃出来了！', 2],
+    win2: ['talk6', '咱家住一楼，你绑绳子干啥'],
+    win3: ['talk3', '那我这辫子白剪了'],
+  },
+  vain: { nanSk: 'standee' },
+  steps: [
+    { id: 1, tips: '拖动被子到绳子上', says: ['talk5', '被子打头，最结实'] },
+    { id: 3, tips: '拖动枕头到绳子上', says: ['talk5', '枕头也上，摔了能垫着'] },
+    { id: 2, tips: '拖动塑料袋到绳子上', says: ['talk5', '超市的袋子，说好承重十斤'] },
+    { id: 5, tips: '拖动爸爸纸板上的领带到绳子上', says: ['talk5', '领带本来就是打结用的'] },
+    { id: 6, tips: '拖动皮搋子到绳子上', says: ['talk5', '吸得真牢，就是有点味'] },
+    { id: 8, tips: '拖动水草到绳子上', says: ['talk5', '水草一编，跟麻绳一样'] },
+    { id: 7, tips: '拖动女孩的辫子到绳子上', says: ['talk5', '留了五年，就等今天'] },
+    { id: 4, tips: '左滑垃圾桶，拖动老鼠到绳子上', says: ['talk5', '咬住了别松口，回头请你吃奶酪'] },
+    { id: 9, tips: '双击马桶，拖动挎包到绳子上', says: ['talk5', '妈妈的包，原来藏水箱里'] },
+    { id: 10, tips: '双击海报，拖动绳子到绳子上', says: ['talk5', '有绳子，不早说'] },
+    { id: 11, says: ['talk4', '想逃？你这样一点都不乖', 2], errorTips: '您已游戏失败，不能拖动带铃铛的绳子' },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    sky: picture('window', { at: [265, 120], size: 230, hidden: true }),
+    badManSk: figure(person('father', { mood: 'angry', pose: 'desk', acts: { animation: 'no' } }), {
+      at: [265, 0],
+      scale: 0.6,
+      hidden: true,
+    }),
+    frame: picture('windowFrame', { at: [265, 120], size: 230 }),
+    window: picture('window', { at: [265, 120], size: 230 }),
+    bed: picture('bed', { stands: [-240, -250], size: 270 }),
+    knot: picture('rope', { at: [-135, -95], size: 80 }),
+    mainNode: area([420, 170], { at: [40, -45] }),
+    itemRoot: results({
+      1: length('quilt', 110),
+      2: length('plasticBag', 80),
+      3: length('pillow', 100),
+      4: length('icon:rat', 90),
+      5: length('necktie', 44, 75),
+      6: length('icon:plunger', 90),
+      7: length('wig', 80),
+      8: length('kelp', 84, 90),
+      9: length('icon:handbag', 84),
+      10: length('rope', 90),
+      11: length('icon:bell', 80),
+    }),
+    nanSk: figure(standee, { at: [-285, -600], scale: 0.6 }),
+    order: words('盯', { letters: 54, color: '#ffffff', rim: '#e0313a', rimWidth: 8 }, { at: [-285, -262] }),
+    mouse: picture('icon:rat', { at: [60, FLOOR + 40], size: 84, hidden: true }),
+    mouseSk: figure(moving({ mouse: 'icon:rat' }, { animation: 'hop' }), {
+      at: [-130, FLOOR],
+      scale: 0.9,
+      hidden: true,
+    }),
+    mainSk: figure(girl, { at: [-40, -585], scale: 0.82 }),
+    startNanSk: figure(dad, { at: [120, -480], scale: 0.95 }),
+    loseNode: picture('exclamation', { at: [265, 285], size: 70, hidden: true }),
+    winNode: group(
+      {
+        yard: picture(backdrop('village')),
+        house: picture(drawProp('farmhouse'), { stands: [-60, -330], size: 560 }),
+        open: picture('windowFrame', { at: [-150, -215], size: 150 }),
+        heap: picture('rope', { at: [-60, -380], size: 130 }),
+        free: figure(
+          person('schoolgirl', {
+            hair: 'short',
+            hairColor: 'brown',
+            acts: { at_win: 'happy', at_win3: { motion: 'think', mood: 'sad' } },
+          }),
+          {
+            at: [-150, -600],
+            scale: 0.82,
+          },
+        ),
+        gardener: figure(
+          person('father', {
+            slots: { can: { icon: 'draw:wateringCan', at: 'handLeft', size: 120 } },
+            acts: { at_win2: 'talk' },
+          }),
+          { at: [170, -600], scale: 0.95 },
+        ),
+      },
+      { hidden: true },
+    ),
+  },
+  boxes: {
+    quiltBox: carried('quilt', { at: [-190, -165], size: 130 }),
+    pillowBox: carried('pillow', { at: [-320, -140], size: 100 }),
+    rope1Box: carried('rope', { at: [-105, 205], size: 110, hidden: true }),
+    posterBox: touched('poster', POSTER),
+    rope2Box: carried('rope', { at: [110, 225], size: 90 }, { bell: picture('icon:bell', { at: [0, -55], size: 56 }) }),
+    tieBox: carried(undefined, { at: [-285, -435], size: [90, 110], inHand: 'necktie' }),
+    hairBox: carried(undefined, { at: [-105, -390], size: [80, 130], inHand: 'wig' }),
+    toiletBox: touched('toilet', TOILET),
+    bagBox: carried('icon:handbag', { at: [285, -270], size: 90, hidden: true }),
+    grassBox: carried('kelp', { at: [175, -230], size: 96 }),
+    plungerBox: carried('icon:plunger', { at: [165, -400], size: 96 }),
+    mouseBox: carried(undefined, { at: [-130, FLOOR + 45], size: [110, 100], inHand: 'icon:rat', hidden: true }),
+    trashbinBox: touched('bin', BIN),
+    pasticBagBox: carried('plasticBag', { stands: [285, FLOOR], size: 110 }),
+  },
+});

@@ -1,0 +1,37 @@
+import type scene from './Level-31307.scene.ts';
+import { TrayLevelBase } from './TrayLevelBase.ts';
+
+const [BODY, SPRAY, FACE] = [10, 13, 14] as const;
+
+/** A battery wakes up anything. Her rust spreads whenever she is touched, until the spray works. */
+export default class Level31307 extends TrayLevelBase<typeof scene> {
+  protected readonly partInfo = {
+    ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, {}])),
+    11: { precondition: [BODY] },
+    12: { precondition: [BODY] },
+    19: {},
+  };
+  protected override readonly door = 19;
+  protected override readonly follows = { talk1: 'mainSk' } as const;
+  protected override readonly goals = {
+    3: { shows: ['drawerBox'] },
+    9: { shows: ['clothBox'] },
+    10: { does: () => this.#spread('rust2') },
+    11: { does: () => this.#spread('rust3') },
+    [SPRAY]: { shows: ['elixirBox'] },
+  } as const;
+
+  protected override readonly boxes = {
+    drawerBox: { doubleTap: 'drawer', does: () => this.show('drawer1', 'area_13') },
+    clothBox: { id: 12, onto: 'clothNode' },
+    elixirBox: {
+      id: FACE,
+      onto: 'faceNode',
+      does: () => this.change('mainSk', { hides: ['rust1', 'rust2', 'rust3'] }),
+    },
+  } as const;
+
+  #spread(spot: 'rust2' | 'rust3') {
+    if (!this.completed.has(SPRAY)) this.updataSlot('mainSk', spot, 1);
+  }
+}

@@ -1,0 +1,166 @@
+// Mother kicks at the door, and grandmother and the boy have a party. An exercise book on everything, and they have been learning. Mother's hands were full: she brings a games console.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { standee } from '../../../workshop/kit/crowd.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, landing, touched, trayScene } from './partInfo.scene.ts';
+
+type XY = readonly [number, number];
+const FLOOR = -445;
+const WINDOW = { at: [-75, 170], size: 170 } as const;
+const CABINET = { stands: [310, -235], size: 135 } as const;
+
+const book = (at: XY, size = 84, angle = 0) => picture('exerciseBook', { at, size, angle, hidden: true });
+
+const grandma = person('oldWoman', {
+  color: 'pink',
+  slots: {
+    shades: { look: 'sunglasses' },
+    cape: { look: 'cape', color: 'red', hidden: true },
+  },
+  acts: { animation: { motion: 'dance', mood: 'joy' } },
+});
+const flying = person('oldWoman', {
+  color: 'pink',
+  pose: 'fly',
+  slots: { shades: { look: 'sunglasses' }, cape: { look: 'cape', color: 'red' } },
+});
+const boy = person('schoolboy', {
+  wears: 'nothing',
+  mood: 'shocked',
+  slots: {
+    before_6: { wear: 'hoodie', color: 'yellow' },
+    trousers: { wear: 'jeans' },
+    shades: { look: 'partyHat' },
+    after_6: { wear: 'schoolBoy', hidden: true },
+  },
+});
+const mum = person('mother', {
+  mood: 'angry',
+  slots: {
+    gift: { icon: 'wrapped-gift', at: 'chest', size: 130, dy: 60, z: 70 },
+    console: { icon: 'video-game', at: 'chest', size: 130, dy: 50, z: 71, hidden: true },
+  },
+  acts: {
+    animation: { motion: 'kick', mood: 'angry' },
+    at_19: 'idle',
+    at_lose: { motion: 'stomp', mood: 'angry' },
+    at_win: { motion: 'idle', mood: 'joy' },
+    at_win2: { motion: 'idle', mood: 'love', shows: ['console'], hides: ['gift'] },
+    at_win3: { motion: 'nod', mood: 'happy', shows: ['console'], hides: ['gift'] },
+  },
+});
+const by = { voice: 'boy', speaks: [-30, -80] } as const;
+
+export default trayScene({
+  id: 31312,
+  name: '有人在踹门',
+  title: '用作业本，把玩变成学习',
+  levelType: '搞笑',
+  view: { at: [0, -100], width: 750 },
+  bubbles: {
+    talk1: { at: [-30, -80], voice: 'boy' },
+    talk2: { at: [-270, -20], voice: 'woman' },
+    talk3: { at: [-120, 0], voice: 'woman' },
+    talk4: { at: [-60, 170], voice: 'oldWoman' },
+    talk5: { at: [90, -20], voice: 'oldWoman' },
+  },
+  lines: {
+    start: ['talk2', '快开门，不开我踹了'],
+    start2: ['talk5', '坏了，你妈回来了，收摊'],
+    not_19: ['talk1', '等等，还有在玩的'],
+    lose: ['talk3', '作业呢，就知道玩'],
+    win: ['talk3', '放假第一天就写作业呀'],
+    win2: ['talk3', '我抱着游戏机，腾不出手敲门'],
+    win3: ['talk3', '看来用不上，我去换成练习册'],
+    win4: ['talk4', '别换，给我'],
+  },
+  vain: {
+    mumSk: ['talk2', '别从门缝塞作业，开门'],
+    nvSk: { else: ['talk5', '我都退休了，还写作业'], clothBox: ['talk5', '披上，外婆会飞'] },
+  },
+  tray: { what: 'exerciseBook', count: 9, size: 92 },
+  steps: [
+    { id: 1, tips: '拖动作业本到游戏机', area: [180, 120, { at: [120, 125] }], says: '盖上作业本，就是学习机', ...by },
+    { id: 2, tips: '拖动作业本到披萨', area: [120, 90, { at: [75, -410] }], says: '披萨切八块，这叫分数', ...by },
+    { id: 3, tips: '拖动作业本到篮球', area: [110, 110, { at: [195, -390] }], says: '这不是球，是地球仪', ...by },
+    { id: 7, tips: '拖动作业本给小狗', area: [110, 140, { at: [315, -380] }], says: '你也写，不许再吃作业', ...by },
+    { id: 8, tips: '拖动作业本到音箱', area: [90, 120, { at: [315, 20] }], says: '别唱了，放英语听力', ...by },
+    {
+      id: 6,
+      tips: '拖动作业本给男孩',
+      area: [120, 200, { at: [-70, -340] }],
+      says: '作业本一拿，校服都自己上身',
+      ...by,
+    },
+    { id: 5, tips: '双击柜子，拖动红布给外婆，再拖动外婆到窗户', says: '一楼，外婆飞得稳', ...by },
+    {
+      id: 4,
+      tips: '双击窗户，拖动作业本给窗外的同学',
+      area: [130, 120, { at: [-75, 170], hidden: true }],
+      says: '他不是来玩的，是来问题的',
+      ...by,
+    },
+    {
+      id: 9,
+      tips: '拖动男孩到床上，再拖动作业本给他',
+      area: [190, 130, { at: [185, -180], hidden: true }],
+      says: '写作业写到床上，我真感人',
+      ...by,
+    },
+    { id: 19, tips: '都在学习了，再拖动一本作业本到门上', area: [60, 420, { at: [-187, -230] }] },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    sky: picture('window', WINDOW),
+    friend: figure(person('boy', { mood: 'joy', pose: 'desk', acts: { animation: 'wave' } }), {
+      at: [-105, 85],
+      scale: 0.38,
+    }),
+    after_win4: figure(
+      person('oldWoman', { color: 'pink', pose: 'desk', mood: 'joy', slots: { shades: { look: 'sunglasses' } } }),
+      { at: [-45, 85], scale: 0.42, hidden: true },
+    ),
+    frame: picture('windowFrame', WINDOW),
+    after_4: book([-75, 110], 64),
+    window1: picture('window', WINDOW),
+    window2: area([0, 0], { hidden: true }),
+    telly: picture(drawProp('television', { on: 1 }), { at: [120, 130], size: 180 }),
+    pad: picture('icon:video-game', { at: [120, 60], size: 90 }),
+    after_1: book([120, 130], 110),
+    box: picture('loudspeaker', { stands: [315, -40], size: 80 }),
+    after_8: book([315, 15]),
+    cabinet: picture('wardrobe', CABINET),
+    cabinet2: picture(drawProp('wardrobe', { open: 1 }), { ...CABINET, hidden: true }),
+    bed: picture('bed', { stands: [160, -250], size: 230 }),
+    readingNode: figure(person('schoolboy', { pose: 'bed', mood: 'worried' }), {
+      at: [160, -260],
+      scale: 0.5,
+      hidden: true,
+    }),
+    after_9: book([200, -160]),
+    ...landing({ mumSk: figure(mum, { at: [-290, FLOOR], scale: 0.75 }) }, 19, FLOOR - 20),
+    nvSk: figure(grandma, { at: [55, FLOOR + 60], scale: 0.7 }),
+    nanSk: figure(boy, { at: [-80, FLOOR], scale: 0.72 }),
+    pizza: picture('icon:pizza', { at: [75, -410], size: 110 }),
+    after_2: book([75, -400]),
+    ball: picture('icon:basketball', { at: [195, -395], size: 100 }),
+    after_3: book([195, -395]),
+    dogSk: figure(animal('dog', { mood: 'happy', acts: { at_7: { motion: 'still', mood: 'bored' } } }), {
+      at: [315, FLOOR],
+      scale: 0.42,
+    }),
+    after_7: book([315, -410]),
+    flying: figure(flying, { at: [-75, 60], scale: 0.6, hidden: true }),
+    nvNode: area([120, 240], { at: [55, -260] }),
+    windowNode: area([190, 190], { at: [-75, 170], hidden: true }),
+    bedNode: area([240, 160], { at: [160, -180] }),
+  },
+  boxes: {
+    windowBox: touched([180, 180], { at: WINDOW.at }),
+    carbinetBox: touched([140, 190], { at: [310, -140] }),
+    clothBox: carried('redVeil', { at: [310, -130], size: 100, hidden: true }),
+    nvBox: carried(undefined, { at: [55, -250], size: [110, 240], hidden: true, inHand: standee(grandma, 0.7) }),
+    nanBox: carried(undefined, { at: [-80, -330], size: [110, 220], hidden: true, inHand: standee(boy, 0.72) }),
+  },
+});

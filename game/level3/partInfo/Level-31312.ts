@@ -1,0 +1,36 @@
+import { tween } from '../../../engine/tween.ts';
+import type scene from './Level-31312.scene.ts';
+import { TrayLevelBase } from './TrayLevelBase.ts';
+
+const FLIGHT = { seconds: 0.9, turns: 2 };
+
+/** An exercise book makes learning of anything. Grandmother needs a cape and the window, and the boy belongs on his bed. */
+export default class Level31312 extends TrayLevelBase<typeof scene> {
+  protected readonly partInfo = { ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [i + 1, {}])), 19: {} };
+  protected override readonly door = 19;
+  protected override readonly goals = { 6: { shows: ['nanBox'] } } as const;
+
+  protected override readonly boxes = {
+    carbinetBox: { doubleTap: 'cabinet', does: () => this.swap('cabinet', 'cabinet2', 'clothBox') },
+    windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'window2', 'windowNode', 'area_4') },
+    clothBox: { onto: 'nvNode', does: () => this.#putOnCape() },
+    nvBox: { id: 5, onto: 'windowNode', ...this.drawn('nvSk') },
+    nanBox: { onto: 'bedNode', ...this.drawn('nanSk'), does: () => this.show('readingNode', 'area_9') },
+  } as const;
+
+  #putOnCape() {
+    this.updataSlot('nvSk', 'cape', 1);
+    this.show('nvBox');
+  }
+
+  protected override async act(id: number) {
+    if (id !== 5) return;
+    const { seconds, turns } = FLIGHT;
+    this.show('flying');
+    await tween(this.at('flying'))
+      .to(seconds, { x: -60, y: 300, angle: 360 * turns, scaleX: 0.1, scaleY: 0.1 })
+      .start()
+      .done();
+    this.hide('flying');
+  }
+}

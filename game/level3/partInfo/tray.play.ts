@@ -1,0 +1,12 @@
+import type { Player } from '../../../player/player.ts';
+
+/** Things of the tray go one by one where they are wanted, from number `next` on. */
+export async function deal(player: Player, next: number, areas: readonly number[]): Promise<void> {
+  for (const [i, area] of areas.entries()) await player.drag(`gold${next + i}`, `area_${area}`);
+}
+
+/** The door is opened too early, in spite of all that is said. */
+export async function openEarly(player: Player, door: number): Promise<void> {
+  for (let i = 0; i < 3; i++) await player.drag('gold1', `area_${door}`);
+  await player.revive();
+}

@@ -1,0 +1,25 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-28662.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const cool: Level = async player => {
+  for (const area of [2, 3, 4, 5, 6, 7] as const) await player.drag(`gold${area}`, `area_${area}`);
+  await player.tap('baoxiang');
+  await player.drag('mojing', 'area_8');
+  await player.swipe('doupeng', 'down');
+  await player.drag('gold8', 'area_10');
+};
+
+export const win: Level = async player => {
+  await player.drag('gold1', 'area_1');
+  await cool(player);
+};
+
+/** The door is opened while the sun still shines in, though she has been warned. */
+export const lose: Level = async player => {
+  await player.drag('gold1', 'area_1');
+  for (let i = 0; i < 3; i++) await player.drag('gold8', 'area_10');
+  await player.revive();
+  await cool(player);
+};
