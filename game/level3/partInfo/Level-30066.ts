@@ -11,6 +11,7 @@ const GROUND = -417;
 export default class Level30066 extends TableauLevelBase<typeof scene> {
   protected readonly partInfo = oneByOne(9);
   protected override readonly pauseSeconds = 0;
+  protected override readonly speaksOver = { talk1: 'headNode' } as const;
 
   protected override readonly boxes = {
     bodyBox: { swipe: 'up', does: () => this.show('keyBox') },
@@ -44,13 +45,5 @@ export default class Level30066 extends TableauLevelBase<typeof scene> {
     this.glide('headNode', { y: Math.max(GROUND + 200, this.at('headNode').y - LAYER) }, 0.7);
     await this.glide('water', { y: this.at('water').y - LAYER }, 0.7);
     out.active = false;
-  }
-
-  /** Her words sink with her. */
-  protected override async tell(...names: string[]) {
-    for (const name of names) {
-      if (this.table.lines?.[name]?.by === 'talk1') await this.speakAt(this.at('headNode'), 'talk1', name);
-      else await super.tell(name);
-    }
   }
 }

@@ -177,6 +177,19 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     await this.speakIn(bubble, line);
   }
 
+  /** Bubbles that come to their speakers, however high these are by then. */
+  protected readonly speaksOver: { readonly [bubble in NodeName<S>]?: NodeName<S> } = {};
+
+  protected override async tell(...names: string[]): Promise<void> {
+    if (Object.keys(this.speaksOver).length === 0) return super.tell(...names);
+    for (const name of names) {
+      const bubble = this.table.lines?.[name]?.by as NodeName<S> | undefined;
+      const speaker = bubble && this.speaksOver[bubble];
+      if (speaker) await this.speakAt(this.at(speaker), bubble, name);
+      else await super.tell(name);
+    }
+  }
+
   /** After each part: wins when all are done. */
   protected checkWin(): void {
     if (this.partIds.every(id => this.completed.has(id))) {
