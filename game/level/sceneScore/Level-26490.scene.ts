@@ -65,7 +65,7 @@ export default groupPhotoScene({
   photo: '红旗村拔河队，王者归来',
   messageAt: [0, -645],
   gathers: true,
-  view: { at: [0, 110], width: 740 },
+  view: { at: [0, 60], width: 740 },
   voices: { p1: 'man', p3: 'girl', p2: 'man', p4: 'oldMan', p5: 'woman' },
   vain: { hengfu: ['p3_talk', '三者归来，听着就差一点'] },
   lines: {

@@ -58,7 +58,7 @@ export default makeOverScene({
   view: { at: [0, 0], width: 740 },
   bubbles: {
     nan_talk: { at: [-215, 175], voice: 'man' },
-    nai_talk: { at: [90, -110], voice: 'oldWoman' },
+    nai_talk: { at: [90, -178], voice: 'oldWoman' },
   },
   lines: {
     '10001': ['nan_talk', '聊了三年的网友，今晚见面'],

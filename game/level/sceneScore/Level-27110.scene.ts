@@ -39,7 +39,22 @@ export default toolTrayScene({
   name: '香蕉大叔的单车',
   title: '修好大叔的单车',
   levelType: '动脑',
-  view: { at: [0, -65], width: 740 },
+  view: {
+    at: [0, -130],
+    width: 740,
+    of: {
+      village: picture(backdrop('village')),
+      uncle: figure(uncle, { at: [-220, -560], scale: 1.1 }),
+      wreck: group(
+        {
+          metal: picture(drawProp('bicycleFrame', { color: '#9a7f6a', broken: 1 }), FOOT),
+          seat: picture(BANANA, { stands: [-50, 184], size: 96 }),
+          bars: picture(BANANA, { stands: [72, 190], size: 96 }),
+        },
+        { at: [120, -410], scale: 1.42 },
+      ),
+    },
+  },
   bubbles: {
     nan_talk: { at: [-110, 195], voice: 'oldMan' },
     nan1_talk: { at: [-110, 130], voice: 'oldMan' },
