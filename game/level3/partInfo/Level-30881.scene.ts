@@ -134,9 +134,9 @@ export default trayScene({
     ...noise(4, [195, -280], [265, -350]),
     ...noise(6, [-150, -120], [-100, -175]),
     ...noise(7, [60, -110], [0, -130]),
+    phone2: picture('icon:mobile-phone', { at: [45, -270], size: 84, hidden }),
     ringing: group({ ...noise(10, [85, -245], [45, -270]) }, { hidden }),
     ...noise(9, [80, -400], [0, -415]),
-    phone2: picture('icon:mobile-phone', { at: [45, -270], size: 84, hidden }),
     heels: picture('icon:high-heeled-shoe', { at: [0, -415], size: 84, hidden }),
   },
   boxes: {
