@@ -192,7 +192,10 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return [first, ...fisherYatesShuffle(places.filter(place => place !== first))];
   }
 
-  /** It can be read until it is answered. */
+  /** It can be read until it is answered, also by whoever touched something while it was asked. */
+  protected override isQuestion(line: string): boolean {
+    return line === `${this.curStep}`;
+  }
   protected showQuestion(shown: boolean): void {
     const question = this.table.lines?.[this.curStep];
     if (question) Object.assign(this.named(question.by ?? 'msg'), { active: shown, opacity: 255 });
