@@ -1,0 +1,119 @@
+// Somebody sits in a tank of water, in chains. Two visitors of a fair save him, one second before his record.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { propBoxScene, touched } from './propBox.scene.ts';
+
+const hidden = true;
+const glass = drawing(
+  () => rect(0, 0, 330, 560, '#bfeaff') + rect(12, 12, 306, 536, '#8fd3f5'),
+  () => ({ x: 0, y: 0, width: 330, height: 560 }),
+);
+const water = drawing(
+  () => rect(0, 0, 306, 500, '#4fb3e8'),
+  () => ({ x: 0, y: 0, width: 306, height: 500 }),
+);
+const diver = person('man', {
+  wears: 'shorts',
+  color: 'red',
+  mood: 'worried',
+  slots: {
+    cheeks: { look: 'puffyCheeks' },
+    before_6: { look: 'rope' },
+    goggles: { look: 'sunglasses' },
+  },
+  acts: {
+    animation: { motion: 'float', mood: 'worried' },
+    at_2: { motion: 'no', mood: 'worried' },
+    at_5: { motion: 'still', mood: 'asleep' },
+    at_7: { motion: 'shout', mood: 'angry', hides: ['cheeks'] },
+    at_win: { motion: 'argue', mood: 'angry' },
+    at_win3: { motion: 'point', mood: 'smug' },
+  },
+});
+const man = person('man', {
+  wears: 'casual',
+  color: 'yellow',
+  mood: 'scared',
+  acts: {
+    animation: { motion: 'scared', mood: 'scared' },
+    at_6: { motion: 'happy', mood: 'joy' },
+    at_win2: { motion: 'still', mood: 'shocked' },
+  },
+});
+const woman = person('woman', {
+  wears: 'sundress',
+  color: 'pink',
+  mood: 'shocked',
+  acts: {
+    animation: { motion: 'point', mood: 'shocked' },
+    at_6: { motion: 'clap', mood: 'joy' },
+    at_win2: { motion: 'still', mood: 'shy' },
+  },
+});
+
+export default propBoxScene({
+  id: 31004,
+  name: '水里锁着个人',
+  title: '把水箱里的人救出来',
+  levelType: '动脑',
+  counts: true,
+  view: { at: [0, -60], width: 740 },
+  bubbles: {
+    talk1: { at: [-225, 130], voice: 'man' },
+    talk2: { at: [235, 120], tail: 'right', voice: 'woman' },
+    talk3: { at: [-10, 245], voice: 'man', mood: 'angry' },
+  },
+  lines: {
+    start: ['talk2', '快看，水里锁着个人'],
+    start2: ['talk1', '他冲我们摇头，是在求救'],
+    not_2: ['talk1', '两把锁都得开'],
+    not_3: ['talk1', '布还挡着盖子呢'],
+    not_4: ['talk2', '盖子没开，梯子靠哪儿'],
+    not_5: ['talk1', '先放梯子，不然他出不来'],
+    not_6: ['talk1', '水太满了，手伸不下去'],
+    not_7: ['talk2', '先把绳子解了'],
+    slap_1: ['talk1', '一下，吐了条小鱼'],
+    slap_2: ['talk1', '两下，吐了只拖鞋'],
+    slap_3: ['talk2', '三下，这拖鞋还是一对的'],
+    slap_4: ['talk1', '四下，他瞪我了，有救'],
+    win: ['talk3', '世界纪录是四小时，我就差一秒'],
+    win2: ['talk1', '那你摇头是啥意思'],
+    win3: ['talk3', '意思是别动，来，你俩下去赔我'],
+  },
+  vain: {
+    manSk: ['talk1', '我不会游泳，我负责着急'],
+    womanSk: ['talk2', '别管我，先救他'],
+    clock: ['talk2', '三小时五十九分，谁挂的钟'],
+  },
+  steps: [
+    { id: 1, tips: '点击水箱上的两把锁', says: ['talk2', '锁开了，钥匙就挂在旁边'] },
+    { id: 2, tips: '下滑水箱上的横幅', says: ['talk1', '写的啥，没空看，救人要紧'] },
+    { id: 3, tips: '双击水箱的盖子', says: ['talk2', '开了，里面还冒热气'] },
+    { id: 4, tips: '上滑地上的梯子', says: ['talk1', '梯子靠好了，他头摇得更厉害了'] },
+    { id: 5, tips: '长按水箱下面的水龙头', says: ['talk2', '水放了，他怎么闭眼了'] },
+    { id: 6, tips: '下滑他身上的绳子', says: ['talk1', '解开了，还系的蝴蝶结'] },
+    { id: 7, tips: '点击他五次，拍拍他', says: ['talk3', '别拍了，我在憋气'] },
+  ],
+  game: {
+    fair: picture(backdrop('park')),
+    tank: picture(glass, { at: [0, -90], size: [330, 560] }),
+    before_5: picture(water, { at: [0, -110], size: [306, 500] }),
+    after_5: picture(water, { at: [0, -335], size: [306, 50], hidden }),
+    diverSk: figure(diver, { at: [0, -330], scale: 0.85 }),
+    body: touched([230, 420], { at: [0, -120] }),
+    bubbles: picture('bubbles', { at: [115, -60], size: 80 }),
+    lidBox: touched('lid', { at: [0, 205], size: [330, 90] }),
+    lockLeft: touched('icon:locked', { at: [-135, 55], size: 95 }),
+    lockRight: touched('icon:locked', { at: [135, 55], size: 95 }),
+    bannerBox: touched('banner', { at: [0, 130], size: [300, 90] }),
+    tap: touched('faucet', { at: [200, -330], size: 110 }),
+    manSk: figure(man, { at: [-255, -420], scale: 0.88 }),
+    womanSk: figure(woman, { at: [265, -440], scale: 0.88 }),
+    ladderBox: touched('ladder', { at: [0, -520], size: 260, angle: 90 }),
+    after_4: picture('ladder', { stands: [-150, -400], size: [120, 560], hidden }),
+    clock: touched('wallClock', { at: [-270, 270], size: 110 }),
+    record: words('纪录挑战', { letters: 28, color: '#ffffff', rim: '#4a3558' }, { at: [-270, 200] }),
+  },
+});

@@ -1,0 +1,28 @@
+import type scene from './Level-31004.scene.ts';
+import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
+
+const SLAPS = 5;
+
+/** One thing gives way after the other, and then he has to be slapped five times. */
+export default class Level31004 extends PropBoxLevelBase<typeof scene> {
+  protected override readonly needs = { 2: [1], 3: [2], 4: [3], 5: [4], 6: [5], 7: [6] };
+
+  protected override readonly boxes = {
+    lockLeft: { uses: [{ id: 1, tap: 60, when: () => !this.at('lockRight').active }, { tap: 60 }] },
+    lockRight: { uses: [{ id: 1, tap: 60, when: () => !this.at('lockLeft').active }, { tap: 60 }] },
+    bannerBox: { id: 2, swipe: 'down' },
+    lidBox: { id: 3, doubleTap: 'lid', tap: 60 },
+    ladderBox: { id: 4, swipe: 'up' },
+    tap: { id: 5, hold: 1, stays: true },
+    body: {
+      uses: [
+        { id: 6, swipe: 'down', stays: true },
+        { id: 7, tap: 60, times: SLAPS, each: (count: number) => this.slapped(count), stays: true },
+      ],
+    },
+  } as const;
+
+  protected slapped(count: number) {
+    if (count < SLAPS) this.tell(`slap_${count}` as 'slap_1');
+  }
+}
