@@ -53,6 +53,15 @@ export const TOOLS = {
     c => tool(moved(0, 4, mirrored('0,-66 20,-52 26,-8,0.3 0,0,0', c) + rect(-4, -46, 8, 40, dark(c, 0.2), 4)), 84),
   ],
   hoe: ['#7f8aa6', c => tool(shape('-8,-8,0 8,-12,0 48,4,0.4 54,26,0.1 34,30,0.1 8,10,0', c), 122)],
+  /** With nine teeth. */
+  rake: [
+    '#7f8aa6',
+    c =>
+      tool(
+        repeat(9, i => line(`${i * 12 - 48},-6 ${i * 12 - 48},-44`, c, 6)) + rect(-56, -12, 112, 16, dark(c, 0.2), 6),
+        122,
+      ),
+  ],
   sickle: [
     '#b4acbc',
     c => slanting(handle(56) + moved(0, -54, shape('-8,0,0 -12,-40 18,-74 66,-60,0 28,-56 8,-34 9,0,0', c)), 8),

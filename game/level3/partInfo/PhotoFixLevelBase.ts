@@ -10,6 +10,9 @@ export abstract class PhotoFixLevelBase<S extends Scene = Scene> extends TalkOnL
     this.state = 'waitTouch';
   }
 
+  /** What comes of it once everybody has seen the photo. */
+  protected afterPhoto(): Promise<void> | void {}
+
   protected override async winAnim(): Promise<void> {
     await this.wait(0.5);
     for (const name of ['progress', 'lblTime']) this.setShown(name, false);
@@ -18,6 +21,7 @@ export abstract class PhotoFixLevelBase<S extends Scene = Scene> extends TalkOnL
     this.setShown('flash', true);
     this.playFadeOutAnim('flash' as NodeName<S>, 0.5);
     await this.wait(1.5);
+    await this.afterPhoto();
     this.suc(2);
   }
 }

@@ -3,6 +3,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
+import { fitted } from '../../../workshop/kit/art.ts';
 import { carried } from '../../../workshop/kit/boxes.ts';
 import {
   type Actor,
@@ -226,7 +227,10 @@ function heaped({ what, count, size = 96, heap: [x, y] }: Heap): Thing {
   const things = Array.from({ length: count }, (_, i): [string, Thing] => {
     const [layer, place] = [Math.floor(i / 5), i % 5];
     const at = [x + (place - 2) * size * (0.42 - layer * 0.09), y + layer * size * 0.34 + (place % 2) * 8] as const;
-    return [`gold${i + 1}`, carried(what, { at, size, reach: [size, size * 0.8], angle: ((i * 7) % 5) * 9 - 18 })];
+    return [
+      `gold${i + 1}`,
+      carried(what, { at, size: fitted(what, size), reach: [size, size * 0.8], angle: ((i * 7) % 5) * 9 - 18 }),
+    ];
   });
   return group(Object.fromEntries(things));
 }

@@ -1,14 +1,14 @@
-import { Skeleton } from '../../../engine/skeleton.ts';
 import { stage } from '../../../engine/stage.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Goal } from '../../stagecraft/areas.ts';
-import { areaNumber } from '../../stagecraft/areas.ts';
+import { areaNumber, type Goal } from '../../stagecraft/areas.ts';
+import { followLine } from '../../stagecraft/cues.ts';
 import { GoalAreaLevelBase } from './GoalAreaLevelBase.ts';
 
 /**
- * The last area is the door, and "guest" stands behind it. Whoever has an animation "at_3" does that when area 3 is done,
- * "at_win" or "at_lose" when the guest is in. A door opened too early can be shut again.
+ * The last area is the door, and "guest" stands behind it. When area 3 is done "before_3" goes and "after_3" comes, also on
+ * people, and whoever has an animation "at_3" does that; "at_come", "at_win" or "at_lose" when the guest comes in. A door
+ * opened too early can be shut again.
  */
 export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAreaLevelBase<S> {
   protected readonly goals: { readonly [area: number]: Goal<NodeName<S>> } = {};
@@ -22,16 +22,8 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAr
   }
 
   protected override finishArea(id: number, thing?: NodeName<S>): void {
-    this.act(`at_${id}`);
+    followLine(this.dict, `${id}`);
     super.finishArea(id, thing);
-  }
-
-  /** Whoever can, does it from now on. */
-  protected act(animation: string): void {
-    for (const node of this.dict.values()) {
-      const figure = node.get(Skeleton);
-      if (figure?.animations.includes(animation)) figure.play(animation, true);
-    }
   }
 
   // ---- who comes in ------------------------------------------------------------------------------
@@ -42,19 +34,19 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAr
     const { x } = guest;
     guest.x = stage.width / 2 + guest.width / 2;
     guest.active = true;
-    this.act('arrives');
+    followLine(this.dict, 'come');
     await this.glide('guest' as NodeName<S>, { x }, 1);
   }
 
   protected async playWinAnim(): Promise<void> {
     await this.arrive();
-    this.act('at_win');
+    followLine(this.dict, 'win');
     await this.tell('win', 'win2', 'win3');
   }
 
   protected async playLoseAnim(): Promise<void> {
     await this.arrive();
-    this.act('at_lose');
+    followLine(this.dict, 'lose');
     await this.tell('lose', 'lose2');
   }
 

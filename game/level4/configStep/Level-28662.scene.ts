@@ -12,9 +12,9 @@ const consort = person('consort', {
   mood: 'worried',
   color: 'sky',
   slots: {
-    han: { look: 'sweat' },
-    doupeng: { look: 'cape', color: 'red' },
-    mojing: { look: 'sunglasses', hidden },
+    before_7: { look: 'sweat' },
+    before_9: { look: 'cape', color: 'red' },
+    after_8: { look: 'sunglasses', hidden },
   },
   acts: {
     at_7: { motion: 'happy', mood: 'joy' },
@@ -29,7 +29,7 @@ const rival = person('empress', {
   mood: 'smug',
   slots: { han: { look: 'sweat' } },
   acts: {
-    arrives: { motion: 'walk', mood: 'smug' },
+    at_come: { motion: 'walk', mood: 'smug' },
     at_win: { motion: 'pray', mood: 'love', hides: ['han'] },
     at_lose: { motion: 'laugh', mood: 'joy' },
   },

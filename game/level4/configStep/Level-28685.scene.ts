@@ -13,7 +13,7 @@ const lose = { motion: 'cry', mood: 'cry' } as const;
 const boss = person('boss', {
   slots: { naiping: { icon: 'baby-bottle', at: 'handLeft', size: 110, hidden } },
   acts: {
-    arrives: { motion: 'walk', mood: 'smug' },
+    at_come: { motion: 'walk', mood: 'smug' },
     at_win: { motion: 'idle', mood: 'worried', shows: ['naiping'] },
     at_lose: { motion: 'point', mood: 'joy' },
   },

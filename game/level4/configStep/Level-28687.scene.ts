@@ -11,8 +11,8 @@ const SIGN = { letters: 52, color: '#ffe27a', rim: '#8a2f2f', rimWidth: 10 } as 
 const owner = person('chef', {
   mood: 'smug',
   slots: {
-    huzi: { look: 'longBeard', hidden },
-    waimai: { icon: 'takeout-box', at: 'head', size: 120, hidden },
+    after_7: { look: 'longBeard', hidden },
+    after_9: { icon: 'takeout-box', at: 'head', size: 120, hidden },
   },
   acts: {
     at_8: { motion: 'think', mood: 'smug' },
@@ -24,7 +24,7 @@ const owner = person('chef', {
 const inspector = person('policewoman', {
   slots: { benzi: { icon: 'memo', at: 'handLeft', size: 110 } },
   acts: {
-    arrives: { motion: 'walk', mood: 'neutral' },
+    at_come: { motion: 'walk', mood: 'neutral' },
     at_win: { motion: 'angry', mood: 'angry' },
     at_lose: { motion: 'thumbsUp', mood: 'happy' },
   },

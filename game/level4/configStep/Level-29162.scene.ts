@@ -13,7 +13,7 @@ const consort = person('consort', {
   color: 'purple',
   acts: {
     at_7: { motion: 'handsOnHips', mood: 'smug' },
-    caught: { motion: 'coverEyes', mood: 'worried' },
+    at_caught: { motion: 'coverEyes', mood: 'worried' },
     at_win: { motion: 'scared', mood: 'shocked' },
     at_lose: { motion: 'pray', mood: 'cry' },
   },
@@ -29,7 +29,7 @@ const prince = person('boy', {
     hua: { icon: 'bouquet', at: 'head', size: 150, hidden },
   },
   acts: {
-    caught: { motion: 'eat', mood: 'love', shows: ['tang'] },
+    at_caught: { motion: 'eat', mood: 'love', shows: ['tang'] },
     at_lose: { motion: 'cry', mood: 'cry' },
   },
 });
@@ -38,8 +38,8 @@ const tutor = person('official', {
   hair: 'topknot',
   slots: { beard: { look: 'longBeard', color: 'grey' }, jiechi: { icon: 'straight-ruler', size: 130 } },
   acts: {
-    arrives: { motion: 'walk', mood: 'angry' },
-    caught: { motion: 'point', mood: 'joy' },
+    at_come: { motion: 'walk', mood: 'angry' },
+    at_caught: { motion: 'point', mood: 'joy' },
     at_win: { motion: 'sneak', mood: 'scared', hides: ['jiechi'] },
     at_lose: { motion: 'point', mood: 'joy' },
   },

@@ -1,3 +1,4 @@
+import { followLine } from '../../stagecraft/cues.ts';
 import { DoorCheckLevelBase } from './DoorCheckLevelBase.ts';
 import type scene from './Level-29162.scene.ts';
 
@@ -21,7 +22,7 @@ export default class Level29162 extends DoorCheckLevelBase<typeof scene> {
     this.saveDeed();
     this.state = 'over';
     this.hide('tang');
-    this.act('caught');
+    followLine(this.dict, 'caught');
     await this.speak('caught');
     this.tellMistake('您已游戏失败，不能拖动糖葫芦给孩子');
     this.loseWithRevive();

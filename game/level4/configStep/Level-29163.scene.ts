@@ -12,8 +12,8 @@ const consort = person('consort', {
   mood: 'worried',
   color: 'purple',
   slots: {
-    maozi: { look: 'witchHat' },
-    yanjing: { look: 'glasses', hidden },
+    before_7: { look: 'witchHat' },
+    after_8: { look: 'glasses', hidden },
     maoxian: { icon: 'yarn', at: 'handLeft', size: 100, hidden },
     zhen: { icon: 'chopsticks', at: 'handRight', size: 110, hidden },
   },
@@ -26,7 +26,7 @@ const consort = person('consort', {
 const emperor = person('emperor', {
   mood: 'angry',
   acts: {
-    arrives: { motion: 'walk', mood: 'angry' },
+    at_come: { motion: 'walk', mood: 'angry' },
     at_win: { motion: 'no', mood: 'sick' },
     at_lose: { motion: 'scared', mood: 'scared' },
   },

@@ -6,8 +6,8 @@ const [HAT, GLASSES, KNITS] = [7, 8, 9];
 /** Without her hat and with glasses she looks like somebody who knits, and then she does. */
 export default class Level29163 extends DoorCheckLevelBase<typeof scene> {
   protected override readonly goals = {
-    [HAT]: { takes: [], does: () => this.#takeOff() },
-    [GLASSES]: { takes: ['yanjing'], does: () => this.#putOn() },
+    [HAT]: { takes: [], does: () => this.#sitDown() },
+    [GLASSES]: { takes: ['yanjing'], does: () => this.#sitDown() },
     [KNITS]: { does: () => this.change('mainSk', { shows: ['maoxian', 'zhen'] }) },
   } as const;
 
@@ -21,12 +21,7 @@ export default class Level29163 extends DoorCheckLevelBase<typeof scene> {
     },
   } as const;
 
-  #takeOff() {
-    this.change('mainSk', { hides: ['maozi'] });
-    if (this.isFinish(GLASSES)) this.show('area_9');
-  }
-  #putOn() {
-    this.change('mainSk', { shows: ['yanjing'] });
-    if (this.isFinish(HAT)) this.show('area_9');
+  #sitDown() {
+    if (this.isFinish(HAT) || this.isFinish(GLASSES)) this.show('area_9'); // the other one is done now
   }
 }

@@ -11,9 +11,9 @@ const HER = { at: [-80, -60] } as const;
 const star = person('beauty', {
   mood: 'bored',
   slots: {
-    shuiyi: { wear: 'pyjamas', hidden },
-    luan: { hair: 'tangled', color: 'black', hidden },
-    baomihua: { icon: 'popcorn', at: 'handLeft', size: 130, hidden },
+    after_6: { wear: 'pyjamas', hidden },
+    after_7: { hair: 'tangled', color: 'black', hidden },
+    after_8: { icon: 'popcorn', at: 'handLeft', size: 130, hidden },
   },
   acts: {
     at_8: { motion: 'eat', mood: 'joy' },
@@ -24,7 +24,7 @@ const star = person('beauty', {
 const reporter = person('clerk', {
   slots: { xiangji: { icon: 'camera', at: 'handRight', size: 130 } },
   acts: {
-    arrives: { motion: 'walk', mood: 'happy' },
+    at_come: { motion: 'walk', mood: 'happy' },
     at_win: { motion: 'clap', mood: 'love', hides: ['xiangji'] },
     at_lose: { motion: 'bow', mood: 'love' },
   },

@@ -4,9 +4,9 @@ import type scene from './Level-29218.scene.ts';
 /** On a Sunday she wears, combs and eats what she likes. */
 export default class Level29218 extends DoorCheckLevelBase<typeof scene> {
   protected override readonly goals = {
-    6: { does: () => this.change('mainSk', { hides: ['clothes'], shows: ['shuiyi'] }) },
-    7: { takes: [], does: () => this.change('mainSk', { hides: ['hair'], shows: ['luan'] }) },
-    8: { takes: ['baomihua'], does: () => this.change('mainSk', { shows: ['baomihua'] }) },
+    6: { does: () => this.change('mainSk', { hides: ['clothes'] }) },
+    7: { takes: [], does: () => this.change('mainSk', { hides: ['hair'] }) },
+    8: { takes: ['baomihua'] },
   } as const;
 
   protected override readonly boxes = {
