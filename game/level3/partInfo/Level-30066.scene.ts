@@ -92,9 +92,9 @@ export default partInfoScene({
     win2: ['talk3', '水呢，轮到我跳了'],
     not_4: ['talk1', '马说苹果没洗，丢给我洗'],
     diver: ['talk3', '别催，我在排队跳水'],
-    else: ['talk1', '从上往下开，一道一道来'],
+    early: ['talk1', '从上往下开，一道一道来'],
   },
-  vain: { diverSk: 'diver', apple1Box: 'not_4', else: 'else' },
+  vain: { diverSk: 'diver', apple1Box: 'not_4', else: 'early' },
   steps: [
     { id: 1, tips: '拖动钥匙到第一道水闸', says: ['talk1', '钥匙压垫子下，谁家都一样'] },
     { id: 2, tips: '长按收音机', says: ['talk1', '有信号了，先听个天气'] },

@@ -44,7 +44,10 @@ const lock = (n: number, nature: Parameters<typeof picture>[0]) => {
   return picture(
     'icon:locked',
     { at: [Math.round(295 * Math.cos(angle)), Math.round(15 + 250 * Math.sin(angle))], size: 108 },
-    { nature: picture(nature, { at: [0, -20], size: 58 }) },
+    {
+      face: picture('icon:white-circle', { at: [0, -20], size: 72 }),
+      nature: picture(nature, { at: [0, -20], size: 52 }),
+    },
   );
 };
 

@@ -172,10 +172,10 @@ export default partInfoScene({
     comes_10: ['talk1', '喵'],
     win: ['talk11', '决定就是你了~', 2],
     win2: ['talk1', '我有房，纸箱的'],
-    else: ['talk1', '这个跟我没关系'],
+    early: ['talk1', '这个跟我没关系'],
     table: ['talk3', '急什么，一个一个来'],
   },
-  vain: { mainSk: 'table', meiSk: 'table', else: 'else' },
+  vain: { mainSk: 'table', meiSk: 'table', else: 'early' },
   steps: [
     {
       id: 1,

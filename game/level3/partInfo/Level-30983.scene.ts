@@ -34,6 +34,7 @@ const hero = person('boy', {
     bead: { icon: 'crystal-ball', at: 'handRight', size: 120, hidden },
     hammer: { icon: 'hammer', at: 'handRight', size: 150, hidden },
     knife: { icon: 'kitchen-knife', at: 'handRight', size: 130, hidden },
+    lolly: { icon: 'soft-ice-cream', at: 'handRight', size: 130, hidden },
     onion: { icon: 'onion', at: 'head', size: 90, hidden },
     ball: { icon: 'draw:shuttlecock', at: 'feet', size: 100, dx: 60, dy: -90, hidden },
   },
@@ -50,7 +51,7 @@ const hero = person('boy', {
     while_9: { motion: 'wave', mood: 'joy', shows: ['knife', 'onion'] },
     at_win: { motion: 'jump', mood: 'joy' },
     at_win2: { motion: 'lookAround', mood: 'shocked' },
-    at_win3: { motion: 'eat', mood: 'joy' },
+    at_win3: { motion: 'eat', mood: 'joy', shows: ['lolly'] },
   },
 });
 const master = person('oldMan', {

@@ -149,6 +149,11 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     return precondition.filter(id => !this.completed.has(id));
   }
 
+  /** Without a line of its own, whatever comes too early is told so by "early". */
+  protected override lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
+    return super.lineForEarly(step, before) ?? (this.table.lines?.early && 'early');
+  }
+
   /** The part, trap or step of that number happens. */
   protected do(id: number): void {
     if (this.partIds.includes(id)) this.completed.add(id);

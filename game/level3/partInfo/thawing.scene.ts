@@ -84,7 +84,7 @@ export function thawing<const L extends string>({
       talk3: { at: [ICE, 90], voice: 'man' },
     },
     lines,
-    vain: { mirrorBox: 'mirror', cup1Box: 'cup', mainNode: 'else' },
+    vain: { cup1Box: 'cup', mainNode: 'else' },
     steps: [
       ...Object.entries({ ...TIPS, 7: hug }).map(([id, tips]) => ({
         id: Number(id),
