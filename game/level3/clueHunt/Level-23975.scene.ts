@@ -69,7 +69,7 @@ export default clueHunt({
         ),
       },
       question: {
-        asks: '小翠为什么不喝汤',
+        asks: '小翠不肯喝汤，怎么办',
         right: '去问她',
         wrong: '替她喝了',
         answer: '你喝了，你谁呀，我谁呀',
