@@ -476,4 +476,15 @@ export const BELONGINGS = {
         0,
       ),
   ],
+  /** The checked one in which everybody moves house. */
+  wovenBag: [
+    '#3f78e0',
+    c =>
+      line('-44,-124 -36,-172,0.5 36,-172,0.5 44,-124', '#c92f49', 10) +
+      shape('-98,-130,0.25 98,-130,0.25 108,0,0.25 -108,0,0.25', '#f7f5fb') +
+      [-112, -52].map(y => rect(-103, y, 206, 16, c, 2)).join('') +
+      [-82, -22].map(y => rect(-105, y, 210, 16, '#f23d55', 2)).join('') +
+      [-66, -22, 22, 66].map((x, i) => rect(x - 5, -128, 10, 126, i % 2 ? '#f23d55' : c, 2, 'opacity="0.5"')).join('') +
+      rect(-98, -134, 196, 11, dark(c, 0.35), 5),
+  ],
 } satisfies Rows;

@@ -311,6 +311,15 @@ export const KITCHEN = {
         14,
       ),
   ],
+  popsicle: [
+    '#ff7d9c',
+    c =>
+      rect(-8, -40, 16, 40, '#e8c48a', 7) +
+      rect(-32, -132, 64, 100, c, 28) +
+      rect(-32, -58, 64, 26, dark(c, 0.14), 12) +
+      rect(-18, -112, 10, 58, light(c, 0.4), 5) +
+      rect(8, -112, 10, 58, light(c, 0.4), 5),
+  ],
   tanghulu: [
     '#e0303f',
     c =>

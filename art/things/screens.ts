@@ -185,4 +185,12 @@ export const SCREENS = {
             )
           : ''),
   ],
+  router: [
+    '#eef0fa',
+    c =>
+      pair(s => stroke(`${s * 40},-34 ${s * 52},-112`, dark(c, 0.45), 10)) +
+      rect(-74, -46, 148, 46, dark(c, 0.14), 13) +
+      rect(-74, -46, 148, 32, c, 13) +
+      [-42, -16, 10, 36].map((x, i) => dot(x, -30, 5, i === 3 ? '#ff8a3c' : '#3fbf7f')).join(''),
+  ],
 } satisfies Rows;

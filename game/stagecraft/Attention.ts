@@ -68,6 +68,8 @@ interface Finger {
   readonly wants: Gesture | undefined;
   /** Where all of that was, and what it belongs to. */
   readonly places: readonly Place[];
+  /** What lies on the same card, and may be taken off it. */
+  readonly beside: readonly Place[];
   answered: boolean;
 }
 
@@ -183,9 +185,10 @@ export class Attention extends Component {
     } else {
       this.#fingers.delete(id);
       this.#sway.rest();
-      const moved = finger.places.filter(hasMoved).map(({ node }) => node);
-      const isSwiped = finger.wants !== undefined && finger.wants in PULLS; // and goes on by itself
-      const carried = moved.find(node => !isSwiped && node.worldBox().width < GROUND); // what is larger was scrolled or pushed
+      const moved = [...finger.places.filter(hasMoved), ...finger.beside.filter(wasTaken)].map(({ node }) => node);
+      const swiped = finger.wants !== undefined && finger.wants in PULLS ? finger.taker! : undefined; // and goes on by itself
+      const isSwiped = (node: Node) => swiped !== undefined && (isWithin(node, swiped) || isWithin(swiped, node));
+      const carried = moved.find(node => !isSwiped(node) && node.worldBox().width < GROUND); // what is larger was scrolled or pushed
       const isDone = finger.taker?.live === false; // held long enough: it went away under the finger
       const isAnswered = this.#answers(act) || isDone || ((finger.answered || moved.length > 0) && !carried);
       if (isAnswered) this.#vainTries = 0;
@@ -219,14 +222,9 @@ export class Attention extends Component {
     for (const one of [taker, ...seen]) {
       for (let node = one; node && node !== game; node = node.parent) nodes.add(node);
     }
-    const places = [...nodes].map(node => ({
-      node,
-      parent: node.parent,
-      own: node.position,
-      at: node.worldPosition,
-    }));
+    const beside = (seen[0]?.parent?.children ?? []).filter(node => !nodes.has(node)).map(placeOf);
     const wants = taker && this.#level.gestureOn(taker);
-    return { from: at, at, taker, seen: seen[0], wants, places, answered: false };
+    return { from: at, at, taker, seen: seen[0], wants, places: [...nodes].map(placeOf), beside, answered: false };
   }
 
   /** All that a level changes at once when it answers a finger. A click is no answer, nor is a thing that flies home. */
@@ -323,6 +321,14 @@ export class Attention extends Component {
     if (flies) this.#refuse(dropped.thing, dropped.at, dropped.place ?? dropped.thing);
   }
 }
+
+const placeOf = (node: Node): Place => ({
+  node,
+  parent: node.parent,
+  own: node.position,
+  at: node.worldPosition,
+});
+const wasTaken = ({ node, parent }: Place) => node.live && node.parent !== parent;
 
 /** It went with the finger by itself, and not on something else. */
 const hasMoved = ({ node, parent, own, at }: Place): boolean =>

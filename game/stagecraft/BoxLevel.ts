@@ -235,7 +235,11 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const fitting = uses.filter(one => this.#fits(one, box, moved));
     // Whatever a finger does to something that only wants to be tapped is a tap: a pull at a drawer, a long press on a bell.
     const meant = fitting.length === 0 && !box.child('move') && uses.every(isTapped) ? uses : fitting;
-    const [use] = meant;
+    const [first] = meant;
+    const isPointedAt = ({ onto, within }: Use<NodeName<S>>) =>
+      onto !== undefined && within === undefined && isAt(touch.at, this.at(onto));
+    // Dropped on several places at once, it is for the one under the finger.
+    const use = first?.onto && !isPointedAt(first) ? (meant.find(isPointedAt) ?? first) : first;
     if (use?.doubleTap !== undefined)
       this.#tapTwice(
         box,

@@ -192,10 +192,21 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return [first, ...fisherYatesShuffle(places.filter(place => place !== first))];
   }
 
-  /** It can be read until it is answered. */
+  /** What both sides said can be read until it is answered, also by whoever touched something meanwhile. */
+  protected override isQuestion(line: string): boolean {
+    return this.#question.includes(line);
+  }
+  get #question(): readonly string[] {
+    return [`${this.curStep}`, `${this.curStep}_1`];
+  }
   protected showQuestion(shown: boolean): void {
-    const question = this.table.lines?.[this.curStep];
-    if (question) Object.assign(this.named(question.by ?? 'msg'), { active: shown, opacity: 255 });
+    for (const name of this.#question) {
+      const line = this.table.lines?.[name];
+      if (line) this.showPlate(line.by ?? 'msg', shown);
+    }
+  }
+  protected showPlate(name: string, shown: boolean): void {
+    Object.assign(this.named(name), { active: shown, opacity: 255 });
   }
 
   #write(button: Node, words: string): void {

@@ -38,6 +38,8 @@ const PACE = 30;
 const SHOW_SECONDS = 3;
 /** Whoever has chosen need not wait. */
 const HURRY = 2.5;
+/** So long it takes to see what is on a wall. */
+const LOOK_SECONDS = 1;
 
 /**
  * Two things on a wall that comes closer, and sometimes a third one that only a gesture on the wall brings out. The role
@@ -60,15 +62,11 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   /** Far away it may be smaller than it is. */
   readonly _wallFarScale: number = 1;
   #opening: Opening | undefined;
-  #touch = () => {};
+  #awaited: (() => void)[] = [];
   /** Where standing still is never right, the first wall waits for whoever still reads. */
-  protected readonly firstTouch = new Promise<void>(resolve => (this.#touch = resolve));
+  protected readonly firstTouch = this.nextTouch();
   #coming: Tween<Node> | undefined;
-
-  /** Whoever moves between two walls doesn't know the next one yet. */
-  override get isBusy(): boolean {
-    return false;
-  }
+  #seen = Promise.resolve();
 
   protected override initAllEvent(): void {
     super.initAllEvent();
@@ -80,7 +78,10 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   /** Touched by the player, the hand that showed how goes away. */
   protected override stopGuideAnimAction(): void {
     super.stopGuideAnimAction();
-    this.#touch();
+    for (const goOn of this.#awaited.splice(0)) goOn();
+  }
+  protected nextTouch(): Promise<void> {
+    return new Promise(resolve => this.#awaited.push(resolve));
   }
 
   protected item(index: number): Node {
@@ -148,6 +149,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     const seconds = inSeconds ?? (wall.y - y) / (this._wallMoveSpeed * PACE);
     const scale = this._wallMoveScale;
     this.#coming = tween(wall).to(seconds, { y, scaleX: scale, scaleY: scale }).call(arrive).start();
+    this.#seen = this.wait(LOOK_SECONDS);
   }
   /** The wall stands still until the player is ready. */
   protected holdWall(ready: Promise<void>): void {
@@ -158,6 +160,12 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   }
   protected hurry(speed = HURRY): void {
     if (this.#coming) this.#coming.speed = speed;
+  }
+  /** Whoever moved before he knew the wall can still change his mind. */
+  protected async hurryOnceSeen(speed = HURRY): Promise<void> {
+    const coming = this.#coming;
+    await this.#seen;
+    if (coming === this.#coming) this.hurry(speed);
   }
 
   // ---- seats -------------------------------------------------------------------------------------

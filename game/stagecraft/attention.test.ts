@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import type { Touch } from '../../engine/touch.ts';
+import { tween } from '../../engine/tween.ts';
 import { pass, quickHands } from '../../player/play.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
@@ -21,6 +23,13 @@ const scene = story({
   },
   game: {
     girl: picture('icon:teddy-bear', { at: [0, 0], size: 200 }),
+    card: group(
+      {
+        plate: picture('icon:package', { at: [0, 0], size: 140 }),
+        toy: picture('icon:kite', { at: [0, 40], size: 40 }),
+      },
+      { at: [-250, 450], size: [140, 140] },
+    ),
     here: area([200, 200], { at: [0, 0] }),
     things: group({
       cupboard: touched('icon:package', { at: [-200, -300], size: 120 }),
@@ -151,5 +160,20 @@ test('what goes away while it is held is not refused when the finger is lifted',
   const { level, player, leave } = await open();
   await player.hold('bell');
   expect([player.sees('bell'), level.refused]).toEqual([false, 0]);
+  leave();
+});
+
+test('a thing that is lifted off its card and not wanted is refused, wherever the finger took the card', async () => {
+  const { level, player, leave } = await open();
+  const [card, toy] = [level.named('card'), level.named('toy')];
+  const home = toy.worldPosition;
+  card.on('touchMove', ({ at }: Touch) => {
+    toy.moveTo(level.named('game'));
+    toy.worldPosition = at;
+  });
+  card.on('touchCancel', () => void tween(toy).to(0.3, level.named('game').toLocal(home)).start());
+  await player.drag('card', 'girl');
+  await pass(0.1);
+  expect(level.refused).toBe(1);
   leave();
 });

@@ -107,6 +107,7 @@ export default eventScene({
   ],
   vain: {
     di_box: ['di_talk', '别闹，塌了你赔'],
+    yueliang: ['nv_talk', '月亮往哪走，潮水往哪跟'],
     nai: ['nai_talk', '我这袖子里啥都有'],
     nv_box: ['nv_talk', '这个不透气'],
   },
@@ -114,7 +115,8 @@ export default eventScene({
     sea: picture(backdrop('seaside', 'evening')),
     yueliang: carried(drawProp('moon', { full: 1 }), { at: [-265, 190], size: 120 }),
     before_win: group({ nai: figure(grandma, { at: [265, -250], scale: 0.8 }) }),
-    nvpu_xiuzi: touched([110, 130], { at: [215, -70] }),
+    dan: picture('icon:pill', { at: [207, -112], size: 46 }),
+    nvpu_xiuzi: touched([190, 360], { at: [265, -80] }),
     xiandan: carried('icon:pill', { at: [205, -90], size: 84, ...hidden }),
     before_8: group({
       dui: picture(sand(330), { stands: [0, -520], size: [640, 330] }),

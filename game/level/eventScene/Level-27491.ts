@@ -7,20 +7,25 @@ export default class Level27491 extends ChapterLevelBase<typeof scene> {
   protected override readonly boxes = {
     zhulin: { id: 1, onto: 'nv_box' },
     fanhe_close: { doubleTap: 'lunch', does: () => this.show('fanhe_open', 'shala') },
-    shala: { id: 2, onto: 'nv_box' },
+    shala: { id: 2, onto: 'nv_box', does: () => this.hide('fanhe_open') },
     she_box: {
       uses: [
         { id: 3, onto: 'di_box' },
         { id: 9, onto: 'nv_box', warning: 'snake' },
       ],
     },
-    nvpu_xiuzi: { swipe: 'up', after: 8, does: () => this.show('xiandan') },
+    nvpu_xiuzi: { swipe: 'up', after: 8, does: () => this.#openSleeve() },
     xiandan: { id: 4, onto: 'nv_box' },
     qingcao: { id: 5, onto: 'nv_box' },
     canshu_box: { id: 6, onto: 'nv_box' },
     yueliang: { id: 7, onto: 'nv_box' },
     tie_chan: { id: 8, onto: 'nv_box' },
   } as const;
+
+  #openSleeve(): void {
+    this.hide('dan');
+    this.show('xiandan');
+  }
 
   /** What is left of the tide. */
   protected override updateProgress(): void {

@@ -58,15 +58,22 @@ export abstract class DressUpLevel<
 
   // ---- a panel -----------------------------------------------------------------------------------
 
-  /** The first one waits for whoever still reads: to stand still is never right. */
+  /** It waits for whoever still reads, where standing still can't be right: at first, after a revive, and with a third thing. */
   protected override approach(arrive: () => void): void {
     super.approach(arrive);
-    this.holdWall(this.firstTouch);
+    if (this.row.opening || (this.#isNew && this.mustMove)) this.holdWall(this.nextTouch());
+    this.#isNew = false;
   }
+  protected readonly mustMove: boolean = true;
+  #isNew = true;
 
   protected override async takeSeat(seat: 1 | 2): Promise<void> {
     await super.takeSeat(seat);
-    this.hurry(HURRY);
+    if (!this.row.opening) await this.hurryOnceSeen(HURRY);
+  }
+  protected override undoData(): void {
+    this.#isNew = true;
+    super.undoData();
   }
 
   protected override wear(step: number, taken: 0 | 1 | 2 | undefined): void {

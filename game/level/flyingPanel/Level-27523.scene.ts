@@ -1,137 +1,159 @@
 // The sedan chair is already waiting for a bride who has just got up, and her grandmother has views on weddings.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, fullLength, picture, portrait } from '../../../workshop/kit/index.ts';
-import { flyingPanelScene } from './flyingPanel.scene.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { dressUpScene } from './dressUp.scene.ts';
 
 /** White wedding dresses would not be seen on a white card. */
 const [SHORT, LONG] = ['#d6e6ff', '#ffd3e3'] as const;
 
-/** As she got up, and whatever a panel can bring. */
 const bride = person('woman', {
   hair: 'tangled',
   hairColor: 'black',
   wears: 'pyjamas',
   color: 'pink',
-  slots: {
-    toufa1: { hair: 'curly', color: 'blonde', hidden: true },
-    toufa2: { hair: 'palace', color: 'black', hidden: true },
-    toushaa: { look: 'longVeil', hidden: true },
-    toushab: { look: 'veilHat', hidden: true },
-    fengguan: { look: 'phoenixHat', hidden: true },
-    tou2: { look: 'smokyEyes', hidden: true },
-    tou3: { look: 'makeup', hidden: true },
-    zuihong: { look: 'lipstick', hidden: true },
-    tui2: { shoes: 'heels', color: 'blue', hidden: true },
-    tui3: { shoes: 'flats', color: 'red', hidden: true },
-    yifu1: { wear: 'wedding', color: LONG, hidden: true },
-    yifu2: { wear: 'palace', hidden: true },
-    yifu3: { wear: 'modern', color: SHORT, hidden: true },
-    peishi1: { look: 'necklace', color: 'white', hidden: true },
-    peishi2: { look: 'necklace', color: 'gold', hidden: true },
-    jiezi: { icon: 'ring', at: 'handLeft', size: 70, hidden: true },
-    zhijia: { look: 'longNails', color: 'gold', hidden: true },
-    hua: { icon: 'bouquet', at: 'handRight', size: 130, hidden: true },
-    shanzi: { icon: 'folding-hand-fan', at: 'handRight', size: 120, hidden: true },
+  acts: {
+    at_over: { motion: 'wave', mood: 'smug' },
+    at_won: { motion: 'still', mood: 'shocked' },
+    at_lost: { motion: 'no', mood: 'worried' },
   },
-  acts: { gaoxing: { motion: 'happy', mood: 'joy' }, jingya: { motion: 'no', mood: 'worried' } },
 });
 const grandmother = person('oldWoman', {
   color: 'red',
   mood: 'happy',
-  acts: { manyi: { motion: 'nod', mood: 'joy' }, shengqi: { motion: 'shout', mood: 'angry' } },
+  acts: {
+    at_right: { motion: 'nod', mood: 'joy' },
+    at_wrong: { motion: 'shout', mood: 'angry' },
+    at_won: { motion: 'handsOnHips', mood: 'smug' },
+  },
 });
 const groom = person('groom', {
   wears: 'scholar',
   color: 'red',
-  acts: { animation: { motion: 'wave', mood: 'love' }, animation2: { motion: 'scared', mood: 'shocked' } },
+  acts: { animation: { motion: 'wave', mood: 'love' }, at_lost: { motion: 'scared', mood: 'shocked' } },
 });
 
-const head = (look: Parameters<typeof person>[1]) => portrait(person('woman', { hairColor: 'black', ...look }));
-const dressed = (look: Parameters<typeof person>[1]) => fullLength(person('woman', { hairColor: 'black', ...look }));
-
-export default flyingPanelScene({
+export default dressUpScene({
   id: 27523,
   name: '凤冠霞帔别选错',
   title: '打扮中式新娘',
   levelType: '变美',
-  TimerNum: 180,
   view: { at: [0, -205], width: 620 },
   effect: 'hearts',
-  mistake: tip => `您的操作已失误，正确操作为:${tip}`,
   bubbles: {
-    talkNv: { at: [0, -130], voice: 'woman' },
-    talkNainai: { at: [285, -165], tail: 'right', voice: 'oldWoman' },
-    talkXinlang: { at: [215, 40], tail: 'right', voice: 'man' },
-    talkNainai2: { at: [-230, -60], voice: 'oldWoman' },
+    nv_talk: { at: [0, 0], voice: 'woman' },
+    nainai_talk: { at: [250, -140], tail: 'right', voice: 'oldWoman' },
+    groom_talk: { at: [215, 40], tail: 'right', voice: 'man' },
+    nainai_talk2: { at: [-230, -60], voice: 'oldWoman' },
   },
+  speaks: 'nv_talk',
   lines: {
-    '10001': ['talkNainai', '花轿到了，按老规矩穿，红包管够'],
-    '10004': ['talkNv', '打扮好了，起轿'],
-    '10002': ['talkXinlang', '这位娘子，你是不是上错花轿了'],
-    '10003': ['talkNainai2', '红包也按老规矩，两个铜板'],
-    // What is said to the first thing of a panel, to the second, to the third (0), and to nothing at all.
-    '1_1': ['talkNv', '盘得真紧，笑都笑不动了'],
-    '1_2': ['talkNainai', '一早上没看住，咋让电给打了'],
-    '2_1': ['talkNainai', '大喜的日子，披个蚊帐干啥'],
-    '2_2': ['talkNv', '五斤重，嫁妆全在头上了'],
-    '3_1': ['talkNv', '粉有点厚，一笑就掉渣'],
-    '3_2': ['talkNainai', '谁打你了，奶奶去找他'],
-    '4_1': ['talkNainai', '这珍珠，奶茶里捞的吧'],
-    '4_2': ['talkNv', '奶奶咬过了，是真金'],
-    '5_1': ['talkNainai', '这么大一块冰糖，快含着'],
-    '5_2': ['talkNv', '真好看，就是手机解不了锁'],
-    '6_1': ['talkNv', '奶奶绣了三年，小了两码'],
-    '6_2': ['talkNainai', '踩着高跷，轿子门进不去'],
-    hint_7: ['talkNainai', '两件都不中式，给我扒拉到两边去'],
-    '7_0': ['talkNv', '压箱底的，一股樟脑味'],
-    '7_1': ['talkNainai', '腿冷不冷，快盖上毯子'],
-    '7_2': ['talkNainai', '拖这么长，门口都扫干净了'],
-    '8_1': ['talkNainai', '买葱就买葱，还扎个蝴蝶结'],
-    '8_2': ['talkNv', '挡着脸，打哈欠没人看见'],
-    nothing: ['talkNainai', '别站中间，左边右边挑一个'],
+    start: ['nainai_talk', '花轿到了，按老规矩穿，红包管够'],
+    over: ['nv_talk', '打扮好了，起轿'],
+    won: ['nainai_talk2', '红包也按老规矩，两个铜板'],
+    lost: ['groom_talk', '这位娘子，你是不是上错花轿了'],
+    nothing: ['nainai_talk', '别站中间，左边右边挑一个'],
   },
   steps: [
     {
-      left: ['中式盘发', head({ hair: 'palace' })],
-      right: ['洋气卷发', head({ hair: 'curly', hairColor: 'blonde' })],
+      asks: '先把这鸡窝头盘上去',
+      hides: ['hair'],
+      left: ['中式盘发', 'head', '盘得真紧，笑都笑不动了', { hair: 'palace', color: 'black' }],
+      right: ['洋气卷发', 'head', ['nainai_talk', '一早上没看住，咋让电给打了'], { hair: 'curly', color: 'blonde' }],
       answer: 'left',
     },
     {
-      left: ['白头纱', head({ hair: 'bun', slots: { veil: { look: 'longVeil' }, wreath: { look: 'veilHat' } } })],
-      right: ['凤冠', head({ hair: 'palace', slots: { crown: { look: 'phoenixHat' } } })],
+      asks: '头上要戴重的，越重越有面子',
+      left: [
+        '白头纱',
+        'head',
+        ['nainai_talk', '大喜的日子，披个蚊帐干啥'],
+        [{ look: 'longVeil' }, { look: 'veilHat' }],
+      ],
+      right: ['凤冠', 'head', '五斤重，嫁妆全在头上了', { look: 'phoenixHat' }],
       answer: 'right',
     },
     {
-      left: ['中式妆容', head({ hair: 'bun', slots: { a: { look: 'makeup' }, b: { look: 'lipstick' } } })],
-      right: ['烟熏妆', head({ hair: 'bun', slots: { a: { look: 'smokyEyes' } } })],
+      asks: '脸上要喜气，见谁都像在笑',
+      left: ['中式妆容', 'head', '粉有点厚，一笑就掉渣', [{ look: 'makeup' }, { look: 'lipstick' }]],
+      right: ['烟熏妆', 'head', ['nainai_talk', '咋抹成这样，刚掏完灶膛呀'], { look: 'smokyEyes' }],
       answer: 'left',
     },
     {
-      left: ['珍珠项链', drawProp('necklace', { color: '#e3bfd4' })],
-      right: ['金项链', drawProp('necklace', { color: 'gold' })],
+      asks: '脖子上要戴咬得动的真金',
+      left: [
+        '珍珠项链',
+        drawProp('necklace', { color: '#e3bfd4' }),
+        ['nainai_talk', '这珍珠，奶茶里捞的吧'],
+        { look: 'necklace', color: 'white' },
+      ],
+      right: [
+        '金项链',
+        drawProp('necklace', { color: 'gold' }),
+        '奶奶咬过了，是真金',
+        { look: 'necklace', color: 'gold' },
+      ],
       answer: 'right',
     },
-    { left: ['大钻戒', 'icon:ring'], right: ['护甲', 'nailGuards'], answer: 'right' },
     {
-      left: ['绣花鞋', drawProp('slippers', { color: 'red' })],
-      right: ['高跟鞋', 'icon:high-heeled-shoe'],
+      asks: '手上戴长的，往后不用干活',
+      left: [
+        '大钻戒',
+        'icon:ring',
+        ['nainai_talk', '这么大一块冰糖，快含着'],
+        { icon: 'ring', at: 'handLeft', size: 70 },
+      ],
+      right: ['护甲', 'nailGuards', '真好看，就是手机解不了锁', { look: 'longNails', color: 'gold' }],
+      answer: 'right',
+    },
+    {
+      asks: '轿子门矮，鞋要平底的',
+      hides: ['shoes'],
+      left: [
+        '绣花鞋',
+        drawProp('slippers', { color: 'red' }),
+        '奶奶绣了三年，小了两码',
+        { shoes: 'flats', color: 'red' },
+      ],
+      right: [
+        '高跟鞋',
+        'icon:high-heeled-shoe',
+        ['nainai_talk', '踩着高跷，轿子门进不去'],
+        { shoes: 'heels', color: 'blue' },
+      ],
       answer: 'left',
     },
     {
-      left: ['短婚纱', dressed({ hair: 'bun', wears: 'modern', color: SHORT })],
-      right: ['长婚纱', dressed({ hair: 'bun', wears: 'wedding', color: LONG })],
-      third: ['汉服', dressed({ hair: 'palace', wears: 'palace' })],
+      asks: '两件都不中式，给我扒拉到两边去',
+      hides: ['clothes'],
+      left: ['短婚纱', 'whole', ['nainai_talk', '腿冷不冷，快盖上毯子'], { wear: 'modern', color: SHORT }],
+      right: ['长婚纱', 'whole', ['nainai_talk', '拖这么长，门口都扫干净了'], { wear: 'wedding', color: LONG }],
+      third: ['汉服', 'whole', '压箱底的，一股樟脑味', { wear: 'palace' }],
       opening: 'away',
       tip: '左滑左边的婚纱，右滑右边的婚纱',
       answer: 'third',
     },
-    { left: ['捧花', 'icon:bouquet'], right: ['扇子', 'icon:folding-hand-fan'], answer: 'right' },
+    {
+      asks: '手里拿个能挡脸的',
+      left: [
+        '捧花',
+        'icon:bouquet',
+        ['nainai_talk', '买葱就买葱，还扎个蝴蝶结'],
+        { icon: 'bouquet', at: 'handRight', size: 130 },
+      ],
+      right: [
+        '扇子',
+        'icon:folding-hand-fan',
+        '挡着脸，打哈欠没人看见',
+        { icon: 'folding-hand-fan', at: 'handRight', size: 120 },
+      ],
+      answer: 'right',
+    },
   ],
   s1: {
     room: picture(backdrop('weddingRoom')),
-    nainai: figure(grandmother, { at: [285, -615], scale: 0.88 }),
-    nv: figure(bride, { at: [0, -610], scale: 0.95 }),
+    nainai: figure(grandmother, { at: [285, -560], scale: 0.8 }),
+    nv: figure(bride, { at: [0, -540], scale: 0.95 }),
   },
   s2: {
     street: picture(backdrop('ancientStreet')),

@@ -110,7 +110,7 @@ export default dressUpScene({
       right: [
         '跳绳',
         'skippingRope',
-        '跳了两百下，楼下的鬼搬走了',
+        '跳了两百下，楼下的妖怪搬走了',
         { icon: 'draw:skippingRope', at: 'handRight', size: 90 },
       ],
       answer: 'right',

@@ -30,12 +30,13 @@ export const win: Level = async player => {
   await from(player, 2);
 };
 
-/** They stand still all morning, and he marries in half a dress. */
+/** They stand still all morning, and he marries in half a dress. What the last two panels hide stays there. */
 export const lose: Level = async player => {
-  for (let step = 1; step <= 8; step++) {
+  for (let step = 1; step <= 6; step++) {
     await comes(player);
     await lands(player);
   }
+  for (let step = 7; step <= 8; step++) await changePlaces(player);
   await player.revive();
   await from(player, 2);
 };

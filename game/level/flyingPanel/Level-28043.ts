@@ -16,7 +16,7 @@ export default class Level28043 extends DressUpLevel<typeof scene> {
   #isSwapping = false;
 
   /** To stand still may be right from the beginning. */
-  protected override holdWall(): void {}
+  protected override readonly mustMove = false;
 
   protected override async takeSeat(): Promise<void> {
     if (this.#isSwapping) return;

@@ -15,10 +15,24 @@ test.each([
   const height = () => bride.named('wall').y - bride.named('wallEnd').y;
   await player.until(() => player.sees('wall'), 'no panel comes');
   const pace = height() / bride.flightSeconds;
+  await player.tap('HSlideRole'); // the first panel waits for her
   await player.until(() => height() < pace * seconds, 'the panel does not come near');
   await player.swipe('HSlideRole', 'left');
   await player.until(() => !player.sees('wall'), 'the panel does not land');
   expect(bride._isFault).toBe(!isTaken);
+  leave();
+});
+
+test('who sets off while somebody still speaks goes as soon as the next panel comes', async () => {
+  const { level, player, leave } = await visitLevel(BRIDE);
+  const bride = level as unknown as FlyingPanelLevel;
+  await player.until(() => player.sees('wall'), 'no panel comes');
+  await player.swipe('HSlideRole', 'left');
+  await player.until(() => !player.sees('wall'), 'the panel does not land');
+  await player.slide([0, -300], [200, -300]);
+  await player.until(() => player.sees('wall'), 'no panel comes');
+  await player.wait(0.5);
+  expect(bride._roleSeat).toBe(2);
   leave();
 });
 

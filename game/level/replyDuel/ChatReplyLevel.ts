@@ -20,8 +20,8 @@ export abstract class ChatReplyLevel<S extends Scene = Scene> extends ReplyDuelL
   }
 
   /** What is written can be read anyway. */
-  protected override showQuestion(shown: boolean): void {
-    if (!this.#kindOf(this.table.lines?.[this.curStep]?.by)) super.showQuestion(shown);
+  protected override showPlate(name: string, shown: boolean): void {
+    if (!this.#kindOf(name)) super.showPlate(name, shown);
   }
 
   #kindOf(bubble: string | undefined): Node | undefined {

@@ -6,12 +6,13 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** Behind the guard, and away. */
-const INSIDE = -540;
+/** Past the guard, and away. */
+const PAST = -330;
+const INSIDE = -580;
 
 /**
  * Travellers come one by one, and none is what he seems. The right thing to inspect shows it: whoever stands second in a
- * traveller's group, or what he does when he is "found". Whoever is not found walks in; the end tells.
+ * traveller's group, or what he does when he is "found". Whoever is not found walks in, and shows it behind the guard's back.
  */
 export abstract class CheckpointLevel<S extends Scene = Scene> extends ReplyDuelLevel<S> {
   protected override readonly acts = { idle: 'animation', talk: 'talk', hit: 'animation' };
@@ -35,6 +36,9 @@ export abstract class CheckpointLevel<S extends Scene = Scene> extends ReplyDuel
   /** Now everybody sees it. */
   protected reveal(): void {
     this.isFound = true;
+    this.#unmask();
+  }
+  #unmask(): void {
     this.playRemoteSound(AUDIO_URL.SMOKE);
     const [mask, real] = this.visitor?.children ?? [];
     if (mask && real) {
@@ -55,7 +59,11 @@ export abstract class CheckpointLevel<S extends Scene = Scene> extends ReplyDuel
   /** Back to where he came from, or in. */
   protected override async visitorLeaves(visitor: Node): Promise<void> {
     if (this.isFound) await super.visitorLeaves(visitor);
-    else await tween(visitor).to(0.7, { x: INSIDE }, 'quadIn').set({ active: false }).start().done();
+    else {
+      await tween(visitor).to(0.6, { x: PAST }, 'quadIn').start().done();
+      this.#unmask();
+      await tween(visitor).wait(0.5).to(0.5, { x: INSIDE }, 'quadIn').set({ active: false }).start().done();
+    }
     this.isFound = false;
   }
 

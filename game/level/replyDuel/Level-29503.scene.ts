@@ -96,6 +96,7 @@ export default conversation({
         ['什么三百', '什么三百', she('截图我都留着呢')],
         ['在忙', '我在忙，晚点说', she('忙着打字吗')],
       ],
+      also: ['girl_talk', '这条，我也不想回了'],
       deed: ['seen_chat', '已读'],
       tips: '拖动裙子给女孩',
     },

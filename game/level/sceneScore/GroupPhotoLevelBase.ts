@@ -23,7 +23,7 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
     return box;
   }
 
-  #boxFor(name: string, { id, swipe, hold, onto, after, ...fault }: FaultRow): Box<NodeName<S>> {
+  #boxFor(name: string, { id, swipe, hold, double, onto, after, ...fault }: FaultRow): Box<NodeName<S>> {
     const set = (alpha: 0 | 1) => {
       this.#wear(fault.who, fault.hides, alpha);
       if (fault.moves) this.setShown(fault.who, alpha === 1);
@@ -32,6 +32,7 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
       ...(id !== undefined && { id }),
       ...(swipe && { swipe }),
       ...(hold !== undefined && { hold }),
+      ...(double && { doubleTap: name }),
       ...(onto && { onto: onto as NodeName<S>, lifted: () => set(0), putBack: () => set(1) }),
       when: () => this.isDone(...after),
       does: () => {

@@ -35,7 +35,31 @@ export default sceneScoreScene({
   name: '一老一小都要哄',
   title: '哄好爷爷和孙子',
   levelType: '动脑',
-  view: { at: [0, -60], width: 740 },
+  view: {
+    at: [0, -90],
+    width: 740,
+    of: {
+      yard: picture(backdrop('meadow')),
+      boss: figure(
+        person('boy', {
+          mood: 'smug',
+          wears: 'trenchCoat',
+          slots: { cha: { icon: 'draw:thermos', at: 'handRight', size: 120 } },
+        }),
+        { at: [-190, -400], scale: 1.25 },
+      ),
+      baby: figure(
+        person('oldMan', {
+          mood: 'joy',
+          slots: {
+            tang: { icon: 'lollipop', at: 'handLeft', size: 130 },
+            xiong: { icon: 'teddy-bear', at: 'chest', size: 150 },
+          },
+        }),
+        { at: [175, -480], scale: 1.15 },
+      ),
+    },
+  },
   bubbles: {
     boy_talk: { at: [-190, 112], voice: 'boy' },
     yeye_talk: { at: [185, 135], tail: 'right', voice: 'oldMan' },

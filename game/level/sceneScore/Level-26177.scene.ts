@@ -37,7 +37,29 @@ export default sceneScoreScene({
   name: '风大别被吹跑',
   title: '让他站稳了再出门',
   levelType: '搞笑',
-  view: { at: [0, -260], width: 720 },
+  view: {
+    at: [0, -110],
+    width: 740,
+    of: {
+      room: picture(backdrop('room')),
+      gust: picture('wind', { at: [-250, -60], size: 230 }),
+      gust2: picture('wind', { at: [250, -150], size: 230 }),
+      loaded: figure(
+        person('man', {
+          build: 'slim',
+          color: 'sky',
+          mood: 'worried',
+          slots: {
+            matong: { icon: 'draw:toilet', at: 'head', size: 150, dy: 16 },
+            tiebing: { icon: 'draw:barbell', at: 'neck', size: 300, dy: 12 },
+            penzai: { icon: 'potted-plant', at: 'handLeft', size: 130 },
+            lajitong: { icon: 'draw:bin', at: 'handRight', size: 140 },
+          },
+        }),
+        { at: [0, -545] },
+      ),
+    },
+  },
   bubbles: { nan_talk: { at: [20, 60], voice: 'man' }, boy_talk: { at: [150, -270], tail: 'right', voice: 'boy' } },
   vain: {
     nan: { book: ['nan_talk', '知识有分量，就是没斤两'], else: ['nan_talk', '这个太轻了'] },

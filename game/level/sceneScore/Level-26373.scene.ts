@@ -119,7 +119,7 @@ export default makeOverScene({
       cards: {
         chuangdan: [
           '床单',
-          'quilt',
+          'sheet',
           '昨天是床单，今天是艺术',
           { wear: 'dress', color: 'white', neck: 'strap', sleeve: 'none', length: 0.92, flare: 16 },
         ],

@@ -79,8 +79,8 @@ export default groupPhotoScene({
       on: ['p1', 'face', 0, -40],
       place: { size: [130, 70] },
       hides: 'zuodoudou',
-      tips: '点击左边女孩脸上的痘痘',
-      says: '痘痘盖住了，它叫小红',
+      tips: '点击左边女孩脸上的红点',
+      says: '番茄酱溅的，本想留着当腮红',
     },
     p1_hair: {
       on: ['p1', 'hat'],

@@ -112,7 +112,7 @@ export default makeOverScene({
         huatong: [
           '话筒',
           'icon:microphone',
-          '拿起来就想唱，这是病',
+          '我一开口，楼下都会唱',
           { icon: 'microphone', at: 'handRight', size: 110 },
         ],
       },

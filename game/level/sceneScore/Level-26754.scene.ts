@@ -49,7 +49,7 @@ export default makeOverScene({
   levelType: '变美',
   who: 'zhan_a',
   speaks: 'ji_talk',
-  view: { at: [0, -205], width: 740 },
+  view: { at: [0, -165], width: 740 },
   bubbles: {
     ji_talk: { at: [0, 30], voice: 'monster' },
     nv_talk: { at: [-245, 165], voice: 'woman' },

@@ -34,7 +34,7 @@ export default sceneScoreScene({
   name: '把女鬼吓跑',
   title: '把女鬼吓跑八次',
   levelType: '搞笑',
-  view: { at: [0, -250], width: 700 },
+  view: { at: [-20, -112], width: 640 },
   bubbles: {
     nv_talk: { at: [-130, 40], voice: 'woman' },
     gui_talk: { at: [90, 50], tail: 'right', voice: 'ghost' },
@@ -48,7 +48,7 @@ export default sceneScoreScene({
     nvzhu: ['nv_talk', '别给我，吓的是她'],
   },
   lines: {
-    '10003': ['gui_talk', '小姐姐，我来陪你睡觉呀'],
+    '10003': ['gui_talk', '小姐姐，我来陪你聊天呀'],
     back_1: ['gui_talk', '不对，现在才十二点'],
     back_2: ['gui_talk', '外面好冷，我再待会儿'],
     back_3: ['gui_talk', '我又来了，想我没'],

@@ -33,18 +33,28 @@ const kid = (i: number) => {
   return figure(KIDS[i]!, { at: [(column - 1.5) * 118 + row * 40 - 20, row ? -70 : 10], scale: 0.48, starts: 'noisy' });
 };
 
+const inFront = (i: number) => figure(KIDS[[4, 1, 7, 5][i]!]!, { at: [[-285, -130, 130, 285][i]!, -480], scale: 0.82 });
+
 export default sceneScoreScene({
   id: 26851,
   name: '熊孩子请出门',
   title: '把八个孩子送出门',
   levelType: '搞笑',
-  view: { at: [0, -260], width: 720 },
+  view: {
+    at: [0, -120],
+    width: 740,
+    of: {
+      room: picture(backdrop('room')),
+      host: figure(person('father', { mood: 'dizzy' }), { at: [0, -510], scale: 1.1 }),
+      kids: group({ one: inFront(0), two: inFront(1), three: inFront(2), four: inFront(3) }),
+    },
+  },
   bubbles: {
     nan_talk: { at: [-20, 150], voice: 'man' },
     child_talk: { at: [60, -290], voice: 'boy', mood: 'happy' },
     back_talk: { at: [200, 20], tail: 'right', voice: 'boy' },
   },
-  vain: { nan: ['nan_talk', '给我没用，给他们'] },
+  vain: { uav: ['nan_talk', '它得有遥控器，在我裤兜里'], nan: ['nan_talk', '给我没用，给他们'] },
   lines: {
     '1': ['nan_talk', '亲戚家的孩子，来玩八天了'],
     '10': ['nan_talk', '终于清净了，就是家也空了'],
@@ -65,6 +75,7 @@ export default sceneScoreScene({
     view: picture('window', { at: [-255, 160], size: 200 }),
     exit: picture(drawProp('door', { open: 1, color: 'brown' }), { stands: [215, -170], size: [170, 330] }),
     clock2: picture(drawProp('wallClock', { time: [6, 0] }), { at: [-40, 280], size: 110, hidden }),
+    pocket: picture('remote', { at: [44, -172], size: 84, angle: -24 }),
     nan: figure(man, { at: [-30, -400], starts: 'tired' }),
     uav: picture('icon:helicopter', { at: [90, 230], size: 110, has: [hovers] }),
     gz_left: picture(drawProp('cupboard', { open: 1 }), { stands: [-265, -350], size: 190, hidden }),

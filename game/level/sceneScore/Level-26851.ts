@@ -26,7 +26,13 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
     chouti_box: { swipe: 'down', stays: true, when: () => !this.isDone(7), does: () => this.show('gameDisc') },
     gameDisc: { id: 7, onto: 'xionghiazi' },
     redPocket: { id: 8, onto: 'xionghiazi' },
-    man_box: { hold: 1, does: () => this.show('control') },
+    man_box: {
+      hold: 1,
+      does: () => {
+        this.hide('pocket');
+        this.show('control');
+      },
+    },
     control: { id: 9, onto: 'xionghiazi', does: () => void this.playFadeOutAnim('uav') },
   } as const;
 

@@ -31,7 +31,7 @@ export default sceneScoreScene({
   name: '女鬼到底怕啥',
   title: '把女鬼吓下楼十次',
   levelType: '搞笑',
-  view: { at: [0, -250], width: 700 },
+  view: { at: [0, -145], width: 740 },
   bubbles: {
     nv_talk: { at: [-110, 20], voice: 'girl' },
     gui_talk: { at: [90, 50], tail: 'right', voice: 'ghost' },
@@ -48,7 +48,7 @@ export default sceneScoreScene({
     back_7: ['gui_talk', '第七趟，快，下一个'],
     back_8: ['gui_talk', '第八趟，别停，保持心率'],
     back_9: ['gui_talk', '第九趟，最后一组'],
-    warn_pc: ['gui_talk', '电脑还合着呢，你想拍我'],
+    warn_pc: ['gui_talk', '电脑还合着呢，给我当枕头呀'],
     warn_basin: ['gui_talk', '没点火，这是洗脚水吧'],
     '15': ['gui_talk', '三万步！教练，明天见'],
     win: ['nv_talk', '谁是你教练'],
@@ -64,7 +64,7 @@ export default sceneScoreScene({
     { id: 8, tips: '双击打开柜子，拖动打火机到火盆，再拖动火盆到女鬼', says: ['gui_talk', '别烤了，妆要花了'] },
     { id: 9, tips: '双击打开柜子，拖动道袍给女孩', says: ['gui_talk', '道长好，道长再见'] },
     { id: 10, tips: '双击打开柜子，拖动手机到女鬼', says: ['gui_talk', '等下，让我看看步数'] },
-    { id: 12, trap: true, errorTips: '您已游戏失败，电脑要先打开', says: ['gui_talk', '打我？那我躺下不走了'] },
+    { id: 12, trap: true, errorTips: '您已游戏失败，电脑要先打开', says: ['gui_talk', '这枕头真凉快，我不走了'] },
     { id: 11, trap: true, errorTips: '您已游戏失败，火盆要先点火', says: ['gui_talk', '泡脚真舒服，我不走了'] },
   ],
   game: {

@@ -98,7 +98,7 @@ export default sceneScoreScene({
   name: '开门前先检查',
   title: '照海报打扮好再开门',
   levelType: '找茬',
-  view: { at: [0, -215], width: 740 },
+  view: { at: [0, -105], width: 740 },
   messageAt: [0, 320],
   bubbles: {
     nv_talk: { at: [-235, -104], voice: 'woman' },

@@ -58,7 +58,7 @@ export default makeOverScene({
   view: { at: [0, 0], width: 740 },
   bubbles: {
     nan_talk: { at: [-215, 175], voice: 'man' },
-    nai_talk: { at: [-25, 25], tail: 'right', voice: 'oldWoman' },
+    nai_talk: { at: [90, -110], voice: 'oldWoman' },
   },
   lines: {
     '10001': ['nan_talk', '聊了三年的网友，今晚见面'],
@@ -193,7 +193,7 @@ export default makeOverScene({
       },
       { at: [140, -265] },
     ),
-    nainai: figure(granny, { at: [-25, -405], scale: 0.92, hidden }),
+    nainai: figure(granny, { at: [70, -640], scale: 0.95, hidden }),
   },
   boxes: {
     jk_frame: carried(drawProp('photo', { people: ['#ff86b0'] }), { at: [300, -60], size: 130, angle: -8, hidden }),

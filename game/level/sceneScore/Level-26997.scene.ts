@@ -37,7 +37,18 @@ export default toolTrayScene({
   name: '锈刀重见天日',
   title: '磨亮祖传宝刀',
   levelType: '动脑',
-  view: { at: [0, -90], width: 680 },
+  view: {
+    at: [0, -120],
+    width: 740,
+    of: {
+      home: picture(backdrop('village')),
+      heir: figure(hero, { at: [0, -570], scale: 1.18 }),
+      blade: group(
+        { rusty: picture(drawProp('blade', { color: RUST, dead: 1, dirty: 1 }), FOOT), grip: oldHilt },
+        { at: [-66, -310], scale: 0.92 },
+      ),
+    },
+  },
   bubbles: {
     nan_talk: { at: [70, 160], voice: 'man' },
     nan1_talk: { at: [-40, 150], voice: 'man' },
@@ -59,7 +70,7 @@ export default toolTrayScene({
     not_11: ['nan_talk', '坑坑洼洼的，得先过砂轮'],
     not_12: ['nan_talk', '干抛会冒烟，先抹抛光膏'],
     not_13: ['nan_talk', '旧刀把还没拆呢'],
-    not_14: ['nan_talk', '先装新刀把，不然钉个寂寞'],
+    not_14: ['nan_talk', '新刀把呢，总不能钉我手里'],
     not_15: ['nan_talk', '先抛光，磨刀要留到最后'],
     lose: ['master_talk', '小兄弟，你就带了个把来'],
     lose2: ['hero_talk', '刀先走一步，它比较急'],

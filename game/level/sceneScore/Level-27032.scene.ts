@@ -36,12 +36,49 @@ const talkAt = (place: number, voice: 'man' | 'woman' | 'girl' | 'boy') => {
 };
 const posed = { scale: SCALE };
 
+/** Not hungry, asleep long ago, not in tears and not cold. */
+const liars = {
+  hungry: person('girl', {
+    mood: 'joy',
+    slots: {
+      tui1: { icon: 'poultry-leg', at: 'handRight', size: 120 },
+      tui2: { icon: 'poultry-leg', at: 'handLeft', size: 120 },
+    },
+  }),
+  awake: person('man', {
+    mood: 'bored',
+    hair: 'messy',
+    slots: { yan: { look: 'eyeBags' }, ji: { icon: 'mobile-phone', at: 'handRight', size: 110 } },
+  }),
+  tearful: person('boy', {
+    mood: 'cry',
+    slots: { lei: { look: 'tears' } },
+    acts: { animation: { motion: 'cry', mood: 'cry' } },
+  }),
+  frozen: person('beauty', {
+    mood: 'cold',
+    wears: 'sundress',
+    color: 'sky',
+    acts: { animation: { motion: 'shake', mood: 'cold' } },
+  }),
+} as const;
+
 export default sceneScoreScene({
   id: 27032,
   name: '八个人站错了',
   title: '谁说的话，谁站上去',
   levelType: '动脑',
-  view: { at: [0, 40], width: 740 },
+  view: {
+    at: [0, -120],
+    width: 740,
+    of: {
+      park: picture(backdrop('park')),
+      hungry: figure(liars.hungry, { at: [-275, -390], scale: 1.05 }),
+      awake: figure(liars.awake, { at: [-95, -480], scale: 0.95 }),
+      tearful: figure(liars.tearful, { at: [95, -390], scale: 1.05 }),
+      frozen: figure(liars.frozen, { at: [270, -480], scale: 0.95 }),
+    },
+  },
   messageAt: [0, 325],
   sounds: { kacha: { sound: 'camera' } },
   bubbles: {
@@ -99,45 +136,10 @@ export default sceneScoreScene({
       posed,
       { move: area([0, 0]) },
     ),
-    person3: figure(
-      person('girl', {
-        mood: 'joy',
-        slots: {
-          tui1: { icon: 'poultry-leg', at: 'handRight', size: 120 },
-          tui2: { icon: 'poultry-leg', at: 'handLeft', size: 120 },
-        },
-      }),
-      { scale: 0.78 },
-      { move: area([0, 0]) },
-    ),
-    person4: figure(
-      person('man', {
-        mood: 'bored',
-        hair: 'messy',
-        slots: { yan: { look: 'eyeBags' }, ji: { icon: 'mobile-phone', at: 'handRight', size: 110 } },
-      }),
-      posed,
-      { move: area([0, 0]) },
-    ),
-    person5: figure(
-      person('boy', {
-        mood: 'cry',
-        slots: { lei: { look: 'tears' } },
-        acts: { animation: { motion: 'cry', mood: 'cry' } },
-      }),
-      { scale: 0.78 },
-      { move: area([0, 0]) },
-    ),
-    person6: figure(
-      person('beauty', {
-        mood: 'cold',
-        wears: 'sundress',
-        color: 'sky',
-        acts: { animation: { motion: 'shake', mood: 'cold' } },
-      }),
-      posed,
-      { move: area([0, 0]) },
-    ),
+    person3: figure(liars.hungry, { scale: 0.78 }, { move: area([0, 0]) }),
+    person4: figure(liars.awake, posed, { move: area([0, 0]) }),
+    person5: figure(liars.tearful, { scale: 0.78 }, { move: area([0, 0]) }),
+    person6: figure(liars.frozen, posed, { move: area([0, 0]) }),
     person7: figure(
       person('schoolboy', { mood: 'shy', slots: { ben: { icon: 'draw:exerciseBook', at: 'handRight', size: 130 } } }),
       { scale: 0.78 },

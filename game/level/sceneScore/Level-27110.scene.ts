@@ -39,7 +39,7 @@ export default toolTrayScene({
   name: '香蕉大叔的单车',
   title: '修好大叔的单车',
   levelType: '动脑',
-  view: { at: [0, -140], width: 680 },
+  view: { at: [0, -65], width: 740 },
   bubbles: {
     nan_talk: { at: [-110, 195], voice: 'oldMan' },
     nan1_talk: { at: [-110, 130], voice: 'oldMan' },
@@ -53,7 +53,7 @@ export default toolTrayScene({
     no_13: ['nan_talk', '等等，刹车还没装呢'],
     not_2: ['nan_talk', '车架还断着，先焊上'],
     not_4: ['nan_talk', '链条挂哪，齿轮还没装呢'],
-    not_5: ['nan_talk', '先装齿轮，不然踩个寂寞'],
+    not_5: ['nan_talk', '齿轮还没装，踩的是空气'],
     not_8: ['nan_talk', '先装车头，刹车得有地方捏'],
     not_9: ['nan_talk', '车铃装车头上，车头呢'],
     not_10: ['nan_talk', '链条都没有，油滴我鞋上了'],

@@ -47,7 +47,7 @@ export default toolTrayScene({
     no_13: ['nan_talk', '灰也上了漆，一碰就掉渣'],
     not_4: ['nan_talk', '干刷啊，刷子先秃'],
     not_5: ['nan_talk', '还没刷呢，冲了也白冲'],
-    not_6: ['nan_talk', '又没湿，擦个寂寞'],
+    not_6: ['nan_talk', '车都没湿，毛巾白上班了'],
     not_8: ['nan_talk', '甜甜圈还没拆下来呢'],
     not_10: ['nan_talk', '对着洞焊，老鼠会报警的'],
     not_11: ['nan_talk', '铁片还没焊，一磨就飞了'],

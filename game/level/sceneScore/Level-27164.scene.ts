@@ -51,7 +51,31 @@ export default sceneScoreScene({
   name: '女孩的隐藏装备',
   title: '帮两人准备见面',
   levelType: '动脑',
-  view: { at: [0, -200], width: 700 },
+  view: {
+    at: [0, -110],
+    width: 740,
+    of: {
+      garden: picture(backdrop('park')),
+      armed: figure(
+        person('woman', {
+          hair: 'braid',
+          wears: 'scholar',
+          color: 'sky',
+          mood: 'smug',
+          slots: {
+            cape: { look: 'cape', color: 'red' },
+            wreath: { look: 'wreathHat' },
+            sword: { icon: 'draw:sword', at: 'handRight', size: 230 },
+          },
+        }),
+        { at: [-150, -530], scale: 1.08 },
+      ),
+      date: figure(
+        person('man', { ...clothes, mood: 'shy', slots: { rose: { icon: 'rose', at: 'handLeft', size: 150 } } }),
+        { at: [190, -530], scale: 1.08 },
+      ),
+    },
+  },
   bubbles: {
     nv_talk: { at: [-20, 70], voice: 'woman' },
     nan_talk: { at: [50, 190], voice: 'man' },
@@ -59,7 +83,7 @@ export default sceneScoreScene({
     nan3_talk: { at: [160, 60], tail: 'right', voice: 'man' },
   },
   vain: {
-    nvhai: ['nv_talk', '这个不是装备'],
+    nvhai: ['nv_talk', '别看我，看看还差哪样装备'],
     nan: ['nan_talk', '别乱来，我要见人的'],
   },
   lines: {
@@ -77,8 +101,8 @@ export default sceneScoreScene({
   steps: [
     { id: 11, tips: '点击花篮', says: ['nv_talk', '带锤子出门，当然要盖点花'] },
     { id: 13, tips: '点击花篮，拖动锤子到石头', says: ['nv_talk', '别人拔剑，我砸石头'] },
-    { id: 14, tips: '点击花篮，拖动锤子到石头，再拖动剑给女孩', says: ['nv_talk', '不重，就是挤地铁不方便'] },
-    { id: 15, tips: '长按女孩手里的剑', says: ['nv_talk', '充了一晚上电，值了'] },
+    { id: 14, tips: '点击花篮，拖动锤子到石头，再拖动剑给女孩', says: ['nv_talk', '不重，就是没电了，得按着充'] },
+    { id: 15, tips: '长按女孩手里的剑', says: ['nv_talk', '充满了，烤串都不用炭'] },
     { id: 12, tips: '下滑女孩头上的花环', says: ['nv_talk', '花环好看，头盔好用'] },
     { id: 16, extra: true, tips: '右滑晾着的红布', says: ['nv_talk', '披风也干了'] },
     { id: 21, tips: '下滑他的眼罩', says: ['nan_talk', '几点了！还有三小时，来不及了'] },
@@ -103,7 +127,7 @@ export default sceneScoreScene({
           chuizi_move: carried('icon:hammer', { at: [-240, -540], size: 120, hidden }),
           hualan: touched('icon:basket', { at: [-240, -540], size: 170 }),
           weapon: carried('sword', { at: [215, -500], size: 150, hidden }),
-          weapon_box: touched([130, 240], { at: [-130, -260], hidden }),
+          weapon_box: touched([170, 240], { at: [66, -250], hidden }),
           faquan: touched([180, 90], { at: [-20, -20] }),
           id_16: touched(drawProp('dustSheet', { color: 'red' }), { at: [240, -130], size: 150 }),
         },

@@ -31,7 +31,17 @@ export default toolTrayScene({
   name: '钓鱼佬永不空军',
   title: '备好渔具去钓鱼',
   levelType: '动脑',
-  view: { at: [0, -120], width: 700 },
+  view: {
+    at: [0, -110],
+    width: 740,
+    of: {
+      bank,
+      pond,
+      angler: figure(angler, { at: [-200, -520], scale: 1.08 }),
+      rod: picture('fishingRod', { at: [10, -110], size: 420 }),
+      fish: figure(fish, { at: [240, -290], scale: 0.8 }),
+    },
+  },
   bubbles: {
     nan_talk: { at: [-130, 180], voice: 'man' },
     nan3_talk: { at: [-160, 60], voice: 'man' },
@@ -44,7 +54,7 @@ export default toolTrayScene({
     no_15: ['nan_talk', '还没撒饵请客，鱼会来吗'],
     not_2: ['nan_talk', '饵料往哪倒，先放个盆'],
     not_3: ['nan_talk', '水先别倒，湖里有的是'],
-    not_4: ['nan_talk', '盆里没有料，揉个寂寞'],
+    not_4: ['nan_talk', '盆里没有料，给盆按摩呀'],
     not_7: ['nan_talk', '竿呢，总不能拿线甩鱼'],
     not_8: ['nan_talk', '先绑线，漂又不会飞'],
     not_9: ['nan_talk', '线卡得卡在线上'],

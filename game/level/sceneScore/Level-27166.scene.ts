@@ -41,7 +41,7 @@ export default toolTrayScene({
     start: ['nan1_talk', '爷爷给我留了座老房子'],
     start2: ['nan1_talk', '钥匙插不进去，准是锁锈了'],
     no_12: ['nan_talk', '瓦这么重，柱子还是歪的呢'],
-    not_2: ['nan_talk', '草都没割，扫个寂寞'],
+    not_2: ['nan_talk', '草都没割，扫把进去就迷路'],
     not_4: ['nan_talk', '先扫成堆，再推车来装'],
     not_9: ['nan_talk', '石灰还没倒呢，干喝水啊'],
     not_10: ['nan_talk', '墙上还有个洞，刷了也漏风'],

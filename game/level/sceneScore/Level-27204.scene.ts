@@ -38,7 +38,16 @@ export default toolTrayScene({
   name: '冰块雕出花来',
   title: '雕一只冰天鹅',
   levelType: '动脑',
-  view: { at: [0, -130], width: 700 },
+  view: {
+    at: [0, -130],
+    width: 740,
+    of: {
+      place,
+      sculptor: figure(sculptor, { at: [-215, -540], scale: 1.1 }),
+      inside: figure(courier, { at: [130, -420], scale: 0.74, opacity: 130 }),
+      ice: picture('iceBlock', { stands: [130, -445], scale: 1.6, opacity: 170 }),
+    },
+  },
   bubbles: {
     nv_talk: { at: [-190, 160], voice: 'woman' },
     nan_talk: { at: [90, 130], tail: 'right', voice: 'man' },
@@ -55,7 +64,7 @@ export default toolTrayScene({
     not_6: ['nv_talk', '地上挺干净，还没开始凿呢'],
     not_7: ['nv_talk', '先把大块的锯掉'],
     not_8: ['nv_talk', '先用大凿子，再用小凿子'],
-    not_9: ['nv_talk', '还没雕出样子，喷个寂寞'],
+    not_9: ['nv_talk', '还没雕出样子，喷了也是块冰'],
     not_11: ['nv_talk', '先凿出脑袋，再钻鼻孔'],
     not_12: ['nv_talk', '大块的还在，先用铲子'],
     not_13: ['nv_talk', '先浇点热水，不然吹不亮'],

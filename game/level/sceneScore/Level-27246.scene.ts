@@ -1,7 +1,7 @@
 // A woman gives a talk about safety at home, live, in the most dangerous room in town. Her husband comes home with fireworks.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -31,7 +31,7 @@ export default sceneScoreScene({
   name: '屋里有点危险',
   title: '收拾好八处危险',
   levelType: '找茬',
-  view: { at: [0, -230], width: 730 },
+  view: { at: [0, -60], width: 740 },
   bubbles: {
     nv_talk: { at: [10, 95], voice: 'woman' },
     fans_talk: { at: [180, -290], tail: 'right', voice: 'girl' },
@@ -41,11 +41,11 @@ export default sceneScoreScene({
   lines: {
     '10001': ['nv_talk', '大家好，今天讲居家安全'],
     fans_1: ['fans_talk', '主播，插座在冒火花'],
-    fans_2: ['fans_talk', '蜡烛要点着窗帘了，水枪呢'],
+    fans_2: ['fans_talk', '窗帘要着了，窗外有人带水枪'],
     fans_3: ['fans_talk', '脚边有滑板，快收柜子里'],
     fans_4: ['fans_talk', '头顶的哑铃要掉了，放地上吧'],
     fans_5: ['fans_talk', '香蕉皮！垃圾桶在左边'],
-    fans_6: ['fans_talk', '沙发上有把刀，收柜子里'],
+    fans_6: ['fans_talk', '地上有把刀，收柜子里'],
     fans_7: ['fans_talk', '主播别站凳子上呀'],
     fans_8: ['fans_talk', '取暖器上的衣服冒烟了'],
     '10002': ['nv_talk', '看，我家就是这么安全'],
@@ -64,7 +64,7 @@ export default sceneScoreScene({
   game: {
     room: picture(backdrop('room')),
     window2: picture(drawProp('window', { open: 1 }), { at: [-250, 150], size: 210, hidden }),
-    nan2: figure(boy, { at: [-250, -60], scale: 0.5, hidden }),
+    opening: window([170, 160], { nan2: figure(boy, { at: [0, -195], scale: 0.7, hidden }) }, { at: [-250, 140] }),
     sill: picture('wallShelf', { at: [0, 262], size: 210 }),
     drape: picture('curtains', { at: [265, 130], size: [170, 260] }),
     huo: picture('fire', { at: [250, 30], size: 120, has: [beats] }),

@@ -33,7 +33,7 @@ export default toolTrayScene({
   name: '油头先生洗剪吹',
   title: '洗好他的油头',
   levelType: '变美',
-  view: { at: [0, -120], width: 700 },
+  view: { at: [0, -35], width: 740 },
   bubbles: {
     nan_talk: { at: [60, 160], voice: 'man' },
     nan1_talk: { at: [40, 130], voice: 'man' },

@@ -28,12 +28,26 @@ export default toolTrayScene({
   name: '高温天装空调',
   title: '给外婆装好空调',
   levelType: '动脑',
-  view: { at: [0, -80], width: 730 },
+  view: {
+    at: [0, -80],
+    width: 740,
+    of: {
+      room,
+      pane: picture('window', { at: [215, -30], size: 290 }),
+      sun: picture('icon:sun-with-face', { at: [215, -24], size: 170 }),
+      candle: picture('waxCandle', { at: [30, -200], size: 130, angle: -70 }),
+      grandma: figure(grandma, { at: [-170, -560], scale: 1.15 }),
+    },
+  },
   bubbles: {
     nv_talk: { at: [-190, 60], voice: 'oldWoman' },
     nv1_talk: { at: [-60, 130], tail: 'right', voice: 'oldWoman' },
   },
-  vain: { nv: ['nv_talk', '师傅，先装空调，我自己会凉'] },
+  vain: {
+    nv: ['nv_talk', '师傅，先装空调，我自己会凉'],
+    wall_box: ['nv_talk', '这个不上墙，看看窗外和地上'],
+    outside_box: ['nv_talk', '窗外不要这个，鸽子会叼走'],
+  },
   lines: {
     start: ['nv1_talk', '四十二度，我的蜡烛都鞠躬了'],
     start2: ['nv1_talk', '师傅，空调就拜托你了'],

@@ -109,7 +109,7 @@ export default makeOverScene({
     {
       asks: '牛躺在沟里泡澡，不肯起来',
       cards: {
-        jingzi: ['镜子', 'icon:mirror', '它看了一眼，回家减肥去了'],
+        jingzi: ['镜子', 'icon:mirror', '它看了一眼，回家梳头去了'],
         reshui: ['热水', 'kettle', '水温正好，它更不走了'],
         tidao: ['剃刀', 'icon:razor', '剃完凉快，它又躺下了'],
       },

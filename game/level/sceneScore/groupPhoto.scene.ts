@@ -1,6 +1,6 @@
 // People who pose for a photo, and all that is wrong about them. Each fault lies on somebody's body, and says how it is mended.
 
-import { makeCharacter, moving, type PropName, type Recipe } from '../../../art/index.ts';
+import { ANIMALS, makeAnimal, makeCharacter, moving, type PropName, type Recipe } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Art,
@@ -62,7 +62,10 @@ export interface Fault<P extends string = string> {
   /** Tapped, if nothing else is said. */
   readonly swipe?: Way;
   readonly hold?: number;
+  readonly double?: true;
   readonly onto?: string;
+  /** Does what this one does, from the other side. */
+  readonly like?: string;
   /** Another fault has to be mended first, or all; the line "not_3" says so of the third one. */
   readonly after?: 'all' | string;
   /** What its owner no longer wears or holds, and what he does instead. */
@@ -80,7 +83,7 @@ export interface Fault<P extends string = string> {
 }
 
 /** What the level's code reads of a fault. */
-export interface FaultRow extends Pick<Fault, 'swipe' | 'hold' | 'onto' | 'acts' | 'moves'> {
+export interface FaultRow extends Pick<Fault, 'swipe' | 'hold' | 'double' | 'onto' | 'acts' | 'moves'> {
   readonly id?: number;
   readonly who: string;
   readonly after: readonly number[];
@@ -129,7 +132,9 @@ const lists = (of: Readonly<Record<string, Slots | undefined>> = {}) =>
 function spotOn({ figure, place }: Thing, [, spot, dx = 0, dy = 0]: Fault['on']) {
   const recipe = figure!.recipe as Recipe;
   const [name, up, width, height] = SPOTS[spot];
-  const anchor = makeCharacter(recipe).anchors[name];
+  const isAnimal = (recipe.body as { kind: string }).kind in ANIMALS;
+  const body = isAnimal ? makeAnimal(recipe as unknown as Parameters<typeof makeAnimal>[0]) : makeCharacter(recipe);
+  const anchor = body.anchors[name];
   const scale = (place.scale ?? 1) as number;
   const [x, y] = place.at ?? [0, 0];
   return {
@@ -172,9 +177,9 @@ export function groupPhotoScene<
   const firstOf = (fault: string, after?: string) =>
     [...ids].flatMap(([name, id]) => (name === after || (after === 'all' && name !== fault) ? [id] : []));
   const rows = all.map(([name, fault]) => {
-    const { on, swipe, hold, onto, acts, moves, after } = fault;
+    const { on, swipe, hold, double, onto, acts, moves, after, like = name } = fault;
     const row: FaultRow = {
-      ...{ id: ids.get(name), who: on[0], swipe, hold, onto, acts, moves, after: firstOf(name, after) },
+      ...{ id: ids.get(like), who: on[0], swipe, hold, double, onto, acts, moves, after: firstOf(name, after) },
       ...{ hides: list(fault.hides), shows: list(fault.shows), opens: list(fault.opens), clears: list(fault.clears) },
       ...{ gives: lists(fault.gives), takes: lists(fault.takes) },
     };

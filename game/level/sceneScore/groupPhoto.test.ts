@@ -56,3 +56,11 @@ test('what is taken off somebody comes back to him until it is given, and waits 
 test('a fault of something that nobody wears is a mistake in the scene', () => {
   expect(() => photoOf({ bag: { ...bag, hides: 'bags' } })).toThrow('"one" has no slot "bags"');
 });
+
+test('two things that change places are one fault, whichever is carried', async () => {
+  const back = { on: ['two', 'hat'], like: 'crown', onto: 'one', inHand: 'icon:crown', hides: 'crown' } as const;
+  const { player, leave } = await tryLevel(photoOf({ crown: { ...crown, clears: 'back' }, back }), Photo);
+  await player.drag('back', 'one');
+  expect(await player.outcome()).toBe('won');
+  leave();
+});

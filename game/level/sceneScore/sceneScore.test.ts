@@ -89,6 +89,13 @@ test.each<[string, number, (player: Player) => Promise<void>, string]>([
   leave();
 });
 
+test('a tool in a wrong place is answered as it flies home', async () => {
+  const { player, leave } = await visitLevel(27407);
+  await player.drag('item15', 'wall_box');
+  await player.until(() => player.sees('nv_talk'), 'grandma says nothing');
+  leave();
+});
+
 test('what is made joins the tray when all of it has been done, and the way there brings no points', async () => {
   const { level, player, leave } = await visitLevel(27166);
   const isInTray = () => level.node.find('game/tray/nodeList1')!.get(ItemList)!.cardOf(10) !== undefined;

@@ -75,9 +75,9 @@ export default clueHunt({
         fur: clue(
           'icon:feather',
           { at: [-40, -110], size: 90, hidden: true },
-          '白毛',
-          '他冲我挥手，掉了一把毛',
-          '点击雪怪，再点击白毛',
+          '毛',
+          '雪怪冲我挥手，掉了根毛',
+          '点击雪怪，再点击他手边的毛',
         ),
         socket: clue(
           'socket',

@@ -38,6 +38,11 @@ export default clueHunt({
       opens: ['每晚十二点，有人敲三下门\n房东大叔三天没敢睡', 3.5],
       picture: {
         hall: picture(backdrop('hallway', 'night')),
+        outdoor_open: picture(drawProp('door', { open: 1, beyond: '#2a2140' }), {
+          stands: DOOR,
+          scale: 1.06,
+          hidden: true,
+        }),
         landlord1: figure(landlord, { at: [255, -420], scale: 0.95 }),
       },
       clues: {
@@ -71,11 +76,6 @@ export default clueHunt({
         ),
       },
       above: {
-        outdoor_open: picture(drawProp('door', { open: 1, beyond: '#2a2140' }), {
-          stands: DOOR,
-          scale: 1.06,
-          hidden: true,
-        }),
         outdoor_close: picture('door', { stands: DOOR, scale: 1.06 }),
         clickdoor: picture('speedLines', { at: [0, 60], size: 130, hidden: true }),
       },
@@ -86,6 +86,11 @@ export default clueHunt({
       picture: {
         living: picture(backdrop('livingRoom', 'night')),
         tvOff: picture('television', { stands: TV, scale: 1.25 }),
+        tvevil: picture(drawProp('television'), {
+          stands: TV,
+          scale: 1.25,
+          hidden: true,
+        }),
       },
       clues: {
         rent: clue(
@@ -122,11 +127,6 @@ export default clueHunt({
         tvnoise1: noise(1),
         tvnoise2: noise(2),
         tvnoise3: noise(3),
-        tvevil: picture(drawProp('television'), {
-          stands: TV,
-          scale: 1.25,
-          hidden: true,
-        }),
         evil: figure(tenant, { at: [60, -420], scale: 1.3, starts: 'come', hidden: true }),
         tvnoiseclick: area([260, 200], { at: [60, -80] }),
         tvpanelclick: area([260, 200], { at: [60, -80], hidden: true }),

@@ -13,6 +13,10 @@ export interface Part {
   readonly obstacle?: readonly number[];
 }
 
+/** So many parts, and each waits for the one before it. */
+export const oneByOne = (count: number): Readonly<Record<number, Part>> =>
+  Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, i === 0 ? {} : { precondition: [i] }]));
+
 /**
  * One scene whose boxes each do a part of the puzzle. All parts win; a trap loses, and can be taken back.
  *
@@ -145,6 +149,11 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     return precondition.filter(id => !this.completed.has(id));
   }
 
+  /** Without a line of its own, whatever comes too early is told so by "early". */
+  protected override lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
+    return super.lineForEarly(step, before) ?? (this.table.lines?.early && 'early');
+  }
+
   /** The part, trap or step of that number happens. */
   protected do(id: number): void {
     if (this.partIds.includes(id)) this.completed.add(id);
@@ -171,6 +180,19 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     const plate = this.at(bubble);
     plate.position = plate.parent!.toLocal({ x: x + width / 2, y: y + height });
     await this.speakIn(bubble, line);
+  }
+
+  /** Bubbles that come to their speakers, however high these are by then. */
+  protected readonly speaksOver: { readonly [bubble in NodeName<S>]?: NodeName<S> } = {};
+
+  protected override async tell(...names: string[]): Promise<void> {
+    if (Object.keys(this.speaksOver).length === 0) return super.tell(...names);
+    for (const name of names) {
+      const bubble = this.table.lines?.[name]?.by as NodeName<S> | undefined;
+      const speaker = bubble && this.speaksOver[bubble];
+      if (speaker) await this.speakAt(this.at(speaker), bubble, name);
+      else await super.tell(name);
+    }
   }
 
   /** After each part: wins when all are done. */

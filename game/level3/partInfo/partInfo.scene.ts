@@ -3,6 +3,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
+import { fitted } from '../../../workshop/kit/art.ts';
 import { carried } from '../../../workshop/kit/boxes.ts';
 import {
   type Actor,
@@ -169,11 +170,12 @@ export const landing = <const G extends Items>(
   guests: G,
   door: number,
   floor: number,
+  view = backdrop('hallway'),
 ): { readonly outside: Thing; readonly guests: Thing<G> } => {
   const { x, width, high } = DOORWAY;
   return {
     outside: group({
-      view: window([HALL * 2, 2400], { hall: picture(backdrop('hallway'), { at: [-90, 0] }) }, { at: [x - HALL, 0] }),
+      view: window([HALL * 2, 2400], { hall: picture(view, { at: [-90, 0] }) }, { at: [x - HALL, 0] }),
       wall: picture(section(width, 1600, '#c9b3a4'), { at: [x, floor + high + 800] }),
       [`before_${door}`]: picture(section(width, high, '#b5713c', true), { at: [x, floor + high / 2] }),
     }),
@@ -185,6 +187,8 @@ export const landing = <const G extends Items>(
 interface AreaStep {
   readonly id: number;
   readonly tips: string;
+  /** What was wrong: for a trap. */
+  readonly errorTips?: string;
   readonly area?: Room;
   /** Each thing that the area wants has its line. */
   readonly says?: Speech | readonly Speech[];
@@ -223,7 +227,10 @@ function heaped({ what, count, size = 96, heap: [x, y] }: Heap): Thing {
   const things = Array.from({ length: count }, (_, i): [string, Thing] => {
     const [layer, place] = [Math.floor(i / 5), i % 5];
     const at = [x + (place - 2) * size * (0.42 - layer * 0.09), y + layer * size * 0.34 + (place % 2) * 8] as const;
-    return [`gold${i + 1}`, carried(what, { at, size, reach: [size, size * 0.8], angle: ((i * 7) % 5) * 9 - 18 })];
+    return [
+      `gold${i + 1}`,
+      carried(what, { at, size: fitted(what, size), reach: [size, size * 0.8], angle: ((i * 7) % 5) * 9 - 18 }),
+    ];
   });
   return group(Object.fromEntries(things));
 }
@@ -248,9 +255,9 @@ export function trayScene<
     const [x, y] = speaks ?? [at[0], at[1] + height / 2];
     return [`over_${id}`, { at: [x, y], voice, ...(x > 0 && { tail: 'right' as const }) }];
   });
-  const said = steps.map(({ id, tips, says }) => {
+  const said = steps.map(({ id, tips, errorTips, says }) => {
     const lines = says === undefined ? [] : isLine(says) ? [says] : says;
-    return { id, tips, says: lines.map(line => saidBy(`over_${id}`, line)) };
+    return { id, tips, ...(errorTips && { errorTips }), says: lines.map(line => saidBy(`over_${id}`, line)) };
   });
   const { shelf, gold } = 'heap' in things ? { shelf: area([0, 0]), gold: heaped(things) } : tray(things);
   const scene = partInfoScene({

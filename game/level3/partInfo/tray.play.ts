@@ -10,3 +10,8 @@ export async function openEarly(player: Player, door: number): Promise<void> {
   for (let i = 0; i < 3; i++) await player.drag('gold1', `area_${door}`);
   await player.revive();
 }
+
+/** The same from the top of a heap. */
+export async function dealFromHeap(player: Player, areas: readonly number[]): Promise<void> {
+  for (const [i, area] of areas.entries()) await player.drag(`gold${areas.length - i}`, `area_${area}`);
+}

@@ -90,6 +90,11 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
 
   // ---- the role ----------------------------------------------------------------------------------
 
+  /** He is led, and not sent: what the finger does while somebody talks is done at once. */
+  override get isBusy(): boolean {
+    return false;
+  }
+
   protected override addTouchEvent(thing: Node): void {
     if (thing.name === 'moveRole') this.#steer(thing);
     else super.addTouchEvent(thing);

@@ -29,7 +29,7 @@ export abstract class SwipeWallLevelBase<
 
   protected override takeSeat(seat: 1 | 2): void {
     super.takeSeat(seat);
-    this.hurry();
+    this.hurryOnceSeen();
   }
 
   protected override async openWall(handle: Node): Promise<void> {

@@ -1,0 +1,233 @@
+// Eight people in old costumes pose like a family. They have never met: they were queueing for the toilet behind the photographer.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
+import { groupPhotoScene } from './groupPhoto.scene.ts';
+
+const hidden = true;
+const BACK = { y: -190, scale: 0.66 } as const;
+const FRONT = { y: -610, scale: 0.68 } as const;
+const stands = (x: number, { y, scale }: typeof BACK | typeof FRONT) => ({ at: [x, y], scale }) as const;
+const acts = { look: { motion: 'lookAround', mood: 'worried' } } as const;
+const feels = (mood: 'hungry' | 'evil' | 'bored' | 'angry') =>
+  ({ face: { face: mood }, smile: { face: 'happy', hidden } }) as const;
+
+const emperor = person('emperor', {
+  slots: {
+    ...feels('evil'),
+    hat: { look: 'emperorHat', hidden },
+    nan1_maozi: { look: 'builderHat', color: 'orange' },
+    nan1_shou1: { icon: 'bubble-tea', at: 'handRight', size: 110 },
+  },
+  acts,
+});
+const scholar = person('scholar', {
+  slots: {
+    face: { face: 'hungry', gaze: 'right' },
+    smile: { face: 'happy', hidden },
+    nan2_shou: { icon: 'mobile-phone', at: 'handLeft', size: 100 },
+  },
+  acts,
+});
+const swordsman = person('consort', {
+  color: 'sky',
+  slots: {
+    nv1_liushu2: { icon: 'draw:sword', at: 'handRight', size: 150 },
+    nv1_liushu1: { icon: 'folding-hand-fan', at: 'handRight', size: 110, hidden },
+  },
+  acts,
+});
+const rider = person('consort', {
+  color: 'purple',
+  slots: {
+    nv2_qitou1: { icon: 'draw:helmet', at: 'head', size: 170, dy: 40, z: 99 },
+    nv2_qitou2: { icon: 'flower', at: 'head', size: 70, hidden },
+  },
+  acts: { ...acts, animation: { pose: 'crouch', mood: 'bored' }, nv2: 'idle' },
+});
+const maid = person('servant', {
+  slots: {
+    nv3_maozi1: { look: 'phoenixHat' },
+    nv3_maozi2: { look: 'strawHat', hidden },
+    nv3_lian: { look: 'sunglasses' },
+  },
+  acts,
+});
+const warrior = person('consort', {
+  wears: 'scholar',
+  color: 'wine',
+  hair: 'ponytail',
+  slots: {
+    nv4_maozi1: { look: 'partyHat' },
+    nv4_weijin: { look: 'scarf', color: 'green' },
+    nv4_liushu1: { icon: 'draw:sword', at: 'handRight', size: 150, hidden },
+    nv4_liushu2: { icon: 'folding-hand-fan', at: 'handRight', size: 110 },
+  },
+  acts,
+});
+const empress = person('empress', {
+  slots: {
+    ...feels('bored'),
+    crown: { look: 'phoenixHat', hidden },
+    nv5_maozi1: { look: 'strawHat' },
+  },
+  acts,
+});
+const singer = person('consort', {
+  color: 'pink',
+  slots: { nv6_huatong: { icon: 'microphone', at: 'handLeft', size: 110 } },
+  acts,
+});
+
+export default groupPhotoScene({
+  id: 30803,
+  name: '八人古装大合影',
+  title: '拍好古装合影',
+  levelType: '找茬',
+  photo: '古镇留念，衣服记得还',
+  teller: 'man',
+  view: { at: [0, -150], width: 750 },
+  voices: { nan1: 'man', nan2: 'man', nv1: 'woman', nv2: 'girl', nv3: 'girl', nv4: 'woman', nv5: 'woman', nv6: 'girl' },
+  vain: { sign: ['nan2_talk', '厕所在那边？那我站这儿干啥'] },
+  lines: {
+    win: ['', '这一大家子，真和气'],
+    win2: ['nan1_talk', '谁跟他们一家，我排队上厕所的'],
+    win3: ['nv5_talk', '我也是，厕所到底在哪'],
+  },
+  people: {
+    nan2: figure(scholar, stands(-280, BACK)),
+    nan1: figure(emperor, stands(-95, BACK)),
+    nv1: figure(swordsman, stands(95, BACK)),
+    nv2: figure(rider, stands(275, BACK)),
+    nv3: figure(maid, stands(-275, FRONT)),
+    nv5: figure(empress, stands(-92, FRONT)),
+    nv4: figure(warrior, stands(92, FRONT)),
+    nv6: figure(singer, stands(278, FRONT)),
+  },
+  faults: {
+    nan2_tou: {
+      on: ['nan2', 'face'],
+      swipe: 'left',
+      hides: 'face',
+      shows: 'smile',
+      tips: '左滑书生的馋脸',
+      says: '没看她，看她手里的奶茶',
+    },
+    nan2_shou: { on: ['nan2', 'handLeft'], hides: 'nan2_shou', tips: '点击书生的手机', says: '赶考呢，手机得上交' },
+    nv4_maozi: {
+      on: ['nv4', 'hat'],
+      swipe: 'up',
+      hides: 'nv4_maozi1',
+      tips: '上滑生日帽',
+      says: '今天没人生日，我就饿了',
+    },
+    nv4_weijin: {
+      on: ['nv4', 'neck'],
+      hold: 1,
+      hides: 'nv4_weijin',
+      tips: '长按绿围巾',
+      says: '租衣服送的，三十八度也得戴',
+    },
+    sword: {
+      on: ['nv1', 'handRight'],
+      inHand: 'sword',
+      onto: 'nv4',
+      hides: 'nv1_liushu2',
+      shows: 'nv1_liushu1',
+      takes: { nv4: 'nv4_liushu2' },
+      gives: { nv4: 'nv4_liushu1' },
+      clears: 'fan',
+      tips: '拖动蓝衣女子的剑给红衣女侠',
+      says: '剑还你，我只会切水果',
+    },
+    fan: {
+      on: ['nv4', 'handRight'],
+      like: 'sword',
+      inHand: 'icon:folding-hand-fan',
+      onto: 'nv1',
+      hides: 'nv4_liushu2',
+      shows: 'nv4_liushu1',
+      takes: { nv1: 'nv1_liushu2' },
+      gives: { nv1: 'nv1_liushu1' },
+      clears: 'sword',
+    },
+    nv2_qitou: {
+      on: ['nv2', 'hat'],
+      swipe: 'up',
+      hides: 'nv2_qitou1',
+      shows: 'nv2_qitou2',
+      tips: '上滑紫衣女子的头盔',
+      says: '骑电动车来的，忘摘了',
+    },
+    nv2_qiaojiao: {
+      on: ['nv2', 'knees'],
+      swipe: 'down',
+      acts: 'nv2',
+      tips: '下滑蹲着的女子',
+      says: '站起来了，腿还蹲着呢',
+    },
+    nan1_shou: { on: ['nan1', 'handRight'], hides: 'nan1_shou1', tips: '点击皇上的奶茶', says: '朕的龙井，加了珍珠' },
+    nan1_biaoqing: {
+      on: ['nan1', 'face'],
+      hides: 'face',
+      shows: 'smile',
+      tips: '点击皇上的坏笑',
+      says: '朕没坏笑，牙缝里有珍珠',
+    },
+    nan1_mao: {
+      on: ['nan1', 'hat'],
+      hides: 'nan1_maozi',
+      shows: 'hat',
+      tips: '点击皇上的安全帽',
+      says: '皇宫盖好了，不用戴了',
+    },
+    crown: {
+      on: ['nv3', 'hat'],
+      inHand: 'icon:crown',
+      onto: 'nv5',
+      hides: 'nv3_maozi1',
+      shows: 'nv3_maozi2',
+      takes: { nv5: 'nv5_maozi1' },
+      gives: { nv5: 'crown' },
+      clears: 'straw',
+      tips: '拖动宫女头上的凤冠给皇后',
+      says: '凤冠三斤重，谁爱戴谁戴',
+    },
+    straw: {
+      on: ['nv5', 'hat'],
+      like: 'crown',
+      inHand: 'icon:womans-hat',
+      onto: 'nv3',
+      hides: 'nv5_maozi1',
+      shows: 'crown',
+      takes: { nv3: 'nv3_maozi1' },
+      gives: { nv3: 'nv3_maozi2' },
+      clears: 'crown',
+    },
+    nv3_lian: { on: ['nv3', 'face'], hides: 'nv3_lian', tips: '点击宫女的墨镜', says: '墨镜摘了，这下看见你们了' },
+    nv6_huatong: {
+      on: ['nv6', 'handLeft'],
+      swipe: 'down',
+      hides: 'nv6_huatong',
+      tips: '下滑粉衣女子的话筒',
+      says: '还差一句副歌，算了',
+    },
+    nv5_tou: {
+      on: ['nv5', 'face'],
+      swipe: 'right',
+      hides: 'face',
+      shows: 'smile',
+      tips: '右滑皇后的冷脸',
+      says: '本宫不是高冷，是憋着',
+    },
+  },
+  game: {
+    town: picture(backdrop('ancientStreet')),
+    sign: picture(
+      ground('#2f5fa8').art!,
+      { at: [275, 245], size: [120, 62] },
+      { text: words('厕所', { letters: 34, color: '#ffffff' }) },
+    ),
+  },
+});

@@ -1,0 +1,218 @@
+// Five from a myth want to look well in a photo. It is taken by a speed camera, and the pig was on foot.
+
+import { animal, person } from '../../../art/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
+import { groupPhotoScene } from './groupPhoto.scene.ts';
+
+const hidden = true;
+const BACK = { y: -210, scale: 0.7 } as const;
+const FRONT = { y: -600, scale: 0.74 } as const;
+const stands = (x: number, { y, scale }: typeof BACK | typeof FRONT) => ({ at: [x, y], scale }) as const;
+const acts = { caught: { motion: 'scared', mood: 'shocked' } } as const;
+const horn = { icon: 'draw:antler', at: 'head', size: 90, grip: [0.35, 0.95] } as const;
+const whisk = { icon: 'draw:whisk', at: 'handRight', size: 140 } as const;
+
+const immortal = person('oldMan', {
+  wears: 'scholar',
+  color: 'teal',
+  hair: 'topknot',
+  slots: {
+    face: { face: 'scared' },
+    immortal_weinan: { face: 'happy', hidden },
+    beard: { look: 'longBeard' },
+    immortal_wuqi: { ...whisk, hidden },
+  },
+  acts,
+});
+const sorcerer = person('scholar', {
+  color: 'purple',
+  mood: 'smug',
+  slots: {
+    sorcerer_fuchen: whisk,
+    sorcerer_pifa2: { look: 'cape', color: 'green' },
+    sorcerer_bianzi1: { look: 'beard', color: 'black' },
+  },
+  acts,
+});
+const prince = person('scholar', {
+  hairColor: 'blue',
+  color: 'sky',
+  slots: {
+    prince_longjiao: { ...horn, dx: 28, hidden },
+    other: { ...horn, dx: -28, flip: true },
+    prince_yinji1: { icon: 'mosquito', at: 'face', size: 64, dy: -46, z: 99 },
+    prince_wuqi: { icon: 'lollipop', at: 'handLeft', size: 130, hidden },
+  },
+  acts,
+});
+const hero = person('boy', {
+  hair: 'buns',
+  hairColor: 'black',
+  wears: 'playsuit',
+  color: 'red',
+  slots: {
+    hero_ganglie: { look: 'dirty' },
+    hero_heiyanquan: { look: 'eyeBags' },
+    hero_longjiao: { ...horn, dx: 10 },
+    hero_biye: { look: 'sash', color: 'red', hidden },
+    hero_wuqi: { icon: 'draw:spear', at: 'handRight', size: 190, hidden },
+    hero_lun1: { icon: 'draw:fireWheel', at: 'feet', size: 90, dx: -40, hidden },
+    hero_lun2: { icon: 'draw:fireWheel', at: 'feet', size: 90, dx: 40, hidden },
+  },
+  acts,
+});
+const pig = animal('pig', {
+  mood: 'bored',
+  slots: {
+    clothes: { wear: 'scholar', color: 'navy' },
+    zhu_wuqi: { icon: 'lollipop', at: 'handRight', size: 150 },
+  },
+  acts,
+});
+
+export default groupPhotoScene({
+  id: 30804,
+  name: '神仙拍照太难了',
+  title: '给神仙拍张好照片',
+  levelType: '找茬',
+  photo: '云道超速，每位扣六分',
+  teller: 'woman',
+  view: { at: [0, -150], width: 750 },
+  voices: { immortal: 'oldMan', sorcerer: 'man', prince: 'man', hero: 'boy', pig: 'man' },
+  vain: { limit: ['hero_talk', '八十？我风火轮起步就两百'] },
+  lines: {
+    win: ['', '云道限速八十，您开了两百'],
+    win2: ['hero_talk', '这不是照相，是测速的'],
+    win3: ['pig_talk', '我走路来的，也扣分'],
+  },
+  people: {
+    immortal: figure(immortal, stands(-250, BACK)),
+    prince: figure(prince, stands(0, BACK)),
+    sorcerer: figure(sorcerer, stands(250, BACK)),
+    hero: figure(hero, stands(-120, FRONT)),
+    pig: figure(pig, stands(175, FRONT)),
+  },
+  faults: {
+    immortal_face: {
+      on: ['immortal', 'face'],
+      hides: 'face',
+      shows: 'immortal_weinan',
+      tips: '点击仙人紧张的脸',
+      says: '不紧张，就是一千年没照过',
+    },
+    whisk: {
+      on: ['sorcerer', 'handRight'],
+      inHand: 'whisk',
+      onto: 'immortal',
+      hides: 'sorcerer_fuchen',
+      gives: { immortal: 'immortal_wuqi' },
+      tips: '拖动妖人手里的拂尘给仙人',
+      says: ['sorcerer_talk', '我就借来掸掸灰'],
+    },
+    lollipop: {
+      on: ['pig', 'handLeft', 120, 0],
+      thing: 'icon:lollipop',
+      place: { at: [318, -560], size: 100, hidden },
+      onto: 'prince',
+      gives: { prince: 'prince_wuqi' },
+      tips: '下滑老鼠，拖动棒棒糖给龙太子',
+      says: ['prince_talk', '兵器忘带了，这个也能打牙'],
+    },
+    mouse: {
+      on: ['pig', 'handLeft'],
+      thing: 'icon:rat',
+      place: { at: [318, -445], size: 90 },
+      swipe: 'down',
+      hides: 'zhu_wuqi',
+      opens: 'lollipop',
+    },
+    powder: {
+      on: ['hero', 'feet'],
+      thing: 'makeup',
+      place: { at: [-300, -590], size: 90, hidden },
+      onto: 'hero',
+      hides: 'hero_ganglie',
+      tips: '双击莲藕，拖动藕粉给男孩',
+      says: '藕粉敷脸，我本来就是藕',
+    },
+    root: {
+      on: ['hero', 'feet'],
+      thing: 'lotusRoot',
+      place: { at: [-295, -590], size: 140 },
+      double: true,
+      opens: 'powder',
+    },
+    spear: {
+      on: ['hero', 'handRight'],
+      thing: 'spear',
+      place: { at: [15, -560], size: 130 },
+      onto: 'hero',
+      shows: 'hero_wuqi',
+      tips: '拖动长枪给男孩',
+      says: '枪我拿着，保证不戳人',
+    },
+    sash: {
+      on: ['hero', 'belly'],
+      swipe: 'up',
+      shows: 'hero_biye',
+      tips: '上滑男孩的肚子，给他系红绫',
+      says: '红绫系上，省得老绊脚',
+    },
+    wheels: {
+      on: ['pig', 'feet'],
+      thing: 'fireWheel',
+      place: { at: [150, -400], size: 110, hidden },
+      onto: 'hero',
+      gives: { hero: ['hero_lun1', 'hero_lun2'] },
+      tips: '长按猪鼻子，拖动风火轮给男孩',
+      says: ['hero_talk', '找了三天，原来在他鼻子里'],
+    },
+    nose: { on: ['pig', 'face', 0, -20], hold: 1, opens: 'wheels' },
+    eyes: {
+      on: ['hero', 'face'],
+      hides: 'hero_heiyanquan',
+      tips: '点击男孩的黑眼圈',
+      says: '没熬夜，是闹海闹的',
+    },
+    cape: {
+      on: ['sorcerer', 'knees'],
+      hides: 'sorcerer_pifa2',
+      tips: '点击妖人的绿披风',
+      says: '披风一脱，谁还看得出我是妖',
+    },
+    beard: {
+      on: ['sorcerer', 'face', 0, 20],
+      hides: 'sorcerer_bianzi1',
+      tips: '点击妖人的胡子',
+      says: '贴的，我才三百岁',
+    },
+    mark: {
+      on: ['prince', 'face'],
+      hides: 'prince_yinji1',
+      tips: '点击龙太子额头上的蚊子',
+      says: '我还以为长了第三只眼',
+    },
+    horn: {
+      on: ['hero', 'hat'],
+      inHand: 'antler',
+      onto: 'prince',
+      hides: 'hero_longjiao',
+      gives: { prince: 'prince_longjiao' },
+      tips: '拖动男孩头上的龙角给龙太子',
+      says: ['prince_talk', '轻点插，上次插反了'],
+    },
+  },
+  game: {
+    heaven: picture(backdrop('heaven')),
+    camera: picture('cctv', { at: [-290, 250], size: 110 }),
+    limit: picture(
+      ground('#e0313a').art!,
+      { at: [285, 235], size: [104, 90] },
+      {
+        plate: picture(ground('#ffffff').art!, { size: [84, 70] }),
+        text: words('80', { letters: 44 }),
+      },
+    ),
+  },
+});

@@ -1,0 +1,12 @@
+import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
+import type scene from './Level-30804.scene.ts';
+
+const GODS = ['immortal', 'sorcerer', 'prince', 'hero', 'pig'] as const;
+
+/** A lotus root, a mouse and a pig's nose hide what is missing. */
+export default class Level30804 extends GroupPhotoLevelBase<typeof scene> {
+  protected override async develop() {
+    await this.wait(2);
+    for (const who of GODS) this.playAnimation(who, 'caught');
+  }
+}

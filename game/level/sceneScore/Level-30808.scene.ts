@@ -1,0 +1,214 @@
+// A family photo, and mother takes it as always. With a selfie stick she can be in it for the first time, and nobody else can be seen.
+
+import { person } from '../../../art/index.ts';
+import { standee } from '../../../workshop/kit/crowd.ts';
+import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { groupPhotoScene } from './groupPhoto.scene.ts';
+
+const hidden = true;
+const BACK = { y: -190, scale: 0.7 } as const;
+const FRONT = { y: -590, scale: 0.74 } as const;
+const stands = (x: number, { y, scale }: typeof BACK | typeof FRONT) => ({ at: [x, y], scale }) as const;
+const horn = { icon: 'draw:antler', at: 'head', size: 90, grip: [0.35, 0.95] } as const;
+
+const king = person('emperor', {
+  color: 'teal',
+  slots: {
+    hat: { look: 'emperorHat', hidden },
+    left: { ...horn, dx: -28, flip: true },
+    king_longjiao1: { ...horn, dx: 40, dy: 12, turn: 95 },
+    king_longjiao2: { ...horn, dx: 28, hidden },
+  },
+});
+const father = person('official', {
+  slots: {
+    father_heiyanquan: { look: 'eyeBags' },
+    beard: { look: 'beard', color: 'black' },
+    father_shouji: { icon: 'mobile-phone', at: 'handRight', size: 100 },
+  },
+});
+const immortal = person('oldMan', {
+  wears: 'scholar',
+  color: 'orange',
+  hair: 'topknot',
+  slots: {
+    beard: { look: 'longBeard' },
+    fucheng1: { icon: 'draw:whisk', at: 'handLeft', size: 140 },
+    immortal_lingjie: { icon: 'rosette', at: 'neck', size: 70, dy: 60, z: 99, hidden },
+  },
+});
+const sorcerer = person('scholar', {
+  color: 'purple',
+  mood: 'smug',
+  slots: { sorcerer_wuqi: { icon: 'crab', at: 'handLeft', size: 110 } },
+  acts: { animation: { view: 'back' }, sorcerer_2: { motion: 'idle', mood: 'happy' } },
+});
+const prince = person('scholar', {
+  hairColor: 'blue',
+  color: 'sky',
+  slots: { left: { ...horn, dx: -28, flip: true }, prince_longjiao: { ...horn, dx: 28, hidden } },
+});
+const hero = person('boy', {
+  hair: 'buns',
+  hairColor: 'black',
+  wears: 'playsuit',
+  color: 'red',
+  slots: { hero_longjiao1: { ...horn, dx: 10 } },
+  acts: { animation: { view: 'side' }, hero2: { motion: 'idle', mood: 'joy' } },
+});
+const mother = person('consort', { color: 'pink', mood: 'joy' });
+const kin = (icon: string, snack: string, color: 'orange' | 'red') =>
+  person('man', {
+    skin: 'red',
+    hair: 'none',
+    wears: 'shorts',
+    color,
+    mood: 'joy',
+    slots: {
+      helmet: { icon, at: 'head', size: 110 },
+      snack: { icon: snack, at: 'handRight', size: 120 },
+    },
+  });
+
+export default groupPhotoScene({
+  id: 30808,
+  name: '哪吒家的全家福',
+  title: '拍好哪吒家的全家福',
+  levelType: '找茬',
+  photo: '全家都在（在妈妈后面）',
+  view: { at: [0, -150], width: 750 },
+  voices: { king: 'man', father: 'man', immortal: 'oldMan', sorcerer: 'man', prince: 'man', hero: 'boy', mum: 'woman' },
+  bubbles: { son: { at: [-190, -410], voice: 'boy' }, she: { at: [90, -410], voice: 'woman' } },
+  vain: { hole: ['hero_talk', '石洞里有人，说等个钳子'] },
+  lines: {
+    '10001': ['mum_talk', '都站好，我来拍，跟每年一样'],
+    win: ['son', '妈，你把我们全挡住了'],
+    win2: ['she', '拍了一千张，总算有我了'],
+  },
+  people: {
+    king: figure(king, stands(-270, BACK)),
+    father: figure(father, stands(-90, BACK)),
+    immortal: figure(immortal, stands(90, BACK)),
+    sorcerer: figure(sorcerer, stands(265, BACK)),
+    prince: figure(prince, stands(-130, FRONT)),
+    hero: figure(hero, stands(50, FRONT)),
+    mum: figure(
+      person('consort', {
+        color: 'pink',
+        mood: 'joy',
+        slots: {
+          camera: { icon: 'camera', at: 'handLeft', size: 120 },
+          stick: { icon: 'draw:selfieStick', at: 'handLeft', size: 160, hidden },
+        },
+        acts: { joins: { motion: 'happy', mood: 'joy' } },
+      }),
+      stands(255, FRONT),
+    ),
+  },
+  faults: {
+    sorcerer_back: {
+      on: ['sorcerer', 'chest'],
+      double: true,
+      acts: 'sorcerer_2',
+      tips: '双击背对镜头的妖人',
+      says: '我后脑勺更上相',
+    },
+    horn: {
+      on: ['hero', 'hat'],
+      inHand: 'antler',
+      onto: 'prince',
+      hides: 'hero_longjiao1',
+      gives: { prince: 'prince_longjiao' },
+      tips: '拖动龙角给龙太子',
+      says: ['prince_talk', '借了三百年，可算还了'],
+    },
+    claw: {
+      on: ['sorcerer', 'handLeft'],
+      inHand: 'icon:crab',
+      onto: 'hole',
+      hides: 'sorcerer_wuqi',
+      opens: 'kin',
+      tips: '拖动妖人手里的螃蟹到石洞',
+      says: ['king_talk', '亲戚来了，还自带爆米花'],
+    },
+    king_horn: {
+      on: ['king', 'hat', 20, 20],
+      swipe: 'sideways',
+      hides: 'king_longjiao1',
+      shows: 'king_longjiao2',
+      tips: '左滑龙王的歪龙角',
+      says: '难怪最近信号不好',
+    },
+    whisk: {
+      on: ['immortal', 'handLeft'],
+      swipe: 'down',
+      hides: 'fucheng1',
+      tips: '下滑仙人的拂尘',
+      says: '放下了，我又不是来扫地的',
+    },
+    bow: {
+      on: ['immortal', 'neck', 0, -60],
+      shows: 'immortal_lingjie',
+      tips: '点击仙人的胸口，给他戴花',
+      says: '上回戴花，还是成仙那天',
+    },
+    turn: {
+      on: ['hero', 'belly'],
+      swipe: 'right',
+      acts: 'hero2',
+      tips: '右滑侧着身的男孩',
+      says: '转过来了，海又不会跑',
+    },
+    foot: {
+      on: ['hero', 'feet', 20, -20],
+      thing: 'wallet',
+      place: { size: 90 },
+      tips: '点击男孩脚下的钱包',
+      says: ['father_talk', '原来我的钱包在你脚下'],
+    },
+    eyes: {
+      on: ['father', 'face'],
+      hides: 'father_heiyanquan',
+      tips: '点击爸爸的黑眼圈',
+      says: '没熬夜，辅导作业辅导的',
+    },
+    phone: {
+      on: ['father', 'handRight'],
+      swipe: 'down',
+      hides: 'father_shouji',
+      tips: '下滑爸爸的手机',
+      says: '天庭的群，不回也罢',
+    },
+    stick: {
+      on: ['prince', 'feet'],
+      thing: 'selfieStick',
+      place: { at: [-35, -600], size: 84 },
+      onto: 'mum',
+      takes: { mum: 'camera' },
+      gives: { mum: 'stick' },
+      tips: '拖动自拍杆给拍照的妈妈',
+      says: ['mum_talk', '啊，我也能进照片呀'],
+    },
+  },
+  print: {
+    all: window([694, 930], {
+      beach: picture(backdrop('seaside')),
+      portrait: picture(standee(mother, 2.3), { at: [0, -1010], anchor: [0.5, 0] }),
+    }),
+  },
+  game: {
+    beach: picture(backdrop('seaside')),
+    hole: picture(
+      'boulder',
+      { stands: [-295, -620], size: 170 },
+      { dark: picture('icon:hole', { at: [0, -10], size: 110 }) },
+    ),
+    kin: group(
+      {
+        one: figure(kin('shrimp', 'popcorn', 'orange'), { at: [-330, -560], scale: 0.5 }),
+        two: figure(kin('lobster', 'cup-with-straw', 'red'), { at: [-235, -600], scale: 0.5 }),
+      },
+      { hidden },
+    ),
+  },
+});

@@ -1,0 +1,187 @@
+// For their mother's birthday three brothers take a photo of thirty years ago once more. Nothing has changed, she says: still none of them is married.
+
+import { animal, person } from '../../../art/index.ts';
+import { standee } from '../../../workshop/kit/crowd.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
+import { groupPhotoScene } from './groupPhoto.scene.ts';
+
+const hidden = true;
+const stands = (x: number) => ({ at: [x, -560], scale: 0.9 }) as const;
+
+const first = person('man', {
+  hair: 'messy',
+  wears: 'nothing',
+  slots: {
+    face: { face: 'cry' },
+    '1touxiao': { face: 'joy', hidden },
+    '1shenti1': { wear: 'suit', color: 'navy' },
+    '1shenti2': { wear: 'tshirt', color: 'red', hidden },
+    '1tui1': { wear: 'jeans' },
+    '1tui2': { wear: 'shorts', color: 'blue', hidden },
+    phone: { icon: 'mobile-phone', at: 'handRight', size: 96 },
+    '1chengzi': { icon: 'tangerine', at: 'head', size: 90, z: 99 },
+  },
+});
+const second = person('man', {
+  hairColor: 'brown',
+  wears: 'hoodie',
+  color: 'green',
+  slots: { '2bai1': { look: 'beard', color: 'brown' } },
+  acts: {
+    animation: { pose: 'crouch', mood: 'bored' },
+    up: { motion: 'idle', mood: 'happy' },
+    shy: { motion: 'still', mood: 'shy' },
+  },
+});
+const third = person('man', {
+  hair: 'spiky',
+  wears: 'hoodie',
+  color: 'yellow',
+  slots: {
+    '3maozi1': { icon: 'womans-hat', at: 'handLeft', size: 110 },
+    '3maozi2': { look: 'strawHat', hidden },
+  },
+  acts: {
+    animation: { motion: 'idle', mood: 'smug' },
+    down: { pose: 'crouch', mood: 'joy' },
+    shy: { pose: 'crouch', motion: 'still', mood: 'shy' },
+  },
+});
+
+const small = { mood: 'joy', shoes: 'none' } as const;
+const boys = {
+  one: person('boy', { ...small, hair: 'messy', hairColor: 'black', wears: 'tshirt', color: 'red' }),
+  two: person('boy', { ...small, hair: 'short', wears: 'hoodie', color: 'green' }),
+  three: person('boy', {
+    ...small,
+    wears: 'hoodie',
+    color: 'yellow',
+    pose: 'crouch',
+    slots: { hat: { look: 'strawHat' } },
+  }),
+};
+const dog = (mood: 'asleep' | 'joy') => animal('dog', { mood });
+
+export default groupPhotoScene({
+  id: 31887,
+  name: '笑一个别哭',
+  title: '照着老照片，重拍一张',
+  levelType: '找茬',
+  photo: '三十年后，一个没少',
+  teller: 'oldWoman',
+  view: { at: [0, -150], width: 740 },
+  voices: { p1: 'man', p2: 'man', p3: 'man' },
+  vain: { old: ['p2_talk', '照片上咋站，咱就咋站'], cake: ['p2_talk', '蜡烛还没点，打火机在我兜里'] },
+  lines: {
+    '10001': ['p3_talk', '妈过生日，就要这张老照片'],
+    win: ['', '跟三十年前一模一样'],
+    win2: ['p2_talk', '妈，我们可都四十了'],
+    win3: ['', '可不，还是没一个结婚的'],
+  },
+  people: { p1: figure(first, stands(-240)), p2: figure(second, stands(0)), p3: figure(third, stands(240)) },
+  faults: {
+    face: {
+      on: ['p1', 'face'],
+      hides: 'face',
+      shows: '1touxiao',
+      tips: '点击左边哥哥的哭脸',
+      says: '没哭，妈煮的面太辣',
+    },
+    orange: {
+      on: ['p1', 'hat', 0, 20],
+      swipe: 'down',
+      hides: '1chengzi',
+      tips: '下滑头上的橘子',
+      says: '橘子是给照片压岁的',
+    },
+    shirt: {
+      on: ['p1', 'chest'],
+      hold: 1,
+      hides: '1shenti1',
+      shows: '1shenti2',
+      tips: '长按左边哥哥的西装',
+      says: '小时候的衣服，吸口气还行',
+    },
+    legs: {
+      on: ['p1', 'knees'],
+      double: true,
+      hides: '1tui1',
+      shows: '1tui2',
+      tips: '双击左边哥哥的裤腿',
+      says: '短裤凉快，就是腿毛抢镜',
+    },
+    phone: {
+      on: ['p1', 'handRight'],
+      hides: 'phone',
+      tips: '点击左边哥哥的手机',
+      says: '那年全村就一部，还得摇',
+    },
+    pose: { on: ['p2', 'belly'], swipe: 'up', acts: 'up', tips: '上滑蹲着的哥哥', says: '我站着，那年我是大哥' },
+    beard: { on: ['p2', 'face', 0, 40], hides: '2bai1', tips: '点击中间哥哥的胡子', says: '胡子一刮，年轻三十岁' },
+    pocket: { on: ['p2', 'belly', 0, -40], swipe: 'right', after: 'pose', opens: 'candles' },
+    candles: {
+      on: ['p2', 'feet', 60, 20],
+      thing: 'lighter',
+      place: { size: 80, hidden },
+      onto: 'cake',
+      tips: '右滑中间哥哥的口袋，拖动打火机到蛋糕',
+      says: '点三根就行，多了妈不认',
+    },
+    hat: {
+      on: ['p3', 'handLeft'],
+      swipe: 'up',
+      hides: '3maozi1',
+      shows: '3maozi2',
+      tips: '上滑右边弟弟手里的草帽',
+      says: '还能戴，我头没长',
+    },
+    squat: { on: ['p3', 'belly'], swipe: 'down', acts: 'down', tips: '下滑右边的弟弟', says: '我蹲着，那年才这么高' },
+    socks: {
+      on: ['p1', 'hat'],
+      thing: 'icon:socks',
+      place: { at: [-285, 190], size: 110 },
+      swipe: 'right',
+      tips: '右滑晾着的袜子',
+      says: '袜子别入镜，有味道',
+    },
+    cloud: {
+      on: ['p3', 'hat'],
+      thing: 'icon:cloud-with-rain',
+      place: { at: [285, 175], size: 130 },
+      double: true,
+      opens: 'sun',
+      tips: '双击乌云',
+      says: '天晴了，妈叫它走的',
+    },
+    dog: {
+      on: ['p3', 'feet'],
+      thing: standee(dog('asleep'), 0.5),
+      place: { at: [130, -560] },
+      double: true,
+      opens: 'awake',
+      tips: '双击睡着的小狗',
+      says: ['p3_talk', '起来，照片上是你太爷爷'],
+    },
+  },
+  game: {
+    yard: picture(backdrop('village')),
+    rope: picture(ground('#8d6a50').art!, { at: [-285, 235], size: [180, 8] }),
+    sun: picture('icon:sun-with-face', { at: [285, 175], size: 120, hidden }),
+    old: picture(
+      ground('#fffdf6').art!,
+      { at: [0, 165], size: [290, 220] },
+      {
+        view: picture(ground('#cfe7c0').art!, { at: [0, 10], size: [260, 180] }),
+        one: picture(standee(boys.one, 0.34), { at: [-80, -60], anchor: [0.5, 0] }),
+        two: picture(standee(boys.two, 0.38), { at: [0, -60], anchor: [0.5, 0] }),
+        three: picture(standee(boys.three, 0.34), { at: [85, -60], anchor: [0.5, 0] }),
+        puppy: picture(standee(dog('joy'), 0.2), { at: [42, -78], anchor: [0.5, 0] }),
+        year: words('三十年前', { letters: 22 }, { at: [0, -94] }),
+      },
+    ),
+    awake: figure(dog('joy'), { at: [130, -600], scale: 0.5, hidden }),
+    cake: picture('icon:birthday-cake', { at: [-120, -590], size: 110 }),
+    flames: group({ fire: picture('sparkles', { at: [-120, -530], size: 70 }) }, { hidden }),
+  },
+});

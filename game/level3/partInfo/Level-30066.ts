@@ -1,0 +1,49 @@
+import { tween } from '../../../engine/tween.ts';
+import type scene from './Level-30066.scene.ts';
+import { oneByOne } from './PartInfoLevelBase.ts';
+import { TableauLevelBase } from './TableauLevelBase.ts';
+
+/** What one gate lets out, and the bottom of the pool, as in the scene. */
+const LAYER = 63;
+const GROUND = -417;
+
+/** Nine gates, from the top down, and each is opened by something else. The water sinks, and she with it. */
+export default class Level30066 extends TableauLevelBase<typeof scene> {
+  protected readonly partInfo = oneByOne(9);
+  protected override readonly pauseSeconds = 0;
+  protected override readonly speaksOver = { talk1: 'headNode' } as const;
+
+  protected override readonly boxes = {
+    bodyBox: { swipe: 'up', does: () => this.show('keyBox') },
+    keyBox: { id: 1, onto: 'door1' },
+    radioNode: { id: 2, hold: 1 },
+    sunBox: { id: 3, doubleTap: 'sun', stays: true },
+    apple1Box: { onto: 'headNode', does: () => this.#wash() },
+    apple2Box: { id: 4, onto: 'door4' },
+    noseBox: { id: 5, swipe: 'up', stays: true },
+    phoneBox: { id: 6, onto: 'door6' },
+    waterMelonBox: { id: 7, onto: 'door7' },
+    birdBox: { id: 8, onto: 'door8', ...this.drawn('bird1Sk') },
+    pillarBox: { id: 9, onto: 'door9' },
+  } as const;
+
+  async #wash() {
+    this.show('splash');
+    await this.wait(0.6);
+    this.swap('splash', 'apple2Box');
+  }
+
+  protected override async act(id: number) {
+    await this.wait(1);
+    const door = this.named(`door${id}`);
+    const { y } = door.position;
+    const out = Object.assign(this.at('waterSk'), { active: true, y });
+    await tween(door).to(0.4, { opacity: 0 }).start().done();
+    door.active = false;
+    const she = this.at('nvSk');
+    this.glide('nvSk', { y: Math.max(GROUND, she.y - LAYER) }, 0.7);
+    this.glide('headNode', { y: Math.max(GROUND + 200, this.at('headNode').y - LAYER) }, 0.7);
+    await this.glide('water', { y: this.at('water').y - LAYER }, 0.7);
+    out.active = false;
+  }
+}

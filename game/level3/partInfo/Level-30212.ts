@@ -1,0 +1,35 @@
+import type scene from './Level-30212.scene.ts';
+import { given, TableauLevelBase } from './TableauLevelBase.ts';
+
+/** Eleven things end up on a student, and all of them stay on him. */
+export default class Level30212 extends TableauLevelBase<typeof scene> {
+  protected readonly partInfo = {
+    ...Object.fromEntries(Array.from({ length: 11 }, (_, i) => [i + 1, {}])),
+    2: { precondition: [1] },
+  };
+  protected override readonly pauseSeconds = 0;
+  protected override readonly goes = { win2: [['motherSk', { x: -230 }, 0.7]] } as const;
+
+  protected override readonly boxes = {
+    quiltBox: { onto: 'sack1', does: () => this.swap('sack1', 'sack2Box') },
+    sack2Box: given(1),
+    bedBox: { onto: 'bag1', does: () => this.swap('bag1', 'bag2Box') },
+    bag2Box: given(2),
+    clothBox: { onto: 'trunk1', does: () => this.swap('trunk1', 'trunk2Box') },
+    trunk2Box: given(3),
+    fruitBox: { onto: 'plasticBag1', does: () => this.swap('plasticBag1', 'plasticBag2Box') },
+    plasticBag2Box: given(4),
+    gasCylinderBox: given(5),
+    towelBox: given(6),
+    cockroachBox: given(7),
+    plungerBox: given(8),
+    potBox: given(9),
+    routerBox: given(10),
+    washBox: given(11),
+    doorBox: { swipe: 'right', does: () => this.show('bathroom', 'towelBox', 'washBox', 'plungerBox') },
+    closetBox: { doubleTap: 'closet', does: () => this.show('closet', 'clothBox') },
+    refrigeratorBox: { doubleTap: 'fridge', does: () => this.show('refrigerator2', 'fruitBox') },
+    carbinetBox: { doubleTap: 'cupboard', does: () => this.show('carbinet', 'gasCylinderBox') },
+    hangingCarbinetBox: { doubleTap: 'shelf', does: () => this.show('hangingCarbinet', 'cockroachBox') },
+  } as const;
+}

@@ -1,0 +1,21 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-30319.scene.ts';
+import { deal } from './tray.play.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await deal(player, 1, [6, 1, 2, 3, 4, 5, 7, 8, 9]);
+  await player.drag('spearBox', 'mainNode');
+  await player.drag('elixirBox', 'mainNode');
+  await player.drag('spearBox', 'mainNode');
+  await player.drag('gold10', 'area_12');
+};
+
+/** He warns of it, and then the arrow upgrades his belly. */
+export const lose: Level = async player => {
+  await player.drag('gold1', 'area_13');
+  await player.drag('gold1', 'area_13');
+  await player.revive();
+  await win(player);
+};

@@ -1,0 +1,143 @@
+// An evil immortal is at the door, and a boy hero upgrades all that he has. Nobody can beat him then, and his homework has grown, too.
+
+import { person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { HERO, heroSlots } from './myths.scene.ts';
+import { carried, landing, trayScene } from './partInfo.scene.ts';
+
+type XY = readonly [number, number];
+const FLOOR = -445;
+const BACK = -240;
+const hidden = true;
+
+/** What it is, and what it becomes. */
+const upgrade = (
+  id: number,
+  stands: XY,
+  [before, small]: readonly [Parameters<typeof picture>[0], number],
+  [after, large]: readonly [Parameters<typeof picture>[0], number],
+) => ({
+  [`before_${id}`]: picture(before, { stands, size: small }),
+  [`after_${id}`]: picture(after, { stands, size: large, hidden }),
+});
+const by = { voice: 'boy', speaks: [-70, -95] } as const;
+
+const hero = person('boy', {
+  ...HERO,
+  mood: 'worried',
+  slots: {
+    ...heroSlots,
+    after_10: { icon: 'draw:aura', at: 'behind', size: 330, hidden },
+    after_11: { icon: 'draw:spear', at: 'handLeft', size: 330, turn: -42, hidden },
+    round: { look: 'roundBelly', hidden },
+    cheeks: { look: 'puffyCheeks', hidden },
+  },
+  acts: {
+    right: { motion: 'happy', mood: 'joy' },
+    at_13: { motion: 'eat', mood: 'shy', shows: ['round', 'cheeks'] },
+    at_lose: { motion: 'scared', mood: 'scared' },
+    at_win: { motion: 'attack', mood: 'angry' },
+    at_win3: { motion: 'still', mood: 'shocked' },
+  },
+});
+const immortal = person('official', {
+  color: 'purple',
+  hairColor: 'grey',
+  mood: 'evil',
+  slots: { beard: { look: 'longBeard', color: 'white' }, whisk: { icon: 'draw:whisk', at: 'handRight', size: 170 } },
+  acts: {
+    animation: 'knock',
+    at_12: { motion: 'handsOnHips', mood: 'smug' },
+    at_lose: { motion: 'laugh', mood: 'evil' },
+    at_win: { motion: 'scared', mood: 'shocked' },
+    at_win2: { motion: 'fall', mood: 'dizzy', loop: false },
+  },
+});
+const floats = component('NodeAnimation', { size: 7, seconds: 1.8 });
+
+export default trayScene({
+  id: 30319,
+  name: '哪吒升级备战',
+  title: '把宝贝都升级，再开门迎战',
+  levelType: '动脑',
+  view: { at: [0, -100], width: 750 },
+  bubbles: {
+    talk1: { at: [-280, -95], voice: 'oldMan' },
+    talk2: { at: [-70, -95], voice: 'boy' },
+    talk3: { at: [-120, -70], voice: 'oldMan' },
+  },
+  lines: {
+    start: ['talk1', '小英雄，我找你来了', 2.5],
+    start2: ['talk2', '坏仙人来了，我得比他更强', 2.5],
+    not_12: ['talk2', '还有东西没升级，先别开'],
+    body: ['talk2', '别贴我，我一升级就长肉'],
+    no_10: ['talk2', '枪太沉，吃了仙丹才拿得动'],
+    lose: ['talk3', '对付你，我一只手就够了', 2.5],
+    win: ['talk2', '坏仙人，看枪', 1.5],
+    win2: ['talk3', '我认输，我还有点恐高', 2],
+    win3: ['talk2', '等等，谁把作业也升级了'],
+  },
+  vain: { human2: ['talk1', '快开门，外面蚊子多'] },
+  tray: { what: 'icon:up-arrow', count: 11, size: 88 },
+  steps: [
+    { id: 1, tips: '拖动升级箭头到葫芦', area: [100, 120, { at: [60, 115] }], says: '葫芦升级，吐了颗仙丹', ...by },
+    { id: 2, tips: '拖动升级箭头到轮胎', area: [105, 120, { at: [70, -385] }], says: '轮胎升级，这下不怕堵车', ...by },
+    { id: 3, tips: '拖动升级箭头到小猫', area: [110, 130, { at: [65, -180] }], says: '小猫升级，还是只要罐头', ...by },
+    { id: 4, tips: '拖动升级箭头到小鱼', area: [110, 110, { at: [185, 115] }], says: '小鱼升级，鱼缸不够住了', ...by },
+    { id: 5, tips: '拖动升级箭头到凳子', area: [130, 160, { at: [295, -165] }], says: '凳子升级，坐着都威风', ...by },
+    { id: 6, tips: '拖动升级箭头到木棍', area: [110, 140, { at: [310, -375] }], says: '木棍升级，是杆长枪', ...by },
+    { id: 7, tips: '拖动升级箭头到作业本', area: [110, 120, { at: [190, -385] }], says: '手滑了，这个能退吗', ...by },
+    { id: 8, tips: '拖动升级箭头到奶酪', area: [110, 100, { at: [-90, 175] }], says: '奶酪升级，老鼠都搬家了', ...by },
+    { id: 9, tips: '拖动升级箭头到老鼠', area: [100, 100, { at: [180, -195] }], says: '老鼠升级，成牛了', ...by },
+    { id: 10, tips: '拖动仙丹给哪吒', says: '浑身发热，像穿了秋裤', ...by },
+    { id: 11, tips: '拖动长枪给哪吒', says: '枪在手，腰板都直了', ...by },
+    { id: 12, tips: '全部升级后，拖动升级箭头到门上', area: [60, 420, { at: [-187, -230] }] },
+    {
+      id: 13,
+      tips: '',
+      errorTips: '您已游戏失败，不能拖动升级箭头给哪吒',
+      area: [150, 300, { at: [-70, -300] }],
+      says: '升了一级，全升在肚子上',
+      ...by,
+    },
+  ],
+  game: {
+    room: picture(backdrop('palace')),
+    shelf1: picture('wallShelf', { at: [125, 45], size: 250 }),
+    shelf2: picture('wallShelf', { at: [-90, 110], size: 150 }),
+    ...upgrade(1, [60, 60], ['gourd', 60], ['gourd', 90]),
+    ...upgrade(4, [185, 60], ['fishTank', 92], ['icon:dragon', 140]),
+    ...upgrade(8, [-90, 125], ['icon:cheese-wedge', 70], ['icon:cheese-wedge', 125]),
+    ...upgrade(5, [295, BACK], ['stool', 90], ['throne', 150]),
+    ...upgrade(3, [65, BACK], ['icon:cat', 90], ['icon:tiger', 170]),
+    rat: group({ ...upgrade(9, [0, 0], ['icon:mouse', 80], ['icon:ox', 150]) }, { at: [180, BACK] }),
+    ...landing(
+      { human2: figure(immortal, { at: [-285, FLOOR], scale: 0.7 }) },
+      12,
+      FLOOR - 20,
+      backdrop('ancientStreet'),
+    ),
+    mainSk: figure(hero, { at: [-70, FLOOR + 5], scale: 0.85 }),
+    ...upgrade(2, [70, FLOOR], ['tyre', 96], ['fireWheel', 125]),
+    before_7: picture('exerciseBook', { stands: [190, FLOOR], size: 72 }),
+    after_7: group(
+      Object.fromEntries(
+        Array.from({ length: 9 }, (_, i) => [
+          `book${i}`,
+          picture('exerciseBook', {
+            at: [190 + ((i * 5) % 3) * 7 - 7, FLOOR + 24 + i * 26],
+            size: [84, 60],
+            angle: (i % 3) * 5 - 5,
+          }),
+        ]),
+      ),
+      { hidden },
+    ),
+    before_6: picture('stick', { at: [310, -375], size: 100 }),
+    mainNode: area([170, 330], { at: [-70, -290] }),
+  },
+  boxes: {
+    elixirBox: carried('elixir', { at: [60, 200], size: 84, hidden, has: [floats] }),
+    spearBox: carried('spear', { at: [310, -365], size: 110, reach: [110, 160], hidden }),
+  },
+});

@@ -1,0 +1,44 @@
+import type scene from './Level-30319.scene.ts';
+import { TrayLevelBase } from './TrayLevelBase.ts';
+
+const [CHEESE, RAT, ELIXIR, SPEAR, DOOR, BODY] = [8, 9, 10, 11, 12, 13];
+
+/** An arrow makes anything better, only not the hero himself. The rat moves to where the cheese is. */
+export default class Level30319 extends TrayLevelBase<typeof scene> {
+  protected readonly partInfo = {
+    ...Object.fromEntries(Array.from({ length: DOOR }, (_, i) => [i + 1, {}])),
+    [SPEAR]: { precondition: [ELIXIR] },
+  };
+  protected override readonly door = DOOR;
+  protected override readonly goals = {
+    1: { shows: ['elixirBox'] },
+    6: { shows: ['spearBox'] },
+    [CHEESE]: { does: () => this.#moves() },
+    [BODY]: { warning: 'body' },
+  } as const;
+
+  protected override readonly boxes = {
+    elixirBox: { id: ELIXIR, onto: 'mainNode' },
+    spearBox: { id: SPEAR, onto: 'mainNode' },
+  } as const;
+
+  #moves() {
+    if (this.completed.has(RAT)) return;
+    this.glide('rat', { x: -20, y: 125 }, 0.6);
+    this.at('area_9').position = { x: -15, y: 165 };
+  }
+
+  protected override async partAnim(id: number) {
+    if (id !== BODY) return super.partAnim(id);
+    this.state = 'over';
+    await this.tell(`${id}`);
+    await this.loseAnim(id);
+  }
+
+  protected override async winAnim() {
+    await this.tell('win');
+    this.glide('guests', { x: -260, y: 700 }, 1.6);
+    await this.tell('win2', 'win3');
+    this.suc();
+  }
+}

@@ -1,0 +1,127 @@
+// A monkey hero is held by nine locks of heaven, and each wants something of its own. His jailer has a tenth one, on himself.
+
+import { animal, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const FLOOR = -655;
+const GROUND = -455;
+const hidden = true;
+
+const hero = animal('monkey', {
+  mood: 'angry',
+  slots: { chains: { icon: 'chains', at: 'chest', size: 190 } },
+  acts: {
+    animation: { motion: 'shake', mood: 'angry' },
+    while: { motion: 'jump', mood: 'joy' },
+    while_10: { motion: 'shake', mood: 'dizzy' },
+    at_win: { motion: 'dance', mood: 'joy', hides: ['chains'] },
+    at_win2: { motion: 'idle', mood: 'shocked', hides: ['chains'] },
+    at_win3: { motion: 'hug', mood: 'happy', hides: ['chains'] },
+  },
+});
+const jailer = person('official', {
+  color: 'navy',
+  mood: 'smug',
+  slots: {
+    beard: { look: 'beard', color: 'black' },
+    shouji: { icon: 'mobile-phone', at: 'chest', size: 90, dx: 20, dy: 60, hidden },
+    own: { icon: 'chains', at: 'chest', size: 200, hidden },
+    lock: { icon: 'locked', at: 'chest', size: 90, dy: 30, hidden },
+  },
+  acts: {
+    animation: { motion: 'crossArms', mood: 'smug' },
+    while: { motion: 'lookAround', mood: 'shocked' },
+    at_lose: { motion: 'laugh', mood: 'joy' },
+    at_win2: { motion: 'pray', mood: 'cry', shows: ['own', 'lock'] },
+  },
+});
+const pig = animal('pig', { mood: 'hungry', acts: { eats: { motion: 'eat', mood: 'joy' } } });
+
+/** Nine in an arch over him, and on each what it is like. */
+const lock = (n: number, nature: Parameters<typeof picture>[0]) => {
+  const angle = ((190 - (n - 1) * 25) * Math.PI) / 180;
+  return picture(
+    'icon:locked',
+    { at: [Math.round(295 * Math.cos(angle)), Math.round(15 + 250 * Math.sin(angle))], size: 108 },
+    {
+      face: picture('icon:white-circle', { at: [0, -20], size: 72 }),
+      nature: picture(nature, { at: [0, -20], size: 52 }),
+    },
+  );
+};
+
+export default partInfoScene({
+  id: 30397,
+  name: '九道天锁',
+  title: '打开九道天锁',
+  levelType: '动脑',
+  view: { at: [0, -110], width: 750 },
+  bubbles: {
+    talk1: { at: [-10, -40], voice: 'boy' },
+    talk2: { at: [230, -85], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['talk2', '九道天锁，钥匙我早扔了'],
+    start2: ['talk1', '锁也有脾气，我一道道哄'],
+    lose: ['talk2', '你也太蠢了吧', 1.5],
+    win: ['talk1', '自由了，你怎么还不走'],
+    win2: ['talk2', '我也锁着呢，三千年没下班'],
+    win3: ['talk1', '来，一起翘班'],
+    stone: ['talk1', '别砸，锁会记仇的'],
+    pig: ['talk1', '师弟只管吃的'],
+    else: ['talk1', '看它脸色，它要的不是这个'],
+  },
+  vain: { manNode: 'pig', lockRoot: 'else' },
+  steps: [
+    { id: 1, tips: '拖动火到第一道锁上', says: ['talk1', '冻住的锁，烤烤就开心了'] },
+    { id: 2, tips: '上滑狱卒的口袋，拖动手机到打哈欠的锁上', says: ['talk1', '刷上手机，它忘了锁门'] },
+    { id: 3, tips: '拖动海报到追星的锁上', says: ['talk1', '见着偶像，嘴都合不上了'] },
+    { id: 4, tips: '拖动狱卒的鞋子到光脚的锁上', says: ['talk1', '有鞋了，它自己走了'] },
+    { id: 5, tips: '拖动唇印到送飞吻的锁上', says: ['talk1', '亲一口，心锁也开了'] },
+    { id: 6, tips: '拖动泥土到报纸，拖动纸钥匙到有锁眼的锁上', says: ['talk1', '纸糊的钥匙，锁也是糊的'] },
+    { id: 7, tips: '拖动奶酪到老鼠洞，拖动老鼠到绳结锁上', says: ['talk1', '专业开锁，收费一块奶酪'] },
+    { id: 8, tips: '拖动菠萝给猪，拖动削好的菠萝到流口水的锁上', says: ['talk1', '菠萝扎嘴，一咬就松口'] },
+    { id: 9, tips: '点击马桶，拖动便便到鼻子锁上', says: ['talk1', '它熏晕了，我也快了'] },
+    { id: 10, says: ['talk1', '哎哟，弹我脑门上了'], errorTips: '您已游戏失败，不能拖动石头砸锁' },
+  ],
+  game: {
+    place: picture(backdrop('heaven')),
+    lockRoot: group(
+      {
+        lock1: lock(1, 'icon:ice'),
+        lock2: lock(2, 'icon:yawning-face'),
+        lock3: lock(3, 'icon:star-struck'),
+        lock4: lock(4, 'icon:foot'),
+        lock5: lock(5, 'icon:face-blowing-a-kiss'),
+        lock6: lock(6, 'icon:hole'),
+        lock7: lock(7, 'icon:knot'),
+        lock8: lock(8, 'icon:drooling-face'),
+        lock9: lock(9, 'icon:nose'),
+      },
+      { size: [720, 400], at: [0, 90] },
+    ),
+    mainSk: figure(hero, { at: [-10, GROUND + 50], scale: 0.82 }),
+    manNode: figure(pig, { at: [-255, GROUND], scale: 0.6 }),
+    badManSk: figure(jailer, { at: [240, GROUND], scale: 0.66 }),
+    newspaperNode: picture('icon:newspaper', { at: [-110, -505], size: 110 }),
+    holeNode: picture('icon:hole', { at: [95, -500], size: 110 }),
+  },
+  boxes: {
+    pocketBox: touched([110, 90], { at: [240, -300] }),
+    phoneBox: carried(undefined, { at: [250, -300], size: [100, 100], inHand: 'icon:mobile-phone', hidden }),
+    shoesBox: carried(undefined, { at: [240, -440], size: [120, 70], inHand: 'icon:mans-shoe' }),
+    paperKeyBox: carried('icon:old-key', { at: [-110, -500], size: 90, hidden }),
+    mouseBox: carried('icon:mouse', { at: [95, -490], size: 90, hidden }),
+    pineapple2Box: carried('icon:pineapple', { at: [-180, -390], size: 80, hidden }),
+    handleBox: touched('toilet', { stands: [330, FLOOR], size: 84, tint: '#9fcdf5' }),
+    shitBox: carried('icon:pile-of-poo', { at: [325, -510], size: 76, hidden }),
+    fireBox: carried('icon:fire', { stands: [-325, FLOOR], size: 80 }),
+    posterBox: carried('poster', { stands: [-230, FLOOR], size: 76 }),
+    lipPrintBox: carried('lipPrint', { stands: [-130, FLOOR + 15], size: 90, reach: [90, 80] }),
+    cheeseBox: carried('icon:cheese-wedge', { stands: [-30, FLOOR], size: 84 }),
+    soilBox: carried('soil', { at: [65, FLOOR + 40], size: 95, reach: [95, 80] }),
+    pineapple1Box: carried('icon:pineapple', { stands: [160, FLOOR], size: 90 }),
+    stoneBox: carried('stone', { at: [252, FLOOR + 40], size: 90, reach: [90, 80] }),
+  },
+});

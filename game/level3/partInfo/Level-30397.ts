@@ -1,0 +1,55 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import type scene from './Level-30397.scene.ts';
+import { TableauLevelBase } from './TableauLevelBase.ts';
+
+const STONE = 10;
+
+/** Nine locks, and each gives way to something that isn't a key. */
+export default class Level30397 extends TableauLevelBase<typeof scene> {
+  protected readonly partInfo = 9;
+  protected override readonly pauseSeconds = 0.2;
+
+  protected override readonly boxes = {
+    fireBox: { id: 1, onto: 'lock1' },
+    phoneBox: { id: 2, onto: 'lock2', ...this.drawn('badManSk', 'shouji') },
+    posterBox: { id: 3, onto: 'lock3' },
+    shoesBox: { id: 4, onto: 'lock4', ...this.drawn('badManSk', 'shoes') },
+    lipPrintBox: { id: 5, onto: 'lock5' },
+    paperKeyBox: { id: 6, onto: 'lock6' },
+    mouseBox: { id: 7, onto: 'lock7' },
+    pineapple2Box: { id: 8, onto: 'lock8' },
+    shitBox: { id: 9, onto: 'lock9' },
+    stoneBox: { id: STONE, onto: 'lockRoot', warning: 'stone' },
+    soilBox: { onto: 'newspaperNode', does: () => this.show('paperKeyBox') },
+    pineapple1Box: { onto: 'manNode', does: () => this.#eats() },
+    cheeseBox: { onto: 'holeNode', does: () => this.show('mouseBox') },
+    handleBox: { stays: true, when: () => !this.at('shitBox').active, does: () => this.show('shitBox') },
+    pocketBox: { swipe: 'up', does: () => this.#pickPocket() },
+  } as const;
+
+  #pickPocket() {
+    this.updataSlot('badManSk', 'shouji', 1);
+    this.show('phoneBox');
+  }
+
+  async #eats() {
+    this.playAnimation('manNode', 'eats');
+    await this.wait(1);
+    this.playAnimation('manNode', 'animation');
+    this.show('pineapple2Box');
+  }
+
+  get #lastLock(): Node {
+    return this.at('lockRoot').children.find(({ active }) => active)!;
+  }
+
+  protected override async act(id: number) {
+    const isStone = id === STONE;
+    const lock = isStone ? this.#lastLock : this.named(`lock${id}`);
+    for (const by of [16, -32, 28, -12]) await tween(lock).by(0.09, { angle: by }).start().done();
+    if (isStone) return;
+    await tween(lock).by(0.5, { y: -130 }, 'quadIn').start().done();
+    lock.active = false;
+  }
+}

@@ -1,0 +1,150 @@
+// The fridge is dead, and ten ice creams have to be eaten before they melt. The television works, though, and so does the lamp.
+
+import { drawProp } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { household } from './household.scene.ts';
+import { touched, trayScene } from './partInfo.scene.ts';
+
+const [BACK, FRONT] = [-330, -625];
+const WINDOW = { at: [-95, 165], size: 190 } as const;
+const TELLY = { at: [130, 160], size: 200 } as const;
+const DOOR = { stands: [-300, -250], size: 130 } as const;
+const CUPBOARD = { stands: [300, FRONT], size: 150 } as const;
+
+const family = household({ icon: 'draw:popsicle' }, 'eat', {
+  ...{ father: 1, aunt: 2, baby: 3, mother: 4, brother: 5, mouse: 6, shrimp: 7, master: 8, shark: 9, hero: 10 },
+});
+
+export default trayScene({
+  id: 30639,
+  name: '一屋子张嘴等',
+  title: '冰箱停电，分完十根冰棍',
+  levelType: '搞笑',
+  view: { at: [0, -200], width: 750 },
+  bubbles: {
+    talk1: { at: [-20, -20], voice: 'man' },
+    talk4: { at: [-150, -20], voice: 'woman' },
+  },
+  lines: {
+    win: ['talk4', '不对呀，停电了灯咋亮着'],
+    win2: ['talk1', '插头是我拔的，手机要充电'],
+    win3: ['talk4', '行，冻着的二十斤肉也归你'],
+  },
+  vain: {
+    fridge: ['talk4', '别放回去，冰箱比外面还热'],
+    tvBox: ['talk4', '谁在电视里喊饿，双击打开看看'],
+    carbinetBox: ['talk4', '柜子里有响动，双击看看'],
+    doorBox: ['talk4', '门后有人咽口水，往左推开'],
+    windowBox: ['talk4', '窗外有个鱼鳍，往右推开看看'],
+  },
+  tray: { what: 'popsicle', count: 10, size: 115, heap: [5, -610] },
+  steps: [
+    { id: 1, tips: '拖动冰棍给爸爸', area: [130, 200, { at: [-10, -150] }], says: '我牙不好，我含着不嚼' },
+    {
+      id: 2,
+      tips: '拖动冰棍给大姨',
+      area: [130, 200, { at: [130, -150] }],
+      says: '减肥呢，化了就没热量',
+      voice: 'woman',
+    },
+    {
+      id: 3,
+      tips: '拖动冰棍给宝宝',
+      area: [130, 160, { at: [-290, -540] }],
+      says: '原来除了奶，还有这个',
+      voice: 'baby',
+    },
+    {
+      id: 4,
+      tips: '拖动冰棍给妈妈',
+      area: [130, 200, { at: [-150, -150] }],
+      says: '我先替你们尝尝坏没坏',
+      voice: 'woman',
+    },
+    { id: 7, tips: '拖动冰棍给虾兵', area: [120, 200, { at: [-165, -470] }], says: '刚从冰箱逃出来，又给我冰的' },
+    {
+      id: 10,
+      tips: '拖动冰棍给红衣男孩',
+      area: [110, 180, { at: [160, -500] }],
+      says: '我一张嘴，它先化了',
+      voice: 'boy',
+    },
+    {
+      id: 6,
+      tips: '双击柜子，拖动冰棍给老鼠',
+      area: [140, 130, { at: [300, -550] }],
+      says: '住了三年，头回叫我吃饭',
+      voice: 'girl',
+    },
+    {
+      id: 8,
+      tips: '双击电视，拖动冰棍给电视里的师父',
+      area: [190, 130, { at: TELLY.at }],
+      says: '电视都亮着，哪停电了',
+      voice: 'oldMan',
+    },
+    {
+      id: 5,
+      tips: '左滑木门，拖动冰棍给哥哥',
+      area: [120, 190, { at: [-300, -130] }],
+      says: '上个厕所，差点没我的份',
+      voice: 'boy',
+    },
+    {
+      id: 9,
+      tips: '右滑窗户，拖动冰棍给鲨鱼',
+      area: [180, 170, { at: WINDOW.at }],
+      says: '我嘴大，这个当瓜子',
+      voice: 'monster',
+    },
+  ],
+  game: {
+    room: picture(backdrop('room', 'evening')),
+    fridge: picture('fridge', { stands: [300, -250], size: 150 }),
+    window2: group(
+      {
+        sky: picture('window', WINDOW),
+        sharkSk: figure(family.shark, { at: [-95, 72], scale: 0.37 }),
+        frame: picture('windowFrame', WINDOW),
+      },
+      { hidden: true },
+    ),
+    window1: picture('window', WINDOW),
+    screen1: picture('television', TELLY),
+    screen2: group(
+      {
+        telly: picture(drawProp('television', { on: 1, screen: '#ffe3b0' }), TELLY),
+        masterSk: figure(family.master, { at: [130, 80], scale: 0.36 }),
+      },
+      { hidden: true },
+    ),
+    door1: picture('door', DOOR),
+    door2: group(
+      {
+        open: picture(drawProp('door', { open: 1 }), DOOR),
+        brotherSk: figure(family.brother, { at: [-300, -250], scale: 0.48 }),
+      },
+      { hidden: true },
+    ),
+    motherSk: figure(family.mother, { at: [-150, BACK], scale: 0.6 }),
+    fatherSk: figure(family.father, { at: [-10, BACK], scale: 0.62 }),
+    auntSk: figure(family.aunt, { at: [130, BACK], scale: 0.6 }),
+    babySk: figure(family.baby, { at: [-290, FRONT], scale: 0.6 }),
+    shrimpSk: figure(family.shrimp, { at: [-165, FRONT], scale: 0.52 }),
+    heroSk: figure(family.hero, { at: [160, FRONT], scale: 0.6 }),
+    carbinet1: picture('cupboard', CUPBOARD),
+    carbinet2: group(
+      {
+        open: picture(drawProp('cupboard', { open: 1, inside: [] }), CUPBOARD),
+        mouseSk: figure(family.mouse, { at: [300, -610], scale: 0.32 }),
+      },
+      { hidden: true },
+    ),
+  },
+  boxes: {
+    windowBox: touched([190, 170], { at: WINDOW.at }),
+    tvBox: touched([200, 130], { at: TELLY.at }),
+    doorBox: touched([130, 230], { at: [-300, -130] }),
+    carbinetBox: touched([150, 140], { at: [300, -550] }),
+  },
+});

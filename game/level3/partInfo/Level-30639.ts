@@ -1,0 +1,20 @@
+import type scene from './Level-30639.scene.ts';
+import { TrayLevelBase } from './TrayLevelBase.ts';
+
+/** An ice cream for each of ten. Four of them have to be found first. */
+export default class Level30639 extends TrayLevelBase<typeof scene> {
+  protected readonly partInfo = 10;
+  protected override readonly goals = {
+    5: { when: () => this.at('door2').active },
+    6: { when: () => this.at('carbinet2').active },
+    8: { when: () => this.at('screen2').active },
+    9: { when: () => this.at('window2').active },
+  };
+
+  protected override readonly boxes = {
+    carbinetBox: { doubleTap: 'cabinet', does: () => this.swap('carbinet1', 'carbinet2') },
+    tvBox: { doubleTap: 'tv', does: () => this.swap('screen1', 'screen2') },
+    doorBox: { swipe: 'left', does: () => this.swap('door1', 'door2') },
+    windowBox: { swipe: 'right', does: () => this.swap('window1', 'window2') },
+  } as const;
+}

@@ -1,0 +1,71 @@
+import type scene from './Level-30662.scene.ts';
+import { given, TableauLevelBase } from './TableauLevelBase.ts';
+
+const [SNAKE, FEATHER, BITE] = [8, 9, 11];
+
+/** Ten things protect the rope, and an axe gets through nearly all of them. The snake belongs to the eagle first. */
+export default class Level30662 extends TableauLevelBase<typeof scene> {
+  protected readonly partInfo = {
+    ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [i + 1, {}])),
+    10: { precondition: [SNAKE, FEATHER] },
+  };
+  protected override readonly pauseSeconds = 0.2;
+  protected override readonly goes = {
+    win: [['nanSk', { x: -285 }, 0.4]],
+    win2: [['nan2Sk', { x: -75 }, 0.6]],
+  } as const;
+
+  protected override readonly boxes = {
+    tieBox: { ...given(1), ...this.drawn('mainSk', 'tie') },
+    stoneBox: given(2),
+    stickBox: given(3),
+    spiderWebBox: given(4),
+    vineBox: given(5),
+    branchBox: given(6),
+    clothBox: given(7),
+    snake2Box: given(SNAKE),
+    featherBox: given(FEATHER),
+    nestBox: { ...given(10), ...this.drawn('nest') },
+    snake1Box: {
+      uses: [
+        { onto: 'nestNode', does: () => this.#strike() },
+        { ...given(BITE), warning: 'snake' },
+      ],
+    },
+    cloudBox: { doubleTap: 'cloud', does: () => this.show('sunBox') },
+    sunBox: { onto: 'nanNode', does: () => this.#undress() },
+  } as const;
+
+  #undress() {
+    this.updataSlot('nanSk', 'clothes', 0);
+    this.updataSlot('nanSk', 'vest', 1);
+    this.show('clothBox');
+  }
+
+  /** The eagle knocks the snake out and leaves, short of a feather. */
+  async #strike() {
+    this.show('snake2Sk');
+    await this.glide('eagleSk', { x: 240, y: 40 }, 0.4);
+    this.show('stars');
+    await this.wait(0.6);
+    this.hide('stars', 'snake2Sk');
+    this.show('snake2Box', 'featherBox');
+    await this.glide('eagleSk', { x: 620, y: 300 }, 0.9);
+  }
+
+  protected override async act(id: number) {
+    if (id === BITE) return this.wait(0.6);
+    await this.glide('nanSk', { x: -60 }, 0.4);
+    this.playAnimation('nanSk', 'hacks');
+    await this.wait(1.2);
+    this.playAnimation('nanSk', 'animation');
+    this.glide('nanSk', { x: -170 }, 0.4);
+  }
+
+  protected override async loseAnim(trap: number) {
+    this.state = 'over';
+    this.hide('ropeSk');
+    await this.glide('mainSk', { y: -1300 }, 0.8);
+    await this.loseWithRevive(trap);
+  }
+}

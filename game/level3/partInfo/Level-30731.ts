@@ -1,0 +1,22 @@
+import type scene from './Level-30731.scene.ts';
+import { TrayLevelBase } from './TrayLevelBase.ts';
+
+/** A phone for each of ten. Four of them have to be found first. */
+export default class Level30731 extends TrayLevelBase<typeof scene> {
+  protected readonly partInfo = 10;
+  protected override readonly goals = {
+    1: { when: () => this.at('carbinet2').active },
+    6: { when: () => this.at('door2').active },
+    7: { when: () => this.at('window2').active },
+    8: { when: () => this.at('screen2').active },
+    9: { when: () => this.at('view').active },
+  };
+
+  protected override readonly boxes = {
+    carbinetBox: { swipe: 'left', does: () => this.swap('carbinet1', 'carbinet2') },
+    tvBox: { doubleTap: 'tv', does: () => this.swap('screen1', 'screen2') },
+    doorBox: { swipe: 'left', does: () => this.swap('door1', 'door2') },
+    windowBox: { swipe: 'left', does: () => this.swap('window1', 'window2') },
+    grassNode: { hold: 1, does: () => this.swap('grass', 'view') },
+  } as const;
+}

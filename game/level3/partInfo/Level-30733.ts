@@ -1,0 +1,31 @@
+import type scene from './Level-30733.scene.ts';
+import { TrayLevelBase } from './TrayLevelBase.ts';
+
+const [SHELF, DOOR] = [10, 13];
+
+/** Plasters for whatever he has broken. A monster has to go, a book to its shelf, and he himself to bed. */
+export default class Level30733 extends TrayLevelBase<typeof scene> {
+  protected readonly partInfo = {
+    ...Object.fromEntries(Array.from({ length: DOOR }, (_, i) => [i + 1, {}])),
+    11: { precondition: [SHELF] },
+  };
+  protected override readonly door = DOOR;
+  protected override readonly goals = {
+    2: { shows: ['gourdBox'] },
+    9: { shows: ['bookBox'], does: () => this.setShown('after_9', false) },
+    [SHELF]: { shows: ['bookNode'] },
+  } as const;
+
+  protected override readonly boxes = {
+    monsterBox: { id: 8, onto: 'windowNode', ...this.drawn('monsterSk') },
+    heroBox: { onto: 'bedNode', ...this.drawn('mainSk'), does: () => this.show('sittingSk', 'mouthNode') },
+    bookBox: { id: 11, onto: 'bookNode', does: () => this.show('new_11') },
+    gourdBox: { id: 12, onto: 'mouthNode', does: () => this.#drinks() },
+  } as const;
+
+  async #drinks() {
+    this.playAnimation('sittingSk', 'drinks');
+    await this.wait(1.2);
+    this.playAnimation('sittingSk', 'animation');
+  }
+}

@@ -1,0 +1,1 @@
+export { lose, win } from './thawing.play.ts';

@@ -1,0 +1,153 @@
+// A librarian wants quiet and hushes everybody. What goes on ringing is in her own pocket. Then it is six o'clock, and nobody is louder than she.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { touched, trayScene } from './partInfo.scene.ts';
+
+type XY = readonly [number, number];
+const FLOOR = -440;
+const hidden = true;
+
+const noisy = component('NodeAnimation', { motion: 'beat', size: 14, seconds: 0.5 });
+/** The noise of part `id`, until it has been hushed. */
+const noise = (id: number, at: XY, hush: XY = at) => ({
+  [`before_${id}`]: picture('notes', { at, size: 74, has: [noisy] }),
+  [`after_${id}`]: picture(
+    'icon:speech-balloon',
+    { at: hush, size: 62, hidden },
+    { hush: words('嘘', { letters: 28, color: '#d23a4e' }, { at: [0, 4] }) },
+  ),
+});
+
+const librarian = person('teacher', {
+  wears: 'evening',
+  color: 'plum',
+  mood: 'angry',
+  slots: {
+    bangle: { icon: 'draw:bracelet', at: 'handLeft', size: 74, dy: -30 },
+    before_8: { icon: 'draw:snackBag', at: 'handRight', size: 130 },
+    after_8: { icon: 'lollipop', at: 'handRight', size: 110, hidden },
+    keys: { icon: 'draw:whistle', at: 'chest', size: 76, dy: 36 },
+  },
+  acts: {
+    animation: { motion: 'idle', mood: 'angry' },
+    at_1: { motion: 'idle', mood: 'smug' },
+    at_6: { motion: 'idle', mood: 'shy' },
+    at_10: { motion: 'idle', mood: 'shocked' },
+    at_win: { motion: 'idle', mood: 'happy' },
+    at_win2: { motion: 'shout', mood: 'joy' },
+  },
+});
+const calm = (mood: 'asleep' | 'happy' | 'shy') => ({ motion: 'still', mood }) as const;
+const baby = person('baby', {
+  mood: 'cry',
+  acts: { animation: { motion: 'cry', mood: 'cry' }, at_1: calm('asleep'), at_win3: { motion: 'cry', mood: 'cry' } },
+});
+const sleeper = person('oldMan', {
+  mood: 'asleep',
+  acts: {
+    animation: { motion: 'sleep', mood: 'asleep' },
+    at_2: calm('shy'),
+    at_win3: { motion: 'scared', mood: 'shocked' },
+  },
+});
+const drummer = person('schoolboy', {
+  mood: 'joy',
+  slots: { drum: { icon: 'drum', at: 'chest', size: 150, dy: 60 } },
+  acts: {
+    animation: { motion: 'clap', mood: 'joy' },
+    at_3: calm('shy'),
+    at_win3: { motion: 'scared', mood: 'shocked' },
+  },
+});
+const dog = animal('dog', {
+  mood: 'joy',
+  acts: {
+    animation: { motion: 'shout', mood: 'joy' },
+    at_4: calm('shy'),
+    at_win3: { motion: 'scared', mood: 'shocked' },
+  },
+});
+const by = { voice: 'woman', speaks: [0, 95] } as const;
+
+export default trayScene({
+  id: 30881,
+  name: '口袋里的手机',
+  title: '贴十张嘘，让图书馆安静',
+  levelType: '搞笑',
+  view: { at: [0, -100], width: 750 },
+  bubbles: { talk1: { at: [0, 95], voice: 'woman' }, talk2: { at: [-255, -270], voice: 'baby' } },
+  lines: {
+    start: ['talk1', '嘘，这里是图书馆，谁在响'],
+    rings: ['talk1', '怎么还有铃声，谁的手机'],
+    win: ['talk1', '终于安静了，几点了'],
+    win2: ['talk1', '下班啦！！！', 1.5],
+    win3: ['talk2', '哇，又吵醒我'],
+    else: ['talk1', '它没出声，别冤枉人家'],
+  },
+  vain: { else: 'else' },
+  tray: { what: 'icon:speech-balloon', count: 10, size: 96, word: '嘘' },
+  steps: [
+    { id: 1, tips: '拖动嘘到宝宝', area: [130, 160, { at: [-255, -360] }], says: '行吧，我睡还不行吗', voice: 'baby' },
+    {
+      id: 2,
+      tips: '拖动嘘到打呼噜的爷爷',
+      area: [150, 190, { at: [-270, -40] }],
+      says: '我没睡，我用鼻子看书',
+      voice: 'oldMan',
+    },
+    { id: 3, tips: '拖动嘘到打鼓的男孩', area: [150, 190, { at: [275, -40] }], says: '好吧，我在心里敲', voice: 'boy' },
+    { id: 4, tips: '拖动嘘到小狗', area: [140, 160, { at: [265, -360] }], says: '小声汪', voice: 'baby' },
+    { id: 5, tips: '拖动嘘到黑板上的字', area: [330, 110, { at: [0, 235] }], says: '就它喊得最凶', ...by },
+    { id: 6, tips: '拖动嘘到她的手镯', area: [100, 100, { at: [-100, -175] }], says: '咳，我的镯子，不算吵吧', ...by },
+    { id: 7, tips: '拖动嘘到她的哨子', area: [90, 90, { at: [0, -130] }], says: '哨子是工作需要，算了', ...by },
+    { id: 8, tips: '拖动嘘到她的薯片', area: [120, 130, { at: [90, -185] }], says: '薯片不嚼了，含着总行吧', ...by },
+    {
+      id: 9,
+      tips: '上滑裙角，拖动嘘到她的鞋子',
+      area: [150, 80, { at: [0, -415], hidden }],
+      says: '哒哒哒的，原来是我',
+      ...by,
+    },
+    {
+      id: 10,
+      tips: '上滑她的口袋，拖动嘘到手机',
+      area: [110, 110, { at: [45, -270], hidden }],
+      says: '响了一下午的，是我的手机',
+      ...by,
+    },
+  ],
+  game: {
+    room: picture(backdrop('classroom')),
+    shelf1: picture('bookshelf', { stands: [-150, -190], size: 200 }),
+    shelf2: picture('bookshelf', { stands: [150, -190], size: 200 }),
+    before_5: words('安静！！！', { letters: 68, color: '#ffffff' }, { at: [0, 235] }),
+    after_5: words('安静~', { letters: 38, color: '#ffffff' }, { at: [0, 235], hidden }),
+    old: figure(sleeper, { at: [-270, -190], scale: 0.58 }),
+    boy: figure(drummer, { at: [275, -190], scale: 0.62 }),
+    mainSk: figure(librarian, { at: [0, FLOOR + 5], scale: 0.95 }),
+    babySk: figure(baby, { at: [-255, FLOOR], scale: 0.7 }),
+    dogSk: figure(dog, { at: [265, FLOOR], scale: 0.5 }),
+    ...noise(1, [-190, -270], [-255, -350]),
+    ...noise(2, [-200, 60], [-270, -60]),
+    ...noise(3, [205, 60], [275, -70]),
+    ...noise(4, [195, -280], [265, -350]),
+    ...noise(6, [-150, -120], [-100, -175]),
+    ...noise(7, [60, -110], [0, -130]),
+    phone2: picture('icon:mobile-phone', { at: [45, -270], size: 84, hidden }),
+    ringing: group({ ...noise(10, [85, -245], [45, -270]) }, { hidden }),
+    ...noise(9, [80, -400], [0, -415]),
+    heels: picture('icon:high-heeled-shoe', { at: [0, -415], size: 84, hidden }),
+  },
+  boxes: {
+    pocketBox: touched([110, 110], { at: [45, -270], hidden }),
+    legBox: touched([180, 100], { at: [0, -390], hidden }),
+    bigPhone1: group(
+      {
+        phone: picture(drawProp('phone'), { at: [0, 0], size: 300 }),
+        text: words('妈妈：你那儿怎么这么吵', { letters: 36, color: '#ffffff' }, { at: [0, 0], size: [220, 200] }),
+      },
+      { at: [0, -60], hidden },
+    ),
+  },
+});

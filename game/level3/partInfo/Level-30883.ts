@@ -1,0 +1,61 @@
+import type scene from './Level-30883.scene.ts';
+import { SteppingLevelBase } from './SteppingLevelBase.ts';
+
+const [SHOES, BROKEN] = [8, 13];
+const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
+
+/** Eleven things lie on top of each other, and heels on top of them. A carton without a bottom brings her down. */
+export default class Level30883 extends SteppingLevelBase<typeof scene> {
+  protected readonly partInfo = 12;
+  protected readonly spots = Array.from({ length: 14 }, (_, i) => ({ x: i % 2 ? 12 : -12, y: -600 + i * 51 }));
+  protected override readonly speaksOver = { talk1: 'mainSk', talk2: 'mainSk', talk3: 'catSk' } as const;
+
+  protected override readonly boxes = {
+    dogBox: laid(1),
+    trashCanBox: laid(2),
+    airconditionalBox: laid(3),
+    paperBox: laid(4),
+    bushBox: laid(5),
+    bannerBox: laid(6),
+    eagleBox: laid(7),
+    shoesBox: laid(SHOES),
+    deskBox: laid(9),
+    basketballBox: laid(10),
+    bathtubBox: laid(11),
+    bodyWashBox: laid(12),
+    brokenBoxBox: { ...laid(BROKEN), warning: 'broken' },
+    curtain1Box: { swipe: 'right', does: () => this.show('curtain12', 'bodyWashBox') },
+    curtain2Box: { swipe: 'right', does: () => this.show('curtain22', 'bathtubBox') },
+    cloudBox: { doubleTap: 'cloud', does: () => this.show('eagleBox') },
+  } as const;
+
+  protected async initSk() {
+    await this.uncover();
+    await this.tell('start');
+    this.state = 'waitTouch';
+  }
+
+  protected override async stepsOnto(id: number) {
+    if (id !== SHOES) await super.stepsOnto(id);
+  }
+
+  protected override async partAnim(id: number) {
+    await super.partAnim(id);
+    if (id !== BROKEN) await this.tell(`${id}_2`);
+  }
+
+  protected override async loseAnim(trap: number) {
+    this.state = 'over';
+    this.resultOf(trap)!.active = false;
+    this.playAnimation('mainSk', 'falls');
+    await this.glide('mainSk', this.at('downRef').position, 0.5);
+    await this.loseWithRevive(trap);
+  }
+
+  protected async winAnim() {
+    await this.tell('win');
+    this.glide('catSk', { x: 150, y: -600 }, 2);
+    await this.tell('win2', 'win3');
+    this.suc();
+  }
+}

@@ -1,0 +1,27 @@
+import type scene from './Level-30919.scene.ts';
+import { ReceptionLevelBase } from './ReceptionLevelBase.ts';
+import { given } from './TableauLevelBase.ts';
+
+/** Whoever watches over her goes as soon as he gets something, whatever it is. With stockings over his head he is a real robber. */
+export default class Level30919 extends ReceptionLevelBase<typeof scene> {
+  protected readonly partInfo = 10;
+
+  protected override readonly boxes = {
+    shoesBox: { ...given(1), ...this.drawn('nvSk', 'shoes') },
+    broomBox: given(2),
+    paintingBox: given(3),
+    bodyWashBox: given(4),
+    batBox: given(5),
+    peanutOilBox: given(6),
+    fireBox: given(7),
+    mouthBox: { id: 8, doubleTap: 'mouth' },
+    potBox: given(9),
+    catBox: given(10),
+    silkStockingsBox: { ...given(11), warning: 'stockings' },
+    windowBox: { doubleTap: 'window', does: () => this.show('treeBox') },
+    treeBox: { swipe: 'up', does: () => this.show('catBox') },
+    switchBox: { does: () => this.show('fireBox') },
+    doorBox: { doubleTap: 'door', does: () => this.show('door2', 'peanutOilBox') },
+    cabinetBox: { swipe: 'sideways', does: () => this.show('cabinet2', 'potBox', 'silkStockingsBox') },
+  } as const;
+}

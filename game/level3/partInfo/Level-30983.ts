@@ -1,0 +1,57 @@
+import { Skeleton } from '../../../engine/skeleton.ts';
+import { stage } from '../../../engine/stage.ts';
+import { tween } from '../../../engine/tween.ts';
+import { shuffle } from '../../common/LevelUtils.ts';
+import type scene from './Level-30983.scene.ts';
+import { given, TableauLevelBase } from './TableauLevelBase.ts';
+
+const [RULER, PAPER, SHUTTLECOCK] = [1, 2, 5];
+
+/** With each thing that he shows them one or two of the queue remember something better to do. The vendor is the last to run. */
+export default class Level30983 extends TableauLevelBase<typeof scene> {
+  protected readonly partInfo = 9;
+
+  protected override readonly boxes = {
+    flexibleRulerBox: given(RULER),
+    paperBox: given(PAPER),
+    masterBox: { ...given(3), ...this.drawn('master') },
+    spearBox: { ...given(4), ...this.drawn('mainSk', 'wuqi') },
+    shuttlecockBox: { id: SHUTTLECOCK, onto: 'heroNode' },
+    mirrorBox: given(6),
+    beadBox: given(7),
+    hammerBox: given(8),
+    knifeBox: given(9),
+    windowBox: { doubleTap: 'window', does: () => this.show('master', 'masterBox') },
+    pocketBox: { doubleTap: 'pocket', does: () => this.show('beadBox') },
+  } as const;
+
+  /** Those who have just lost their courage. */
+  leavers: string[] = [];
+
+  protected override async act(id: number) {
+    const customers = this.at('humanRoot').children.filter(({ active }) => active);
+    const here = [...customers, this.at('bossSk')];
+    const chosen = shuffle(customers).slice(0, id === RULER || id === PAPER ? 2 : 1);
+    this.leavers = (chosen.length > 0 ? chosen : [this.at('bossSk')]).map(({ name }) => name);
+    for (const who of here) who.get(Skeleton)!.play(this.leavers.includes(who.name) ? 'caught' : 'stays', true);
+    await this.wait(0.8);
+  }
+
+  protected override async checkWin() {
+    const humans = [...this.at('humanRoot').children, this.at('bossSk')];
+    const leave = humans
+      .filter(({ name }) => this.leavers.includes(name))
+      .map(async who => {
+        who.get(Skeleton)!.play('flees', true);
+        await tween(who)
+          .by(0.7, { x: who.x >= 0 ? stage.width : -stage.width })
+          .start()
+          .done();
+        who.active = false;
+      });
+    await Promise.all(leave);
+    this.leavers = [];
+    for (const who of humans) who.get(Skeleton)!.play('animation', true);
+    super.checkWin();
+  }
+}

@@ -1,0 +1,55 @@
+import { given, TableauLevelBase } from './TableauLevelBase.ts';
+import type { thawing } from './thawing.scene.ts';
+
+const HUG = 7;
+
+/** With each of nine ideas one lump of the ice melts. The hammer would be too much. */
+export abstract class ThawingLevelBase extends TableauLevelBase<ReturnType<typeof thawing>> {
+  protected readonly partInfo = 9;
+  protected override readonly pauseSeconds = 0;
+
+  protected override readonly boxes = {
+    electricDrillBox: given(1),
+    shovelBox: given(2),
+    cup1Box: { onto: 'cupNode', does: () => this.show('cup2', 'switchBox') },
+    switchBox: { does: () => this.#fill() },
+    cup2Box: given(3),
+    deskBox: { swipe: 'up', does: () => this.show('boxBox') },
+    boxBox: { does: () => this.show('awlBox') },
+    awlBox: given(4),
+    fanheaterBox: { id: 5, stays: true },
+    carbinetBox: { swipe: 'right', does: () => this.show('carbinet2', 'saltBox') },
+    saltBox: given(6),
+    nvBox: { ...given(HUG), ...this.drawn('nvSk'), does: () => this.show('nvSk') },
+    sandpaperBox: given(8),
+    windowBox: { doubleTap: 'window', does: () => this.show('curtain2', 'rays') },
+    mirrorBox: { ...given(9), when: () => this.at('curtain2').active },
+    hammerBox: { ...given(10), warning: 'hammer' },
+  } as const;
+
+  protected override async initSk() {
+    await this.uncover();
+    await this.tell('found');
+    await this.showTransition(() => this.hide('startNode'));
+    await this.tell('start');
+    this.state = 'waitTouch';
+  }
+
+  async #fill() {
+    this.show('switch2');
+    await this.wait(0.8);
+    this.hide('switch2', 'cup2');
+    this.show('cup2Box');
+  }
+
+  protected override async act(id: number) {
+    if (id === HUG) {
+      const { x } = this.at('nvSk');
+      await this.glide('nvSk', { x: x * 0.4 }, 0.4);
+      await this.wait(1);
+      this.glide('nvSk', { x }, 0.4);
+    } else await this.wait(1.2);
+    const lump = this.at('iceRoot').children.find(({ active }) => active);
+    if (this.partIds.includes(id)) await this.playFadeOutAnim(lump!.name as 'iceRoot', 0.5);
+  }
+}

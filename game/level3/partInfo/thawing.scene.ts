@@ -1,0 +1,164 @@
+// Somebody has come home with a dragon king in a block of ice, and whatever is in the room has to melt it.
+
+import { drawProp } from '../../../art/index.ts';
+import type { VoiceName } from '../../../art/sound/index.ts';
+import {
+  type Actor,
+  type Art,
+  area,
+  backdrop,
+  component,
+  figure,
+  fullLength,
+  group,
+  picture,
+  type Said,
+} from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const WALL = -215;
+const GROUND = -415;
+const FLOOR = -655;
+const hidden = true;
+
+/** What each part is done with, as a tip. */
+const TIPS = {
+  1: '拖动电钻到冰块',
+  2: '拖动铲子到冰块',
+  3: '拖动杯子到水池，点击水龙头，拖动热水到冰块',
+  4: '上滑掀开布，点击纸箱，拖动锥子到冰块',
+  5: '点击取暖器',
+  6: '右滑打开柜子，拖动盐到冰块',
+  8: '拖动砂纸到冰块',
+  9: '双击打开窗帘，拖动镜子到冰块',
+} as const;
+
+type Bubble = 'talk1' | 'talk2' | 'talk3';
+interface Thawing<L extends string> {
+  readonly id: number;
+  readonly name: string;
+  readonly title: string;
+  readonly room: Art;
+  /** Who found him, and what he looks like frozen and thawed. */
+  readonly finder: Actor;
+  readonly voice: VoiceName;
+  readonly frozen: Actor;
+  readonly thawed: Actor;
+  /** 1 where the finder stands on the left, -1 on the right. */
+  readonly side: 1 | -1;
+  readonly hug: string;
+  readonly lines: { readonly [line in L]: Said<Bubble> };
+  readonly says: { readonly [part in keyof typeof TIPS | 7 | 10]: Said<Bubble> };
+}
+
+export function thawing<const L extends string>({
+  side,
+  finder,
+  frozen,
+  thawed,
+  voice,
+  room,
+  says,
+  lines,
+  hug,
+  ...level
+}: Thawing<L>) {
+  const x = (value: number) => value * side;
+  const ICE = x(45);
+  const works = component('NodeAnimation', { size: 12, seconds: 0.3 });
+  const tool = (what: Parameters<typeof picture>[0], size = 150) =>
+    picture(what, { at: [ICE + x(-95), -150], size, hidden, has: [works] });
+  const cube = (i: number) =>
+    picture('icon:ice', {
+      at: [ICE + ((i % 3) - 1) * 112, GROUND + 65 + Math.floor(i / 3) * 130],
+      size: 150,
+      opacity: 150,
+    });
+  return partInfoScene({
+    ...level,
+    levelType: '动脑',
+    view: { at: [0, -150], width: 750 },
+    bubbles: {
+      talk1: { at: [x(-270), 30], ...(side < 0 && { tail: 'right' }), voice },
+      talk2: { at: [x(-160), 60], ...(side < 0 && { tail: 'right' }), voice },
+      talk3: { at: [ICE, 90], voice: 'man' },
+    },
+    lines,
+    vain: { cup1Box: 'cup', mainNode: 'else' },
+    steps: [
+      ...Object.entries({ ...TIPS, 7: hug }).map(([id, tips]) => ({
+        id: Number(id),
+        tips,
+        says: says[Number(id) as 1],
+      })),
+      { id: 10, says: says[10], errorTips: '您已游戏失败，不能拖动锤子到冰块' },
+    ],
+    game: {
+      room: picture(room),
+      frame: picture('windowFrame', { at: [x(-255), 170], size: 150 }),
+      curtain2: picture(drawProp('curtains', { open: 1 }), { at: [x(-255), 180], size: 200, hidden }),
+      rays: picture('rays', { at: [x(-255), 180], size: 120, hidden }),
+      carbinet2: picture(drawProp('cupboard', { open: 1 }), { at: [x(55), 215], size: 170, hidden }),
+      sink: picture('sink', { stands: [x(300), WALL], size: 130 }),
+      switch2: picture(drawProp('sink', { on: 1 }), { stands: [x(300), WALL], size: 130, hidden }),
+      cupNode: area([150, 170], { at: [x(300), -90] }),
+      cup2: picture('cup', { at: [x(290), -75], size: 64, hidden }),
+      before_10: group({
+        before_win: figure(frozen, { at: [ICE, GROUND], scale: 0.78 }),
+        iceRoot: group(Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`ice${i + 1}`, cube(i)]))),
+      }),
+      after_win: figure(thawed, { at: [ICE, GROUND], scale: 0.84, hidden }),
+      puddle: picture('puddle', { at: [ICE, GROUND], size: 330 }),
+      after_10: group(
+        {
+          bang: picture('explosion', { at: [0, 20], size: 260 }),
+          shards: picture('shards', { at: [0, -190], size: 260 }),
+        },
+        { at: [ICE, -160], hidden },
+      ),
+      nvSk: figure(finder, { at: [x(-270), GROUND], scale: 0.78 }),
+      mainNode: area([330, 420], { at: [ICE, -205] }),
+      while_1: tool('drill'),
+      while_2: tool('shovel', 170),
+      while_3: tool('icon:hot-beverage', 120),
+      while_4: tool('awl', 110),
+      while_5: picture('wind', { at: [ICE + x(130), -180], size: 190, hidden, has: [works] }),
+      while_6: tool('icon:salt', 120),
+      while_8: tool('sandpaper', 120),
+      while_9: picture('rays', { at: [ICE, -150], size: 330, hidden, has: [works] }),
+      while_10: tool('icon:hammer', 170),
+    },
+    boxes: {
+      windowBox: touched('curtains', { at: [x(-255), 180], size: 200 }),
+      carbinetBox: touched('cupboard', { at: [x(55), 215], size: 150 }),
+      saltBox: carried('icon:salt', { at: [x(55), 215], size: 84, hidden }),
+      switchBox: touched([140, 90], { at: [x(300), -40], hidden }),
+      cup2Box: carried('icon:hot-beverage', { at: [x(290), -70], size: 96, hidden }),
+      fanheaterBox: touched('heater', { stands: [x(300), GROUND - 25], size: 120 }),
+      nvBox: carried(undefined, { at: [x(-270), -215], size: [160, 380], inHand: fullLength(finder) }),
+      deskBox: touched('dustSheet', { stands: [x(-295), FLOOR], size: 130 }),
+      boxBox: touched('carton', { stands: [x(-295), FLOOR], size: 120, hidden }),
+      awlBox: carried('awl', { at: [x(-295), FLOOR + 60], size: 60, reach: [100, 110], hidden }),
+      electricDrillBox: carried('drill', { stands: [x(-185), FLOOR], size: 96 }),
+      shovelBox: carried('shovel', { at: [x(-90), FLOOR + 60], size: 100, reach: [90, 120] }),
+      cup1Box: carried('cup', { stands: [x(0), FLOOR], size: 76 }),
+      sandpaperBox: carried('sandpaper', { at: [x(95), FLOOR + 45], size: 90, reach: [90, 90] }),
+      mirrorBox: carried('icon:mirror', { stands: [x(195), FLOOR], size: 96 }),
+      hammerBox: carried('icon:hammer', { stands: [x(305), FLOOR], size: 96 }),
+      startNode: group({
+        sea: picture(backdrop('seaside', 'evening')),
+        floes: group(
+          Object.fromEntries(
+            [-300, -130, 20, 170, 320].map((at, i) => [
+              `floe${i}`,
+              picture('iceBlock', { at: [at, (i % 2) * -40], size: 170 }),
+            ]),
+          ),
+        ),
+        king: figure(frozen, { at: [x(120), -420], scale: 0.9 }),
+        block: picture('iceBlock', { at: [x(120), -195], size: [330, 520], opacity: 170 }),
+        she: figure(finder, { at: [x(-190), -460], scale: 0.9 }),
+      }),
+    },
+  });
+}
