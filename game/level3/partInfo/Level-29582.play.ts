@@ -1,0 +1,31 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-29582.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const melt: Level = async player => {
+  await player.drag('hairDryerBox', 'mainNode');
+  await player.tap('switchBox');
+  await player.drag('spoonBox', 'mainNode');
+  await player.drag('saltBox', 'mainNode');
+  await player.swipe('lianBox', 'left');
+  await player.tap('chuangBox');
+  await player.drag('lighterBox', 'huo');
+  await player.drag('pepperBox', 'mainNode');
+  await player.drag('kettle1Box', 'huo');
+  await player.drag('kettle2Box', 'mainNode');
+};
+
+export const win: Level = async player => {
+  await player.drag('kettle1Box', 'mainNode'); // she knows what cold water becomes
+  await player.drag('hammerBox', 'mainNode');
+  await melt(player);
+};
+
+/** What keeps people warm keeps ice cold. */
+export const lose: Level = async player => {
+  await player.drag('hammerBox', 'mainNode');
+  for (let i = 0; i < 2; i++) await player.drag('quiltBox', 'mainNode');
+  await player.revive();
+  await melt(player);
+};

@@ -1,0 +1,129 @@
+// Somebody stands in a block of ice, and a passer-by melts it with all that there is. He has booked it for the summer.
+
+import { rect, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, shelf, words } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const hidden = true;
+const HIM = [-20, -420] as const;
+const WINDOW = [-275, 190] as const;
+const FIRE = { stands: [-285, -390], size: 175 } as const;
+
+const PANE = [160, 108] as const;
+const pane = drawing(
+  () => rect(0, 0, ...PANE, '#7cc8f5', 16) + shape('18,70,0 18,22,0 48,14,0 34,66,0', '#ffffff'),
+  () => ({ x: 0, y: 0, width: PANE[0], height: PANE[1] }),
+);
+/** Ten of them, and they melt from above. */
+const ice = group(
+  Object.fromEntries(
+    Array.from({ length: 10 }, (_, i) => [
+      `bing${i + 1}`,
+      picture(pane, {
+        at: [HIM[0] + (i % 2 ? 1 : -1) * (PANE[0] / 2 + 1), 102 - Math.floor(i / 2) * (PANE[1] + 3)],
+        opacity: 140,
+      }),
+    ]),
+  ),
+);
+
+const frozen = person('man', {
+  wears: 'shorts',
+  color: 'yellow',
+  mood: 'cold',
+  acts: {
+    animation: { motion: 'still' },
+    at_11: { motion: 'sleep', mood: 'asleep' },
+    at_12: { motion: 'shake', mood: 'cold' },
+    at_win: { motion: 'angry', mood: 'angry' },
+    at_win3: { motion: 'pray', mood: 'cry' },
+  },
+});
+const girl = person('woman', {
+  mood: 'worried',
+  acts: {
+    right: 'clap',
+    at_win2: { motion: 'handsOnHips', mood: 'smug' },
+    at_win3: { motion: 'scared', mood: 'shocked' },
+  },
+});
+const low = -625;
+const high = -525;
+
+export default partInfoScene({
+  id: 29582,
+  name: '冰块里有个人',
+  title: '把冰块里的人救出来',
+  levelType: '动脑',
+  view: { at: [0, -130], width: 720 },
+  bubbles: {
+    talk1: { at: [10, 85], voice: 'man' },
+    talk2: { at: [265, 95], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    start: ['talk2', '妈耶，冰里冻着个人，快把他化开'],
+    not_7: ['talk2', '窗帘还拉着呢，晒不进来'],
+    quilt: ['talk2', '卖冰棍的都盖棉被，越盖越不化'],
+    cold: ['talk2', '这是凉水，浇上去又是一层冰'],
+    win: ['talk1', '谁把我的冰化了'],
+    win2: ['talk2', '不用谢，举手之劳'],
+    win3: ['talk1', '外面四十度，我包了一夏天的'],
+  },
+  vain: {
+    huo: ['talk2', '壁炉是灭的，得有个打火机'],
+    chuangBox: ['talk2', '窗帘往边上滑就开了'],
+  },
+  steps: [
+    { id: 1, tips: '拖动锤子到冰块', says: ['talk2', '敲下来的带回家，冰镇西瓜'] },
+    { id: 2, tips: '拖动吹风机到冰块', says: ['talk2', '顺便给他吹个发型'] },
+    { id: 3, tips: '点击开关，打开灯', says: ['talk2', '浴霸都打开了，像不像烤面包'] },
+    { id: 4, tips: '拖动勺子到冰块', says: ['talk2', '刮一勺加点糖，五块钱一碗'] },
+    { id: 5, tips: '拖动盐到冰块', says: ['talk2', '撒盐化得快，还有点入味'] },
+    { id: 6, tips: '左滑窗帘', says: ['talk2', '太阳公公，该你上班了'] },
+    { id: 7, tips: '点击窗户', says: ['talk2', '四十度进来了，请坐'] },
+    { id: 8, tips: '拖动打火机到壁炉', says: ['talk2', '大夏天点壁炉，全城就我一个'] },
+    { id: 9, tips: '拖动辣椒到冰块', says: ['talk2', '冰都辣出汗了'] },
+    { id: 10, tips: '拖动水壶到点着的壁炉，拖动热水壶到冰块', says: ['talk2', '开水来了，让一让，小心烫'] },
+    { id: 11, says: ['talk1', '真暖和，我再冻会儿'], errorTips: '您已游戏失败，不能拖动被子到冰块' },
+    { id: 12, says: ['talk1', '再来一壶，还能厚点'], errorTips: '您已游戏失败，不能拖动凉水壶到冰块（水要先烧开）' },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    chuang: picture('window', { at: WINDOW, size: 190 }),
+    taiyang: picture('icon:sun', { at: WINDOW, size: 100 }),
+    before_6: picture('curtains', { at: [WINDOW[0], WINDOW[1] - 5], size: [215, 220] }),
+    after_6: picture(drawProp('curtains', { open: 1 }), { at: [WINDOW[0], WINDOW[1] - 5], size: [215, 220], hidden }),
+    after_7: picture(drawProp('glow'), { at: WINDOW, size: 330, opacity: 200, hidden }),
+    deng: picture('ceilingLamp', { at: [170, 300], size: 120 }),
+    after_3: picture('glow', { at: [170, 250], size: 260, opacity: 200, hidden }),
+    before_8: picture(drawProp('fireplace', { on: false }), FIRE),
+    after_8: picture(drawProp('fireplace', { on: 1 }), { ...FIRE, hidden }),
+    huo: area([170, 150], { at: [-285, -320] }),
+    mainSk: figure(frozen, { at: HIM, scale: 0.92 }),
+    iceRoot: ice,
+    mainNode: area([330, 540], { at: [HIM[0], -130] }),
+    nvSk: figure(girl, { at: [265, -425], scale: 0.92 }),
+    wenduji: picture('icon:thermometer', { at: [-285, -70], size: 90 }),
+    temperatureLbl: words(
+      '-18°',
+      { letters: 46, color: '#ffffff', rim: '#3a78c9', rimWidth: 10 },
+      { at: [-285, -165] },
+    ),
+    shelf,
+  },
+  boxes: {
+    switchBox: touched('lightSwitch', { at: [290, 200], size: 80 }),
+    chuangBox: touched([200, 200], { at: WINDOW, hidden }),
+    lianBox: touched([215, 220], { at: WINDOW }),
+    hammerBox: carried('icon:hammer', { at: [-290, high], size: 100 }),
+    hairDryerBox: carried('hairDryer', { at: [-145, high], size: 100 }),
+    spoonBox: carried('icon:spoon', { at: [0, high], size: 90 }),
+    saltBox: carried('icon:salt', { at: [145, high], size: 90 }),
+    pepperBox: carried('icon:hot-pepper', { at: [290, high], size: 90 }),
+    lighterBox: carried('lighter', { at: [-220, low], size: 60, reach: [90, 90] }),
+    kettle1Box: carried('kettle', { at: [-60, low], size: 100 }),
+    kettle2Box: carried(drawProp('kettle', { on: 1, over: 'steam' }), { at: [-285, -200], size: 110, hidden }),
+    quiltBox: carried('quilt', { at: [200, low], size: 130 }),
+  },
+});

@@ -1,0 +1,43 @@
+import type scene from './Level-29582.scene.ts';
+import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+
+const [CURTAINS, WINDOW, FIRE, HOT_WATER, QUILT, COLD_WATER] = [6, 7, 8, 10, 11, 12];
+const onIce = (id: number) => ({ id, onto: 'mainNode' }) as const;
+/** Degrees of the ice, and how much warmer each part makes it. */
+const COLD = -18;
+const WARMER = 3;
+
+/** With every part a piece of ice melts. A quilt keeps it cold, and cold water freezes. */
+export default class Level29582 extends PartStoryLevelBase<typeof scene> {
+  protected readonly partInfo = {
+    ...Object.fromEntries([1, 2, 3, 4, 5, CURTAINS, FIRE, 9, HOT_WATER].map(id => [id, {}])),
+    [WINDOW]: { precondition: [CURTAINS] },
+  };
+
+  protected override readonly boxes = {
+    hammerBox: onIce(1),
+    hairDryerBox: onIce(2),
+    switchBox: { id: 3 },
+    spoonBox: onIce(4),
+    saltBox: onIce(5),
+    lianBox: { id: CURTAINS, swipe: 'sideways', does: () => this.show('chuangBox') },
+    chuangBox: { id: WINDOW },
+    lighterBox: { id: FIRE, onto: 'huo' },
+    pepperBox: onIce(9),
+    kettle1Box: {
+      uses: [
+        { onto: 'huo', when: () => this.completed.has(FIRE), does: () => this.show('kettle2Box') },
+        { ...onIce(COLD_WATER), unchecked: true, warning: 'cold' },
+      ],
+    },
+    kettle2Box: onIce(HOT_WATER),
+    quiltBox: { ...onIce(QUILT), unchecked: true, warning: 'quilt' },
+  } as const;
+
+  protected override updateProgress() {
+    super.updateProgress();
+    const done = this.completed.size;
+    this.setText('temperatureLbl', `${COLD + WARMER * done}°`);
+    for (const [i, piece] of this.at('iceRoot').children.entries()) piece.active = i >= done;
+  }
+}
