@@ -58,7 +58,6 @@ const mother = person('consort', {
     at_lose: { motion: 'argue', mood: 'angry' },
     at_win: { motion: 'clap', mood: 'joy' },
     at_win2: { motion: 'lookAround', mood: 'worried' },
-    at_win4: { motion: 'hug', mood: 'love' },
   },
 });
 const monster = person('monster', { mood: 'joy', acts: { animation: 'dance' } });
