@@ -19,7 +19,7 @@ interface Turn<B extends string> {
 /** What an `eventScene` needs for them: its steps, its lines and its data. `tests` are tried on those who have one. */
 export function inTurn<const B extends string, const L extends string>(
   turns: readonly Turn<B>[],
-  lines: { readonly [line in L]: Said<NoInfer<B>> },
+  lines: { readonly [line in L]: Said<B> },
   tests: readonly Step<NoInfer<B>>[] = [],
 ) {
   const all = turns.map((turn, i) => ({ id: i + 1, ...turn }));
