@@ -1,0 +1,46 @@
+// A counter with a bowl, and people who want something in it.
+
+import type { PropName, Recipe } from '../../../art/index.ts';
+import { type Art, area, figure, hearts, onTwoShelves, picture, type Thing } from '../../../workshop/kit/index.ts';
+import { carried } from './propBox.scene.ts';
+
+const hidden = true;
+/** Where things lie in the bowl, seen from its middle. */
+const SPOTS = [
+  [-38, 26],
+  [0, 34],
+  [38, 26],
+  [-20, 50],
+  [20, 50],
+  [0, 62],
+  [-45, 46],
+  [45, 46],
+] as const;
+
+export interface Food {
+  readonly card: readonly [what: Art | PropName, name: string];
+  /** So many of it fit into one bowl. */
+  readonly most?: number;
+}
+
+/** The stand, its cook, the guests, the bowl and all that goes into it. */
+export function bowlStand(place: Thing, cook: Recipe, guests: readonly Recipe[], foods: readonly Food[]) {
+  const looks = foods.flatMap(({ card: [what], most = 1 }, i) =>
+    Array.from({ length: most }, (_, n): [string, Thing] => {
+      const [x, y] = SPOTS[(i + n * 3) % SPOTS.length]!;
+      return [n ? `in_${i + 1}_${n + 1}` : `in_${i + 1}`, picture(what, { at: [x, y], size: 62, hidden })];
+    }),
+  );
+  return {
+    place,
+    hostSk: figure(cook, { at: [-235, -325], scale: 0.9 }),
+    ...Object.fromEntries(
+      guests.map((who, i) => [`guest${i + 1}`, figure(who, { at: [190, -325], scale: 0.95, hidden })]),
+    ),
+    area_role: area([230, 430], { at: [195, -110] }),
+    table: picture('table', { stands: [-40, -345], size: [230, 130] }),
+    bowl: carried('bowl', { at: [-40, -185], size: 150 }, Object.fromEntries(looks)),
+    list: onTwoShelves(Object.fromEntries(foods.map(({ card }, i) => [`food_${i + 1}`, card]))),
+    hearts: hearts(3, [-170, 390]),
+  };
+}
