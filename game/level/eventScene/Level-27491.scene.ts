@@ -66,7 +66,7 @@ export default eventScene({
   name: '帮女孩呼吸',
   title: '帮女孩呼吸',
   levelType: '动脑',
-  view: { at: [0, -190], width: 740 },
+  view: { at: [0, -165], width: 740 },
   bar: '涨潮：',
   bubbles: {
     nv_talk: { at: [70, 30], tail: 'right', voice: 'woman' },

@@ -47,7 +47,7 @@ export default eventScene({
   name: '十二张变字卡',
   title: '把旧家变成新家',
   levelType: '动脑',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -55], width: 740 },
   bubbles: {
     s1_nv_talk: { at: [-130, 5], voice: 'girl' },
     s1_nan_talk: { at: [190, 60], tail: 'right', voice: 'oldMan' },

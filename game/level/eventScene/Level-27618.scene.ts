@@ -43,7 +43,7 @@ export default eventScene({
   name: '照顾她别帮倒忙',
   title: '照顾她到指甲油干',
   levelType: '动脑',
-  view: { at: [0, -10], width: 740 },
+  view: { at: [0, -90], width: 740 },
   bubbles: {
     nv_talk: { at: [30, 150], voice: 'woman' },
     nan_talk: { at: [250, 90], tail: 'right', voice: 'man' },

@@ -38,7 +38,7 @@ export default eventScene({
   name: '把王爷变回来',
   title: '把王爷变回来',
   levelType: '动脑',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -45], width: 740 },
   bubbles: {
     fei_talk: { at: [-60, 50], voice: 'woman' },
     wang_talk: { at: [170, 90], tail: 'right', voice: 'man' },

@@ -74,7 +74,35 @@ export default eventScene({
   name: '人手一件怪东西',
   title: '给每个人找件戏服',
   levelType: '动脑',
-  view: { at: [0, -80], width: 740 },
+  view: {
+    at: [0, -110],
+    width: 740,
+    of: {
+      hall0: picture(backdrop('room', 'evening')),
+      men0: figure(doorman, { at: [-265, -420], scale: 0.95 }),
+      hua0: figure(
+        person('girl', {
+          color: 'pink',
+          mood: 'joy',
+          slots: { hua: { icon: 'sunflower', at: 'face', size: 320, z: 5 } },
+        }),
+        {
+          at: [-45, -440],
+        },
+      ),
+      zei0: figure(
+        person('girl', {
+          hair: 'curly',
+          hairColor: 'red',
+          color: 'green',
+          mood: 'smug',
+          slots: { zei: { look: 'thiefMask' } },
+        }),
+        { at: [150, -440] },
+      ),
+      song0: figure(courier, { at: [310, -420], scale: 0.9 }),
+    },
+  },
   bubbles: {
     nv_talk: { at: [-30, 20], voice: 'girl' },
     men_talk: { at: [-245, 170], voice: 'man' },

@@ -108,7 +108,16 @@ export default eventScene({
   name: '往左还是往右',
   title: '真忙往左，装忙往右',
   levelType: '真假',
-  view: { at: [0, 0], width: 740 },
+  view: {
+    at: [0, -60],
+    width: 740,
+    of: {
+      office0: picture(backdrop('office')),
+      boss0: figure(boss, { at: [0, -400] }),
+      busy0: figure(TEAM[0], { at: [-220, -430] }),
+      asleep0: figure(TEAM[9], { at: [220, -430] }),
+    },
+  },
   bubbles: {
     talk1: { at: [-105, 192], voice: 'man' },
     talk2: { at: [50, 65], voice: 'woman' },

@@ -44,7 +44,16 @@ export default fallingPropsScene({
   name: '平板支撑一小时',
   title: '撑够3585秒',
   levelType: '大师',
-  view: { at: [-40, -130], width: 740 },
+  view: {
+    at: [0, -130],
+    width: 740,
+    of: {
+      sky0: picture(backdrop('heaven')),
+      shen0: figure(genie, { at: [225, -310], scale: 0.64 }),
+      tan0: picture('carpet', { at: [-110, -258], size: [420, 80] }),
+      nan0: figure(planks('dizzy'), { at: [-110, -248], scale: 0.82 }),
+    },
+  },
   teller: 'man',
   messageAt: [0, -600],
   bubbles: {

@@ -31,7 +31,7 @@ export default fallingPropsScene({
   name: '体重卡在一百斤',
   title: '让熊猫长到一百斤',
   levelType: '大师',
-  view: { at: [0, -190], width: 640 },
+  view: { at: [0, -228], width: 640 },
   teller: 'girl',
   bubbles: {
     s1_nan_talk: { at: [-170, -40], voice: 'girl' },
@@ -49,7 +49,7 @@ export default fallingPropsScene({
   },
   counts: '体重',
   good: ['icon:green-salad', 'dumbbell', 'magazine'],
-  bad: ['icon:hot-beverage', 'medicineBottle'],
+  bad: ['icon:hot-beverage', 'icon:balloon'],
   run: [
     ['+-++', 3],
     { gives: { left: '5', right: '-8' }, takes: ['left'] },
@@ -63,8 +63,7 @@ export default fallingPropsScene({
     { gives: { left: '100', right: '2^4' }, takes: ['right'] },
   ],
   steps: [{ id: 1, tips: '接住青菜、哑铃和杂志，长到99到106斤' }],
-  failTips:
-    '您的操作已失误，正确操作为：1, 接住青菜鸡胸肉、哑铃、美男杂志，避开咖啡、减肥药 直到体重达到99~106; 2, 牌子选5,15,3!,-30和/2不选，2^4; 3, 体重保持在99~106范围即可通关',
+  failTips: '您的操作已失误，正确操作为【接住青菜、哑铃和杂志，牌子选5、15、3！和2^4，都变少就站中间，长到99到106斤】',
   role: figure(cub, { at: [0, 0], starts: 'runs' }),
   tall: 500,
   events: {},

@@ -52,7 +52,24 @@ export default fallingPropsScene({
   name: '活下去的希望',
   title: '救活她的花',
   levelType: '大师',
-  view: { at: [0, -190], width: 640 },
+  view: {
+    at: [0, -75],
+    width: 640,
+    of: {
+      street0: picture(backdrop('street', 'evening')),
+      nv0: figure(
+        person('woman', {
+          wears: 'pyjamas',
+          color: 'sky',
+          hair: 'bun',
+          mood: 'cry',
+          slots: { hua: { icon: 'wilted-flower', at: 'handRight', size: 170 } },
+        }),
+        { at: [-130, -470] },
+      ),
+      yi0: figure(doctor, { at: [150, -470] }),
+    },
+  },
   teller: 'woman',
   messageAt: [0, -615],
   bubbles: {

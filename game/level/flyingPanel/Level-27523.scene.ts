@@ -11,7 +11,7 @@ const bride = person('woman', {
   hair: 'tangled',
   hairColor: 'black',
   wears: 'pyjamas',
-  color: 'pink',
+  color: 'purple',
   acts: {
     at_over: { motion: 'wave', mood: 'smug' },
     at_won: { motion: 'still', mood: 'shocked' },
@@ -38,7 +38,7 @@ export default dressUpScene({
   name: '凤冠霞帔别选错',
   title: '打扮中式新娘',
   levelType: '变美',
-  view: { at: [0, -205], width: 620 },
+  view: { at: [0, -185], width: 620 },
   effect: 'hearts',
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },

@@ -43,7 +43,7 @@ export default dressUpScene({
   name: '飞来的新衣服',
   title: '捡风吹来的衣服去面试',
   levelType: '变美',
-  view: { at: [0, -250], width: 700 },
+  view: { at: [0, -175], width: 700 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     nv_talk2: { at: [-170, 20], voice: 'woman' },

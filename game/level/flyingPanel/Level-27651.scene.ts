@@ -67,7 +67,7 @@ export default dressUpScene({
   who: 'nan',
   copies: ['jiesuan_nan'],
   teller: 'man',
-  view: { at: [0, -250], width: 700 },
+  view: { at: [60, -150], width: 620 },
   bubbles: {
     nan_talk: { at: [0, 0], voice: 'man' },
     bird_talk: { at: [300, -380], tail: 'right', voice: 'girl' },

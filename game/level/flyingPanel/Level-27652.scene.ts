@@ -68,7 +68,7 @@ export default dressUpScene({
   copies: ['jiesuan_nv'],
   sounds: { there: { sound: 'sparkle' } },
   view: {
-    at: [0, -250],
+    at: [0, -165],
     width: 700,
     of: {
       village0: picture(backdrop('village')),

@@ -46,7 +46,7 @@ export default dressUpScene({
   name: '女神换装九连选',
   title: '扮成女神去送外卖',
   levelType: '变美',
-  view: { at: [0, -250], width: 700 },
+  view: { at: [0, -175], width: 700 },
   bubbles: {
     nv_talk: { at: [-20, 0], voice: 'woman' },
     guard_talk: { at: [295, -80], tail: 'right', voice: 'man' },

@@ -53,7 +53,7 @@ export default dressUpScene({
   name: '雨天也要美',
   title: '选不怕雨的打扮',
   levelType: '变美',
-  view: { at: [0, -250], width: 700 },
+  view: { at: [0, -175], width: 700 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     nan_talk: { at: [285, -70], tail: 'right', voice: 'man' },

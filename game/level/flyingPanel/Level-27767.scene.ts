@@ -38,7 +38,7 @@ export default dressUpScene({
   title: '跟蚊子决一死战',
   levelType: '搞笑',
   sounds: { bgm: { music: 'tense' } },
-  view: { at: [0, -250], width: 700 },
+  view: { at: [0, -175], width: 700 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     wen_talk: { at: [275, -150], tail: 'right', voice: 'girl', mood: 'angry' },

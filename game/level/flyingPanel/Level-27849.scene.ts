@@ -55,7 +55,7 @@ export default dressUpScene({
   who: 'nvhai',
   copies: ['jiesuan_nvhai'],
   view: {
-    at: [0, -250],
+    at: [0, -195],
     width: 740,
     of: {
       home0: picture(backdrop('hauntedHouse', 'evening')),

@@ -41,7 +41,7 @@ export default dressUpScene({
   name: '上班第一天',
   title: '打扮好去上班',
   levelType: '变美',
-  view: { at: [0, -250], width: 700 },
+  view: { at: [30, -205], width: 690 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     cat_talk: { at: [275, -330], tail: 'right', voice: 'girl' },

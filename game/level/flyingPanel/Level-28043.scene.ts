@@ -59,7 +59,7 @@ export default dressUpScene({
   copies: ['nan', 'jiesuan_nan', 'jiesuan_nv'],
   effect: 'hearts',
   lands: 100,
-  view: { at: [0, -250], width: 700 },
+  view: { at: [0, -170], width: 700 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     nan_talk2: { at: [-190, 30], voice: 'man' },

@@ -32,7 +32,7 @@ export default conversation({
   name: '妈妈连环八问',
   title: '用妈妈的话回妈妈',
   levelType: '搞笑',
-  view: { at: [0, -120], width: 750 },
+  view: { at: [0, -80], width: 750 },
   bubbles: {
     boy_talk: leftTalk('boy', 85),
     girl_talk: { ...rightTalk('woman'), mood: 'angry' },

@@ -18,7 +18,7 @@ export default conversation({
   name: '七大姑审问我',
   title: '夸得七个姑吵起来',
   levelType: '搞笑',
-  view: { at: [0, -120], width: 750 },
+  view: { at: [0, -25], width: 750 },
   bubbles: {
     me_talk: { ...leftTalk('man', 120), at: [-225, 120] },
     gu_talk: { ...rightTalk('woman', 120), mood: 'happy', who: 'visitors' },

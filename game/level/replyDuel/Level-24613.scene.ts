@@ -25,7 +25,7 @@ export default conversation({
   name: '婆媳互怼',
   title: '婆媳互怼',
   levelType: '搞笑',
-  view: { at: [0, -90], width: 750 },
+  view: { at: [0, -75], width: 750 },
   bubbles: {
     boy_talk: { ...leftTalk('woman'), who: 'wife' },
     girl_talk: { ...rightTalk('oldWoman', 110), who: 'mother' },

@@ -21,7 +21,7 @@ export default conversation({
   name: '饭桌上的审判',
   title: '帮狗打赢官司',
   levelType: '搞笑',
-  view: { at: [0, -120], width: 750 },
+  view: { at: [0, -70], width: 750 },
   bubbles: {
     boy_talk: { ...leftTalk('girl', 85), who: 'lawyer' },
     girl_talk: { ...rightTalk('woman'), mood: 'angry', who: 'accuser' },

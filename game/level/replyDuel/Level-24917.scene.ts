@@ -22,7 +22,7 @@ export default conversation({
   name: '过年八连问',
   title: '学亲戚问跑年兽',
   levelType: '搞笑',
-  view: { at: [0, -120], width: 750 },
+  view: { at: [0, -80], width: 750 },
   bubbles: {
     boy_talk: { ...leftTalk('girl', 85), who: 'girl' },
     girl_talk: { ...rightTalk('monster', 130), who: 'beast' },

@@ -21,7 +21,7 @@ export default conversation({
   name: '手机藏哪了',
   title: '问得他说不出话',
   levelType: '搞笑',
-  view: { at: [0, -120], width: 750 },
+  view: { at: [0, -65], width: 750 },
   messageAt: [0, 305],
   bubbles: {
     zuo_talk: { ...leftTalk('woman', 135), who: 'nv' },

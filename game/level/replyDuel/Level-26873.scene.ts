@@ -11,7 +11,7 @@ export default conversation({
   name: '工资去哪了',
   title: '不说谎，也别招',
   levelType: '搞笑',
-  view: { at: [0, -120], width: 750 },
+  view: { at: [0, -50], width: 750 },
   bubbles: {
     boy_talk: { ...leftTalk('man'), who: 'nan' },
     girl_talk: { ...rightTalk('woman'), who: 'nv' },

@@ -2,7 +2,6 @@
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { leftTalk, rightTalk } from './replyDuel.scene.ts';
 
 const ACTS = {
   shuohua: { motion: 'argue', mood: 'angry' },
@@ -20,8 +19,8 @@ export default conversation({
   view: { at: [0, -120], width: 750 },
   bubbles: {
     zhongjian_talk: { at: [0, 165], voice: 'girl', who: 'zhongjian' },
-    zuo_talk: { ...leftTalk('oldMan', 130), mood: 'angry', who: 'zuo' },
-    you_talk: { ...rightTalk('oldMan', 130), who: 'you' },
+    zuo_talk: { at: [-170, 130], tail: 'right', voice: 'oldMan', mood: 'angry', who: 'zuo' },
+    you_talk: { at: [170, 130], voice: 'oldMan', who: 'you' },
     tiansheng_talk: { at: [-255, 70], voice: 'oldWoman', who: 'last' },
   },
   asks: 'zuo_talk',

@@ -74,7 +74,17 @@ export default conversation({
   name: '黑板上的罪状',
   title: '一条一条跟她认错',
   levelType: '搞笑',
-  view: { at: [0, -60], width: 750 },
+  view: {
+    at: [0, -110],
+    width: 750,
+    of: {
+      classroom0: picture(backdrop('classroom')),
+      board0: picture(drawProp('blackboard', { plain: 1 }), { at: [0, 60], size: [716, 384] }),
+      potato0: picture('icon:potato', { at: [0, -30], size: 170 }),
+      nan0: figure(person('schoolboy', { mood: 'shy' }), { at: [-215, -465] }),
+      nv0: figure(person('schoolgirl', { mood: 'angry' }), { at: [215, -465] }),
+    },
+  },
   bubbles: {
     boy_talk: { ...leftTalk('boy', -105), who: 'nan' },
     girl_talk: { ...rightTalk('girl', -105), who: 'nv' },

@@ -26,7 +26,17 @@ export default conversation({
   name: '过关请出示真脸',
   title: '查出装成游客的动物',
   levelType: '真假',
-  view: { at: [0, -120], width: 750 },
+  view: {
+    at: [0, -90],
+    width: 750,
+    of: {
+      zoo0: picture(backdrop('zoo')),
+      guard0: figure(person('policeman', { mood: 'smug' }), { at: [-255, -465], scale: 1 }),
+      rabbit0: figure(animal('rabbit', { mood: 'worried' }), { at: [-45, -440], scale: 1.25 }),
+      panda0: figure(animal('panda', { mood: 'shy' }), { at: [125, -440], scale: 1.3 }),
+      tiger0: figure(animal('tiger', { mood: 'smug' }), { at: [290, -440], scale: 1.3 }),
+    },
+  },
   bubbles: {
     boy_talk: { ...leftTalk('man', 140), who: 'boy' },
     girl_talk: { ...rightTalk('woman', 172), who: 'visitors' },

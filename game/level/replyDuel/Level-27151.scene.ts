@@ -31,7 +31,7 @@ export default conversation({
   name: '兄弟发来暗号',
   title: '解读男友兄弟的暗号',
   levelType: '搞笑',
-  view: { at: [0, -60], width: 750 },
+  view: { at: [0, -165], width: 750 },
   sounds: DING,
   bubbles: {
     girl_talk: { at: [-245, 5], voice: 'woman', who: 'nv' },

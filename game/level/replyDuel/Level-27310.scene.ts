@@ -34,7 +34,7 @@ export default conversation({
   title: '查清他们在藏什么',
   levelType: '搞笑',
   view: {
-    at: [0, -120],
+    at: [0, -85],
     width: 750,
     of: {
       room0: picture(backdrop('classroom')),

@@ -14,7 +14,21 @@ export default conversation({
   name: '又来一批假旅客',
   title: '查出来混早餐的人',
   levelType: '真假',
-  view: { at: [0, -120], width: 750 },
+  view: {
+    at: [0, -80],
+    width: 750,
+    of: {
+      hotel0: picture(backdrop('restaurant')),
+      guard0: figure(person('policeman', { mood: 'neutral' }), { at: [-230, -465], scale: 1.02 }),
+      boss0: figure(
+        person('boss', { mood: 'smug', slots: { bun: { icon: 'draw:steamedBun', at: 'face', dy: 62, size: 84 } } }),
+        {
+          at: [20, -450],
+        },
+      ),
+      dog0: figure(animal('dog', { mood: 'happy' }), { at: [250, -440], scale: 1.4 }),
+    },
+  },
   bubbles: {
     boy_talk: { ...leftTalk('man', 140), who: 'baoan' },
     girl_talk: { at: [160, 150], tail: 'right', voice: 'woman', who: 'visitors' },

@@ -16,7 +16,7 @@ export default conversation({
   name: '灵魂八问',
   title: '冰淇淋化掉前回家',
   levelType: '搞笑',
-  view: { at: [0, -120], width: 750 },
+  view: { at: [0, -60], width: 750 },
   bubbles: {
     boy_talk: { ...leftTalk('man'), who: 'nan' },
     girl_talk: { ...rightTalk('man', 175), mood: 'smug', who: 'nv' },

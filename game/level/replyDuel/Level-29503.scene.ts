@@ -13,7 +13,23 @@ export default conversation({
   name: '已读不回怎么办',
   title: '发一句她忍不住回的',
   levelType: '搞笑',
-  view: { at: [0, -60], width: 750 },
+  view: {
+    at: [0, -95],
+    width: 700,
+    of: {
+      bedroom0: picture(backdrop('bedroom', 'evening')),
+      yi0: picture(outfit('evening', { color: 'red' }), { at: [-170, -110], size: 190 }),
+      nv0: figure(
+        person('woman', {
+          wears: 'pyjamas',
+          color: 'pink',
+          mood: 'angry',
+          slots: { phone: { icon: 'mobile-phone', at: 'handLeft', size: 110 } },
+        }),
+        { at: [130, -465], scale: 1.04 },
+      ),
+    },
+  },
   sounds: DING,
   bubbles: {
     girl_talk: { ...rightTalk('woman', 205), at: [240, 205], who: 'nv' },
@@ -127,6 +143,6 @@ export default conversation({
       { at: [235, -465], scale: 1.04 },
     ),
     hearts: hearts(2),
-    imgNode: group({ yi: carried(outfit('evening', { color: 'red' }), { at: [255, 210], size: 130, hidden: true }) }),
+    imgNode: group({ yi: carried(outfit('evening', { color: 'red' }), { at: [-160, 300], size: 112, hidden: true }) }),
   },
 });

@@ -24,7 +24,7 @@ export default conversation({
   name: '灵魂十连问',
   title: '答得越没劲越好',
   levelType: '搞笑',
-  view: { at: [0, -120], width: 750 },
+  view: { at: [0, -60], width: 750 },
   bubbles: {
     boy_talk: { ...rightTalk('man'), who: 'nan' },
     girl_talk: { ...leftTalk('boy', 5), who: 'nv' },

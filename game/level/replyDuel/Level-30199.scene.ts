@@ -11,7 +11,7 @@ export default conversation({
   name: '给小帅说好话',
   title: '把小帅的特点高情商转述',
   levelType: '搞笑',
-  view: { at: [0, -120], width: 750 },
+  view: { at: [0, -75], width: 750 },
   data: {
     traits: [
       '天天睡到中午',

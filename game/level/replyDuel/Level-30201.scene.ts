@@ -20,7 +20,7 @@ export default conversation({
   name: '过年也要吵一架',
   title: '把红包送出去',
   levelType: '搞笑',
-  view: { at: [0, -120], width: 750 },
+  view: { at: [0, -75], width: 750 },
   bubbles: {
     girl_talk: { ...leftTalk('woman'), who: 'girl' },
     boy_talk: { ...rightTalk('woman'), mood: 'angry', who: 'boy' },

@@ -49,7 +49,7 @@ export default conversation({
   name: '七个怪人挡路',
   title: '说走怪人，保住蛋糕',
   levelType: '搞笑',
-  view: { at: [0, -120], width: 750 },
+  view: { at: [0, -55], width: 750 },
   bubbles: {
     me_talk: { ...leftTalk('boy', 95), who: 'nan' },
     ta_talk: { ...rightTalk('monster', 165), who: 'visitors' },

@@ -12,7 +12,7 @@ export default conversation({
   name: '嘴甜过鬼门关',
   title: '嘴甜一点，混进鬼门关',
   levelType: '搞笑',
-  view: { at: [0, -120], width: 750 },
+  view: { at: [0, -55], width: 750 },
   bubbles: {
     me_talk: { ...leftTalk('girl', 135), who: 'gui' },
     ta_talk: { ...rightTalk('man', 165), who: 'visitors' },

@@ -14,12 +14,39 @@ const COMES = { ...ON_RIGHT, hidden: true } as const;
 const CHILD = { at: [190, -465], scale: 1.36, hidden: true } as const;
 const idle = { idle: 'daiji', acts: ACTS } as const;
 
+const robber = person('beggar', {
+  idle: 'daiji',
+  wears: 'burglar',
+  mood: 'smug',
+  slots: {
+    patch: { look: 'eyepatch' },
+    dirt: { look: 'tattoo' },
+    knife: { icon: 'draw:sword', at: 'handRight', size: 210 },
+  },
+  acts: {
+    shuohua: { motion: 'shout', mood: 'angry' },
+    fangxing: { motion: 'nod', mood: 'happy', seconds: 1, loop: false },
+    gongji: { motion: 'attack', mood: 'angry' },
+    wan: { motion: 'scared', mood: 'worried' },
+  },
+});
+
 export default conversation({
   id: 30635,
   name: '此路我说了算',
   title: '答话押上韵才能过',
   levelType: '搞笑',
-  view: { at: [0, -120], width: 750 },
+  view: {
+    at: [0, -75],
+    width: 750,
+    of: {
+      forest0: picture(backdrop('forest')),
+      boy0: figure(robber, { at: [-215, -465], scale: 1.06 }),
+      chef0: figure(person('chef', { mood: 'worried' }), { at: [285, -440], scale: 0.95 }),
+      scholar0: figure(person('scholar', { mood: 'worried' }), { at: [165, -440], scale: 0.95 }),
+      old0: figure(person('oldWoman', { mood: 'smug' }), { at: [40, -465] }),
+    },
+  },
   bubbles: {
     boy_talk: { ...leftTalk('man', 160), mood: 'angry', who: 'boy' },
     she_talk: { ...rightTalk('woman'), who: 'visitors' },
@@ -115,25 +142,7 @@ export default conversation({
       v6: figure(person('boss', idle), COMES),
       v7: figure(person('farmer', { ...idle, slots: { hoe: { icon: 'draw:hoe', at: 'handLeft', size: 190 } } }), COMES),
     }),
-    boy: figure(
-      person('beggar', {
-        idle: 'daiji',
-        wears: 'burglar',
-        mood: 'smug',
-        slots: {
-          patch: { look: 'eyepatch' },
-          dirt: { look: 'tattoo' },
-          knife: { icon: 'draw:sword', at: 'handRight', size: 210 },
-        },
-        acts: {
-          shuohua: { motion: 'shout', mood: 'angry' },
-          fangxing: { motion: 'nod', mood: 'happy', seconds: 1, loop: false },
-          gongji: { motion: 'attack', mood: 'angry' },
-          wan: { motion: 'scared', mood: 'worried' },
-        },
-      }),
-      ON_LEFT,
-    ),
+    boy: figure(robber, ON_LEFT),
     hearts: hearts(1),
   },
 });

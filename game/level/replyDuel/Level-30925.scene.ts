@@ -48,7 +48,7 @@ export default conversation({
   title: '吹牛吹过船长',
   sounds: { splash: { sound: 'splash' } },
   levelType: '搞笑',
-  view: { at: [0, -120], width: 750 },
+  view: { at: [0, -65], width: 750 },
   bubbles: {
     nv_talk: { ...leftTalk('girl', 85), who: 'nv' },
     boy_talk: { ...rightTalk('man', 170), who: 'boy' },

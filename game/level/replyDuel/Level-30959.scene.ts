@@ -18,7 +18,7 @@ export default conversation({
   name: '轮到谁说话了',
   title: '躲好了，替神仙答话',
   levelType: '搞笑',
-  view: { at: [0, -120], width: 750 },
+  view: { at: [0, -105], width: 750 },
   bubbles: {
     long5_talk: { at: [-245, -60], voice: 'boy', who: 'long5' },
     she_talk: { ...rightTalk('woman'), at: [225, 165], who: 'visitors' },

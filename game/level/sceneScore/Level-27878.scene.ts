@@ -75,7 +75,7 @@ export default makeOverScene({
   levelType: '动脑',
   who: 'yeye',
   speaks: 's1_yeye_talk',
-  view: { at: [0, -80], width: 740 },
+  view: { at: [0, -65], width: 740 },
   TimerNum: 300,
   bubbles: {
     s1_yeye_talk: { at: [-190, 115], voice: 'oldMan' },

@@ -52,7 +52,16 @@ export default laneRunnerScene({
   title: '抢在王大妈前面冲线',
   levelType: '搞笑',
   sounds: { gun_start: { sound: 'shot' } },
-  view: { at: [0, -250], width: 740 },
+  view: {
+    at: [0, -120],
+    width: 740,
+    of: {
+      ...market,
+      eggs0: picture('icon:nest-with-eggs', { at: [20, -210], size: 170 }),
+      lao0: figure(person('oldMan', { wears: 'shorts', color: 'red', mood: 'angry' }), { at: [-120, -460] }),
+      wang0: figure(neighbour('front'), { at: [190, -460], scale: 0.95 }),
+    },
+  },
   counts: '速度：',
   bubbles: {
     talk: { at: [0, -120], voice: 'oldMan' },
