@@ -14,8 +14,9 @@ import { type Play, Player } from './player.ts';
 import { openLevel, TOOLS } from './room.ts';
 
 /** A photo's size on its page. A page of them can be read as a whole. */
-const SCALE = 0.48;
-const [GAP, CAPTION, COLUMNS, ROWS] = [8, 26, 4, 2];
+export const SCALE = 0.48;
+export const [GAP, CAPTION] = [8, 26];
+const [COLUMNS, ROWS] = [4, 2];
 const LETTERS_IN_LINE = 46;
 /** A line is photographed when it has been there for so long; its speaker has opened his mouth. */
 const LISTENING_SECONDS = 0.4;
@@ -41,7 +42,7 @@ const mark = ({ x, y }: Point) =>
   `<circle cx="${x - stage.width / 2}" cy="${stage.height / 2 - y}" r="38" fill="none" stroke="#ff00ff" stroke-width="8"/>`;
 
 /** The words in the bubble or box that is to be seen now. */
-const spokenIn = (level: Node) =>
+export const spokenIn = (level: Node) =>
   [...level.all()]
     .find(({ name, parent, live, opacity }) => (name === 'msg' || parent?.name === 'talk') && live && opacity === 255)
     ?.child('text')
