@@ -135,6 +135,9 @@ const day =
 export function sky(p: Palette, usual: Hex = '#bfe5f8') {
   const c = p.sky ?? usual;
   return (
-    fill(c) + below(300, mix(c, '#ffffff', 0.25)) + below(560, mix(c, '#ffffff', 0.45)) + (p.dark ? (p.moonless ? '' : moon) + night(c) : day)
+    fill(c) +
+    below(300, mix(c, '#ffffff', 0.25)) +
+    below(560, mix(c, '#ffffff', 0.45)) +
+    (p.dark ? (p.moonless ? '' : moon) + night(c) : day)
   );
 }
