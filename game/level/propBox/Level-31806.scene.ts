@@ -81,6 +81,7 @@ export default propBoxScene({
   ],
   game: {
     kitchen: picture(backdrop('kitchen')),
+    after_10: picture(backdrop('kitchen', 'night'), { hidden }),
     hood: touched('vent', { at: [20, 140], size: 120 }),
     clickBox_10: touched('lightSwitch', { at: [140, 160], size: 74 }),
     cookSk: figure(cook, { at: [-225, -325], scale: 0.95 }),

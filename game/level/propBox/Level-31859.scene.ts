@@ -58,6 +58,7 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '纪念日快乐，我给你包了五层'],
     start2: ['talk2', '巧了，我也包了五层，你先拆'],
+    inside: ['talk1', '外面那层还没拆呢'],
     not_2: ['talk1', '别急，先拆我的'],
     not_3: ['talk2', '该我拆了，你排队'],
     not_4: ['talk1', '该我了，一人一层'],
