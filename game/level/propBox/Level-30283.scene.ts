@@ -44,7 +44,16 @@ export default propBoxScene({
   title: '打扮好去参加舞会',
   levelType: '变美',
   counts: true,
-  view: { at: [0, -50], width: 740 },
+  view: {
+    at: [0, -60],
+    width: 740,
+    of: {
+      bedroom: picture(backdrop('room')),
+      girl: figure(girl, { at: [-130, -460], scale: 1.06 }),
+      dress: picture('icon:dress', { at: [55, -90], size: 170 }),
+      dog: figure(dog, { at: [210, -330], scale: 0.9 }),
+    },
+  },
   bubbles: {
     talk1: { at: [0, 115], voice: 'woman' },
     talk2: { at: [230, -170], tail: 'right', voice: 'monster' },

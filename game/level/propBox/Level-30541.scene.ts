@@ -12,7 +12,7 @@ export default propBoxScene({
   title: '看清伞下的女人是谁',
   levelType: '搞笑',
   counts: true,
-  view: behindHer(),
+  view: behindHer({ rain: picture('rain', { at: [0, 0], size: 700, opacity: 150 }) }),
   bubbles: BUBBLES,
   lines: {
     start: ['talk1', '逃课真爽，哎，那女的谁啊'],

@@ -2,6 +2,7 @@
 
 import { person, type Recipe } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
 import { touched } from './propBox.scene.ts';
 
 const acts = {
@@ -40,7 +41,7 @@ export const boys = {
   smallSk: figure(small, { at: [-110, -365], scale: 0.72 }),
 };
 /** The list shows the two from closer by. */
-export const behindHer = () => ({
+export const behindHer = (weather: Items = {}) => ({
   at: [0, 30] as const,
   width: 740,
   of: {
@@ -49,6 +50,7 @@ export const behindHer = () => ({
     small: figure(small, { at: [-110, -270], scale: 0.72 }),
     woman: figure(fromBehind, { at: AT }),
     umbrella,
+    ...weather,
   },
 });
 /** It hides her head. */
