@@ -61,7 +61,7 @@ export default story({
   name: '帮姐姐带娃',
   title: '帮姐姐带娃',
   levelType: '搞笑',
-  view: { at: [0, -110], width: 740 },
+  view: { at: [0, -75], width: 740 },
   sounds: { e1: { sound: 'swipe' }, e2: { sound: 'dog' }, e3: { sound: 'cat' }, e4: { sound: 'drop' } },
   bubbles: {
     talkYi: { at: [-250, 50], voice: 'woman' },
