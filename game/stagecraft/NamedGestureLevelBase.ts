@@ -335,6 +335,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   async #do(thing: Node, deed: Deed<NodeName<S>, LineName<S>>): Promise<void> {
     const { tip, of = 1, shows = [], hides = [] } = deed;
     this.#before = this.moment();
+    this.heed();
     this.state = 'checkWin';
     if (deed.returns) this.turnBack(thing);
     else this.flag(thing);
