@@ -96,7 +96,7 @@ export default story({
       says: [
         ['talkNv', '这袋是上个月的宵夜'],
         ['talkNv', '这堆是上上个月的'],
-        ['talkNv', '行了，别算了，我还减肥呢'],
+        ['talkNv', '行了，别数了，给我留点面子'],
       ],
     },
     { id: 4, tips: '拖动抹布到女孩', says: ['talkNv', '柜台擦出来了，原来是白的'] },
