@@ -77,7 +77,7 @@ export default story({
     { id: 4, tips: '长按女人出现手机，拖动手机给女人，点击下单', says: ['talkNv', '墙修好了，师傅还绕着衣服走'] },
     { id: 5, tips: '双击打开衣柜，拖动螺丝刀到壁灯', says: ['talkNv', '灯亮了，要不还是关上吧'] },
     { id: 8, tips: '拖动拖把到地板污渍', says: ['talkNv', '这摊奶茶，比我工龄都长'] },
-    { id: 9, tips: '拖动女人到垃圾桶', says: ['talkNv', '打包好了，比我还沉'] },
+    { id: 9, tips: '拖动女人到垃圾桶', says: ['talkNv', '打包好了，电梯说它坐不下'] },
     { id: 10, tips: '拖动柜子里面的臭袜子到窗户', says: ['talkNv', '吹吹风吧，小鸟都绕着飞'] },
   ],
   game: {
