@@ -41,7 +41,7 @@ export default goalAreaScene({
   title: '把屋里变成冷宫再开门',
   levelType: '动脑',
   TimerNum: 120,
-  view: { at: [-20, -90], width: 700 },
+  view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [0, 95], voice: 'woman' },
     talk2: { at: [230, 95], tail: 'right', voice: 'woman', mood: 'angry' },
