@@ -38,7 +38,7 @@ export default goalAreaScene({
   title: '照出店里的假货再开门',
   levelType: '真假',
   TimerNum: 120,
-  view: { at: [-20, -90], width: 700 },
+  view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [-10, 105], voice: 'man' },
     talk2: { at: [230, 95], tail: 'right', voice: 'woman' },
