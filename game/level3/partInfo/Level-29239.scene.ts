@@ -64,7 +64,7 @@ export default partInfoScene({
   name: '偷喝皇上的奶茶',
   title: '引开皇上，偷喝十口奶茶',
   levelType: '动脑',
-  view: { at: [0, -130], width: 750 },
+  view: { at: [0, -112], width: 750 },
   bubbles: {
     talk1: { at: [-140, 25], voice: 'man' },
     talk2: { at: [230, 10], tail: 'right', voice: 'woman' },

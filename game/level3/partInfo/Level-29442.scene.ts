@@ -66,7 +66,7 @@ export default partInfoScene({
   title: '帮师徒四人拍好合影',
   levelType: '找茬',
   photo: '西天取经留念',
-  view: { at: [0, -200], width: 750 },
+  view: { at: [0, -150], width: 750 },
   bubbles: {
     talk1: { at: [-270, -20], voice: 'boy' },
     talk2: { at: [-80, -40], voice: 'man' },
