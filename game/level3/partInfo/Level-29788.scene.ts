@@ -38,7 +38,7 @@ export default trayScene({
   name: '谁也别想闲着',
   title: '给每只猫找个活干',
   levelType: '搞笑',
-  view: { at: [0, -150], width: 750 },
+  view: { at: [0, -500], width: 620 },
   bubbles: { talk1: { at: [-70, 25], voice: 'oldWoman' }, talk2: { at: [-10, -500], voice: 'boy' } },
   lines: {
     start: ['talk1', '十一只猫堆着睡，没一只干活的'],
