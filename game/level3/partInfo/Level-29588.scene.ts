@@ -94,7 +94,7 @@ export default partInfoScene({
   },
   boxes: {
     skylightBox: touched(ROOF.size, { at: ROOF.at }),
-    coffeeBox: carried(undefined, { at: [-90, -290], size: [100, 100], inHand: 'icon:hot-beverage' }),
+    coffeeBox: carried(undefined, { at: [33, -187], size: [110, 120], inHand: 'icon:hot-beverage' }),
     rightSwitchBox: touched('icon:control-knobs', { at: [60, -500], size: 100 }),
     leftSwitchBox: touched('icon:megaphone', { at: [-65, -500], size: 100 }),
     soundBox: touched('icon:radio', { at: [300, -500], size: 110 }),

@@ -78,7 +78,7 @@ export default trayScene({
     { id: 10, tips: '拖动小猫到花瓶', area: [120, 140, { at: [90, 280] }], says: '花瓶我看着，才推了三下', ...cat },
     { id: 11, tips: '拖动小猫给奶奶', area: [150, 220, { at: [-95, -140] }], says: '给你当围脖，还会打呼噜', ...cat },
   ],
-  boxes: { gui: touched([200, 290], { at: [285, -40] }) },
+  boxes: { gui: touched([200, 310], { at: [285, 30] }) },
   game: {
     room: picture(backdrop('room')),
     deng: picture(drawProp('ceilingLamp', { color: 'grey' }), { at: [-70, 300], size: 130 }),

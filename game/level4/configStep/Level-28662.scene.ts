@@ -116,6 +116,6 @@ export default goalAreaScene({
     baoxiang2: picture(drawProp('chest', { open: 1 }), { at: [280, -390], size: 130, hidden }),
     baoxiang: touched('chest', { at: [280, -390], size: 130 }),
     mojing: carried('icon:sunglasses', { at: [280, -340], size: 110, hidden }),
-    doupeng: touched([150, 150], { at: [-80, -250] }),
+    doupeng: touched([230, 230], { at: [-80, -290] }),
   },
 });

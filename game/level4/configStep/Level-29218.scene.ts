@@ -83,6 +83,6 @@ export default goalAreaScene({
       9: ['icon:trophy', 'icon:socks', [255, -385], 120],
     }),
     baomihua: carried('icon:popcorn', { at: [-285, 30], size: 110, hidden }),
-    toufa: touched([170, 100], { at: [-80, 60] }),
+    toufa: touched([190, 240], { at: [-80, -10] }),
   },
 });
