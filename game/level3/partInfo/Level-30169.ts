@@ -33,7 +33,7 @@ export default class Level30169 extends PartStoryLevelBase<typeof scene> {
         { ...given(BROKEN), unchecked: true },
       ],
     },
-    paintingBox: { ...given(PAINTING), unchecked: true, ...this.drawn('painting') },
+    paintingBox: { ...given(PAINTING), unchecked: true, warning: 'paint', ...this.drawn('painting') },
     windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'window2') },
     bagBox: { doubleTap: 'bag', does: () => this.show('bag2', 'gumBox') },
     pocketBox: { swipe: 'down', does: () => this.#findPhone() },
@@ -80,6 +80,7 @@ export default class Level30169 extends PartStoryLevelBase<typeof scene> {
       this.show('vat3');
     }
     await super.partAnim(id);
+    if (id !== STONE && this.check(STONE)) await this.speak('enough');
   }
 
   protected override async loseAnim(trap: number) {
