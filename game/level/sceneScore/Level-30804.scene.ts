@@ -78,7 +78,7 @@ export default groupPhotoScene({
   levelType: '找茬',
   photo: '云道超速，每位扣六分',
   teller: 'woman',
-  view: { at: [0, -45], width: 750 },
+  view: { at: [0, 10], width: 750 },
   voices: { immortal: 'oldMan', sorcerer: 'man', prince: 'man', hero: 'boy', pig: 'man' },
   vain: {
     limit: ['hero_talk', '八十？我风火轮起步就两百'],

@@ -55,7 +55,7 @@ export default partInfoScene({
   name: '爷爷奶奶来查夜',
   title: '让孙女像睡着了一样',
   levelType: '动脑',
-  view: { at: [60, -60], width: 640 },
+  view: { at: [0, 40], width: 750 },
   bubbles: {
     talk1: { at: [-20, -145], voice: 'girl' },
     talk2: { at: [-85, 265], voice: 'oldMan' },

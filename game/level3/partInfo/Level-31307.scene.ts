@@ -49,7 +49,7 @@ export default trayScene({
   name: '脸上长斑了',
   title: '全家装好电池，别当废品',
   levelType: '搞笑',
-  view: { at: [0, -100], width: 750 },
+  view: { at: [0, -190], width: 750 },
   bubbles: {
     talk1: { at: [-40, -10], voice: 'oldWoman' },
     talk2: { at: [-270, -20], voice: 'man' },
