@@ -55,7 +55,6 @@ const grandpa = person('oldMan', {
   pose: 'sit',
   mood: 'asleep',
   slots: {
-    shouji: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden: true },
     wazi: { icon: 'socks', at: 'feet', size: 100 },
     before_win2: { look: 'blanket' },
     after_win2: { wear: 'cardigan', color: 'pink', hidden: true },
@@ -179,7 +178,7 @@ export default partInfoScene({
     closetBox: touched('drawers', CLOSET),
     plantBox: carried('plant', { stands: [-300, -105], size: 96 }),
     stoneBox: carried('boulder', { at: [-300, -190], size: 96, hidden: true }),
-    phoneBox: carried(undefined, { at: [205, -150], size: [90, 100], inHand: 'icon:mobile-phone', hidden: true }),
+    phoneBox: carried('icon:mobile-phone', { at: [200, -165], size: 84, hidden: true }),
     pocketBox: touched([120, 110], { at: [230, -140] }),
     socksBox: carried(undefined, { at: [270, -285], size: [130, 90], inHand: 'icon:socks' }),
     gourdBox: carried('gourd', { stands: [-325, FLOOR + 130], size: 100 }),

@@ -25,7 +25,7 @@ export default class Level30169 extends PartStoryLevelBase<typeof scene> {
     writingBrushBox: given(4),
     lampshadeBox: given(5),
     gumBox: given(6),
-    phoneBox: { ...given(7), ...this.drawn('nanSk', 'shouji') },
+    phoneBox: given(7),
     socksBox: { ...given(8), ...this.drawn('nanSk', 'wazi') },
     stoneBox: {
       uses: [
@@ -36,7 +36,7 @@ export default class Level30169 extends PartStoryLevelBase<typeof scene> {
     paintingBox: { ...given(PAINTING), unchecked: true, warning: 'paint', ...this.drawn('painting') },
     windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'window2') },
     bagBox: { doubleTap: 'bag', does: () => this.show('bag2', 'gumBox') },
-    pocketBox: { swipe: 'down', does: () => this.#findPhone() },
+    pocketBox: { swipe: 'down', does: () => this.show('phoneBox') },
     closetBox: { swipe: 'down', does: () => this.show('closet2', 'stoneBox') },
   } as const;
 
@@ -60,11 +60,6 @@ export default class Level30169 extends PartStoryLevelBase<typeof scene> {
   #stop() {
     this.at('badManSk').stopTweens();
     return this.glide('badManSk', { x: 0 }, 0.3);
-  }
-
-  #findPhone() {
-    this.updataSlot('nanSk', 'shouji', 1);
-    this.show('phoneBox');
   }
 
   protected override async partAnim(id: number) {
