@@ -23,6 +23,8 @@ export interface Attentive extends LevelSounds {
   gestureOn(thing: Node): Gesture | undefined;
   /** Nobody can use this here: somebody says why, or shakes his head. */
   refuse(thing: Node | undefined, at: Point): void;
+  /** It was touched, though not as it wants to be: somebody may say something about it. */
+  remarkOn(thing: Node, at: Point): void;
   /** Gives a sign to whoever is stuck. */
   beckon(): void;
 }
@@ -269,6 +271,7 @@ export class Attention extends Component {
     const isSecond = this.#lastVain === thing;
     this.#lastVain = thing;
     if (isSecond) this.guide(gesture, from, undefined, HAND_SECONDS);
+    else if (gesture !== 'carry') this.#hint = { seconds: HAND_SECONDS, show: () => this.#level.remarkOn(thing, from) };
   }
 
   #refuse(thing: Node | undefined, at: Point, place: Node | undefined): void {
