@@ -237,8 +237,9 @@ export const CRAFTS = {
     '#e8935a',
     (c, o) =>
       o.rolled
-        ? hoop(0, -50, 54, 42, '#fff6e3', 22, '') +
-          repeat(12, i => turned(i * 30, rect(-2, -62, 4, 20, '#e2cfae'), 0, -50))
+        ? line('40,-30 90,-8', c, 12) +
+          hoop(0, -50, 54, 42, '#ffd35c', 22, '') +
+          repeat(12, i => turned(i * 30, rect(-2, -62, 4, 22, '#d99b1e'), 0, -50))
         : hoop(0, -56, 56, 42, c, 10) +
           hoop(0, -40, 56, 42, dark(c, 0.15), 10) +
           line('52,-40 84,-14', c, 10) +
