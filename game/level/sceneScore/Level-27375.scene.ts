@@ -12,7 +12,7 @@ const groom = person('groom', {
     face: { face: 'dizzy' },
     face2: { face: 'joy', hidden },
     apron: { icon: 'draw:chefHat', at: 'head', size: 140, dy: 30, z: 99 },
-    list: { icon: 'receipt', at: 'handRight', size: 95 },
+    list: { icon: 'receipt', at: 'handRight', size: 120, dx: -75, dy: -70, z: 99 },
   },
   acts: { at_win2: { motion: 'lookAround', mood: 'shocked' } },
 });
@@ -63,7 +63,7 @@ export default groupPhotoScene({
   vain: { bn: ['bn_talk', '我就站一下，沾沾喜气'], bl: ['bl_talk', '我负责吃，不负责好看'] },
   lines: {
     start: ['xn_talk', '就请了你俩，咋还站中间了'],
-    not_1: ['xl_talk', '手里还拿着账单，牵不了'],
+    not_1: ['xl_talk', '怀里还揣着账单，牵不了'],
     win: ['xn_talk', '拍得真好，四个人都在笑'],
     win2: ['xl_talk', '等等，咱四个都在，谁按的快门'],
     win3: ['gou_talk', '汪，看镜头'],
@@ -83,8 +83,19 @@ export default groupPhotoScene({
       tips: '点击新郎的账单，拖动新娘给新郎',
       says: '让一让，结婚的站这边',
     },
-    list: { on: ['xl', 'handRight'], hides: 'list', tips: '点击新郎手里的账单', says: '八十桌，我手不抖，是风大' },
-    hat: { on: ['xl', 'hat'], swipe: 'up', hides: 'apron', tips: '上滑新郎的厨师帽', says: '菜是我炒的，省八千' },
+    list: {
+      on: ['xl', 'handRight', -75, 70],
+      hides: 'list',
+      tips: '点击新郎怀里的账单',
+      says: '八十桌，我手不抖，是风大',
+    },
+    hat: {
+      on: ['xl', 'hat', 0, 30],
+      swipe: 'up',
+      hides: 'apron',
+      tips: '上滑新郎的厨师帽',
+      says: '菜是我炒的，省八千',
+    },
     xl_face: {
       on: ['xl', 'face'],
       hides: 'face',
