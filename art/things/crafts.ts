@@ -9,6 +9,7 @@ import {
   moved,
   NIGHT,
   PALE,
+  PAPER,
   poly,
   RED,
   ring,
@@ -391,5 +392,13 @@ export const CRAFTS = {
       dot(-12, -74, 14, RED) +
       poly('8,-58 34,-58 21,-88', '#4f8fe0') +
       repeat(3, i => rect(-38, -38 + i * 9, 76, 4, dark(c, 0.2), 2)),
+  ],
+  /** Cut across: cream in a spiral of sponge. */
+  swissRoll: [
+    '#f2b45c',
+    c =>
+      dot(0, -60, 60, dark(c, 0.4)) +
+      dot(0, -60, 52, c) +
+      line('0,-60 16,-68 20,-52 2,-38 -22,-44 -28,-66 -12,-88 16,-90 38,-72 40,-44 22,-22 -6,-16 -34,-28', PAPER, 11),
   ],
 } satisfies Rows;

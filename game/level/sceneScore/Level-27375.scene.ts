@@ -57,7 +57,7 @@ export default groupPhotoScene({
   title: '拍好四个人的结婚照',
   teller: 'woman',
   photo: '新婚快乐，汪',
-  view: { at: [0, -150], width: 740 },
+  view: { at: [0, -120], width: 740 },
   voices: { xl: 'man', bn: 'girl', xn: 'woman', bl: 'man' },
   bubbles: { gou_talk: { at: [60, -330], tail: 'right', voice: 'monster' } },
   vain: { bn: ['bn_talk', '我就站一下，沾沾喜气'], bl: ['bl_talk', '我负责吃，不负责好看'] },
