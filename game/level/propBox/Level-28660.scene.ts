@@ -27,7 +27,7 @@ export default propBoxScene({
   title: '修好爸爸的老游戏机',
   levelType: '动脑',
   counts: true,
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, 0], width: 740 },
   bubbles: {
     talk1: { at: [-220, 195], voice: 'man' },
     talk2: { at: [215, 160], tail: 'right', voice: 'boy' },
