@@ -70,12 +70,12 @@ export function guestsScene({ guests, host, place, trap, voices, lines, vain, ga
     ...rest,
     counts: true,
     view: {
-      at: [0, 30],
+      at: [0, 25],
       width: 740,
       of: {
         place,
-        host: figure(host, { at: [-190, GROUND], scale: SIZE }),
-        guest: figure(guests[0]!.who, { at: [170, GROUND], scale: SIZE }),
+        host: figure(host, { at: [-225, GROUND], scale: SIZE }),
+        first: figure(guests[0]!.who, { at: [170, GROUND], scale: SIZE }),
       },
     },
     bubbles: {
