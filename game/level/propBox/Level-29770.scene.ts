@@ -79,6 +79,7 @@ export default propBoxScene({
   ],
   game: {
     ward: picture(backdrop('hospital')),
+    before_win: picture(backdrop('hospital', 'night')),
     before_8: picture(drawProp('window', { night: 1 }), { at: [-55, 245], size: 180 }),
     after_8: picture(drawProp('window', { open: 1 }), { at: [-55, 245], size: 180, hidden }),
     doubleBox_8: touched([190, 190], { at: [-55, 245] }),
