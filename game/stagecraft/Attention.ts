@@ -192,7 +192,9 @@ export class Attention extends Component {
       const isSwiped = (node: Node) => swiped !== undefined && (isWithin(node, swiped) || isWithin(swiped, node));
       const carried = moved.find(node => !isSwiped(node) && node.worldBox().width < GROUND); // what is larger was scrolled or pushed
       const isDone = finger.taker?.live === false; // held long enough: it went away under the finger
-      const isAnswered = this.#answers(act) || isDone || ((finger.answered || moved.length > 0) && !carried);
+      const isShifted = () => moved.length === 0 && finger.places.some(hasMoved); // a list that goes on
+      const isAnswered =
+        this.#answers(act) || isDone || isShifted() || ((finger.answered || moved.length > 0) && !carried);
       if (isAnswered) this.#vainTries = 0;
       if (kind === 'touchCancel') return;
       if (carried && !isAnswered && distance(finger.from, finger.at) < PUT_BACK) return; // changed his mind
