@@ -3,12 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Whoever comes to sell goes away with something that he has bought. */
 export default class Level25371 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly acts = {
-    idle: 'animation',
-    talk: 'animation1',
-    hit: 'animation2',
-    triumphs: 'animation4',
-  };
   protected override readonly losesAtOnce = true;
   protected override readonly revives = true;
 }

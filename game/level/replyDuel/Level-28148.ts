@@ -3,12 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Whoever stands before him gives away what would make him run. */
 export default class Level28148 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly acts = {
-    idle: 'animation',
-    talk: 'animation1',
-    hit: 'animation2',
-    triumphs: 'animation4',
-  };
   protected override readonly losesAtOnce = true;
   protected override readonly revives = true;
 }

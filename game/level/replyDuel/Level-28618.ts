@@ -3,12 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Praise changes how somebody looks. */
 export default class Level28618 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly acts = {
-    idle: 'animation',
-    talk: 'animation1',
-    hit: 'animation2',
-    triumphs: 'animation4',
-  };
   protected override readonly losesAtOnce = true;
   protected override readonly revives = true;
 }

@@ -3,12 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Everybody has a reason to be let in, and something that proves him wrong. */
 export default class Level31141 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly acts = {
-    idle: 'animation',
-    talk: 'animation1',
-    hit: 'animation2',
-    triumphs: 'animation4',
-  };
   protected override readonly losesAtOnce = true;
   protected override readonly revives = true;
 }

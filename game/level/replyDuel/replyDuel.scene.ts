@@ -15,6 +15,14 @@ export const BETWEEN = { at: [0, -365], scale: 1, hidden: true } as const;
 export const leftTalk = (voice: VoiceName, y = 150) => ({ at: [-185, y], voice }) as const;
 export const rightTalk = (voice: VoiceName, y = 150) => ({ at: [185, y], tail: 'right', voice }) as const;
 
+/** Visitors stand where the other side stands, one at a time; a right reply sends them away. */
+export const VISITING = { at: [185, -465], scale: 1, hidden: true } as const;
+export const VISITOR = {
+  animation1: { motion: 'talk', mood: 'happy' },
+  animation2: { motion: 'shake', mood: 'shocked' },
+  animation4: { motion: 'handsOnHips', mood: 'smug' },
+} as const;
+
 /** Both bars with their names. Each right reply drains that of the other side. */
 export function quarrelBars(mine: string, theirs: string, y = 395): Thing {
   const name = (text: string, x: number) =>
