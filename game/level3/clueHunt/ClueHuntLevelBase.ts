@@ -92,8 +92,12 @@ const FLICK = 10;
 const SHOWN_WIDTH = 240;
 const SCREEN = 750;
 const SLOT_GAP = 13;
+/** The two answers stand so far beside the middle. */
+const BESIDE = 165;
 const ICON = 92;
 const NO_ANSWER = 'e';
+/** What a tip says of things that no longer cover the clue. */
+const UNCOVERING = /^.*，再?(?=点击)/;
 
 /** Scenes of a detective story. Each hides clues in its picture; when all are in the list, a question leads on. */
 export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTimerLevelBase<S> {
@@ -187,9 +191,9 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
 
   /** What the tips point at, in their order: each clue, and then the right answer. */
   protected getClickNode(): [thing: Node, text: string][] {
-    const markers = this.scene('clue_tips').children;
+    const things = this.scene('clue').children;
     const clues = Object.values(this.currentSceneData).map(({ anserTips }, i): [Node, string] => [
-      markers[i]!,
+      things[i]!,
       anserTips,
     ]);
     return this.question ? [...clues, this.#answerTip(this.question)] : clues;
@@ -289,13 +293,25 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
 
   /** Who searches in vain gets a sign: from a clue in reach, or else from what uncovers the others. */
   override beckon(): void {
-    const { needs = {}, taps = {}, flicks = {}, tools = {} } = this.#room as Room;
-    const isFree = (clue: Node) => !this.#taken.has(clue) && !(clue.name in needs);
-    const clues = this.scene('clue').children.filter(isFree);
+    const { taps = {}, flicks = {}, tools = {} } = this.#room as Room;
     const others = [tools, flicks, taps].flatMap(things => Object.keys(things).map(name => this.named(name)));
-    const isInReach = (thing: Node) => takersAt(stage.root, middleOn(thing)).next().value === thing;
-    const next = clues.find(isInReach) ?? others.find(thing => isInReach(thing) && this.gestureOn(thing));
+    const next = this.#cluesInReach[0] ?? others.find(thing => isInReach(thing) && this.gestureOn(thing));
     if (next) this.sign(next, this.gestureOn(next));
+  }
+
+  get #cluesInReach(): Node[] {
+    const { needs = {} } = this.#room as Room;
+    const isFree = (clue: Node) => !this.#taken.has(clue) && !(clue.name in needs);
+    return this.scene('clue').children.filter(clue => isFree(clue) && isInReach(clue));
+  }
+
+  /** The tip names what can be found now before what is still covered. */
+  override func_getTips(): string {
+    const ids = this.tipHelper?.idList ?? [];
+    const next = this.#cluesInReach.map(clue => ids.indexOf(this.tipHelper!.getID(clue) ?? '')).find(i => i >= 0);
+    if (next === undefined) return super.func_getTips();
+    ids.unshift(...ids.splice(next, 1));
+    return super.func_getTips().replace(UNCOVERING, '');
   }
 
   /** Shows one of these things after the other, for ever or until the answer is called: rain, a noisy screen. */
@@ -343,7 +359,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     const row = this.getDataByName(place + 1)!;
     const marker = this.scene('clue_tips').children[place]!;
     this.#taken.add(clue);
-    this.tipHelper!.delete(marker);
+    this.tipHelper!.delete(clue);
     this.playRemoteSound(AUDIO_URL.RIGHT);
     marker.active = true;
     this.#scrollList();
@@ -440,7 +456,9 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
       button.active = answer !== NO_ANSWER;
       button.child('text')!.get(Label)!.text = answer;
     }
-    if (random() < 0.5) [right.position, wrong.position] = [wrong.position, right.position]; // no side is always right
+    const side = random() < 0.5 ? BESIDE : -BESIDE; // no side is always right
+    right.x = wrong.active ? side : 0;
+    wrong.x = right.active ? -side : 0;
     onClickEvent(right, () => this.#answer(true), true);
     onClickEvent(wrong, () => this.#answer(false), true);
     this.isDisableTouch(false);
@@ -525,3 +543,5 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     await new Promise<void>(resolve => playSpineCallBack(figure, 'animation', false, resolve));
   }
 }
+
+const isInReach = (thing: Node) => takersAt(stage.root, middleOn(thing)).next().value === thing;
