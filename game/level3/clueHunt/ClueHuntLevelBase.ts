@@ -31,6 +31,8 @@ export type Tool<Name extends string = string> = (
       readonly away: number;
     }
 ) & {
+  /** This clue lies in the same place and looks the same: whoever touches the tool has found it. */
+  readonly clue?: Name;
   /** Whether it can be lifted yet. */
   readonly when?: () => boolean;
   /** The scene's own picture of the thing goes when it is lifted, and comes back with it. */
@@ -149,6 +151,10 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     return this.scene('clue').children.filter(clue => this.#taken.has(clue)).length;
   }
 
+  protected isFound(clue: Node): boolean {
+    return this.#taken.has(clue);
+  }
+
   /** The picture of the scene, or one of its layers: clue, clue_tips. */
   protected scene(layer = ''): Node {
     return this.named(`scene_${this.currentSceneIndex}${layer && `_${layer}`}`);
@@ -245,6 +251,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
   #lend(node: Node, tool: Tool<NodeName<S>>): void {
     const { when = () => true, lifted, putBack, does } = tool;
     const home = node.position;
+    const clue = tool.clue && this.named(tool.clue);
     const atOnce = 'away' in tool || tool.within !== undefined;
     const isThere = () => {
       if ('away' in tool) return distance(node.position, home) > tool.away;
@@ -256,7 +263,9 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     let inHand = false;
     const layDown = (used: boolean) => {
       inHand = this.map.locked = false;
+      const isTap = distance(node.position, home) < 1;
       node.position = home;
+      if (clue) this.#layBack(clue, used, isTap);
       if (!used) return putBack?.();
       node.active = false;
       this.#once(node, () => does?.());
@@ -265,6 +274,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
       sFunc: () => {
         if (!when()) return;
         inHand = this.map.locked = true;
+        if (clue) clue.opacity = 0;
         lifted?.();
       },
       mFunc: touch => {
@@ -274,6 +284,12 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
       },
       eFunc: () => inHand && layDown(!atOnce && isThere()),
     });
+  }
+
+  #layBack(clue: Node, isUsed: boolean, isTap: boolean): void {
+    clue.opacity = 255;
+    if (isTap || !this.#taken.has(clue)) this.#tapClue(clue);
+    if (isUsed) clue.active = this.scene('clue_tips').children[clue.siblingIndex]!.active = false;
   }
 
   override gestureOn(thing: Node): Gesture | undefined {

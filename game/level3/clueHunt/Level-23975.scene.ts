@@ -32,7 +32,7 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'oldWoman',
   bubbles: {
-    talkLady: { at: [-60, 60], voice: 'ghost' },
+    talkLady: { at: [40, 190], voice: 'ghost' },
     talkCook: { at: [200, 70], tail: 'right', voice: 'oldWoman', mood: 'happy' },
   },
   lines: {
@@ -48,11 +48,17 @@ export default clueHunt({
       picture: {
         bridge: picture(backdrop('lake', 'creepy')),
         cook1: figure(cook, { at: [240, -420], scale: 0.95 }),
-        lady1: figure(lady, { at: [-60, -330], scale: 0.9, starts: 'come', hidden: true }),
+        lady1: figure(lady, { at: [-60, -330], scale: 0.9, starts: 'come', loop: false, hidden: true }),
       },
       clues: {
         soup: clue('soup', { at: [90, -404], size: 110 }, '剩汤', '这碗汤凉了一百年，都结膜了', '点击地上的汤'),
-        list: clue('icon:clipboard', { at: [-300, 40], size: 96 }, '名单', '名单上只有小翠没打勾', '点击左边的名单'),
+        list: clue(
+          'icon:clipboard',
+          { stands: [-290, -25], size: 90 },
+          '名单',
+          '名单上只有小翠没打勾',
+          '点击左边的名单',
+        ),
         shoe: clue(
           'icon:womans-flat-shoe',
           { at: [-220, -404], size: 96 },
@@ -62,7 +68,7 @@ export default clueHunt({
         ),
         sign: clue(
           'banner',
-          { at: [40, 170], size: 130 },
+          { stands: [30, -25], size: 150 },
           '横幅',
           '横幅写着：忘掉一切，不满意也不退',
           '点击桥上的横幅',
@@ -86,7 +92,7 @@ export default clueHunt({
       clues: {
         diary: clue(
           'icon:notebook',
-          { at: [60, -404], size: 100 },
+          { at: [30, -404], size: 100 },
           '日记',
           '日记第一页等张郎，第二页等李郎',
           '点击地上的日记',
@@ -101,20 +107,26 @@ export default clueHunt({
         ),
         mirror: clue(
           'mirror',
-          { stands: [290, -120], size: 110 },
+          { stands: [290, -104], size: 110 },
           '镜子',
           '镜子照不出她，她还天天照',
           '点击右边的镜子',
         ),
-        novel: clue('icon:books', { at: [-60, 90], size: 110 }, '小说', '等人的台词全是从这本抄的', '点击墙边的小说'),
+        novel: clue(
+          'icon:books',
+          { stands: [20, -140], size: 100 },
+          '小说',
+          '等人的台词全是从这本抄的',
+          '点击床上的小说',
+        ),
         fan: clue(
           'icon:folding-hand-fan',
-          { at: [240, -404], size: 100 },
+          { at: [255, -404], size: 100 },
           '扇子',
           '扇子上写着：汤太烫，给差评',
           '点击地上的扇子',
         ),
-        bowl: clue('bowl', { at: [285, -258], size: 118 }, '汤碗', '汤碗里种了盆蒜，长得不错', '点击右边的汤碗'),
+        bowl: clue('bowl', { at: [142, -398], size: 118 }, '汤碗', '汤碗里种了盆蒜，长得不错', '点击地上的汤碗'),
         letters: clue(
           'icon:envelope',
           { at: [-300, 120], size: 96 },
@@ -145,13 +157,13 @@ export default clueHunt({
           hidden: true,
         }),
         cook3: figure(cook, { at: [245, -430], scale: 0.95 }),
-        lady3: figure(lady, { at: [-200, -430], scale: 0.95, starts: 'come', hidden: true }),
+        lady3: figure(lady, { at: [-200, -430], scale: 0.95, starts: 'come', loop: false, hidden: true }),
       },
       clues: {
         salt: clue('icon:salt', { at: [-130, -404], size: 100 }, '盐', '一锅汤三袋盐，喝完当然全忘了', '点击地上的盐'),
         reviews: clue(
-          'icon:speech-balloon',
-          { at: [-240, 110], size: 120 },
+          drawProp('blackboard', { plain: 1 }),
+          { at: [-225, 110], size: 170 },
           '留言墙',
           '留言墙空空的，喝过的都不记得写',
           '点击左边墙上的留言',
@@ -171,25 +183,25 @@ export default clueHunt({
       opens: ['汤改好了\n可是小翠躲起来了', 3],
       picture: {
         altar: picture(backdrop('room', 'creepy')),
+        nvgui2: figure(lady, { at: [-20, -330], starts: 'come', loop: false, hidden: true }),
         desk4: picture('table', { stands: [-20, -400], scale: 1.4 }),
         cook4: figure(cook, { at: [275, -430], scale: 0.9 }),
-        nvgui2: figure(lady, { at: [-215, -430], starts: 'come', hidden: true }),
       },
       clues: {
         cushion: clue('pillow', { at: [60, -404], size: 110 }, '蒲团', '蒲团上有个坑，她刚坐过', '点击地上的蒲团'),
         lamp: clue('icon:diya-lamp', { at: [-300, 80], size: 96 }, '油灯', '油灯亮着，她怕黑', '点击左边的油灯'),
         clock: clue(
           'icon:hourglass-not-done',
-          { at: [120, -158], size: 76 },
+          { at: [100, -158], size: 76 },
           '沙漏',
           '沙漏倒着放，她说时间还早',
           '点击桌上的沙漏',
         ),
-        straw: clue('straw', { at: [210, 60], size: 90 }, '吸管', '这根吸管挺粗，喝汤用不上', '点击右边墙上的吸管'),
-        poster: clue('poster', { at: [-110, 150], size: 120 }, '海报', '海报上写着：第二杯半价', '点击墙上的海报'),
+        straw: clue('straw', { at: [225, 100], size: 90 }, '吸管', '这根吸管挺粗，喝汤用不上', '点击右边墙上的吸管'),
+        poster: clue('poster', { at: [-200, 180], size: 120 }, '海报', '海报上写着：第二杯半价', '点击墙上的海报'),
         photo: clue(
           'photo',
-          { at: [80, 190], size: 96 },
+          { at: [120, 215], size: 96 },
           '合影',
           '她和一杯奶茶的合影，笑得真甜',
           '点击墙上的合影，看完再点一下',
@@ -215,29 +227,29 @@ export default clueHunt({
         ),
         smoke: clue(
           'smoke',
-          { at: [-200, -120], size: 110, hidden: true },
+          { at: [-245, -70], size: 110, hidden: true },
           '香火',
           '香一点着，就有人咽口水',
           '拖动苹果到盘子，再拖香过去，点击香火',
         ),
         her: clue(
           portrait(lady),
-          { at: [-215, -10], size: 150, unseen: true, hidden: true },
+          { at: [-20, 50], size: 190, unseen: true, hidden: true },
           '小翠',
           '她问我：有没有奶茶',
           '点着香，点击出来的小翠',
         ),
       },
       above: {
-        panzi: picture('plate', { at: [-190, -170], size: 130 }),
-        onPlate: picture('icon:red-apple', { at: [-205, -148], size: 60, hidden: true }),
+        panzi: picture('plate', { at: [-205, -170], size: 120 }),
+        onPlate: picture('icon:red-apple', { at: [-225, -148], size: 60, hidden: true }),
         xiang: figure(moving({ stick: 'incense' }, { animation: 'still', animation2: 'sway' }), {
-          at: [-165, -170],
+          at: [-185, -170],
           scale: 0.8,
           hidden: true,
         }),
-        burning: picture('smoke', { at: [-165, -150], size: 70, hidden: true, has: [burns] }),
-        scene4_apple: picture('icon:red-apple', { at: [-90, -153], size: 70, hidden: true }),
+        burning: picture('smoke', { at: [-185, -60], size: 60, hidden: true, has: [burns] }),
+        scene4_apple: picture('icon:red-apple', { at: [-90, -153], size: 70 }),
         xiangNode: picture('incense', { at: [0, -148], size: 76 }),
         mpt: figure(moving({ can: 'soup' }, { animation: 'still', animation2: 'dab' }), {
           at: [190, -138],

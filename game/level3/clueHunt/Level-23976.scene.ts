@@ -210,12 +210,12 @@ export default clueHunt({
           { at: [250, -190], size: 80, hidden: true },
           '工牌',
           '工牌写着：临时的，干了五年',
-          '左滑导游胸前的手，点击工牌',
+          '左滑导游胸前的扇子，点击工牌',
         ),
       },
       above: {
         ldaizi1: picture('icon:backpack', { at: [130, -385], size: 130 }),
-        shouyao1: picture('icon:raised-back-of-hand', { at: [250, -190], size: 100 }),
+        shouyao1: picture('icon:folding-hand-fan', { at: [250, -190], size: 120 }),
       },
       question: [
         {
