@@ -38,7 +38,7 @@ export default clueHunt({
   id: 23961,
   name: '雪怪的电话',
   levelType: '找茬',
-  view: { at: [5, -110], width: 740 },
+  view: { at: [0, -90], width: 745 },
   TimerNum: 300,
   teller: 'man',
   bubbles: {

@@ -32,7 +32,16 @@ export default clueHunt({
   id: 23963,
   name: '包里的旧照片',
   levelType: '找茬',
-  view: { at: [0, -195], width: 740 },
+  view: {
+    of: {
+      road: picture(backdrop('street', 'night')),
+      finder: figure(driver, { at: [-190, -390] }),
+      purse: picture('icon:handbag', { at: [150, -60], size: 210 }),
+      snapshot: picture('photo', { at: [80, 60], size: 190 }),
+    },
+    at: [0, 0],
+    width: 640,
+  },
   TimerNum: 300,
   teller: 'oldMan',
   bubbles: {

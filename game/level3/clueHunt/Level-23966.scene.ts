@@ -30,7 +30,7 @@ export default clueHunt({
   id: 23966,
   name: '窗外有张脸',
   levelType: '找茬',
-  view: { at: [0, 85], width: 740 },
+  view: { at: [0, 112], width: 745 },
   TimerNum: 300,
   teller: 'woman',
   lines: { '3135_33': ['', '卖家回了：亲，它还小，再养养', 3] },

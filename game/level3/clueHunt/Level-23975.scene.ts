@@ -28,7 +28,16 @@ export default clueHunt({
   id: 23975,
   name: '她的香还没烧完',
   levelType: '找茬',
-  view: { at: [20, -120], width: 720 },
+  view: {
+    of: {
+      water: picture(backdrop('lake', 'creepy')),
+      guest: figure(lady, { at: [-150, -400] }),
+      hostess: figure(cook, { at: [160, -400] }),
+      bowlful: picture('soup', { at: [10, -120], size: 150 }),
+    },
+    at: [0, -15],
+    width: 640,
+  },
   TimerNum: 300,
   teller: 'oldWoman',
   bubbles: {

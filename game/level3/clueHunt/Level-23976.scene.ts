@@ -60,7 +60,7 @@ export default clueHunt({
   id: 23976,
   name: '别回陌生人消息',
   levelType: '找茬',
-  view: { at: [0, -110], width: 720 },
+  view: { at: [0, -88], width: 720 },
   TimerNum: 300,
   teller: 'woman',
   bubbles: { talkGuide: { at: [240, 70], tail: 'right', voice: 'man', mood: 'happy' } },

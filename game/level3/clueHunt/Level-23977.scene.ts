@@ -34,7 +34,7 @@ export default clueHunt({
   id: 23977,
   name: '关灯后的琴声',
   levelType: '暖心',
-  view: { at: [-40, -100], width: 720 },
+  view: { at: [-5, -100], width: 735 },
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
