@@ -300,7 +300,7 @@ export default clueHunt({
           size: 60,
           has: [component('NodeAnimation', { motion: 'swing', size: 10, seconds: 2 })],
         }),
-        phone_light2: picture('phone', { at: [135, -395], size: 74 }),
+        phone_light2: picture('phone', { at: [135, -372], size: 74 }),
       },
       clues: {
         slippers: clue('slippers', { at: [280, -400], size: 96 }, '拖鞋', '洞口要换鞋，家教挺严', '点击右边的拖鞋'),
@@ -345,7 +345,7 @@ export default clueHunt({
       above: {
         xin_box: area([200, 330], { at: [-250, -270] }),
         shouji2: picture(drawProp('phone', { on: 1, call: 'icon:bear' }), {
-          at: [135, -395],
+          at: [135, -372],
           size: 80,
           hidden: true,
           has: [component('NodeAnimation', { motion: 'swing', size: 6, seconds: 0.3 })],
