@@ -83,6 +83,7 @@ export default eventScene({
   ],
   vain: {
     old_photo: ['bridegroom_talk', '这照片咋不像我俩'],
+    new_photo_there: ['bride_talk', '你修图咋只修你自己'],
     groom: ['bridegroom_talk', '别碰，要输了'],
     bride: ['bride_talk', '我饿，我五点就起来了'],
     relative: ['relative_talk', '收拾屋里，别收拾我'],
