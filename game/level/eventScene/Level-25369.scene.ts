@@ -133,6 +133,10 @@ export default eventScene({
     bomu: ['bomu_talk', '他兜里有多少，我比他清楚'],
     hai: ['hai_talk', '空手讨红包，多没诚意'],
     pen2: ['hai_talk', '盆放好了，往下磕就行'],
+    places: ['hai_talk', '还空着呢，一个都不能少'],
+    packets: ['hai_talk', '这个已经归我了'],
+    chuang_kai: ['hai_talk', '窗户别关，我一会儿还要喊'],
+    men_kai: ['bomu_talk', '开着，我看他往哪跑'],
   },
   game: {
     room: picture(backdrop('room', 'festive')),
