@@ -40,6 +40,8 @@ export default eventScene({
     fupo: ['fupo_talk', '考他们，又不是考我'],
     b12: ['baobiao_talk', '我啥都不怕', 1.5],
     baobiao: ['fupo_talk', '光看看不出来，得考考'],
+    shuitong_t: ['fupo_talk', '白水喝不倒人，得加点料'],
+    door_open: ['fupo_talk', '那都是我的衣服，别看'],
   },
   sounds: { mouse: { sound: 'boing' } },
   game: {
