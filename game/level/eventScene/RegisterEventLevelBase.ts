@@ -9,10 +9,6 @@ import { StepLevel } from '../../stagecraft/StepLevel.ts';
 const POINTS = 10;
 const VIEWFINDER_SECONDS = 1.5;
 
-/** By itself, or with whoever it belongs to. */
-const isCarried = (thing: Node | undefined): boolean =>
-  thing !== undefined && (thing.child('move') !== undefined || isCarried(thing.parent));
-
 /**
  * A scene in which much is wrong. Each fix has its line and its points; when all is well the photo is taken, or the closing
  * lines are spoken. A wrong move is told only then, and a revive goes back to before it.
@@ -69,7 +65,7 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   protected override wayOf(use: Use<NodeName<S>>, box: Node): Way {
     const uses = usesOf(this.boxOf(box));
     const row = use.id === undefined ? undefined : this.row(use.id);
-    const matters = isCarried(box) || use.warning || row?.errorTips || uses.some(({ swipe }) => swipe !== use.swipe);
+    const matters = box.child('move') || use.warning || row?.errorTips || uses.some(({ swipe }) => swipe !== use.swipe);
     return matters ? super.wayOf(use, box) : 'any';
   }
 
