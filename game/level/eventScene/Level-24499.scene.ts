@@ -71,7 +71,7 @@ export default eventScene({
   title: '拍好照片',
   levelType: '找茬',
   photo: true,
-  view: { at: [0, -160], width: 740 },
+  view: { at: [0, 100], width: 740 },
   bubbles: {
     p1_talk: { at: [-230, -150], voice: 'man' },
     p2_talk: { at: [0, -150], voice: 'woman' },

@@ -39,7 +39,7 @@ export default eventScene({
   name: '就差这一秒',
   title: '给每样东西找好落脚的地方',
   levelType: '动脑',
-  view: { at: [0, -110], width: 740 },
+  view: { at: [0, -150], width: 740 },
   sounds: { pop: { sound: 'pop' }, crash: { sound: 'crash' } },
   bubbles: {
     gran_talk: { at: [-265, -70], voice: 'oldWoman' },

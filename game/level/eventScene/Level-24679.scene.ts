@@ -54,7 +54,7 @@ export default eventScene({
   name: '厨房电器罢工',
   title: '哄好罢工的电器',
   levelType: '搞笑',
-  view: { at: [0, -80], width: 740 },
+  view: { at: [0, -60], width: 740 },
   teller: 'boy',
   messageAt: [0, 350],
   bubbles: {

@@ -71,7 +71,7 @@ export default eventScene({
   name: '开摩托救爷爷',
   title: '凑齐队伍，去救爷爷',
   levelType: '动脑',
-  view: { at: [0, -110], width: 740 },
+  view: { at: [0, -5], width: 740 },
   bubbles: {
     nvhai_talk: { at: [-260, -330], voice: 'girl' },
     nainai_talk: { at: [-165, -60], voice: 'oldWoman' },

@@ -49,7 +49,7 @@ export default eventScene({
   name: '末班车还不来',
   title: '让末班车停下来',
   levelType: '动脑',
-  view: { at: [0, -130], width: 740 },
+  view: { at: [0, -150], width: 740 },
   bubbles: {
     girl_talk: { at: [-120, -130], voice: 'girl' },
     queue_talk: { at: [60, 10], voice: 'boy' },

@@ -69,7 +69,7 @@ export default eventScene({
   name: '文物半夜开派对',
   title: '给文物挂上合适的牌子',
   levelType: '动脑',
-  view: { at: [0, 40], width: 740 },
+  view: { at: [0, 110], width: 740 },
   teller: 'ghost',
   messageAt: [0, 350],
   bubbles: { director_talk: { at: [0, 30], voice: 'man' }, class_talk: { at: [10, -30], voice: 'woman' } },

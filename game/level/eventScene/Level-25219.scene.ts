@@ -12,7 +12,7 @@ export default eventScene({
   name: '快藏好别露馅',
   title: '把朋友藏成家具',
   levelType: '动脑',
-  view: { at: [0, -150], width: 740 },
+  view: { at: [0, -40], width: 740 },
   bubbles: {
     deng_talk: { at: [-255, 135], voice: 'man' },
     hua_talk: { at: [-110, 125], voice: 'girl' },

@@ -91,7 +91,7 @@ export default eventScene({
   name: '讨红包有绝招',
   title: '帮孩子讨到十个红包',
   levelType: '动脑',
-  view: { at: [0, -180], width: 740 },
+  view: { at: [0, -60], width: 740 },
   bubbles: {
     hai_talk: { at: [10, -185], voice: 'boy' },
     dabo_talk: { at: [-230, 120], voice: 'man' },

@@ -14,7 +14,7 @@ export default eventScene({
   name: '情侣寒假',
   title: '别让妈妈听见电话',
   levelType: '动脑',
-  view: { at: [0, -190], width: 740 },
+  view: { at: [0, -40], width: 740 },
   bubbles: {
     nv_talk: { at: [35, 90], voice: 'girl' },
     nan_talk: { at: [120, -115], voice: 'man', mood: 'happy' },

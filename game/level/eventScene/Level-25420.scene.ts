@@ -46,7 +46,7 @@ export default eventScene({
   name: '新年大扫除',
   title: '新年大扫除',
   levelType: '动脑',
-  view: { at: [0, -120], width: 740 },
+  view: { at: [0, -150], width: 740 },
   bubbles: {
     nv_talk: { at: [-250, -70], voice: 'woman' },
     nan_talk: { at: [60, 0], voice: 'man' },

@@ -15,7 +15,7 @@ export default eventScene({
   name: '全家都得跳绳',
   title: '让全家都跳绳',
   levelType: '动脑',
-  view: { at: [0, -240], width: 740 },
+  view: { at: [0, -135], width: 740 },
   bubbles: {
     erzi_talk: { at: [255, -375], tail: 'right', voice: 'boy' },
     mama_talk: { at: [-175, -95], voice: 'woman' },

@@ -53,7 +53,7 @@ export default eventScene({
   name: '头上插西兰花',
   title: '把春天插在她头上',
   levelType: '变美',
-  view: { at: [0, 20], width: 740 },
+  view: { at: [0, -12], width: 740 },
   photo: true,
   bubbles: {
     nv_talk: { at: [120, 175], voice: 'girl', mood: 'happy' },

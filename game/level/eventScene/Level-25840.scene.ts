@@ -16,7 +16,7 @@ export default eventScene({
   name: '十二个保镖面试',
   title: '十二个保镖，只留一个',
   levelType: '动脑',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -30], width: 740 },
   bubbles: {
     fupo_talk: { at: [-150, 215], voice: 'oldWoman', mood: 'happy' },
     baobiao_talk: { at: [110, 60], voice: 'man' },

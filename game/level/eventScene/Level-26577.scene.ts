@@ -51,7 +51,7 @@ export default eventScene({
   name: '院子该收拾了',
   title: '把院子收拾好',
   levelType: '动脑',
-  view: { at: [0, -170], width: 740 },
+  view: { at: [0, -90], width: 740 },
   bubbles: {
     nv_talk: { at: [25, 100], voice: 'woman' },
     nan_talk: { at: [-235, -20], voice: 'man' },

@@ -35,7 +35,7 @@ export default eventScene({
   name: '混进巨人堆',
   title: '把男孩伪装成巨人',
   levelType: '动脑',
-  view: { at: [0, -110], width: 740 },
+  view: { at: [0, 120], width: 740 },
   bubbles: {
     nan_talk: { at: [30, -165], voice: 'boy' },
     da_talk: { at: [30, 60], voice: 'boy' },
