@@ -17,7 +17,7 @@ const bride = person('bride', {
     leg: { icon: 'poultry-leg', at: 'handRight', size: 96 },
     shoes: { shoes: 'none', color: 'white' },
     heels: { shoes: 'heels', color: 'red', ...hidden },
-    packet: { icon: 'red-envelope', at: 'handRight', size: 70, ...hidden },
+    packet: { icon: 'red-envelope', at: 'handLeft', size: 70, ...hidden },
   },
 });
 const groom = person('groom', {
@@ -147,7 +147,8 @@ export default eventScene({
       },
     ),
     relative: figure(person('oldWoman', { color: 'red', mood: 'worried' }), { at: [265, -655], scale: 0.56 }),
-    koudai: touched([110, 110], { at: [265, -530] }),
+    peek: picture('icon:red-envelope', { at: [288, -552], size: 40, angle: 14 }),
+    koudai: touched([130, 120], { at: [275, -540] }),
     redPacket2: carried('icon:red-envelope', { at: [180, -560], size: 84, hidden: true }),
   },
 });
