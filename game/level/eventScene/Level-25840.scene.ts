@@ -18,7 +18,7 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -30], width: 740 },
   bubbles: {
-    fupo_talk: { at: [-150, 215], voice: 'oldWoman', mood: 'happy' },
+    fupo_talk: { at: [-150, 215], voice: 'woman', mood: 'happy' },
     baobiao_talk: { at: [110, 60], voice: 'man' },
   },
   lines: {
@@ -127,7 +127,7 @@ export default eventScene({
       b8: figure(
         person('man', {
           ...guard,
-          hair: 'long',
+          hair: 'curly',
           slots: { shades, phone: { icon: 'selfie-light', at: 'handRight', size: 110, ...hidden } },
           acts: { found: { motion: 'wave', mood: 'kiss', shows: ['phone'], hides: ['shades'] }, leaves },
         }),
@@ -154,7 +154,7 @@ export default eventScene({
       b11: figure(
         person('man', {
           ...guard,
-          hair: 'ponytail',
+          hair: 'topknot',
           slots: { shades, phone: { icon: 'selfie-light', at: 'handRight', size: 110, ...hidden } },
           acts: { found: { motion: 'wave', mood: 'wink', shows: ['phone'], hides: ['shades'] }, leaves },
         }),
