@@ -139,6 +139,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected missingFor(_use: Use<NodeName<S>>): readonly TipId[] {
     return [];
   }
+  /** Which way a thing must be swiped. */
+  protected wayOf({ swipe = 'any' }: Use<NodeName<S>>, _box: Node): Way {
+    return swipe;
+  }
   /** A box is about to be used; nothing has changed yet. */
   protected using(_use: Use<NodeName<S>>, _box: Node): void {}
   /** A box was used as it should be. */
@@ -353,7 +357,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if ((use.beyond !== undefined && length <= use.beyond) || !this.#isPossible(use)) return false;
     if (use.onto && use.within !== undefined) return apart(box, this.at(use.onto)) <= use.within;
     if (use.onto) return this.at(use.onto).live && isOn(box, this.at(use.onto));
-    if (use.swipe) return WAYS[use.swipe](moved) > (use.after ?? this.swipeReach);
+    if (use.swipe) return WAYS[this.wayOf(use, box)](moved) > (use.after ?? this.swipeReach);
     return length < Math.max(use.tap ?? 0, box.child('move') ? SHORT_TAP_REACH : TAP_REACH);
   }
 
