@@ -27,7 +27,7 @@ export default guestsScene({
   voices: { host: 'man', guests: 'girl' },
   guests: [
     {
-      who: person('woman', { wears: 'blouse', color: 'pink', hair: 'braid', mood: 'worried' }),
+      who: person('woman', { wears: 'blouseAndSkirt', color: 'pink', hair: 'braid', mood: 'worried' }),
       asks: '他说我嘴甜，咋办',
       gets: ['icon:garlic', '大蒜'],
       tips: '嘴甜的，拖动大蒜给她',
