@@ -35,6 +35,7 @@ export interface Palette {
   readonly share: number;
   readonly sky?: Hex;
   readonly dark?: boolean;
+  readonly moonless?: boolean;
   readonly eerie?: boolean;
   readonly festive?: boolean;
 }
@@ -120,11 +121,12 @@ export const ground = (y: number, c: Hex, path?: Hex) =>
 
 export const cloud = (x: number, y: number, s: number, c: Hex = '#ffffff') =>
   moved(x, y, dot(-38, 4, 24, c) + dot(-6, -12, 34, c) + dot(34, 0, 27, c) + rect(-60, 2, 120, 26, c, 13), s);
-const night = (c: Hex) =>
+const moon =
   dot(590, 190, 96, '#FFF3C422') +
   dot(590, 190, 66, '#FFEFB0') +
   dot(570, 172, 12, '#F5DC8A') +
-  dot(612, 208, 16, '#F5DC8A') +
+  dot(612, 208, 16, '#F5DC8A');
+const night = (c: Hex) =>
   repeat(26, i => star((i * 211) % 740, ((i * 137) % 640) - 180, 5 + (i % 3) * 2, '#FFF6D6', 4, 0.35)) +
   scatter('170,250,1.1 480,-90,0.9', ([x, y, s]) => cloud(x, y, s, mix(c, '#8e9ad0', 0.3)));
 const day =
@@ -133,6 +135,9 @@ const day =
 export function sky(p: Palette, usual: Hex = '#bfe5f8') {
   const c = p.sky ?? usual;
   return (
-    fill(c) + below(300, mix(c, '#ffffff', 0.25)) + below(560, mix(c, '#ffffff', 0.45)) + (p.dark ? night(c) : day)
+    fill(c) +
+    below(300, mix(c, '#ffffff', 0.25)) +
+    below(560, mix(c, '#ffffff', 0.45)) +
+    (p.dark ? (p.moonless ? '' : moon) + night(c) : day)
   );
 }

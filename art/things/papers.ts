@@ -37,6 +37,16 @@ import type { Rows } from './row.ts';
 export const PAPERS = {
   /** A blank sheet, to write on. */
   sheet: [PAPER, c => poly('-150,-400 150,-400 150,-52 98,0 -150,0', c) + poly('150,-52 98,0 102,-48', dark(c, 0.16))],
+  /** A sticker with the bars that tills read. */
+  barcode: [
+    '#ffffff',
+    c =>
+      block(120, 84, dark(c, 0.12), 0, 0, 10) +
+      block(112, 76, c, 0, -4, 8) +
+      [4, 8, 3, 6, 3, 9, 4, 5, 8]
+        .map((wide, i) => rect(-46 + i * 10.4, -70, wide, i % 4 === 0 ? 60 : 50, '#4a3558'))
+        .join(''),
+  ],
   banknotes: [
     '#ff7a8f',
     (c, _o) =>

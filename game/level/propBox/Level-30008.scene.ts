@@ -47,7 +47,7 @@ export default propBoxScene({
   title: '帮淋湿的女孩变干',
   levelType: '动脑',
   counts: true,
-  view: { at: [0, -110], width: 720 },
+  view: { at: [0, 35], width: 740 },
   bubbles: {
     talk1: { at: [-40, 190], voice: 'woman' },
     talk2: { at: [235, 150], tail: 'right', voice: 'boy' },
@@ -63,7 +63,17 @@ export default propBoxScene({
     win2: ['talk2', '姐姐，今天泼水节'],
     win3: ['talk1', '早说呀，我就不擦了'],
   },
-  vain: { else: ['talk1', '那儿是干的，湿的在我身上'] },
+  vain: {
+    area_role: {
+      propBox_10: ['talk1', '别舔了，越舔越湿'],
+      propBox_8: ['talk1', '雨都停了，才想起打伞'],
+      propBox_7: ['talk1', '这拖把比我还湿'],
+      propBox_3: ['talk1', '湿的我已经穿着一身了'],
+      else: ['talk1', '光看是看不干的'],
+    },
+    area_8: { propBox_3: ['talk1', '晾到明天？约会是今晚'] },
+    else: ['talk1', '那儿是干的，湿的在我身上'],
+  },
   steps: [
     { id: 1, tips: '拖动毛巾给女孩', says: ['talk1', '头发能拧出一碗汤'] },
     { id: 2, tips: '下滑抽屉，拖动梳子给女孩', says: ['talk1', '梳下来一片树叶，一条小鱼'] },
@@ -72,7 +82,7 @@ export default propBoxScene({
     { id: 5, tips: '拖动热茶给女孩', says: ['talk1', '从里往外烘，效果好'] },
     { id: 6, tips: '拖动被子给女孩', says: ['talk1', '裹成粽子，我都冒热气了'] },
     { id: 7, tips: '拖动拖把到水坑', says: ['talk1', '地也干了，差点养上鱼'] },
-    { id: 8, tips: '拖动雨伞到窗边', says: ['talk1', '伞也晾晾，它最辛苦'] },
+    { id: 8, tips: '拖动雨伞到墙上的钉子', says: ['talk1', '伞也晾晾，它最辛苦'] },
     { id: 9, tips: '左滑窗帘', says: ['talk1', '出太阳了？刚才你躲哪了'] },
     { id: 10, trap: true, errorTips: '您已游戏失败，不能拖动狗子到洗衣机', says: ['talk1', '快停下，它转晕了'] },
     {

@@ -41,7 +41,7 @@ export default propBoxScene({
   name: '热到四十五度',
   title: '给她降到25度',
   levelType: '搞笑',
-  view: { at: [0, -100], width: 740 },
+  view: { at: [0, 25], width: 740 },
   bubbles: { talk1: { at: [-10, 115], voice: 'woman' } },
   lines: {
     start: ['talk1', '四十五度，空调说它也中暑了'],
@@ -51,7 +51,11 @@ export default propBoxScene({
     win: ['talk1', '二十五度，真舒服'],
     win2: ['talk1', '这么凉快，那就吃火锅吧'],
   },
-  vain: { else: ['talk1', '放那儿没用，往我这儿来'] },
+  vain: {
+    area_melon: ['talk1', '整个抱着啃？先切开'],
+    area_role: { knife: ['talk1', '我要降温，不要降血压'], else: ['talk1', '你光看着我，我更热了'] },
+    else: ['talk1', '放那儿没用，往我这儿来'],
+  },
   steps: [
     { id: 1, tips: '拖动风扇给女孩', says: ['talk1', '风是热的，就当有人哈气'] },
     { id: 2, tips: '左滑窗帘', says: ['talk1', '太阳先生，今天先到这'] },
@@ -73,6 +77,7 @@ export default propBoxScene({
     before_2: picture(drawProp('curtains', { color: 'yellow', open: 1 }), { at: [-60, 240], size: [220, 210] }),
     after_2: picture(drawProp('curtains', { color: 'yellow' }), { at: [-60, 240], size: [220, 210], hidden }),
     slideBox_2: touched([220, 210], { at: [-60, 240] }),
+    shelf: picture('wallShelf', { at: [-290, 68], size: 150 }),
     clickBox_7: touched('television', { at: [-290, 120], size: 150 }),
     while_7: picture('icon:soccer-ball', { at: [-290, 125], size: 70, hidden }),
     opened: picture(drawProp('fridge', { open: 1 }), { stands: [275, -330], scale: 0.85, hidden }),

@@ -23,7 +23,7 @@ const DISHES = [
   ['icon:tangerine', '橘子', '桌上没它，不像过年'],
   ['braisedMeat', '红烧肉', '四四方方，像我租的房'],
   ['steamedBun', '馒头', '发了发了，明年也发'],
-  ['icon:birthday-cake', '年糕', '年年高，房租别跟着高'],
+  ['icon:birthday-cake', '蛋糕', '年糕卖完了，蛋糕也是糕'],
 ] as const satisfies readonly (readonly [PropName | `icon:${string}`, string, string])[];
 
 const OPENED: Readonly<Record<number, string>> = {
@@ -71,7 +71,7 @@ export default propBoxScene({
   title: '给女孩做年夜菜',
   levelType: '暖心',
   counts: true,
-  view: { at: [0, -110], width: 740 },
+  view: { at: [0, -42], width: 740 },
   bubbles: { talk1: { at: [0, 140], voice: 'woman' }, talk2: { at: [235, 130], tail: 'right', voice: 'oldWoman' } },
   lines: {
     start: ['talk1', '今年不回家，一个人也得摆满桌'],

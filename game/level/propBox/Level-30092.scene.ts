@@ -44,7 +44,7 @@ export default propBoxScene({
   title: '帮主播拍十条吓人视频',
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -100], width: 740 },
+  view: { at: [0, 0], width: 740 },
   bubbles: {
     talk1: { at: [190, 105], tail: 'right', voice: 'woman' },
     talk2: { at: [-200, 130], voice: 'ghost' },
@@ -94,6 +94,7 @@ export default propBoxScene({
     before_5: picture(drawProp('curtains', { color: 'wine' }), { at: [-230, 235], size: [190, 210] }),
     after_5: picture('demonMask', { at: [-230, 240], size: 130, hidden }),
     slideBox_5: touched([190, 210], { at: [-230, 235] }),
+    shelf: picture('wallShelf', { at: [90, 92], size: 120 }),
     longBox_4: touched('icon:candle', { at: [90, 150], size: 100 }),
     coffin: picture('coffin', { stands: [-250, -560], size: [250, 120] }),
     while_3: picture('exclamation', { at: [-250, -420], size: 80, hidden }),

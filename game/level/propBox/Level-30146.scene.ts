@@ -40,10 +40,10 @@ export default propBoxScene({
   title: '帮她把书生赶走',
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, 185], width: 740 },
   bubbles: {
-    talk1: { at: [-60, 150], voice: 'man' },
-    talk2: { at: [60, 275], tail: 'right', voice: 'woman' },
+    talk1: { at: [-80, 150], tail: 'right', voice: 'man' },
+    talk2: { at: [60, 245], tail: 'right', voice: 'woman' },
     talk3: { at: [235, -20], tail: 'right', voice: 'oldWoman' },
   },
   lines: {

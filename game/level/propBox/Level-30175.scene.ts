@@ -100,6 +100,7 @@ export default propBoxScene({
     after_win2: picture(drawProp('wardrobe', { open: 1 }), { stands: [-275, -340], size: 240, hidden }),
     longBox_6: touched([180, 330], { at: [-275, -180] }),
     lid: picture('icon:video-game', { at: [-275, -90], size: 60, angle: 14 }),
+    shelf: picture('wallShelf', { at: [-300, 40], size: 150 }),
     screenOn: picture(drawProp('television', { on: 1 }), { at: [-300, 95], size: 150 }),
     after_2: picture('television', { at: [-300, 95], size: 150, hidden }),
     clickBox_2: touched([150, 110], { at: [-300, 95] }),

@@ -44,10 +44,19 @@ export default propBoxScene({
   title: '打扮好去参加舞会',
   levelType: '变美',
   counts: true,
-  view: { at: [0, -110], width: 720 },
+  view: {
+    at: [0, -60],
+    width: 740,
+    of: {
+      bedroom: picture(backdrop('room')),
+      girl: figure(girl, { at: [-130, -460], scale: 1.06 }),
+      dress: picture('icon:dress', { at: [55, -90], size: 170 }),
+      dog: figure(dog, { at: [210, -330], scale: 0.9 }),
+    },
+  },
   bubbles: {
     talk1: { at: [0, 115], voice: 'woman' },
-    talk2: { at: [230, -60], tail: 'right', voice: 'monster' },
+    talk2: { at: [230, -170], tail: 'right', voice: 'monster' },
     talk3: { at: [-240, 90], voice: 'woman' },
   },
   lines: {
@@ -71,7 +80,7 @@ export default propBoxScene({
     { id: 10, tips: '拖动扇子给女孩', says: ['talk1', '扇一扇，裙子干得快'] },
   ],
   game: {
-    bedroom: picture(backdrop('bedroom')),
+    bedroom: picture(backdrop('room')),
     window: picture('window', { at: [-80, 250], size: 170 }),
     closed: picture(drawProp('curtains', { color: 'pink' }), { at: [-80, 250], size: [210, 200] }),
     opened: picture(drawProp('curtains', { color: 'pink', open: 1 }), { at: [-80, 250], size: [210, 200], hidden }),

@@ -2,7 +2,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, picture } from '../../../workshop/kit/index.ts';
-import { bowlStand } from './bowl.scene.ts';
+import { atTheStand, bowlStand } from './bowl.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const walk = { walk: { motion: 'walk' } } as const;
@@ -42,7 +42,7 @@ export default propBoxScene({
   name: '看人下菜碟',
   title: '看客人缺什么就放什么',
   levelType: '动脑',
-  view: { at: [0, -60], width: 740 },
+  view: atTheStand(picture(backdrop('restaurant')), cook, guests[2]!, 'icon:ice'),
   bubbles: {
     talk1: { at: [170, 205], tail: 'right', voice: 'man' },
     talk2: { at: [-210, 195], voice: 'man' },
@@ -76,7 +76,7 @@ export default propBoxScene({
       { card: ['icon:ice', '冰块'] },
       { card: ['icon:hot-beverage', '咖啡'] },
       { card: ['tofu', '豆腐'] },
-      { card: ['icon:chestnut', '核桃'] },
+      { card: ['walnut', '核桃'] },
       { card: ['icon:ginger-root', '姜'] },
     ]),
   },

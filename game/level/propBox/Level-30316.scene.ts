@@ -2,7 +2,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, picture } from '../../../workshop/kit/index.ts';
-import { bowlStand } from './bowl.scene.ts';
+import { atTheStand, bowlStand } from './bowl.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const walk = { walk: { motion: 'walk' } } as const;
@@ -33,7 +33,7 @@ export default propBoxScene({
   name: '老板来碗粉',
   title: '按客人说的做五碗粉',
   levelType: '搞笑',
-  view: { at: [0, -60], width: 740 },
+  view: atTheStand(picture(backdrop('street', 'evening')), cook, guests[0]!, 'noodles'),
   bubbles: {
     talk1: { at: [170, 205], tail: 'right', voice: 'man' },
     talk2: { at: [-210, 195], voice: 'man' },
@@ -42,7 +42,7 @@ export default propBoxScene({
     start: ['talk2', '点料放进碗里，做好端给客人'],
     ask_1: ['talk1', '来碗粉，加个蛋，别的不要'],
     ask_2: ['talk1', '来碗粉，要辣的，再来点肉'],
-    ask_3: ['talk1', '我减肥，只要绿的，不要粉'],
+    ask_3: ['talk1', '我今天吃素，只要绿的，粉也不要'],
     ask_4: ['talk1', '粉里放醋和蒜，越酸越臭越好'],
     ask_5: ['talk1', '明天考试，给我摆个一百分'],
     miss_1: ['talk1', '我就要粉和蛋，你别发挥'],

@@ -41,7 +41,7 @@ export default propBoxScene({
   title: '把女孩打扮成小兽',
   levelType: '变美',
   counts: true,
-  view: { at: [0, -110], width: 720 },
+  view: { at: [0, -150], width: 740 },
   bubbles: { talk1: { at: [-10, 90], voice: 'girl' }, talk2: { at: [235, 20], tail: 'right', voice: 'monster' } },
   lines: {
     start: ['talk2', '今晚神兽大会，人不让进'],

@@ -2,7 +2,7 @@
 
 import { area, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene, touched } from './propBox.scene.ts';
-import { AT, BUBBLES, boys, fromBehind, street, teacher, umbrella } from './umbrella.scene.ts';
+import { AT, BUBBLES, behindHer, boys, fromBehind, street, teacher, umbrella } from './umbrella.scene.ts';
 
 const hidden = true;
 
@@ -12,11 +12,12 @@ export default propBoxScene({
   title: '看清伞下的女人是谁',
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -60], width: 740 },
+  view: behindHer({ rain: picture('rain', { at: [0, 0], size: 700, opacity: 150 }) }),
   bubbles: BUBBLES,
   lines: {
     start: ['talk1', '逃课真爽，哎，那女的谁啊'],
     start2: ['talk2', '背影像明星，让她回个头'],
+    not_3: ['talk2', '别送给她，按一下听个响'],
     not_6: ['talk2', '伞拽得紧，先想别的办法'],
     horn_1: ['talk1', '一声，没回头'],
     horn_2: ['talk2', '两声，肩膀动了一下'],

@@ -1,7 +1,7 @@
 // Eight brides in red veils knock at a groom's door, one after the other. Seven of them give away what they are. The eighth has waited too long.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
@@ -23,6 +23,7 @@ const bride = <Id extends 1 | 2 | 3 | 4 | 5 | 6 | 7>(id: Id, head: string) =>
     }),
     HERE,
   );
+const veiled = person('consort', { wears: 'palace', color: 'red', slots: { veil: { look: 'redVeil' } } });
 const groom = person('scholar', {
   wears: 'emperor',
   color: 'red',
@@ -42,7 +43,19 @@ export default propBoxScene({
   title: '给真正的新娘开门',
   levelType: '真假',
   counts: true,
-  view: { at: [0, -100], width: 720 },
+  view: {
+    at: [0, -60],
+    width: 740,
+    of: {
+      yard: picture(backdrop('ancientStreet')),
+      groom: figure(groom, { at: [-235, -430] }),
+      brides: group({
+        third: figure(veiled, { at: [290, -410], scale: 0.85 }),
+        second: figure(veiled, { at: [165, -420], scale: 0.92 }),
+        first: figure(veiled, { at: [25, -430] }),
+      }),
+    },
+  },
   bubbles: {
     talk1: { at: [160, 125], tail: 'right', voice: 'woman' },
     talk2: { at: [-230, 110], voice: 'man' },
@@ -51,8 +64,8 @@ export default propBoxScene({
     start: ['talk2', '今天娶亲，咋来了八个新娘'],
     start2: ['talk2', '听她们说话，一个个试'],
     ask_1: ['talk1', '相公，我刚从鸡窝，不，花轿下来'],
-    ask_2: ['talk1', '人家走不动了，有白菜，有饭吗'],
-    ask_3: ['talk1', '我一蹦一蹦，半天就到了'],
+    ask_2: ['talk1', '人家不挑食，哼哼，有口菜就行'],
+    ask_3: ['talk1', '我一蹦一蹦来的，跑得眼睛都红了'],
     ask_4: ['talk1', '门不开，我从树上进来行不行'],
     ask_5: ['talk1', '相公，我电量还有百分之三'],
     ask_6: ['talk1', '快点开门，天亮我就得走'],
@@ -70,11 +83,11 @@ export default propBoxScene({
   },
   steps: [
     { id: 1, tips: '提到鸡窝的，拖动烧鸡给她', says: ['talk1', '哎呀真香，尾巴露出来了'] },
-    { id: 2, tips: '提到白菜的，拖动白菜给她', says: ['talk1', '我拱一口，就一口'] },
+    { id: 2, tips: '哼哼叫的，拖动白菜给她', says: ['talk1', '我拱一口，就一口'] },
     { id: 3, tips: '一蹦一蹦的，拖动胡萝卜给她', says: ['talk1', '咔嚓咔嚓，谁是兔子呀'] },
     { id: 4, tips: '要上树的，拖动香蕉给她', says: ['talk1', '有香蕉不早说，谁稀罕嫁你'] },
     { id: 5, tips: '没电的，拖动插头给她', says: ['talk1', '滴，正在充电，请勿拜堂'] },
-    { id: 6, tips: '怕天亮的，拖动太阳灯给她', says: ['talk1', '晒死我了，不对，我早就'] },
+    { id: 6, tips: '怕天亮的，拖动太阳灯给她', says: ['talk1', '好亮呀，咦，我的影子呢'] },
     { id: 7, tips: '说地球的，拖动飞碟给她', says: ['talk1', '接我的来了，这婚下次再结'] },
     { id: 8, tips: '点击大门，给最后一位开门', says: ['talk1', '再不开，我就嫁隔壁了'] },
     { id: 9, trap: true, errorTips: '您已游戏失败，还没看清是谁就开门了', says: ['talk2', '娘子，你手上怎么有毛'] },

@@ -1,8 +1,9 @@
 // The umbrella is back, and the two truants check first whether it is the teacher. It is a mop. She stands behind them this time.
 
+import { drawProp, outfit } from '../../../art/index.ts';
 import { area, figure, group, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
-import { AT, BUBBLES, boys, fromBehind, street, teacher, umbrella } from './umbrella.scene.ts';
+import { AT, BUBBLES, behindHer, boys, fromBehind, street, teacher, umbrella } from './umbrella.scene.ts';
 
 const hidden = true;
 
@@ -12,7 +13,7 @@ export default propBoxScene({
   title: '确认伞下不是班主任',
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -60], width: 740 },
+  view: behindHer(),
   bubbles: { ...BUBBLES, talk3: { at: [-200, 240], voice: 'woman' } },
   lines: {
     start: ['talk1', '完了，那把伞又打开了'],
@@ -46,7 +47,7 @@ export default propBoxScene({
     after_5: group(
       {
         mop: picture('mop', { at: [0, 0], size: 330, angle: 40 }),
-        clothes: picture('icon:womans-clothes', { at: [-10, -20], size: 190 }),
+        clothes: picture(outfit('blouseAndSkirt', { color: 'wine' }), { at: [-10, -40], size: 190 }),
       },
       { at: [165, -170], hidden },
     ),
@@ -55,7 +56,7 @@ export default propBoxScene({
     list: onShelf({
       propBox_3: ['icon:alarm-clock', '闹钟'],
       propBox_1: ['exerciseBook', '空作业本'],
-      propBox_2: ['icon:crayon', '粉笔'],
+      propBox_2: [drawProp('stick', { color: '#cfdcf5' }), '粉笔'],
     }),
   },
 });

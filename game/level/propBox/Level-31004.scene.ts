@@ -2,7 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
@@ -59,7 +59,7 @@ export default propBoxScene({
   title: '把水箱里的人救出来',
   levelType: '动脑',
   counts: true,
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -45], width: 740 },
   bubbles: {
     talk1: { at: [-225, 130], voice: 'man' },
     talk2: { at: [235, 120], tail: 'right', voice: 'woman' },
@@ -99,19 +99,21 @@ export default propBoxScene({
   game: {
     fair: picture(backdrop('park')),
     tank: picture(glass, { at: [0, -90], size: [330, 560] }),
-    before_5: picture(water, { at: [0, -110], size: [306, 500] }),
+    before_5: group({
+      water: picture(water, { at: [0, -110], size: [306, 500] }),
+      bubbles: picture('bubbles', { at: [115, -60], size: 80 }),
+    }),
     after_5: picture(water, { at: [0, -335], size: [306, 50], hidden }),
     diverSk: figure(diver, { at: [0, -330], scale: 0.85 }),
     body: touched([230, 420], { at: [0, -120] }),
-    bubbles: picture('bubbles', { at: [115, -60], size: 80 }),
     lidBox: touched('lid', { at: [0, 205], size: [330, 90] }),
     lockLeft: touched('icon:locked', { at: [-135, 55], size: 95 }),
     lockRight: touched('icon:locked', { at: [135, 55], size: 95 }),
     bannerBox: touched('banner', { at: [0, 130], size: [300, 90] }),
-    tap: touched('faucet', { at: [200, -330], size: 110 }),
+    tap: touched('faucet', { at: [160, -290], size: 110 }),
     manSk: figure(man, { at: [-255, -420], scale: 0.88 }),
-    womanSk: figure(woman, { at: [265, -440], scale: 0.88 }),
-    ladderBox: touched('ladder', { at: [0, -520], size: 260, angle: 90 }),
+    womanSk: figure(woman, { at: [292, -440], scale: 0.85 }),
+    ladderBox: touched('ladder', { at: [0, -555], size: 170, angle: 90 }),
     after_4: picture('ladder', { stands: [-150, -400], size: [120, 560], hidden }),
     clock: touched('wallClock', { at: [-270, 270], size: 110 }),
     record: words('纪录挑战', { letters: 28, color: '#ffffff', rim: '#4a3558' }, { at: [-270, 200] }),

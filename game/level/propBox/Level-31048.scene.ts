@@ -5,9 +5,17 @@ import { area, backdrop, figure, onTwoShelves, picture } from '../../../workshop
 import { propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
+const barnacle = (at: 'chest' | 'head' | 'handLeft', size: number, dx = 0, dy = 0) =>
+  ({ icon: 'spiral-shell', at, size, dx, dy }) as const;
 const dragon = animal('dragon', {
   mood: 'sad',
-  slots: { after_7: { look: 'bandage', hidden } },
+  slots: {
+    before_1: barnacle('chest', 135),
+    before_2: barnacle('head', 105, 62, 45),
+    before_4: barnacle('head', 90, -78, 95),
+    before_6: barnacle('handLeft', 80),
+    after_7: { look: 'bandage', hidden },
+  },
   acts: {
     animation: { motion: 'dance', mood: 'sad' },
     while: { motion: 'shake', mood: 'shocked' },
@@ -24,7 +32,6 @@ const keeper = person('girl', {
   slots: { hat: { look: 'strawHat' } },
   acts: { animation: { motion: 'idle', mood: 'happy' }, at_win: { motion: 'thumbsUp', mood: 'joy' } },
 });
-const barnacle = { size: 80 } as const;
 
 export default propBoxScene({
   id: 31048,
@@ -44,6 +51,7 @@ export default propBoxScene({
     not_2: ['talk2', '大的还在呢，先敲掉再磨'],
     not_3: ['talk2', '还没磨平，拍了扎手'],
     not_4: ['talk2', '他还绷着呢，先拍拍他'],
+    not_5: ['talk2', '耳朵上那颗还拧着呢，先卸下来'],
     not_6: ['talk1', '别夹，疼，先给口肉吃'],
     not_7: ['talk2', '刺还在里面，包上就拿不出来了'],
     not_8: ['talk2', '伤口还露着，先别下水'],
@@ -71,10 +79,7 @@ export default propBoxScene({
   game: {
     sea: picture(backdrop('seaside')),
     dragonSk: figure(dragon, { at: [-70, -330], scale: 1.2 }),
-    before_1: picture('icon:spiral-shell', { at: [-175, -190], size: 120 }),
-    before_2: picture('icon:spiral-shell', { at: [35, -180], ...barnacle }),
-    before_4: picture('icon:spiral-shell', { at: [-190, 30], ...barnacle }),
-    before_6: picture('icon:spiral-shell', { at: [-25, -285], ...barnacle }),
+
     water: picture('bubbles', { at: [-70, -300], size: 330, hidden }),
     body: touched([360, 480], { at: [-70, -90] }),
     area_role: area([420, 540], { at: [-70, -80] }),

@@ -1,6 +1,6 @@
 // She has a party tonight and comes out of the bedroom nine times to ask how she looks. In the end she wears the first one.
 
-import { person } from '../../../art/index.ts';
+import { byItself, person } from '../../../art/index.ts';
 import { area, backdrop, figure, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -13,7 +13,7 @@ const wife = person('woman', {
   slots: {
     hat: { look: 'strawHat', hidden },
     glasses: { look: 'sunglasses', hidden },
-    scarf: { look: 'scarf', color: 'teal', hidden },
+    scarf: { look: 'scarf', color: 'wine', hidden },
     curlers: { look: 'curlersHat', hidden },
     mask: { look: 'mask', hidden },
     cape: { look: 'cape', hidden },
@@ -53,7 +53,7 @@ export default propBoxScene({
   title: '陪老婆试完九样',
   levelType: '变美',
   counts: true,
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, 25], width: 740 },
   bubbles: { talk1: { at: [170, 205], tail: 'right', voice: 'woman' }, talk2: { at: [-210, 195], voice: 'man' } },
   lines: {
     start: ['talk1', '老公，我就配一样，马上走'],
@@ -98,10 +98,10 @@ export default propBoxScene({
       propBox_1: ['icon:womans-hat', '草帽'],
       propBox_10: ['mirror', '镜子'],
       propBox_6: ['cloak', '披风'],
-      propBox_4: ['hairpin', '卷发筒'],
-      propBox_9: ['icon:blossom', '花环'],
+      propBox_4: [byItself({ look: 'curlersHat' }), '卷发筒'],
+      propBox_9: [byItself({ look: 'wreathHat' }), '花环'],
       propBox_2: ['icon:sunglasses', '墨镜'],
-      propBox_7: ['icon:yarn', '毛线帽'],
+      propBox_7: [byItself({ look: 'beanieHat' }), '毛线帽'],
       propBox_5: ['sheetMask', '面膜'],
     }),
   },

@@ -35,7 +35,17 @@ export default propBoxScene({
   title: '帮他做完爱心晚餐',
   levelType: '暖心',
   counts: true,
-  view: { at: [0, -60], width: 740 },
+  view: {
+    at: [0, 20],
+    width: 740,
+    of: {
+      kitchen: picture(backdrop('kitchen')),
+      cook: figure(cook, { at: [-225, -325], scale: 0.95 }),
+      girl: figure(girl, { at: [240, -325], scale: 0.92 }),
+      pan: picture('pan', { at: [10, -100], size: 210 }),
+      fire: picture('fire', { at: [0, 10], size: 190 }),
+    },
+  },
   bubbles: { talk1: { at: [-220, 195], voice: 'man' }, talk2: { at: [235, 185], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['talk1', '今天我下厨，视频我看了八遍'],
@@ -71,6 +81,7 @@ export default propBoxScene({
   ],
   game: {
     kitchen: picture(backdrop('kitchen')),
+    after_10: picture(backdrop('kitchen', 'night'), { hidden }),
     hood: touched('vent', { at: [20, 140], size: 120 }),
     clickBox_10: touched('lightSwitch', { at: [140, 160], size: 74 }),
     cookSk: figure(cook, { at: [-225, -325], scale: 0.95 }),
@@ -90,7 +101,7 @@ export default propBoxScene({
     after_9: picture('icon:rose', { at: [75, -50], size: 70, hidden }),
     area_role: area([270, 260], { at: [10, -130] }),
     list: onTwoShelves({
-      propBox_4: ['can', '盐'],
+      propBox_4: ['icon:salt', '盐'],
       propBox_8: ['plate', '盘子'],
       propBox_2: ['oilBottle', '油'],
       propBox_11: ['waterBottle', '水'],

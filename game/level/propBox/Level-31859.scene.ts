@@ -10,14 +10,14 @@ const LAYERS = ['crate', 'safe', 'iceBlock', 'gift', 'icon:red-envelope'] as con
   | PropName
   | `icon:${string}`
 )[];
-const SIZES = [250, 205, 165, 125, 90];
+const SIZES = [188, 160, 130, 105, 80];
 /** His layers are opened by the odd steps, hers by the even ones. The inner ones lie behind the outer ones. */
 const parcel = (x: number, first: 1 | 2) =>
   group(
     Object.fromEntries(
       LAYERS.map((what, i) => [
         `before_${first + 2 * i}`,
-        picture(what, { stands: [x, -340], size: SIZES[i]! }),
+        picture(what, { stands: [x, -340], size: [SIZES[i]!, SIZES[i]!] }),
       ]).reverse(),
     ),
   );
@@ -43,11 +43,22 @@ export default propBoxScene({
   title: '轮流拆完两份礼物',
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -60], width: 740 },
+  view: {
+    at: [0, -15],
+    width: 740,
+    of: {
+      room: picture(backdrop('livingRoom', 'festive')),
+      man: figure(giver('man', 'l'), { at: [-250, -325], scale: 0.9 }),
+      woman: figure(giver('woman', 'r'), { at: [250, -325], scale: 0.9 }),
+      his: picture('safe', { stands: [-75, -185], size: 140 }),
+      hers: picture('gift', { stands: [75, -185], size: 140 }),
+    },
+  },
   bubbles: { talk1: { at: [-220, 195], voice: 'man' }, talk2: { at: [220, 195], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['talk1', '纪念日快乐，我给你包了五层'],
     start2: ['talk2', '巧了，我也包了五层，你先拆'],
+    inside: ['talk1', '外面那层还没拆呢'],
     not_2: ['talk1', '别急，先拆我的'],
     not_3: ['talk2', '该我拆了，你排队'],
     not_4: ['talk1', '该我了，一人一层'],
@@ -76,8 +87,8 @@ export default propBoxScene({
   ],
   game: {
     room: picture(backdrop('livingRoom', 'festive')),
-    manSk: figure(giver('man', 'l'), { at: [-250, -325], scale: 0.9 }),
-    womanSk: figure(giver('woman', 'r'), { at: [250, -325], scale: 0.9 }),
+    manSk: figure(giver('man', 'l'), { at: [-272, -325], scale: 0.9 }),
+    womanSk: figure(giver('woman', 'r'), { at: [272, -325], scale: 0.9 }),
     left: parcel(-95, 1),
     right: parcel(100, 2),
     area_l: area([190, 290], { at: [-95, -200] }),

@@ -1,7 +1,7 @@
 // A boy packs his bicycle for a journey with his dog, and it gets fuller and fuller. There is room for one on it. The dog is quicker.
 
-import { animal, person } from '../../../art/index.ts';
-import { area, backdrop, figure, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
+import { animal, byItself, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
@@ -29,15 +29,19 @@ export default propBoxScene({
   title: '给自行车装好十样东西',
   levelType: '动脑',
   counts: true,
-  view: { at: [0, -60], width: 740 },
-  bubbles: { talk1: { at: [-230, 40], voice: 'boy' }, talk2: { at: [245, -60], tail: 'right', voice: 'monster' } },
+  view: { at: [0, -122], width: 740 },
+  bubbles: {
+    talk1: { at: [-230, 40], voice: 'boy' },
+    talk2: { at: [245, -60], tail: 'right', voice: 'monster' },
+    talk3: { at: [40, 55], voice: 'monster' },
+  },
   lines: {
     start: ['talk1', '旺财，咱骑车去看海'],
     start2: ['talk2', '汪，海在哪个方向，我先跑'],
     not_8: ['talk1', '筐还没装，放地上拖着吗'],
     not_1: ['talk1', '漏气的地方没补，白打'],
     win: ['talk1', '都装好了，出发'],
-    win2: ['talk2', '汪，没你的位置了，我先走'],
+    win2: ['talk3', '汪，没你的位置了，我先走'],
     win3: ['talk1', '旺财，那是我的车'],
   },
   vain: { area_dog: ['talk2', '汪，这个不能吃'], else: ['talk1', '往车上装呀'] },
@@ -57,26 +61,28 @@ export default propBoxScene({
     road: picture(backdrop('meadow')),
     boySk: figure(boy, { at: [-240, -325], scale: 0.95 }),
     area_boy: area([170, 330], { at: [-245, -170] }),
-    bike: picture('icon:bicycle', { at: [0, -210], size: 280 }),
-    after_1: loaded('icon:dashing-away', 110, -290, 60),
-    after_3: loaded('icon:basket', 105, -130, 100),
-    after_6: loaded('tent', -95, -95, 120),
-    after_7: loaded('waterBottle', -5, -225, 40, 20),
-    after_8: loaded('icon:bone', 105, -90, 70),
-    after_10: loaded('icon:adhesive-bandage', -95, -285, 60),
-    clickBox_9: touched('icon:bell', { at: [50, -75], size: 76 }),
-    area_role: area([290, 300], { at: [0, -190] }),
     dogSk: figure(dog, { at: [240, -325], scale: 0.8 }),
+    bike: group({
+      frame: picture('icon:bicycle', { at: [0, -210], size: 280 }),
+      after_1: loaded('icon:dashing-away', 110, -290, 60),
+      after_8: loaded('icon:bone', 105, -95, 70),
+      after_3: loaded('icon:basket', 105, -130, 100),
+      after_6: loaded('tent', -110, -125, 110),
+      after_7: loaded('waterBottle', -5, -225, 40, 20),
+      after_10: loaded('icon:adhesive-bandage', -95, -285, 60),
+      clickBox_9: touched('icon:bell', { at: [-22, -88], size: 70 }),
+    }),
+    area_role: area([290, 300], { at: [0, -190] }),
     area_dog: area([150, 250], { at: [245, -210] }),
     list: onTwoShelves({
       propBox_5: ['icon:sunglasses', '墨镜'],
       propBox_3: ['icon:basket', '篮子'],
       propBox_8: ['icon:bone', '骨头'],
       propBox_10: ['icon:adhesive-bandage', '创可贴'],
-      propBox_2: ['helmet', '头盔'],
+      propBox_2: [byItself({ look: 'builderHat' }), '头盔'],
       propBox_6: ['tent', '帐篷'],
       propBox_4: ['icon:scarf', '红围巾'],
-      propBox_1: ['icon:fire-extinguisher', '打气筒'],
+      propBox_1: ['bicyclePump', '打气筒'],
       propBox_7: ['waterBottle', '水壶'],
     }),
   },

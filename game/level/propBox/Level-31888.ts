@@ -20,7 +20,7 @@ export default class Level31888 extends PropBoxLevelBase<typeof scene> {
     const said = this.speak('win2');
     await this.wait(0.8);
     for (const name of ['bike', 'dogSk'] as const) this.glide(name, { x: 640 }, 1.6);
-    this.hide('after_1', 'after_3', 'after_6', 'after_7', 'after_8', 'after_10', 'clickBox_9');
+
     await said;
     await this.speak('win3');
     this.suc();

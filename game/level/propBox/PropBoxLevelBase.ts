@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
@@ -10,6 +11,8 @@ import { StepLevel } from '../../stagecraft/StepLevel.ts';
 const NAMES = /^(prop|click|slide|double|long)(?:Click)?Box_(\d+)$/;
 const ANYWHERE = Number.POSITIVE_INFINITY;
 const SWAP_SECONDS = 0.1;
+/** How much of a person a place may leave out at the top, and still be meant for all of him. */
+const HEAD = 130;
 
 /**
  * Somebody or something is served, prop after prop, until all steps are done. A box's name says its gesture and its step:
@@ -43,9 +46,27 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
 
   override onLevelLoad(): void {
     this.named('map1').opacity = 0;
+    this.#reachHeads();
     this.initTips();
     this._totalStep = this.stepCount;
     this.setProgressNum();
+  }
+
+  /** The place of somebody who stands there reaches up to his hair: a crown is dropped on the head. */
+  #reachHeads(): void {
+    const people = [...this.named('map1').all()].filter(node => node.get(Skeleton)).map(node => node.worldBox());
+    for (const [name, place] of this.dict) {
+      if (name !== this.area && !name.startsWith('area_')) continue;
+      const box = place.worldBox();
+      const missing = people.flatMap(({ x, y, width, height }) => {
+        const isHis = Math.abs(x + width / 2 - box.x - box.width / 2) < width / 4 && box.width > width / 2;
+        const above = y + height - box.y - box.height;
+        return isHis && box.height > height / 2 && above < HEAD ? [above] : [];
+      });
+      const more = Math.max(0, ...missing);
+      place.height += more;
+      place.y += more / 2;
+    }
   }
 
   override onLevelReady(): void {

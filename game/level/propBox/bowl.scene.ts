@@ -1,7 +1,16 @@
 // A counter with a bowl, and people who want something in it.
 
 import type { PropName, Recipe } from '../../../art/index.ts';
-import { type Art, area, figure, hearts, onTwoShelves, picture, type Thing } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  area,
+  figure,
+  hearts,
+  onTwoShelves,
+  picture,
+  type Thing,
+  type View,
+} from '../../../workshop/kit/index.ts';
 import { carried } from './propBox.scene.ts';
 
 const hidden = true;
@@ -23,6 +32,20 @@ export interface Food {
   readonly most?: number;
 }
 
+const cookSk = (cook: Recipe) => figure(cook, { at: [-235, -325], scale: 0.9 });
+
+/** The cook and his first guest, with the bowl held up between them: the level's picture in the list. */
+export const atTheStand = (place: Thing, cook: Recipe, guest: Recipe, full: Art | PropName): View => ({
+  at: [0, 30],
+  width: 740,
+  of: {
+    place,
+    cook: cookSk(cook),
+    guest: figure(guest, { at: [190, -325], scale: 0.95 }),
+    bowl: picture(full, { at: [-30, -60], size: 190 }),
+  },
+});
+
 /** The stand, its cook, the guests, the bowl and all that goes into it. */
 export function bowlStand(place: Thing, cook: Recipe, guests: readonly Recipe[], foods: readonly Food[]) {
   const looks = foods.flatMap(({ card: [what], most = 1 }, i) =>
@@ -33,7 +56,7 @@ export function bowlStand(place: Thing, cook: Recipe, guests: readonly Recipe[],
   );
   return {
     place,
-    hostSk: figure(cook, { at: [-235, -325], scale: 0.9 }),
+    hostSk: cookSk(cook),
     ...Object.fromEntries(
       guests.map((who, i) => [`guest${i + 1}`, figure(who, { at: [190, -325], scale: 0.95, hidden })]),
     ),

@@ -69,7 +69,15 @@ export function guestsScene({ guests, host, place, trap, voices, lines, vain, ga
   return propBoxScene({
     ...rest,
     counts: true,
-    view: { at: [0, -60], width: 740 },
+    view: {
+      at: [0, 25],
+      width: 740,
+      of: {
+        place,
+        host: figure(host, { at: [-225, GROUND], scale: SIZE }),
+        first: figure(guests[0]!.who, { at: [170, GROUND], scale: SIZE }),
+      },
+    },
     bubbles: {
       talk1: { at: [165, 205], tail: 'right', voice: voices.guests },
       talk2: { at: [-200, 195], voice: voices.host },

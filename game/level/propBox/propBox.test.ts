@@ -89,3 +89,20 @@ test.each([
   expect((level as unknown as { tipHelper: ZcTipHelper }).tipHelper.show(1)).toBe(tip);
   leave();
 });
+
+test('what is dropped on the hair is for the person, too', async () => {
+  const hair = propBoxScene({
+    ...{ id: 1, name: '', title: '', bubbles: { talk1: { at: [0, 0], voice: 'man' } }, lines: {} },
+    steps: [{ id: 1 }],
+    game: {
+      mainRole: figure(person('man'), { at: [0, -300] }),
+      area_1: area([230, 420], { at: [0, -90] }),
+      hair: area([2, 2], { at: [0, 200] }),
+      propBox_1: carried(undefined, { at: [300, -300], size: [40, 40] }),
+    },
+  });
+  const { player, leave } = await tryLevel(hair, Level);
+  await player.drag('propBox_1', 'hair');
+  expect(await player.outcome()).toBe('won');
+  leave();
+});

@@ -2,6 +2,7 @@
 
 import { person, type Recipe } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
 import { touched } from './propBox.scene.ts';
 
 const acts = {
@@ -39,5 +40,18 @@ export const boys = {
   tallSk: figure(tall, { at: [-265, -345], scale: 0.78 }),
   smallSk: figure(small, { at: [-110, -365], scale: 0.72 }),
 };
+/** The list shows the two from closer by. */
+export const behindHer = (weather: Items = {}) => ({
+  at: [0, 30] as const,
+  width: 740,
+  of: {
+    street: street(),
+    tall: figure(tall, { at: [-265, -285], scale: 0.78 }),
+    small: figure(small, { at: [-110, -270], scale: 0.72 }),
+    woman: figure(fromBehind, { at: AT }),
+    umbrella,
+    ...weather,
+  },
+});
 /** It hides her head. */
 export const umbrella = touched('icon:umbrella', { at: [165, 75], size: 340 });

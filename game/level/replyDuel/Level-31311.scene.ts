@@ -1,7 +1,7 @@
 // The emperor examines six candidates, and all he asks are riddles. His mother will ask him the same ones tomorrow.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, rightTalk } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -11,15 +11,32 @@ const ACTS = {
   animation4: { motion: 'happy', mood: 'joy' },
 } as const;
 const THERE = { at: [185, -465], scale: 1.06, hidden } as const;
-const candidate = (color: 'pink' | 'sky' | 'yellow' | 'purple' | 'green' | 'orange') =>
-  figure(person('consort', { color, mood: 'shy', acts: ACTS }), THERE);
+const candidate = (color: 'pink' | 'sky' | 'yellow' | 'purple' | 'green' | 'orange', place: Place = THERE) =>
+  figure(person('consort', { color, mood: 'shy', acts: ACTS }), place);
+
+const emperor = figure(
+  person('emperor', {
+    mood: 'smug',
+    slots: { notes: { icon: 'notebook', at: 'handRight', size: 100 } },
+    acts: {
+      talk: { motion: 'talk', mood: 'smug' },
+      animation2: { motion: 'no', mood: 'angry' },
+      animation4: { motion: 'write', mood: 'happy' },
+    },
+  }),
+  ON_LEFT,
+);
 
 export default conversation({
   id: 31311,
   name: '回答对问题',
   title: '帮秀女答对皇上的问题',
   levelType: '动脑',
-  view: { at: [0, -120], width: 750 },
+  view: {
+    at: [0, 0],
+    width: 740,
+    of: { hall: picture(backdrop('palace')), emperor, first: candidate('pink', { ...THERE, hidden: false }) },
+  },
   bubbles: {
     emperor_talk: leftTalk('man', 172),
     girl_talk: { ...rightTalk('woman', 172), who: 'visitors' },
@@ -93,17 +110,6 @@ export default conversation({
       r5: candidate('green'),
       r6: candidate('orange'),
     }),
-    emperor: figure(
-      person('emperor', {
-        mood: 'smug',
-        slots: { notes: { icon: 'notebook', at: 'handRight', size: 100 } },
-        acts: {
-          talk: { motion: 'talk', mood: 'smug' },
-          animation2: { motion: 'no', mood: 'angry' },
-          animation4: { motion: 'write', mood: 'happy' },
-        },
-      }),
-      ON_LEFT,
-    ),
+    emperor,
   },
 });

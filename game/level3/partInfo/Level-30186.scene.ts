@@ -14,10 +14,23 @@ export default trayScene({
   name: '饺子不够分了',
   title: '分完十二个饺子',
   levelType: '搞笑',
-  view: { at: [0, -130], width: 740 },
+  view: {
+    at: [0, -90],
+    width: 740,
+    of: {
+      room: picture(backdrop('room', 'festive')),
+      daughter: figure(person('girl', { color: 'red', mood: 'hungry' }), { at: [-210, -330], scale: 1.1 }),
+      last: picture('icon:dumpling', { at: [0, -110], size: 190 }),
+      dog: figure(animal('dog', { mood: 'hungry' }), { at: [210, -330], scale: 0.85 }),
+    },
+  },
   bubbles: { talk1: { at: [-145, 95], voice: 'woman' }, talk2: { at: [-280, -170], voice: 'girl' } },
   lines: {
     start: ['talk1', '今天除夕，有个饺子里包了硬币'],
+    not_7: ['talk1', '窗关着，雪人够不着'],
+    not_8: ['talk1', '电视都没开，喂谁呀'],
+    not_9: ['talk1', '洞口没人，先叫一声'],
+    not_11: ['talk1', '门关着，饺子塞不过去'],
     stove: ['talk1', '锅里没了，就这十二个'],
     win: ['talk1', '都吃完了，硬币谁吃着了'],
     win2: ['talk2', '你们听，旺财一走路就响'],
@@ -98,7 +111,7 @@ export default trayScene({
     { id: 12, tips: '拖动饺子给门神', area: [120, 150, { at: [-285, 190] }], says: '站了一年岗，总算管饭了' },
   ],
   game: {
-    room: picture(backdrop('livingRoom', 'festive')),
+    room: picture(backdrop('room', 'festive')),
     window1: picture('window', { at: [-60, 250], size: 160 }),
     window2: group(
       {
@@ -119,6 +132,7 @@ export default trayScene({
       }),
       { at: [-285, 100], scale: 0.3 },
     ),
+    tvShelf: picture('wallShelf', { at: [240, 156], size: 190 }),
     screen1: picture('television', { at: [240, 225], size: 190 }),
     screen2: group(
       {
@@ -177,8 +191,8 @@ export default trayScene({
       { at: [-140, FRONT], scale: 0.42 },
     ),
     after_win2: picture('icon:coin', { at: [-90, -310], size: 60, hidden }),
-    fish: picture('icon:tropical-fish', { at: [10, -390], size: 100 }),
-    after_5: picture('icon:dumpling', { at: [45, -400], size: 50, hidden }),
+    fish: picture(drawProp('fishTank', { inside: ['tropical-fish'] }), { stands: [10, FRONT], size: 135 }),
+    after_5: picture('icon:dumpling', { at: [40, -375], size: 50, hidden }),
     tree: picture('plant', { stands: [150, FRONT], size: 120 }),
     after_6: picture('icon:dumpling', { at: [150, -330], size: 60, hidden }),
     mouseSk: figure(animal('mouse', { mood: 'happy', slots: { after_9: dumpling }, acts: { at_9: eats } }), {

@@ -14,10 +14,22 @@ export default trayScene({
   name: '一锅元宵怎么分',
   title: '分完十二碗元宵',
   levelType: '搞笑',
-  view: { at: [0, -130], width: 740 },
+  view: {
+    at: [0, -10],
+    width: 740,
+    of: {
+      village: picture(backdrop('village', 'evening')),
+      granny: figure(person('oldWoman', { mood: 'happy' }), { at: [-210, -330] }),
+      last: picture('sweetDumplings', { at: [0, -70], size: 210 }),
+      boy: figure(person('boy', { color: 'yellow', mood: 'hungry' }), { at: [210, -290], scale: 1.1 }),
+    },
+  },
   bubbles: { talk1: { at: [-145, 110], voice: 'woman' }, talk2: { at: [290, -170], tail: 'right', voice: 'boy' } },
   lines: {
     start: ['talk1', '元宵节，快来吃元宵呀'],
+    not_4: ['talk1', '树洞黑乎乎的，先叫一声'],
+    not_6: ['talk1', '门关着，先敲两下'],
+    not_10: ['talk1', '月亮让云挡着呢，拨开它'],
     none: ['talk1', '那儿没人，别浪费'],
     win: ['talk1', '分完了，咦，天咋黑了'],
     win2: ['talk2', '最大的那个，我也吃了'],
@@ -85,7 +97,7 @@ export default trayScene({
   ],
   game: {
     village: picture(backdrop('village', 'evening')),
-    house: picture('farmhouse', { stands: [190, -150], size: 380 }),
+    house: picture('farmhouse', { at: [190, 0], scale: [-0.51, 0.51] }),
     before_win2: picture('icon:full-moon', { at: [-30, 255], size: 150 }),
     tree: picture('tree', { stands: [-300, -200], size: 250 }),
     squirrel: figure(
@@ -123,7 +135,8 @@ export default trayScene({
     }),
     lantern: picture('icon:rabbit-face', { at: [145, 20], size: 120 }),
     lamp: picture('icon:red-paper-lantern', { at: [145, 110], size: 70 }),
-    lion: picture('icon:lion', { at: [-290, -380], size: 130 }),
+    pedestal: picture('stone', { stands: [-290, FRONT], size: 150 }),
+    lion: picture('icon:lion', { at: [-290, -345], size: 105 }),
     dance: figure(
       animal('tiger', {
         color: 'red',

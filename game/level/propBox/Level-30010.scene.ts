@@ -1,0 +1,100 @@
+// It rains names of dishes, and a little monster that can't speak eats the words. When it is full, it can.
+
+import { drawUi, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
+import { propBoxScene } from './propBox.scene.ts';
+
+const hidden = true;
+const monster = person('monster', {
+  mood: 'hungry',
+  acts: {
+    animation: { motion: 'lookAround', mood: 'hungry' },
+    chi: { motion: 'eat', mood: 'joy' },
+    pei: { motion: 'no', mood: 'disgusted' },
+    du: { motion: 'shake', mood: 'dizzy' },
+    at_win: { motion: 'happy', mood: 'joy' },
+  },
+});
+const cook = person('chef', {
+  mood: 'happy',
+  acts: { animation: 'talk', at_win3: { motion: 'still', mood: 'shocked' } },
+});
+const card = (kind: 'rose' | 'plum') =>
+  picture(
+    drawUi('button', kind, 210, 84),
+    { hidden },
+    { text: words('', { letters: 36, color: '#ffffff', rim: '#4a3558' }, { at: [0, 5], size: [194, 56] }) },
+  );
+
+export default propBoxScene({
+  id: 30010,
+  name: '天上掉字快吃',
+  title: '接住十道真正的菜',
+  levelType: '动脑',
+  counts: true,
+  view: { at: [0, -330], width: 700 },
+  bubbles: {
+    talk1: { at: [0, -150], voice: 'monster' },
+    talk2: { at: [150, 40], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['talk2', '它不会说话，只会吃字'],
+    start2: ['talk2', '蚂蚁上树能吃，面包车可不能吃'],
+    lose: ['talk2', '它吃坏了，吐了我一身拼音'],
+    bang: ['talk2', '这个字带响，谁让它吃的'],
+    win: ['talk1', '嗝，我会说话了'],
+    win2: ['talk1', '老板，老婆饼里怎么没有老婆'],
+    win3: ['talk2', '它还是不会说话的时候可爱'],
+  },
+  data: {
+    dishes: [
+      '蚂蚁上树',
+      '老婆饼',
+      '狮子头',
+      '佛跳墙',
+      '夫妻肺片',
+      '驴打滚',
+      '口水鸡',
+      '猫耳朵',
+      '地三鲜',
+      '女儿红',
+      '虎皮鸡蛋',
+      '开水白菜',
+      '过桥米线',
+      '松鼠鳜鱼',
+    ],
+    others: [
+      '面包车',
+      '西瓜刀',
+      '糖衣炮弹',
+      '鸡毛掸子',
+      '闭门羹',
+      '落汤鸡',
+      '瓜皮帽',
+      '鸡皮疙瘩',
+      '鱼尾纹',
+      '饭桶',
+      '菜鸟',
+      '豆腐渣工程',
+      '黄牛票',
+      '墙头草',
+      '醋坛子',
+      '铁公鸡',
+    ],
+    bangs: ['定时炸弹', '二踢脚', '火药桶'],
+  },
+  steps: [
+    { id: 1, tips: '拖动小怪兽，接住能吃的菜' },
+    { id: 2, trap: true, errorTips: '您已游戏失败，小怪兽只能吃真正的菜' },
+    { id: 3, trap: true, errorTips: '您已游戏失败，不能接住会爆炸的词' },
+  ],
+  game: {
+    kitchen: picture(backdrop('restaurant')),
+    cookSk: figure(cook, { at: [270, -300], scale: 0.7 }),
+    hearts: hearts(5, [0, 300]),
+    dish: card('rose'),
+    bang: card('plum'),
+    falls: group({}),
+    eater: figure(monster, { at: [0, -560], scale: 0.95 }, { mouth: area([70, 60], { at: [0, 190] }) }),
+  },
+});

@@ -1,0 +1,164 @@
+// Somebody in a red suit brings wedding sweets, and whoever takes some has to give money. A man barricades four rooms. It is his own wedding.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, stepChoiceScene, touched } from './stepChoice.scene.ts';
+
+const host = person('man', {
+  wears: 'pyjamas',
+  mood: 'worried',
+  acts: {
+    hides: { motion: 'coverEars', mood: 'scared' },
+    relieved: { motion: 'wipe', mood: 'happy' },
+    caught: { motion: 'faint', mood: 'shocked' },
+    remembers: { motion: 'coverEyes', mood: 'shocked' },
+  },
+});
+const visitor = person('man', {
+  wears: 'suit',
+  hair: 'slick',
+  mood: 'happy',
+  slots: {
+    sweets: { icon: 'draw:gift', at: 'handLeft', size: 110, dy: -30 },
+    rose: { icon: 'icon:rosette', at: 'chest', size: 70, dx: -34 },
+  },
+  acts: { animation: 'walk', found: { motion: 'wave', mood: 'joy' } },
+});
+
+const FEET = [-60, -330] as const;
+const DOOR = { stands: [250, -215] } as const;
+const WINDOW = { stands: [-235, -40] } as const;
+const open = drawProp('door', { open: 1 });
+
+export default stepChoiceScene({
+  id: 28389,
+  name: '把门堵死',
+  title: '别让送喜糖的进来',
+  levelType: '动脑',
+  view: { at: [60, -150], width: 640 },
+  ready: '堵好了',
+  sounds: { knock: { sound: 'knock' } },
+  bubbles: {
+    talk1: { at: [-60, 142], voice: 'man' },
+    talk2: { at: [200, 95], tail: 'right', voice: 'man' },
+  },
+  vain: {
+    nan1: 'talk',
+    nan2: 'talk',
+    nan3: 'talk',
+    nan4: 'talk',
+    pigBox: { door1Box: ['talk1', '他就是冲着它来的'], else: ['talk1', '里面就剩八块，离八百差点'] },
+    duckBox: { door2Box: ['talk1', '鸭子顶门，门顶鸭子'], else: ['talk1', '它负责陪我，不负责打架'] },
+    cakeBox: { door3Box: ['talk1', '拿蛋糕堵门，那是请他吃'], else: ['talk1', '等他走了我再吃'] },
+    pillowBox: { door4Box: ['talk1', '枕头太软，一推就开'], else: ['talk1', '这时候我哪睡得着'] },
+    catBox: { door1Box: ['talk1', '它见谁都开门，靠不住'], else: ['talk1', '猫说它在放假'] },
+  },
+  lines: {
+    '10001': ['talk2', '在家吗，我送喜糖来了'],
+    '10001_2': ['talk1', '吃一颗糖，随八百块，快堵门'],
+    start2: ['talk2', '那我从后门进，别客气'],
+    start2_2: ['talk1', '快，让他以为浴室没人'],
+    start3: ['talk2', '厨房这门看着也挺好推'],
+    start3_2: ['talk1', '我上个月都吃了八家喜糖了'],
+    start4: ['talk2', '就剩卧室了，我数三下啊'],
+    start4_2: ['talk1', '最后一扇门了，兄弟你顶住'],
+    '10002': ['talk2', '新郎官，新娘都等急了'],
+    '10002_2': ['talk1', '坏了，今天是我结婚'],
+    '10003': ['talk2', '可算找到你了，快跟我走'],
+    safe1: ['talk2', '门推不动，窗也看不见'],
+    safe2: ['talk2', '里面黑漆漆的，真没人'],
+    safe3: ['talk2', '怎么有扇门是凉的'],
+    safe4: ['talk2', '门都钉上了，还真不想去呀'],
+    talk: ['talk1', '小点声，他耳朵可灵了'],
+    broom: ['talk1', '轻点，扫把一捅玻璃就碎'],
+    axe: ['talk1', '斧头是开门的，不是关门的'],
+    drawer: ['talk1', '抽屉里还有团毛线'],
+  },
+  steps: [
+    { id: 11, tips: '拖动木棍到门', says: ['talk1', '门闩有了，喜糖进不来'] },
+    { id: 12, tips: '拖动报纸到窗户', says: ['talk1', '糊上窗户，装作没人住'] },
+    { id: 21, tips: '下滑百叶窗', says: ['talk1', '放下来，他连我影子都看不到'] },
+    { id: 22, tips: '拖动砖头到门', says: ['talk1', '盖房剩的，今天派上用场'] },
+    { id: 23, tips: '长按电灯开关', says: ['talk1', '灯一关，我就不在家了'] },
+    { id: 31, tips: '右滑冰箱', says: ['talk1', '关键时候还得靠冰箱'] },
+    { id: 32, tips: '拖动被子到窗户', says: ['talk1', '他要问，就说我在晒被子'] },
+    {
+      id: 33,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动扫把到窗户',
+      says: ['talk1', '哎呀，这下门都不用敲了'],
+    },
+    { id: 41, tips: '下滑打开抽屉，拖动毛线到窗户', says: ['talk1', '现织的窗帘，就是费手'] },
+    { id: 42, tips: '拖动木板到门', says: ['talk1', '钉上以后，它就是一堵墙'] },
+    {
+      id: 43,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动斧头到门',
+      says: ['talk1', '完了，我给他开了个门'],
+    },
+  ],
+  scenes: {
+    scene1: {
+      home: picture(backdrop('room')),
+      sofa: picture('sofa', { stands: [-20, -235], size: 330 }),
+      window1Box: touched('window', WINDOW),
+      paper: picture('icon:newspaper', { at: [-235, 60], size: 215, hidden: true }),
+      open1: picture(open, { ...DOOR, hidden: true }),
+      door1Box: touched('door', DOOR),
+      bar: picture(drawProp('stick'), { at: [250, -60], size: 240, hidden: true }),
+      nan1: figure(host, { at: FEET }, { click: area([0, 0]) }),
+      pigBox: carried('piggyBank', { stands: [-250, -520], size: 130 }),
+      catBox: carried(drawProp('cat', { mood: 'happy' }), { stands: [20, -500], size: 130 }),
+      barBox: carried('stick', { at: [180, -440], size: 200 }),
+      paperBox: carried('icon:newspaper', { at: [255, -550], size: 120 }),
+    },
+    scene2: {
+      bath: picture(backdrop('washroom')),
+      dark: picture(backdrop('washroom', 'night'), { hidden: true }),
+      lineBox: touched('window', WINDOW),
+      line: picture('blind', { at: [-235, 70], size: 230, hidden: true }),
+      open2: picture(open, { ...DOOR, hidden: true }),
+      door2Box: touched('door', DOOR),
+      brick: picture('brick', { stands: [225, -232], size: 120, hidden: true }),
+      switchBox: touched(drawProp('lightSwitch', { on: 1 }), { at: [90, 20], size: 90 }),
+      off: picture('lightSwitch', { at: [90, 20], size: 90, hidden: true }),
+      nan2: figure(host, { at: FEET }, { click: area([0, 0]) }),
+      duckBox: carried('icon:duck', { at: [-250, -450], size: 120 }),
+      brickBox: carried('brick', { at: [240, -460], size: 130 }),
+    },
+    scene3: {
+      kitchen: picture(backdrop('room', 'evening')),
+      oven: picture('washingMachine', { stands: [-270, -235], size: 150 }),
+      glassBox: touched('window', WINDOW),
+      cloth: picture('quilt', { at: [-235, 60], size: 230, hidden: true }),
+      open3: picture(open, { ...DOOR, hidden: true }),
+      door3Box: touched('door', DOOR),
+      refrigeratorBox: touched('fridge', { stands: [90, -235] }),
+      nan3: figure(host, { at: [-130, -400] }, { click: area([0, 0]) }),
+      clothBox: carried('quilt', { at: [-250, -470], size: 150 }),
+      broomBox: carried('icon:broom', { at: [250, -470], size: 150 }),
+      cakeBox: carried('icon:shortcake', { at: [70, -460], size: 110 }),
+    },
+    scene4: {
+      bedroom: picture(backdrop('room', 'night')),
+      bed: picture('bed', { stands: [-60, -235], size: 380 }),
+      window4Box: touched(drawProp('window', { night: 1 }), WINDOW),
+      curtain: picture('curtains', { at: [-235, 66], size: 260, hidden: true }),
+      open4: picture(open, { ...DOOR, hidden: true }),
+      door4Box: touched('door', DOOR),
+      plank: picture('plank', { at: [250, -60], size: 250, angle: 14, hidden: true }),
+      nan4: figure(host, { at: FEET }, { click: area([0, 0]) }),
+      drawerBox: touched('nightstand', { stands: [-270, -330], size: 170 }),
+      clewBox: carried('icon:yarn', { at: [-270, -420], size: 110, hidden: true }),
+      plankBox: carried('plank', { at: [150, -420], size: 230 }),
+      axeBox: carried('icon:axe', { at: [260, -540], size: 130 }),
+      pillowBox: carried('pillow', { at: [-60, -470], size: 130 }),
+    },
+  },
+  beside: {
+    bigSk: figure(visitor, { at: [250, -335], scale: 0.95, hidden: true }),
+  },
+  lost: {
+    packet: picture('icon:red-envelope', { at: [0, 150], size: 300 }),
+  },
+});

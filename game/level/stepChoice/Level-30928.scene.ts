@@ -1,0 +1,165 @@
+// An old immortal has a boy hero in his furnace, and steams him through four rooms. It is a sauna, and the boy has paid for two hours.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { HERO, heroSlots } from '../../level3/partInfo/myths.scene.ts';
+import { carried, stepChoiceScene, touched } from './stepChoice.scene.ts';
+
+const hidden = true;
+const hero = person('boy', {
+  ...HERO,
+  mood: 'worried',
+  slots: {
+    ...heroSlots,
+    slippers: { shoes: 'slippers', hidden },
+    leaves: { icon: 'icon:herb', at: 'head', size: 130, hidden },
+  },
+  acts: {
+    runs: { motion: 'run', mood: 'joy' },
+    burnt: { motion: 'hop', mood: 'cry' },
+    joy: { motion: 'jump', mood: 'joy' },
+  },
+});
+const immortal = person('oldMan', {
+  wears: 'scholar',
+  color: 'purple',
+  mood: 'happy',
+  slots: {
+    beard: { look: 'longBeard', color: 'white' },
+    fan: { icon: 'icon:folding-hand-fan', at: 'handLeft', size: 130 },
+  },
+  acts: { animation: 'wave', found: { motion: 'no', mood: 'happy' } },
+});
+const servant = { wears: 'scholar', color: 'teal', hair: 'buns' } as const;
+const sleeper = person('boy', { ...servant, mood: 'sleepy', acts: { animation: { motion: 'nod', mood: 'sleepy' } } });
+const asleep = person('boy', { ...servant, pose: 'lie', mood: 'asleep', slots: { pillow: { look: 'pillow' } } });
+
+const FEET = [-90, -330] as const;
+const DOOR = { stands: [250, -215] } as const;
+const open = drawProp('door', { open: 1 });
+const rises = component('NodeAnimation', { size: 14, seconds: 2.6 });
+
+export default stepChoiceScene({
+  id: 30928,
+  name: '逃出炼丹炉',
+  title: '帮小英雄逃出炼丹炉',
+  levelType: '动脑',
+  view: { at: [40, -150], width: 640 },
+  ready: '逃离',
+  sounds: { sizzle: { sound: 'smoke' } },
+  bubbles: {
+    talk1: { at: [-90, 40], voice: 'boy' },
+    talk2: { at: [200, 130], tail: 'right', voice: 'oldMan' },
+  },
+  vain: {
+    nan1: 'hot',
+    nan2: 'steam',
+    nan3: 'herbs',
+    nan4: 'lid',
+    coalBox: ['talk1', '这个烫手，谁爱拿谁拿'],
+    bunBox: ['talk1', '先逃，包子路上吃'],
+    soapBox: ['talk1', '炼丹炉里咋还有香皂'],
+    ticketBox: ['talk1', '上面写着两小时，啥意思'],
+    sleepBox: ['talk1', '别吵醒他，他守着门呢'],
+  },
+  lines: {
+    '10001': ['talk2', '火候正好，再蒸一会儿'],
+    '10001_2': ['talk1', '他要把我炼成丹，快帮我逃'],
+    start2: ['talk2', '蒸汽加大，毛孔才打得开'],
+    start2_2: ['talk1', '白茫茫的，门在哪呀'],
+    start3: ['talk2', '只有药材，才能从后门出去'],
+    start3_2: ['talk1', '药柜后面好像有风'],
+    start4: ['talk2', '最后一锅，大火收汁'],
+    start4_2: ['talk1', '收汁，收的不会是我吧'],
+    '10002': ['talk2', '小朋友，汗蒸票是两小时'],
+    '10002_2': ['talk1', '那我回去再蒸会儿'],
+    '10003': ['talk2', '火候没到，坐回去'],
+    burnt: ['talk1', '烫烫烫，开不了门'],
+    hot: ['talk1', '地板烫脚，门把手烫手'],
+    steam: ['talk1', '先把蒸汽弄走，再管看门的'],
+    herbs: ['talk1', '我哪点像药材了'],
+    lid: ['talk1', '炉门锁着，还往下压'],
+    fan: ['talk1', '这扇子对着火，可不兴扇呀'],
+    key: ['talk1', '抽屉里有把钥匙'],
+    not_22: ['talk1', '雾太大，我连他在哪都看不见'],
+    not_23: ['talk1', '雾太大，哪有铃铛'],
+  },
+  steps: [
+    { id: 11, tips: '拖动拖鞋给男孩', says: ['talk1', '脚底不烫了，还挺合脚'] },
+    { id: 12, tips: '拖动毛巾到门', says: ['talk1', '包上毛巾，把手不咬人了'] },
+    { id: 21, tips: '点击风扇', says: ['talk1', '雾散了，门口还睡着一个'] },
+    { id: 22, tips: '拖动枕头给看门的', says: ['talk1', '你睡踏实点，我轻轻走'] },
+    { id: 23, tips: '拖动袜子到门上的铃铛', says: ['talk1', '塞只袜子，铃铛不敢出气'] },
+    { id: 31, tips: '拖动药草给男孩', says: ['talk1', '我是人参，三百年的'] },
+    { id: 32, tips: '左滑药柜', says: ['talk1', '后门露出来了'] },
+    { id: 41, tips: '下滑打开抽屉，拖动钥匙到门', says: ['talk1', '锁开了，就差顶开它'] },
+    { id: 42, tips: '拖动木棍到门', says: ['talk1', '撬着呢，我数三下'] },
+    {
+      id: 43,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动扇子到火',
+      says: ['talk1', '越扇越旺，我快熟了'],
+    },
+  ],
+  scenes: {
+    scene1: {
+      furnace1: picture(backdrop('cave', 'evening')),
+      fire1: picture('fire', { stands: [-280, -235], size: 130, has: [rises] }),
+      open1: picture(open, { ...DOOR, hidden }),
+      door1Box: touched('door', DOOR),
+      towel: picture('towel', { at: [300, -95], size: 100, hidden }),
+      nan1: figure(hero, { at: FEET }, { click: area([0, 0]) }),
+      clothBox: carried('towel', { at: [-250, -460], size: 120 }),
+      slippersBox: carried('slippers', { at: [90, -470], size: 120 }),
+      coalBox: carried('kettle', { at: [260, -450], size: 120 }),
+    },
+    scene2: {
+      furnace2: picture(backdrop('cave')),
+      open2: picture(open, { ...DOOR, hidden }),
+      door2Box: touched('door', DOOR),
+      bellNode: picture('icon:bell', { at: [250, 60], size: 90 }),
+      sock: picture('icon:socks', { at: [250, 40], size: 80, hidden }),
+      sleepBox: figure(sleeper, { at: [130, -360], scale: 0.8 }, { click: area([0, 0]) }),
+      asleep: figure(asleep, { at: [150, -480], scale: 0.8, hidden }),
+      mist: group({
+        low: picture('icon:cloud', { at: [110, -290], size: 480, has: [rises] }),
+        middle: picture('icon:cloud', { at: [260, -120], size: 460, has: [rises] }),
+        high: picture('icon:cloud', { at: [160, 40], size: 420, has: [rises] }),
+      }),
+      nan2: figure(hero, { at: [-130, -340] }, { click: area([0, 0]) }),
+      fanBox: touched('fan', { stands: [-290, -330], size: 140 }),
+      pillowBox: carried('pillow', { at: [-240, -470], size: 130 }),
+      sockBox: carried('icon:socks', { at: [290, -500], size: 100 }),
+      soapBox: carried('icon:soap', { at: [-110, -490], size: 100 }),
+    },
+    scene3: {
+      furnace3: picture(backdrop('cave', 'creepy')),
+      open3: picture(open, { ...DOOR, hidden }),
+      door3Box: touched('door', DOOR),
+      refrigeratorBox: touched('drawers', { stands: [250, -240], size: 250 }),
+      nan3: figure(hero, { at: [-130, -340] }, { click: area([0, 0]) }),
+      herbBox: carried('icon:herb', { at: [-250, -470], size: 130 }),
+      bunBox: carried('steamedBun', { at: [100, -480], size: 110 }),
+    },
+    scene4: {
+      furnace4: picture(backdrop('cave', 'evening')),
+      fireNode: picture('fire', { stands: [20, -400], size: 140, has: [rises] }),
+      open4: picture(open, { ...DOOR, hidden }),
+      door4Box: touched('door', DOOR),
+      lock: picture('icon:locked', { at: [250, -60], size: 100 }),
+      bar: picture('stick', { at: [250, -130], size: 200, hidden }),
+      nan4: figure(hero, { at: [-130, -340] }, { click: area([0, 0]) }),
+      drawerBox: touched('nightstand', { stands: [-280, -340], size: 160 }),
+      keyBox: carried('icon:key', { at: [-280, -420], size: 100, hidden }),
+      barBox: carried('stick', { at: [-110, -470], size: 190 }),
+      fan2Box: carried('icon:folding-hand-fan', { at: [250, -470], size: 120 }),
+      ticketBox: carried('icon:ticket', { at: [90, -500], size: 110 }),
+    },
+  },
+  beside: {
+    bigSk: figure(immortal, { at: [250, -335], scale: 0.95, hidden }),
+  },
+  lost: {
+    steamer: picture('steamer', { at: [0, 150], size: 320 }),
+  },
+});

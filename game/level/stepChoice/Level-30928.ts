@@ -1,0 +1,67 @@
+import { EscapeLevelBase } from './EscapeLevelBase.ts';
+import type scene from './Level-30928.scene.ts';
+
+const [AT_DOOR, OUTSIDE] = [200, 520];
+const BESIDE_CUPBOARD = -40;
+
+/** Four rooms of a furnace, each with a door that burns, hides, rings or is locked. */
+export default class Level30928 extends EscapeLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    slippersBox: { id: 11, onto: 'nan1', does: () => this.updataSlot('nan1', 'slippers', 1) },
+    clothBox: { id: 12, onto: 'door1Box', does: () => this.show('towel') },
+    fanBox: { id: 21, tap: 30, stays: true, does: () => this.playFadeOutAnim('mist') },
+    pillowBox: { id: 22, onto: 'sleepBox', when: () => this.completed.has(21), does: () => this.putToBed() },
+    sockBox: { id: 23, onto: 'bellNode', when: () => this.completed.has(21), does: () => this.show('sock') },
+    herbBox: { id: 31, onto: 'nan3', does: () => this.updataSlot('nan3', 'leaves', 1) },
+    refrigeratorBox: {
+      id: 32,
+      swipe: 'left',
+      stays: true,
+      does: () => this.glide('refrigeratorBox', { x: BESIDE_CUPBOARD }, 0.4),
+    },
+    drawerBox: { swipe: 'down', stays: true, when: () => !this.at('keyBox').active, does: () => this.openDrawer() },
+    keyBox: { id: 41, onto: 'door4Box', does: () => this.hide('lock') },
+    barBox: { id: 42, onto: 'door4Box', does: () => this.show('bar') },
+    fan2Box: { id: 43, onto: 'fireNode', warning: 'fan' },
+  } as const;
+
+  protected putToBed() {
+    this.hide('sleepBox');
+    this.show('asleep');
+  }
+  protected openDrawer() {
+    this.show('keyBox');
+    this.tell('key');
+  }
+
+  /** He runs for the door, and is outside or back on his bench. */
+  protected async pursue(isSafe: boolean) {
+    const [boy, door] = [`nan${this.curStep}`, `door${this.curStep}Box`] as ['nan1', 'door1Box'];
+    this.playAnimation(boy, 'runs');
+    await this.glide(boy, { x: AT_DOOR }, 0.7);
+    if (isSafe) {
+      this.hide(door);
+      this.show(`open${this.curStep}` as 'open1');
+      await this.glide(boy, { x: OUTSIDE }, 0.6);
+      return;
+    }
+    this.playLevelSound('sizzle');
+    this.playAnimation(boy, 'burnt');
+    await this.tellFor('burnt');
+    await this.glide(boy, { x: -90 }, 0.5);
+    await this.playFadeInAnim('bigSk');
+    this.playAnimation('bigSk', 'found');
+  }
+
+  protected override async winAnim() {
+    this.state = 'over';
+    const boy = this.at('nan4');
+    await this.showTransition(() => {
+      boy.x = -90;
+      this.playAnimation('nan4', 'joy');
+      this.show('bigSk');
+    });
+    await this.tell('10002', '10002_2');
+    this.suc();
+  }
+}

@@ -1,0 +1,31 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-31271.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const FREE = ['airconditionalBox', 'stoneBox', 'chairBox', 'signBox', 'bicycleBox', 'bannerBox', 'truckBox'] as const;
+const FOUND = ['trashCanBox', 'tvBox', 'newspaperBox', 'deskBox', 'eagleBox'] as const;
+
+export const win: Level = async player => {
+  for (const thing of FREE) await player.drag(thing, 'mainNode');
+  for (const cover of ['cloudBox', 'door1Box', 'boxBox'] as const) await player.tap(cover);
+  await player.swipe('curtain1Box', 'right');
+  for (const thing of FOUND) await player.drag(thing, 'mainNode');
+};
+
+/** He doubts the crooked brick, and the second time he sits on it. */
+export const lose: Level = async player => {
+  await player.drag('stoneBox', 'mainNode');
+  await player.drag('brickBox', 'mainNode');
+  await player.drag('brickBox', 'mainNode');
+  await player.revive();
+  await player.drag('chairBox', 'mainNode');
+  await player.tap('cloudBox');
+  for (const thing of ['eagleBox', 'airconditionalBox', 'signBox', 'bicycleBox', 'bannerBox'] as const)
+    await player.drag(thing, 'mainNode');
+  await player.drag('truckBox', 'mainNode');
+  for (const cover of ['door1Box', 'boxBox'] as const) await player.tap(cover);
+  await player.swipe('curtain1Box', 'right');
+  for (const thing of ['trashCanBox', 'tvBox', 'newspaperBox', 'deskBox'] as const)
+    await player.drag(thing, 'mainNode');
+};

@@ -1,0 +1,53 @@
+import { tween } from '../../../engine/tween.ts';
+import type scene from './Level-31271.scene.ts';
+import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+
+const BRICK = 13;
+const STOREY = 46;
+const LIFT_SECONDS = 0.4;
+const under = (id: number) => ({ id, onto: 'mainNode' }) as const;
+
+/** Each thing goes below all others, and lifts them, the stool and whoever sits on it. */
+export default class Level31271 extends PartStoryLevelBase<typeof scene> {
+  protected readonly partInfo = 12;
+  protected override readonly speaksOver = { talk1: 'mainSk', talk2: 'catSk' } as const;
+  protected override readonly boxes = {
+    airconditionalBox: under(1),
+    stoneBox: under(2),
+    chairBox: under(3),
+    signBox: under(4),
+    bicycleBox: under(5),
+    bannerBox: under(6),
+    tvBox: under(7),
+    newspaperBox: under(8),
+    deskBox: under(9),
+    truckBox: { ...under(10), does: () => this.show('trashCanBox') },
+    eagleBox: under(11),
+    trashCanBox: under(12),
+    brickBox: { ...under(BRICK), warning: 'brick' },
+    cloudBox: { tap: 15, does: () => this.show('eagleBox') },
+    curtain1Box: { swipe: 'right', does: () => this.show('window2', 'deskBox') },
+    door1Box: { tap: 15, does: () => this.show('tvBox') },
+    boxBox: { tap: 15, does: () => this.show('newspaperBox') },
+  } as const;
+
+  protected override async partAnim(id: number) {
+    const heap = this.at('itemRoot').children.filter(thing => thing.active && thing.name !== `${id}`);
+    for (const thing of [...heap, this.at('riser')])
+      tween(thing)
+        .to(LIFT_SECONDS, { y: thing.y + STOREY })
+        .start();
+    await this.wait(LIFT_SECONDS);
+    if (id === BRICK) this.playAnimation('mainSk', 'falls');
+    await super.partAnim(id);
+  }
+
+  protected override async winAnim() {
+    await this.tell('win');
+    const said = this.tell('win2');
+    await this.glide('catSk', { x: -180, y: -560 }, 1.6);
+    await said;
+    await this.tell('win3');
+    this.suc();
+  }
+}
