@@ -16,7 +16,7 @@ const woman = person('woman', {
   slots: {
     kuzi: { wear: 'trousers', color: 'sky', print: 'dots', ease: 5, flare: 7 },
     yifu: { wear: 'top', color: 'sky', print: 'dots', sleeve: 'long', loose: 1, ease: 5, collar: 'white' },
-    leng: { look: 'blanket' },
+    leng: { look: 'blanket', color: 'orange' },
   },
   acts: {
     at_start_2: { motion: 'wave', mood: 'happy' },
