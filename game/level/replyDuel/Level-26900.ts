@@ -10,7 +10,10 @@ export default class Level26900 extends ReplyDuelLevel<typeof scene> {
   protected override readonly boxes = { zhongjian_shou: { id: 7, swipe: 'down' } } as const;
 
   protected override updateChooseView(): void {
-    if (this.curStep === this.totalStep) this.show('zhongjian_shou');
+    if (this.curStep === this.totalStep) {
+      this.show('zhongjian_shou');
+      this.playAnimation('zhongjian', 'lan');
+    }
     super.updateChooseView();
   }
 
