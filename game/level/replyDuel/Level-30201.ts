@@ -4,19 +4,10 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 /** Two sisters, and a red packet that neither wants to keep. */
 export default class Level30201 extends ReplyDuelLevel<typeof scene> {
   protected override readonly boxes = {
-    slideBox_1: {
-      uses: [
-        { swipe: 'up', when: () => this.#isLast, does: () => this.#holdOut() },
-        { swipe: 'any', when: () => this.#isLast, does: () => this.#holdOut() },
-        { when: () => this.#isLast, does: () => this.#holdOut() },
-      ],
-    },
+    slideBox_1: this.uncovering(() => this.#holdOut()),
     moveBox_1: { id: 7, onto: 'checkArea' },
   } as const;
 
-  get #isLast() {
-    return this.curStep === this.totalStep;
-  }
   #holdOut(): void {
     this.change('girl', { hides: ['hongbao'] });
     this.show('moveBox_1');
