@@ -193,7 +193,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
       }
     } else if (thing.name.includes('longClick')) this.#press(thing);
     else if (isTapped(thing)) this.clickCB(thing);
-    if (!isSlide(thing)) this.reveal(thing);
+    if (!isSlide(thing) && !this.isCarried(thing)) this.reveal(thing);
   }
 
   #press(thing: Node): void {
@@ -209,6 +209,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
       this.slideFinish(thing, direction);
       return;
     }
+    if (thing.zIndex !== CARRIED) this.reveal(thing);
     thing.zIndex = CARRIED;
     follow(thing, touch);
   }
@@ -334,6 +335,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   async #do(thing: Node, deed: Deed<NodeName<S>, LineName<S>>): Promise<void> {
     const { tip, of = 1, shows = [], hides = [] } = deed;
     this.#before = this.moment();
+    this.heed();
     this.state = 'checkWin';
     if (deed.returns) this.turnBack(thing);
     else this.flag(thing);
@@ -422,11 +424,17 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     thing.siblingIndex = siblingIndex;
   }
 
-  protected turnBack(thing: Node, seconds = HOME_SECONDS): Promise<void> {
-    const { position } = this.#homes.get(thing)!;
+  #layDown(thing: Node): void {
     this.#layBack(thing);
     this.reveal(thing, false);
-    const flight = tween(thing).to(seconds, position).start();
+  }
+
+  protected turnBack(thing: Node, seconds = HOME_SECONDS): Promise<void> {
+    const { position } = this.#homes.get(thing)!;
+    const flight = tween(thing)
+      .to(seconds, position)
+      .call(() => this.#layDown(thing)) // only now: whatever changes under the finger counts as an answer
+      .start();
     this.#flights.set(thing, flight);
     return flight.done();
   }

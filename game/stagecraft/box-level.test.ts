@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { tryLevel } from '../../player/trial.ts';
-import { carried } from '../../workshop/kit/boxes.ts';
+import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { area, component, group } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { type Box, BoxLevel } from './BoxLevel.ts';
@@ -8,9 +8,11 @@ import { type Box, BoxLevel } from './BoxLevel.ts';
 class Level extends BoxLevel {
   held = 0;
   ate = '';
+  wiped = 0;
   protected override readonly boxes: { readonly [thing: string]: Box } = {
     balloon: { hold: 1, stays: true, does: () => void this.held++ },
     apple: { uses: ['cat', 'dog'].map(onto => ({ onto, does: () => void (this.ate = onto) })) },
+    curtain: { swipe: 'left', stays: true, does: () => void this.wiped++ },
   };
   override onLevelReady(): void {
     this.initNodeEvent(this.named('things'));
@@ -30,6 +32,7 @@ const scene = story({
     things: group({
       apple: carried('icon:red-apple', { at: [0, -400], size: 100 }),
       balloon: carried('icon:balloon', { size: 100 }),
+      curtain: touched('curtains', { at: [0, -450], size: 100 }),
       boat: carried('boat', { at: [0, -200], size: 100, has: [component('NodeAnimation', { motion: 'float' })] }),
     }),
   },
@@ -71,4 +74,13 @@ test('what is dropped between two who would both take it is for the nearer one',
     expect((level as Level).ate).toBe(whose);
     leave();
   }
+});
+
+test('what only wants to be swiped goes whichever way it is wiped, but not when a finger sets out for another place', async () => {
+  const { player, level, leave } = await tryLevel(scene, Level);
+  await player.swipe('curtain', 'up');
+  expect((level as Level).wiped).toBe(1);
+  await player.drag('curtain', [0, 0]);
+  expect((level as Level).wiped).toBe(1);
+  leave();
 });

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { assets } from '../../engine/assets.ts';
 import { onError } from '../../engine/errors.ts';
 import { Label } from '../../engine/label.ts';
+import { Texture } from '../../engine/picture.ts';
 import { type NodeData, offerComponents, Prefab } from '../../engine/prefab.ts';
 import { stage } from '../../engine/stage.ts';
 import { fingers } from '../../engine/touch.ts';
@@ -56,6 +57,7 @@ const pass = async (seconds: number) => {
 const at = (thing: Things, [x, y] = [0, 0]) =>
   level.named('game').toWorld({ x: PLACES[thing][0] + x!, y: PLACES[thing][1] + y! });
 const done = () => level.tipHelper!.delete_ids.join();
+const said = () => level.named('msg').child('text')!.get(Label)!.text;
 
 async function touch(thing: Things, seconds = 0, ...ways: readonly [number, number][]) {
   fingers.start(stage.root, 0, at(thing));
@@ -76,7 +78,7 @@ beforeEach(async () => {
   resetSwitches();
   assets.files = {
     text: async () => '',
-    texture: () => Promise.reject(new Error('404')),
+    texture: async address => new Texture(address, 1, 1),
     sound: async () => ({ seconds: 1 }),
   };
   onError(error => {
@@ -94,13 +96,14 @@ beforeEach(async () => {
     errorTips: `not ${id}`,
     ...(id === 8 ? { trap: true } : { tips: `tip ${id}` }),
   }));
-  const lines = { careful: { text: 'careful', seconds: 1 } };
+  const lines = { careful: { text: 'careful', seconds: 1 }, no: { text: 'no', seconds: 1 } };
+  const vain = [{ thing: 'move6', lines: ['no'] }];
   const prefab = await Prefab.load({
     name: 'level',
     components: [
       {
         type: 'Gestures',
-        set: { levelID: -1, folder: 'f1', levelJSON: { json: { '-1': { Config: rows, lines } } } },
+        set: { levelID: -1, folder: 'f1', levelJSON: { json: { '-1': { Config: rows, lines, vain } } } },
       },
     ],
     children: [
@@ -139,9 +142,10 @@ test.each<[string, () => Promise<void>, string]>([
   expect(done()).toBe(tips);
 });
 
-test('a thing dropped beside its target flies home, and can be carried again', async () => {
+test('a thing dropped beside its target is told so, flies home, and can be carried again', async () => {
   await touch('move6', 0, [-200, -150]);
   await pass(0.2);
+  expect(said()).toBe('no');
   expect(level.named('move6').position).toEqual({ x: 250, y: 0 });
   await touch('move6', 0, [0, -300]);
   expect(done()).toBe('6');
@@ -164,7 +168,6 @@ test('a revive goes back to the moment before the first mistake', async () => {
 });
 
 test('a step of two deeds waits for both, and a deed for the step that comes first', async () => {
-  const said = () => level.named('msg').child('text')!.get(Label)!.text;
   await touch('USlide7', 0, [0, 40]);
   await touch('click7');
   expect([done(), said()]).toEqual(['', '好是好，就是早了点']);
@@ -182,7 +185,7 @@ test('a trap warns once, then loses at once, and a revive puts it back', async (
   const drop = () => touch('move8', 0, [0, -150]);
   await drop();
   await pass(0.2);
-  expect([level.named('msg').child('text')!.get(Label)!.text, level._isFault]).toEqual(['careful', false]);
+  expect([said(), level._isFault]).toEqual(['careful', false]);
   await drop();
   expect(level.func_getTips()).toBe('not 8');
   await pass(1.1);

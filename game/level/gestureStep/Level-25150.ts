@@ -11,7 +11,10 @@ export default class Level25150 extends GestureStoryLevelBase<typeof scene> {
       { onto: 'kuzi', tip: 4, after: [3], shows: ['bottle'] },
       { onto: 'nv', tip: 9, warning: 'warn9', sound: 'e4' },
     ],
-    move5: { onto: 'kuzi', tip: 5, after: [4], sound: 'e1', does: () => this.#ride(10, 'gezi') },
+    move5: [
+      { onto: 'kuzi', tip: 5, after: [4], sound: 'e1', does: () => this.#ride(10, 'gezi') },
+      { onto: 'nv', tip: 5, after: [4], sound: 'e1', does: () => this.#ride(10, 'gezi') },
+    ],
     doubleClick6: { tip: 6, after: [5], shows: ['san'], does: () => this.#scare() },
     longClick7: { tip: 7, after: [6], stays: true, shows: ['feng'], sound: 'e2', does: () => this.#ride(-75) },
     move8: {

@@ -61,7 +61,7 @@ export default story({
   name: '帮姐姐带娃',
   title: '帮姐姐带娃',
   levelType: '搞笑',
-  view: { at: [0, -110], width: 740 },
+  view: { at: [0, -75], width: 740 },
   sounds: { e1: { sound: 'swipe' }, e2: { sound: 'dog' }, e3: { sound: 'cat' }, e4: { sound: 'drop' } },
   bubbles: {
     talkYi: { at: [-250, 50], voice: 'woman' },
@@ -86,11 +86,11 @@ export default story({
     {
       id: 2,
       tips: '拖动小女孩到狗的位置，下滑最下层柜子，然后拖动化妆品给小女孩',
-      says: ['talkYi', '狗子今天有约会'],
+      says: ['talkYi', '狗子照完镜子，不认识我了'],
     },
     { id: 3, tips: '点击打开电脑，拖动小女孩到椅子上', says: ['talkYi', '她在帮我上班，打字比我快'] },
     { id: 4, tips: '拖动小女孩到木马', says: ['talkYi', '骑吧，别骑到楼下去'] },
-    { id: 5, tips: '拖动积木给小女孩', says: ['talkYi', '墙砌得真好，我出不去了'] },
+    { id: 5, tips: '拖动积木给小女孩', says: ['talkYi', '墙砌这儿好，谁也叫不醒我'] },
     { id: 6, tips: '右滑窗帘，然后拖动小鸟给小女孩', says: ['talkYi', '鸟在她头上安家了，不收房租'] },
     {
       id: 7,
@@ -102,7 +102,7 @@ export default story({
     },
     { id: 8, tips: '拖动手机给小女孩', says: ['talkYi', '手机最好使，别告诉我姐'] },
     { id: 9, tips: '上划被子，看到一个猫咪，拖动一个小女孩给猫咪', says: ['talkYi', '猫说它也请了半天假'] },
-    { id: 10, tips: '拖动画笔给小女孩', says: ['talkWa', '小姨别动，胡子还差三根'] },
+    { id: 10, tips: '拖动画笔给小女孩', says: ['talkWa', '小姨你睡，醒来就是大老虎'] },
   ],
   game: {
     room: picture(backdrop('room'), { tint: '#fff3c9' }),

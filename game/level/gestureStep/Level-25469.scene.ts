@@ -84,7 +84,7 @@ export default story({
   name: '三选一选到哭',
   title: '选出她真正想要的',
   levelType: '动脑',
-  view: { at: [30, -130], width: 620 },
+  view: { at: [40, 25], width: 620 },
   sounds: { e1: { sound: 'sparkle' }, e2: { sound: 'thunder' }, e3: { sound: 'page' } },
   bubbles: {
     talkNv: { at: [-150, 130], voice: 'woman' },

@@ -80,7 +80,7 @@ export default story({
   name: '宝宝叠罗汉',
   title: '哄十四个宝宝睡午觉',
   levelType: '搞笑',
-  view: { at: [0, -160], width: 740 },
+  view: { at: [0, -330], width: 740 },
   sounds: { e1: { sound: 'snore' }, e2: { sound: 'alarm' } },
   bubbles: {
     talkNan: { at: [60, -330], voice: 'man' },

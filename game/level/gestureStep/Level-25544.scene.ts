@@ -1,7 +1,18 @@
 // She lies in bed and adores a star who likes clean girls, so the magazine says. It has one reader, and was printed at home.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, button, figure, group, onShelf, picture, seatIn, story } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  button,
+  figure,
+  group,
+  onShelf,
+  picture,
+  seatIn,
+  story,
+  words,
+} from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const BED = [-205, -250] as const;
@@ -109,7 +120,7 @@ export default story({
       USlide10: picture(drawProp('curtains', { broken: 1 }), { at: [0, 190], size: [250, 220] }),
       after_10: picture(drawProp('curtains', { open: 1 }), { at: [0, 190], size: [260, 220], hidden }),
       before_6: picture('icon:spider-web', { at: [180, 300], size: 100 }),
-      bookcase: picture('wallShelf', { at: [190, 120], size: 180 }, { books: area([180, 130], { at: [90, 70] }) }),
+      bookcase: picture('wallShelf', { at: [190, 120], size: 180 }, { books: area([220, 190], { at: [0, 45] }) }),
       after_9: picture('icon:books', { at: [190, 175], size: 90, hidden }),
       bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED }),
       before_2: figure(sleeper, seatIn('bed', BED, sleeper)),
@@ -147,7 +158,11 @@ export default story({
       after_win2: figure(mother, { at: [290, -420], scale: 0.85, hidden }),
       list: onShelf({ move4: ['icon:broom', '扫把'], move8: ['sprayBottle', '清洁喷壶'], move88: ['rag', '抹布'] }),
       order: group(
-        { screen: picture('phone', { size: [300, 520] }), click11: button('下单', [200, 90], { at: [0, -110] }) },
+        {
+          screen: picture('phone', { size: [300, 520] }),
+          offer: words('空调维修\n半小时到', { letters: 44, color: '#ffffff' }, { at: [0, 90] }),
+          click11: button('下单', [200, 90], { at: [0, -110] }),
+        },
         { at: [0, -60], hidden },
       ),
       magazine: picture(drawProp('magazine', { high: 420 }), { size: 330, hidden }),

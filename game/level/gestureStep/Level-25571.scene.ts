@@ -73,7 +73,7 @@ export default story({
   name: '重生抢爸妈',
   title: '帮姐姐重新选一次爸妈',
   levelType: '暖心',
-  view: { at: [0, -170], width: 740 },
+  view: { at: [0, -40], width: 740 },
   sounds: { e1: { sound: 'sparkle' }, e2: { sound: 'clock' }, e3: { sound: 'coins' }, e4: { sound: 'splash' } },
   bubbles: {
     talkJie: { at: [-230, 30], voice: 'woman', mood: 'angry' },

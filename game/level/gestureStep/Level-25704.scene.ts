@@ -82,6 +82,8 @@ export default story({
   vain: {
     zhanglang: ['talkNv', '这只小强有工牌，普通办法不走'],
     jiazi: ['talkNv', '小的放上面，大的压底下'],
+    ads: ['talkNv', '贴太高了，得我自己过去撕'],
+    doorOpen: ['talkNv', '外面排着队呢，我得去招呼一声'],
     nv: ['talkNv', '这个我用不上，别耽误时间'],
     else: ['talkNv', '快点快点，他们要进来了'],
   },
@@ -94,7 +96,7 @@ export default story({
       says: [
         ['talkNv', '这袋是上个月的宵夜'],
         ['talkNv', '这堆是上上个月的'],
-        ['talkNv', '行了，别算了，我还减肥呢'],
+        ['talkNv', '行了，别数了，给我留点面子'],
       ],
     },
     { id: 4, tips: '拖动抹布到女孩', says: ['talkNv', '柜台擦出来了，原来是白的'] },

@@ -72,7 +72,7 @@ export default story({
   name: '直男给女友打扮',
   title: '帮他把女友打扮好',
   levelType: '变美',
-  view: { at: [30, -170], width: 700 },
+  view: { at: [30, -150], width: 720 },
   sounds: { e1: { sound: 'swipe' }, e2: { sound: 'bubbles' }, e3: { sound: 'sparkle' } },
   bubbles: {
     talkNv: { at: [80, -5], voice: 'woman' },

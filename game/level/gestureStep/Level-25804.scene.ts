@@ -1,4 +1,4 @@
-// Her brother gets all that is dear, and she what nobody wants. Ten years later they want to marry her to a rich man. He drives her car.
+// Her brother gets all that is dear, and she what nobody wants. Ten years later they want to sell her cart. It has grown a little since.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
@@ -47,10 +47,10 @@ export default sortingScene({
   name: '其实我是富婆',
   title: '把东西给对人',
   levelType: '真假',
-  view: { at: [0, -90], width: 700 },
+  view: { at: [0, -200], width: 730 },
   sounds: { e2: { sound: 'swipe' } },
   bubbles: {
-    talkMa: { at: [0, 145], voice: 'woman' },
+    talkMa: { at: [0, 25], voice: 'woman' },
     talkMa3: { at: [-220, 90], voice: 'woman', mood: 'sad' },
     talkGe: { at: [180, 0], tail: 'right', voice: 'boy' },
     talkLeft: { at: [-235, 95], voice: 'girl' },
@@ -64,8 +64,8 @@ export default sortingScene({
     '1': ['talkGe', '妹妹喝汤，汤里有汉堡的味道'],
     grown: ['talkRight', '长大了也一样，贵的归我'],
     '102': ['talkMa3', '你回来得正好，家里破产了'],
-    '1022': ['talkMa3', '明天嫁给六十岁的老总，咱就翻身了'],
-    '103': ['talkNv3', '不用嫁，我自己就是富婆'],
+    '1022': ['talkMa3', '把你的小推车卖了，咱就翻身了'],
+    '103': ['talkNv3', '不用卖，我自己就是富婆'],
     '104': ['talkBoss', '董事长，车给您热好了'],
     '105': ['talkGe4', '完了，我起早贪黑，她躺着花'],
   },
@@ -151,7 +151,7 @@ export default sortingScene({
   game: {
     map1: group({
       kitchen: picture(backdrop('livingRoom')),
-      kc_ma: figure(mother, { at: [0, -370], scale: 0.9 }),
+      kc_ma: figure(mother, { at: [0, -440], scale: 0.8 }),
       kc_nv: figure(daughter, { at: [-225, -590], scale: 1.1 }),
       kc_ge: figure(boy, { at: [225, -590], scale: 1.1 }),
       table: picture('roundTable', { stands: [0, -630], size: 210 }),

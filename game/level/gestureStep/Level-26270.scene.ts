@@ -79,7 +79,7 @@ export default eventScene({
   vain: {
     LSlide9: ['nv_talk', '石头后面有条尾巴，往左推'],
     click7: ['nv_talk', '箱子里有绳子，点一下'],
-    kuaidi: ['kuai_talk', '给我没用，给她接头发'],
+    kuaidi: ['kuai_talk', '给她接头发，再给我垫张桌子'],
     nan: ['nan_talk', '别看我，我在上班'],
   },
   steps: chapter(1, [

@@ -65,18 +65,19 @@ export default eventScene({
     no_17: ['nv_talk', '干擦擦不动，先喷一喷'],
     no_6: ['nv_talk', '窗帘先修好，外面都看见我了'],
     no_7: ['zhangfu_talk', '窗户黑乎乎的，天还没亮呢'],
-    no_4: ['zhangfu_talk', '再睡五分钟'],
+    no_4: ['zhangfu_talk', '再睡五分钟，除非有人动我的钱'],
     no_8: ['nv_talk', '他堵着门呢，得先请出去'],
     win: ['men_talk', '老公，纸呢'],
     win2: ['chuang_talk', '你刚才当垃圾扔了'],
   },
   vain: {
     meinv: ['meinv_talk', '别给我，我手里没地方了'],
+    before_1: ['meinv_talk', '墙上的先不管，地上的先扔'],
     cesuo: 'no_8',
   },
   steps: [
     ...chapter(1, [
-      { id: 1, tips: '拖动垃圾到垃圾桶*3', says: ['meinv_talk', '原来我家地板是木头的'] },
+      { id: 1, tips: '拖动垃圾到垃圾桶*3', says: ['meinv_talk', '垃圾一走，屋里都有回声了'] },
       { id: 2, tips: '拖动脏碗到洗碗池', says: ['meinv_talk', '最下面那个，是去年的年夜饭'] },
       {
         id: 3,

@@ -63,7 +63,7 @@ export default eventScene({
   title: '让小木屋暖和起来',
   levelType: '暖心',
   TimerNum: 150,
-  view: { at: [0, 60], width: 740 },
+  view: { at: [0, 15], width: 750 },
   bubbles: {
     nv_talk: { at: [90, 110], voice: 'woman' },
     wawa_talk: { at: [230, -90], tail: 'right', voice: 'baby' },
@@ -83,8 +83,10 @@ export default eventScene({
   },
   vain: {
     longClick12: ['nv_talk', '地毯后面呼呼响，按住掀开看看'],
+    item3: ['nv_talk', '先别灭，这个放右边墙角备着'],
     nv: ['nv_talk', '这个给我也不暖和'],
     wawa: ['wawa_talk', '阿嚏，这个不能盖'],
+    else: ['nv_talk', '再找找，哪儿在漏风'],
   },
   steps: chapter(1, [
     { id: 1, tips: '拖动管道到炉子的上方', says: ['nv_talk', '管子接好了，烟有地方去了'] },

@@ -160,8 +160,8 @@ export default sortingScene({
       name: '薯条可乐',
       what: 'icon:french-fries',
       to: 'right',
-      left: '拿远点，我闻着都长肉',
-      right: '吃吧，胖了也是他的身子',
+      left: '拿远点，我怕我伸手',
+      right: '吃吧，长痘也是他的脸',
       rests: { at: [235, -505], size: 76 },
     },
     {

@@ -1,7 +1,7 @@
 // He drinks his milk tea with somebody else, and in the mirror she finds that she consists of his things. They go into a box, and she comes out.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, onTwoShelves, picture, words } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene } from '../eventScene/eventScene.scene.ts';
 
@@ -75,6 +75,7 @@ export default eventScene({
     xiangzi: ['nv_talk', '这是我的，箱子只装他的'],
     youxiji: ['nv_talk', '他的游戏机，放箱子里'],
     jingzi: ['nv_talk', '镜子看够了，先换东西'],
+    else: ['nv_talk', '他的放箱子，我的给我'],
   },
   steps: chapter(1, [
     { id: 1, tips: '拖动梳子给女人', says: ['nv_talk', '梳通了，想通了'] },
@@ -121,7 +122,11 @@ export default eventScene({
       {
         bedroom: picture(backdrop('bedroom')),
         jingzi: picture('mirror', { stands: [-265, -270], size: 190 }),
-        xiangzi: picture(drawProp('carton', { open: 1 }), { stands: [250, -340], size: 190 }),
+        xiangzi: picture(
+          drawProp('carton', { open: 1 }),
+          { stands: [250, -345], size: 230 },
+          { whose: words('他的', { letters: 46, color: '#ffffff', rim: '#8a5a3c' }, { at: [0, -35] }) },
+        ),
         after_14: picture('icon:socks', { at: [215, -185], size: 70, hidden }),
         after_13: picture('icon:video-game', { at: [275, -190], size: 80, hidden }),
         after_12: picture('icon:headphone', { at: [300, -235], size: 70, hidden }),

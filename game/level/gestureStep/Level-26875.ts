@@ -50,6 +50,6 @@ export default class Level26875 extends SortingLevelBase<typeof scene> {
       this.playAnimation('leftSpine1', 'fankui');
     });
     await this.speak('10005');
-    this.fail();
+    this.loseWithRevive();
   }
 }

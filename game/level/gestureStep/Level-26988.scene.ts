@@ -1,7 +1,7 @@
 // A boy has ten minutes and a living room to become an emperor with a court. The school play is about a turnip.
 
 import { dot, line, repeat } from '../../../art/draw.ts';
-import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
@@ -53,7 +53,7 @@ export default eventScene({
   name: '上朝大变装',
   title: '用家里的东西帮他上朝',
   levelType: '搞笑',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -170], width: 750 },
   bubbles: {
     nan_talk: { at: [130, -60], tail: 'right', voice: 'boy' },
     ma_talk: { at: [-190, 45], voice: 'woman' },
@@ -119,7 +119,7 @@ export default eventScene({
       { at: [195, -590], hidden },
     ),
     guizi: picture(drawProp('wardrobe', { open: 1 }), { stands: [-300, -170], size: 140, hidden }),
-    move1: carried('icon:kimono', { at: [-300, -60], size: 110, hidden }),
+    move1: carried(outfit('emperor'), { at: [-300, -70], size: 110, hidden }),
     click1: touched('wardrobe', { stands: [-300, -170], size: 140 }),
     move2: carried(beads, { at: [-115, 225], hidden }),
     USlide2: touched('curtains', { at: [-115, 225], size: 170 }),

@@ -171,6 +171,7 @@ export default eventScene({
   },
   lines: {
     start: ['', '礼成了，大家各回各桌吃席'],
+    start2: ['', '谁是谁我也分不清，点一下问问'],
     no_21: ['xiong_talk', '穿裙子咋上桌，车上有衣服'],
     no_24: ['jia_talk', '穿西装咋啃肘子，先去门口换'],
     no_25: ['xin_talk', '这裙子坐不下，先去门口换'],

@@ -1,3 +1,5 @@
+import type { Node } from '../../../engine/node.ts';
+import type { Gesture } from '../../stagecraft/gestures.ts';
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-27108.scene.ts';
 
@@ -5,8 +7,8 @@ import type scene from './Level-27108.scene.ts';
 export default class Level27108 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
     yifu: { id: 21, onto: 'move1' },
-    move1: { id: 1, onto: 'xiongdi' },
-    move2: { id: 2, onto: 'xiongdi' },
+    move1: { id: 1, onto: 'xiongdi', beyond: 40 },
+    move2: { id: 2, onto: 'xiongdi', beyond: 40 },
     move3: { id: 3, onto: 'jiashu' },
     move4: {
       uses: [
@@ -35,6 +37,11 @@ export default class Level27108 extends ErrandLevelBase<typeof scene> {
     move17: { id: 17, onto: 'bandeng' },
     move18: { id: 18, onto: 'xiaohai' },
   } as const;
+
+  /** Who is only tapped says who he is. */
+  override gestureOn(thing: Node): Gesture | undefined {
+    return thing.name.startsWith('move') ? undefined : super.gestureOn(thing);
+  }
 
   #driveOff() {
     this.hide('feet');

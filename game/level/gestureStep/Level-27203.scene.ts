@@ -41,7 +41,7 @@ export default eventScene({
   name: '魔镜说她不美',
   title: '帮王后打扮得最美',
   levelType: '变美',
-  view: { at: [-40, 60], width: 690 },
+  view: { at: [0, 105], width: 750 },
   bubbles: {
     jing_talk: { at: [-250, 225], voice: 'oldMan' },
     nv_talk: { at: [-5, 265], tail: 'right', voice: 'woman' },

@@ -84,7 +84,7 @@ const team = changing(
 export default eventScene({
   id: 27300,
   name: '花园守卫队',
-  title: '让八个守卫站到自己的名牌上',
+  title: '让守卫都站到自己的名牌上',
   levelType: '动脑',
   data: team.data,
   view: { at: [0, -330], width: 740 },

@@ -96,7 +96,7 @@ export default story({
     move15: ['talkNan', '刀是给蘑菇剪头发的，它还没来草地'],
     move7: ['talkNan', '剪刀留给喷泉，它头最大'],
     lawn: ['talkNan', '草地是给精灵站的'],
-    pan: ['talkNan', '这个不能直接下锅'],
+    pan: ['talkNan', '别直接下锅，先去草地站站'],
     else: ['talkNan', '精灵说它不喜欢这个'],
   },
   steps: [
@@ -150,11 +150,6 @@ export default story({
       burger: picture('icon:hamburger', { at: [-205, -350], size: 150, hidden }),
       layers: group({}, { at: [-205, -375] }),
       click10: button('进化', [180, 84], { at: [270, -190] }),
-      move91: made('icon:mushroom', 3),
-      move92: made('icon:butter', 5),
-      move93: made('icon:leafy-green', 6),
-      move94: made('icon:watermelon', 7),
-      move95: made('icon:droplet', 8),
       after_win: figure(burgerGirl, { at: [-195, -440], scale: 0.85, hidden }),
       list: onShelf({
         move11: ['detergent', '煎锅液'],
@@ -167,6 +162,11 @@ export default story({
         move18: [SPIRITS.melon, '西瓜'],
         move19: [SPIRITS.fountain, '喷泉'],
       }),
+      move91: made('icon:mushroom', 3),
+      move92: made('icon:butter', 5),
+      move93: made('icon:leafy-green', 6),
+      move94: made('icon:watermelon', 7),
+      move95: made('icon:droplet', 8),
     }),
   },
 });

@@ -1,7 +1,7 @@
 // A visitor stands speechless in a messy flat, and runs down for his camera. She has ten chores until he is back, and he wanted it as it was.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, button, figure, group, onShelf, picture, story } from '../../../workshop/kit/index.ts';
+import { area, backdrop, button, figure, group, onShelf, picture, story, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 
@@ -77,7 +77,7 @@ export default story({
     { id: 4, tips: '长按女人出现手机，拖动手机给女人，点击下单', says: ['talkNv', '墙修好了，师傅还绕着衣服走'] },
     { id: 5, tips: '双击打开衣柜，拖动螺丝刀到壁灯', says: ['talkNv', '灯亮了，要不还是关上吧'] },
     { id: 8, tips: '拖动拖把到地板污渍', says: ['talkNv', '这摊奶茶，比我工龄都长'] },
-    { id: 9, tips: '拖动女人到垃圾桶', says: ['talkNv', '打包好了，比我还沉'] },
+    { id: 9, tips: '拖动女人到垃圾桶', says: ['talkNv', '打包好了，电梯说它坐不下'] },
     { id: 10, tips: '拖动柜子里面的臭袜子到窗户', says: ['talkNv', '吹吹风吧，小鸟都绕着飞'] },
   ],
   game: {
@@ -88,8 +88,8 @@ export default story({
       after_10: picture('icon:socks', { at: [-60, 120], size: 70, hidden }),
       torn: picture(drawProp('curtains', { broken: 1 }), { at: [-95, 160], size: [280, 240] }),
       item2: picture(drawProp('curtains', { open: 1 }), { at: [-95, 160], size: [280, 240], hidden }),
-      USlide2: area([130, 230], { at: [-165, 160] }),
-      USlide22: area([130, 230], { at: [-25, 160] }),
+      USlide2: area([142, 230], { at: [-165, 160] }),
+      USlide22: area([142, 230], { at: [-25, 160] }),
       area10: area([270, 230], { at: [-95, 160], hidden }),
       loushui: picture('crack', { at: [-300, 150], size: 120 }, { drops: picture('leak', { at: [0, -70], size: 70 }) }),
       lamp: picture('lampshade', { at: [110, 170], size: 90, angle: -28 }),
@@ -126,6 +126,7 @@ export default story({
       order: group(
         {
           screen: picture('phone', { size: [300, 520] }),
+          offer: words('补墙师傅\n半小时到', { letters: 44, color: '#ffffff' }, { at: [0, 90] }),
           click4: button('下单', [200, 90], { at: [0, -110] }),
         },
         { at: [0, -60], hidden },

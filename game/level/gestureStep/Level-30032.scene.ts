@@ -59,7 +59,7 @@ const aunt = person('woman', {
 export default story({
   id: 30032,
   name: '十一个熊孩子',
-  title: '让十一个小女孩都有事干',
+  title: '让小女孩们都有事干',
   levelType: '搞笑',
   view: {
     at: [0, -95],
