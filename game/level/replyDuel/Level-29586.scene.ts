@@ -76,8 +76,8 @@ export default conversation({
     zi: words('新老师好欺负', { letters: 34, color: '#ffffff' }, { at: [-10, 265] }),
     tou: area([210, 460], { at: [-185, -200] }),
     shi: figure(
-      person('teacher', {
-        hair: 'balding',
+      person('oldMan', {
+        wears: 'suit',
         slots: { ...STRUCK, mao: { look: 'graduateHat', hidden: true }, glasses: { look: 'glasses' } },
         acts: DUEL,
       }),

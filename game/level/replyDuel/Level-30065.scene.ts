@@ -77,7 +77,7 @@ export default conversation({
     kai: picture(drawProp('door', { open: 1 }), { stands: [0, -235], size: 230, hidden: true }),
     guan: picture('door', { stands: [0, -235], size: 210 }),
     nv: figure(
-      person('woman', { wears: 'suit', color: 'plum', hair: 'messy', mood: 'worried', slots: STRUCK, acts: DUEL }),
+      person('woman', { wears: 'suit', color: 'plum', hair: 'bob', mood: 'worried', slots: STRUCK, acts: DUEL }),
       ON_LEFT,
     ),
     shi: figure(
