@@ -12,7 +12,7 @@ export default conversation({
   view: PAIR,
   bubbles: {
     nv_talk: { at: [-205, 20], voice: 'girl', who: 'nv' },
-    ba_talk: { at: [150, 150], tail: 'right', voice: 'man', who: 'ba' },
+    ba_talk: { at: [60, -70], tail: 'right', voice: 'man', who: 'ba' },
     ma_talk: { at: [-60, 120], voice: 'woman', who: 'last' },
   },
   asks: 'ba_talk',
