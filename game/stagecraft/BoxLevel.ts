@@ -45,7 +45,7 @@ export interface Use<Name extends string = string> {
   readonly does?: () => void | Promise<void>;
 }
 
-/** What a box is for. The first of several uses that fits counts. */
+/** What a box is for. The first of several uses that fits counts, and of several places the nearest. */
 export type Box<Name extends string = string> = (Use<Name> | { readonly uses: readonly Use<Name>[] }) & {
   /** The scene's own picture of the thing goes when it is lifted, and comes back with it. */
   readonly lifted?: () => void;
@@ -244,10 +244,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const isClear = fitting.length === 0 && !box.child('move') && isMeant;
     const meant = isClear ? uses : fitting;
     const [first] = meant;
-    const isPointedAt = ({ onto, within }: Use<NodeName<S>>) =>
-      onto !== undefined && within === undefined && isAt(touch.at, this.at(onto));
-    // Dropped on several places at once, it is for the one under the finger.
-    const use = first?.onto && !isPointedAt(first) ? (meant.find(isPointedAt) ?? first) : first;
+    const use = first?.onto ? this.#nearest(box, meant, touch.at) : first;
     if (use?.doubleTap !== undefined)
       this.#tapTwice(
         box,
@@ -257,6 +254,14 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
       );
     else if (use) this.#use(box, use);
     else if (box.child('move')) this.back(box);
+  }
+
+  /** Dropped on several places at once, a thing is for the one under the finger, or else for the nearest. */
+  #nearest(box: Node, uses: readonly Use<NodeName<S>>[], finger: Point): Use<NodeName<S>> | undefined {
+    const drops = uses.filter(({ onto }) => onto !== undefined);
+    const pointedAt = drops.filter(({ onto, within }) => within === undefined && isAt(finger, this.at(onto!)));
+    const away = ({ onto }: Use<NodeName<S>>) => apart(box, this.at(onto!));
+    return (pointedAt.length > 0 ? pointedAt : drops).toSorted((one, other) => away(one) - away(other))[0];
   }
 
   /** What only wants to be swiped goes whichever way it is wiped, pulled or pushed, unless that loses. */

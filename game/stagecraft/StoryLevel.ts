@@ -141,7 +141,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** Somebody acts or speaks: a touch waits until it is over. */
   override get isBusy(): boolean {
-    return !this.takesTouches && !this.isEnd && ['init', 'waitTouch', 'checkWin'].includes(this.state);
+    return !this.takesTouches && !this.isEnd && ['none', 'init', 'waitTouch', 'checkWin'].includes(this.state);
   }
 
   override get isDecided(): boolean {

@@ -144,6 +144,20 @@ test('a touch during a speech ends what has been read, and acts when the level i
   leave();
 });
 
+test('a touch during the opening acts when the level begins', async () => {
+  const { level, leave } = await open();
+  level.state = 'none';
+  const place = (x: number, y: number) => level.named('game').toWorld({ x, y });
+  quickHands.down(place(200, -300));
+  quickHands.move(place(0, 0));
+  quickHands.up();
+  await pass(1);
+  level.state = 'waitTouch';
+  await pass(0.1);
+  expect(level.deeds).toEqual([1]);
+  leave();
+});
+
 test('a new line cuts the old one short: who waited goes on, once, and the rest of the old speech is dropped', async () => {
   const { level, leave } = await open();
   let ended = 0;
