@@ -33,9 +33,9 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAr
   override refuse(thing: Node | undefined, at: Point): void {
     const id = this.finalArea;
     const last = this.named('gold').children.find(one => one.live);
-    if (!last || thing?.child('move') || !isAt(at, this.named(`area_${id}`))) return super.refuse(thing, at);
+    if (!last || thing?.child('move') || !isAt(at, this.named(`area_${id}`))) return void super.refuse(thing, at);
     const missing = this.missingFor({ id });
-    if (missing.length > 0) return this.tellEarly(id, at, missing);
+    if (missing.length > 0) return void this.tellEarly(id, at, missing);
     last.active = false;
     this.finishArea(id);
   }
