@@ -23,6 +23,8 @@ export interface Attentive extends LevelSounds {
   gestureOn(thing: Node): Gesture | undefined;
   /** Nobody can use this here: somebody says why, or shakes his head. */
   refuse(thing: Node | undefined, at: Point): void;
+  /** A thing was touched otherwise than it wants: somebody says how. */
+  explain(thing: Node): void;
   /** Gives a sign to whoever is stuck. */
   beckon(): void;
 }
@@ -256,7 +258,7 @@ export class Attention extends Component {
     if (taker && this.#level.gestureOn(taker) === 'hold' && this.#isThing(taker)) this.#sway.tremble(taker);
   }
 
-  /** A thing gives a little in the direction of what it wants, and the second time a hand shows it. What wants nothing is refused. */
+  /** A thing gives a little in the direction of what it wants, and somebody says so. The second time a hand shows it. What wants nothing is refused. */
   #answer({ from, at, taker, seen }: Finger): void {
     const gesture = taker && this.#level.gestureOn(taker);
     const thing = gesture && this.#isThing(taker) ? taker : seen;
@@ -269,6 +271,7 @@ export class Attention extends Component {
     const isSecond = this.#lastVain === thing;
     this.#lastVain = thing;
     if (isSecond) this.guide(gesture, from, undefined, HAND_SECONDS);
+    else if (gesture !== 'carry') this.#hint ??= { seconds: HAND_SECONDS, show: () => this.#level.explain(taker) };
   }
 
   #refuse(thing: Node | undefined, at: Point, place: Node | undefined): void {

@@ -50,6 +50,9 @@ export interface WayTo {
   readonly isInSight: boolean;
 }
 
+const isOf = (node: Node | undefined, name: string): boolean =>
+  node !== undefined && (node.name === name || isOf(node.parent, name));
+
 interface SpokenLine {
   /** More of the same speech follows. */
   readonly hasNext: boolean;
@@ -383,13 +386,20 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** What was tried in vain gets one of the scene's lines for it, and the nearest person shakes his head. */
   refuse(thing: Node | undefined, at: Point): void {
-    const row = this.#vainRow(thing, at);
-    if (row) {
-      const count = this.#vain.get(row) ?? 0;
-      this.#vain.set(row, count + 1);
-      this.#remark(row.lines[count % row.lines.length]!);
-    }
+    this.#reply(this.#vainRow(thing, at));
     this.moveHead('aside:no', at);
+  }
+
+  /** What wants to be pulled, held or tapped twice may have a line that says so. */
+  explain(thing: Node): void {
+    if (this.takesTouches) this.#reply(this.#vainRows.find(row => row.thing && !row.place && isOf(thing, row.thing)));
+  }
+
+  #reply(row: VainRow | undefined): void {
+    if (!row) return;
+    const count = this.#vain.get(row) ?? 0;
+    this.#vain.set(row, count + 1);
+    this.#remark(row.lines[count % row.lines.length]!);
   }
 
   /**
@@ -466,16 +476,15 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.#attention.heed();
   }
 
+  get #vainRows(): readonly VainRow[] {
+    return (this.table.vain ?? []) as VainRow[];
+  }
   #vainRow(thing: Node | undefined, at: Point): VainRow | undefined {
-    const isOf = (node: Node | undefined, name: string): boolean =>
-      node !== undefined && (node.name === name || isOf(node.parent, name));
     const isThere = (name: string) => {
       const place = this.dict.get(name);
       return place?.live === true && isAt(at, place);
     };
-    return ((this.table.vain ?? []) as VainRow[]).find(
-      row => (!row.thing || isOf(thing, row.thing)) && (!row.place || isThere(row.place)),
-    );
+    return this.#vainRows.find(row => (!row.thing || isOf(thing, row.thing)) && (!row.place || isThere(row.place)));
   }
 
   /** Whoever is nearest and awake shakes the head, or nods. */

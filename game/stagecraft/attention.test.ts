@@ -15,6 +15,7 @@ const scene = story({
   title: '',
   bubbles: { talk1: { at: [0, 200], voice: 'girl' }, talk2: { at: [0, 300], voice: 'man' } },
   lines: { long: ['talk1', '我先说两句', 4], more: ['talk1', '再说两句', 4], short: ['talk2', '我也说', 1] },
+  vain: { drawer: ['talk2', '往下拉'], cupboard: ['talk2', '要敲两下'] },
   data: {
     rows: [
       { id: 1, tips: '拖动苹果给女孩' },
@@ -93,9 +94,21 @@ test('a tap on what wants a swipe shows it, a second one brings the hand', async
   leave();
 });
 
-test('two taps open, however late the second one comes', async () => {
+test('somebody says how a thing wants to be touched, but not between two taps', async () => {
+  const { level, player, leave } = await open();
+  await player.doubleTap('cupboard');
+  await pass(0.6);
+  expect(level.named('talk2').active).toBe(false);
+  await player.tap('drawer');
+  await pass(0.6);
+  expect(level.named('talk2').active).toBe(true);
+  leave();
+});
+
+test('two taps open, however late the second one comes and whatever is touched meanwhile', async () => {
   const { player, leave } = await open();
   await player.tap('cupboard');
+  await player.tap('drawer');
   await pass(3);
   expect(player.sees('pear')).toBe(false);
   await player.tap('cupboard');
