@@ -23,8 +23,8 @@ export interface Attentive extends LevelSounds {
   gestureOn(thing: Node): Gesture | undefined;
   /** Nobody can use this here: somebody says why, or shakes his head. */
   refuse(thing: Node | undefined, at: Point): void;
-  /** A thing was touched otherwise than it wants: somebody says how. */
-  explain(thing: Node): void;
+  /** It was touched, though not as it wants to be: somebody may say something about it. True when there was something to say. */
+  remarkOn(thing: Node, at: Point): boolean;
   /** Gives a sign to whoever is stuck. */
   beckon(): void;
 }
@@ -192,7 +192,9 @@ export class Attention extends Component {
       const isSwiped = (node: Node) => swiped !== undefined && (isWithin(node, swiped) || isWithin(swiped, node));
       const carried = moved.find(node => !isSwiped(node) && node.worldBox().width < GROUND); // what is larger was scrolled or pushed
       const isDone = finger.taker?.live === false; // held long enough: it went away under the finger
-      const isAnswered = this.#answers(act) || isDone || ((finger.answered || moved.length > 0) && !carried);
+      const isShifted = () => moved.length === 0 && finger.places.some(hasMoved); // a list that goes on
+      const isAnswered =
+        this.#answers(act) || isDone || isShifted() || ((finger.answered || moved.length > 0) && !carried);
       if (isAnswered) this.#vainTries = 0;
       if (kind === 'touchCancel') return;
       if (carried && !isAnswered && distance(finger.from, finger.at) < PUT_BACK) return; // changed his mind
@@ -258,7 +260,7 @@ export class Attention extends Component {
     if (taker && this.#level.gestureOn(taker) === 'hold' && this.#isThing(taker)) this.#sway.tremble(taker);
   }
 
-  /** A thing gives a little in the direction of what it wants, and somebody says so. The second time a hand shows it. What wants nothing is refused. */
+  /** A thing gives a little in the direction of what it wants, and the second time a hand shows it. What wants nothing is refused. */
   #answer({ from, at, taker, seen }: Finger): void {
     const gesture = taker && this.#level.gestureOn(taker);
     const thing = gesture && this.#isThing(taker) ? taker : seen;
@@ -271,7 +273,11 @@ export class Attention extends Component {
     const isSecond = this.#lastVain === thing;
     this.#lastVain = thing;
     if (isSecond) this.guide(gesture, from, undefined, HAND_SECONDS);
-    else if (gesture !== 'carry') this.#hint ??= { seconds: HAND_SECONDS, show: () => this.#level.explain(taker) };
+    else if (gesture !== 'carry') {
+      // Where the one is only a place on the other, the scene may have named either.
+      const show = () => void (this.#level.remarkOn(taker, from) || this.#level.remarkOn(thing, from));
+      this.#hint = { seconds: HAND_SECONDS, show };
+    }
   }
 
   #refuse(thing: Node | undefined, at: Point, place: Node | undefined): void {

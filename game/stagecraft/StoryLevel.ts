@@ -50,9 +50,6 @@ export interface WayTo {
   readonly isInSight: boolean;
 }
 
-const isOf = (node: Node | undefined, name: string): boolean =>
-  node !== undefined && (node.name === name || isOf(node.parent, name));
-
 interface SpokenLine {
   /** More of the same speech follows. */
   readonly hasNext: boolean;
@@ -144,7 +141,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** Somebody acts or speaks: a touch waits until it is over. */
   override get isBusy(): boolean {
-    return !this.takesTouches && !this.isEnd && ['init', 'waitTouch', 'checkWin'].includes(this.state);
+    return !this.takesTouches && !this.isEnd && ['none', 'init', 'waitTouch', 'checkWin'].includes(this.state);
   }
 
   override get isDecided(): boolean {
@@ -386,16 +383,16 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** What was tried in vain gets one of the scene's lines for it, and the nearest person shakes his head. */
   refuse(thing: Node | undefined, at: Point): void {
-    this.#reply(this.#vainRow(thing, at));
+    this.#sayInVain(this.#vainRow(thing, at));
     this.moveHead('aside:no', at);
   }
-
-  /** What wants to be pulled, held or tapped twice may have a line that says so. */
-  explain(thing: Node): void {
-    if (this.takesTouches) this.#reply(this.#vainRows.find(row => row.thing && !row.place && isOf(thing, row.thing)));
+  /** Somebody says what the scene has about a thing that was touched, though not as it wants to be. */
+  remarkOn(thing: Node, at: Point): boolean {
+    const row = this.#vainRow(thing, at);
+    if (row?.thing) this.#sayInVain(row);
+    return row?.thing !== undefined;
   }
-
-  #reply(row: VainRow | undefined): void {
+  #sayInVain(row: VainRow | undefined): void {
     if (!row) return;
     const count = this.#vain.get(row) ?? 0;
     this.#vain.set(row, count + 1);
@@ -476,15 +473,16 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.#attention.heed();
   }
 
-  get #vainRows(): readonly VainRow[] {
-    return (this.table.vain ?? []) as VainRow[];
-  }
   #vainRow(thing: Node | undefined, at: Point): VainRow | undefined {
+    const isOf = (node: Node | undefined, name: string): boolean =>
+      node !== undefined && (node.name === name || isOf(node.parent, name));
     const isThere = (name: string) => {
       const place = this.dict.get(name);
       return place?.live === true && isAt(at, place);
     };
-    return this.#vainRows.find(row => (!row.thing || isOf(thing, row.thing)) && (!row.place || isThere(row.place)));
+    return ((this.table.vain ?? []) as VainRow[]).find(
+      row => (!row.thing || isOf(thing, row.thing)) && (!row.place || isThere(row.place)),
+    );
   }
 
   /** Whoever is nearest and awake shakes the head, or nods. */
