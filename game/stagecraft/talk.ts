@@ -60,6 +60,16 @@ function breakAtPauses(text: string, room: number): string[] {
   return lines;
 }
 
+/** Past this share of the screen, whoever speaks stands at its side. */
+const SIDE = 0.62;
+
+/** A bubble that has come to somebody at the side of the screen grows towards the middle, or its tail would point beside him. */
+export function growToMiddle(plate: Node): void {
+  const share = plate.worldPosition.x / stage.width;
+  const isTurned = plate.anchorX < 0.5 ? share > SIDE : share < 1 - SIDE;
+  for (const node of [plate, plate.child('text')!]) node.scaleX = Math.abs(node.scaleX) * (isTurned ? -1 : 1);
+}
+
 /** Where a plate belongs that was moved, as long as nobody else has moved it. */
 const moved = new WeakMap<Node, { readonly home: number; readonly x: number }>();
 
