@@ -7,7 +7,7 @@ import { GoalAreaLevelBase } from './GoalAreaLevelBase.ts';
 
 /**
  * The last area is the door, and "guest" stands behind it. When area 3 is done "before_3" goes and "after_3" comes, also on
- * people, and whoever has an animation "at_3" does that; "at_come", "at_win" or "at_lose" when the guest comes in. A door
+ * people, and whoever has an animation "at_3" does that; "at_come" when the guest comes in, then "at_win", "at_win2" … or "at_lose" with each line. A door
  * opened too early can be shut again.
  */
 export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAreaLevelBase<S> {
@@ -40,14 +40,20 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAr
 
   protected async playWinAnim(): Promise<void> {
     await this.arrive();
-    followLine(this.dict, 'win');
-    await this.tell('win', 'win2', 'win3');
+    await this.#play('win', 'win2', 'win3', 'win4');
   }
 
   protected async playLoseAnim(): Promise<void> {
     await this.arrive();
-    followLine(this.dict, 'lose');
-    await this.tell('lose', 'lose2');
+    await this.#play('lose', 'lose2');
+  }
+
+  /** Each line with what happens at it. */
+  async #play(...lines: readonly string[]): Promise<void> {
+    for (const line of lines) {
+      followLine(this.dict, line);
+      await this.tell(line);
+    }
   }
 
   // ---- the way back ------------------------------------------------------------------------------

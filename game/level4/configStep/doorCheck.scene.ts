@@ -1,7 +1,19 @@
 // A room that is made ready for somebody behind its door, thing by thing.
 
 import { drawProp, type PropName } from '../../../art/index.ts';
-import { type Art, fitted, group, picture, type Room, type Thing } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  fitted,
+  group,
+  picture,
+  type Room,
+  type Step,
+  type Thing,
+  type Told,
+  type Tray,
+} from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
+import { goalAreaScene } from './goalArea.scene.ts';
 
 type Spot = readonly [x: number, y: number];
 type Look = Art | PropName;
@@ -34,3 +46,82 @@ export const door = (area: number, what: 'door' | 'palaceGate' = 'door'): Thing<
     [`old_${area}`]: picture(what, place),
   }) as Thing<Record<never, never>>;
 };
+
+/** A step that tells everything in one place: where something is, what becomes of it, and what is said. */
+interface Change<B extends string> {
+  readonly id: number;
+  readonly tips: string;
+  /** A text alone is said by "talk1". */
+  readonly says?: string | Step<B>['says'];
+  /** Its middle, or where its foot stands. */
+  readonly at?: Spot;
+  readonly on?: Spot;
+  readonly size?: number;
+  readonly was?: Look;
+  /** What comes in its place, with its size where that is another one, or what it has on it from then on. */
+  readonly now?: Look | readonly [Look, number];
+  readonly gets?: Look | readonly [Look, number];
+  /** Where things are dropped, if not there. */
+  readonly area?: Room;
+  /** Until another step opens it. */
+  readonly hidden?: true;
+  /** Before the people, or behind them: what lies on the floor is before them. */
+  readonly front?: boolean;
+}
+
+/** Below this, things lie before people's feet. */
+const FLOOR = -240;
+const LEAST_ROOM = 100;
+
+const middleOf = ({ at, on = [0, 0] }: Change<string>, height: number): Spot => at ?? [on[0], on[1] + height / 2];
+
+function looksOf(step: Change<string>): Record<string, Thing> {
+  const { id, was, now, gets, size = 120 } = step;
+  const shown = (what: Look, high: number, hidden?: true) => {
+    const [width, height] = fitted(what, high);
+    return picture(what, { at: middleOf(step, hidden && gets ? size * 0.8 : height), size: [width, height], hidden });
+  };
+  const sized = (look: Change<string>['now'], usual: number) =>
+    Array.isArray(look) ? (look as [Look, number]) : ([look as Look | undefined, usual] as const);
+  const [later, high] = sized(now, size);
+  const [more, wide] = sized(gets, size * 0.55);
+  return {
+    ...(was && { [gets ? `thing_${id}` : `old_${id}`]: shown(was, size) }),
+    ...(later && { [`new_${id}`]: shown(later, high, true) }),
+    ...(more && { [`new_${id}`]: shown(more, wide, true) }),
+  };
+}
+
+/** The whole room in a few rows: `room` is behind everything, `scene` has the people and whatever else there is. */
+export function doorScene<
+  const R extends Items,
+  const P extends Items,
+  const Steps extends readonly Change<B>[],
+  const B extends string,
+  const L extends string,
+>({
+  room,
+  scene,
+  steps,
+  ...rest
+}: Told<B, L> & { readonly room: R; readonly scene: P; readonly steps: Steps; readonly tray: Tray }) {
+  const placeOf = (step: Change<string>) => (step.at ?? step.on ?? step.area?.[2].at ?? [0, 0])[1];
+  const isInFront = (step: Change<string>) => step.front ?? placeOf(step) < FLOOR;
+  const looks = (inFront: boolean) =>
+    group(Object.assign({}, ...steps.filter(step => isInFront(step) === inFront).map(looksOf)));
+  return goalAreaScene({
+    ...rest,
+    scene: { ...room, back: looks(false), ...scene, front: looks(true) } as unknown as R & P,
+    steps: steps.map(step => {
+      const { id, tips, says, area, size = 120, hidden } = step;
+      const side = Math.max(LEAST_ROOM, size);
+      const [width, height, place] = area ?? [side, side, { at: middleOf(step, size) }];
+      return {
+        id,
+        tips,
+        area: [width, height, { ...place, ...(hidden && { hidden }) }],
+        ...(says && { says: (typeof says === 'string' ? ['talk1', says] : says) as Step<B>['says'] }),
+      };
+    }) as unknown as { readonly [K in keyof Steps]: Steps[K] & { readonly area: Room; readonly says?: Step<B>['says'] } },
+  });
+}
