@@ -69,7 +69,7 @@ export default doorScene({
   },
   room: {
     beach: picture(backdrop('seaside')),
-    men: door(9),
+    men: door(9, 'door', '#8fd4f2'),
     zhuang: picture('icon:wood', { stands: [-300, -420], size: 120 }),
   },
   scene: {

@@ -1,5 +1,6 @@
 // A room that is made ready for somebody behind its door, thing by thing.
 
+import type { Hex } from '../../../art/draw.ts';
 import { drawProp, type PropName } from '../../../art/index.ts';
 import {
   type Art,
@@ -41,10 +42,15 @@ export const ledge = picture('wallShelf', { at: [-25, 212], size: 330 });
 /** The door is the last area, at the right edge of the room. */
 export const DOOR: Room = [170, 300, { at: [285, -90] }];
 const SCALES = { door: 0.95, palaceGate: 0.68, lift: 0.85, wardrobe: 0.72 } as const;
-export const door = (area: number, what: keyof typeof SCALES = 'door'): Thing<Record<never, never>> => {
+/** `beyond` is the colour of what lies behind it. */
+export const door = (
+  area: number,
+  what: keyof typeof SCALES = 'door',
+  beyond?: Hex,
+): Thing<Record<never, never>> => {
   const place = { stands: [what === 'door' ? 290 : 275, -260], scale: SCALES[what] } as const;
   return group({
-    [`new_${area}`]: picture(drawProp(what, { open: 1 }), { ...place, hidden: true }),
+    [`new_${area}`]: picture(drawProp(what, { open: 1, ...(beyond && { beyond }) }), { ...place, hidden: true }),
     [`old_${area}`]: picture(what, place),
   }) as Thing<Record<never, never>>;
 };
