@@ -1,6 +1,7 @@
 // A village makes something of every hole in its road before the inspector comes. He likes it, and opens the whole road tomorrow: the pipes.
 
-import { person } from '../../../art/index.ts';
+import { line, oval, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, component, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { partInfoScene } from './partInfo.scene.ts';
 
@@ -9,6 +10,20 @@ type XY = readonly [number, number];
 const hole = (at: XY, size: number | XY = 140) => picture('icon:hole', { at, size });
 const inHole = (what: Parameters<typeof picture>[0], [x, y]: XY, size = 90) =>
   picture(what, { at: [x, y + 24], size, hidden, has: [component('NodeAnimation', { size: 4 })] });
+
+const road = drawing(
+  () => rect(0, 0, 760, 400, '#b4aca6') + rect(0, 0, 760, 14, '#d6cfc6'),
+  () => ({ x: 0, y: 0, width: 760, height: 400 }),
+);
+const lid = drawing(
+  () =>
+    oval(75, 40, 74, 38, '#5f6675') +
+    oval(75, 36, 70, 34, '#8a93a5') +
+    line('22,26 128,26', '#5f6675', 5) +
+    line('8,38 142,38', '#5f6675', 5) +
+    line('22,50 128,50', '#5f6675', 5),
+  () => ({ x: 0, y: 0, width: 150, height: 80 }),
+);
 
 const chief = person('farmer', {
   mood: 'worried',
@@ -67,6 +82,7 @@ export default partInfoScene({
   ],
   game: {
     village: picture(backdrop('village')),
+    lu: picture(road, { at: [0, -265] }),
     gan: picture('streetLamp', { stands: [-190, -60], size: 150 }),
     gan2: picture('streetLamp', { stands: [120, -60], size: 150 }),
     cunkou: picture('cloud', { at: [-30, 200], size: 300, opacity: 1 }),
@@ -91,7 +107,7 @@ export default partInfoScene({
     k7: hole(DEEP!, 160),
     after_7: inHole('well', [40, -400], 130),
     k8: hole(OPEN!, 130),
-    after_8: picture('wellLid', { at: OPEN!, size: 150, hidden }),
+    after_8: picture(lid, { at: OPEN!, size: 140, hidden }),
     cunzhang: figure(chief, { at: [-270, -440], scale: 0.78 }),
     lingdao: figure(inspector, { at: [240, -430], scale: 0.92, hidden }),
   },
@@ -104,7 +120,7 @@ export default partInfoScene({
       hua: ['icon:tulip', '花'],
       chuizi: ['icon:hammer', '锤子'],
       shuitong: ['icon:bucket', '水桶'],
-      jinggai: ['lid', '井盖'],
+      jinggai: [lid, '井盖'],
       hengfu: ['banner', '横幅'],
     }),
   },
