@@ -56,7 +56,7 @@ export default makeOverScene({
     '10001': ['nan_talk', '九十八，九十九，谁先绊倒谁洗碗'],
     '10002': ['nv_talk', '他一次没断过，跳是跳不过了'],
     '10003': ['nv_talk', '那就让他数不清'],
-    win: ['nan_talk', '一百……我数到哪了'],
+    win: ['nan_talk', '一百，一百几来着'],
     win2: ['nv_talk', '你绊倒了，碗在水池里'],
     win3: ['nan_talk', '原来你打扮，是为了不洗碗'],
     lose: ['nan_talk', '二百，你慢慢换，我不急'],

@@ -44,7 +44,7 @@ export default trayScene({
   name: '两个男人一扇门',
   title: '沙发卡住了，抹十块黄油',
   levelType: '搞笑',
-  view: { at: [0, -260], width: 750 },
+  view: { at: [0, -200], width: 750 },
   bubbles: {
     talk1: { at: [-290, -75], voice: 'man' },
     talk2: { at: [235, -20], tail: 'right', voice: 'woman' },

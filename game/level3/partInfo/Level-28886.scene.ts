@@ -5,7 +5,7 @@ import { backdrop, figure, onTwoShelves, picture, words } from '../../../worksho
 import { partInfoScene } from './partInfo.scene.ts';
 
 const hidden = true;
-const [FRONT, BACK] = [-300, 10];
+const [FRONT, BACK] = [-305, -12];
 const X = [-255, 0, 255] as const;
 const name = (text: string, x: number, y: number) =>
   words(text, { letters: 26, color: '#ffffff', rim: '#4a3558' }, { at: [x, y - 8] });
@@ -21,12 +21,12 @@ export default partInfoScene({
   name: '匹配角色形象',
   title: '匹配角色形象',
   levelType: '搞笑',
-  view: { at: [0, -45], width: 750 },
+  view: { at: [0, 105], width: 750 },
   bubbles: {
     laoshi: { at: [0, 245], voice: 'woman' },
-    h1: { at: [-255, 262], voice: 'boy' },
-    h2: { at: [0, 262], voice: 'girl' },
-    h3: { at: [255, 262], tail: 'right', voice: 'boy' },
+    h1: { at: [-255, 232], voice: 'boy' },
+    h2: { at: [0, 232], voice: 'girl' },
+    h3: { at: [255, 232], tail: 'right', voice: 'boy' },
     h4: { at: [-255, -45], voice: 'girl' },
     h5: { at: [0, -45], voice: 'boy' },
     h6: { at: [255, -45], tail: 'right', voice: 'girl' },
@@ -37,7 +37,7 @@ export default partInfoScene({
     win: ['', '真像，爸爸妈妈都在门口看着呢'],
     win2: ['h5', '老师，我爸说他没睡，在思考'],
     win3: ['', '那老师的孩子演什么'],
-    win4: ['h2', '她趴桌上，改作业改哭了'],
+    win4: ['h2', '她在改作业，改哭了'],
   },
   teller: 'woman',
   messageAt: [0, 345],

@@ -45,7 +45,16 @@ export default partInfoScene({
   name: '顺序错了全完',
   title: '按顺序装好九样，不下床关灯',
   levelType: '动脑',
-  view: { at: [0, -20], width: 750 },
+  view: {
+    at: [0, -30],
+    width: 750,
+    of: {
+      wu: picture(backdrop('room', 'evening')),
+      ...Object.fromEntries(CHAIN.map(([what, at, size], i) => [`jian${part(i)}`, picture(what, { at, size })])),
+      kang: picture('bed', { stands: [-240, -335], size: 270 }),
+      ta: figure(man, { at: [-270, -335], scale: 0.7 }),
+    },
+  },
   bubbles: {
     talk1: { at: [-265, -5], voice: 'man' },
     talk2: { at: [-180, 40], voice: 'woman' },

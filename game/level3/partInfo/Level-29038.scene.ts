@@ -210,6 +210,13 @@ const sleeper = ({ cells, look, name }: (typeof FAMILY)[number], i: number): Thi
     { at: [heap[0] - middle[0] * SMALL, heap[1] - middle[1] * SMALL], size: HAND, scale: SMALL },
   );
 };
+/** As he lies when all fit. */
+const inBed = ({ cells, look, lies: [column, row] }: (typeof FAMILY)[number]) => {
+  const art = asleep(cells, look);
+  const { x, y, width, height } = art.box();
+  const [left, top] = [BED.x + (column + 0.5) * CELL, BED.y - (row + 0.5) * CELL];
+  return picture(art, { at: [left + x + width / 2, top - (y + height / 2)] });
+};
 const spot = ({ lies: [column, row] }: Sleeper) =>
   area([CELL, CELL], { at: [BED.x + (column + 0.5) * CELL, BED.y - (row + 0.5) * CELL] });
 
@@ -218,13 +225,20 @@ export default partInfoScene({
   name: '姿势塞不下了',
   title: '完成各种动作拼图',
   levelType: '动脑',
-  view: { at: [0, 110], width: 700 },
+  view: {
+    at: [0, 150],
+    width: 620,
+    of: {
+      kang: picture(bed, { at: [0, BED.y - (ROWS * CELL) / 2 + 7] }),
+      ...Object.fromEntries(FAMILY.map((one, i) => [`shui${i}`, inBed(one)])),
+    },
+  },
   bubbles: { talk1: { at: [0, 60], voice: 'oldWoman' }, talk2: { at: [-40, 130], voice: 'boy' } },
   lines: {
     start: ['', '过年了，八口人，一张炕'],
     start2: ['', '谁都不肯换姿势，看你的了'],
     win: ['talk1', '都躺下了，谁去关灯'],
-    win2: ['', '呼——呼——'],
+    win2: ['', '呼，呼'],
     win3: ['talk2', '我要尿尿'],
   },
   data: {

@@ -77,7 +77,7 @@ export default partInfoScene({
   name: '绳子再长一点',
   title: '拼好说明书，接长绳子救大伯',
   levelType: '动脑',
-  view: { at: [0, 100], width: 700 },
+  view: { at: [0, 150], width: 740 },
   bubbles: {
     talk1: { at: [-10, 215], voice: 'man', mood: 'scared' },
     talk2: { at: [-250, -165], voice: 'woman' },

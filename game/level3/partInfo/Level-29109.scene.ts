@@ -27,7 +27,7 @@ export default partInfoScene({
   name: '人物对号入座',
   title: '把七样证据还给邻居',
   levelType: '真假',
-  view: { at: [0, -130], width: 750 },
+  view: { at: [0, -50], width: 750 },
   bubbles: {
     da: { at: [-300, -205], voice: 'oldWoman', mood: 'angry' },
     b1: { at: [-180, 65], voice: 'man' },

@@ -75,7 +75,16 @@ export default partInfoScene({
   name: '拼好图再救人',
   title: '拼好图，再结一条绳子救人',
   levelType: '动脑',
-  view: { at: [0, 120], width: 600 },
+  view: {
+    at: [0, 60],
+    width: 700,
+    of: {
+      room1: picture(backdrop('room'), { tint: '#fbeedd' }),
+      kuang1: picture('pictureFrame', { at: BOARD, size: [520, 540] }),
+      ya1: picture(cliff, { at: BOARD }),
+      ren1: figure(climber, { at: [-20, -75], scale: 0.5 }),
+    },
+  },
   bubbles: {
     talk1: { at: [-280, 55], voice: 'girl' },
     talk2: { at: [-20, 110], voice: 'man' },

@@ -59,7 +59,7 @@ export default partInfoScene({
   name: '纸新娘上门',
   title: '帮男主赶走纸新娘',
   levelType: '搞笑',
-  view: { at: [0, -180], width: 750 },
+  view: { at: [0, -100], width: 750 },
   bubbles: {
     talk1: { at: [-240, -25], voice: 'man', mood: 'scared' },
     talk2: { at: [145, 80], tail: 'right', voice: 'ghost' },

@@ -33,7 +33,7 @@ export default trayScene({
   name: '这堆东西放哪',
   title: '工资发了十一个马桶吸，全用上',
   levelType: '搞笑',
-  view: { at: [0, -130], width: 750 },
+  view: { at: [0, -60], width: 750 },
   bubbles: {
     talk1: { at: [-170, 65], voice: 'man' },
     talk2: { at: [300, 60], tail: 'right', voice: 'woman', mood: 'angry' },

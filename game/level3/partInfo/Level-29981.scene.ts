@@ -53,7 +53,7 @@ export default trayScene({
   name: '碗堆成山了',
   title: '帮助洗完全部的碗',
   levelType: '搞笑',
-  view: { at: [0, -190], width: 750 },
+  view: { at: [0, -110], width: 750 },
   bubbles: {
     talk1: { at: [-130, 55], voice: 'woman' },
     talk2: { at: [-290, -165], voice: 'monster' },

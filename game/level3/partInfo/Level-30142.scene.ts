@@ -65,7 +65,17 @@ export default trayScene({
   name: '推开那扇门',
   title: '推开墓门，发完八卷纸',
   levelType: '搞笑',
-  view: { at: [0, -150], width: 750 },
+  view: {
+    at: [0, -50],
+    width: 750,
+    of: {
+      mu: picture(backdrop('cave'), { tint: '#ffe2ae' }),
+      ta1: picture(mummy('king', false), { at: [15, -70] }),
+      ta2: picture(mummy('queen', false), { at: [175, -90] }),
+      ta3: picture(mummy('baby', false), { at: [-110, -130] }),
+      ta4: figure(explorer, { at: [-270, -420], scale: 0.76 }),
+    },
+  },
   bubbles: {
     talk1: { at: [-270, -65], voice: 'man' },
     talk2: { at: [15, 130], voice: 'monster' },

@@ -46,7 +46,7 @@ export default trayScene({
   name: '全家开吃',
   title: '一根长寿面，八个人一起吃',
   levelType: '搞笑',
-  view: { at: [0, -100], width: 750 },
+  view: { at: [0, -50], width: 750 },
   bubbles: {
     talk1: { at: [-285, -85], voice: 'oldMan' },
     talk2: { at: [-230, 125], voice: 'oldWoman' },

@@ -52,7 +52,7 @@ export default trayScene({
     start: ['talk3', '谁下的蛋，怎么还堆成堆'],
     start2: ['talk3', '谁孵出来，像谁就归谁'],
     win: ['talk1', '我藏的巧克力彩蛋呢'],
-    win2: ['talk2', '妈——'],
+    win2: ['talk2', '妈妈'],
     win3: ['talk1', '巧克力的也能孵呀'],
   },
   vain: { chao: ['talk3', '鸟窝得放树杈上'], dong: ['talk3', '树洞有人住，敲两下'] },

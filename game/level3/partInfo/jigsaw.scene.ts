@@ -33,7 +33,10 @@ export function jigsaw({ what, size: [width, height], grid: [columns, rows], at,
     }) as unknown as Thing<JigsawParts<'kong'>>,
     pieces: group(
       Object.fromEntries(
-        pieces.map(({ id, look, lies }) => [`pian${id}`, carried(undefined, { at: lies, size: [w, h] }, { look: look({}) })]),
+        pieces.map(({ id, look, lies }) => [
+          `pian${id}`,
+          carried(undefined, { at: lies, size: [w, h] }, { look: look({}) }),
+        ]),
       ),
     ) as unknown as Thing<JigsawParts<'pian'>>,
   };

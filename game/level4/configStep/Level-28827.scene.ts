@@ -2,7 +2,7 @@
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -39,7 +39,6 @@ const thief = person('thief', {
     at_come: { motion: 'sneak', mood: 'evil' },
     at_win: { motion: 'lookAround', mood: 'shocked' },
     at_win2: { motion: 'give', mood: 'cry' },
-    at_win4: { motion: 'leave', mood: 'sad' },
     at_lose: { motion: 'laugh', mood: 'joy' },
   },
 });
@@ -49,7 +48,7 @@ export default doorScene({
   name: '小偷今晚要来',
   title: '把家变成被偷过再开门',
   levelType: '动脑',
-  view: { at: [-20, -160], width: 750 },
+  view: { at: [0, -190], width: 750 },
   bubbles: {
     talk1: { at: [-60, 20], voice: 'boy' },
     talk2: { at: [230, 75], tail: 'right', voice: 'man' },
@@ -78,7 +77,10 @@ export default doorScene({
     mainSk: figure(boy, { at: [-60, -420], scale: 0.95 }),
     before_11: figure(animal('dog', { mood: 'happy' }), { at: [-200, -440], scale: 0.5 }),
     after_11: picture('carton', { at: [-200, -395], size: 140, hidden }),
-    guest: figure(thief, { at: [230, -420], scale: 0.9, hidden }),
+    guest: group(
+      { before_win4: figure(thief, { at: [0, -240], scale: 0.9 }) }, // gone when the boy tells
+      { at: [230, -180], size: [220, 480], hidden },
+    ),
   },
   steps: [
     {

@@ -65,7 +65,7 @@ export default doorScene({
   name: '门里门外两重天',
   title: '粘牢所有东西再开舱门',
   levelType: '动脑',
-  view: { at: [-20, -60], width: 750 },
+  view: { at: [0, -60], width: 750 },
   bubbles: {
     talk1: { at: [-70, 80], voice: 'woman' },
     talk2: { at: [225, -70], tail: 'right', voice: 'boy', mood: 'angry' },

@@ -45,7 +45,7 @@ export default doorScene({
     win: ['talk2', '不错，没宠物，就是有点挤'],
     win2: ['talk1', '对对，家具多'],
     win3: ['talk2', '合同上没这四根柱子，加四百'],
-    win4: ['', '阿——嚏'],
+    win4: ['', '阿嚏'],
     lose: ['talk2', '合同写了不能养猫，你养个这'],
   },
   vain: { mainSk: ['talk1', '我就是个人，不用藏'] },

@@ -40,7 +40,7 @@ export default doorScene({
   bubbles: {
     talk1: { at: [-80, 90], voice: 'man' },
     talk2: { at: [235, 85], tail: 'right', voice: 'woman' },
-    talk3: { at: [20, 290], voice: 'girl' },
+    talk3: { at: [45, 265], voice: 'girl' },
   },
   lines: {
     start: ['talk3', '伯爵，牙医上山了'],
@@ -68,8 +68,8 @@ export default doorScene({
       id: 1,
       tips: '拖动牙刷到蝙蝠',
       says: ['talk3', '我就两颗，刷完还你'],
-      at: [20, 270],
-      size: 120,
+      at: [40, 210],
+      size: 110,
       was: 'icon:bat',
       gets: [shine, 80],
       moves: 'float',

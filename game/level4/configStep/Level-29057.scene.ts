@@ -42,7 +42,7 @@ export default doorScene({
   name: '柜子里有名堂',
   title: '把布全换成隐形布再开门',
   levelType: '动脑',
-  view: { at: [-20, -60], width: 750 },
+  view: { at: [0, -110], width: 750 },
   bubbles: {
     talk1: { at: [-175, 55], voice: 'oldMan' },
     talk2: { at: [230, 95], tail: 'right', voice: 'man' },

@@ -40,7 +40,7 @@ export default doorScene({
   name: '门铃响了',
   title: '荒岛来客人，收拾好再开门',
   levelType: '动脑',
-  view: { at: [0, -80], width: 750 },
+  view: { at: [0, -60], width: 750 },
   bubbles: {
     talk1: { at: [-110, 85], voice: 'man' },
     talk2: { at: [235, 85], tail: 'right', voice: 'man', mood: 'happy' },

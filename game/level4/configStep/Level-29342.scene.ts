@@ -12,7 +12,7 @@ const peg = drawing(
     rect(44, 0, 22, 120, '#eab876', 8, 'transform="rotate(-6 55 60)"') +
     dot(42, 58, 15, '#9aa6b8') +
     dot(42, 58, 7, '#6f7b8f'),
-  () => ({ x: 0, y: 0, width: 84, height: 122 }),
+  () => ({ x: -18, y: 0, width: 120, height: 122 }),
 );
 
 const cord = drawing(

@@ -68,7 +68,7 @@ export default doorScene({
   },
   scene: {
     mainSk: figure(lady, { at: [-90, -420], scale: 0.94 }),
-    guest: group({ wen: guest([0, 0], 130) }, { at: [230, 0], size: [140, 140], hidden }),
+    guest: group({ before_win3: guest([0, 0], 130) }, { at: [230, 0], size: [140, 140], hidden }),
     after_win4: group(
       { a: guest([150, 90], 90), b: guest([250, 130], 110), c: guest([310, -20], 90), d: guest([200, -60], 80) },
       { hidden },

@@ -37,7 +37,7 @@ export default doorScene({
   name: '猴子偷仙丹',
   title: '炉子里装满九颗圆的再开门',
   levelType: '动脑',
-  view: { at: [-20, -90], width: 750 },
+  view: { at: [0, -150], width: 750 },
   bubbles: {
     talk1: { at: [0, -20], voice: 'boy' },
     talk2: { at: [235, 75], tail: 'right', voice: 'oldMan' },

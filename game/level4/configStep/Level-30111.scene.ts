@@ -51,7 +51,7 @@ export default doorScene({
   name: '猫主子不满意',
   title: '把八样东西推下去再开门',
   levelType: '搞笑',
-  view: { at: [-60, 20], width: 750 },
+  view: { at: [0, -60], width: 750 },
   bubbles: {
     talk1: { at: [-165, 160], voice: 'boy', mood: 'smug' },
     talk2: { at: [265, 60], tail: 'right', voice: 'man', mood: 'angry' },

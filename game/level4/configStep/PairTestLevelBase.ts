@@ -43,8 +43,7 @@ export abstract class PairTestLevelBase<S extends Scene = Scene> extends ConfigS
   /** The next pair, with the thing to try on them. */
   protected bring(): void {
     const { id } = this.current!;
-    for (const row of this.pairs)
-      for (const part of ['pair', 'test']) this.setShown(`${part}${row.id}`, row.id === id);
+    for (const row of this.pairs) for (const part of ['pair', 'test']) this.setShown(`${part}${row.id}`, row.id === id);
     this.#setTried(false);
     this.tell(`${id}`);
     this.state = 'waitTouch';
@@ -96,7 +95,7 @@ export abstract class PairTestLevelBase<S extends Scene = Scene> extends ConfigS
     this.done++;
     if (this.current) return this.bring();
     this.state = 'over';
-    for (const row of this.pairs) this.setShown(`test${row.id}`, false);
+    for (const part of ['pair', 'test']) this.setShown(`${part}${id}`, false);
     await this.say('win', 'win2', 'win3', 'win4');
     this.suc();
   }

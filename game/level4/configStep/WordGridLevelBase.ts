@@ -1,14 +1,14 @@
 import type { Point } from '../../../engine/geometry.ts';
-import type { Node } from '../../../engine/node.ts';
 import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import { Hearts } from '../../stagecraft/Hearts.ts';
-import { isAt } from '../../stagecraft/shapes.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { ConfigStepLevelBase } from './ConfigStepLevelBase.ts';
 
 /** What a step asks for, and the cells at both ends of it. */

@@ -43,11 +43,7 @@ export const ledge = picture('wallShelf', { at: [-25, 212], size: 330 });
 export const DOOR: Room = [170, 300, { at: [285, -90] }];
 const SCALES = { door: 0.95, palaceGate: 0.68, lift: 0.85, wardrobe: 0.72 } as const;
 /** `beyond` is the colour of what lies behind it. */
-export const door = (
-  area: number,
-  what: keyof typeof SCALES = 'door',
-  beyond?: Hex,
-): Thing<Record<never, never>> => {
+export const door = (area: number, what: keyof typeof SCALES = 'door', beyond?: Hex): Thing<Record<never, never>> => {
   const place = { stands: [what === 'door' ? 290 : 275, -260], scale: SCALES[what] } as const;
   return group({
     [`new_${area}`]: picture(drawProp(what, { open: 1, ...(beyond && { beyond }) }), { ...place, hidden: true }),

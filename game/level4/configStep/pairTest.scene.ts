@@ -56,13 +56,15 @@ export function pairTestScene<const G extends Items, const B extends string, con
   lines,
   data,
   ...rest
-}: PairStory<G, B, L>): LevelScene<G & Frame<B> & { readonly hearts: Item; readonly both: Item; readonly tools: Item }, L> {
+}: PairStory<G, B, L>): LevelScene<
+  G & Frame<B> & { readonly hearts: Item; readonly both: Item; readonly tools: Item },
+  L
+> {
   const stand = (id: number, side: 'left' | 'right', [who]: Suspect) =>
     [`${side}${id}`, figure(who, { at: [side === 'left' ? -SIDE : SIDE, FLOOR], scale: 0.86 })] as const;
-  const couples = pairs.map(({ id, left, right }) => [
-    `pair${id}`,
-    group(Object.fromEntries([stand(id, 'left', left), stand(id, 'right', right)]), { hidden: true }),
-  ]);
+  const coupleOf = ({ id, left, right }: Pair<B>) =>
+    Object.fromEntries([stand(id, 'left', left), stand(id, 'right', right)]) as Items;
+  const couples = pairs.map(pair => [`pair${pair.id}`, group(coupleOf(pair), { hidden: true })]);
   const tests = pairs.map(({ id, test: [what, name] }) => [
     `test${id}`,
     carried(
@@ -72,7 +74,12 @@ export function pairTestScene<const G extends Items, const B extends string, con
     ),
   ]);
   const choice = (side: 'left' | 'right') =>
-    button(pick, [190, 92], { at: [side === 'left' ? -SIDE : SIDE, LOW], hidden: true }, { parts: { click: area([0, 0]) } });
+    button(
+      pick,
+      [190, 92],
+      { at: [side === 'left' ? -SIDE : SIDE, LOW], hidden: true },
+      { parts: { click: area([0, 0]) } },
+    );
   const said = pairs.flatMap(({ id, asks, left, right, found }) => [
     [`${id}`, asks],
     [`left_${id}`, ['left_talk', left[1]]],
@@ -81,6 +88,7 @@ export function pairTestScene<const G extends Items, const B extends string, con
   ]);
   const whole = story({
     ...rest,
+    ...(rest.view && { view: { ...rest.view, of: { ...game, ...coupleOf(pairs[0]!) } } }), // for the list
     bubbles: {
       ...bubbles,
       left_talk: { at: [-SIDE, 75], voice: 'man' },
@@ -98,7 +106,11 @@ export function pairTestScene<const G extends Items, const B extends string, con
       ...game,
       pairs: group(Object.fromEntries(couples) as Items),
       both: area([700, 420], { at: [0, -190] }),
-      tools: group({ ...Object.fromEntries(tests), pick_left: choice('left'), pick_right: choice('right') } as Items) as Thing,
+      tools: group({
+        ...Object.fromEntries(tests),
+        pick_left: choice('left'),
+        pick_right: choice('right'),
+      } as Items) as Thing,
       hearts: hearts(3),
     },
   });

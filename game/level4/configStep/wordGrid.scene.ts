@@ -87,7 +87,10 @@ const [PLAIN, ON, DONE] = [tile('#fff8ea', '#e3cfa8'), tile('#ffd54a', '#e0a52c'
 function gridOf(cells: readonly string[], { columns, rows }: Grid): Thing {
   const [width, height] = [columns * PITCH, rows * PITCH];
   const cell = (letter: string, i: number) => {
-    const at = [((i % columns) + 0.5) * PITCH - width / 2, height / 2 - (Math.floor(i / columns) + 0.5) * PITCH] as const;
+    const at = [
+      ((i % columns) + 0.5) * PITCH - width / 2,
+      height / 2 - (Math.floor(i / columns) + 0.5) * PITCH,
+    ] as const;
     const on = picture(ON, { hidden: true });
     const done = picture(DONE, { hidden: true });
     return [nameOf(i), picture(PLAIN, { at }, { on, done, letter: words(letter, { letters: 50 }, { at: [0, 3] }) })];
@@ -117,8 +120,14 @@ export function wordGridScene<const G extends Items, const B extends string, con
     return [[`${id}`, asks] as const, ...replies.map((line, i) => [`${id}_${i + 2}`, line] as const)];
   });
   const top = BOTTOM + grid.rows * PITCH;
+  const first = (game as Readonly<Record<string, unknown>>).only_1 as Thing | undefined;
   const whole = story({
     ...rest,
+    // The list shows somebody who asks.
+    ...(rest.view &&
+      first && {
+        view: { ...rest.view, of: { ...game, only_1: { ...first, place: { ...first.place, hidden: false } } } },
+      }),
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
     data: { ...data, words: rows, TipsCfg: steps.map(({ id, word }) => tipRow(id, `滑动连出【${word}】`)) },
     game: {
