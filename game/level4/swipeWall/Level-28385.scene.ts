@@ -41,7 +41,7 @@ const enemy = person('scholar', {
     animation: { motion: 'handsOnHips', mood: 'smug' },
     at_won: { motion: 'handsOnHips', mood: 'smug' },
     at_won_2: { motion: 'dance', mood: 'smug' },
-    at_won_3: { motion: 'faint', mood: 'dizzy', loop: false },
+    once_won_3: { motion: 'faint', mood: 'dizzy' },
     at_lost: { motion: 'point', mood: 'joy' },
   },
 });
@@ -135,7 +135,7 @@ export default dressUpScene({
   },
   s2: {
     cliff: picture(backdrop('cliff')),
-    di: figure(enemy, { at: [150, -540] }),
+    di: figure(enemy, { at: [130, -540] }),
     jiesuan_nv: figure(heroine, { at: [-180, -540] }),
   },
 });
