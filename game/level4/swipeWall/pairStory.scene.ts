@@ -1,10 +1,7 @@
 // Two people side by side, and walls that bring one thing for each. A step tells everything in one place: what is wanted, and
 // for each thing its name, its picture and what is seen of it on whoever gets it.
 
-import { byItself, type Layer, type PropName } from '../../../art/index.ts';
-import type { Recipe } from '../../../art/people/recipe.ts';
 import {
-  type Art,
   type Bubble,
   figure,
   group,
@@ -15,11 +12,9 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import { FEELS, type Step, seatSwapScene } from '../seatSwap/seatSwap.scene.ts';
+import { type Gift, type Person, wardrobe } from './gifts.scene.ts';
 
-type Person = Recipe<string, string>;
 type Stand = { readonly at: readonly [x: number, y: number]; readonly scale?: number };
-/** "alone" shows what will be worn. */
-type Gift = readonly [name: string, icon: Art | PropName | 'alone', shows?: Layer | readonly Layer[]];
 export interface PairStep extends Omit<Step, 'left' | 'right'> {
   /** Stays on the screen until the wall has come. */
   readonly asks: string;
@@ -59,10 +54,6 @@ type PairFrame = {
   readonly wall: Item;
 };
 
-const isWorn = (layer: Layer) => 'wear' in layer || 'shoes' in layer;
-const list = (shows: Layer | readonly Layer[] = []): readonly Layer[] =>
-  Array.isArray(shows) ? shows : [shows as Layer];
-
 export function pairStoryScene<const B extends string>({
   people,
   steps,
@@ -77,34 +68,21 @@ export function pairStoryScene<const B extends string>({
   data,
   ...rest
 }: PairStory<B>): LevelScene<PairFrame> {
-  const slots: Record<string, Layer> = {};
-  const brought = new Map<string, readonly string[]>();
+  const clothes = wardrobe();
   const looks: Record<string, unknown> = {};
   const questions: Record<string, Said<B>> = {};
   const rows = steps.map(({ asks, hides = [], left, right, ...step }, index): Step => {
     const id = index + 1;
     questions[`hint_${id}`] = ['', asks];
-    const held = Object.keys(slots).filter(slot => inHand && !isWorn(slots[slot]!));
-    const gone = [...held, ...hides.flatMap(one => brought.get(one) ?? [one])];
-    const gifts = [left, right].map(([name, , shows], i) => {
-      const own = list(shows).map((layer, k) => [`s${id}_${i + 1}_${k}`, { ...layer, hidden: true }] as const);
-      Object.assign(slots, Object.fromEntries(own));
-      brought.set(
-        name,
-        own.map(([slot]) => slot),
-      );
-      return { shows: own.map(([slot]) => slot), hides: gone };
-    });
-    looks[id] = gifts;
-    const card = ([name, icon, shows]: Gift) => [name, icon === 'alone' ? byItself(list(shows)[0]!) : icon] as const;
-    return { ...step, left: card(left), right: card(right) };
+    const gone = [...(inHand ? clothes.held() : []), ...hides];
+    const [one, two] = [clothes.bring(`s${id}_1`, left, gone), clothes.bring(`s${id}_2`, right, gone)];
+    looks[id] = [one.look, two.look];
+    return { ...step, left: one.card, right: two.card };
   });
-  const withGifts = (person: Person): Person => ({
-    ...person,
-    slots: { ...person.slots, ...slots },
-    animations: { ...FEELS, ...person.animations },
-  });
-  const [one, two] = [withGifts(people[0]), withGifts(people[1])];
+  const [one, two] = people.map(person => {
+    const dressed = clothes.dress(person);
+    return { ...dressed, animations: { ...FEELS, ...dressed.animations } };
+  }) as unknown as [Person, Person];
   const atTheEnd: Items = ends ? { end1: figure(one, ends[0]), end2: figure(two, ends[1]) } : {};
   const scene = seatSwapScene({
     messageAt: [0, -604],
