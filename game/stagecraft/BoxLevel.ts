@@ -117,8 +117,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   readonly #flights = new Map<Node, Tween<Node>>();
   /** What is used now. Whoever goes back to this moment finds it where it belongs. */
   #inHand: Node | undefined;
-  /** Waits for its second tap. */
-  #firstTap: { readonly word: string } | undefined;
+  /** What has been tapped once and wants to be tapped twice, with its first tap. */
+  readonly #firstTaps = new Map<string, symbol>();
   readonly #counts = new Map<Use<NodeName<S>>, number>();
   #curTouchId = -1;
   /** Nothing when the finger came while no touches were taken. */
@@ -264,15 +264,14 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** The second tap may come as late as it likes, unless one tap alone means something as well. */
   #tapTwice(box: Node, twice: Use<NodeName<S>>, word: string, once?: Use<NodeName<S>>): void {
-    const isSecond = this.#firstTap?.word === word;
-    const first = isSecond ? undefined : { word };
-    this.#firstTap = first;
-    if (isSecond) return void this.#use(box, twice);
+    if (this.#firstTaps.delete(word)) return void this.#use(box, twice);
+    const first = Symbol(word);
+    this.#firstTaps.set(word, first);
     if (!once) return;
     this.heed();
     this.after(this.doubleTapSeconds, () => {
-      if (this.#firstTap !== first) return;
-      this.#firstTap = undefined;
+      if (this.#firstTaps.get(word) !== first) return;
+      this.#firstTaps.delete(word);
       if (this.state === 'waitTouch' && box.live) this.#use(box, once);
     });
   }

@@ -34,6 +34,7 @@ const scene = story({
     here: area([200, 200], { at: [0, 0] }),
     things: group({
       cupboard: touched('icon:package', { at: [-200, -300], size: 120 }),
+      safe: touched('icon:locked', { at: [-200, 450], size: 100 }),
       drawer: touched('icon:card-file-box', { at: [0, -300], size: 120 }),
       apple: carried('icon:red-apple', { at: [200, -300], size: 100 }),
       pear: carried('icon:pear', { at: [-200, -450], size: 100, hidden: true }),
@@ -48,6 +49,7 @@ class Level extends BoxLevel<typeof scene> {
   readonly deeds: number[] = [];
   protected override readonly boxes = {
     cupboard: { doubleTap: 'cupboard', does: () => this.show('pear') },
+    safe: { doubleTap: 'safe' },
     drawer: { swipe: 'down', does: () => {} },
     apple: { id: 1, onto: 'here', when: () => this.deeds.length === 0 },
     pear: { id: 2, onto: 'here' },
@@ -106,9 +108,11 @@ test('somebody says what there is to say about it, unless the gesture goes on', 
   leave();
 });
 
-test('two taps open, however late the second one comes', async () => {
+test('two taps open, however late the second one comes, and whatever is touched between them', async () => {
   const { player, leave } = await open();
   await player.tap('cupboard');
+  await player.tap('drawer');
+  await player.tap('safe');
   await pass(3);
   expect(player.sees('pear')).toBe(false);
   await player.tap('cupboard');
