@@ -64,7 +64,7 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
     this.show('zhuahen');
     this.playSound('15');
     await this.playAnimation('zhuahen', 'animation', false);
-    this.playError(undefined, 1.5);
+    await this.offerRevive('');
   }
 
   protected override async winAnim() {
