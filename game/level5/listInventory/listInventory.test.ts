@@ -7,7 +7,7 @@ import { figure } from '../../../workshop/kit/scene.ts';
 import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
 import { listInventoryScene } from './listInventory.scene.ts';
 
-const [EAR, MOUTH] = [26791, 30882];
+const [EAR, TENT] = [26791, 27181];
 const use = async (player: Player, ...parts: number[]) => {
   for (const part of parts) await player.drag(`item${part}`, `area_${part}`);
 };
@@ -16,7 +16,7 @@ test.each([
   ['a tool before the one that must come first', EAR, [5]],
   ['a part without the one that it needs', EAR, [1, 7]],
   ['the last part while another is open', EAR, [1, 10, 11]],
-  ['a part that its obstacle has shut out', MOUTH, [1, 2, 3, 4, 11, 7, 8, 9, 12]],
+  ['a part that its obstacle has shut out', TENT, [2, 3, 4, 15]],
 ])('%s loses the level, after two warnings', async (_what, level, parts) => {
   const last = parts.at(-1)!;
   const play = (player: Player) => use(player, ...parts, last, last);
