@@ -8,10 +8,12 @@ import { follow, touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { BoxLevel } from '../../stagecraft/BoxLevel.ts';
-import { TAP_REACH } from '../../stagecraft/gestures.ts';
+import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 
 const HOME_SECONDS = 0.2;
+/** What is so near to the middle of the lens is seen, as a share of its width. */
+const SIGHT = 0.45;
 
 /**
  * Every step is drawn twice: as everybody sees it, and as it really is. The truth shows inside a magnifying glass. Let
@@ -78,8 +80,10 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
     if (this.state !== 'waitTouch') return;
     const isTap = distance(at, startAt) < TAP_REACH;
     const place = isTap ? startAt : this.named('viewNode').worldPosition;
-    const there = this.areas.filter(one => one.active && isAt(place, one));
-    const area = there.find(one => !this.found.has(one));
+    const reach = isTap ? 0 : SIGHT * this.named('viewNode').width;
+    const away = (one: Node) => (isAt(place, one) ? 0 : distance(place, middleOn(one)));
+    const there = this.areas.filter(one => one.active && away(one) <= reach);
+    const [area] = there.filter(one => !this.found.has(one)).sort((one, other) => away(one) - away(other));
     if (area) {
       this.found.add(area);
       this.playRemoteSound(AUDIO_URL.RIGHT);

@@ -184,7 +184,7 @@ export default guestInspection({
           tip: '拖动放大镜到贺卡',
         },
         {
-          at: [0, 320, 110, 130],
+          at: [0, 270, 120, 280],
           hides: ['clothes', 'jeans'],
           shows: ['suit'],
           says: '里面是西装，随时能开会',
