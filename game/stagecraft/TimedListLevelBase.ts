@@ -82,6 +82,14 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
 
   protected initUI(): void {
     for (const slot of this.slots) slot.active = this.initShowNodeList.includes(idOf(slot));
+    if (this.dict.has('nodeList1')) this.fillList();
+    const things = this.dict.get('things');
+    if (things) this.initNodeEvent(things);
+    this.refreshLine();
+    this.refreshCount();
+  }
+
+  protected fillList(): void {
     Object.assign(this.list, {
       reach: 20,
       ready: () => this.state === 'waitTouch',
@@ -90,10 +98,6 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
       refused: (card: ItemCard<CardRow>) => this.cryAction(card),
     });
     for (const row of this.initScrollViewList()) this.list.add(row);
-    const things = this.dict.get('things');
-    if (things) this.initNodeEvent(things);
-    this.refreshLine();
-    this.refreshCount();
   }
 
   /** The cards in their order. */

@@ -19,7 +19,8 @@ export interface PlacingRow extends CardRow {
 /**
  * Cards of a list belong into places of a scene, and the scene tells the rest: the lines "start", "start2" open it, with card 3
  * comes the line "3" (and "3_2"), "win", "win2" … close it. With each line "before_3" goes and "after_3" comes, and whoever has
- * an animation "at_3" does that from then on, or "once_3" once. A card says "lift_3" when it is lifted.
+ * an animation "at_3" does that from then on, or "once_3" once. A card says "lift_3" when it is lifted. "endScene" is where the
+ * closing lines are said, if that is another place.
  *
  * Where there are groups "scene1", "scene2" …, each has cards of its own, and the next one comes when all are placed.
  */
@@ -54,17 +55,18 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     if (this.table.lines?.[`lift_${row.id}`]) this.sayOver(icon, `lift_${row.id}`);
   }
 
+  /** The places that wait for a card like this. */
+  protected slotsFor({ id, kind }: PlacingRow): readonly Node[] {
+    const isFor = (slot: Node) => idOf(slot) === id || (kind !== undefined && this.rowOf(idOf(slot))?.kind === kind);
+    return this.slots.filter(slot => !slot.active && isFor(slot));
+  }
+
   /** The nearest of the places under a card that it is good for. */
   protected override slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
-    const { kind } = row as PlacingRow;
-    const isFor = (slot: Node) => {
-      const id = idOf(slot);
-      return id === row.id || (kind !== undefined && this.rowOf(id)?.kind === kind);
-    };
     const box = icon.worldBox();
     const away = (slot: Node) => distance(icon.worldPosition, slot.worldPosition);
-    return this.slots
-      .filter(slot => !slot.active && isFor(slot) && boxesMeet(box, slot.worldBox()))
+    return this.slotsFor(row)
+      .filter(slot => boxesMeet(box, slot.worldBox()))
       .sort((one, other) => away(one) - away(other))[0];
   }
 
@@ -89,7 +91,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   /** A card in the place of its like leaves its own place to that one. */
   protected override fill(slot: Node, row: CardRow): void {
     const id = idOf(slot);
-    const twin = id === row.id ? undefined : this.list.cardOf(id);
+    const twin = id === row.id || !this.dict.has('nodeList1') ? undefined : this.list.cardOf(id);
     if (twin) twin.row = { ...twin.row, id: row.id };
     this.setShown(`place${id}`, false);
     super.fill(slot, { ...row, id });
@@ -130,6 +132,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
 
   async #close(): Promise<void> {
     await this.#said;
+    if (this.dict.has('endScene')) await this.changeScene(() => this.setShown('endScene', true));
     await this.ending();
     this.suc(this.cheerSeconds);
   }
@@ -148,4 +151,5 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   }
 }
 
-const idOf = (slot: Node): number => Number(slot.name.replace('slot', ''));
+/** The number of a place. */
+export const idOf = (slot: Node): number => Number(slot.name.replace('slot', ''));

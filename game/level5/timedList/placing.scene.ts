@@ -7,6 +7,7 @@ import {
   type Art,
   area,
   type Bubble,
+  carried,
   type Frame,
   fitted,
   group,
@@ -58,6 +59,8 @@ export interface Card<B extends string = string> extends Ware {
   readonly kind?: string;
   /** There from the start. */
   readonly given?: true;
+  /** Where it lies in the scene, and how it is turned, where there is no list. */
+  readonly lies?: readonly [x: number, y: number, angle?: number];
 }
 /** A card that is only a word. */
 export const wordCard = <const C extends Omit<Card, 'icon'>>(card: C) => ({
@@ -79,6 +82,8 @@ interface Placing<
   readonly behind: Behind;
   /** In front of them. What can be touched or carried is here. */
   readonly before?: Before;
+  /** Another place, in which the story ends. */
+  readonly ending?: Items;
   /** Wrong tries that break a heart each. */
   readonly hearts?: number;
   /** Who speaks when cards are lifted. */
@@ -130,6 +135,15 @@ const seen = (
   return picture(what, { at, hidden, size: [width, height] }, word ? { written } : {});
 };
 
+/** A thing that lies about, as large as in its place, with room for a thumb. */
+const THUMB = 80;
+const piece = ({ id, icon, full, size = 110, lies: [x, y, angle = 0] = [0, 0] }: Card) => {
+  const what = full ?? icon;
+  const [width, height] = typeof size === 'number' ? fitted(what, size) : size;
+  const reach = Math.min(width, height) < THUMB && ([Math.max(width, THUMB), Math.max(height, THUMB)] as const);
+  return [`item${id}`, carried(what, { at: [x, y], angle, size: [width, height], ...(reach && { reach }) })];
+};
+
 /** The places of cards: what marks them, what is written below, and what is there afterwards. */
 export const placesFor = (
   cards: readonly Card[],
@@ -164,6 +178,10 @@ export const placesFor = (
   };
 };
 
+/** Four letters and more stand in two even lines. */
+const inLines = (word: string) =>
+  word.length < 4 ? word : `${word.slice(0, Math.ceil(word.length / 2))}\n${word.slice(Math.ceil(word.length / 2))}`;
+
 /** The rows and the lines of cards. */
 export function tableFor<B extends string>(cards: readonly Card<B>[]) {
   const linesOf = ({ id, says = [], lifted, early }: Card<B>): [string, Said<string>][] => {
@@ -188,7 +206,7 @@ export function tableFor<B extends string>(cards: readonly Card<B>[]) {
       id,
       name,
       iconId,
-      ...(word && { word }),
+      ...(word && { word: inLines(word) }),
       ...(needs && { needs }),
       ...(kind && { kind }),
       tips: given ? '' : (tip ?? `拖动${name}到“${hint ?? name}”`),
@@ -206,6 +224,7 @@ export function placing<
   cards,
   behind,
   before,
+  ending,
   hearts: count,
   cardVoice = 'woman',
   hints,
@@ -231,10 +250,11 @@ export function placing<
     game: {
       ...behind,
       ...placesFor(cards, hints),
-      things: group(before ?? {}),
+      things: group({ ...before, ...Object.fromEntries(cards.filter(({ lies }) => lies).map(piece)) }),
       seat: area([750, VIEW.top - VIEW.bottom], { at: [0, middle], through: true }),
       ...(count && { loveValueRoot: hearts(count) }),
-      list: itemList(cards.filter(({ given }) => !given)),
+      ...(cards.some(({ lies }) => lies) ? {} : { list: itemList(cards.filter(({ given }) => !given)) }),
+      ...(ending && { endScene: group(ending, { hidden: true }) }),
       lblTime: timeLabel([250, 405]),
     },
   });
