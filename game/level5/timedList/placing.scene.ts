@@ -42,6 +42,8 @@ export interface Card<B extends string = string> extends Ware {
   /** What marks the place until then, and what is there afterwards, if not a hole and the thing itself. `null`: nothing of its own. */
   readonly empty?: Art | PropName | null;
   readonly full?: Art | PropName | null;
+  /** The place shows the shape of what is missing. */
+  readonly shape?: true;
   /** Written below the place. */
   readonly hint?: string;
   /** Said when it is placed; a second line answers it. A text alone is said by whoever is there, in his `voice`. */
@@ -61,6 +63,8 @@ export interface Card<B extends string = string> extends Ware {
   readonly given?: true;
   /** Where it lies in the scene, and how it is turned, where there is no list. */
   readonly lies?: readonly [x: number, y: number, angle?: number];
+  /** The longer side of what lies there, if not that of its place. */
+  readonly inHand?: number;
 }
 /** A card that is only a word. */
 export const wordCard = <const C extends Omit<Card, 'icon'>>(card: C) => ({
@@ -135,11 +139,17 @@ const seen = (
   return picture(what, { at, hidden, size: [width, height] }, word ? { written } : {});
 };
 
+const shapeOf = (card: Card): Thing => {
+  const thing = seen(card.full ?? card.icon, card, card.given);
+  return { ...thing, place: { ...thing.place, tint: '#2a2440', opacity: 70 } };
+};
+
 /** A thing that lies about, as large as in its place, with room for a thumb. */
 const THUMB = 80;
-const piece = ({ id, icon, full, size = 110, lies: [x, y, angle = 0] = [0, 0] }: Card) => {
+const piece = ({ id, icon, full, size = 110, inHand, lies: [x, y, angle = 0] = [0, 0] }: Card) => {
   const what = full ?? icon;
-  const [width, height] = typeof size === 'number' ? fitted(what, size) : size;
+  const own = inHand ?? size;
+  const [width, height] = typeof own === 'number' ? fitted(what, own) : own;
   const reach = Math.min(width, height) < THUMB && ([Math.max(width, THUMB), Math.max(height, THUMB)] as const);
   return [`item${id}`, carried(what, { at: [x, y], angle, size: [width, height], ...(reach && { reach }) })];
 };
@@ -153,7 +163,9 @@ export const placesFor = (
   const below = ({ at: [x, y], size = 110 }: Card): Pair => [x, y - roomOf(size)[1] / 2 - letters * 0.7];
   return {
     cardPlaces: each(card => ({
-      [`place${card.id}`]: seen(
+      [`place${card.id}`]: card.shape
+        ? shapeOf(card)
+        : seen(
         card.empty === undefined ? hole : card.empty,
         card,
         card.given,
@@ -214,6 +226,12 @@ export function tableFor<B extends string>(cards: readonly Card<B>[]) {
   };
 }
 
+const namesIn = (items: Items): string[] =>
+  Object.entries(items as Readonly<Record<string, Thing>>).flatMap(([name, { parts }]) => [
+    name,
+    ...namesIn((parts ?? {}) as Items),
+  ]);
+
 export function placing<
   const Cards extends readonly Card<B>[],
   const Behind extends Items,
@@ -235,6 +253,8 @@ export function placing<
   ...rest
 }: Placing<Cards, Behind, Before, B, L>): LevelScene<Behind & Before & Parts<Cards, B>, L> {
   const table = tableFor<B>(cards);
+  const twice = namesIn({ ...behind, ...before, ...ending }).find(name => Object.hasOwn(bubbles, name));
+  if (twice) throw new Error(`"${twice}" is a bubble and something else`);
   const speaks = cards.some(({ lifted }) => lifted);
   const middle = (VIEW.top + VIEW.bottom) / 2;
   const scene = story({
