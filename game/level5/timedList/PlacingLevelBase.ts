@@ -1,5 +1,6 @@
 import { boxesMeet, distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
@@ -12,6 +13,9 @@ export interface PlacingRow extends CardRow {
   readonly kind?: string;
   /** These come first. */
   readonly needs?: readonly number[];
+  /** Laid on the card of this number, both become the card `makes`. */
+  readonly joins?: number;
+  readonly makes?: number;
   /** Where it belongs, when there are several scenes. */
   readonly scene?: number;
 }
@@ -47,7 +51,9 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   }
 
   protected override initScrollViewList(): CardRow[] {
-    return super.initScrollViewList().filter(row => ((row as PlacingRow).scene ?? 1) === this.curScene);
+    const made = new Set((this.allInfoArr as PlacingRow[]).map(({ makes }) => makes));
+    const isNow = ({ id, scene = 1 }: PlacingRow) => scene === this.curScene && !made.has(id);
+    return super.initScrollViewList().filter(isNow);
   }
 
   protected override pick({ row, icon }: ItemCard<CardRow>): void {
@@ -76,7 +82,20 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     return (this.rowOf(Number(step))?.needs ?? []).filter(id => !filled.has(id));
   }
 
+  /** Two cards that belong together become one. */
+  #join({ row, icon }: ItemCard<CardRow>): boolean {
+    const { joins, makes } = row as PlacingRow;
+    const other = joins === undefined ? undefined : this.list.cardOf(joins);
+    if (!other || makes === undefined || !boxesMeet(icon.worldBox(), other.node.worldBox())) return false;
+    this.playRemoteSound(AUDIO_URL.SUC);
+    for (const id of [row.id, joins!]) this.tipHelper?.delete(id);
+    this.list.change(other, this.rowOf(makes)!);
+    this.tell(`join_${makes}`);
+    return true;
+  }
+
   protected override touchEnd2(card: ItemCard<CardRow>): boolean {
+    if (this.#join(card)) return true;
     const missing = this.slotUnder(card) ? this.comesFirst(card.row.id) : [];
     if (missing.length === 0) return super.touchEnd2(card);
     this.playClickSound();
@@ -85,6 +104,9 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
+    const { joins } = this.rowOf(Number(step)) ?? {};
+    const [card, other] = joins === undefined ? [] : [this.list.cardOf(Number(step)), this.list.cardOf(joins)];
+    if (card && other) return { thing: card.icon, gesture: 'carry', onto: other.node, isInSight: true };
     return this.comesFirst(step).length > 0 ? undefined : super.wayTo(step);
   }
 

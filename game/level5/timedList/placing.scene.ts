@@ -35,8 +35,8 @@ type Pair = readonly [x: number, y: number];
 
 /** Something in the list, and its place in the scene. */
 export interface Card<B extends string = string> extends Ware {
-  /** The middle of the place. */
-  readonly at: Pair;
+  /** The middle of the place; cards that only join others have none. */
+  readonly at?: Pair;
   /** The longer side of what is seen there, or the whole room when nothing is. */
   readonly size?: number | Pair;
   /** What marks the place until then, and what is there afterwards, if not a hole and the thing itself. `null`: nothing of its own. */
@@ -59,10 +59,15 @@ export interface Card<B extends string = string> extends Ware {
   readonly early?: Said<B>;
   /** Good for all places of this kind. */
   readonly kind?: string;
+  /** It has no place of its own: laid on the card of this number, both become the card `makes`. */
+  readonly joins?: number;
+  readonly makes?: number;
   /** There from the start. */
   readonly given?: true;
   /** Where it lies in the scene, and how it is turned, where there is no list. */
   readonly lies?: readonly [x: number, y: number, angle?: number];
+  /** Something covers it, until the level shows "item3". */
+  readonly hidden?: boolean;
   /** The longer side of what lies there, if not that of its place. */
   readonly inHand?: number;
 }
@@ -101,6 +106,8 @@ interface Hints {
   readonly rim?: string;
   readonly width?: number;
   readonly on?: boolean;
+  /** They go when the card comes. */
+  readonly goes?: boolean;
 }
 type Places<Cards extends readonly Ware[]> = {
   readonly [C in Cards[number] as `slot${C['id']}` | `place${C['id']}`]: Item;
@@ -146,37 +153,32 @@ const shapeOf = (card: Card): Thing => {
 
 /** A thing that lies about, as large as in its place, with room for a thumb. */
 const THUMB = 80;
-const piece = ({ id, icon, full, size = 110, inHand, lies: [x, y, angle = 0] = [0, 0] }: Card) => {
+const piece = ({ id, icon, full, size = 110, inHand, hidden = false, lies: [x, y, angle = 0] = [0, 0] }: Card) => {
   const what = full ?? icon;
   const own = inHand ?? size;
   const [width, height] = typeof own === 'number' ? fitted(what, own) : own;
   const reach = Math.min(width, height) < THUMB && ([Math.max(width, THUMB), Math.max(height, THUMB)] as const);
-  return [`item${id}`, carried(what, { at: [x, y], angle, size: [width, height], ...(reach && { reach }) })];
+  return [`item${id}`, carried(what, { at: [x, y], angle, hidden, size: [width, height], ...(reach && { reach }) })];
 };
 
 /** The places of cards: what marks them, what is written below, and what is there afterwards. */
 export const placesFor = (
   cards: readonly Card[],
-  { letters = 24, color = '#4a3558', rim = '#ffffff', width = 170, on = false }: Hints = {},
+  { letters = 24, color = '#4a3558', rim = '#ffffff', width = 170, on = false, goes = false }: Hints = {},
 ): Items => {
-  const each = (make: (card: Card) => Items) => group(Object.assign({}, ...cards.map(make)) as Items);
-  const below = ({ at: [x, y], size = 110 }: Card): Pair => [x, y - roomOf(size)[1] / 2 - letters * 0.7];
+  const placed = cards.filter(({ at }) => at);
+  const each = (make: (card: Card) => Items) => group(Object.assign({}, ...placed.map(make)) as Items);
+  const below = ({ at: [x, y] = [0, 0], size = 110 }: Card): Pair => [x, y - roomOf(size)[1] / 2 - letters * 0.7];
   return {
     cardPlaces: each(card => ({
       [`place${card.id}`]: card.shape
         ? shapeOf(card)
-        : seen(
-        card.empty === undefined ? hole : card.empty,
-        card,
-        card.given,
-        on ? card.hint : '',
-        letters,
-      ),
+        : seen(card.empty === undefined ? hole : card.empty, card, card.given, on ? card.hint : '', letters),
     })),
     cardHints: each(card =>
       card.hint && !on
         ? {
-            [`hint${card.id}`]: words(
+            [`${goes ? 'before_' : 'hint'}${card.id}`]: words(
               card.hint,
               { letters, color, rim },
               { at: below(card), size: [width, letters * 1.4] },
@@ -208,19 +210,20 @@ export function tableFor<B extends string>(cards: readonly Card<B>[]) {
   const spoken = cards.filter(({ says }) => typeof says === 'string');
   return {
     bubbles: Object.fromEntries(
-      spoken.map(({ id, at: [x, y], head = [0, 70], voice = 'man' }): [string, Bubble] => [
+      spoken.map(({ id, at: [x, y] = [0, 0], head = [0, 70], voice = 'man' }): [string, Bubble] => [
         `by${id}`,
         { at: [x + head[0], y + head[1]], voice, tail: x + head[0] > 60 ? 'right' : 'left' },
       ]),
     ),
     lines: Object.fromEntries(cards.flatMap(linesOf)),
-    rows: itemRows(cards).map(({ id, name, iconId, word, needs, kind, given, hint, tip }) => ({
+    rows: itemRows(cards).map(({ id, name, iconId, word, needs, kind, joins, makes, given, hint, tip }) => ({
       id,
       name,
       iconId,
       ...(word && { word: inLines(word) }),
       ...(needs && { needs }),
       ...(kind && { kind }),
+      ...(joins && { joins, makes }),
       tips: given ? '' : (tip ?? `拖动${name}到“${hint ?? name}”`),
     })),
   };
