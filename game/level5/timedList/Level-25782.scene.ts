@@ -110,10 +110,13 @@ export default placing({
   before: {
     team: group(
       {
-        monkSk: figure(person('scholar', { color: 'red', hair: 'none', slots: { cap: { look: 'beanieHat', color: 'gold' } } }), {
-          at: [0, 0],
-          scale: 0.2,
-        }),
+        monkSk: figure(
+          person('scholar', { color: 'red', hair: 'none', slots: { cap: { look: 'beanieHat', color: 'gold' } } }),
+          {
+            at: [0, 0],
+            scale: 0.2,
+          },
+        ),
         apeSk: figure(animal('monkey'), { at: [-40, -6], scale: 0.27 }),
         pigSk: figure(animal('pig'), { at: [42, -6], scale: 0.27 }),
       },

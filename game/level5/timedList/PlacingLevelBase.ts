@@ -34,6 +34,8 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   protected override readonly cardBubble: string = 'cardTalk';
   /** The scene that is played now. */
   curScene = 1;
+  /** The list has the cards of all scenes from the start. */
+  protected readonly dealsAll: boolean = false;
 
   override onAssetLoadedAllFinishHandle(): void {
     super.onAssetLoadedAllFinishHandle();
@@ -52,7 +54,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
 
   protected override initScrollViewList(): CardRow[] {
     const made = new Set((this.allInfoArr as PlacingRow[]).map(({ makes }) => makes));
-    const isNow = ({ id, scene = 1 }: PlacingRow) => scene === this.curScene && !made.has(id);
+    const isNow = ({ id, scene = 1 }: PlacingRow) => (this.dealsAll || scene === this.curScene) && !made.has(id);
     return super.initScrollViewList().filter(isNow);
   }
 
@@ -61,10 +63,14 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     if (this.table.lines?.[`lift_${row.id}`]) this.sayOver(icon, `lift_${row.id}`);
   }
 
+  #isOfNow(slot: Node): boolean {
+    return (this.rowOf(idOf(slot))?.scene ?? 1) === this.curScene;
+  }
+
   /** The places that wait for a card like this. */
   protected slotsFor({ id, kind }: PlacingRow): readonly Node[] {
     const isFor = (slot: Node) => idOf(slot) === id || (kind !== undefined && this.rowOf(idOf(slot))?.kind === kind);
-    return this.slots.filter(slot => !slot.active && isFor(slot));
+    return this.slots.filter(slot => !slot.active && isFor(slot) && this.#isOfNow(slot));
   }
 
   /** The nearest of the places under a card that it is good for. */
@@ -107,7 +113,8 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     const { joins } = this.rowOf(Number(step)) ?? {};
     const [card, other] = joins === undefined ? [] : [this.list.cardOf(Number(step)), this.list.cardOf(joins)];
     if (card && other) return { thing: card.icon, gesture: 'carry', onto: other.node, isInSight: true };
-    return this.comesFirst(step).length > 0 ? undefined : super.wayTo(step);
+    const isLater = (this.rowOf(Number(step))?.scene ?? 1) !== this.curScene;
+    return isLater || this.comesFirst(step).length > 0 ? undefined : super.wayTo(step);
   }
 
   /** A card in the place of its like leaves its own place to that one. */
@@ -132,8 +139,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   }
 
   protected override checkWin(): void {
-    const isOfNow = (slot: Node) => (this.rowOf(idOf(slot))?.scene ?? 1) === this.curScene;
-    if (!this.slots.filter(isOfNow).every(slot => slot.active)) return;
+    if (!this.slots.filter(slot => this.#isOfNow(slot)).every(slot => slot.active)) return;
     this.state = 'over';
     if (this.slots.every(slot => slot.active)) this.#close();
     else this.#turnPage();
@@ -146,7 +152,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     await this.changeScene(() => {
       this.setShown(before, false);
       this.setShown(next, true);
-      for (const row of this.initScrollViewList()) this.list.add(row);
+      if (!this.dealsAll) for (const row of this.initScrollViewList()) this.list.add(row);
     });
     this.state = 'waitTouch';
     this.tell(next, `${next}_2`);

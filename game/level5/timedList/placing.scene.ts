@@ -62,6 +62,8 @@ export interface Card<B extends string = string> extends Ware {
   /** It has no place of its own: laid on the card of this number, both become the card `makes`. */
   readonly joins?: number;
   readonly makes?: number;
+  /** The scene that it belongs to, where there are several. */
+  readonly scene?: number;
   /** There from the start. */
   readonly given?: true;
   /** Where it lies in the scene, and how it is turned, where there is no list. */
@@ -91,6 +93,8 @@ interface Placing<
   readonly behind: Behind;
   /** In front of them. What can be touched or carried is here. */
   readonly before?: Before;
+  /** What is seen of each scene, the first one first; their cards have its number. */
+  readonly scenes?: readonly Items[];
   /** Another place, in which the story ends. */
   readonly ending?: Items;
   /** Wrong tries that break a heart each. */
@@ -165,17 +169,18 @@ const piece = ({ id, icon, full, size = 110, inHand, hidden = false, lies: [x, y
 export const placesFor = (
   cards: readonly Card[],
   { letters = 24, color = '#4a3558', rim = '#ffffff', width = 170, on = false, goes = false }: Hints = {},
+  number = '',
 ): Items => {
   const placed = cards.filter(({ at }) => at);
   const each = (make: (card: Card) => Items) => group(Object.assign({}, ...placed.map(make)) as Items);
   const below = ({ at: [x, y] = [0, 0], size = 110 }: Card): Pair => [x, y - roomOf(size)[1] / 2 - letters * 0.7];
   return {
-    cardPlaces: each(card => ({
+    [`cardPlaces${number}`]: each(card => ({
       [`place${card.id}`]: card.shape
         ? shapeOf(card)
         : seen(card.empty === undefined ? hole : card.empty, card, card.given, on ? card.hint : '', letters),
     })),
-    cardHints: each(card =>
+    [`cardHints${number}`]: each(card =>
       card.hint && !on
         ? {
             [`${goes ? 'before_' : 'hint'}${card.id}`]: words(
@@ -186,7 +191,7 @@ export const placesFor = (
           }
         : {},
     ),
-    bg: each(card => ({
+    [`bg${number}`]: each(card => ({
       [`slot${card.id}`]: seen(card.full === undefined ? card.icon : card.full, card, true, card.word),
     })),
   };
@@ -216,7 +221,7 @@ export function tableFor<B extends string>(cards: readonly Card<B>[]) {
       ]),
     ),
     lines: Object.fromEntries(cards.flatMap(linesOf)),
-    rows: itemRows(cards).map(({ id, name, iconId, word, needs, kind, joins, makes, given, hint, tip }) => ({
+    rows: itemRows(cards).map(({ id, name, iconId, word, needs, kind, joins, makes, scene, given, hint, tip }) => ({
       id,
       name,
       iconId,
@@ -224,6 +229,7 @@ export function tableFor<B extends string>(cards: readonly Card<B>[]) {
       ...(needs && { needs }),
       ...(kind && { kind }),
       ...(joins && { joins, makes }),
+      ...(scene && { scene }),
       tips: given ? '' : (tip ?? `拖动${name}到“${hint ?? name}”`),
     })),
   };
@@ -245,6 +251,7 @@ export function placing<
   cards,
   behind,
   before,
+  scenes = [],
   ending,
   hearts: count,
   cardVoice = 'woman',
@@ -256,7 +263,9 @@ export function placing<
   ...rest
 }: Placing<Cards, Behind, Before, B, L>): LevelScene<Behind & Before & Parts<Cards, B>, L> {
   const table = tableFor<B>(cards);
-  const twice = namesIn({ ...behind, ...before, ...ending }).find(name => Object.hasOwn(bubbles, name));
+  const twice = [behind, before ?? {}, ending ?? {}, ...scenes]
+    .flatMap(namesIn)
+    .find(name => Object.hasOwn(bubbles, name));
   if (twice) throw new Error(`"${twice}" is a bubble and something else`);
   const speaks = cards.some(({ lifted }) => lifted);
   const middle = (VIEW.top + VIEW.bottom) / 2;
@@ -272,7 +281,17 @@ export function placing<
     set: { ...set, initShowNodeList: cards.filter(({ given }) => given).map(({ id }) => id) },
     game: {
       ...behind,
-      ...placesFor(cards, hints),
+      ...(scenes.length === 0 && placesFor(cards, hints)),
+      ...Object.fromEntries(
+        scenes.map((parts, i) => {
+          const own = placesFor(
+            cards.filter(({ scene }) => scene === i + 1),
+            hints,
+            `${i + 1}`,
+          );
+          return [`scene${i + 1}`, group({ ...parts, ...own }, { hidden: i > 0 })];
+        }),
+      ),
       things: group({ ...before, ...Object.fromEntries(cards.filter(({ lies }) => lies).map(piece)) }),
       seat: area([750, VIEW.top - VIEW.bottom], { at: [0, middle], through: true }),
       ...(count && { loveValueRoot: hearts(count) }),
