@@ -28,7 +28,7 @@ export default placing({
   name: '地摊开张啦',
   title: '把地摊摆起来',
   levelType: '搞笑',
-  view: { at: [0, 60], width: 740 },
+  view: { at: [0, 110], width: 740 },
   bubbles: {
     wife: { at: [-170, 272], voice: 'woman' },
     husband: { at: [175, 272], tail: 'right', voice: 'man' },
@@ -39,6 +39,7 @@ export default placing({
     win2: ['wife', '你带钱了吗，老公'],
     win3: ['husband', '老婆，你咋知道我爱钓鱼'],
   },
+  vain: { else: ['wife', '不是这个坑，往旁边挪'] },
   behind: {
     street: picture(backdrop('street', 'night')),
     wifeSk: figure(

@@ -42,7 +42,7 @@ export default placing({
   name: '水果摊老板是我',
   title: '按牌子摆好水果',
   levelType: '动脑',
-  view: { at: [0, 40], width: 740 },
+  view: { at: [0, 120], width: 740 },
   bubbles: {
     boy: { at: [-200, 262], voice: 'boy' },
     granny: { at: [200, 275], tail: 'right', voice: 'oldWoman' },
@@ -54,6 +54,7 @@ export default placing({
     win3: ['boy', '他们都说不甜'],
   },
   hints: { letters: 25, color: '#ffffff', rim: '#7a4a24', width: 222 },
+  vain: { else: ['boy', '牌子上写着呢，你再念念'] },
   behind: {
     village: picture(backdrop('village')),
     boySk: figure(person('boy', { mood: 'smug', acts: { at_win3: { motion: 'still', mood: 'shy' } } }), {

@@ -66,7 +66,7 @@ export default placing({
   name: '煎饼果子来一套',
   title: '给顾客来一套',
   levelType: '搞笑',
-  view: { at: [0, 40], width: 740 },
+  view: { at: [0, 120], width: 700 },
   bubbles: {
     guest: { at: [X + 40, 262], voice: 'man' },
     cook: { at: [200, 160], tail: 'right', voice: 'oldWoman' },
@@ -77,6 +77,7 @@ export default placing({
     win: ['guest', '暖和了，多少钱'],
     win2: ['cook', '你往后看，别让狗追上就行'],
   },
+  vain: { else: ['guest', '套错地方了，硌得慌'] },
   behind: {
     street: picture(backdrop('street')),
     cookSk: figure(person('oldWoman', { wears: 'chef', slots: { hat: { look: 'chefHat' } } }), {

@@ -107,7 +107,7 @@ export default placing({
   name: '童话里的八卦',
   title: '理清童话里的八卦',
   levelType: '搞笑',
-  view: { at: [0, 30], width: 740 },
+  view: { at: [0, -62], width: 640 },
   bubbles: {
     prince: { at: [10, 30], voice: 'man' },
     bride: { at: round(0, 1.2), voice: 'woman' },
@@ -119,6 +119,7 @@ export default placing({
     win2: ['horse', '上来可以，今晚得加钱'],
   },
   hints: { letters: 24 },
+  vain: { else: ['bride', '串门了，那是隔壁童话'] },
   behind: {
     hall: picture(backdrop('wedding', 'evening')),
     threads: picture(threads, { at: [0, 0] }),

@@ -46,7 +46,7 @@ export default placing({
   title: '给烤串标上价格',
   levelType: '动脑',
   hearts: 3,
-  view: { at: [0, -10], width: 730 },
+  view: { at: [0, -320], width: 600 },
   bubbles: {
     owner: { at: [-215, -245], voice: 'man' },
     guest: { at: [150, -255], tail: 'right', voice: 'girl' },
@@ -57,6 +57,7 @@ export default placing({
     win2: ['owner', '明天起，零食改叫千食'],
   },
   hints: { letters: 30, color: '#ffe79a', rim: '#2f5d50' },
+  vain: { else: ['owner', '这价我得赔死，再念念菜名'] },
   behind: {
     street: picture(backdrop('street', 'night')),
     slate: picture(slate, { at: [0, 22] }),

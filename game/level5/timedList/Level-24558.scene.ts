@@ -124,7 +124,8 @@ export default placing({
   name: '安检机照出啥',
   title: '认出箱子里的影子',
   levelType: '动脑',
-  view: { at: [0, 20], width: 740 },
+  view: { at: [0, -85], width: 740 },
+  unsolved: true,
   cardVoice: 'girl',
   bubbles: {
     officer: { at: [-235, -278], voice: 'man' },
@@ -135,6 +136,7 @@ export default placing({
     win: ['officer', '下一位，请把弟弟拿出来'],
     win2: ['sister', '他说他不占座，不用买票'],
   },
+  vain: { else: ['officer', '骨头对不上，退回去'] },
   behind: {
     gate: picture(backdrop('office', 'night')),
     screen: picture(

@@ -119,7 +119,7 @@ export default placing({
   name: '便当摔成一团',
   title: '把便当拼回一张脸',
   levelType: '搞笑',
-  view: { at: [0, 90], width: 640 },
+  view: { at: [0, 130], width: 740 },
   messageAt: [0, -215],
   teller: 'girl',
   bubbles: {
@@ -131,6 +131,7 @@ export default placing({
     win: ['mate', '哟，这脸跟你一样没睡醒'],
     win2: ['dad', '都把筷子放下，我先拍个照'],
   },
+  vain: { else: ['', '这么一拼，妈妈都认不出他'] },
   behind: {
     kitchen: picture(backdrop('room', 'evening')),
     top: picture(

@@ -259,7 +259,7 @@ export default placing({
   name: '把星座挂回去',
   title: '把星座挂回天上',
   levelType: '动脑',
-  view: { at: [0, -40], width: 740 },
+  view: { at: [0, 127], width: 740 },
   bubbles: {
     apprentice: { at: [175, -262], tail: 'right', voice: 'boy' },
     master: { at: [-170, -262], voice: 'oldMan' },
@@ -271,6 +271,7 @@ export default placing({
     win: ['master', '昨天天上，有糖葫芦吗'],
     win2: ['apprentice', '有，您还说酸来着'],
   },
+  vain: { else: ['apprentice', '星星数不对，挂不住'] },
   behind: {
     sky: picture(
       drawing(

@@ -73,7 +73,7 @@ export default placing({
   name: '小镇缺了点啥',
   title: '补上小镇缺的东西',
   levelType: '搞笑',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -95], width: 620 },
   bubbles: {
     grandpa: { at: [-280, 225], voice: 'oldMan' },
     rider: { at: [-200, 10], voice: 'man' },
@@ -83,6 +83,7 @@ export default placing({
     win: ['rider', '师傅，这车坐了半天咋没动'],
     win2: ['grandpa', '可算能站起来歇会儿了'],
   },
+  vain: { else: ['grandpa', '他不缺这个，他缺别的'] },
   behind: {
     town: picture(town),
     after_12: group(Object.fromEntries(FEET.map((at, i) => [`shade${i}`, picture(SHADE, { at })])), { hidden: true }),

@@ -134,7 +134,7 @@ export default placing({
   name: '袜子找另一半',
   title: '给袜子找另一半',
   levelType: '搞笑',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -230], width: 740 },
   cardVoice: 'girl',
   bubbles: {
     boy: { at: [-185, -230], voice: 'boy' },
@@ -145,6 +145,7 @@ export default placing({
     win: ['boy', '十双，一只都不少'],
     win2: ['father', '那我脚上这只，另一只呢'],
   },
+  vain: { else: ['boy', '花纹不一样，会吵架的'] },
   behind: {
     room: picture(backdrop('room')),
     curtain: picture('curtains', { at: [-286, 130], size: 250 }),

@@ -37,6 +37,7 @@ export default placing({
   name: '这张脸叫什么',
   title: '给亲戚叫对称呼',
   levelType: '动脑',
+  view: { at: [110, -262], width: 600 },
   hearts: 3,
   bubbles: {
     me: { at: [-10, -190], voice: 'man' },
@@ -50,6 +51,7 @@ export default placing({
     win3: ['mother', '快站好，楼梯上还有二十个'],
   },
   hints: { on: true, letters: 24 },
+  vain: { else: ['mother', '这孩子，脸盲随他爸'] },
   behind: {
     room: picture(backdrop('livingRoom', 'evening')),
     back: group({

@@ -117,7 +117,7 @@ export default placing({
   title: '给网友对上网名',
   levelType: '搞笑',
   hearts: 3,
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, 170], width: 620 },
   bubbles: {
     leader: { at: [round(11, 1)[0], 270], voice: 'girl' },
     boss: { at: [round(5, 1)[0], -190], tail: 'right', voice: 'man' },
@@ -127,6 +127,7 @@ export default placing({
     win: ['leader', '散会，八点前我得到家'],
     win2: ['boss', '会长慢走，过马路牵着点'],
   },
+  vain: { else: ['boss', '叫错人了，先自罚一杯茶'] },
   behind: {
     hall: picture(backdrop('restaurant', 'evening')),
     table: picture(table, { at: [0, -62] }),

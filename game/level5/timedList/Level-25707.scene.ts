@@ -123,7 +123,7 @@ export default placing({
   name: '仙侠剧情理不清',
   title: '补上中间的剧情',
   levelType: '搞笑',
-  view: { at: [0, 60], width: 740 },
+  view: { at: [0, 140], width: 740 },
   bubbles: {
     author: { at: [-195, -384], voice: 'woman' },
     boss: { at: [200, -384], tail: 'right', voice: 'man' },
@@ -133,6 +133,7 @@ export default placing({
     win: ['boss', '拍完了，还得再加三十集'],
     win2: ['author', '那让他俩再失忆一次'],
   },
+  vain: { else: ['author', '这么接，观众要退票'] },
   behind: {
     studio: picture(backdrop('heaven')),
     strips: group(

@@ -73,7 +73,7 @@ export default placing({
   name: '西游故事对对碰',
   title: '帮师徒一路走到头',
   levelType: '搞笑',
-  view: { at: [0, 80], width: 740 },
+  view: { at: [0, 236], width: 740 },
   messageAt: [-90, -415],
   teller: 'man',
   bubbles: {
@@ -85,6 +85,7 @@ export default placing({
     win: ['monk', '走了十四年，总算到了'],
     win2: ['keeper', '今天周一，藏经阁不开门'],
   },
+  vain: { else: ['', '妖怪看了一眼，笑了'] },
   behind: {
     game: picture(game),
     temple: picture('icon:japanese-castle', { at: [END[0], END[1] + 20], size: 130 }),

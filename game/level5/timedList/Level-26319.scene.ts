@@ -35,7 +35,7 @@ export default placing({
   name: '口红滚哪去了',
   title: '把化妆品放回印子上',
   levelType: '搞笑',
-  view: { at: [0, 20], width: 740 },
+  view: { at: [0, 110], width: 740 },
   bubbles: {
     she: { at: [30, 246], voice: 'woman' },
     dog: { at: [215, -395], tail: 'right', voice: 'girl' },
@@ -46,6 +46,7 @@ export default placing({
     win: ['she', '这口红咋短了一截'],
     win2: ['dog', '约会带上我吧，我都化好了'],
   },
+  vain: { else: ['she', '灰里的印子对不上'] },
   behind: {
     bedroom: picture(backdrop('room', 'evening')),
     glass: picture(mirror, { at: [0, 136] }),

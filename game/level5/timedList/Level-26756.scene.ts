@@ -55,7 +55,7 @@ export default placing({
   name: '后宫衣橱大乱',
   title: '理好娘娘的衣橱',
   levelType: '搞笑',
-  view: { at: [0, 110], width: 740 },
+  view: { at: [0, -330], width: 700 },
   bubbles: {
     maid: { at: [-215, -318], voice: 'woman' },
     consort: { at: [0, -318], voice: 'woman' },
@@ -67,6 +67,7 @@ export default placing({
     win2: ['emperor', '传旨，明天上朝都穿粉的'],
   },
   hints: { letters: 24 },
+  vain: { else: ['maid', '娘娘穿这个去，会露馅'] },
   behind: {
     room: picture(backdrop('palace', 'evening')),
     chest: picture(chest, { at: [0, -10] }),

@@ -66,7 +66,7 @@ export default placing({
   name: '地图上找他们',
   title: '在地图上找到游客',
   levelType: '动脑',
-  view: { at: [0, 40], width: 740 },
+  view: { at: [0, -38], width: 740 },
   cardVoice: 'man',
   messageAt: [0, -420],
   teller: 'man',
@@ -79,6 +79,7 @@ export default placing({
     win: ['driver', '人齐了，就差导游'],
     win2: ['guide', '我在地图前面，地图在哪'],
   },
+  vain: { else: ['', '他说旁边不长这样'] },
   behind: {
     land: picture(land),
     signs: group(

@@ -66,7 +66,7 @@ export default placing({
   name: '哪个城市人最多',
   title: '哪个城人最多',
   levelType: '搞笑',
-  view: { at: [0, 40], width: 740 },
+  view: { at: [0, 130], width: 740 },
   bubbles: {
     she: { at: [-60, -262], voice: 'woman' },
     he: { at: [120, -262], tail: 'right', voice: 'man' },
@@ -79,6 +79,7 @@ export default placing({
     win3: ['she', '听说长城今天空了'],
   },
   messageAt: [0, -428],
+  vain: { else: ['she', '人数对不上吧'] },
   behind: {
     road: picture(backdrop('street', 'day')),
     rows: group(

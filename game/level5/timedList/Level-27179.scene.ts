@@ -49,7 +49,7 @@ export default placing({
   name: '动物界谁最长',
   title: '从短到长排一排',
   levelType: '搞笑',
-  view: { at: [0, 20], width: 740 },
+  view: { at: [0, 70], width: 740 },
   bubbles: {
     bear: { at: [185, 158], tail: 'right', voice: 'man' },
     mouse: { at: [0, -335], voice: 'oldMan' },
@@ -59,6 +59,7 @@ export default placing({
     win: ['bear', '行吧，村长说了算'],
     win2: ['mouse', '明天比谁最大，我先报个名'],
   },
+  vain: { else: ['bear', '再量一遍，尺子不骗人'] },
   behind: {
     zoo: picture(backdrop('meadow')),
     rows: group(

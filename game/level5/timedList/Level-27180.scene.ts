@@ -63,7 +63,7 @@ export default placing({
   title: '这话是谁传的',
   levelType: '搞笑',
   hearts: 3,
-  view: { at: [0, 130], width: 740 },
+  view: { at: [0, 132], width: 740 },
   messageAt: [0, -412],
   teller: 'man',
   bubbles: { emperor: { at: [cell(0)[0] - 90, 252], voice: 'man' } },
@@ -72,6 +72,7 @@ export default placing({
     win: ['', '皇上，听说宫里来了条龙'],
     win2: ['emperor', '真的，快带朕去看'],
   },
+  vain: { else: ['', '这话可不像他说的'] },
   behind: {
     palace: picture(backdrop('palace')),
     way: picture(way, { at: [0, TOP - 2 * DOWN] }),

@@ -64,7 +64,7 @@ export default placing({
   name: '蚂蚁上树怎么做',
   title: '给菜名找齐动物',
   levelType: '搞笑',
-  view: { at: [0, 20], width: 740 },
+  view: { at: [0, 180], width: 740 },
   bubbles: {
     chef: { at: [-215, -262], voice: 'man' },
     couple: { at: [180, -262], tail: 'right', voice: 'woman' },
@@ -74,6 +74,7 @@ export default placing({
     win: ['chef', '下一道，夫妻肺片'],
     win2: ['couple', '老公，快跑'],
   },
+  vain: { else: ['chef', '这么配，菜名念不通'] },
   behind: {
     kitchen: picture(backdrop('kitchen')),
     shelves: group({

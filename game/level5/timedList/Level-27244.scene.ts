@@ -56,6 +56,7 @@ export default placing({
     win2: ['artist', '雷声炒刀剑，骨头凉拌'],
   },
   hints: { letters: 26, color: '#ffffff', rim: '#4a3558' },
+  vain: { else: ['director', '这声一出，观众该笑了'] },
   behind: {
     room: picture(backdrop('room', 'night')),
     stage: picture(stage, { at: [0, 86] }),

@@ -61,6 +61,7 @@ export default placing({
   },
   messageAt: [0, -415],
   teller: 'man',
+  vain: { else: ['', '嘴型对不上'] },
   behind: {
     hall: picture(backdrop('stage', 'night')),
     frame: picture(frame, { at: [0, -20] }),

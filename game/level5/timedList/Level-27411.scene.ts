@@ -105,7 +105,7 @@ export default placing({
   name: '十二个姑娘报数',
   title: '给姑娘们排号',
   levelType: '动脑',
-  view: { at: [0, 10], width: 740 },
+  view: { at: [0, 150], width: 740 },
   bubbles: {
     teacher: { at: [place(10)[0], -222], voice: 'woman' },
     ghost: { at: [place(14)[0], -222], tail: 'right', voice: 'ghost' },
@@ -116,6 +116,7 @@ export default placing({
     win2: ['ghost', '老师，我也想去春游'],
     win3: ['teacher', '行，坐我旁边，别飘'],
   },
+  vain: { else: ['teacher', '再数数，她身上有几个'] },
   behind: {
     park: picture(backdrop('park')),
     girls: group(

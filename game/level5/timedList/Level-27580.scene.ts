@@ -51,7 +51,14 @@ export default placing({
   title: '给不回家的人抓药',
   levelType: '动脑',
   hearts: 3,
-  view: { at: [0, 60], width: 720 },
+  view: {
+    at: [0, -380],
+    width: 620,
+    of: {
+      herbs: picture('icon:herb', { at: [0, -390], size: 150 }),
+      he: figure(person('father', { mood: 'smug' }), { at: [215, -610], scale: 0.6 }),
+    },
+  },
   bubbles: {
     wife: { at: [-215, -296], voice: 'woman' },
     husband: { at: [215, -296], tail: 'right', voice: 'man' },

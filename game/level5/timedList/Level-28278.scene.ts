@@ -86,7 +86,7 @@ export default placing({
   title: '听懂娘娘的意思',
   levelType: '动脑',
   hearts: 5,
-  view: { at: [0, 60], width: 740 },
+  view: { at: [0, 110], width: 740 },
   bubbles: {
     consort: { at: [-210, 250], voice: 'woman' },
     maid: { at: [195, 238], tail: 'right', voice: 'girl' },
@@ -98,6 +98,7 @@ export default placing({
     win2: ['consort', '慢走，不送'],
     win3: ['maid', '皇上，这句的意思是别走'],
   },
+  vain: { else: ['maid', '娘娘说的不是这个意思'] },
   behind: {
     room: picture(backdrop('palace', 'evening')),
     consortSk: figure(person('consort', { mood: 'smug', acts: { at_10: { motion: 'crossArms', mood: 'angry' } } }), {

@@ -41,12 +41,13 @@ export default placing({
   title: '把衣服还给大家',
   levelType: '搞笑',
   TimerNum: 300,
-  view: { at: [0, -140], width: 740 },
+  view: { at: [0, 30], width: 740 },
   bubbles: { keeper: { at: [-168, 225], voice: 'oldWoman' } },
   lines: {
     start: ['keeper', '着火演习，衣服全抱出来了'],
     win: ['keeper', '演习结束，都回去接着泡'],
   },
+  vain: { else: ['keeper', '穿错了，袖子短一截'] },
   behind: {
     street: picture(backdrop('street', 'evening')),
     horn: picture('icon:loudspeaker', { at: [-215, 235], size: 84 }),

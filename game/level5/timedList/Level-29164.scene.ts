@@ -71,7 +71,7 @@ export default placing({
   name: '衣服走丢了',
   title: '送衣服去想去的地方',
   levelType: '搞笑',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -240], width: 740 },
   cardVoice: 'girl',
   bubbles: {
     she: { at: [75, -262], voice: 'woman' },
@@ -82,6 +82,7 @@ export default placing({
     win: ['she', '那我明天穿啥出门'],
     win2: ['pyjamas', '出啥门，你不有我吗'],
   },
+  vain: { else: ['she', '它想去的不是那儿吧'] },
   behind: {
     room: picture(backdrop('room', 'evening')),
     places: group(

@@ -73,6 +73,7 @@ export default placing({
     win2: ['baby', '哥，外公，红包给两份'],
   },
   hints: { on: true, letters: 25 },
+  vain: { else: ['me', '不对，越叫越乱'] },
   behind: {
     hall: picture(backdrop('room', 'festive')),
     knot: picture(knot, { at: [0, 0] }),

@@ -57,7 +57,7 @@ export default placing({
   name: '谁和谁是亲戚',
   title: '帮它们找到亲戚',
   levelType: '动脑',
-  view: { at: [0, 30], width: 740 },
+  view: { at: [0, 101], width: 740 },
   cardVoice: 'man',
   bubbles: { host: { at: [0, -296], voice: 'man' } },
   lines: {
@@ -65,6 +65,7 @@ export default placing({
     win: ['host', '妈，咱家是不是姓香'],
     win2: ['host', '她说怪不得我爱弯着腰'],
   },
+  vain: { else: ['host', '验过了，不是一家'] },
   behind: {
     studio: picture(backdrop('stage')),
     sofas: group(

@@ -38,7 +38,7 @@ export default placing({
   title: '各省了多少钱',
   levelType: '搞笑',
   hearts: 3,
-  view: { at: [0, 0], width: 740 },
+  view: { at: [0, 50], width: 740 },
   messageAt: [0, -430],
   teller: 'man',
   bubbles: {
@@ -52,6 +52,7 @@ export default placing({
     win2: ['mother', '那三个亿呢'],
     win3: ['child', '爸说在飞机上'],
   },
+  vain: { else: ['father', '账可不是这么算的'] },
   behind: {
     room: picture(backdrop('livingRoom')),
     columns: group(

@@ -51,6 +51,7 @@ export default placing({
     win: ['friend', '哇，你今天素颜呀'],
     win2: ['she', '对呀，洗了把脸就来了'],
   },
+  vain: { else: ['she', '抹错了，擦掉重来'] },
   behind: {
     room: picture(backdrop('bathroom')),
     girl: figure(

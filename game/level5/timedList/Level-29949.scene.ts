@@ -77,7 +77,7 @@ export default placing({
   title: '安排大家入座',
   levelType: '搞笑',
   hearts: 3,
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -320], width: 740 },
   cardVoice: 'man',
   bubbles: {
     emperor: { at: [93, -235], voice: 'man' },
@@ -89,6 +89,7 @@ export default placing({
     win2: ['emperor', '龙椅上坐着谁，就给谁'],
   },
   teller: 'man',
+  vain: { else: ['', '他一坐下，又站起来了'] },
   behind: { hall: picture(backdrop('palace', 'festive')) },
   before: {
     tables: group(

@@ -47,7 +47,7 @@ export default placing({
   title: '狗眼看人排个榜',
   levelType: '搞笑',
   hearts: 3,
-  view: { at: [0, 0], width: 740 },
+  view: { at: [0, -285], width: 740 },
   cardVoice: 'man',
   bubbles: {
     dog: { at: [-190, -290], voice: 'boy' },
@@ -58,6 +58,7 @@ export default placing({
     win: ['master', '宝贝，我下班了'],
     win2: ['dog', '全部重排，第一名回来了'],
   },
+  vain: { else: ['dog', '汪，我可不这么看'] },
   behind: {
     room: picture(backdrop('livingRoom', 'evening')),
     rows: group(

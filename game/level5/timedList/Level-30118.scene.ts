@@ -18,7 +18,7 @@ export default asking({
   askAt: [0, 320],
   shelves: [160, 48, -64, -176],
   basket: [0, -440],
-  view: { at: [0, -260], width: 740 },
+  view: { at: [0, -250], width: 740 },
   bubbles: {
     mother: { at: [-220, -262], voice: 'woman' },
     father: { at: [170, -300], tail: 'right', voice: 'man' },

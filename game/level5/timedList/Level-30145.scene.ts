@@ -41,6 +41,7 @@ export default placing({
     win2: ['pig', '年猪饭，年猪做的饭'],
     win3: ['uncle', '好吃，明年还请它做'],
   },
+  vain: { else: ['pig', '这个位子不合适，挪挪'] },
   behind: {
     village: picture(backdrop('village', 'festive')),
     uncleSk: figure(

@@ -104,7 +104,7 @@ export default placing({
   name: '橘子家的族谱',
   title: '排好橘子家的族谱',
   levelType: '动脑',
-  view: { at: [0, 20], width: 740 },
+  view: { at: [0, 160], width: 740 },
   cardVoice: 'girl',
   bubbles: {
     grandma: { at: [230, 300], tail: 'right', voice: 'oldWoman' },
@@ -117,6 +117,7 @@ export default placing({
     win2: ['sour', '来都来了，别挨着我，我酸'],
   },
   hints: { letters: 24 },
+  vain: { else: ['grandma', '他爸妈不是那两位'] },
   behind: {
     garden: picture(backdrop('meadow')),
     branches: picture(branches, { at: [0, 0] }),

@@ -66,7 +66,7 @@ export default placing({
   name: '汤圆怎么来的',
   title: '排出汤圆的做法',
   levelType: '动脑',
-  view: { at: [0, -20], width: 740 },
+  view: { at: [0, -320], width: 740 },
   bubbles: {
     granny: { at: [-215, -320], voice: 'oldWoman' },
     boy: { at: [230, -320], tail: 'right', voice: 'boy' },
@@ -77,6 +77,7 @@ export default placing({
     win2: ['granny', '有，冰箱里还冻着八袋'],
     win3: ['boy', '那咱俩这两天忙啥呢'],
   },
+  vain: { else: ['granny', '顺序错了，汤圆要散架'] },
   behind: {
     kitchen: picture(backdrop('kitchen', 'festive')),
     way: picture(way, { at: [0, TOP - DOWN] }),

@@ -73,7 +73,7 @@ export default placing({
   name: '番茄炒蛋的一生',
   title: '排好它俩的一生',
   levelType: '搞笑',
-  view: { at: [0, 0], width: 740 },
+  view: { at: [0, 108], width: 740 },
   messageAt: [0, -420],
   teller: 'oldMan',
   bubbles: {
@@ -86,6 +86,7 @@ export default placing({
     win2: ['farmer', '我家孩子，得放糖'],
     win3: ['', '亲家吵到天黑，菜早吃光了'],
   },
+  vain: { else: ['hen', '还没到那一步呢'] },
   behind: {
     yard: picture(backdrop('wedding')),
     road: picture(road, { at: [0, 0] }),

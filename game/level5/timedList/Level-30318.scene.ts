@@ -131,7 +131,7 @@ export default placing({
   name: '圈里谁认识谁',
   title: '羊圈里谁认识谁',
   levelType: '搞笑',
-  view: { at: [0, 10], width: 740 },
+  view: { at: [0, -190], width: 640 },
   bubbles: {
     dog: { at: [-120, -330], voice: 'boy' },
     stranger: { at: [250, -128], tail: 'right', voice: 'man' },
@@ -142,6 +142,7 @@ export default placing({
     win2: ['stranger', '广告上写的，包吃包住'],
   },
   hints: { letters: 25, width: 236 },
+  vain: { else: ['dog', '不认识，别硬装熟'] },
   behind: {
     meadow: picture(backdrop('meadow')),
     pen: picture(pen, { at: [0, -24] }),

@@ -115,6 +115,7 @@ export default placing({
     win: ['', '片名就叫，一个老板和他的神仙'],
     win2: ['rabbit', '我妈问我在哪，我说耳朵那'],
   },
+  vain: { else: ['', '影子摇头，说不是他'] },
   behind: {
     wall: picture(backdrop('street', 'evening')),
     poster: picture(poster, { at: [0, -20] }),

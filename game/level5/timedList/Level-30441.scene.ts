@@ -58,7 +58,7 @@ export default placing({
   title: '把照片贴回档案',
   levelType: '搞笑',
   hearts: 3,
-  view: { at: [0, -40], width: 740 },
+  view: { at: [0, 25], width: 740 },
   messageAt: [40, -425],
   teller: 'oldWoman',
   bubbles: {
@@ -71,6 +71,7 @@ export default placing({
     win2: ['count', '我也怕晒'],
     win3: ['', '干了三十年，头回成一对'],
   },
+  vain: { else: ['', '我写的不是他，我有数'] },
   behind: {
     office: picture(backdrop('office', 'evening')),
     files: group(

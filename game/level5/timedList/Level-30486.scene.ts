@@ -55,7 +55,7 @@ export default placing({
   name: '名字牌贴错了',
   title: '摆好会议名牌',
   levelType: '搞笑',
-  view: { at: [0, -20], width: 740 },
+  view: { at: [0, 160], width: 740 },
   messageAt: [0, -415],
   teller: 'man',
   bubbles: { cat: { at: [276, -190], tail: 'right', voice: 'woman' } },
@@ -64,6 +64,7 @@ export default placing({
     win: ['', '下面请董事长讲话'],
     win2: ['cat', '这牌子摆边上，我忍不住'],
   },
+  vain: { else: ['', '他说这活他干不了'] },
   behind: {
     hall: picture(backdrop('office')),
     people: group(

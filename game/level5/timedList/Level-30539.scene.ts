@@ -38,7 +38,7 @@ export default placing({
   name: '用大白话讲名著',
   title: '将全部的作品归位',
   levelType: '搞笑',
-  view: { at: [0, -270], width: 740 },
+  view: { at: [0, -330], width: 740 },
   bubbles: {
     aunt: { at: [-170, -308], voice: 'oldWoman' },
     friend: { at: [190, -308], tail: 'right', voice: 'woman' },
@@ -48,6 +48,7 @@ export default placing({
     win: ['friend', '这些人住几号楼，我咋不认识'],
     win2: ['aunt', '书上那栋'],
   },
+  vain: { else: ['aunt', '那是另一家的事'] },
   behind: {
     market: picture(backdrop('shop')),
     rows: group(

@@ -57,7 +57,16 @@ export default placing({
   name: '名著被玩坏了',
   title: '差评都是谁写的',
   levelType: '搞笑',
-  view: { at: [0, 60], width: 740 },
+  view: {
+    at: [0, -330],
+    width: 740,
+    of: {
+      buyer: figure(person('girl', { color: 'red', slots: { h: { look: 'beanieHat', color: 'red' } } }), {
+        at: [200, -600],
+        scale: 0.66,
+      }),
+    },
+  },
   bubbles: {
     wolf: { at: [-170, -322], voice: 'woman' },
     girl: { at: [200, -322], tail: 'right', voice: 'girl' },
@@ -67,6 +76,7 @@ export default placing({
     win: ['girl', '我没收到货，我是小红帽'],
     win2: ['wolf', '亲，开下门，我给您送去'],
   },
+  vain: { else: ['wolf', '亲，这条不是他写的哦'] },
   behind: {
     office: picture(backdrop('office')),
     reviews: group(

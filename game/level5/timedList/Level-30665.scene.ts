@@ -127,7 +127,7 @@ export default placing({
   name: '谁从书里跑了',
   title: '将全部的角色归位',
   levelType: '动脑',
-  view: { at: [0, 50], width: 740 },
+  view: { at: [0, 140], width: 740 },
   cardVoice: 'man',
   messageAt: [0, -428],
   teller: 'girl',
@@ -136,6 +136,7 @@ export default placing({
     start: ['', '天快亮了，都回自己书里去'],
     win: ['', '妈，这本书里有个阿姨在锁门'],
   },
+  vain: { else: ['', '书一合，又把他吐出来了'] },
   behind: {
     library: picture(backdrop('shop', 'night')),
     books: group(

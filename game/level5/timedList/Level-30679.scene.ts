@@ -136,7 +136,7 @@ export default placing({
   title: '帮奶奶找回剧照',
   levelType: '搞笑',
   hearts: 3,
-  view: { at: [0, -220], width: 740 },
+  view: { at: [0, -330], width: 740 },
   bubbles: {
     granny: { at: [-180, -318], voice: 'oldWoman' },
     boy: { at: [190, -330], tail: 'right', voice: 'boy' },
@@ -146,6 +146,7 @@ export default placing({
     win: ['boy', '奶奶，九个台都在下雨'],
     win2: ['granny', '那就从头开始看'],
   },
+  vain: { else: ['granny', '串台了，换一张'] },
   behind: {
     room: picture(backdrop('room', 'night')),
     sets: group(

@@ -16,7 +16,7 @@ export default asking({
   askAt: [0, 318],
   shelves: [138, -12, -162],
   basket: [190, -440],
-  view: { at: [0, -330], width: 740 },
+  view: { at: [0, -290], width: 740 },
   bubbles: {
     boy: { at: [180, -275], tail: 'right', voice: 'boy' },
     mother: { at: [-190, -262], voice: 'woman' },

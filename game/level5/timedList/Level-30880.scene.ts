@@ -109,6 +109,7 @@ export default placing({
     start: ['barber', '头回上班，说啥我给做啥'],
     win: ['barber', '这款我最熟，十年没换过'],
   },
+  vain: { else: ['barber', '客人要的不是这个'] },
   behind: {
     salon: picture(backdrop('washroom')),
     faces: group(

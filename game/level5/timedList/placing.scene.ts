@@ -95,6 +95,8 @@ interface Placing<
   readonly before?: Before;
   /** What is seen of each scene, the first one first; their cards have its number. */
   readonly scenes?: readonly Items[];
+  /** The list's picture shows the places as they wait, and not filled. */
+  readonly unsolved?: true;
   /** Another place, in which the story ends. */
   readonly ending?: Items;
   /** Wrong tries that break a heart each. */
@@ -252,6 +254,7 @@ export function placing<
   behind,
   before,
   scenes = [],
+  unsolved,
   ending,
   hearts: count,
   cardVoice = 'woman',
@@ -268,10 +271,21 @@ export function placing<
     .find(name => Object.hasOwn(bubbles, name));
   if (twice) throw new Error(`"${twice}" is a bubble and something else`);
   const speaks = cards.some(({ lifted }) => lifted);
+  const filled = group(
+    Object.fromEntries(
+      cards
+        .filter(({ at }) => at)
+        .map(card => [`full${card.id}`, seen(card.full === undefined ? card.icon : card.full, card)]),
+    ),
+  );
   const middle = (VIEW.top + VIEW.bottom) / 2;
   const scene = story({
     messageAt: [0, -400],
     ...rest,
+    ...(!unsolved &&
+      scenes.length === 0 && {
+        view: { at: [0, 0], width: 740, ...rest.view, of: { ...behind, filled, ...before, ...rest.view?.of } },
+      }),
     bubbles: { ...bubbles, ...table.bubbles, ...(speaks && { cardTalk: { at: [0, 0], voice: cardVoice } }) } as Told<
       string,
       string
