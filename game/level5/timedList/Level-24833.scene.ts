@@ -149,7 +149,7 @@ export default placing({
       at: [-235, -420],
     }),
     right: figure(
-      person('worker', { wears: 'suit', mood: 'joy', slots: { c: { icon: 'chopsticks', at: 'handLeft', size: 90 } } }),
+      person('clerk', { hair: 'slick', mood: 'joy', slots: { c: { icon: 'chopsticks', at: 'handLeft', size: 90 } } }),
       { at: [245, -420] },
     ),
     father: figure(

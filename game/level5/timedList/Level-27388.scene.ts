@@ -57,7 +57,7 @@ export default placing({
   bubbles: {},
   lines: {
     start: ['', '声音丢了，台词都在下面'],
-    win: ['', '导演说，喇叭拿反了'],
+    win: ['', '核对三遍了，还真没配错'],
   },
   messageAt: [0, -415],
   teller: 'man',
