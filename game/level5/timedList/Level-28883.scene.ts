@@ -1,4 +1,4 @@
-// Fire drill at the baths: ten people out in the snow, each in a towel, and all clothes in one heap. When everybody is dressed it is over.
+// Fire drill at the baths: ten people out in the cold, each in a towel, and all clothes in one heap. When everybody is dressed it is over.
 
 import { outfit, person } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
