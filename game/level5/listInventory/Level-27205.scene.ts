@@ -147,6 +147,7 @@ export default toolJobScene({
     { id: 19, with: 'greens', on: 'plate', chapter: 2, needs: [17], says: ['talk2', '菜可以不放的，真的'] },
     {
       id: 21,
+      shows: ['burger'],
       with: 'top',
       on: 'plate',
       chapter: 2,

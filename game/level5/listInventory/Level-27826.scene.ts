@@ -144,6 +144,7 @@ export default toolJobScene({
     },
     {
       id: 5,
+      shows: ['inside'],
       with: 'crowbar',
       on: 'phone',
       works: 'dab',
@@ -236,18 +237,20 @@ export default toolJobScene({
         after_win: picture(screen, { hidden }),
         after_win2: picture(empty, { hidden }),
         after_win3: picture(black, { hidden }),
-        after_10: group({ cell: picture('icon:battery', { at: [-34, -74], size: 130 }) }, { hidden }),
+        from10to11: picture('icon:battery', { at: [-34, -74], size: 130, hidden }),
       },
       { at: HERE },
     ),
-    inside: group(
-      {
-        before_6: picture(noodle, { at: [10, 130] }),
-        before_7: picture('icon:cooked-rice', { at: [-30, -80], size: 90 }),
-        before_8: picture('soil', { at: [60, -150], size: 110 }),
-      },
-      { at: HERE, hidden },
-    ),
+    before_11: group({
+      inside: group(
+        {
+          before_6: picture(noodle, { at: [10, 130] }),
+          before_7: picture('icon:cooked-rice', { at: [-30, -80], size: 90 }),
+          before_8: picture('soil', { at: [60, -150], size: 110 }),
+        },
+        { at: HERE, hidden },
+      ),
+    }),
     before_2: picture('stain', { at: [60, -60], size: 180, opacity: 230 }),
     after_2: picture('sparkles', { at: [130, 60], size: 70, hidden }),
     phone: area([280, 460], { at: HERE }),

@@ -56,7 +56,7 @@ export default toolJobScene({
   view: { at: [0, -100], width: 740 },
   bubbles: {
     talk1: { at: [-235, 40], voice: 'girl' },
-    talk2: { at: [130, 90], voice: 'monster', mood: 'happy' },
+    talk2: { at: [60, 240], voice: 'monster', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '电视上的披萨都是甩出来的'],

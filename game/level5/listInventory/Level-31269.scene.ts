@@ -136,7 +136,15 @@ export default toolJobScene({
     { id: 9, with: 'dryer', on: 'shoe', works: 'shake', needs: [8], says: ['talk1', '吹干了，还有两样挂着呢'] },
     { id: 10, with: 'gun', on: 'rack', works: 'dab', needs: [9], says: ['talk1', '鞋带滴黑水，像面条'] },
     { id: 11, with: 'cleaner', on: 'rack', works: 'pour', needs: [10], says: ['talk1', '鞋垫说它能喝两瓶'] },
-    { id: 12, with: 'brush', on: 'rack', works: 'rub', needs: [11], says: ['talk1', '刷出一只小兔子，原来有花'] },
+    {
+      id: 12,
+      shows: ['cleanLace', 'cleanInsole'],
+      with: 'brush',
+      on: 'rack',
+      works: 'rub',
+      needs: [11],
+      says: ['talk1', '刷出一只小兔子，原来有花'],
+    },
     { id: 13, with: 'gun', on: 'rack', works: 'dab', needs: [12], says: ['talk1', '冲干净，晾衣绳也洗了'] },
     { id: 14, with: 'dryer', on: 'rack', works: 'shake', needs: [13], says: ['talk1', '都干了，装回去'] },
     {

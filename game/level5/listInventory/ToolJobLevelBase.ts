@@ -53,8 +53,10 @@ interface JobRow extends StepRow {
   readonly swipe?: Way;
   readonly hold?: number;
   readonly double?: true;
+  readonly times?: number;
   readonly stays?: true;
   readonly warned?: true;
+  readonly shows?: readonly string[];
 }
 
 /** What changes in several places has them after the number: "after_4", "after_4b", "after_4c". */
@@ -124,6 +126,7 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
 
   protected override used(use: Use<NodeName<S>>): void {
     super.used(use);
+    for (const name of (this.row(use.id ?? 0) as JobRow | undefined)?.shows ?? []) this.setShown(name, true);
     for (const letter of LETTERS) changeScenery(this.dict, `${use.id}${letter}`);
     for (const [name, node] of this.dict) {
       const [, from, to] = /^from(\d+)to(\d+)/.exec(name) ?? [];
@@ -154,11 +157,12 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
   }
 }
 
-const touched = ({ id, swipe, hold, double, stays }: JobRow): Use =>
+const touched = ({ id, swipe, hold, double, times, stays }: JobRow): Use =>
   ({
     id: Number(id),
     ...(swipe && { swipe }),
     ...(hold && { hold }),
     ...(double && { doubleTap: `double_${id}` }),
+    ...(times && { times }),
     ...(stays && { stays }),
   }) satisfies Use;

@@ -32,9 +32,13 @@ interface JobStep<B extends string, T extends string> extends Step<B> {
   readonly swipe?: 'up' | 'down' | 'left' | 'right' | 'any';
   readonly hold?: number;
   readonly double?: true;
+  /** Touched so often. */
+  readonly times?: number;
   /** What was touched does not go away. */
   readonly stays?: true;
   readonly needs?: readonly number[];
+  /** What comes to hand with it: things to touch or to carry. */
+  readonly shows?: readonly string[];
   readonly chapter?: number;
   /** Said when it comes too early. */
   readonly early?: Said<B>;
