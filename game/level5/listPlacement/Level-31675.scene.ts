@@ -151,7 +151,7 @@ export default rolePagesScene({
       gifts: [
         { name: '鱼骨头', icon: 'icon:bone', says: '这是，我的发卡', worn: { icon: 'bone', at: 'head', size: 100 } },
         {
-          name: '带爪印的锅盖',
+          name: '锅盖',
           icon: 'lid',
           says: '现在的爪印，谁还没几个',
           worn: { icon: 'draw:lid', at: 'handRight', size: 150 },

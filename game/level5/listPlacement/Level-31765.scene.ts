@@ -146,7 +146,7 @@ export default rolePagesScene({
       refuses: '嗯，放那儿吧',
       gifts: [
         {
-          name: '拔掉的路由器',
+          name: '路由器',
           icon: 'router',
           says: '断网了，妈，我来端菜',
           worn: { icon: 'draw:router', at: 'handRight', size: 130 },
@@ -162,7 +162,7 @@ export default rolePagesScene({
       refuses: '听不见，耳朵不好',
       gifts: [
         {
-          name: '哗啦响的麻将',
+          name: '麻将',
           icon: 'icon:mahjong-red-dragon',
           says: '我来了，三缺一是吧',
           worn: { icon: 'mahjong-red-dragon', at: 'handRight', size: 110 },

@@ -26,6 +26,8 @@ export interface PlacedRow extends ItemRow, TipRow {
   readonly selfId: number;
   /** The same thing is wanted again on a later page: the number that it has there. */
   readonly next?: number;
+  /** What must be there before it. */
+  readonly after?: readonly number[];
   /** Tapped twice, it becomes the thing with this number. */
   readonly becomes?: number;
 }
@@ -211,15 +213,18 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   }
 
   protected isCanUse(id: number): boolean {
-    const { precondition = [], obstacle = [] } = this.partInfo[id] ?? {};
+    const { precondition = this.rows.find(row => row.id === id)?.after ?? [], obstacle = [] } = this.partInfo[id] ?? {};
     return precondition.every(part => this.completed.has(part)) && !obstacle.some(part => this.completed.has(part));
   }
 
-  #refuse({ icon, node }: ItemCard<PlacedRow>): void {
+  /** What only comes too early costs nothing: the line "not_4" says what comes first. */
+  #refuse({ icon, node, row }: ItemCard<PlacedRow>): void {
     const isPutBack = this.#lists.some(list => isOn(icon, list.node));
     if (isPutBack || icon.worldPosition.y - node.worldPosition.y <= FREE_HEIGHT) return;
     const role = this.named(`ren${this.page}`).child('colliderArea')!;
-    if (role.live && isOn(icon, role)) this.#say(`no_${this.page}`);
+    const isHis = role.live && isOn(icon, role);
+    if (isHis && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
+    if (isHis) this.#say(`no_${this.page}`);
     this.checkFail();
   }
 

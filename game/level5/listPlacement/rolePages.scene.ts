@@ -40,6 +40,9 @@ export interface RoleGift {
   /** What he says to it. */
   readonly says?: string;
   readonly worn?: Layer;
+  /** It comes after the thing with this name, and this is said when it is too early. */
+  readonly after?: string;
+  readonly early?: string;
   /** What he no longer wears then. */
   readonly insteadOf?: Layer;
   readonly lies?: Place;
@@ -118,7 +121,8 @@ export function rolePagesScene<const B extends string, const L extends string, c
     gifts: page.gifts.map(gift => ({ ...gift, id: ++count })),
   }));
   const gifts = all.flatMap(({ number, name: who, gifts: own }) => own.map(gift => ({ ...gift, page: number, who })));
-  const rows = gifts.flatMap(({ id, page, name, icon, who, says, was }, i) => {
+  const rows = gifts.flatMap(({ id, page, name, icon, who, says, was, after }, i) => {
+    const first = gifts.find(one => one.page === page && one.name === after)?.id;
     const next = gifts.slice(i + 1).find(later => later.name === name)?.id;
     const tips = `拖动${name}给${who}`;
     const row = {
@@ -129,6 +133,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
       tips: was ? `${was.tips}，${tips}` : tips,
       ...(says && { says: [`who${page}`, says] as const }),
       ...(next && { next }),
+      ...(first && { after: [first] }),
     };
     return was ? [row, { id: 100 + id, page: 0, name: was.name, icon: was.icon, tips: '', becomes: id }] : [row];
   });
@@ -141,6 +146,9 @@ export function rolePagesScene<const B extends string, const L extends string, c
     bubbles: { ...Object.fromEntries(heads), ...bubbles } as Record<string, (typeof heads)[number][1]>,
     lines: {
       ...(lines as Record<string, Said<string>>),
+      ...Object.fromEntries(
+        gifts.flatMap(({ id, page, early }) => (early ? [[`not_${id}`, [`who${page}`, early]]] : [])),
+      ),
       ...Object.fromEntries(
         all.flatMap(({ number, asks, refuses, thanks }) => [
           [`meet_${number}`, [`who${number}`, asks]],
