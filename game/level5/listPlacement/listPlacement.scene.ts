@@ -71,6 +71,10 @@ export const missed = (what: Art | PropName, place: Place): Thing => {
 
 /** Things fall on the whole figure. */
 const role = (who: Thing): Thing => {
+  if (!who.figure && Array.isArray(who.place.size)) {
+    const size = who.place.size as readonly [number, number];
+    return { ...who, parts: { ...(who.parts as Items), colliderArea: area(size) } };
+  }
   const { width, height } = who.figure ? figureBox(who.figure.recipe) : { width: 200, height: 400 };
   return { ...who, parts: { ...(who.parts as Items), colliderArea: area([width, height], { at: [0, height / 2] }) } };
 };
