@@ -27,7 +27,16 @@ export default toolJobScene({
   name: '一起来造车',
   title: '一起来造车',
   levelType: '搞笑',
-  view: { at: [0, -150], width: 740 },
+  view: {
+    at: [0, 0],
+    width: 740,
+    of: {
+      sky: picture(backdrop('rooftop')),
+      granny: figure(grandma, { at: [80, -90], scale: 0.72 }),
+      child: figure(son, { at: [-70, -170], scale: 0.72 }),
+      tub: picture('bathtub', { stands: [0, -190], size: [520, 200], angle: 6 }),
+    },
+  },
   bubbles: {
     talk1: { at: [-290, 5], voice: 'man' },
     talk2: { at: [290, -100], tail: 'right', voice: 'boy' },

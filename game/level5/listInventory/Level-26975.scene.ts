@@ -92,7 +92,7 @@ export default toolJobScene({
   name: '帮助修复耳朵',
   title: '帮助修复耳朵',
   levelType: '动脑',
-  view: { at: [0, 40], width: 740 },
+  view: { at: [0, 120], width: 720 },
   bubbles: {
     talk1: { at: [-255, 15], voice: 'oldMan' },
     talk2: { at: [-30, 130], tail: 'right', voice: 'boy' },
@@ -102,7 +102,6 @@ export default toolJobScene({
     start2: ['talk2', '昨天刮风，吹折了一只'],
     no_1: ['talk2', '先摘苍耳，扎得慌'],
     no_4: ['talk1', '还耷拉着呢，先立起来'],
-    lose: ['talk2', '行，你看它，我找别家去'],
     win: ['talk1', '进了进了，快看'],
     win2: ['talk2', '我干的活，我选台，看种菜'],
   },

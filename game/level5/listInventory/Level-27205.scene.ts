@@ -60,7 +60,7 @@ export default toolJobScene({
   name: '铁板上的汉堡',
   title: '洗干净铁板，做个汉堡',
   levelType: '动脑',
-  view: { at: [0, -110], width: 740 },
+  view: { at: [0, 10], width: 750 },
   bubbles: {
     talk1: { at: [-195, 225], voice: 'man' },
     talk2: { at: [215, 130], tail: 'right', voice: 'girl' },

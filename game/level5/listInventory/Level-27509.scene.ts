@@ -72,7 +72,7 @@ export default toolJobScene({
   name: '装机别装炸了',
   title: '组装游戏电脑',
   levelType: '动脑',
-  view: { at: [0, -90], width: 740 },
+  view: { at: [0, -20], width: 750 },
   bubbles: {
     talk1: { at: [-265, 95], voice: 'man' },
     talk2: { at: [285, -70], tail: 'right', voice: 'boy' },

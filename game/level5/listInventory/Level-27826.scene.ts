@@ -78,7 +78,6 @@ export default toolJobScene({
     no_5: ['talk1', '后盖没开，隔着墙修不了'],
     no_10: ['talk1', '电池还没装，盖啥盖'],
     no_11: ['talk1', '先把盖子粘回去'],
-    lose: ['talk1', '卡托进去了，卡还在我手里'],
     win: ['talk2', '亮了亮了，它冲我笑'],
     win2: ['talk2', '百分之一，又黑了'],
     win3: ['talk1', '修好八十，充电另算五块'],

@@ -50,7 +50,7 @@ export default toolJobScene({
   name: '御膳别上错',
   title: '把二十道御膳送对人',
   levelType: '动脑',
-  view: { at: [0, -40], width: 750 },
+  view: { at: [0, 60], width: 750 },
   bubbles: { cook: { at: [-190, 215], voice: 'man' }, eunuch: { at: [200, 215], tail: 'right', voice: 'man' } },
   lines: {
     start: ['eunuch', '传膳，谁吃啥，看脚下'],

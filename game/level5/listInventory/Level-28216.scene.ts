@@ -49,7 +49,15 @@ export default toolJobScene({
   name: '手工点心铺',
   title: '照奶奶的方子做点心',
   levelType: '搞笑',
-  view: { at: [0, -80], width: 740 },
+  view: {
+    at: [0, -120],
+    width: 740,
+    of: {
+      kitchen: picture(backdrop('kitchen')),
+      cook: figure(baker, { at: [-235, -345], scale: 0.86 }),
+      lump: picture(dough, { stands: [80, -290], scale: 1.5 }),
+    },
+  },
   bubbles: {
     talk1: { at: [-235, 30], voice: 'girl' },
     talk2: { at: [215, 140], tail: 'right', voice: 'oldWoman' },

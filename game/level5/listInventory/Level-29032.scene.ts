@@ -46,7 +46,6 @@ export default toolJobScene({
     no_11: ['talk1', '猫头鹰钟还盯着我'],
     no_15: ['talk1', '够不着，还差一截'],
     no_18: ['talk1', '三把锁呢，一把一把来'],
-    lose: ['talk1', '它叫了，它把奶奶叫回来了'],
     win: ['talk1', '怎么是针线，饼干呢'],
     win2: ['talk2', '饼干在针线盒里，下回动动脑子'],
   },

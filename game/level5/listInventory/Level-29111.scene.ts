@@ -8,22 +8,20 @@ import { toolJobScene } from './toolJob.scene.ts';
 const hidden = true;
 const BOY = [70, -345] as const;
 
-/** One more layer: the same coat again, and larger. */
-const layer = (colour: string, size: number) =>
-  picture(
-    drawing(
-      () =>
-        oval(0, 0, 96, 88, colour) +
-        oval(-92, 4, 40, 30, colour) +
-        oval(92, 4, 40, 30, colour) +
-        line('-84,-26 84,-26', '#ffffff', 5, 'opacity=".5"') +
-        line('-92,14 92,14', '#ffffff', 5, 'opacity=".5"') +
-        dot(0, -52, 6, '#ffffff') +
-        dot(0, -6, 6, '#ffffff') +
-        dot(0, 40, 6, '#ffffff'),
-    ),
-    { at: [BOY[0], -190], scale: size, hidden },
+const puffed = (colour: string) =>
+  drawing(
+    () =>
+      oval(0, 0, 96, 88, colour) +
+      oval(-92, 4, 40, 30, colour) +
+      oval(92, 4, 40, 30, colour) +
+      line('-84,-26 84,-26', '#ffffff', 5, 'opacity=".5"') +
+      line('-92,14 92,14', '#ffffff', 5, 'opacity=".5"') +
+      dot(0, -52, 6, '#ffffff') +
+      dot(0, -6, 6, '#ffffff') +
+      dot(0, 40, 6, '#ffffff'),
   );
+/** One more layer: the same coat again, and larger. */
+const layer = (colour: string, size: number) => picture(puffed(colour), { at: [BOY[0], -190], scale: size, hidden });
 
 const boy = person('boy', {
   wears: 'pyjamas',
@@ -54,7 +52,16 @@ export default toolJobScene({
   name: '从头穿到脚',
   title: '照奶奶说的穿二十二件',
   levelType: '搞笑',
-  view: { at: [0, -130], width: 740 },
+  view: {
+    at: [0, -110],
+    width: 740,
+    of: {
+      hall: picture(backdrop('hallway')),
+      child: figure(boy, { at: BOY, scale: 1.05 }),
+      coat: picture(puffed('#ffd04a'), { at: [BOY[0], -190], scale: 1.5 }),
+      granny: figure(grandma, { at: [-250, -345], scale: 0.88 }),
+    },
+  },
   bubbles: { talk1: { at: [-245, 30], voice: 'oldWoman' }, talk2: { at: [95, 10], voice: 'boy' } },
   lines: {
     start: ['talk1', '下雪了，不穿暖和不许出门'],

@@ -40,7 +40,7 @@ export default toolJobScene({
   name: '十八件行头',
   title: '给名角穿齐十八件行头',
   levelType: '搞笑',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, 80], width: 740 },
   bubbles: {
     talk1: { at: [95, 225], voice: 'man' },
     talk2: { at: [-245, 20], voice: 'oldWoman' },

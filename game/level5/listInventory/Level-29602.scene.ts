@@ -53,7 +53,16 @@ export default toolJobScene({
   name: '帮女孩做披萨',
   title: '帮女孩做披萨',
   levelType: '动脑',
-  view: { at: [0, -100], width: 740 },
+  view: {
+    at: [0, -100],
+    width: 740,
+    of: {
+      kitchen: picture(backdrop('kitchen', 'evening')),
+      child: figure(girl, { at: [-235, -345], scale: 0.88 }),
+      saucer: picture('icon:flying-saucer', { at: [100, -20], size: 230 }),
+      pie: picture('icon:pizza', { at: [100, -180], size: 130 }),
+    },
+  },
   bubbles: {
     talk1: { at: [-235, 40], voice: 'girl' },
     talk2: { at: [60, 240], voice: 'monster', mood: 'happy' },

@@ -62,7 +62,6 @@ export default toolJobScene({
     start2: ['talk2', '挺舒服呀，这房子我选的'],
     no_1: ['talk1', '窗户破着，烧多少都给了外面'],
     no_5: ['talk1', '炉子没着，放啥都是冰的'],
-    lose: ['talk2', '你往炉子里倒水，是站我这边的呀'],
     win: ['talk1', '二十五度，雪人，你还好吗'],
     win2: ['fridge', '门关好，别把冷气放跑了'],
   },

@@ -55,7 +55,7 @@ export default toolJobScene({
   name: '后宫集体还魂',
   title: '帮助全部角色还魂',
   levelType: '搞笑',
-  view: { at: [0, 0], width: 750 },
+  view: { at: [0, 130], width: 750 },
   bubbles: {
     talk1: { at: [-120, 262], voice: 'woman' },
     talk2: { at: [10, 262], voice: 'man' },

@@ -74,7 +74,7 @@ export default toolJobScene({
   name: '地毯又脏了',
   title: '帮爷爷把地毯洗白',
   levelType: '搞笑',
-  view: { at: [0, -150], width: 740 },
+  view: { at: [0, -90], width: 750 },
   bubbles: {
     talk1: { at: [-270, 120], voice: 'oldMan' },
     talk2: { at: [250, 100], tail: 'right', voice: 'oldWoman' },

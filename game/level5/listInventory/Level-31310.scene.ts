@@ -93,7 +93,7 @@ export default toolJobScene({
   name: '风扇积了层灰',
   title: '把风扇拆开洗干净',
   levelType: '搞笑',
-  view: { at: [0, -20], width: 740 },
+  view: { at: [0, 40], width: 750 },
   bubbles: {
     talk1: { at: [-255, 150], voice: 'man' },
     talk2: { at: [290, 20], tail: 'right', voice: 'boy' },

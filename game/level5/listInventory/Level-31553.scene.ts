@@ -79,7 +79,6 @@ export default toolJobScene({
     start2: ['talk2', '等等，我是博物馆的，让我看看'],
     no_2: ['talk2', '门开开，文物在里面喊我'],
     no_3: ['talk2', '别急，越往里越老'],
-    lose: ['talk1', '水漫到插座了，快跑'],
     win: ['talk2', '这冰箱，我们连底座一起展'],
     win2: ['talk1', '那这碗先放着，过两百年你再来'],
   },

@@ -93,7 +93,17 @@ export default listPlacementScene({
   name: '给合照起外号',
   title: '给十张照片起外号',
   levelType: '搞笑',
-  view: { at: [0, -20], width: 700 },
+  view: {
+    at: [0, -20],
+    width: 620,
+    of: {
+      place: picture(backdrop('bedroom')),
+      a0: figure(who('mother', { mood: 'happy' }), { at: [-190, FOOT], scale: 0.75 }),
+      b0: figure(who('father', { mood: 'shy' }), { at: [190, FOOT], scale: 0.75 }),
+      seat0: picture('throne', { stands: [0, FOOT], size: 190 }),
+      c0: figure(animal('cat', { mood: 'smug' }), { at: [0, -160], scale: 0.6 }),
+    },
+  },
   bubbles: { teller: { at: [-150, 250], voice: 'girl' } },
   lines: Object.fromEntries([
     ...ASKS.map((text, i) => [meet[i], ['teller', text]]),

@@ -12,7 +12,6 @@ export default rolePagesScene({
   name: '八位英雄缺兵器',
   title: '给八位老英雄配兵器',
   levelType: '暖心',
-  view: { at: [0, -60], width: 740 },
   bubbles: { youth: { at: [190, 80], tail: 'right', voice: 'boy' }, general: { at: [-130, 150], voice: 'oldWoman' } },
   lines: {
     start: ['who1', '有人占了咱的广场，集合'],

@@ -9,7 +9,6 @@ export default rolePagesScene({
   name: '一幕换一身',
   title: '用六样东西演完七折戏',
   levelType: '搞笑',
-  view: { at: [0, -60], width: 740 },
   bubbles: { mum: { at: [190, 110], tail: 'right', voice: 'oldWoman' }, star: { at: [-130, 200], voice: 'man' } },
   lines: {
     win: ['mum', '好，演得真好，拖把演得最好'],

@@ -9,7 +9,6 @@ export default rolePagesScene({
   name: '戏服穿串了',
   title: '给十位演员换回戏服',
   levelType: '变美',
-  view: { at: [0, -60], width: 740 },
   bubbles: {
     boss: { at: [250, 215], tail: 'right', voice: 'man' },
     general: { at: [-130, 220], voice: 'man' },

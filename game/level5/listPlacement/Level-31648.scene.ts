@@ -9,7 +9,6 @@ export default rolePagesScene({
   name: '一人一件宝贝',
   title: '一人带一件宝贝上船',
   levelType: '暖心',
-  view: { at: [0, -60], width: 740 },
   bubbles: {
     shout: { at: [250, 215], tail: 'right', voice: 'man' },
     captain: { at: [-80, 130], voice: 'man' },

@@ -8,7 +8,6 @@ export default rolePagesScene({
   name: '人设道具对上号',
   title: '用道具拆穿六个人设',
   levelType: '搞笑',
-  view: { at: [0, -60], width: 740 },
   pages: [
     {
       name: '运动服女孩',

@@ -12,7 +12,6 @@ export default rolePagesScene({
   name: '每人都缺一样',
   title: '给动物补上缺的零件',
   levelType: '搞笑',
-  view: { at: [0, -80], width: 700 },
   bubbles: {
     maker: { at: [250, 215], tail: 'right', voice: 'oldMan' },
     maker2: { at: [-130, 190], voice: 'oldMan' },

@@ -9,7 +9,6 @@ export default rolePagesScene({
   name: '法宝认错主人',
   title: '给九件法宝找新主人',
   levelType: '动脑',
-  view: { at: [0, -60], width: 740 },
   bubbles: {
     god: { at: [-130, 220], voice: 'oldMan' },
     courier: { at: [190, 130], tail: 'right', voice: 'man' },

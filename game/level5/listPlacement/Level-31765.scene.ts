@@ -9,7 +9,6 @@ export default rolePagesScene({
   name: '还有人没登场',
   title: '叫齐九口人吃年夜饭',
   levelType: '暖心',
-  view: { at: [0, -60], width: 740 },
   bubbles: {
     grandma: { at: [-190, 120], voice: 'oldWoman' },
     grandpa: { at: [190, 140], tail: 'right', voice: 'oldMan' },

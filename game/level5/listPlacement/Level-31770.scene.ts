@@ -9,7 +9,6 @@ export default rolePagesScene({
   name: '他就差这一样',
   title: '给发明家补上那一样',
   levelType: '动脑',
-  view: { at: [0, -60], width: 740 },
   bubbles: {
     boy: { at: [-130, 60], voice: 'boy' },
     robot: { at: [190, 110], tail: 'right', voice: 'man' },

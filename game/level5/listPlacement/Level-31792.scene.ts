@@ -12,7 +12,6 @@ export default rolePagesScene({
   name: '十三位客官',
   title: '伺候好十三位客官',
   levelType: '暖心',
-  view: { at: [0, -60], width: 740 },
   bubbles: { host: { at: [250, 215], tail: 'right', voice: 'man' } },
   lines: {
     start: ['host', '客栈开张，客官里面请'],

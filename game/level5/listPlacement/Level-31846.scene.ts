@@ -12,7 +12,16 @@ export default rolePagesScene({
   name: '给他俩牵根线',
   title: '给十对人各牵一根线',
   levelType: '暖心',
-  view: { at: [0, -60], width: 740 },
+  view: {
+    at: [0, -30],
+    width: 740,
+    of: {
+      sky: picture(backdrop('heaven', 'evening')),
+      he: figure(person('schoolboy', { mood: 'shy' }), { at: left, scale: 1.1 }),
+      she: figure(person('schoolgirl', { mood: 'happy' }), { at: right, scale: 1.1 }),
+      thread: picture('noodles', { at: [0, -60], size: 190 }),
+    },
+  },
   bubbles: {
     elder: { at: [250, 215], tail: 'right', voice: 'oldMan' },
     wife: { at: [190, 130], tail: 'right', voice: 'oldWoman' },

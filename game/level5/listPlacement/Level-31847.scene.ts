@@ -11,7 +11,6 @@ export default rolePagesScene({
   name: '女主十套行头',
   title: '按剧本给女主配行头',
   levelType: '变美',
-  view: { at: [0, -60], width: 740 },
   bubbles: {
     director: { at: [250, 215], tail: 'right', voice: 'man' },
     star: { at: [-130, 200], voice: 'woman' },

@@ -15,13 +15,18 @@ const thing = (name: string, icon: Art | PropName, x: number, says: string): Rol
   lies: { stands: [x, -335], size: 130 },
 });
 const who = {
-  role: 'boy',
   wears: 'pyjamas',
   hair: 'messy',
   mood: 'scared',
   slots: { torch: { icon: 'flashlight', at: 'handRight', size: 90 } },
 } as const;
-const usual = { name: '小男孩', who, voice: 'boy', waits: 'scared', at: [-245, -335] } as const;
+const usual = {
+  name: '小男孩',
+  who: { role: 'boy', ...who },
+  voice: 'boy',
+  waits: 'scared',
+  at: [-245, -335],
+} as const;
 const [A, B, C, D] = [-80, 60, 190, 310];
 
 export default rolePagesScene({
@@ -29,7 +34,16 @@ export default rolePagesScene({
   name: '黑影里少了谁',
   title: '给黑影找到真身',
   levelType: '真假',
-  view: { at: [0, -60], width: 740 },
+  view: {
+    at: [0, -60],
+    width: 740,
+    of: {
+      room: picture(backdrop('bedroom', 'night')),
+      shadow1: monster('icon:teddy-bear', { at: [30, -20] }),
+      shadow2: monster('icon:umbrella', { at: [230, 10] }),
+      child: figure(person('boy', who), { at: [-215, -335], scale: 1.1 }),
+    },
+  },
   bubbles: { father: { at: [150, 170], tail: 'right', voice: 'man' }, child: { at: [-220, 80], voice: 'boy' } },
   lines: {
     win: ['child', '还有一个黑影，它在嚼东西'],

@@ -8,7 +8,6 @@ export default rolePagesScene({
   name: '开口我就懂',
   title: '听一声，就知道要啥',
   levelType: '搞笑',
-  view: { at: [0, -60], width: 740 },
   pages: [
     {
       name: '打喷嚏的女孩',

@@ -5,10 +5,10 @@ import { tween } from '../../../engine/tween.ts';
 import { PageView } from '../../../engine/widgets/index.ts';
 import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
-import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
-import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
+import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 
 /** What must be done before something can be placed, and what must not. */
@@ -226,6 +226,18 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
     if (isHis && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
     if (isHis) this.#say(`no_${this.page}`);
     this.checkFail();
+  }
+
+  /** Only what whoever is in view can have now: a thing from the lists, or what it is made of. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const row = this.rows.find(({ id }) => id === Number(step));
+    const cards = this.#lists.flatMap(list => list.cards);
+    const onto = this.named(`ren${this.page}`).child('colliderArea');
+    if (row?.page !== this.page || !this.isCanUse(row.id)) return undefined;
+    const card = cards.find(one => one.row.id === row.id);
+    if (card) return { thing: card.icon, gesture: 'carry', onto, isInSight: true };
+    const source = cards.find(one => one.row.becomes === row.id);
+    return source && { thing: source.icon, gesture: 'double', isInSight: true };
   }
 
   // ---- parts -------------------------------------------------------------------------------------

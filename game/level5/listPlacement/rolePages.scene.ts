@@ -143,6 +143,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
   });
   const scene = listPlacementScene({
     ...rest,
+    view: rest.view ?? cover(all),
     bubbles: { ...Object.fromEntries(heads), ...bubbles } as Record<string, (typeof heads)[number][1]>,
     lines: {
       ...(lines as Record<string, Said<string>>),
@@ -163,6 +164,22 @@ export function rolePagesScene<const B extends string, const L extends string, c
   });
   return withParts(scene as LevelScene);
 }
+
+/** In the list of levels three of them stand side by side, with what they get. */
+const cover = ([first, ...others]: readonly Numbered[]) => ({
+  at: [0, 10] as const,
+  width: 740,
+  of: {
+    place: picture(first!.place),
+    ...Object.fromEntries(
+      [first!, ...others].slice(0, 3).map(({ who, gifts, scale = SIZE }, i) => {
+        const worn = Object.fromEntries(gifts.flatMap(({ worn: layer }, n) => (layer ? [[`new_${n}`, layer]] : [])));
+        const place = { at: [i * 235 - 235, -330] as const, scale, name: `covered${i}` };
+        return [`cover${i}`, figure(recipeOf(who, worn as Record<string, Layer>), place)];
+      }),
+    ),
+  },
+});
 
 type Numbered = Omit<RolePage, 'gifts'> & {
   readonly number: number;
