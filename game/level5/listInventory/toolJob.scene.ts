@@ -98,8 +98,11 @@ export function toolJobScene<
     if (!tool || !all[tool] || !place) return undefined;
     return `拖动${all[tool][1]}${/^[到给]/.test(place) ? '' : '到'}${place}`;
   };
-  const rows = steps.map(({ early: _, warns, ...step }) => ({
+  /** What is put together first is told in the same tip. */
+  const madeBy = (tool: string | undefined) => steps.flatMap(({ id, makes }) => (tool && makes === tool ? [id] : []));
+  const rows = steps.map(({ early: _, warns, needs = [], ...step }) => ({
     ...step,
+    ...(needs.length + madeBy(step.with).length > 0 && { needs: [...needs, ...madeBy(step.with)] }),
     tips: step.tips ?? (step.extra || step.trap ? '' : (tipOf(step) ?? '')),
     ...(warns && { warned: true }),
   }));
