@@ -30,8 +30,8 @@ export default runStoryScene({
   title: '别让女鬼追上',
   levelType: '搞笑',
   view: {
-    at: [0, -140],
-    width: 700,
+    at: [0, -110],
+    width: 720,
     of: {
       village0: picture(backdrop('village', 'night')),
       gui0: figure(ghost, { at: [170, -420], scale: 0.95 }),
@@ -114,7 +114,7 @@ export default runStoryScene({
       asks: '拖鞋快跑丢了',
       hides: ['shoes'],
       things: [
-        ['跑鞋', 'alone', '有弹性，鬼都得喘口气', { shoes: 'sneakers', color: 'red' }],
+        ['跑鞋', 'alone', '有弹性，诡都得喘口气', { shoes: 'sneakers', color: 'red' }],
         ['高跟鞋', 'alone', '她说，小哥哥这双借我穿穿', { shoes: 'heels', color: 'red' }],
       ],
     },
@@ -126,7 +126,7 @@ export default runStoryScene({
       ],
     },
     {
-      asks: '前面分岔了，走哪边',
+      asks: '前面分岔了，怎么走不迷路',
       things: [
         ['跟着箭头', 'icon:right-arrow', '一路都画着箭头，谁这么贴心'],
         ['抄小路', 'icon:evergreen-tree', '绕了一圈，跟她打了个照面'],

@@ -12,7 +12,7 @@ export default runStoryScene({
   title: '带齐东西冲进产房',
   levelType: '搞笑',
   view: {
-    at: [0, -160],
+    at: [0, -130],
     width: 700,
     of: {
       hall0: picture(backdrop('hospitalCorridor')),
@@ -28,6 +28,7 @@ export default runStoryScene({
     },
   },
   counts: '准备：',
+  ground: ['#bfe0dc', '#e9f4f3'],
   runner: person('father', {
     view: 'back',
     ...father,
@@ -103,11 +104,11 @@ export default runStoryScene({
     },
   ],
   roadside: [
-    picture('tree', { stands: [-372, -80], scale: 0.65 }),
-    picture('bench', { stands: [340, -260], scale: 0.6 }),
-    picture('streetLamp', { stands: [-330, -420], scale: 0.6 }),
-    picture('plant', { stands: [350, -620], scale: 0.8 }),
-    picture('tree', { stands: [-372, -780], scale: 0.65 }),
+    picture('door', { stands: [-335, -80], size: 110 }),
+    picture('bench', { stands: [330, -260], scale: 0.6 }),
+    picture('plant', { stands: [-335, -420], scale: 0.8 }),
+    picture('door', { stands: [335, -620], size: 110 }),
+    picture('waterDispenser', { stands: [-335, -780], scale: 0.6 }),
   ],
   map2: {
     ward: picture(backdrop('hospital')),

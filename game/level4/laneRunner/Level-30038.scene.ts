@@ -28,8 +28,8 @@ export default runStoryScene({
   title: '他只看手机，你来带路',
   levelType: '搞笑',
   view: {
-    at: [0, -160],
-    width: 700,
+    at: [0, -130],
+    width: 720,
     of: {
       street0: picture(backdrop('street')),
       deng0: picture('streetLamp', { stands: [190, -420], scale: 1.1 }),
@@ -45,6 +45,7 @@ export default runStoryScene({
     },
   },
   counts: '缘分：',
+  ground: ['#e3b58f', '#f3e2cb'],
   runner: person('man', {
     view: 'back',
     ...man,
@@ -85,14 +86,14 @@ export default runStoryScene({
       ],
     },
     {
-      asks: '有人往这边遛动物',
+      asks: '有人遛动物，撞哪个不咬人',
       things: [
         ['小绵羊', 'icon:ewe', '谁的毛衣，这么暖和'],
         ['大白鹅', 'icon:goose', '它追我两条街，我回了三条消息'],
       ],
     },
     {
-      asks: '要进商场了，走哪个门',
+      asks: '进商场了，哪个门不用抬头',
       things: [
         ['自动门', 'liftDoor', '门真懂事，自己让开了'],
         ['擦干净的玻璃', 'window', '脸印上去了，挺像我'],

@@ -42,6 +42,8 @@ interface RunStory<B extends string> extends Omit<Story<Items, B, string>, 'game
   readonly map1?: Items;
   readonly map2: Items;
   readonly counts: string;
+  /** The colours beside the road, and of it. */
+  readonly ground?: readonly [beside: string, road: string];
   readonly bubbles: { readonly [bubble in B]: Bubble } & { readonly talk: Bubble };
 }
 

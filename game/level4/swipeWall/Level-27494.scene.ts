@@ -54,8 +54,8 @@ export default dressUpScene({
   title: '把癞蛤蟆打扮成美人',
   levelType: '变美',
   view: {
-    at: [0, -205],
-    width: 600,
+    at: [0, -165],
+    width: 700,
     of: {
       lake0: picture(backdrop('lake')),
       toad0: figure(toad, { at: [-125, -560] }),

@@ -52,7 +52,7 @@ export default dressUpScene({
   levelType: '搞笑',
   who: 'nan',
   copies: ['jiesuan_nan'],
-  view: { at: [60, -185], width: 700 },
+  view: { at: [60, -165], width: 700 },
   bubbles: {
     she_talk: { at: [280, -60], tail: 'right', voice: 'woman' },
     he_talk: { at: [-170, 30], voice: 'man' },
@@ -72,9 +72,9 @@ export default dressUpScene({
   },
   steps: [
     {
-      asks: '光头太亮，晚上睡不着，装个头发',
-      left: ['紫色短发', 'head', '人堆里一眼就能找着', { hair: 'short', color: 'purple' }],
-      right: ['黑色背头', 'head', '跟我前男友一个头，不要', { hair: 'slick', color: 'black' }],
+      asks: '装个头发，人堆里得好找',
+      left: ['紫色短发', 'head', '真好，逛街走丢了不用喊', { hair: 'short', color: 'purple' }],
+      right: ['黑色背头', 'head', '满街都是这个头，我牵错过', { hair: 'slick', color: 'black' }],
       answer: 'left',
     },
     {
@@ -84,22 +84,22 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '耳朵上加点时髦的',
+      asks: '耳朵上加点时髦的，别太响',
       left: ['小耳钉', 'icon:gem-stone', '闪一下，说明他听见了', { look: 'earrings' }],
       right: ['大耳环', 'icon:bell', '他一点头，全楼都开门', { icon: 'bell', at: 'head', size: 60, dx: 62, dy: 70 }],
       answer: 'left',
     },
     {
-      asks: '秋衣是送的，换件正经的',
+      asks: '秋衣是送的，换件露脖子的',
       hides: ['qiuyi'],
       left: ['白衬衫', outfit('top', SHIRT), '白得我都不敢抱', { wear: 'top', ...SHIRT }],
       right: ['黑高领', outfit('top', ROLLNECK), '脖子呢，我付了脖子的钱', { wear: 'top', ...ROLLNECK }],
       answer: 'left',
     },
     {
-      asks: '胸前还空着一块',
+      asks: '胸前空着，来个上班能用的',
       left: ['大金链', 'necklace', '他比我还值钱', { look: 'necklace', color: 'gold' }],
-      right: ['领带', 'necktie', '逛街走丢了，能牵回来', { icon: 'draw:necktie', at: 'chest', size: 120, dy: 10 }],
+      right: ['领带', 'necktie', '打好了，他自己都不敢低头', { icon: 'draw:necktie', at: 'chest', size: 120, dy: 10 }],
       answer: 'right',
     },
     {
@@ -115,7 +115,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '脚别露着，说明书说会漏电',
+      asks: '脚上要稳，他老往沙发那边倒',
       left: ['大皮靴', 'alone', '站得真稳，风都绕着走', { shoes: 'boots', color: 'brown' }],
       right: ['毛拖鞋', 'alone', '一穿上，他就往沙发走', { shoes: 'slippers', color: 'pink' }],
       answer: 'left',

@@ -17,7 +17,7 @@ const woman = person('woman', {
   shoeColor: 'brown',
   mood: 'worried',
   slots: {
-    before_over: { icon: 'draw:smoke', at: 'head', size: 150, dy: -40, z: -5 },
+    before_won: { icon: 'draw:smoke', at: 'head', size: 150, dy: -40, z: -5 },
     kuzi: { wear: 'trousers', color: 'denim' },
     yifu: { wear: 'top', color: 'wine', sleeve: 'long', neck: 'high', loose: 0.7, ease: 5 },
     han: { look: 'sweat' },
@@ -58,7 +58,7 @@ export default dressUpScene({
   name: '热到冒烟了',
   title: '帮她从头凉到脚',
   levelType: '搞笑',
-  view: { at: [0, -175], width: 640 },
+  view: { at: [0, -60], width: 700 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     nv_talk2: { at: [-150, 0], voice: 'woman' },
@@ -67,7 +67,7 @@ export default dressUpScene({
   speaks: 'nv_talk',
   lines: {
     start: ['nv_talk', '热得我头顶都冒烟了'],
-    over: ['nv_talk', '不冒烟了，走，去最凉快的地方'],
+    over: ['nv_talk', '差不多了，去最凉快的地方'],
     won: ['nv_talk2', '大海，我一个人来凉快了'],
     won_2: ['nv_talk2', '怎么全城的人都在水里'],
     won_3: ['ye_talk', '姑娘往里挪挪，这锅饺子还差俩'],
@@ -123,8 +123,8 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '要是来点风就好了',
-      left: ['小电扇', 'fan', '吹的是热风，还收电费'],
+      asks: '想吹点风，家里又停电了',
+      left: ['小电扇', 'fan', '没电，我举着它自己转圈'],
       right: ['大树', 'tree', '躲树底下，风还不要钱'],
       answer: 'right',
     },

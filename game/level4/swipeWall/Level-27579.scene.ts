@@ -56,7 +56,7 @@ export default dressUpScene({
   name: '雪中一舞',
   title: '准备一支雪中舞',
   levelType: '变美',
-  view: { at: [40, -205], width: 640 },
+  view: { at: [40, -165], width: 700 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     cui_talk: { at: [270, -80], tail: 'right', voice: 'girl' },
@@ -96,7 +96,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '光脚踩雪，脚趾要掉了',
+      asks: '光脚蹦不高，得要双轻的',
       hides: ['shoes'],
       left: ['大棉靴', 'alone', '跳一下，雪地一个坑', { shoes: 'boots', color: 'brown' }],
       right: ['舞鞋', 'alone', '鞋底薄，凉得我直蹦高', { shoes: 'flats', color: 'red' }],
@@ -130,7 +130,7 @@ export default dressUpScene({
       answer: 'third',
     },
     {
-      asks: '再来点会飞的，热闹',
+      asks: '再来点会飞的，不许乱叫',
       left: ['麻雀', 'icon:bird', '落我头上，不肯下班了', { icon: 'bird', at: 'head', size: 90, dy: -60 }],
       right: [
         '蝴蝶',

@@ -61,7 +61,15 @@ export default dressUpScene({
   name: '贵妃回宫了',
   title: '打扮好，带人见皇后',
   levelType: '搞笑',
-  view: { at: [0, -205], width: 600 },
+  view: {
+    at: [0, -150],
+    width: 700,
+    of: {
+      palace0: picture(backdrop('palace')),
+      nv0: figure(consort, { at: [-140, -560] }),
+      hou0: figure(empress, { at: [140, -560] }),
+    },
+  },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     tai_talk: { at: [270, -60], tail: 'right', voice: 'oldWoman' },
@@ -83,7 +91,7 @@ export default dressUpScene({
   },
   steps: [
     {
-      asks: '头发乱得能孵蛋',
+      asks: '头发能孵蛋了，进宫得梳好',
       hides: ['hair'],
       left: ['蘑菇头', 'head', '宫门口让我买票参观', { hair: 'bob', color: 'black' }],
       right: ['旗头', 'head', '头一抬，气势就回来了', { hair: 'palace', color: 'black' }],

@@ -25,8 +25,8 @@ export default pairStoryScene({
   title: '一个去爬山，一个走红毯',
   levelType: '变美',
   view: {
-    at: [0, -175],
-    width: 640,
+    at: [0, -150],
+    width: 700,
     of: {
       room0: picture(backdrop('bedroom')),
       a0: figure(

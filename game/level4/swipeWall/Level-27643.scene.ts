@@ -155,7 +155,7 @@ export default dressUpScene({
   who: 'ye',
   copies: [],
   view: {
-    at: [0, -235],
+    at: [0, -190],
     width: 740,
     of: {
       village0: picture(backdrop('village')),

@@ -161,7 +161,7 @@ export default dressUpScene({
   who: 'gong',
   copies: [],
   view: {
-    at: [0, -215],
+    at: [0, -190],
     width: 750,
     of: {
       meadow0: picture(backdrop('meadow')),

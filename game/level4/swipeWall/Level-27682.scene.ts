@@ -51,7 +51,7 @@ export default dressUpScene({
   levelType: '变美',
   who: 'nan',
   copies: ['jiesuan_nan'],
-  view: { at: [30, -205], width: 640 },
+  view: { at: [30, -165], width: 700 },
   bubbles: {
     nan_talk: { at: [0, 0], voice: 'man' },
     gou_talk: { at: [270, -290], tail: 'right', voice: 'boy' },

@@ -14,8 +14,8 @@ export default pairStoryScene({
   title: '让两人各用新天赋',
   levelType: '搞笑',
   view: {
-    at: [0, -250],
-    width: 640,
+    at: [0, -225],
+    width: 700,
     of: {
       classroom0: picture(backdrop('classroom')),
       a0: figure(person('schoolgirl', { ...star, mood: 'sleepy' }), { at: [-140, -560], scale: 1.25 }),

@@ -14,7 +14,7 @@ export default pairStoryScene({
   title: '身体换了，爱好没换',
   levelType: '搞笑',
   view: {
-    at: [0, -175],
+    at: [0, -165],
     width: 720,
     of: {
       gym0: picture(backdrop('gym')),

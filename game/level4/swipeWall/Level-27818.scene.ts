@@ -43,7 +43,7 @@ export default dressUpScene({
   name: '逃出大山',
   title: '从热情的村里回城去',
   levelType: '搞笑',
-  view: { at: [60, -205], width: 660 },
+  view: { at: [60, -165], width: 700 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     nai_talk: { at: [275, -100], tail: 'right', voice: 'oldWoman' },
@@ -54,7 +54,7 @@ export default dressUpScene({
   lines: {
     start: ['nv_talk', '奶奶，假期完了，我回城里了'],
     start_2: ['nai_talk', '不急，吃完这碗再走'],
-    over: ['nv_talk', '上车了，终于逃出来了'],
+    over: ['nv_talk', '行李抱稳，冲上车'],
     won: ['nv_talk2', '师傅，去城里，越快越好'],
     won_2: ['nai_talk2', '坐稳，奶奶也去住两个月'],
     lost: ['nai_talk2', '末班车走了，锅里还有半只鹅'],
@@ -63,13 +63,13 @@ export default dressUpScene({
   },
   steps: [
     {
-      asks: '奶奶又盛了一碗，怎么说才能走',
+      asks: '奶奶又盛一碗，坐下吃就走不了',
       left: ['说吃饱了', 'icon:face-savoring-food', ['nai_talk', '瘦成这样还饱，再添一勺']],
       right: ['说打包带走', 'pot', '锅也让我端走了', { icon: 'draw:pot', at: 'handLeft', size: 110 }],
       answer: 'right',
     },
     {
-      asks: '大姨抱着鸡，堵在村口',
+      asks: '大姨抱着鸡堵路，不收不让走',
       left: ['收下鸡', 'icon:chicken', '鸡坐我头上，路让开了', { icon: 'chicken', at: 'head', size: 120, dy: -25 }],
       right: [
         '说不要',
@@ -80,7 +80,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '三叔非要开拖拉机送我',
+      asks: '三叔要开拖拉机送，比走路还慢',
       left: ['坐上去', 'icon:tractor', '突突了半天，还在他家院里'],
       right: [
         '说晕车',
@@ -107,9 +107,9 @@ export default dressUpScene({
       answer: 'third',
     },
     {
-      asks: '末班车要开走了',
+      asks: '末班车要走了，司机是奶奶带大的',
       left: ['使劲追', 'icon:running-shoe', '背着锅和鸡，跑不过蜗牛'],
-      right: ['喊奶奶来了', 'icon:loudspeaker', '车倒回来了，全村都怕奶奶'],
+      right: ['喊奶奶来了', 'icon:loudspeaker', '车倒回来了，还给我擦了座'],
       answer: 'right',
     },
   ],

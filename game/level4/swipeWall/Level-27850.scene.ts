@@ -13,8 +13,8 @@ export default pairStoryScene({
   title: '娘娘上班，小王进宫',
   levelType: '搞笑',
   view: {
-    at: [0, -175],
-    width: 660,
+    at: [0, -160],
+    width: 700,
     of: {
       office0: picture(backdrop('office')),
       a0: figure(

@@ -16,8 +16,8 @@ export default pairStoryScene({
   title: '千金干活，丫鬟享福',
   levelType: '搞笑',
   view: {
-    at: [0, -175],
-    width: 660,
+    at: [0, -160],
+    width: 700,
     of: {
       yard0: picture(backdrop('ancientStreet')),
       a0: figure(

@@ -79,8 +79,8 @@ export default story({
   title: '拆够一百张，见大明星',
   levelType: '搞笑',
   view: {
-    at: [0, -190],
-    width: 640,
+    at: [0, -170],
+    width: 700,
     of: {
       shop0: picture(backdrop('shop')),
       c1: picture('snackBag', { at: [-230, -120], size: 130, angle: -14 }),

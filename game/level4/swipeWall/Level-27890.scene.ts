@@ -24,8 +24,8 @@ export default pairStoryScene({
   title: '情侣装各穿各的那件',
   levelType: '变美',
   view: {
-    at: [0, -175],
-    width: 640,
+    at: [0, -165],
+    width: 700,
     of: {
       street0: picture(backdrop('street')),
       a0: figure(

@@ -46,7 +46,7 @@ export default dressUpScene({
   levelType: '动脑',
   who: 'nan',
   copies: ['jiesuan_nan'],
-  view: { at: [0, -185], width: 740 },
+  view: { at: [0, -155], width: 740 },
   bubbles: {
     nan_talk: { at: [0, 0], voice: 'man' },
     nv_talk: { at: [-250, 20], voice: 'woman' },
@@ -59,7 +59,7 @@ export default dressUpScene({
   lines: {
     start: ['nv_talk', '小哥哥，答对八题就放你走'],
     start_2: ['gui_talk', '数清楚，几个字就是几个字'],
-    over: ['nan_talk', '全对了，你俩拿笔记啥呢'],
+    over: ['nan_talk', '答完了，你俩拿笔记啥呢'],
     won: ['nv_talk2', '填满了，这报纸卡了我们一百年'],
     won_2: ['nan_talk2', '填字游戏呀，那我走了'],
     won_3: ['gui_talk2', '慢走，明晚的报纸也到了'],

@@ -51,7 +51,20 @@ export default dressUpScene({
   name: '前任葬礼穿什么',
   title: '穿好去参加单身葬礼',
   levelType: '变美',
-  view: { at: [0, -205], width: 620 },
+  view: {
+    at: [0, -160],
+    width: 700,
+    of: {
+      hall0: picture(backdrop('wedding')),
+      a0: figure(
+        person('woman', { hair: 'long', hairColor: 'brown', wears: 'evening', color: 'black', mood: 'smug' }),
+        {
+          at: [-130, -560],
+        },
+      ),
+      b0: figure(person('bride'), { at: [130, -560] }),
+    },
+  },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     nv_talk2: { at: [-110, -10], voice: 'woman' },
@@ -72,7 +85,7 @@ export default dressUpScene({
   },
   steps: [
     {
-      asks: '头发不能像哭过',
+      asks: '头发得顺，不能像哭过',
       hides: ['hair'],
       left: ['爆炸头', 'head', '像是刚听到消息', { hair: 'curly', color: 'brown' }],
       right: ['长直发', 'head', '甩一下，三年都过去了', { hair: 'long', color: 'brown' }],
@@ -86,13 +99,13 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '肩上再搭点什么',
+      asks: '肩上再搭点喜庆的',
       left: ['红围巾', 'alone', '一点红，替他喜庆喜庆', { look: 'scarf', color: 'red' }],
       right: ['铆钉皮衣', outfit('coat', LEATHER), '门口问我带了几个人', { wear: 'coat', ...LEATHER }],
       answer: 'left',
     },
     {
-      asks: '头上也得有个态度',
+      asks: '头上戴点小的，别挡着后面',
       left: ['大草帽', 'head', '后面三桌都看不见新娘', { look: 'strawHat' }],
       right: [
         '小白花',
@@ -103,7 +116,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '睡裤换掉，别输给新娘',
+      asks: '睡裤换掉，还得坐得下吃席',
       hides: ['kuzi'],
       left: ['黑长裙', outfit('skirt', LONG), '腰是松紧的，能吃八道菜', { wear: 'skirt', ...LONG }],
       right: ['蓬蓬纱裙', outfit('skirt', TUTU), '伴娘拉我去排队了', { wear: 'skirt', ...TUTU }],

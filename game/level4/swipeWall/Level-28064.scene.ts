@@ -41,8 +41,8 @@ export default dressUpScene({
   title: '趁绑匪买菜逃出去',
   levelType: '搞笑',
   view: {
-    at: [0, -205],
-    width: 640,
+    at: [0, -170],
+    width: 700,
     of: {
       garage0: picture(backdrop('garage')),
       nv0: figure(woman, { at: [-130, -560] }),
@@ -59,7 +59,7 @@ export default dressUpScene({
   lines: {
     start: ['fei_talk', '老实待着，我去买菜'],
     start_2: ['nv_talk', '行，记得买排骨，我不吃葱'],
-    over: ['nv_talk', '门没锁呀，我忙了一上午'],
+    over: ['nv_talk', '六个计划都用完了，走'],
     won: ['fei_talk2', '门开了三天，你可算出来了'],
     won_2: ['nv_talk2', '排骨买了没，那我吃完再走'],
     won_3: ['fei_talk2', '喂，警察吗，有人赖在我家'],

@@ -50,7 +50,7 @@ export default dressUpScene({
   levelType: '搞笑',
   who: 'ren',
   copies: ['jiesuan_ren'],
-  view: { at: [60, -205], width: 620 },
+  view: { at: [60, -165], width: 700 },
   bubbles: {
     yi_talk: { at: [270, -60], tail: 'right', voice: 'man' },
     ren_talk: { at: [0, 0], voice: 'man' },
@@ -91,7 +91,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '伤口全是灰，得消毒',
+      asks: '浑身是灰，他又见不得水',
       hides: ['zang'],
       left: ['热水澡', 'icon:shower', '他死机了，重启了半小时', { icon: 'draw:steam', at: 'head', size: 130, dy: -40 }],
       right: ['鸡毛掸子', 'featherDuster', '掸干净了，这怎么有个开关'],
@@ -110,9 +110,9 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '听听他的心跳',
+      asks: '他突然没声了，跟我家电视一样',
       left: ['听诊器', 'icon:stethoscope', '里面有人说，请插卡'],
-      right: ['拍两下', 'icon:waving-hand', '跟我家电视一样，拍拍就好'],
+      right: ['拍两下', 'icon:waving-hand', '拍好了，他接着报天气预报'],
       answer: 'right',
     },
     {

@@ -41,7 +41,8 @@ const enemy = person('scholar', {
     animation: { motion: 'handsOnHips', mood: 'smug' },
     at_won: { motion: 'handsOnHips', mood: 'smug' },
     at_won_2: { motion: 'dance', mood: 'smug' },
-    once_won_3: { motion: 'faint', mood: 'dizzy' },
+    at_won_3: { pose: 'kneel', motion: 'still', mood: 'dizzy' },
+    at_won_4: { pose: 'kneel', motion: 'cry', mood: 'cry' },
     at_lost: { motion: 'point', mood: 'joy' },
   },
 });
@@ -51,7 +52,15 @@ export default dressUpScene({
   name: '女侠穿啥去打架',
   title: '穿得能打，去决斗',
   levelType: '变美',
-  view: { at: [0, -205], width: 620 },
+  view: {
+    at: [0, -150],
+    width: 720,
+    of: {
+      cliff0: picture(backdrop('cliff')),
+      nv0: figure(heroine, { at: [-150, -560] }),
+      di0: figure(enemy, { at: [140, -560] }),
+    },
+  },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     nv_talk2: { at: [-170, 20], voice: 'woman' },
@@ -60,7 +69,7 @@ export default dressUpScene({
   speaks: 'nv_talk',
   lines: {
     start: ['nv_talk', '明早决斗，得穿得抬得动腿'],
-    over: ['nv_talk', '胳膊腿都能动，走'],
+    over: ['nv_talk', '收拾好了，决斗去'],
     won: ['di_talk', '慢着，等我把披风抖开'],
     won_2: ['nv_talk2', '抖了半个时辰了'],
     won_3: ['di_talk', '哎哟，谁踩我披风'],
@@ -99,7 +108,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '兵器要使得顺手的',
+      asks: '兵器要大点的，使着顺手',
       left: ['擀面杖', 'rollingPin', '天天擀面，它比剑听话', { icon: 'draw:rollingPin', at: 'handRight', size: 170 }],
       right: [
         '绣花针',
@@ -110,7 +119,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '脸上也得有杀气',
+      asks: '脸上要有杀气，还不怕出汗',
       left: ['烟熏妆', 'head', '一出汗，像只黑眼圈的熊', { look: 'smokyEyes' }],
       right: ['一字浓眉', 'head', '眉毛一立，狗都坐下了', { look: 'monobrow' }],
       answer: 'right',

@@ -52,7 +52,7 @@ export default dressUpScene({
   levelType: '搞笑',
   who: 'ji',
   copies: ['jiesuan_ji'],
-  view: { at: [60, -185], width: 640 },
+  view: { at: [30, -165], width: 740 },
   bubbles: {
     nv_talk: { at: [275, -60], tail: 'right', voice: 'woman' },
     ji_talk: { at: [0, 0], voice: 'man' },
@@ -62,7 +62,7 @@ export default dressUpScene({
   speaks: 'ji_talk',
   lines: {
     start: ['nv_talk', '机器人到了，以后碗归它洗'],
-    over: ['nv_talk', '跟真人一样，去洗碗吧'],
+    over: ['nv_talk', '装齐了，去洗碗吧'],
     won: ['ji_talk2', '放那吧，明天再洗'],
     won_2: ['nv_talk2', '我买的是机器人呀'],
     won_3: ['ji_talk2', '要不，咱再买个机器人'],
@@ -99,7 +99,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '总得给它穿件衣服',
+      asks: '穿件衣服吧，人在家穿啥',
       hides: ['yifu'],
       left: ['铁围裙', outfit('apron', APRON), '这是给我的，确定吗', { wear: 'apron', ...APRON }],
       right: ['居家服', outfit('top', HOME), '穿上它，腿就往沙发走', { wear: 'top', ...HOME }],
