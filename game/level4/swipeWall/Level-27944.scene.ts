@@ -32,6 +32,7 @@ const ghost = (gender: 'she' | 'he') =>
       animation: { motion: 'float', mood: 'neutral' },
       at_right: { motion: 'float', mood: 'joy', shows: ['bi'] },
       at_wrong: { motion: 'no', mood: 'evil' },
+      at_over: { motion: 'float', mood: 'happy', shows: ['bi'] },
       at_won: { motion: 'float', mood: 'joy', shows: ['bao'] },
       at_won_2: { motion: 'float', mood: 'happy', shows: ['bao'] },
       at_won_3: { motion: 'float', mood: 'smug', shows: ['bao'] },

@@ -14,7 +14,7 @@ const woman = person('woman', {
   slots: { shengzi: { look: 'rope' } },
   acts: {
     at_start_2: { motion: 'still', mood: 'smug' },
-    at_over: { motion: 'still', mood: 'shocked' },
+    at_over: { motion: 'walk', mood: 'smug' },
     at_won_2: { motion: 'handsOnHips', mood: 'smug' },
     at_won_3: { motion: 'wave', mood: 'joy' },
     at_lost: { motion: 'still', mood: 'shocked' },
@@ -59,7 +59,7 @@ export default dressUpScene({
   lines: {
     start: ['fei_talk', '老实待着，我去买菜'],
     start_2: ['nv_talk', '行，记得买排骨，我不吃葱'],
-    over: ['nv_talk', '六个计划都用完了，走'],
+    over: ['nv_talk', '计划都用完了，走人'],
     won: ['fei_talk2', '门开了三天，你可算出来了'],
     won_2: ['nv_talk2', '排骨买了没，那我吃完再走'],
     won_3: ['fei_talk2', '喂，警察吗，有人赖在我家'],
