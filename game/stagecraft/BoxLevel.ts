@@ -297,7 +297,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected override wayTo(step: TipId): WayTo | undefined {
     const ways = [...this.#homes.keys()].flatMap((thing): WayTo[] => {
       const use = usesOf(this.boxOf(thing)).find(one => Number(one.id) === Number(step) && this.#isPossible(one));
-      if (!use || !thing.valid) return [];
+      if (!use || !thing.valid || this.missingFor(use).length > 0) return [];
       const way = this.#wayOf(thing, use);
       return [way.isInSight ? way : { ...way, ...this.#openerOf(thing, this.tipHelper!.get([step])) }];
     });
