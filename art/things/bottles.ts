@@ -26,7 +26,7 @@ const MEASURES = {
   sauceJar: ['#d8323f', { w: 64, h: 84, neck: 52, shoulder: 0.1, cap: GOLD, capHeight: 18, glass: true, label: PAPER }],
   medicineBottle: ['#ff9a3c', { w: 56, h: 92, neck: 38, shoulder: 0.14, cap: '#fff', capHeight: 20, label: '#fff' }],
   perfume: ['#ff9dc4', { w: 66, h: 92, neck: 16, shoulder: 0.18, cap: GOLD, capHeight: 22, glass: true }],
-  glue: ['#f7f5fb', { w: 44, h: 108, neck: 12, shoulder: 0.5, cap: '#ff8a3c', capHeight: 26, label: '#5fb8ff' }],
+  glue: ['#ffe07a', { w: 44, h: 108, neck: 12, shoulder: 0.5, cap: '#ff8a3c', capHeight: 26, label: '#5fb8ff' }],
   detergent: ['#4aa8f0', { w: 78, h: 110, neck: 26, cap: RED, capHeight: 20, label: '#ffffff' }],
 } satisfies Record<string, readonly [Colour, Measures]>;
 type Bottle = keyof typeof MEASURES;

@@ -9,7 +9,9 @@ import {
   moved,
   NIGHT,
   PALE,
+  PAPER,
   poly,
+  RED,
   ring,
   STEEL,
   shine,
@@ -237,8 +239,9 @@ export const CRAFTS = {
     '#e8935a',
     (c, o) =>
       o.rolled
-        ? hoop(0, -50, 54, 42, '#fff6e3', 22, '') +
-          repeat(12, i => turned(i * 30, rect(-2, -62, 4, 20, '#e2cfae'), 0, -50))
+        ? line('40,-30 90,-8', c, 12) +
+          hoop(0, -50, 54, 42, '#ffd35c', 22, '') +
+          repeat(12, i => turned(i * 30, rect(-2, -62, 4, 22, '#d99b1e'), 0, -50))
         : hoop(0, -56, 56, 42, c, 10) +
           hoop(0, -40, 56, 42, dark(c, 0.15), 10) +
           line('52,-40 84,-14', c, 10) +
@@ -255,7 +258,7 @@ export const CRAFTS = {
       stroke('-6,-92 22,-108 48,-92', NIGHT, 9) +
       pair(s => block(20, 10, NIGHT, s * 40)),
   ],
-  filler: ['#fff6e3', c => bottle(c, { w: 40, h: 84, neck: 10, cap: '#5fb8ff' }) + shine(-12, -56, 30, 5)],
+  filler: ['#8fd3c8', c => bottle(c, { w: 40, h: 84, neck: 10, cap: '#5fb8ff' }) + shine(-12, -56, 30, 5)],
   /** Massages heads until nobody is at home any more. */
   headMassager: [
     WOOD,
@@ -362,5 +365,48 @@ export const CRAFTS = {
       rect(-4, -176, 8, 52, '#b4acbc') +
       rect(-38, -192, 76, 20, dark(c, 0.35), 9) +
       line('13,-24 56,-44 66,-96 44,-116', '#4a3558', 8),
+  ],
+  /** A games console of forty years ago. `open` shows the inside with a torn wire, `on` the mended one. */
+  retroConsole: [
+    '#ece8f4',
+    (c, o) =>
+      block(216, 84, dark(c, 0.12), 0, 0, 12) +
+      rect(-108, -40, 216, 22, RED) +
+      pair(s => block(34, 12, NIGHT, s * 78, -48, 4)) +
+      (o.open
+        ? rect(-96, -128, 192, 50, NIGHT, 6) +
+          rect(-88, -122, 176, 44, '#3fbf7f', 4) +
+          pair(s => block(38, 24, NIGHT, s * 62, -88, 4)) +
+          stroke('-42,-98 -24,-112 -12,-104', GOLD, 7) +
+          stroke('42,-98 26,-88 12,-100', GOLD, 7) +
+          (o.on ? rect(-18, -114, 36, 22, PALE, 4) : '')
+        : rect(-108, -132, 216, 70, c, 12) + rect(-60, -120, 120, 16, NIGHT, 5)),
+  ],
+  consoleLid: ['#ece8f4', c => rect(-80, -46, 160, 46, dark(c, 0.16), 12) + rect(-42, -36, 84, 14, NIGHT, 5)],
+  gameCartridge: [
+    '#7d6bc4',
+    c =>
+      block(104, 108, c, 0, -8, 10) +
+      block(76, 12, dark(c, 0.35)) +
+      rect(-38, -102, 76, 56, '#ffd35c', 5) +
+      dot(-12, -74, 14, RED) +
+      poly('8,-58 34,-58 21,-88', '#4f8fe0') +
+      repeat(3, i => rect(-38, -38 + i * 9, 76, 4, dark(c, 0.2), 2)),
+  ],
+  /** Cut across: cream in a spiral of sponge. */
+  swissRoll: [
+    '#f2b45c',
+    c =>
+      dot(0, -60, 60, dark(c, 0.4)) +
+      dot(0, -60, 52, c) +
+      line('0,-60 16,-68 20,-52 2,-38 -22,-44 -28,-66 -12,-88 16,-90 38,-72 40,-44 22,-22 -6,-16 -34,-28', PAPER, 11),
+  ],
+  /** Of iron, for a pair of scales. */
+  scaleWeight: [
+    '#5d5f78',
+    c =>
+      ring(0, -104, 16, dark(c, 0.2), 9) +
+      poly('-30,-90 30,-90 56,0 -56,0', c) +
+      poly('-20,-80 -6,-80 -14,-12 -36,-12', light(c, 0.25)),
   ],
 } satisfies Rows;

@@ -23,6 +23,8 @@ export interface Attentive extends LevelSounds {
   gestureOn(thing: Node): Gesture | undefined;
   /** Nobody can use this here: somebody says why, or shakes his head. */
   refuse(thing: Node | undefined, at: Point): void;
+  /** It was touched, though not as it wants to be: somebody may say something about it. */
+  remarkOn(thing: Node, at: Point): void;
   /** Gives a sign to whoever is stuck. */
   beckon(): void;
 }
@@ -191,7 +193,9 @@ export class Attention extends Component {
       const isSwiped = (node: Node) => swiped !== undefined && (isWithin(node, swiped) || isWithin(swiped, node));
       const carried = moved.find(node => !isSwiped(node) && node.worldBox().width < GROUND); // what is larger was scrolled or pushed
       const isDone = finger.taker?.live === false; // held long enough: it went away under the finger
-      const isAnswered = this.#answers(act) || isDone || ((finger.answered || moved.length > 0) && !carried);
+      const isShifted = () => moved.length === 0 && finger.places.some(hasMoved); // a list that goes on
+      const isAnswered =
+        this.#answers(act) || isDone || isShifted() || ((finger.answered || moved.length > 0) && !carried);
       if (isAnswered) this.#vainTries = 0;
       if (kind === 'touchCancel') return;
       if (carried && !isAnswered && distance(finger.from, finger.at) < PUT_BACK) return; // changed his mind
@@ -271,6 +275,7 @@ export class Attention extends Component {
     const isSecond = this.#tried.has(thing);
     this.#tried.add(thing);
     if (isSecond) this.guide(gesture, from, undefined, HAND_SECONDS);
+    else if (gesture !== 'carry') this.#hint = { seconds: HAND_SECONDS, show: () => this.#level.remarkOn(thing, from) };
   }
 
   #refuse(thing: Node | undefined, at: Point, place: Node | undefined): void {

@@ -76,6 +76,8 @@ const VERBS: Readonly<Record<Gesture, RegExp>> = {
 const LIFT_REACH = 5;
 /** What can be carried is lifted sooner than it is tapped. */
 const SHORT_TAP_REACH = 15;
+/** Who goes further than this wants to carry the thing somewhere. */
+const WIPE_REACH = 250;
 const DRAGGED = 99;
 
 /** A thing may look different in the hand ("sp", "show") and where it lies ("hide"). */
@@ -136,6 +138,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   /** What is missing when a use would lose the level only for that. It is refused at first. */
   protected missingFor(_use: Use<NodeName<S>>): readonly TipId[] {
     return [];
+  }
+  /** Which way a thing must be swiped. */
+  protected wayOf({ swipe = 'any' }: Use<NodeName<S>>, _box: Node): Way {
+    return swipe;
   }
   /** A box is about to be used; nothing has changed yet. */
   protected using(_use: Use<NodeName<S>>, _box: Node): void {}
@@ -234,7 +240,9 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const uses = usesOf(this.boxOf(box)).filter(one => one.hold === undefined && this.#isPossible(one));
     const fitting = uses.filter(one => this.#fits(one, box, moved));
     // Whatever a finger does to something that only wants to be tapped is a tap: a pull at a drawer, a long press on a bell.
-    const meant = fitting.length === 0 && !box.child('move') && uses.every(isTapped) ? uses : fitting;
+    const isMeant = uses.every(isTapped) || (uses.length === 1 && this.#isWiped(uses[0]!, moved));
+    const isClear = fitting.length === 0 && !box.child('move') && isMeant;
+    const meant = isClear ? uses : fitting;
     const [first] = meant;
     const isPointedAt = ({ onto, within }: Use<NodeName<S>>) =>
       onto !== undefined && within === undefined && isAt(touch.at, this.at(onto));
@@ -249,6 +257,13 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
       );
     else if (use) this.#use(box, use);
     else if (box.child('move')) this.back(box);
+  }
+
+  /** What only wants to be swiped goes whichever way it is wiped, pulled or pushed, unless that loses. */
+  #isWiped({ id, swipe }: Use<NodeName<S>>, moved: Point): boolean {
+    const length = Math.hypot(moved.x, moved.y);
+    const isWipe = length > Math.max(this.swipeReach, TAP_REACH) && length < WIPE_REACH;
+    return isWipe && swipe !== undefined && (id === undefined || this.#isOpen(id));
   }
 
   /** The second tap may come as late as it likes, unless one tap alone means something as well. */
@@ -273,18 +288,22 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     else this.tellEarly(early, at);
   }
 
+  /** One of the steps that tips still tell. */
+  #isOpen(id: number): boolean {
+    return this.tipHelper?.idList.some(one => Number(this.stepOf(one)) === id) === true;
+  }
+
   #earlyStep(thing: Node, at: Point): number | undefined {
     const box = this.#homes.has(thing)
       ? thing
       : thing.parent && this.#homes.has(thing.parent)
         ? thing.parent
         : undefined;
-    const isOpen = (id: number) => this.tipHelper?.idList.some(one => Number(this.stepOf(one)) === id);
     return (
       box &&
       usesOf(this.boxOf(box)).find(({ id, onto }) => {
         const place = onto && this.at(onto);
-        return id !== undefined && isOpen(id) && (!place || (place.live && isAt(at, place)));
+        return id !== undefined && this.#isOpen(id) && (!place || (place.live && isAt(at, place)));
       })?.id
     );
   }
@@ -338,7 +357,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if ((use.beyond !== undefined && length <= use.beyond) || !this.#isPossible(use)) return false;
     if (use.onto && use.within !== undefined) return apart(box, this.at(use.onto)) <= use.within;
     if (use.onto) return this.at(use.onto).live && isOn(box, this.at(use.onto));
-    if (use.swipe) return WAYS[use.swipe](moved) > (use.after ?? this.swipeReach);
+    if (use.swipe) return WAYS[this.wayOf(use, box)](moved) > (use.after ?? this.swipeReach);
     return length < Math.max(use.tap ?? 0, box.child('move') ? SHORT_TAP_REACH : TAP_REACH);
   }
 

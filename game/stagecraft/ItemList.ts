@@ -1,12 +1,14 @@
 // A list of cards at the lower edge. A finger that goes along the list scrolls it; any other one takes the thing out of its
 // card and carries it over the scene.
 
+import { distance } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { copy } from '../../engine/prefab.ts';
 import { TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
 import { Layout, ScrollView } from '../../engine/widgets/index.ts';
+import { middleOn } from './gestures.ts';
 import { showPicture } from './pictures.ts';
 
 /** What a card shows. The tables of a family know more of an item. */
@@ -33,6 +35,8 @@ const REST = 30;
 const TREMBLE_UNITS = 8;
 /** A list that is longer than its window is seen from its end to its beginning first. */
 const PEEK = { waits: 0.3, lasts: 0.9 } as const;
+/** A tap on a sign at the end of the list goes on by this share of the window. */
+const TURN = { share: 0.7, reach: 45, lasts: 0.4 } as const;
 
 /**
  * Lies on the window of the list. Beside it lie "pre_listItem", the card that is copied, "iconSpriteNodes" with a
@@ -188,6 +192,7 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
     if (touch.id !== this.#touch) return;
     const [card, carried] = [this.#held, this.#carries];
     this.#forget();
+    if (!carried && this.#goesOn(touch)) return void (card && this.returned(card));
     if (!card) return;
     if (carried && this.dropped(card)) {
       this.remove(card);
@@ -199,6 +204,20 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
       else this.#flyHome(card);
     }
     this.returned(card);
+  }
+
+  /** A tap on the sign that there is more. */
+  #goesOn({ at, startAt }: Touch): boolean {
+    if (distance(at, startAt) > TREMBLE_UNITS) return false;
+    const isMeant = (name: string) => {
+      const sign = this.node.parent?.child(name);
+      return sign?.live === true && distance(at, middleOn(sign)) < TURN.reach;
+    };
+    const way = isMeant('moreLeft') ? -1 : isMeant('moreRight') ? 1 : 0;
+    if (way === 0) return false;
+    this.scrollBy(way * REST, 0); // moves at once: the touch is answered
+    this.scrollTo({ x: this.offset.x + way * TURN.share * this.node.width }, TURN.lasts);
+    return true;
   }
 
   #forget(): void {

@@ -383,13 +383,19 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** What was tried in vain gets one of the scene's lines for it, and the nearest person shakes his head. */
   refuse(thing: Node | undefined, at: Point): void {
-    const row = this.#vainRow(thing, at);
-    if (row) {
-      const count = this.#vain.get(row) ?? 0;
-      this.#vain.set(row, count + 1);
-      this.#remark(row.lines[count % row.lines.length]!);
-    }
+    this.#sayInVain(this.#vainRow(thing, at));
     this.moveHead('aside:no', at);
+  }
+  /** Somebody says what the scene has about a thing that was touched, though not as it wants to be. */
+  remarkOn(thing: Node, at: Point): void {
+    const row = this.#vainRow(thing, at);
+    if (row?.thing) this.#sayInVain(row);
+  }
+  #sayInVain(row: VainRow | undefined): void {
+    if (!row) return;
+    const count = this.#vain.get(row) ?? 0;
+    this.#vain.set(row, count + 1);
+    this.#remark(row.lines[count % row.lines.length]!);
   }
 
   /**

@@ -15,6 +15,7 @@ const scene = story({
   title: '',
   bubbles: { talk1: { at: [0, 200], voice: 'girl' }, talk2: { at: [0, 300], voice: 'man' } },
   lines: { long: ['talk1', '我先说两句', 4], more: ['talk1', '再说两句', 4], short: ['talk2', '我也说', 1] },
+  vain: { drawer: ['talk2', '它卡住了'], cupboard: ['talk2', '它锁着'] },
   data: {
     rows: [
       { id: 1, tips: '拖动苹果给女孩' },
@@ -90,6 +91,18 @@ test('a tap on what wants a swipe shows it, a second one brings the hand', async
   await player.tap('drawer');
   await pass(0.6);
   expect(level.node.child('tipHand')).toBeDefined();
+  leave();
+});
+
+test('somebody says what there is to say about it, unless the gesture goes on', async () => {
+  const { level, player, leave } = await open();
+  const says = () => level.named('talk2').active && player.reads('talk2');
+  await player.doubleTap('cupboard');
+  await pass(0.8);
+  expect(says()).toBe(false);
+  await player.tap('drawer');
+  await pass(0.8);
+  expect(says()).toBe('它卡住了');
   leave();
 });
 

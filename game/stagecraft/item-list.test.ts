@@ -90,3 +90,15 @@ test.each([
   expect(told[0]).toBe('touched 1');
   expect(told).not.toContain('touched 3');
 });
+
+test('a tap on the sign at the end of the list goes on', () => {
+  const [scene, view] = [list.node.parent!, list.node];
+  const sign = node('moreRight', scene, 44);
+  sign.worldPosition = { x: view.worldPosition.x + 180, y: view.worldPosition.y };
+  wait(0.1);
+  expect(sign.active).toBe(true);
+  fingers.start(stage.root, 1, sign.worldPosition);
+  fingers.end(1);
+  wait(0.6);
+  expect(list.offset.x).toBeGreaterThan(100);
+});

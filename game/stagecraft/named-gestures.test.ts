@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { assets } from '../../engine/assets.ts';
 import { onError } from '../../engine/errors.ts';
 import { Label } from '../../engine/label.ts';
+import { Texture } from '../../engine/picture.ts';
 import { type NodeData, offerComponents, Prefab } from '../../engine/prefab.ts';
 import { stage } from '../../engine/stage.ts';
 import { fingers } from '../../engine/touch.ts';
@@ -77,7 +78,7 @@ beforeEach(async () => {
   resetSwitches();
   assets.files = {
     text: async () => '',
-    texture: () => Promise.reject(new Error('404')),
+    texture: async address => new Texture(address, 1, 1),
     sound: async () => ({ seconds: 1 }),
   };
   onError(error => {

@@ -23,8 +23,11 @@ export const carried = (
   const { inHand, reach, ...rest } = place;
   const parts = { ...on, move: area([0, 0]), ...(inHand && { sp: picture(inHand, { hidden: true }) }) };
   if (what && reach) {
-    const { size, ...there } = rest;
-    return group({ ...parts, look: picture(what, { size }) }, { ...there, size: reach }) as Thing<None>;
+    const { size, stands, ...there } = rest;
+    const half = reach[1] / 2;
+    const look = picture(what, { size, ...(stands && { stands: [0, -half] }) });
+    const at = stands && ([stands[0], stands[1] + half] as const);
+    return group({ ...parts, look }, { ...there, ...(at && { at }), size: reach }) as Thing<None>;
   }
   return (what ? picture(what, rest, parts) : { parts, place: rest }) as Thing<None>;
 };

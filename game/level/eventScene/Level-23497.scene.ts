@@ -17,7 +17,7 @@ const bride = person('bride', {
     leg: { icon: 'poultry-leg', at: 'handRight', size: 96 },
     shoes: { shoes: 'none', color: 'white' },
     heels: { shoes: 'heels', color: 'red', ...hidden },
-    packet: { icon: 'red-envelope', at: 'handRight', size: 70, ...hidden },
+    packet: { icon: 'red-envelope', at: 'handLeft', size: 70, ...hidden },
   },
 });
 const groom = person('groom', {
@@ -83,6 +83,7 @@ export default eventScene({
   ],
   vain: {
     old_photo: ['bridegroom_talk', '这照片咋不像我俩'],
+    new_photo_there: ['bride_talk', '你修图咋只修你自己'],
     groom: ['bridegroom_talk', '别碰，要输了'],
     bride: ['bride_talk', '我饿，我五点就起来了'],
     relative: ['relative_talk', '收拾屋里，别收拾我'],
@@ -146,7 +147,8 @@ export default eventScene({
       },
     ),
     relative: figure(person('oldWoman', { color: 'red', mood: 'worried' }), { at: [265, -655], scale: 0.56 }),
-    koudai: touched([110, 110], { at: [265, -530] }),
+    peek: picture('icon:red-envelope', { at: [288, -552], size: 40, angle: 14 }),
+    koudai: touched([130, 120], { at: [275, -540] }),
     redPacket2: carried('icon:red-envelope', { at: [180, -560], size: 84, hidden: true }),
   },
 });

@@ -52,7 +52,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     hn1_box: this.#clears(),
     hn2: this.#clears(),
     hn3: this.#clears(),
-    koudai: { swipe: 'up', after: 8, does: () => this.show('redPacket2') },
+    koudai: { swipe: 'up', after: 8, does: () => this.#pullOut() },
     redPacket2: { id: 12, onto: 'bride', does: () => this.updataSlot('bride_sk', 'packet', 1) },
     shoe: { id: 13, onto: 'foot', does: () => this.change('bride_sk', { shows: ['heels'], hides: ['shoes'] }) },
     redPacket1: { id: 14, onto: 'bride', does: () => this.updataSlot('bride_sk', 'packet', 1) },
@@ -72,6 +72,11 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
       this.glide('bride', { x: PLACES.bride }),
       this.glide('groom', { x: PLACES.groom }),
     ]);
+  }
+
+  #pullOut() {
+    this.hide('peek');
+    this.show('redPacket2');
   }
 
   #changePhoto() {

@@ -23,7 +23,7 @@ export default lineMatchScene({
   name: '九零后的歌单',
   title: '90后歌曲连线',
   levelType: '搞笑',
-  view: { at: [0, -120], width: 740 },
+  view: { at: [0, -588], width: 330 },
   messageAt: [0, 325],
   bubbles: {
     song: { at: [0, 0], voice: 'man', mood: 'happy' },

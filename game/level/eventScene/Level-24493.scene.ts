@@ -73,7 +73,6 @@ export default eventScene({
     not_8: ['xinniang_talk', '先换婚纱，再换鞋'],
     not_10: ['xinniang_talk', '涂面膜上呀'],
     not_12: ['mama_talk', '我这件还没穿够呢'],
-    early: ['xinlang_talk', '还没好吧，我不敢出来'],
     win: ['xinniang_talk', '到底是谁结婚呀'],
   },
   steps: [
@@ -100,11 +99,16 @@ export default eventScene({
     mama: ['mama_talk', '你看妈这样，像不像二十'],
     didi: ['didi_talk', '姐，我涂的好看吗'],
     p1: ['xinniang_talk', '别光看，快帮我找'],
+    baba: ['baba_talk', '让我再睡五分钟'],
+    mirror: ['xinniang_talk', '魔镜魔镜，我的鞋呢'],
+    guizi: ['xinniang_talk', '别翻，里面是我的零食'],
+    noodles: ['xinniang_talk', '给我留一口，回来吃'],
+    groom: ['xinlang_talk', '屏风后面没人'],
   },
   game: {
     room: picture(backdrop('room', 'festive')),
     mirror: picture('dressingTable', { stands: [0, -200], scale: 1.1 }),
-    groom: figure(person('groom', { acts: { ready: 'wave' } }), { at: [262, -255], scale: 0.8, hidden: true }),
+    groom: figure(person('groom', { acts: { ready: 'wave' } }), { at: [262, -255], scale: 0.8 }),
     p2_cloth_box: touched('screen', { stands: [262, -270], size: [200, 400] }),
     p3: group(
       {

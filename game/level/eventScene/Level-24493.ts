@@ -74,7 +74,6 @@ export default class Level24493 extends RegisterEventLevelBase<typeof scene> {
   }
 
   #groomComes() {
-    this.show('groom');
     this.playAnimation('groom', 'ready');
   }
 

@@ -90,7 +90,7 @@ export default eventScene({
       { dusk: picture(backdrop('room', 'night')), quilted: picture('quilt', { at: [-235, 90], size: [250, 230] }) },
       { hidden },
     ),
-    ceiling: area([330, 130], { at: [-190, 335] }),
+    ceiling: area([740, 460], { at: [0, 220] }),
     after_1: picture('icon:spider-web', { at: [-215, 335], size: 180, hidden }),
     lamp: touched(drawProp('ceilingLamp', { on: 1 }), { at: [30, 300], size: 140 }),
     before_4: picture(drawProp('curtains', { open: 1 }), { at: [-235, 105], size: [310, 290] }),

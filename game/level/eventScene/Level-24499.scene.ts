@@ -71,7 +71,7 @@ export default eventScene({
   title: '拍好照片',
   levelType: '找茬',
   photo: true,
-  view: { at: [0, -160], width: 740 },
+  view: { at: [0, 100], width: 740 },
   bubbles: {
     p1_talk: { at: [-230, -150], voice: 'man' },
     p2_talk: { at: [0, -150], voice: 'woman' },
@@ -86,7 +86,7 @@ export default eventScene({
     win2: ['p6_talk', '下一场，全团都贴星星'],
   },
   vain: {
-    p1: { shoe: ['p1_talk', '这鞋当帽子有点味儿'], else: ['p1_talk', '我是小丑，我这样是正常的'] },
+    p1: { shoe: ['p1_talk', '这鞋当帽子有点味儿'], else: ['p1_talk', '我是小丑，站歪了也算表演'] },
     p2: ['p2_talk', '我没问题，是他们挡着我'],
     p3: ['p3_talk', '我一紧张就踢腿'],
     p4: ['p4_talk', '谢谢大家，谢谢大家'],
@@ -116,7 +116,7 @@ export default eventScene({
     p4: figure(magician, back(-230)),
     p3: figure(acrobat, back(0)),
     p5: figure(strong, back(230)),
-    before_6: group({ p3_leg: touched([150, 110], { at: [0, -105] }) }),
+    before_6: group({ p3_leg: touched([270, 180], { at: [60, -80] }) }),
     p3_foot: area([150, 90], { at: [0, -130] }),
     after_6: group(
       { tear: picture('crack', { at: [0, -18], size: 56 }), crotch: area([90, 80], { at: [0, -18] }) },
@@ -133,7 +133,7 @@ export default eventScene({
     p1: figure(clown, front(-230)),
     p2: figure(singer, front(0)),
     p1_hand_right: touched('icon:victory-hand-light', { at: [-34, -135], size: 90 }),
-    p1_head: touched([130, 130], { at: [-230, -205] }),
+    p1_head: touched([150, 200], { at: [-230, -240] }),
     p1_hand_left: touched('icon:pinching-hand-light', { at: [-212, -255], size: 80 }),
     p6: figure(photographer, front(385)),
     p6_body_box: touched([110, 330], { at: [320, -390] }),

@@ -39,7 +39,7 @@ export default eventScene({
   name: '就差这一秒',
   title: '给每样东西找好落脚的地方',
   levelType: '动脑',
-  view: { at: [0, -110], width: 740 },
+  view: { at: [0, -150], width: 740 },
   sounds: { pop: { sound: 'pop' }, crash: { sound: 'crash' } },
   bubbles: {
     gran_talk: { at: [-265, -70], voice: 'oldWoman' },
@@ -61,7 +61,7 @@ export default eventScene({
     candle: ['gran_talk', '火苗朝下呢，得让它落在该落的地方'],
     goldfish: ['gran_talk', '它憋着气呢，找点水接住'],
     soup: ['gran_talk', '倒了可惜，看谁爱喝'],
-    ball: ['gran_talk', '球要出门，你给它开个门'],
+    ball: ['gran_talk', '球要出门，就看窗户了'],
     gran: ['gran_talk', '别碰我，一抖就按下去了'],
     else: ['gran_talk', '大的都定住了，就下面这几样拿得动'],
   },
@@ -84,7 +84,7 @@ export default eventScene({
   ],
   game: {
     room: picture(backdrop('room')),
-    before_9: picture('icon:pause-button', { at: [-120, 330], size: 90 }),
+    before_9: touched('icon:pause-button', { at: [-120, 330], size: 90 }),
     before_7: picture('window', { at: [90, 250], size: 180 }),
     after_7: picture(drawProp('window', { open: 1 }), { at: [90, 250], size: 180, hidden }),
     pane: touched([180, 150], { at: [90, 250] }),

@@ -1,3 +1,5 @@
+import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-24535.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -16,13 +18,16 @@ export default class Level24535 extends RegisterEventLevelBase<typeof scene> {
     board: { id: 6, onto: 'underDad' },
     pane: { id: 7, swipe: 'up' },
     cat: { id: 8, swipe: 'right' },
-    remote: {
-      uses: [
-        { id: 9, tap: 30, when: () => this.completed.size === ACCIDENTS },
-        { id: 10, tap: 30, stays: true, warning: 'early' },
-      ],
-    },
+    remote: { uses: this.#pressed() },
+    before_9: { uses: this.#pressed() },
   } as const;
+
+  #pressed(): Use<NodeName<typeof scene>>[] {
+    return [
+      { id: 9, tap: 30, when: () => this.completed.size === ACCIDENTS },
+      { id: 10, tap: 30, stays: true, warning: 'early' },
+    ];
+  }
 
   protected override async fix(id: number): Promise<void> {
     if (id >= 9) await this.#goesOn(id === 9);

@@ -11,7 +11,7 @@ export default eventScene({
   name: '沙发也能当被子',
   title: '盖被子将温度升到25度',
   levelType: '动脑',
-  view: { at: [0, -420], width: 740 },
+  view: { at: [-20, -500], width: 700 },
   bubbles: { nan_talk: { at: [-235, -470], voice: 'man' } },
   lines: {
     start: ['nan_talk', '空调十六度，遥控器找不着了'],
@@ -49,6 +49,10 @@ export default eventScene({
     yigui_open: ['nan_talk', '剩下的都是短袖，别费劲了'],
     gou: ['nan_talk', '狗不能盖，它会跑'],
     nan_box: ['nan_talk', '别挪我，一动就漏风'],
+    else: [
+      ['nan_talk', '屋里有啥，都往我身上盖'],
+      ['nan_talk', '还冷，接着盖'],
+    ],
   },
   game: {
     room: picture(backdrop('room', 'night')),
@@ -65,7 +69,12 @@ export default eventScene({
     yifu1_yigui: carried(outfit('trenchCoat'), { at: [252, 110], size: 80, ...hidden }),
     yifu2_yigui: carried(outfit('evening', { color: 'red' }), { at: [330, 110], size: 74, ...hidden }),
     yigui_door_close: touched('wardrobe', { stands: [290, -130], size: [160, 370] }),
-    chuju: carried('pot', { at: [125, 30], size: 120, ...hidden }),
+    chugui_open: picture(drawProp('cupboard', { open: 1, inside: [] }), {
+      stands: [125, -130],
+      size: [170, 220],
+      ...hidden,
+    }),
+    chuju: carried('pot', { at: [125, 10], size: 100, ...hidden }),
     chufang_door: touched('cupboard', { stands: [125, -130], size: [130, 220] }),
     zhuozi: picture('table', { stands: [-40, -225], size: 230 }),
     desk_bu: carried('quilt', { at: [-40, -110], size: 210 }),

@@ -54,7 +54,7 @@ export default eventScene({
   name: '厨房电器罢工',
   title: '哄好罢工的电器',
   levelType: '搞笑',
-  view: { at: [0, -80], width: 740 },
+  view: { at: [0, -60], width: 740 },
   teller: 'boy',
   messageAt: [0, 350],
   bubbles: {
@@ -83,6 +83,7 @@ export default eventScene({
     fan: ['', '别晃了，我晕，想把眼睛闭上'],
     stove: ['', '送礼都不会送，难怪我上火'],
     microwave: ['', '我就想有人多陪我一会儿'],
+    table: ['', '我就垫个脚，不参加罢工'],
   },
   steps: [
     { id: 1, tips: '拖动围巾给冰箱', says: ['', '冻了十年，总算有人心疼'] },

@@ -71,7 +71,7 @@ export default eventScene({
   name: '开摩托救爷爷',
   title: '凑齐队伍，去救爷爷',
   levelType: '动脑',
-  view: { at: [0, -110], width: 740 },
+  view: { at: [0, -5], width: 740 },
   bubbles: {
     nvhai_talk: { at: [-260, -330], voice: 'girl' },
     nainai_talk: { at: [-165, -60], voice: 'oldWoman' },
@@ -81,6 +81,7 @@ export default eventScene({
   },
   lines: {
     start: ['yeye_talk', '快来人，鹅不让我下去'],
+    start2: ['nvhai_talk', '压岁钱我带来了，全家先打扮一下'],
     no_1: ['nvhai_talk', '这么去，连鹅都笑我们'],
     scene2: ['nainai_talk', '都齐了，就差太阳没打点'],
     scene3: ['nainai_talk', '我骑车，谁也别拦我'],
@@ -117,6 +118,9 @@ export default eventScene({
     nainai: ['nainai_talk', '先花钱，再打鹅'],
     nvhai: ['nvhai_talk', '包里都是压岁钱，随便花'],
     gou: ['nvhai_talk', '狗子见了鹅，比爷爷跑得快'],
+    e: ['e_talk', '这树我们家的，他没买票'],
+    shu: ['yeye_talk', '别摇，我就剩这根树枝了'],
+    after_4: ['nvhai_talk', '火灭了，还送条彩虹'],
   },
   game: {
     village: picture(backdrop('village')),

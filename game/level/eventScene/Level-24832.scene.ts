@@ -78,6 +78,9 @@ export default eventScene({
     },
     before_8: ['er_talk', '他上周就睡着了'],
     before_5: ['er_talk', '第三碗了，碗都认识我'],
+    pisa: ['er_talk', '挪到这儿就行，我还没吃完'],
+    erzi: ['er_talk', '别往下看，下面还没准备好'],
+    phone: ['ma_talk', '别晃手机，妈头晕'],
   },
   game: {
     flat: picture(backdrop('bedroom', 'night')),

@@ -94,10 +94,15 @@ export default eventScene({
   ],
   vain: {
     zhSk: ['zh_talk', '不吃失礼，吃了怕醒不来'],
-    nv2_1: ['nv2_talk', '我减肥，姐姐先请'],
+    nv2_1: { shanzi: ['zh_talk', '扇子给我，我手劲大'], else: ['nv2_talk', '我减肥，姐姐先请'] },
     apple1: ['nv2_talk', '别挪呀，就放姐姐面前'],
     pan2: ['nv2_talk', '我的盘子空着就好'],
     fengmi: ['zh_talk', '蜂蜜养颜，给妹妹留着'],
+    after_2: ['gongnv_talk', '嘘，我是来当桌腿的'],
+    hei2: ['nv2_talk', '咦，我这个咋有点黑'],
+    pan: ['nv2_talk', '盘子我擦过了，姐姐放心'],
+    chuang_open: ['zh_talk', '外面凉快，就是蚊子多'],
+    zhuozi: ['nv2_talk', '看啥桌子，看苹果'],
   },
   game: {
     palace: picture(backdrop('palace')),

@@ -49,7 +49,7 @@ export default eventScene({
   name: '末班车还不来',
   title: '让末班车停下来',
   levelType: '动脑',
-  view: { at: [0, -130], width: 740 },
+  view: { at: [0, -150], width: 740 },
   bubbles: {
     girl_talk: { at: [-120, -130], voice: 'girl' },
     queue_talk: { at: [60, 10], voice: 'boy' },
@@ -61,6 +61,7 @@ export default eventScene({
     start: ['girl_talk', '就我一个人，司机肯定不停'],
     start2: ['girl_talk', '得凑一队人，可这儿没人呀'],
     torch: ['girl_talk', '大半夜照人家，像查车的'],
+    not_8: ['girl_talk', '门关着呢，里面好像有个人'],
     win: ['driver_talk', '这么多人等车，加班费有着落了'],
     win2: ['rider_talk', '车是坐上了，就是没座'],
   },
@@ -114,7 +115,7 @@ export default eventScene({
       dog: group(
         {
           look: picture('dog', { stands: [0, 0], size: 150 }),
-          after_3: picture('icon:necktie', { at: [-34, 34], size: 60, hidden }),
+          after_3: picture('icon:necktie', { at: [22, 34], size: 46, hidden }),
         },
         { at: [-35, -220] },
       ),
@@ -145,7 +146,7 @@ export default eventScene({
         {
           seat: picture('bench', { stands: [0, 0], size: 190 }),
           look: picture('cat', { stands: [0, 46], size: 120 }),
-          after_7: picture('icon:glasses', { at: [-6, 116], size: 60, hidden }),
+          after_7: picture('icon:glasses', { at: [34, 106], size: 56, hidden }),
         },
         { at: [240, -440] },
       ),

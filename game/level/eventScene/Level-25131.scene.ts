@@ -28,7 +28,7 @@ const SIGNS = [
   '古代骑兵',
   '石狮子一对',
   '美人瓶',
-  '现代保安请勿触摸',
+  '保安请勿触摸',
 ] as const;
 const plate = (i: number, width: number, at: readonly [number, number]) =>
   button(SIGNS[i]!, [width, 60], { at }, { kind: 'quiet', letters: 26 });
@@ -69,7 +69,7 @@ export default eventScene({
   name: '文物半夜开派对',
   title: '给文物挂上合适的牌子',
   levelType: '动脑',
-  view: { at: [0, 40], width: 740 },
+  view: { at: [0, 110], width: 740 },
   teller: 'ghost',
   messageAt: [0, 350],
   bubbles: { director_talk: { at: [0, 30], voice: 'man' }, class_talk: { at: [10, -30], voice: 'woman' } },
@@ -99,7 +99,7 @@ export default eventScene({
     { id: 5, tips: '拖动古代骑兵牌子到骑车的盔甲', says: ['', '这马不吃草，就是硌得慌'] },
     { id: 6, tips: '拖动石狮子一对牌子到狮子', says: ['', '守了一辈子大门，今晚才认识'] },
     { id: 7, tips: '拖动美人瓶牌子到花瓶', says: ['', '本来我就叫这个'] },
-    { id: 8, tips: '拖动现代保安牌子到保安', says: ['', '这件最新，去年才招来的'] },
+    { id: 8, tips: '拖动保安请勿触摸牌子到保安', says: ['', '这件最新，去年才招来的'] },
     { id: 9, trap: true, errorTips: '您已游戏失败，不能推动文物', says: ['director_talk', '警报响了，谁在里面涮火锅'] },
   ],
   game: {

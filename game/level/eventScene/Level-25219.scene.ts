@@ -12,7 +12,7 @@ export default eventScene({
   name: '快藏好别露馅',
   title: '把朋友藏成家具',
   levelType: '动脑',
-  view: { at: [0, -150], width: 740 },
+  view: { at: [0, -40], width: 740 },
   bubbles: {
     deng_talk: { at: [-255, 135], voice: 'man' },
     hua_talk: { at: [-110, 125], voice: 'girl' },
@@ -23,7 +23,7 @@ export default eventScene({
   },
   lines: {
     start: ['deng_talk', '她到楼下了，都藏好，别露馅'],
-    not_9: ['deng_talk', '先别关，还有人没藏好'],
+    not_9: ['deng_talk', '先别关，还有没藏好的'],
     cake: ['yizi_talk', '别给我蛋糕，我忍不住的'],
     win: ['ta_talk', '终于到家了，今天谁也不想见'],
     win2: ['deng_talk', '那我们，还出不出来'],
@@ -46,6 +46,7 @@ export default eventScene({
     lian: ['lian_talk', '我躲哪都露脚'],
     yizi: { dangao: 'cake', else: ['yizi_talk', '我不用藏，我守着蛋糕'] },
     chuang: ['lian_talk', '跳窗不行，这是六楼'],
+    zhixiang: ['yizi_talk', '别进去，那是给蛋糕留的'],
   },
   game: {
     room: picture(backdrop('room', 'evening')),
@@ -80,7 +81,7 @@ export default eventScene({
       person('beauty', {
         color: 'red',
         mood: 'happy',
-        slots: { frame: { icon: 'draw:windowFrame', at: 'face', size: 260, ...hidden } },
+        slots: { frame: { icon: 'draw:pictureFrame', at: 'behind', size: 330, dy: -150, ...hidden } },
         acts: { hides: still },
       }),
       { at: [50, -270], scale: 0.7 },
@@ -107,7 +108,7 @@ export default eventScene({
     qiqiu: carried('icon:balloon', { at: [320, -230], size: 96 }),
     dengzhao: carried('lampshade', { at: [-310, -400], size: 110 }),
     penzai: carried('icon:potted-plant', { at: [-320, -580], size: 110 }),
-    huakuang: carried('windowFrame', { at: [45, -585], size: 110 }),
+    huakuang: carried('pictureFrame', { at: [45, -585], size: 110 }),
     chuanglian: carried('curtains', { at: [180, -590], size: 110 }),
     shafatao: carried('quilt', { at: [310, -595], size: 110 }),
     ye: cover({ hidden: true, opacity: 120 }),

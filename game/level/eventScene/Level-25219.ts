@@ -14,7 +14,12 @@ export default class Level25219 extends RegisterEventLevelBase<typeof scene> {
     shafatao: { id: 5, onto: 'yizi', does: () => this.#hide('yizi', 'sofa') },
     dangao: { id: 6, onto: 'zhixiang' },
     qiqiu: { id: 7, onto: 'chuang' },
-    hengfu: { id: 8, swipe: 'up', after: 8 },
+    hengfu: {
+      uses: [
+        { id: 8, swipe: 'any', after: 8 },
+        { id: 8, tap: 50 },
+      ],
+    },
     kaiguan: {
       id: LIGHT,
       tap: 50,

@@ -38,7 +38,7 @@ export default eventScene({
   name: '奶奶送我上太空',
   title: '用奶奶的行李修好火箭',
   levelType: '搞笑',
-  view: { at: [0, -120], width: 740 },
+  view: { at: [0, -170], width: 740 },
   bubbles: {
     gran_talk: { at: [-270, -130], voice: 'oldWoman' },
     pilot_talk: { at: [-130, -110], voice: 'man' },

@@ -91,7 +91,7 @@ export default eventScene({
   name: '讨红包有绝招',
   title: '帮孩子讨到十个红包',
   levelType: '动脑',
-  view: { at: [0, -180], width: 740 },
+  view: { at: [0, -60], width: 740 },
   bubbles: {
     hai_talk: { at: [10, -185], voice: 'boy' },
     dabo_talk: { at: [-230, 120], voice: 'man' },
@@ -133,6 +133,10 @@ export default eventScene({
     bomu: ['bomu_talk', '他兜里有多少，我比他清楚'],
     hai: ['hai_talk', '空手讨红包，多没诚意'],
     pen2: ['hai_talk', '盆放好了，往下磕就行'],
+    places: ['hai_talk', '还空着呢，一个都不能少'],
+    packets: ['hai_talk', '这个已经归我了'],
+    chuang_kai: ['hai_talk', '窗户别关，我一会儿还要喊'],
+    men_kai: ['bomu_talk', '开着，我看他往哪跑'],
   },
   game: {
     room: picture(backdrop('room', 'festive')),

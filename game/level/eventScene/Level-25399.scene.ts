@@ -107,6 +107,8 @@ export default eventScene({
       ['hou_talk', '猫都爱吃香蕉'],
       ['hou_talk', '耳朵是纸的，心是猫的'],
     ],
+    dashu: ['hou_talk', '树上的香蕉有主了'],
+    mao: ['hou_talk', '这只都认了，你去抓别的'],
   },
   game: {
     jungle: picture(backdrop('forest')),

@@ -14,7 +14,7 @@ export default eventScene({
   name: '情侣寒假',
   title: '别让妈妈听见电话',
   levelType: '动脑',
-  view: { at: [0, -190], width: 740 },
+  view: { at: [0, -40], width: 740 },
   bubbles: {
     nv_talk: { at: [35, 90], voice: 'girl' },
     nan_talk: { at: [120, -115], voice: 'man', mood: 'happy' },
@@ -52,6 +52,14 @@ export default eventScene({
   vain: {
     nv: ['nv_talk', '先看看我妈藏哪了'],
     diannao: ['nv_talk', '关机没用，得拔插头'],
+    flower: ['nv_talk', '这花老往我这边歪'],
+    lajitong: ['nv_talk', '空的，装个熊正好'],
+    tongfeng: ['nv_talk', '上面好像有人喘气'],
+    jiankong: ['nv_talk', '红灯亮着，得找东西挡住'],
+    xinglixiang: ['nv_talk', '箱子刚才自己动了一下'],
+    zhuozi: ['nv_talk', '抽屉里有胶带，桌上有锁'],
+    bed: ['nv_talk', '床底下看过了，就一只拖鞋'],
+    else: ['nv_talk', '嘘，小点声'],
   },
   sounds: { hammer: { sound: 'crash' } },
   game: {

@@ -46,7 +46,7 @@ export default eventScene({
   name: '新年大扫除',
   title: '新年大扫除',
   levelType: '动脑',
-  view: { at: [0, -120], width: 740 },
+  view: { at: [0, -150], width: 740 },
   bubbles: {
     nv_talk: { at: [-250, -70], voice: 'woman' },
     nan_talk: { at: [60, 0], voice: 'man' },
@@ -57,6 +57,8 @@ export default eventScene({
     start2: ['nan_talk', '你忙你的，我给你加油'],
     not_10: ['nan_talk', '你扫你的，我嗑我的'],
     not_7: ['nv_talk', '福字得贴墙上，先把小广告撕了'],
+    not_2: ['nv_talk', '先喷清洁剂，干抹越抹越黑'],
+    not_3: ['nv_talk', '先喷清洁剂，不然越拖越花'],
     win: ['nv_talk', '终于干净了，谁都不许掉渣'],
     win2: ['door_talk', '过年好呀，瓜子放哪'],
   },
@@ -68,6 +70,8 @@ export default eventScene({
     nv: ['nv_talk', '别管我，看看哪儿还脏'],
     chuanglian: ['nv_talk', '破成这样，洗了也没用，找块布挂上'],
     loushui: ['nv_talk', '按住它，别松手'],
+    door_close: ['nv_talk', '门关着呢，往哪扔'],
+    patch: { fu: 'not_7' },
     else: ['nv_talk', '不是用在这儿的'],
   },
   steps: [

@@ -124,6 +124,8 @@ export default eventScene({
     zhanglang: ['nv_talk', '别碰它，它还没交房租'],
     left: ['nan_talk', '我的钱，只管左半边'],
     right: ['nv_talk', '我的钱，只管右半边'],
+    dianshi: ['nan_talk', '看球别说话，说话加钱'],
+    after_4: ['nv_talk', '灯都亮了，账还没算清'],
   },
   game: {
     scene1: group({

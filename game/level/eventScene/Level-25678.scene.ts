@@ -87,6 +87,9 @@ export default eventScene({
     before_11: ['mama_talk', '这锅年纪大，烧水得排队'],
     qiang: ['mama_talk', '墙上有洞，也算带阳台'],
     jia: ['jia_talk', '我在家呀，不用找了'],
+    after_11: ['mama_talk', '新灶，第一顿先煮泡面'],
+    after_14: ['nver_talk', '桌子真平，就是没青蛙'],
+    web: ['mama_talk', '别碰，这家就它有新衣服'],
   },
   game: {
     garage: storey(backdrop('garage'), [-10, 830], 120),

@@ -24,7 +24,14 @@ const girl = person('woman', {
     xiezi2: { shoes: 'heels', color: 'red', ...hidden },
     futou: { icon: 'axe', at: 'handRight', size: 130, ...hidden },
   },
-  acts: { brave: { motion: 'attack', mood: 'angry' }, flees: { motion: 'run', mood: 'scared' } },
+  acts: {
+    ...Object.fromEntries([1, 2, 3, 4, 5, 6].map(i => [`at_${i}`, { motion: 'happy', mood: 'joy' }] as const)),
+    ...Object.fromEntries(
+      [11, 12, 13, 14, 15, 16].map(i => [`at_${i}`, { motion: 'think', mood: 'worried' }] as const),
+    ),
+    brave: { motion: 'attack', mood: 'angry' },
+    flees: { motion: 'run', mood: 'scared' },
+  },
 });
 const bear = disguise({
   animation: [animal('bear', { mood: 'angry' }), 'shake'],

@@ -68,9 +68,9 @@ export default eventScene({
         slots: { naicha: { icon: 'bubble-tea', at: 'handRight', size: 100 } },
         acts: { misses: { motion: 'idle', mood: 'sad' } },
       }),
-      { at: [-260, -330], scale: 0.85 },
+      { at: [-260, -255], scale: 0.85 },
     ),
-    naicha_s: carried(undefined, { at: [-205, -215], size: [90, 110], inHand: 'icon:bubble-tea' }),
+    naicha_s: carried(undefined, { at: [-205, -140], size: [90, 110], inHand: 'icon:bubble-tea' }),
     table: picture('table', { stands: [0, -560], size: [740, 290] }),
     zongzi: group(
       {

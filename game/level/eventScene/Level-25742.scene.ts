@@ -7,7 +7,7 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 const hidden = { hidden: true } as const;
 /** In two rows round her head, from one ear to the other. */
 const inHair = (icon: string, i: number, size = 84) => {
-  const [count, radius, first] = i < 8 ? [8, 128, 0] : [6, 78, 8];
+  const [count, radius, first] = i < 8 ? [8, 108, 0] : [6, 78, 8];
   const angle = Math.PI * (0.04 + (0.92 * (i - first)) / (count - 1));
   return {
     icon,
@@ -53,7 +53,7 @@ export default eventScene({
   name: '头上插西兰花',
   title: '把春天插在她头上',
   levelType: '变美',
-  view: { at: [0, 20], width: 740 },
+  view: { at: [0, -12], width: 740 },
   photo: true,
   bubbles: {
     nv_talk: { at: [120, 175], voice: 'girl', mood: 'happy' },
@@ -91,6 +91,10 @@ export default eventScene({
     tieguo: ['nv_talk', '锅太大，戴上看不见脸'],
     yujin: ['nv_talk', '毛巾不像花，得缝两针'],
     nv: ['nv_talk', '插头上，别给我手里'],
+    chair: ['baba_talk', '别挪椅子，下面没花'],
+    xiezi: ['nv_talk', '鞋不要，花要'],
+    bingxiang_open: ['nv_talk', '就西兰花名字里有花'],
+    guizi_open: ['nv_talk', '别翻了，里面没花了'],
   },
   game: {
     room: picture(backdrop('room')),

@@ -16,9 +16,9 @@ export default eventScene({
   name: '十二个保镖面试',
   title: '十二个保镖，只留一个',
   levelType: '动脑',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -30], width: 740 },
   bubbles: {
-    fupo_talk: { at: [-150, 215], voice: 'oldWoman', mood: 'happy' },
+    fupo_talk: { at: [-150, 215], voice: 'woman', mood: 'happy' },
     baobiao_talk: { at: [110, 60], voice: 'man' },
   },
   lines: {
@@ -40,6 +40,8 @@ export default eventScene({
     fupo: ['fupo_talk', '考他们，又不是考我'],
     b12: ['baobiao_talk', '我啥都不怕', 1.5],
     baobiao: ['fupo_talk', '光看看不出来，得考考'],
+    shuitong_t: ['fupo_talk', '白水喝不倒人，得加点料'],
+    door_open: ['fupo_talk', '那都是我的衣服，别看'],
   },
   sounds: { mouse: { sound: 'boing' } },
   game: {
@@ -125,7 +127,7 @@ export default eventScene({
       b8: figure(
         person('man', {
           ...guard,
-          hair: 'long',
+          hair: 'curly',
           slots: { shades, phone: { icon: 'selfie-light', at: 'handRight', size: 110, ...hidden } },
           acts: { found: { motion: 'wave', mood: 'kiss', shows: ['phone'], hides: ['shades'] }, leaves },
         }),
@@ -152,7 +154,7 @@ export default eventScene({
       b11: figure(
         person('man', {
           ...guard,
-          hair: 'ponytail',
+          hair: 'topknot',
           slots: { shades, phone: { icon: 'selfie-light', at: 'handRight', size: 110, ...hidden } },
           acts: { found: { motion: 'wave', mood: 'wink', shows: ['phone'], hides: ['shades'] }, leaves },
         }),

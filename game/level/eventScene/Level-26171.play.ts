@@ -2,11 +2,11 @@ import type { Play } from '../../../player/player.ts';
 import type scene from './Level-26171.scene.ts';
 
 export const win: Play<typeof scene> = async player => {
-  await player.drag('banniang_box', 'banlang_box');
   await player.tap('camera');
   await player.drag('tousha', 'xinlang_box');
   await player.tap('banniang_lian_box');
   await player.swipe('banniang_du_box', 'down');
+  await player.drag('banniang_box', 'banlang_box'); // she holds on to him
   await player.tap('banniang_shou_box');
   await player.drag('waitao', 'banniang_box');
   await player.drag('tousha', 'xinniang_box');

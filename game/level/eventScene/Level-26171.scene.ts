@@ -108,7 +108,7 @@ export default eventScene({
         {
           xinniang: figure(bride, FEET),
           xinniang_lian_box: touched([110, 110], { at: [0, 120] }),
-          xinniang_du_box: touched([140, 150], { at: [0, -110] }),
+          xinniang_du_box: touched([140, 220], { at: [0, -80] }),
         },
         body(90),
       ),

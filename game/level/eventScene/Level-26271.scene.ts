@@ -81,6 +81,15 @@ export default eventScene({
     out7: ['nv_talk', '气没了，只剩甜水', 1.5],
     out8: ['nv_talk', '没电了，头发倒卷了', 1.5],
   },
+  vain: {
+    nan: ['nan_talk', '谁碰我，是不是在水里'],
+    nv: ['nv_talk', '气呢，光看我没用'],
+    zhuzi_box: ['nv_talk', '竹子是空的，能当吸管'],
+    shoudiantong: ['nv_talk', '手电里有电池，砸开看看'],
+    cabinet: ['nv_talk', '柜子里有斧头，还有灭火器'],
+    lamp: ['nan_talk', '路灯后面也没有'],
+    else: ['nv_talk', '咕噜咕噜'],
+  },
   sounds: { miehuoqi: { sound: 'smoke' }, dian: { sound: 'electric' }, zhua: { sound: 'danger' } },
   steps: [
     { id: 1, tips: '拖动吸管给女人', says: ['nv_talk', '续上了', 0.5] },

@@ -84,6 +84,7 @@ export default eventScene({
     praise8: ['huangshagn_talk', '九弟打跑了老虎，你怕猫'],
     no_1: ['nan_talk', '现在开电脑，我肯定打游戏'],
     off: ['nan_talk', '它还没开机，长按一下'],
+    shell: ['nan_talk', '算卦也算一门课吗，父皇会骂的'],
     win: ['huangshagn_talk', '国库满了，粮仓也满了'],
     win2: ['huangshagn_talk', '老九，皇位归你，朕放假了'],
     win3: ['jiu_talk', '作业写完了，咋又来八百本奏折'],
@@ -115,6 +116,10 @@ export default eventScene({
     huangshang: ['huangshagn_talk', '朕有九个儿子，能用的没几个'],
     s2_r_xiaohai: ['jiu_talk', '别看我，下面那个还没学会'],
     duiwu: ['tai_talk', '我们不补课，我们排队'],
+    huangzi: ['tai_talk', '我们不补课，我们排队'],
+    s2_l_chuang_open: ['nan_talk', '关窗吧，隔壁炒菜太香'],
+    s2_l_chouti: ['nan_talk', '别翻了，下面是零食'],
+    else: ['nan_talk', '这个考试不考'],
   },
   game: {
     room: storey(backdrop('bedroom', 'evening'), [-850, -125], 330),

@@ -51,7 +51,7 @@ export default eventScene({
   name: '院子该收拾了',
   title: '把院子收拾好',
   levelType: '动脑',
-  view: { at: [0, -170], width: 740 },
+  view: { at: [0, -90], width: 740 },
   bubbles: {
     nv_talk: { at: [25, 100], voice: 'woman' },
     nan_talk: { at: [-235, -20], voice: 'man' },
@@ -87,6 +87,11 @@ export default eventScene({
     zixingche_area: ['nv_talk', '我的嫁妆，就剩个架子了'],
     yedi: ['nv_talk', '去年的叶子都还在'],
     jia: ['nv_talk', '架子都等干了'],
+    yizi: ['nan_talk', '椅子不脏，我坐着呢'],
+    shuiguan_shen: ['nv_talk', '抓花洒，别抓管子'],
+    after_1: ['nv_talk', '倒进去容易，别再倒出来'],
+    after_2: ['nv_talk', '喝饱了，脸都圆了'],
+    che: ['nv_talk', '能骑，就是刹不住'],
   },
   game: {
     garden: picture(backdrop('village')),

@@ -101,6 +101,9 @@ export default eventScene({
     dan: ['qing_talk', '轻点，里面有亲戚'],
     jiu: ['bai_talk', '别拿过来，我过敏'],
     tong: ['qing_talk', '我昨晚睡这，挺暖和'],
+    yigui_kai: ['qing_talk', '剩下的我都蜕过皮了'],
+    bingxiang_kai: ['qing_talk', '我的老鼠呢，谁给吃了'],
+    diaogui_kai: ['bai_talk', '里面没了，就一盒粉'],
   },
   game: {
     scene1: group({

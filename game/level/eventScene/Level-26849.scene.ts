@@ -153,12 +153,15 @@ export default eventScene({
     b5: ['ta_talk', '我没怕，是床在抖'],
     b7: ['nai_talk', '住院三天，缝了一屋子医生'],
     b8: ['ma_talk', '椅子不能空，院长会看监控'],
+    gui3_kai: ['ma_talk', '柜子里暖和，给我留着'],
+    yizi: ['ma_talk', '椅子不能空，院长会看监控'],
+    b6: ['hai_talk', '嘘，我在躲猫猫'],
   },
   game: {
     scene1: group({
       ...ward(1),
       b1: figure(child, HERE),
-      pifeng: carried(undefined, { at: [185, -300], size: [190, 200], inHand: 'icon:coat' }),
+      pifeng: carried(undefined, { at: [185, -340], size: [210, 230], inHand: 'icon:coat' }),
     }),
     scene2: group(
       { ...ward(2), b2: figure(golfer, HERE), san: carried('icon:closed-umbrella', { at: [115, -330], size: 150 }) },

@@ -151,7 +151,7 @@ export default eventScene({
   photo: true,
   data: seats.data,
   view: {
-    at: [0, -60],
+    at: [0, 140],
     width: 740,
     of: { park: picture(backdrop('park')), chairs: seats.chairRoot, people: seats.guests },
   },

@@ -84,6 +84,11 @@ export default eventScene({
     che: ['lu_talk', '司机大哥，你慢点'],
     nv5: ['nv_talk', '再唱两年我嘴就歪了'],
     geshou5: ['geshou_talk', '我嗓子没事，她嘴酸'],
+    xie: ['geshou_talk', '幕布后面没人，啦啦啦'],
+    geshou: ['geshou_talk', '我社恐，只敢在后面唱'],
+    nv4: ['lu_talk', '红灯上是不是挂着个东西'],
+    dianshitai: ['lu_talk', '电视台就在对面，就是过不去'],
+    haibao: ['nv_talk', '海报上的嘴是我的，声音不是'],
   },
   sounds: { car: { sound: 'car' }, splash: { sound: 'splash' } },
   game: {

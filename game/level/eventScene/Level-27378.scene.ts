@@ -49,6 +49,8 @@ export default eventScene({
     huangshang: { else: ['huangshang_talk', '试他们，别试朕'] },
     p7: ['', '我就是个送外卖的'],
     weiren: ['', '父皇，是我呀'],
+    chuanghu_open: ['huangshang_talk', '关窗，鸟会落朕头上'],
+    door_open: ['huangshang_talk', '那是朕的秋裤，别数'],
   },
   game: {
     hall: picture(backdrop('palace')),
@@ -157,7 +159,7 @@ export default eventScene({
         p9,
       ),
     }),
-    weiren_box: area([740, 460], { at: [0, -230], through: true }),
+    weiren_box: area([740, 410], { at: [0, -255], through: true }),
     huajuan: carried('scrollPainting', { at: [-305, -560], size: 110 }),
     limao: carried('cat', { at: [-185, -560], size: 130 }),
     pingguo: carried('icon:red-apple', { at: [-60, -560], size: 90 }),

@@ -44,7 +44,7 @@ export default eventScene({
   title: '让六对情侣坐在一起',
   levelType: '找茬',
   data: seats.data,
-  view: { at: [0, -40], width: 740 },
+  view: { at: [0, 140], width: 740 },
   messageAt: [0, 352],
   bubbles: {},
   lines: {

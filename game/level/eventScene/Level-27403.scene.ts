@@ -50,7 +50,7 @@ export default eventScene({
   name: '土里还有人',
   title: '帮土里的女孩喘气',
   levelType: '动脑',
-  view: { at: [0, -190], width: 740 },
+  view: { at: [0, -375], width: 740 },
   bar: '对手耐心：',
   bubbles: {
     nv_talk: { at: [30, -205], voice: 'girl' },
@@ -88,6 +88,9 @@ export default eventScene({
     zhu: ['nan_talk', '猪不许碰，那是奖品'],
     nv_box: ['nv_talk', '别敲，他会听见的'],
     baobao2: ['nv_talk', '包里就剩一张门票了'],
+    hole: ['nv_talk', '咚咚，这面是土，那面也是土'],
+    nvhai: ['nv_talk', '别敲，他会听见的'],
+    nan: ['nan_talk', '谁拿东西砸我，没看见人呀'],
   },
   game: {
     ground: picture(backdrop('underground')),

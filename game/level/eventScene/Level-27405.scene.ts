@@ -59,6 +59,10 @@ export default eventScene({
     },
     nv: ['nv_talk', '别试我，我有身份证'],
     dasuan: ['nv_talk', '这是做菜的'],
+    door: ['nv_talk', '门口是我，里面也全是我'],
+    liefeng: ['nv_talk', '墙里好像有东西，得砸开'],
+    chuanglian_open: ['nv_talk', '窗帘后面还住着一个'],
+    guizi: ['nv_talk', '族谱上咋没有我'],
   },
   game: {
     room: picture(backdrop('room', 'evening')),
@@ -164,7 +168,7 @@ export default eventScene({
         w9,
       ),
     }),
-    weiren_box: area([740, 460], { at: [0, -190], through: true }),
+    weiren_box: area([740, 410], { at: [0, -165], through: true }),
     dianshiji: group(
       {
         move: area([0, 0]),

@@ -46,7 +46,7 @@ export default eventScene({
   name: '挂在墙上下不来',
   title: '接长绳子，放她下来',
   levelType: '动脑',
-  view: { at: [0, 60], width: 740 },
+  view: { at: [0, 178], width: 740 },
   bubbles: {
     nv_talk: { at: [-150, 250], voice: 'girl' },
     nv2_talk: { at: [90, -215], voice: 'woman' },
@@ -79,6 +79,10 @@ export default eventScene({
     nv2: ['nv2_talk', '我在度假，别叫我'],
     nan: ['nan_talk', '你说她在上面看见浪没有'],
     lou: ['nv_talk', '刚擦的玻璃，别摸'],
+    yunduo: ['nv_talk', '云抓不住，我试过'],
+    dong_box: ['nv_talk', '洞里有东西在夹'],
+    desk: ['nan_talk', '桌子不能绑，我还要吃饭'],
+    dapao_box: ['nan_talk', '就一发，打完了'],
   },
   game: {
     beach: picture(backdrop('seaside')),

@@ -58,7 +58,7 @@ export default eventScene({
   title: '按外号坐到对应编号的长椅',
   levelType: '动脑',
   data: seats.data,
-  view: { at: [0, -40], width: 740 },
+  view: { at: [0, 140], width: 740 },
   messageAt: [0, 352],
   bubbles: { nv7_talk: { at: [-120, -420], voice: 'woman' } },
   lines: {

@@ -46,6 +46,14 @@ export default eventScene({
     nan: ['nan_talk', '看我干嘛，我是老板'],
     xiaohai: ['xiaohai_talk', '我在听歌，别叫我'],
     diannao: ['nv_talk', '上网查了，没说咋办'],
+    nv: [
+      ['nv_talk', '真不是我，我连水都没喝'],
+      ['nv_talk', '要不我先憋一口气'],
+    ],
+    qi: ['nan_talk', '这团绿的咋还跟着我'],
+    choufengji_box: ['nv_talk', '风扇没电，得给它充上'],
+    fan_on: ['nv_talk', '吹吧，吹到隔壁公司去'],
+    baobao_open: ['nv_talk', '包里没别的了，就一瓶香水'],
   },
   sounds: { foam: { sound: 'smoke' }, off: { sound: 'click' } },
   game: {

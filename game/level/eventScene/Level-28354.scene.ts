@@ -41,7 +41,7 @@ export default eventScene({
   name: '罐头塔要倒了',
   title: '塔往哪边倒就顶住哪边',
   levelType: '动脑',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -130], width: 740 },
   sounds: { tin: { sound: 'drop' }, crash: { sound: 'crash' } },
   teller: 'man',
   messageAt: [0, 350],

@@ -1,6 +1,6 @@
 // Aunt is on the stairs, and the room has to look empty. One cupboard is father's, who hides from the dishes, the other one the cat's, and grandmother sits on whatever is flat.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, hearts, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
@@ -36,10 +36,20 @@ export default eventScene({
   name: '柜门别乱开',
   title: '客人来前把东西藏对地方',
   levelType: '搞笑',
-  view: { at: [0, -40], width: 740 },
+  view: {
+    at: [0, -90],
+    width: 740,
+    of: {
+      room: picture(backdrop('livingRoom')),
+      cupboard: picture(drawProp('wardrobe', { open: 1 }), { stands: [-200, -290], size: 330 }),
+      dad: figure(father, { at: [-200, -275], scale: 0.66 }),
+      sofa: picture('armchair', { stands: [170, -330], size: 250 }),
+      nai: figure(grandmother, { at: [170, -330], scale: 0.85 }),
+    },
+  },
   bubbles: {
     ba_talk: { at: [-225, 120], voice: 'man' },
-    mao_talk: { at: [225, 120], tail: 'right', voice: 'baby' },
+    mao_talk: { at: [150, 240], tail: 'right', voice: 'baby' },
     nai_talk: { at: [20, -20], voice: 'oldWoman' },
     wa_talk: { at: [-215, -330], voice: 'boy' },
     yi_talk: { at: [60, 200], voice: 'woman' },
@@ -90,7 +100,7 @@ export default eventScene({
       },
     ],
     {
-      start: ['wa_talk', '小姨上楼了，地上全是东西'],
+      start: ['wa_talk', '小姨上楼了，谁的东西谁藏好'],
       start2: ['ba_talk', '先说好，我不在家，我在柜子里'],
       miss_leftBox: ['ba_talk', '这不是我的，别往我身上扔'],
       miss_rightBox: ['mao_talk', '喵，这个不好玩'],

@@ -14,7 +14,7 @@ export default eventScene({
   name: '小声点我妈在',
   title: '别让外婆听见电话',
   levelType: '动脑',
-  view: { at: [0, -190], width: 740 },
+  view: { at: [0, -40], width: 740 },
   bubbles: {
     nv_talk: { at: [25, 100], voice: 'woman' },
     nan_talk: { at: [120, -115], voice: 'man' },
@@ -52,6 +52,15 @@ export default eventScene({
   vain: {
     nv: ['nv_talk', '先看看我妈藏哪了'],
     dianshi: ['nv_talk', '遥控器在我妈手里，得拔插头'],
+    guo: ['nv_talk', '锅里刚才咳嗽了一声'],
+    bingxiang: ['nv_talk', '冰箱门咋开了条缝'],
+    hua: ['nv_talk', '画上那双眼睛，眨了一下'],
+    ditan: ['nv_talk', '地毯底下鼓鼓的'],
+    shafa: ['nv_talk', '这沙发今天有点暖'],
+    zhixiang: ['nv_talk', '纸箱会自己挪地方'],
+    xiyiji: ['nv_talk', '洗衣机没开，咋在晃'],
+    chuang_open: ['nv_talk', '窗户开着，让它飞走就行'],
+    else: ['nv_talk', '嘘，小点声'],
   },
   game: {
     room: picture(backdrop('room', 'day')),

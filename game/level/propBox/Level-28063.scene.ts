@@ -54,7 +54,7 @@ export default propBoxScene({
   title: '把她哄回井里十次',
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, 50], width: 740 },
   bubbles: { talk1: { at: [150, 205], tail: 'right', voice: 'ghost' }, talk2: { at: [-210, 195], voice: 'man' } },
   lines: {
     start: ['talk1', '有人吗，井里没信号'],

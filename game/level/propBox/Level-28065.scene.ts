@@ -35,7 +35,7 @@ export default propBoxScene({
   title: '帮女人打扫厕所',
   levelType: '动脑',
   counts: true,
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -10], width: 740 },
   bubbles: { talk1: { at: [-215, 130], voice: 'woman' }, talk2: { at: [235, 130], tail: 'right', voice: 'man' } },
   lines: {
     start: ['talk1', '这厕所，苍蝇进来都戴口罩'],

@@ -5,6 +5,7 @@ import { area, backdrop, figure, onTwoShelves, picture, words } from '../../../w
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
+const ON_TABLE = { stands: [0, -217], size: 220 } as const;
 const father = person('father', {
   mood: 'worried',
   acts: {
@@ -26,7 +27,7 @@ export default propBoxScene({
   title: '修好爸爸的老游戏机',
   levelType: '动脑',
   counts: true,
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, 0], width: 740 },
   bubbles: {
     talk1: { at: [-220, 195], voice: 'man' },
     talk2: { at: [215, 160], tail: 'right', voice: 'boy' },
@@ -72,18 +73,20 @@ export default propBoxScene({
     area_son: area([170, 350], { at: [230, -150] }),
     after_win3: figure(grandmother, { at: [110, -325], scale: 0.85, hidden }),
     table: picture('table', { stands: [0, -345], size: [260, 130] }),
-    console: picture('icon:video-game', { at: [0, -150], size: 190 }),
-    before_1: picture('stain', { at: [-30, -140], size: 90, opacity: 190 }),
-    before_7: picture('icon:gear', { at: [30, -165], size: 60 }),
-    before_4: picture('dust', { at: [0, -100], size: 110, opacity: 170 }),
+    after_5: picture(drawProp('retroConsole', { open: 1, on: 1 }), { ...ON_TABLE, hidden }),
+    before_5: picture(drawProp('retroConsole', { open: 1 }), ON_TABLE),
+    before_4: picture('dust', { at: [0, -125], size: 120, opacity: 220 }),
+    before_3: picture('retroConsole', ON_TABLE),
+    after_7: picture('retroConsole', { ...ON_TABLE, hidden }),
+    before_1: picture('stain', { at: [-40, -165], size: 100, opacity: 210 }),
     area_role: area([290, 240], { at: [0, -170] }),
     list: onTwoShelves({
       propBox_6: ['icon:battery', '电池'],
       propBox_3: ['crowbar', '撬棒'],
       propBox_1: ['cottonSwab', '酒精棉'],
-      propBox_7: ['lid', '盖子'],
+      propBox_7: ['consoleLid', '盖子'],
       propBox_5: ['tape', '胶带'],
-      cartridge: ['icon:floppy-disk', '卡带'],
+      cartridge: ['gameCartridge', '卡带'],
       propBox_2: ['icon:screwdriver', '螺丝刀'],
       propBox_4: ['hairDryer', '吹风筒'],
     }),

@@ -29,7 +29,25 @@ export default propBoxScene({
   title: '帮八位客人管好狗',
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -60], width: 740 },
+  view: {
+    at: [0, -80],
+    width: 740,
+    of: {
+      shop: picture(backdrop('shop')),
+      owner: figure(
+        person('beauty', {
+          mood: 'shocked',
+          acts: { run: 'run' },
+          slots: { dog: dog('poodle', 190), it: { ...gets('skateboard', 150, 20), hidden: false } },
+        }),
+        { at: [-120, -325], scale: 0.8 },
+      ),
+      pupil: figure(person('schoolgirl', { mood: 'sad', slots: { dog: dog('guide-dog', 190) } }), {
+        at: [170, -325],
+        scale: 0.92,
+      }),
+    },
+  },
   bubbles: {
     talk1: { at: [150, 175], tail: 'right', voice: 'woman' },
     talk2: { at: [-215, 190], voice: 'woman' },

@@ -34,7 +34,11 @@ export default guestsScene({
       has: inHand('bubble-tea'),
     },
     {
-      who: person('soldier', { mood: 'sleepy' }),
+      who: person('scholar', {
+        color: 'brown',
+        mood: 'sleepy',
+        slots: { spear: { icon: 'draw:spear', at: 'handLeft', size: 250 } },
+      }),
       asks: '站了一宿，别让我睡着就行',
       gets: ['icon:hot-pepper', '辣椒'],
       tips: '怕睡着的，拖动辣椒给他',

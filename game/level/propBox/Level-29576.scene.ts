@@ -23,13 +23,41 @@ const tenant = person('woman', {
   },
 });
 
+const vampire = person('vampire', {
+  mood: 'hungry',
+  slots: { sauce: held('draw:sauceBottle') },
+  acts: { walk, while_1: { motion: 'drink', mood: 'joy', shows: ['sauce'] } },
+});
+
+const gorgon = person('woman', {
+  wears: 'evening',
+  color: 'green',
+  hair: 'tangled',
+  mood: 'bored',
+  slots: {
+    snake1: { icon: 'snake', at: 'head', size: 90, dx: -70 },
+    snake2: { icon: 'snake', at: 'head', size: 90, dx: 70 },
+    comb: held('draw:comb', 90),
+  },
+  acts: { walk, while_8: { motion: 'happy', mood: 'happy', shows: ['comb'] } },
+});
+
 export default propBoxScene({
   id: 29576,
   name: '九位怪客敲门',
   title: '给九位邻居借东西',
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -60], width: 740 },
+  view: {
+    at: [0, 20],
+    width: 740,
+    of: {
+      hallway: picture(backdrop('hallway', 'night')),
+      vampire: figure(vampire, { at: [-230, -325], scale: 0.9 }),
+      tenant: figure(tenant, { at: [0, -345], scale: 0.9 }),
+      gorgon: figure(gorgon, { at: [230, -325], scale: 0.9 }),
+    },
+  },
   bubbles: {
     talk1: { at: [165, 205], tail: 'right', voice: 'monster' },
     talk2: { at: [-200, 195], voice: 'woman' },
@@ -42,7 +70,7 @@ export default propBoxScene({
     ask_4: ['talk1', '借件外套，风直接穿过去'],
     ask_5: ['talk1', '我没脸见人，借支笔画一个'],
     ask_6: ['talk1', '借条裤子，我今天想走路'],
-    ask_7: ['talk1', '你家有冰吗，我快化了'],
+    ask_7: ['talk1', '夏天还得穿这身，借点冰'],
     ask_8: ['talk1', '借把梳子，它们又打架了'],
     ask_9: ['talk1', '您好，您的外卖，这楼好黑呀'],
     garlic: ['talk2', '大蒜收起来，邻居该不高兴了'],
@@ -61,7 +89,7 @@ export default propBoxScene({
     { id: 4, tips: '怕风的，拖动大衣给他', says: ['talk1', '扣上扣子，看着像有肉了'] },
     { id: 5, tips: '没脸的，拖动眉笔给她', says: ['talk1', '画歪了，歪的也是我的'] },
     { id: 6, tips: '想走路的，拖动牛仔裤给她', says: ['talk1', '两条腿塞一条，也行'] },
-    { id: 7, tips: '快化了的，拖动冰块给他', says: ['talk1', '凉快，鼻子又硬了'] },
+    { id: 7, tips: '穿太多的，拖动冰块给他', says: ['talk1', '凉快，胡子都站起来了'] },
     { id: 8, tips: '头发打架的，拖动梳子给她', says: ['talk1', '都坐好，一条一条来'] },
     { id: 9, tips: '送外卖的，拖动手电筒给他', says: ['talk1', '谢谢，刚才那位咋没有脚'] },
     { id: 10, trap: true, errorTips: '您已游戏失败，不能拖动大蒜给邻居', says: ['talk1', '大蒜？你什么意思'] },
@@ -71,14 +99,7 @@ export default propBoxScene({
     door: picture(drawProp('door', { open: 1 }), { stands: [-20, -335], size: 210 }),
     tenantSk: figure(tenant, { at: [-225, -325], scale: 0.95 }),
     area_nv: area([190, 430], { at: [-230, -110] }),
-    guest1: figure(
-      person('vampire', {
-        mood: 'hungry',
-        slots: { sauce: held('draw:sauceBottle') },
-        acts: { walk, while_1: { motion: 'drink', mood: 'joy', shows: ['sauce'] } },
-      }),
-      HERE,
-    ),
+    guest1: figure(vampire, HERE),
     guest2: figure(
       person('undead', {
         mood: 'worried',
@@ -132,21 +153,7 @@ export default propBoxScene({
       }),
       HERE,
     ),
-    guest8: figure(
-      person('woman', {
-        wears: 'evening',
-        color: 'green',
-        hair: 'tangled',
-        mood: 'bored',
-        slots: {
-          snake1: { icon: 'snake', at: 'head', size: 90, dx: -70 },
-          snake2: { icon: 'snake', at: 'head', size: 90, dx: 70 },
-          comb: held('draw:comb', 90),
-        },
-        acts: { walk, while_8: { motion: 'happy', mood: 'happy', shows: ['comb'] } },
-      }),
-      HERE,
-    ),
+    guest8: figure(gorgon, HERE),
     guest9: figure(
       person('worker', {
         color: 'yellow',

@@ -54,8 +54,8 @@ export default propBoxScene({
   view: { at: [0, -100], width: 740 },
   bubbles: {
     talk1: { at: [170, 75], tail: 'right', voice: 'woman' },
-    talk2: { at: [-230, 75], voice: 'oldWoman' },
-    talk3: { at: [-150, 320], voice: 'girl' },
+    talk2: { at: [-230, 45], voice: 'oldWoman' },
+    talk3: { at: [-85, 250], voice: 'girl' },
   },
   lines: {
     start: ['talk3', '奶奶，老师来家访，我一个字没写'],
@@ -105,9 +105,9 @@ export default propBoxScene({
         nvSk: figure(girl, { at: [0, -110], scale: 0.62 }),
         desk: picture('table', { stands: [0, -160], size: [230, 110] }),
       },
-      { at: [-190, 215] },
+      { at: [-190, 265] },
     ),
-    area_nv: area([200, 180], { at: [-190, 215] }),
+    area_nv: area([200, 180], { at: [-190, 265] }),
     plate: picture('plate', { at: [40, 235], size: 130 }),
     before_win2: words('2楼', { letters: 50, color: '#5a3e8a' }, { at: [40, 235] }),
     after_win2: words('3楼', { letters: 50, color: '#d8323f' }, { at: [40, 235], hidden }),

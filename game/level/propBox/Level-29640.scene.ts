@@ -39,7 +39,7 @@ export default propBoxScene({
   title: '五十块花到刚好剩十七',
   levelType: '暖心',
   counts: true,
-  view: { at: [0, -70], width: 740 },
+  view: { at: [0, -30], width: 740 },
   bubbles: { talk1: { at: [-190, 140], voice: 'boy' }, talk2: { at: [220, 205], tail: 'right', voice: 'oldWoman' } },
   lines: {
     start: ['talk1', '花要十七块，剩下的都能花掉'],

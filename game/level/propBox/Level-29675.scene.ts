@@ -6,6 +6,7 @@ import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden }) as const;
+const bookshelf = (x: number) => picture('bookshelf', { stands: [x, -230], size: 430, opacity: 170 });
 const HERE = { at: [235, -325], scale: 0.92, hidden } as const;
 const walk = { motion: 'walk', mood: 'happy' } as const;
 
@@ -30,13 +31,36 @@ const boy = person('schoolboy', {
   },
 });
 
+const rival = person('athlete', {
+  mood: 'smug',
+  slots: { glasses: { look: 'sunglasses' }, phone: held('mobile-phone', 90) },
+  acts: {
+    animation: { motion: 'handsOnHips', mood: 'smug' },
+    walk,
+    while_8: { motion: 'phone', mood: 'scared', shows: ['phone'] },
+  },
+});
+
 export default propBoxScene({
   id: 29675,
   name: '情敌在旁边看着',
   title: '守住女孩旁边的座位',
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -60], width: 740 },
+  view: {
+    at: [0, -40],
+    width: 740,
+    of: {
+      room: picture(backdrop('room')),
+      shelf: bookshelf(-240),
+      shelf2: bookshelf(10),
+      shelf3: bookshelf(260),
+      girl: figure(girl, { at: [-250, -330], scale: 0.9 }),
+      desk: picture('table', { stands: [-180, -345], size: [360, 170] }),
+      boy: figure(boy, { at: [-40, -325], scale: 0.88 }),
+      rival: figure(rival, { at: [220, -345], scale: 0.9 }),
+    },
+  },
   bubbles: {
     talk1: { at: [225, 175], tail: 'right', voice: 'man' },
     talk2: { at: [-70, 175], voice: 'boy' },
@@ -76,8 +100,10 @@ export default propBoxScene({
     { id: 9, trap: true, errorTips: '您已游戏失败，不能拖动花给抢座的人', says: ['talk1', '送我花？这多不好意思'] },
   ],
   game: {
-    library: picture(backdrop('classroom')),
-    shelf1: picture('bookshelf', { stands: [-250, -230], size: 210 }),
+    library: picture(backdrop('room')),
+    shelf1: bookshelf(-240),
+    shelf2: bookshelf(10),
+    shelf3: bookshelf(260),
     girlSk: figure(girl, { at: [-250, -330], scale: 0.9 }),
     chair: picture('icon:chair', { stands: [60, -335], size: 130 }),
     desk: picture('table', { stands: [-180, -345], size: [360, 170] }),
@@ -151,18 +177,7 @@ export default propBoxScene({
       }),
       HERE,
     ),
-    guest8: figure(
-      person('athlete', {
-        mood: 'smug',
-        slots: { glasses: { look: 'sunglasses' }, phone: held('mobile-phone', 90) },
-        acts: {
-          animation: { motion: 'handsOnHips', mood: 'smug' },
-          walk,
-          while_8: { motion: 'phone', mood: 'scared', shows: ['phone'] },
-        },
-      }),
-      HERE,
-    ),
+    guest8: figure(rival, HERE),
     area_role: area([210, 430], { at: [235, -110] }),
     list: onTwoShelves({
       propBox_6: ['icon:birthday-cake', '蛋糕'],

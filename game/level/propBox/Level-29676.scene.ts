@@ -72,7 +72,16 @@ export default propBoxScene({
   title: '哄十个小朋友打针',
   levelType: '暖心',
   counts: true,
-  view: { at: [0, -80], width: 740 },
+  view: {
+    at: [0, 0],
+    width: 740,
+    of: {
+      hospital: picture(backdrop('hospital')),
+      nurse: figure(nurse, { at: [-235, -325], scale: 0.95 }),
+      child: figure(child('boy', 'orange', 'spiky'), { at: [20, -290], scale: 0.95 }),
+      clown: figure(clown, { at: [255, -325], scale: 0.95 }),
+    },
+  },
   bubbles: {
     talk1: { at: [-20, 165], voice: 'boy' },
     talk2: { at: [-240, 225], voice: 'woman' },

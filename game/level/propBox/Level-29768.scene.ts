@@ -55,7 +55,7 @@ export default propBoxScene({
   title: '阻止妈妈下楼',
   levelType: '动脑',
   counts: true,
-  view: { at: [0, -130], width: 720 },
+  view: { at: [0, -100], width: 720 },
   bubbles: {
     talk1: { at: [205, 105], tail: 'right', voice: 'woman' },
     talk2: { at: [-195, -30], voice: 'boy' },
@@ -107,6 +107,8 @@ export default propBoxScene({
     stairs: picture('stairs', { stands: [265, -330], size: 240 }),
     oven: picture('oven', { stands: [-225, -330], size: 170 }),
     smoke: picture('steam', { at: [-225, -90], size: 110, has: [component('NodeAnimation', { motion: 'float' })] }),
+    shelf: picture('wallShelf', { at: [-225, 92], size: 250 }),
+    shelf2: picture('wallShelf', { at: [85, 52], size: 130 }),
     clickBox_1: touched('icon:alarm-clock', { at: [-280, 150], size: 92 }),
     longBox_2: touched('icon:telephone', { at: [-170, 150], size: 92 }),
     doubleBox_3: touched('icon:radio', { at: [85, 110], size: 100 }),

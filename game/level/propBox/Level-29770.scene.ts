@@ -52,13 +52,13 @@ export default propBoxScene({
   title: '拖住黑衣人到天亮',
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -100], width: 740 },
+  view: { at: [0, -60], width: 740 },
   bubbles: { talk1: { at: [180, 115], tail: 'right', voice: 'man' }, talk2: { at: [-200, 105], voice: 'woman' } },
   lines: {
     start: ['talk2', '拿镰刀的，病人刚睡着，您别进去'],
     start2: ['talk1', '我不急，我就等到天亮'],
     list: ['talk2', '名单别给他，他一看就来精神'],
-    lose: ['talk1', '王大夫，名单上第一个就是你'],
+    lose: ['talk1', '王大夫，值夜班的，下月全是你'],
     win: ['talk2', '天亮了，您可以走了吧'],
     win2: ['talk1', '我挂了号的，镰刀太沉，脖子疼'],
     win3: ['talk2', '你早说呀，坐，我给你按按'],
@@ -79,6 +79,7 @@ export default propBoxScene({
   ],
   game: {
     ward: picture(backdrop('hospital')),
+    before_win: picture(backdrop('hospital', 'night')),
     before_8: picture(drawProp('window', { night: 1 }), { at: [-55, 245], size: 180 }),
     after_8: picture(drawProp('window', { open: 1 }), { at: [-55, 245], size: 180, hidden }),
     doubleBox_8: touched([190, 190], { at: [-55, 245] }),

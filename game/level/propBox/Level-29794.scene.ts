@@ -19,7 +19,8 @@ const consort = person('consort', {
   slots: { before_2: { look: 'headphones' } },
   acts: { animation: { motion: 'dance', mood: 'happy' }, while_2: { motion: 'no', mood: 'sad' } },
 });
-const guard = person('soldier', {
+const guard = person('scholar', {
+  color: 'brown',
   mood: 'bored',
   slots: { before_3: { icon: 'mobile-phone', at: 'handRight', size: 90 } },
   acts: { animation: { motion: 'phone', mood: 'bored' }, at_3: { motion: 'still', mood: 'worried' } },
@@ -28,7 +29,7 @@ const director = person('man', {
   wears: 'casual',
   color: 'orange',
   mood: 'angry',
-  slots: { speaker: { icon: 'draw:loudspeaker', at: 'handRight', size: 110 } },
+  slots: { speaker: { icon: 'megaphone', at: 'handRight', size: 110 } },
   acts: { animation: { motion: 'shout', mood: 'angry' }, at_win3: { motion: 'run', mood: 'shy' } },
 });
 
@@ -38,7 +39,7 @@ export default propBoxScene({
   title: '清走十四样穿帮的东西',
   levelType: '找茬',
   counts: true,
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, 10], width: 740 },
   bubbles: {
     talk1: { at: [-20, 215], voice: 'man' },
     talk2: { at: [-235, 130], voice: 'woman' },
@@ -93,7 +94,7 @@ export default propBoxScene({
     clickBox_4: touched('icon:takeout-box', { at: [-70, -290], size: 105 }),
     clickBox_7: touched('icon:bubble-tea', { at: [-110, -480], size: 105 }),
     clickBox_12: touched('icon:skateboard', { at: [-250, -560], size: 150 }),
-    clickBox_13: touched('icon:basketball', { at: [130, -450], size: 95 }),
+    clickBox_13: touched('icon:basketball', { at: [118, -365], size: 88 }),
     directorSk: figure(director, { at: [20, -680], scale: 0.6 }),
   },
 });

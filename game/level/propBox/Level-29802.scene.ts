@@ -24,13 +24,29 @@ const cook = person('woman', {
 });
 const HERE = { at: [190, -330], scale: 0.95, hidden } as const;
 
+const boss = person('boss', {
+  mood: 'smug',
+  slots: { letter: held('draw:exerciseBook') },
+  acts: { animation: begs, walk: comes, while_10: { motion: 'shake', mood: 'worried', shows: ['letter'] } },
+});
+
 export default propBoxScene({
   id: 29802,
   name: '把客人都吓跑',
   title: '劝走十个蹭火锅的',
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -60], width: 740 },
+  view: {
+    at: [0, 20],
+    width: 740,
+    of: {
+      kitchen: picture(backdrop('kitchen')),
+      cook: figure(cook, { at: [-230, -330], scale: 0.95 }),
+      boss: figure(boss, { at: [205, -330], scale: 0.95 }),
+      table: picture('roundTable', { stands: [-20, -300], size: 300 }),
+      pot: picture(drawProp('hotpot', { over: 'steam' }), { stands: [-20, -120], size: 190 }),
+    },
+  },
   bubbles: {
     talk1: { at: [180, 200], tail: 'right', voice: 'man' },
     talk2: { at: [-190, 190], voice: 'woman' },
@@ -151,14 +167,7 @@ export default propBoxScene({
       }),
       HERE,
     ),
-    guest10: figure(
-      person('boss', {
-        mood: 'smug',
-        slots: { letter: held('draw:exerciseBook') },
-        acts: { animation: begs, walk: comes, while_10: { motion: 'shake', mood: 'worried', shows: ['letter'] } },
-      }),
-      HERE,
-    ),
+    guest10: figure(boss, HERE),
     while_4: picture('icon:dog', { stands: [80, -340], size: 130, hidden }),
     while_6: picture('dishPile', { stands: [80, -340], size: 130, hidden }),
     while_8: picture('television', { at: [60, -260], size: 130, hidden }),

@@ -54,7 +54,7 @@ export default propBoxScene({
   title: '把兔子哄走十次',
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -130], width: 720 },
+  view: { at: [0, -120], width: 720 },
   bubbles: {
     talk1: { at: [190, 95], tail: 'right', voice: 'girl' },
     talk2: { at: [-210, -50], voice: 'man' },

@@ -27,7 +27,7 @@ export default guestsScene({
   voices: { host: 'man', guests: 'girl' },
   guests: [
     {
-      who: person('woman', { wears: 'blouse', color: 'pink', hair: 'braid', mood: 'worried' }),
+      who: person('woman', { wears: 'scholar', color: 'pink', hair: 'braid', mood: 'worried' }),
       asks: '他说我嘴甜，咋办',
       gets: ['icon:garlic', '大蒜'],
       tips: '嘴甜的，拖动大蒜给她',
@@ -36,7 +36,7 @@ export default guestsScene({
       has: inHand('garlic', 90),
     },
     {
-      who: person('woman', { wears: 'apron', color: 'teal', hair: 'bun', mood: 'worried' }),
+      who: person('woman', { wears: 'scholar', color: 'teal', hair: 'bun', mood: 'worried' }),
       asks: '他说我手巧，会绣花',
       gets: ['icon:hammer', '铁锤'],
       tips: '手巧的，拖动铁锤给她',
@@ -45,7 +45,7 @@ export default guestsScene({
       has: inHand('hammer', 130),
     },
     {
-      who: person('woman', { wears: 'sundress', color: 'purple', hair: 'long', mood: 'worried' }),
+      who: person('woman', { wears: 'scholar', color: 'purple', hair: 'long', mood: 'worried' }),
       asks: '他说我文静，不爱出声',
       gets: ['icon:postal-horn', '喇叭'],
       tips: '文静的，拖动喇叭给她',
@@ -54,7 +54,7 @@ export default guestsScene({
       has: inHand('postal-horn', 130),
     },
     {
-      who: person('woman', { wears: 'blouseAndSkirt', color: 'orange', hair: 'ponytail', mood: 'worried' }),
+      who: person('woman', { wears: 'scholar', color: 'orange', hair: 'ponytail', mood: 'worried' }),
       asks: '他说我吃得少，省粮食',
       gets: ['roastChicken', '三只烧鸡'],
       tips: '吃得少的，拖动三只烧鸡给她',
@@ -63,7 +63,7 @@ export default guestsScene({
       has: inHand('draw:roastChicken', 150),
     },
     {
-      who: person('woman', { wears: 'cardigan', color: 'sky', hair: 'short', mood: 'scared' }),
+      who: person('woman', { wears: 'scholar', color: 'sky', hair: 'short', mood: 'scared' }),
       asks: '他说我胆子小，好管',
       gets: ['icon:snake', '蛇'],
       tips: '胆子小的，拖动蛇给她',
@@ -72,7 +72,7 @@ export default guestsScene({
       has: inHand('snake', 130),
     },
     {
-      who: person('woman', { wears: 'skirt', color: 'red', hair: 'twinTails', mood: 'worried' }),
+      who: person('woman', { wears: 'scholar', color: 'red', hair: 'twinTails', mood: 'worried' }),
       asks: '他说我走路轻，不费鞋',
       gets: ['boulder', '大石头'],
       tips: '走路轻的，拖动大石头给她',
@@ -81,7 +81,13 @@ export default guestsScene({
       has: { icon: 'draw:boulder', at: 'chest', size: 150 },
     },
     {
-      who: person('schoolgirl', { hair: 'short', mood: 'worried', slots: { glasses: { look: 'glasses' } } }),
+      who: person('woman', {
+        wears: 'scholar',
+        color: 'green',
+        hair: 'short',
+        mood: 'worried',
+        slots: { glasses: { look: 'glasses' } },
+      }),
       asks: '他说我不识数，好糊弄',
       gets: ['icon:ledger', '账本'],
       tips: '不识数的，拖动账本给她',

@@ -57,7 +57,7 @@ export default propBoxScene({
   title: '让前租客把东西拿完',
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -130], width: 720 },
+  view: { at: [0, -90], width: 720 },
   bubbles: {
     talk1: { at: [190, 105], tail: 'right', voice: 'woman' },
     talk2: { at: [-150, 100], voice: 'man' },

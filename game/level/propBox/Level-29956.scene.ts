@@ -1,7 +1,7 @@
 // The man who ate eleven bowls of rice is hungry again. Today he makes do with whatever people say that others have eaten.
 
 import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
@@ -18,7 +18,7 @@ const glutton = person('man', {
     egg: held('egg'),
     ink: held('fountain-pen'),
     grass: held('herb', 130),
-    weight: held('draw:boulder'),
+    weight: held('draw:scaleWeight'),
     pill: held('pill'),
     stove: held('draw:hotpot', 130),
     crab: held('crab'),
@@ -57,7 +57,7 @@ export default propBoxScene({
   title: '给他找点别人吃过的',
   levelType: '动脑',
   counts: true,
-  view: { at: [0, -110], width: 740 },
+  view: { at: [0, -80], width: 740 },
   bubbles: {
     talk1: { at: [-60, 105], voice: 'man' },
     talk2: { at: [235, 95], tail: 'right', voice: 'woman' },
@@ -88,7 +88,8 @@ export default propBoxScene({
   ],
   game: {
     restaurant: picture(backdrop('restaurant')),
-    zero: picture('certificate', { at: [-290, 200], size: 120 }),
+    paper: picture('icon:page-facing-up', { at: [-280, 210], size: 130 }),
+    zero: words('0', { letters: 64, color: '#d8323f' }, { at: [-280, 205] }),
     propBox_2: carried('icon:egg', { at: [-230, 140], size: 84 }),
     propBox_9: carried('icon:receipt', { at: [110, 220], size: 90 }),
     girlSk: figure(girl, { at: [245, -440], scale: 0.98 }),
@@ -106,7 +107,7 @@ export default propBoxScene({
     doubleBox_7: touched('nightstand', { stands: [300, -650], size: 110 }),
     propBox_1: carried('bitterGourd', { stands: [-200, -650], size: 90 }),
     propBox_3: carried('icon:fountain-pen', { stands: [-110, -650], size: 84 }),
-    propBox_5: carried('boulder', { stands: [-20, -650], size: 84 }),
+    propBox_5: carried('scaleWeight', { stands: [-20, -650], size: 84 }),
     propBox_6: carried('icon:pill', { stands: [70, -650], size: 80 }),
     propBox_8: carried('icon:crab', { stands: [155, -650], size: 90 }),
     propBox_10: carried('porridge', { at: [175, -235], size: 95, reach: [110, 100] }),

@@ -93,8 +93,10 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
     await super.loseAnim();
   }
 
-  /** Whoever said that has lost the duel. */
+  /** Whoever said that has lost the duel, and may show it. */
   #faint(line: string): void {
-    if (this.acts.loses) this.whoSays(line)?.play(this.acts.loses, false);
+    const loser = this.whoSays(line);
+    const { loses } = this.acts;
+    if (loses && loser?.animations.includes(loses)) loser.play(loses, false);
   }
 }

@@ -83,7 +83,7 @@ export default sceneScoreScene({
     nan3_talk: { at: [160, 60], tail: 'right', voice: 'man' },
   },
   vain: {
-    nvhai: ['nv_talk', '别看我，看看还差哪样装备'],
+    nvhai: ['nv_talk', '我的装备，都藏在花底下'],
     nan: ['nan_talk', '别乱来，我要见人的'],
   },
   lines: {
@@ -93,6 +93,7 @@ export default sceneScoreScene({
     '20002': ['nan_talk', '来了来了，我准备好了'],
     not_16: ['nv_talk', '别急着出门，装备还没齐'],
     not_29: ['nan_talk', '等等，我这样能见人吗'],
+    no_23: ['nan_talk', '等等，我背后是不是粘着枕头'],
     not_14: ['nv_talk', '剑还在石头里呢'],
     meet: ['nv3_talk', '愣着干嘛，漫展要迟到了'],
     meet2: ['nan3_talk', '不是约会吗'],

@@ -68,7 +68,7 @@ export default makeOverScene({
       asks: ['nv_talk', '他说他在冲浪，咱给他放点水'],
       cards: {
         shuiguan2: ['水管', 'pipe', ['nv_talk', '开到最大，浪来了，鸡也来了']],
-        wajueji: ['挖掘机', 'icon:tractor', ['nv_talk', '挖着挖着，挖到隔壁炕头了']],
+        wajueji: ['拖拉机', 'icon:tractor', ['nv_talk', '开着开着，开到隔壁炕头了']],
         lajitong: ['垃圾桶', 'bin', ['nv_talk', '坐桶里漂，像被倒掉的']],
       },
     },

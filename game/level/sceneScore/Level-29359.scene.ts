@@ -5,7 +5,7 @@ import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
-const back = (x: number) => ({ at: [x, -330], scale: 0.78 }) as const;
+const back = (x: number) => ({ at: [x, -255], scale: 0.78 }) as const;
 const front = (x: number) => ({ at: [x, -590], scale: 0.78 }) as const;
 
 const red1 = person('man', {
@@ -80,8 +80,14 @@ export default groupPhotoScene({
   title: '拍好三对情侣的合影',
   teller: 'man',
   photo: '昨晚停电，什么也没发生',
-  view: { at: [0, -150], width: 740 },
+  view: { at: [0, -300], width: 740 },
   voices: { r1: 'man', b1: 'man', g1: 'man', r2: 'woman', b2: 'woman', g2: 'woman' },
+  // Low enough that those at the back keep their faces.
+  bubbles: {
+    r2_talk: { at: [-215, -200], voice: 'woman' },
+    b2_talk: { at: [15, -200], voice: 'woman' },
+    g2_talk: { at: [215, -200], tail: 'right', voice: 'woman' },
+  },
   vain: { r1: ['r1_talk', '衣服没穿错，就这件没错'], g1: ['g1_talk', '昨晚太黑，摸着穿的'] },
   lines: {
     start: ['r2_talk', '昨晚停电，大家摸黑收拾的行李'],

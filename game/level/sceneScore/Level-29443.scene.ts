@@ -50,7 +50,7 @@ export default groupPhotoScene({
   title: '让两对新人都般配',
   teller: 'woman',
   photo: '天生一对，两对八折',
-  view: { at: [0, -150], width: 740 },
+  view: { at: [0, -138], width: 740 },
   voices: { bai: 'man', hongniang: 'woman', hong: 'man', bainiang: 'woman' },
   vain: { bai: ['bai_talk', '我站哪都行，我站哪都帅'], hong: ['hong_talk', '我就想找个穿红的站一块儿'] },
   lines: {

@@ -1,11 +1,13 @@
 // Two couples are cold, and one red scarf goes round all four of them. It doesn't end: grandmother is still knitting it.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
 const stands = (x: number) => ({ at: [x, -540], scale: 0.94 }) as const;
+const flakes = (x: number, y: number) =>
+  picture(drawProp('snow', { color: '#ffffff' }), { at: [x, y], size: 260, opacity: 190 });
 const scarf = { look: 'scarf', color: 'red' } as const;
 
 const boy1 = person('man', {
@@ -28,7 +30,7 @@ const girl1 = person('woman', {
     face2: { face: 'joy', hidden },
     scarf2: scarf,
     potato: { icon: 'roasted-sweet-potato', at: 'handLeft', size: 95 },
-    socks: { icon: 'socks', at: 'handRight', size: 100 },
+    socks: { icon: 'socks', at: 'handRight', size: 100, dx: -45 },
     gloves: { icon: 'gloves', at: 'handRight', size: 90, hidden },
   },
 });
@@ -67,7 +69,7 @@ export default groupPhotoScene({
   title: '拍好两对情侣的雪景照',
   teller: 'woman',
   photo: '下雪天，四个人一条心',
-  view: { at: [0, -150], width: 740 },
+  view: { at: [0, -120], width: 740 },
   voices: { a: 'man', b: 'woman', c: 'man', d: 'woman', nai: 'oldWoman' },
   vain: { a: ['a_talk', '手别伸进来，漏风'], b: ['b_talk', '冻死了，快点拍'] },
   lines: {
@@ -95,7 +97,7 @@ export default groupPhotoScene({
       says: '刚买的，拍完再啃',
     },
     socks: {
-      on: ['b', 'handRight'],
+      on: ['b', 'handRight', -45],
       hides: 'socks',
       shows: 'gloves',
       tips: '点击粉衣女生手上的袜子',
@@ -142,5 +144,11 @@ export default groupPhotoScene({
       says: '它想抢镜，先靠边站',
     },
   },
-  game: { snowfield: picture(backdrop('meadow', 'night')) },
+  game: {
+    hills: picture(backdrop('meadow', 'night')),
+    snowfield: picture('snowField', { at: [0, -330], size: [900, 1000] }),
+    flakes: flakes(-230, 300),
+    flakes2: flakes(40, 210),
+    flakes3: flakes(270, 60),
+  },
 });

@@ -87,7 +87,7 @@ export default groupPhotoScene({
   levelType: '找茬',
   photo: '古镇留念，衣服记得还',
   teller: 'man',
-  view: { at: [0, -150], width: 750 },
+  view: { at: [0, 40], width: 750 },
   voices: { nan1: 'man', nan2: 'man', nv1: 'woman', nv2: 'girl', nv3: 'girl', nv4: 'woman', nv5: 'woman', nv6: 'girl' },
   vain: { sign: ['nan2_talk', '厕所在那边？那我站这儿干啥'] },
   lines: {

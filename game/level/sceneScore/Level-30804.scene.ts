@@ -78,9 +78,14 @@ export default groupPhotoScene({
   levelType: '找茬',
   photo: '云道超速，每位扣六分',
   teller: 'woman',
-  view: { at: [0, -150], width: 750 },
+  view: { at: [0, 10], width: 750 },
   voices: { immortal: 'oldMan', sorcerer: 'man', prince: 'man', hero: 'boy', pig: 'man' },
-  vain: { limit: ['hero_talk', '八十？我风火轮起步就两百'] },
+  vain: {
+    limit: ['hero_talk', '八十？我风火轮起步就两百'],
+    mouse: ['pig_talk', '老鼠抱着我的糖，往下赶'],
+    lollipop: ['pig_talk', '这糖我牙疼，给龙太子'],
+    nose: ['pig_talk', '鼻子里硌得慌，按住捏捏'],
+  },
   lines: {
     win: ['', '云道限速八十，您开了两百'],
     win2: ['hero_talk', '这不是照相，是测速的'],
@@ -162,7 +167,7 @@ export default groupPhotoScene({
     wheels: {
       on: ['pig', 'feet'],
       thing: 'fireWheel',
-      place: { at: [150, -400], size: 110, hidden },
+      place: { at: [25, -400], size: 100, hidden },
       onto: 'hero',
       gives: { hero: ['hero_lun1', 'hero_lun2'] },
       tips: '长按猪鼻子，拖动风火轮给男孩',
@@ -177,6 +182,7 @@ export default groupPhotoScene({
     },
     cape: {
       on: ['sorcerer', 'knees'],
+      place: { size: [190, 160] },
       hides: 'sorcerer_pifa2',
       tips: '点击妖人的绿披风',
       says: '披风一脱，谁还看得出我是妖',

@@ -76,7 +76,7 @@ export default groupPhotoScene({
   title: '拍好哪吒家的全家福',
   levelType: '找茬',
   photo: '全家都在（在妈妈后面）',
-  view: { at: [0, -150], width: 750 },
+  view: { at: [0, 10], width: 750 },
   voices: { king: 'man', father: 'man', immortal: 'oldMan', sorcerer: 'man', prince: 'man', hero: 'boy', mum: 'woman' },
   bubbles: { son: { at: [-190, -410], voice: 'boy' }, she: { at: [90, -410], voice: 'woman' } },
   vain: { hole: ['hero_talk', '石洞里有人，说等个钳子'] },

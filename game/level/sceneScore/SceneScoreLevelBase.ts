@@ -55,7 +55,7 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
   protected initLevelNode(): void {}
   /** The first words. The player may begin meanwhile, unless they are in a bubble. */
   protected opening(): Promise<void> {
-    return this.tell('10001');
+    return this.tell('10001', 'start');
   }
 
   /** Shows scene `sceneIndex` alone. What can be touched in it is found when it is first entered. */

@@ -195,7 +195,8 @@ export function groupPhotoScene<
     const { at, size } = spotOn(owner, on);
     const inHand = moves ? standee(owner.figure!.recipe, owner.place.scale as number) : fault.inHand;
     const there = { at, ...(!thing && { size }), ...place };
-    return onto ? carried(thing, { ...there, ...(inHand && { inHand }) }) : touched(thing ?? size, there);
+    const room = Array.isArray(there.size) ? (there.size as unknown as typeof size) : size;
+    return onto ? carried(thing, { ...there, ...(inHand && { inHand }) }) : touched(thing ?? room, there);
   };
   const faultsOf = (who: string) =>
     group(Object.fromEntries(all.flatMap(([name, fault]) => (fault.on[0] === who ? [[name, boxOf(fault)]] : []))));

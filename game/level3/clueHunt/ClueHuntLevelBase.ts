@@ -31,6 +31,8 @@ export type Tool<Name extends string = string> = (
       readonly away: number;
     }
 ) & {
+  /** This clue lies in the same place and looks the same: whoever touches the tool has found it. */
+  readonly clue?: Name;
   /** Whether it can be lifted yet. */
   readonly when?: () => boolean;
   /** The scene's own picture of the thing goes when it is lifted, and comes back with it. */
@@ -92,8 +94,12 @@ const FLICK = 10;
 const SHOWN_WIDTH = 240;
 const SCREEN = 750;
 const SLOT_GAP = 13;
+/** The two answers stand so far beside the middle. */
+const BESIDE = 165;
 const ICON = 92;
 const NO_ANSWER = 'e';
+/** What a tip says of things that no longer cover the clue. */
+const UNCOVERING = /^.*，再?(?=点击)/;
 
 /** Scenes of a detective story. Each hides clues in its picture; when all are in the list, a question leads on. */
 export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTimerLevelBase<S> {
@@ -145,6 +151,10 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     return this.scene('clue').children.filter(clue => this.#taken.has(clue)).length;
   }
 
+  protected isFound(clue: Node): boolean {
+    return this.#taken.has(clue);
+  }
+
   /** The picture of the scene, or one of its layers: clue, clue_tips. */
   protected scene(layer = ''): Node {
     return this.named(`scene_${this.currentSceneIndex}${layer && `_${layer}`}`);
@@ -187,9 +197,9 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
 
   /** What the tips point at, in their order: each clue, and then the right answer. */
   protected getClickNode(): [thing: Node, text: string][] {
-    const markers = this.scene('clue_tips').children;
+    const things = this.scene('clue').children;
     const clues = Object.values(this.currentSceneData).map(({ anserTips }, i): [Node, string] => [
-      markers[i]!,
+      things[i]!,
       anserTips,
     ]);
     return this.question ? [...clues, this.#answerTip(this.question)] : clues;
@@ -241,6 +251,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
   #lend(node: Node, tool: Tool<NodeName<S>>): void {
     const { when = () => true, lifted, putBack, does } = tool;
     const home = node.position;
+    const clue = tool.clue && this.named(tool.clue);
     const atOnce = 'away' in tool || tool.within !== undefined;
     const isThere = () => {
       if ('away' in tool) return distance(node.position, home) > tool.away;
@@ -252,7 +263,9 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     let inHand = false;
     const layDown = (used: boolean) => {
       inHand = this.map.locked = false;
+      const isTap = distance(node.position, home) < 1;
       node.position = home;
+      if (clue) this.#layBack(clue, used, isTap);
       if (!used) return putBack?.();
       node.active = false;
       this.#once(node, () => does?.());
@@ -261,6 +274,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
       sFunc: () => {
         if (!when()) return;
         inHand = this.map.locked = true;
+        if (clue) clue.opacity = 0;
         lifted?.();
       },
       mFunc: touch => {
@@ -270,6 +284,12 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
       },
       eFunc: () => inHand && layDown(!atOnce && isThere()),
     });
+  }
+
+  #layBack(clue: Node, isUsed: boolean, isTap: boolean): void {
+    clue.opacity = 255;
+    if (isTap || !this.#taken.has(clue)) this.#tapClue(clue);
+    if (isUsed) clue.active = this.scene('clue_tips').children[clue.siblingIndex]!.active = false;
   }
 
   override gestureOn(thing: Node): Gesture | undefined {
@@ -289,13 +309,25 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
 
   /** Who searches in vain gets a sign: from a clue in reach, or else from what uncovers the others. */
   override beckon(): void {
-    const { needs = {}, taps = {}, flicks = {}, tools = {} } = this.#room as Room;
-    const isFree = (clue: Node) => !this.#taken.has(clue) && !(clue.name in needs);
-    const clues = this.scene('clue').children.filter(isFree);
+    const { taps = {}, flicks = {}, tools = {} } = this.#room as Room;
     const others = [tools, flicks, taps].flatMap(things => Object.keys(things).map(name => this.named(name)));
-    const isInReach = (thing: Node) => takersAt(stage.root, middleOn(thing)).next().value === thing;
-    const next = clues.find(isInReach) ?? others.find(thing => isInReach(thing) && this.gestureOn(thing));
+    const next = this.#cluesInReach[0] ?? others.find(thing => isInReach(thing) && this.gestureOn(thing));
     if (next) this.sign(next, this.gestureOn(next));
+  }
+
+  get #cluesInReach(): Node[] {
+    const { needs = {} } = this.#room as Room;
+    const isFree = (clue: Node) => !this.#taken.has(clue) && !(clue.name in needs);
+    return this.scene('clue').children.filter(clue => isFree(clue) && isInReach(clue));
+  }
+
+  /** The tip names what can be found now before what is still covered. */
+  override func_getTips(): string {
+    const ids = this.tipHelper?.idList ?? [];
+    const next = this.#cluesInReach.map(clue => ids.indexOf(this.tipHelper!.getID(clue) ?? '')).find(i => i >= 0);
+    if (next === undefined) return super.func_getTips();
+    ids.unshift(...ids.splice(next, 1));
+    return super.func_getTips().replace(UNCOVERING, '');
   }
 
   /** Shows one of these things after the other, for ever or until the answer is called: rain, a noisy screen. */
@@ -343,7 +375,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     const row = this.getDataByName(place + 1)!;
     const marker = this.scene('clue_tips').children[place]!;
     this.#taken.add(clue);
-    this.tipHelper!.delete(marker);
+    this.tipHelper!.delete(clue);
     this.playRemoteSound(AUDIO_URL.RIGHT);
     marker.active = true;
     this.#scrollList();
@@ -440,7 +472,9 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
       button.active = answer !== NO_ANSWER;
       button.child('text')!.get(Label)!.text = answer;
     }
-    if (random() < 0.5) [right.position, wrong.position] = [wrong.position, right.position]; // no side is always right
+    const side = random() < 0.5 ? BESIDE : -BESIDE; // no side is always right
+    right.x = wrong.active ? side : 0;
+    wrong.x = right.active ? -side : 0;
     onClickEvent(right, () => this.#answer(true), true);
     onClickEvent(wrong, () => this.#answer(false), true);
     this.isDisableTouch(false);
@@ -525,3 +559,5 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     await new Promise<void>(resolve => playSpineCallBack(figure, 'animation', false, resolve));
   }
 }
+
+const isInReach = (thing: Node) => takersAt(stage.root, middleOn(thing)).next().value === thing;

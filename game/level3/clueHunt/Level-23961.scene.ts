@@ -1,7 +1,17 @@
 // Guests of a mountain hut lose their phones at night. The yeti has them: his mother has called ninety-nine times.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  figure,
+  group,
+  picture,
+  portrait,
+  seatIn,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const yeti = animal('bear', {
@@ -18,6 +28,9 @@ const granny = animal('bear', {
   mood: 'angry',
   acts: { animation: { motion: 'argue', mood: 'angry' } },
 });
+const sleeper = person('man', { mood: 'asleep', pose: 'desk', wears: 'pyjamas' });
+const CRATE = [-275, -425] as const;
+const CRATE_SCALE = 0.8;
 const flits = component('NodeAnimation', { size: 14, seconds: 1.5 });
 const LOST = '您的手机也不见了，是否复活';
 
@@ -25,7 +38,7 @@ export default clueHunt({
   id: 23961,
   name: '雪怪的电话',
   levelType: '找茬',
-  view: { at: [5, -110], width: 740 },
+  view: { at: [0, -90], width: 745 },
   TimerNum: 300,
   teller: 'man',
   bubbles: {
@@ -36,76 +49,88 @@ export default clueHunt({
     win1: ['talkMother', '妈就问你一句，秋裤穿了没'],
     win2: ['talkYeti', '妈，我浑身都是毛'],
   },
+  vain: {
+    phone_light2: ['', '手机还没响，先四处看看'],
+  },
   sounds: { bell: { sound: 'phone' }, creak: { sound: 'door' } },
   scenes: {
     1: {
       title: '搜查雪山小屋',
       opens: ['雪山小屋每晚丢手机\n老板说是雪怪吃的', 3],
       picture: {
-        hut: picture(backdrop('livingRoom', 'night')),
-        deng: picture('glow', { at: [0, 250], size: 620, hidden: true }),
-        yuegang: picture('lightBeam', { at: [-150, 40], angle: 20, size: 260, opacity: 120 }),
-        host1: figure(host, { at: [275, -410], scale: 0.9 }),
-        nvgui: group(
+        hut: picture(backdrop('room', 'night')),
+        deng: group(
           {
-            coat: picture('icon:coat', { at: [110, 70], size: 190 }),
-            open: picture('icon:love-letter', { at: [110, 30], size: 80, hidden: true }),
+            bright: picture(backdrop('room', 'evening')),
+            lamp: picture(drawProp('ceilingLamp', { on: 1 }), { at: [150, 219], scale: 0.9 }),
           },
           { hidden: true },
         ),
-        nanren: picture('icon:sleeping-face', { at: [-285, -275], size: 90, hidden: true }),
-        trunk: picture(drawProp('chest', { open: 1 }), { stands: [-285, -415], scale: 0.95 }),
-        yetispine: figure(yeti, { at: [-120, -330], scale: 0.85 }),
+        view: picture(drawProp('window', { night: 1 }), { at: [-140, 200], size: 200 }),
+        yuegang: picture('lightBeam', { at: [-190, 20], angle: 20, size: 240, opacity: 120 }),
+        nvgui: group(
+          {
+            coat: picture('icon:coat', { at: [125, 90], size: 160, tint: '#7fb0e8' }),
+            open: picture('icon:love-letter', { at: [125, 60], size: 80, hidden: true }),
+          },
+          { hidden: true },
+        ),
+        counter: picture('counter', { stands: [105, -370], scale: 0.72 }),
+        host1: figure(host, { at: [285, -410], scale: 0.9 }),
+        trunkBack: picture(drawProp('crate', { open: 1, part: 'back' }), { stands: CRATE, scale: CRATE_SCALE }),
+        nanren: figure(sleeper, { ...seatIn('crate', CRATE, sleeper, CRATE_SCALE), hidden: true }),
+        trunk: picture(drawProp('crate', { open: 1, part: 'front' }), { stands: CRATE, scale: CRATE_SCALE }),
+        yetispine: figure(yeti, { at: [-110, -330], scale: 0.85 }),
       },
       clues: {
         poster: clue(
           'poster',
-          { at: [-300, 190], size: 110 },
+          { at: [-315, 130], size: 110 },
           '告示',
           '告示上写着：本店有雪怪，住一晚加五十',
           '点击左上角的告示',
         ),
         ice: clue(
-          'icon:ice',
-          { at: [-20, -404], size: 84 },
-          '冰块',
-          '地上一排冰脚印，走路还有点外八',
-          '点击地上的冰块',
+          'icon:footprints',
+          { at: [0, -404], size: 84 },
+          '脚印',
+          '地上一排大脚印，走路还有点外八',
+          '点击地上的脚印',
         ),
         fur: clue(
-          'icon:feather',
-          { at: [-40, -110], size: 90, hidden: true },
+          'foam',
+          { at: [-15, -130], size: [112, 72], hidden: true },
           '毛',
-          '雪怪冲我挥手，掉了根毛',
+          '雪怪冲我挥手，掉了一撮毛',
           '点击雪怪，再点击他手边的毛',
         ),
         socket: clue(
           'socket',
-          { at: [20, -20], size: 80, hidden: true },
+          { at: [20, 20], size: 74, hidden: true },
           '插座',
           '全屋就一个插座，磨得发亮',
           '点击右上角的灯，再点击墙上的插座',
         ),
         tea: clue(
           'icon:teapot',
-          { at: [175, -180], size: 96 },
+          { stands: [165, -236], size: 96 },
           '热茶',
           '茶倒了两杯，老板说他一个人喝',
-          '点击沙发上的热茶',
+          '点击柜台上的热茶',
         ),
         menu: clue(
           'icon:scroll',
-          { at: [255, 190], size: 90, hidden: true },
+          { at: [300, 175], size: 90, hidden: true },
           '价目表',
           '帘子后面写着：和雪怪合影，一百',
           '左滑右边的帘子，点击价目表',
         ),
         guest: clue(
           'icon:sleeping-face',
-          { at: [-285, -275], size: 110, unseen: true, hidden: true },
+          { at: [-275, -250], size: 150, unseen: true, hidden: true },
           '客人',
           '客人睡在箱子里，他嫌标间贵',
-          '点击箱盖，再点击里面的客人',
+          '点击左边的木箱，再点击里面的客人',
         ),
         shoes: clue(
           'icon:ice-skate',
@@ -116,40 +141,40 @@ export default clueHunt({
         ),
         guestbook: clue(
           'icon:open-book',
-          { at: [-200, -404], size: 100 },
+          { at: [-120, -404], size: 100 },
           '留言本',
           '留言本上全是：雪怪人挺好的',
           '点击地上的留言本',
         ),
         bell: clue(
           'icon:bellhop-bell',
-          { at: [60, -180], size: 90 },
+          { stands: [45, -236], size: 90 },
           '铃铛',
           '按一下铃，雪怪就出来，还挺准时',
-          '点击沙发上的铃铛',
+          '点击柜台上的铃铛',
         ),
         cable: clue(
           'icon:electric-plug',
-          { at: [-60, 140], size: 84, hidden: true },
+          { at: [-50, 20], size: 74, hidden: true },
           '充电线',
           '充电线从插座一直通到雪山上',
           '点击右上角的灯，再点击充电线',
         ),
         letter: clue(
           'icon:love-letter',
-          { at: [110, 30], size: 90, unseen: true, hidden: true },
+          { at: [125, 60], size: 90, unseen: true, hidden: true },
           '信',
           '大衣里有封信：儿子，给妈回个电话',
           '点亮灯，点击大衣，再点击信',
         ),
       },
       above: {
-        gaizi: picture('lid', { at: [-285, -265], size: 170 }),
-        menlian: picture(drawProp('curtains', { color: 'red' }), { at: [255, 180], size: 170 }),
-        drawer_top_box: area([180, 200], { at: [255, 180] }),
-        yetiBtn: area([190, 300], { at: [-120, -180] }),
-        dengBtn: picture('lampshade', { at: [110, 330], size: 130 }),
-        nvguiBtn: area([160, 180], { at: [110, 60], hidden: true }),
+        gaizi: picture('crate', { stands: CRATE, scale: CRATE_SCALE }),
+        menlian: picture(drawProp('curtains', { color: 'red' }), { at: [300, 175], size: 140 }),
+        drawer_top_box: area([150, 170], { at: [300, 175] }),
+        yetiBtn: area([170, 280], { at: [-110, -190] }),
+        dengBtn: picture('ceilingLamp', { at: [150, 300], scale: 0.9 }),
+        nvguiBtn: area([150, 160], { at: [125, 90], hidden: true }),
       },
       question: {
         asks: '雪怪拿手机干什么',
@@ -161,17 +186,19 @@ export default clueHunt({
     },
     2: {
       title: '检查缆车站',
-      opens: ['充电线通到了山顶的缆车站\n那里有人在打呼噜', 3],
+      opens: ['充电线通到了山顶的缆车站\n那里有部手机响个不停', 3],
       picture: {
         mountain: picture(backdrop('cliff', 'night')),
         sd: picture('cloud', { at: [-220, 330], size: 190, opacity: 170, has: [flits] }),
         cabin: picture('icon:aerial-tramway', { at: [150, 150], size: 300, has: [flits] }),
+        board: picture('sign', { stands: [-275, -190], scale: 0.85 }),
         table2: picture('table', { stands: [-60, -400], scale: 1.3 }),
         shouji: figure(moving({ dark: 'phone' }, { animation: 'still', animation2: 'shake' }), {
-          at: [-50, -255],
+          at: [-50, -190],
           scale: 0.8,
         }),
-        phone_light: picture(drawProp('phone', { on: 1 }), { stands: [-50, -255], size: 60, hidden: true }),
+        phone_light: picture(drawProp('phone', { on: 1 }), { stands: [-50, -190], size: 60, hidden: true }),
+        ears: picture('icon:headphone', { at: [278, -195], size: 84, z: 1 }),
       },
       clues: {
         ticket: clue(
@@ -190,7 +217,7 @@ export default clueHunt({
         ),
         sign: clue(
           'icon:antenna-bars',
-          { at: [-230, 60], size: 100 },
+          { at: [-275, -46], size: 76 },
           '信号',
           '整座山只有这里有两格信号',
           '点击左边的信号牌',
@@ -204,14 +231,14 @@ export default clueHunt({
         ),
         bill: clue(
           'icon:receipt',
-          { at: [60, -240], angle: 10, size: 80 },
+          { stands: [80, -190], size: 76 },
           '话费单',
           '话费单：长途，喜马拉雅，两千块',
           '点击桌上的话费单',
         ),
         photo1: clue(
           'photo',
-          { at: [-160, -240], size: 84 },
+          { stands: [-155, -190], size: 90 },
           '合影',
           '照片上小雪怪哭着去上学',
           '点击桌上的照片，看完再点一下',
@@ -237,15 +264,15 @@ export default clueHunt({
         ),
         call: clue(
           'phone',
-          { at: [-50, -215], size: 74, unseen: true },
+          { at: [-50, -145], size: 84, unseen: true },
           '手机',
           '未接来电九十九个，全是妈妈',
-          '拖动小刀割开胶带，点击亮着的手机',
+          '拖动剪刀到胶带，点击亮着的手机',
         ),
       },
       above: {
-        tape: picture('tape', { at: [-50, -215], size: 90 }),
-        blade: picture('icon:kitchen-knife', { at: [285, -30], size: 90, hidden: true }),
+        tape: picture('tape', { at: [-50, -148], size: 90 }),
+        blade: picture('icon:scissors', { at: [30, -395], size: 90, hidden: true }),
       },
       question: {
         asks: '九十九个未接来电，它怎么不接',
@@ -260,65 +287,69 @@ export default clueHunt({
       opens: ['雪怪躲进了山洞\n电话还在响', 3],
       picture: {
         cave: picture(backdrop('cave', 'night')),
-        yeti3: figure(yeti, { at: [-225, -430], scale: 0.95, starts: 'phones' }),
-        phones3: picture('icon:mobile-phone-with-arrow', { at: [-20, -330], size: 120 }),
-        guihun: figure(moving({ ring: 'ghostFire' }, { animation: 'strike' }), {
+        yeti3: figure(yeti, { at: [-245, -430], scale: 0.95, starts: 'phones' }),
+        guihun: figure(moving({ ring: 'icon:telephone-receiver' }, { animation: 'strike' }), {
           at: [80, -160],
           scale: 2,
           loop: false,
           hidden: true,
         }),
-        mother: figure(granny, { at: [90, -400], scale: 1.25, hidden: true }),
+        mother: figure(granny, { at: [115, -375], scale: 1.2, hidden: true }),
         scene3_dao: picture('icicle', {
-          at: [80, 330],
+          at: [0, 250],
           size: 60,
           has: [component('NodeAnimation', { motion: 'swing', size: 10, seconds: 2 })],
         }),
-        phone_light2: picture(drawProp('phone', { on: 1 }), { at: [285, -420], angle: 80, size: 60 }),
+        phone_light2: picture('phone', { at: [135, -372], size: 74 }),
       },
       clues: {
-        slippers: clue('slippers', { at: [255, -330], size: 90 }, '拖鞋', '洞口要换鞋，家教挺严', '点击右边的拖鞋'),
-        quilt: clue('quilt', { at: [-20, -404], size: 130 }, '被子', '被子叠得方方正正，妈妈教的', '点击地上的被子'),
+        slippers: clue('slippers', { at: [280, -400], size: 96 }, '拖鞋', '洞口要换鞋，家教挺严', '点击右边的拖鞋'),
+        quilt: clue('quilt', { at: [0, -404], size: 130 }, '被子', '被子叠得方方正正，妈妈教的', '点击地上的被子'),
         charger: clue(
           'powerBank',
-          { at: [-300, 60], size: 80 },
+          { at: [-122, -400], size: 72 },
           '充电宝',
-          '充电宝三十个，一个都没充电',
-          '点击左边墙上的充电宝',
+          '充电宝借了三十个，一个都没充电',
+          '点击地上的充电宝',
         ),
         rule: clue(
-          'icon:pushpin',
-          { at: [300, 120], size: 84 },
+          'icon:page-facing-up',
+          { at: [270, 80], size: 96 },
           '纸条',
           '纸条写着：每天给妈打电话，下面没打勾',
-          '点击右边墙上的纸条',
+          '点击洞壁上的纸条',
         ),
         ear: clue(
-          'bigEar',
-          { at: [185, -60], size: 100, hidden: true },
-          '耳朵',
-          '这耳朵我在老板手机壳上见过',
-          '拖动手机到铁盒，点击出现的耳朵',
+          'wovenBag',
+          { at: [230, -190], size: 120, hidden: true },
+          '大包',
+          '妈妈拎着个大包，里面软软的，还加绒',
+          '拖动响着的手机给雪怪，点击妈妈的大包',
         ),
         hand: clue(
           'rollingPin',
-          { at: [-15, -120], size: 100, hidden: true },
+          { at: [5, -150], size: 100, hidden: true },
           '擀面杖',
           '妈妈来了，带着擀面杖',
-          '拖动手机到铁盒，点击擀面杖',
+          '拖动响着的手机给雪怪，点击擀面杖',
         ),
-        soup: clue('pot', { stands: [185, -300], size: 100 }, '姜汤', '姜汤还热着，谁送上来的', '点击右边的姜汤'),
+        soup: clue('pot', { stands: [-75, -250], size: 110 }, '姜汤', '姜汤还热着，谁送上来的', '点击雪怪旁边的姜汤'),
         redial: clue(
-          'phone',
-          { at: [-130, -90], size: 74, hidden: true },
+          'icon:speaker-high-volume',
+          { at: [-130, -60], size: 84, hidden: true },
           '免提',
           '雪怪按了免提，整座山都听见了',
-          '找齐五条线索，点击亮起来的手机',
+          '找齐五条线索，点击雪怪旁边的喇叭',
         ),
       },
       above: {
-        xin_box: picture('icon:toolbox', { at: [80, -250], size: 110 }),
-        shouji2: picture(drawProp('phone', { on: 1 }), { at: [285, -420], size: 70, hidden: true }),
+        xin_box: area([200, 330], { at: [-250, -270] }),
+        shouji2: picture(drawProp('phone', { on: 1, call: 'icon:bear' }), {
+          at: [135, -372],
+          size: 80,
+          hidden: true,
+          has: [component('NodeAnimation', { motion: 'swing', size: 6, seconds: 0.3 })],
+        }),
       },
       question: {
         asks: '妈妈一路找上山，就为了骂他吗',

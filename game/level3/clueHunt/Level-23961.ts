@@ -1,8 +1,8 @@
 import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23961.scene.ts';
 
-/** When so many clues are listed, the knife comes into view, and the phone in the cave lights up. */
-const [KNIFE, PHONE] = [7, 5] as const;
+/** When so many clues are listed, the scissors come into view, and the phone in the cave rings. */
+const [SCISSORS, PHONE] = [7, 5] as const;
 
 /** The yeti borrows phones and is afraid to call his mother. */
 export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
@@ -20,7 +20,7 @@ export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
       needs: { call: () => this.at('phone_light').active },
       tools: { blade: { to: 'tape', does: () => this.#cutTape() } },
       begins: () => void this.playAnimation('shouji', 'animation2'),
-      listed: () => this.clueCount === KNIFE && this.show('blade'),
+      listed: () => this.clueCount === SCISSORS && this.show('blade'),
     },
     3: {
       tools: { shouji2: { to: 'xin_box', does: () => this.#callMother() } },
@@ -71,7 +71,7 @@ export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
   async #callMother() {
     this.show('guihun');
     await this.playAnimation('guihun', 'animation', false);
-    this.hide('guihun', 'scene3_dao', 'xin_box');
+    this.hide('guihun', 'scene3_dao');
     this.show('mother', 'ear', 'hand');
   }
 

@@ -1,15 +1,16 @@
 // Somebody knocks three times at the landlord's door, every night. She died three years ago, and still has a deposit to get back.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { area, backdrop, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
 const tenant = person('ghost', { mood: 'sad', acts: { come: { motion: 'appear', mood: 'smug' } } });
 const landlord = person('oldMan', {
   mood: 'scared',
   acts: { animation: { motion: 'scared', mood: 'scared' }, pay: { motion: 'give', mood: 'shy' } },
 });
-const DOOR = [0, -150] as const;
+const cat = animal('cat', { color: 'black', mood: 'bored' });
+const DOOR = [0, -214] as const;
 const TV = [60, -190] as const;
 const TABLE = [-150, -380] as const;
 
@@ -31,6 +32,10 @@ export default clueHunt({
     win1: ['talkTenant', '八百块押金，我敲了三年'],
     win2: ['talkLandlord', '给你给你，钥匙记得还我'],
   },
+  vain: {
+    blueboxclick: { blueboxkey: ['', '箱子没上锁，桌子的抽屉才上了锁'] },
+    tableiou: ['', '抽屉锁着，钥匙就在桌上'],
+  },
   sounds: { door: { sound: 'knock' } },
   scenes: {
     1: {
@@ -48,7 +53,7 @@ export default clueHunt({
       clues: {
         note: clue(
           'icon:page-facing-up',
-          { at: [0, -40], size: 96, hidden: true },
+          { at: [0, -120], size: 96, hidden: true },
           '字条',
           '门外没人，地上写着：明晚还来',
           '敲三下门，再点击字条',
@@ -77,7 +82,7 @@ export default clueHunt({
       },
       above: {
         outdoor_close: picture('door', { stands: DOOR, scale: 1.06 }),
-        clickdoor: picture('speedLines', { at: [0, 60], size: 130, hidden: true }),
+        clickdoor: picture('speedLines', { at: [0, 0], size: 130, hidden: true }),
       },
     },
     2: {
@@ -100,7 +105,7 @@ export default clueHunt({
           '一张床租给四个人，每人睡六小时',
           '点击左边的钱',
         ),
-        bulb: clue('icon:light-bulb', { at: [-60, 330], size: 90 }, '灯泡', '灯泡是从楼道里拧来的', '点击上面的灯泡'),
+        bulb: clue('icon:light-bulb', { at: [120, -404], size: 90 }, '灯泡', '灯泡是从楼道里拧来的', '点击地上的灯泡'),
         keys: clue(
           'icon:key',
           { at: [280, -360], angle: 20, size: 90 },
@@ -137,11 +142,11 @@ export default clueHunt({
       opens: ['404锁了三年\n她的东西一件没动', 3],
       picture: {
         room404: picture(backdrop('bedroom', 'creepy')),
-        desk404: picture('table', { stands: TABLE, scale: 1.15 }),
+        desk404: picture('desk', { stands: TABLE, scale: 1.15 }),
         blueboxopen: picture(drawProp('chest', { open: 1, color: 'blue' }), { stands: [220, -400], hidden: true }),
       },
       clues: {
-        mug: clue('cupNoodles', { stands: [-250, -205], size: 84 }, '泡面', '泡面泡了三年，有点坨', '点击桌上的泡面'),
+        mug: clue('cupNoodles', { stands: [-280, -188], size: 84 }, '泡面', '泡面泡了三年，有点坨', '点击桌上的泡面'),
         alarm: clue(
           'icon:alarm-clock',
           { at: [255, -120], size: 84 },
@@ -165,28 +170,25 @@ export default clueHunt({
         ),
         diary: clue(
           'icon:notebook',
-          { at: [20, -404], angle: -12, size: 100 },
+          { at: [-170, -400], angle: -12, size: 96 },
           '日记',
           '日记最后一页：人走了，押金没退',
           '点击地上的日记',
         ),
         iou: clue(
           'icon:page-with-curl',
-          { stands: [-110, -200], size: 96, hidden: true },
+          { at: [-12, -255], size: 96, hidden: true },
           '欠条',
           '欠条是房东写的，欠的是她',
           '拖动钥匙到桌子抽屉，点击欠条，看完再点一下',
-          {
-            iouLarge: picture(drawProp('icon:page-with-curl', { high: 560 }), { at: [0, 60] }),
-            iouWords: words('今欠房客押金八百\n房东 王大富', { letters: 44 }, { at: [0, 110], size: [360, 200] }),
-          },
+          written('今欠房客\n押金八百元\n房东 王大富'),
         ),
       },
       above: {
         blueboxclose: picture(drawProp('chest', { color: 'blue' }), { stands: [220, -400] }),
         blueboxclick: area([190, 150], { at: [220, -330] }),
-        tableiou: area([150, 90], { at: [-150, -285] }),
-        blueboxkey: picture('icon:old-key', { at: [-20, -130], angle: 30, size: 90 }),
+        tableiou: area([160, 150], { at: [-12, -270] }),
+        blueboxkey: picture('icon:old-key', { at: [-130, -150], angle: 30, size: 90 }),
       },
     },
     4: {
@@ -194,6 +196,7 @@ export default clueHunt({
       opens: ['咚，咚，咚\n灯也灭了', 3],
       picture: {
         dark: picture(backdrop('livingRoom', 'creepy')),
+        cat4: figure(cat, { at: [-270, -440], scale: 0.5 }),
         landlord4: figure(landlord, { at: [200, -420] }),
         blackroomlight: picture('glow', { at: [-190, -80], size: 520, hidden: true }),
       },
@@ -228,8 +231,8 @@ export default clueHunt({
           '点击地上的头发',
         ),
         cat: clue(
-          portrait(animal('cat', { color: 'black', mood: 'bored' })),
-          { at: [-250, -404], size: 120 },
+          portrait(cat),
+          { at: [-270, -375], size: 130, unseen: true },
           '猫',
           '猫看着门口，一点都不怕，还摇尾巴',
           '点击左下角的猫',

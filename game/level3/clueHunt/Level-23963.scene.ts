@@ -32,7 +32,16 @@ export default clueHunt({
   id: 23963,
   name: '包里的旧照片',
   levelType: '找茬',
-  view: { at: [0, -195], width: 740 },
+  view: {
+    of: {
+      road: picture(backdrop('street', 'night')),
+      finder: figure(driver, { at: [-190, -390] }),
+      purse: picture('icon:handbag', { at: [150, -60], size: 210 }),
+      snapshot: picture('photo', { at: [80, 60], size: 190 }),
+    },
+    at: [0, 0],
+    width: 640,
+  },
   TimerNum: 300,
   teller: 'oldMan',
   bubbles: {
@@ -42,6 +51,10 @@ export default clueHunt({
   lines: {
     win1: ['talkLady', '打瓶酱油，你打了四十年'],
     win2: ['talkDriver', '那天人多，我还排着队呢'],
+  },
+  vain: {
+    shouji2: ['', '王姨不在服务区，香旁边信号好点'],
+    tape: ['', '四十年没人打来，电话都结网了'],
   },
   sounds: { brake: { sound: 'car' }, bell: { sound: 'phone' } },
   scenes: {
@@ -73,7 +86,7 @@ export default clueHunt({
           { at: [215, -190], size: 96, hidden: true },
           '旧照片',
           '照片上的小伙子，怎么是我',
-          '点击红包，点击照片，看完再点一下',
+          '点击手提包，再点击照片，看完再点一下',
           {
             old: picture(drawProp('photo', { high: 460 }), { at: [0, 50] }),
             oldWords: words('背面写着：他去打酱油了', { letters: 46, color: '#ffffff' }, { at: [0, -240] }),
@@ -81,10 +94,10 @@ export default clueHunt({
         ),
         map: clue(
           'icon:world-map',
-          { at: [300, -60], size: 110 },
+          { at: [-160, -400], size: 96 },
           '地址',
           '她给的地址，饭店三十年前就拆了',
-          '点击右边的地图',
+          '点击地上的地图',
         ),
       },
       above: { bag_top_box: area([170, 170], { at: [215, -300] }) },
@@ -103,20 +116,20 @@ export default clueHunt({
         restaurant: picture(backdrop('restaurant', 'evening')),
         lady2: figure(lady('bored'), { at: [250, -420], scale: 0.95, starts: 'wait' }),
         counter2: picture('table', { stands: [-90, -420], scale: 1.2 }),
-        shouji: picture('phone', { stands: [-90, -285], size: 56 }),
-        phone_light: picture(drawProp('phone', { on: 1 }), { stands: [-90, -285], size: 56, hidden: true }),
+        shouji: picture('phone', { stands: [-90, -222], size: 56 }),
+        phone_light: picture(drawProp('phone', { on: 1 }), { stands: [-90, -222], size: 56, hidden: true }),
       },
       clues: {
         dish: clue(
           'steamedFish',
-          { at: [-200, -262], size: 140 },
+          { stands: [-215, -230], size: 155 },
           '鱼',
           '一条鱼热了四十年，还差点酱油',
           '点击桌上的鱼',
         ),
         sauce: clue(
           'sauceBottle',
-          { at: [20, -255], size: 60 },
+          { stands: [30, -224], size: 60 },
           '空瓶',
           '酱油瓶是空的，瓶底写着：快回来',
           '点击桌上的空瓶',
@@ -160,15 +173,15 @@ export default clueHunt({
         ),
         call: clue(
           'phone',
-          { at: [-90, -245], size: 80, unseen: true },
+          { at: [-90, -175], size: 84, unseen: true },
           '手机',
           '手机里存着一个号码：介绍人王姨',
-          '拖动小刀割开胶带，点击亮着的手机',
+          '拖动鸡毛掸子到蜘蛛网，点击亮着的手机',
         ),
       },
       above: {
-        tape: picture('tape', { at: [-90, -245], size: 92 }),
-        blade: picture('icon:kitchen-knife', { at: [160, -190], size: 90, hidden: true }),
+        tape: picture('icon:spider-web', { at: [-90, -172], size: 120 }),
+        blade: picture('featherDuster', { at: [-50, -392], size: 90, hidden: true }),
       },
       question: {
         asks: '她等的人是谁',
@@ -190,11 +203,11 @@ export default clueHunt({
           loop: false,
           hidden: true,
         }),
-        aunt: figure(matchmaker, { at: [-215, -440], hidden: true }),
+        aunt: figure(matchmaker, { at: [-215, -390], scale: 0.92, hidden: true }),
         driver3: figure(driver, { at: [255, -430], scale: 0.95 }),
-        scene3_dao: picture('lampshade', {
-          at: [-30, 330],
-          size: 120,
+        scene3_dao: picture('icon:red-paper-lantern', {
+          at: [140, 300],
+          size: 110,
           has: [component('NodeAnimation', { motion: 'swing', size: 12, seconds: 2 })],
         }),
       },
@@ -207,7 +220,7 @@ export default clueHunt({
           '点击左边墙上的名单',
         ),
         candy: clue('icon:candy', { at: [60, -404], size: 90 }, '喜糖', '喜糖存了四十年，粘牙', '点击地上的喜糖'),
-        quilt: clue('quilt', { at: [140, -130], size: 130 }, '喜被', '喜被都绣好了，鸳鸯绣得像两只鸡', '点击喜被'),
+        quilt: clue('quilt', { at: [10, -90], size: 130 }, '喜被', '喜被都绣好了，鸳鸯绣得像两只鸡', '点击床上的喜被'),
         fan: clue(
           'icon:folding-hand-fan',
           { at: [290, 190], size: 96 },
@@ -217,19 +230,19 @@ export default clueHunt({
         ),
         envelope: clue(
           'icon:red-envelope',
-          { at: [-130, -60], size: 90, hidden: true },
+          { at: [-92, -110], size: 90, hidden: true },
           '红包',
           '王姨伸手了，她要她的红包',
-          '拖动手机到木盒，点击红包',
+          '拖动手机到香旁边，点击红包',
         ),
         book: clue(
           'certificate',
-          { at: [-290, -80], size: 96, hidden: true },
+          { at: [-325, -110], size: 90, hidden: true },
           '介绍信',
           '介绍信写着：人老实，就是爱排队',
-          '拖动手机到木盒，点击介绍信',
+          '拖动手机到香旁边，点击介绍信',
         ),
-        incense: clue('incense', { at: [-210, -250], size: 90 }, '香', '香烧得挺快，王姨性子急', '点击木盒上的香'),
+        incense: clue('incense', { stands: [-210, -286], size: 90 }, '香', '香烧得挺快，王姨性子急', '点击木盒上的香'),
         sauce3: clue(
           'sauceBottle',
           { at: [170, -290], size: 66, hidden: true },
@@ -240,7 +253,7 @@ export default clueHunt({
       },
       above: {
         xin_box: picture('chest', { at: [-210, -340], size: 150 }),
-        shouji2: picture(drawProp('phone', { on: 1 }), { at: [40, -240], size: 70, hidden: true }),
+        shouji2: picture(drawProp('phone', { on: 1 }), { at: [-50, -395], size: 74, hidden: true }),
       },
     },
   },

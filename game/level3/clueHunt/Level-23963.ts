@@ -1,8 +1,8 @@
 import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23963.scene.ts';
 
-/** When so many clues are listed, the knife comes into view, and the phone rings. */
-const [KNIFE, PHONE] = [7, 5] as const;
+/** When so many clues are listed, the duster comes into view, and the phone rings. */
+const [DUSTER, PHONE] = [7, 5] as const;
 
 /** The driver looks for the woman of the photo, and she has been waiting for him. */
 export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
@@ -10,8 +10,8 @@ export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
     1: { begins: () => this.#driveIn(), taps: { bag_top_box: () => this.#openBag() } },
     2: {
       needs: { call: () => this.at('phone_light').active },
-      tools: { blade: { to: 'tape', does: () => this.#cutTape() } },
-      listed: () => this.clueCount === KNIFE && this.show('blade'),
+      tools: { blade: { to: 'tape', does: () => this.#dust() } },
+      listed: () => this.clueCount === DUSTER && this.show('blade'),
     },
     3: {
       tools: { shouji2: { to: 'xin_box', does: () => this.#callMatchmaker() } },
@@ -30,7 +30,7 @@ export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
     this.show('girl2', 'photo');
   }
 
-  #cutTape() {
+  #dust() {
     this.hide('tape', 'shouji');
     this.show('phone_light');
     this.playSound('bell');
@@ -44,7 +44,7 @@ export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
   async #callMatchmaker() {
     this.show('guihun');
     await this.playAnimation('guihun', 'animation', false);
-    this.hide('guihun', 'scene3_dao', 'xin_box');
+    this.hide('guihun', 'scene3_dao');
     this.show('aunt', 'envelope', 'book');
   }
 

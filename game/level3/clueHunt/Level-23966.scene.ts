@@ -1,6 +1,7 @@
 // A round pink face looks in at a window on the twelfth floor. The neighbour upstairs bought a pig that would never grow.
 
-import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
@@ -17,6 +18,11 @@ const neighbour = person('athlete', {
 });
 const pig = (mood: 'happy' | 'shocked' | 'hungry' | 'love', motion: 'talk' | 'still' | 'eat' = 'talk') =>
   animal('pig', { mood, acts: { animation: { motion, mood } } });
+/** The house wall behind his balcony. */
+const wall = drawing(
+  () => rect(-250, -1100, 500, 1100, '#dcb9a6') + rect(238, -1100, 12, 1100, '#c79f8b'),
+  () => ({ x: -250, y: -1100, width: 500, height: 1100 }),
+);
 const TUB = [195, -345] as const;
 const SAT_ON = '您被猪坐住了，是否复活';
 
@@ -24,7 +30,7 @@ export default clueHunt({
   id: 23966,
   name: '窗外有张脸',
   levelType: '找茬',
-  view: { at: [0, 85], width: 740 },
+  view: { at: [0, 112], width: 745 },
   TimerNum: 300,
   teller: 'woman',
   lines: { '3135_33': ['', '卖家回了：亲，它还小，再养养', 3] },
@@ -40,17 +46,17 @@ export default clueHunt({
       clues: {
         glass: clue(
           'icon:pig-nose',
-          { at: [165, 190], size: 96 },
+          { at: [105, 230], size: 84 },
           '印子',
           '玻璃上印着个鼻子，两个孔，挺圆',
           '点击窗户上的印子',
         ),
         hook: clue(
           'icon:hook',
-          { at: [300, 60], size: 90 },
+          { at: [205, 265], size: 76 },
           '钩子',
           '窗外挂着个钩子，从楼上放下来的',
-          '点击窗户右边的钩子',
+          '点击窗户外面的钩子',
         ),
         apple: clue(
           'icon:red-apple',
@@ -61,7 +67,7 @@ export default clueHunt({
         ),
         snore: clue(
           'icon:speaker-high-volume',
-          { at: [-80, 330], size: 90 },
+          { at: [-40, 320], size: 84 },
           '声音',
           '楼上打呼噜，整栋楼跟着震',
           '点击天花板下的声音',
@@ -80,6 +86,7 @@ export default clueHunt({
       opens: ['楼上大哥说他一个人住\n就是饭量有点大', 3],
       picture: {
         balcony: picture(backdrop('rooftop', 'evening')),
+        wall2: picture(wall, { stands: [-125, -238] }),
         neighbour2: figure(neighbour, { at: [245, -420], starts: 'lie' }),
         window_open: picture(drawProp('window', { open: 1 }), { stands: [-110, 20], scale: 1.1, hidden: true }),
       },
@@ -128,9 +135,10 @@ export default clueHunt({
       opens: ['大哥下楼买菜去了\n走的时候叫了声宝贝乖', 3],
       picture: {
         living: picture(backdrop('livingRoom')),
+        pigface: figure(pig('hungry'), { at: [35, -205], scale: 0.85, hidden: true }),
+        sofa3: picture('sofa', { stands: [20, -232], scale: 1.12 }),
         basket3: picture(drawProp('carton', { open: 1 }), { stands: [-250, -420], scale: 1.05 }),
         pot3: picture('pot', { stands: [110, -430], scale: 1.5 }),
-        pigface: figure(pig('hungry'), { at: [40, -330], scale: 1, hidden: true }),
         piglook: figure(pig('shocked', 'still'), { at: [40, -420], scale: 1.5, hidden: true }),
       },
       clues: {
@@ -143,7 +151,7 @@ export default clueHunt({
         ),
         sofa: clue(
           'sofa',
-          { at: [20, -80], size: 150, unseen: true },
+          { at: [20, -140], size: [380, 170], unseen: true },
           '沙发',
           '沙发中间塌了个坑，形状像个心',
           '点击沙发',
@@ -185,7 +193,7 @@ export default clueHunt({
         ),
         baby: clue(
           portrait(pig('hungry')),
-          { at: [40, -130], size: 170, unseen: true, hidden: true },
+          { at: [35, 10], size: 180, unseen: true, hidden: true },
           '宝贝',
           '沙发后面伸出个头，它好像饿了',
           '找齐七条线索，点击沙发后面的宝贝',
@@ -208,7 +216,7 @@ export default clueHunt({
       opens: ['浴室里哗啦哗啦\n水是红的', 3],
       picture: {
         bath: picture(backdrop('bathroom')),
-        neighbour4: figure(neighbour, { at: [-235, -430] }),
+        neighbour4: figure(neighbour, { at: [-270, -430], scale: 0.95 }),
         tubBack: picture(drawProp('bathtub', { part: 'back' }), { stands: TUB, scale: 1.1 }),
         bloodsp: figure(pig('love', 'still'), { at: [TUB[0], -300], scale: 0.95, hidden: true }),
         tubFront: picture(drawProp('bathtub', { part: 'front' }), { stands: TUB, scale: 1.1 }),
@@ -217,15 +225,21 @@ export default clueHunt({
       clues: {
         melon: clue(
           'icon:watermelon',
-          { at: [30, -398], size: 110 },
+          { at: [30, -395], size: 104 },
           '西瓜皮',
           '西瓜皮啃得干干净净，红水是这么来的',
           '点击地上的西瓜皮',
         ),
-        duck: clue('icon:duck', { at: [90, -270], size: 90 }, '小黄鸭', '小黄鸭坐扁了，表情挺安详', '点击小黄鸭'),
+        duck: clue(
+          'icon:baby-chick',
+          { at: [140, -395], size: 84 },
+          '小黄鸭',
+          '小黄鸭坐扁了，表情挺安详',
+          '点击小黄鸭',
+        ),
         dress: clue(
           'icon:dress',
-          { at: [-30, 60], size: 130 },
+          { at: [20, 75], size: 130 },
           '公主裙',
           '公主裙是加宽的，还绣了小名',
           '拖开粉毛巾，点击公主裙',
@@ -234,24 +248,30 @@ export default clueHunt({
           'scales',
           { stands: [-90, -448], scale: 0.9 },
           '体重秤',
-          '体重秤吓得指针都不回来了',
+          '秤被大哥调过，怎么站都是三斤',
           '点击地上的体重秤',
         ),
         soap: clue(
           'pumpBottle',
-          { stands: [-300, -120], size: 70 },
+          { stands: [-125, 48], size: 70 },
           '沐浴露',
           '沐浴露一次一瓶，大哥自己用肥皂头',
-          '点击左边的沐浴露',
+          '点击洗手台上的沐浴露',
         ),
         tail: clue(
           portrait(pig('love')),
-          { at: [230, 30], size: 150, unseen: true, hidden: true },
+          { at: [TUB[0], -70], size: 170, unseen: true, hidden: true },
           '泡澡的',
           '泡澡的就是窗外那张脸，洗得挺香',
           '点击红水，再点击泡澡的',
         ),
-        lift: clue('pliers', { at: [300, 200], size: 90 }, '滑轮', '电梯不让宠物坐，大哥只好走窗户', '点击墙上的滑轮'),
+        lift: clue(
+          'icon:hook',
+          { at: [310, 130], size: 90 },
+          '吊钩',
+          '电梯不让宠物坐，大哥只好走窗户',
+          '点击墙上的吊钩',
+        ),
         name: clue(
           'icon:label',
           { at: [-200, 190], size: 96 },
@@ -261,12 +281,12 @@ export default clueHunt({
         ),
       },
       above: {
-        pigcloth: picture(drawProp('towel', { color: 'pink' }), { at: [-30, 60], size: 190 }),
+        pigcloth: picture(drawProp('towel', { color: 'pink' }), { at: [20, 75], size: 170 }),
         handphone: picture(
           drawProp('phone', { chat: [1, -1], high: 760 }),
           { at: [0, -1000], size: 400 },
           {
-            asked: words('它三百二十斤了', { letters: 34 }, { at: [16, 200] }),
+            asked: words('它都三百\n二十斤了', { letters: 30, lineHeight: 36 }, { at: [19, 200] }),
             changepic: picture(portrait(pig('love')), { at: [-20, 10], size: 210, opacity: 0 }),
           },
         ),

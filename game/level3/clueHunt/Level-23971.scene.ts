@@ -164,8 +164,8 @@ export default clueHunt({
           '点击地上的口红',
         ),
         lamp: clue(
-          'floorLamp',
-          { stands: [-300, -300], scale: 0.95 },
+          drawProp('streetLamp', { on: 1 }),
+          { stands: [-290, -290] },
           '灯',
           '桶边装了盏灯，翻起来显脸小',
           '点击左边的灯',

@@ -75,7 +75,7 @@ export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
-    this.hide('nvhai1');
+    this.hide('nvhai1', 'coat');
     this.show('nvhai2');
     await this.speak('win1', 'win2');
   }

@@ -56,14 +56,14 @@ export default clueHunt({
       clues: {
         nan_top_box: clue(
           'icon:sun-with-face',
-          { at: [-95, 20], size: 130, unseen: true },
+          { at: [-130, -20], size: 200, unseen: true },
           '脸',
           '晒了半年太阳，他比我还白',
           '点击船长的脸',
         ),
         nv_top_box: clue(
           'icon:nose',
-          { at: [168, -10], size: 130, unseen: true },
+          { at: [130, -60], size: 210, unseen: true },
           '鼻子',
           '我闻了半天，一点鱼腥味都没有',
           '点击老婆的鼻子',
@@ -201,7 +201,7 @@ export default clueHunt({
       above: {
         xiangzi_close: picture('crate', { stands: BOX, scale: BOX_SCALE }),
         scene3_nv: figure(wife, { at: [265, -420], scale: 0.95, starts: 'engry' }),
-        qiaozi: picture('crowbar', { at: [-200, -150], size: 130, hidden: true }),
+        qiaozi: picture('crowbar', { at: [-200, -150], size: 130 }),
       },
       question: {
         asks: '他在船上躲了半年，躲什么',

@@ -5,23 +5,9 @@ import type scene from './Level-23973.scene.ts';
 export default class Level23973 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     3: {
-      needs: { qiaozi_top_box: () => this.#offerCrowbar() },
-      tools: {
-        qiaozi: {
-          to: 'xiangzi_close',
-          lifted: () => this.hide('qiaozi_top_box'),
-          putBack: () => this.show('qiaozi_top_box'),
-          does: () => this.#openBox(),
-        },
-      },
+      tools: { qiaozi: { to: 'xiangzi_close', clue: 'qiaozi_top_box', does: () => this.#openBox() } },
     },
   } as const;
-
-  /** Once it has been looked at, he lets go of it. */
-  #offerCrowbar() {
-    this.show('qiaozi');
-    return true;
-  }
 
   #openBox() {
     this.hide('xiangzi_close');

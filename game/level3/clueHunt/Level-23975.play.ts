@@ -12,7 +12,8 @@ const search: Level = async player => {
   for (const clue of ['salt', 'reviews', 'spoon', 'btnConfirm'] as const) await player.tap(clue);
   await player.tap('photo');
   await player.tap('photoWindow');
-  for (const clue of ['cushion', 'lamp', 'clock', 'straw', 'poster', 'pearl', 'apple'] as const) await player.tap(clue);
+  for (const clue of ['cushion', 'lamp', 'clock', 'straw', 'poster', 'pearl', 'scene4_apple'] as const)
+    await player.tap(clue);
   await player.drag('scene4_apple', 'panzi');
   await player.drag('xiangNode', 'panzi');
   await player.tap('smoke');

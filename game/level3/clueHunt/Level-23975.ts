@@ -8,9 +8,8 @@ export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
     2: { flicks: { blood_hurt: ['right', () => this.#tearOff()] } },
     3: { listed: () => (this.clueCount === 2 ? this.#stepCloser() : this.clueCount === 3 && this.show('lady3')) },
     4: {
-      needs: { apple: () => this.#liftApple() },
       tools: {
-        scene4_apple: { to: 'panzi', does: () => this.show('onPlate') },
+        scene4_apple: { to: 'panzi', clue: 'apple', does: () => this.show('onPlate') },
         xiangNode: { to: 'panzi', when: () => this.at('onPlate').active, does: () => this.#burn() },
         mpt_s: { to: 'cupRoom', when: () => this.at('btnLayer').active, does: () => this.#pour() },
       },
@@ -32,12 +31,6 @@ export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
   #stepCloser() {
     this.show('feet');
     this.playAnimation('feet', 'animation');
-  }
-
-  /** Once it has been looked at, it can be carried. */
-  #liftApple() {
-    this.show('scene4_apple');
-    return true;
   }
 
   async #burn() {

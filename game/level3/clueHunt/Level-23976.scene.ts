@@ -60,7 +60,7 @@ export default clueHunt({
   id: 23976,
   name: '别回陌生人消息',
   levelType: '找茬',
-  view: { at: [0, -110], width: 720 },
+  view: { at: [0, -88], width: 720 },
   TimerNum: 300,
   teller: 'woman',
   bubbles: { talkGuide: { at: [240, 70], tail: 'right', voice: 'man', mood: 'happy' } },
@@ -210,12 +210,12 @@ export default clueHunt({
           { at: [250, -190], size: 80, hidden: true },
           '工牌',
           '工牌写着：临时的，干了五年',
-          '左滑导游胸前的手，点击工牌',
+          '左滑导游胸前的扇子，点击工牌',
         ),
       },
       above: {
         ldaizi1: picture('icon:backpack', { at: [130, -385], size: 130 }),
-        shouyao1: picture('icon:raised-back-of-hand', { at: [250, -190], size: 100 }),
+        shouyao1: picture('icon:folding-hand-fan', { at: [250, -190], size: 120 }),
       },
       question: [
         {

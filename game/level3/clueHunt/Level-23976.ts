@@ -99,6 +99,9 @@ export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('creak');
     this.hide(opens ? 'yigui' : 'guizi2', opens ? 'exit' : 'packed');
     this.show(opens ? 'guizi2' : 'yigui', opens ? 'packed' : 'exit');
+    for (const clue of ['packed', 'exit'] as const) {
+      this.at(`${clue}Tip`).active = this.at(clue).active && this.isFound(this.at(clue));
+    }
   }
 
   async #offer() {

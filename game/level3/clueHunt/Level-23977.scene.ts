@@ -1,7 +1,7 @@
 // Somebody plays the piano when the lights are out. The husband, who says he golfs, has lessons from a girl of six.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, cover, figure, group, picture, portrait, seatIn, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const wife = person('beauty', {
@@ -20,24 +20,26 @@ const husband = person('clerk', {
   mood: 'shy',
   acts: { animation: { motion: 'still', mood: 'scared' }, bow: { motion: 'bow', mood: 'shy' } },
 });
+const peeking = person('clerk', { hair: 'balding', wears: 'casual', color: 'white', mood: 'scared', pose: 'desk' });
 const teacher = person('schoolgirl', {
   hair: 'braid',
   mood: 'smug',
   acts: { animation: { motion: 'point', mood: 'angry' } },
 });
 const BOX = [150, -420] as const;
+const BOX_SCALE = 0.85;
 const AGAIN = '您被留下来练琴了，是否复活';
 
 export default clueHunt({
   id: 23977,
   name: '关灯后的琴声',
   levelType: '暖心',
-  view: { at: [-40, -100], width: 720 },
+  view: { at: [-5, -100], width: 735 },
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkHusband: { at: [110, 40], tail: 'right', voice: 'man', mood: 'sad' },
-    talkWife: { at: [200, 100], tail: 'right', voice: 'woman', mood: 'happy' },
+    talkHusband: { at: [200, 50], tail: 'right', voice: 'man', mood: 'sad' },
+    talkWife: { at: [40, 110], voice: 'woman', mood: 'happy' },
   },
   lines: {
     win1: ['talkHusband', '明天你生日，我就学会了这一首'],
@@ -65,7 +67,7 @@ export default clueHunt({
         ),
         lamp: clue(
           'icon:light-bulb',
-          { at: [80, -60], size: 84, unseen: true },
+          { at: [80, 0], size: 150, unseen: true },
           '台灯',
           '台灯一亮琴声就停，弹琴的怕羞',
           '点击地上的灯',
@@ -73,9 +75,9 @@ export default clueHunt({
         bag: clue(
           'icon:flag-in-hole',
           { at: [280, -404], size: 110 },
-          '高尔夫球包',
-          '他天天去打高尔夫，球包上还有吊牌',
-          '点击右下角的球包',
+          '高尔夫',
+          '他说天天打高尔夫，球洞在家里地板上',
+          '点击右下角的球洞',
         ),
         chat: clue(
           drawProp('phone', { on: 1 }),
@@ -145,7 +147,7 @@ export default clueHunt({
         ),
         gloves: clue(
           'icon:gloves',
-          { at: [-260, -200], size: 100, hidden: true },
+          { at: [-275, -310], size: 92, hidden: true },
           '手套',
           '高尔夫手套是新的，只有指尖磨破了',
           '左滑柜子，点击手套',
@@ -188,17 +190,24 @@ export default clueHunt({
         scene3_nv: figure(wife, { at: [-20, -445], scale: 0.9, starts: 'found', hidden: true }),
         laji_w: picture(drawProp('bin', { tipped: 1 }), { stands: [-150, -420], size: 100, hidden: true }),
         door_open: picture(drawProp('drawers', { open: 2 }), { stands: [300, -300], scale: 0.7, hidden: true }),
+        boxBack: picture(drawProp('crate', { open: 1, part: 'back' }), { stands: BOX, scale: BOX_SCALE, hidden: true }),
+        peek: figure(peeking, { ...seatIn('crate', BOX, peeking, BOX_SCALE), hidden: true }),
+        boxFront: picture(drawProp('crate', { open: 1, part: 'front' }), {
+          stands: BOX,
+          scale: BOX_SCALE,
+          hidden: true,
+        }),
         xiangzi: figure(
           moving(
             { shut: 'crate', open: { what: drawProp('crate', { open: 1 }), hidden: true } },
             { animation: 'still', animation2: 'shake' },
           ),
-          { at: BOX, scale: 0.85 },
+          { at: BOX, scale: BOX_SCALE },
         ),
         scene3_man: figure(husband, { at: [BOX[0], -440], scale: 0.88, hidden: true }),
       },
       clues: {
-        tie: clue('icon:necktie', { at: [40, -404], size: 84 }, '领带', '他为了弹琴还打了领带', '点击地上的领带'),
+        tie: clue('icon:necktie', { at: [75, -404], size: 84 }, '领带', '他为了弹琴还打了领带', '点击地上的领带'),
         rose: clue('icon:rose', { at: [-70, 60], size: 90 }, '玫瑰', '玫瑰藏在画后面，藏得挺浪漫', '点击墙上的玫瑰'),
         photo: clue('photo', { at: [60, 80], size: 90 }, '合影', '结婚照背面写着：她想听我弹琴', '点击墙上的合影'),
         card: clue(
@@ -208,7 +217,7 @@ export default clueHunt({
           '抽屉里有张票：观众一名，我老婆',
           '左滑抽屉，点击票',
         ),
-        foot: clue('icon:socks', { at: [235, -290], size: 76 }, '袜子', '箱子缝里夹着半只袜子', '点击箱子边的袜子'),
+        foot: clue('icon:socks', { at: [262, -290], size: 76 }, '袜子', '箱子缝里夹着半只袜子', '点击箱子边的袜子'),
         cake: clue(
           'icon:shortcake',
           { at: [70, -160], size: 84 },
@@ -216,7 +225,7 @@ export default clueHunt({
           '沙发上有块蛋糕，写着我的名字',
           '点击沙发上的蛋糕',
         ),
-        fee: clue('icon:candy', { at: [-200, -150], size: 80 }, '学费', '一节课的学费是三颗糖', '点击老师手里的糖'),
+        fee: clue('icon:candy', { at: [-105, -215], size: 80 }, '学费', '一节课的学费是三颗糖', '点击老师手里的糖'),
         paper: clue(
           'icon:page-facing-up',
           { at: [-90, -404], size: 84, hidden: true },
@@ -241,7 +250,7 @@ export default clueHunt({
         ),
         him: clue(
           portrait(husband),
-          { at: [BOX[0], -200], size: 150, unseen: true, hidden: true },
+          { at: [BOX[0], -215], size: 170, unseen: true, hidden: true },
           '老公',
           '箱子里的人小声弹着空气',
           '找齐九条线索，拖动高尔夫球到箱子，点击他',
@@ -251,8 +260,8 @@ export default clueHunt({
         laji_z: picture('bin', { stands: [-150, -420], size: 96 }),
         door_close: picture('drawers', { stands: [300, -300], scale: 0.7 }),
         drawer_top_box: area([130, 150], { at: [300, -230] }),
-        song_top_box: area([190, 190], { at: [BOX[0], -330] }),
-        golf: picture('icon:white-circle', { at: [-20, -330], size: 70 }),
+        song_top_box: area([160, 170], { at: [BOX[0], -340] }),
+        golf: picture('icon:white-circle', { at: [-15, -404], size: 70 }),
       },
       question: {
         asks: '他弹完了，好听吗',

@@ -42,7 +42,8 @@ export default class Level23977 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('glass');
     await this.playAnimation('xiangzi', 'animation2', false);
     this.playSound('piano');
-    this.show('him');
+    this.hide('xiangzi');
+    this.show('boxBack', 'peek', 'boxFront', 'him');
   }
 
   protected override wrongAnswer(row: ChoiceRow) {
@@ -54,8 +55,8 @@ export default class Level23977 extends ClueHuntLevelBase<typeof scene> {
     this.hide('piano3');
     this.show('scene3_nv');
     this.playAnimation('scene3_nv', 'moved');
-    await this.glide('scene3_nv', { x: 270 }, 0.4);
-    this.hide('xiangzi', 'foot');
+    await this.wait(0.4);
+    this.hide('boxBack', 'peek', 'boxFront', 'foot', 'cake');
     this.show('scene3_man');
     this.playSound('piano');
     this.playAnimation('scene3_man', 'bow');

@@ -1,6 +1,7 @@
 // A hand comes out of the last stall and asks for paper. A colleague has been hiding from work there for three years.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -28,10 +29,15 @@ const hider = person('man', {
   acts: { animation: { motion: 'phone', mood: 'smug' }, hush: { motion: 'point', mood: 'worried' } },
 });
 const manager = person('boss', { hair: 'balding', acts: { animation: { motion: 'argue', mood: 'angry' } } });
+/** The wall that the stalls stand at. */
+const partition = drawing(
+  () => rect(-250, -1100, 500, 1100, '#d3e6ec') + rect(-250, -1100, 12, 1100, '#b4cdd6'),
+  () => ({ x: -250, y: -1100, width: 500, height: 1100 }),
+);
 const stall = (x: number, open?: true) =>
   picture(drawProp('door', { color: 'teal', ...(open && { open: 1, beyond: '#dfeff2' }) }), {
     stands: [x, -270],
-    scale: 0.82,
+    scale: 0.72,
     ...(open && { hidden: true }),
   });
 const CAUGHT = '您被经理叫去开会了，是否复活';
@@ -119,18 +125,19 @@ export default clueHunt({
       opens: ['厕所最里面那间\n三年没人见它开过', 3],
       picture: {
         wall: picture(backdrop('washroom')),
-        door_1: stall(-240),
-        door_2_close: stall(-30),
-        door_2_open: stall(-30, true),
-        door_3_close: stall(190),
-        door_3_open: stall(190, true),
+        wall2: picture(partition, { stands: [135, -222] }),
+        door_1: stall(-40),
+        door_2_close: stall(122),
+        door_2_open: stall(122, true),
+        door_3_close: stall(284),
+        door_3_open: stall(284, true),
         matong: figure(moving({ bowl: 'toilet' }, { still: 'still', animation: 'shake' }), {
-          at: [190, -270],
-          scale: 0.62,
+          at: [294, -270],
+          scale: 0.55,
           hidden: true,
         }),
-        shuichi: picture('leak', { at: [-280, 30], size: 60, hidden: true }),
-        fengtiao_close: picture('icon:prohibited', { at: [-30, 20], size: 90, hidden: true }),
+        shuichi: picture('leak', { at: [-222, -15], size: 56, hidden: true }),
+        fengtiao_close: picture('icon:prohibited', { at: [122, -20], size: 84, hidden: true }),
       },
       clues: {
         slipper: clue('slippers', { at: [-240, -404], size: 96 }, '拖鞋', '门口摆着拖鞋，住得挺正式', '点击左边的拖鞋'),
@@ -143,21 +150,21 @@ export default clueHunt({
         ),
         seal: clue(
           'icon:prohibited',
-          { at: [-30, 20], size: 110, unseen: true },
+          { at: [122, -20], size: 100, unseen: true },
           '封条',
           '封条写着：维修中，胶水是饭粒',
           '点击两次中间那扇门',
         ),
         curtain: clue(
           'icon:potted-plant',
-          { at: [190, -100], size: 84, hidden: true },
+          { at: [294, -110], size: 76, hidden: true },
           '绿植',
           '第三间里有绿植，还有窗帘',
           '点击右边的门，点击里面的绿植',
         ),
         water: clue(
           'icon:fish',
-          { at: [190, -200], size: 80, hidden: true },
+          { at: [294, -205], size: 76, hidden: true },
           '金鱼',
           '水箱里养着金鱼，冲水都绕着走',
           '打开右边的门，点击冲水按钮，点击金鱼',
@@ -171,25 +178,25 @@ export default clueHunt({
         ),
         rules: clue(
           'icon:clipboard',
-          { at: [85, 160], size: 84 },
+          { at: [30, 150], size: 84 },
           '作息表',
           '作息表：九点进，六点出，中午午休',
           '点击墙上的作息表',
         ),
-        brush: clue('toothpaste', { at: [-180, 50], size: 90 }, '牙膏', '牙膏挤得很省，打算长住', '点击洗手台上的牙膏'),
+        brush: clue('toothpaste', { at: [-150, 40], size: 84 }, '牙膏', '牙膏挤得很省，打算长住', '点击洗手台上的牙膏'),
         key: clue(
           'icon:key',
-          { at: [-285, -60], size: 80, hidden: true },
+          { at: [-222, -80], size: 80, hidden: true },
           '钥匙',
           '水里冲出把钥匙，牌子上写着：家',
           '点击水龙头，点击钥匙',
         ),
       },
       above: {
-        fengtiao: area([140, 240], { at: [-30, -90] }),
-        door3_click: area([150, 260], { at: [190, -110] }),
-        toliet_kg: picture('icon:radio-button', { at: [270, 20], size: 76, hidden: true }),
-        faucet_click: picture('faucet', { at: [-290, 80], size: 90 }),
+        fengtiao: area([130, 260], { at: [122, -110] }),
+        door3_click: area([130, 260], { at: [284, -110] }),
+        toliet_kg: picture('icon:radio-button', { at: [294, -25], size: 72, hidden: true }),
+        faucet_click: picture('faucet', { at: [-245, 50], size: 90 }),
       },
       question: {
         asks: '经理在外面敲门，说什么',
@@ -278,14 +285,14 @@ export default clueHunt({
       },
       question: [
         {
-          asks: '第一扇门：加班室，第二扇门：茶水间',
+          asks: '第一扇门：加班室\n第二扇门：茶水间',
           right: '茶水间',
           wrong: '加班室',
           answer: '来得正好，这堆表格你拿着',
           revive: CAUGHT,
         },
         {
-          asks: '第三扇门：会议室，第四扇门：仓库',
+          asks: '第三扇门：会议室\n第四扇门：仓库',
           right: '仓库',
           wrong: '会议室',
           answer: '坐下，会议预计开到后天',

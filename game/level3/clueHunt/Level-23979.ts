@@ -113,7 +113,7 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
-    this.hide('panel', 'shenshou');
+    this.hide('panel', 'shenshou', 'hand', 'note');
     this.show('hider3');
     this.playAnimation('rookie3', 'come');
     await this.speak('win1', 'win2');

@@ -1,8 +1,8 @@
 // A master's compass always points to where the money is, he says. It points to his wife, who wears a magnet.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
 const master = person('scholar', {
   hair: 'topknot',
@@ -33,7 +33,7 @@ export default clueHunt({
   id: 23982,
   name: '罗盘指向哪里',
   levelType: '找茬',
-  view: { at: [-5, -110], width: 740 },
+  view: { at: [-5, -85], width: 740 },
   TimerNum: 300,
   teller: 'man',
   bubbles: {
@@ -41,8 +41,8 @@ export default clueHunt({
     talkWife: { at: [250, 60], tail: 'right', voice: 'woman', mood: 'angry' },
   },
   lines: {
-    win1: ['talkMaster', '疼疼疼，我活了我活了'],
-    win2: ['talkWife', '活了就去洗碗，三天的'],
+    win1: ['talkMaster', '疼疼疼，我醒了我醒了'],
+    win2: ['talkWife', '醒了就去洗碗，三天的'],
   },
   scenes: {
     1: {
@@ -78,10 +78,7 @@ export default clueHunt({
           '卦辞',
           '卦辞翻来覆去就两句',
           '点击右边的卦辞，看完再点一下',
-          {
-            scroll: picture(drawProp('icon:scroll', { high: 580 }), { at: [0, 50] }),
-            scrollWords: words('你有心事\n家里有人等你', { letters: 46 }, { at: [0, 70], size: [340, 220] }),
-          },
+          written('你有心事\n家里有人\n等你'),
         ),
         photo1: clue(
           'scrollPainting',
@@ -116,7 +113,7 @@ export default clueHunt({
       },
       clues: {
         bracelet: clue('bracelet', { at: [250, -175], size: 84 }, '镯子', '她的镯子是吸铁石做的', '点击她手上的镯子'),
-        pan: clue('pan', { at: [-30, -398], size: 170 }, '平底锅', '锅底的坑，跟先生的头一样圆', '点击地上的平底锅'),
+        pan: clue('pan', { at: [-30, -398], size: 170 }, '平底锅', '锅里的饭热了三天，就等一个人', '点击地上的平底锅'),
         dishes: clue(
           'dishPile',
           { stands: [-290, -430], size: 100 },
@@ -131,28 +128,28 @@ export default clueHunt({
           '梯子靠在墙外，是从里往外爬的',
           '点击左边的梯子',
         ),
-        bag: clue('wallet', { at: [130, -404], size: 90 }, '钱袋', '钱袋在她腰上，难怪指财', '点击地上的钱袋'),
-        broom: clue('icon:broom', { at: [110, -170], size: 120 }, '扫帚', '扫帚头都打秃了', '点击扫帚'),
+        bag: clue('wallet', { at: [300, -265], size: 102 }, '钱袋', '钱袋在她腰上，难怪指财', '点击她腰上的钱袋'),
+        broom: clue('icon:broom', { at: [110, -190], size: 120 }, '扫帚', '扫帚横在门口，专等先生回家', '点击扫帚'),
         medicine: clue(
           'icon:adhesive-bandage',
-          { at: [70, -60], size: 84 },
+          { at: [130, -400], size: 84 },
           '膏药',
           '一包膏药，写着：专治耳朵',
-          '点击墙上的膏药',
+          '点击地上的膏药',
         ),
         calendar: clue(
           'icon:tear-off-calendar',
-          { at: [-190, 5], size: 90 },
+          { at: [-85, -200], size: 90 },
           '黄历',
           '黄历今天写着：忌回家',
-          '点击黄历',
+          '点击篱笆上的黄历',
         ),
         note: clue(
           'icon:page-facing-up',
-          { at: [-50, -5], size: 90 },
+          { at: [10, -200], size: 90 },
           '留言',
           '留言写着：我去发财，勿念，勿追',
-          '点击墙上的留言',
+          '点击篱笆上的留言',
         ),
       },
       question: {
@@ -180,21 +177,21 @@ export default clueHunt({
           'icon:page-facing-up',
           { at: [0, -250], size: 96, unseen: true, hidden: true },
           '字条',
-          '他胸口写着：已死，碗不用我洗了',
+          '他胸口写着：已晕，碗不用我洗了',
           '点击先生的身子，再点击那张纸',
         ),
         drool: clue(
           'icon:droplet',
           { at: [-190, -404], size: 76 },
           '口水',
-          '死了还流口水，梦见鸡腿了吧',
+          '晕了还流口水，梦见鸡腿了吧',
           '点击地上的口水',
         ),
         nail: clue(
           'nailClippers',
           { at: [90, -404], size: 84 },
           '指甲刀',
-          '指甲是刚剪的，死得挺讲究',
+          '指甲是刚剪的，晕得挺讲究',
           '点击地上的指甲刀',
         ),
         breath: clue(
@@ -206,18 +203,18 @@ export default clueHunt({
         ),
         candle: clue(
           'icon:candle',
-          { at: [-300, -260], size: 84 },
+          { at: [-320, -392], size: 84 },
           '蜡烛',
           '蜡烛是他自己点的，还嫌暗',
           '点击左边的蜡烛',
         ),
-        chicken: clue('roastChicken', { at: [20, 72], size: 110 }, '烧鸡', '供他的烧鸡，少了一条腿', '点击烧鸡'),
+        chicken: clue('roastChicken', { at: [20, 72], size: 110 }, '烧鸡', '给他补身子的烧鸡，少了一条腿', '点击烧鸡'),
         toes: clue('icon:foot', { at: [150, -290], size: 84 }, '脚趾', '脚趾在打拍子', '点击先生的脚'),
         clock: clue(
           'icon:hourglass-done',
           { at: [-140, 84], size: 90 },
           '沙漏',
-          '他定了时，半个时辰后复活',
+          '他定了时，半个时辰后自己醒',
           '点击沙漏',
         ),
         wreath: clue(
@@ -231,8 +228,9 @@ export default clueHunt({
       above: {
         body_click: area([220, 130], { at: [10, -280] }),
         er_duo_click: picture('bigEar', {
-          at: [-215, -270],
-          size: 90,
+          at: [-215, -262],
+          angle: 90,
+          size: 84,
           hidden: true,
           has: [component('NodeAnimation', { motion: 'beat', seconds: 1 })],
         }),
@@ -241,7 +239,7 @@ export default clueHunt({
         asks: '怎么把他叫醒',
         right: '喊开饭了',
         wrong: '喊着火了',
-        answer: '他翻了个身，接着死',
+        answer: '他翻了个身，接着晕',
         revive: POOR,
         trap: '长按先生的耳朵',
       },

@@ -1,11 +1,13 @@
+import type { Node } from '../../../engine/node.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
+import type { Gesture } from '../../stagecraft/gestures.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23982.scene.ts';
 
 /** So long must an ear be held. */
 const HOLD_SECONDS = 2;
 
-/** The compass points to the master's wife. Who plays dead is woken by his ear, not by words. */
+/** The compass points to the master's wife. Who only plays asleep is woken by his ear, not by words. */
 export default class Level23982 extends ClueHuntLevelBase<typeof scene> {
   #held: number | undefined;
 
@@ -26,6 +28,10 @@ export default class Level23982 extends ClueHuntLevelBase<typeof scene> {
   #readNote() {
     this.hide('body_click');
     this.show('yinfu2', 'will');
+  }
+
+  override gestureOn(thing: Node): Gesture | undefined {
+    return thing === this.at('er_duo_click') ? 'hold' : super.gestureOn(thing);
   }
 
   #offerEar() {

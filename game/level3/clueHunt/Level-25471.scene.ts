@@ -244,10 +244,10 @@ export default clueHunt({
         ),
         eyes5: clue(
           'icon:eyes',
-          { at: [240, -30], size: 96, hidden: true },
+          { at: [70, -50], size: 130, unseen: true, hidden: true },
           '眼神',
           '他老往柜子那边看，眼神特别温柔',
-          '点击警察的眼神',
+          '点击警察的眼睛',
         ),
         tear5: clue(
           'icon:droplet',

@@ -202,7 +202,7 @@ export default clueHunt({
           portrait(messenger),
           { at: [255, -20], size: 130, unseen: true, hidden: true },
           '无常',
-          '无常来收他，一看作业没写完，不收',
+          '无常来收作业，一看没写完，不收',
           '点击右边的无常',
         ),
         homework: clue(
@@ -228,7 +228,7 @@ export default clueHunt({
         ),
         ghost: clue(
           portrait(soul),
-          { at: [-250, 170], size: 110, unseen: true, hidden: true },
+          { at: [-250, 100], size: 170, unseen: true, hidden: true },
           '小明的神',
           '我喊他回来，他说再踢五分钟',
           '点击飘着的小明',

@@ -29,7 +29,16 @@ export default clueHunt({
   id: 25481,
   name: '镜中人不是我',
   levelType: '找茬',
-  view: { at: [-5, 105], width: 745 },
+  view: {
+    of: {
+      tiles: picture(backdrop('bathroom', 'evening')),
+      her: picture(mirrored(other), { at: [110, 30], size: 250 }),
+      me: figure(tenant, { at: [-130, -390] }),
+    },
+    at: [0, 10],
+    width: 560,
+  },
+  vain: { chouti1: ['', '抽屉锁着，得找个细的东西捅一捅'] },
   TimerNum: 300,
   teller: 'woman',
   bubbles: {

@@ -132,10 +132,11 @@ const slot = group(
 const closeUpOf = (what: Items): Thing =>
   group({ bg: cover({ opacity: 190 }), ...what }, { hidden: true, has: [component('PictureWindow')] });
 
-/** Under the thing's upper right corner, where it hides least. */
+/** Beside the middle of the thing, where it hides least. A face keeps its eyes. */
 const markOf = ({ place }: Clue): Thing => {
   const [x, y] = place.at ?? place.stands ?? [0, 0];
-  return picture(tick, { at: [x + 34, y + (place.stands ? 20 : -24)], hidden: true });
+  const out = place.opacity === 0 && typeof place.size === 'number' ? 0.4 * place.size : 0;
+  return picture(tick, { at: [x + Math.max(34, out), y + (place.stands ? 20 : -Math.max(24, out))], hidden: true });
 };
 
 export function clueHunt<

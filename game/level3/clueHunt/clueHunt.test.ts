@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { stage } from '../../../engine/stage.ts';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
+import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
+import { current } from '../ZcTipHelper.ts';
 
 const OFFICE = 23960;
 const ENOUGH = 'seen enough';
@@ -142,6 +144,36 @@ test('after four touches in vain a clue gives a sign', async () => {
       await player.slide([-250, 300], [-250, 300]);
       expect(await stirs()).toBe(i === 4);
     }
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});
+
+test('a tip names what can be found now, and no more what has been opened', async () => {
+  const { problem } = await playThrough(23961, 'win', async any => {
+    const player = any as Player;
+    const tip = () =>
+      current.ZcTipsHelper!.node.components.flatMap(part => (part instanceof StoryLevel ? [part.func_getTips()] : []));
+    for (const clue of ['poster', 'ice']) await player.tap(clue);
+    await player.wait(3);
+    expect(tip()).toEqual(['点击柜台上的热茶']); // the fur comes first in the list, but he still hides it
+    await player.tap('yetiBtn');
+    expect(tip()).toEqual(['点击他手边的毛']);
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});
+
+test('a thing that is a clue and a tool is found however it is touched', async () => {
+  const { problem } = await playThrough(23973, 'win', async any => {
+    const player = any as Player;
+    for (const clue of ['nan_top_box', 'nv_top_box', 'rod', 'suitcase', 'letter']) await player.tap(clue);
+    for (const clue of ['chick', 'fan', 'speaker', 'socks', 'takeaway', 'ship_top_box']) await player.tap(clue);
+    await player.tap('btnConfirm');
+    await player.drag('qiaozi', 'xiangzi_close');
+    await player.wait(3);
+    expect(count(player)).toBe('已找到线索：1/5');
+    expect(player.sees('pills')).toBe(true);
     throw new Error(ENOUGH);
   });
   expect(problem).toBe(ENOUGH);

@@ -37,7 +37,7 @@ export default partInfoScene({
   name: '白米饭太无聊',
   title: '给十四碗白饭加点辣',
   levelType: '动脑',
-  view: { at: [0, -50], width: 750 },
+  view: { at: [0, 15], width: 750 },
   bubbles: { talk1: { at: [55, 175], voice: 'woman' } },
   lines: {
     '16': ['talk1', '光吃白饭，一口都咽不下', 3],
@@ -49,7 +49,11 @@ export default partInfoScene({
     hot: ['talk1', '辣死我了，快来碗白米饭', 2.5],
     end: ['talk1', '还是什么都不加最香'],
   },
-  vain: { chickenNode: 'chicken', fishTank: 'fish' },
+  vain: {
+    chickenNode: 'chicken',
+    fishTank: 'fish',
+    riceNode: { dryPepper1Box: 'tired', dryPepper2Box: 'tired', dryPepper3Box: 'tired' },
+  },
   steps: [
     { id: 1, tips: '拖动辣椒罐到碗里', says: ['talk1', '一罐下去，终于有味了'] },
     { id: 2, tips: '拖动大蒜到碗里', says: ['talk1', '大蒜辣嗓子，谁也别亲我'] },
@@ -117,7 +121,8 @@ export default partInfoScene({
     chilliSauceBox: carried('sauceBottle', { at: [285, -90], size: 80, hidden: true }),
     sofaBox: carried('sofa', { stands: [-272, -330], size: 200 }),
     pillowBox: carried(drawProp('pillow', { color: 'red' }), { at: [-272, -250], size: 100 }),
-    fingernailBox: carried(undefined, { at: [95, -130], size: [90, 90], inHand: 'icon:nail-polish' }),
+    fingernailBox: carried(undefined, { at: [105, -190], size: [90, 110], inHand: 'icon:nail-polish' }),
+    fingernail2Box: carried(undefined, { at: [-105, -190], size: [90, 110], inHand: 'icon:nail-polish' }),
     hairBox: carried(undefined, { at: [45, 130], size: [100, 90], inHand: 'icon:hot-pepper' }),
     chiliJarBox: carried('sauceJar', { stands: [130, TABLE], size: 72 }),
     candleBox: carried('icon:candle', { stands: [200, TABLE], size: 72 }),

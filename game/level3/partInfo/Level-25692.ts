@@ -16,11 +16,8 @@ export default class Level25692 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
     chiliJarBox: spice(1),
     garlicBox: spice(2),
-    fingernailBox: {
-      ...spice(3),
-      lifted: () => this.updataSlot('girl', 'lajiaomeijia', 0),
-      putBack: () => this.updataSlot('girl', 'lajiaomeijia', 1),
-    },
+    fingernailBox: this.#nails(),
+    fingernail2Box: this.#nails(),
     pillowBox: spice(PILLOW),
     candleBox: spice(5),
     dryPepper1Box: this.#pepper(),
@@ -42,6 +39,16 @@ export default class Level25692 extends PartInfoLevelBase<typeof scene> {
     refrigeratorBox: { swipe: 'left', does: () => this.show('refrigerator', 'chilliSauceBox') },
     curtainFullBox: { swipe: 'right', does: () => this.show('curtainBox') },
   } as const;
+
+  /** On either hand. */
+  #nails() {
+    return {
+      ...spice(3),
+      lifted: () => this.updataSlot('girl', 'lajiaomeijia', 0),
+      putBack: () => this.updataSlot('girl', 'lajiaomeijia', 1),
+      does: () => this.hide('fingernailBox', 'fingernail2Box'),
+    } as const;
+  }
 
   /** Three of them: for the rice, the chicken and the fish. */
   #pepper() {

@@ -7,7 +7,7 @@ import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 const HIM = { at: [0, -860], scale: 1.8 } as const;
 const [BACK, FRONT] = [-265, -590];
 const FLOOR = -650;
-const BELLY = [0, -325] as const;
+const BELLY = [0, -300] as const;
 const CALENDAR = [-110, 205] as const;
 
 const him = (build: 'fat' | 'normal', mood: 'sad' | 'worried' | 'happy') =>
@@ -30,6 +30,7 @@ export default partInfoScene({
   name: '练出八块零食',
   title: '给他凑齐九块腹肌',
   levelType: '变美',
+  view: { at: [0, -70], width: 750 },
   bubbles: {
     talk1: { at: [60, 75], voice: 'man' },
     talk2: { at: [-290, -280], voice: 'woman' },
@@ -99,7 +100,7 @@ export default partInfoScene({
           ren1fuji: abs('bread'),
           ren1biaoqing1: { face: 'shocked', hidden: true },
         },
-        acts: { ren1shou2: { motion: 'still', pose: 'desk' } },
+        acts: { ren1shou2: 'crossArms' },
       }),
       stands(-290, FRONT),
     ),

@@ -19,6 +19,8 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
     10: after,
   };
 
+  protected override readonly uncounted = [ROPE];
+
   protected override readonly boxes = {
     ropeBox: { id: ROPE, onto: 'mainNode' },
     muscle2Box: {

@@ -16,6 +16,8 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
     [BRUSH]: { precondition: [...DISHES, CHILLI] },
   };
 
+  protected override readonly uncounted = [CHILLI, BRUSH];
+
   protected override readonly boxes = {
     shoelacesBox: cook(1),
     hairBox: {
@@ -81,6 +83,7 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
     this.playAnimation('mainSk', 'animation2');
     await this.itemSound(id);
     this.calmDown();
+    if (id === CHILLI) this.speak('chopsticks');
     this.state = 'waitTouch';
   }
 

@@ -51,6 +51,7 @@ export default partInfoScene({
   name: '满地碎玻璃',
   title: '铺七步路，溜出理发店',
   levelType: '动脑',
+  view: { at: [0, -430], width: 750 },
   bubbles: {
     talk1: { at: [0, 0], voice: 'woman' },
     talk2: { at: [115, 70], voice: 'man' },
@@ -60,6 +61,8 @@ export default partInfoScene({
     not_7: ['talk1', '毛巾太滑，第一步不敢踩'],
     not_8: ['talk1', '路还没铺好，先别惊动他'],
     not_9: ['talk1', '路还没铺好，先别惊动他'],
+    laid: ['talk1', '路铺好了，得让他看别处'],
+    again: ['talk1', '他又看过来了，再逗他一次'],
     borrowed: ['talk1', '屏幕借我踩一下', 1.1],
     signed: ['talk2', '恭喜您，一脚办了十年卡'],
     draught: ['talk2', '谁开的窗，我发型乱了'],

@@ -18,6 +18,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     [COOLER]: { precondition: PATH },
     [SPEAKER]: { precondition: PATH },
   };
+  protected override readonly uncounted = [COOLER, SPEAKER];
   protected readonly spots = Array.from({ length: 8 }, (_, i) => ({ x: -210 + i * 62, y: i % 2 ? -455 : -525 }));
   /** Where she can wait unseen, and the door. */
   readonly #ways = [
@@ -62,7 +63,9 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     if (id === WINDOW) return this.#openWindow();
     if (id === CARD) await this.speakAt(this.at('mainSk'), 'talk1', 'borrowed');
     await super.partAnim(id);
-    if (PATH.every(part => this.completed.has(part))) this.show('windowBox');
+    if (!PATH.every(part => this.completed.has(part))) return;
+    this.show('windowBox');
+    this.speakAt(this.at('mainSk'), 'talk1', 'laid');
   }
 
   async #distract(id: number) {
@@ -71,6 +74,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     await this.walks(this.#ways.shift()!, 1.2);
     this.playAnimation('badMan', 'daiji1');
     this.checkWin();
+    if (this.state !== 'over') this.speakAt(this.at('mainSk'), 'talk1', 'again');
   }
 
   async #openWindow() {

@@ -159,8 +159,8 @@ export default partInfoScene({
   },
   boxes: {
     wireBox: touched([120, 120], { at: [115, 10] }),
-    carbinetBox: touched([150, 230], { at: [-290, -160] }),
-    doorBox: touched([130, 230], { at: [-65, -150] }),
+    carbinetBox: touched([160, 250], { at: [-290, -52] }),
+    doorBox: touched([140, 280], { at: [-65, -62] }),
     latchBox: touched([100, 100], { at: [-40, -130], hidden: true }),
     boardBox: carried(undefined, { at: [-290, -190], size: [120, 130], inHand: 'plank', hidden: true }),
     drawerBox: touched([110, 120], { at: [110, -215] }),

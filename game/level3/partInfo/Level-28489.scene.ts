@@ -1,6 +1,6 @@
 // A girl among zombies, and a rope ladder that ends too high. She gets up there on whatever lies about, and learns what they wanted of her.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
@@ -26,7 +26,7 @@ export default partInfoScene({
   name: '直升机够不着',
   title: '垫十样东西，爬上直升机',
   levelType: '动脑',
-  view: { at: [0, -285], width: 750 },
+  view: { at: [0, 205], width: 620 },
   bubbles: {
     talk1: { at: [0, 0], voice: 'girl' },
     talk2: { at: [-265, -125], voice: 'ghost' },
@@ -34,13 +34,13 @@ export default partInfoScene({
   },
   lines: {
     helps: ['talk1', '救命呀，梯子够不着', 1.5],
-    gun: ['talk1', '水枪压在火腿下面'],
+    gun: ['talk1', '水枪没子弹，只能滋人'],
     umbrella: ['talk1', '撑开的伞站不了人'],
     '13': ['talk3', '终于得救了', 1.5],
     phone: ['talk2', '美女，你手机掉了'],
     back: ['talk3', '师傅，能掉个头吗'],
   },
-  vain: { zombie2Node: ['talk2', '他只是来凑热闹的'] },
+  vain: { gunBox: 'gun', umbrellaBox: 'umbrella', zombie2Node: ['talk2', '他只是来凑热闹的'] },
   steps: [
     { id: 1, tips: '拖动游泳圈到直升机下面', says: ['talk1', '游泳圈，今天改练爬高'] },
     { id: 2, tips: '拖动扫把到直升机下面', says: ['talk1', '骑上去没反应，那就踩吧'] },
@@ -83,7 +83,7 @@ export default partInfoScene({
       8: stone('cloud', 150),
       9: stone('plant', 100),
       10: stone(flat, 170),
-      11: stone('lighter', 60),
+      11: stone(drawProp('lighter', { on: 1 }), 60),
     }),
     mainSk: figure(girl, { at: [0, -600], scale: 0.44 }),
     mainNode: area([260, 640], { at: [0, -320] }),
@@ -102,6 +102,6 @@ export default partInfoScene({
     pipeBox: carried('pipe', { stands: [-195, -545], size: 100, reach: [100, 80] }),
     clothBox: carried('quilt', { stands: [190, FLOOR], size: 120 }),
     plantBox: carried('plant', { stands: [310, FLOOR], size: 96 }),
-    strawBox: carried('lighter', { stands: [195, -545], size: 70 }),
+    strawBox: carried(drawProp('lighter', { on: 1 }), { stands: [195, -545], size: 70 }),
   },
 });

@@ -36,11 +36,7 @@ const courtier = <const Before extends Items>(
   const label = (at: Spot, letters = 32) =>
     words(name, { letters, color: '#ffffff', rim: '#a8323f', rimWidth: letters / 3.5 }, { at });
   return {
-    item: carried(
-      fullLength(recipe),
-      { scale: SCALE + 0.06 },
-      { name: label([0, 20 - figureBox(recipe).height / 2], 62) },
-    ),
+    item: carried(fullLength(recipe), { scale: SCALE }, { name: label([0, 20 - figureBox(recipe).height / 2], 62) }),
     room: [170, 230, { at: [x, y + 110] }],
     there: group(
       {
@@ -102,7 +98,7 @@ const { places, itemRoot } = lots(
       new10: area([1, 1], { hidden }),
     }),
   },
-  { at: [-255, -545] },
+  { at: [-255, -515] },
 );
 
 export default partInfoScene({
@@ -110,9 +106,9 @@ export default partInfoScene({
   name: '宫里站位乱了',
   title: '让宫里十个人各就各位',
   levelType: '动脑',
-  view: { at: [0, -50], width: 750 },
+  view: { at: [0, 150], width: 750 },
   bubbles: {
-    talk1: { at: [-180, -530], voice: 'woman' },
+    talk1: { at: [-150, -515], voice: 'woman' },
     talk2: { at: [180, -500], tail: 'right', voice: 'man' },
     talk3: { at: [30, 310], voice: 'man' },
     there: { at: [0, 0], voice: 'man' },
@@ -121,11 +117,11 @@ export default partInfoScene({
     start: ['talk2', '给宫里画张像，各就各位'],
     win: ['talk2', '很好，都别动，画三个月'],
     win2: ['talk3', '画师，朕想先去趟茅房'],
-    carpet: ['talk1', '地毯上空空的，我的木马呢'],
+    carpet: ['talk1', '木马得放地毯上，我才骑得稳'],
     pot: ['talk1', '茶壶得先倒进杯子里'],
     else: ['talk1', '站这儿，我会被画丑的'],
   },
-  vain: { flagonBox: 'pot', else: 'else' },
+  vain: { flagonBox: 'pot', toyBox: 'carpet', else: 'else' },
   steps: [
     {
       id: 1,

@@ -23,6 +23,9 @@ export default trayScene({
   lines: {
     start: ['talk1', '加班到九点，公司请吃披萨'],
     none: ['talk1', '放那儿干嘛，大家都饿着'],
+    not_8: ['talk3', '门还关着，老板在里面装忙'],
+    not_9: ['talk2', '屏幕还黑着，客户等着呢'],
+    not_10: ['talk1', '窗外有人敲，先拉开百叶窗'],
     win: ['talk2', '还剩一块，你吃你吃'],
     win2: ['talk3', '我不饿，咦，谁关的灯'],
     win3: ['talk1', '灯亮了，披萨呢'],
@@ -30,9 +33,9 @@ export default trayScene({
   vain: { else: 'none' },
   tray: { what: 'icon:pizza', count: 12, size: 92 },
   steps: [
-    { id: 1, tips: '拖动披萨给小王', area: [130, 230, { at: [-145, -95] }], says: '这是我今天第三顿外卖' },
-    { id: 2, tips: '拖动披萨给小李', area: [130, 230, { at: [0, -95] }], says: '我减肥，就吃上面那层', voice: 'woman' },
-    { id: 3, tips: '拖动披萨给程序员', area: [130, 230, { at: [145, -95] }], says: '别动，我单手写代码' },
+    { id: 1, tips: '拖动披萨给小王', area: [130, 310, { at: [-145, -55] }], says: '这是我今天第三顿外卖' },
+    { id: 2, tips: '拖动披萨给小李', area: [130, 310, { at: [0, -55] }], says: '我减肥，就吃上面那层', voice: 'woman' },
+    { id: 3, tips: '拖动披萨给程序员', area: [130, 310, { at: [145, -55] }], says: '别动，我单手写代码' },
     {
       id: 4,
       tips: '拖动披萨给实习生',

@@ -40,6 +40,7 @@ export default partInfoScene({
   name: '叫妈妈起床',
   title: '用十个办法叫妈妈起床',
   levelType: '动脑',
+  view: { at: [0, -250], width: 750 },
   bubbles: {
     talk1: { at: [-110, -90], voice: 'woman', mood: 'sad' },
     talk2: { at: [190, -190], tail: 'right', voice: 'boy' },

@@ -58,7 +58,7 @@ export default partInfoScene({
   name: '宫女装死大法',
   title: '帮宫女装死',
   levelType: '动脑',
-  view: { at: [0, -70], width: 640 },
+  view: { at: [0, -25], width: 750 },
   bubbles: {
     talk1: { at: [-70, -385], voice: 'girl' },
     talk2: { at: [150, -60], voice: 'girl' },
@@ -166,7 +166,7 @@ export default partInfoScene({
     balloon1Box: carried(undefined, { at: BALLOON, size: [120, 150], inHand: 'icon:balloon' }),
     balloon2Box: carried(undefined, { at: BALLOON, size: [110, 110], inHand: 'icon:balloon', hidden: true }),
     oxygenTankBox: carried(undefined, { at: [285, GROUND + 70], size: [90, 130], inHand: 'gasCylinder' }),
-    hairpinBox: carried(undefined, { at: [-150, -440], size: [100, 90], inHand: 'hairpin' }),
+    hairpinBox: carried(undefined, { at: [-230, -400], size: [110, 110], inHand: 'hairpin' }),
     foodBox: carried('icon:moon-cake', { at: [310, -500], size: 86, hidden: true }),
     boxBox: touched('icon:bento-box', { at: [310, -500], size: 110 }),
     sweetPotatoBox: carried('icon:roasted-sweet-potato', { stands: [-300, FLOOR], size: 90, hidden: true }),
@@ -179,7 +179,7 @@ export default partInfoScene({
       {
         hall: picture(backdrop('palace')),
         cj1Sk: figure(consort, { at: [-120, -480], scale: 1.05 }),
-        hearer: figure(falls, { at: [150, -500], scale: 0.8 }),
+        hearer: figure(falls, { at: [95, -500], scale: 0.8 }),
       },
       {},
     ),

@@ -95,7 +95,7 @@ export default partInfoScene({
   name: '排队进画里',
   title: '让十一位住进画里',
   levelType: '动脑',
-  view: { at: [0, -20], width: 750 },
+  view: { at: [0, -430], width: 750 },
   bubbles: {
     talk1: { at: [180, -500], tail: 'right', voice: 'boy' },
     talk2: { at: [-180, -420], voice: 'oldMan' },

@@ -105,7 +105,7 @@ export default partInfoScene({
   name: '古人少了点啥',
   title: '给十个古人配齐道具',
   levelType: '动脑',
-  view: { at: [0, -110], width: 750 },
+  view: { at: [0, 45], width: 750 },
   bubbles: {
     talk1: { at: [170, -455], tail: 'right', voice: 'man' },
     there: { at: [0, 0], voice: 'man' },
@@ -116,7 +116,7 @@ export default partInfoScene({
     win2: ['talk1', '等等，摄像机呢'],
     win3: ['there', '您说太沉，没让带'],
     wrong: ['talk1', '剧本里没这段，换个人'],
-    bag: ['talk1', '钱袋在大侠身上，让他交出来'],
+    not_6: ['talk1', '钱袋在大侠身上，让他交出来'],
   },
   vain: { else: 'wrong' },
   steps: [

@@ -60,7 +60,7 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [0, 0], voice: 'girl' },
     talk2: { at: [-190, 130], voice: 'boy' },
-    talk3: { at: [130, 120], tail: 'right', voice: 'girl' },
+    talk3: { at: [130, 40], tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['talk1', '谁往井里灌水，快淹到脖子了'],
@@ -112,8 +112,8 @@ export default partInfoScene({
           scale: 1.05,
         }),
         out: figure(person('girl', { mood: 'angry', slots: { wet: { look: 'wet' } }, acts: { animation: 'argue' } }), {
-          at: [140, -260],
-          scale: 0.9,
+          at: [140, -291],
+          scale: 0.55,
         }),
         rim: picture('well', { stands: [140, -400], size: 330 }),
       },
@@ -122,7 +122,12 @@ export default partInfoScene({
   },
   boxes: {
     mapRoot: group({
-      shaft: group({ one: storey(0), two: storey(1), three: storey(2) }),
+      shaft: group({
+        sky: picture(backdrop('village'), { at: [0, 2 * STOREY] }),
+        one: storey(0),
+        two: storey(1),
+        three: storey(2),
+      }),
       wellLid1: lid(0, 'icon:locked'),
       wellLid2: lid(1, 'icon:chains'),
       wellLid3: lid(2, 'icon:spider-web'),

@@ -54,7 +54,7 @@ export default partInfoScene({
   name: '十五个萝卜坑',
   title: '把菜种回十五个坑里',
   levelType: '动脑',
-  view: { at: [0, -80], width: 750 },
+  view: { at: [0, -317], width: 750 },
   bubbles: {
     talk1: { at: [-160, -455], voice: 'boy' },
     talk2: { at: [-160, -400], voice: 'man' },

@@ -55,7 +55,7 @@ export default partInfoScene({
   name: '他一转头就动手',
   title: '趁看守不在，准备越狱',
   levelType: '动脑',
-  view: { at: [0, -80], width: 750 },
+  view: { at: [0, 150], width: 750 },
   bubbles: {
     talk1: { at: [150, -55], voice: 'man' },
     talk2: { at: [GATE[0] + 30, 240], voice: 'man' },
@@ -75,8 +75,17 @@ export default partInfoScene({
     win2: ['talk4', '你中午就刑满了，我想说一天了'],
     win3: ['talk4', '行李在这儿，洞记得填上'],
   },
+  vain: {
+    posterNode: { spoonBox: ['talk1', '别戳海报，后面才是墙'], hammerBox: 'hammer' },
+    garbageBagBox: ['talk1', '这袋子等着装土，土还没挖'],
+  },
   steps: [
-    { id: 1, tips: '拖动报纸到枕头边', says: ['talk1', '报纸揉一揉，就是我的头'] },
+    {
+      id: 1,
+      tips: '拖动报纸到枕头边',
+      says: ['talk1', '报纸揉一揉，就是我的头'],
+      next: ['talk1', '有点秃，头发都堵在水池里'],
+    },
     { id: 2, tips: '下滑水龙头，拖动头发到纸团', says: ['talk1', '攒了八年的头发，终于用上了'] },
     { id: 3, tips: '下滑枕头', says: ['talk1', '枕头躺下，比我还像我'] },
     { id: 4, tips: '拖动假人头到床上', says: ['talk1', '睡得真香，我都不忍心叫'] },

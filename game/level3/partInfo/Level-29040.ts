@@ -33,11 +33,21 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
     pillowBox: { id: 3, swipe: 'down' },
     headBox: { id: 4, onto: 'headNode', beyond: 10 },
     quiltBox: { id: 5, onto: 'paperNode' },
-    posterNode: { id: POSTER, hold: 1, does: () => this.swap('poster1', 'hole1') },
+    posterNode: {
+      uses: [
+        { id: POSTER, hold: 1, does: () => this.swap('poster1', 'hole1') },
+        { id: POSTER, swipe: 'any', does: () => this.swap('poster1', 'hole1') },
+      ],
+    },
     spoonBox: { id: SPOON, onto: 'hole1', does: () => this.swap('hole1', 'hole2', 'checkWinBox') },
     garbageBagBox: given(8),
     hammerBox: { id: HAMMER, onto: 'hole1', warning: 'hammer' },
-    handleBox: { swipe: 'down', does: () => this.show('water', 'hairBox') },
+    handleBox: {
+      uses: [
+        { swipe: 'down', does: () => this.show('water', 'hairBox') },
+        { does: () => this.show('water', 'hairBox') },
+      ],
+    },
     checkWinBox: { id: LEAVE, stays: true },
   } as const;
 

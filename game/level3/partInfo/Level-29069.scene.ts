@@ -65,9 +65,9 @@ export default partInfoScene({
   name: '太医快躲起来',
   title: '帮太医挂在梁上别掉',
   levelType: '动脑',
-  view: { at: [0, 20], width: 750 },
+  view: { at: [0, 165], width: 750 },
   bubbles: {
-    talk1: { at: [60, 150], voice: 'man' },
+    talk1: { at: [95, 165], voice: 'man' },
     talk2: { at: [-200, 35], voice: 'man' },
     talk3: { at: [215, 25], tail: 'right', voice: 'woman' },
   },

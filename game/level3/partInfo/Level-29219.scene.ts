@@ -59,7 +59,7 @@ export default partInfoScene({
   name: '面试官是螃蟹',
   title: '试出八个假老板',
   levelType: '真假',
-  view: { at: [0, 20], width: 750 },
+  view: { at: [0, -92], width: 750 },
   messageAt: [100, -322],
   bubbles: { talk1: { at: [-230, -235], voice: 'woman' }, talk2: { at: [0, 0], voice: 'man' } },
   lines: {

@@ -64,7 +64,7 @@ export default partInfoScene({
   name: '偷喝皇上的奶茶',
   title: '引开皇上，偷喝十口奶茶',
   levelType: '动脑',
-  view: { at: [0, -130], width: 750 },
+  view: { at: [0, -112], width: 750 },
   bubbles: {
     talk1: { at: [-140, 25], voice: 'man' },
     talk2: { at: [230, 10], tail: 'right', voice: 'woman' },
@@ -116,7 +116,7 @@ export default partInfoScene({
     lineBox: touched([90, 110], { at: [-130, 115] }),
     airConditionerNode: touched('airConditioner', { at: [70, 340], scale: 0.62 }),
     clockBox: touched('wallClock', { at: [285, 165], size: 120 }),
-    human2Node: touched([110, 230], { at: [-320, -120] }),
+    human2Node: touched([110, 310], { at: [-320, -90] }),
     switchBox: touched('lightSwitch', { at: [-300, 130], size: 84 }),
     phonographNode: touched('loudspeaker', { stands: [310, FLOOR], size: 105 }),
     plateBox: carried('plate', { at: [-300, FLOOR + 45], size: 120, reach: [120, 90] }),

@@ -8,7 +8,7 @@ const [BACK, FRONT] = [-225, -445];
 const hidden = true;
 const eats = { motion: 'eat', mood: 'joy' } as const;
 
-const roll = { icon: 'fish-cake-with-swirl', at: 'handRight', size: 110, hidden } as const;
+const roll = { icon: 'draw:swissRoll', at: 'handRight', size: 110, hidden } as const;
 
 export default trayScene({
   id: 29279,
@@ -22,25 +22,28 @@ export default trayScene({
   },
   lines: {
     start: ['talk1', '刚切好的，你们先吃，我不饿'],
-    more: ['talk1', '还给我？那我可真吃了'],
+    again: ['talk1', '还给我？那我可真吃了'],
     fridge: ['talk1', '放冰箱，我又舍不得吃了'],
     only: ['talk2', '都给妈吧，我们看着就饱'],
+    not_4: ['talk2', '电视还黑着呢，先开开'],
+    not_5: ['talk1', '洞里有动静，先敲敲门'],
+    not_7: ['talk2', '窗外好像有人，开窗看看'],
     win: ['talk2', '一人一个，谁也没少'],
     win2: ['talk1', '头一回，我吃的不是边角料'],
     all: ['talk1', '十一个，我全吃了，舒服'],
     all2: ['talk2', '妈，你嘴角还有一个'],
   },
   vain: { fridgeBox: 'fridge' },
-  tray: { what: 'icon:fish-cake-with-swirl', count: 11, size: 92 },
+  tray: { what: 'swissRoll', count: 11, size: 92 },
   steps: [
     {
       id: 2,
       tips: '拖动一个瑞士卷给妈妈',
-      area: [130, 230, { at: [0, -95] }],
+      area: [130, 310, { at: [0, -55] }],
       says: '我吃中间的？以前都吃边',
       voice: 'woman',
     },
-    { id: 1, tips: '拖动一个瑞士卷给爸爸', area: [130, 230, { at: [-145, -95] }], says: '一口一个，别问味道' },
+    { id: 1, tips: '拖动一个瑞士卷给爸爸', area: [130, 310, { at: [-145, -55] }], says: '一口一个，别问味道' },
     {
       id: 3,
       tips: '拖动一个瑞士卷给女儿',

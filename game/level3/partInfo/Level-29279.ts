@@ -19,7 +19,12 @@ export default class Level29279 extends TrayLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'window2') },
-    tvNode: { hold: 1, does: () => this.swap('screen1', 'screen2') },
+    tvNode: {
+      uses: [
+        { hold: 1, does: () => this.swap('screen1', 'screen2') },
+        { tap: 60, does: () => this.swap('screen1', 'screen2') },
+      ],
+    },
     holeBox: { tap: 60, does: () => this.show('mouseSk') },
   } as const;
 
@@ -36,7 +41,7 @@ export default class Level29279 extends TrayLevelBase<typeof scene> {
       this.show('area_2');
     } else if (this.#mothers < ROLLS) {
       this.state = 'waitTouch';
-      this.tell(this.#mothers % 2 === 0 ? 'more' : 'only');
+      this.tell(this.#mothers % 2 === 0 ? 'again' : 'only');
     } else this.#feast();
   }
 

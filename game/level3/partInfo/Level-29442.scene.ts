@@ -66,7 +66,7 @@ export default partInfoScene({
   title: '帮师徒四人拍好合影',
   levelType: '找茬',
   photo: '西天取经留念',
-  view: { at: [0, -200], width: 750 },
+  view: { at: [0, -150], width: 750 },
   bubbles: {
     talk1: { at: [-270, -20], voice: 'boy' },
     talk2: { at: [-80, -40], voice: 'man' },
@@ -104,7 +104,7 @@ export default partInfoScene({
     jinguBox: carried(undefined, { at: [-95, -85], size: [160, 80], inHand: 'hulaHoop' }),
     fozhuBox: carried(undefined, { at: [-285, -240], size: [110, 90], inHand: 'icon:prayer-beads' }),
     bangBox: carried(undefined, { at: [205, -210], size: [90, 190], inHand: 'magicStaff' }),
-    paBox: carried(undefined, { at: [15, -240], size: [90, 170], inHand: 'rake' }),
+    paBox: carried(undefined, { at: [-15, -220], size: [140, 120], inHand: 'rake' }),
     xingliBox: carried(undefined, { at: [-285, -430], size: [120, 120], inHand: 'icon:luggage' }),
     baoziBox: touched([120, 80], { at: [-100, -215] }),
     yanjingBox: touched([130, 90], { at: [95, -75] }),

@@ -42,7 +42,7 @@ export default partInfoScene({
   title: '帮他骑上最高坡',
   levelType: '动脑',
   score: '坡度：',
-  view: { at: [0, -90], width: 750 },
+  view: { at: [0, -65], width: 750 },
   teller: 'boy',
   messageAt: [60, -290],
   bubbles: { talk1: { at: [0, 0], voice: 'man' } },

@@ -62,7 +62,7 @@ export default partInfoScene({
   name: '我教一班鬼怪',
   title: '帮助调教鬼怪学生',
   levelType: '动脑',
-  view: { at: [0, -50], width: 750 },
+  view: { at: [95, 85], width: 560 },
   bubbles: {
     talk1: { at: [-240, -290], voice: 'woman' },
     talk2: { at: [0, 0], voice: 'ghost' },

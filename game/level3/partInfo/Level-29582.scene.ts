@@ -56,7 +56,7 @@ export default partInfoScene({
   name: '冰块里有个人',
   title: '把冰块里的人救出来',
   levelType: '动脑',
-  view: { at: [0, -130], width: 720 },
+  view: { at: [0, -100], width: 750 },
   bubbles: {
     talk1: { at: [10, 85], voice: 'man' },
     talk2: { at: [265, 95], tail: 'right', voice: 'woman' },

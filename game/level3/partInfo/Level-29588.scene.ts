@@ -2,7 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const hidden = true;
@@ -50,7 +50,7 @@ export default partInfoScene({
   name: '司机哭着开车',
   title: '哄好哭着开车的司机',
   levelType: '搞笑',
-  view: { at: [0, -150], width: 720 },
+  view: { at: [0, -115], width: 750 },
   bubbles: {
     talk1: { at: [190, 20], tail: 'right', voice: 'man' },
     talk2: { at: [-190, 20], voice: 'woman' },
@@ -82,7 +82,7 @@ export default partInfoScene({
   ],
   game: {
     car: picture(backdrop('carInside', 'day')),
-    before_10: picture(hatch('#cdbcae'), ROOF),
+    before_10: picture(hatch('#cdbcae'), ROOF, { name: words('天窗', { letters: 34, color: '#7a6353' }) }),
     after_10: picture(hatch('#6fc8ff'), { ...ROOF, hidden }),
     nvSk: figure(woman, { at: [-190, -500], scale: 1.28 }),
     mainSk: figure(driver, { at: [190, -500], scale: 1.28 }),
@@ -94,7 +94,7 @@ export default partInfoScene({
   },
   boxes: {
     skylightBox: touched(ROOF.size, { at: ROOF.at }),
-    coffeeBox: carried(undefined, { at: [-90, -290], size: [100, 100], inHand: 'icon:hot-beverage' }),
+    coffeeBox: carried(undefined, { at: [33, -187], size: [110, 120], inHand: 'icon:hot-beverage' }),
     rightSwitchBox: touched('icon:control-knobs', { at: [60, -500], size: 100 }),
     leftSwitchBox: touched('icon:megaphone', { at: [-65, -500], size: 100 }),
     soundBox: touched('icon:radio', { at: [300, -500], size: 110 }),

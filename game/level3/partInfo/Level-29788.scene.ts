@@ -38,7 +38,7 @@ export default trayScene({
   name: '谁也别想闲着',
   title: '给每只猫找个活干',
   levelType: '搞笑',
-  view: { at: [0, -150], width: 750 },
+  view: { at: [0, -500], width: 620 },
   bubbles: { talk1: { at: [-70, 25], voice: 'oldWoman' }, talk2: { at: [-10, -500], voice: 'boy' } },
   lines: {
     start: ['talk1', '十一只猫堆着睡，没一只干活的'],
@@ -78,7 +78,7 @@ export default trayScene({
     { id: 10, tips: '拖动小猫到花瓶', area: [120, 140, { at: [90, 280] }], says: '花瓶我看着，才推了三下', ...cat },
     { id: 11, tips: '拖动小猫给奶奶', area: [150, 220, { at: [-95, -140] }], says: '给你当围脖，还会打呼噜', ...cat },
   ],
-  boxes: { gui: touched([200, 290], { at: [285, -40] }) },
+  boxes: { gui: touched([200, 310], { at: [285, 30] }) },
   game: {
     room: picture(backdrop('room')),
     deng: picture(drawProp('ceilingLamp', { color: 'grey' }), { at: [-70, 300], size: 130 }),

@@ -48,7 +48,7 @@ export default partInfoScene({
   messageAt: [-30, 262],
   bubbles: {
     talk1: { at: [-70, 130], voice: 'girl' },
-    talk3: { at: [255, -95], tail: 'right', voice: 'boy' },
+    talk3: { at: [215, -215], tail: 'right', voice: 'boy' },
     talk4: { at: [235, 165], tail: 'right', voice: 'man' },
   },
   lines: {
@@ -56,7 +56,7 @@ export default partInfoScene({
     start2: ['talk3', '嘘，小点声，坏人就在后面'],
     hammer: ['talk3', '锤子一响他就来了，换个安静的'],
     lose: ['talk4', '谁在砸门，砸坏了你赔呀'],
-    win: ['talk4', '可算开了，我下楼倒垃圾，关外面三天了'],
+    win: ['talk4', '倒个垃圾，把自己关外面三天了'],
     win2: ['talk1', '我来给他装锁，装完出不去了'],
   },
   vain: { tiechuang: ['talk3', '锁上写着字呢，喜欢啥给它啥'] },

@@ -58,6 +58,7 @@ export default trayScene({
   },
   vain: {
     mainSk: ['talk1', '往我身上贴啥，我是监工'],
+    danceNode: { gold: ['talk1', '地毯得踩着洗，谁爱蹦跶谁去'] },
     closetDoorBox: ['talk1', '柜子里也有活，双击打开'],
     doorBox: ['talk1', '院子还没扫呢，双击开门'],
     danceBox: { else: ['talk1', '别跳了，去踩脏地毯'] },
@@ -139,7 +140,7 @@ export default trayScene({
     { id: 14, tips: '', area: [130, 90, { at: [300, -95] }], says: '这只不干活，光跳舞', voice: 'boy' },
     {
       id: 9,
-      tips: '双击柜子，拖动猴毛到花衣服，再拖动跳舞的小猴到脏地毯',
+      tips: '双击柜子，拖动猴毛到西装，再拖动跳舞的小猴到脏地毯',
       says: '踩着抹布跳，地毯也干净了',
       speaks: [10, -210],
       voice: 'boy',
@@ -174,7 +175,7 @@ export default trayScene({
     closetDoor2: group(
       {
         open: picture(drawProp('wardrobe', { open: 1, inside: [] }), CLOSET),
-        before_14: picture('suit', { at: [300, -95], size: 80 }),
+        before_14: picture('suit', { at: [300, -118], size: 66 }),
         before_12: picture('dust', { at: [300, -195], size: 110 }),
       },
       { hidden: true },
@@ -183,7 +184,7 @@ export default trayScene({
     carpet: picture('carpet', { at: [290, -410], size: 160 }),
     before_9: picture('stain', { at: [290, -410], size: 110 }),
     after_9: figure(dancer, { at: [290, -420], scale: 0.36, hidden: true }),
-    dance1Sk: figure(dancer, { at: [215, -300], scale: 0.34, hidden: true }),
+    dance1Sk: figure(dancer, { at: [245, -345], scale: 0.34, hidden: true }),
     babySk: figure(
       person('baby', { acts: { animation: { motion: 'cry', mood: 'cry' }, at_4: { motion: 'clap', mood: 'joy' } } }),
       { at: [-300, -440], scale: 0.52 },
@@ -217,6 +218,6 @@ export default trayScene({
   boxes: {
     closetDoorBox: touched([150, 215], { at: [300, -145] }),
     doorBox: touched([250, 270], { at: GATE.at }),
-    danceBox: carried(undefined, { at: [215, -235], size: [90, 130], hidden: true, inHand: standee(dancer, 0.34) }),
+    danceBox: carried(undefined, { at: [245, -280], size: [90, 130], hidden: true, inHand: standee(dancer, 0.34) }),
   },
 });

@@ -70,7 +70,21 @@ export default partInfoScene({
     cards: ['talk4', '九十九盘了，让我回家吧'],
     last: ['talk5', '再来一盘，输了你洗碗'],
   },
-  vain: { painting: 'drawing', iron: 'iron' },
+  vain: {
+    painting: 'drawing',
+    iron: 'iron',
+    moonNode: ['talk1', '月亮没使上劲，你按久点'],
+    nanNode: {
+      massageDeviceBox: ['talk1', '按舒服了，他跑得更快'],
+      hammerBox: ['talk1', '打人可不行，打铁去'],
+      wineJarBox: ['talk2', '喜酒都带来了，还说不嫁'],
+    },
+    mainNode: {
+      clothBox: ['talk1', '马蒙着头，看不见路呀'],
+      cloudBox: ['talk1', '别淋我的马，淋后面那位'],
+      flowerBox: ['talk1', '它不要花，它要画里那匹马'],
+    },
+  },
   steps: [
     { id: 1, tips: '拖动鞭子给马', says: ['talk1', '鞭子甩个响就行，舍不得打你'] },
     { id: 2, tips: '拖动干草给马', says: ['talk1', '草加满，百公里油耗三捆'] },

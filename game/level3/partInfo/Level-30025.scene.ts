@@ -53,7 +53,11 @@ export default partInfoScene({
     win2: ['talk1', '八点五十九，打上卡了'],
     win3: ['talk2', '小李，今天星期天'],
   },
-  vain: { treeNode: { axeBox: 'snake' } },
+  vain: {
+    treeNode: { axeBox: 'snake', else: ['talk1', '手推不倒，得用斧头'] },
+    shopSign: ['talk1', '招牌钉得真牢，得用斧头'],
+    office: ['talk1', '那是公司大门，拆了我上哪打卡'],
+  },
   steps: [
     { id: 1, tips: '拖动蛇到河里', says: ['talk1', '蛇兄，绷直，就一会'] },
     { id: 3, tips: '拖动最左边同事的球棒到河里', says: ['talk1', '球棒，圆的，我得小碎步'] },

@@ -55,7 +55,7 @@ export default partInfoScene({
   name: '爷爷奶奶来查夜',
   title: '让孙女像睡着了一样',
   levelType: '动脑',
-  view: { at: [60, -60], width: 640 },
+  view: { at: [0, 40], width: 750 },
   bubbles: {
     talk1: { at: [-20, -145], voice: 'girl' },
     talk2: { at: [-85, 265], voice: 'oldMan' },
@@ -78,6 +78,8 @@ export default partInfoScene({
     wet: ['talk1', '湿的别给我，擦擦那张照片'],
     swat: ['talk1', '别拍我，拍蚊子'],
     warm: ['talk1', '打火机别给我，点香薰灯'],
+    water: ['talk1', '睡前喝水，半夜得跑厕所'],
+    phone: ['talk1', '手机一亮，他俩就看过来了'],
   },
   vain: { mainNode: { towel2Box: 'wet', swatterBox: 'swat', lighterBox: 'warm' } },
   steps: [
@@ -147,7 +149,7 @@ export default partInfoScene({
     bookBox: carried('icon:closed-book', { stands: [0, -650], size: 90 }),
     massageDeviceBox: carried('massager', { stands: [95, -650], size: 100 }),
     lighterBox: carried('lighter', { stands: [180, -650], size: 80 }),
-    waterBox: carried('icon:glass-of-milk', { stands: [255, -650], size: 80 }),
+    waterBox: carried('icon:glass-of-milk', { stands: [255, -650], size: 80, tint: '#8fd6ff' }),
     phoneBox: touched(drawProp('phone', { on: 1 }), { stands: [330, -650], size: 70 }),
     swatterBox: carried('swatter', { at: [-90, -470], size: 120 }),
     towel1Box: carried('towel', { at: [-320, -370], size: 100 }),

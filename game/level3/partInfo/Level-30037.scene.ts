@@ -47,8 +47,8 @@ const snowman = moving(
 const woman = person('woman', {
   pose: 'desk',
   slots: {
-    nvshouji: { icon: 'mobile-phone', at: 'handRight', size: 90 },
-    nvbeizi: { icon: 'hot-beverage', at: 'handLeft', size: 90 },
+    nvshouji: { icon: 'mobile-phone', at: 'handRight', size: 150 },
+    nvbeizi: { icon: 'hot-beverage', at: 'handLeft', size: 150 },
   },
 });
 const glows = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.2 });
@@ -58,7 +58,7 @@ export default partInfoScene({
   name: '卖火柴的小女孩',
   title: '别让她冻成雪人',
   levelType: '暖心',
-  view: { at: [0, -330], width: 700 },
+  view: { at: [0, -400], width: 750 },
   bubbles: {
     talk1: { at: [20, -290], voice: 'girl' },
     talk4: { at: [-235, -210], voice: 'monster' },
@@ -78,8 +78,14 @@ export default partInfoScene({
     win3: ['talk1', '叔叔，你别点'],
     win4: ['talk4', '他总算下班了'],
     match: ['talk1', '火柴我自己有，舍不得点'],
+    kettle: ['talk1', '天这么冷，水一倒就成冰了'],
+    cola: ['talk1', '这杯带冰块的，看着都冷'],
   },
-  vain: { mainNode: { else: ['talk1', '这个不暖和'] } },
+  vain: {
+    mainNode: { else: 'match' },
+    nan1Sk: { kettleBox: ['talk4', '别浇，我明天还要上班'], else: ['talk4', '我不怕冷，我怕暖气费'] },
+    nan2Sk: { kettleBox: ['talk5', '热水别过来，我会化的'], else: ['talk5', '我站岗呢，别跟我说话'] },
+  },
   steps: [
     { id: 1, tips: '拖动路灯给女孩', says: ['talk1', '路灯借我抱抱，真烫手'], next: ['talk1', '它说它要加班，走了'] },
     { id: 2, tips: '拖动月亮给女孩', says: ['talk1', '月亮也是灯，就是瓦数小'], next: ['talk1', '它说它也怕冷'] },
@@ -120,8 +126,8 @@ export default partInfoScene({
   game: {
     street: picture(backdrop('street', 'night')),
     snowfield: picture('snowField', { at: [0, -440], size: [900, 520] }),
-    nvSk: figure(woman, { at: [-235, -60], scale: 0.5, hidden: true }),
     windowOpen: picture('windowFrame', { ...WINDOW, hidden: true }),
+    nvSk: figure(woman, { at: [-235, -60], scale: 0.5, hidden: true }),
     door: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden: true }),
     streetLamp: picture('streetLamp', LAMP),
     treeSk: figure(moving({ tree: 'tree' }, { animation: 'still', animation2: 'shake' }), {
@@ -148,9 +154,9 @@ export default partInfoScene({
     wineJarBox: carried('wineJar', { stands: [275, -215], size: 90, hidden: true }),
     treeBox: touched([150, 220], { at: [-60, -90] }),
     leavesBox: carried('icon:fallen-leaf', { at: [-60, -215], size: 100, hidden: true }),
-    streetLampBox: carried(undefined, { at: [150, 100], size: [110, 110], inHand: 'lamp' }),
+    streetLampBox: carried(undefined, { at: [130, -20], size: [130, 340], inHand: 'lamp' }),
     moonBox: carried('moon', { at: [-60, 255], size: 100 }),
-    pictureBox: touched('poster', { at: [20, 0], size: 76 }),
+    pictureBox: touched('icon:page-facing-up', { at: [20, 0], size: 80 }),
     woodBox: carried('icon:wood', { stands: [-320, GROUND], size: 100 }),
     snowDriftBox: carried(drawProp('soil', { color: 'sky' }), { at: [-205, GROUND + 30], size: 120, reach: [120, 80] }),
     kettleBox: carried('kettle', { stands: [205, GROUND], size: 100 }),

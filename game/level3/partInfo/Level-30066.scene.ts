@@ -80,7 +80,7 @@ export default partInfoScene({
   name: '九道水闸快打开',
   title: '打开九道水闸，放掉水',
   levelType: '动脑',
-  view: { at: [0, -130], width: 750 },
+  view: { at: [-20, 150], width: 650 },
   bubbles: {
     talk1: { at: [-170, 240], voice: 'girl' },
     talk2: { at: [-170, -160], voice: 'girl' },
@@ -94,7 +94,13 @@ export default partInfoScene({
     diver: ['talk3', '别催，我在排队跳水'],
     early: ['talk1', '从上往下开，一道一道来'],
   },
-  vain: { diverSk: 'diver', apple1Box: 'not_4', else: 'early' },
+  vain: {
+    diverSk: 'diver',
+    apple1Box: 'not_4',
+    door1: { else: ['talk1', '钥匙应该在垫子底下，老地方'] },
+    radioNode: ['talk1', '没信号，按住它别撒手'],
+    else: 'early',
+  },
   steps: [
     { id: 1, tips: '拖动钥匙到第一道水闸', says: ['talk1', '钥匙压垫子下，谁家都一样'] },
     { id: 2, tips: '长按收音机', says: ['talk1', '有信号了，先听个天气'] },

@@ -19,6 +19,7 @@ export const win: Level = async player => {
 
 export const lose: Level = async player => {
   await player.drag('paintingBox', 'mainNode');
+  await player.drag('paintingBox', 'mainNode');
   await player.revive();
   await player.swipe('closetBox', 'down');
   await player.drag('stoneBox', 'mainNode');

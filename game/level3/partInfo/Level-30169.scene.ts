@@ -1,7 +1,7 @@
 // Grandmother has knitted a jumper, and her granddaughter hides from it in the fish tank. Grandfather only pretends to sleep: he wears his.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const FLOOR = -655;
@@ -55,7 +55,6 @@ const grandpa = person('oldMan', {
   pose: 'sit',
   mood: 'asleep',
   slots: {
-    shouji: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden: true },
     wazi: { icon: 'socks', at: 'feet', size: 100 },
     before_win2: { look: 'blanket' },
     after_win2: { wear: 'cardigan', color: 'pink', hidden: true },
@@ -69,7 +68,7 @@ export default partInfoScene({
   name: '缸里藏着女孩',
   title: '帮缸里的女孩躲过奶奶',
   levelType: '动脑',
-  view: { at: [0, -330], width: 740 },
+  view: { at: [-10, -420], width: 700 },
   bubbles: {
     talk1: { at: [0, -300], voice: 'girl' },
     talk2: { at: [0, 170], voice: 'oldWoman' },
@@ -84,8 +83,16 @@ export default partInfoScene({
     win: ['talk1', '她去跳舞了，毛衣没追上我'],
     win2: ['talk3', '她走了吗，我这件也扎得慌'],
     fish: ['talk1', '鱼说它也挤'],
+    pocket: ['talk3', '呼，口袋里没有手机，真没有'],
+    paint: ['talk1', '画一沾水就花，挡不住我'],
+    enough: ['talk1', '气够了，外头一吵，奶奶就出去了'],
   },
-  vain: { window1: { stoneBox: 'shut' } },
+  vain: {
+    window1: { stoneBox: 'shut', else: ['talk1', '推开窗，看看外头有啥'] },
+    vat2: 'fish',
+    pocketBox: 'pocket',
+    nanSk: 'pocket',
+  },
   steps: [
     {
       id: 1,
@@ -141,6 +148,8 @@ export default partInfoScene({
   ],
   game: {
     room: picture(backdrop('room')),
+    yard: window([166, 186], { sky: picture(backdrop('village'), { at: [0, 40], scale: 0.5 }) }, { at: [-235, 180] }),
+    horn: picture('loudspeaker', { stands: [-235, 92], size: 76 }),
     window2: picture('windowFrame', { ...WINDOW, hidden: true }),
     speaker: picture('notes', { at: [-235, 175], size: 110, hidden: true, has: [rises] }),
     window1: picture('window', WINDOW),
@@ -169,7 +178,7 @@ export default partInfoScene({
     closetBox: touched('drawers', CLOSET),
     plantBox: carried('plant', { stands: [-300, -105], size: 96 }),
     stoneBox: carried('boulder', { at: [-300, -190], size: 96, hidden: true }),
-    phoneBox: carried(undefined, { at: [205, -150], size: [90, 100], inHand: 'icon:mobile-phone', hidden: true }),
+    phoneBox: carried('icon:mobile-phone', { at: [200, -165], size: 84, hidden: true }),
     pocketBox: touched([120, 110], { at: [230, -140] }),
     socksBox: carried(undefined, { at: [270, -285], size: [130, 90], inHand: 'icon:socks' }),
     gourdBox: carried('gourd', { stands: [-325, FLOOR + 130], size: 100 }),

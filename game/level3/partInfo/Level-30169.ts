@@ -25,7 +25,7 @@ export default class Level30169 extends PartStoryLevelBase<typeof scene> {
     writingBrushBox: given(4),
     lampshadeBox: given(5),
     gumBox: given(6),
-    phoneBox: { ...given(7), ...this.drawn('nanSk', 'shouji') },
+    phoneBox: given(7),
     socksBox: { ...given(8), ...this.drawn('nanSk', 'wazi') },
     stoneBox: {
       uses: [
@@ -33,10 +33,10 @@ export default class Level30169 extends PartStoryLevelBase<typeof scene> {
         { ...given(BROKEN), unchecked: true },
       ],
     },
-    paintingBox: { ...given(PAINTING), unchecked: true, ...this.drawn('painting') },
+    paintingBox: { ...given(PAINTING), unchecked: true, warning: 'paint', ...this.drawn('painting') },
     windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'window2') },
     bagBox: { doubleTap: 'bag', does: () => this.show('bag2', 'gumBox') },
-    pocketBox: { swipe: 'down', does: () => this.#findPhone() },
+    pocketBox: { swipe: 'down', does: () => this.show('phoneBox') },
     closetBox: { swipe: 'down', does: () => this.show('closet2', 'stoneBox') },
   } as const;
 
@@ -62,11 +62,6 @@ export default class Level30169 extends PartStoryLevelBase<typeof scene> {
     return this.glide('badManSk', { x: 0 }, 0.3);
   }
 
-  #findPhone() {
-    this.updataSlot('nanSk', 'shouji', 1);
-    this.show('phoneBox');
-  }
-
   protected override async partAnim(id: number) {
     if (id === STONE) {
       await this.dealShowPlayAnim('stone1Sk');
@@ -80,6 +75,7 @@ export default class Level30169 extends PartStoryLevelBase<typeof scene> {
       this.show('vat3');
     }
     await super.partAnim(id);
+    if (id !== STONE && this.check(STONE)) await this.speak('enough');
   }
 
   protected override async loseAnim(trap: number) {

@@ -41,7 +41,7 @@ export default partInfoScene({
   name: '开学搬空家',
   title: '把十一样东西装上身',
   levelType: '动脑',
-  view: { at: [0, -120], width: 750 },
+  view: { at: [0, -300], width: 750 },
   bubbles: {
     talk1: { at: [10, 60], voice: 'boy' },
     talk2: { at: [-230, 20], voice: 'woman' },

@@ -44,7 +44,7 @@ export default partInfoScene({
   name: '爸妈看你吃饭',
   title: '让孩子吃完八个饭团',
   levelType: '动脑',
-  view: { at: [0, -100], width: 700 },
+  view: { at: [0, -385], width: 750 },
   bubbles: {
     talk1: { at: [30, -205], voice: 'boy' },
     talk2: { at: [-75, 210], voice: 'man' },
@@ -64,8 +64,9 @@ export default partInfoScene({
     win3: ['talk2', '快快快，泡面要坨了'],
     win4: ['talk1', '爸，妈，视频没挂'],
     towel: ['talk1', '我嘴不脏，电视脏'],
+    cola: ['talk1', '可乐喝饱了，饭就没地方放'],
   },
-  vain: { mainNode: { towelBox: 'towel' } },
+  vain: { mainNode: { towelBox: 'towel' }, phoneBox: ['talk1', '手机黑着，没下饭的看'] },
   steps: [
     { id: 1, tips: '拖动辣椒给孩子', says: ['talk1', '好辣，快拿饭堵嘴'], next: ['talk1', '嘴肿了，下一口更大'] },
     { id: 2, tips: '拖动鸡腿给孩子', says: ['talk1', '一口肉两口饭，骨头都香'], next: ['talk1', '肉没了，饭还有'] },
@@ -85,7 +86,7 @@ export default partInfoScene({
     },
     {
       id: 3,
-      tips: '双击冰箱，拖动梅子给孩子',
+      tips: '双击冰箱，拖动樱桃给孩子',
       says: ['talk1', '酸得流口水，正好泡饭'],
       next: ['talk1', '牙软了，饭也得软点'],
     },
@@ -106,7 +107,10 @@ export default partInfoScene({
     picture1: picture('stain', { at: [185, -20], size: 130 }),
     console: picture('counter', { stands: [0, -260], size: 420 }),
     airSk1: picture(drawProp('wind'), { at: [-180, 120], size: 130, hidden: true, has: [blows] }),
-    refrigerator2: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden: true }),
+    refrigerator2: picture(
+      drawProp('fridge', { open: 1, inside: ['glass-of-milk', 'cheese-wedge', 'egg', 'leafy-green'] }),
+      { ...FRIDGE, hidden: true },
+    ),
     door: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden: true }),
     drawer2: picture(drawProp('drawers', { open: 1 }), { ...DRAWERS, hidden: true }),
     pot: picture('soup', POT),

@@ -15,8 +15,13 @@ export default class Level30213 extends PartStoryLevelBase<typeof scene> {
     sauceBox: given(5),
     phoneBox: { id: 6, doubleTap: 'phone', does: () => this.show('phone2') },
     airBox: { id: 7, doubleTap: 'air', stays: true, does: () => this.show('airSk1') },
-    coverBox: { id: 8, hold: 1, does: () => this.show('airSk2') },
-    colaBox: { id: 9, onto: 'mainNode', unchecked: true },
+    coverBox: {
+      uses: [
+        { id: 8, hold: 1, does: () => this.show('airSk2') },
+        { id: 8, swipe: 'up', does: () => this.show('airSk2') },
+      ],
+    },
+    colaBox: { id: 9, onto: 'mainNode', unchecked: true, warning: 'cola' },
     towelBox: { onto: 'picture1', does: () => this.#wipe() },
     drawerBox: { swipe: 'down', does: () => this.show('drawer2', 'sauceBox') },
     doorBox: { doubleTap: 'door', does: () => this.show('door', 'towelBox') },

@@ -61,7 +61,10 @@ export default partInfoScene({
     win3: ['talk2', '今年开卷考，你的书呢'],
     win4: ['talk1', '在河里'],
   },
-  vain: { treeNode: { axeBox: 'snake' } },
+  vain: {
+    treeNode: { axeBox: 'snake', else: ['talk1', '手推不倒，得用斧头'] },
+    examiner: ['talk2', '别催，还没到点名的时候'],
+  },
   steps: [
     { id: 1, tips: '拖动蛇到河里', says: ['talk1', '蛇兄，借你的腰一用'] },
     { id: 3, tips: '拖动左边女鬼的巧克力到河里', says: ['talk1', '巧克力有点化，粘脚'] },

@@ -60,7 +60,7 @@ export default trayScene({
   name: '哪吒升级备战',
   title: '把宝贝都升级，再开门迎战',
   levelType: '动脑',
-  view: { at: [0, -100], width: 750 },
+  view: { at: [0, -190], width: 750 },
   bubbles: {
     talk1: { at: [-280, -95], voice: 'oldMan' },
     talk2: { at: [-70, -95], voice: 'boy' },

@@ -30,7 +30,7 @@ export default partInfoScene({
   name: '头发也能当绳',
   title: '接十样东西，从窗户逃走',
   levelType: '动脑',
-  view: { at: [0, -330], width: 750 },
+  view: { at: [-150, -335], width: 430 },
   bubbles: {
     talk1: { at: [120, -30], voice: 'man' },
     talk3: { at: [-150, -235], voice: 'girl' },
@@ -51,7 +51,11 @@ export default partInfoScene({
     win2: ['talk6', '咱家住一楼，你绑绳子干啥'],
     win3: ['talk3', '那我这辫子白剪了'],
   },
-  vain: { nanSk: 'standee' },
+  vain: {
+    nanSk: 'standee',
+    window: ['talk5', '绳子不够长，先从床头接起'],
+    trashbinBox: ['talk5', '桶后头好像有东西在动'],
+  },
   steps: [
     { id: 1, tips: '拖动被子到绳子上', says: ['talk5', '被子打头，最结实'] },
     { id: 3, tips: '拖动枕头到绳子上', says: ['talk5', '枕头也上，摔了能垫着'] },

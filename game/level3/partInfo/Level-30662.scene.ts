@@ -62,7 +62,7 @@ export default partInfoScene({
   name: '绳子要断了',
   title: '用十样东西护住绳子',
   levelType: '动脑',
-  view: { at: [0, -170], width: 750 },
+  view: { at: [30, -420], width: 660 },
   bubbles: {
     talk1: { at: [130, -345], tail: 'right', voice: 'man' },
     talk2: { at: [-170, 190], voice: 'man', mood: 'angry' },
@@ -77,10 +77,11 @@ export default partInfoScene({
     snake: ['talk1', '别，蛇有牙，给老鹰去'],
     eagle: ['talk1', '老鹰在等它的午饭'],
     brute: ['talk2', '别烦我，我在上班'],
-    no_8: ['talk1', '鸟窝先别动，老鹰还在呢'],
+    sun: ['talk1', '我够热了，晒那位大哥去'],
+    no_8: ['talk1', '鸟窝最后搬，先找条蛇来'],
     no_9: ['talk1', '先拿羽毛，再搬人家的窝'],
   },
-  vain: { nanNode: 'brute', eagleSk: 'eagle', nestNode: 'eagle' },
+  vain: { nanNode: 'brute', eagleSk: 'eagle', nestNode: 'eagle', mainNode: { sunBox: 'sun' } },
   steps: [
     { id: 1, tips: '拖动领带到绳子上', says: ['talk1', '系条领带，显得正式'], next: ['talk2', '就这，我还能砍？', 2] },
     { id: 2, tips: '拖动石头到绳子上', says: ['talk1', '石头，够硬吧'], next: ['talk2', '等会儿，斧子要磨一下'] },

@@ -85,7 +85,7 @@ export default trayScene({
     win3: ['talk2', '它们摔了一跤，都没哭'],
     gourd: ['talk1', '站着喝会呛，我先坐床上'],
   },
-  vain: { gourdBox: 'gourd', human2: ['talk3', '乖，给娘亲开门'] },
+  vain: { gourdBox: 'gourd', monsterSk: ['talk1', '他没坏，他该从窗户回家了'], human2: ['talk3', '乖，给娘亲开门'] },
   tray: { what: 'icon:adhesive-bandage', count: 10, size: 92 },
   steps: [
     { id: 8, tips: '拖动小怪物到窗外', says: '那我去隔壁玩', voice: 'monster', speaks: [-80, 215] },

@@ -44,7 +44,7 @@ export default partInfoScene({
   name: '小猫挂在楼上',
   title: '垫十二样东西，爬上去救猫',
   levelType: '动脑',
-  view: { at: [0, -130], width: 750 },
+  view: { at: [40, 160], width: 620 },
   bubbles: {
     talk1: { at: [0, 0], voice: 'girl' },
     talk2: { at: [0, 0], voice: 'man' },

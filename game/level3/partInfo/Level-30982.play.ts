@@ -15,8 +15,9 @@ export const win: Level = async player => {
   await player.drag('wineJarBox', 'mainNode');
 };
 
-/** The cola is refused with a word about it at first. */
+/** Both are refused with a word about it at first. */
 export const lose: Level = async player => {
+  await player.drag('kettleBox', 'mainNode');
   await player.drag('kettleBox', 'mainNode');
   await player.revive();
   await player.drag('colaBox', 'mainNode');

@@ -16,7 +16,7 @@ export default class Level30982 extends PartStoryLevelBase<typeof scene> {
     leavesBox: given(6),
     wineJarBox: given(7),
     coffeeBox: given(8),
-    kettleBox: { ...given(9), unchecked: true },
+    kettleBox: { ...given(9), unchecked: true, warning: 'kettle' },
     colaBox: { ...given(10), unchecked: true, warning: 'cola' },
     pictureBox: { stays: true, does: () => this.speak('lastYear') },
     windowBox: { doubleTap: 'window', does: () => this.show('windowOpen', 'snowing', 'snowDriftBox') },

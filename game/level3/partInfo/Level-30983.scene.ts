@@ -1,7 +1,7 @@
 // The queue for ice lollies is long, and a boy hero is last. Whatever he takes out, somebody in front remembers something. In the end the vendor does.
 
 import { drawProp, person, type RoleName } from '../../../art/index.ts';
-import { area, backdrop, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { HERO, heroSlots } from './myths.scene.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -68,7 +68,7 @@ export default partInfoScene({
   name: '哪吒一来全跑了',
   title: '让哪吒排到冰棍摊前',
   levelType: '动脑',
-  view: { at: [0, -100], width: 750 },
+  view: { at: [0, -122], width: 750 },
   bubbles: {
     talk1: { at: [-215, -110], voice: 'boy' },
     talk2: { at: [0, 300], voice: 'man' },
@@ -81,7 +81,15 @@ export default partInfoScene({
     stall: ['talk2', '小朋友，不许插队'],
     queue: ['talk2', '后面排着去，我也等半天了'],
   },
-  vain: { bossSk: 'stall', stall: 'stall', mainNode: 'queue' },
+  vain: {
+    bossSk: 'stall',
+    stall: 'stall',
+    mainNode: 'queue',
+    heroNode: [
+      ['talk1', '别给我，给前面的人看'],
+      ['talk1', '口袋里的珠子一直发光，好烫'],
+    ],
+  },
   steps: [
     { id: 1, tips: '拖动尺子到人群', says: ['talk1', '量一量，超过一米二要买票'] },
     { id: 2, tips: '拖动试卷到人群', says: ['talk1', '谁的卷子掉了，才考三分'] },
@@ -114,6 +122,11 @@ export default partInfoScene({
     }),
     mainNode: area([720, 330], { at: [0, 0] }),
     mainSk: figure(hero, { at: [-215, -450], scale: 0.85 }),
+    bead: picture('icon:sparkles', {
+      at: [-215, -390],
+      size: 64,
+      has: [component('NodeAnimation', { motion: 'beat' })],
+    }),
     heroNode: area([220, 300], { at: [-215, -310] }),
     master: figure(master, { at: [130, -455], scale: 0.5, hidden }),
   },

@@ -59,7 +59,7 @@ export default trayScene({
   name: '跪着敲门的人',
   title: '每样东西放朵玫瑰，再开门',
   levelType: '搞笑',
-  view: { at: [0, -100], width: 750 },
+  view: { at: [0, -190], width: 750 },
   bubbles: {
     talk1: { at: [-40, -20], voice: 'girl' },
     talk2: { at: [-240, -150], voice: 'man' },

@@ -49,7 +49,7 @@ export default trayScene({
   name: '脸上长斑了',
   title: '全家装好电池，别当废品',
   levelType: '搞笑',
-  view: { at: [0, -100], width: 750 },
+  view: { at: [0, -190], width: 750 },
   bubbles: {
     talk1: { at: [-40, -10], voice: 'oldWoman' },
     talk2: { at: [-270, -20], voice: 'man' },
@@ -67,7 +67,7 @@ export default trayScene({
     win2: ['talk1', '那你站着不走干啥'],
     win3: ['talk3', '其实我也锈了，借点喷雾'],
   },
-  vain: { dealerSk: ['talk2', '电池不收，机器人有吗'], clothBox: { faceNode: ['talk1', '锈斑擦不掉，得喷'] } },
+  vain: { dealerSk: ['talk2', '电池不收，机器人有吗'], faceNode: { clothBox: ['talk1', '锈斑擦不掉，得喷'] } },
   tray: { what: 'icon:battery', count: 13, size: 92 },
   steps: [
     {

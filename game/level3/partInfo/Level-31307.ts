@@ -23,7 +23,12 @@ export default class Level31307 extends TrayLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     drawerBox: { doubleTap: 'drawer', does: () => this.show('drawer1', 'area_13') },
-    clothBox: { id: 12, onto: 'clothNode' },
+    clothBox: {
+      uses: [
+        { id: 12, onto: 'clothNode' },
+        { id: 12, onto: 'faceNode', when: () => this.completed.has(FACE) },
+      ],
+    },
     elixirBox: {
       id: FACE,
       onto: 'faceNode',

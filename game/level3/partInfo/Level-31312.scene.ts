@@ -57,7 +57,7 @@ export default trayScene({
   name: '有人在踹门',
   title: '用作业本，把玩变成学习',
   levelType: '搞笑',
-  view: { at: [0, -100], width: 750 },
+  view: { at: [0, -190], width: 750 },
   bubbles: {
     talk1: { at: [-30, -80], voice: 'boy' },
     talk2: { at: [-270, -20], voice: 'woman' },
@@ -77,7 +77,14 @@ export default trayScene({
   },
   vain: {
     mumSk: ['talk2', '别从门缝塞作业，开门'],
-    nvSk: { else: ['talk5', '我都退休了，还写作业'], clothBox: ['talk5', '披上，外婆会飞'] },
+    nanSk: ['talk1', '我上床写去，显得刻苦'],
+    nvSk: {
+      else: [
+        ['talk5', '我都退休了，还写作业'],
+        ['talk5', '给我找块红布，我从窗户飞'],
+      ],
+      clothBox: ['talk5', '披上，外婆会飞'],
+    },
   },
   tray: { what: 'exerciseBook', count: 9, size: 92 },
   steps: [

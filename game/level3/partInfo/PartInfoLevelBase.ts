@@ -37,6 +37,8 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
   protected abstract initSk(): void | Promise<void>;
   protected abstract winAnim(): void | Promise<void>;
 
+  /** Parts that prepare or end the task, and are not among what the title asks for. */
+  protected readonly uncounted: readonly number[] = [];
   /** The number of the animation that "mainSk" plays for a part. */
   protected readonly animNameDict: Readonly<Record<number, number>> = {};
   /** Between the two lines of a part. */
@@ -225,7 +227,8 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
   }
 
   protected updateProgress(): void {
-    const [done, all] = [this.completed.size, this.partIds.length];
+    const counted = this.partIds.filter(id => !this.uncounted.includes(id));
+    const [done, all] = [counted.filter(id => this.completed.has(id)).length, counted.length];
     this.setText('progressLbl', `（${done}/${all}）`);
     this.fillBar(done / all, `${10 * done} / ${10 * all}`);
   }

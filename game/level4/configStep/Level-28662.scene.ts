@@ -41,7 +41,7 @@ export default goalAreaScene({
   title: '把屋里变成冷宫再开门',
   levelType: '动脑',
   TimerNum: 120,
-  view: { at: [-20, -90], width: 700 },
+  view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [0, 95], voice: 'woman' },
     talk2: { at: [230, 95], tail: 'right', voice: 'woman', mood: 'angry' },
@@ -116,6 +116,6 @@ export default goalAreaScene({
     baoxiang2: picture(drawProp('chest', { open: 1 }), { at: [280, -390], size: 130, hidden }),
     baoxiang: touched('chest', { at: [280, -390], size: 130 }),
     mojing: carried('icon:sunglasses', { at: [280, -340], size: 110, hidden }),
-    doupeng: touched([150, 150], { at: [-80, -250] }),
+    doupeng: touched([230, 230], { at: [-80, -290] }),
   },
 });

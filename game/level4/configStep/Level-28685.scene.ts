@@ -25,7 +25,7 @@ export default goalAreaScene({
   title: '给全屋喂奶变年轻再开门',
   levelType: '变美',
   TimerNum: 120,
-  view: { at: [-20, -90], width: 700 },
+  view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [-10, 90], voice: 'oldWoman' },
     talk2: { at: [230, 95], tail: 'right', voice: 'man' },

@@ -38,7 +38,7 @@ export default goalAreaScene({
   title: '照出店里的假货再开门',
   levelType: '真假',
   TimerNum: 120,
-  view: { at: [-20, -90], width: 700 },
+  view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [-10, 105], voice: 'man' },
     talk2: { at: [230, 95], tail: 'right', voice: 'woman' },
@@ -98,7 +98,7 @@ export default goalAreaScene({
       3: ['icon:lobster', 'icon:shrimp', [-290, -390], 130],
       5: ['icon:trophy', 'icon:chopsticks', [250, -385], 120],
     }),
-    maozi: touched([150, 90], { at: [-80, 65] }),
+    maozi: touched([150, 130], { at: [-80, 85] }),
     huzi: carried('moustache', { at: [-285, 110], size: 110, reach: [110, 80], hidden }),
   },
 });

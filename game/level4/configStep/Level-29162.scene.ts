@@ -53,7 +53,7 @@ export default goalAreaScene({
   TimerNum: 120,
   teller: 'boy',
   messageAt: [0, -530], // where the cloths lay
-  view: { at: [-20, -90], width: 700 },
+  view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [-90, 95], voice: 'woman' },
     talk2: { at: [230, 95], tail: 'right', voice: 'oldMan' },

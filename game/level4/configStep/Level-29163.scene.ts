@@ -38,7 +38,7 @@ export default goalAreaScene({
   title: '用毛线洗清冤枉再开门',
   levelType: '动脑',
   TimerNum: 120,
-  view: { at: [-20, -90], width: 700 },
+  view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [0, 115], voice: 'woman' },
     talk2: { at: [230, 95], tail: 'right', voice: 'man' },

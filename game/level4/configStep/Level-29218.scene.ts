@@ -36,7 +36,7 @@ export default goalAreaScene({
   title: '让女明星过周日再开门',
   levelType: '搞笑',
   TimerNum: 120,
-  view: { at: [-20, -90], width: 700 },
+  view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [0, 95], voice: 'woman' },
     talk2: { at: [230, 95], tail: 'right', voice: 'man' },
@@ -83,6 +83,6 @@ export default goalAreaScene({
       9: ['icon:trophy', 'icon:socks', [255, -385], 120],
     }),
     baomihua: carried('icon:popcorn', { at: [-285, 30], size: 110, hidden }),
-    toufa: touched([170, 100], { at: [-80, 60] }),
+    toufa: touched([190, 240], { at: [-80, -10] }),
   },
 });

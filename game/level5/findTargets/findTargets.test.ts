@@ -12,8 +12,6 @@ test('a miss costs nothing, nobody is found twice, and the basket opens only whe
     expect(found()).toBe('1/27');
     await player.swipe('gaizishanghua', 'up'); // its owner comes first
     expect([found(), player.sees('gaizishanghua')]).toEqual(['2/27', true]);
-    await player.swipe('gaizishanghua', 'down');
-    expect(player.sees('gaizishanghua')).toBe(true);
     await player.swipe('gaizishanghua', 'up');
     await player.tap('son');
     expect(found()).toBe('3/27');

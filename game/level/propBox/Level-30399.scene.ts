@@ -1,0 +1,177 @@
+// A boy has hidden a torn exam paper all over the room. His father finds every piece and glues them together: it is his own, of thirty years ago.
+
+import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { carried, propBoxScene, touched } from './propBox.scene.ts';
+
+const hidden = true;
+
+// ---- the paper -----------------------------------------------------------------------------------
+
+const [COLUMNS, ROWS, SIZE] = [4, 3, 120];
+const [WIDE, HIGH] = [COLUMNS * SIZE, ROWS * SIZE];
+const RED = '#e8344c';
+const paper =
+  rect(0, 0, WIDE, HIGH, '#fff6df') +
+  repeat(8, i => rect(24, 86 + i * 34, WIDE - 48, 4, '#d9cfe8')) +
+  rect(24, 24, 150, 12, '#6b5a86', 6) +
+  line('300,50 326,26 350,48 330,84 296,122,0 356,122', RED, 15) +
+  oval(410, 52, 22, 24, 'none', `stroke="${RED}" stroke-width="15"`) +
+  oval(410, 98, 27, 27, 'none', `stroke="${RED}" stroke-width="15"`) +
+  line('284,142 440,146', RED, 8) +
+  repeat(5, i => line(`${40 + i * 88},${176 + (i % 2) * 62} ${66 + i * 88},${204 + (i % 2) * 62}`, RED, 7)) +
+  repeat(5, i => line(`${66 + i * 88},${176 + (i % 2) * 62} ${40 + i * 88},${204 + (i % 2) * 62}`, RED, 7)) +
+  // He has drawn the teacher as a potato.
+  oval(400, 296, 46, 38, '#c99a63') +
+  dot(386, 290, 5, '#4a3558') +
+  dot(414, 290, 5, '#4a3558') +
+  line('384,312 400,306 416,312', '#4a3558', 4) +
+  line('30,330 60,300 90,330 120,300 150,330 180,300', '#3f9bf0', 6);
+
+/** Nobody tears straight. */
+const torn = (i: number, j: number) => {
+  const isEdge = { x: i === 0 || i === COLUMNS, y: j === 0 || j === ROWS };
+  const wobble = (n: number) => ((n * 37) % 25) - 12;
+  return [i * SIZE + (isEdge.x ? 0 : wobble(i * 5 + j * 3 + 1)), j * SIZE + (isEdge.y ? 0 : wobble(i * 7 + j * 2 + 4))];
+};
+const scrap = (n: number) => {
+  const [i, j] = [(n - 1) % COLUMNS, Math.floor((n - 1) / COLUMNS)];
+  const corners = [torn(i, j), torn(i + 1, j), torn(i + 1, j + 1), torn(i, j + 1)];
+  const id = `scrap${n}`;
+  return drawing(
+    () =>
+      `<clipPath id="${id}"><path d="M${corners.map(([x, y]) => `${x} ${y}`).join('L')}z"/></clipPath>` +
+      `<g clip-path="url(#${id})">${paper}</g>` +
+      line(corners.map(([x, y]) => `${x},${y},0`).join(' '), '#cbb58c', 2),
+    () => ({ x: i * SIZE - 14, y: j * SIZE - 14, width: SIZE + 28, height: SIZE + 28 }),
+  );
+};
+const numbers = Array.from({ length: COLUMNS * ROWS }, (_, i) => i + 1);
+const [LEFT, TOP] = [-WIDE / 2, 330];
+const placeOf = (n: number) =>
+  [LEFT + ((n - 1) % COLUMNS) * SIZE + SIZE / 2, TOP - Math.floor((n - 1) / COLUMNS) * SIZE - SIZE / 2] as const;
+/** Dealt out in two rows, no piece near its neighbour. */
+const dealt = (n: number) => {
+  const i = (n * 5) % 12;
+  return { at: [-300 + (i % 6) * 120, i < 6 ? -115 : -250], angle: ((n * 29) % 30) - 15 } as const;
+};
+type Scrap = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12;
+type Named<P extends string> = Record<`${P}${Scrap}`, ReturnType<typeof picture>>;
+const each = <const P extends string>(name: P, thing: (n: number) => ReturnType<typeof picture>) =>
+  Object.fromEntries(numbers.map(n => [`${name}${n}`, thing(n)])) as Named<P>;
+
+const peeps = (n: number, at: readonly [number, number], angle: number, more = {}) =>
+  touched(scrap(n), { at, size: 92, angle, ...more });
+
+// ---- the people ----------------------------------------------------------------------------------
+
+const father = person('father', {
+  mood: 'angry',
+  acts: {
+    animation: { motion: 'handsOnHips', mood: 'angry' },
+    while: { motion: 'point', mood: 'angry' },
+  },
+});
+const boy = person('boy', { mood: 'worried', acts: { animation: { motion: 'lookAround', mood: 'worried' } } });
+
+export default propBoxScene({
+  id: 30399,
+  name: '找完还要拼',
+  title: '找齐十二片试卷，再拼起来',
+  levelType: '动脑',
+  counts: true,
+  view: { at: [0, -130], width: 740 },
+  bubbles: {
+    talk1: { at: [-60, 125], voice: 'man' },
+    talk2: { at: [150, 10], tail: 'right', voice: 'boy' },
+    talk3: { at: [-240, -350], voice: 'man' },
+    talk4: { at: [250, -370], tail: 'right', voice: 'boy' },
+  },
+  lines: {
+    start: ['talk1', '卷子撕了，就当没考过是吧'],
+    start2: ['talk2', '爸，这张真不是我的'],
+    board: ['talk3', '十二片齐了，我倒要看看几分'],
+    win: ['talk3', '二十八分，你考的什么东西'],
+    win2: ['talk4', '爸，你再看看名字'],
+    win3: ['talk3', '王大强，这人我认识，就是我'],
+    help: ['talk2', '别找了，我是为你好'],
+    angry: ['talk1', '你爷爷说了，考试要诚实'],
+    cut: ['talk1', '枕头鼓一块，得剪开看看'],
+    sweep: ['talk1', '沙发底下有东西，手够不着'],
+  },
+  vain: {
+    sonSk: 'help',
+    fatherSk: 'angry',
+    pillow: 'cut',
+    sofa: 'sweep',
+  },
+  steps: [
+    { id: 1, tips: '点击花盆边的碎片', says: ['talk1', '埋花盆里，它也发不了芽'] },
+    { id: 2, tips: '拖动扫把到沙发底下，点击碎片', says: ['talk1', '还扫出三双袜子'] },
+    { id: 3, tips: '右滑地毯，点击碎片', says: ['talk1', '地毯鼓一块，当我眼花'] },
+    { id: 4, tips: '点击鱼缸里的碎片', says: ['talk1', '鱼都看完了，就我没看'] },
+    { id: 5, tips: '点击吊灯上的碎片', says: ['talk1', '挂灯上，倒挺护眼'] },
+    { id: 6, tips: '点击猫嘴里的碎片', says: ['talk1', '猫也帮你瞒，收了几条鱼'] },
+    { id: 7, tips: '点击窗帘边的碎片', says: ['talk1', '夹窗帘里，想让它晒晒太阳'] },
+    { id: 8, tips: '点击挂钟后面的碎片', says: ['talk1', '藏钟后面，准时交卷了'] },
+    { id: 9, tips: '点击拖鞋里的碎片', says: ['talk1', '鞋里这片，我先憋口气'] },
+    { id: 10, tips: '拖动剪刀到枕头，点击碎片', says: ['talk1', '枕着它睡，知识进脑子了吗'] },
+    { id: 11, tips: '点击书里的碎片', says: ['talk1', '这本书，你还是头回翻'] },
+    { id: 12, tips: '点击爸爸身上的碎片', says: ['talk1', '啥，贴我身上一下午了'] },
+    ...numbers.map(n => ({ id: 20 + n, tips: '拖动碎片到纸上对得上的地方' })),
+  ],
+  game: {
+    room: group({
+      home: picture(backdrop('room', 'evening')),
+      lamp: picture('ceilingLamp', { at: [-215, 280], size: 130 }),
+      clickBox_5: peeps(5, [-170, 235], 14),
+      clickBox_8: peeps(8, [235, 215], -16),
+      clock: picture('wallClock', { at: [200, 175], size: 110 }),
+      window: picture('window', { at: [-20, 190], size: 150 }),
+      clickBox_7: peeps(7, [-115, 140], 10),
+      curtain: picture(drawProp('curtains', { open: 1 }), { at: [-20, 200], size: 230 }),
+      shelf: picture('wallShelf', { at: [-290, 95], size: 150 }),
+      clickBox_11: peeps(11, [-300, 165], 8),
+      book: picture('icon:closed-book', { at: [-300, 135], size: 90 }),
+      tank: picture('fishTank', { stands: [290, -215], size: 170 }),
+      clickBox_4: peeps(4, [285, -120], 20, { opacity: 190 }),
+      sofa: touched('sofa', { stands: [-220, -255], size: 290 }),
+      pillow: touched('pillow', { at: [-270, -130], size: 110 }),
+      clickBox_10: peeps(10, [-270, -130], -12, { hidden }),
+      clickBox_2: peeps(2, [-170, -275], 9, { hidden }),
+      clickBox_1: peeps(1, [-260, -370], -20),
+      plant: picture('plant', { stands: [-310, -455], size: 110 }),
+      fatherSk: figure(father, { at: [-60, -400], scale: 0.92 }, { click: area([0, 0]) }),
+      clickBox_12: peeps(12, [-60, -180], 6),
+      sonSk: figure(boy, { at: [130, -470], scale: 0.9 }, { click: area([0, 0]) }),
+      clickBox_6: peeps(6, [268, -425], -30),
+      cat: picture(drawProp('cat', { mood: 'smug' }), { stands: [300, -480], size: 130 }),
+      clickBox_3: peeps(3, [-215, -560], 12, { hidden }),
+      carpet: touched('carpet', { at: [-215, -560], size: 230 }),
+      clickBox_9: peeps(9, [5, -520], 0),
+      slippers: picture('slippers', { at: [10, -560], size: 110 }),
+      broom: carried('icon:broom', { at: [130, -575], size: 130 }),
+      scissors: carried('icon:scissors', { at: [270, -580], size: 100 }),
+    }),
+    board: group(
+      {
+        study: picture(backdrop('room', 'night')),
+        sheet: picture(
+          drawing(
+            () => rect(0, 0, WIDE, HIGH, '#ffffff', 0, 'stroke="#cbb58c" stroke-width="6" stroke-dasharray="18 12"'),
+            () => ({ x: 0, y: 0, width: WIDE, height: HIGH }),
+          ),
+          { at: [0, TOP - HIGH / 2], opacity: 150 },
+        ),
+        ...each('fixed_', n => picture(scrap(n), { at: placeOf(n), hidden })),
+        ...each('place_', n => area([SIZE, SIZE], { at: placeOf(n) }) as ReturnType<typeof picture>),
+        fatherSk2: figure(father, { at: [-250, -640], scale: 0.52 }),
+        sonSk2: figure(boy, { at: [250, -640], scale: 0.56 }),
+        ...each('piece_', n => carried(scrap(n), dealt(n)) as ReturnType<typeof picture>),
+        name: words('姓名：王大强', { letters: 28, color: '#6b5a86' }, { at: [LEFT + 124, TOP - 62], hidden }),
+      },
+      { hidden },
+    ),
+  },
+});

@@ -1,0 +1,15 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-30885.scene.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  for (const card of ['shitou', 'yigan', 'shengzi', 'hanbao', 'xiangji'] as const) await player.tap(card);
+};
+
+/** A banana skin under his feet, and a line that can be eaten. */
+export const lose: Level = async player => {
+  for (const card of ['xiangjiao', 'yigan', 'miantiao', 'hanbao', 'xiangji'] as const) await player.tap(card);
+  await player.revive();
+  await win(player);
+};

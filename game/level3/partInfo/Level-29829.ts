@@ -1,0 +1,70 @@
+import type scene from './Level-29829.scene.ts';
+import { SteppingLevelBase } from './SteppingLevelBase.ts';
+
+const BIKE = 10;
+const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
+
+/** Wherever a gift is dropped, it comes to lie a little nearer to her home than she is. */
+export default class Level29829 extends SteppingLevelBase<typeof scene> {
+  protected readonly partInfo = 9;
+  protected override readonly speaksOver = { talk1: 'mainSk' } as const;
+  protected readonly spots = [
+    { x: -130, y: -400 },
+    { x: 20, y: -380 },
+    { x: 170, y: -340 },
+    { x: 270, y: -260 },
+    { x: 130, y: -210 },
+    { x: -20, y: -190 },
+    { x: -160, y: -140 },
+    { x: -60, y: -70 },
+    { x: 70, y: -30 },
+    { x: 150, y: 0 },
+  ];
+  protected override readonly boxes = {
+    lollipopBox: laid(1),
+    teaBox: laid(2),
+    comicBox: laid(3),
+    catBox: laid(4),
+    kiteBox: laid(5),
+    chickenBox: laid(6),
+    gameBox: laid(7),
+    balloonBox: laid(8),
+    bearBox: laid(9),
+    bikeBox: { ...laid(BIKE), warning: 'bike' },
+    bushBox: { swipe: 'left', does: () => this.show('catBox') },
+    cartonBox: { tap: 15, does: () => this.show('gameBox') },
+    scissorsBox: { onto: 'presentBox', does: () => this.unwrap() },
+  } as const;
+
+  protected async initSk() {
+    await this.uncover();
+    await this.tell('start', 'start2');
+    this.state = 'waitTouch';
+  }
+
+  protected unwrap() {
+    this.hide('presentBox');
+    this.show('bearBox');
+  }
+
+  /** What she has reached is hers, and the road is free for the next one. */
+  protected override async stepsOnto(id: number) {
+    if (id !== BIKE) await super.stepsOnto(id);
+    this.resultOf(id)!.active = false;
+  }
+
+  protected override async loseAnim(trap: number) {
+    this.state = 'over';
+    const back = this.at('mainSk').position;
+    this.playAnimation('mainSk', 'rides');
+    await this.glide('mainSk', { x: -600 }, 1.4);
+    await this.loseWithRevive(trap);
+    this.at('mainSk').position = back;
+  }
+
+  protected async winAnim() {
+    await this.walks({ x: 150, y: 10 });
+    await this.tell('win', 'win2');
+    this.suc();
+  }
+}

@@ -1,0 +1,263 @@
+// Grandmother forwards twelve pictures to the family, and her granddaughter has to say which are true. The last one is grandmother at twenty.
+
+import { line } from '../../../art/draw.ts';
+import { type BackdropName, drawing, drawProp, drawUi, person } from '../../../art/index.ts';
+import {
+  backdrop,
+  conversation,
+  figure,
+  fullLength,
+  group,
+  picture,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
+
+const hidden = true;
+/** From the kite to whoever flies it. */
+const string = drawing(
+  () => line('-60,-60 0,20 66,70', '#4a3558', 4),
+  () => ({ x: -66, y: -66, width: 136, height: 140 }),
+);
+const GROUND = -150;
+const [TRUE, FALSE] = ['真的', '假的'];
+
+/** A picture in the chat. `after` points out what tells the truth about it. */
+const post = (place: BackdropName, things: Items, after: Items) =>
+  window(
+    [560, 350],
+    {
+      ground: group({ wall: picture(backdrop(place)) }, { at: [0, 130], scale: 0.78 }),
+      ...things,
+      after: group(after, { hidden }),
+    },
+    { hidden },
+  );
+const ring = (x: number, y: number, size = 110) => ({ ring: picture('icon:hollow-red-circle', { at: [x, y], size }) });
+const says = (text: string, x: number, y: number, letters = 26) =>
+  words(text, { letters, color: '#ffffff', rim: '#4a3558' }, { at: [x, y] });
+const small = (who: ReturnType<typeof person>, x: number, scale = 0.5) => figure(who, { at: [x, GROUND], scale });
+
+const fake = (asks: string, said: string, answer: string, naive: string, laugh: string) => ({
+  asks,
+  replies: [
+    [FALSE, said, answer],
+    [TRUE, naive, laugh],
+  ] as const,
+});
+const real = (asks: string, said: string, answer: string, doubt: string, laugh: string) => ({
+  asks,
+  replies: [
+    [TRUE, said, answer],
+    [FALSE, doubt, laugh],
+  ] as const,
+});
+
+export default conversation({
+  id: 29790,
+  name: '真的假的',
+  title: '看图辨真假',
+  levelType: '动脑',
+  view: { at: [0, -40], width: 740 },
+  bubbles: {
+    nai_talk: { at: [-200, -178], voice: 'oldWoman' },
+    nv_talk: { at: [205, -190], tail: 'right', voice: 'girl' },
+  },
+  asks: 'nai_talk',
+  replies: 'nv_talk',
+  lines: {
+    '10001': ['nai_talk', '宝贝，帮奶奶看看，是真的不'],
+    '10002': ['nai_talk', '你看错了，我已经发给两百人了'],
+    '10003': ['nv_talk', '奶奶，这张您怎么现在才发'],
+    '10003_2': ['nai_talk', '等你能分清真假了再发'],
+  },
+  steps: [
+    fake('老李钓了条大鱼', '假的，鱼身上还贴着条码', '难怪他钓鱼带钱包', '真的，他手都酸了', '他是提袋子提的'),
+    real('冰箱里能找到老花镜', '真的，在鸡蛋旁边', '我找了三天，原来它怕热', '假的，谁放冰箱里', '我放的，我忘了'),
+    real(
+      '坏了的钟每天也能准两次',
+      '真的，它等着时间来找它',
+      '比你爷爷准时',
+      '假的，坏了就是坏了',
+      '它一动不动，十二点就到了',
+    ),
+    real('乌龟跑赢了兔子', '真的，兔子还在后面睡着呢', '我就说早睡不如早起', '假的，乌龟腿那么短', '腿短，可它没睡觉'),
+    fake('一百年前的老照片', '假的，他手里拿着手机', '一百年前，打给谁呀', '真的，颜色都黄了', '那是我泼的茶'),
+    fake('外星人来村口了', '假的，飞碟上还拴着线', '老王又放他的新风筝了', '真的，快跑', '跑啥，我还想要张合影'),
+    real(
+      '企鹅没见过北极熊',
+      '真的，一个住南一个住北',
+      '那它俩也没吵过架，真好',
+      '假的，动物园里不就有',
+      '图上画的是野生的',
+    ),
+    fake('你表姐在海边度假', '假的，海是一块布', '怪不得她下午还来借酱油', '真的，她晒黑了', '那是她家灯暗'),
+    fake('隔壁的鸡会飞上房', '假的，旁边还搭着梯子', '它倒是走上去的', '真的，鸡有翅膀', '有翅膀，它也嫌累'),
+    fake('你数学考了一百分', '假的，前面的1是我加的', '我看着也像蜡笔', '真的，我可聪明了', '那你再写个1给我看看'),
+    real('你爷爷会倒立', '真的，他在找床底的拖鞋', '找着找着就起不来了', '假的，他腰不好', '就是找完才不好的'),
+    real('这个美女是我', '真的，这件外套您还穿着呢', '算你有眼光', '假的，奶奶您又加滤镜', '那年头只有黑白，没有滤镜'),
+  ],
+  game: {
+    room: picture(backdrop('livingRoom', 'evening')),
+    naiSk: figure(
+      person('oldWoman', {
+        idle: 'daiji',
+        mood: 'happy',
+        slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
+        acts: {
+          shuohua: { motion: 'talk', mood: 'happy' },
+          kaixin: { motion: 'laugh', mood: 'joy' },
+          leipi: { motion: 'no', mood: 'bored' },
+        },
+      }),
+      { at: [-200, -490], scale: 0.64 },
+    ),
+    nvSk: figure(
+      person('girl', {
+        idle: 'daiji',
+        wears: 'playsuit',
+        mood: 'neutral',
+        acts: {
+          shuohua: { motion: 'point', mood: 'happy' },
+          kaixin: { motion: 'jump', mood: 'joy' },
+          leipi: { motion: 'shake', mood: 'shy' },
+        },
+      }),
+      { at: [205, -490], scale: 0.74 },
+    ),
+    frame: picture(drawUi('card', 600, 400), { at: [0, 170] }),
+    img: group(
+      {
+        p1: post(
+          'lake',
+          {
+            man: small(person('oldMan', { mood: 'smug' }), -130),
+            fish: picture('icon:fish', { at: [80, -20], size: 260 }),
+            code: picture('barcode', { at: [120, -30], size: 46 }),
+          },
+          ring(120, -30),
+        ),
+        p2: post(
+          'kitchen',
+          {
+            fridge: picture(drawProp('fridge', { open: 1 }), { stands: [0, GROUND], size: 240 }),
+            glasses: picture('icon:glasses', { at: [-25, 30], size: 60 }),
+          },
+          ring(-25, 30, 90),
+        ),
+        p3: post(
+          'room',
+          {
+            clock: picture('wallClock', { at: [0, 30], size: 200 }),
+            dust: picture('icon:spider-web', { at: [80, 100], size: 90 }),
+          },
+          { twelve: says('12点，准', 0, -115, 34) },
+        ),
+        p4: post(
+          'meadow',
+          {
+            line: picture('icon:chequered-flag', { stands: [190, GROUND], size: 130 }),
+            turtle: picture('icon:turtle', { stands: [110, GROUND], size: 110 }),
+            rabbit: picture(drawProp('rabbit', { mood: 'asleep' }), { stands: [-170, GROUND + 20], size: 100 }),
+          },
+          { zzz: picture('zzz', { at: [-110, 10], size: 80 }) },
+        ),
+        p5: post(
+          'ancientStreet',
+          {
+            tint: picture('sheet', { at: [0, 0], size: 600, opacity: 90 }),
+            man: small(
+              person('scholar', {
+                mood: 'neutral',
+                slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
+              }),
+              0,
+              0.56,
+            ),
+          },
+          ring(52, -70),
+        ),
+        p6: post(
+          'village',
+          {
+            string: picture(string, { at: [110, 10] }),
+            ufo: picture('icon:flying-saucer', { at: [40, 85], size: 170 }),
+            man: small(person('man', { mood: 'smug' }), 190, 0.45),
+          },
+          ring(110, 10),
+        ),
+        p7: post(
+          'meadow',
+          {
+            left: picture('icon:penguin', { stands: [-140, GROUND], size: 130 }),
+            right: picture('icon:polar-bear', { stands: [140, GROUND], size: 190 }),
+            wall: picture('icon:globe-showing-asia-australia', { at: [0, -20], size: 110 }),
+          },
+          { south: says('南极', -140, 70, 34), north: says('北极', 140, 70, 34) },
+        ),
+        p8: post(
+          'room',
+          {
+            sea: group(
+              { view: window([360, 300], { beach: group({ sand: picture(backdrop('seaside')) }, { scale: 0.5 }) }) },
+              { at: [-40, 10] },
+            ),
+            clip1: picture('icon:paperclip', { at: [-200, 150], size: 50 }),
+            clip2: picture('icon:paperclip', { at: [120, 150], size: 50 }),
+            cousin: small(
+              person('woman', { wears: 'sundress', mood: 'joy', slots: { glasses: { look: 'sunglasses' } } }),
+              -40,
+              0.52,
+            ),
+            lamp: picture('floorLamp', { stands: [215, GROUND], size: 70 }),
+          },
+          ring(120, 145),
+        ),
+        p9: post(
+          'village',
+          {
+            house: picture('farmhouse', { stands: [0, GROUND], size: 320 }),
+            hen: picture(drawProp('chicken', { mood: 'smug' }), { at: [10, 120], size: 80 }),
+            ladder: picture('ladder', { stands: [165, GROUND], size: 70 }),
+          },
+          ring(165, -40, 130),
+        ),
+        p10: post(
+          'classroom',
+          {
+            paper: picture('sheet', { at: [0, -10], size: 230 }),
+            one: words('1', { letters: 96, color: '#3f9bf0' }, { at: [-58, 20], angle: -8 }),
+            zero: words('00', { letters: 84, color: '#e8344c' }, { at: [28, 14] }),
+          },
+          ring(-58, 20),
+        ),
+        p11: post(
+          'bedroom',
+          {
+            grandpa: picture(fullLength(person('oldMan', { mood: 'worried' })), {
+              at: [60, -20],
+              size: 110,
+              angle: 180,
+            }),
+            slippers: picture('slippers', { stands: [30, GROUND], size: 64 }),
+            bed: picture('bed', { stands: [-120, GROUND], size: 200 }),
+          },
+          ring(30, GROUND + 24, 100),
+        ),
+        p12: post(
+          'park',
+          {
+            beauty: small(
+              person('beauty', { wears: 'cardigan', color: 'purple', mood: 'happy', hair: 'braid' }),
+              0,
+              0.58,
+            ),
+          },
+          { love: picture('hearts', { at: [110, 60], size: 110 }) },
+        ),
+      },
+      { at: [0, 170] },
+    ),
+  },
+});
