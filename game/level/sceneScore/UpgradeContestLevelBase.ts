@@ -74,7 +74,10 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
     const rows = this.#upgrades.filter(row => row.onto === onto);
     const side = rows[0]!.side!;
     const next = rows.find(row => !this.isDone(Number(row.id)));
-    if (!next || this.pointsOf(side) >= this.wants) return { id: TOO_MUCH[side], onto, warning: `more_${side}` };
+    const isFull = this.pointsOf(side) >= this.wants;
+    // What got better step by step simply can't any more, and whatever else there is still can.
+    if (!next && !isFull && rows.length > 1) return { onto, when: () => false };
+    if (!next || isFull) return { id: TOO_MUCH[side], onto, warning: `more_${side}` };
     return this.#useOf(Number(next.id), { onto });
   }
   #useOf(id: number, gesture: Use<NodeName<S>>): Use<NodeName<S>> {
