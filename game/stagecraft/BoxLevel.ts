@@ -110,6 +110,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   swipeReach = 30;
   /** Swipes count before the finger is lifted. */
   swipesAtOnce = false;
+  /** What is to be done has to be found. How a finger does it is all the same, unless something must be carried. */
+  protected readonly takesAnyTouch: boolean = false;
   /** Nothing else can be touched while a thing flies home. */
   waitsForReturn = false;
   readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
@@ -237,10 +239,12 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected handleTouchNode(box: Node, touch: Touch): void {
     const start = this.#startTouchPos!;
     const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
-    const uses = usesOf(this.boxOf(box)).filter(one => one.hold === undefined && this.#isPossible(one));
+    const uses = usesOf(this.boxOf(box)).filter(
+      one => (one.hold === undefined || this.takesAnyTouch) && this.#isPossible(one),
+    );
     const fitting = uses.filter(one => this.#fits(one, box, moved));
     // Whatever a finger does to something that only wants to be tapped is a tap: a pull at a drawer, a long press on a bell.
-    const isMeant = uses.every(isTapped) || (uses.length === 1 && this.#isWiped(uses[0]!, moved));
+    const isMeant = this.takesAnyTouch || uses.every(isTapped) || (uses.length === 1 && this.#isWiped(uses[0]!, moved));
     const isClear = fitting.length === 0 && !box.child('move') && isMeant;
     const meant = isClear ? uses : fitting;
     const [first] = meant;
@@ -249,12 +253,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     // Dropped on several places at once, it is for the one under the finger.
     const use = first?.onto && !isPointedAt(first) ? (meant.find(isPointedAt) ?? first) : first;
     if (use?.doubleTap !== undefined)
-      this.#tapTwice(
-        box,
-        use,
-        use.doubleTap,
-        meant.find(one => !one.doubleTap),
-      );
+      this.#tapTwice(box, use, use.doubleTap, this.takesAnyTouch ? use : meant.find(one => !one.doubleTap));
     else if (use) this.#use(box, use);
     else if (box.child('move')) this.back(box);
   }

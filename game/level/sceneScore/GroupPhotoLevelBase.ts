@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
+import { type Box, usesOf } from '../../stagecraft/BoxLevel.ts';
 import type { FaultRow } from './groupPhoto.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -11,6 +11,7 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
  */
 export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected override readonly talkLocks = false;
+  protected override readonly takesAnyTouch = true;
   override doubleTapSeconds = 0.3;
   readonly #boxes = new Map<string, Box<NodeName<S>>>();
 
@@ -24,14 +25,17 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
     return box;
   }
 
-  /** What is wrong has to be found. How a finger puts it right is all the same, unless it has to be carried somewhere. */
   #boxFor(name: string, { id, swipe, hold, double, onto, after, ...fault }: FaultRow): Box<NodeName<S>> {
     const set = (alpha: 0 | 1) => {
       this.#wear(fault.who, fault.hides, alpha);
       if (fault.moves) this.setShown(fault.who, alpha === 1);
     };
-    const use = {
+    return {
       ...(id !== undefined && { id }),
+      ...(swipe && { swipe }),
+      ...(hold !== undefined && { hold }),
+      ...(double && { doubleTap: name }),
+      ...(onto && { onto: onto as NodeName<S>, lifted: () => set(0), putBack: () => set(1) }),
       when: () => this.isDone(...after),
       does: () => {
         this.#wear(fault.who, fault.hides, 0);
@@ -44,10 +48,7 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
         if (fault.moves) this.setShown(fault.who, true);
         this.mended(name);
       },
-    } satisfies Use<NodeName<S>>;
-    if (onto) return { ...use, onto: onto as NodeName<S>, lifted: () => set(0), putBack: () => set(1) };
-    const meant = { ...use, ...(swipe && { swipe }), ...(hold && { hold }), ...(double && { doubleTap: name }) };
-    return { uses: [meant, { ...use, swipe: 'any' }, use] };
+    };
   }
 
   #wear(who: string, slots: readonly string[], alpha: 0 | 1): void {
