@@ -27,7 +27,12 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     saoba: { id: 9, onto: 'npc3', does: () => this.change('npc3', { shows: ['gunzi'] }) },
     jingzi: { id: 10, onto: 'npc4' },
     cha: { id: 11, onto: 'npc4' },
-    switch_on: { id: 12, swipe: 'down', does: () => this.change('npc4', { shows: ['guang'] }) },
+    switch_on: {
+      uses: [
+        { id: 12, swipe: 'down', does: () => this.#darken() },
+        { id: 12, tap: 30, does: () => this.#darken() },
+      ],
+    },
     btnOpenDoor: {
       uses: [
         { when: () => this.#isReady, stays: true, does: () => this.#check() },
@@ -36,6 +41,10 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
       ],
     },
   } as const;
+
+  #darken() {
+    this.change('npc4', { shows: ['guang'] });
+  }
 
   get #isReady(): boolean {
     return this.completed.size === this.sceneIndex * WANTED;
