@@ -47,12 +47,12 @@ export default eventScene({
     s1_wang: { at: [180, 95], tail: 'right', voice: 'man' },
   },
   lines: {
-    '12': ['s1_wang', '爱妃，本王要去三百年后了', 4],
+    '12': ['s1_wang', '爱妃，本王要去三百年后了'],
     '13': ['s1_fei', '王爷，带上我呀', 2.5],
     '14': ['s1_fei', '你等着，我追过去', 1.5],
-    '19': ['men_talk', '娘娘，皇上让您回宫', 3.5],
-    '15': ['fei_talk', '先别开门，王爷还没找到呢', 3.5],
-    '16': ['fei_talk', '屋里的旧东西，先全变新', 3.5],
+    '19': ['men_talk', '娘娘，皇上让您回宫'],
+    '15': ['fei_talk', '先别开门，王爷还没找到呢'],
+    '16': ['fei_talk', '屋里的旧东西，先全变新'],
     not_21: ['fei_talk', '变字纸没用完，王爷也没回来'],
     not_22: ['fei_talk', '这只鸟老往窗外看，放它出去'],
     '17': ['wang_talk', '回什么宫，宫里有空调吗', 2.5],
@@ -77,6 +77,7 @@ export default eventScene({
     { id: 22, trap: true, needs: [11], errorTips: '您已操作失误，小鸟需要拖动到窗外' },
   ]),
   vain: {
+    birdBox: ['fei_talk', '它不理我，光往窗外看'],
     fei: ['fei_talk', '我不用变，我本来就新鲜'],
   },
   game: {

@@ -28,7 +28,7 @@ export default conversation({
   name: '看图配台词',
   title: '给老电影配对台词',
   levelType: '搞笑',
-  view: { at: [0, 60], width: 740 },
+  view: { at: [0, -290], width: 700 },
   messageAt: [0, -42],
   bubbles: {
     nv_talk: { at: [-200, -175], voice: 'woman', who: 'nv' },

@@ -67,7 +67,7 @@ export default conversation({
     nv: figure(
       person('woman', {
         wears: 'evening',
-        hair: 'messy',
+        hair: 'bob',
         mood: 'worried',
         slots: { ...STRUCK, brush: { icon: 'paintbrush', at: 'handRight', size: 120 } },
         acts: DUEL,
