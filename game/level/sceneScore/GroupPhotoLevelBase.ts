@@ -46,7 +46,12 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
       },
     };
     if (!onto)
-      return { ...use, ...(swipe && { swipe }), ...(hold !== undefined && { hold }), ...(double && { doubleTap: name }) };
+      return {
+        ...use,
+        ...(swipe && { swipe }),
+        ...(hold !== undefined && { hold }),
+        ...(double && { doubleTap: name }),
+      };
     const carried = { ...use, onto: onto as NodeName<S> };
     const isRubbish = [fault.shows, fault.opens, Object.keys(fault.gives)].every(({ length }) => length === 0);
     return {
