@@ -21,6 +21,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { Opening } from '../../stagecraft/WallLevelBase.ts';
 import type { BandRow } from './GateRunnerLevelBase.ts';
 
 /** Its name, its picture, and what it does to the value. */
@@ -33,6 +34,10 @@ export interface Stage {
   readonly wrong: Gate;
   /** What the two make, when they are slid together; then neither of them is right. */
   readonly both?: Gate;
+  /** How that comes out, where they aren't slid together. */
+  readonly opening?: Opening;
+  /** What to do at the wall, where it can't be told from the names. */
+  readonly tip?: string;
 }
 
 interface GateRunnerStory<G extends Items, R extends Items, B extends string, L extends string> extends Story<G, B, L> {
@@ -66,9 +71,9 @@ const kinds = (things: Readonly<Record<string, Art | PropName>>) =>
   pictures(Object.fromEntries(Object.values(things).map((what, i) => [`kind${i + 1}`, what])), FALLING);
 
 function stepsOf(stages: readonly Stage[], good: string, bad: string): string[] {
-  return stages.flatMap(({ falls, right, both }) => [
+  return stages.flatMap(({ falls, right, both, tip }) => [
     ...(falls ? [`接住${good}，躲开${bad}`] : []),
-    both ? `右滑左边，左滑右边，合成${both[0]}` : `按住人拉到${right[0]}下面`,
+    tip ?? (both ? `右滑左边，左滑右边，合成${both[0]}` : `按住人拉到${right[0]}下面`),
   ]);
 }
 
@@ -92,13 +97,13 @@ export function gateRunnerScene<
   const Config = stepsOf(stages, goodNames, badNames).map((tips, i) => tipRow(`${i + 1}`, tips));
   const option = ([name, , gives]: Gate, icon: string) => ({ name, icon, gives });
   const stateConfig = stages.map(
-    ({ falls: [good, bad] = [0, 0], right, wrong, both }, i): BandRow => ({
+    ({ falls: [good, bad] = [0, 0], right, wrong, both, opening = 'merge' }, i): BandRow => ({
       state: `${i + 1}`,
       good,
       bad,
       left: option(right, `right${i}`),
       right: option(wrong, `wrong${i}`),
-      ...(both && { middle: option(both, `both${i}`), opening: 'merge' }),
+      ...(both && { middle: option(both, `both${i}`), opening }),
     }),
   );
   const store = stages.flatMap(({ right, wrong, both }, i) =>
