@@ -4,14 +4,30 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import { optionValue } from './formula.ts';
 import { type BandRow, GateRunnerLevelBase, type Taken } from './GateRunnerLevelBase.ts';
-import { ROUND, type Run } from './runStory.scene.ts';
 
+/** The way looks the same again after so many units. */
+export const ROUND = 1050;
 const APPROACH = 3.4;
 /** So long there is for a gesture on the wall. */
 const OPENING = 8;
 const HURRY = 4;
 const WAY_SECONDS = 2.4;
 const SHOWER = { good: 5, worth: 3 } as const;
+
+/** What the scene tells of a run. */
+export interface Run {
+  readonly from: number;
+  readonly goal: number;
+  readonly unit: number;
+  /** Reached before the last wall comes, which does the rest. */
+  readonly needs: number;
+  readonly looks: Readonly<Record<string, { readonly shows: readonly string[]; readonly hides: readonly string[] }>>;
+  readonly forms: readonly number[];
+  readonly sizes?: readonly [number, number];
+  /** Right is to take neither, in these steps. */
+  readonly neither: readonly number[];
+  readonly brings: readonly number[];
+}
 
 /**
  * A run that the scene tells all about. The right things and half of what falls lead to the goal; if too little was caught,
@@ -96,9 +112,10 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
   }
 
   protected override finishItems(): void {
-    if (!this._isShower) return super.finishItems();
-    this._isShower = false;
-    this.updateWall();
+    if (this._isShower) {
+      this._isShower = false;
+      this.updateWall();
+    } else super.finishItems();
   }
 
   // ---- walls -------------------------------------------------------------------------------------
@@ -137,7 +154,10 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
   /** Whoever took nothing, and should have, may try again. */
   protected override arrive(): void {
     const taken = this.taken();
-    if (taken !== 3 || this.isRight(taken)) return super.arrive();
+    if (taken !== 3 || this.isRight(taken)) {
+      super.arrive();
+      return;
+    }
     tween(this.named('wall')).to(0.1, { opacity: 0 }).set({ active: false }).start();
     this.tell('nothing').then(() => this.updateWall());
   }

@@ -19,6 +19,7 @@ import {
 import type { Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/WallLevelBase.ts';
 import { gateRunnerScene, type Stage } from './gateRunner.scene.ts';
+import { ROUND, type Run } from './RunStoryLevel.ts';
 
 /** Its name, its picture, what it adds to the value, what is said, what is worn from then on, and what no longer. */
 type Offer<B extends string> = readonly [
@@ -56,6 +57,8 @@ interface RunStory<B extends string, L extends string> extends Omit<Told<B | 'ta
   readonly speaksAt?: readonly [x: number, y: number];
   /** He runs, and is seen as he has become wherever the scene has a "runner1", "runner2" … */
   readonly runner: Runner | Items[string];
+  /** Who runs beside him, standing on 0, 0 like him. */
+  readonly company?: Items;
   /** Instead, somebody else from each value on. */
   readonly forms?: readonly (readonly [from: number, who: Items[string]])[];
   /** His size at the start and at the goal. */
@@ -74,24 +77,8 @@ interface RunStory<B extends string, L extends string> extends Omit<Told<B | 'ta
   readonly lost: Items;
 }
 
-/** What the level's class reads. */
-export interface Run {
-  readonly from: number;
-  readonly goal: number;
-  readonly unit: number;
-  /** Reached before the last wall comes, which does the rest. */
-  readonly needs: number;
-  readonly looks: Readonly<Record<string, { readonly shows: readonly string[]; readonly hides: readonly string[] }>>;
-  readonly forms: readonly number[];
-  readonly sizes?: readonly [number, number];
-  /** Right is to take neither, in these steps. */
-  readonly neither: readonly number[];
-  readonly brings: readonly number[];
-}
-
 /** So much of what falls has to be caught. */
 const CAUGHT = 0.4;
-export const ROUND = 1050;
 const DASH = 150;
 
 const plain = (width: number, height: number, color: string, round = 0) =>
@@ -122,7 +109,7 @@ const isThing = (runner: Runner | Items[string]): runner is Items[string] => 'pl
 
 const running = (runner: Runner): Runner => ({
   ...runner,
-  animations: { ...runner.animations, runs: { motion: 'run', seconds: 0.6 } },
+  animations: { runs: { motion: 'run', seconds: 0.6 }, ...runner.animations },
 });
 
 /** The scene, with all that the runner will come to wear on whoever shows him. */
@@ -145,6 +132,7 @@ export function runStoryScene<const B extends string, const L extends string>({
   voice,
   speaksAt = [0, -130],
   runner,
+  company,
   forms,
   sizes,
   from,
@@ -212,7 +200,10 @@ export function runStoryScene<const B extends string, const L extends string>({
     lines: { ...lines, ...said } as Record<string, Said<string>>,
     data: { ...data, run },
     road,
-    role: dressed(forms ? Object.fromEntries(forms.map(([, one], i) => [`form${i}`, one])) : { runner0: who }, slots),
+    role: dressed(
+      { ...company, ...(forms ? Object.fromEntries(forms.map(([, one], i) => [`form${i}`, one])) : { runner0: who }) },
+      slots,
+    ),
     stages: stages.map(
       ({ falls, right, wrong, third, opening, tip, neither: nothing, brings: what }): Stage => ({
         ...(falls && { falls }),
