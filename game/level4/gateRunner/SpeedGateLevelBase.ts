@@ -115,7 +115,9 @@ export abstract class SpeedGateLevelBase<
 
   protected async arrive(): Promise<void> {
     const runner = this.named('mainNode').worldBox();
-    const touched = [0, 1, 2].find(i => this.item(i).live && boxesMeet(this.item(i).worldBox(), runner));
+    const touched = this._sureFire
+      ? 0
+      : [1, 2].find(i => this.item(i).live && boxesMeet(this.item(i).worldBox(), runner));
     await this.take(([3, 1, 2] as const)[touched ?? 9] ?? 9);
     this.finishCurStep();
   }
