@@ -19,6 +19,7 @@ export interface Run {
   readonly from: number;
   readonly goal: number;
   readonly unit: number;
+  readonly steps: number;
   /** Reached before the last wall comes, which does the rest. */
   readonly needs: number;
   readonly looks: Readonly<Record<string, { readonly shows: readonly string[]; readonly hides: readonly string[] }>>;
@@ -108,7 +109,7 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
     return this._isShower ? { ...super.band, good: SHOWER.good, bad: 0 } : super.band;
   }
   protected get isLast(): boolean {
-    return this._curStep >= this.Config.length;
+    return this._curStep >= this.story.steps;
   }
 
   protected override finishItems(): void {
@@ -180,7 +181,7 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
   protected override finishCurStep(): void {
     this._curState++;
     this._curStep++;
-    if (this._curStep > this.Config.length) {
+    if (this._curStep > this.story.steps) {
       this.ending();
       return;
     }
@@ -190,7 +191,7 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
 
   // ---- the end -----------------------------------------------------------------------------------
 
-  async #close(map: 'wonMap' | 'lostMap'): Promise<void> {
+  protected async close(map: 'wonMap' | 'lostMap'): Promise<void> {
     await this.cut('map2', map, () => {
       for (const name of this.dict.keys())
         if (/^runner[1-9]$/.test(name) && this.dict.has('runner0')) {
@@ -199,12 +200,12 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
     });
   }
   protected async map2To3(): Promise<void> {
-    await this.#close('wonMap');
+    await this.close('wonMap');
     await this.tell('won', 'won_2', 'won_3', 'won_4');
     this.win(0.5);
   }
   protected async map2To1(): Promise<void> {
-    await this.#close('lostMap');
+    await this.close('lostMap');
     await this.tell('lost', 'lost_2', 'lost_3');
     this.loseWithRevive();
   }

@@ -15,6 +15,7 @@ import {
   type Said,
   type Thing,
   type Told,
+  tipRow,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/WallLevelBase.ts';
@@ -74,6 +75,8 @@ interface RunStory<B extends string, L extends string> extends Omit<Told<B | 'ta
   readonly road: Items;
   readonly before: Items;
   readonly won: Items;
+  /** The tip for what is still to do there. */
+  readonly afterwards?: string;
   readonly lost: Items;
 }
 
@@ -142,6 +145,7 @@ export function runStoryScene<const B extends string, const L extends string>({
   road,
   before,
   won,
+  afterwards,
   lost,
   data,
   ...rest
@@ -182,6 +186,7 @@ export function runStoryScene<const B extends string, const L extends string>({
     from,
     goal,
     unit,
+    steps: step,
     needs,
     looks,
     forms: (forms ?? []).map(([value]) => value),
@@ -193,7 +198,7 @@ export function runStoryScene<const B extends string, const L extends string>({
   const present = stages.flatMap(({ brings: what }) => what ?? [])[0];
   const who = isThing(runner) ? runner : figure(running(runner) as never, { scale: 0.95, starts: 'runs' } as never);
   const map = (items: Items, place: Place = { hidden: true }) => group(dressed(items, slots), place);
-  return gateRunnerScene({
+  const scene = gateRunnerScene({
     view: { at: [0, -70], width: 740 },
     ...rest,
     bubbles: { ...bubbles, talkRun: { at: speaksAt, voice } } as { [bubble in string]: Bubble },
@@ -223,4 +228,7 @@ export function runStoryScene<const B extends string, const L extends string>({
       lostMap: map(lost),
     },
   }) as unknown as LevelScene;
+  if (!afterwards) return scene;
+  const Config = [...(scene.data!.Config as readonly object[]), tipRow(`${step + 1}`, afterwards)];
+  return { ...scene, data: { ...scene.data, Config } };
 }
