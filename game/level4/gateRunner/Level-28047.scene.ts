@@ -83,6 +83,7 @@ export default runStoryScene({
   unit: 1,
   good: {},
   bad: {},
+  calls: '司机',
   stages: [
     {
       hint: '前面堵死了，按住我拉过去选',

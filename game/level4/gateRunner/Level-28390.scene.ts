@@ -57,6 +57,7 @@ export default runStoryScene({
   unit: 2,
   good: { 羽毛: 'icon:feather', 泡泡: 'bubbles' },
   bad: { 螃蟹: 'icon:crab', 铁锚: 'icon:anchor' },
+  calls: '救生员',
   stages: [
     {
       hint: '按住我拉到要的那边',

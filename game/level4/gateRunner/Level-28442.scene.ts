@@ -37,6 +37,7 @@ export default runStoryScene({
   name: '帮助拯救病人',
   title: '抢救进度跑到100',
   levelType: '搞笑',
+  sounds: { bgm: { music: 'tense' } },
   view: { at: [0, -130], width: 740 },
   voice: 'man',
   bubbles: {
@@ -63,6 +64,7 @@ export default runStoryScene({
   unit: 2,
   good: { 电池: 'icon:battery', 扳手: 'icon:wrench' },
   bad: { 袜子: 'icon:socks', 毛线: 'icon:yarn' },
+  calls: '医生',
   stages: [
     {
       falls: [3, 2],
@@ -94,6 +96,7 @@ export default runStoryScene({
       wrong: ['歪着开', 'icon:cyclone', 1, '它原地跳起了华尔兹'],
       third: ['倒着开', 'icon:tornado', 20, '袜子出来了，还有别人的'],
       opening: 'double',
+      tip: '双击左边的名字，选倒着开',
     },
   ],
   road: endlessWay(

@@ -35,6 +35,7 @@ export default runStoryScene({
   name: '中秋回家倒计时',
   title: '回家还有5000公里',
   levelType: '搞笑',
+  sounds: { bgm: { music: 'home' } },
   voice: 'man',
   bubbles: {
     talkZi: { at: [-120, 35], voice: 'man' },

@@ -80,6 +80,7 @@ export default runStoryScene({
       wrong: ['伤感情歌', 'icon:broken-heart', 5, '全排哭着向右看齐'],
       third: ['军歌光盘', 'icon:optical-disk', 150, '一开口，树都站直了', { look: 'lipstick' }],
       opening: 'tapRight',
+      tip: '点击右边，选军歌光盘',
     },
   ],
   road: endlessWay(

@@ -26,6 +26,7 @@ export default runStoryScene({
   name: '奶奶要逆生长',
   title: '让奶奶从80岁回到20岁',
   levelType: '搞笑',
+  sounds: { bgm: { music: 'home' } },
   voice: 'oldWoman',
   speaksAt: [0, -140],
   bubbles: {
@@ -56,6 +57,7 @@ export default runStoryScene({
   unit: -1,
   good: { 时钟: 'icon:mantelpiece-clock', 防晒霜: 'icon:lotion-bottle' },
   bad: { 炸鸡: 'icon:poultry-leg', 太阳: 'icon:sun-with-face' },
+  calls: '奶奶',
   stages: [
     {
       falls: [3, 2],

@@ -35,10 +35,11 @@ export default runStoryScene({
   name: '裤子扣不上了',
   title: '从差88毫米跑到扣上',
   levelType: '搞笑',
+  sounds: { bgm: { music: 'playful' } },
   voice: 'woman',
   bubbles: {
     talkMa: { at: [-110, 30], voice: 'woman' },
-    talkEr: { at: [190, -90], tail: 'right', voice: 'boy' },
+    talkEr: { at: [235, -90], tail: 'right', voice: 'boy' },
   },
   lines: {
     open: ['talkMa', '去年还松呢，今年扣不上了'],
@@ -46,7 +47,7 @@ export default runStoryScene({
     more: ['talkRun', '扣子看见洞了，再跑跑'],
     nothing: ['talkRun', '光跑不选，裤子不答应'],
     won: ['talkMa', '扣上了，我瘦回来啦'],
-    won_2: ['talkEr', '妈，你怎么穿着我的校裤'],
+    won_2: ['talkEr', '妈，那是我的校裤'],
     won_3: ['talkMa', '那我那条，谁在穿'],
     lost: ['talkMa', '扣子飞了，把灯打灭了'],
   },
@@ -110,7 +111,7 @@ export default runStoryScene({
   won: {
     room2: picture(backdrop('livingRoom')),
     runner2: figure(woman('front'), { at: [-120, -480] }),
-    er: figure(son, { at: [190, -480] }),
+    er: figure(son, { at: [215, -480] }),
   },
   lost: {
     room3: picture(backdrop('bedroom', 'night')),

@@ -28,6 +28,7 @@ export default runStoryScene({
   name: '一路捡装备',
   title: '捡够100分装备打恶龙',
   levelType: '搞笑',
+  sounds: { bgm: { music: 'playful' } },
   view: { at: [0, -170], width: 740 },
   voice: 'boy',
   speaksAt: [0, -200],
@@ -53,6 +54,7 @@ export default runStoryScene({
   unit: 2,
   good: { 瓶盖: 'icon:coin', 螺丝: 'icon:nut-and-bolt' },
   bad: { 香蕉皮: 'icon:banana', 苍蝇: 'icon:fly' },
+  calls: '男孩',
   stages: [
     {
       falls: [3, 2],

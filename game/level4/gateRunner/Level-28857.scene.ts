@@ -51,6 +51,7 @@ export default runStoryScene({
   unit: -10,
   good: { 气球: 'icon:balloon', 羽毛: 'icon:feather' },
   bad: { 哑铃: 'dumbbell', 石头: 'boulder' },
+  calls: '爸爸',
   stages: [
     {
       falls: [3, 2],

@@ -48,6 +48,7 @@ export default runStoryScene({
   unit: 2,
   good: { 稻草: 'haystack', 羽毛: 'icon:feather' },
   bad: { 石头: 'boulder', 仙人掌: 'icon:cactus' },
+  calls: '母鸡',
   stages: [
     {
       falls: [3, 2],

@@ -8,7 +8,7 @@ import { runStoryScene } from './runStory.scene.ts';
 const hidden = true;
 const girl = person('schoolgirl', {
   mood: 'shocked',
-  acts: { at_won_3: { motion: 'fall', mood: 'dizzy' }, at_lost: { motion: 'cry', mood: 'sleepy' } },
+  acts: { at_won_3: { motion: 'idle', mood: 'dizzy' }, at_lost: { motion: 'cry', mood: 'sleepy' } },
 });
 const fish = animal('fish', { mood: 'shocked', acts: { at_lost: { motion: 'idle', mood: 'smug' } } });
 const judge = person('teacher', { mood: 'happy', acts: { at_won_2: { motion: 'shout', mood: 'shocked' } } });
@@ -18,12 +18,13 @@ export default runStoryScene({
   name: '最后一关别眨眼',
   title: '忍住不眨眼，撑到100秒',
   levelType: '搞笑',
+  sounds: { bgm: { music: 'tense' } },
   view: { at: [0, -150], width: 740 },
   voice: 'girl',
   speaksAt: [0, -190],
   bubbles: {
     talkNv: { at: [-190, -90], voice: 'girl' },
-    talkCai: { at: [10, 45], voice: 'woman' },
+    talkCai: { at: [45, 55], voice: 'woman' },
     talkYu: { at: [220, -120], tail: 'right', voice: 'oldMan' },
   },
   lines: {
@@ -31,7 +32,7 @@ export default runStoryScene({
     open_2: ['talkNv', '对面这位，三年没眨过眼'],
     more: ['talkRun', '还没到点，眼皮你听话'],
     nothing: ['talkRun', '不想办法，眼皮就自己想办法'],
-    won: ['talkNv', '一百秒，它怎么还不眨'],
+    won: ['talkNv', '一百秒，它还不眨'],
     won_2: ['talkCai', '等等，它在打呼噜'],
     won_3: ['talkCai', '你赢了，它早就睡着了'],
     lost: ['talkYu', '年轻人，先把眼皮练没了再来'],
@@ -43,6 +44,7 @@ export default runStoryScene({
   unit: 2,
   good: { 眼药水: 'icon:droplet', 闹钟: 'icon:alarm-clock' },
   bad: { 洋葱: 'icon:onion', 枕头: 'pillow' },
+  calls: '女孩',
   stages: [
     {
       falls: [3, 2],
@@ -86,14 +88,14 @@ export default runStoryScene({
   road: { stage: picture(backdrop('stage')) },
   before: {
     stage1: picture(backdrop('stage')),
-    cai: figure(judge, { at: [10, -440] }),
+    cai: figure(judge, { at: [45, -430] }),
     runner1: figure(girl, { at: [-210, -490] }),
     gang: picture('fishTank', { stands: [215, -500], size: 240 }),
     yu: figure(fish, { at: [215, -420], scale: 0.5 }),
   },
   won: {
     stage2: picture(backdrop('stage')),
-    cai2: figure(judge, { at: [10, -440] }),
+    cai2: figure(judge, { at: [45, -430] }),
     runner2: figure(girl, { at: [-210, -490] }),
     gang2: picture('fishTank', { stands: [215, -500], size: 240 }),
     yu2: figure(fish, { at: [215, -420], scale: 0.5 }),

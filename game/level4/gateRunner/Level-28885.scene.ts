@@ -32,6 +32,7 @@ export default runStoryScene({
   name: '僵尸围城快跑',
   title: '拉开僵尸1000米',
   levelType: '搞笑',
+  sounds: { bgm: { music: 'tense' } },
   voice: 'man',
   bubbles: {
     talkNan: { at: [20, 35], voice: 'man' },

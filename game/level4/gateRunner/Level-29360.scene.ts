@@ -114,7 +114,7 @@ export default runStoryScene({
   },
   won: {
     meadow: picture(backdrop('meadow')),
-    zhong: words('终点？', { letters: 60, color: '#ffffff', rim: '#b3173f' }, { at: [0, 190] }),
+    zhong: words('终点？', { letters: 60, color: '#ffffff', rim: '#b3173f' }, { at: [0, 300] }),
     runner2: figure(runner('front'), { at: [-150, -490] }),
     gong: figure(guard, { at: [190, -490] }),
   },

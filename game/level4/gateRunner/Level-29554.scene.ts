@@ -34,6 +34,7 @@ export default runStoryScene({
   name: '带橘子看外婆',
   title: '换上7样外婆喜欢的',
   levelType: '搞笑',
+  sounds: { bgm: { music: 'home' } },
   voice: 'woman',
   bubbles: {
     talkNv: { at: [-140, 35], voice: 'woman' },

@@ -61,6 +61,7 @@ export default runStoryScene({
   unit: -10,
   good: { 清风: 'icon:dashing-away', 薄荷: 'icon:herb' },
   bad: { 烤串: 'icon:oden', 奶茶: 'icon:bubble-tea' },
+  calls: '灯神',
   stages: [
     {
       falls: [3, 2],

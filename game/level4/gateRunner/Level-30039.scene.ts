@@ -27,6 +27,7 @@ export default runStoryScene({
   name: '数字越小越美',
   title: '把裙子从888砍到50',
   levelType: '搞笑',
+  sounds: { bgm: { music: 'playful' } },
   voice: 'woman',
   bubbles: {
     talkMai: { at: [170, 30], tail: 'right', voice: 'man' },

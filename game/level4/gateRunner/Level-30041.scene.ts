@@ -29,6 +29,7 @@ export default runStoryScene({
   name: '他在路边挑刺',
   title: '让挑刺的人打满100分',
   levelType: '搞笑',
+  sounds: { bgm: { music: 'playful' } },
   voice: 'woman',
   bubbles: {
     talkNv: { at: [-160, 35], voice: 'woman' },

@@ -16,6 +16,7 @@ export default runStoryScene({
   name: '清零就翻身',
   title: '咸度降到0，咸鱼翻身',
   levelType: '搞笑',
+  sounds: { bgm: { music: 'playful' } },
   view: { at: [20, -310], width: 740 },
   voice: 'oldMan',
   speaksAt: [0, -270],
@@ -40,6 +41,7 @@ export default runStoryScene({
   unit: -10,
   good: { 清水: 'icon:droplet', 柠檬: 'icon:lemon' },
   bad: { 盐罐: 'icon:salt', 酱油: 'sauceBottle' },
+  calls: '咸鱼',
   stages: [
     {
       falls: [3, 2],

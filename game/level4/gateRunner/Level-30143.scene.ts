@@ -21,6 +21,7 @@ export default runStoryScene({
   name: '美女瘦到一百斤',
   title: '帮小羊美女瘦到100斤',
   levelType: '搞笑',
+  sounds: { bgm: { music: 'home' } },
   view: { at: [0, -150], width: 740 },
   voice: 'girl',
   speaksAt: [0, -190],
@@ -46,6 +47,7 @@ export default runStoryScene({
   unit: -10,
   good: { 太阳: 'icon:sun-with-face', 毛巾: 'towel' },
   bad: { 乌云: 'icon:cloud-with-rain', 水桶: 'icon:bucket' },
+  calls: '小羊',
   stages: [
     {
       falls: [3, 2],

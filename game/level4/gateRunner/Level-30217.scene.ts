@@ -26,6 +26,7 @@ export default runStoryScene({
   name: '还清贷款签大单',
   title: '还清100颗糖，赚到9999颗',
   levelType: '搞笑',
+  sounds: { bgm: { music: 'playful' } },
   view: { at: [0, -170], width: 740 },
   voice: 'girl',
   speaksAt: [0, -210],
@@ -51,6 +52,7 @@ export default runStoryScene({
   unit: 10,
   good: { 柠檬: 'icon:lemon', 糖果: 'icon:candy' },
   bad: { 苍蝇: 'icon:fly', 账单: 'icon:receipt' },
+  calls: '女孩',
   stages: [
     {
       falls: [3, 2],

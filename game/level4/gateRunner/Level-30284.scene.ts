@@ -30,6 +30,7 @@ export default runStoryScene({
   name: '体重六百六十六',
   title: '让秤从666降到54',
   levelType: '搞笑',
+  sounds: { bgm: { music: 'playful' } },
   view: { at: [0, -230], width: 740 },
   voice: 'girl',
   speaksAt: [0, -130],
@@ -54,6 +55,7 @@ export default runStoryScene({
   unit: -5,
   good: { 羽毛: 'icon:feather', 气球: 'icon:balloon' },
   bad: { 哑铃: 'dumbbell', 汉堡: 'icon:hamburger' },
+  calls: '女孩',
   stages: [
     {
       falls: [3, 2],

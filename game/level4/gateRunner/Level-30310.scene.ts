@@ -14,11 +14,13 @@ export default runStoryScene({
   name: '越长越大只',
   title: '把小鸡喂到100斤',
   levelType: '搞笑',
+  sounds: { bgm: { music: 'home' } },
   view: { at: [20, -340], width: 740 },
   voice: 'baby',
   speaksAt: [0, -170],
   bubbles: {
     talkJi: { at: [-190, -190], voice: 'woman', mood: 'happy' },
+    talkGou2: { at: [-30, -345], voice: 'man', mood: 'worried' },
     talkGou: { at: [225, -180], tail: 'right', voice: 'man', mood: 'worried' },
   },
   lines: {
@@ -26,7 +28,7 @@ export default runStoryScene({
     open_2: ['talkGou', '这蛋是你下的吗，比你还大'],
     more: ['talkRun', '妈，还没饱'],
     nothing: ['talkRun', '我饿着呢，给一个吧'],
-    won: ['talkGou', '大姐，你家孩子是恐龙'],
+    won: ['talkGou2', '大姐，你家孩子是恐龙'],
     won_2: ['talkJi', '胡说，这眉眼多像我'],
     won_3: ['talkJi', '就是挑食，看把孩子瘦的'],
     lost: ['talkJi', '又没长肉，妈给你再孵孵'],
@@ -43,6 +45,7 @@ export default runStoryScene({
   unit: 2,
   good: { 玉米: 'icon:ear-of-corn', 虫子: 'icon:worm' },
   bad: { 减肥茶: 'icon:teapot', 跳绳: 'skippingRope' },
+  calls: '小鸡',
   stages: [
     {
       falls: [3, 2],
@@ -90,9 +93,9 @@ export default runStoryScene({
   },
   won: {
     farm2: picture(backdrop('village')),
-    long: figure(dinosaur, { at: [20, -420], scale: 1.7 }),
-    ji2: figure(hen, { at: [-200, -540] }),
-    gou2: figure(dog, { at: [255, -540], scale: 0.9 }),
+    long: figure(dinosaur, { at: [130, -400], scale: 1.75 }),
+    ji2: figure(hen, { at: [-240, -500] }),
+    gou2: figure(dog, { at: [-40, -590], scale: 0.85 }),
   },
   lost: {
     farm3: picture(backdrop('village', 'evening')),

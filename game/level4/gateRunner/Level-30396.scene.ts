@@ -32,8 +32,8 @@ export default runStoryScene({
     talkYuan: { at: [200, 30], tail: 'right', voice: 'man' },
     talkHai: { at: [-120, -80], voice: 'boy' },
     talkGao: { at: [-40, 205], voice: 'boy' },
-    talkYuan2: { at: [255, -120], tail: 'right', voice: 'man' },
-    talkBa: { at: [-250, -120], voice: 'man' },
+    talkYuan2: { at: [265, -215], tail: 'right', voice: 'man' },
+    talkBa: { at: [-265, -215], voice: 'man' },
   },
   lines: {
     open: ['talkYuan', '小朋友，太矮了不能坐过山车'],
@@ -53,6 +53,7 @@ export default runStoryScene({
   unit: 3,
   good: { 牛奶: 'icon:glass-of-milk', 鸡蛋: 'icon:egg' },
   bad: { 手机: 'icon:mobile-phone', 可乐: 'icon:cup-with-straw' },
+  calls: '男孩',
   stages: [
     {
       falls: [3, 2],
@@ -106,8 +107,8 @@ export default runStoryScene({
     fair2: picture(backdrop('park')),
     coaster2: picture('icon:roller-coaster', { at: [-215, 190], size: 250 }),
     runner2: figure(boy('front'), { at: [0, -560], scale: 2 }),
-    ba: figure(father, { at: [-255, -560], scale: 0.8 }),
-    yuan2: figure(clerk, { at: [265, -560], scale: 0.8 }),
+    ba: figure(father, { at: [-265, -560], scale: 0.65 }),
+    yuan2: figure(clerk, { at: [275, -560], scale: 0.65 }),
   },
   lost: {
     fair3: picture(backdrop('park', 'evening')),

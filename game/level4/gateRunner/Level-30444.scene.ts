@@ -54,6 +54,7 @@ export default runStoryScene({
   unit: 20,
   good: { 盒饭: 'icon:bento-box', 哑铃: 'dumbbell' },
   bad: { 游戏机: 'icon:video-game', 枕头: 'pillow' },
+  calls: '男孩',
   stages: [
     {
       falls: [3, 2],

@@ -27,6 +27,7 @@ export default runStoryScene({
   name: '包子长大记',
   title: '把小包子养到100克',
   levelType: '搞笑',
+  sounds: { bgm: { music: 'playful' } },
   view: { at: [30, -300], width: 740 },
   voice: 'baby',
   speaksAt: [0, -230],
@@ -53,6 +54,7 @@ export default runStoryScene({
   unit: 2,
   good: { 面粉: 'sack', 热水: 'kettle' },
   bad: { 筷子: 'icon:chopsticks', 冰块: 'iceBlock' },
+  calls: '包子',
   stages: [
     {
       falls: [3, 2],

@@ -1,7 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
 import { type Tween, tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { followLine } from '../../stagecraft/cues.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { optionValue } from './formula.ts';
 import { type BandRow, GateRunnerLevelBase, type Taken } from './GateRunnerLevelBase.ts';
 
@@ -11,6 +13,9 @@ const APPROACH = 3.4;
 /** So long there is for a gesture on the wall. */
 const OPENING = 8;
 const HURRY = 4;
+const STEP_SECONDS = 0.25;
+/** So far from it is still the middle. */
+const MIDDLE = 60;
 const WAY_SECONDS = 2.4;
 const SHOWER = { good: 5, worth: 3 } as const;
 
@@ -37,6 +42,8 @@ export interface Run {
  */
 export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerLevelBase<S> {
   _isShower = false;
+  protected override readonly staysPut = true;
+  protected override readonly road = 190;
   #coming: Tween<Node> | undefined;
   protected override readonly deeds = {
     moveGift: { onto: 'role', does: () => this.openWall(this.named('moveGift')) },
@@ -57,6 +64,14 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
     super.initAllEvent();
     const gift = this.dict.get('moveGift');
     if (gift) this.addTouchEvent(gift);
+    this.named('moveRole').on('touchStart', () => this.named('role').stopTweens(), this);
+    for (const i of [1, 2] as const) this.item(i).on('touchStart', () => this.#runTo(this.item(i).x), this);
+  }
+
+  /** He also goes to whatever is touched on the wall. */
+  #runTo(x: number): Promise<void> {
+    this.stopGuideAnimAction();
+    return this.glide('role' as NodeName<S>, { x }, STEP_SECONDS);
   }
 
   protected async opening(): Promise<void> {
@@ -148,8 +163,26 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
     if (this._sureFire && this.#coming) this.#coming.speed = HURRY;
   }
 
+  /** Whoever has left the middle takes what is on that side. */
+  protected override taken(): Taken {
+    const { x } = this.named('role');
+    if (this._sureFire) return 0;
+    if (Math.abs(x) < MIDDLE) return 3;
+    return this.item(1).x < 0 === x < 0 ? 1 : 2;
+  }
+
   protected override isRight(taken: Taken): boolean {
     return this.story.neither.includes(this._curStep) ? taken === 3 : super.isRight(taken);
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const { neither, brings } = this.story;
+    if (Number(step) !== this._curStep || !this.named('wall').active) return super.wayTo(step);
+    if (neither.includes(this._curStep)) return undefined;
+    if (brings.includes(this._curStep))
+      return { thing: this.named('moveGift'), gesture: 'carry', onto: this.named('role'), isInSight: true };
+    if (this.band.middle) return this.wayToItem(0);
+    return { thing: this.named('moveRole'), gesture: this.item(1).x < 0 ? 'left' : 'right', isInSight: true };
   }
 
   /** Whoever took nothing, and should have, may try again. */
@@ -167,15 +200,19 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
     this.state = 'checkWin';
     const step = this._curStep;
     const isRight = this.isRight(taken);
-    this.verdict(isRight, this.named('box'));
+    this.verdict(isRight, this.named('sky'));
     const { left, right, middle } = this.band;
     const adds = optionValue([middle, left, right][taken]?.gives ?? '', this._curValue);
     this.updateValue(this.isLast && isRight ? this.story.goal - this._curValue : adds);
     const look = this.story.looks[`${step}_${taken}`];
     if (look && this.dict.has('runner0')) this.change('runner0' as NodeName<S>, look as never);
     await this.tell(`${step}_${taken}`);
-    if (isRight) this.finishCurStep();
-    else this.ending();
+    if (!isRight) {
+      this.ending();
+      return;
+    }
+    await this.#runTo(this.homeOf(this.named('role')).x);
+    this.finishCurStep();
   }
 
   protected override finishCurStep(): void {

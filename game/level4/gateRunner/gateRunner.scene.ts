@@ -50,6 +50,8 @@ interface GateRunnerStory<G extends Items, R extends Items, B extends string, L 
   readonly good: Readonly<Record<string, Art | PropName>>;
   readonly bad: Readonly<Record<string, Art | PropName>>;
   readonly stages: readonly Stage[];
+  /** What the player is to call the role. */
+  readonly calls?: string;
 }
 type GateRunnerFrame<R, B extends string> = Frame<B> & {
   readonly map2: Item<{
@@ -70,10 +72,10 @@ const SOUNDS: Readonly<Record<string, SoundRecipe>> = {
 const kinds = (things: Readonly<Record<string, Art | PropName>>) =>
   pictures(Object.fromEntries(Object.values(things).map((what, i) => [`kind${i + 1}`, what])), FALLING);
 
-function stepsOf(stages: readonly Stage[], good: string, bad: string): string[] {
+function stepsOf(stages: readonly Stage[], good: string, bad: string, calls: string): string[] {
   return stages.flatMap(({ falls, right, both, tip }) => [
     ...(falls ? [`接住${good}，躲开${bad}`] : []),
-    tip ?? (both ? `右滑左边，左滑右边，合成${both[0]}` : `按住人拉到${right[0]}下面`),
+    tip ?? (both ? `右滑左边，左滑右边，合成${both[0]}` : `按住${calls}拉到${right[0]}下面`),
   ]);
 }
 
@@ -89,12 +91,13 @@ export function gateRunnerScene<
   good,
   bad,
   stages,
+  calls = '人',
   game,
   data,
   ...rest
 }: GateRunnerStory<G, R, B, L>): LevelScene<G & GateRunnerFrame<R, B>, L> {
   const [goodNames, badNames] = [good, bad].map(things => Object.keys(things).join('和')) as [string, string];
-  const Config = stepsOf(stages, goodNames, badNames).map((tips, i) => tipRow(`${i + 1}`, tips));
+  const Config = stepsOf(stages, goodNames, badNames, calls).map((tips, i) => tipRow(`${i + 1}`, tips));
   const option = ([name, , gives]: Gate, icon: string) => ({ name, icon, gives });
   const stateConfig = stages.map(
     ({ falls: [good, bad] = [0, 0], right, wrong, both, opening = 'merge' }, i): BandRow => ({

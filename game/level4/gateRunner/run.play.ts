@@ -1,7 +1,9 @@
 import type { Player } from '../../../player/player.ts';
 
 const OPENINGS = ['RSlideWall', 'LSlideWall2', 'doubleClickWall', 'doubleClickWall2', 'clickWall', 'moveGift'] as const;
-export type Runner = Player<'moveJu' | 'apo' | 'wall' | 'moveRole' | 'role' | 'item1' | 'item2' | (typeof OPENINGS)[number]>;
+export type Runner = Player<
+  'moveJu' | 'apo' | 'wall' | 'moveRole' | 'role' | 'item1' | 'item2' | (typeof OPENINGS)[number]
+>;
 
 /** Brings out the third thing, in whatever way this wall opens. */
 async function open(player: Runner): Promise<boolean> {

@@ -6,6 +6,7 @@ import { drawing, type Layer, type PropName } from '../../../art/index.ts';
 import type { Recipe } from '../../../art/people/recipe.ts';
 import {
   type Art,
+  area,
   type Bubble,
   figure,
   group,
@@ -72,6 +73,8 @@ interface RunStory<B extends string, L extends string> extends Omit<Told<B | 'ta
   readonly good: Things;
   readonly bad: Things;
   readonly stages: readonly RunStage<NoInfer<B> | 'talkRun'>[];
+  /** What the player is to call the runner. */
+  readonly calls?: string;
   readonly road: Items;
   readonly before: Items;
   readonly won: Items;
@@ -204,7 +207,7 @@ export function runStoryScene<const B extends string, const L extends string>({
     bubbles: { ...bubbles, talkRun: { at: speaksAt, voice } } as { [bubble in string]: Bubble },
     lines: { ...lines, ...said } as Record<string, Said<string>>,
     data: { ...data, run },
-    road,
+    road: { ...road, sky: area([10, 10], { at: [0, 190] }) },
     role: dressed(
       { ...company, ...(forms ? Object.fromEntries(forms.map(([, one], i) => [`form${i}`, one])) : { runner0: who }) },
       slots,
@@ -217,7 +220,7 @@ export function runStoryScene<const B extends string, const L extends string>({
         ...(third && { both: gate(third) }),
         ...(opening && { opening }),
         ...(nothing && { tip: '站在中间，哪个都别拿' }),
-        ...(what && third && { tip: `拖动${third[0]}给人` }),
+        ...(what && third && { tip: `拖动${third[0]}给${rest.calls ?? '人'}` }),
         ...(tip && { tip }),
       }),
     ),
