@@ -46,7 +46,17 @@ export default speedGateScene({
   name: '这河能游泳吗',
   title: '比赛前把六种脏东西清掉',
   levelType: '搞笑',
-  view: { at: [0, -60], width: 740 },
+  view: {
+    at: [0, -60],
+    width: 740,
+    of: {
+      lake: picture(backdrop('lake')),
+      smell: picture('stinkCloud', { at: [210, 40], size: 200 }),
+      rat: picture('icon:rat', { at: [120, -150], size: 150 }),
+      shoe: picture('icon:mans-shoe', { at: [275, -120], size: 130 }),
+      ren: figure(woman('front'), { at: [-170, -450], starts: 'worry' }),
+    },
+  },
   calls: '人',
   bubbles: {
     talkKai: { at: [-120, 50], voice: 'woman' },

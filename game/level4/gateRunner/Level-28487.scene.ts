@@ -35,6 +35,16 @@ export default runStoryScene({
   name: '中秋回家倒计时',
   title: '回家还有5000公里',
   levelType: '搞笑',
+  view: {
+    at: [0, -70],
+    width: 740,
+    of: {
+      sky: picture(backdrop('village', 'night')),
+      moon: picture('icon:full-moon-face', { at: [190, 20], size: 190 }),
+      cake: picture('icon:moon-cake', { at: [190, -170], size: 130 }),
+      runner9: figure(man('front'), { at: [-130, -480] }),
+    },
+  },
   sounds: { bgm: { music: 'home' } },
   voice: 'man',
   bubbles: {

@@ -40,7 +40,7 @@ export default runStoryScene({
     more: ['talkRun', '还有几根白头发，再来点'],
     nothing: ['talkRun', '站着不动，日子照样往前跑'],
     won: ['talkYe', '姑娘让让，别挡着我等老伴'],
-    won_2: ['talkNv', '死老头子，秋裤穿了没有'],
+    won_2: ['talkNv', '老头子，秋裤穿了没有'],
     won_3: ['talkYe', '哎，老伴来了'],
     lost: ['talkNai', '还没变年轻，先跑饿了'],
   },

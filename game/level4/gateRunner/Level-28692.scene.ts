@@ -35,6 +35,16 @@ export default runStoryScene({
   name: '裤子扣不上了',
   title: '从差88毫米跑到扣上',
   levelType: '搞笑',
+  view: {
+    at: [0, -90],
+    width: 740,
+    of: {
+      room: picture(backdrop('bedroom')),
+      burger: picture('icon:hamburger', { at: [-240, -150], size: 170 }),
+      woman: figure(woman('front'), { at: [0, -480], starts: 'pulls' }),
+      trousers: picture('icon:jeans', { at: [230, -110], size: 220 }),
+    },
+  },
   sounds: { bgm: { music: 'playful' } },
   voice: 'woman',
   bubbles: {

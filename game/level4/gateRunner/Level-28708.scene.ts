@@ -44,7 +44,7 @@ export default runStoryScene({
     nothing: ['talkRun', '走过路过，不能错过'],
     won: ['talkLong', '你别过来，你身上什么味'],
     won_2: ['talkShou', '纸箱四毛，铁锅一块二'],
-    won_3: ['talkShou', '加上小孩，一共三块五'],
+    won_3: ['talkShou', '小孩不收，自己走回家'],
     lost: ['talkLong', '就这点破烂，还不够我垫窝'],
   },
   runner: boy('back'),

@@ -22,7 +22,7 @@ export default runStoryScene({
   name: '准妈妈冲冲冲',
   title: '给准妈妈攒100分柔软的窝',
   levelType: '搞笑',
-  view: { at: [0, -300], width: 740 },
+  view: { at: [0, -260], width: 740 },
   voice: 'woman',
   speaksAt: [0, -200],
   bubbles: {

@@ -19,7 +19,16 @@ export default runStoryScene({
   title: '忍住不眨眼，撑到100秒',
   levelType: '搞笑',
   sounds: { bgm: { music: 'tense' } },
-  view: { at: [0, -150], width: 740 },
+  view: {
+    at: [0, -150],
+    width: 740,
+    of: {
+      stage: picture(backdrop('stage')),
+      girl: figure(girl, { at: [-190, -490] }),
+      spark: picture('spark', { at: [0, -160], size: 130 }),
+      fish: figure(fish, { at: [200, -300], scale: 1.05 }),
+    },
+  },
   voice: 'girl',
   speaksAt: [0, -190],
   bubbles: {

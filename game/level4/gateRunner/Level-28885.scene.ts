@@ -60,7 +60,7 @@ export default runStoryScene({
     {
       falls: [3, 2],
       hint: '他们闻着味就来了',
-      right: ['喷点榴莲味', 'durian', 110, '他们停下来，吐了一排'],
+      right: ['喷点榴莲味', 'durian', 110, '他们停下来，问谁剥的榴莲'],
       wrong: ['喷点香水', 'perfume', -40, '他们夸我好闻，跑得更快了'],
     },
     {

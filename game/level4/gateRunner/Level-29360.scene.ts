@@ -28,6 +28,17 @@ export default runStoryScene({
   name: '路越跑越宽',
   title: '从第888名跑到第1名',
   levelType: '搞笑',
+  view: {
+    at: [0, -70],
+    width: 740,
+    of: {
+      street: picture(backdrop('street')),
+      first: figure(rival, { at: [60, -260], scale: 0.5 }),
+      second: figure(rival, { at: [190, -280], scale: 0.55 }),
+      third: figure(rival, { at: [310, -300], scale: 0.6 }),
+      man: figure(runner('front'), { at: [-170, -490] }),
+    },
+  },
   voice: 'man',
   bubbles: {
     talkPao: { at: [-150, 35], voice: 'man' },

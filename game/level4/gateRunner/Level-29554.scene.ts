@@ -34,6 +34,16 @@ export default runStoryScene({
   name: '带橘子看外婆',
   title: '换上7样外婆喜欢的',
   levelType: '搞笑',
+  view: {
+    at: [0, -70],
+    width: 740,
+    of: {
+      village: picture(backdrop('village')),
+      woman: figure(woman('front'), { at: [-170, -480] }),
+      cock: picture('icon:rooster', { at: [60, -150], size: 170 }),
+      orange: picture('icon:tangerine', { at: [230, -130], size: 200 }),
+    },
+  },
   sounds: { bgm: { music: 'home' } },
   voice: 'woman',
   bubbles: {

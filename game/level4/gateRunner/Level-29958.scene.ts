@@ -43,7 +43,7 @@ export default runStoryScene({
     nothing: ['talkRun', '先放下一件，不然走不动'],
     won: ['talkMo', '妈，别脱拖鞋，我错了'],
     won_2: ['talkXia', '魔教教主，作业写完了吗'],
-    won_3: ['talkMo', '写完就不当教主了'],
+    won_3: ['talkMo', '写了，让魔教的狗吃了'],
     lost: ['talkMo', '大婶，您这是来摆摊的吧'],
   },
   runner: heroine,

@@ -31,7 +31,11 @@ export default runStoryScene({
   title: '让秤从666降到54',
   levelType: '搞笑',
   sounds: { bgm: { music: 'playful' } },
-  view: { at: [0, -230], width: 740 },
+  view: {
+    at: [0, -70],
+    width: 740,
+    of: { bath: picture(backdrop('bathroom')), girl: figure(girl, { at: [0, -260], scale: 0.62, starts: 'at_open' }) },
+  },
   voice: 'girl',
   speaksAt: [0, -130],
   bubbles: {

@@ -15,7 +15,7 @@ export default runStoryScene({
   title: '把小鸡喂到100斤',
   levelType: '搞笑',
   sounds: { bgm: { music: 'home' } },
-  view: { at: [20, -340], width: 740 },
+  view: { at: [20, -300], width: 740 },
   voice: 'baby',
   speaksAt: [0, -170],
   bubbles: {

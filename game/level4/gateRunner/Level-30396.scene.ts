@@ -57,7 +57,7 @@ export default runStoryScene({
   stages: [
     {
       falls: [3, 2],
-      right: ['隔夜拔苗水', 'icon:seedling', 20, '我妈浇葱的，葱都一米八了'],
+      right: ['浇葱的水', 'wateringCan', 20, '我家的葱，都一米八了'],
       wrong: ['内增高鞋垫', 'icon:running-shoe', -5, '垫了五层，脚脖子没了'],
     },
     {
@@ -67,7 +67,7 @@ export default runStoryScene({
     },
     {
       falls: [3, 3],
-      right: ['竹笋炒肉', 'icon:shallow-pan-of-food', 25, '一夜一节，裤子变短裤了'],
+      right: ['春天的竹笋', 'bamboo', 25, '一夜一节，裤子变短裤了'],
       wrong: ['土豆泥', 'icon:potato', -5, '它在地里，就没打算往上长'],
     },
     {

@@ -28,7 +28,15 @@ export default runStoryScene({
   title: '把小包子养到100克',
   levelType: '搞笑',
   sounds: { bgm: { music: 'playful' } },
-  view: { at: [30, -300], width: 740 },
+  view: {
+    at: [0, -70],
+    width: 740,
+    of: {
+      kitchen: picture(backdrop('kitchen')),
+      bun: figure(bun, { at: [-130, -240], scale: 1.5 }),
+      cook: figure(cook, { at: [190, -530] }),
+    },
+  },
   voice: 'baby',
   speaksAt: [0, -230],
   bubbles: {

@@ -13,6 +13,7 @@ const APPROACH = 3.4;
 /** So long there is for a gesture on the wall. */
 const OPENING = 8;
 const HURRY = 4;
+const CHOSEN = 2;
 const STEP_SECONDS = 0.25;
 /** So far from it is still the middle. */
 const MIDDLE = 60;
@@ -64,10 +65,18 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
     super.initAllEvent();
     const gift = this.dict.get('moveGift');
     if (gift) this.addTouchEvent(gift);
-    this.named('moveRole').on('touchStart', () => this.named('role').stopTweens(), this);
-    for (const i of [1, 2] as const) this.item(i).on('touchStart', () => this.#runTo(this.item(i).x), this);
+    const handle = this.named('moveRole');
+    handle.on('touchStart', () => this.named('role').stopTweens(), this);
+    handle.on('touchEnd', () => this.#hurry(), this);
+    for (const i of [1, 2] as const)
+      this.item(i).on('touchStart', () => this.#runTo(this.item(i).x).then(() => this.#hurry()), this);
   }
 
+  /** Whoever has chosen need not wait so long. */
+  #hurry(): void {
+    const isChosen = this.named('wall').active && !this.band.middle && this.taken() !== 3;
+    if (isChosen && this.#coming && !this._isSlow) this.#coming.speed = CHOSEN;
+  }
   /** He also goes to whatever is touched on the wall. */
   #runTo(x: number): Promise<void> {
     this.stopGuideAnimAction();
