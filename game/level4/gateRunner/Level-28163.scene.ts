@@ -26,7 +26,7 @@ const brother = (view: 'front' | 'back', color: 'orange' | 'green') =>
       at_won: { motion: 'happy', mood: 'joy' },
       at_won_3: { motion: 'no', mood: 'shocked' },
       at_won_4: { motion: 'cry', mood: 'cry' },
-      at_lost: { motion: 'fall', mood: 'scared' },
+      at_lost: { motion: 'shake', mood: 'scared' },
     },
   });
 const wife = person('mother', {

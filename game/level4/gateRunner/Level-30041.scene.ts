@@ -93,8 +93,8 @@ export default runStoryScene({
     },
     {
       falls: [3, 2],
-      hint: ['talkBian', '我说了这么多，渴了'],
-      right: ['递他一杯醋', 'sauceBottle', 12, '他说，正好，软刺用的'],
+      hint: ['talkBian', '我这个人，就爱吃醋'],
+      right: ['递他一碟醋', 'sauceBottle', 12, '他说，正好，一会儿蘸着吃'],
       wrong: ['递他一杯水', 'icon:glass-of-milk', -3, '他说，这水有三个缺点'],
     },
     {

@@ -24,10 +24,13 @@ async function pass(player: Runner, under: 'item1' | 'item2' | 'neither'): Promi
   await player.until(() => !player.sees('wall'), 'the wall does not arrive');
 }
 
-/** Through so many walls; at some of them it is right to take neither. Whoever loses takes the wrong thing at the second one. */
+/**
+ * Through so many walls; at some of them it is right to take neither. Whoever loses takes the wrong thing at the second one,
+ * and again at the last.
+ */
 export const running = (walls: number, ...neither: readonly number[]) => {
-  const go = async (player: Runner, from: number) => {
-    for (let i = from; i <= walls; i++) await pass(player, neither.includes(i) ? 'neither' : 'item1');
+  const go = async (player: Runner, from: number, to = walls) => {
+    for (let i = from; i <= to; i++) await pass(player, neither.includes(i) ? 'neither' : 'item1');
   };
   return {
     win: (player: Runner) => go(player, 1),
@@ -35,7 +38,10 @@ export const running = (walls: number, ...neither: readonly number[]) => {
       await pass(player, 'item1');
       await pass(player, 'item2');
       await player.revive();
-      await go(player, 2);
+      await go(player, 2, walls - 1);
+      await pass(player, 'item2');
+      await player.revive();
+      await go(player, walls);
     },
   };
 };
