@@ -3,7 +3,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { runStoryScene } from './runStory.scene.ts';
+import { laneStoryScene } from './laneStory.scene.ts';
 
 const VEST = { color: 'sky', sleeve: 'none', neck: 'strap' } as const;
 const COAT = { color: 'brown', length: 0.7 } as const;
@@ -24,7 +24,7 @@ const night = drawing(
   () => ({ x: 0, y: 0, width: 64, height: 64 }),
 );
 
-export default runStoryScene({
+export default laneStoryScene({
   id: 27766,
   name: '夜路别回头',
   title: '别让女鬼追上',

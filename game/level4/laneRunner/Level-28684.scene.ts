@@ -2,11 +2,11 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { runStoryScene } from './runStory.scene.ts';
+import { laneStoryScene } from './laneStory.scene.ts';
 
 const father = { hair: 'messy', hairColor: 'black', wears: 'hoodie', color: 'yellow' } as const;
 
-export default runStoryScene({
+export default laneStoryScene({
   id: 28684,
   name: '产房冲刺',
   title: '带齐东西冲进产房',

@@ -2,7 +2,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { runStoryScene } from './runStory.scene.ts';
+import { laneStoryScene } from './laneStory.scene.ts';
 
 const phone = { icon: 'mobile-phone', at: 'handRight', size: 60 } as const;
 const man = { hair: 'short', hairColor: 'brown', wears: 'casual', color: 'orange' } as const;
@@ -22,7 +22,7 @@ const woman = person('woman', {
   },
 });
 
-export default runStoryScene({
+export default laneStoryScene({
   id: 30038,
   name: '撞上哪个算哪个',
   title: '他只看手机，你来带路',

@@ -30,7 +30,7 @@ export interface RunStep<B extends string> extends Pick<WallStep, 'opening'> {
   /** The first one is right, or the third where there is one. The two stand on either side. */
   readonly things: readonly [Offer<B>, Offer<B>, Offer<B>?];
 }
-interface RunStory<B extends string> extends Omit<Story<Items, B, string>, 'game' | 'bubbles'> {
+interface LaneStory<B extends string> extends Omit<Story<Items, B, string>, 'game' | 'bubbles'> {
   /** Seen from behind; in the end from the front, with all that the walls have brought. */
   readonly runner: Person;
   readonly ends: { readonly at: readonly [x: number, y: number]; readonly scale?: number };
@@ -62,7 +62,7 @@ const RUNS = {
   jingya: { motion: 'walk', seconds: 1.4 },
 } as const;
 
-export function runStoryScene<const B extends string>({
+export function laneStoryScene<const B extends string>({
   runner,
   ends,
   steps,
@@ -72,7 +72,7 @@ export function runStoryScene<const B extends string>({
   lines,
   data,
   ...rest
-}: RunStory<B>): LevelScene<RunFrame> {
+}: LaneStory<B>): LevelScene<RunFrame> {
   const clothes = wardrobe();
   const looks: Record<string, unknown> = {};
   const spoken: Record<string, Said<string>> = {};
