@@ -99,8 +99,8 @@ export default lookAlikes({
   game: {
     park: picture(backdrop('park')),
     mainSk: figure(animal('dog', { color: 'orange', mood: 'smug', slots: { hat: { look: 'policeHat' } } }), {
-      at: [0, -235],
-      scale: 0.8,
+      at: [0, -240],
+      scale: 0.74,
     }),
   },
 });

@@ -15,10 +15,10 @@ export default lookAlikes({
   name: '好人装得真像',
   title: '找出九个装好人的',
   levelType: '真假',
-  view: { at: [0, -70], width: 700 },
+  view: { at: [0, 25], width: 660 },
   pick: '装的',
   voice: 'woman',
-  bubbles: { talk1: { at: [0, 130], voice: 'oldMan' }, talk2: { at: [190, 150], tail: 'right', voice: 'woman' } },
+  bubbles: { talk1: { at: [0, 176], voice: 'oldMan' }, talk2: { at: [190, 150], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['talk1', '礼物只给好人，坏人别排队'],
     start2: ['talk1', '怎么全村都来了'],
@@ -92,8 +92,8 @@ export default lookAlikes({
     room: picture(backdrop('livingRoom', 'night')),
     shu: picture('icon:christmas-tree', { stands: [-270, -225], size: 330 }),
     mainSk: figure(person('santa', { acts: { at_win: { motion: 'give', mood: 'joy' } } }), {
-      at: [0, -235],
-      scale: 0.78,
+      at: [0, -240],
+      scale: 0.74,
     }),
     after_win2: figure(
       person('woman', {

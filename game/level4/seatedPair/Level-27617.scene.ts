@@ -16,11 +16,11 @@ export default lookAlikes({
   name: '别装穷了大佬',
   title: '找出十个装穷的大佬',
   levelType: '真假',
-  view: { at: [0, -70], width: 700 },
+  view: { at: [0, 25], width: 660 },
   pick: '你结账',
   voice: 'man',
   bubbles: {
-    talk1: { at: [0, 130], voice: 'woman' },
+    talk1: { at: [0, 176], voice: 'woman' },
     talk2: { at: [-170, 152], voice: 'man' },
     talk3: { at: [170, 152], tail: 'right', voice: 'man' },
   },
@@ -108,7 +108,7 @@ export default lookAlikes({
     room: picture(backdrop('restaurant')),
     mainSk: figure(
       person('maid', { slots: { dan: { icon: 'receipt', at: 'handRight', size: 90 } }, acts: { at_win: 'give' } }),
-      { at: [0, -235], scale: 0.78 },
+      { at: [0, -240], scale: 0.74 },
     ),
     after_win2: figure(person('boss', { color: 'gold', acts: { animation: { motion: 'pull', mood: 'angry' } } }), {
       at: [-190, -300],

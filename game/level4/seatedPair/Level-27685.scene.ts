@@ -15,10 +15,10 @@ export default lookAlikes({
   name: '他根本不爱我',
   title: '拒绝九个假真心',
   levelType: '真假',
-  view: { at: [0, -70], width: 700 },
+  view: { at: [0, 25], width: 660 },
   pick: '拒绝',
   voice: 'man',
-  bubbles: { talk1: { at: [0, 130], voice: 'woman' }, talk2: { at: [170, 152], tail: 'right', voice: 'man' } },
+  bubbles: { talk1: { at: [0, 176], voice: 'woman' }, talk2: { at: [170, 152], tail: 'right', voice: 'man' } },
   lines: {
     start: ['talk1', '都说爱我，爱我家啥呀'],
     start2: ['talk1', '东西摆出来，看他们眼睛'],
@@ -101,8 +101,8 @@ export default lookAlikes({
     mainSk: figure(
       person('woman', { wears: 'sundress', color: 'pink', acts: { at_win2: { motion: 'coverEyes', mood: 'shy' } } }),
       {
-        at: [0, -235],
-        scale: 0.8,
+        at: [0, -240],
+        scale: 0.74,
       },
     ),
     after_win2: figure(animal('dog', { mood: 'love' }), { at: [-180, -300], scale: 0.8, hidden: true }),

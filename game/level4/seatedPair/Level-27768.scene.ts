@@ -1,7 +1,7 @@
 // A mosquito has bitten a ghost once and still has cold teeth. Tonight she wants to be sure who of the two is warm. So is the hand that has been waiting for her.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { lookAlikes } from './lookAlikes.scene.ts';
 
 const women = [
@@ -15,7 +15,7 @@ export default lookAlikes({
   name: '哪个不是人',
   title: '帮蚊子挑出九个不是人的',
   levelType: '真假',
-  view: { at: [0, -20], width: 620 },
+  view: { at: [0, 25], width: 660 },
   pick: '不咬她',
   voice: 'woman',
   bubbles: {
@@ -98,7 +98,7 @@ export default lookAlikes({
   trap: ['icon:fire', '蚊香'],
   game: {
     room: picture(backdrop('bedroom', 'night')),
-    mainSk: picture('icon:mosquito', { at: [0, 60], size: 170, has: [buzz] }),
+    before_win3: picture('icon:mosquito', { at: [0, 60], size: 170, has: [buzz] }),
     after_win: figure(
       person('woman', {
         wears: 'pyjamas',
@@ -108,10 +108,15 @@ export default lookAlikes({
       }),
       { at: [190, -300], scale: 0.86, hidden: true },
     ),
-    after_win3: figure(person('ghost', { mood: 'happy', acts: { animation: 'float' } }), {
-      at: [-190, -300],
-      scale: 0.86,
-      hidden: true,
-    }),
+    after_win3: group(
+      {
+        ghost: figure(person('ghost', { mood: 'happy', acts: { animation: 'float' } }), {
+          at: [-190, -300],
+          scale: 0.86,
+        }),
+        wen: picture('icon:mosquito', { at: [0, 110], size: 150, opacity: 120, has: [buzz] }),
+      },
+      { hidden: true },
+    ),
   },
 });

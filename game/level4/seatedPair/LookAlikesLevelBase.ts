@@ -39,8 +39,9 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
   }
 
   async #open(): Promise<void> {
-    await this.say('start', 'start2');
     this.bring();
+    await this.say('start');
+    if (this.round === 0 && this.completed.size === 0) await this.say('start2');
   }
 
   protected async say(...lines: readonly string[]): Promise<void> {
