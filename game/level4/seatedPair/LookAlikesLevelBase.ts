@@ -6,7 +6,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { followLine } from '../../stagecraft/cues.ts';
-import type { Way } from '../../stagecraft/gestures.ts';
+import type { Gesture, Way } from '../../stagecraft/gestures.ts';
 import { Hearts } from '../../stagecraft/Hearts.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
@@ -202,6 +202,12 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
   override func_getTips(): string {
     const text = super.func_getTips();
     if (this.round === 0 || this.tipHelper?.isFailTips) return text;
-    return `点击${this.places.fake === 'left' ? '左' : '右'}边的按钮`;
+    return `点击${this.places.fake === 'left' ? '左' : '右'}边的【${this.table.pick}】`;
+  }
+
+  /** Only a tip tells who it is: to whoever is lost both buttons give a sign. */
+  protected override sign(thing: Node, gesture?: Gesture): void {
+    const all = this.round === 0 ? [thing] : [this.#button('fake'), this.#button('real')];
+    for (const one of all) super.sign(one, gesture);
   }
 }

@@ -176,6 +176,7 @@ export function lookAlikes<const G extends Items, const B extends string, const 
     lines: { ...lines, ...Object.fromEntries(answers) } as unknown as Record<string, Said<B>>,
     data: {
       looks: fakes.length,
+      pick,
       by: Object.fromEntries(tests.flatMap(({ by }, i) => (by ? [[i + 1, by]] : []))),
       inside: tests.flatMap(({ inside }, i) => (inside ? [i + 1] : [])),
       opener: opener?.by,
