@@ -1,8 +1,9 @@
-import type { Point } from '../../../engine/geometry.ts';
+import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { onClickEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
@@ -62,6 +63,8 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     this.initNodeEvent(this.named('touches'));
     this.initNodeEvent(this.named('things'));
     this.initGlassTouchEvent();
+    this.named('glassBox').on('touchEnd', () => this.#lookNear(), this);
+    onClickEvent(this.named('body'), () => this.beckon());
     for (const [id, secret] of Object.entries(this.#secrets))
       if (!secret.by) dress(this.named(this.backLayer).find(`step${secret.step}/person${secret.person}`)!, secret);
       else if (!TOUCHES.includes(secret.by)) this.named(`spot${id}`).active = true;
@@ -102,11 +105,15 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
 
   // ---- what they hide ----------------------------------------------------------------------------
 
-  /** Let go over a truth, the glass has found it as well. */
-  protected override spotted(): void {
-    const lens = this.named('viewNode').worldPosition;
-    const area = this.areas.find(one => one.active && !this.known.includes(idOf(one)) && isAt(lens, one));
-    if (area) this.finishStepFindArea(area);
+  /** Whoever has seen a truth through the glass and lets go has found it, even if it was only at the edge. */
+  #lookNear(): void {
+    if (this.state !== 'waitTouch') return;
+    const lens = this.named('viewNode');
+    const here = this.behind('findArea').toLocal(lens.worldPosition);
+    const awayFrom = (area: Node) => distance(here, area.position);
+    const open = this.areas.filter(area => area.active && !this.known.includes(idOf(area)));
+    const [nearest] = open.toSorted((one, other) => awayFrom(one) - awayFrom(other));
+    if (nearest && (awayFrom(nearest) < lens.width / 2 || isAt(lens.worldPosition, nearest))) this.#find(idOf(nearest));
   }
 
   protected override missed(at: Point): void {

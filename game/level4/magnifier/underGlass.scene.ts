@@ -233,6 +233,7 @@ export function underGlass<
       ...game,
       roleLayer: layer(false, areasOf),
       roleMaskLayer: layer(true),
+      body: area(xs.length === 2 ? [640, 500] : [260, 500], { at: [xs.length === 2 ? 0 : xs[0], GROUND + 250] }),
       touches: group(Object.fromEntries(touches) as Items),
       things: group({ ...Object.fromEntries(kit), choose1: choice(0), choose2: choice(1) } as Items),
       hearts: hearts(3),
