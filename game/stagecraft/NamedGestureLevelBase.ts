@@ -7,7 +7,7 @@ import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { follow } from '../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../common/scene.ts';
 import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
-import type { Gesture } from './gestures.ts';
+import { type Gesture, isWipe } from './gestures.ts';
 import { showPicture } from './pictures.ts';
 import { refill } from './remember.ts';
 import type { StepRow } from './StepLevel.ts';
@@ -87,6 +87,8 @@ const WANTS: Readonly<Record<string, Gesture>> = {
   A: 'any',
 };
 
+const WAYS: Readonly<Record<string, Direction>> = { U: 'up', D: 'down', L: 'left', R: 'right' };
+
 const isSlide = (node: Node) => node.name.includes('Slide');
 const isTapped = (node: Node) => /click|doubleClick|longClick/.test(node.name);
 /** Whatever is to be tapped or held on somebody does not keep a finger from carrying him. */
@@ -120,8 +122,8 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   newConfig: readonly TipRow[] = [];
   readonly #homes = new Map<Node, Home>();
   readonly #done = new Set<Node>();
-  /** Waits for its second tap. */
-  #firstTap: Node | undefined;
+  /** These wait for their second tap. */
+  readonly #tappedOnce = new Set<Node>();
   /** On their way home. Whoever takes one meanwhile has it. */
   readonly #flights = new Map<Node, Tween<Node>>();
   readonly #presses = new Map<Node, Tween<Node>>();
@@ -184,13 +186,12 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     this.#flights.get(thing)?.stop();
     this.stopGuideAnimAction();
     this.#swiped.delete(thing);
-    const isSecond = this.#firstTap === thing; // however late
-    this.#firstTap = isSecond ? undefined : thing;
     if (thing.name.includes('doubleClick')) {
-      if (isSecond) {
-        this.doubleClickCB(thing);
+      if (this.#tappedOnce.delete(thing)) {
+        this.doubleClickCB(thing); // however late
         return;
       }
+      this.#tappedOnce.add(thing);
     } else if (thing.name.includes('longClick')) this.#press(thing);
     else if (isTapped(thing)) this.clickCB(thing);
     if (!isSlide(thing) && !this.isCarried(thing)) this.reveal(thing);
@@ -221,6 +222,15 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   protected onTouchEnd(thing: Node, touch: Touch): void {
     if (this.isCarried(thing) && !this.tryDeed(thing, touch.at)) this.turnBack(thing);
+    else if (isSlide(thing) && !this.#swiped.has(thing)) this.#wipe(thing, touch);
+  }
+
+  /** What only wants to be swiped goes whichever way it is wiped, pulled or pushed, unless that loses. */
+  #wipe(thing: Node, { at, startAt }: Touch): void {
+    const way = WAYS[thing.name[0]!];
+    const [deed, other] = this.#deedsOf(thing);
+    if (!way || !deed || other || this.#isTrap(deed) || !this.#isPossible(deed)) return;
+    if (isWipe({ x: at.x - startAt.x, y: at.y - startAt.y })) this.slideFinish(thing, way);
   }
 
   /** A swipe is long enough, or has turned round. */
@@ -313,6 +323,9 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   #deedsOf(thing: Node): readonly Deed<NodeName<S>, LineName<S>>[] {
     return [this.deeds[thing.name as NodeName<S>] ?? []].flat();
   }
+  #isTrap({ tip }: Deed): boolean {
+    return tip !== undefined && (this.getData(tip) as StepRow | undefined)?.trap === true;
+  }
   #missingFor({ after = [] }: Deed): readonly TipId[] {
     return after.filter(step => !this.completed.has(String(step)));
   }
@@ -342,9 +355,9 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     if (!deed.stays && !deed.returns) thing.active = false;
     const part = (this.parts.get(`${tip}`) ?? 0) + 1;
     this.parts.set(`${tip}`, part);
-    const isTrap = tip !== undefined && (this.getData(tip) as StepRow | undefined)?.trap === true;
+    const isTrap = this.#isTrap(deed);
     const isStep = tip !== undefined && !isTrap && part >= of;
-    if (isTrap) this.operationError(tip);
+    if (isTrap) this.operationError(tip!);
     if (isStep) {
       this.completed.add(`${tip}`);
       this.tipsDelete(tip);

@@ -43,6 +43,8 @@ export abstract class WallMakeoverLevelBase<
   /** Said when all walls have come, and then to the result. */
   protected abstract readonly closing: Readonly<Record<'over' | 'lost' | 'won', LineName<S>>>;
   override _curStep = 1;
+  /** A wall has come in vain; the next time it counts. */
+  #hasMissed = false;
 
   /** Whether a mistake ends the level at once, or only decides its end. */
   protected get endsAtFault(): boolean {
@@ -112,6 +114,7 @@ export abstract class WallMakeoverLevelBase<
     this.state = 'checkWin';
     tween(this.named('wall')).to(0.3, { opacity: 0 }).set({ active: false }).start();
     const [step, taken] = [this._curStep, this.taken()];
+    if (taken === undefined && !this.#hasMissed) return this.#comeAgain();
     const isRight = taken === this.row.right;
     if (!isRight) this.operationError(step);
     this.verdict(isRight, this.at(this.role));
@@ -126,6 +129,14 @@ export abstract class WallMakeoverLevelBase<
     if (isRight) this.tipsDelete(step);
     await this.wait(1);
     this.finishCurStep();
+  }
+
+  /** Who only stood and looked, the first time, sees the same two things once more. */
+  async #comeAgain(): Promise<void> {
+    this.#hasMissed = true;
+    this.tell('nothing');
+    await this.wait(REACTION_SECONDS);
+    this.updateWall();
   }
 
   protected wear(step: number, taken: 0 | 1 | 2 | undefined): void {
