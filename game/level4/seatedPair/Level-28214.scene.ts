@@ -76,7 +76,7 @@ export default lookAlikes({
     },
     {
       what: ['icon:screwdriver', '螺丝刀'],
-      fake: ['faint', 'love', '往左一点，对，好舒服'],
+      fake: ['happy', 'love', '往左一点，对，好舒服'],
       real: ['scared', 'worried', '你先放下，工资好商量'],
       caught: '后背那颗，我自己够不着',
     },
@@ -95,7 +95,7 @@ export default lookAlikes({
     {
       what: ['carpet', '跳舞毯'],
       fake: ['dance', 'neutral', '左，右，左，右，左'],
-      real: ['faint', 'dizzy', '我左边是哪边来着'],
+      real: ['shake', 'dizzy', '我左边是哪边来着'],
       caught: '音乐停了我才能停',
     },
   ],

@@ -80,7 +80,7 @@ export default lookAlikes({
     },
     {
       what: ['chair', '小板凳'],
-      fake: ['faint', 'sick', '哎哟，我的腰'],
+      fake: ['shake', 'sick', '哎哟，我的腰'],
       real: ['hop', 'happy', '它会骑，驾'],
       caught: '拉我一把，起不来了',
     },

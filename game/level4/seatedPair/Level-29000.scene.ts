@@ -59,7 +59,7 @@ export default lookAlikes({
       caught: '右脸还没修好',
     },
     {
-      what: ['mouse', '老鼠'],
+      what: ['icon:mouse', '老鼠'],
       fake: ['nod', 'worried', '哦，是进口的仓鼠吧'],
       real: ['stomp', 'angry', '鞋呢，谁借我一只鞋'],
       caught: '抱我走，快，它看我了',

@@ -1,7 +1,7 @@
 // Sixteen girls stand in a field at midnight, and half of them are ghosts. Somebody saves every girl. They were playing hide-and-seek, and had nearly won.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { artOf, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { lookAlikes } from './lookAlikes.scene.ts';
 
 const girls = [
@@ -61,7 +61,7 @@ export default lookAlikes({
       caught: '两米那个也是我，别落下',
     },
     {
-      what: ['television', '旧电视'],
+      what: [artOf('television'), '旧电视'],
       fake: ['point', 'angry', '调三台，今晚大结局'],
       real: ['crawl', 'happy', '让一让，我平时从这出来'],
       caught: '看完广告再拉，行不行',
@@ -74,12 +74,14 @@ export default lookAlikes({
     },
     {
       what: ['icon:footprints', '泥脚印'],
+      by: 'tap',
+      at: { at: [0, -340], size: 100 },
       fake: ['coverEyes', 'shy', '我踩的，三十七码'],
       real: ['float', 'smug', '我不留脚印，显得轻浮'],
       caught: '另一只脚印，是我摔的',
     },
     {
-      what: ['icon:raised-hand', '伸出手'],
+      what: [artOf('icon:raised-hand'), '救人的手'],
       fake: ['give', 'shy', '你手心全是汗，咦'],
       real: ['give', 'happy', '握着吧，给你降降温'],
       caught: '汗擦我裙子上了，洗干净还我',

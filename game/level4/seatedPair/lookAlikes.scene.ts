@@ -3,6 +3,7 @@
 import type { PropName } from '../../../art/index.ts';
 import type { Mood } from '../../../art/people/face.ts';
 import type { MotionName } from '../../../art/people/motions.ts';
+import type { Layer, Recipe } from '../../../art/people/recipe.ts';
 import {
   type Actor,
   type Art,
@@ -78,16 +79,36 @@ const X = 190;
 const ROW = 5;
 const SIZE = 90;
 
-const acting = (who: Actor, tests: readonly Answer[]): Actor =>
-  ({
+/** What is tried lies in their hands meanwhile. */
+const inHand = ({ what: [what], by }: Test<string>): Layer | undefined =>
+  by || typeof what !== 'string'
+    ? undefined
+    : {
+        icon: what.startsWith('icon:') ? what.slice('icon:'.length) : `draw:${what}`,
+        at: 'handRight',
+        size: 98,
+        hidden: true,
+      };
+const acting = (who: Actor, tests: readonly Test<string>[], kind: 'fake' | 'real'): Actor => {
+  const held = tests.flatMap((test, i) => {
+    const layer = inHand(test);
+    return layer ? [[`held${i + 1}`, layer] as const] : [];
+  });
+  const acts = tests.map(({ [kind]: [motion, mood, , ...shows] }, i) => {
+    const own = held.flatMap(([name]) => (name === `held${i + 1}` ? [name] : []));
+    return [`try${i + 1}`, { motion, mood, shows: [...shows, ...own] }] as const;
+  });
+  return {
     ...who,
+    slots: { ...(who as Recipe).slots, ...Object.fromEntries(held) },
     animations: {
       ...who.animations,
-      ...Object.fromEntries(tests.map(([motion, mood, , ...shows], i) => [`try${i + 1}`, { motion, mood, shows }])),
+      ...Object.fromEntries(acts),
       caught: { motion: 'no', mood: 'shocked' },
       wronged: { motion: 'cry', mood: 'cry' },
     },
-  }) as Actor;
+  } as Actor;
+};
 const standing = (who: Actor): Thing<unknown, string, string> =>
   figure(who, { at: [0, FLOOR], scale: SCALE, hidden: true }) as unknown as Thing<unknown, string, string>;
 
@@ -109,18 +130,8 @@ export function lookAlikes<const G extends Items, const B extends string, const 
   const cast = (kind: string, all: readonly Actor[]) =>
     all.map((who, i) => [`${kind}${i + 1}`, standing(who)] as const);
   const actors = {
-    fakes: fakes.map(who =>
-      acting(
-        who,
-        tests.map(({ fake }) => fake),
-      ),
-    ),
-    reals: reals.map(who =>
-      acting(
-        who,
-        tests.map(({ real }) => real),
-      ),
-    ),
+    fakes: fakes.map(who => acting(who, tests, 'fake')),
+    reals: reals.map(who => acting(who, tests, 'real')),
   };
   const lying = tests.filter(({ by }) => !by).length + (trap ? 1 : 0);
   const rows = Math.ceil(lying / ROW);
