@@ -21,6 +21,8 @@ export default underGlass({
     start: ['talk1', '会才开三天，大家听得真认真'],
     start2: ['talk1', '认真得，有点不像真的'],
     nothing: ['one', '我听着呢，别照这'],
+    known: ['one', '你是怎么识破我的伪装的'],
+    denied: ['one', '我都说了我不是坏人'],
     wrong: ['talk1', '他是真听，眼圈都听黑了'],
     wrong_2: ['talk1', '冤枉人家，他还鼓掌了'],
     wrong_3: ['talk1', '好员工让你请出去了，他好高兴'],

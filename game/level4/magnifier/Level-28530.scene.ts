@@ -25,6 +25,7 @@ export default underGlass({
     start: ['talk1', '派出所丢了九样东西'],
     start2: ['talk1', '丢人，先别往外说'],
     nothing: ['one', '别照，这里只有肉'],
+    denied: ['one', '这个真是我自己的'],
     wrong: ['talk1', '放开他，他够难为情了'],
     wrong_2: ['talk1', '这是他的隐私，我们当没看见'],
     wrong_3: ['talk1', '抓错了，还得写八百字检讨'],

@@ -29,7 +29,7 @@ export default underGlass({
   },
   checks: [
     {
-      hello: ['talk1', '这位说，他是开船来的'],
+      hello: ['talk1', '大女儿这位，说是开船来的'],
       people: [
         {
           who: person('boss', {
@@ -49,7 +49,7 @@ export default underGlass({
       bye: ['talk1', '慢走，小心门口那摊水'],
     },
     {
-      hello: ['talk1', '这位半天了，一句话没说'],
+      hello: ['talk1', '二女儿这位，一句话不说'],
       people: [
         {
           who: person('clerk', {
@@ -68,7 +68,7 @@ export default underGlass({
               hides: ['bao'],
               shows: ['tang'],
               act: ['give', 'shy'],
-              says: '老大天天加班，我天天送汤',
+              says: '她天天加班，我天天送汤',
             },
             { name: '右手', at: 'right', shows: ['zi'], act: ['write', 'worried'], says: '开场白写了三页，念不出来' },
           ],
@@ -78,7 +78,7 @@ export default underGlass({
       bye: ['talk1', '汤先放下，人也坐下'],
     },
     {
-      hello: ['talk1', '这位一个人，能扛两袋米'],
+      hello: ['talk1', '三女儿这位，能扛两袋米'],
       people: [
         {
           who: person('athlete', {
@@ -97,7 +97,7 @@ export default underGlass({
       bye: ['talk1', '往家飘吧，今天顺风'],
     },
     {
-      hello: ['talk1', '这位为老四写了一千首诗'],
+      hello: ['talk1', '四女儿这位，写了一千首诗'],
       people: [
         {
           who: person('scholar', {
@@ -124,7 +124,7 @@ export default underGlass({
       bye: ['talk1', '我也收到了，写得还行'],
     },
     {
-      hello: ['talk1', '这位蒙着脸，我先报个警'],
+      hello: ['talk1', '五女儿这位蒙着脸，我先报个警'],
       people: [
         {
           who: person('thief', {
@@ -150,7 +150,7 @@ export default underGlass({
       bye: ['talk1', '原来是你，猫也进来吧'],
     },
     {
-      hello: ['talk1', '这位是王子，骑白马来的'],
+      hello: ['talk1', '六女儿这位是王子，骑白马来的'],
       people: [
         {
           who: person('prince', {
@@ -176,7 +176,7 @@ export default underGlass({
       bye: ['talk1', '给马擦擦汗，带他去写作业'],
     },
     {
-      hello: ['talk1', '最后这位，胡子挺有派头'],
+      hello: ['talk1', '七女儿这位，胡子挺有派头'],
       people: [
         {
           who: person('man', {

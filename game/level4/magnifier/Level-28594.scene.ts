@@ -25,6 +25,7 @@ export default underGlass({
     start: ['talk1', '一群小子，从坡上滚下来了'],
     start2: ['talk1', '都说没事，没事站那么直'],
     nothing: ['one', '奶奶，那里痒，不疼'],
+    denied: ['one', '奶奶，凉，凉，凉'],
     wrong: ['talk1', '没伤口也抹，他成花猫了'],
     wrong_2: ['talk1', '抹错了，他笑了，是真不疼'],
     wrong_3: ['talk1', '药水不够抹错的，省着点'],

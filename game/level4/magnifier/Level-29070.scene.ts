@@ -144,7 +144,13 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '相册', at: 'left', shows: ['zhao'], act: ['give', 'love'], says: '大家来看，他三岁，没穿裤子' },
+            {
+              name: '相册',
+              at: 'left',
+              shows: ['zhao'],
+              act: ['give', 'love'],
+              says: '大家来看，他三岁，头戴尿盆站岗',
+            },
             { name: '右手', at: 'right', shows: ['qiu'], act: ['give', 'happy'], says: '乖孙，秋裤奶奶给你带来了' },
           ],
         },

@@ -16,8 +16,8 @@ export default underGlass({
   voice: 'woman',
   bubbles: { talk1: { at: [-230, 100], voice: 'man' }, talk2: { at: [120, 140], tail: 'right', voice: 'woman' } },
   lines: {
-    start: ['talk1', '有人买了一斤虾，回家剩三只'],
-    start2: ['talk1', '五个摊，我一个一个照'],
+    start: ['', '最近的地摊生意缺乏监管，你过去检查一下，看看有没有问题'],
+    start2: ['talk1', '有人买了一斤虾，回家剩三只'],
     nothing: ['one', '领导，那里就是点葱花'],
     wrong: ['talk1', '罚错了，单子我自己吃了'],
     wrong_2: ['talk1', '等等，这笔账我再算算'],

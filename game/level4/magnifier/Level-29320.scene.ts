@@ -24,8 +24,8 @@ export default underGlass({
     talk3: { at: [250, 150], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '商场都关门了，谁在咚咚响'],
-    start2: ['talk1', '先掀布，再听听'],
+    start: ['', '小李，你今晚值夜班，好好干'],
+    start2: ['talk1', '商场都关门了，谁在咚咚响'],
     wrong: ['talk1', '不对，他刚才冲我眨眼了吗'],
     wrong_2: ['talk1', '我再听一遍，手别抖'],
     wrong_3: ['talk1', '我把假人请去喝茶了，它没喝'],

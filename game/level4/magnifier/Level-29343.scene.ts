@@ -22,8 +22,8 @@ export default underGlass({
   voice: 'man',
   bubbles: { talk1: { at: [-230, 110], voice: 'man' }, talk2: { at: [150, 60], tail: 'right', voice: 'boy' } },
   lines: {
-    start: ['talk1', '靠边停车，例行检查'],
-    start2: ['talk1', '等等，您这个，算车吗'],
+    start: ['', '你好好检查一下司机们，最近不大太平'],
+    start2: ['talk1', '您好，例行检查，您这个算车吗'],
     wrong: ['talk1', '不对，规定第九条不是这么写的'],
     wrong_2: ['talk1', '我翻翻手册，没写扫帚'],
     wrong_3: ['talk1', '投诉电话响了，从天上打来的'],

@@ -20,6 +20,7 @@ export default underGlass({
     start: ['talk1', '今天双胞胎半价，来了七对'],
     start2: ['talk1', '长得像的，还有粘上去的'],
     nothing: ['one', '这里是真长一样'],
+    denied: ['one', '我俩真是一个妈'],
     wrong: ['talk1', '这位是真的，假的在偷笑'],
     wrong_2: ['talk1', '冤枉了，送她一碟花生米'],
     wrong_3: ['talk1', '真的走了，假的说她要打包'],

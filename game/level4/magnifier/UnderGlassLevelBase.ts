@@ -182,8 +182,12 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     const isRight = right === BOTH || button === right;
     this.saveDeed();
     this.verdict(isRight, this.front().child(`person${button + 1}`) ?? this.front('person1'));
-    if (!isRight) return this.#mistake();
+    if (!isRight) {
+      await this.#answer(button, 'denied');
+      return this.#mistake();
+    }
     this.setShown(`choose${button + 1}`, false);
+    if (this.step === 1) await this.#answer(button, 'known');
     const other = this.named(`choose${2 - button}`);
     if (right === BOTH && other.active) return;
     other.active = false;
@@ -192,6 +196,11 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     this.setShown(`touch${this.step}`, false);
     this.setShown(`mark${this.step}`, true);
     this.finishStep(true);
+  }
+
+  /** What somebody says who has been picked, where the scene has it. */
+  async #answer(button: number, line: 'known' | 'denied'): Promise<void> {
+    if (this.table.lines?.[line]) await this.speakIn((button === 0 ? 'one' : 'two') as NodeName<S>, line);
   }
 
   async #mistake(): Promise<void> {

@@ -10,11 +10,12 @@ const dogs = COLOURS.map(color => animal('dog', { color }));
 export default lookAlikes({
   id: 27559,
   name: '抓住敌国特务',
-  title: '抓出猫国特务',
+  title: '抓住敌国特务',
   levelType: '真假',
   view: { at: [0, -110], width: 640 },
   pick: '关押',
   voice: 'man',
+  denied: '汪，冤枉，汪',
   bubbles: { talk1: { at: [0, 120], voice: 'man' }, phone: { at: [0, 120], voice: 'woman' } },
   lines: {
     start: ['talk1', '狗国混进了九只猫'],
@@ -23,7 +24,7 @@ export default lookAlikes({
     wrong_2: ['talk1', '人家摇尾巴摇了一上午了'],
     wrong_3: ['talk1', '又抓一只好狗，他还谢谢你'],
     lose: ['talk1', '猫都在沙发上，狗都在牢里'],
-    trap: ['talk1', '鱼干谁不爱吃，我也爱吃'],
+    trap: ['talk1', '外卖谁不爱吃，我也爱吃'],
     trapped: ['talk1', '都吃光了，啥也没试出来'],
     win: ['talk1', '九只猫，全部关好'],
     win2: ['phone', '喂，猫国，换俘虏吗'],
@@ -95,7 +96,7 @@ export default lookAlikes({
       caught: '你们跟邮差有什么仇',
     },
   ],
-  trap: ['icon:fish', '鱼干'],
+  trap: ['icon:takeout-box', '外卖'],
   game: {
     park: picture(backdrop('park')),
     mainSk: figure(animal('dog', { color: 'orange', mood: 'smug', slots: { hat: { look: 'policeHat' } } }), {

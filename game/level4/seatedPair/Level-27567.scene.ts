@@ -18,6 +18,8 @@ export default lookAlikes({
   view: { at: [0, 25], width: 660 },
   pick: '装的',
   voice: 'woman',
+  known: '你是怎么看出来的',
+  denied: '我真的是好人呀',
   bubbles: { talk1: { at: [0, 176], voice: 'oldMan' }, talk2: { at: [190, 150], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['talk1', '礼物只给好人，坏人别排队'],
@@ -26,10 +28,13 @@ export default lookAlikes({
     wrong_2: ['talk1', '她给我家鹿都织过围巾'],
     wrong_3: ['talk1', '好人哭了，你哄吧'],
     lose: ['talk1', '礼物全让装的领走了'],
+    trap: ['talk1', '别盖，睡着了都是好人'],
+    trapped: ['talk1', '全打呼了，好坏一个声'],
     win: ['talk1', '剩下的都是好人，拆礼物吧'],
     win2: ['talk2', '是一本练习册'],
     win3: ['talk2', '我现在去当坏人，来得及吗'],
   },
+  trap: ['quilt', '被子', '您的操作已失误，不能把被子给嫌疑人'],
   fakes: people,
   reals: people,
   tests: [

@@ -19,6 +19,8 @@ export default lookAlikes({
   view: { at: [0, 25], width: 660 },
   pick: '你结账',
   voice: 'man',
+  known: '我真不是有钱人，都是假的',
+  denied: '冤枉呀，我真是穷人',
   bubbles: {
     talk1: { at: [0, 176], voice: 'woman' },
     talk2: { at: [-170, 152], voice: 'man' },

@@ -18,6 +18,8 @@ export default lookAlikes({
   view: { at: [0, 25], width: 660 },
   pick: '拒绝',
   voice: 'man',
+  known: '不要拒绝我呀，我挺好的呀',
+  denied: '为什么要拒绝我，是不是误会了',
   bubbles: { talk1: { at: [0, 176], voice: 'woman' }, talk2: { at: [170, 152], tail: 'right', voice: 'man' } },
   lines: {
     start: ['talk1', '都说爱我，爱我家啥呀'],
@@ -95,7 +97,7 @@ export default lookAlikes({
       caught: '七个妹妹，一天生日',
     },
   ],
-  trap: ['tapeMeasure', '卷尺'],
+  trap: ['tapeMeasure', '尺子', '您已操作失误，不应该使用尺子'],
   game: {
     room: picture(backdrop('livingRoom')),
     mainSk: figure(

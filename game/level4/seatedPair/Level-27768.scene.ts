@@ -18,6 +18,8 @@ export default lookAlikes({
   view: { at: [0, 25], width: 660 },
   pick: '不咬她',
   voice: 'woman',
+  known: '你是怎么发现我的',
+  denied: '不是的，我不是诡',
   bubbles: {
     talk1: { at: [0, 190], voice: 'baby' },
     talk2: { at: [170, 152], tail: 'right', voice: 'woman' },

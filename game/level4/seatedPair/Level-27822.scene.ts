@@ -25,6 +25,8 @@ export default lookAlikes({
   view: { at: [0, 25], width: 660 },
   pick: '附身了',
   voice: 'girl',
+  known: '你是怎么发现我的',
+  denied: '我没被附身，我就是困',
   bubbles: {
     talk1: { at: [0, 176], voice: 'man' },
     talk2: { at: [170, 152], tail: 'right', voice: 'girl' },
@@ -37,10 +39,13 @@ export default lookAlikes({
     wrong_2: ['talk1', '贴错了，她睡三天了'],
     wrong_3: ['talk1', '符都给你贴没了'],
     lose: ['talk1', '满屋子都是妈，我先把被子叠了'],
+    trap: ['talk1', '桃木剑治诡，治不了妈'],
+    trapped: ['talk1', '她接过去，当擀面杖了'],
     win: ['talk1', '八位妈妈，都请回家了'],
     win2: ['talk2', '道长，你就穿这么点呀'],
     win3: ['talk3', '这个不是我附的，她自己长的'],
   },
+  trap: ['sword', '桃木剑', '您已游戏失败，桃木剑不可以给到女孩'],
   fakes: girls,
   reals: girls,
   unmasked: [

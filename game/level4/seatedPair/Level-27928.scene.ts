@@ -18,6 +18,7 @@ export default lookAlikes({
   view: { at: [0, 25], width: 660 },
   pick: '是妖怪',
   voice: 'man',
+  denied: '我真是种地的',
   bubbles: {
     talk1: { at: [0, 176], voice: 'man' },
     talk2: { at: [-170, 152], voice: 'monster' },

@@ -19,6 +19,7 @@ export default lookAlikes({
   view: { at: [0, 25], width: 660 },
   pick: '机器人',
   voice: 'man',
+  denied: '我是真人，我会拖延',
   bubbles: {
     talk1: { at: [0, 176], voice: 'man' },
     talk2: { at: [-150, 260], voice: 'woman', mood: 'bored' },

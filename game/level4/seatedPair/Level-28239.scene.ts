@@ -14,6 +14,7 @@ export default lookAlikes({
   view: { at: [0, 5], width: 660 },
   pick: '是大人',
   voice: 'boy',
+  denied: '我真的才八岁',
   bubbles: {
     talk1: { at: [0, 176], voice: 'woman' },
     talk2: { at: [-170, 152], voice: 'man' },

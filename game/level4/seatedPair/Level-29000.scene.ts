@@ -18,13 +18,15 @@ export default lookAlikes({
   view: { at: [0, 25], width: 660 },
   pick: '假名媛',
   voice: 'woman',
+  known: '你是怎么识破我的',
+  denied: '是不是误会了',
   bubbles: {
     talk1: { at: [0, 176], voice: 'man' },
     talk2: { at: [170, 152], tail: 'right', voice: 'woman' },
     talk3: { at: [-170, 152], voice: 'man' },
   },
   lines: {
-    start: ['talk1', '最近有假名媛混进我们俱乐部'],
+    start: ['talk1', '最近有以下假名媛伪装混进我们俱乐部，你注意一些'],
     start2: ['talk1', '越优雅的，越要查'],
     wrong: ['talk1', '这位是真的，鞋都穿反了'],
     wrong_2: ['talk1', '她打嗝那么响，你还怀疑'],
@@ -94,7 +96,7 @@ export default lookAlikes({
       caught: '刚才那张脸，画了四小时',
     },
   ],
-  trap: ['icon:bouquet', '花'],
+  trap: ['icon:bouquet', '花', '你已游戏失败，花不能拖给女人'],
   game: {
     place: picture(backdrop('restaurant', 'evening')),
     while_8: picture('splash', { at: [-270, 60], size: 220, hidden: true }),

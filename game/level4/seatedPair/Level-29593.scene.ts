@@ -14,6 +14,8 @@ export default lookAlikes({
   view: { at: [0, 25], width: 660 },
   pick: '真诡',
   voice: 'woman',
+  known: '你是怎么发现我的',
+  denied: '不是的，我不是诡',
   bubbles: {
     talk1: { at: [0, 176], voice: 'man' },
     talk2: { at: [-170, 152], voice: 'ghost' },
@@ -90,7 +92,7 @@ export default lookAlikes({
       caught: '叫那么大声，多没礼貌',
     },
   ],
-  trap: ['icon:mobile-phone', '手机'],
+  trap: ['icon:mobile-phone', '手机', '你已游戏失败，手机不能拖给女人'],
   game: {
     place: picture(backdrop('hauntedHouse', 'night')),
     mainSk: figure(

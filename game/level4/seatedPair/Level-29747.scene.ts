@@ -18,6 +18,8 @@ export default lookAlikes({
   view: { at: [0, 25], width: 660 },
   pick: '她是诡',
   voice: 'girl',
+  known: '你是怎么发现我的',
+  denied: '不是的，我不是诡',
   bubbles: {
     talk1: { at: [0, 176], voice: 'woman' },
     talk2: { at: [170, 152], tail: 'right', voice: 'girl' },
@@ -30,11 +32,14 @@ export default lookAlikes({
     wrong_2: ['talk1', '活人，她把我面膜用光了'],
     wrong_3: ['talk1', '她生气了，她是人，会记仇'],
     lose: ['talk1', '都飘着呢，就我一个占床'],
+    trap: ['talk1', '刀放下，我又没买水果'],
+    trapped: ['talk1', '她们合伙削了个苹果，给自己'],
     win: ['talk1', '行了，我分清楚了'],
     win2: ['talk1', '活的都回吧，诡留下'],
     win3: ['talk2', '那我的生日你还来吗'],
     win4: ['talk3', '她生日是三月七号，早过啦'],
   },
+  trap: ['icon:kitchen-knife', '水果刀', '你已游戏失败，刀子不能拖给女人'],
   fakes: friends,
   reals: friends,
   unmasked: [

@@ -18,6 +18,8 @@ export default lookAlikes({
   view: { at: [0, 25], width: 660 },
   pick: '吃过了',
   voice: 'man',
+  known: '你怎么知道我偷吃了',
+  denied: '我真的是冤枉呀',
   bubbles: {
     talk1: { at: [0, 176], voice: 'man', mood: 'angry' },
     talk2: { at: [170, 152], tail: 'right', voice: 'woman' },
@@ -30,8 +32,8 @@ export default lookAlikes({
     wrong_2: ['talk1', '别赶他，他肚子叫得多有感情'],
     wrong_3: ['talk1', '好演员让你气跑了，他还没领盒饭'],
     lose: ['talk1', '剩下的红光满面，改拍过年吧'],
-    trap: ['talk1', '盒饭别拿，没饿的也说饿'],
-    trapped: ['talk1', '盒饭没了，连盒都没了'],
+    trap: ['talk1', '别拿，没偷吃的也要扑上来了'],
+    trapped: ['talk1', '备用的也没了，谁的嘴这么快'],
     win: ['talk1', '抓齐了，鸡腿还我，下场要用'],
     win2: ['talk2', '导演，那鸡腿是塑料的'],
     win3: ['talk3', '怪不得那么有嚼劲'],
@@ -97,7 +99,7 @@ export default lookAlikes({
       caught: '左边第三堆草，还有一根',
     },
   ],
-  trap: ['icon:bento-box', '盒饭'],
+  trap: ['icon:poultry-leg', '备用鸡腿', '你已游戏失败，鸡腿不能拖给女人'],
   game: {
     place: picture(backdrop('ancientStreet')),
     mainSk: figure(

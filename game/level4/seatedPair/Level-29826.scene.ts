@@ -19,6 +19,8 @@ export default lookAlikes({
   view: { at: [0, 10], width: 660 },
   pick: '装的',
   voice: 'man',
+  known: '你是怎么发现我的',
+  denied: '我真的没有装波呀',
   bubbles: {
     talk1: { at: [0, 150], voice: 'oldWoman' },
     talk2: { at: [170, 152], tail: 'right', voice: 'man' },
@@ -94,7 +96,7 @@ export default lookAlikes({
       caught: '公司就我一个，谁也没闲着',
     },
   ],
-  trap: ['icon:red-envelope', '红包'],
+  trap: ['icon:red-envelope', '红包', '你已游戏失败，红包不能拖给男孩'],
   game: {
     place: picture(backdrop('village', 'festive')),
     mainSk: figure(

@@ -15,6 +15,7 @@ export default lookAlikes({
   view: { at: [0, 0], width: 660 },
   pick: '说谎',
   voice: 'boy',
+  denied: '我说的都是真的',
   bubbles: {
     talk1: { at: [0, 176], voice: 'woman' },
     talk2: { at: [-170, 152], voice: 'man' },
@@ -26,7 +27,7 @@ export default lookAlikes({
     wrong_2: ['talk1', '冤枉孩子了，今晚给他加个蛋'],
     wrong_3: ['talk1', '说真话的哭了，说谎的在哄'],
     lose: ['talk1', '葱呢，葱也没了'],
-    trap: ['talk1', '给了糖，什么都肯认'],
+    trap: ['talk1', '给了钱，什么都肯认'],
     trapped: ['talk1', '都认了，连地震都认了'],
     win: ['talk1', '九样都认了，沙发上的洞呢'],
     win2: ['talk2', '咳，可能是本来就有'],
@@ -90,7 +91,7 @@ export default lookAlikes({
       caught: '搬到桌子底下了',
     },
   ],
-  trap: ['icon:candy', '糖'],
+  trap: ['icon:money-bag', '零花钱', '你已游戏失败，钱不能拖给嫌疑人'],
   game: {
     place: picture(backdrop('livingRoom', 'day')),
     mainSk: figure(

@@ -19,6 +19,8 @@ export default lookAlikes({
   view: { at: [0, 0], width: 660 },
   pick: '装富',
   voice: 'woman',
+  known: '你是怎么发现我的',
+  denied: '我真的没有装波呀',
   bubbles: {
     talk1: { at: [0, 80], voice: 'girl' },
     talk2: { at: [170, 152], tail: 'right', voice: 'woman' },
@@ -90,7 +92,7 @@ export default lookAlikes({
       caught: '五十张报纸，也是知识',
     },
   ],
-  trap: ['icon:bouquet', '花束'],
+  trap: ['icon:bouquet', '花束', '你已游戏失败，花束不能拖给女孩'],
   game: {
     place: picture(backdrop('livingRoom', 'festive')),
     mainSk: figure(

@@ -19,6 +19,8 @@ export default lookAlikes({
   view: { at: [0, 25], width: 660 },
   pick: '伪人',
   voice: 'man',
+  known: '你是怎么看出来的',
+  denied: '我真的是好人呀',
   bubbles: {
     talk1: { at: [0, 176], voice: 'man' },
     talk2: { at: [170, 152], tail: 'right', voice: 'woman' },
@@ -104,7 +106,7 @@ export default lookAlikes({
       caught: '除夕也去了，教练哭了',
     },
   ],
-  trap: ['quilt', '被子'],
+  trap: ['quilt', '被子', '您的操作已失误，不能把被子给嫌疑人'],
   game: {
     place: picture(backdrop('room', 'evening')),
     mainSk: figure(

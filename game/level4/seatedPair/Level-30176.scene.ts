@@ -18,6 +18,8 @@ export default lookAlikes({
   view: { at: [0, 25], width: 660 },
   pick: '你扛水',
   voice: 'girl',
+  known: '你是怎么发现我的',
+  denied: '不是的，我不是女汉子',
   bubbles: {
     talk1: { at: [0, 176], voice: 'woman' },
     talk2: { at: [-170, 152], voice: 'man' },
@@ -95,7 +97,7 @@ export default lookAlikes({
       caught: '好吧，一手四桶，别说出去',
     },
   ],
-  trap: ['icon:tulip', '花'],
+  trap: ['icon:tulip', '花', '你已游戏失败，花不能拖给女孩'],
   game: {
     place: picture(backdrop('hallway')),
     mainSk: figure(

@@ -25,6 +25,7 @@ export default lookAlikes({
   view: { at: [0, 35], width: 660 },
   pick: '假的',
   voice: 'boy',
+  denied: '我真会飞，就是今天没劲',
   bubbles: {
     talk1: { at: [0, 176], voice: 'woman' },
     talk2: { at: [170, 100], tail: 'right', voice: 'boy' },

@@ -17,6 +17,8 @@ export default lookAlikes({
   view: { at: [0, 25], width: 660 },
   pick: '拉她走',
   voice: 'girl',
+  known: '谢谢你',
+  denied: '留下来陪我玩呀',
   bubbles: {
     talk1: { at: [0, 176], voice: 'man' },
     talk2: { at: [170, 152], tail: 'right', voice: 'girl' },

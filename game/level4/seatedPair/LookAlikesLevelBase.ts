@@ -156,6 +156,7 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
     this.verdict(isRight, this.#somebody(who));
     if (!isRight) {
       this.#act(who, 'wronged');
+      if (this.table.lines?.denied) await this.#answer(who, 'denied');
       return this.#mistake(['wrong', 'wrong_2', 'wrong_3'][this.wrongs++ % 3]!);
     }
     for (const one of areBoth ? [who] : (['fake', 'real'] as const)) this.#button(one).active = false;
@@ -164,6 +165,7 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
       this.#somebody(who)!.active = false;
       Object.assign(unmasked, { active: true, x: SIDES[this.places[who]] });
     } else this.#act(who, 'caught');
+    if (this.completed.size === 0 && this.table.lines?.known) await this.#answer(who, 'known');
     await this.#answer(who, `${id}_${who === 'fake' ? 'caught' : 'also'}`);
     this.caught.push(who);
     if (areBoth && this.caught.length < 2) return;
@@ -185,7 +187,8 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
     if (hearts.left > 0) return;
     this.state = 'over';
     await this.say('lose');
-    await this.offerRevive(this.round ? this.row(this.round)!.errorTips! : '', () => {
+    const tip = this.round ? this.row(this.round)!.errorTips : (this.table.trapTip as string | undefined);
+    await this.offerRevive(tip ?? '', () => {
       hearts.refill();
       this.state = 'waitTouch';
     });

@@ -66,11 +66,14 @@ interface LineUp<G extends Items, B extends string, L extends string> extends Om
   /** What both sit on. */
   readonly seat?: PropName;
   readonly voice: Bubble['voice'];
+  /** What the first impostor asks when he is caught, and what whoever is caught for nothing says, always the same. */
+  readonly known?: string;
+  readonly denied?: string;
   readonly pick: string;
   readonly tests: readonly Test<NoInfer<B>>[];
   readonly opener?: Opener;
   /** Tells nobody apart: the first time somebody says so (line "trap"), after that it costs a heart (line "trapped"). */
-  readonly trap?: readonly [what: Art | PropName, name: string];
+  readonly trap?: readonly [what: Art | PropName, name: string, failTip?: string];
 }
 
 const FLOOR = -300;
@@ -90,17 +93,15 @@ const inHand = ({ what: [what], by }: Test<string>): Layer | undefined =>
         hidden: true,
       };
 const acting = (who: Actor, tests: readonly Test<string>[], kind: 'fake' | 'real'): Actor => {
-  const held = tests.flatMap((test, i) => {
-    const layer = inHand(test);
-    return layer ? [[`held${i + 1}`, layer] as const] : [];
-  });
-  const acts = tests.map(({ [kind]: [motion, mood, , ...shows] }, i) => {
-    const own = held.flatMap(([name]) => (name === `held${i + 1}` ? [name] : []));
-    return [`try${i + 1}`, { motion, mood, shows: [...shows, ...own] }] as const;
-  });
+  const held = tests.map(inHand);
+  const slots = held.flatMap((layer, i) => (layer ? [[`held${i + 1}`, layer]] : []));
+  const acts = tests.map(({ [kind]: [motion, mood, , ...shows] }, i) => [
+    `try${i + 1}`,
+    { motion, mood, shows: held[i] ? [...shows, `held${i + 1}`] : shows },
+  ]);
   return {
     ...who,
-    slots: { ...(who as Recipe).slots, ...Object.fromEntries(held) },
+    slots: { ...(who as Recipe).slots, ...Object.fromEntries(slots) },
     animations: {
       ...who.animations,
       ...Object.fromEntries(acts),
@@ -121,6 +122,8 @@ export function lookAlikes<const G extends Items, const B extends string, const 
   unmasked,
   seat,
   voice,
+  known,
+  denied,
   pick,
   tests,
   opener,
@@ -145,7 +148,7 @@ export function lookAlikes<const G extends Items, const B extends string, const 
       at: [((place % perRow) - (inLine - 1) / 2) * (700 / Math.max(perRow, 4)), rows === 1 ? -520 : -454 - 128 * line],
     };
   };
-  const lies = ([what, name]: Test<B>['what'], place: Place = {}) =>
+  const lies = ([what, name]: readonly [what: Art | PropName, name: string, failTip?: string], place: Place = {}) =>
     carried(
       what,
       { ...room(), size: fitted(what, SIZE), reach: [SIZE + 14, SIZE + 8], ...place },
@@ -184,9 +187,15 @@ export function lookAlikes<const G extends Items, const B extends string, const 
       left: { at: [-X + 20, 152], voice },
       right: { at: [X - 20, 152], tail: 'right', voice },
     },
-    lines: { ...lines, ...Object.fromEntries(answers) } as unknown as Record<string, Said<B>>,
+    lines: {
+      ...lines,
+      ...Object.fromEntries(answers),
+      ...(known && { known: ['left', known] }),
+      ...(denied && { denied: ['left', denied] }),
+    } as unknown as Record<string, Said<B>>,
     data: {
       looks: fakes.length,
+      trapTip: trap?.[2],
       pick,
       by: Object.fromEntries(tests.flatMap(({ by }, i) => (by ? [[i + 1, by]] : []))),
       inside: tests.flatMap(({ inside }, i) => (inside ? [i + 1] : [])),
