@@ -1,6 +1,6 @@
 // Everybody who woos her loves something: her Wi-Fi, her parking space, her second ice cream at half price. The one who means her finds out what she has been after.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { lookAlikes } from './lookAlikes.scene.ts';
 
@@ -36,6 +36,13 @@ export default lookAlikes({
   },
   fakes: suitors,
   reals: suitors,
+  opener: {
+    name: '冰箱',
+    by: 'double',
+    shut: 'fridge',
+    open: drawProp('fridge', { open: 1 }),
+    at: { stands: [318, -200], size: 150 },
+  },
   tests: [
     {
       what: ['router', '路由器'],
@@ -51,6 +58,7 @@ export default lookAlikes({
     },
     {
       what: ['icon:soft-ice-cream', '冰淇淋'],
+      inside: true,
       says: ['talk1', '第二支半价'],
       fake: ['eat', 'joy', '所以我才要找个对象'],
       real: ['give', 'happy', '尖尖归你，脆皮也归你'],

@@ -1,6 +1,6 @@
 // A mosquito has bitten a ghost once and still has cold teeth. Tonight she wants to be sure who of the two is warm. So is the hand that has been waiting for her.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { lookAlikes } from './lookAlikes.scene.ts';
 
@@ -41,6 +41,13 @@ export default lookAlikes({
   fakes: women,
   reals: women,
   unmasked: [person('ghost', { mood: 'shy' })],
+  opener: {
+    name: '抽屉',
+    by: 'down',
+    shut: 'nightstand',
+    open: drawProp('nightstand', { open: 1 }),
+    at: { stands: [-312, -205], size: 125 },
+  },
   tests: [
     {
       what: ['rice', '米饭'],
@@ -50,6 +57,7 @@ export default lookAlikes({
     },
     {
       what: ['icon:flashlight', '手电筒'],
+      inside: true,
       fake: ['still', 'neutral', '影子？我出门没带'],
       real: ['coverEyes', 'angry', '别照，我没化妆'],
       caught: '影子怕黑，在家呢',

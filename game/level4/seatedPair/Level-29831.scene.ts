@@ -1,6 +1,6 @@
 // A girl collects red packets and finds out whose generosity is made of paper. When only honest relatives are left, the best actress of the family offers to keep the money for her.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { lookAlikes } from './lookAlikes.scene.ts';
 
@@ -40,6 +40,13 @@ export default lookAlikes({
   },
   fakes: aunts,
   reals: aunts,
+  opener: {
+    name: '抽屉',
+    by: 'down',
+    shut: 'nightstand',
+    open: drawProp('nightstand', { open: 1 }),
+    at: { stands: [-312, -205], size: 125 },
+  },
   tests: [
     {
       what: ['icon:handbag', '包包'],
@@ -55,6 +62,7 @@ export default lookAlikes({
     },
     {
       what: ['icon:mobile-phone', '群红包'],
+      inside: true,
       fake: ['phone', 'smug', '我发了个大的，八毛八，分百人'],
       real: ['jump', 'joy', '两分，我是手气最佳'],
       caught: '还剩三毛，没人领',

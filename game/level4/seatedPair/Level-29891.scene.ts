@@ -1,6 +1,6 @@
 // Fake people have moved into the house. They look like us, but love Mondays, queues and terms of use. When they are gone, somebody has to do the dishes.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { lookAlikes } from './lookAlikes.scene.ts';
 
@@ -45,6 +45,13 @@ export default lookAlikes({
     person('woman', { ...grey, wears: 'hoodie', color: 'teal', hair: 'ponytail' }),
     person('man', { ...grey, wears: 'hoodie', color: 'purple', hair: 'curly' }),
   ],
+  opener: {
+    name: '冰箱',
+    by: 'double',
+    shut: 'fridge',
+    open: drawProp('fridge', { open: 1 }),
+    at: { stands: [-312, -205], size: 150 },
+  },
   tests: [
     {
       what: ['icon:alarm-clock', '周一的闹钟'],
@@ -55,7 +62,7 @@ export default lookAlikes({
     {
       what: ['window', '窗户'],
       by: 'double',
-      at: { at: [-280, 215], size: [130, 130] },
+      at: { at: [-150, 245], size: [120, 120] },
       says: ['talk1', '楼上在钻墙'],
       fake: ['clap', 'love', '这段独奏真好，他换气了'],
       real: ['angry', 'angry', '我上去谈谈，带着锅'],
@@ -71,6 +78,7 @@ export default lookAlikes({
     },
     {
       what: ['dishPile', '脏碗'],
+      inside: true,
       fake: ['run', 'joy', '都放着，谁也别跟我抢'],
       real: ['sneak', 'worried', '先泡着，泡到它自己想通'],
       caught: '留个锅底给我，就一个',

@@ -33,8 +33,7 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
   override onLevelReady(): void {
     this.initTips();
     this.initNodeEvent(this.named('things'));
-    const opener = this.dict.get('opener');
-    if (opener) this.initNodeEvent(opener.parent!);
+    if (this.dict.has('cupboard')) this.initNodeEvent(this.named('cupboard'));
     this.#open();
   }
 

@@ -35,8 +35,11 @@ type Answer = readonly [motion: MotionName, mood: Mood, says: string, ...shows: 
 export type Touch = 'tap' | 'double' | 'hold' | 'up' | 'down' | 'left' | 'right';
 const VERBS = { tap: '点击', double: '双击', hold: '长按', up: '上滑', down: '下滑', left: '左滑', right: '右滑' };
 
+/** A thing by its name, and the fail tip of one that should not have been used. */
+type Named = readonly [what: Art | PropName, name: string, failTip?: string];
+
 interface Test<B extends string> {
-  readonly what: readonly [what: Art | PropName, name: string];
+  readonly what: Named;
   /** Something in the room, which is not carried to them. The others lie in front. */
   readonly by?: Touch;
   readonly at?: Place;
@@ -63,8 +66,6 @@ interface LineUp<G extends Items, B extends string, L extends string> extends Om
   readonly reals: readonly Actor[];
   /** What the impostors are. */
   readonly unmasked?: readonly Actor[];
-  /** What both sit on. */
-  readonly seat?: PropName;
   readonly voice: Bubble['voice'];
   /** What the first impostor asks when he is caught, and what whoever is caught for nothing says, always the same. */
   readonly known?: string;
@@ -73,7 +74,7 @@ interface LineUp<G extends Items, B extends string, L extends string> extends Om
   readonly tests: readonly Test<NoInfer<B>>[];
   readonly opener?: Opener;
   /** Tells nobody apart: the first time somebody says so (line "trap"), after that it costs a heart (line "trapped"). */
-  readonly trap?: readonly [what: Art | PropName, name: string, failTip?: string];
+  readonly trap?: Named;
 }
 
 const FLOOR = -300;
@@ -120,7 +121,6 @@ export function lookAlikes<const G extends Items, const B extends string, const 
   fakes,
   reals,
   unmasked,
-  seat,
   voice,
   known,
   denied,
@@ -136,24 +136,30 @@ export function lookAlikes<const G extends Items, const B extends string, const 
     fakes: fakes.map(who => acting(who, tests, 'fake')),
     reals: reals.map(who => acting(who, tests, 'real')),
   };
-  const lying = tests.filter(({ by }) => !by).length + (trap ? 1 : 0);
-  const rows = Math.ceil(lying / ROW);
-  const perRow = Math.ceil(lying / rows);
-  let next = 0;
-  const room = (): Place => {
-    const place = next++;
+  // What is still hidden comes last, so that it leaves no gap.
+  const free = tests.filter(({ by }) => !by);
+  const lying: readonly Named[] = [
+    ...free.filter(({ inside }) => !inside).map(({ what }) => what),
+    ...(trap ? [trap] : []),
+    ...free.filter(({ inside }) => inside).map(({ what }) => what),
+  ];
+  const rows = Math.ceil(lying.length / ROW);
+  const perRow = Math.ceil(lying.length / rows);
+  const room = (what: Named): Place => {
+    const place = lying.indexOf(what);
     const line = Math.floor(place / perRow);
-    const inLine = line < rows - 1 ? perRow : lying - perRow * (rows - 1);
-    return {
-      at: [((place % perRow) - (inLine - 1) / 2) * (700 / Math.max(perRow, 4)), rows === 1 ? -520 : -454 - 128 * line],
-    };
+    const inLine = line < rows - 1 ? perRow : lying.length - perRow * (rows - 1);
+    const x = ((place % perRow) - (inLine - 1) / 2) * (700 / Math.max(perRow, 4));
+    return { at: [x, rows === 1 ? -520 : -454 - 128 * line] };
   };
-  const lies = ([what, name]: readonly [what: Art | PropName, name: string, failTip?: string], place: Place = {}) =>
-    carried(
+  const lies = (thing: Named, place: Place = {}) => {
+    const [what, name] = thing;
+    return carried(
       what,
-      { ...room(), size: fitted(what, SIZE), reach: [SIZE + 14, SIZE + 8], ...place },
+      { ...room(thing), size: fitted(what, SIZE), reach: [SIZE + 14, SIZE + 8], ...place },
       { name: words(name, { letters: 27, color: '#ffffff', rim: '#4a3558' }, { at: [0, -SIZE / 2 - 14] }) },
     );
+  };
   const things = tests.map(({ what, by, at, inside: hidden = false }, i) => [
     `test${i + 1}`,
     by ? touched(what[0], at) : lies(what, { ...at, hidden }),
@@ -166,7 +172,6 @@ export function lookAlikes<const G extends Items, const B extends string, const 
     ...(also ? [[`${i + 1}_also`, ['left', also]]] : []),
   ]);
   const choice = () => button(pick, [170, 84], { at: [0, -350], hidden: true }, { parts: { click: area([0, 0]) } });
-  const chair = (x: number) => (seat ? picture(seat, { stands: [x, FLOOR], scale: SCALE }) : group({}));
   const heads = (unmasked ?? fakes) as readonly Actor[];
   const tipOf = ({ what: [, name], by, inside }: Test<B>) =>
     `${inside && opener ? `${VERBS[opener.by]}${opener.name}，` : ''}${by ? `${VERBS[by]}${name}` : `拖动${name}给两人`}`;
@@ -209,11 +214,11 @@ export function lookAlikes<const G extends Items, const B extends string, const 
     game: {
       ...game,
       ...(opener && {
-        opened: picture(opener.open, { ...opener.at, hidden: true }),
-        opener: touched(opener.shut, opener.at),
+        cupboard: group({
+          opened: picture(opener.open, { ...opener.at, hidden: true }),
+          opener: touched(opener.shut, opener.at),
+        }),
       }),
-      chair1: chair(-X),
-      chair2: chair(X),
       mainNode: area([2 * X + 230, 420], { at: [0, -110] }),
       pairs: group(
         Object.fromEntries([
