@@ -101,8 +101,7 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
     if (kind)
       return { id, ...this.#gesture((this.table.by as Record<number, string>)[id]), does: () => this.tryOut(id) };
     if (node.name === 'opener') return { ...this.#gesture(this.table.opener as string), does: () => this.#uncover() };
-    if (node.name === 'trap')
-      return { onto: 'mainNode' as NodeName<S>, warning: 'trap', does: () => this.#mistake('trapped') };
+    if (node.name === 'trap') return { onto: 'mainNode' as NodeName<S>, warning: 'trap', does: () => this.#fallFor() };
     return super.boxOf(node);
   }
 
@@ -177,6 +176,12 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
     this.setShown('trap', false);
     await this.say('win', 'win2', 'win3', 'win4');
     this.suc();
+  }
+
+  /** The way back is to the moment without the trap. */
+  #fallFor(): Promise<void> {
+    this.saveDeed();
+    return this.#mistake('trapped');
   }
 
   async #mistake(line: string): Promise<void> {
