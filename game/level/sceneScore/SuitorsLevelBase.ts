@@ -3,12 +3,12 @@ import type { CardRow } from './makeOver.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 /**
- * Somebody between two suitors. The first step backs one of them, with the cards "left" and "right"; from then on what suits
+ * Somebody between two suitors. The first step backs one of them, with the cards "backLeft" and "backRight"; from then on what suits
  * him is right. The first card of a step is for the left one, the second for the right one, the others are for neither.
  */
 export abstract class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase<S> {
-  protected get backed(): 'left' | 'right' {
-    return this.myChoose[0] === 'right' ? 'right' : 'left';
+  protected get backsRight(): boolean {
+    return this.myChoose[0] === 'backRight';
   }
 
   protected override get cards(): Readonly<Record<string, CardRow | undefined>> {
@@ -18,13 +18,13 @@ export abstract class SuitorsLevelBase<S extends Scene = Scene> extends MakeOver
       if (step === 1) return true;
       const [forLeft, forRight] = names.filter(other => cards[other]!.step === step);
       const isMade = names.some(other => cards[other]!.makes && cards[other]!.step === step);
-      return isMade ? isRight : name === (this.backed === 'left' ? forLeft : forRight);
+      return isMade ? isRight : name === (this.backsRight ? forRight : forLeft);
     };
     return Object.fromEntries(names.map(name => [name, { ...cards[name]!, isRight: suits(name, cards[name]!) }]));
   }
 
   /** Who has been let down says so. */
   protected override get lastWords(): string {
-    return this.backed === 'left' ? 'lose' : 'lost';
+    return this.backsRight ? 'lost' : 'lose';
   }
 }
