@@ -54,6 +54,8 @@ export function walkStoryScene<const B extends string>({
   size = 1,
   at = [-60, -330],
   steps,
+  rooms,
+  view,
   data,
   ...rest
 }: WalkStory<B>): LevelScene<WalkFrame> {
@@ -75,6 +77,8 @@ export function walkStoryScene<const B extends string>({
   const stays = steps.flatMap(({ stays }, i) => (stays ? [i + 1] : []));
   const scene = mapWalkScene({
     ...rest,
+    rooms,
+    view: { ...view, of: { ...rooms[0], who: figure(who as Person, { at, scale: size }) } }, // the other rooms are far away
     steps: rows,
     roleAt: at,
     role: { box: area([400, 620], { at: [0, 280] }), nv: figure(clothes.dress(who as Person), { scale: size }) },
