@@ -1,6 +1,6 @@
 import type { Scene } from '../../common/scene.ts';
-import type { CardRow } from './makeOver.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
+import type { CardRow } from './makeOver.scene.ts';
 
 /**
  * Somebody between two suitors. The first step backs one of them, with the cards "backLeft" and "backRight"; from then on what suits

@@ -40,7 +40,7 @@ export default walkStoryScene({
   name: '逆袭从洗头开始',
   title: '帮女孩变美见帅哥',
   levelType: '变美',
-  view: { at: [60, 60], width: 700 },
+  view: { at: [20, 60], width: 700 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
     talk: { at: [-60, 235], voice: 'girl' },

@@ -28,7 +28,7 @@ export default walkStoryScene({
   name: '青蛙变公主',
   title: '帮青蛙打扮成公主',
   levelType: '变美',
-  view: { at: [60, -10], width: 700 },
+  view: { at: [20, -10], width: 700 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
     talk: { at: [-60, 180], voice: 'girl' },

@@ -43,7 +43,7 @@ export default walkStoryScene({
   name: '六步变女神',
   title: '六步把她变成女神',
   levelType: '变美',
-  view: { at: [60, 60], width: 700 },
+  view: { at: [20, 60], width: 700 },
   sounds: { bgm: { music: 'party' } },
   bubbles: {
     talk: { at: [-60, 235], voice: 'woman' },

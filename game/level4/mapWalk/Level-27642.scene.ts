@@ -46,7 +46,7 @@ export default walkStoryScene({
   name: '洗香香再见他',
   title: '把女孩洗香再见他',
   levelType: '变美',
-  view: { at: [60, -30], width: 680 },
+  view: { at: [30, -30], width: 680 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
     talk: { at: [-60, 205], voice: 'girl' },

@@ -40,7 +40,7 @@ export default walkStoryScene({
   name: '四间房大改造',
   title: '借四家邻居变美赴约',
   levelType: '变美',
-  view: { at: [60, 60], width: 700 },
+  view: { at: [20, 60], width: 700 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
     talk: { at: [-60, 235], voice: 'woman' },

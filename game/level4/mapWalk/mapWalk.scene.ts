@@ -121,7 +121,9 @@ export function mapWalkScene<
     const names = right.map(item => items[item]![0]).join('和');
     return [tipRow(id, `拖动${names}给女孩`), tipRow(id + 1, '点击好了')];
   });
-  const places = rooms.map((parts, i) => [`room${i}`, window([ROOM, LONGEST_SCREEN], parts, { at: [i * ROOM, 0] })] as const);
+  const places = rooms.map(
+    (parts, i) => [`room${i}`, window([ROOM, LONGEST_SCREEN], parts, { at: [i * ROOM, 0] })] as const,
+  );
   const scene = story({
     ...rest,
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,

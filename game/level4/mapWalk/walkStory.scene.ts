@@ -62,7 +62,9 @@ export function walkStoryScene<const B extends string>({
   const clothes = wardrobe();
   const wears: Record<number, unknown> = {};
   const rows = steps.map(({ asks, ends, choices }, i): WalkStep => {
-    const lists = choices.map((list, k) => list.map((thing, n) => [100 * (i + 1) + 10 * (k + 1) + n + 1, thing] as const));
+    const lists = choices.map((list, k) =>
+      list.map((thing, n) => [100 * (i + 1) + 10 * (k + 1) + n + 1, thing] as const),
+    );
     for (const [id, [name, what, , shows, hides]] of lists.flat()) {
       wears[id] = clothes.bring(`w${id}`, [name, what, shows], hides).look;
     }
