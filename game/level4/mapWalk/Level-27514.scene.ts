@@ -17,7 +17,6 @@ const her = person('woman', {
     mian: { icon: 'takeout-box', at: 'handRight', size: 110 },
   },
   acts: {
-    once_10001: { motion: 'lookAround', mood: 'shocked' },
     at_won: { motion: 'float', mood: 'smug' },
     at_won_2: { motion: 'give', mood: 'happy' },
     at_won_3: { motion: 'thumbsUp', mood: 'wink' },
@@ -32,7 +31,7 @@ const barber = person('man', {
   slots: { jian: { icon: 'scissors', at: 'handLeft', size: 84 } },
   acts: {
     at_10001: { motion: 'clap', mood: 'joy' },
-    at_won: { motion: 'jump', mood: 'joy' },
+    at_won: { motion: 'clap', mood: 'joy' },
     at_won_2: { motion: 'still', mood: 'shocked' },
     at_lost: { motion: 'cry', mood: 'cry' },
   },

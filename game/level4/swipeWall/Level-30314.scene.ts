@@ -1,7 +1,7 @@
 // Two tubs for nine yuan ninety, one too hot and one too cold, and what is handed in smells better and better. They sit in the sign of a hotpot place.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
 const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size }) as const;
@@ -134,17 +134,21 @@ export default pairStoryScene({
   map2: { dian: picture(backdrop('restaurant')) },
   map3: {
     dian2: picture(backdrop('restaurant', 'evening')),
-    pai: picture('sign', { stands: [0, -650], size: 210 }),
-    paiText: words('鸳鸯火锅', { letters: 38 }, { at: [0, -505], size: [180, 60] }),
-    fu: figure(
-      person('maid', {
-        slots: { kuai: { icon: 'chopsticks', at: 'handRight', size: 110 } },
-        acts: { at_won_2: { motion: 'bow', mood: 'worried' } },
-      }),
+    pai: picture('banner', { at: [0, -625], size: 320 }, { zi: words('鸳鸯火锅', { letters: 42, color: '#ffffff' }) }),
+    after_won_2: group(
       {
-        at: [0, -330],
-        scale: 0.85,
+        fu: figure(
+          person('maid', {
+            slots: { kuai: { icon: 'chopsticks', at: 'handRight', size: 110 } },
+            acts: { at_won_2: { motion: 'bow', mood: 'worried' } },
+          }),
+          {
+            at: [0, -330],
+            scale: 0.85,
+          },
+        ),
       },
+      { hidden: true },
     ),
   },
   ends: [
