@@ -86,7 +86,7 @@ export default conversation({
         size: [370, 600],
         hidden: true,
       }),
-      lianzi_box: touched(drawProp('curtains'), { at: [190, -190], size: [350, 600] }),
+      lianzi_box: touched(drawProp('curtains'), { at: [195, -165], size: [430, 650] }),
     }),
     hearts: hearts(3),
   },

@@ -19,7 +19,7 @@ import { BETWEEN, leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
 export default conversation({
   id: 30170,
   name: '再吵我叫人了',
-  title: '说服楼下的孩子别踢球',
+  title: '说服门口的孩子别踢球',
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -31,7 +31,7 @@ export default conversation({
   replies: 'nai_talk',
   lines: {
     '10001': ['nai_talk', '我就想睡个午觉，他们踢了三小时'],
-    '10002': ['wa_talk', '奶奶下来当门柱吧，左边那根'],
+    '10002': ['wa_talk', '奶奶来当门柱吧，左边那根'],
     '10003': ['ma_talk', '谁在吵，哪个队，几比几了'],
     '10003_2': ['nai_talk', '完了，又多了八个'],
   },
@@ -61,9 +61,9 @@ export default conversation({
       ],
     },
     {
-      asks: '反正你也下不来，哈哈',
+      asks: '反正你也追不上，哈哈',
       replies: [
-        ['我下来了', '我这就下来', '一步，两步，奶奶加油'],
+        ['我来追你', '站住，我来追你', '一步，两步，奶奶加油'],
         ['我扔拖鞋', '我扔拖鞋了', '进了，拖鞋进了'],
         ['我哭给你看', '我哭给你们看', '奶奶别哭，给你当裁判'],
       ],

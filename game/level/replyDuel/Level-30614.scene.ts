@@ -36,10 +36,10 @@ export default conversation({
   },
   steps: [
     {
-      asks: '我来收水电费，欠三个月了',
+      asks: '我来收水费，欠三个月了',
       replies: [
-        ['在停电', '您看这屋，黑的，老板早让您停了', '对哦，上个月就给他停了'],
-        ['他在里面', '他在里面', '好，我进去聊聊电'],
+        ['早停水了', '您上个月就把水停了，我们洗手都用可乐', '哎呀，忘了，那我去给你们打开'],
+        ['他在里面', '他在里面', '好，我进去聊聊水'],
         ['我付', '我先替他付吧', '好人呀，三万八'],
       ],
     },
@@ -54,7 +54,7 @@ export default conversation({
     {
       asks: '我约了他谈一个亿的生意',
       replies: [
-        ['他在别处等您', '他在楼下咖啡厅等您，等了两小时', '怪不得，我说咖啡怎么还没人付'],
+        ['在楼下等您', '他在楼下咖啡厅等您，等了两小时', '怪不得，我说咖啡怎么还没人付'],
         ['一个亿呀', '一个亿，您里面请', '其实是一亿，韩币那种小的'],
         ['真的吗', '真的吗，我不信', '我也不太信，所以来谈谈'],
       ],
@@ -123,7 +123,7 @@ export default conversation({
       ),
     }),
     kemen: area([220, 400], { at: [185, -230] }),
-    imgNode: group({ pai_box: carried('icon:name-badge', { at: [0, -455], size: 90, hidden: true }) }),
+    imgNode: group({ pai_box: carried('icon:identification-card', { at: [0, -455], size: 90, hidden: true }) }),
     hearts: hearts(3, [0, 395]),
   },
 });
