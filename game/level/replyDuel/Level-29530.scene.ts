@@ -18,8 +18,8 @@ export default conversation({
   view: { at: [0, -20], width: 750 },
   bubbles: {
     nan_talk: { at: [0, 215], voice: 'man', who: 'nan' },
-    tai_talk: { at: [-250, -75], voice: 'man', who: 'zuo' },
-    tai2_talk: { at: [215, -40], tail: 'right', voice: 'woman', who: 'you' },
+    tai_talk: { at: [-250, -100], voice: 'man', who: 'zuo' },
+    tai2_talk: { at: [235, -100], tail: 'right', voice: 'woman', who: 'you' },
   },
   asks: 'tai_talk',
   replies: 'nan_talk',

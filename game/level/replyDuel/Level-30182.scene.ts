@@ -75,7 +75,7 @@ export default conversation({
           ...STRUCK,
           mao: { look: 'topHat' },
           mo: { look: 'sunglasses' },
-          laba: { icon: 'megaphone', at: 'handLeft', size: 120 },
+          laba: { icon: 'megaphone', at: 'handRight', size: 120 },
         },
         acts: DUEL,
       }),

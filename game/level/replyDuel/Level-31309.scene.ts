@@ -89,7 +89,7 @@ export default conversation({
       animal('bear', {
         mood: 'joy',
         slots: { hat: { look: 'partyHat' }, pot: { icon: 'pot-of-food', at: 'handRight', size: 110 } },
-        acts: { animation1: { motion: 'happy', mood: 'joy' } },
+        acts: { animation1: { motion: 'nod', mood: 'joy' } },
       }),
       { ...BETWEEN, scale: 1.5 },
     ),

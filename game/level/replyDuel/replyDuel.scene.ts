@@ -5,7 +5,7 @@ import { bar, group, type Thing, words } from '../../../workshop/kit/index.ts';
 
 /** The player's side is on the left. Children are drawn larger. */
 export const ON_LEFT = { at: [-185, -465], scale: 1.12 } as const;
-export const ON_RIGHT = { at: [185, -465], scale: 1.12 } as const;
+export const ON_RIGHT = { at: [185, -465], scale: [-1.12, 1.12] } as const;
 export const CHILD_ON_LEFT = { at: [-190, -465], scale: 1.36 } as const;
 /** The list shows both, from their heads down to their belts. */
 export const PAIR = { at: [0, -72], width: 750 } as const;
