@@ -9,9 +9,9 @@ const acts = {
   animation2: { motion: 'cry', mood: 'cry' },
   animation4: DUEL.animation4,
 } as const;
-const there = { at: [185, -465], scale: 1, hidden: true } as const;
+const there = { at: [185, -465], scale: [-1, 1], hidden: true } as const;
 const seller = (icon: string, look: Parameters<typeof person>[1]) =>
-  figure(person('man', { ...look, slots: { goods: { icon, at: 'handLeft', size: 110 } }, acts }), there);
+  figure(person('man', { ...look, slots: { goods: { icon, at: 'handRight', size: 110 } }, acts }), there);
 
 export default conversation({
   id: 25371,

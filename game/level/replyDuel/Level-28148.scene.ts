@@ -9,7 +9,7 @@ const acts = {
   animation2: { motion: 'run', mood: 'shocked' },
   animation4: { motion: 'crossArms', mood: 'smug' },
 } as const;
-const there = { at: [185, -465], scale: 1, hidden: true } as const;
+const there = { at: [185, -465], scale: [-1, 1], hidden: true } as const;
 
 export default conversation({
   id: 28148,
@@ -90,13 +90,13 @@ export default conversation({
           wears: 'hoodie',
           color: 'red',
           hair: 'short',
-          slots: { phone: { icon: 'mobile-phone', at: 'handLeft', size: 80 } },
+          slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
           acts,
         }),
         there,
       ),
       r2: figure(
-        person('man', { wears: 'suit', slots: { bag: { icon: 'briefcase', at: 'handLeft', size: 120 } }, acts }),
+        person('man', { wears: 'suit', slots: { bag: { icon: 'briefcase', at: 'handRight', size: 120 } }, acts }),
         there,
       ),
       r3: figure(
@@ -104,20 +104,20 @@ export default conversation({
           wears: 'tshirt',
           color: 'purple',
           hair: 'messy',
-          slots: { music: { look: 'headphones' }, game: { icon: 'video-game', at: 'handLeft', size: 100 } },
+          slots: { music: { look: 'headphones' }, game: { icon: 'video-game', at: 'handRight', size: 100 } },
           acts,
         }),
         there,
       ),
       r4: figure(
-        person('oldMan', { slots: { stool: { icon: 'folding-hand-fan', at: 'handLeft', size: 100 } }, acts }),
+        person('oldMan', { slots: { stool: { icon: 'folding-hand-fan', at: 'handRight', size: 100 } }, acts }),
         there,
       ),
       r5: figure(
         person('man', {
           wears: 'overalls',
           hair: 'balding',
-          slots: { tool: { icon: 'wrench', at: 'handLeft', size: 120 } },
+          slots: { tool: { icon: 'wrench', at: 'handRight', size: 120 } },
           acts,
         }),
         there,

@@ -5,10 +5,10 @@ import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } 
 import { leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 const hidden = true;
-const there = { at: [185, -465], scale: 1, hidden } as const;
+const there = { at: [185, -465], scale: [-1, 1], hidden } as const;
 /** With the right word "hao" is seen on her, and what troubled her isn't. */
 const acts = {
-  animation1: { motion: 'talk', mood: 'sad' },
+  animation1: { motion: 'talk', mood: 'shy' },
   animation2: { motion: 'dance', mood: 'joy', shows: ['hao'], hides: ['huai'] },
   animation4: { motion: 'cry', mood: 'cry' },
 } as const;

@@ -88,7 +88,7 @@ export default conversation({
       r3: figure(person('boy', { acts: VISITOR }), { ...VISITING, scale: 1.2 }),
       r4: figure(
         person('oldMan', {
-          slots: { cha: { icon: 'teacup-without-handle', at: 'handLeft', size: 90 } },
+          slots: { cha: { icon: 'teacup-without-handle', at: 'handRight', size: 90 } },
           acts: VISITOR,
         }),
         VISITING,

@@ -76,7 +76,7 @@ export default conversation({
       r5: figure(
         person('oldWoman', {
           color: 'purple',
-          slots: { hat: { look: 'witchHat' }, tissue: { icon: 'roll-of-paper', at: 'handLeft', size: 80 } },
+          slots: { hat: { look: 'witchHat' }, tissue: { icon: 'roll-of-paper', at: 'handRight', size: 80 } },
           acts: VISITOR,
         }),
         VISITING,

@@ -91,7 +91,7 @@ export default conversation({
         person('oldWoman', {
           wears: 'cardigan',
           color: 'wine',
-          slots: { gua: { icon: 'sunflower', at: 'handLeft', size: 80 } },
+          slots: { gua: { icon: 'sunflower', at: 'handRight', size: 80 } },
           acts,
         }),
         VISITING,
@@ -101,7 +101,7 @@ export default conversation({
         person('mother', {
           wears: 'cardigan',
           color: 'yellow',
-          slots: { xian: { icon: 'yarn', at: 'handLeft', size: 90 } },
+          slots: { xian: { icon: 'yarn', at: 'handRight', size: 90 } },
           acts,
         }),
         VISITING,
@@ -109,7 +109,7 @@ export default conversation({
       r4: figure(
         person('oldWoman', {
           wears: 'trenchCoat',
-          slots: { shao: { icon: 'spoon', at: 'handLeft', size: 100 }, hat: { look: 'curlersHat' } },
+          slots: { shao: { icon: 'spoon', at: 'handRight', size: 100 }, hat: { look: 'curlersHat' } },
           acts,
         }),
         VISITING,

@@ -82,12 +82,12 @@ export default conversation({
     ),
     visitors: group({
       r1: figure(
-        person('oldWoman', { slots: { fan: { icon: 'folding-hand-fan', at: 'handLeft', size: 100 } }, acts: VISITOR }),
+        person('oldWoman', { slots: { fan: { icon: 'folding-hand-fan', at: 'handRight', size: 100 } }, acts: VISITOR }),
         VISITING,
       ),
       r2: figure(person('woman', { wears: 'evening', hair: 'curly', acts: VISITOR }), VISITING),
       r3: figure(
-        person('oldMan', { slots: { xie: { icon: 'hammer', at: 'handLeft', size: 110 } }, acts: VISITOR }),
+        person('oldMan', { slots: { xie: { icon: 'hammer', at: 'handRight', size: 110 } }, acts: VISITOR }),
         VISITING,
       ),
       r4: figure(person('mother', { slots: { apron: { wear: 'apron' } }, acts: VISITOR }), VISITING),

@@ -85,7 +85,7 @@ export default conversation({
         person('man', {
           wears: 'overalls',
           hair: 'tuft',
-          slots: { ban: { icon: 'wrench', at: 'handLeft', size: 120 } },
+          slots: { ban: { icon: 'wrench', at: 'handRight', size: 120 } },
           acts: VISITOR,
         }),
         VISITING,

@@ -94,7 +94,7 @@ export default conversation({
       r1: figure(
         person('man', {
           wears: 'overalls',
-          slots: { dan: { icon: 'receipt', at: 'handLeft', size: 100 } },
+          slots: { dan: { icon: 'receipt', at: 'handRight', size: 100 } },
           acts: VISITOR,
         }),
         VISITING,
@@ -102,7 +102,7 @@ export default conversation({
       r2: figure(
         person('woman', {
           wears: 'blouseAndSkirt',
-          slots: { jian: { icon: 'page-facing-up', at: 'handLeft', size: 90 } },
+          slots: { jian: { icon: 'page-facing-up', at: 'handRight', size: 90 } },
           acts: VISITOR,
         }),
         VISITING,
@@ -112,13 +112,13 @@ export default conversation({
           wears: 'suit',
           color: 'gold',
           hair: 'slick',
-          slots: { bao: { icon: 'briefcase', at: 'handLeft', size: 120 } },
+          slots: { bao: { icon: 'briefcase', at: 'handRight', size: 120 } },
           acts: VISITOR,
         }),
         VISITING,
       ),
       r4: figure(
-        person('oldWoman', { slots: { tang: { icon: 'pot-of-food', at: 'handLeft', size: 110 } }, acts: VISITOR }),
+        person('oldWoman', { slots: { tang: { icon: 'pot-of-food', at: 'handRight', size: 110 } }, acts: VISITOR }),
         VISITING,
       ),
     }),

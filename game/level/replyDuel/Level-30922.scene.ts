@@ -75,7 +75,7 @@ export default conversation({
         person('man', {
           wears: 'hoodie',
           hair: 'messy',
-          slots: { hua: { icon: 'tulip', at: 'handLeft', size: 120 } },
+          slots: { hua: { icon: 'tulip', at: 'handRight', size: 120 } },
           acts: VISITOR,
         }),
         VISITING,
@@ -85,14 +85,14 @@ export default conversation({
           wears: 'tshirt',
           color: 'brown',
           hair: 'short',
-          slots: { er: { look: 'bunnyEarsHat' }, bone: { icon: 'bone', at: 'handLeft', size: 100 } },
+          slots: { er: { look: 'bunnyEarsHat' }, bone: { icon: 'bone', at: 'handRight', size: 100 } },
           acts: VISITOR,
         }),
         VISITING,
       ),
       r4: figure(
         person('oldWoman', {
-          slots: { che: { icon: 'shopping-cart', at: 'handLeft', size: 190, dy: 60 } },
+          slots: { che: { icon: 'shopping-cart', at: 'handRight', size: 190, dy: 60 } },
           acts: VISITOR,
         }),
         VISITING,

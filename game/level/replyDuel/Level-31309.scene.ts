@@ -4,7 +4,7 @@ import { animal } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, PAIR, rightTalk, VISITOR } from './replyDuel.scene.ts';
 
-const there = { at: [180, -465], scale: 1.5, hidden: true } as const;
+const there = { at: [180, -465], scale: [-1.5, 1.5], hidden: true } as const;
 const acts = {
   animation1: VISITOR.animation1,
   animation2: { motion: 'shake', mood: 'shy' },

@@ -76,7 +76,7 @@ export default conversation({
     ),
     visitors: group({
       r1: figure(
-        person('oldMan', { mood: 'angry', slots: { yu: { icon: 'draw:fishTank', at: 'handLeft', size: 140 } }, acts }),
+        person('oldMan', { mood: 'angry', slots: { yu: { icon: 'draw:fishTank', at: 'handRight', size: 140 } }, acts }),
         VISITING,
       ),
       r2: figure(
@@ -84,13 +84,13 @@ export default conversation({
           wears: 'casual',
           mood: 'angry',
           hair: 'curly',
-          slots: { bao: { icon: 'draw:carton', at: 'handLeft', size: 130 } },
+          slots: { bao: { icon: 'draw:carton', at: 'handRight', size: 130 } },
           acts,
         }),
         VISITING,
       ),
       r3: figure(
-        person('girl', { mood: 'sad', slots: { xin: { icon: 'love-letter', at: 'handLeft', size: 90 } }, acts }),
+        person('girl', { mood: 'sad', slots: { xin: { icon: 'love-letter', at: 'handRight', size: 90 } }, acts }),
         { ...VISITING, scale: 1.2 },
       ),
       r4: figure(person('man', { wears: 'overalls', mood: 'angry', hair: 'tuft', acts }), VISITING),
