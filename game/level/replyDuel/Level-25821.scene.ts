@@ -88,7 +88,7 @@ export default conversation({
         slots: { ...STRUCK, remote: { icon: 'draw:remote', at: 'handRight', size: 90 } },
         acts: DUEL,
       }),
-      { at: [175, -465], scale: 1.3 },
+      { at: [175, -465], scale: [-1.3, 1.3] },
     ),
     imgNode: group({ anniu_box: touched('icon:red-circle', { at: [-165, 165], size: 62 }) }),
     hearts: hearts(3, [0, 395]),

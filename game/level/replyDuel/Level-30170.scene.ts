@@ -91,10 +91,10 @@ export default conversation({
     wa: figure(
       person('boy', {
         mood: 'smug',
-        slots: { ...STRUCK, ball: { icon: 'soccer-ball', at: 'handLeft', size: 100 } },
+        slots: { ...STRUCK, ball: { icon: 'soccer-ball', at: 'handRight', size: 100 } },
         acts: DUEL,
       }),
-      { at: [195, -465], scale: 1.2 },
+      { at: [195, -465], scale: [-1.2, 1.2] },
     ),
     last: figure(
       person('mother', { wears: 'shorts', hair: 'ponytail', acts: { animation1: { motion: 'jump', mood: 'joy' } } }),

@@ -90,7 +90,7 @@ export default conversation({
       ),
       r2: figure(
         person('boy', { mood: 'smug', slots: { top: { icon: 'lollipop', at: 'handRight', size: 90 } }, acts }),
-        { ...there, scale: 1.2 },
+        { ...there, scale: [-1.2, 1.2] },
       ),
       r3: figure(
         person('oldWoman', { slots: { mop: { icon: 'closed-umbrella', at: 'handRight', size: 150 } }, acts }),

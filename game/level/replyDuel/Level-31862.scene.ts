@@ -91,7 +91,7 @@ export default conversation({
       ),
       r3: figure(
         person('girl', { mood: 'sad', slots: { xin: { icon: 'love-letter', at: 'handRight', size: 90 } }, acts }),
-        { ...VISITING, scale: 1.2 },
+        { ...VISITING, scale: [-1.2, 1.2] },
       ),
       r4: figure(person('man', { wears: 'overalls', mood: 'angry', hair: 'tuft', acts }), VISITING),
     }),
