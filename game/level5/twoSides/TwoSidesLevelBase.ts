@@ -6,13 +6,15 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { getRandomInt, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
-import { type Box, BoxLevel, usesOf } from '../../stagecraft/BoxLevel.ts';
+import { type Box, BoxLevel, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 
 /** 1 on the left, 2 on the right. */
 export type Side = 1 | 2;
 
 interface Row extends TipRow {
   readonly id: number;
+  /** Whom it suits. */
+  readonly side: Side;
   readonly wrongtips: string;
 }
 
@@ -26,27 +28,40 @@ const THROWN = 120;
 
 /**
  * Things come down one by one, and each goes to one of two people. Who has no use for it throws it away, with a word.
- * Nothing is undone: at the end everything must have gone to whom it suits, odd things to the left and even ones to the
- * right.
+ * At the end everything must have gone to whom it suits. A revive leads back to the first thing that did not.
  */
 export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** Things that have to be got ready before the right one takes them, by their numbers. */
   protected readonly isReady: Record<number, boolean> = {};
   /** Who got each thing. */
   protected readonly choose = new Map<number, Side>();
-  #order: readonly Row[] = [];
-  #step = 0;
+  /** What has come so far, of `order`. */
+  protected step = 0;
+  protected order: readonly Row[] = [];
+  /** What is done before anything comes down. */
+  protected readonly preparations: readonly TipRow[] = [];
 
   /** The first words, before the play. */
-  protected abstract opening(): Promise<void>;
-  protected abstract winAnim(): Promise<void>;
-  protected abstract loseAnim(): Promise<void>;
+  protected async opening(): Promise<void> {
+    await this.tell('start', 'start2', 'start3');
+    if (this.dict.has('scene1')) await this.showTransition(() => this.setShown('scene1', false));
+  }
+  protected async winAnim(): Promise<void> {
+    this.setShown('winNode', true);
+    await this.tell('win', 'win2', 'win3');
+    await this.suc();
+  }
+  protected async loseAnim(): Promise<void> {
+    this.setShown('loseNode', true);
+    await this.tell('lose', 'lose2', 'lose3');
+    await this.offerRevive('');
+  }
   /** After each thing. */
   protected scoreAnim(_id: number): void {}
 
   override onLevelReady(): void {
-    this.#order = this.#deal(this.table.rows as readonly Row[]);
-    this.setTips(this.#order);
+    this.order = this.#deal(this.table.rows as readonly Row[]);
+    this.setTips([...this.preparations, ...this.order]);
     this.initNodeEvent(this.named('itemRoot'));
     this.#begin();
   }
@@ -70,17 +85,22 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
   }
 
   async #nextStep(): Promise<void> {
-    const box = this.#box(this.#order[this.#step++]!.id);
+    const { id } = this.order[this.step++]!;
+    const box = this.#box(id);
     const { y } = box;
     Object.assign(box, { active: true, y: y + PARKED });
     await tween(box).to(COME_SECONDS, { y }, 'sineInOut').start().done();
+    this.comes(id);
     this.state = 'waitTouch';
   }
+  /** A thing is there to be given. */
+  protected comes(_id: number): void {}
 
   // ---- giving ------------------------------------------------------------------------------------
 
   protected override boxOf(box: Node): Box<NodeName<S>> {
     const own = super.boxOf(box);
+    if (!/^item\d+Box$/.test(box.name)) return own;
     const id = Number(/\d+/.exec(box.name));
     const give = (side: Side) => ({
       onto: `man${side}Node` as NodeName<S>,
@@ -91,6 +111,9 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
     return { ...own, uses: [...usesOf(own), give(1), { ...give(2), when: () => this.isReady[id] !== false }] };
   }
 
+  protected override using({ onto }: Use<NodeName<S>>): void {
+    if (onto) this.saveDeed();
+  }
   /** What was given decides what comes next. */
   protected override used(): void {
     if (this.state === 'checkWin') this.state = 'waitTouch';
@@ -110,7 +133,7 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
 
   /** Whether a thing went to whom it suits; nothing has gone anywhere before it comes. */
   protected suits(id: number): boolean {
-    return this.choose.get(id) === (id % 2 === 1 ? 1 : 2);
+    return this.choose.get(id) === (this.table.rows as readonly Row[])[id - 1]!.side;
   }
 
   /** From now on he has it: on him ("used5" is one of his slots), or beside him. */
@@ -160,7 +183,7 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
   async #judge(): Promise<void> {
     const wrong = (this.table.rows as readonly Row[]).find(({ id }) => this.choose.has(id) && !this.suits(id));
     if (wrong) this.tipHelper!.setFailTips(wrong.wrongtips);
-    if (this.#step < this.#order.length) return this.#nextStep();
+    if (this.step < this.order.length) return this.#nextStep();
     this.state = 'over';
     await this.wait(1);
     if (wrong) await this.loseAnim();
