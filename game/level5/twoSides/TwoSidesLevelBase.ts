@@ -5,8 +5,9 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { getRandomInt, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipRow } from '../../level3/ZcTipHelper.ts';
-import { type Box, BoxLevel, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
+import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
+import { type Box, BoxLevel, usesOf } from '../../stagecraft/BoxLevel.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 
 /** 1 on the left, 2 on the right. */
 export type Side = 1 | 2;
@@ -37,7 +38,11 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
   protected readonly choose = new Map<number, Side>();
   /** What has come so far, of `order`. */
   protected step = 0;
+  /** Where it waits. */
+  protected offer: Point = { x: 0, y: 0 };
   protected order: readonly Row[] = [];
+  /** Nothing is left to chance. */
+  protected readonly inTurn: boolean = false;
   /** What is done before anything comes down. */
   protected readonly preparations: readonly TipRow[] = [];
 
@@ -62,13 +67,14 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
   override onLevelReady(): void {
     this.order = this.#deal(this.table.rows as readonly Row[]);
     this.setTips([...this.preparations, ...this.order]);
-    this.initNodeEvent(this.named('itemRoot'));
+    for (const things of ['itemRoot', 'above']) this.initNodeEvent(this.named(things));
     this.#begin();
   }
 
   /** Pairs stay together; which of the two comes first is chance. */
   #deal(rows: readonly Row[]): Row[] {
     const order = [...rows];
+    if (this.inTurn) return order;
     for (let i = 1; i < order.length; i += 2) {
       if (getRandomInt(0, 2)) [order[i - 1], order[i]] = [order[i]!, order[i - 1]!];
     }
@@ -88,6 +94,7 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
     const { id } = this.order[this.step++]!;
     const box = this.#box(id);
     const { y } = box;
+    this.offer = box.position;
     Object.assign(box, { active: true, y: y + PARKED });
     await tween(box).to(COME_SECONDS, { y }, 'sineInOut').start().done();
     this.comes(id);
@@ -111,15 +118,26 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
     return { ...own, uses: [...usesOf(own), give(1), { ...give(2), when: () => this.isReady[id] !== false }] };
   }
 
-  protected override using({ onto }: Use<NodeName<S>>): void {
-    if (onto) this.saveDeed();
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const thing = this.dict.get(`item${step}Box`);
+    if (!thing) return super.wayTo(step);
+    if (!thing.active) return undefined;
+    if (this.isReady[Number(step)] === false) return this.wayWith(thing.name as NodeName<S>);
+    const { side } = this.order.find(({ id }) => id === Number(step))!;
+    return { thing, gesture: 'carry', onto: this.named(`man${side}Node`), isInSight: true };
   }
+
   /** What was given decides what comes next. */
   protected override used(): void {
     if (this.state === 'checkWin') this.state = 'waitTouch';
   }
 
   async #give(id: number, side: Side): Promise<void> {
+    const box = this.#box(id);
+    const { position } = box;
+    box.position = this.offer;
+    this.saveDeed();
+    box.position = position;
     this.choose.set(id, side);
     this.tipHelper!.delete(id);
     const isMisused = !this.suits(id) && side === 2 && this.dict.has(`unused${id}`);
