@@ -45,8 +45,8 @@ export default twoSides({
   right: ['右边孩子', slow],
   bubbles: {
     ma_talk: { at: [-100, 150], voice: 'woman' },
-    zuo_talk: { at: [-200, -20], voice: 'girl' },
-    you_talk: { at: [215, 20], tail: 'right', voice: 'girl' },
+    zuo_talk: { at: [-230, 130], voice: 'girl' },
+    you_talk: { at: [200, 130], tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['ma_talk', '都怪我女儿太笨了，看我把聪明小孩换成我的孩子', 4.5],

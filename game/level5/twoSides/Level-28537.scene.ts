@@ -45,7 +45,7 @@ export default twoSides({
   bubbles: {
     zuo_talk: { at: [-185, 110], voice: 'man' },
     you_talk: { at: [185, 110], tail: 'right', voice: 'man' },
-    jiao_talk: { at: [0, 190], voice: 'oldWoman' },
+    jiao_talk: { at: [40, 176], tail: 'right', voice: 'oldWoman' },
   },
   vain: { man1Node: { item11Box: ['talk1', '整个的呀，长按把它捏开'] } },
   lines: {
@@ -111,7 +111,7 @@ export default twoSides({
             acts: { animation: { motion: 'point', mood: 'smug' } },
           }),
           {
-            at: [0, -290],
+            at: [0, -370],
             scale: 0.9,
           },
         ),
@@ -120,7 +120,7 @@ export default twoSides({
           scale: 0.96,
         }),
         you2: figure(
-          person('man', { wears: 'burglar', hair: 'slick', acts: { animation: { motion: 'faint', mood: 'dizzy' } } }),
+          person('man', { wears: 'burglar', hair: 'slick', acts: { animation: { motion: 'cry', mood: 'cry' } } }),
           {
             at: [190, -420],
             scale: 0.96,
