@@ -87,7 +87,14 @@ const dialAt = ({ name }: Dial, i: number) =>
   );
 
 type DialFrame = Frame<string> & {
-  readonly [N in 'dials' | 'okBtn' | 'slip' | `less${number}` | `more${number}` | `number${number}` | `visitor${number}`]: Item;
+  readonly [N in
+    | 'dials'
+    | 'okBtn'
+    | 'slip'
+    | `less${number}`
+    | `more${number}`
+    | `number${number}`
+    | `visitor${number}`]: Item;
 };
 
 export function partDialScene<
@@ -95,10 +102,14 @@ export function partDialScene<
   const E extends Items,
   const B extends string,
   const L extends string,
->({ dials, visitors, scene, above, lines, ...rest }: Dialled<G, E, B, L>): LevelScene<
-  G & { readonly above: Item<E> } & DialFrame & Frame<B>,
-  L
-> {
+>({
+  dials,
+  visitors,
+  scene,
+  above,
+  lines,
+  ...rest
+}: Dialled<G, E, B, L>): LevelScene<G & { readonly above: Item<E> } & DialFrame & Frame<B>, L> {
   const told = visitors.flatMap(({ speaks, asks, right, wrong }, i): [string, Said<B>][] => [
     [`${i + 1}`, [speaks, asks]],
     [`${i + 1}_right`, [speaks, right]],
@@ -111,7 +122,9 @@ export function partDialScene<
     data: { rows, choices: dials.map(({ choices }) => choices.length) },
     game: {
       ...scene,
-      ...Object.fromEntries(visitors.map(({ who }, i) => [`visitor${i + 1}`, figure(who, { ...VISITOR, hidden: true })])),
+      ...Object.fromEntries(
+        visitors.map(({ who }, i) => [`visitor${i + 1}`, figure(who, { ...VISITOR, hidden: true })]),
+      ),
       slip: group(
         {
           paper: picture(drawUi('card', ...SLIP.size)),
