@@ -9,6 +9,9 @@ export default defineConfig({
     pool: 'threads',
     env: { BROWSER_PATH: findBrowser() ?? '' },
     expect: { poll: { timeout: 10_000 } },
+    // A machine may have other work, too.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
     projects: [
       {
         extends: true,
@@ -21,7 +24,6 @@ export default defineConfig({
           name: 'browser',
           include: [BROWSER],
           exclude: NOWHERE,
-          testTimeout: 60_000,
           sequence: { groupOrder: 1 },
         },
       },

@@ -76,6 +76,8 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
     const side = rows[0]!.side!;
     const next = rows.find(row => !this.isDone(Number(row.id)));
     if (next && this.pointsOf(side) < this.wants) return [this.#useOf(Number(next.id), { onto })];
+    // What got better step by step simply can't any more, and whatever else there is still can.
+    if (!next && rows.length > 1 && this.pointsOf(side) < this.wants) return [];
     if (this.#sendsOn && this.pointsOf(side) < this.wants) return [];
     return [{ id: TOO_MUCH[side], onto, warning: `more_${side}` }];
   }

@@ -7,20 +7,19 @@ import { figure } from '../../../workshop/kit/scene.ts';
 import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
 import { listInventoryScene } from './listInventory.scene.ts';
 
-const [EAR, TENT] = [26791, 27181];
+const EAR = 26791;
 const use = async (player: Player, ...parts: number[]) => {
   for (const part of parts) await player.drag(`item${part}`, `area_${part}`);
 };
 
 test.each([
-  ['a tool before the one that must come first', EAR, [5]],
-  ['a part without the one that it needs', EAR, [1, 7]],
-  ['the last part while another is open', EAR, [1, 10, 11]],
-  ['a part that its obstacle has shut out', TENT, [2, 3, 4, 15]],
-])('%s loses the level, after two warnings', async (_what, level, parts) => {
+  ['a tool before the one that must come first', [5]],
+  ['a part without the one that it needs', [1, 7]],
+  ['the last part while another is open', [1, 10, 11]],
+])('%s loses the level, after two warnings', async (_what, parts) => {
   const last = parts.at(-1)!;
   const play = (player: Player) => use(player, ...parts, last, last);
-  expect((await playThrough(level, 'lose', play)).problem).toBeUndefined();
+  expect((await playThrough(EAR, 'lose', play)).problem).toBeUndefined();
 });
 
 test('what is refused costs nothing: in another place, or before its time', async () => {

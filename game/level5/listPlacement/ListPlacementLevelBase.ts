@@ -43,12 +43,12 @@ const AT_ONCE = 12;
 /** The number in "new_4", and in "new_4_left" as well. */
 const partOf = (name: string) => {
   const [, kind, id] = /^(raw|new)_(\d+)/.exec(name) ?? [];
-  return kind && { isNew: kind === 'new', id: Number(id) };
+  return kind ? { isNew: kind === 'new', id: Number(id) } : undefined;
 };
 
 /**
  * People on pages, and lists with what they lack. What somebody gets takes the place of what showed that he lacked it:
- * "new_4" that of "raw_4", on the page or on the figure itself. Three things given in vain, and the level is lost.
+ * "new_4" that of "raw_4", on the page or on the figure itself. Three things given in vain, and the level is lost; whoever only misses tries again.
  *
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
  * role doesn't want, and "page_2" when it has everything.
@@ -204,12 +204,19 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
 
   /** A thing let go over the scene. True when its role takes it. */
   protected checkIsCanSet({ icon, row }: ItemCard<PlacedRow>): boolean {
-    const area = this.dict.get(`ren${row.page}`)?.child('colliderArea');
-    if (row.page !== this.page || !area?.live || !isOn(icon, area) || !this.isCanUse(row.id)) return false;
+    if (row.page !== this.page || !this.#isGiven(icon) || !this.isCanUse(row.id)) return false;
     this.state = 'waitTouch';
     this.playClickSound();
     this.partAnim(row);
     return true;
+  }
+
+  /** On somebody, or on what he misses. */
+  #isGiven(icon: Node): boolean {
+    const places = [...this.named(`page${this.page}`).all()].filter(
+      ({ name, live }) => live && (name === 'colliderArea' || partOf(name)?.isNew === false),
+    );
+    return places.some(place => isOn(icon, place));
   }
 
   protected isCanUse(id: number): boolean {
@@ -221,10 +228,9 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   #refuse({ icon, node, row }: ItemCard<PlacedRow>): void {
     const isPutBack = this.#lists.some(list => isOn(icon, list.node));
     if (isPutBack || icon.worldPosition.y - node.worldPosition.y <= FREE_HEIGHT) return;
-    const role = this.named(`ren${this.page}`).child('colliderArea')!;
-    const isHis = role.live && isOn(icon, role);
-    if (isHis && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
-    if (isHis) this.#say(`no_${this.page}`);
+    if (!this.#isGiven(icon)) return;
+    if (row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
+    this.#say(`no_${this.page}`);
     this.checkFail();
   }
 
