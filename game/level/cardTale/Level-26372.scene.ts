@@ -10,7 +10,12 @@ type What = Parameters<typeof drawProp>[0];
 const on = (what: What, at: At, scale = 1) => ({ what: drawProp(what), at, scale }) as const;
 /** Whatever it stands on, it is taller with it. */
 const on2 = (legs: What, scale = 1) =>
-  [on(legs, [0, 0], scale), on('toilet', [0, -112], 1.1), on('plainFace', [0, -288], 0.8)] as const;
+  [
+    on(legs, [0, 0], scale),
+    on('toilet', [0, -112], 1.1),
+    on('plainFace', [0, -288], 0.8),
+    on('crack', [44, -302], 0.5),
+  ] as const;
 
 const robot = moving(
   {
@@ -49,13 +54,14 @@ export default makeOverScene({
   levelType: '变美',
   who: 'ren',
   speaks: 'ren_talk',
-  view: { at: [0, -90], width: 720 },
+  view: { at: [0, -90], width: 740 },
   bubbles: {
     ren_talk: { at: [0, 176], tail: 'right', voice: 'man' },
     nv_talk: { at: [190, 186], tail: 'right', voice: 'woman' },
   },
   lines: {
     '10001': ['nv_talk', '为什么他不爱我？', 1.5],
+    xiang: ['ren_talk', '谁掉的眼泪，给我尝尝'],
     not_1: ['ren_talk', '先让我尝尝，那滴眼泪'],
     win: ['nv_talk', '天降帅哥让我忘记他！', 2],
     win2: ['ren_talk', '你哭了三天，都是坐在我身上哭的'],
@@ -67,7 +73,7 @@ export default makeOverScene({
   steps: [
     {
       asks: '我得站起来，给我两条腿',
-      hides: ['shen', 'yan'],
+      hides: ['shen', 'yan', 'lie'],
       cards: {
         changtui: ['两条腿', 'shortLegs', '原来上面的空气是这样的', on2('shortLegs')],
         zhuotui: ['桌腿', 'tableLegs', '四条腿，她会往我身上放菜', on2('tableLegs')],
@@ -79,7 +85,7 @@ export default makeOverScene({
       cards: {
         gebo: ['胳膊', 'twoArms', '先练练，抱住空气', on('twoArms', [0, -135], 0.84)],
         saizi: [
-          '皮搋子',
+          '皮塞子',
           'plunger',
           '抱是抱住了，拔不下来',
           [on('plunger', [-110, -180], 0.9), on('plunger', [110, -180], 0.9)],
@@ -122,14 +128,14 @@ export default makeOverScene({
     {
       asks: '身上裂了条缝，一激动就漏水',
       tips: '拖动胶水到碎瓷片，点击修补瓷片',
-      hides: ['lie'],
+      hides: ['changtui_4', 'zhuotui_4', 'zhuti_4'],
       cards: {
-        jiaoshui: ['胶水', 'glue', '光有胶水，粘住了一只苍蝇', on('crack', [40, -300], 0.7)],
-        cipian: ['碎瓷片', 'icon:puzzle-piece', '光放上去，一走就掉', on('crack', [40, -300], 0.7)],
+        jiaoshui: ['胶水', 'glue', '光有胶水，粘住了一只苍蝇', on('crack', [44, -302], 0.7)],
+        cipian: ['碎瓷片', 'shards', '光放上去，一走就掉', on('crack', [44, -302], 0.7)],
       },
       of: ['jiaoshui', 'cipian'],
       made: {
-        buhao: ['修补瓷片', together('glue', 'icon:puzzle-piece'), '不漏了，心里也踏实了'],
+        buhao: ['修补瓷片', together('glue', 'shards'), '不漏了，心里也踏实了'],
       },
     },
     {

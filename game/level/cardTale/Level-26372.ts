@@ -22,6 +22,7 @@ export default class Level26372 extends MakeOverLevelBase<typeof scene> {
       '第二天',
     );
     this.state = 'waitTouch';
+    this.tell('xiang');
   }
 
   /** It has tasted the tear, and wants to be a man. */

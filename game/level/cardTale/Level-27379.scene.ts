@@ -53,7 +53,7 @@ export default makeOverScene({
   levelType: '动脑',
   who: 'nan',
   speaks: 'nan_talk',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, 20], width: 740 },
   bubbles: {
     nv_talk: { at: [-215, 182], voice: 'woman' },
     nan_talk: { at: [60, 182], tail: 'right', voice: 'man' },
@@ -65,7 +65,7 @@ export default makeOverScene({
   },
   lines: {
     '10001': ['nv_talk', '小明，帮我答八道题，一道都不能错'],
-    '10002': ['nan_talk', '来吧，我数学还可以'],
+    '10002': ['nan_talk', '就几道题，她怎么笑得这么吓人'],
     win: ['nv_talk', '我给二年级出卷子，你慌什么'],
     win2: ['hong_talk', '小明是我同桌，叔叔你哪位'],
     lose: ['nv_talk', '行，那你跟小红过吧'],

@@ -44,7 +44,7 @@ export default makeOverScene({
   levelType: '动脑',
   who: 'nan',
   speaks: 'nan_talk',
-  view: { at: [-20, -80], width: 700 },
+  view: { at: [0, -10], width: 740 },
   bubbles: {
     ma_talk: { at: [-170, 168], voice: 'oldWoman' },
     nan_talk: { at: [150, 190], tail: 'right', voice: 'man' },
@@ -133,6 +133,7 @@ export default makeOverScene({
     right: { nan: 'hao' },
     wrong: { nan: 'huai' },
     taideng: { an: false, deng: true },
+    '7': { lou: true, daikou: true },
     did7: { nan: 'da' },
     win: { jia: true },
     lose: { lian: false, ling: true },
@@ -156,6 +157,8 @@ export default makeOverScene({
       { at: [-215, -60] },
     ),
     nan: figure(him, { at: [90, -400], scale: 1.06 }),
+    lou: picture('icon:mobile-phone', { at: [120, -212], size: 62, angle: -8, hidden }),
+    daikou: picture(ground('#3f93d8', { size: [48, 42] }).art!, { at: [120, -232], size: [48, 42], hidden }),
     jia: group(
       {
         keting: picture(backdrop('livingRoom', 'evening')),

@@ -38,7 +38,7 @@ export default makeOverScene({
   levelType: '动脑',
   who: 'dian',
   speaks: 'dian_talk',
-  view: { at: [-10, -90], width: 740 },
+  view: { at: [0, 10], width: 740 },
   bubbles: {
     dian_talk: { at: [-215, 196], voice: 'man' },
     hai_talk: { at: [50, 190], tail: 'right', voice: 'boy' },
@@ -47,7 +47,8 @@ export default makeOverScene({
     lao_talk: { at: [50, 190], tail: 'right', voice: 'oldMan' },
     gui_talk: { at: [50, 190], tail: 'right', voice: 'ghost' },
     nv_talk: { at: [50, 190], tail: 'right', voice: 'woman' },
-    guan_talk: { at: [235, 150], tail: 'right', voice: 'oldMan' },
+    ye_talk: { at: [130, 166], tail: 'right', voice: 'oldMan' },
+    guan_talk: { at: [200, 130], tail: 'right', voice: 'oldMan' },
   },
   vain: {
     chouti: ['dian_talk', '抽屉里是我的茶，先忙客人'],
@@ -56,7 +57,7 @@ export default makeOverScene({
   lines: {
     '10001': ['guan_talk', '你这店，嗝，本官要，嗝'],
     '10002': ['dian_talk', '大人别急，前面还有六位'],
-    win: ['guan_talk', '顺了，你三年没交税，罚五百两'],
+    win: ['ye_talk', '顺了，你三年没交税，罚五百两'],
     win2: ['dian_talk', '大人，能把茶吐出来吗'],
     lose: ['dian_talk', '不灵不要钱，您把招牌拿走吧'],
     lose2: ['guan_talk', '招牌本官，嗝，要了'],
@@ -111,14 +112,14 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['guan_talk', '到本官了，嗝，治治这个，嗝'],
+      asks: ['ye_talk', '到本官了，嗝，治治这个，嗝'],
       tips: '下滑打开抽屉，拖动茶杯给大人',
       cards: {
-        dasuan: ['大蒜', 'icon:garlic', ['guan_talk', '嗝，现在还有味了，嗝']],
-        gu: ['惊堂木', 'icon:wood', ['guan_talk', '本官天天拍，嗝，不怕']],
-        tanghulu: ['糖葫芦', 'tanghulu', ['guan_talk', '甜的，嗝，还是嗝']],
+        dasuan: ['大蒜', 'icon:garlic', ['ye_talk', '嗝，现在还有味了，嗝']],
+        gu: ['惊堂木', 'icon:wood', ['ye_talk', '本官天天拍，嗝，不怕']],
+        tanghulu: ['糖葫芦', 'tanghulu', ['ye_talk', '甜的，嗝，还是嗝']],
       },
-      deed: [['guan_talk', '咕咚，咕咚，咕咚']],
+      deed: [['ye_talk', '咕咚，咕咚，咕咚']],
     },
   ],
   cues: {

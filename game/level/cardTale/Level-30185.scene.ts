@@ -49,7 +49,7 @@ export default makeOverScene({
   levelType: '动脑',
   who: 'nv',
   speaks: 'nv_talk',
-  view: { at: [0, -90], width: 740 },
+  view: { at: [0, 10], width: 740 },
   bubbles: {
     nv_talk: { at: [-170, 186], voice: 'woman' },
     mai_talk: { at: [172, 186], tail: 'right', voice: 'man' },

@@ -45,7 +45,7 @@ export default makeOverScene({
   levelType: '动脑',
   who: 'nv',
   speaks: 'nv_talk',
-  view: { at: [0, -90], width: 740 },
+  view: { at: [0, 10], width: 740 },
   bubbles: {
     nv_talk: { at: [-215, 190], voice: 'woman' },
     ma_talk: { at: [60, 196], tail: 'right', voice: 'oldWoman' },

@@ -65,7 +65,7 @@ export default makeOverScene({
   levelType: '动脑',
   who: 'guan',
   speaks: 'zu_talk',
-  view: { at: [30, -110], width: 700 },
+  view: { at: [0, -30], width: 740 },
   bubbles: {
     nv_talk: { at: [-215, 60], voice: 'girl' },
     zu_talk: { at: [110, 130], tail: 'right', voice: 'oldMan' },

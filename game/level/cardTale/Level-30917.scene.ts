@@ -1,6 +1,7 @@
 // A bronze pot of three thousand years sneaks out of its museum past the guard. It wants to be a hotpot again. The guard is the first guest.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene } from '../sceneScore/makeOver.scene.ts';
 
@@ -11,7 +12,14 @@ const on = (what: Parameters<typeof drawProp>[0], at: At, scale = 0.8) =>
 
 const pot = moving(
   {
-    ding: { what: drawProp('cauldron', { on: 0 }), scale: 1 },
+    tui: {
+      what: drawing(
+        () => line('0,-90 0,-12', '#8d611f', 18),
+        () => ({ x: -12, y: -100, width: 24, height: 100 }),
+      ),
+    },
+    huo: { what: drawProp('fire'), at: [0, 10], scale: 1, hidden },
+    ding: { what: drawProp('cauldron', { on: false }), scale: 1 },
     lv: { what: drawProp('stain'), at: [-60, -120], scale: 0.9 },
     lv2: { what: drawProp('stain'), at: [70, -170], scale: 0.7 },
     xiao: { what: 'gladFace', at: [0, -96], scale: 1.1 },
@@ -22,7 +30,7 @@ const pot = moving(
     daiji: 'sway',
     hao: { motion: 'hop' },
     huai: { motion: 'shake', seconds: 0.4, shows: ['ku'], hides: ['xiao'] },
-    kai: { motion: 'beat', seconds: 0.4, shows: ['qi'] },
+    kai: { motion: 'beat', seconds: 0.4, shows: ['qi', 'huo'] },
   },
 );
 const guard = person('policeman', {
@@ -40,7 +48,7 @@ export default makeOverScene({
   levelType: '动脑',
   who: 'ding',
   speaks: 'ding_talk',
-  view: { at: [0, -110], width: 720 },
+  view: { at: [0, -60], width: 740 },
   bubbles: {
     ding_talk: { at: [-110, 76], voice: 'oldMan' },
     bao_talk: { at: [165, 190], tail: 'right', voice: 'man' },
@@ -160,5 +168,7 @@ export default makeOverScene({
     bao2: picture('bowl', { stands: [90, -400], size: 100, hidden }),
     cai: picture('greens', { at: [-100, -60], size: 130, hidden }),
   },
-  boxes: { ti: carried(undefined, { at: [-100, -260], size: [230, 260], inHand: drawProp('cauldron', { on: 0 }) }) },
+  boxes: {
+    ti: carried(undefined, { at: [-100, -260], size: [230, 260], inHand: drawProp('cauldron', { on: false }) }),
+  },
 });

@@ -75,7 +75,7 @@ export default story({
   name: '人脸识别失败',
   title: '让五个人像自己的照片',
   levelType: '动脑',
-  view: { at: [-40, -80], width: 700 },
+  view: { at: [0, -10], width: 740 },
   bubbles: {
     ji_talk: { at: [-230, 176], voice: 'monster' },
     p1_talk: { at: [60, 186], voice: 'man' },

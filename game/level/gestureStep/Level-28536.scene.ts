@@ -41,7 +41,7 @@ export default story({
   name: '挤不上的地铁',
   title: '帮她挤上早高峰地铁',
   levelType: '动脑',
-  view: { at: [-40, -90], width: 720 },
+  view: { at: [0, -60], width: 740 },
   bubbles: {
     nv_talk: { at: [-210, 90], voice: 'woman' },
     che_talk: { at: [40, 150], voice: 'man' },

@@ -44,7 +44,7 @@ export default story({
   name: '台风天补房子',
   title: '帮爷爷补好四个地方',
   levelType: '动脑',
-  view: { at: [20, -80], width: 720 },
+  view: { at: [0, -30], width: 740 },
   bubbles: {
     ye_talk: { at: [-40, 30], voice: 'oldMan' },
     lin_talk: { at: [170, 140], tail: 'right', voice: 'man' },

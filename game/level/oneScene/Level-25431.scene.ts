@@ -46,7 +46,7 @@ export default story({
   name: '别按那个按钮',
   title: '改改牌子，按五次红按钮',
   levelType: '动脑',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -10], width: 740 },
   bubbles: {
     men_talk: { at: [-200, 20], voice: 'man' },
     wei_talk: { at: [235, 150], tail: 'right', voice: 'man' },

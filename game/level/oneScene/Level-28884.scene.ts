@@ -43,7 +43,7 @@ export default story({
   name: '放大再看看',
   title: '点照片放大，找五处不对劲',
   levelType: '找茬',
-  view: { at: [0, -20], width: 720 },
+  view: { at: [0, 60], width: 740 },
   messageAt: [0, -604],
   bubbles: {
     nan_talk: { at: [-100, 190], voice: 'man' },

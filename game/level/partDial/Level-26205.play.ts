@@ -27,7 +27,7 @@ export const lose: Level = async player => {
   await serve('2341', '4312', '1434')(player);
   await dream(player);
   await player.revive();
-  for (let i = 0; i < 3; i++) await player.tap('more2');
+  await player.tap('less2');
   await player.tap('okBtn');
   await serve('1434')(player);
   await dream(player);

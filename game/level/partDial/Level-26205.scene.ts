@@ -50,7 +50,7 @@ export default partDialScene({
   name: '爆改造型屋',
   title: '照纸条改造四位客人',
   levelType: '变美',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, 10], width: 740 },
   bubbles: {
     tuzi_talk: { at: [150, 170], tail: 'right', voice: 'boy' },
     huang_talk: { at: [150, 190], tail: 'right', voice: 'man' },

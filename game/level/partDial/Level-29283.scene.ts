@@ -47,7 +47,7 @@ export default partDialScene({
   name: '画出嫌疑人',
   title: '照他说的画出三个嫌疑人',
   levelType: '动脑',
-  view: { at: [10, -60], width: 740 },
+  view: { at: [0, 0], width: 740 },
   bubbles: {
     nan_talk: { at: [150, 190], tail: 'right', voice: 'man' },
     jing_talk: { at: [-210, 186], voice: 'man' },

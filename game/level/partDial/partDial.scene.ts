@@ -123,7 +123,7 @@ export function partDialScene<
     game: {
       ...scene,
       ...Object.fromEntries(
-        visitors.map(({ who }, i) => [`visitor${i + 1}`, figure(who, { ...VISITOR, hidden: true })]),
+        visitors.map(({ who }, i) => [`visitor${i + 1}`, figure(who, { ...VISITOR, hidden: i > 0 })]),
       ),
       slip: group(
         {

@@ -54,7 +54,7 @@ export default giveRoundsScene({
   name: '火车来了救谁',
   title: '火车快来了，左右滑给对东西',
   levelType: '动脑',
-  view: { at: [0, -235], width: 640 },
+  view: { at: [0, -120], width: 740 },
   teller: 'man',
   messageAt: [0, -560],
   sounds: { bgm: { music: 'playful' }, train: { sound: 'train' } },

@@ -39,7 +39,7 @@ export default twoSides({
   name: '冠军被偷了',
   title: '吃苦的给左，享福的给右',
   levelType: '动脑',
-  view: { at: [0, -70], width: 740 },
+  view: { at: [0, -20], width: 740 },
   left: ['左边冠军', champion],
   right: ['右边小偷', thief],
   bubbles: {

@@ -38,7 +38,7 @@ export default twoSides({
   name: '大女主被顶替',
   title: '摆谱的给左，踏实的给右',
   levelType: '动脑',
-  view: { at: [0, -70], width: 740 },
+  view: { at: [0, -10], width: 740 },
   left: ['左边的人', usurper],
   right: ['右边的人', heroine],
   bubbles: {
