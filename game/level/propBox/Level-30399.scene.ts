@@ -81,7 +81,7 @@ export default propBoxScene({
   title: '找齐十二片试卷，再拼起来',
   levelType: '动脑',
   counts: true,
-  view: { at: [0, -130], width: 740 },
+  view: { at: [0, -80], width: 740 },
   bubbles: {
     talk1: { at: [-60, 125], voice: 'man' },
     talk2: { at: [150, 10], tail: 'right', voice: 'boy' },

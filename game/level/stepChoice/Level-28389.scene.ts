@@ -35,7 +35,7 @@ export default stepChoiceScene({
   name: '把门堵死',
   title: '别让送喜糖的进来',
   levelType: '动脑',
-  view: { at: [60, -150], width: 640 },
+  view: { at: [60, 55], width: 640 },
   ready: '堵好了',
   sounds: { knock: { sound: 'knock' } },
   bubbles: {
