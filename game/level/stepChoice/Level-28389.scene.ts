@@ -114,7 +114,7 @@ export default stepChoiceScene({
     },
     scene2: {
       bath: picture(backdrop('washroom')),
-      dark: picture(backdrop('washroom', 'night'), { hidden: true }),
+      dark: picture(backdrop('washroom'), { hidden: true, tint: '#6a70a8' }),
       lineBox: touched('window', WINDOW),
       line: picture('blind', { at: [-235, 70], size: 230, hidden: true }),
       open2: picture(open, { ...DOOR, hidden: true }),

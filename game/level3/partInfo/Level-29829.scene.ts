@@ -38,7 +38,7 @@ export default partInfoScene({
   view: { at: [-75, -385], width: 600 },
   bubbles: {
     talk1: { at: [0, 0], voice: 'girl' },
-    talk2: { at: [170, 330], tail: 'right', voice: 'woman' },
+    talk2: { at: [170, 225], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '放学了，先玩到天黑再说'],
