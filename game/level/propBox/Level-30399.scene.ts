@@ -71,9 +71,16 @@ const father = person('father', {
   acts: {
     animation: { motion: 'handsOnHips', mood: 'angry' },
     while: { motion: 'point', mood: 'angry' },
+    at_win3: { motion: 'wipe', mood: 'shy' },
   },
 });
-const boy = person('boy', { mood: 'worried', acts: { animation: { motion: 'lookAround', mood: 'worried' } } });
+const boy = person('boy', {
+  mood: 'worried',
+  acts: {
+    animation: { motion: 'lookAround', mood: 'worried' },
+    at_win2: { motion: 'handsOnHips', mood: 'smug' },
+  },
+});
 
 export default propBoxScene({
   id: 30399,
