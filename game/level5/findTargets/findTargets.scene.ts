@@ -30,7 +30,7 @@ import type { Item, Items } from '../../common/scene.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 
 /** In which voice it is said, over whoever has just been found. */
-type Says = readonly [voice: VoiceName, text: string, seconds?: number];
+export type Says = readonly [voice: VoiceName, text: string, seconds?: number];
 
 /** What lies over a target, and the gesture that takes it away. */
 interface Cover {
