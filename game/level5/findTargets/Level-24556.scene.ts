@@ -41,7 +41,7 @@ export default findTargets({
   title: '找到14只动物',
   levelType: '找茬',
   TimerNum: 120,
-  view: { at: [30, 10], width: 560 },
+  view: { at: [50, 150], width: 640 },
   unseen: 'plain',
   bubbles: {
     he: { at: [30, 258], tail: 'right', voice: 'man' },

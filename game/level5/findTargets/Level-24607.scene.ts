@@ -58,7 +58,7 @@ export default findTargets({
   title: '找到15只兔子',
   levelType: '找茬',
   TimerNum: 120,
-  view: { at: [-40, -330], width: 560 },
+  view: { at: [-60, -410], width: 560 },
   unseen: 'plain',
   bubbles: {
     seller: { at: [240, -60], tail: 'right', voice: 'oldMan' },

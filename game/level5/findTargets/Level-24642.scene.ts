@@ -79,7 +79,7 @@ export default findTargets({
   title: '叫醒20个睡着的人',
   levelType: '找茬',
   TimerNum: 120,
-  view: { at: [0, -60], width: 620 },
+  view: { at: [0, 30], width: 700 },
   unseen: 'plain',
   bubbles: { singer: { at: [-150, -370], voice: 'woman', mood: 'joy' } },
   lines: {

@@ -60,7 +60,7 @@ export default findTargets({
   title: '找到14个外星人',
   levelType: '找茬',
   TimerNum: 120,
-  view: { at: [0, -230], width: 560 },
+  view: { at: [0, -60], width: 580 },
   unseen: 'plain',
   messageAt: [0, 340],
   lines: {
