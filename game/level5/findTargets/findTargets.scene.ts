@@ -90,8 +90,8 @@ interface FindStory<
   readonly picture: G;
   /** From the back to the front. */
   readonly targets: T;
-  /** Until they are found, things have no colour, or are as they are. */
-  readonly unseen?: 'grey' | 'plain';
+  /** Until they are found, things have no colour, are as they are, or have only this colour. */
+  readonly unseen?: 'grey' | 'plain' | `#${string}`;
   /** The list at the lower edge says what is to be found; otherwise it is full of riddles. */
   readonly isListKnown?: boolean;
   /** What players move out of the way: `touched` and `carried` things. */
@@ -185,7 +185,7 @@ export function findTargets<
   const look = (target: Hideout): Thing => {
     const { what, place, found, foundAt = place } = target;
     if (found) return picture(found, { ...foundAt, opacity: 0 });
-    if (unseen === 'grey') return picture(what, { ...place, opacity: 0 });
+    if (unseen !== 'plain') return picture(what, { ...place, opacity: 0 });
     const { at, size } = reachOf(target);
     const ring = picture(foundRing, { size: Math.min(190, Math.max(...size, 60) + 30) });
     return group({ ring }, { at, size, opacity: 0 });
@@ -219,7 +219,7 @@ export function findTargets<
               each((name, target) => ({
                 [`${name}Dull`]: picture(target.what, {
                   ...target.place,
-                  ...(unseen === 'grey' && !target.found && { tint: DULL }),
+                  ...(unseen !== 'plain' && !target.found && { tint: unseen === 'grey' ? DULL : unseen }),
                   ...(target.hidden && { hidden: true }),
                 }),
                 [name]: look(target),
