@@ -2,7 +2,7 @@
 // view among other things; when it is found it gets its colours, shows what it is, or is ringed.
 
 import type { PropName } from '../../../art/index.ts';
-import type { VoiceName } from '../../../art/sound/index.ts';
+import { VOICES, type VoiceName } from '../../../art/sound/voice.ts';
 import {
   type Art,
   area,
@@ -29,8 +29,8 @@ import {
 import type { Item, Items } from '../../common/scene.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 
-/** In which voice it is said, over whoever has just been found. */
-export type Says = readonly [voice: VoiceName, text: string, seconds?: number];
+/** Whose bubble says it, or in which voice it is said over whoever has just been found. */
+export type Says = readonly [by: string, text: string, seconds?: number];
 
 /** What lies over a target, and the gesture that takes it away. */
 interface Cover {
@@ -103,6 +103,7 @@ interface FindStory<
 type FindParts<T, B, P extends string> = Frame<P> & { readonly [N in keyof T]: Item } & {
   readonly imgNode: Item<B & { readonly [N in keyof T & string as `${N}Cover`]: Item }>;
   readonly touchArea: Item;
+  readonly clickArea: Item<{ readonly [N in keyof T & string as `${N}Area`]: Item }>;
 };
 
 /** Over the grey of those who are not found yet. */
@@ -159,8 +160,11 @@ export function findTargets<
     voices[name] = { at: [0, 0], voice, tail: isAside ? 'right' : 'left' };
     return name;
   };
-  const said = ([voice, ...text]: readonly [string, string, number?], isAside?: boolean): Said =>
-    (voice in bubbles || voice === '' ? [voice, ...text] : [bubbleOf(voice as VoiceName, isAside), ...text]) as Said;
+  const said = ([by, ...text]: Says, isAside?: boolean): Said => {
+    if (by in bubbles || by === '') return [by, ...text];
+    if (!(by in VOICES)) throw new Error(`level ${rest.id} has no bubble or voice "${by}"`);
+    return [bubbleOf(by as VoiceName, isAside), ...text];
+  };
   const spoken = Object.fromEntries(
     all.flatMap(([name, { says, place, foundAt = place }]) => {
       const isAside = (foundAt.at ?? foundAt.stands ?? [0])[0] > ASIDE;
