@@ -150,6 +150,8 @@ export function findTargets<
   ...rest
 }: FindStory<T, G, B, F, P, L>): LevelScene<G & F & FindParts<T, B, P>, L> {
   const all = Object.entries(targets as Hideouts);
+  const twice = all.find(([name]) => name in bubbles);
+  if (twice) throw new Error(`level ${rest.id} calls a target and a bubble "${twice[0]}"`);
   const each = (make: (name: string, target: Hideout) => Items) =>
     Object.assign({}, ...all.map(([name, target]) => make(name, target))) as Items;
 
