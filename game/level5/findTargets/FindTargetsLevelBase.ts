@@ -175,13 +175,15 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
 
   // ---- covers ------------------------------------------------------------------------------------
 
-  /** The last one hides best. */
+  /** The last one hides best. Nobody finds it before somebody has said that it is missing. */
   async #leadToLast(told: Promise<void> | void): Promise<void> {
-    await told;
-    if (this.state === 'over') return;
-    await this.tell('last', 'last_2');
     const [cover] = Object.keys(this.#covers).filter(name => this.#covers[name]!.isLast && this.named(name).live);
-    if (cover) this.sign(this.named(cover), this.#covers[cover]!.gesture);
+    if (!cover) return;
+    this.state = 'checkWin';
+    await told;
+    this.tell('last', 'last_2');
+    this.state = 'waitTouch';
+    this.sign(this.named(cover), this.#covers[cover]!.gesture);
   }
 
   #opens({ of, isLast }: CoverRow): boolean {
