@@ -60,9 +60,18 @@ export const all = (items: Items, ground = SCREEN): string =>
     .map(item => drawn(item as Thing, ground))
     .join('');
 
+/** Those who come one by one are hidden at first; the picture shows who comes first. */
+function withVisitor(game: Items): Items {
+  const { visitors } = game as { readonly visitors?: Thing };
+  const [first] = Object.entries((visitors?.parts ?? {}) as Record<string, Thing>);
+  if (!visitors || !first) return game;
+  const [name, { place, ...rest }] = first;
+  return { ...game, visitors: { ...visitors, parts: { [name]: { ...rest, place: { ...place, hidden: false } } } } };
+}
+
 export function thumbnail({ game, view = USUAL_VIEW }: LevelScene): Promise<Uint8Array> {
   const { x, y, width, height } = COVERED;
-  const whole = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}"><g transform="translate(375 667)">${all(view.of ?? game)}</g></svg>`;
+  const whole = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}"><g transform="translate(375 667)">${all(view.of ?? withVisitor(game))}</g></svg>`;
   return coloured(JSON.stringify([WIDTH, view.at, view.width]) + whole, () => {
     // Cut from the finished picture: what lies far outside a narrow window upsets the renderer.
     const picture = Buffer.from(render(whole)).toString('base64');

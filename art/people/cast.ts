@@ -265,6 +265,9 @@ const SHOES: { readonly [C in Clothes]?: readonly [ShoeName, Colour] } = {
   raggedDress: ['flats', 'brown'],
 };
 
+/** Nobody goes out in a T-shirt only: without any of these it comes with trousers. */
+const LEGWEAR: readonly string[] = ['trousers', 'jeans', 'shorts', 'skirt', 'dress', 'robe', 'bib', 'fishTail'];
+
 /** A motion by its name, or an act in full. */
 type ActLike<Slots extends string> = MotionName | Act<Slots>;
 type Acts<Names extends string, Slots extends string> = { readonly [A in Names]: ActLike<Slots> };
@@ -323,10 +326,12 @@ export function person<
   const color = options.color ?? (wears === usual ? usualColor : undefined);
   const suiting = SHOES[wears] ?? ['sneakers', 'red'];
   const [shoes, shoeColor] = (wears === usual && role.shoes) || suiting;
+  const brings = Object.values<Layer>({ ...role.also, ...options.slots });
+  const hasLegwear = brings.some(layer => 'wear' in layer && LEGWEAR.includes(layer.wear));
   const slots: Readonly<Record<string, Layer>> = {
     hair: { hair: options.hair ?? hair, color: options.hairColor ?? hairColor },
     face: { face: options.mood ?? role.mood ?? 'neutral' },
-    clothes: { wear: wears, ...(color && { color }) },
+    clothes: { wear: wears === 'tshirt' && !hasLegwear ? 'casual' : wears, ...(color && { color }) },
     shoes: { shoes: options.shoes ?? shoes, color: options.shoeColor ?? shoeColor },
     ...role.also,
     ...options.slots,

@@ -253,6 +253,13 @@ export const LOOKS = {
         3,
       ),
   ),
+  /** Over a coat or a jumper. */
+  belt: onBody(54, (m, o) => {
+    const [c, y, half] = [cloth(o, 'brown'), m.rows.waist.y, m.waist + 12];
+    return (
+      rect(-half, y - 6, 2 * half, 16, c, 6) + rect(-15, y - 11, 30, 26, '#f5b83d', 5) + rect(-7, y - 3, 14, 10, c, 2)
+    );
+  }),
   stethoscope: onBody(
     58,
     m =>

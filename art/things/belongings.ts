@@ -10,6 +10,7 @@ import {
   mirrored,
   oval,
   pair,
+  path,
   rect,
   repeat,
   scatter,
@@ -200,6 +201,15 @@ export const BELONGINGS = {
       rect(-22, -18, 44, 32, GOLD, 6) +
       rect(-12, -9, 24, 14, dark(c, 0.3), 3) +
       rect(-5, -4, 22, 5, GOLD, 2),
+  ],
+  highHeel: [
+    '#e23f5a',
+    c =>
+      path(
+        'M-66-8Q-68-26-46-28Q-8-32 18-72L26-104Q44-112 58-96L60-58L55 0L44 0L42-46Q12-30-4-10Q-24 0-56 0Q-66 0-66-8Z',
+        c,
+        `stroke="${dark(c, 0.18)}" stroke-width="4" stroke-linejoin="round"`,
+      ) + path('M-46-28Q-8-32 18-72L24-96Q8-44-46-28Z', dark(c, 0.3)),
   ],
   necktie: [
     '#e23f5a',

@@ -23,8 +23,8 @@ export interface Attentive extends LevelSounds {
   gestureOn(thing: Node): Gesture | undefined;
   /** Nobody can use this here: somebody says why, or shakes his head. */
   refuse(thing: Node | undefined, at: Point): void;
-  /** It was touched, though not as it wants to be: somebody may say something about it. */
-  remarkOn(thing: Node, at: Point): void;
+  /** It was touched, though not as it wants to be: somebody may say something about it. True when there was something to say. */
+  remarkOn(thing: Node, at: Point): boolean;
   /** Gives a sign to whoever is stuck. */
   beckon(): void;
 }
@@ -273,7 +273,11 @@ export class Attention extends Component {
     const isSecond = this.#lastVain === thing;
     this.#lastVain = thing;
     if (isSecond) this.guide(gesture, from, undefined, HAND_SECONDS);
-    else if (gesture !== 'carry') this.#hint = { seconds: HAND_SECONDS, show: () => this.#level.remarkOn(thing, from) };
+    else if (gesture !== 'carry') {
+      // Where the one is only a place on the other, the scene may have named either.
+      const show = () => void (this.#level.remarkOn(taker, from) || this.#level.remarkOn(thing, from));
+      this.#hint = { seconds: HAND_SECONDS, show };
+    }
   }
 
   #refuse(thing: Node | undefined, at: Point, place: Node | undefined): void {

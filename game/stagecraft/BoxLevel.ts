@@ -45,7 +45,7 @@ export interface Use<Name extends string = string> {
   readonly does?: () => void | Promise<void>;
 }
 
-/** What a box is for. The first of several uses that fits counts. */
+/** What a box is for. The first of several uses that fits counts, and of several places the nearest. */
 export type Box<Name extends string = string> = (Use<Name> | { readonly uses: readonly Use<Name>[] }) & {
   /** The scene's own picture of the thing goes when it is lifted, and comes back with it. */
   readonly lifted?: () => void;
@@ -117,8 +117,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   readonly #flights = new Map<Node, Tween<Node>>();
   /** What is used now. Whoever goes back to this moment finds it where it belongs. */
   #inHand: Node | undefined;
-  /** Waits for its second tap. */
-  #firstTap: { readonly word: string } | undefined;
+  /** What waits for its second tap, by its word, whatever else is touched meanwhile. */
+  readonly #firstTaps = new Map<string, object>();
   readonly #counts = new Map<Use<NodeName<S>>, number>();
   #curTouchId = -1;
   /** Nothing when the finger came while no touches were taken. */
@@ -244,10 +244,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const isClear = fitting.length === 0 && !box.child('move') && isMeant;
     const meant = isClear ? uses : fitting;
     const [first] = meant;
-    const isPointedAt = ({ onto, within }: Use<NodeName<S>>) =>
-      onto !== undefined && within === undefined && isAt(touch.at, this.at(onto));
-    // Dropped on several places at once, it is for the one under the finger.
-    const use = first?.onto && !isPointedAt(first) ? (meant.find(isPointedAt) ?? first) : first;
+    const use = first?.onto ? this.#nearest(box, meant, touch.at) : first;
     if (use?.doubleTap !== undefined)
       this.#tapTwice(
         box,
@@ -259,6 +256,14 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     else if (box.child('move')) this.back(box);
   }
 
+  /** Dropped on several places at once, a thing is for the one under the finger, or else for the nearest. */
+  #nearest(box: Node, uses: readonly Use<NodeName<S>>[], finger: Point): Use<NodeName<S>> | undefined {
+    const drops = uses.filter(({ onto }) => onto !== undefined);
+    const pointedAt = drops.filter(({ onto, within }) => within === undefined && isAt(finger, this.at(onto!)));
+    const away = ({ onto }: Use<NodeName<S>>) => apart(box, this.at(onto!));
+    return (pointedAt.length > 0 ? pointedAt : drops).toSorted((one, other) => away(one) - away(other))[0];
+  }
+
   /** What only wants to be swiped goes whichever way it is wiped, pulled or pushed, unless that loses. */
   #isWiped({ id, swipe }: Use<NodeName<S>>, moved: Point): boolean {
     const length = Math.hypot(moved.x, moved.y);
@@ -268,15 +273,14 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** The second tap may come as late as it likes, unless one tap alone means something as well. */
   #tapTwice(box: Node, twice: Use<NodeName<S>>, word: string, once?: Use<NodeName<S>>): void {
-    const isSecond = this.#firstTap?.word === word;
-    const first = isSecond ? undefined : { word };
-    this.#firstTap = first;
-    if (isSecond) return void this.#use(box, twice);
+    if (this.#firstTaps.delete(word)) return void this.#use(box, twice);
+    const first = {};
+    this.#firstTaps.set(word, first);
     if (!once) return;
     this.heed();
     this.after(this.doubleTapSeconds, () => {
-      if (this.#firstTap !== first) return;
-      this.#firstTap = undefined;
+      if (this.#firstTaps.get(word) !== first) return;
+      this.#firstTaps.delete(word);
       if (this.state === 'waitTouch' && box.live) this.#use(box, once);
     });
   }

@@ -36,6 +36,8 @@ export interface Acts {
 
 /** A finger that wandered further was pushing the button. */
 const TAP_REACH = 30;
+/** Who has thought for so long has seen that no reply is right. */
+const HESITATION_SECONDS = 4;
 const BAR_LENGTH = 246;
 type Bar = 'progress1' | 'progress2';
 
@@ -66,6 +68,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   #begun: (() => void) | undefined;
   #beforeError: (() => void) | undefined;
   #leaning: readonly Tween<Node>[] = [];
+  #hint: Tween<Node> | undefined;
   /** Where the right reply will stand next; every place has its turn. */
   #turns: Point[] = [];
   #isRight = true;
@@ -180,8 +183,20 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     }
     this.showQuestion(true);
     if (this.step?.merges) this.#lean();
+    else if (this.step?.deed) this.#hintAtDeed();
     this.chooseLayer.active = true;
     this.state = 'waitTouch';
+  }
+
+  /** What can be done in place of a reply gives a sign now and then. */
+  #hintAtDeed(): void {
+    const step = this.curStep;
+    const sign = () => {
+      const way = this.curStep === step && this.chooseLayer.active ? this.wayTo(step) : undefined;
+      if (way) this.sign(way.thing, way.gesture === 'tap' ? undefined : way.gesture); // from side to side it is seen
+    };
+    this.#hint?.stop();
+    this.#hint = tween(this.chooseLayer).wait(HESITATION_SECONDS).call(sign).forever().start();
   }
 
   /** The right reply is the first one. */
@@ -251,6 +266,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   #answered(): void {
     this.state = 'checkWin';
+    this.#hint?.stop();
     this.chooseLayer.active = false;
     this.showQuestion(false);
     this.tipHelper!.delete(this.curStep);

@@ -141,7 +141,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** Somebody acts or speaks: a touch waits until it is over. */
   override get isBusy(): boolean {
-    return !this.takesTouches && !this.isEnd && ['init', 'waitTouch', 'checkWin'].includes(this.state);
+    return !this.takesTouches && !this.isEnd && ['none', 'init', 'waitTouch', 'checkWin'].includes(this.state);
   }
 
   override get isDecided(): boolean {
@@ -387,9 +387,10 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.moveHead('aside:no', at);
   }
   /** Somebody says what the scene has about a thing that was touched, though not as it wants to be. */
-  remarkOn(thing: Node, at: Point): void {
+  remarkOn(thing: Node, at: Point): boolean {
     const row = this.#vainRow(thing, at);
     if (row?.thing) this.#sayInVain(row);
+    return row?.thing !== undefined;
   }
   #sayInVain(row: VainRow | undefined): void {
     if (!row) return;

@@ -21,7 +21,7 @@ export type Goals<Name extends string = string> = { readonly [area: number]: Goa
 
 export const areaNumber = (area: Node) => Number(/^area_(\d+)/.exec(area.name)?.[1]);
 
-/** A thing can be dropped on areas, besides what `own` says of it. Of two that lie on each other, the upper one takes it. */
+/** A thing can be dropped on areas, besides what `own` says of it. Of two that lie on each other, the nearer one takes it. */
 export function boxForAreas<Name extends string>(
   own: Box<Name>,
   thing: Node,

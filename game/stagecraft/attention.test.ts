@@ -15,7 +15,7 @@ const scene = story({
   title: '',
   bubbles: { talk1: { at: [0, 200], voice: 'girl' }, talk2: { at: [0, 300], voice: 'man' } },
   lines: { long: ['talk1', '我先说两句', 4], more: ['talk1', '再说两句', 4], short: ['talk2', '我也说', 1] },
-  vain: { drawer: ['talk2', '它卡住了'], cupboard: ['talk2', '它锁着'] },
+  vain: { drawer: ['talk2', '它卡住了'], cupboard: ['talk2', '它锁着'], slot: ['talk2', '它太窄'] },
   data: {
     rows: [
       { id: 1, tips: '拖动苹果给女孩' },
@@ -31,6 +31,7 @@ const scene = story({
       },
       { at: [-250, 450], size: [140, 140] },
     ),
+    postbox: picture('icon:closed-mailbox-with-lowered-flag', { at: [250, 450], size: 140 }),
     here: area([200, 200], { at: [0, 0] }),
     things: group({
       cupboard: touched('icon:package', { at: [-200, -300], size: 120 }),
@@ -40,6 +41,7 @@ const scene = story({
       boot: carried('icon:mans-shoe', { at: [200, -450], size: 100 }),
       talker: touched('icon:robot', { at: [0, -450], size: 100 }),
       bell: touched('icon:bell', { at: [0, 450], size: 100 }),
+      slot: touched([80, 80], { at: [250, 450] }),
     }),
   },
 });
@@ -52,6 +54,7 @@ class Level extends BoxLevel<typeof scene> {
     apple: { id: 1, onto: 'here', when: () => this.deeds.length === 0 },
     pear: { id: 2, onto: 'here' },
     talker: { tap: 15, stays: true, does: () => this.speak('long', 'more') },
+    slot: { hold: 1, does: () => {} },
     bell: { id: 3, hold: 0.5, when: () => this.deeds.length === 0 },
   } as const;
   refused = 0;
@@ -94,7 +97,7 @@ test('a tap on what wants a swipe shows it, a second one brings the hand', async
   leave();
 });
 
-test('somebody says what there is to say about it, unless the gesture goes on', async () => {
+test('somebody says what there is to say about it, also where it is only a place on something, unless the gesture goes on', async () => {
   const { level, player, leave } = await open();
   const says = () => level.named('talk2').active && player.reads('talk2');
   await player.doubleTap('cupboard');
@@ -103,12 +106,16 @@ test('somebody says what there is to say about it, unless the gesture goes on', 
   await player.tap('drawer');
   await pass(0.8);
   expect(says()).toBe('它卡住了');
+  await player.tap('slot');
+  await pass(3);
+  expect(says()).toBe('它太窄');
   leave();
 });
 
-test('two taps open, however late the second one comes', async () => {
+test('two taps open, however late the second one comes and whatever is touched meanwhile', async () => {
   const { player, leave } = await open();
   await player.tap('cupboard');
+  await player.tap('drawer');
   await pass(3);
   expect(player.sees('pear')).toBe(false);
   await player.tap('cupboard');
@@ -140,6 +147,20 @@ test('a touch during a speech ends what has been read, and acts when the level i
   quickHands.up();
   expect(level.deeds).toEqual([]);
   await pass(3.5); // of eight seconds
+  expect(level.deeds).toEqual([1]);
+  leave();
+});
+
+test('a touch during the opening acts when the level begins', async () => {
+  const { level, leave } = await open();
+  level.state = 'none';
+  const place = (x: number, y: number) => level.named('game').toWorld({ x, y });
+  quickHands.down(place(200, -300));
+  quickHands.move(place(0, 0));
+  quickHands.up();
+  await pass(1);
+  level.state = 'waitTouch';
+  await pass(0.1);
   expect(level.deeds).toEqual([1]);
   leave();
 });

@@ -1,17 +1,19 @@
 import { expect, test } from 'vitest';
 import { tryLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
-import { component, group } from '../../workshop/kit/scene.ts';
+import { area, component, group } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
-import { BoxLevel } from './BoxLevel.ts';
+import { type Box, BoxLevel } from './BoxLevel.ts';
 
 class Level extends BoxLevel {
   held = 0;
+  ate = '';
   wiped = 0;
-  protected override readonly boxes = {
+  protected override readonly boxes: { readonly [thing: string]: Box } = {
     balloon: { hold: 1, stays: true, does: () => void this.held++ },
+    apple: { uses: ['cat', 'dog'].map(onto => ({ onto, does: () => void (this.ate = onto) })) },
     curtain: { swipe: 'left', stays: true, does: () => void this.wiped++ },
-  } as const;
+  };
   override onLevelReady(): void {
     this.initNodeEvent(this.named('things'));
     this.state = 'waitTouch';
@@ -25,7 +27,10 @@ const scene = story({
   bubbles: {},
   lines: {},
   game: {
+    cat: area([300, 200], { at: [-100, 300] }),
+    dog: area([300, 200], { at: [100, 300] }),
     things: group({
+      apple: carried('icon:red-apple', { at: [0, -400], size: 100 }),
       balloon: carried('icon:balloon', { size: 100 }),
       curtain: touched('curtains', { at: [0, -450], size: 100 }),
       boat: carried('boat', { at: [0, -200], size: 100, has: [component('NodeAnimation', { motion: 'float' })] }),
@@ -56,6 +61,19 @@ test('what floats follows the finger up and down, and floats on at home', async 
   expect(height()).not.toBe(before);
   expect(Math.abs(height() + 200)).toBeLessThan(20);
   leave();
+});
+
+test('what is dropped between two who would both take it is for the nearer one', async () => {
+  for (const [x, whose] of [
+    [-30, 'cat'],
+    [30, 'dog'],
+    [160, 'dog'],
+  ] as const) {
+    const { player, level, leave } = await tryLevel(scene, Level);
+    await player.drag('apple', [x, 300]);
+    expect((level as Level).ate).toBe(whose);
+    leave();
+  }
 });
 
 test('what only wants to be swiped goes whichever way it is wiped, but not when a finger sets out for another place', async () => {

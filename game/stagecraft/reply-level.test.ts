@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { person } from '../../art/index.ts';
+import type { Node } from '../../engine/node.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { carried } from '../../workshop/kit/boxes.ts';
 import { conversation, QUARREL, STRUCK } from '../../workshop/kit/replies.ts';
@@ -43,6 +44,12 @@ class Duel extends ReplyDuelLevel {
 class Choice extends DialogueChoiceLevelBase {
   protected override readonly revives = true;
   protected override readonly boxes = { key: { id: 3, onto: 'door' } };
+}
+class Hinting extends Choice {
+  readonly signs: string[] = [];
+  protected override sign(thing: Node): void {
+    this.signs.push(`${this.curStep} ${thing.name}`);
+  }
 }
 class Strict extends Choice {
   protected override readonly losesAtOnce = true;
@@ -95,5 +102,18 @@ test('where something must be done, no reply is right, and it cannot be done bef
   for (let step = 1; step <= 2; step++) await player.tap('c1');
   await player.drag('key', 'door');
   expect(await player.outcome()).toBe('won');
+  leave();
+});
+
+test('what must be done in place of a reply gives a sign to whoever hesitates, and nothing else does', async () => {
+  const { player, level, leave } = await tryLevel(talk(3, {}, true), Hinting);
+  for (let step = 1; step <= 2; step++) {
+    await player.wait(15);
+    await player.tap('c1');
+  }
+  await player.wait(15);
+  await player.drag('key', 'door');
+  await player.wait(15);
+  expect(new Set((level as Hinting).signs)).toEqual(new Set(['3 key']));
   leave();
 });

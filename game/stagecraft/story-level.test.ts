@@ -8,6 +8,7 @@ import { ConfigStepLevelBase } from '../level4/configStep/ConfigStepLevelBase.ts
 class Level extends ConfigStepLevelBase {
   declare operationError: (step: number) => void;
   declare loseWithRevive: () => Promise<void>;
+  declare speak: (...lines: string[]) => Promise<void>;
   declare changeScene: (change: () => void) => Promise<void>;
 }
 
@@ -15,8 +16,8 @@ const scene = story({
   id: 1,
   name: '',
   title: '',
-  bubbles: {},
-  lines: {},
+  bubbles: { talk: { at: [-140, 0], tail: 'right', voice: 'man' } },
+  lines: { long: ['talk', '我有一句很长很长的话要说给你们大家所有的人听', 1], short: ['talk', '好', 1] },
   data: { TipsCfg: [1, 2].map(id => ({ id, tips: `step ${id}`, errorTips: `not ${id}` })) },
   game: { here: area([100, 100]) },
 });
@@ -47,5 +48,19 @@ test('a scene changes under the cover, which comes slowly though none was lifted
   expect(cover.opacity).toBeLessThan(200);
   await pass(1);
   expect([covered, cover.active]).toEqual([255, false]);
+  leave();
+});
+
+test('a bubble that had to move for a long line is back in its place for the next one', async () => {
+  const { level, leave } = await tryLevel(scene, Level);
+  const play = level as Level;
+  const bubble = play.named('talk');
+  const home = bubble.x;
+  play.speak('long');
+  await pass(0.5);
+  expect(bubble.x).toBeGreaterThan(home);
+  play.speak('short');
+  await pass(0.5);
+  expect(bubble.x).toBeCloseTo(home);
   leave();
 });

@@ -60,10 +60,27 @@ function breakAtPauses(text: string, room: number): string[] {
   return lines;
 }
 
-/** A long line of somebody who stands at the side moves its plate towards the middle. */
+/** Past this share of the screen, whoever speaks stands at its side. */
+const SIDE = 0.62;
+
+/** A bubble that has come to somebody at the side of the screen grows towards the middle, or its tail would point beside him. */
+export function growToMiddle(plate: Node): void {
+  const share = plate.worldPosition.x / stage.width;
+  const isTurned = plate.anchorX < 0.5 ? share > SIDE : share < 1 - SIDE;
+  for (const node of [plate, plate.child('text')!]) node.scaleX = Math.abs(node.scaleX) * (isTurned ? -1 : 1);
+}
+
+/** Where a plate belongs that was moved, as long as nobody else has moved it. */
+const moved = new WeakMap<Node, { readonly home: number; readonly x: number }>();
+
+/** A long line of somebody who stands at the side moves its plate towards the middle; the next one begins where it was. */
 export function keepInside(plate: Node): void {
+  const before = moved.get(plate);
+  if (before && plate.x === before.x) plate.x = before.home;
+  const home = plate.x;
   const { x, width } = plate.worldBox();
   const place = plate.worldPosition;
   const inside = Math.max(EDGE, Math.min(x, stage.width - EDGE - width));
   plate.worldPosition = { x: place.x + inside - x, y: place.y };
+  moved.set(plate, { home, x: plate.x });
 }

@@ -21,7 +21,7 @@ const sister = person('woman', {
   color: 'yellow',
   mood: 'worried',
   slots: {
-    pipe: { icon: 'draw:bambooPipe', size: 190, at: 'face', dx: 104, dy: 44, turn: 40, ...hidden },
+    pipe: { icon: 'draw:bambooPipe', size: 150, at: 'face', dx: 46, dy: -10, turn: -10, ...hidden },
     greens: { icon: 'leafy-green', size: 110, at: 'face', dy: 56, ...hidden },
     pill: { look: 'puffyCheeks', ...hidden },
     herb: { icon: 'herb', size: 100, at: 'head', ...hidden },
@@ -66,7 +66,18 @@ export default eventScene({
   name: '帮女孩呼吸',
   title: '帮女孩呼吸',
   levelType: '动脑',
-  view: { at: [0, -165], width: 740 },
+  view: {
+    at: [-15, -245],
+    width: 640,
+    of: {
+      sea0: picture(backdrop('seaside', 'evening')),
+      brother0: figure(brother, { at: [-170, -480], scale: 0.9 }),
+      heap0: picture(sand(330), { stands: [0, -520], size: [640, 330] }),
+      head0: window([360, 330], { sister0: figure(sister, { at: [0, -608], scale: 1.3 }) }, { at: [70, -210] }),
+      front0: picture(sand(150), { stands: [70, -500], size: [420, 150] }),
+      tide0: picture('seaFront', { stands: [0, -470], size: [760, 90] }),
+    },
+  },
   bar: '涨潮：',
   bubbles: {
     nv_talk: { at: [70, 30], tail: 'right', voice: 'woman' },

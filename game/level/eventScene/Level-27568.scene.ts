@@ -31,7 +31,7 @@ const pedlar = person('oldMan', {
   mood: 'wink',
   slots: { hat: { look: 'strawHat' } },
 });
-const mother = { hair: 'bun', wears: 'blouse', color: 'green' } as const;
+const mother = { hair: 'bun', wears: 'cardigan', color: 'green' } as const;
 const father = { wears: 'overalls', color: 'navy' } as const;
 const grownUp = person('woman', {
   wears: 'modern',

@@ -7,7 +7,6 @@ export default class Level27568 extends ChapterLevelBase<typeof scene> {
   protected override readonly reviveText = '点击复活按钮复活到错误操作前';
 
   protected override readonly boxes = {
-    // Where a card lies on several things, the first one takes it.
     bian: {
       uses: [
         { id: 8, onto: 'liandao' },
@@ -16,7 +15,7 @@ export default class Level27568 extends ChapterLevelBase<typeof scene> {
         { id: 6, onto: 'zixingche_a', when: () => this.#isOpen },
         { id: 5, onto: 'chuang_old_box', when: () => this.#isOpen },
         { id: 4, onto: 'window_old_box' },
-        { id: 4, onto: 'window_close' },
+        { id: 4, onto: 'window_close', does: () => this.hide('window_close') },
         { id: 2, onto: 'qiang_old_box' },
         { id: 12, onto: 'guizi_open_empty' },
         { id: 7, onto: 'guizi_old' },
@@ -27,7 +26,12 @@ export default class Level27568 extends ChapterLevelBase<typeof scene> {
     },
     window_close: { tap: 30, does: () => {} },
     beizi_box: { swipe: 'right', after: 10, does: () => this.show('jiashu') },
-    guizi_hold: { hold: 0.6, does: () => this.#openWardrobe() },
+    guizi_hold: {
+      uses: [
+        { hold: 0.6, does: () => this.#openWardrobe() },
+        { tap: 30, does: () => this.#openWardrobe() },
+      ],
+    },
     door_close: {
       uses: [
         { id: 20, tap: 30, does: () => this.show('door_open') },

@@ -66,7 +66,7 @@ export default eventScene({
   name: '躲好别被发现',
   title: '把女孩扮成一棵树',
   levelType: '动脑',
-  view: { at: [0, -30], width: 740 },
+  view: { at: [0, 25], width: 750 },
   bar: '教练耐心：',
   bubbles: {
     nv_talk: { at: [35, 45], voice: 'woman' },

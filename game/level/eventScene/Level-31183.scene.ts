@@ -78,7 +78,7 @@ const TEAM = [
     acts: { does: 'idle', at_18: { motion: 'eat', mood: 'love', shows: ['lunch'] } },
   }),
   person('woman', {
-    wears: 'blouse',
+    wears: 'blouseAndSkirt',
     color: 'green',
     hair: 'ponytail',
     mood: 'happy',

@@ -88,6 +88,9 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   #isNvJump = false;
   #baseline: number | undefined;
   #isGone = false;
+  /** Each sign ends a part of the way. A lost player comes back to the beginning of the one with the first mistake. */
+  #part = { from: 0, goBack: () => {} };
+  #backTo: number | undefined;
 
   protected get PlayConfig(): readonly PropRecord[] {
     return this.table.props as PropRecord[];
@@ -107,7 +110,12 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     await this.uncover();
     await this.initS1();
     this.state = 'waitTouch';
+    this.#beginPart(0);
     await this.createDaoJu();
+  }
+
+  #beginPart(from: number): void {
+    this.#part = { from, goBack: this.moment() };
   }
 
   /** The opening. */
@@ -134,13 +142,33 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   protected async initS3(isWon: boolean): Promise<void> {
     await this.tell(isWon ? '10003' : '10002');
     if (isWon) this.suc();
-    else this.fail();
+    else this.lose();
+  }
+
+  /** Lost, with the way back to the first mistake. */
+  protected async lose(delay = 0): Promise<void> {
+    this.#noteMistake();
+    await this.wait(delay);
+    await this.offerRevive('', () => {
+      const from = this.#backTo!;
+      this.#backTo = undefined;
+      for (const { shows } of this.PlayConfig) if (shows) this.named(shows).active = false;
+      this.state = 'waitTouch';
+      this.#beginPart(from);
+      this.createDaoJu(from);
+    });
+  }
+
+  #noteMistake(): void {
+    if (this.#backTo !== undefined) return;
+    this.#backTo = this.#part.from;
+    this.saveData(this.#part.goBack);
   }
 
   // ---- what comes --------------------------------------------------------------------------------
 
-  protected async createDaoJu(): Promise<void> {
-    for (const record of this.PlayConfig) {
+  protected async createDaoJu(from = 0): Promise<void> {
+    for (const record of this.PlayConfig.slice(from)) {
       await this.wait(record.delayTime);
       this.fasheDaoju(record);
     }
@@ -207,7 +235,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   /** Whatever was caught is gone already: a good thing that comes so far was missed. */
   #leave(prop: Prop): void {
     this.#remove(prop);
-    if (prop.record.type === 'good') this.setWrongTips('漏了');
+    if (prop.record.type === 'good') this.#mistake('漏了');
   }
 
   #remove(prop: Prop): void {
@@ -269,7 +297,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     this.#remove(prop);
     this.updateTZValue(value);
     if (type === 'good') this.playSound('good');
-    else this.setWrongTips();
+    else this.#mistake();
   }
 
   /** The side on which the role stands, or for things to jump over whether it did. */
@@ -283,10 +311,11 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     this.taken(prop.record, side);
     this.updateTZValue(gives(text, this.currentWeight));
     if (isRight) this.playSound('right_select');
-    else this.setWrongTips();
+    else this.#mistake();
     if (shows) this.tipHelper!.delete(this.currentStepTips++);
     const said = says && text !== '0' ? this.tell(says) : this.wait(1.5);
     if (prop.record === this.PlayConfig.at(-1)) said.then(() => this.checkWin());
+    else this.#beginPart(this.PlayConfig.indexOf(prop.record) + 1);
   }
 
   /** What else is seen of a sign from now on. */
@@ -297,7 +326,12 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     return true;
   }
 
-  /** A mistake: play goes on, and the end will show it. */
+  #mistake(words?: string): void {
+    this.#noteMistake();
+    this.setWrongTips(words);
+  }
+
+  /** Play goes on after a mistake, and the end will show it. */
   protected setWrongTips(words?: string): void {
     this.playSound('wrong_select');
     if (words) this.#float(words, BAD);

@@ -31,4 +31,8 @@ async function run(player: Player, signs: readonly (keyof typeof PLACES)[]): Pro
 export const win: Level = player => run(player, ['right', 'middle', 'left', 'left', 'left', 'right']);
 
 /** The storybooks on the right are too good, and the emperor notices. */
-export const lose: Level = player => run(player, ['right', 'right', 'left', 'left', 'left', 'right']);
+export const lose: Level = async player => {
+  await run(player, ['right', 'right', 'left', 'left', 'left', 'right']);
+  await player.revive();
+  await run(player, ['middle', 'left', 'left', 'left', 'right']);
+};

@@ -44,6 +44,6 @@ export default class Level28060 extends FallingPropsLevelBase<typeof scene> {
       return this.suc();
     }
     await this.speak('10004', '10005');
-    this.fail(1);
+    await this.lose(1);
   }
 }

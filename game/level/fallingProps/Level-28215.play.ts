@@ -4,12 +4,21 @@ import type scene from './Level-28215.scene.ts';
 
 type Level = Play<typeof scene>;
 
+const RIGHT = ['left', 'right', 'left', 'middle', 'right'] as const;
 const run = running();
 
-export const win: Level = player => run(player, ['left', 'right', 'left', 'middle', 'right']);
+export const win: Level = player => run(player, RIGHT);
 
 /** It never moves, and stays a cub. */
-export const lose: Level = player => run(player, [], 'nothing');
+export const lose: Level = async player => {
+  await run(player, [], 'nothing');
+  await player.revive();
+  await run(player, RIGHT);
+};
 
 /** A hundred at once is too much of a good thing. */
-export const loseHeavy: Level = player => run(player, ['left', 'right', 'left', 'middle', 'left']);
+export const loseHeavy: Level = async player => {
+  await run(player, [...RIGHT.slice(0, -1), 'left']);
+  await player.revive();
+  await run(player, RIGHT.slice(-1));
+};

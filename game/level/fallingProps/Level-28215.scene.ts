@@ -31,7 +31,7 @@ export default fallingPropsScene({
   name: '体重卡在一百斤',
   title: '让熊猫长到一百斤',
   levelType: '大师',
-  view: { at: [0, -228], width: 640 },
+  view: { at: [0, -260], width: 700 },
   teller: 'girl',
   bubbles: {
     s1_nan_talk: { at: [-170, -40], voice: 'girl' },

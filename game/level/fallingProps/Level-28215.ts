@@ -51,6 +51,6 @@ export default class Level28215 extends FallingPropsLevelBase<typeof scene> {
       .to(0.5, { angle: isLight ? TILT : -TILT }, 'backOut')
       .start();
     await this.speak(isLight ? '10005' : '10006');
-    this.fail(1.5);
+    await this.lose(1.5);
   }
 }

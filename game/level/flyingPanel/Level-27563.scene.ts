@@ -1,6 +1,6 @@
 // She is locked out in her pyjamas before an interview, and a gale brings her whatever the neighbours have hung out. One of them interviews her.
 
-import { outfit, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from './dressUp.scene.ts';
 
@@ -119,7 +119,12 @@ export default dressUpScene({
       asks: '光着脚，公司不让进',
       hides: ['shoes'],
       left: ['溜冰鞋', 'icon:roller-skate', '停不下来，坐过两站了', { icon: 'roller-skate', at: 'feet', size: 120 }],
-      right: ['高跟鞋', 'icon:high-heeled-shoe', '一只三楼，一只六楼，正好一双', { shoes: 'heels', color: 'wine' }],
+      right: [
+        '高跟鞋',
+        drawProp('highHeel', { color: 'wine' }),
+        '一只三楼，一只六楼，正好一双',
+        { shoes: 'heels', color: 'wine' },
+      ],
       answer: 'right',
     },
     {

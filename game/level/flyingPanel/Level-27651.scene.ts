@@ -169,9 +169,9 @@ export default dressUpScene({
     {
       asks: '草鞋雨靴都不配西裤，缝里藏着双好的',
       hides: ['shoes'],
-      left: ['草鞋', 'icon:thong-sandal', '牛一直盯着我的脚', { shoes: 'slippers', color: 'yellow' }],
-      right: ['雨靴', 'icon:womans-boot', '一看就是来插秧的', { shoes: 'boots', color: 'green' }],
-      third: ['皮鞋', 'icon:mans-shoe', '真亮，能照见后面的麻雀', { shoes: 'loafers', color: 'black' }],
+      left: ['草鞋', 'alone', '牛一直盯着我的脚', { shoes: 'slippers', color: 'yellow' }],
+      right: ['雨靴', 'alone', '一看就是来插秧的', { shoes: 'boots', color: 'green' }],
+      third: ['皮鞋', 'alone', '真亮，能照见后面的麻雀', { shoes: 'loafers', color: 'black' }],
       opening: 'split',
       answer: 'third',
     },

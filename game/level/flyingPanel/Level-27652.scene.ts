@@ -1,7 +1,7 @@
 // Her mother's blind date went wrong twenty years ago. The daughter goes back and makes her so splendid that the wrong man wants her.
 
 import { dot, path, repeat } from '../../../art/draw.ts';
-import { drawing, outfit, person } from '../../../art/index.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from './dressUp.scene.ts';
 
@@ -139,7 +139,7 @@ export default dressUpScene({
     },
     {
       asks: '胳膊露着，有点凉',
-      left: ['披帛', 'icon:scarf', '一走路就飘，像画上的', { look: 'scarf', color: 'pink' }],
+      left: ['披帛', 'alone', '一走路就飘，像画上的', { look: 'scarf', color: 'pink' }],
       right: ['棉被', 'quilt', '暖和，我想先睡一觉', { look: 'blanket' }],
       answer: 'left',
     },
@@ -161,8 +161,13 @@ export default dressUpScene({
     {
       asks: '布鞋前面，露着两个脚趾头',
       hides: ['shoes'],
-      left: ['胶鞋', 'icon:womans-boot', '挺好，相完亲还能下地', { shoes: 'boots', color: 'green' }],
-      right: ['白色高跟鞋', 'icon:high-heeled-shoe', '踩土里拔不出来，但好看', { shoes: 'heels', color: 'white' }],
+      left: ['胶鞋', 'alone', '挺好，相完亲还能下地', { shoes: 'boots', color: 'green' }],
+      right: [
+        '白色高跟鞋',
+        drawProp('highHeel', { color: 'white' }),
+        '踩土里拔不出来，但好看',
+        { shoes: 'heels', color: 'white' },
+      ],
       answer: 'right',
     },
     {

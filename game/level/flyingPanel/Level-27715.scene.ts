@@ -1,6 +1,6 @@
 // A rider has noodles for a star at the end of the red carpet, and the guard lets nobody pass but goddesses. The star comes in slippers.
 
-import { outfit, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from './dressUp.scene.ts';
 
@@ -125,8 +125,13 @@ export default dressUpScene({
     {
       asks: '女神走路，离地得高一点',
       hides: ['shoes'],
-      left: ['雨靴', 'icon:womans-boot', '不高，还咕叽咕叽响', { shoes: 'boots', color: 'green' }],
-      right: ['高跟鞋', 'icon:high-heeled-shoe', '高是高，台阶看着更远了', { shoes: 'heels', color: 'gold' }],
+      left: ['雨靴', 'alone', '不高，还咕叽咕叽响', { shoes: 'boots', color: 'green' }],
+      right: [
+        '高跟鞋',
+        drawProp('highHeel', { color: 'gold' }),
+        '高是高，台阶看着更远了',
+        { shoes: 'heels', color: 'gold' },
+      ],
       answer: 'right',
     },
     {

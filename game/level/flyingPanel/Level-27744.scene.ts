@@ -16,7 +16,7 @@ const woman = person('woman', {
   slots: {
     kuzi: { wear: 'trousers', color: 'sky', print: 'dots', ease: 5, flare: 7 },
     yifu: { wear: 'top', color: 'sky', print: 'dots', sleeve: 'long', loose: 1, ease: 5, collar: 'white' },
-    leng: { look: 'blanket' },
+    leng: { look: 'blanket', color: 'orange' },
   },
   acts: {
     at_start_2: { motion: 'wave', mood: 'happy' },
@@ -131,7 +131,7 @@ export default dressUpScene({
     {
       asks: '棉拖鞋一踩一个水坑',
       hides: ['shoes'],
-      left: ['雪地靴', 'icon:womans-boot', '里面能泡脚了', { shoes: 'boots', color: 'brown' }],
+      left: ['雪地靴', 'alone', '里面能泡脚了', { shoes: 'boots', color: 'brown' }],
       right: ['凉鞋', 'icon:womans-sandal', '水从前面进，后面出', { shoes: 'heels', color: 'pink' }],
       answer: 'right',
     },

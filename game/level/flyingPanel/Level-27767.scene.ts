@@ -79,7 +79,7 @@ export default dressUpScene({
       asks: '脚脖子最招它喜欢',
       hides: ['shoes'],
       left: ['凉鞋', 'icon:womans-sandal', '十个脚趾头，它排着队来', { shoes: 'slippers', color: 'pink' }],
-      right: ['马丁靴', 'icon:womans-boot', '它咬了一口，牙没了', { shoes: 'boots', color: 'black' }],
+      right: ['马丁靴', 'alone', '它咬了一口，牙没了', { shoes: 'boots', color: 'black' }],
       tips: '右滑角色：选马丁靴',
       answer: 'right',
     },

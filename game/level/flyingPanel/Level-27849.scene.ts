@@ -1,6 +1,6 @@
 // Two devils find a child without horns, and bring her up by a book for people. They even come along on her first day at school.
 
-import { outfit, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from './dressUp.scene.ts';
 
@@ -157,8 +157,13 @@ export default dressUpScene({
     {
       asks: '还光着脚呢',
       hides: ['shoes'],
-      left: ['小布鞋', 'icon:flat-shoe', '妈妈缝的，针脚会咬人', { shoes: 'flats', color: 'red' }],
-      right: ['高跟鞋', 'icon:high-heeled-shoe', '我比妈妈高了，我说了算', { shoes: 'heels', color: 'red' }],
+      left: ['小布鞋', 'alone', '妈妈缝的，针脚会咬人', { shoes: 'flats', color: 'red' }],
+      right: [
+        '高跟鞋',
+        drawProp('highHeel', { color: 'red' }),
+        '我比妈妈高了，我说了算',
+        { shoes: 'heels', color: 'red' },
+      ],
       answer: 'left',
     },
     {

@@ -1,6 +1,6 @@
 // Her first day at work, and she wants to look as if she had been there for ten years. The whole office takes her for the inspector.
 
-import { animal, outfit, person } from '../../../art/index.ts';
+import { animal, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from './dressUp.scene.ts';
 
@@ -110,8 +110,13 @@ export default dressUpScene({
     {
       asks: '走路得有声音，像个大人物',
       hides: ['shoes'],
-      left: ['黑色高跟鞋', 'icon:high-heeled-shoe', '三层楼都知道我来了', { shoes: 'heels', color: 'black' }],
-      right: ['人字拖', 'icon:thong-sandal', '声音是有，啪嗒啪嗒', { shoes: 'slippers', color: 'teal' }],
+      left: [
+        '黑色高跟鞋',
+        drawProp('highHeel', { color: 'black' }),
+        '三层楼都知道我来了',
+        { shoes: 'heels', color: 'black' },
+      ],
+      right: ['人字拖', 'alone', '声音是有，啪嗒啪嗒', { shoes: 'slippers', color: 'teal' }],
       answer: 'left',
     },
     {

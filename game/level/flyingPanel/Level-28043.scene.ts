@@ -1,6 +1,6 @@
 // Half an hour to the wedding, and everything comes down in pairs. They change places so often that they can't stop for the photo.
 
-import { outfit, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from './dressUp.scene.ts';
 
@@ -138,8 +138,13 @@ export default dressUpScene({
     {
       asks: '光脚进不了酒店',
       hides: ['shoes'],
-      left: ['高跟鞋', 'icon:high-heeled-shoe', '老公，你怎么突然长高了', { shoes: 'heels', color: 'pink' }],
-      right: ['皮鞋', 'icon:mans-shoe', '正好，你踩我也不疼了', { shoes: 'loafers', color: 'black' }],
+      left: [
+        '高跟鞋',
+        drawProp('highHeel', { color: 'pink' }),
+        '老公，你怎么突然长高了',
+        { shoes: 'heels', color: 'pink' },
+      ],
+      right: ['皮鞋', 'alone', '正好，你踩我也不疼了', { shoes: 'loafers', color: 'black' }],
       tips: '滑动换位置，让新娘站在高跟鞋下面',
       answer: 'right',
     },

@@ -70,7 +70,7 @@ export default story({
   levelType: '搞笑',
   TimerNum: 180,
   messageAt: [0, -612],
-  view: { at: [0, -200], width: 750 },
+  view: { at: [0, -125], width: 750 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
     ma_talk: { at: [-190, 60], voice: 'woman', mood: 'sad' },
@@ -140,6 +140,7 @@ export default story({
       middle_side: card(SIGN, { hidden }),
       right_side: card(SIGN, { hidden }),
     }),
+    guideHand: picture('pointer', { at: [0, -420], size: 110, hidden: true }),
     iconSpriteNodes: pictures(Object.fromEntries(SIGNS.map(([, what], i) => [`s${i + 1}`, what]))),
   },
 });

@@ -67,6 +67,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     this.type = random() < 0.5 ? -1 : 1;
     this.state = 'waitTouch';
     this.tell(`hint_${this.curStep}`);
+    if (this.curStep === 1) this.showGuideAnimAction();
     this.#fly('middle_side', this.type, () => this.checkResult());
   }
 

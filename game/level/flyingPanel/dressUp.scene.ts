@@ -1,7 +1,7 @@
 // Somebody is dressed by what the panels bring. A step tells everything in one place: what is wanted, and for each thing its
 // name, its picture, what is said to it and what is seen from then on.
 
-import type { Layer, PropName } from '../../../art/index.ts';
+import { byItself, type Layer, type PropName } from '../../../art/index.ts';
 import type { Recipe } from '../../../art/people/recipe.ts';
 import {
   type Art,
@@ -16,12 +16,12 @@ import type { Items } from '../../common/scene.ts';
 import { type FlyingPanelFrame, type FlyingPanelStory, flyingPanelScene, type PanelStep } from './flyingPanel.scene.ts';
 
 /**
- * A thing on a panel. Instead of a picture, "head" and "whole" show it on whoever will wear it. What it hides are slots, or
+ * A thing on a panel. Instead of a picture, "alone" shows what will be worn, "head" and "whole" show it on somebody. What it hides are slots, or
  * things that earlier panels brought.
  */
 type Offer<B extends string> = readonly [
   name: string,
-  icon: Art | PropName | 'head' | 'whole',
+  icon: Art | PropName | 'alone' | 'head' | 'whole',
   says: string | Said<B>,
   shows?: Layer | readonly Layer[],
   hides?: readonly string[],
@@ -126,7 +126,14 @@ export function dressUpScene<
       looks[`${id}_${item}`] = { shows: Object.keys(own), hides: gone };
       const looksNow = { ...Object.fromEntries(Object.entries(worn).filter(([slot]) => !gone.includes(slot))), ...own };
       const seen = { ...person, slots: looksNow };
-      const art = icon === 'head' ? portrait(seen) : icon === 'whole' ? fullLength(seen) : icon;
+      const art =
+        icon === 'head'
+          ? portrait(seen)
+          : icon === 'whole'
+            ? fullLength(seen)
+            : icon === 'alone'
+              ? byItself(list(shows)[0]!)
+              : icon;
       return { card: [name, art] as const, looksNow };
     };
     const [one, two, made] = [offer(left, 1), offer(right, 2), third && offer(third, 0)];

@@ -26,7 +26,7 @@ export default conversation({
   bubbles: {
     boy_talk: { ...leftTalk('girl', 85), who: 'girl' },
     girl_talk: { ...rightTalk('monster', 130), who: 'beast' },
-    last_talk: { at: [0, 190], voice: 'woman', mood: 'happy' },
+    last_talk: { at: [0, 190], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',

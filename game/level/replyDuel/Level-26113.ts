@@ -4,7 +4,7 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 /** He has hidden his phone under his jumper. What he does is asked above the scene, and he has an excuse for all of it. */
 export default class Level26113 extends ReplyDuelLevel<typeof scene> {
   protected override readonly boxes = {
-    nan_box: { swipe: 'up', when: () => this.curStep === this.totalStep, does: () => this.#liftJumper() },
+    nan_box: this.uncovering(() => this.#liftJumper()),
     shouji_box: { id: 8 },
   } as const;
 

@@ -19,8 +19,8 @@ export default conversation({
   view: { at: [0, -120], width: 750 },
   bubbles: {
     zhongjian_talk: { at: [0, 165], voice: 'girl', who: 'zhongjian' },
-    zuo_talk: { at: [-170, 130], tail: 'right', voice: 'oldMan', mood: 'angry', who: 'zuo' },
-    you_talk: { at: [170, 130], voice: 'oldMan', who: 'you' },
+    zuo_talk: { at: [-205, 130], tail: 'right', voice: 'oldMan', mood: 'angry', who: 'zuo' },
+    you_talk: { at: [205, 130], voice: 'oldMan', who: 'you' },
     tiansheng_talk: { at: [-255, 70], voice: 'oldWoman', who: 'last' },
   },
   asks: 'zuo_talk',
@@ -60,7 +60,7 @@ export default conversation({
       ],
     },
     {
-      asks: '他去年借我一瓶醋，还没还',
+      asks: '他借我一瓶醋，没还',
       also: right('那瓶醋早就酸了'),
       replies: [
         ['包顿饺子', '那包顿饺子，一块蘸了不就清了'],
@@ -70,7 +70,7 @@ export default conversation({
     },
     {
       asks: '我比他大一天，他得叫我哥',
-      also: right('那天你妈看错日历了'),
+      also: right('你妈看错日历了'),
       replies: [
         ['生日一块过', '那生日一块过，还省个蛋糕'],
         ['该叫哥', '大一天也是哥，您就叫一声', right('你叫，你先叫他一声爷爷')],
@@ -78,7 +78,7 @@ export default conversation({
       ],
     },
     {
-      asks: '我当初就不该认识他',
+      asks: '我就不该认识他',
       also: right('是你先跟我说话的'),
       replies: [
         ['怪老师', '都怪小学老师，排的好同桌'],
@@ -87,8 +87,8 @@ export default conversation({
       ],
     },
     {
-      asks: '你别拦着，我今天非过去不可',
-      also: right('你让他过来，我等着他'),
+      asks: '别拦我，我非过去不可',
+      also: right('让他来，我等着他'),
       replies: [
         ['都别动', '都别动，我快拦不住了', left('那你倒是松手呀')],
         ['您先坐下', '大爷，您先坐下', right('我坐下，他摔了咋办')],
@@ -108,7 +108,11 @@ export default conversation({
     zhongjian: figure(
       person('schoolgirl', {
         idle: 'daiji',
-        acts: { shuohua: { motion: 'talk', mood: 'worried' }, shengqi: 'scared' },
+        acts: {
+          shuohua: { motion: 'talk', mood: 'worried' },
+          shengqi: 'scared',
+          lan: { motion: 'haunt', mood: 'worried' },
+        },
       }),
       { at: [0, -420], scale: 1.2 },
     ),
@@ -135,8 +139,6 @@ export default conversation({
         { at: [0, -150], hidden: true },
         {
           click: area([0, 0]),
-          toLeft: picture('icon:leftwards-pushing-hand', { at: [-135, 0], size: 120 }),
-          toRight: picture('icon:rightwards-pushing-hand', { at: [135, 0], size: 120 }),
         },
       ),
     }),

@@ -7,10 +7,13 @@ export default class Level26900 extends ReplyDuelLevel<typeof scene> {
   override resultTime = 150;
   protected override readonly losesAtOnce = true;
   protected override readonly revives = true;
-  protected override readonly boxes = { zhongjian_shou: { id: 7, swipe: 'down' } } as const;
+  protected override readonly boxes = { zhongjian_shou: this.anyhow({ id: 7, swipe: 'down' }) } as const;
 
   protected override updateChooseView(): void {
-    if (this.curStep === this.totalStep) this.show('zhongjian_shou');
+    if (this.curStep === this.totalStep) {
+      this.show('zhongjian_shou');
+      this.playAnimation('zhongjian', 'lan');
+    }
     super.updateChooseView();
   }
 

@@ -147,6 +147,7 @@ export default conversation({
     quilt: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: 1.3 }),
     imgNode: group({
       qipao_box: touched([210, 180], { at: [215, -115] }),
+      chuang_box: touched([400, 300], { at: [110, -330] }),
     }),
     paopao: group(
       {

@@ -8,6 +8,7 @@ export default class Level27151 extends ChatReplyLevel<typeof scene> {
   protected override readonly revives = true;
   protected override readonly boxes = {
     qipao_box: { id: 9, doubleTap: 'dream', does: () => this.#wake() },
+    chuang_box: { id: 9, doubleTap: 'dream', does: () => this.#wake() },
   } as const;
 
   async #wake(): Promise<void> {

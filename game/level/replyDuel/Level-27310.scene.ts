@@ -49,7 +49,7 @@ export default conversation({
   bubbles: {
     talk3: { ...leftTalk('man', 150), who: 'man2Sk' },
     talk1: { at: [160, 150], tail: 'right', voice: 'oldMan', who: 'cj1_man1Sk' },
-    talk2: { at: [240, 35], tail: 'right', voice: 'girl' },
+    talk2: { at: [240, 10], tail: 'right', voice: 'girl' },
   },
   asks: 'talk2',
   replies: 'talk3',
@@ -119,7 +119,7 @@ export default conversation({
         ['查球鞋', '球鞋抬起来', '抬起来了，有点味'],
         ['查分数', '刚才几比几', '零比零，都在等您'],
       ],
-      deed: '往下一拉，这是，蛋糕',
+      deed: '这是，蛋糕',
       tips: '下滑篮板',
     },
   ],
@@ -249,8 +249,8 @@ export default conversation({
       cj8Sk: group(
         {
           p7: picture(backdrop('gym')),
-          dangao: picture('icon:birthday-cake', { at: [80, 262], size: 210, hidden }),
-          board: picture(backboard, { at: [80, 268], size: 290 }),
+          dangao: picture('icon:birthday-cake', { at: [30, 300], size: 190, hidden }),
+          board: picture(backboard, { at: [-30, 285], size: 270 }),
           tongxue: group(
             {
               t1: figure(person('schoolgirl', { hair: 'bob', acts: { animation: { motion: 'jump', mood: 'joy' } } }), {
@@ -305,7 +305,7 @@ export default conversation({
     imgNode: group({
       boardBox: area(
         [300, 210],
-        { at: [80, 262], hidden },
+        { at: [-30, 285], hidden },
         { click: area([0, 0]), shan: picture('sparkles', { size: 110, has: [beats] }) },
       ),
     }),

@@ -14,7 +14,9 @@ export default class Level27310 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'animation', talk: 'talk', hit: 'animation' };
   protected override readonly losesAtOnce = false;
   protected override readonly revives = true;
-  protected override readonly boxes = { boardBox: { id: 7, swipe: 'down', does: () => this.#lower() } } as const;
+  protected override readonly boxes = {
+    boardBox: this.anyhow({ id: 7, swipe: 'down', does: () => this.#lower() }),
+  } as const;
 
   protected override async showPrologue(): Promise<void> {
     await super.showPrologue();

@@ -203,7 +203,7 @@ export default conversation({
     ),
     imgNode: group({
       guaizhang: area(
-        [120, 330],
+        [290, 330],
         { at: [75, -330], hidden },
         { click: area([0, 0]), gun: picture('icon:probing-cane', { size: 250 }) },
       ),

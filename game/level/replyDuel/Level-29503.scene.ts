@@ -32,7 +32,7 @@ export default conversation({
   },
   sounds: DING,
   bubbles: {
-    girl_talk: { ...rightTalk('woman', 205), at: [240, 205], who: 'nv' },
+    girl_talk: { ...rightTalk('woman', 205), at: [195, 205], who: 'nv' },
     my_chat: writes('woman'),
     her_chat: writes('woman'),
     read_chat: writes('woman'),
@@ -106,7 +106,7 @@ export default conversation({
       ],
     },
     {
-      asks: she('裙子挂你门上了。对了，你欠我的三百呢'),
+      asks: she('裙子挂你门上了，你欠我的三百呢'),
       replies: [
         ['马上还', '马上还你', she('好，我在楼下等着')],
         ['什么三百', '什么三百', she('截图我都留着呢')],

@@ -4,12 +4,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Nobody is let in. Of the last two she makes sure by telephone, and it rings outside. */
 export default class Level29604 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly acts = {
-    idle: 'animation',
-    talk: 'animation1',
-    hit: 'animation2',
-    triumphs: 'animation4',
-  };
   protected override readonly losesAtOnce = true;
   protected override readonly revives = true;
   protected override readonly boxes = {

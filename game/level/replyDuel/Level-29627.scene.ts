@@ -19,12 +19,29 @@ const boy = person('boy', {
   },
 });
 
+const bed = {
+  bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: 1.55 }),
+  nv: figure(boy, seatIn('bed', BED, boy, 1.55)),
+  bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: 1.55 }),
+};
+
 export default conversation({
   id: 29627,
   name: '灵魂十连问',
   title: '答得越没劲越好',
   levelType: '搞笑',
-  view: { at: [0, -60], width: 750 },
+  view: {
+    at: [0, -175],
+    width: 750,
+    of: {
+      bedroom0: picture(backdrop('bedroom', 'night')),
+      father0: figure(person('father', { wears: 'pyjamas', mood: 'sleepy', slots: { bags: { look: 'eyeBags' } } }), {
+        at: [225, -540],
+        scale: 1.05,
+      }),
+      ...bed,
+    },
+  },
   bubbles: {
     boy_talk: { ...rightTalk('man'), who: 'nan' },
     girl_talk: { ...leftTalk('boy', 5), who: 'nv' },
@@ -136,9 +153,7 @@ export default conversation({
       }),
       { at: [225, -400], scale: 1.05 },
     ),
-    bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: 1.55 }),
-    nv: figure(boy, seatIn('bed', BED, boy, 1.55)),
-    bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: 1.55 }),
+    ...bed,
     hearts: hearts(2),
   },
 });

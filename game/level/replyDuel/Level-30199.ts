@@ -7,7 +7,7 @@ export default class Level30199 extends ReplyDuelLevel<typeof scene> {
   protected override readonly losesAtOnce = true;
   protected override readonly revives = true;
   protected override readonly boxes = {
-    action1: { swipe: 'up', when: () => this.curStep === this.totalStep, does: () => this.show('action2') },
+    action1: this.uncovering(() => this.show('action2')),
     action2: { id: 8 },
   } as const;
 

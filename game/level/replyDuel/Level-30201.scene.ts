@@ -103,7 +103,7 @@ export default conversation({
         slots: {
           ...STRUCK,
           scarf: { look: 'scarf', color: 'red' },
-          hongbao: { icon: 'red-envelope', at: 'handRight', size: 90, hidden: true },
+          hongbao: { icon: 'red-envelope', at: 'handRight', size: 90 },
         },
         acts: { ...DUEL, runs: { motion: 'run', mood: 'joy' } },
       }),

@@ -4,9 +4,14 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 /** Two sisters, and a red packet that neither wants to keep. */
 export default class Level30201 extends ReplyDuelLevel<typeof scene> {
   protected override readonly boxes = {
-    slideBox_1: { swipe: 'up', when: () => this.curStep === this.totalStep, does: () => this.show('moveBox_1') },
+    slideBox_1: this.uncovering(() => this.#holdOut()),
     moveBox_1: { id: 7, onto: 'checkArea' },
   } as const;
+
+  #holdOut(): void {
+    this.change('girl', { hides: ['hongbao'] });
+    this.show('moveBox_1');
+  }
 
   /** Before anybody can give it back. */
   protected override async winAnim(): Promise<void> {

@@ -88,7 +88,7 @@ export default conversation({
   game: {
     yinjian: picture(backdrop('hauntedHouse', 'creepy')),
     men: picture('palaceGate', { stands: [0, -130], size: 560 }),
-    menpai: words('鬼门关', { letters: 46, color: '#ffd23f', rim: '#4a3558' }, { at: [-152, 318] }),
+    menpai: words('鬼门关', { letters: 40, color: '#ffd23f', rim: '#4a3558' }, { at: [-184, 318] }),
     crowd: group({
       v7: figure(
         person('official', { slots: { ben: { icon: 'open-book', at: 'handLeft', size: 110 } }, acts: ACTS }),

@@ -20,11 +20,11 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -105], width: 750 },
   bubbles: {
-    long5_talk: { at: [-245, -60], voice: 'boy', who: 'long5' },
-    she_talk: { ...rightTalk('woman'), at: [225, 165], who: 'visitors' },
-    kid_talk: { ...rightTalk('girl'), at: [225, 165], who: 'visitors' },
-    he_talk: { ...rightTalk('man'), at: [225, 165], who: 'visitors' },
-    old_talk: { ...rightTalk('oldMan'), at: [225, 165], who: 'visitors' },
+    long5_talk: { at: [-225, -5], voice: 'boy', who: 'long5' },
+    she_talk: { ...rightTalk('woman'), at: [195, 165], who: 'visitors' },
+    kid_talk: { ...rightTalk('girl'), at: [195, 165], who: 'visitors' },
+    he_talk: { ...rightTalk('man'), at: [195, 165], who: 'visitors' },
+    old_talk: { ...rightTalk('oldMan'), at: [195, 165], who: 'visitors' },
     god_talk: { at: [-60, 175], voice: 'oldMan', mood: 'happy', who: 'god' },
   },
   asks: 'she_talk',
@@ -97,6 +97,20 @@ export default conversation({
   ],
   game: {
     temple: picture(backdrop('palace')),
+    long5: figure(
+      person('boy', {
+        idle: 'daiji',
+        build: 'fat',
+        pose: 'crouch',
+        slots: { apple: { icon: 'red-apple', at: 'handLeft', size: 80 } },
+        acts: {
+          shuohua: 'talk',
+          beida: { motion: 'scared', mood: 'scared', seconds: 1, loop: false },
+          wen: { motion: 'scared', mood: 'shocked' },
+        },
+      }),
+      { at: [-215, -425], scale: 1.2 },
+    ),
     god: figure(
       person('oldMan', {
         idle: 'daiji',
@@ -124,20 +138,6 @@ export default conversation({
       v3: figure(person('thief', idle), COMES),
       v4: figure(person('oldMan', { ...idle, slots: { broom: { icon: 'broom', at: 'handLeft', size: 170 } } }), COMES),
     }),
-    long5: figure(
-      person('boy', {
-        idle: 'daiji',
-        build: 'fat',
-        pose: 'crouch',
-        slots: { apple: { icon: 'red-apple', at: 'handRight', size: 70 } },
-        acts: {
-          shuohua: 'talk',
-          beida: { motion: 'scared', mood: 'scared', seconds: 1, loop: false },
-          wen: { motion: 'scared', mood: 'shocked' },
-        },
-      }),
-      { at: [-250, -490], scale: 1.3 },
-    ),
     imgNode: group({ box7: touched([200, 330], { at: [-60, -60] }) }),
     hearts: hearts(2),
   },

@@ -2,6 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
 
 /** Right of the screen. */
@@ -27,6 +28,15 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
   override onLoad(): void {
     super.onLoad();
     this.initTimer();
+  }
+
+  /** The swipe that the tip names, or whatever else a finger tries there. */
+  protected anyhow({ swipe, ...use }: Use<NodeName<S>>): Box<NodeName<S>> {
+    return { uses: [{ ...use, ...(swipe && { swipe }) }, { ...use, swipe: 'any' }, use] };
+  }
+  /** What is hidden until the last step comes to light. */
+  protected uncovering(does: () => void): Box<NodeName<S>> {
+    return this.anyhow({ swipe: 'up', when: () => this.isLastStep, does });
   }
 
   // ---- visitors: one after the other stands before the player's side -------------------------------------
@@ -93,8 +103,10 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
     await super.loseAnim();
   }
 
-  /** Whoever said that has lost the duel. */
+  /** Whoever said that has lost the duel, and may show it. */
   #faint(line: string): void {
-    if (this.acts.loses) this.whoSays(line)?.play(this.acts.loses, false);
+    const loser = this.whoSays(line);
+    const { loses } = this.acts;
+    if (loses && loser?.animations.includes(loses)) loser.play(loses, false);
   }
 }

@@ -49,7 +49,7 @@ export default makeOverScene({
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',
-  view: { at: [0, -70], width: 740 },
+  view: { at: [0, -35], width: 750 },
   bubbles: {
     nv_talk: { at: [-90, 165], voice: 'woman' },
     nan_talk: { at: [190, 20], tail: 'right', voice: 'boy' },
@@ -92,14 +92,19 @@ export default makeOverScene({
     {
       asks: '鞋最要紧，得站到谁身后都不知道',
       cards: {
-        xiezi1: ['布鞋', 'icon:flat-shoe', '我站他后面十分钟了', { shoes: 'flats', color: 'black' }, ['shoes']],
+        xiezi1: ['布鞋', 'icon:flat-shoe', '我站他后面十分钟了', { shoes: 'flats', color: 'sky' }, ['shoes']],
         xiezi2: ['高跟鞋', 'icon:high-heeled-shoe', '哒哒哒，像在发电报', { shoes: 'heels', color: 'red' }, ['shoes']],
       },
     },
     {
       asks: '早饭没吃，肚子老叫',
       cards: {
-        dayi: ['大衣', 'icon:coat', '裹严了，叫破天也听不见', { wear: 'coat', color: 'brown', length: 0.45 }],
+        dayi: [
+          '大衣',
+          outfit('coat', { color: 'brown', length: 0.45 }),
+          '裹严了，叫破天也听不见',
+          { wear: 'coat', color: 'brown', length: 0.45 },
+        ],
         majia: ['铃铛马甲', 'icon:safety-vest', '肚子不叫了，马甲叫', { icon: 'bell', at: 'chest', size: 90 }],
       },
     },
@@ -121,12 +126,7 @@ export default makeOverScene({
     {
       asks: '腰上挂哪个，别叮当响',
       cards: {
-        pidai: [
-          '皮带',
-          'belt',
-          '裤子不掉，就是最好的安静',
-          { icon: 'draw:belt', at: 'chest', size: 130, dy: 90, z: 92 },
-        ],
+        pidai: ['皮带', 'belt', '裤子不掉，就是最好的安静', { look: 'belt', color: 'black' }],
         yaoshi: [
           '钥匙',
           'icon:key',

@@ -31,7 +31,7 @@ const granddaughter = person('girl', {
   },
 });
 const villager = person('mother', {
-  wears: 'blouse',
+  wears: 'blouseAndSkirt',
   color: 'green',
   mood: 'happy',
   acts: { shuohua: { motion: 'wave', mood: 'happy' } },

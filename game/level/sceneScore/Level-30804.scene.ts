@@ -81,6 +81,8 @@ export default groupPhotoScene({
   view: { at: [0, 10], width: 750 },
   voices: { immortal: 'oldMan', sorcerer: 'man', prince: 'man', hero: 'boy', pig: 'man' },
   vain: {
+    camera: ['immortal_talk', '这相机真讲究，挂那么高'],
+    root: ['hero_talk', '这藕硬，敲两下才出粉'],
     limit: ['hero_talk', '八十？我风火轮起步就两百'],
     mouse: ['pig_talk', '老鼠抱着我的糖，往下赶'],
     lollipop: ['pig_talk', '这糖我牙疼，给龙太子'],

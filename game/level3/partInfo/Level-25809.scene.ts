@@ -111,7 +111,7 @@ export default partInfoScene({
     mainSk: figure(him('fat', 'sad'), HIM),
     main2Sk: figure(him('normal', 'worried'), { ...HIM, hidden: true }),
     mainNode: area([330, 380], { at: [0, -390] }),
-    itemMan: area([330, 380], { at: [0, -390], hidden: true }),
+    itemMan: area([330, 380], { at: [0, -390] }),
     itemRoot: results({
       2: block('icon:pretzel', -1, -1),
       3: block('icon:bread', 0, -1),
@@ -127,7 +127,7 @@ export default partInfoScene({
   boxes: {
     calendar1Box: touched([130, 150], { at: CALENDAR, hidden: true }),
     calendar2Box: touched([130, 150], { at: CALENDAR, hidden: true }),
-    franchFryBox: carried(undefined, { at: [120, 170], size: [110, 110], inHand: 'icon:french-fries', hidden: true }),
+    franchFryBox: carried(undefined, { at: [120, 112], size: [110, 110], inHand: 'icon:french-fries', hidden: true }),
     muscle5Box: carried(undefined, { ...onBelly(-290, BACK), inHand: 'icon:flexed-biceps', hidden: true }),
     muscle2Box: carried(undefined, { ...onBelly(290, BACK), inHand: 'icon:pretzel' }),
     canBox: carried(undefined, { at: [235, BACK + 120], size: [80, 90], inHand: 'can' }),

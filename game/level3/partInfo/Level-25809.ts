@@ -56,7 +56,12 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
       lifted: () => this.updataSlot('ren5Sk', 'ren5fuji', 0),
       putBack: () => this.updataSlot('ren5Sk', 'ren5fuji', 1),
     },
-    franchFryBox: { id: 10, onto: 'itemMan' },
+    franchFryBox: {
+      id: 10,
+      onto: 'itemMan',
+      lifted: () => this.updataSlot('snackShopSk', 'snackBucket', 0),
+      putBack: () => this.updataSlot('snackShopSk', 'snackBucket', 1),
+    },
     barbellBox: { onto: 'ren4Sk', does: () => this.swap('ren4Sk', 'ren5Sk', 'muscle5Box') },
     ren1Box: { swipe: 'down', does: () => this.#uncoverBread() },
     calendar1Box: { swipe: 'up', does: () => this.#tear('animation1', 'calendar2Box') },
@@ -83,7 +88,7 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
     this.at('main2Sk').opacity = 0;
     this.playFadeInAnim('main2Sk', 0.6);
     await this.playFadeOutAnim('mainSk', 0.6);
-    this.show('itemMan', 'calendar1Box', 'ren1Box');
+    this.show('calendar1Box', 'ren1Box');
     this.state = 'waitTouch';
     await this.speak('thin');
   }
@@ -101,6 +106,7 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
   async #openStall() {
     await this.#tear('animation2', 'snackShopSk');
     await this.comesIn('snackShopSk');
+    this.hide('calendar');
     this.show('franchFryBox');
   }
 

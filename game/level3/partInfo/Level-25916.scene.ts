@@ -33,7 +33,7 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -430], width: 750 },
   bubbles: {
-    talk1: { at: [0, 0], voice: 'girl' },
+    talk1: { at: [-185, 165], voice: 'girl' },
     talk2: { at: [-215, -355], voice: 'woman' },
   },
   lines: {
@@ -41,12 +41,15 @@ export default partInfoScene({
     not_9: ['talk2', '袜子先留着，鳄鱼还醒着'],
     not_8: ['talk2', '它还醒着，先让它闻点什么'],
     stunned: ['talk2', '攒了三年的味，它没顶住'],
-    bridge: ['talk1', '别砍，我还站在桥上'],
+    bridge: ['talk1', '别砍，桥一倒我就掉河里'],
     tree: ['talk2', '这树还活着，得用斧头'],
+    boat: ['talk2', '我晕船，劈了当桥才稳'],
+    stump: ['talk2', '树桩留着，明年还得长'],
+    first: ['talk1', '书包先放着，我过河要紧'],
     bag: ['talk1', '奶奶，我书包忘在对面了'],
     end: ['talk2', '你先写作业，我去拿'],
   },
-  vain: { tree: 'tree' },
+  vain: { tree: 'tree', tree2: 'stump', boat: 'boat', bag: 'first' },
   steps: [
     {
       id: 9,

@@ -35,7 +35,7 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
     phoneBox: { id: CALL, onto: 'headNode' },
     drawer1Box: { does: () => this.show('dumbbellBox') },
     drawer2Box: { does: () => this.show('hammerBox') },
-    pcketBox: { swipe: 'up', does: () => this.show('phoneBox') },
+    pcketBox: { uses: [{ swipe: 'up', does: () => this.#takeOut() }, { does: () => this.#takeOut() }] },
     hammerBox: { onto: 'gap', does: () => this.#breakWall() },
   } as const;
 
@@ -46,6 +46,7 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
     await this.speak('2002');
     await this.#leave();
     this.playAnimation('mainSk', 'animation');
+    this.show('pocketPhone');
     await this.speak('2003');
     this.state = 'waitTouch';
   }
@@ -63,6 +64,10 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
 
   protected override missingFor({ id }: Use<NodeName<typeof scene>>) {
     return id === CALL ? this.partIds.filter(one => one !== CALL && !this.completed.has(one)) : [];
+  }
+
+  #takeOut() {
+    this.swap('pocketPhone', 'phoneBox');
   }
 
   async #breakWall() {

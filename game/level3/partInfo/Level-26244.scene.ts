@@ -73,8 +73,10 @@ export default partInfoScene({
   },
   lines: {
     paused: ['talk2', '原来是视频，谁按的暂停'],
+    press: ['talk2', '先别按，还有人没打扮好'],
     legs: ['talk1', '定了三天，腿都麻了'],
   },
+  vain: { new_11: 'press', new_12: 'press' },
   steps: [
     { id: 1, tips: '点击左边帅哥手里的皮搋子', says: ['talk1', '拿错了，话筒是另一根'] },
     { id: 2, tips: '下滑左边帅哥的肚子', says: ['talk1', '我吸口气，能撑三秒'] },
@@ -122,7 +124,7 @@ export default partInfoScene({
     touch5Box: spot(MIDDLE, -130, [150, 80]),
     touch10Box: spot(MIDDLE, -55, [110, 80]),
     touch9Box: spot(MIDDLE, -190, [120, 74]),
-    touch6Box: spot(MIDDLE, -300, [110, 190]),
+    touch6Box: spot(MIDDLE, -350, [110, 290]),
     touch7Box: spot(MIDDLE - 80, -325, [100, 90]),
     touch8Box: spot(MIDDLE, -560, [150, 90]),
     touch11Box: spot(RIGHT, -450, [150, 200]),

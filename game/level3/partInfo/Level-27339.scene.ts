@@ -33,13 +33,13 @@ export default partInfoScene({
   },
   lines: {
     start: ['talk2', '偷吃的偷懒的，都给我出来'],
-    quilt: ['talk2', '被子里有人吸鼻子'],
+    quilt: ['talk2', '被子里有人说，没花不起床'],
     painting: ['talk2', '这画今天嘴有点红'],
     dark: ['talk2', '里面黑，开关得按住才亮'],
     end: ['talk2', '心都被你偷走了，全放了吧'],
     bill: ['talk2', '饼干钱从爸爸那儿扣'],
   },
-  vain: { bedNode: 'quilt', picture1: 'painting', mainSk: 'dark' },
+  vain: { bedNode: 'quilt', picture1: 'painting', dim: 'dark', mainSk: ['talk2', '我是来抓贼的，别抓我'] },
   steps: [
     { id: 1, tips: '点击看信的爷爷', says: ['talk1', '我没偷看，是它自己打开的'] },
     { id: 2, tips: '点击鼓着嘴的男孩', says: ['talk1', '我没偷吃，饼干先动的嘴'] },

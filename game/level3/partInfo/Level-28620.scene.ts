@@ -82,7 +82,7 @@ export default partInfoScene({
       id: 1,
       tips: '长按电脑，拖动雪山给女人',
       says: ['talk1', '看着雪山，心里凉快多了'],
-      next: ['talk1', '怎么弹出来一个火锅广告'],
+      next: ['talk1', '刚凉快，弹出个火锅广告'],
     },
     { id: 2, tips: '拖动水杯到炉火上', says: ['talk1', '火灭了，凉快了三秒'], next: ['talk1', '三秒到了，它又着了'] },
     {

@@ -118,7 +118,7 @@ export default partInfoScene({
     wrong: ['talk1', '剧本里没这段，换个人'],
     not_6: ['talk1', '钱袋在大侠身上，让他交出来'],
   },
-  vain: { else: 'wrong' },
+  vain: { directorSk: ['talk1', '别看我，我只管喊开拍'], else: 'wrong' },
   steps: [
     {
       id: 1,
@@ -171,7 +171,7 @@ export default partInfoScene({
     {
       id: 9,
       tips: '拖动腰带给官老爷，拖动令牌给他',
-      says: ['talk1', '令牌得别在官老爷腰上'],
+      says: ['talk1', '官老爷的令牌，得别腰带上'],
       next: ['there', '腰一紧，官威就来了'],
     },
     {

@@ -73,6 +73,7 @@ export default partInfoScene({
   vain: {
     huo: ['talk2', '壁炉是灭的，得有个打火机'],
     chuangBox: ['talk2', '窗帘往边上滑就开了'],
+    wenduji: ['talk2', '温度计别动，屋里热了它会涨'],
   },
   steps: [
     { id: 1, tips: '拖动锤子到冰块', says: ['talk2', '敲下来的带回家，冰镇西瓜'] },

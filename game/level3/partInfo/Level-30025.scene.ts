@@ -77,7 +77,7 @@ export default partInfoScene({
     meadow: picture(backdrop('street', 'day')),
     office: picture(drawProp('door', { color: 'blue' }), { stands: [0, 10], size: 110 }),
     tree: picture('tree', { stands: [-270, 0], size: 190 }),
-    treeNode: area([190, 200], { at: [-270, 100] }),
+    treeNode: area([190, 240], { at: [-270, 115] }),
     shopSign: picture('sign', { stands: [210, 0], size: 130 }),
     river: picture('river', { at: [0, -185], size: [1472, 400] }),
     water: area([230, 330], { at: [240, -170] }),

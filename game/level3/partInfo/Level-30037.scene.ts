@@ -82,7 +82,10 @@ export default partInfoScene({
     cola: ['talk1', '这杯带冰块的，看着都冷'],
   },
   vain: {
-    mainNode: { else: 'match' },
+    mainNode: { mainSk: ['talk1', '腿冻麻了，我走不动'], else: 'match' },
+    doorBox: ['talk1', '敲一下是风，敲两下是客人'],
+    windowBox: ['talk1', '窗户冻住了，再敲一下'],
+    treeBox: ['talk1', '树也在发抖，再摇一下'],
     nan1Sk: { kettleBox: ['talk4', '别浇，我明天还要上班'], else: ['talk4', '我不怕冷，我怕暖气费'] },
     nan2Sk: { kettleBox: ['talk5', '热水别过来，我会化的'], else: ['talk5', '我站岗呢，别跟我说话'] },
   },

@@ -54,6 +54,15 @@ const panel = drawing(
   () => ({ x: 0, y: 0, width: 116, height: LAYER }),
 );
 
+/** Somebody waits on it, whatever becomes of the gates. */
+const tower = drawing(
+  () =>
+    [76, 94].map(x => rect(x, 8, 6, HIGH - 8, '#b9c4d6')).join('') +
+    repeat(15, i => rect(76, 40 + i * 36, 24, 5, '#b9c4d6')) +
+    rect(0, 0, 104, 10, '#ff8a5c', 4),
+  () => ({ x: 0, y: 0, width: 104, height: HIGH }),
+);
+
 /** A gate, and on it who or what keeps it shut. */
 const gate = (n: number, keeper: Parameters<typeof picture>[0] | string) =>
   area(
@@ -90,15 +99,17 @@ export default partInfoScene({
     start: ['talk1', '快点救救我', 1],
     win: ['talk2', '谢谢你好心人', 1.5],
     win2: ['talk3', '水呢，轮到我跳了'],
-    not_4: ['talk1', '马说苹果没洗，丢给我洗'],
+    dirty: ['talk1', '马说苹果没洗，丢给我洗'],
+    washed: ['talk1', '泡过泳池水，算洗过了'],
     diver: ['talk3', '别催，我在排队跳水'],
     early: ['talk1', '从上往下开，一道一道来'],
   },
   vain: {
     diverSk: 'diver',
-    apple1Box: 'not_4',
+    apple1Box: 'dirty',
     door1: { else: ['talk1', '钥匙应该在垫子底下，老地方'] },
     radioNode: ['talk1', '没信号，按住它别撒手'],
+    sunBox: ['talk1', '太阳打瞌睡呢，得敲两下'],
     else: 'early',
   },
   steps: [
@@ -144,6 +155,7 @@ export default partInfoScene({
     while_7: over(7, 'icon:watermelon'),
     while_8: over(8, 'icon:bird'),
     while_9: over(9, 'stonePillar', 40),
+    tower: picture(tower, { at: [WALL + 50, (TOP + GROUND) / 2] }),
     diverSk: figure(diver, { at: [95, TOP], scale: 0.28 }),
     elephant: picture('icon:elephant', { at: [285, -180], size: 190 }),
     bird1Sk: figure(animal('bird'), { at: [300, -50], scale: 0.3 }),

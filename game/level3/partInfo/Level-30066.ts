@@ -31,6 +31,7 @@ export default class Level30066 extends TableauLevelBase<typeof scene> {
     this.show('splash');
     await this.wait(0.6);
     this.swap('splash', 'apple2Box');
+    this.tell('washed');
   }
 
   protected override async act(id: number) {

@@ -65,7 +65,11 @@ export default partInfoScene({
     win4: ['talk1', '师傅，富强小区走吗'],
     lamp: ['talk2', '灯坏了，得来点亮的'],
   },
-  vain: { lightNode: 'lamp' },
+  vain: {
+    lightNode: 'lamp',
+    handBrakeBox: ['talk2', '手刹有点紧，使劲往上拉'],
+    coverBox: ['talk2', '箱子里有东西在爬，掀开看看'],
+  },
   steps: [
     { id: 1, tips: '拖动符咒给女鬼', says: ['talk1', '别贴了，这是张罚单'] },
     { id: 2, tips: '拖动后视镜给女鬼', says: ['talk1', '镜子里那个是谁，吓死我了'] },

@@ -9,7 +9,7 @@ const BACK = 105;
 const TABLE = -640;
 const hidden = true;
 /** Of whoever stands in front. */
-const HAND = [290, -260] as const;
+const HAND = [120, -205] as const;
 const FACE = [205, -40] as const;
 
 /** In front stands one, behind him the others wait in a row. */
@@ -175,7 +175,12 @@ export default partInfoScene({
     early: ['talk1', '这个跟我没关系'],
     table: ['talk3', '急什么，一个一个来'],
   },
-  vain: { mainSk: 'table', meiSk: 'table', else: 'early' },
+  vain: {
+    mainSk: 'table',
+    meiSk: { silkStockingsBox: ['talk3', '我试过了，他假装没看见'], else: 'table' },
+    sk10: ['talk10', '它不用考，我自己过去'],
+    else: 'early',
+  },
   steps: [
     {
       id: 1,

@@ -94,7 +94,14 @@ export default partInfoScene({
     pipe: ['talk1', '手绑着呢，修不了'],
     else: ['talk2', '这个不用，我自己有'],
   },
-  vain: { pipe: 'pipe', mainNode: 'else' },
+  vain: {
+    pipe: 'pipe',
+    bucket: ['talk1', '桶别动，楼下都上来两回了'],
+    mouthBox: ['talk1', '嘴没绑，还能吹个口哨'],
+    nvSk: ['talk1', '手绑着，嘴可没绑'],
+    door2: ['talk2', '这些我家冰箱也有'],
+    mainNode: 'else',
+  },
   steps: [
     { id: 1, tips: '拖动鞋子给坏人', says: ['talk2', '高跟鞋，踩点正好用'] },
     { id: 2, tips: '拖动扫把给坏人', says: ['talk2', '差点忘了，今天我值日'] },

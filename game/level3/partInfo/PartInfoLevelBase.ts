@@ -5,6 +5,7 @@ import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery, followLine } from '../../stagecraft/cues.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { growToMiddle } from '../../stagecraft/talk.ts';
 import type { TipId } from '../ZcTipHelper.ts';
 
 /** A part of the puzzle. The others that must come before it, and those that must not. */
@@ -181,6 +182,7 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     const { x, y, width, height } = speaker.worldBox();
     const plate = this.at(bubble);
     plate.position = plate.parent!.toLocal({ x: x + width / 2, y: y + height });
+    growToMiddle(plate);
     await this.speakIn(bubble, line);
   }
 

@@ -1,9 +1,7 @@
-import { distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
+import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { TalkOnLevelBase } from './TalkOnLevelBase.ts';
 
 /** How far whoever stands at the door comes in, and how far the one at home makes room. */
@@ -11,7 +9,7 @@ const [THRESHOLD, ASIDE] = [130, 95];
 
 /**
  * Things that are all alike lie on a tray or in a heap, and any of them does wherever one is wanted: on "area_3" it does part 3.
- * Of two that lie close together, the nearer one takes it. An area that wants several answers each with a line: "3", "3_2" …
+ * An area that wants several answers each with a line: "3", "3_2" …
  *
  * One part may be the door. Whoever comes in there, out of the group "guests" if there is one, finds everything ready, or has the line "lose"; the way back leads to the
  * moment before. Too early at the door, a player is first told the line "not_12" of part 12.
@@ -26,10 +24,7 @@ export abstract class TrayLevelBase<S extends Scene = Scene> extends TalkOnLevel
   protected readonly received = new Map<number, number>();
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
-    const box = boxForAreas(super.boxOf(node), node, this.named('areaRoot'), this.goals);
-    const middle = middleOn(node);
-    const away = ({ onto }: Use<NodeName<S>>) => (onto ? distance(middle, middleOn(this.at(onto))) : 0);
-    return { ...box, uses: usesOf(box).toSorted((one, other) => away(one) - away(other)) };
+    return boxForAreas(super.boxOf(node), node, this.named('areaRoot'), this.goals);
   }
 
   protected get missing(): readonly number[] {

@@ -84,7 +84,13 @@ export function thawing<const L extends string>({
       talk3: { at: [ICE, 90], voice: 'man' },
     },
     lines,
-    vain: { cup1Box: 'cup', mainNode: 'else' },
+    vain: {
+      cup1Box: 'cup',
+      windowBox: ['talk1', '窗帘有点紧，再拉一下'],
+      carbinetBox: ['talk1', '柜门要往边上推'],
+      deskBox: ['talk1', '布底下鼓鼓的，往上掀'],
+      mainNode: 'else',
+    },
     steps: [
       ...Object.entries({ ...TIPS, 7: hug }).map(([id, tips]) => ({
         id: Number(id),

@@ -1,8 +1,11 @@
+import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
 import { stage } from '../../../engine/stage.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { areaNumber, type Goal } from '../../stagecraft/areas.ts';
 import { followLine } from '../../stagecraft/cues.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { GoalAreaLevelBase } from './GoalAreaLevelBase.ts';
 
 /**
@@ -24,6 +27,17 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAr
   protected override finishArea(id: number, thing?: NodeName<S>): void {
     followLine(this.dict, `${id}`);
     super.finishArea(id, thing);
+  }
+
+  /** The door can be opened by hand as well: the last thing from the tray goes with it. Too early, somebody says what is missing. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    const id = this.finalArea;
+    const last = this.named('gold').children.find(one => one.live);
+    if (!last || thing?.child('move') || !isAt(at, this.named(`area_${id}`))) return void super.refuse(thing, at);
+    const missing = this.missingFor({ id });
+    if (missing.length > 0) return void this.tellEarly(id, at, missing);
+    last.active = false;
+    this.finishArea(id);
   }
 
   // ---- who comes in ------------------------------------------------------------------------------

@@ -1,7 +1,7 @@
 // A prince has run away from his lessons, and a consort covers up all that gives him away. His teacher would like to hide as well.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, carried, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, carried, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { DOOR, door, spot, turns } from './doorCheck.scene.ts';
 import { goalAreaScene } from './goalArea.scene.ts';
 
@@ -69,7 +69,7 @@ export default goalAreaScene({
     win3: ['', '老师，布底下还有空'],
     lose: ['talk2', '皇子的东西都在，人还能远'],
   },
-  vain: { guizi: ['talk1', '柜子里肯定也塞了他的玩具'] },
+  vain: { kong: ['talk1', '柜子空了，连糖都没剩'], guizi: ['talk1', '柜子也得查，他最会塞东西'] },
   steps: [
     { id: 1, tips: '拖动布到墙上的涂鸦', says: ['talk1', '遮一遮，就是挂了个窗帘'], area: spot([-270, 190], 170) },
     { id: 2, tips: '拖动布到木马', says: ['talk1', '盖上布，木马就是茶几'], area: spot([-290, -380], 150) },
@@ -103,7 +103,13 @@ export default goalAreaScene({
     mainSk: figure(consort, { at: [-95, -420], scale: 0.95 }),
     haizi: figure(prince, BOY),
     guest: figure(tutor, { at: [230, -420], scale: 0.95, hidden }),
-    kaihou: group({ zuoye: turns({ 6: ['exerciseBook', 'icon:wrapped-gift', [-290, -90], 100] }) }, { hidden }),
+    kaihou: group(
+      {
+        kong: area([150, 140], { at: [-290, -235] }),
+        zuoye: turns({ 6: ['exerciseBook', 'icon:wrapped-gift', [-290, -90], 100] }),
+      },
+      { hidden },
+    ),
     front: turns({
       2: ['icon:carousel-horse', drawProp('table', { cloth: '#f2596f' }), [-290, -390], 130],
       3: ['icon:soccer-ball', 'pillow', [270, -405], 110],

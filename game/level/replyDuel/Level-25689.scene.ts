@@ -1,0 +1,93 @@
+// A couple quarrels who loves the other more, and neither wants to lose. Their neighbour upstairs has listened for an hour and loves only sleep.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+
+export default conversation({
+  id: 25689,
+  name: '吵架不能输',
+  title: '证明你更爱她',
+  levelType: '搞笑',
+  view: PAIR,
+  bubbles: {
+    nan_talk: { ...leftTalk('man'), who: 'nan' },
+    nv_talk: { ...rightTalk('woman'), who: 'nv' },
+    lin_talk: { at: [0, 205], voice: 'man', who: 'last' },
+  },
+  asks: 'nv_talk',
+  replies: 'nan_talk',
+  lines: {
+    '10001': ['nv_talk', '我爱你多一点，不服来辩'],
+    '10002': ['nv_talk', '我赢了，以后碗都归你洗'],
+    '10003': ['nv_talk', '好吧，你爱我多那么一丁点'],
+    '10003_2': ['lin_talk', '我爱睡觉，你俩小点声行吗'],
+  },
+  steps: [
+    {
+      asks: '我把最后一个鸡腿给你了',
+      replies: [
+        ['我把皮给你', '我把皮剥给你，皮才是灵魂', '你，你居然懂我'],
+        ['我吃完了', '嗯，我早就吃完了', '骨头都没给我剩'],
+        ['我不爱鸡腿', '没事，反正我不爱吃鸡腿', '那我白感动了'],
+      ],
+    },
+    {
+      asks: '我手机里全是你的照片',
+      replies: [
+        ['内存满了', '我为了存你，把游戏都删了', '游戏都删了，这是真爱'],
+        ['我也有', '我也有一张，身份证那张', '你怎么专挑那张'],
+        ['删两张吧', '删两张吧，都闭着眼', '那是你拍的'],
+      ],
+    },
+    {
+      asks: '下雨天我给你送过伞',
+      replies: [
+        ['伞都歪你那', '那天回来，我半边身子是湿的', '怪不得你那天打喷嚏'],
+        ['伞呢', '那把伞呢，我还没找着', '在你背后，三年了'],
+        ['我有雨衣', '其实我带了雨衣', '那你不早说'],
+      ],
+    },
+    {
+      asks: '我做噩梦都是丢了你',
+      replies: [
+        ['我不敢睡', '我怕你丢，睡觉都牵着你手', '我说怎么翻不了身'],
+        ['我没做梦', '我睡得可香了，没做梦', '你还打呼噜'],
+        ['丢哪了', '你把我丢哪了，我去捡', '菜市场'],
+      ],
+    },
+    {
+      asks: '我为你学会了做红烧肉',
+      replies: [
+        ['我全吃了', '咸成那样，我还添了三碗饭', '难怪你喝了一桶水'],
+        ['我妈做得好', '我妈做得比这个好', '那你回你妈那儿吃'],
+        ['有点糊', '就是有点糊', '糊的是锅'],
+      ],
+    },
+    {
+      asks: '那你说，我哪里最好看',
+      replies: [
+        ['你的黑眼圈', '黑眼圈，是等我下班等出来的', '呜，我不吵了'],
+        ['你的包', '你的包最好看', '那你跟包过吧'],
+        ['美颜以后', '开了美颜都好看', '你今晚睡阳台'],
+      ],
+    },
+  ],
+  game: {
+    bedroom: picture(backdrop('bedroom', 'night')),
+    nan: figure(person('man', { wears: 'pyjamas', hair: 'messy', slots: STRUCK, acts: DUEL }), ON_LEFT),
+    nv: figure(person('woman', { wears: 'pyjamas', color: 'pink', hair: 'bob', slots: STRUCK, acts: DUEL }), ON_RIGHT),
+    last: figure(
+      person('man', {
+        wears: 'pyjamas',
+        color: 'grey',
+        hair: 'slick',
+        mood: 'sleepy',
+        slots: { bags: { look: 'eyeBags' }, pillow: { icon: 'draw:pillow', at: 'handRight', size: 120 } },
+        acts: { animation1: { motion: 'talk', mood: 'sleepy' } },
+      }),
+      BETWEEN,
+    ),
+    hearts: hearts(3),
+  },
+});

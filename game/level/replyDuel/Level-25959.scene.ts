@@ -1,0 +1,88 @@
+// A couple has stopped under a cloud that strikes whoever lies. When it is gone they know everything about each other, and the soup was never hers.
+
+import { person } from '../../../art/index.ts';
+import {
+  backdrop,
+  component,
+  conversation,
+  DUEL,
+  figure,
+  hearts,
+  picture,
+  STRUCK,
+} from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+
+export default conversation({
+  id: 25959,
+  name: '说错话被雷劈',
+  title: '乌云底下只能说真话',
+  levelType: '搞笑',
+  view: PAIR,
+  bubbles: {
+    nan_talk: { ...leftTalk('man', 120), who: 'nan' },
+    nv_talk: { ...rightTalk('woman', 120), who: 'nv' },
+  },
+  asks: 'nv_talk',
+  replies: 'nan_talk',
+  lines: {
+    '10001': ['nv_talk', '这朵云专劈说谎的，正好问你几句'],
+    '10002': ['nv_talk', '都糊成这样了，还嘴硬'],
+    '10003': ['nan_talk', '该你了，那锅汤真是你炖的吗'],
+    '10003_2': ['nv_talk', '是，是外卖，云呢，云走了吧'],
+  },
+  steps: [
+    {
+      asks: '我做的菜好吃吗',
+      replies: [
+        ['我偷偷加盐', '我每次都偷偷加三勺盐', '怪不得盐没得那么快'],
+        ['天下第一', '好吃，天下第一', '天下都点头，云摇头了'],
+        ['像饭店的', '跟饭店的一模一样', '哪家饭店，我去谢谢它'],
+      ],
+    },
+    {
+      asks: '昨晚真加班到十点吗',
+      replies: [
+        ['在楼下打球', '八点就下班了，在楼下打球', '我就在楼下跳舞，看见你了'],
+        ['十点零五', '加到十点零五', '那五分钟是真的'],
+        ['老板不让走', '老板拉着我不让走', '你老板在打球，我也看见了'],
+      ],
+    },
+    {
+      asks: '我织的围巾，你怎么不戴',
+      replies: [
+        ['猫在戴', '给猫做窝了，它可喜欢了', '行，猫比你懂事'],
+        ['舍不得', '舍不得戴，我供起来了', '供在阳台擦车'],
+        ['天太热', '天太热了，等下雪', '上礼拜刚下过'],
+      ],
+    },
+    {
+      asks: '你还有没有私房钱',
+      replies: [
+        ['鞋盒里三百', '鞋盒里有三百块', '上礼拜就被我花了'],
+        ['一分没有', '一分都没有', '你鞋盒怎么自己响了'],
+        ['钱都给你了', '我的钱就是你的钱', '那鞋盒是谁的鞋盒'],
+      ],
+    },
+    {
+      asks: '我化妆好看，还是素颜好看',
+      replies: [
+        ['我分不出来', '说真的，我分不出来', '那我两个小时化给谁看的'],
+        ['都好看', '都好看，各有各的好看', '这话连云都听腻了'],
+        ['素颜像仙女', '素颜，像仙女下凡', '仙女说，劈他'],
+      ],
+    },
+  ],
+  game: {
+    meadow: picture(backdrop('meadow', 'evening')),
+    yun: picture('icon:cloud', {
+      tint: '#7a7f9c',
+      at: [0, 285],
+      size: 250,
+      has: [component('NodeAnimation', { size: 10, seconds: 2 })],
+    }),
+    nan: figure(person('man', { wears: 'hoodie', hair: 'curly', slots: STRUCK, acts: DUEL }), ON_LEFT),
+    nv: figure(person('woman', { wears: 'sundress', hair: 'braid', slots: STRUCK, acts: DUEL }), ON_RIGHT),
+    hearts: hearts(3, [0, 400]),
+  },
+});

@@ -1,0 +1,8 @@
+import type scene from './Level-28618.scene.ts';
+import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+
+/** Praise changes how somebody looks. */
+export default class Level28618 extends ReplyDuelLevel<typeof scene> {
+  protected override readonly losesAtOnce = true;
+  protected override readonly revives = true;
+}

@@ -1,0 +1,90 @@
+// She has written that the boss is stingy, and into the group where he reads. Each further message has to turn it into praise. He meant to write something about her, too.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { chat, DING, writes } from './chat.scene.ts';
+import { rightTalk } from './replyDuel.scene.ts';
+
+const they = (text: string) => ['their_chat', text] as const;
+
+export default conversation({
+  id: 29263,
+  name: '消息别乱回',
+  title: '把骂老板圆成夸老板',
+  levelType: '搞笑',
+  view: { at: [60, -110], width: 660 },
+  sounds: DING,
+  bubbles: {
+    me_talk: { ...rightTalk('woman', 205), at: [240, 190], who: 'me' },
+    my_chat: writes('woman'),
+    their_chat: writes('woman'),
+  },
+  asks: 'their_chat',
+  replies: 'my_chat',
+  lines: {
+    hello: ['my_chat', '老板真抠'],
+    '10001': ['me_talk', '完了，发到老板在的群里了'],
+    '10002': ['their_chat', '明天早点来，收拾下东西'],
+    '10003': ['their_chat', '这个小张，真是人精，发错了，真是精英'],
+    '10003_2': ['me_talk', '他也撤不回来了'],
+  },
+  steps: [
+    {
+      asks: they('老板：你说我什么'),
+      replies: [
+        ['抠细节', '真抠细节，一个标点都不放过', they('老板：哦，那是，细节决定成败')],
+        ['没什么', '没什么没什么', they('老板：截图了')],
+        ['手滑', '手滑打错了', they('老板：那你本来想打什么')],
+      ],
+    },
+    {
+      asks: they('老板：那你早上说我是周扒皮'),
+      replies: [
+        ['扒橘子皮', '周一扒橘子皮，分给我们吃', they('老板：原来你们都记得我的好')],
+        ['不是我', '不是我说的', they('老板：语音，十二秒')],
+        ['开玩笑', '开个玩笑嘛', they('老板：那我也扣你五百，开玩笑')],
+      ],
+    },
+    {
+      asks: they('老板：还说空调开到三十度，想孵蛋'),
+      replies: [
+        ['孵化人才', '公司就是孵化器，孵的都是人才', they('老板：人才，说得好，今年就孵你')],
+        ['是有点热', '是有点热', they('老板：心静自然凉')],
+        ['孵鸡蛋', '孵了给大家加餐', they('老板：食堂阿姨被你们气走了')],
+      ],
+    },
+    {
+      asks: they('老板：最后一句，说开会像坐牢'),
+      replies: [
+        ['坐得牢靠', '坐得牢靠，心里踏实，字没打完', they('老板：踏实，那明天多开两小时')],
+        ['爱开会', '聪明人都爱开会', they('老板：那你挺笨的，老请假')],
+        ['我近视', '我近视，看成坐车了', they('老板：坐车，明天坐车走吧')],
+      ],
+    },
+  ],
+  game: {
+    place: picture(backdrop('office', 'evening')),
+    chat: chat({
+      title: '公司大群（88人）',
+      at: [-135, -145],
+      size: [470, 690],
+      messages: { my_chat: 'hers', their_chat: 'his' },
+    }),
+    me: figure(
+      person('woman', {
+        wears: 'suit',
+        color: 'teal',
+        hair: 'bob',
+        mood: 'worried',
+        slots: { phone: { icon: 'mobile-phone', at: 'handLeft', size: 80 } },
+        acts: {
+          animation1: { motion: 'phone', mood: 'happy' },
+          animation2: { motion: 'shake', mood: 'shocked' },
+          animation4: { motion: 'happy', mood: 'joy' },
+        },
+      }),
+      { at: [240, -465], scale: 1.02 },
+    ),
+    hearts: hearts(3, [0, 395]),
+  },
+});

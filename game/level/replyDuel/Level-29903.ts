@@ -1,0 +1,11 @@
+import type scene from './Level-29903.scene.ts';
+import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+
+/** Everybody wants two minutes, and he has five. */
+export default class Level29903 extends ReplyDuelLevel<typeof scene> {
+  protected override readonly losesAtOnce = true;
+  protected override readonly revives = true;
+  protected override readonly boxes = {
+    chuang_box: { id: 4, swipe: 'right', does: () => this.show('kai') },
+  } as const;
+}

@@ -1,0 +1,97 @@
+// Two cooks praise their pancakes on opposite corners of a street. All customers go to the old man between them, who says nothing.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+
+export default conversation({
+  id: 30795,
+  name: '嘴上功夫见真章',
+  title: '吆喝赢对面的煎饼摊',
+  levelType: '搞笑',
+  view: PAIR,
+  bubbles: {
+    zuo_talk: { ...leftTalk('man'), who: 'zuo' },
+    you_talk: { ...rightTalk('man'), who: 'you' },
+    ye_talk: { at: [0, 200], voice: 'oldMan', who: 'last' },
+  },
+  asks: 'you_talk',
+  replies: 'zuo_talk',
+  lines: {
+    '10001': ['you_talk', '煎饼，祖传三代的煎饼'],
+    '10002': ['you_talk', '客人都来我这了，你收摊吧'],
+    '10003': ['zuo_talk', '我赢了，咦，客人呢'],
+    '10003_2': ['ye_talk', '都在我这儿，我没空喊，光顾着摊了'],
+  },
+  steps: [
+    {
+      asks: '我家煎饼，放两个蛋',
+      replies: [
+        ['鸡也来了', '我家放两个蛋，鸡还在旁边看着', '鸡，鸡看着，那得多新鲜'],
+        ['放三个', '我放三个', '三个蛋，饼呢'],
+        ['我没放', '我家不放蛋', '那叫纸'],
+      ],
+    },
+    {
+      asks: '我家祖传三代',
+      replies: [
+        ['传到孙子', '我家传到孙子了，他两岁，先吃上了', '两岁就接班，后生可畏'],
+        ['我家四代', '我家祖传四代', '我数数，我家五代'],
+        ['我刚学的', '我上礼拜刚学的', '听见没，他刚学的'],
+      ],
+    },
+    {
+      asks: '我家酱料，秘方',
+      replies: [
+        ['我妈骂出来的', '我家酱是我妈骂着熬的，一勺都不敢糊', '怪不得，闻着有股严厉'],
+        ['我买的', '我超市买的', '这你也敢喊'],
+        ['我也是秘方', '我也是秘方', '那你说说是啥'],
+      ],
+    },
+    {
+      asks: '我家脆，一咬响半条街',
+      replies: [
+        ['对面听见了', '我家的没咬就响，它等不及了', '它，它还挺着急'],
+        ['我家软', '我家的软', '软的那是被子'],
+        ['牙疼', '太脆了牙疼', '我送牙膏'],
+      ],
+    },
+    {
+      asks: '今天我买一送一',
+      replies: [
+        ['送你回家', '我买一个，送顺口溜，再送你到车站', '还，还管送人'],
+        ['我也送', '我也买一送一', '我买一送二'],
+        ['我涨价', '我今天涨价', '谢谢你替我拉客'],
+      ],
+    },
+  ],
+  game: {
+    street: picture(backdrop('street')),
+    zuo: figure(
+      person('chef', { slots: { ...STRUCK, pan: { icon: 'draw:pan', at: 'handLeft', size: 140 } }, acts: DUEL }),
+      ON_LEFT,
+    ),
+    you: figure(
+      person('chef', {
+        color: 'red',
+        hair: 'short',
+        slots: {
+          ...STRUCK,
+          spatula: { icon: 'draw:spatula', at: 'handRight', size: 150 },
+          beard: { look: 'moustache' },
+        },
+        acts: DUEL,
+      }),
+      ON_RIGHT,
+    ),
+    last: figure(
+      person('oldMan', {
+        wears: 'casual',
+        slots: { apron: { wear: 'apron' }, cake: { icon: 'pancakes', at: 'handRight', size: 110 } },
+        acts: { animation1: { motion: 'talk', mood: 'happy' } },
+      }),
+      BETWEEN,
+    ),
+    hearts: hearts(3, [0, 395]),
+  },
+});

@@ -1,0 +1,21 @@
+import type scene from './Level-30923.scene.ts';
+import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+
+/** Her own soul listens to nothing but figures. */
+export default class Level30923 extends ReplyDuelLevel<typeof scene> {
+  protected override readonly losesAtOnce = true;
+  protected override readonly revives = true;
+  protected override readonly boxes = {
+    hun_box: { id: 4, onto: 'nvren', does: () => this.hide('hun') },
+  } as const;
+
+  protected override updateChooseView() {
+    super.updateChooseView();
+    if (this.curStep === 4) this.show('hun_box');
+  }
+
+  protected override async winAnim() {
+    this.show('hun');
+    await super.winAnim();
+  }
+}

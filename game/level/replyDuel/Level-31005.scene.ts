@@ -1,0 +1,90 @@
+// An aunt haggles for an hour over a bunch of scallions, and gets it for nothing. Outside, her car has been given a ticket.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+
+export default conversation({
+  id: 31005,
+  name: '吵完再算账',
+  title: '把三块钱的葱砍到白送',
+  levelType: '搞笑',
+  view: PAIR,
+  bubbles: {
+    yi_talk: { ...leftTalk('oldWoman', 100), who: 'yi' },
+    lao_talk: { ...rightTalk('man'), who: 'lao' },
+    jing_talk: { at: [0, 205], voice: 'man', who: 'last' },
+  },
+  asks: 'lao_talk',
+  replies: 'yi_talk',
+  lines: {
+    '10001': ['yi_talk', '这把葱，今天我一分钱都不想花'],
+    '10002': ['lao_talk', '收您三块，塑料袋另算五毛'],
+    '10003': ['lao_talk', '拿走拿走，我认输，再送您头蒜'],
+    '10003_2': ['jing_talk', '大娘，外面停一小时那辆车是您的吧'],
+  },
+  steps: [
+    {
+      asks: '葱三块一把，不讲价',
+      replies: [
+        ['叶子黄了', '三块，你看它，黄得都想家了', '那，那两块五'],
+        ['便宜点', '便宜点嘛', '不讲价，写着呢'],
+        ['来两把', '给我来两把', '六块，好嘞'],
+      ],
+    },
+    {
+      asks: '两块五，真不赚钱了',
+      replies: [
+        ['泥是我出的', '根上半斤泥，你卖葱还是卖地', '两块，泥算送您种花'],
+        ['不赚别卖', '不赚钱你别卖呀', '有道理，那我涨回三块'],
+        ['行吧', '行吧行吧', '慢走，下次再来'],
+      ],
+    },
+    {
+      asks: '两块，我孩子还要上学呢',
+      replies: [
+        ['我教他算账', '你算错三回了，孩子我来教', '您还会教算术，那一块'],
+        ['我也有孙子', '我还有孙子呢', '那咱们都不容易，两块'],
+        ['几年级', '孩子几年级了', '大三，学费贵，三块'],
+      ],
+    },
+    {
+      asks: '一块，再少我就哭了',
+      replies: [
+        ['我先哭', '我先哭，我这辈子就想吃口带葱的面', '别，别哭，客人都看着呢'],
+        ['五毛', '五毛', '哇，我真哭了，精神损失两块'],
+        ['给你纸', '来，给你张纸', '纸五毛'],
+      ],
+    },
+    {
+      asks: '大娘，您到底想给多少',
+      replies: [
+        ['我给你吆喝', '我站这儿喊两嗓子，客人不就来了', '来了来了，排队了，葱您拿走'],
+        ['一毛', '一毛', '您把我也带走吧'],
+        ['明天再给', '明天再给你', '您昨天也是这么说的'],
+      ],
+    },
+  ],
+  game: {
+    market: picture(backdrop('shop')),
+    cai: picture('greens', { stands: [0, -450], size: 150 }),
+    yi: figure(
+      person('oldWoman', {
+        wears: 'cardigan',
+        color: 'wine',
+        slots: { ...STRUCK, cong: { icon: 'draw:springOnion', at: 'handRight', size: 150 } },
+        acts: DUEL,
+      }),
+      ON_LEFT,
+    ),
+    lao: figure(person('man', { wears: 'overalls', hair: 'balding', slots: STRUCK, acts: DUEL }), ON_RIGHT),
+    last: figure(
+      person('policeman', {
+        slots: { dan: { icon: 'receipt', at: 'handRight', size: 90 } },
+        acts: { animation1: { motion: 'talk', mood: 'neutral' } },
+      }),
+      BETWEEN,
+    ),
+    hearts: hearts(3, [0, 395]),
+  },
+});

@@ -1,0 +1,11 @@
+import type scene from './Level-31510.scene.ts';
+import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+
+/** What she says has to please both halves. */
+export default class Level31510 extends ReplyDuelLevel<typeof scene> {
+  protected override readonly losesAtOnce = true;
+  protected override readonly revives = true;
+  protected override readonly boxes = {
+    shouji_box: { id: 4, onto: 'nvren' },
+  } as const;
+}

@@ -1,0 +1,57 @@
+// A teacher writes reports at three in the morning, and each slip of the pen is what she really thinks. The father would rather have had the first version.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { typoHuntScene } from './typoHunt.scene.ts';
+
+export default typoHuntScene({
+  id: 29433,
+  name: '班主任的评语',
+  title: '改好家长会要念的评语',
+  levelType: '找茬',
+  view: {
+    at: [0, -200],
+    width: 700,
+    of: {
+      place0: picture(backdrop('classroom')),
+      one: figure(person('teacher', { mood: 'sleepy', acts: { animation: 'talk' } }), { at: [-170, -480] }),
+      two: figure(person('father', { mood: 'happy', acts: { animation: 'clap' } }), { at: [170, -480] }),
+    },
+  },
+  text: [
+    '期末【平→评】语',
+    '该生性格活【跑→泼】，上课认真【睡→听】讲，老师提问时总是【饭→反】应很快。',
+    '作业经常【抄→超】额完成，字写得龙飞【鸡→凤】舞。',
+    '与同学【打→友】好相处，热爱【捞→劳】动，尤其爱【擦→查】窗外的小鸟。',
+    '希望下学期【在→再】接再厉，【饶→让】老师放心。',
+  ],
+  says: [
+    '是评，虽然他很平',
+    '活泼，虽然他真的老跑',
+    '听讲，我写的时候想起他的口水',
+    '反应，一说吃饭他反应最快',
+    '超额，虽然也是抄的',
+    '凤舞，鸡没那么会写字',
+    '友好，他俩刚打完',
+    '劳动，不是捞鱼缸里的鱼',
+    '查，查清楚几只了',
+    '再接再厉，别再在这里',
+    '让老师放心，也饶了老师吧',
+  ],
+  wrong: ['这个字没错，错的是他', '这个也没错，我明天还上课呢', '不改了，让他爸自己看'],
+  bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'man' } },
+  lines: {
+    start: ['', '三点了，还剩最后一份评语'],
+    end: ['talkEnd', '老师，您把我儿子写得真好，是他吗'],
+  },
+  messageAt: [-60, -470],
+  element: {
+    lamp: picture(drawProp('lamp', { on: 1 }), { at: [230, -560], size: 130 }),
+  },
+  endPage: {
+    place1: picture(backdrop('classroom')),
+    one: figure(person('teacher', { mood: 'sleepy', acts: { animation: 'talk' } }), { at: [-170, -480] }),
+    two: figure(person('father', { mood: 'happy', acts: { animation: 'clap' } }), { at: [170, -480] }),
+  },
+  game: { place: picture(backdrop('classroom', 'night')) },
+});

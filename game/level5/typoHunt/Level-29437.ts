@@ -1,0 +1,5 @@
+import type scene from './Level-29437.scene.ts';
+import { TypoHuntLevelBase } from './TypoHuntLevelBase.ts';
+
+/** The guests order what is written. */
+export default class Level29437 extends TypoHuntLevelBase<typeof scene> {}
