@@ -214,8 +214,8 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
     super.refuse(thing, at);
   }
   /** A cover that can be opened now says nothing of being early. */
-  override remarkOn(thing: Node, at: Point): void {
-    if (!this.#covers[thing.name]) super.remarkOn(thing, at);
+  override remarkOn(thing: Node, at: Point): boolean {
+    return !this.#covers[thing.name] && super.remarkOn(thing, at);
   }
 
   // ---- talk --------------------------------------------------------------------------------------

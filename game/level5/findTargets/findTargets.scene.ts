@@ -55,8 +55,9 @@ export interface Hideout {
   readonly size?: readonly [width: number, height: number];
   readonly tip: string;
   readonly says?: Says;
-  /** Its name on a card of the list. */
+  /** Its name on a card of the list, and its picture if that is another one. */
   readonly card?: string;
+  readonly icon?: Art | PropName;
   /** Hidden until the level uncovers it. */
   readonly hidden?: true;
   readonly cover?: Cover;
@@ -184,8 +185,8 @@ export function findTargets<
   const covers = all.flatMap(([name, { cover }]) => (cover ? [[`${name}Cover`, name, cover] as const] : []));
   const early = covers.flatMap(([box, , cover]) => (cover.early ? [[box, said(cover.early)] as const] : []));
   const told = { ...retorts(vain), ...Object.fromEntries(early) };
-  const cards = all.flatMap(([name, { card, found, what }]) =>
-    card ? [{ id: name, name: card, icon: found ?? what }] : [],
+  const cards = all.flatMap(([name, { card, found, what, icon = found ?? what }]) =>
+    card ? [{ id: name, name: card, icon }] : [],
   );
 
   const look = (target: Hideout): Thing => {
