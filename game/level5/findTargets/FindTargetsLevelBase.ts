@@ -28,12 +28,14 @@ interface CoverRow {
   readonly isLast: boolean;
   readonly finds: boolean;
   readonly stays: boolean;
+  readonly times?: number;
 }
 
 /** Two taps in a hurry find one target. */
 const GUARD_SECONDS = 0.2;
 const FADE_SECONDS = 0.4;
 const HELD_SECONDS = 0.8;
+const HIT_SECONDS = 0.1;
 /** Between a found figure and its bubble. */
 const ABOVE = 4;
 
@@ -59,6 +61,8 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
   /** A tap where two targets overlap finds both. */
   protected readonly findsAll: boolean = false;
   findCount = 0;
+  /** What opens the covers: always the same, as it counts the tries. */
+  readonly #opening = new Map<Node, Box<NodeName<S>>>();
   /** Taps count from this moment on. */
   #nextTap = 0;
 
@@ -194,14 +198,33 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const cover = this.#covers[node.name];
     if (!cover) return super.boxOf(node);
-    const { of, gesture, finds, stays } = cover;
+    const box = this.#opening.get(node) ?? this.#openingOf(node, cover);
+    this.#opening.set(node, box);
+    return box;
+  }
+
+  #openingOf(node: Node, cover: CoverRow): Box<NodeName<S>> {
+    const { of, gesture, finds, stays, times } = cover;
     const use = useOf(gesture, node.name) as Use<NodeName<S>>;
     const does = () => {
       changeScenery(this.dict, node.name);
       this.reveal(of as NodeName<S>);
       if (finds) this.find(this.named(`${of}Area`));
     };
-    return { ...use, when: () => this.#opens(cover), ...(stays && { stays }), does };
+    const hit = () => {
+      const { scale } = node;
+      tween(node)
+        .to(HIT_SECONDS, { scaleX: scale * 0.9, scaleY: scale * 0.9 })
+        .to(HIT_SECONDS, { scaleX: scale, scaleY: scale })
+        .start();
+    };
+    return {
+      ...use,
+      when: () => this.#opens(cover),
+      ...(stays && { stays }),
+      ...(times && { times, each: hit }),
+      does,
+    };
   }
 
   /** What was hidden can be tapped like the others. */

@@ -39,6 +39,8 @@ interface Cover {
   readonly gesture: Gesture;
   /** Said of it while others are still to be found: only then it opens. Without it, it opens at any time. */
   readonly early?: Says;
+  /** It opens only when that has been done so often. */
+  readonly times?: number;
   /** Whoever opens it has found what is below. */
   readonly finds?: true;
   /** It stays where it was pushed to. */
@@ -86,7 +88,8 @@ interface FindStory<
   F extends Items,
   P extends string,
   L extends string,
-> extends Omit<Story<G, P, L>, 'game' | 'bubbles'> {
+> extends Omit<Story<G, P, L>, 'game' | 'bubbles' | 'lines'> {
+  readonly lines: { readonly [line in L]: Says };
   /** Below everybody. */
   readonly picture: G;
   /** From the back to the front. */
@@ -174,6 +177,7 @@ export function findTargets<
       return says ? [[name, said(says, isAside)]] : [];
     }),
   );
+  const sayings = Object.fromEntries(Object.entries<Says>(lines).map(([name, says]) => [name, said(says)]));
   const retorts = (tries: Vain): Vain =>
     Object.fromEntries(
       Object.entries(tries).map(([name, says]) => {
@@ -189,18 +193,18 @@ export function findTargets<
     card ? [{ id: name, name: card, icon }] : [],
   );
 
-  const look = (target: Hideout): Thing => {
+  const look = (name: string, target: Hideout): Thing => {
     const { what, place, found, foundAt = place } = target;
     if (found) return picture(found, { ...foundAt, opacity: 0 });
     if (unseen !== 'plain') return picture(what, { ...place, opacity: 0 });
     const { at, size } = reachOf(target);
     const ring = picture(foundRing, { size: Math.min(190, Math.max(...size, 60) + 30) });
-    return group({ ring }, { at, size, opacity: 0 });
+    return group({ [`${name}Ring`]: ring }, { at, size, opacity: 0 });
   };
   const scene = story({
     ...rest,
     bubbles: { ...voices, ...bubbles },
-    lines: { ...lines, ...spoken } as never,
+    lines: { ...sayings, ...spoken } as never,
     ...(Object.keys(told).length > 0 && { vain: told }),
     data: {
       ...data,
@@ -209,9 +213,9 @@ export function findTargets<
       isListKnown,
       highest: HIGHEST,
       covers: Object.fromEntries(
-        covers.map(([box, of, { gesture, early, finds, stays }]) => [
+        covers.map(([box, of, { gesture, early, finds, stays, times }]) => [
           box,
-          { of, gesture, isLast: early !== undefined, finds: finds === true, stays: stays === true },
+          { of, gesture, isLast: early !== undefined, finds: finds === true, stays: stays === true, times },
         ]),
       ),
     },
@@ -229,7 +233,7 @@ export function findTargets<
                   ...(unseen !== 'plain' && !target.found && { tint: unseen === 'grey' ? DULL : unseen }),
                   ...(target.hidden && { hidden: true }),
                 }),
-                [name]: look(target),
+                [name]: look(name, target),
                 ...target.behind,
               })),
             ),
