@@ -61,6 +61,7 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
   /** A tap where two targets overlap finds both. */
   protected readonly findsAll: boolean = false;
   findCount = 0;
+  missCount = 0;
   /** What opens the covers: always the same, as it counts the tries. */
   readonly #opening = new Map<Node, Box<NodeName<S>>>();
   /** Taps count from this moment on. */
@@ -107,20 +108,43 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
     this.playClickSound();
     const areas = this.named('clickArea').children.filter(area => area.active && area.valid && isAt(startAt, area));
     for (const area of this.findsAll ? areas : areas.slice(-1)) this.find(area); // the last one lies on top
+    if (areas.length === 0 && this.table.tries) this.#miss(startAt);
+  }
+
+  /** Where tries are counted, the last one loses, and a revive brings them all back. */
+  #miss(at: Point): void {
+    this.missCount++;
+    this.#nextTap = clock.now() + GUARD_SECONDS * 1000;
+    this.playRemoteSound(AUDIO_URL.ERROR);
+    const left = Number(this.table.tries) - this.missCount;
+    this.setText('remainLbl', `${left}`);
+    if (left > 0) this.refuse(undefined, at);
+    else this.#lose();
+  }
+  #lose(): void {
+    this.state = 'over';
+    this.tell('lose');
+    this.offerRevive('您点错的次数太多了', () => {
+      this.missCount = 0;
+      this.setText('remainLbl', `${this.table.tries}`);
+      this.state = 'waitTouch';
+    });
   }
 
   /** The target shows itself, and cannot be found again. */
   protected async find(area: Node): Promise<void> {
-    const name = area.name.replace(/Area$/, '') as NodeName<S>;
+    const name = area.name.replace(/(Twin)?Area$/, '') as NodeName<S>;
     this.#nextTap = clock.now() + GUARD_SECONDS * 1000;
     this.findCount++;
     this.updatePeopleCount();
     this.tipHelper!.delete(this.tipsConfig.findIndex(target => target.name === name));
     this.playRemoteSound(AUDIO_URL.SUC);
     const place = area.worldPosition;
-    area.destroy();
+    for (const one of [`${name}Area`, `${name}TwinArea`]) this.dict.get(one)?.destroy();
     changeScenery(this.dict, name as string);
     this.#uncover(this.at(name));
+    const twin = this.dict.get(`${name as string}Twin`);
+    if (twin) this.#uncover(twin);
     const card = this.dict.get(`card${name as string}`);
     if (card) flyToList(card, place, this.#slotOf(name as string));
     const isLast = this.findCount === this.tipsConfig.length;

@@ -23,6 +23,7 @@ import {
   story,
   type Thing,
   timeLabel,
+  triesLeft,
   type Vain,
   withParts,
 } from '../../../workshop/kit/index.ts';
@@ -60,6 +61,8 @@ export interface Hideout {
   /** Its name on a card of the list, and its picture if that is another one. */
   readonly card?: string;
   readonly icon?: Art | PropName;
+  /** Its counterpart: either of them may be tapped, and both are ringed. */
+  readonly twin?: { readonly what: Art | PropName; readonly place: Place };
   /** Hidden until the level uncovers it. */
   readonly hidden?: true;
   readonly cover?: Cover;
@@ -96,6 +99,8 @@ interface FindStory<
   readonly targets: T;
   /** Until they are found, things have no colour, are as they are, or have only this colour. */
   readonly unseen?: 'grey' | 'plain' | `#${string}`;
+  /** So many taps may miss. */
+  readonly tries?: number;
   /** The list at the lower edge says what is to be found; otherwise it is full of riddles. */
   readonly isListKnown?: boolean;
   /** What players move out of the way: `touched` and `carried` things. */
@@ -118,7 +123,7 @@ const HIGHEST = 235;
 const ASIDE = 60;
 
 /** What a finger may hit of a thing: where its middle is, and how large it is. */
-function reachOf({ what, place, size: given }: Hideout): {
+function reachOf({ what, place, size: given }: Pick<Hideout, 'what' | 'place' | 'size'>): {
   at: readonly [number, number];
   size: readonly [number, number];
 } {
@@ -147,6 +152,7 @@ export function findTargets<
   front = {} as F,
   unseen = 'grey',
   isListKnown = false,
+  tries,
   bubbles = {} as { readonly [bubble in P]: Bubble },
   lines,
   vain = {},
@@ -193,7 +199,7 @@ export function findTargets<
     card ? [{ id: name, name: card, icon }] : [],
   );
 
-  const look = (name: string, target: Hideout): Thing => {
+  const look = (name: string, target: Pick<Hideout, 'what' | 'place' | 'found' | 'foundAt' | 'size'>): Thing => {
     const { what, place, found, foundAt = place } = target;
     if (found) return picture(found, { ...foundAt, opacity: 0 });
     if (unseen !== 'plain') return picture(what, { ...place, opacity: 0 });
@@ -211,6 +217,7 @@ export function findTargets<
       targets: all.map(([name, { tip }]) => ({ name, tips: tip })),
       isGrey: unseen === 'grey',
       isListKnown,
+      ...(tries && { tries }),
       highest: HIGHEST,
       covers: Object.fromEntries(
         covers.map(([box, of, { gesture, early, finds, stays, times }]) => [
@@ -234,6 +241,10 @@ export function findTargets<
                   ...(target.hidden && { hidden: true }),
                 }),
                 [name]: look(name, target),
+                ...(target.twin && {
+                  [`${name}TwinDull`]: picture(target.twin.what, target.twin.place),
+                  [`${name}Twin`]: look(`${name}Twin`, target.twin),
+                }),
                 ...target.behind,
               })),
             ),
@@ -244,6 +255,9 @@ export function findTargets<
                   at: reachOf(target).at,
                   ...((target.hidden || target.cover) && { hidden: true }),
                 }),
+                ...(target.twin && {
+                  [`${name}TwinArea`]: area(reachOf(target.twin).size, { at: reachOf(target.twin).at }),
+                }),
               })),
             ),
             clue_tips: group(each((name, target) => ({ [`${name}Tip`]: group({}, { at: reachOf(target).at }) }))),
@@ -252,6 +266,7 @@ export function findTargets<
       ),
       imgNode: group({ ...Object.fromEntries(covers.map(([box, , { what }]) => [box, what])), ...boxes }),
       lblCount: counter([0, 405]),
+      ...(tries && { remaining: triesLeft(tries, [0, 358]) }),
       lblTime: timeLabel([0, 365]),
       ...(cards.length > 0 && foundShelf(cards, isListKnown)),
     },
