@@ -33,7 +33,7 @@ export default findTargets({
   name: '它怎么打不跑',
   title: '帮骑士找齐12样宝物',
   levelType: '找茬',
-  view: { at: [60, 110], width: 560 },
+  view: { at: [110, 180], width: 500 },
   unseen: 'plain',
   isListKnown: true,
   bubbles: { knight: { at: [-170, -180], voice: 'boy' }, mother: { at: [200, -130], tail: 'right', voice: 'woman' } },
