@@ -15,6 +15,7 @@ export * from './portrait.ts';
 export { CHAT, conversation, DUEL, QUARREL, STRUCK } from './replies.ts';
 export * from './scene.ts';
 export * from './scores.ts';
+export { type Shard, shards } from './shards.ts';
 export * from './shelf.ts';
 export * from './story.ts';
 export * from './tray.ts';
