@@ -55,6 +55,8 @@ interface PieceStory<G extends Items, B extends Items, F extends Items, P extend
   extends Omit<Story<G, P, L>, 'game'> {
   readonly picture: G;
   readonly pieces: readonly Part[];
+  /** Each place shows faintly what belongs there. */
+  readonly traces?: true;
   /** `touched` and `carried` things that are no pieces. */
   readonly boxes?: B;
   /** Before the whole, and behind the loose pieces. */
@@ -79,6 +81,7 @@ export function piecesScene<
   boxes = {} as B,
   front = {} as F,
   data,
+  traces,
   ...rest
 }: PieceStory<G, B, F, P, L>): LevelScene<G & F & PieceParts<B> & Frame<P>, L> {
   const numbered = (make: (part: Part, id: number) => Items) =>
@@ -97,6 +100,11 @@ export function piecesScene<
     },
     game: {
       ...below,
+      ...(traces && {
+        traces: numbered((part, id) =>
+          part.spare ? {} : { [`trace${id}`]: picture(part.art, { at: part.at, ...sized(part), opacity: 44 }) },
+        ),
+      }),
       slots: numbered((part, id) =>
         part.spare ? {} : { [`slot${id}`]: picture(part.art, { at: part.at, ...sized(part), hidden: true }) },
       ),
