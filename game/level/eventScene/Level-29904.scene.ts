@@ -9,7 +9,11 @@ import { inTurn } from './turns.scene.ts';
 
 /** Whose turn it is waits in the middle. */
 const comes = (who: Actor, scale = 0.5) =>
-  carried(undefined, { at: [0, -480], size: [130, 250], hidden: true }, { who: figure(who, { at: [0, -125], scale }) });
+  carried(
+    undefined,
+    { at: [0, -480], size: [130, 250], hidden: true },
+    { comer: figure(who, { at: [0, -125], scale }) },
+  );
 const scared = { mood: 'scared' } as const;
 
 export default eventScene({
@@ -159,7 +163,7 @@ export default eventScene({
         yard: picture(backdrop('park', 'night')),
         table: picture(drawProp('table', { cloth: '#3fbf7f' }), { stands: [0, -300], size: 330 }),
         tiles: picture('icon:mahjong-red-dragon', { at: [0, -130], size: 80 }),
-        host: figure(person('ghost', { mood: 'joy', acts: { animation: 'wave' } }), { at: [0, -120], scale: 0.6 }),
+        hostSk: figure(person('ghost', { mood: 'joy', acts: { animation: 'wave' } }), { at: [0, -120], scale: 0.6 }),
         guest1: figure(person('athlete', { pose: 'sit', mood: 'bored' }), { at: [-250, -330], scale: 0.6 }),
         guest2: figure(person('santa', { pose: 'sit', mood: 'happy' }), { at: [250, -330], scale: 0.6 }),
         guest3: figure(person('witch', { pose: 'sit', mood: 'smug' }), { at: [0, -560], scale: 0.6 }),
