@@ -6,7 +6,7 @@ import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { movedFor } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
-import { type Gesture, middleOn, TAP_REACH, WAYS, type Way } from './gestures.ts';
+import { type Gesture, isWipe, middleOn, TAP_REACH, WAYS, type Way } from './gestures.ts';
 import { refill } from './remember.ts';
 import { StoryLevel, type WayTo } from './StoryLevel.ts';
 import { isAt, isOn } from './shapes.ts';
@@ -76,8 +76,6 @@ const VERBS: Readonly<Record<Gesture, RegExp>> = {
 const LIFT_REACH = 5;
 /** What can be carried is lifted sooner than it is tapped. */
 const SHORT_TAP_REACH = 15;
-/** Who goes further than this wants to carry the thing somewhere. */
-const WIPE_REACH = 250;
 const DRAGGED = 99;
 
 /** A thing may look different in the hand ("sp", "show") and where it lies ("hide"). */
@@ -266,9 +264,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** What only wants to be swiped goes whichever way it is wiped, pulled or pushed, unless that loses. */
   #isWiped({ id, swipe }: Use<NodeName<S>>, moved: Point): boolean {
-    const length = Math.hypot(moved.x, moved.y);
-    const isWipe = length > Math.max(this.swipeReach, TAP_REACH) && length < WIPE_REACH;
-    return isWipe && swipe !== undefined && (id === undefined || this.#isOpen(id));
+    const isFar = Math.hypot(moved.x, moved.y) > this.swipeReach && isWipe(moved);
+    return isFar && swipe !== undefined && (id === undefined || this.#isOpen(id));
   }
 
   /** The second tap may come as late as it likes, unless one tap alone means something as well. */

@@ -7,7 +7,7 @@ import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { follow } from '../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../common/scene.ts';
 import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
-import type { Gesture } from './gestures.ts';
+import { type Gesture, isWipe } from './gestures.ts';
 import { showPicture } from './pictures.ts';
 import { refill } from './remember.ts';
 import type { StepRow } from './StepLevel.ts';
@@ -86,6 +86,8 @@ const WANTS: Readonly<Record<string, Gesture>> = {
   V: 'up',
   A: 'any',
 };
+
+const WAYS: Readonly<Record<string, Direction>> = { U: 'up', D: 'down', L: 'left', R: 'right' };
 
 const isSlide = (node: Node) => node.name.includes('Slide');
 const isTapped = (node: Node) => /click|doubleClick|longClick/.test(node.name);
@@ -221,6 +223,15 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   protected onTouchEnd(thing: Node, touch: Touch): void {
     if (this.isCarried(thing) && !this.tryDeed(thing, touch.at)) this.turnBack(thing);
+    else if (isSlide(thing) && !this.#swiped.has(thing)) this.#wipe(thing, touch);
+  }
+
+  /** What only wants to be swiped goes whichever way it is wiped, pulled or pushed, unless that loses. */
+  #wipe(thing: Node, { at, startAt }: Touch): void {
+    const way = WAYS[thing.name[0]!];
+    const [deed, other] = this.#deedsOf(thing);
+    if (!way || !deed || other || this.#isTrap(deed) || !this.#isPossible(deed)) return;
+    if (isWipe({ x: at.x - startAt.x, y: at.y - startAt.y })) this.slideFinish(thing, way);
   }
 
   /** A swipe is long enough, or has turned round. */
@@ -313,6 +324,9 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   #deedsOf(thing: Node): readonly Deed<NodeName<S>, LineName<S>>[] {
     return [this.deeds[thing.name as NodeName<S>] ?? []].flat();
   }
+  #isTrap({ tip }: Deed): boolean {
+    return tip !== undefined && (this.getData(tip) as StepRow | undefined)?.trap === true;
+  }
   #missingFor({ after = [] }: Deed): readonly TipId[] {
     return after.filter(step => !this.completed.has(String(step)));
   }
@@ -342,9 +356,9 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     if (!deed.stays && !deed.returns) thing.active = false;
     const part = (this.parts.get(`${tip}`) ?? 0) + 1;
     this.parts.set(`${tip}`, part);
-    const isTrap = tip !== undefined && (this.getData(tip) as StepRow | undefined)?.trap === true;
+    const isTrap = this.#isTrap(deed);
     const isStep = tip !== undefined && !isTrap && part >= of;
-    if (isTrap) this.operationError(tip);
+    if (isTrap) this.operationError(tip!);
     if (isStep) {
       this.completed.add(`${tip}`);
       this.tipsDelete(tip);

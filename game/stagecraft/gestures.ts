@@ -34,6 +34,9 @@ export const middleOn = (node: Node) => node.toWorld(middleOf(node.box));
 
 /** A thumb wanders so far while it taps. */
 export const TAP_REACH = 30;
+/** Who goes further than this wants to carry the thing somewhere. */
+const WIPE_REACH = 250;
+export const isWipe = ({ x, y }: Point) => Math.hypot(x, y) > TAP_REACH && Math.hypot(x, y) < WIPE_REACH;
 
 const HAND_PICTURE = 'resources/vulko_qiv/level/tip_hand.png';
 const RING_PICTURE = 'resources/vulko_qiv/level/tip_ring.png';

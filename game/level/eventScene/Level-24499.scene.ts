@@ -2,13 +2,16 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = true;
 const SCALE = 0.72;
 const front = (x: number) => ({ at: [x, -560], scale: SCALE }) as const;
 const back = (x: number) => ({ at: [x, -170], scale: SCALE }) as const;
+
+/** Something is in it. */
+const wriggles = component('NodeAnimation', { motion: 'beat', size: 14, seconds: 0.5 });
 
 const platform = drawing(
   () =>
@@ -86,11 +89,12 @@ export default eventScene({
     win2: ['p6_talk', '下一场，全团都贴星星'],
   },
   vain: {
+    p4_hand_right_black_box: ['p4_talk', '别急，变魔术得按住不放'],
     p1: { shoe: ['p1_talk', '这鞋当帽子有点味儿'], else: ['p1_talk', '我是小丑，站歪了也算表演'] },
     p2: ['p2_talk', '我没问题，是他们挡着我'],
     p3: ['p3_talk', '我一紧张就踢腿'],
     p4: ['p4_talk', '谢谢大家，谢谢大家'],
-    p5: ['p5_talk', '照片上我能再壮点吗'],
+    p5: ['p5_talk', '我没动，是肌肉自己在动'],
     p6: ['p6_talk', '十秒自拍，我跑得慢'],
     else: ['p6_talk', '背景挺好，是人有问题'],
   },
@@ -125,7 +129,10 @@ export default eventScene({
     after_7: picture('icon:star', { at: [0, -18], size: 64, hidden }),
     p4_body_box: touched([130, 200], { at: [-230, 60] }),
     p4_hand_right: area([110, 110], { at: [-165, -15] }),
-    after_8: group({ p4_hand_right_black_box: touched('icon:gloves', { at: [-160, -10], size: 84 }) }, { hidden }),
+    after_8: group(
+      { p4_hand_right_black_box: touched('icon:gloves', { at: [-160, -10], size: 84, has: [wriggles] }) },
+      { hidden },
+    ),
     after_9: picture('icon:bouquet', { at: [-150, 20], size: 120, hidden }),
     p5_black: carried('icon:gloves', { at: [230, 225], size: 96 }),
     shoe: carried('icon:running-shoe', { at: [-115, 190], size: 90 }),
@@ -133,7 +140,7 @@ export default eventScene({
     p1: figure(clown, front(-230)),
     p2: figure(singer, front(0)),
     p1_hand_right: touched('icon:victory-hand-light', { at: [-34, -135], size: 90 }),
-    p1_head: touched([150, 200], { at: [-230, -240] }),
+    p1_head: touched([170, 400], { at: [-230, -340] }),
     p1_hand_left: touched('icon:pinching-hand-light', { at: [-212, -255], size: 80 }),
     p6: figure(photographer, front(385)),
     p6_body_box: touched([110, 330], { at: [320, -390] }),

@@ -20,6 +20,7 @@ export default class Level24804 extends ChapterLevelBase<typeof scene> {
   } as const;
 
   protected override async fix(id: number): Promise<void> {
+    if (id === 4) this.hide('shulin');
     if (id === 9) this.show('yaodai');
     if (id === 10) this.glide('yeye', { y: -215 }, 0.5);
     await super.fix(id);

@@ -114,7 +114,7 @@ export default eventScene({
     zhong: group(
       {
         zhong_sk: figure(middle, FEET),
-        zhong_yifu_box: touched([150, 190], { at: [0, -110] }),
+        zhong_yifu_box: touched([150, 290], { at: [0, -60] }),
         zhong_shou_box: touched([170, 130], { at: [0, 150] }),
       },
       body(0),

@@ -226,6 +226,6 @@ export default eventScene({
     after_win: group({ street: picture(backdrop('street', 'day')), baoan: figure(guard, HERE) }, hidden),
     nv: figure(doctor, { at: [-190, GROUND], scale: 0.95 }),
     nv_box: area([220, 520], { at: [-190, -210] }),
-    tihuan: carried(undefined, { at: [-190, -270], size: [150, 170], inHand: 'ragDoll', hidden: true }),
+    tihuan: carried(undefined, { at: [-190, -205], size: [150, 190], inHand: 'ragDoll', hidden: true }),
   },
 });

@@ -2,6 +2,14 @@ import { ChapterLevelBase } from './ChapterLevelBase.ts';
 import type scene from './Level-26849.scene.ts';
 
 const fetches = (id: number) => ({ id, onto: 'nv_box' }) as const;
+/** A cupboard opens however it is touched. */
+const opens = (does: () => void) =>
+  ({
+    uses: [
+      { swipe: 'any', after: 8, does },
+      { tap: 30, does },
+    ],
+  }) as const;
 
 /** One ward after the other. In two of them somebody else needs something first. */
 export default class Level26849 extends ChapterLevelBase<typeof scene> {
@@ -12,7 +20,7 @@ export default class Level26849 extends ChapterLevelBase<typeof scene> {
       putBack: () => this.updataSlot('b1', 'cape', 1),
     },
     san: fetches(2),
-    gui3: { swipe: 'any', after: 8, does: () => this.show('gui3_kai', 'zhentou') },
+    gui3: opens(() => this.show('gui3_kai', 'zhentou')),
     zhentou: { id: 31, onto: 'b3' },
     bao: fetches(3),
     xie: { ...fetches(4), lifted: () => this.#heels(false), putBack: () => this.#heels(true) },
@@ -22,7 +30,7 @@ export default class Level26849 extends ChapterLevelBase<typeof scene> {
       lifted: () => this.updataSlot('b5', 'scarf', 0),
       putBack: () => this.updataSlot('b5', 'scarf', 1),
     },
-    gui6: { swipe: 'any', after: 8, does: () => this.show('gui6_kai') },
+    gui6: opens(() => this.show('gui6_kai')),
     toukui: fetches(6),
     wawa: { ...fetches(7), does: () => this.show('tihuan') },
     tihuan: {

@@ -77,6 +77,7 @@ export default eventScene({
     { id: 22, trap: true, needs: [11], errorTips: '您已操作失误，小鸟需要拖动到窗外' },
   ]),
   vain: {
+    birdBox: ['fei_talk', '它不理我，光往窗外看'],
     fei: ['fei_talk', '我不用变，我本来就新鲜'],
   },
   game: {

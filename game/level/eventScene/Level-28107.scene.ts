@@ -59,7 +59,7 @@ const courier = person('man', {
   mood: 'worried',
   slots: {
     helmet: { look: 'builderHat', color: 'yellow' },
-    food: { icon: 'takeout-box', at: 'handRight', size: 110, ...hidden },
+    food: { icon: 'takeout-box', at: 'handLeft', size: 110, ...hidden },
   },
   acts: {
     at_10: { motion: 'run', mood: 'worried', shows: ['food'] },

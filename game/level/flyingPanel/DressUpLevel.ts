@@ -8,6 +8,8 @@ import { FlyingPanelLevel } from './FlyingPanelLevel.ts';
 
 /** Whoever has chosen need not wait so long. */
 const HURRY = 2;
+/** A panel that nobody has answered stops so long before it lands. */
+const LAST_CALL = 1.5;
 
 /**
  * Somebody is dressed by what the panels bring, as the scene tells. The question stays until a panel lands. Bystanders do
@@ -58,11 +60,28 @@ export abstract class DressUpLevel<
 
   // ---- a panel -----------------------------------------------------------------------------------
 
-  /** It waits for whoever still reads, where standing still can't be right: at first, after a revive, and with a third thing. */
+  /**
+   * It waits for whoever still reads, where standing still can't be right: from the start at first, after a revive and with a
+   * third thing, otherwise when it has come near.
+   */
   protected override approach(arrive: () => void): void {
     super.approach(arrive);
-    if (this.row.opening || (this.#isNew && this.mustMove)) this.holdWall(this.nextTouch());
+    const answer = this.nextTouch();
+    if (this.row.opening || (this.#isNew && this.mustMove)) this.holdWall(answer);
+    else if (this.mustMove) this.#waitNearby(answer);
     this.#isNew = false;
+  }
+  async #waitNearby(answer: Promise<void>): Promise<void> {
+    const step = this._curStep;
+    const isAnswered = await Promise.race([answer.then(() => true), this.wait(this.flightSeconds - LAST_CALL)]);
+    const isOpen = !this._sureFire && this._roleSeat === 0;
+    if (!isAnswered && isOpen && step === this._curStep) this.holdWall(answer);
+  }
+  /** Whoever has been shown how a panel opens can do it in peace. */
+  protected override showOpening(way = this.wayToItem(0)): boolean {
+    const isShown = super.showOpening(way);
+    if (isShown) this.#waitNearby(this.nextTouch());
+    return isShown;
   }
   protected readonly mustMove: boolean = true;
   #isNew = true;

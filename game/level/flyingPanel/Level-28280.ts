@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { random } from '../../../engine/random.ts';
-import { tween } from '../../../engine/tween.ts';
+import { type Tween, tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { followLine } from '../../stagecraft/cues.ts';
@@ -24,6 +24,8 @@ const APART = 62;
 const LANDS = { x: 235, y: -290 };
 /** There is one pillow for two, until the flower pot gives up another one. */
 const PILLOWS = 7;
+/** A thing that waits for the player comes so far first. */
+const COMES_SECONDS = 2.2;
 
 /** Things fly in for a tired mother and her baby. The family catches what comes from where it looks, and lets the rest pass. */
 export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
@@ -41,6 +43,11 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   isDoubleYangqi = false;
   /** Where the thing comes down. */
   type: Side = 1;
+  /** The play begins, or goes on after a revive. */
+  #isNew = true;
+  /** What comes now. It waits where standing still is wrong and the player may still be reading. */
+  #flight: Tween<Node> | undefined;
+  #isAwaited = false;
 
   protected override async startGame(): Promise<void> {
     this.playLevelSound('bgm', true);
@@ -65,19 +72,30 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   protected daojuMoveAnim(): void {
     this.curStep++;
     this.type = random() < 0.5 ? -1 : 1;
+    if (this.#isNew) this.type = (this.item.wanted ? -this.nvPosType : this.nvPosType) as Side;
     this.state = 'waitTouch';
     this.tell(`hint_${this.curStep}`);
-    if (this.curStep === 1) this.showGuideAnimAction();
-    this.#fly('middle_side', this.type, () => this.checkResult());
+    if (this.#isNew) this.showGuideAnimAction();
+    const flight = this.#fly('middle_side', this.type, () => this.checkResult());
+    this.#flight = flight;
+    this.#isAwaited = this.#isNew || this.curStep === PILLOWS;
+    this.#isNew = false;
+    this.after(COMES_SECONDS, () => {
+      if (this.#isAwaited && flight === this.#flight) flight.speed = 0;
+    });
+  }
+  #letCome(): void {
+    this.#isAwaited = false;
+    if (this.#flight) this.#flight.speed = 1;
   }
 
-  #fly(name: 'left_side' | 'middle_side' | 'right_side', side: Side, arrive = () => {}): void {
+  #fly(name: 'left_side' | 'middle_side' | 'right_side', side: Side, arrive = () => {}): Tween<Node> {
     const sign = this.at(name);
     sign.stopTweens();
     this.fillCard(sign, this.item.props, this.getSpriteFrame(this.item.icon));
     const apart = name === 'middle_side' ? 0 : APART * side;
     Object.assign(sign, { ...FAR, x: apart, opacity: 255, active: true });
-    tween(sign)
+    return tween(sign)
       .to(FLIGHT_SECONDS, { x: LANDS.x * side, y: LANDS.y, scale: 1 })
       .call(arrive)
       .start();
@@ -100,6 +118,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   }
 
   protected turn(side: Side): void {
+    if (side !== this.nvPosType || this.curStep === PILLOWS) this.#letCome();
     if (side === this.nvPosType) return;
     this.nvPosType = side;
     const family = this.at('nan_box');
@@ -154,6 +173,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     super.undoData();
     this.hide('left_side', 'right_side', 'middle_side');
     this.curStep--;
+    this.#isNew = true;
     this.daojuMoveAnim();
   }
 }

@@ -86,6 +86,7 @@ export default story({
     win3: ['talkNear', '咱俩住隔壁，我来吃排骨'],
   },
   vain: {
+    RSlide1: ['talkWang', '衣服往他那边推推，让条路'],
     cat: { move8: ['talkLi', '别喂它，鱼放远点它才走'], else: ['talkLi', '它只听鱼的'] },
     sheng: { move5: ['talkLi', '钩绳子没用，钩裤子'] },
     gezi: ['talkLi', '它不饿，它就是怕天黑'],

@@ -1,26 +1,36 @@
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25150.scene.ts';
 
+/** Whoever comes too early hears what is missing first. */
+const upTo = (step: number) => Array.from({ length: step }, (_, i) => i + 1);
+
 /** A cable car made of what hangs about. Each step brings it closer; throwing is quicker, and ends in the pan. */
 export default class Level25150 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly deeds = {
     RSlide1: { tip: 1, sound: 'e1' },
-    move2: { onto: 'sheng', tip: 2, after: [1], shows: ['kuzi'] },
-    move3: { onto: 'kuzi', tip: 3, after: [2], shows: ['hook'] },
+    move2: { onto: 'sheng', tip: 2, after: upTo(1), shows: ['kuzi'] },
+    move3: { onto: 'kuzi', tip: 3, after: upTo(2), shows: ['hook'] },
     move4: [
-      { onto: 'kuzi', tip: 4, after: [3], shows: ['bottle'] },
+      { onto: 'kuzi', tip: 4, after: upTo(3), shows: ['bottle'] },
       { onto: 'nv', tip: 9, warning: 'warn9', sound: 'e4' },
     ],
     move5: [
-      { onto: 'kuzi', tip: 5, after: [4], sound: 'e1', does: () => this.#ride(10, 'gezi') },
-      { onto: 'nv', tip: 5, after: [4], sound: 'e1', does: () => this.#ride(10, 'gezi') },
+      { onto: 'kuzi', tip: 5, after: upTo(4), sound: 'e1', does: () => this.#ride(10, 'gezi') },
+      { onto: 'nv', tip: 5, after: upTo(4), sound: 'e1', does: () => this.#ride(10, 'gezi') },
     ],
-    doubleClick6: { tip: 6, after: [5], shows: ['san'], does: () => this.#scare() },
-    longClick7: { tip: 7, after: [6], stays: true, shows: ['feng'], sound: 'e2', does: () => this.#ride(-75) },
+    doubleClick6: { tip: 6, after: upTo(5), shows: ['san'], does: () => this.#scare() },
+    longClick7: {
+      tip: 7,
+      after: upTo(6),
+      stays: true,
+      shows: ['feng'],
+      sound: 'e2',
+      does: () => this.#ride(-75),
+    },
     move8: {
       onto: 'near',
       tip: 8,
-      after: [7],
+      after: upTo(7),
       sound: 'e3',
       does: () => this.#deliver(),
       afterwards: () => this.hide('kuzi'),

@@ -101,6 +101,7 @@ export default story({
     win2: ['talkNan', '戴上才看清，菜单好贵'],
   },
   vain: {
+    DSlide7: ['talkNan', '手机上好像有张单子，往下翻'],
     nv: ['talkNan', '她一直盯着手机，眼镜上有光'],
     nan: ['talkNan', '别看我，我也不知道'],
     else: ['talkNan', '她想要的，到底写在哪儿'],
@@ -118,7 +119,14 @@ export default story({
         ['talkNv', '那你说，我今天哪里不一样'],
       ],
     },
-    { id: 6, tips: '选第三个', says: ['talkNv', '总算看见了，戴一天了'] },
+    {
+      id: 6,
+      tips: '选第三个',
+      says: [
+        ['talkNv', '总算看见了，戴一天了'],
+        ['talkNan', '她对着手机笑啥，让我看看'],
+      ],
+    },
     { id: 7, tips: '下滑女生的手机', says: ['talkNan', '原来你列了清单呀'] },
     { id: 8, trap: true, errorTips: '您已选错三次，答案就在她的眼镜上', says: ['talkNv', '我没生气，我先走了'] },
   ],
@@ -129,7 +137,7 @@ export default story({
       nv: figure(girl, { at: GIRL, scale: 1.25 }),
       yun1: picture('icon:cloud', { at: [-250, 170], size: 130, hidden }),
       yun2: picture('icon:cloud-with-lightning-and-rain', { at: [-30, 190], size: 150, hidden }),
-      DSlide7: area([130, 150], { at: [-10, -255] }),
+      DSlide7: area([130, 190], { at: [-7, -185] }),
       qingdan: group(
         {
           page: picture('phone', { size: [330, 560] }),

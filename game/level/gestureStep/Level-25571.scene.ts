@@ -1,7 +1,7 @@
 // Two sisters from an orphanage, and the elder one would like to choose again. She gets her wish, chooses the other parents, and is wrong again.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, onShelf, picture, story, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, onShelf, picture, story, window, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 
@@ -88,7 +88,7 @@ export default story({
   },
   lines: {
     start: ['talkJie', '同一家孤儿院，凭啥她爸妈更好'],
-    start2: ['talkFu', '蛋糕来了，就是没有刀'],
+    start2: ['talkFu', '蛋糕来了，谁把刀递给我'],
     wish: ['talkJie', '我许个愿，重来一次我先选'],
     '101': ['talkJie2', '真的重来了，这对爸妈归我'],
     '102': ['talkJie2', '上辈子她擦地，擦来个少爷'],
@@ -190,7 +190,11 @@ export default story({
         place: { hidden },
       },
       money: group({
-        move8: picture('certificate', { at: [0, -565], size: 130, hidden }),
+        move8: picture(
+          'certificate',
+          { at: [0, -565], size: 130, hidden },
+          { label: words('孤儿院资助单', { letters: 28, color: '#ffffff', rim: '#7a4a2a' }, { at: [0, -68] }) },
+        ),
         move9: picture('banknotes', { at: [-180, -565], size: 110, hidden }),
         move10: picture('banknotes', { at: [0, -565], size: 110, hidden }),
         move11: picture('banknotes', { at: [180, -565], size: 110, hidden }),

@@ -76,7 +76,7 @@ export default eventScene({
   },
   lines: {
     start: ['mama_talk', '今天搬家，师傅说哑铃太重不搬'],
-    no_13: ['nver_talk', '我才不举，我偶像举我才举'],
+    no_13: ['nver_talk', '偶像举我才举，他的海报在柜子里'],
     win: ['mama_talk', '一人拿一个，出发'],
     win2: ['wang_talk', '你们就搬到对门，三步路'],
   },
@@ -128,7 +128,7 @@ export default eventScene({
     longClick9: touched('door', { stands: [290, -250], size: [160, 330] }),
     drawers: picture('drawers', { stands: [-10, -250], size: 190 }),
     kai: picture(drawProp('drawers', { open: 1 }), { stands: [-10, -250], size: 190, hidden }),
-    longClick12: touched([180, 70], { at: [-10, -215] }),
+    longClick12: touched([180, 190], { at: [-10, -155] }),
     fish: picture('fishTank', { stands: [-10, -50], size: 170 }),
     after_8: lifted(-10, 20, 80),
     mouse: picture('mouse', { stands: [-140, -262], size: 100, hidden }),

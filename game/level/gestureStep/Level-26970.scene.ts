@@ -85,7 +85,7 @@ export default sortingScene({
       right: '声音关了，心跳关不掉',
     },
     {
-      name: '耳机',
+      name: '听力耳机',
       what: 'icon:headphone',
       to: 'left',
       left: '她以为我在听英语，我在听雨',

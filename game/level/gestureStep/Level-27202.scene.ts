@@ -103,8 +103,15 @@ export default eventScene({
     pingwei: ['ping_talk', '我不参赛，我精神着呢'],
     zhuchi: ['nodeTalk', '我是主持人，我可不能睡'],
     ren1: ['nodeTalk2', '我不困，越躺越精神'],
-    ren2: ['nan_talk', '别推我，我在背明天的稿子'],
-    ren3: 'no_11',
+    ren2: {
+      move202: ['nan_talk', '小时候毛线连个杯子，就是电话'],
+      else: ['nan_talk', '别推我，我在背明天的稿子'],
+    },
+    LSlide303: ['nai_talk', '墨镜戴歪了，往左推推'],
+    ren3: ['nai_talk', '我精神着呢，不信看我眼睛'],
+    move2011: 'no_6',
+    longClick202: ['nan_talk', '篮子盖得紧，按久一点'],
+    longClick302: ['nai_talk', '老电视开得慢，按久一点'],
   },
   steps: [
     ...chapter(1, [

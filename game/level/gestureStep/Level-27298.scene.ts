@@ -53,6 +53,8 @@ export default eventScene({
     win3: ['talkEmperor', 'Fine, thank you，朕等你三年了'],
   },
   vain: {
+    area10: ['nodeTalk3', '这点粉不够用，先变一变'],
+    before_4: ['nodeTalk3', '皱成这样没法穿，连床一起变'],
     LSlide8: ['nodeTalk3', '窗户往左边推，外面好像有人'],
     RSlide9: ['nodeTalk3', '帘子后面金光闪闪的，往右拉开'],
     longClick10: ['nodeTalk3', '抽屉卡住了，得按久一点'],
@@ -119,7 +121,7 @@ export default eventScene({
     longClick10: touched([120, 60], { at: [55, -170] }),
     before_6: picture('shards', { at: [-60, -455], size: 150 }),
     after_6: picture('vase', { stands: [-60, -490], size: 90, hidden }),
-    area6: area([150, 100], { at: [-60, -455] }),
+    area6: area([150, 90], { at: [-60, -435] }),
     before_7: words('SOS', { letters: 96, color: '#d8232f' }, { at: [-250, -430], angle: 8 }),
     area7: area([200, 110], { at: [-250, -430] }),
     nv: figure(reader, { at: [175, -500], scale: 0.82, hidden }),

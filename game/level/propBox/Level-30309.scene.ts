@@ -1,7 +1,7 @@
 // A cook looks at his guests and knows what they need. His wife comes last, and he has to guess.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { atTheStand, bowlStand } from './bowl.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -36,6 +36,16 @@ const guests = [
     acts: { ...walk, while_4: { motion: 'happy', mood: 'joy' } },
   }),
 ];
+const wife = person('woman', {
+  wears: 'apron',
+  color: 'pink',
+  mood: 'angry',
+  acts: {
+    ...walk,
+    animation: { motion: 'handsOnHips', mood: 'angry' },
+    at_win2: { motion: 'handsOnHips', mood: 'smug' },
+  },
+});
 
 export default propBoxScene({
   id: 30309,
@@ -79,5 +89,6 @@ export default propBoxScene({
       { card: ['walnut', '核桃'] },
       { card: ['icon:ginger-root', '姜'] },
     ]),
+    qizi: figure(wife, { at: [190, -325], scale: 0.95, hidden: true }),
   },
 });

@@ -10,4 +10,11 @@ export default class Level30309 extends BowlLevelBase<typeof scene> {
     [2, 3],
     [1, 4, 5],
   ];
+
+  /** The last one who comes in has married him. */
+  protected override async winAnim(): Promise<void> {
+    this.state = 'over';
+    await this.relieve('qizi');
+    await super.winAnim();
+  }
 }

@@ -83,6 +83,17 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     await this.#walk(who, { x, y });
     this.tell(`back_${id}`);
   }
+  /** The last visitor goes, and somebody who wants nothing from the shelves takes his place. */
+  protected async relieve(newcomer: NodeName<S>): Promise<void> {
+    const last = this.#visitor;
+    const { x, y } = this.at(last).position;
+    const outside = { x: x + this.way.x, y: y + this.way.y };
+    await this.#walk(last, outside);
+    this.hide(last);
+    this.at(newcomer).position = outside;
+    this.show(newcomer);
+    await this.#walk(newcomer, { x, y });
+  }
   /** The visitor is out: the room can be put back in order. */
   protected cleared(_id: number): void {}
 

@@ -71,7 +71,12 @@ export default groupPhotoScene({
   photo: '下雪天，四个人一条心',
   view: { at: [0, -120], width: 740 },
   voices: { a: 'man', b: 'woman', c: 'man', d: 'woman', nai: 'oldWoman' },
-  vain: { a: ['a_talk', '手别伸进来，漏风'], b: ['b_talk', '冻死了，快点拍'] },
+  vain: {
+    cat: { a: ['a_talk', '别拽它，多摸一会儿就走'] },
+    c_face: { c: ['c_talk', '呼，把我脸捂热了再叫我'] },
+    a: ['a_talk', '手别伸进来，漏风'],
+    b: ['b_talk', '冻死了，快点拍'],
+  },
   lines: {
     start: ['b_talk', '下雪了，拍张好看的，别抖'],
     win: ['d_talk', '拍好了，这围巾到底谁的'],

@@ -4,14 +4,15 @@ import { stage } from '../../../engine/stage.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { areaNumber, type Goal } from '../../stagecraft/areas.ts';
+import { usesOf } from '../../stagecraft/BoxLevel.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { GoalAreaLevelBase } from './GoalAreaLevelBase.ts';
 
 /**
  * The last area is the door, and "guest" stands behind it. When area 3 is done "before_3" goes and "after_3" comes, also on
- * people, and whoever has an animation "at_3" does that; "at_come", "at_win" or "at_lose" when the guest comes in. A door
- * opened too early can be shut again.
+ * people, and whoever has an animation "at_3" does that; "at_come" when the guest comes in, then "at_win", "at_win2" … or
+ * "at_lose" with each line. A door opened too early can be shut again.
  */
 export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAreaLevelBase<S> {
   protected readonly goals: { readonly [area: number]: Goal<NodeName<S>> } = {};
@@ -32,7 +33,8 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAr
   /** The door can be opened by hand as well: the last thing from the tray goes with it. Too early, somebody says what is missing. */
   override refuse(thing: Node | undefined, at: Point): void {
     const id = this.finalArea;
-    const last = this.named('gold').children.find(one => one.live);
+    const things = ['gold', 'goods'].flatMap(root => this.dict.get(root)?.children ?? []);
+    const last = things.find(one => one.live && usesOf(this.boxOf(one)).some(use => use.id === id));
     if (!last || thing?.child('move') || !isAt(at, this.named(`area_${id}`))) return void super.refuse(thing, at);
     const missing = this.missingFor({ id });
     if (missing.length > 0) return void this.tellEarly(id, at, missing);
@@ -54,14 +56,20 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAr
 
   protected async playWinAnim(): Promise<void> {
     await this.arrive();
-    followLine(this.dict, 'win');
-    await this.tell('win', 'win2', 'win3');
+    await this.#play('win', 'win2', 'win3', 'win4');
   }
 
   protected async playLoseAnim(): Promise<void> {
     await this.arrive();
-    followLine(this.dict, 'lose');
-    await this.tell('lose', 'lose2');
+    await this.#play('lose', 'lose2');
+  }
+
+  /** Each line with what happens at it. */
+  async #play(...lines: readonly string[]): Promise<void> {
+    for (const line of lines) {
+      followLine(this.dict, line);
+      await this.tell(line);
+    }
   }
 
   // ---- the way back ------------------------------------------------------------------------------

@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { areaNumber, boxForAreas, type Goal } from '../../stagecraft/areas.ts';
+import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import { areaNumber, boxForAreas, type Goal, type Goals } from '../../stagecraft/areas.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { ConfigStepLevelBase } from './ConfigStepLevelBase.ts';
 
@@ -27,11 +28,20 @@ export abstract class GoalAreaLevelBase<S extends Scene = Scene> extends ConfigS
 
   protected override initNode(): void {
     super.initNode();
-    for (const root of ['scene', 'gold']) this.initNodeEvent(this.named(root));
+    for (const root of ['scene', 'gold', 'goods']) if (this.dict.has(root)) this.initNodeEvent(this.named(root));
   }
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
-    return boxForAreas(super.boxOf(node), node, this.named('areaRoot'), this.goals);
+    return boxForAreas(super.boxOf(node), node, this.named('areaRoot'), this.#goals);
+  }
+
+  /** With what the scene says of things that belong in one place only. */
+  get #goals(): Goals<NodeName<S>> {
+    const rows = this.rows as readonly (TipRow & { readonly takes?: NodeName<S> })[];
+    const own = rows.flatMap(({ id, takes }) =>
+      takes ? [[id, { takes: [takes], ...this.goals[Number(id)] }] as const] : [],
+    );
+    return { ...this.goals, ...Object.fromEntries(own) };
   }
 
   protected override used({ id }: Use<NodeName<S>>, thing: Node): void {

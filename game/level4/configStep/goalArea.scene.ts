@@ -8,6 +8,7 @@ import {
   figure,
   group,
   type LevelScene,
+  onShelf,
   type Room,
   type Said,
   type Step,
@@ -28,6 +29,8 @@ interface GoalStep<B extends string> {
   readonly area: Room;
   readonly tips: string;
   readonly says?: Step<B>['says'];
+  /** Of several things on the shelf, the one that belongs there. */
+  readonly takes?: string;
 }
 
 interface GoalStory<G extends Items, Steps extends readonly GoalStep<B>[], B extends string, L extends string>
@@ -35,14 +38,18 @@ interface GoalStory<G extends Items, Steps extends readonly GoalStep<B>[], B ext
   /** "old_3" is what area 3 finds, "new_3" what it leaves. */
   readonly scene: G;
   readonly steps: Steps;
-  readonly tray: Tray;
+  /** Things that are all alike, or each with its name. */
+  readonly tray: Tray | Goods;
 }
+export type Goods = Parameters<typeof onShelf>[0];
 
 type GoalFrame<G, Steps extends readonly { readonly id: number }[]> = {
   readonly scene: Item<G>;
   readonly areaRoot: Item<AreaParts<Steps>>;
   readonly puff: Item;
 } & TrayParts;
+
+const isTray = (tray: Tray | Goods): tray is Tray => typeof tray.count === 'number';
 
 export function goalAreaScene<
   const G extends Items,
@@ -63,13 +70,13 @@ export function goalAreaScene<
     lines: { ...lines, ...tableOf(steps).lines } as Record<string, Said<B>>,
     data: {
       ...data,
-      TipsCfg: steps.map(({ id, tips }) => tipRow(id, tips)),
+      TipsCfg: steps.map(({ id, tips, takes }) => ({ ...tipRow(id, tips), ...(takes && { takes }) })),
     },
     game: {
       scene: group(scene),
       areaRoot: areas(steps.map(({ id, area }) => [id, area])),
       puff: figure(moving({ puff: 'puff' }, { animation: 'vanish' }), { hidden: true }),
-      ...trayOf(tray),
+      ...(isTray(tray) ? trayOf(tray) : { gold: group({}), goods: onShelf(tray) }),
     },
   });
   return withParts(whole);

@@ -24,10 +24,12 @@ export interface Spot<B extends string> {
   readonly id: number;
   readonly area?: Room;
   readonly tips?: string;
+  /** What was wrong: for traps. */
+  readonly errorTips?: string;
   readonly says?: Step<B>['says'];
 }
 
-interface AreaDragStory<
+export interface AreaDragStory<
   G extends Items,
   Spots extends readonly Spot<B>[],
   B extends string,
@@ -42,7 +44,7 @@ interface AreaDragStory<
   readonly onShelf?: T;
 }
 
-type AreaDragFrame<G, Spots extends readonly { readonly id: number }[]> = {
+export type AreaDragFrame<G, Spots extends readonly { readonly id: number }[]> = {
   readonly body: Item<G>;
   readonly areaRoot: Item<AreaParts<Spots>>;
 } & TrayParts;
@@ -66,7 +68,10 @@ export function areaDragScene<
     messageAt: [0, -392],
     ...rest,
     lines: { ...lines, ...tableOf(spots).lines } as Record<string, Said<B>>,
-    data: { ...data, config: spots.map(({ id, tips = '' }) => ({ id, tips })) },
+    data: {
+      ...data,
+      config: spots.map(({ id, tips = '', errorTips }) => ({ id, tips, ...(errorTips && { errorTips }) })),
+    },
     game: {
       body: group(body),
       areaRoot: areas(spots.flatMap(({ id, area }) => (area ? [[id, area] as const] : []))),

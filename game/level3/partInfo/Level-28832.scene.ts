@@ -1,0 +1,231 @@
+// A grandmother is too anxious for fairy tales: each page gets the one thing with which nothing happens. The wolf would like to hear more.
+
+import { path, rect } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, group, onShelf, picture, type Thing, words } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
+import { partInfoScene } from './partInfo.scene.ts';
+
+const hidden = true;
+const book = drawing(
+  () =>
+    rect(0, 0, 640, 500, '#a5522f', 20) +
+    rect(14, 12, 306, 470, '#fffaf0', 10) +
+    rect(320, 12, 306, 470, '#fff5e4', 10) +
+    path('M320 12 V482', 'none', 'stroke="#e2cfae" stroke-width="8"'),
+  () => ({ x: 0, y: 0, width: 640, height: 500 }),
+);
+type XY = readonly [number, number];
+const [LEFT, RIGHT]: readonly XY[] = [
+  [-150, 90],
+  [150, 90],
+];
+const at = ([x, y]: XY, dx: number, dy: number): XY => [x + dx, y + dy];
+
+/** A page lies open from the line before it to its own second one. */
+const page = (id: number, title: string, parts: Items) =>
+  [
+    id === 1 ? 'page1' : `after_${id - 1}_2`,
+    group(
+      {
+        [`before_${id}_2`]: group({
+          ti: words(title, { letters: 34, color: '#a5522f' }, { at: [-150, 275] }),
+          ...parts,
+        }),
+      },
+      { hidden: id > 1 },
+    ) as Thing,
+  ] as const;
+const saved = (what: Parameters<typeof picture>[0], where: XY, size: number) =>
+  picture(what, { at: where, size, hidden });
+
+const pages = [
+  page(1, '灰姑娘', {
+    zhong: picture('tallClock', { at: at(LEFT!, -80, -10), size: 80 }),
+    gua: picture('pumpkin', { at: at(LEFT!, 60, -60), size: 120 }),
+    before_1: figure(person('princess', { mood: 'scared', acts: { animation: 'run' } }), {
+      at: at(RIGHT!, 0, -180),
+      scale: 0.5,
+    }),
+    after_1: group(
+      {
+        ta: figure(person('princess', { wears: 'pyjamas', mood: 'asleep', acts: { animation: 'sleep' } }), {
+          at: at(RIGHT!, 0, -180),
+          scale: 0.5,
+        }),
+        nao: picture('icon:alarm-clock', { at: at(RIGHT!, 95, -120), size: 80 }),
+      },
+      { hidden },
+    ),
+  }),
+  page(2, '小红帽', {
+    lang: figure(animal('wolf', { mood: 'hungry' }), { at: at(LEFT!, 0, -180), scale: 0.62 }),
+    nv: figure(person('girl', { color: 'red', mood: 'happy', slots: { mao: { look: 'beanieHat', color: 'red' } } }), {
+      at: at(RIGHT!, 0, -180),
+      scale: 0.62,
+    }),
+    after_2: saved('phone', at(RIGHT!, 80, -40), 60),
+  }),
+  page(3, '豌豆公主', {
+    dou: picture('icon:pea-pod', { at: at(LEFT!, 0, -80), size: 110 }),
+    chuang: picture('bed', { at: at(RIGHT!, 0, -110), size: 250 }),
+    before_3: figure(person('princess', { mood: 'bored' }), { at: at(RIGHT!, 0, -130), scale: 0.42 }),
+    after_3: saved('icon:person-in-bed', at(RIGHT!, 0, -60), 190),
+  }),
+  page(4, '三只小猪', {
+    lang: figure(animal('wolf', { mood: 'angry', acts: { animation: { motion: 'shout', mood: 'angry' } } }), {
+      at: at(LEFT!, 0, -180),
+      scale: 0.6,
+    }),
+    before_4: picture('haystack', { at: at(RIGHT!, 0, -80), size: 230 }),
+    after_4: saved('icon:house', at(RIGHT!, 0, -60), 240),
+    zhu: picture('icon:pig-face', { at: at(RIGHT!, 0, -90), size: 80 }),
+  }),
+  page(5, '狼来了', {
+    hai: figure(person('boy', { mood: 'joy', acts: { animation: { motion: 'shout', mood: 'joy' } } }), {
+      at: at(LEFT!, 0, -180),
+      scale: 0.62,
+    }),
+    yang: picture('sheep', { at: at(RIGHT!, 0, -90), size: 200 }),
+    after_5: saved('cctv', at(RIGHT!, 70, 90), 120),
+  }),
+  page(6, '龟兔赛跑', {
+    gui: picture('turtle', { at: at(LEFT!, 0, -90), size: 190 }),
+    before_6: figure(animal('rabbit', { mood: 'asleep', acts: { animation: 'sleep' } }), {
+      at: at(RIGHT!, 0, -180),
+      scale: 0.6,
+    }),
+    after_6: group(
+      {
+        tu: figure(animal('rabbit', { mood: 'joy', acts: { animation: 'run' } }), {
+          at: at(RIGHT!, 0, -180),
+          scale: 0.6,
+        }),
+      },
+      { hidden },
+    ),
+  }),
+  page(7, '白雪公主', {
+    wu: figure(person('witch', { mood: 'smug', slots: { ping: { icon: 'red-apple', at: 'handRight', size: 90 } } }), {
+      at: at(LEFT!, 0, -180),
+      scale: 0.48,
+    }),
+    xue: figure(person('princess', { hair: 'bob', hairColor: 'black', mood: 'happy' }), {
+      at: at(RIGHT!, 0, -180),
+      scale: 0.48,
+    }),
+    after_7: saved('bubbles', at(LEFT!, 70, -50), 110),
+  }),
+];
+
+export default partInfoScene({
+  id: 28832,
+  name: '一页缺一样',
+  title: '七个童话，每页补上缺的东西',
+  levelType: '搞笑',
+  view: { at: [0, 90], width: 700 },
+  bubbles: {
+    talk1: { at: [-270, -150], voice: 'oldWoman' },
+    talk2: { at: [265, -195], tail: 'right', voice: 'girl' },
+    talk3: { at: [60, -120], voice: 'monster', mood: 'sad' },
+  },
+  lines: {
+    start: ['talk2', '奶奶，讲个故事嘛'],
+    start2: ['talk1', '这书太吓人，少样东西'],
+    start3: ['talk1', '你看，灰姑娘快迟到了'],
+    win: ['talk2', '奶奶，怎么一个坏事都没有'],
+    win2: ['talk1', '都平平安安的，睡吧'],
+    win3: ['talk3', '奶奶，再讲一个，我没听够'],
+    win4: ['talk1', '躺下，脚盖好，狼也不许踢被子'],
+  },
+  vain: { else: ['talk1', '这个帮不上她，换一样'] },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动闹钟到灰姑娘那页',
+      says: [
+        ['talk1', '十一点半就回家，两只鞋都在'],
+        ['talk1', '翻页，她一个人去看外婆'],
+      ],
+    },
+    {
+      id: 2,
+      tips: '拖动手机到小红帽那页',
+      says: [
+        ['talk1', '先打个电话，外婆说在跳舞，别来'],
+        ['talk1', '这个公主，硌得睡不着'],
+      ],
+    },
+    {
+      id: 3,
+      tips: '拖动厚被子到豌豆公主那页',
+      says: [
+        ['talk1', '再垫一床，豌豆明天炒了'],
+        ['talk1', '这草房子，狼一吹就倒'],
+      ],
+    },
+    {
+      id: 4,
+      tips: '拖动砖头到三只小猪那页',
+      says: [
+        ['talk1', '砖的，狼吹到头晕，坐下歇了'],
+        ['talk1', '这孩子老喊狼来了，谁信'],
+      ],
+    },
+    {
+      id: 5,
+      tips: '拖动摄像头到狼来了那页',
+      says: [
+        ['talk1', '装个摄像头，来没来一看就知道'],
+        ['talk1', '兔子又睡了，急死我'],
+      ],
+    },
+    {
+      id: 6,
+      tips: '拖动咖啡到龟兔赛跑那页',
+      says: [
+        ['talk1', '喝一杯，它跑过终点了还在跑'],
+        ['talk1', '哎呀，陌生人的苹果'],
+      ],
+    },
+    { id: 7, tips: '拖动洗洁精到白雪公主那页', says: ['talk1', '洗三遍，先让送的人吃一口'] },
+  ],
+  game: {
+    room: picture(backdrop('bedroom', 'night')),
+    shu: picture(book, { at: [0, 80] }),
+    ...Object.fromEntries(pages),
+    nainai: figure(
+      person('oldWoman', {
+        mood: 'worried',
+        slots: { glasses: { look: 'glasses' } },
+        acts: { right: { motion: 'nod', mood: 'happy' } },
+      }),
+      { at: [-285, -455], scale: 0.6 },
+    ),
+    after_win3: figure(animal('wolf', { mood: 'shy', slots: { zhen: { look: 'pillow' } } }), {
+      at: [60, -455],
+      scale: 0.62,
+      hidden,
+    }),
+    haizi: figure(
+      person('girl', {
+        wears: 'pyjamas',
+        color: 'pink',
+        mood: 'bored',
+        acts: { at_win: { motion: 'think', mood: 'bored' } },
+      }),
+      { at: [265, -455], scale: 0.66 },
+    ),
+  },
+  boxes: {
+    huo: onShelf({
+      shouji: ['phone', '手机'],
+      kafei: ['icon:hot-beverage', '咖啡'],
+      beizi: ['quilt', '厚被子'],
+      naozhong: ['icon:alarm-clock', '闹钟'],
+      xijie: ['detergent', '洗洁精'],
+      zhuantou: ['brick', '砖头'],
+      shexiang: ['cctv', '摄像头'],
+    }),
+  },
+});

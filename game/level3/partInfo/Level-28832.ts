@@ -1,0 +1,19 @@
+import type scene from './Level-28832.scene.ts';
+import { oneByOne } from './PartInfoLevelBase.ts';
+import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+
+const onto = 'shu';
+
+/** A page is turned when nothing can happen on it any more. */
+export default class Level28832 extends PartStoryLevelBase<typeof scene> {
+  protected readonly partInfo = oneByOne(7);
+  protected override readonly boxes = {
+    naozhong: { id: 1, onto },
+    shouji: { id: 2, onto },
+    beizi: { id: 3, onto },
+    zhuantou: { id: 4, onto },
+    shexiang: { id: 5, onto },
+    kafei: { id: 6, onto },
+    xijie: { id: 7, onto },
+  } as const;
+}

@@ -1,0 +1,11 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-28856.scene.ts';
+import { deal } from './tray.play.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await player.swipe('shafa', 'right'); // not a bit
+  await deal(player, 1, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
+  await player.swipe('shafa', 'right');
+};

@@ -1,0 +1,21 @@
+import type scene from './Level-28886.scene.ts';
+import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+
+/** Two things for each child: what belongs to the work, and what comes home from it. */
+export default class Level28886 extends PartStoryLevelBase<typeof scene> {
+  protected readonly partInfo = 12;
+  protected override readonly boxes = {
+    guochan: { id: 1, onto: 'hai1' },
+    paomian: { id: 2, onto: 'hai1' },
+    tingzhen: { id: 3, onto: 'hai2' },
+    yanquan: { id: 4, onto: 'hai2' },
+    fangxiang: { id: 5, onto: 'hai3' },
+    daohang: { id: 6, onto: 'hai3' },
+    suanpan: { id: 7, onto: 'hai4' },
+    qianbao: { id: 8, onto: 'hai4' },
+    chabei: { id: 9, onto: 'hai5' },
+    zhentou: { id: 10, onto: 'hai5' },
+    laba: { id: 11, onto: 'hai6' },
+    tang: { id: 12, onto: 'hai6' },
+  } as const;
+}

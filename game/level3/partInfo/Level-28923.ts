@@ -1,0 +1,35 @@
+import type scene from './Level-28923.scene.ts';
+import { oneByOne } from './PartInfoLevelBase.ts';
+import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+
+const BEATS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+const HOP = 26;
+
+/** Each part stands where the one before it can push it. In the end all of them do. */
+export default class Level28923 extends PartStoryLevelBase<typeof scene> {
+  protected readonly partInfo = oneByOne(10);
+  protected override readonly uncounted = [10];
+  protected override readonly boxes = {
+    qiu: { id: 1, onto: 'ying1' },
+    huaban: { id: 2, onto: 'ying2' },
+    shu: { id: 3, onto: 'ying3' },
+    jiazi: { id: 4, onto: 'ying4' },
+    qiqiu: { id: 5, onto: 'ying5' },
+    gongji: { id: 6, onto: 'ying6' },
+    shuitong: { id: 7, onto: 'ying7' },
+    mao: { id: 8, onto: 'ying8' },
+    yugan: { id: 9, onto: 'ying9' },
+    songshou: { id: 10, tap: 30, stays: true },
+  } as const;
+
+  protected override async winAnim(): Promise<void> {
+    for (const beat of BEATS) {
+      const thing = `after_${beat}` as 'after_win';
+      const { y } = this.named(thing);
+      this.playClickSound();
+      await this.glide(thing, { y: y + HOP }, 0.12);
+      await this.glide(thing, { y }, 0.1);
+    }
+    await super.winAnim();
+  }
+}

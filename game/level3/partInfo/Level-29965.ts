@@ -1,0 +1,23 @@
+import type scene from './Level-29965.scene.ts';
+import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+
+const onto = 'xinniang';
+
+/** Whatever she is given, she takes well. In the end somebody turns her round. */
+export default class Level29965 extends PartStoryLevelBase<typeof scene> {
+  protected readonly partInfo = {
+    ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(id => [id, {}])),
+    9: { precondition: [1, 2, 3, 4, 5, 6, 7, 8] },
+  };
+  protected override readonly boxes = {
+    shui: { id: 1, onto },
+    jiandao: { id: 2, onto },
+    fengshan: { id: 3, onto },
+    qianbi: { id: 4, onto },
+    jiaodai: { id: 5, onto },
+    yinzhang: { id: 6, onto },
+    huixing: { id: 7, onto },
+    moshui: { id: 8, onto },
+    xinniang: { id: 9, swipe: 'left' },
+  } as const;
+}

@@ -1,0 +1,18 @@
+import { doorPlays } from './doorCheck.play.ts';
+import type scene from './Level-28871.scene.ts';
+
+export const { win, lose } = doorPlays<typeof scene>(
+  1,
+  2,
+  3,
+  4,
+  5,
+  6,
+  7,
+  8,
+  9,
+  10,
+  p => p.drag('toukui', 'area_11'),
+  12,
+  13,
+);

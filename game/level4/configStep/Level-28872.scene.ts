@@ -1,0 +1,155 @@
+// They keep an elephant in a rented flat, and the landlord comes. Every end of it becomes a piece of furniture, and he charges for four more pillars.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+
+const hidden = true;
+const man = person('man', {
+  color: 'teal',
+  mood: 'worried',
+  acts: {
+    at_win: { motion: 'still', mood: 'happy' },
+    at_win3: { motion: 'still', mood: 'shocked' },
+    at_lose: { motion: 'bow', mood: 'cry' },
+  },
+});
+const landlord = person('oldMan', {
+  color: 'brown',
+  mood: 'smug',
+  slots: { zhang: { icon: 'clipboard', at: 'handLeft', size: 90 } },
+  acts: {
+    at_come: 'walk',
+    at_win: { motion: 'lookAround', mood: 'joy' },
+    at_win3: { motion: 'point', mood: 'smug' },
+    at_lose: { motion: 'argue', mood: 'angry' },
+  },
+});
+
+export default doorScene({
+  id: 28872,
+  name: '屋里藏不住了',
+  title: '把大象变成家具再开门',
+  levelType: '动脑',
+  teller: 'monster',
+  messageAt: [-120, -380],
+  view: { at: [-10, -130], width: 750 },
+  bubbles: {
+    talk1: { at: [125, 30], voice: 'man', tail: 'right' },
+    talk2: { at: [235, 40], tail: 'right', voice: 'oldMan' },
+  },
+  lines: {
+    start: ['talk2', '小伙子开门，看看你养没养宠物'],
+    start2: ['talk1', '完了，它早上还没这么大'],
+    not_9: ['talk1', '先别开，还看得出是大象'],
+    win: ['talk2', '不错，没宠物，就是有点挤'],
+    win2: ['talk1', '对对，家具多'],
+    win3: ['talk2', '合同上没这四根柱子，加四百'],
+    win4: ['', '阿嚏'],
+    lose: ['talk2', '合同写了不能养猫，你养个这'],
+  },
+  vain: { mainSk: ['talk1', '我就是个人，不用藏'] },
+  tray: {
+    huasa: ['shower', '花洒'],
+    chuanglian: ['curtains', '窗帘'],
+    kaodian: ['pillow', '靠垫'],
+    maozi: ['icon:top-hat', '帽子'],
+    guazhong: ['wallClock', '挂钟'],
+    hua: ['icon:framed-picture', '画'],
+    tuoxie: ['slippers', '拖鞋'],
+    dengpao: ['lampshade', '灯罩'],
+    yaoshi: ['icon:key', '钥匙'],
+  },
+  room: {
+    room: picture(backdrop('room'), { tint: '#e8f3e0' }),
+    men: door(9),
+  },
+  scene: {
+    xiang: picture('icon:elephant', { at: [-95, -145], size: 560 }),
+    mainSk: figure(man, { at: [135, -430], scale: 0.8 }),
+    guest: figure(landlord, { at: [240, -430], scale: 0.85, hidden }),
+  },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动花洒到大象的鼻子',
+      says: '花洒，出不出水看它心情',
+      at: [-320, -290],
+      size: 130,
+      now: 'shower',
+      takes: 'huasa',
+      front: true,
+    },
+    {
+      id: 2,
+      tips: '拖动窗帘到大象的耳朵',
+      says: '窗帘，风大自己会扇',
+      at: [-130, -10],
+      size: 170,
+      now: 'curtains',
+      takes: 'chuanglian',
+      front: true,
+    },
+    {
+      id: 3,
+      tips: '拖动靠垫到大象的背',
+      says: '沙发，坐上去看得远',
+      at: [-10, 105],
+      size: 150,
+      now: 'pillow',
+      takes: 'kaodian',
+      front: true,
+    },
+    {
+      id: 4,
+      tips: '拖动帽子到大象的牙',
+      says: '衣帽架，挂两顶刚好',
+      at: [-300, -165],
+      size: 110,
+      now: 'icon:top-hat',
+      takes: 'maozi',
+      front: true,
+    },
+    {
+      id: 5,
+      tips: '拖动挂钟到大象的眼睛',
+      says: '挂钟，到点会眨眼',
+      at: [-300, -55],
+      size: 100,
+      now: 'wallClock',
+      takes: 'guazhong',
+      front: true,
+    },
+    {
+      id: 6,
+      tips: '拖动画到大象的肚子',
+      says: '这是墙，会喘气的墙',
+      at: [-15, -160],
+      size: 140,
+      now: 'icon:framed-picture',
+      takes: 'hua',
+      front: true,
+    },
+    {
+      id: 7,
+      tips: '拖动拖鞋到大象的前脚',
+      says: '鞋柜，自己会走到门口',
+      at: [-215, -370],
+      size: 110,
+      now: 'slippers',
+      takes: 'tuoxie',
+      front: true,
+    },
+    {
+      id: 8,
+      tips: '拖动灯罩到大象的后脚',
+      says: '落地灯，不插电也不亮',
+      at: [-75, -345],
+      size: 120,
+      now: 'lampshade',
+      takes: 'dengpao',
+      front: true,
+    },
+    { id: 9, tips: '最后拖动钥匙到门', area: DOOR, takes: 'yaoshi' },
+  ],
+});

@@ -1,0 +1,114 @@
+// Parents sell what their baby has scribbled, and the title makes the price. The last buyer wants to know what the master asks for his cry.
+
+import { dot, line, oval, path, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { wordGridScene } from './wordGrid.scene.ts';
+
+const hidden = true;
+const FLOOR = -150;
+const sheet = (...what: string[]) =>
+  drawing(
+    () => rect(0, 0, 200, 240, '#8a5a38', 6) + rect(12, 12, 176, 216, '#fffdf6') + what.join(''),
+    () => ({ x: 0, y: 0, width: 200, height: 240 }),
+  );
+const WORKS = [
+  sheet(dot(104, 130, 12, '#2b2230')),
+  sheet(
+    path(
+      'M40 60 C160 40 40 120 150 110 S30 180 160 170 S60 60 120 200 S170 70 60 150',
+      'none',
+      'stroke="#2b2230" stroke-width="6"',
+    ),
+  ),
+  sheet(),
+  sheet(line('50,50 60,200', '#e0344a', 8), line('150,40 144,205', '#3b7dd8', 8)),
+  sheet(oval(100, 140, 34, 38, '#c98f3a'), ...[60, 82, 104, 126, 146].map(x => oval(x, 88, 9, 26, '#c98f3a'))),
+  sheet(oval(100, 150, 78, 62, '#ffe9a8'), oval(100, 150, 60, 46, '#ffdf86')),
+  sheet(
+    path('M12 12 H188 V110 L150 130 L120 104 L84 136 L50 108 L12 128 Z', '#ffffff'),
+    path('M12 128 L50 108 L84 136 L120 104 L150 130 L188 110 V228 H12 Z', '#8a5a38'),
+  ),
+];
+const PRICES = ['1', '10', '100', '1000', '一万', '十万', '一百万'];
+
+const mother = person('mother', {
+  color: 'wine',
+  mood: 'happy',
+  acts: {
+    at_wrong: { motion: 'still', mood: 'worried' },
+    at_win2: { motion: 'still', mood: 'smug' },
+    at_lose2: { motion: 'bow', mood: 'shy' },
+  },
+});
+const buyer = person('boss', {
+  color: 'purple',
+  slots: { glasses: { look: 'sunglasses' } },
+  mood: 'smug',
+  acts: {
+    animation: { motion: 'think', mood: 'smug' },
+    at_wrong: { motion: 'no', mood: 'bored' },
+    at_win: { motion: 'clap', mood: 'love' },
+    at_win4: { motion: 'point', mood: 'love' },
+    at_lose: { motion: 'leave', mood: 'bored' },
+  },
+});
+const master = person('baby', {
+  mood: 'asleep',
+  slots: { bi: { icon: 'crayon', at: 'handRight', size: 70 } },
+  acts: { animation: 'sleep', at_win3: { motion: 'cry', mood: 'cry' } },
+});
+
+export default wordGridScene({
+  id: 29033,
+  name: '字越拼越值钱',
+  title: '给七张涂鸦起名，价钱翻十倍',
+  levelType: '搞笑',
+  view: { at: [0, 60], width: 720 },
+  bubbles: {
+    talk1: { at: [-240, 150], voice: 'woman' },
+    talk2: { at: [230, 175], tail: 'right', voice: 'man' },
+    talk3: { at: [-95, -30], voice: 'baby' },
+  },
+  lines: {
+    start: ['talk1', '儿子画的，卖一块钱买糖'],
+    start2: ['talk2', '等等，这幅叫什么名字'],
+    wrong: ['talk2', '不像，你再品品'],
+    wrong_2: ['talk2', '这名字，我家马桶也叫这个'],
+    wrong_3: ['talk2', '俗了，掉价了'],
+    lose: ['talk2', '算了，看着像小孩画的'],
+    lose2: ['talk1', '本来就是小孩画的'],
+    win: ['talk2', '大师在哪，我要见他'],
+    win2: ['talk1', '睡觉呢，别吵'],
+    win3: ['talk3', '哇'],
+    win4: ['talk2', '这一声，多少钱'],
+  },
+  grid: { columns: 7, rows: 5, between: '天地人大小上下中日木火土石田禾米' },
+  steps: [
+    { id: 1, word: '孤独', asks: ['talk2', '就一个点，看得我想哭'], says: ['talk1', '孤独，一块钱'] },
+    { id: 2, word: '加班', asks: ['talk2', '乱成一团，像我昨晚的脑子'], says: ['talk1', '加班，十块'] },
+    { id: 3, word: '留白', asks: ['talk2', '什么都没画，高级'], says: ['talk1', '留白，一百，纸是超市的'] },
+    { id: 4, word: '暗恋', asks: ['talk2', '两条线离得近，就是没碰上'], says: ['talk1', '暗恋，一千'] },
+    { id: 5, word: '烟火气', asks: ['talk2', '一个手印，油乎乎的'], says: ['talk1', '烟火气，一万，鸡腿印的'] },
+    { id: 6, word: '温泉', asks: ['talk2', '湿了一片，摸着还热'], says: ['talk1', '温泉，十万，刚出来的'] },
+    { id: 7, word: '离别', asks: ['talk2', '撕成两半，另一半呢'], says: ['talk1', '离别，一百万，他咽了'] },
+  ],
+  game: {
+    hall: picture(backdrop('room'), { tint: '#f3ecff' }),
+    ...Object.fromEntries(
+      WORKS.map((work, i) => [
+        `only_${i + 1}`,
+        group(
+          {
+            hua: picture(work, { at: [0, 130], size: 190 }),
+            jia: words(`￥${PRICES[i]}`, { letters: 36, color: '#c0392b', rim: '#ffffff' }, { at: [0, -12] }),
+          },
+          { hidden },
+        ),
+      ]),
+    ),
+    mama: figure(mother, { at: [-240, FLOOR], scale: 0.66 }),
+    dashi: figure(master, { at: [-105, FLOOR], scale: 0.5 }),
+    maijia: figure(buyer, { at: [230, FLOOR], scale: 0.7 }),
+  },
+});

@@ -1,0 +1,158 @@
+// Two tailors sell clothes that only clever people can see, and the emperor comes for his. He pays with money of the same kind.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, carried, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+
+const hidden = true;
+const hanger = 'coatHanger';
+
+const master = person('oldMan', {
+  wears: 'scholar',
+  color: 'teal',
+  mood: 'smug',
+  slots: { chi: { icon: 'draw:tapeMeasure', at: 'handRight', size: 80 } },
+  acts: {
+    at_win: { motion: 'bow', mood: 'joy' },
+    at_win3: { motion: 'still', mood: 'shocked' },
+    at_lose: { motion: 'shake', mood: 'scared' },
+  },
+});
+const mate = person('boy', {
+  wears: 'scholar',
+  color: 'orange',
+  hair: 'topknot',
+  mood: 'worried',
+  slots: { before_8: { icon: 'draw:apron', at: 'chest', size: 150 } },
+  acts: { at_8: { motion: 'still', mood: 'smug' }, at_win4: { motion: 'think', mood: 'worried' }, at_lose: 'cry' },
+});
+const emperor = person('emperor', {
+  mood: 'smug',
+  acts: {
+    at_come: { motion: 'walk', mood: 'smug' },
+    at_win: { motion: 'dance', mood: 'joy' },
+    at_win2: { motion: 'give', mood: 'smug' },
+    at_win3: { motion: 'wave', mood: 'smug' },
+    at_lose: { motion: 'argue', mood: 'angry' },
+  },
+});
+
+export default doorScene({
+  id: 29057,
+  name: '柜子里有名堂',
+  title: '把布全换成隐形布再开门',
+  levelType: '动脑',
+  view: { at: [0, -110], width: 750 },
+  bubbles: {
+    talk1: { at: [-175, 55], voice: 'oldMan' },
+    talk2: { at: [230, 95], tail: 'right', voice: 'man' },
+    talk3: { at: [25, -70], voice: 'boy' },
+  },
+  lines: {
+    start: ['talk1', '皇上来取新衣了，咱一针没缝'],
+    start2: ['talk1', '真布全收走，就说聪明人才看得见'],
+    not_11: ['talk3', '师父，还有块布谁都看得见'],
+    win: ['talk2', '好衣裳，凉快，朕买了'],
+    win2: ['talk2', '一万两，收好'],
+    win3: ['talk1', '皇上，您手里没钱呀'],
+    win4: ['talk3', '师父，聪明人才看得见'],
+    lose: ['talk2', '这块破布朕看得见，你骗谁'],
+  },
+  vain: { guizi: ['talk3', '柜门要敲两下，里面挂满了没有'] },
+  tray: { what: hanger, count: 9, size: 104 },
+  room: {
+    shop: picture(backdrop('room'), { tint: '#efe0ff' }),
+    men: door(11, 'palaceGate'),
+    chuang: picture('window', { at: [-260, 215], size: 170 }),
+    yizi: picture('table', { stands: [-290, -330], size: 150 }),
+    guizi2: picture(drawProp('wardrobe', { open: 1, inside: [] }), { stands: [60, -230], scale: 0.8, hidden }),
+    guizi: touched('wardrobe', { stands: [60, -230], scale: 0.8 }),
+  },
+  scene: {
+    shifu: figure(master, { at: [-175, -420], scale: 0.9 }),
+    tudi: figure(mate, { at: [25, -430], scale: 0.82 }),
+    guest: figure(emperor, { at: [230, -420], scale: 0.92, hidden }),
+    yijia: carried(hanger, { at: [60, -10], size: 120, hidden }),
+  },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动衣架到窗帘',
+      says: '新款窗帘，一点不挡光',
+      at: [-260, 215],
+      size: 200,
+      was: 'curtains',
+      now: ['sparkles', 70],
+    },
+    {
+      id: 2,
+      tips: '拖动衣架到桌布',
+      says: '桌布洗都不用洗',
+      on: [-290, -275],
+      size: 130,
+      was: 'handkerchief',
+      now: ['sparkles', 70],
+    },
+    {
+      id: 3,
+      tips: '拖动衣架到红裙子',
+      says: '这条裙子显瘦，显得没有',
+      at: [-60, 280],
+      size: 130,
+      was: 'icon:dress',
+      now: hanger,
+    },
+    {
+      id: 4,
+      tips: '拖动衣架到袜子',
+      says: ['talk3', '袜子穿了跟没穿一样'],
+      at: [70, 300],
+      size: 100,
+      was: 'icon:socks',
+      now: ['sparkles', 70],
+    },
+    {
+      id: 5,
+      tips: '拖动衣架到地毯',
+      says: '地毯真薄，踩着像地',
+      on: [-90, -465],
+      size: 170,
+      was: 'carpet',
+      now: ['sparkles', 80],
+    },
+    {
+      id: 6,
+      tips: '拖动衣架到帽子',
+      says: '帽子透气，头发都晒得到',
+      on: [-320, -455],
+      size: 100,
+      was: 'icon:womans-hat',
+      now: ['sparkles', 70],
+    },
+    {
+      id: 7,
+      tips: '拖动衣架到布料',
+      says: ['talk3', '这匹布十两，小心别踩着'],
+      on: [140, -455],
+      size: 110,
+      was: 'quilt',
+      now: ['sparkles', 80],
+    },
+    {
+      id: 8,
+      tips: '拖动衣架给徒弟的围裙',
+      says: ['talk3', '我的围裙呢，哦，真好看'],
+      area: [130, 150, { at: [25, -240] }],
+    },
+    {
+      id: 9,
+      tips: '双击柜子，拖动柜里的衣架到架子',
+      says: '龙袍挂好了，别碰掉扣子',
+      on: [300, -455],
+      size: 130,
+      now: hanger,
+      takes: 'yijia',
+    },
+    { id: 11, tips: '最后拖动衣架到门', area: DOOR },
+  ],
+});

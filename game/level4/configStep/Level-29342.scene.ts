@@ -1,0 +1,192 @@
+// One pair of socks, and everybody in the house wears a peg. Somebody has reported a gas leak, and the man from the gasworks takes off his shoes at the door.
+
+import { dot, line, rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, carried, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+
+const hidden = true;
+const peg = drawing(
+  () =>
+    rect(18, 0, 22, 120, '#d9a05b', 8, 'transform="rotate(6 30 60)"') +
+    rect(44, 0, 22, 120, '#eab876', 8, 'transform="rotate(-6 55 60)"') +
+    dot(42, 58, 15, '#9aa6b8') +
+    dot(42, 58, 7, '#6f7b8f'),
+  () => ({ x: -18, y: 0, width: 120, height: 122 }),
+);
+
+const cord = drawing(
+  () => line('0,6 130,20 260,6', '#8a7a70', 5),
+  () => ({ x: 0, y: 0, width: 260, height: 26 }),
+);
+
+const wife = person('mother', {
+  mood: 'disgusted',
+  acts: {
+    animation: { motion: 'wave', mood: 'disgusted' },
+    at_1: { motion: 'handsOnHips', mood: 'bored' },
+    at_win2: { motion: 'point', mood: 'bored' },
+    at_win4: { motion: 'faint', mood: 'dizzy' },
+  },
+});
+const husband = person('father', {
+  shoes: 'none',
+  mood: 'happy',
+  acts: {
+    at_win: { motion: 'still', mood: 'shy' },
+    at_win4: { motion: 'bow', mood: 'love' },
+    at_lose: { motion: 'still', mood: 'shy' },
+  },
+});
+const gasman = person('worker', {
+  color: 'navy',
+  hair: 'spiky',
+  mood: 'angry',
+  shoes: 'none',
+  slots: {
+    xie: { shoes: 'boots' },
+    wei: { icon: 'draw:stinkCloud', at: 'feet', size: 260, hidden },
+  },
+  acts: {
+    at_come: 'walk',
+    at_win: { motion: 'lookAround', mood: 'angry' },
+    at_win3: { motion: 'bow', mood: 'happy', hides: ['xie'], shows: ['wei'] },
+    at_win4: { motion: 'still', mood: 'shy', hides: ['xie'], shows: ['wei'] },
+    at_lose: { motion: 'faint', mood: 'dizzy' },
+  },
+});
+
+export default doorScene({
+  id: 29342,
+  name: '臭袜子怎么办',
+  title: '给全家夹好鼻子再开门',
+  levelType: '搞笑',
+  view: { at: [-20, -120], width: 750 },
+  bubbles: {
+    talk1: { at: [-240, 20], voice: 'woman' },
+    talk2: { at: [235, 60], tail: 'right', voice: 'man', mood: 'angry' },
+    talk3: { at: [-80, 25], voice: 'man' },
+  },
+  lines: {
+    start: ['talk1', '你这袜子，几天没洗了'],
+    start2: ['talk3', '才一个月，楼下就报了煤气泄漏'],
+    not_12: ['talk1', '先别开，还有鼻子没夹上'],
+    win: ['talk2', '煤气公司的，谁家漏气'],
+    win2: ['talk1', '没漏，是他的袜子'],
+    win3: ['talk2', '那我换个鞋进来看看'],
+    win4: ['talk3', '师父，请收我为徒'],
+    lose: ['talk2', '漏气，全楼快跑'],
+  },
+  vain: { wazi: ['talk1', '先泡水里，泡三年'] },
+  tray: { what: peg, count: 10, size: 92 },
+  room: {
+    room: picture(backdrop('room'), { tint: '#f4f3d8' }),
+    men: door(12),
+    jia: picture('wallShelf', { at: [-100, 140], size: 360 }),
+    sheng: picture(cord, { at: [120, 85], size: 250 }),
+    after_10: group(
+      {
+        wa: picture('icon:socks', { at: [130, 40], size: 90 }),
+        jiazi: picture(peg, { at: [120, 80], size: 50 }),
+      },
+      { hidden },
+    ),
+  },
+  scene: {
+    laopo: figure(wife, { at: [-240, -420], scale: 0.84 }),
+    laogong: figure(husband, { at: [-80, -420], scale: 0.84 }),
+    gou: figure(animal('dog', { mood: 'dizzy', acts: { animation: 'shake', at_3: 'idle' } }), {
+      at: [75, -440],
+      scale: 0.5,
+    }),
+    guest: figure(gasman, { at: [235, -420], scale: 0.88, hidden }),
+    wazi: carried('icon:socks', { at: [165, -240], size: 100, has: [component('NodeAnimation', { motion: 'beat' })] }),
+  },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动夹子给妻子',
+      says: '夹上好多了，世界真清静',
+      area: [120, 190, { at: [-240, -90] }],
+      at: [-240, -105],
+      gets: [peg, 50],
+      front: true,
+    },
+    {
+      id: 2,
+      tips: '拖动夹子给丈夫',
+      says: ['talk3', '夹我干嘛，我觉得挺香'],
+      area: [120, 190, { at: [-80, -90] }],
+      at: [-80, -105],
+      gets: [peg, 50],
+      front: true,
+    },
+    {
+      id: 3,
+      tips: '拖动夹子给狗',
+      says: '它鼻子灵，受的罪是我的八倍',
+      area: [110, 140, { at: [75, -370] }],
+      at: [75, -345],
+      gets: [peg, 46],
+      front: true,
+    },
+    {
+      id: 4,
+      tips: '拖动夹子给照片里的外婆',
+      says: '外婆在相框里都皱眉了',
+      at: [-60, 320],
+      size: 120,
+      was: 'icon:old-woman',
+      gets: [peg, 44],
+    },
+    {
+      id: 5,
+      tips: '拖动夹子给存钱罐',
+      says: '它鼻孔大，夹两下',
+      on: [-230, 155],
+      size: 100,
+      was: 'piggyBank',
+      gets: [peg, 46],
+    },
+    {
+      id: 6,
+      tips: '拖动夹子给玩具熊',
+      says: '它的鼻子是缝的，也受不了',
+      on: [-110, 155],
+      size: 100,
+      was: 'icon:teddy-bear',
+      gets: [peg, 46],
+    },
+    {
+      id: 7,
+      tips: '拖动夹子给仙人掌',
+      says: '沙漠里活过来的，快不行了',
+      on: [10, 155],
+      size: 100,
+      was: 'icon:cactus',
+      gets: [peg, 46],
+    },
+    {
+      id: 8,
+      tips: '拖动夹子给玫瑰花',
+      says: '花说以后它不香了，怕比',
+      on: [300, -455],
+      size: 110,
+      was: 'icon:wilted-flower',
+      now: 'icon:rose',
+      gets: [peg, 46],
+    },
+    {
+      id: 9,
+      tips: '拖动袜子到水盆',
+      says: '水先晕过去了',
+      on: [160, -455],
+      size: 120,
+      was: drawProp('basin', { full: 1 }),
+      now: 'icon:biohazard',
+      takes: 'wazi',
+    },
+    { id: 10, tips: '拖动夹子到绳子', says: '晾远点，邻国可能有意见', area: [190, 90, { at: [130, 70], hidden }] },
+    { id: 12, tips: '最后拖动夹子到门', area: DOOR },
+  ],
+});

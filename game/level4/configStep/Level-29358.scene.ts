@@ -1,0 +1,151 @@
+// A snowman's best friend comes to see him for the first time. It is the sun, and so as not to hurt him it has put on three down jackets.
+
+import { backdrop, carried, component, group, picture } from '../../../workshop/kit/index.ts';
+import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+
+const hidden = true;
+const cream = 'foam';
+const beats = component('NodeAnimation', { motion: 'beat' });
+
+export default doorScene({
+  id: 29358,
+  name: '墨镜戴好再开门',
+  title: '抹好防晒，戴上墨镜再开门',
+  levelType: '动脑',
+  view: { at: [-20, -150], width: 750 },
+  bubbles: {
+    talk1: { at: [-110, -5], voice: 'man' },
+    talk2: { at: [225, 60], tail: 'right', voice: 'oldMan', mood: 'happy' },
+  },
+  lines: {
+    start: ['talk1', '我最好的朋友头一回来看我'],
+    start2: ['talk1', '他是太阳，大家先抹防晒'],
+    not_12: ['talk1', '等等，还有没抹的，一开门就没了'],
+    win: ['talk2', '怕烤着你，我穿了三件羽绒服'],
+    win2: ['talk1', '那你热不热'],
+    win3: ['talk2', '热死我了'],
+    win4: ['talk1', '快抱抱我，我就是空调'],
+    lose: ['talk2', '咦，人呢，地上怎么一摊水'],
+  },
+  tray: { what: 'tube', count: 11, size: 96 },
+  room: {
+    hut: picture(backdrop('room'), { tint: '#cfeaff' }),
+    men: door(12),
+    jia: picture('wallShelf', { at: [-40, 140], size: 330 }),
+  },
+  scene: {
+    xueren: picture('icon:snowman-without-snow', { at: [-110, -260], size: 390 }),
+    after_11: picture('icon:sunglasses', { at: [-110, -145], size: 130, hidden }),
+    guest: group(
+      {
+        lian: picture('icon:sun-with-face', { at: [0, 100], size: 250, has: [beats] }),
+        yi3: picture('icon:coat', { at: [0, -110], size: 290 }),
+        yi2: picture('icon:coat', { at: [0, -120], size: 240 }),
+        yi1: picture('icon:coat', { at: [0, -130], size: 190 }),
+        wei: picture('icon:scarf', { at: [10, -10], size: 120 }),
+      },
+      { at: [215, -180], size: [300, 480], hidden },
+    ),
+    mojing: carried('icon:sunglasses', { at: [140, -400], size: 110 }),
+  },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动防晒霜到冰淇淋',
+      says: '冰淇淋脸皮薄，抹厚点',
+      on: [-160, 155],
+      size: 100,
+      was: 'icon:soft-ice-cream',
+      gets: cream,
+    },
+    {
+      id: 2,
+      tips: '拖动防晒霜到巧克力',
+      says: '巧克力说它有八块腹肌',
+      on: [-40, 155],
+      size: 100,
+      was: 'icon:chocolate-bar',
+      gets: cream,
+    },
+    {
+      id: 3,
+      tips: '拖动防晒霜到蜡烛',
+      says: '蜡烛最紧张，他俩有过节',
+      on: [75, 155],
+      size: 100,
+      was: 'icon:candle',
+      gets: cream,
+    },
+    {
+      id: 4,
+      tips: '拖动防晒霜到雪花',
+      says: '六个角都要抹匀',
+      at: [-240, 310],
+      size: 110,
+      was: 'icon:snowflake',
+      gets: cream,
+    },
+    {
+      id: 5,
+      tips: '拖动防晒霜到冰溜子',
+      says: '冰溜子是我家窗帘',
+      at: [20, 335],
+      size: 150,
+      was: 'iceCrystals',
+      gets: cream,
+    },
+    {
+      id: 6,
+      tips: '拖动防晒霜到企鹅',
+      says: '穿西装来的，也得抹',
+      on: [-315, -220],
+      size: 130,
+      was: 'icon:penguin',
+      gets: cream,
+    },
+    {
+      id: 7,
+      tips: '拖动防晒霜到冰块',
+      says: '茶几要是化了，就真是茶了',
+      on: [75, -235],
+      size: 130,
+      was: 'icon:ice',
+      gets: cream,
+    },
+    {
+      id: 8,
+      tips: '拖动防晒霜到刨冰',
+      says: '这是我堂弟，碎了点',
+      on: [-315, -455],
+      size: 110,
+      was: 'icon:shaved-ice',
+      gets: cream,
+    },
+    {
+      id: 9,
+      tips: '拖动防晒霜到黄油',
+      says: '黄油一见他就腿软',
+      on: [40, -455],
+      size: 100,
+      was: 'icon:butter',
+      gets: cream,
+    },
+    {
+      id: 10,
+      tips: '拖动防晒霜给雪人',
+      says: '后背够不着，我没有手',
+      area: [240, 190, { at: [-110, -340] }],
+      at: [-110, -330],
+      gets: [cream, 90],
+      front: true,
+    },
+    {
+      id: 11,
+      tips: '拖动墨镜给雪人',
+      says: '他太耀眼了，我得挡着点',
+      area: [190, 130, { at: [-110, -150] }],
+      takes: 'mojing',
+    },
+    { id: 12, tips: '最后拖动防晒霜到门', area: DOOR },
+  ],
+});

@@ -1,0 +1,4 @@
+import { DoorCheckLevelBase } from './DoorCheckLevelBase.ts';
+import type scene from './Level-29365.scene.ts';
+
+export default class Level29365 extends DoorCheckLevelBase<typeof scene> {}

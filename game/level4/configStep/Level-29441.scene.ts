@@ -1,0 +1,67 @@
+// Two couples are locked out on a landing, and the lamp only burns while somebody moves. So they dance. The locksmith tries the handle first.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
+import { wordGridScene } from './wordGrid.scene.ts';
+
+const hidden = true;
+const FLOOR = -150;
+const STEPS = [1, 2, 3, 4, 5, 6, 7];
+const DANCES = ['dance', 'wave', 'hop', 'walk', 'dance', 'clap', 'shake'] as const;
+/** Still while somebody asks, and dancing with the right word. */
+const dancer = Object.fromEntries(
+  STEPS.flatMap((step, i) => [
+    [`at_${step}`, { motion: 'still', mood: 'worried' }],
+    [`at_${step}_2`, { motion: DANCES[i]!, mood: 'joy' }],
+  ]),
+) as Record<'at_1', { readonly motion: 'still'; readonly mood: 'worried' }>;
+const end = { at_win2: { motion: 'still', mood: 'shocked' }, at_lose: { motion: 'scared', mood: 'scared' } } as const;
+
+export default wordGridScene({
+  id: 29441,
+  name: '拼对就跳舞',
+  title: '拼出七种舞，别让灯灭了',
+  levelType: '搞笑',
+  view: { at: [0, 60], width: 720 },
+  bubbles: {
+    talk1: { at: [-270, 170], voice: 'man' },
+    talk2: { at: [-130, 165], voice: 'woman' },
+    talk3: { at: [255, 170], tail: 'right', voice: 'man', mood: 'happy' },
+    talk4: { at: [130, 165], tail: 'right', voice: 'oldWoman' },
+  },
+  lines: {
+    start: ['talk1', '门锁了，开锁的还有半小时'],
+    start2: ['talk2', '这灯不动就灭，我怕黑'],
+    start3: ['talk3', '那就跳，我报一个你跳一个'],
+    wrong: ['talk3', '跳错了，灯闪了一下'],
+    wrong_2: ['talk4', '这个我腰不行，换我说的'],
+    wrong_3: ['talk3', '别乱扭，灯会晕'],
+    lose: ['talk2', '灯灭了，谁踩我脚'],
+    lose2: ['talk4', '跺一下，重来'],
+    win: ['talk1', '开锁的来了，师傅快'],
+    win2: ['talk3', '师傅说，门没锁'],
+    win3: ['talk4', '那再跳一首，正热乎'],
+  },
+  grid: { columns: 7, rows: 5, between: '左右前后手脚头肩东西南北' },
+  steps: [
+    { id: 1, word: '华尔兹', asks: ['talk3', '抱着转圈，别踩脚的那个'], says: ['talk2', '一二三，你踩我三下了'] },
+    { id: 2, word: '机械舞', asks: ['talk4', '一卡一卡的，像没上油'], says: ['talk1', '我不用学，早上起床就这样'] },
+    { id: 3, word: '天鹅湖', asks: ['talk3', '踮起脚，假装是只鹅'], says: ['talk2', '你像鹅，我像湖'] },
+    { id: 4, word: '太空步', asks: ['talk4', '往前走，人却往后退'], says: ['talk1', '我下楼了，我怎么下楼了'] },
+    { id: 5, word: '扭秧歌', asks: ['talk3', '腰上系绸子，三步一回头'], says: ['talk4', '这个我会，让开'] },
+    { id: 6, word: '广播体操', asks: ['talk4', '上学天天跳，全国都会'], says: ['talk1', '第八节，整理运动，不想整理'] },
+    { id: 7, word: '抖腿', asks: ['talk3', '实在没劲了，坐着也能跳的'], says: ['talk2', '灯没灭，他抖得真稳'] },
+  ],
+  game: {
+    landing: picture(backdrop('hallway', 'evening')),
+    an: cover({ opacity: 70 }),
+    ...Object.fromEntries(
+      STEPS.map(step => [`after_${step}_2`, picture('lightBeam', { at: [0, 120], size: 700, opacity: 60, hidden })]),
+    ),
+    deng: picture('ceilingLamp', { at: [0, 330], size: 110 }),
+    a: figure(person('man', { color: 'red', acts: { ...dancer, ...end } }), { at: [-270, FLOOR], scale: 0.66 }),
+    b: figure(person('woman', { color: 'pink', acts: { ...dancer, ...end } }), { at: [-130, FLOOR], scale: 0.66 }),
+    c: figure(person('oldWoman', { color: 'teal', acts: { ...dancer, ...end } }), { at: [130, FLOOR], scale: 0.66 }),
+    d: figure(person('oldMan', { color: 'orange', acts: { ...dancer, ...end } }), { at: [255, FLOOR], scale: 0.66 }),
+  },
+});

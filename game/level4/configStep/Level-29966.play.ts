@@ -1,0 +1,4 @@
+import { doorPlays } from './doorCheck.play.ts';
+import type scene from './Level-29966.scene.ts';
+
+export const { win, lose } = doorPlays<typeof scene>(1, 2, 3, 4, 5, 6, 7, 8, 9);

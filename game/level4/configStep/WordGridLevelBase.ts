@@ -1,0 +1,163 @@
+import type { Point } from '../../../engine/geometry.ts';
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { touchEvent } from '../../common/LevelUtil.ts';
+import type { Scene } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import { followLine } from '../../stagecraft/cues.ts';
+import { Hearts } from '../../stagecraft/Hearts.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
+import { ConfigStepLevelBase } from './ConfigStepLevelBase.ts';
+
+/** What a step asks for, and the cells at both ends of it. */
+export interface WordRow {
+  readonly id: number;
+  readonly word: string;
+  readonly ends: readonly [first: string, last: string];
+}
+
+const sorted = (word: string) => [...word].sort().join('');
+
+/**
+ * Somebody asks for something, and the word for it is somewhere in a grid of characters: a finger goes over it. What somebody
+ * else will ask for is a mistake, and breaks a heart; what is no word at all is free.
+ *
+ * The line "3" is the third question and stays until it is answered, "3_2" and "3_3" are what is said then. "only_3" is there as
+ * long as the third question, and with every line whoever has an animation "at_3" does that.
+ */
+export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigStepLevelBase<S> {
+  /** How many questions are answered. */
+  answered = 0;
+  protected wrongs = 0;
+  #touch: number | undefined;
+  #picked: readonly Node[] = [];
+
+  protected get words(): readonly WordRow[] {
+    return this.table.words as readonly WordRow[];
+  }
+  protected get current(): WordRow | undefined {
+    return this.words[this.answered];
+  }
+
+  protected override initNode(): void {
+    super.initNode();
+    const isHeld = (touch: Touch) => this.#touch === touch.id;
+    touchEvent(this.named('grid'), {
+      sFunc: touch => {
+        if (this.#touch !== undefined || !this.takesTouches) return;
+        this.#touch = touch.id;
+        this.heed();
+        this.#enter(touch.at);
+      },
+      mFunc: touch => isHeld(touch) && this.#enter(touch.at),
+      eFunc: touch => {
+        if (!isHeld(touch)) return;
+        this.#touch = undefined;
+        this.#judge();
+      },
+    });
+  }
+
+  protected override async showStartAndTalk(): Promise<void> {
+    await this.tell('start', 'start2', 'start3');
+    this.ask();
+  }
+
+  // ---- questions ---------------------------------------------------------------------------------
+
+  protected ask(): void {
+    const { id } = this.current!;
+    for (const row of this.words) this.setShown(`only_${row.id}`, row.id === id);
+    this.say(`${id}`);
+    this.state = 'waitTouch';
+  }
+
+  protected override isQuestion(line: string): boolean {
+    return line === `${this.current?.id}`;
+  }
+
+  /** Lines with what happens at them. */
+  protected async say(...lines: readonly string[]): Promise<void> {
+    for (const line of lines) {
+      followLine(this.dict, line);
+      await this.tell(line);
+    }
+  }
+
+  // ---- the finger --------------------------------------------------------------------------------
+
+  /** The next cell under the finger. Whoever goes back by one gives the last one back. */
+  #enter(at: Point): void {
+    const cell = this.named('grid').children.find(one => !one.child('done')?.active && isAt(at, one));
+    if (!cell || cell === this.#picked.at(-1)) return;
+    if (cell === this.#picked.at(-2)) this.#pick(this.#picked.slice(0, -1));
+    else if (!this.#picked.includes(cell)) this.#pick([...this.#picked, cell]);
+  }
+
+  #pick(cells: readonly Node[]): void {
+    if (cells.length > this.#picked.length) this.playClickSound();
+    for (const cell of this.#picked) cell.child('on')!.active = false;
+    for (const cell of cells) cell.child('on')!.active = true;
+    this.#picked = cells;
+    this.setText('spelled', this.#spelled);
+  }
+
+  get #spelled(): string {
+    return this.#picked.map(cell => cell.child('letter')!.get(Label)!.text).join('');
+  }
+
+  #judge(): void {
+    const word = sorted(this.#spelled);
+    const meant = this.words.slice(this.answered).find(row => sorted(row.word) === word);
+    const cells = this.#picked;
+    if (meant) this.saveDeed();
+    this.#pick([]);
+    if (meant && meant === this.current) this.#answer(meant, cells);
+    else if (meant) this.#mistake();
+  }
+
+  async #answer({ id }: WordRow, cells: readonly Node[]): Promise<void> {
+    this.state = 'checkWin';
+    for (const cell of cells) cell.child('done')!.active = true;
+    this.verdict(true, cells.at(-1));
+    this.finishStep(id);
+    this.answered++;
+    await this.say(`${id}_2`, `${id}_3`);
+    if (this.current) this.ask();
+    else this.finish();
+  }
+
+  /** It is a word, but nobody has asked for it yet. */
+  async #mistake(): Promise<void> {
+    this.state = 'checkWin';
+    const hearts = this.named('hearts').get(Hearts)!;
+    hearts.break();
+    this.verdict(false);
+    const lines = ['wrong', 'wrong_2', 'wrong_3'].filter(line => this.table.lines?.[line]);
+    await this.say(lines[this.wrongs++ % lines.length]!);
+    if (hearts.left > 0) return this.ask();
+    this.state = 'over';
+    await this.say('lose', 'lose2');
+    this.operationError(this.current!.id);
+    await this.offerRevive('', () => {
+      hearts.refill();
+      this.ask();
+    });
+  }
+
+  protected async finish(): Promise<void> {
+    this.state = 'over';
+    for (const { id } of this.words) this.setShown(`only_${id}`, false);
+    await this.say('win', 'win2', 'win3', 'win4');
+    this.suc();
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const row = this.current;
+    if (!row || row.id !== Number(step)) return undefined;
+    const [first, last] = row.ends.map(cell => this.named(cell));
+    return { thing: first!, gesture: 'carry', onto: last, isInSight: true };
+  }
+}

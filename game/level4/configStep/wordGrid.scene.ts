@@ -1,0 +1,141 @@
+// A grid of characters with the words in it that the steps ask for, each in a straight line.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing } from '../../../art/index.ts';
+import {
+  area,
+  type Frame,
+  hearts,
+  type LevelScene,
+  picture,
+  type Said,
+  type Step,
+  story,
+  type Thing,
+  type Told,
+  tipRow,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
+import type { Item, Items } from '../../common/scene.ts';
+import type { WordRow } from './WordGridLevelBase.ts';
+
+interface Question<B extends string> {
+  readonly id: number;
+  readonly asks: Said<B>;
+  readonly word: string;
+  /** What is said to the right word. */
+  readonly says: Step<B>['says'];
+}
+interface Grid {
+  readonly columns: number;
+  readonly rows: number;
+  /** Characters for the cells between the words, in turn. */
+  readonly between: string;
+}
+interface WordGridStory<G extends Items, B extends string, L extends string> extends Told<B, L> {
+  readonly game: G;
+  readonly steps: readonly Question<NoInfer<B>>[];
+  readonly grid: Grid;
+}
+
+const PITCH = 98;
+const BOTTOM = -650;
+/** Cells in a row are numbered from the upper left one. */
+const nameOf = (cell: number) => `cell${cell + 1}`;
+
+/** The same for every player, and another one in each level. */
+function shuffled(count: number, seed: number): number[] {
+  const places = Array.from({ length: count }, (_, i) => i);
+  let state = seed;
+  for (let i = count - 1; i > 0; i--) {
+    state = (state * 48271) % 2147483647;
+    const j = state % (i + 1);
+    [places[i], places[j]] = [places[j]!, places[i]!];
+  }
+  return places;
+}
+
+/** Lays the words out, the longest ones first, to the right or down. */
+function layOut(all: readonly string[], { columns, rows, between }: Grid, seed: number) {
+  const cells: string[] = Array(columns * rows).fill('');
+  const places = new Map<string, readonly number[]>();
+  const pathsFrom = (cell: number, length: number) => {
+    const [x, y] = [cell % columns, Math.floor(cell / columns)];
+    const way = (step: number) => Array.from({ length }, (_, i) => cell + i * step);
+    return [...(x + length <= columns ? [way(1)] : []), ...(y + length <= rows ? [way(columns)] : [])];
+  };
+  const order = all.map((word, i) => [word, i] as const).sort(([a], [b]) => b.length - a.length);
+  for (const [word, i] of order) {
+    const paths = shuffled(cells.length, seed + i).flatMap(cell => pathsFrom(cell, word.length));
+    const path = paths.find(one => one.every(cell => cells[cell] === ''));
+    if (!path) throw new Error(`no room for ${word} in the grid`);
+    for (const [at, cell] of path.entries()) cells[cell] = word[at]!;
+    places.set(word, path);
+  }
+  let next = 0;
+  return { places, cells: cells.map(letter => letter || between[next++ % between.length]!) };
+}
+
+const tile = (colour: string, edge: string) =>
+  drawing(
+    () => rect(0, 0, 92, 92, edge, 16) + rect(0, 0, 92, 86, colour, 16),
+    () => ({ x: 0, y: 0, width: 92, height: 92 }),
+  );
+const [PLAIN, ON, DONE] = [tile('#fff8ea', '#e3cfa8'), tile('#ffd54a', '#e0a52c'), tile('#bfe8c8', '#8cc79a')];
+
+function gridOf(cells: readonly string[], { columns, rows }: Grid): Thing {
+  const [width, height] = [columns * PITCH, rows * PITCH];
+  const cell = (letter: string, i: number) => {
+    const at = [
+      ((i % columns) + 0.5) * PITCH - width / 2,
+      height / 2 - (Math.floor(i / columns) + 0.5) * PITCH,
+    ] as const;
+    const on = picture(ON, { hidden: true });
+    const done = picture(DONE, { hidden: true });
+    return [nameOf(i), picture(PLAIN, { at }, { on, done, letter: words(letter, { letters: 50 }, { at: [0, 3] }) })];
+  };
+  return area([width, height], { at: [0, BOTTOM + height / 2] }, Object.fromEntries(cells.map(cell)) as Items) as Thing;
+}
+
+export function wordGridScene<const G extends Items, const B extends string, const L extends string>({
+  game,
+  steps,
+  grid,
+  lines,
+  data,
+  ...rest
+}: WordGridStory<G, B, L>): LevelScene<G & Frame<B> & { readonly grid: Item; readonly hearts: Item }, L> {
+  const { places, cells } = layOut(
+    steps.map(({ word }) => word),
+    grid,
+    rest.id,
+  );
+  const rows = steps.map(({ id, word }): WordRow => {
+    const path = places.get(word)!;
+    return { id, word, ends: [nameOf(path[0]!), nameOf(path.at(-1)!)] };
+  });
+  const said = steps.flatMap(({ id, asks, says = [] }) => {
+    const replies = (typeof says[0] === 'string' ? [says] : says) as readonly Said<B>[];
+    return [[`${id}`, asks] as const, ...replies.map((line, i) => [`${id}_${i + 2}`, line] as const)];
+  });
+  const top = BOTTOM + grid.rows * PITCH;
+  const first = (game as Readonly<Record<string, unknown>>).only_1 as Thing | undefined;
+  const whole = story({
+    ...rest,
+    // The list shows somebody who asks.
+    ...(rest.view &&
+      first && {
+        view: { ...rest.view, of: { ...game, only_1: { ...first, place: { ...first.place, hidden: false } } } },
+      }),
+    lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
+    data: { ...data, words: rows, TipsCfg: steps.map(({ id, word }) => tipRow(id, `滑动连出【${word}】`)) },
+    game: {
+      ...game,
+      grid: gridOf(cells, grid),
+      spelled: words('', { letters: 46, color: '#ffffff', rim: '#4a3558' }, { at: [0, top + 30] }),
+      hearts: hearts(3),
+    },
+  });
+  return withParts(whole);
+}

@@ -1,0 +1,142 @@
+// His mother-in-law is on the stairs, and he can't repair a thing. So every fault of the room becomes a luxury, and the hole in the wall the living room.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { makeoverScene } from './makeover.scene.ts';
+
+const FLOOR = -445;
+
+const tenant = person('man', {
+  wears: 'casual',
+  color: 'sky',
+  mood: 'worried',
+  acts: { at_start: { motion: 'scared', mood: 'shocked' }, at_win2: { motion: 'bow', mood: 'shy' } },
+});
+const landlord = person('boss', {
+  wears: 'casual',
+  color: 'brown',
+  slots: { keys: { icon: 'key', at: 'handLeft', size: 80 } },
+  acts: { at_9: { motion: 'dance', mood: 'love' } },
+});
+const mother = person('oldWoman', { color: 'wine', pose: 'sit', mood: 'smug', acts: { at_win: 'talk' } });
+
+export default makeoverScene({
+  id: 24553,
+  name: '破屋变豪宅',
+  title: '把破屋变成豪宅',
+  levelType: '搞笑',
+  view: { at: [0, -130], width: 750 },
+  bubbles: {
+    talk1: { at: [-60, -30], voice: 'man' },
+    talk2: { at: [290, -40], tail: 'right', voice: 'man' },
+    talk3: { at: [150, 80], tail: 'right', voice: 'oldWoman' },
+  },
+  lines: {
+    start: ['talk1', '丈母娘上楼了，可我一样都不会修'],
+    no_9: ['talk2', '装你的，别管我，我就看看'],
+    win: ['talk3', '房子不错，就是客厅多了个人'],
+    win2: ['talk1', '妈，那位是送的'],
+  },
+  vain: {
+    mainSk: ['talk1', '别给我，丈母娘只看房子'],
+    poster: { gold: ['talk1', '海报贴歪了，往下撕了吧'] },
+  },
+  tray: { what: 'banknotes', count: 8, size: 116 },
+  behind: { room: picture(backdrop('room')) },
+  spots: [
+    {
+      id: 1,
+      tips: '拖动钱到漏水的天花板',
+      at: [-200, 240],
+      reach: [170, 170],
+      was: ['leak', 130],
+      becomes: group({
+        water: picture('shower', { at: [-200, 230], size: 150 }),
+        fish: picture('icon:tropical-fish', { at: [-190, 190], size: 70 }),
+      }),
+      says: ['talk1', '这不叫漏雨，叫室内瀑布'],
+    },
+    {
+      id: 2,
+      tips: '拖动钱到没玻璃的窗户',
+      at: [20, 200],
+      reach: [170, 170],
+      was: ['windowFrame', 150],
+      becomes: [drawProp('curtains', { open: 1, color: 'gold' }), 230],
+      says: ['talk1', '中央空调，不插电的'],
+    },
+    {
+      id: 3,
+      tips: '拖动钱到歪地板',
+      stands: [-270, FLOOR],
+      reach: [150, 110],
+      was: ['plank', 150],
+      becomes: ['icon:playground-slide', 170],
+      says: ['talk1', '从卧室滑到厨房，不用走'],
+    },
+    {
+      id: 4,
+      tips: '拖动钱到蜘蛛网',
+      at: [310, 250],
+      was: ['icon:spider-web', 120],
+      becomes: ['swing', 140],
+      says: ['talk1', '纯手工吊床，织了三年'],
+    },
+    {
+      id: 5,
+      tips: '拖动钱给老鼠',
+      stands: [40, FLOOR - 15],
+      reach: [110, 110],
+      was: ['mouse', 80],
+      becomes: group({
+        mouse: picture('mouse', { stands: [40, FLOOR - 15], size: 100 }),
+        hat: picture('icon:top-hat', { at: [22, FLOOR + 80], size: 50 }),
+      }),
+      says: ['talk1', '这是管家，从没请过假'],
+    },
+    {
+      id: 6,
+      tips: '拖动钱到缺腿的桌子',
+      stands: [150, FLOOR + 10],
+      reach: [150, 150],
+      was: picture('table', { stands: [150, FLOOR + 10], size: 150, angle: -12 }),
+      becomes: ['statue', 110],
+      says: ['talk1', '少条腿，那是艺术'],
+    },
+    {
+      id: 7,
+      tips: '拖动钱到闪烁的灯泡',
+      at: [170, 270],
+      reach: [110, 120],
+      was: ['icon:light-bulb', 70],
+      becomes: ['icon:mirror-ball', 110],
+      says: ['talk1', '灯老闪，正好跳舞'],
+    },
+    {
+      id: 8,
+      tips: '下滑海报，拖动钱到墙洞',
+      at: [190, 60],
+      reach: [190, 180],
+      hidden: true,
+      was: ['icon:hole', 170],
+      becomes: group({
+        view: picture('fireplace', { at: [190, 60], size: 190 }),
+        aunt: figure(person('boy', { acts: { animation: 'wave' } }), { at: [190, -20], scale: 0.2 }),
+      }),
+      says: ['talk1', '墙上有个洞，白得一间客厅'],
+    },
+    {
+      id: 9,
+      errorTips: '您已游戏失败，不能拖动钱给房东',
+      at: [300, -260],
+      reach: [130, 330],
+      says: ['talk2', '装得这么好，我自己住'],
+    },
+  ],
+  body: {
+    poster: touched('poster', { at: [190, 60], size: 180 }),
+    landlord: figure(landlord, { at: [295, FLOOR], scale: 0.76 }),
+    mainSk: figure(tenant, { at: [-80, FLOOR], scale: 0.8 }),
+    new_win: figure(mother, { at: [190, -60], scale: 0.5, hidden: true }),
+  },
+});

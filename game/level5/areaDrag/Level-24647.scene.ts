@@ -1,0 +1,189 @@
+// He fell through time on payday, with a suitcase of notes that nobody in the cave takes for money. They are good for everything else.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { makeoverScene } from './makeover.scene.ts';
+
+const hidden = true;
+const [BACK, FRONT] = [-160, -445];
+
+const traveller = person('clerk', {
+  mood: 'worried',
+  slots: { meat: { icon: 'meat-on-bone', at: 'handLeft', size: 130, hidden } },
+  acts: {
+    at_start: { motion: 'scared', mood: 'shocked' },
+    at_9: { motion: 'happy', mood: 'joy', shows: ['meat'] },
+    at_win: { motion: 'eat', mood: 'happy', shows: ['meat'] },
+    at_10: { motion: 'scared', mood: 'cold' },
+  },
+});
+const chief = (nose: 'sweat-droplets' | 'draw:banknotes') =>
+  person('oldMan', {
+    hair: 'messy',
+    wears: 'rags',
+    color: 'brown',
+    mood: 'sick',
+    slots: { nose: { icon: nose, at: 'face', size: nose === 'draw:banknotes' ? 110 : 60, dy: -34, z: 99 } },
+    acts: { at_3: { motion: 'nod', mood: 'joy' } },
+  });
+const hunter = (wears: 'rags' | 'suit') =>
+  person('man', {
+    hair: 'tangled',
+    skin: 'tan',
+    wears,
+    color: wears === 'suit' ? 'green' : 'brown',
+    mood: wears === 'suit' ? 'smug' : 'shy',
+    slots: { spear: { icon: 'draw:spear', at: 'handRight', size: 260 } },
+    acts: { at_5: 'handsOnHips' },
+  });
+const woman = (bow: boolean) =>
+  person('woman', {
+    hair: 'long',
+    wears: 'raggedDress',
+    color: 'brown',
+    mood: bow ? 'joy' : 'bored',
+    slots: { bow: { icon: 'draw:banknotes', at: 'head', size: 120, dy: -10, hidden: !bow } },
+    acts: { at_8: 'happy' },
+  });
+const baby = (nappy: boolean) =>
+  person('baby', {
+    mood: nappy ? 'joy' : 'cry',
+    slots: { nappy: { icon: 'draw:banknotes', at: 'chest', size: 150, dy: -70, hidden: !nappy } },
+    acts: { animation: nappy ? 'clap' : 'cry' },
+  });
+const seller = person('man', { hair: 'messy', wears: 'rags', mood: 'bored', acts: { at_10: 'no' } });
+const seated = person('man', { hair: 'messy', wears: 'rags', mood: 'joy', pose: 'sit' });
+
+export default makeoverScene({
+  id: 24647,
+  name: '原始人不认钱',
+  title: '在石器时代活下去',
+  levelType: '搞笑',
+  view: { at: [0, -130], width: 750 },
+  bubbles: {
+    talk1: { at: [-240, -85], voice: 'man' },
+    talk2: { at: [-70, -110], voice: 'oldMan' },
+    talk3: { at: [130, -85], tail: 'right', voice: 'woman' },
+    talk4: { at: [-250, 130], voice: 'man' },
+    talk5: { at: [250, 110], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['talk1', '刚发工资就穿越了，钱没人认'],
+    no_10: ['talk5', '这叶子不咸，别往肉上放'],
+    win: ['talk1', '工资一天花光，跟在城里一样'],
+  },
+  vain: {
+    sellerSk: { suitcase: ['talk5', '这箱子……给我坐坐？'], else: ['talk5', '叶子不换肉，我腿酸，想坐'] },
+    mainSk: ['talk1', '给我没用，这里没有超市'],
+    suitcase: ['talk1', '箱子挺结实，还能坐人'],
+  },
+  tray: { what: 'banknotes', count: 8, size: 116 },
+  behind: { cave: picture(backdrop('cave')) },
+  spots: [
+    {
+      id: 1,
+      tips: '拖动钱到快灭的火',
+      stands: [70, BACK],
+      was: ['fire', 55],
+      becomes: ['fire', 130],
+      says: ['talk1', '一把火，烧了半个月房租'],
+    },
+    {
+      id: 7,
+      tips: '拖动钱给猛犸象',
+      stands: [-80, BACK],
+      reach: [170, 170],
+      was: ['icon:mammoth', 170],
+      becomes: group({
+        mammoth: picture('icon:mammoth', { stands: [-80, BACK], size: 170 }),
+        fan: picture('banknotes', { at: [-150, -40], size: 90, angle: 40 }),
+      }),
+      says: ['talk1', '它扇着钱，说早就热了'],
+    },
+    {
+      id: 4,
+      tips: '拖动钱到漏风的洞',
+      at: [-270, 215],
+      was: group({
+        hole: picture('icon:hole', { at: [-270, 210], size: 130 }),
+        wind: picture('wind', { at: [-200, 220], size: 80 }),
+      }),
+      becomes: group({
+        one: picture('banknotes', { at: [-285, 230], size: 110, angle: 12 }),
+        two: picture('banknotes', { at: [-255, 190], size: 110, angle: -14 }),
+      }),
+      says: ['talk1', '不漏风了，墙纸一张一百'],
+    },
+    {
+      id: 6,
+      tips: '拖动钱到墙上的画',
+      at: [210, 215],
+      reach: [190, 150],
+      was: ['icon:bison', 120],
+      becomes: [drawProp('steamedBun'), 190],
+      says: ['talk5', '画的啥呀，越看越饿'],
+    },
+    {
+      id: 5,
+      tips: '拖动钱给穿树叶的猎人',
+      at: [-265, -50],
+      reach: [120, 200],
+      was: figure(hunter('rags'), { at: [-265, BACK], scale: 0.42 }),
+      becomes: figure(hunter('suit'), { at: [-265, BACK], scale: 0.42 }),
+      says: ['talk4', '穿成这样，野猪都不好意思跑'],
+    },
+    {
+      id: 9,
+      tips: '拖动空箱子给卖肉的人',
+      at: [265, -30],
+      reach: [130, 240],
+      was: figure(seller, { at: [270, BACK], scale: 0.42 }),
+      becomes: group({
+        case: picture('icon:luggage', { stands: [270, BACK], size: 120 }),
+        man: figure(seated, { at: [270, BACK - 5], scale: 0.42 }),
+      }),
+      says: ['talk5', '能坐能躺还带盖，肉归你'],
+    },
+    {
+      id: 3,
+      tips: '拖动钱给流鼻涕的酋长',
+      at: [-60, -250],
+      reach: [130, 250],
+      was: figure(chief('sweat-droplets'), { at: [-60, FRONT], scale: 0.55 }),
+      becomes: figure(chief('draw:banknotes'), { at: [-60, FRONT], scale: 0.55 }),
+      says: ['talk2', '再来一张，这鼻涕流了三年'],
+    },
+    {
+      id: 8,
+      tips: '拖动钱给长头发的女人',
+      at: [115, -260],
+      reach: [130, 290],
+      was: figure(woman(false), { at: [115, FRONT], scale: 0.55 }),
+      becomes: figure(woman(true), { at: [115, FRONT], scale: 0.55 }),
+      says: ['talk3', '全洞就我有，她们要恨死我'],
+    },
+    {
+      id: 2,
+      tips: '拖动钱给没尿布的宝宝',
+      at: [275, -370],
+      reach: [130, 170],
+      was: figure(baby(false), { at: [275, FRONT], scale: 0.6 }),
+      becomes: figure(baby(true), { at: [275, FRONT], scale: 0.6 }),
+      says: ['talk3', '叶子挺软，娃不哭了'],
+    },
+    {
+      id: 10,
+      errorTips: '您已游戏失败，不能拖动钱买肉',
+      at: [180, -125],
+      reach: [90, 100],
+      says: ['talk5', '一点咸味都没有，你出去'],
+    },
+  ],
+  body: {
+    counter: picture('boulder', { stands: [180, BACK - 30], size: 90 }),
+    meat: picture('icon:meat-on-bone', { at: [180, -100], size: 90 }),
+    sellerSk: area([120, 240], { at: [270, -30] }),
+    mainSk: figure(traveller, { at: [-250, FRONT], scale: 0.58 }),
+    suitcase: carried('icon:luggage', { at: [-150, -395], size: 105 }),
+  },
+});

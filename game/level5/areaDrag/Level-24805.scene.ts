@@ -1,0 +1,175 @@
+// The emperor's inspector comes tonight in plain clothes. The innkeeper has eight pieces of silver, and the one in gold only plays him.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { makeoverScene } from './makeover.scene.ts';
+
+const hidden = true;
+const [BACK, FRONT] = [-190, -445];
+
+const host = person('scholar', {
+  color: 'teal',
+  mood: 'worried',
+  slots: { abacus: { icon: 'abacus', at: 'handLeft', size: 90 } },
+  acts: { at_9: { motion: 'scared', mood: 'shocked' }, at_win: { motion: 'bow', mood: 'happy' } },
+});
+const actor = person('official', {
+  color: 'gold',
+  mood: 'smug',
+  slots: {
+    stuck: { look: 'longBeard', color: 'black' },
+    fan: { icon: 'folding-hand-fan', at: 'handLeft', size: 120 },
+  },
+  acts: { at_9: { motion: 'bow', mood: 'shy', hides: ['stuck'] } },
+});
+const guest = (fed: boolean) =>
+  person('oldMan', {
+    hair: 'messy',
+    wears: 'rags',
+    mood: fed ? 'smug' : 'hungry',
+    pose: 'sit',
+    shoes: 'boots',
+    shoeColor: 'gold',
+    slots: {
+      bowl: { icon: fed ? 'steaming-bowl' : 'bowl-with-spoon', at: 'handRight', size: 100 },
+      token: { icon: 'draw:token', at: 'handLeft', size: 110, hidden: !fed },
+    },
+  });
+const singer = person('consort', { mood: 'bored', acts: { at_5: { motion: 'dance', mood: 'joy' } } });
+const name = (text: string, color: string) =>
+  words(text, { letters: 44, color, rim: '#4a2a20', rimWidth: 5 }, { at: [0, 0] });
+
+export default makeoverScene({
+  id: 24805,
+  name: '客栈来了大人物',
+  title: '装修客栈，找到钦差',
+  levelType: '动脑',
+  view: { at: [0, -130], width: 750 },
+  bubbles: {
+    talk1: { at: [-70, -60], voice: 'man' },
+    talk2: { at: [280, -60], tail: 'right', voice: 'man' },
+    talk3: { at: [-260, -190], voice: 'oldMan' },
+    talk4: { at: [150, 60], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    start: ['talk1', '钦差今晚来住店，可谁是钦差呀'],
+    no_9: ['talk2', '本官脸生？多看看，别看鞋'],
+    win: ['talk3', '店挺好，就是没人请我进门'],
+  },
+  vain: {
+    oldSk: ['talk3', '银子不能吃，有热汤吗'],
+    singerSk: ['talk4', '银子给我的琴，它就剩一根弦'],
+    mainSk: ['talk1', '我这身就行，先装店'],
+  },
+  tray: { what: 'ingot', count: 8, size: 116 },
+  behind: { inn: picture(backdrop('room', 'evening')) },
+  spots: [
+    {
+      id: 1,
+      tips: '拖动银子到地上的草席',
+      stands: [-265, BACK],
+      reach: [170, 130],
+      was: [drawProp('carpet', { color: 'brown' }), 170],
+      becomes: ['bed', 190],
+      says: ['talk1', '这床，睡了就不想上朝'],
+    },
+    {
+      id: 2,
+      tips: '拖动银子到清汤上',
+      stands: [-60, BACK],
+      reach: [170, 160],
+      was: group({
+        table: picture('table', { stands: [-60, BACK], size: 160 }),
+        soup: picture('icon:bowl-with-spoon', { at: [-60, -80], size: 70 }),
+      }),
+      becomes: group({
+        table: picture('table', { stands: [-60, BACK], size: 160 }),
+        fish: picture('steamedFish', { at: [-110, -85], size: 80 }),
+        chicken: picture('roastChicken', { at: [-55, -75], size: 80 }),
+        noodles: picture('icon:steaming-bowl', { at: [0, -75], size: 70 }),
+      }),
+      says: ['talk1', '汤里总算有肉，面也下好了'],
+    },
+    {
+      id: 3,
+      tips: '拖动银子到漏雨的屋顶',
+      at: [-240, 230],
+      was: ['leak', 110],
+      becomes: ['roofTiles', 130],
+      says: ['talk1', '不漏了，昨晚的客人是游走的'],
+    },
+    {
+      id: 4,
+      tips: '拖动银子到小油灯',
+      at: [-100, 190],
+      was: ['waxCandle', 45],
+      becomes: group({
+        one: picture('icon:red-paper-lantern', { at: [-140, 210], size: 90 }),
+        two: picture('icon:red-paper-lantern', { at: [-55, 210], size: 90 }),
+      }),
+      says: ['talk1', '亮了，原来我店里这么大'],
+    },
+    {
+      id: 7,
+      tips: '拖动银子到歪掉的招牌',
+      at: [100, 215],
+      reach: [170, 110],
+      was: group({
+        sign: picture('plank', { at: [100, 215], size: 170, angle: -12 }, { name: name('客找', '#f3e2c8') }),
+      }),
+      becomes: group({
+        sign: picture('plank', { at: [100, 215], size: 210 }, { name: name('客栈', '#ffd84a') }),
+        shine: picture('sparkles', { at: [190, 245], size: 70 }),
+      }),
+      says: ['talk1', '原来少写一横，难怪没人找得到'],
+    },
+    {
+      id: 6,
+      tips: '拖动银子给驴',
+      at: [285, 60],
+      reach: [150, 150],
+      under: {
+        stable: picture('window', { at: [285, 65], size: 190 }),
+      },
+      was: ['icon:donkey', 130],
+      becomes: ['horse', 170],
+      says: ['talk1', '换了匹马，驴去当掌柜了'],
+    },
+    {
+      id: 5,
+      tips: '拖动银子到断弦的琵琶',
+      stands: [235, BACK - 10],
+      reach: [90, 170],
+      was: [drawProp('pipa'), 75],
+      becomes: group({
+        pipa: picture('pipa', { stands: [235, BACK - 10], size: 75 }),
+        notes: picture('notes', { at: [250, 10], size: 80 }),
+      }),
+      says: ['talk4', '一根弦弹了五年，都会背了'],
+    },
+    {
+      id: 8,
+      tips: '先换好汤，再拖动银子到门口的空碗',
+      stands: [-270, FRONT],
+      reach: [170, 230],
+      hidden: true,
+      was: figure(guest(false), { at: [-270, FRONT], scale: 0.62 }),
+      becomes: figure(guest(true), { at: [-270, FRONT], scale: 0.62 }),
+      says: ['talk3', '面不错，本官住下了'],
+    },
+    {
+      id: 9,
+      errorTips: '您已游戏失败，穿金袍的不是钦差',
+      at: [275, -290],
+      reach: [150, 290],
+      says: ['talk2', '我是唱戏的，演钦差十年了'],
+    },
+  ],
+  body: {
+    oldSk: area([170, 230], { at: [-270, -340] }),
+    singerSk: figure(singer, { at: [140, BACK], scale: 0.42 }),
+    mainSk: figure(host, { at: [-60, FRONT], scale: 0.62 }),
+    actorSk: figure(actor, { at: [270, FRONT], scale: 0.62 }),
+    new_win: picture('zzz', { at: [-200, -150], size: 90, hidden }),
+  },
+});

@@ -1,0 +1,163 @@
+// Her father won't let her spend a coin on his boat, or on himself. But he never refuses a bun.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { makeoverScene } from './makeover.scene.ts';
+
+const hidden = true;
+const DECK = -330;
+
+const father = (coat: boolean) =>
+  person('oldMan', {
+    wears: coat ? 'overalls' : 'casual',
+    color: coat ? 'yellow' : 'grey',
+    mood: coat ? 'joy' : 'happy',
+    slots: { hat: { look: 'strawHat' }, notes: { icon: 'draw:banknotes', at: 'handRight', size: 110, hidden } },
+    acts: { at_3: 'happy', at_win: { motion: 'give', mood: 'shy', shows: ['notes'] } },
+  });
+const daughter = person('woman', {
+  hair: 'ponytail',
+  wears: 'casual',
+  color: 'red',
+  mood: 'worried',
+  acts: { at_win: { motion: 'hug', mood: 'cry' }, at_8: { motion: 'clap', mood: 'joy' } },
+});
+
+export default makeoverScene({
+  id: 24991,
+  name: '老爸的破渔船',
+  title: '给老爸的渔船换新',
+  levelType: '暖心',
+  view: { at: [0, -130], width: 750 },
+  bubbles: {
+    talk1: { at: [-70, 110], voice: 'oldMan' },
+    talk2: { at: [110, 90], tail: 'right', voice: 'woman' },
+    talk3: { at: [280, -260], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['talk2', '爸，这船比我都老，我给你换换'],
+    no_9: ['talk3', '行行好，我就一个人'],
+    win: ['talk1', '你给的都攒着呢，给你买条船'],
+  },
+  vain: {
+    dadSk: ['talk1', '爸不缺钱，爸缺口热包子'],
+    mainSk: ['talk2', '不是给我，给船'],
+    bun: ['talk2', '包子是给我爸的'],
+  },
+  tray: { what: 'banknotes', count: 7, size: 116 },
+  behind: {
+    sky: picture(backdrop('seaside')),
+    sea: picture('seaFront', { at: [0, -480], size: [1500, 1060] }),
+    mast: picture('bambooPipe', { stands: [-185, DECK], size: [24, 560] }),
+  },
+  spots: [
+    {
+      id: 2,
+      tips: '拖动钱到当帆的床单',
+      at: [-270, 100],
+      reach: [160, 210],
+      was: [drawProp('quilt', { color: 'pink' }), 165],
+      becomes: ['icon:sailboat', 230],
+      says: ['talk2', '我的床单总算能洗了'],
+    },
+    {
+      id: 6,
+      tips: '拖动钱到绑着的手电筒',
+      at: [-185, 250],
+      reach: [120, 110],
+      was: ['icon:flashlight', 80],
+      becomes: group({
+        lamp: picture('streetLamp', { at: [-185, 230], size: 70 }),
+        glow: picture('glow', { at: [-185, 255], size: 170 }),
+      }),
+      says: ['talk1', '对面的船喊话，说别照了'],
+    },
+    {
+      id: 4,
+      tips: '拖动钱到破渔网',
+      at: [245, 10],
+      reach: [140, 150],
+      was: ['icon:spider-web', 130],
+      becomes: group({
+        net: picture('icon:goal-net', { at: [245, 5], size: 150 }),
+        fish: picture('icon:fish', { at: [245, 0], size: 90 }),
+      }),
+      says: ['talk1', '以前鱼遛我，现在我遛鱼'],
+    },
+    {
+      id: 8,
+      tips: '拖动包子给老爸',
+      at: [-90, -130],
+      reach: [130, 330],
+      was: figure(father(false), { at: [-90, DECK], scale: 0.68 }),
+      becomes: figure(father(true), { at: [-90, DECK], scale: 0.68 }),
+      says: ['talk1', '这馅咋是绿的？行，雨衣我穿'],
+    },
+    {
+      id: 3,
+      tips: '拖动钱到漏水的船底',
+      at: [-70, -345],
+      reach: [130, 110],
+      under: {
+        mainSk: figure(daughter, { at: [95, DECK], scale: 0.66 }),
+        dadSk: area([130, 330], { at: [-90, -130] }),
+        hull: picture('boat', { at: [0, -335], size: [640, 200] }),
+      },
+      was: ['leak', 90],
+      becomes: ['plasterPad', 90],
+      says: ['talk1', '这只脚堵了十五年，透口气'],
+    },
+    {
+      id: 1,
+      tips: '拖动钱到当桨的扫帚',
+      at: [-300, -290],
+      reach: [130, 180],
+      was: ['icon:broom', 160],
+      becomes: group({
+        engine: picture('engine', { at: [-300, -300], size: 130 }),
+        foam: picture('splash', { at: [-335, -390], size: 100 }),
+      }),
+      says: ['talk1', '总算不用扫着走了'],
+    },
+    {
+      id: 5,
+      tips: '拖动钱到当锚的炒锅',
+      at: [60, -425],
+      reach: [120, 90],
+      was: ['pan', 120],
+      becomes: ['icon:anchor', 100],
+      says: ['talk1', '锅捞上来了，晚上炖鱼'],
+    },
+    {
+      id: 7,
+      tips: '拖动钱到包子里',
+      at: [190, -290],
+      reach: [120, 110],
+      was: ['steamedBun', 100],
+      says: ['talk2', '藏好了，爸，趁热吃'],
+    },
+    {
+      id: 9,
+      errorTips: '您已游戏失败，不能拖动钱给鲨鱼',
+      at: [290, -400],
+      reach: [130, 120],
+      was: ['icon:shark', 150],
+      becomes: group({
+        one: picture('icon:shark', { at: [290, -400], size: 150 }),
+        two: picture('icon:shark', { at: [190, -440], size: 130 }),
+        three: picture('icon:shark', { at: [-160, -440], size: 130 }),
+        four: picture('icon:shark', { at: [-300, -420], size: 140 }),
+      }),
+      says: ['talk3', '兄弟们，这条船给钱'],
+    },
+  ],
+  body: {
+    bun: carried(
+      'steamedBun',
+      { at: [190, -290], size: 100, hidden },
+      {
+        corner: picture('banknotes', { at: [40, 24], size: 50, angle: 30 }),
+      },
+    ),
+  },
+});

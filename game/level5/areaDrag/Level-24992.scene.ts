@@ -1,0 +1,172 @@
+// The best barber of the street has the worst hair in it, so nobody sits down. He can only be cut by the man in his mirror, who wants to be paid.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import { makeoverScene } from './makeover.scene.ts';
+
+const hidden = true;
+const FRONT = -445;
+
+const barber = person('man', {
+  hair: 'tangled',
+  wears: 'casual',
+  color: 'white',
+  mood: 'shy',
+  slots: {
+    scissors: { icon: 'scissors', at: 'handRight', size: 80 },
+    board: { icon: 'chess-pawn', at: 'head', size: 90, hidden },
+  },
+  acts: {
+    at_9: { motion: 'scared', mood: 'shocked', shows: ['board'] },
+    at_8: { motion: 'happy', mood: 'joy' },
+    at_win: { motion: 'bow', mood: 'shy' },
+  },
+});
+const image = (tidy: boolean) =>
+  person('man', {
+    hair: tidy ? 'slick' : 'tangled',
+    wears: 'casual',
+    color: 'white',
+    mood: tidy ? 'smug' : 'bored',
+    acts: { at_win: { motion: 'give', mood: 'smug' } },
+  });
+const aunt = (curls: boolean) =>
+  person('mother', {
+    hair: curls ? 'curly' : 'bun',
+    color: 'pink',
+    mood: curls ? 'joy' : 'bored',
+    slots: { towel: { icon: 'shopping-bags', at: 'handLeft', size: 90 } },
+    acts: { at_7: 'happy' },
+  });
+const boy = (knight: boolean) =>
+  person('boy', {
+    mood: knight ? 'smug' : 'sad',
+    slots: {
+      bowl: { icon: 'bowl-with-spoon', at: 'head', size: 150, turn: 180, dy: -50, hidden: knight },
+      helmet: { icon: 'military-helmet', at: 'head', size: 150, dy: -30, hidden: !knight },
+    },
+    acts: { at_4: 'jump' },
+  });
+const price = (text: string, color: string) => words(text, { letters: 30, color }, { at: [0, 26] });
+
+export default makeoverScene({
+  id: 24992,
+  name: '谁给理发师理发',
+  title: '帮理发摊招来客人',
+  levelType: '搞笑',
+  view: { at: [0, -130], width: 750 },
+  bubbles: {
+    talk1: { at: [-40, -60], voice: 'man' },
+    talk2: { at: [150, -70], tail: 'right', voice: 'woman' },
+    talk3: { at: [285, -200], tail: 'right', voice: 'boy' },
+    talk4: { at: [-215, 190], voice: 'man' },
+  },
+  lines: {
+    start: ['talk1', '我手艺真不错，就是没人敢坐'],
+    no_9: ['talk1', '我自己的头，剪得到看不到'],
+    win: ['talk4', '剪完了，五十，概不赊账'],
+  },
+  vain: {
+    towel: { gold: ['talk1', '毛巾底下是镜子，我不敢看'] },
+  },
+  tray: { what: 'banknotes', count: 8, size: 116 },
+  behind: {
+    street: picture(backdrop('street', 'evening')),
+    tree: picture('tree', { stands: [-230, -170], size: [330, 560] }),
+  },
+  spots: [
+    {
+      id: 3,
+      tips: '拖动钱到收音机',
+      stands: [60, -165],
+      reach: [130, 120],
+      was: ['icon:radio', 80],
+      becomes: group({
+        left: picture('loudspeaker', { stands: [25, -165], size: 80 }),
+        right: picture('loudspeaker', { stands: [105, -165], size: 80 }),
+        notes: picture('notes', { at: [70, 0], size: 80 }),
+      }),
+      says: ['talk1', '剪头带伴奏，剪错了听不见'],
+    },
+    {
+      id: 6,
+      tips: '拖动钱到价目牌',
+      stands: [265, -150],
+      reach: [170, 190],
+      was: picture('sign', { stands: [265, -150], size: 150 }, { price: price('理发五毛', '#5a4632') }),
+      becomes: picture(
+        drawProp('sign', { color: 'purple' }),
+        { stands: [265, -150], size: 180 },
+        { price: price('造型五十', '#e0313a') },
+      ),
+      says: ['talk1', '手艺没变，字变贵了'],
+    },
+    {
+      id: 8,
+      tips: '下滑毛巾，拖动钱给镜子里的人',
+      at: [-215, 50],
+      reach: [170, 220],
+      hidden: true,
+      under: { glass: picture('mirror', { at: [-215, 50], size: 190 }) },
+      was: figure(image(false), { at: [-215, -60], scale: 0.32 }),
+      becomes: figure(image(true), { at: [-215, -60], scale: 0.32 }),
+      says: ['talk1', '我给他剪，他给我剪'],
+    },
+    {
+      id: 1,
+      tips: '拖动钱到小板凳',
+      stands: [-175, FRONT],
+      reach: [110, 130],
+      was: ['stool', 90],
+      becomes: ['officeChair', 130],
+      says: ['talk1', '会转，坐上就不想走'],
+    },
+    {
+      id: 2,
+      tips: '拖动钱到烧水壶',
+      stands: [-300, FRONT],
+      reach: [120, 140],
+      was: ['kettle', 100],
+      becomes: ['rocket', 100],
+      says: ['talk1', '烧开水的，顺便烫头'],
+    },
+    {
+      id: 9,
+      errorTips: '您已游戏失败，不能拖动钱给理发师自己',
+      at: [-50, -260],
+      reach: [120, 330],
+      was: figure(barber, { at: [-50, FRONT], scale: 0.64 }),
+      says: ['talk1', '后面看不见，我随便剪的'],
+    },
+    {
+      id: 7,
+      tips: '拖动钱给排队的大婶',
+      at: [130, -270],
+      reach: [120, 310],
+      was: figure(aunt(false), { at: [130, FRONT], scale: 0.6 }),
+      becomes: figure(aunt(true), { at: [130, FRONT], scale: 0.6 }),
+      says: ['talk2', '别动我的头，我要去买菜'],
+    },
+    {
+      id: 4,
+      tips: '拖动钱到男孩头上的碗',
+      at: [280, -330],
+      reach: [130, 230],
+      was: figure(boy(false), { at: [280, FRONT], scale: 0.56 }),
+      becomes: figure(boy(true), { at: [280, FRONT], scale: 0.56 }),
+      says: ['talk3', '妈，碗不还了，我是骑士'],
+    },
+    {
+      id: 5,
+      tips: '拖动钱到地上的碎头发',
+      stands: [50, FRONT - 10],
+      reach: [100, 100],
+      was: ['strands', 90],
+      becomes: ['wig', 100],
+      says: ['talk1', '昨天剪的，今天卖'],
+    },
+  ],
+  body: {
+    towel: touched('towel', { at: [-215, 50], size: [190, 230] }),
+  },
+});

@@ -1,0 +1,19 @@
+import type { Play } from '../../../player/player.ts';
+import { deal } from '../../level3/partInfo/tray.play.ts';
+import type scene from './Level-25128.scene.ts';
+import { fallFor } from './makeover.play.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await deal(player, 1, [1, 2, 3, 4, 5, 6]);
+  await player.swipe('branch', 'right');
+  await player.tap('dust');
+  await deal(player, 7, [7, 8]);
+};
+
+/** What is thrown away comes back. */
+export const lose: Level = async player => {
+  await fallFor(player, 'area_9');
+  await win(player);
+};

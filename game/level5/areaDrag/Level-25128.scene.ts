@@ -1,0 +1,164 @@
+// Grandpa sells what he found this morning, and she knows every piece: her door stood open. What she gives him buys her the last thing that he has, her own bag.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { makeoverScene } from './makeover.scene.ts';
+
+const hidden = true;
+const FRONT = -445;
+
+const wall = drawing(
+  () => rect(0, 0, 330, 560, '#c9b3a4', 8) + rect(14, 14, 302, 546, '#fff3dc') + rect(14, 430, 302, 130, '#e6c49a'),
+  () => ({ x: 0, y: 0, width: 330, height: 560 }),
+);
+const grandpa = person('oldMan', {
+  mood: 'smug',
+  slots: {
+    after_win: { icon: 'handbag', at: 'handRight', size: 110, hidden },
+  },
+  acts: { at_9: { motion: 'happy', mood: 'joy' }, at_win: { motion: 'give', mood: 'happy', shows: ['after_win'] } },
+});
+const woman = person('woman', {
+  hair: 'bob',
+  wears: 'casual',
+  color: 'teal',
+  mood: 'shocked',
+  acts: { at_start2: 'point', at_win2: { motion: 'still', mood: 'shocked' }, at_9: 'scared' },
+});
+
+export default makeoverScene({
+  id: 25128,
+  name: '爷爷捡到宝了',
+  title: '把自家东西买回来',
+  levelType: '搞笑',
+  view: { at: [0, -130], width: 750 },
+  bubbles: {
+    talk1: { at: [195, -80], tail: 'right', voice: 'oldMan' },
+    talk2: { at: [-20, -90], voice: 'woman' },
+  },
+  lines: {
+    start: ['talk1', '看看吧，都是我今早捡的'],
+    start2: ['talk2', '我就出门倒了个垃圾'],
+    no_9: ['talk1', '别往桶里扔，我还得再捡一遍'],
+    win: ['talk1', '今天赚的，给你买个新包'],
+    win2: ['talk2', '爷爷，这也是我的'],
+  },
+  vain: {
+    grandpaSk: ['talk1', '先看货，给钱就拿走'],
+    mainSk: ['talk2', '花自己的钱，买自己的东西'],
+    branch: { gold: ['talk1', '树枝不卖，拨开看看'] },
+    dust: { gold: ['talk1', '灰是送的，你先擦擦'] },
+  },
+  tray: { what: 'banknotes', count: 8, size: 116 },
+  behind: {
+    yard: picture(backdrop('village')),
+    flat: picture(wall, { at: [-215, 20] }),
+    fridge: picture('fridge', { stands: [-300, -240], size: 110 }),
+    shelf: picture('wallShelf', { at: [-150, 60], size: 160 }),
+    small: picture('roundTable', { stands: [-150, -240], size: 130 }),
+    bench: picture('carpet', { at: [205, -420], size: [330, 100] }),
+    grandpaSk: figure(grandpa, { at: [215, -395], scale: 0.56 }),
+  },
+  spots: [
+    {
+      id: 1,
+      tips: '拖动钱到爷爷脖子上的丝袜',
+      at: [215, -250],
+      reach: [120, 80],
+      was: ['stockings', 50],
+      becomes: picture('stockings', { at: [-310, 60], size: 70 }),
+      says: ['talk1', '这围巾还长脚，暖和'],
+    },
+    {
+      id: 2,
+      tips: '拖动钱到爷爷手里的身份证',
+      at: [130, -300],
+      reach: [90, 90],
+      was: ['icon:identification-card', 80],
+      becomes: picture('icon:identification-card', { at: [-170, 105], size: 70 }),
+      says: ['talk1', '这照片跟你有点像'],
+    },
+    {
+      id: 6,
+      tips: '拖动钱到爷爷抱着的榴莲',
+      at: [235, -305],
+      reach: [110, 90],
+      was: ['durian', 95],
+      becomes: picture('durian', { at: [-150, -110], size: 80 }),
+      says: ['talk1', '这刺猬乖，不咬人'],
+    },
+    {
+      id: 3,
+      tips: '拖动钱到螺丝',
+      at: [85, -415],
+      reach: [80, 80],
+      was: group({
+        screw: picture('screw', { at: [85, -415], size: 45 }),
+        picture: picture('icon:framed-picture', { at: [-150, 200], size: 110, angle: 35 }),
+      }),
+      becomes: picture('icon:framed-picture', { at: [-150, 200], size: 110 }),
+      says: ['talk1', '墙上长的，不摘就熟过了'],
+    },
+    {
+      id: 4,
+      tips: '拖动钱到咬过的鱼',
+      at: [165, -425],
+      reach: [80, 80],
+      was: ['icon:fish', 80],
+      becomes: picture('icon:fish', { at: [-300, -90], size: 70 }),
+      says: ['talk1', '白柜子里捡的，还冰着呢'],
+    },
+    {
+      id: 5,
+      tips: '拖动钱到咬过的布丁',
+      at: [250, -425],
+      reach: [80, 80],
+      was: ['icon:custard', 75],
+      becomes: picture('icon:custard', { at: [-300, -170], size: 60 }),
+      says: ['talk1', '替你尝过了，没坏'],
+    },
+    {
+      id: 8,
+      tips: '点击灰尘，拖动钱到招财猫',
+      at: [330, -405],
+      reach: [90, 110],
+      hidden: true,
+      was: ['piggyBank', 85],
+      becomes: picture('piggyBank', { at: [-110, 115], size: 80 }),
+      says: ['talk1', '擦亮了？那得加五块'],
+    },
+    {
+      id: 7,
+      tips: '滑开树枝，拖动钱给松鼠',
+      at: [310, 10],
+      reach: [130, 130],
+      hidden: true,
+      was: ['icon:chipmunk', 100],
+      becomes: group({
+        squirrel: picture('icon:chipmunk', { at: [310, 150], size: 100 }),
+        note: picture('banknotes', { at: [270, 130], size: 60 }),
+      }),
+      says: ['talk1', '它不卖，它是合伙人'],
+    },
+    {
+      id: 9,
+      errorTips: '您已游戏失败，不能把钱扔进垃圾桶',
+      stands: [-290, FRONT],
+      reach: [120, 160],
+      was: ['bin', 105],
+      becomes: group({
+        bin: picture('bin', { stands: [-290, FRONT], size: 105 }),
+        one: picture('icon:ant', { at: [-210, -430], size: 50 }),
+        two: picture('icon:ant', { at: [-150, -440], size: 50 }),
+        three: picture('icon:ant', { at: [-90, -430], size: 50 }),
+      }),
+      says: ['talk1', '垃圾桶也值钱，那我全捡回来'],
+    },
+  ],
+  body: {
+    mainSk: figure(woman, { at: [-50, FRONT], scale: 0.58 }),
+    branch: touched('tree', { at: [310, 20], size: 170 }),
+    dust: touched('dust', { at: [320, -405], size: 150 }),
+  },
+});

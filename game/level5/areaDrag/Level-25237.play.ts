@@ -1,0 +1,18 @@
+import type { Play } from '../../../player/player.ts';
+import { deal } from '../../level3/partInfo/tray.play.ts';
+import type scene from './Level-25237.scene.ts';
+import { fallFor } from './makeover.play.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await deal(player, 1, [1, 2, 3, 4, 5, 6, 7]);
+  await player.swipe('axe', 'left');
+  await deal(player, 8, [8]);
+};
+
+/** With a better axe there is no tree left. */
+export const lose: Level = async player => {
+  await fallFor(player, 'area_9');
+  await win(player);
+};

@@ -1,0 +1,196 @@
+// No guest has come to the moon for three thousand years, so its lady opens a resort. The woodcutter needs the holiday most. Then there are too many guests.
+
+import { oval, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import { makeoverScene } from './makeover.scene.ts';
+
+const hidden = true;
+const [BACK, FRONT] = [-170, -445];
+
+const STARS = Array.from({ length: 60 }, (_, i) => [(i * 379) % 1900, (i * 211) % 900, 2 + (i % 3)] as const);
+const moon = drawing(
+  () =>
+    rect(0, 0, 1900, 2000, '#232651') +
+    STARS.map(([x, y, r]) => oval(x, y, r, r, '#fff3c4')).join('') +
+    oval(950, 1900, 1500, 1000, '#d9dbe6') +
+    [
+      [700, 1330, 60],
+      [1180, 1260, 44],
+      [1010, 1560, 70],
+    ]
+      .map(([x, y, r]) => oval(x!, y!, r!, r! * 0.5, '#c3c6d6'))
+      .join(''),
+  () => ({ x: 0, y: 0, width: 1900, height: 2000 }),
+);
+const lady = person('consort', {
+  color: 'sky',
+  mood: 'bored',
+  acts: {
+    at_start: 'talk',
+    at_win: { motion: 'coverEars', mood: 'dizzy' },
+    at_9: { motion: 'scared', mood: 'shocked' },
+  },
+});
+const woodcutter = (rests: boolean) =>
+  person('farmer', {
+    mood: rests ? 'smug' : 'sleepy',
+    pose: rests ? 'sit' : 'stand',
+    slots: { sunglasses: { look: 'sunglasses', hidden: !rests } },
+    acts: { animation: rests ? 'idle' : 'attack' },
+  });
+const name = (text: string, color: string) => words(text, { letters: 38, color, rim: '#fff6e0', rimWidth: 7 });
+
+export default makeoverScene({
+  id: 25237,
+  name: '月宫重新开业',
+  title: '让月宫重新开业',
+  levelType: '搞笑',
+  view: { at: [0, -130], width: 750 },
+  bubbles: {
+    talk1: { at: [-60, -50], voice: 'woman' },
+    talk2: { at: [220, 50], tail: 'right', voice: 'man' },
+    talk3: { at: [-250, -260], voice: 'girl' },
+  },
+  lines: {
+    start: ['talk1', '三千年没来过客人，今天开张'],
+    no_9: ['talk2', '这把斧子砍不倒，我才有活干'],
+    win: ['talk1', '客人太多了，我想静静'],
+  },
+  vain: {
+    cutterSk: ['talk2', '没空拿钱，手里有斧子'],
+    mainSk: ['talk1', '钱给月宫花，我不出门'],
+    axe: ['talk2', '别拦我，砍完这棵就下班'],
+  },
+  tray: { what: 'banknotes', count: 8, size: 116 },
+  behind: {
+    moon: picture(moon, { at: [0, 0] }),
+    earth: picture('icon:globe-showing-asia-australia', { at: [-280, 240], size: 90 }),
+  },
+  spots: [
+    {
+      id: 7,
+      tips: '拖动钱到大桂花树',
+      at: [250, 170],
+      reach: [200, 190],
+      was: ['tree', 260],
+      becomes: group({
+        tree: picture('tree', { at: [250, 170], size: 260 }),
+        one: picture('sparkles', { at: [200, 230], size: 80 }),
+        two: picture('sparkles', { at: [300, 190], size: 80 }),
+        three: picture('sparkles', { at: [240, 130], size: 60 }),
+      }),
+      says: ['talk1', '晚上才好看，这里全是晚上'],
+    },
+    {
+      id: 3,
+      tips: '拖动钱到广寒宫的招牌',
+      at: [-110, 190],
+      reach: [180, 110],
+      was: picture('plank', { at: [-110, 190], size: 190 }, { name: name('广寒宫', '#5b7fd0') }),
+      becomes: group({
+        sign: picture('plank', { at: [-110, 190], size: 210 }, { name: name('广暖宫', '#e0313a') }),
+        fire: picture('fire', { at: [10, 215], size: 50 }),
+      }),
+      says: ['talk1', '寒字不好卖，换个暖的'],
+    },
+    {
+      id: 5,
+      tips: '拖动钱到挂着的旧飘带',
+      at: [40, 40],
+      reach: [130, 130],
+      was: ['ribbon', 110],
+      becomes: ['swing', 140],
+      says: ['talk1', '旧衣服也能上班，当秋千'],
+    },
+    {
+      id: 1,
+      tips: '拖动钱到大坑',
+      at: [-260, -90],
+      reach: [190, 130],
+      was: ['icon:hole', 170],
+      becomes: group({
+        pool: picture('puddle', { at: [-260, -110], size: 210 }),
+        steam: picture('steam', { at: [-260, -40], size: 100 }),
+        duck: picture('duck', { at: [-235, -95], size: 60 }),
+      }),
+      says: ['talk1', '坑里倒点热水，就叫温泉'],
+    },
+    {
+      id: 8,
+      tips: '滑走斧头，拖动钱给砍树的人',
+      at: [230, -70],
+      reach: [150, 230],
+      hidden: true,
+      was: figure(woodcutter(false), { at: [230, BACK], scale: 0.42 }),
+      becomes: group({
+        chair: picture('armchair', { stands: [230, BACK], size: 150 }),
+        man: figure(woodcutter(true), { at: [230, BACK], scale: 0.42 }),
+        drink: picture('icon:tropical-drink', { at: [320, -100], size: 70 }),
+      }),
+      says: ['talk2', '砍了三千年，先请一天假'],
+    },
+    {
+      id: 9,
+      errorTips: '您已游戏失败，不能拖动钱到斧头',
+      at: [140, -20],
+      reach: [100, 110],
+      says: ['talk2', '换了电锯，一秒砍完，我下岗了'],
+    },
+    {
+      id: 2,
+      tips: '拖动钱给捣药的兔子',
+      stands: [-260, FRONT],
+      reach: [150, 170],
+      was: group({
+        rabbit: picture('icon:rabbit', { stands: [-280, FRONT], size: 110 }),
+        mortar: picture('icon:bowl-with-spoon', { stands: [-205, FRONT], size: 75 }),
+      }),
+      becomes: group({
+        stall: picture('stall', { stands: [-260, FRONT], size: 190 }),
+        rabbit: picture('icon:rabbit', { at: [-260, -320], size: 80 }),
+        tea: picture('icon:bubble-tea', { at: [-190, -350], size: 60 }),
+      }),
+      says: ['talk3', '药捣了三千年，改捣珍珠奶茶'],
+    },
+    {
+      id: 6,
+      tips: '拖动钱到大脚印',
+      at: [90, -400],
+      reach: [120, 110],
+      was: ['icon:footprints', 90],
+      becomes: group({
+        print: picture('icon:footprints', { at: [90, -410], size: 90 }),
+        rope: picture('banner', { at: [90, -400], size: 150 }),
+        camera: picture('icon:camera-with-flash', { at: [90, -320], size: 60 }),
+      }),
+      says: ['talk1', '就踩了一脚，踩出个景点'],
+    },
+    {
+      id: 4,
+      tips: '拖动钱给蛤蟆',
+      stands: [270, FRONT],
+      reach: [140, 140],
+      was: ['icon:frog', 110],
+      becomes: group({
+        frog: picture('icon:frog', { stands: [270, FRONT], size: 130 }),
+        ticket: picture('icon:ticket', { at: [270, -420], size: 70 }),
+      }),
+      says: ['talk1', '张嘴就收钱，天生的售票机'],
+    },
+  ],
+  body: {
+    cutterSk: area([150, 230], { at: [230, -70] }),
+    axe: touched('icon:axe', { at: [140, -20], size: 100 }),
+    mainSk: figure(lady, { at: [-60, FRONT], scale: 0.6 }),
+    new_win: group(
+      {
+        one: picture('rocket', { at: [-290, 90], size: 90 }),
+        two: picture('rocket', { at: [-200, 110], size: 90 }),
+        three: picture('rocket', { at: [130, 240], size: 90 }),
+        flash: picture('icon:camera-with-flash', { at: [160, -250], size: 90 }),
+      },
+      { hidden },
+    ),
+  },
+});

@@ -1,0 +1,14 @@
+import type scene from './Level-25237.scene.ts';
+import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
+
+/** He has to let go of his axe before he can have a holiday. */
+export default class Level25237 extends MakeoverLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    axe: { swipe: 'any', does: () => this.#rest() },
+  } as const;
+
+  #rest() {
+    this.hide('area_9');
+    this.show('area_8');
+  }
+}

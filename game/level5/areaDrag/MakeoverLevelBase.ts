@@ -1,0 +1,52 @@
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import { type Box, usesOf } from '../../stagecraft/BoxLevel.ts';
+import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
+
+/**
+ * Every spot with a tip is wanted. One with an `errorTips` instead is a trap: the first time its line "no_9" warns, then it says its
+ * own and leads back to the moment before. At the end "pa_win" gives way to "new_win", and the lines "win" are the last words.
+ */
+export abstract class MakeoverLevelBase<S extends Scene = Scene> extends AreaPartLevelBase<S> {
+  get #rows(): readonly TipRow[] {
+    return this.table.config as TipRow[];
+  }
+  protected get tipsCatch(): readonly number[] {
+    return this.#rows.flatMap(({ id, tips }) => (tips ? [Number(id)] : []));
+  }
+
+  protected override startAnimation(): Promise<void> {
+    return this.tell('start', 'start2');
+  }
+
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    const box = super.boxOf(thing);
+    const uses = usesOf(box).map(use => {
+      const warning = `no_${use.id}`;
+      return this.table.lines?.[warning] ? { ...use, warning } : use;
+    });
+    return { ...box, uses };
+  }
+
+  protected override finishByIndex(id: number): void {
+    const wrong = this.#rows.find(row => Number(row.id) === id)?.errorTips;
+    if (wrong) this.#lose(id, wrong);
+    else super.finishByIndex(id);
+  }
+
+  async #lose(id: number, wrong: string): Promise<void> {
+    this.state = 'over';
+    await this.itemSound(id);
+    await this.offerRevive(wrong, () => {
+      this.state = 'waitTouch';
+    });
+  }
+
+  protected override async winAnim(): Promise<void> {
+    this.setShown('pa_win', false);
+    this.setShown('new_win', true);
+    await this.tell('win', 'win2', 'win3');
+    this.suc();
+  }
+}

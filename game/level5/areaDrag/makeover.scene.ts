@@ -1,0 +1,78 @@
+// A place where each spot changes its look: the scene lists the spots, and this builds both of their pictures.
+
+import { type Frame, group, type LevelScene, picture, type Thing, withParts } from '../../../workshop/kit/index.ts';
+import type { Item, Items } from '../../common/scene.ts';
+import { type AreaDragFrame, type AreaDragStory, areaDragScene, type Spot } from './areaDrag.scene.ts';
+
+type XY = readonly [x: number, y: number];
+/** A picture of a spot, so large, or any thing that has its own place. */
+type Sight = readonly [what: Parameters<typeof picture>[0], size: number] | Thing<unknown, string, string>;
+
+export interface Makeover<B extends string> extends Omit<Spot<B>, 'area'> {
+  /** Its middle, or where its pictures stand. A step of a prop has neither. */
+  readonly at?: XY;
+  readonly stands?: XY;
+  /** How much of the scene takes the thing. */
+  readonly reach?: XY;
+  /** Opened later. */
+  readonly hidden?: true;
+  readonly was?: Sight;
+  readonly becomes?: Sight;
+  /** What stands between it and the spot before. */
+  readonly under?: Items;
+}
+
+interface MakeoverStory<
+  Behind extends Items,
+  G extends Items,
+  Spots extends readonly Makeover<B>[],
+  B extends string,
+  L extends string,
+> extends Omit<AreaDragStory<G, readonly Spot<B>[], B, L, Items>, 'spots' | 'onShelf'> {
+  readonly behind: Behind;
+  readonly spots: Spots;
+}
+type Looks<Spots extends readonly { readonly id: number }[]> = {
+  readonly [name in `${'pa' | 'new'}_${Spots[number]['id']}`]: Item;
+};
+
+const isThing = (sight: Sight): sight is Thing<unknown, string, string> => !Array.isArray(sight);
+const look = (sight: Sight | undefined, place: { readonly at?: XY; readonly stands?: XY }, hidden: boolean): Thing => {
+  if (sight === undefined) return group({}, { hidden });
+  if (isThing(sight)) return { ...sight, place: { ...sight.place, hidden } } as Thing;
+  return picture(sight[0], { ...place, size: sight[1], hidden });
+};
+
+export function makeoverScene<
+  const Behind extends Items,
+  const G extends Items,
+  const Spots extends readonly Makeover<B>[],
+  const B extends string,
+  const L extends string,
+>({
+  behind,
+  spots,
+  body,
+  ...rest
+}: MakeoverStory<Behind, G, Spots, B, L>): LevelScene<AreaDragFrame<Behind & Looks<Spots> & G, Spots> & Frame<B>, L> {
+  const looks = spots.flatMap(({ id, at, stands, was, becomes, under = {} }): [string, Thing][] => {
+    const place = { ...(at && { at }), ...(stands && { stands }) };
+    return [
+      ...(Object.entries(under) as [string, Thing][]),
+      [`pa_${id}`, look(was, place, false)],
+      [`new_${id}`, look(becomes, place, true)],
+    ];
+  });
+  const areas = spots.map(
+    ({ at, stands, reach = [130, 130], hidden, was: _, becomes: __, under: ___, ...spot }): Spot<B> => {
+      const middle = at ?? (stands && ([stands[0], stands[1] + reach[1] / 2] as const));
+      return middle ? { ...spot, area: [...reach, { at: middle, ...(hidden && { hidden }) }] } : spot;
+    },
+  );
+  const scene = areaDragScene({
+    ...rest,
+    spots: areas,
+    body: { ...behind, ...Object.fromEntries(looks), ...body },
+  } as Parameters<typeof areaDragScene>[0]);
+  return withParts(scene);
+}
