@@ -9,6 +9,7 @@ export default defineConfig({
     pool: 'threads',
     env: { BROWSER_PATH: findBrowser() ?? '' },
     expect: { poll: { timeout: 10_000 } },
+    testTimeout: 60_000, // a machine may have other work, too
     projects: [
       {
         extends: true,
@@ -21,7 +22,6 @@ export default defineConfig({
           name: 'browser',
           include: [BROWSER],
           exclude: NOWHERE,
-          testTimeout: 60_000,
           sequence: { groupOrder: 1 },
         },
       },

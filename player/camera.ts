@@ -1,7 +1,7 @@
 // Photographs a level on its way through a walkthrough: every line that is said, and what each touch does.
 
 import { assets } from '../engine/assets.ts';
-import type { Box, Point } from '../engine/geometry.ts';
+import { type Box, boxesMeet, type Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { Skeleton } from '../engine/skeleton.ts';
@@ -138,7 +138,8 @@ const isBare = (node: Node) => node.components.length === 0 && node.children.len
 
 /** What takes touches, and places where things can be dropped, with their names. */
 function placesIn(level: Node): string {
-  const places = [...level.all()].filter(node => node.live && node.width > 0 && node.width < GROUND);
+  const isSeen = (node: Node) => boxesMeet(node.worldBox(), { x: 0, y: 0, width: stage.width, height: stage.height });
+  const places = [...level.all()].filter(node => node.live && node.width > 0 && node.width < GROUND && isSeen(node));
   return places
     .filter(node => node.hears('touchStart') || (isBare(node) && !node.parent?.hears('touchStart')))
     .map(node => {

@@ -25,6 +25,7 @@ export class Eye {
   #photos: Photo[] = [];
   #news: string[] = [];
   #isBlind = false;
+  #isHurried = false;
 
   private constructor(room: Room, problems: string[]) {
     this.#room = room;
@@ -56,6 +57,9 @@ export class Eye {
     const [what = '', ...numbers] = deed.split(' ');
     const values = numbers.map(Number);
     if (what === 'wait') return this.#watch(deed, values[0] ?? WATCHED_SECONDS);
+    const isHurried = this.#isHurried;
+    this.#isHurried = what === 'quick';
+    if (this.#isHurried) return;
     if (what === 'tip') this.#askForTip();
     else if (what === 'revive') await this.#room.revive();
     else {
@@ -67,9 +71,9 @@ export class Eye {
         await quickHands.wait(0.1);
         await touch(from);
       } else if (what === 'drag' || what === 'swipe') await draw(from, to);
-      else throw new Error(`nobody can "${what}", only tap, double, hold, drag, swipe, wait, tip and revive`);
+      else throw new Error(`nobody can "${what}", only tap, double, hold, drag, swipe, wait, quick, tip and revive`);
     }
-    await this.#watch(deed);
+    await this.#watch(deed, isHurried ? LISTENING_SECONDS : undefined);
   }
 
   #askForTip(): void {

@@ -339,8 +339,14 @@ async function font(): Promise<string> {
   return FONT;
 }
 
+/** For the renderer these are layers, and it breaks down over layers that lie beside the screen: shapes that are seen through, and icons. */
+const withoutLayers = (svg: string) =>
+  svg
+    .replace(/(<(?:path|ellipse|circle|rect)\b[^>]*?) opacity="([^"]*)"/g, '$1 fill-opacity="$2" stroke-opacity="$2"')
+    .replace(/<svg (?=[^>]*viewBox="0 0 32 32")/g, '<svg overflow="visible" ');
+
 export async function png(svg: string, width: number, height: number): Promise<Uint8Array> {
-  const sheet = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" font-family="Noto Sans SC" font-weight="700">${svg}</svg>`;
+  const sheet = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" font-family="Noto Sans SC" font-weight="700">${withoutLayers(svg)}</svg>`;
   const options = { loadSystemFonts: false, fontFiles: [await font()], defaultFontFamily: 'Noto Sans SC' };
   return new Resvg(sheet, { font: options }).render().asPng();
 }

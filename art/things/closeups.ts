@@ -1,5 +1,5 @@
 // Parts of people, larger than life: for levels that look after them. The colour is that of the skin.
-import { dark, dot, light, line, mirrored, oval, pair, shape } from '../draw.ts';
+import { dark, dot, light, line, mirrored, oval, pair, rect, shape } from '../draw.ts';
 import { turned } from './forms.ts';
 import type { Rows } from './row.ts';
 
@@ -42,6 +42,64 @@ export const CLOSEUPS = {
       line('-92,-386 -80,-330 -94,-276', dark(c, 0.16), 7) +
       oval(20, -66, 34, 26, light(c, 0.35)) +
       line('-44,-622 40,-636 124,-590', light(c, 0.5), 14),
+  ],
+  /** The right foot of a giant who lies on his back, as tall as a house: his toes are at the top. */
+  bigFoot: [
+    SKIN,
+    c => {
+      const toes = [
+        [-138, -470, 92, 128],
+        [-18, -492, 54, 84],
+        [76, -468, 50, 76],
+        [156, -424, 46, 68],
+        [222, -366, 42, 60],
+      ] as const;
+      const toe = ([x, y, rx, ry]: (typeof toes)[number]) =>
+        oval(x, y, rx, ry, dark(c, 0.12)) + oval(x - 3, y - 4, rx - 7, ry - 6, c);
+      const nail = ([x, y, rx, ry]: (typeof toes)[number]) =>
+        oval(x - 2, y - ry * 0.38, rx * 0.62, ry * 0.46, dark(c, 0.14)) +
+        oval(x - 2, y - ry * 0.42, rx * 0.56, ry * 0.4, '#fff1e6');
+      return (
+        shape(
+          '-226,-430 -246,-300 -214,-140 -190,0,0.3 190,0,0.3 216,-150 262,-290 258,-370 120,-450 -60,-470',
+          dark(c, 0.12),
+        ) +
+        toes.map(toe).join('') +
+        shape('-214,-410 -234,-300 -202,-140 -180,0,0.3 178,0,0.3 204,-150 248,-290 236,-350 110,-426 -60,-440', c) +
+        line('-150,-330 -40,-350 90,-330 190,-290', dark(c, 0.1), 10) +
+        line('-196,-250 -176,-120', light(c, 0.5), 16) +
+        toes.map(nail).join('')
+      );
+    },
+  ],
+  /** The back of a left hand, held up; its nails are drawn by whoever does them. */
+  bigHand: [
+    SKIN,
+    c => {
+      const finger = (x: number, top: number, wide: number) =>
+        rect(x - wide / 2, top, wide, -180 - top, dark(c, 0.12), wide / 2) +
+        rect(x - wide / 2 + 6, top + 6, wide - 12, -180 - top, c, wide / 2 - 6) +
+        line(
+          [
+            [x - wide * 0.22, top + 150],
+            [x + wide * 0.22, top + 150],
+          ],
+          dark(c, 0.16),
+          6,
+        );
+      return (
+        turned(-38, rect(-40, -250, 80, 290, dark(c, 0.12), 40) + rect(-33, -243, 66, 290, c, 33), -96, -70) +
+        finger(-78, -560, 76) +
+        finger(6, -606, 78) +
+        finger(90, -566, 76) +
+        finger(168, -484, 66) +
+        shape('-122,-300,0.4 204,-300,0.4 210,-170 150,-50 120,0,0.3 -70,0,0.3 -96,-60 -130,-170', dark(c, 0.12)) +
+        shape('-112,-330,0.4 196,-330,0.4 200,-170 140,-56 112,0,0.3 -62,0,0.3 -88,-64 -118,-170', c) +
+        line('-30,-250 -20,-200', dark(c, 0.1), 8) +
+        line('48,-256 50,-204', dark(c, 0.1), 8) +
+        line('122,-244 116,-196', dark(c, 0.1), 8)
+      );
+    },
   ],
   /** Wide open, seen from where its dentist stands. */
   crocodileMouth: [

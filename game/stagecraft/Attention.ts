@@ -85,7 +85,8 @@ export class Attention extends Component {
   readonly #fingers = new Map<number, Finger>();
   /** Let go just now: what flies home was not wanted there. */
   #dropped: { thing: Node; from: Point; at: Point; place: Node | undefined; seconds: number } | undefined;
-  #lastVain: Node | undefined;
+  /** Touched in vain before, and not used since. */
+  readonly #tried = new Set<Node>();
   #vainTries = 0;
   #hint: { seconds: number; show: () => void } | undefined;
   #hand: Node | undefined;
@@ -206,8 +207,9 @@ export class Attention extends Component {
           place: this.#seenAt(finger.at, carried),
           seconds: 0,
         };
-      } else if (isAnswered || !(this.#level.takesTouches || this.#level.isBusy)) this.#lastVain = undefined;
-      else this.#answer(finger);
+      } else if (isAnswered) {
+        for (const node of [finger.taker, finger.seen]) if (node) this.#tried.delete(node);
+      } else if (this.#level.takesTouches || this.#level.isBusy) this.#answer(finger);
     }
   }
 
@@ -270,8 +272,8 @@ export class Attention extends Component {
     }
     this.nudge(thing, gesture);
     this.#countTry();
-    const isSecond = this.#lastVain === thing;
-    this.#lastVain = thing;
+    const isSecond = this.#tried.has(thing);
+    this.#tried.add(thing);
     if (isSecond) this.guide(gesture, from, undefined, HAND_SECONDS);
     else if (gesture !== 'carry') {
       // Where the one is only a place on the other, the scene may have named either.
@@ -281,7 +283,6 @@ export class Attention extends Component {
   }
 
   #refuse(thing: Node | undefined, at: Point, place: Node | undefined): void {
-    this.#lastVain = undefined;
     if (place) this.nudge(place);
     this.#level.refuse(thing, at);
     this.#countTry();

@@ -108,6 +108,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   swipeReach = 30;
   /** Swipes count before the finger is lifted. */
   swipesAtOnce = false;
+  /** What is to be done has to be found. How a finger does it is all the same, unless something must be carried. */
+  protected readonly takesAnyTouch: boolean = false;
   /** Nothing else can be touched while a thing flies home. */
   waitsForReturn = false;
   readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
@@ -235,21 +237,18 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected handleTouchNode(box: Node, touch: Touch): void {
     const start = this.#startTouchPos!;
     const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
-    const uses = usesOf(this.boxOf(box)).filter(one => one.hold === undefined && this.#isPossible(one));
+    const uses = usesOf(this.boxOf(box)).filter(
+      one => (one.hold === undefined || this.takesAnyTouch) && this.#isPossible(one),
+    );
     const fitting = uses.filter(one => this.#fits(one, box, moved));
     // Whatever a finger does to something that only wants to be tapped is a tap: a pull at a drawer, a long press on a bell.
-    const isMeant = uses.every(isTapped) || (uses.length === 1 && this.#isWiped(uses[0]!, moved));
+    const isMeant = this.takesAnyTouch || uses.every(isTapped) || (uses.length === 1 && this.#isWiped(uses[0]!, moved));
     const isClear = fitting.length === 0 && !box.child('move') && isMeant;
     const meant = isClear ? uses : fitting;
     const [first] = meant;
     const use = first?.onto ? this.#nearest(box, meant, touch.at) : first;
     if (use?.doubleTap !== undefined)
-      this.#tapTwice(
-        box,
-        use,
-        use.doubleTap,
-        meant.find(one => !one.doubleTap),
-      );
+      this.#tapTwice(box, use, use.doubleTap, this.takesAnyTouch ? use : meant.find(one => !one.doubleTap));
     else if (use) this.#use(box, use);
     else if (box.child('move')) this.back(box);
   }
@@ -317,7 +316,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected override wayTo(step: TipId): WayTo | undefined {
     const ways = [...this.#homes.keys()].flatMap((thing): WayTo[] => {
       const use = usesOf(this.boxOf(thing)).find(one => Number(one.id) === Number(step) && this.#isPossible(one));
-      if (!use || !thing.valid) return [];
+      if (!use || !thing.valid || this.missingFor(use).length > 0) return [];
       const way = this.#wayOf(thing, use);
       return [way.isInSight ? way : { ...way, ...this.#openerOf(thing, this.tipHelper!.get([step])) }];
     });

@@ -17,6 +17,8 @@ export interface ItemRow {
   readonly name: string;
   /** A child of "iconSpriteNodes". */
   readonly iconId: string;
+  /** Written on the thing itself, in place of its name below: words to carry. */
+  readonly word?: string;
 }
 
 export interface ItemCard<Row extends ItemRow = ItemRow> {
@@ -129,11 +131,13 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
   /** The card becomes another item: a tool's next use, or two things put together. */
   change(card: ItemCard<Row>, row: Row): void {
     card.row = row;
-    card.node.child('lbl_name')!.get(Label)!.text = row.name;
+    card.node.child('lbl_name')!.get(Label)!.text = row.word ? '' : row.name;
+    const word = card.icon.child('word')?.get(Label);
+    if (word) word.text = row.word ?? '';
     const picture = this.#beside('iconSpriteNodes').child(row.iconId);
     if (!picture) throw new Error(`item ${row.id} has no picture "${row.iconId}"`);
     const image = card.icon.child('img_Icon')!;
-    const room = this.#beside('pre_listItem').find('icon_Root/img_Icon')!;
+    const room = this.#beside('pre_listItem').find(row.word ? 'icon_Root' : 'icon_Root/img_Icon')!;
     showPicture(image, picture, room.width, room.height);
   }
 
@@ -145,6 +149,12 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
       .to(HOME_SECONDS, { width: 0, scale: 0 })
       .call(() => card.node.destroy())
       .start();
+  }
+
+  /** What has been used up since then is there again. */
+  refill(rows: readonly Row[]): void {
+    for (const node of [...this.content.children]) if (!this.cards.some(card => card.node === node)) node.destroy();
+    for (const row of rows) if (!this.cardOf(row.id)) this.add(row);
   }
 
   #beside(name: string): Node {

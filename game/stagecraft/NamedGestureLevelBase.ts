@@ -122,8 +122,8 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   newConfig: readonly TipRow[] = [];
   readonly #homes = new Map<Node, Home>();
   readonly #done = new Set<Node>();
-  /** Waits for its second tap. */
-  #firstTap: Node | undefined;
+  /** These wait for their second tap. */
+  readonly #tappedOnce = new Set<Node>();
   /** On their way home. Whoever takes one meanwhile has it. */
   readonly #flights = new Map<Node, Tween<Node>>();
   readonly #presses = new Map<Node, Tween<Node>>();
@@ -186,13 +186,12 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     this.#flights.get(thing)?.stop();
     this.stopGuideAnimAction();
     this.#swiped.delete(thing);
-    const isSecond = this.#firstTap === thing; // however late
-    this.#firstTap = isSecond ? undefined : thing;
     if (thing.name.includes('doubleClick')) {
-      if (isSecond) {
-        this.doubleClickCB(thing);
+      if (this.#tappedOnce.delete(thing)) {
+        this.doubleClickCB(thing); // however late
         return;
       }
+      this.#tappedOnce.add(thing);
     } else if (thing.name.includes('longClick')) this.#press(thing);
     else if (isTapped(thing)) this.clickCB(thing);
     if (!isSlide(thing) && !this.isCarried(thing)) this.reveal(thing);

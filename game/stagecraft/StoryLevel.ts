@@ -386,6 +386,10 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.#sayInVain(this.#vainRow(thing, at));
     this.moveHead('aside:no', at);
   }
+  /** Whether the scene has a line for that. */
+  protected hasWordFor(thing: Node | undefined, at: Point): boolean {
+    return this.#vainRow(thing, at) !== undefined;
+  }
   /** Somebody says what the scene has about a thing that was touched, though not as it wants to be. */
   remarkOn(thing: Node, at: Point): boolean {
     const row = this.#vainRow(thing, at);

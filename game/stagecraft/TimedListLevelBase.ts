@@ -43,6 +43,8 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
   protected readonly revives: boolean = false;
   /** Between the last card and the mark. */
   protected readonly cheerSeconds: number = 0.6;
+  /** In which cards speak. */
+  protected readonly cardBubble: string = 'talk1';
   #speaker: Node | undefined;
 
   get allInfoArr(): readonly CardRow[] {
@@ -80,6 +82,14 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
 
   protected initUI(): void {
     for (const slot of this.slots) slot.active = this.initShowNodeList.includes(idOf(slot));
+    if (this.dict.has('nodeList1')) this.fillList();
+    const things = this.dict.get('things');
+    if (things) this.initNodeEvent(things);
+    this.refreshLine();
+    this.refreshCount();
+  }
+
+  protected fillList(): void {
     Object.assign(this.list, {
       reach: 20,
       ready: () => this.state === 'waitTouch',
@@ -88,10 +98,6 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
       refused: (card: ItemCard<CardRow>) => this.cryAction(card),
     });
     for (const row of this.initScrollViewList()) this.list.add(row);
-    const things = this.dict.get('things');
-    if (things) this.initNodeEvent(things);
-    this.refreshLine();
-    this.refreshCount();
   }
 
   /** The cards in their order. */
@@ -112,15 +118,17 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
   /** Lifted by a finger, a card says its line if it has one. */
   protected pick({ row, icon }: ItemCard<CardRow>): void {
     this.startTimer();
-    if (!this.table.lines?.[row.id]) return;
+    if (this.table.lines?.[row.id]) this.sayOver(icon, `${row.id}`);
+  }
+  protected sayOver(icon: Node, line: string): void {
     this.#speaker = icon;
-    this.speakIn('talk1' as NodeName<S>, `${row.id}`);
+    this.speakIn(this.cardBubble as NodeName<S>, line);
   }
 
   /** What a card says goes with it, so that it never hides the place that it speaks of. */
   override lateUpdate(): void {
     if (!this.#speaker?.valid) return;
-    const bubble = this.named('talk1');
+    const bubble = this.named(this.cardBubble);
     if (!bubble.active) return;
     bubble.worldPosition = this.#speaker.toWorld({ x: 0, y: 70 });
     keepInside(bubble);

@@ -7,6 +7,7 @@ import type { NodeName, Scene } from '../common/scene.ts';
 import { TAP_REACH } from './gestures.ts';
 import { type Direction, NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
 import type { WayTo } from './StoryLevel.ts';
+import { isAt } from './shapes.ts';
 
 /** Something on a wall: a picture of the store, a name, a value, or any of them. */
 export interface Option {
@@ -205,6 +206,12 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     if (!gesture || gesture === 'tap' || !isTap) super.onTouchEnd(thing, touch);
     else if (thing.name === 'LSlideWall2') this.openWall(thing);
     else this.showOpening({ thing, gesture, isInSight: true });
+  }
+
+  /** A tap between the two things is meant for what shines there. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    const glimmer = this.dict.get('glimmer');
+    if (!(glimmer?.live && isAt(at, glimmer) && this.showOpening())) super.refuse(thing, at);
   }
 
   /** False when there is nothing behind the two things. */

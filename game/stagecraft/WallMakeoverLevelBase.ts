@@ -43,6 +43,7 @@ export abstract class WallMakeoverLevelBase<
   /** Said when all walls have come, and then to the result. */
   protected abstract readonly closing: Readonly<Record<'over' | 'lost' | 'won', LineName<S>>>;
   override _curStep = 1;
+  readonly #forgiven = new Set<number>();
 
   /** Whether a mistake ends the level at once, or only decides its end. */
   protected get endsAtFault(): boolean {
@@ -71,6 +72,7 @@ export abstract class WallMakeoverLevelBase<
     for (const item of [1, 2] as const) {
       onClickEvent(this.item(item), () => {
         if (this.state !== 'waitTouch') return;
+        this.heed();
         this.stopGuideAnimAction();
         if (!this.showOpening()) this.takeSeat(this.standing(1) === item ? 1 : 2);
       });
@@ -113,7 +115,8 @@ export abstract class WallMakeoverLevelBase<
     tween(this.named('wall')).to(0.3, { opacity: 0 }).set({ active: false }).start();
     const [step, taken] = [this._curStep, this.taken()];
     const isRight = taken === this.row.right;
-    if (!isRight) this.operationError(step);
+    const before = !isRight && this.#isForgiven(step, taken) ? this.moment() : undefined;
+    if (!isRight && !before) this.operationError(step);
     this.verdict(isRight, this.at(this.role));
     this.named('shengji').x = this.at(this.role).x;
     this.upgradeAnim();
@@ -125,7 +128,19 @@ export abstract class WallMakeoverLevelBase<
     await this.toSeat(0);
     if (isRight) this.tipsDelete(step);
     await this.wait(1);
-    this.finishCurStep();
+    if (!before) return this.finishCurStep();
+    before();
+    this.undoData();
+  }
+
+  /** Whoever took nothing sees the wall once more. */
+  protected forgives(taken: 0 | 1 | 2 | undefined): boolean {
+    return taken === undefined;
+  }
+  #isForgiven(step: number, taken: 0 | 1 | 2 | undefined): boolean {
+    const isFirst = !this.#forgiven.has(step);
+    this.#forgiven.add(step);
+    return isFirst && !this._isFault && this.forgives(taken);
   }
 
   protected wear(step: number, taken: 0 | 1 | 2 | undefined): void {

@@ -1,6 +1,7 @@
 // Things to take out of a list on the shelf. `ItemList` of the game makes the cards and lets fingers carry things away.
 
-import { drawUi, type PropName } from '../../art/index.ts';
+import { rect } from '../../art/draw.ts';
+import { drawing, drawUi, type PropName } from '../../art/index.ts';
 import type { Item } from '../../game/common/scene.ts';
 import type { Art } from './art.ts';
 import { pictures } from './cards.ts';
@@ -12,7 +13,18 @@ export interface Ware {
   readonly id: number;
   readonly name: string;
   readonly icon: Art | PropName;
+  /** Written on `icon`, which is then mostly a `tag`. */
+  readonly word?: string;
 }
+
+/** A slip of paper for a word to carry. */
+export const tag: Art = drawing(
+  () => rect(0, 0, 116, 88, '#e0b878', 18) + rect(5, 5, 106, 78, '#fffdf4', 14),
+  () => ({ x: 0, y: 0, width: 116, height: 88 }),
+);
+/** What stands on it. */
+export const onTag = (word: string, place: Place = {}): Thing =>
+  words(word, { letters: 38 }, { size: [104, 80], ...place });
 
 /** The cards can be named in walkthroughs: "item3" is the card of number 3. */
 type Cards<Wares extends readonly Pick<Ware, 'id'>[]> = { readonly [W in Wares[number] as `item${W['id']}`]: Item };
@@ -36,7 +48,14 @@ const emptyCard = ([width, height]: readonly [number, number], icon: number, let
   group(
     {
       plate: picture(drawUi('card', width, height)),
-      icon_Root: area([icon + 24, icon + 24], { at: [0, height / 8 - 1] }, { img_Icon: area([icon, icon]) }),
+      icon_Root: area(
+        [icon + 24, icon + 24],
+        { at: [0, height / 8 - 1] },
+        {
+          img_Icon: area([icon, icon]),
+          word: onTag(''),
+        },
+      ),
       lbl_name: words('', { letters }, { at: [0, 32 - height / 2], size: [width - 26, 30] }),
     },
     { size: [width, height], hidden: true },

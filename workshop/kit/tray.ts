@@ -11,6 +11,8 @@ export interface Tray {
   readonly what: Art | PropName;
   readonly count: number;
   readonly size?: number;
+  /** Higher than usual, where another row lies below it. */
+  readonly raised?: number;
   /** Written on each of them. */
   readonly word?: string;
 }
@@ -28,14 +30,14 @@ export const tray = (things: Tray): Record<'shelf' | 'gold', Thing> => ({ shelf,
 
 /** Things of a further tray, which takes the place of the first. */
 export function row<const N extends string>(
-  { what, count, size = 96, word }: Tray,
+  { what, count, size = 96, raised = 0, word }: Tray,
   name: N,
 ): Thing<{ readonly [name in `${N}${number}`]: Item }> {
   const rows = count > LONGEST_ROW ? 2 : 1;
   const long = Math.ceil(count / rows);
   const placeOf = (i: number) => {
     const [row, column] = [Math.floor(i / long), i % long];
-    return [(column - (long - 1) / 2) * (ROOM / long), SHELF.cards + (rows - 1) * (0.5 - row) * size] as const;
+    return [(column - (long - 1) / 2) * (ROOM / long), SHELF.cards + raised + (rows - 1) * (0.5 - row) * size] as const;
   };
   const things = Array.from({ length: count }, (_, i): [string, Thing] => [
     `${name}${i + 1}`,

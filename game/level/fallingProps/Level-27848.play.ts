@@ -30,9 +30,12 @@ async function run(player: Player, signs: readonly (keyof typeof PLACES)[]): Pro
 
 export const win: Level = player => run(player, ['right', 'middle', 'left', 'left', 'left', 'right']);
 
-/** The storybooks on the right are too good, and the emperor notices. */
+/** One wrong turn is forgiven: the storybooks on the right are too good. */
+export const reads: Level = player => run(player, ['right', 'right', 'left', 'left', 'left', 'right']);
+
+/** She stays where she is, and the emperor notices. */
 export const lose: Level = async player => {
-  await run(player, ['right', 'right', 'left', 'left', 'left', 'right']);
+  while (player.sees('s2')) await player.wait(1);
   await player.revive();
-  await run(player, ['middle', 'left', 'left', 'left', 'right']);
+  await run(player, ['right', 'middle', 'left', 'left', 'left', 'right']);
 };

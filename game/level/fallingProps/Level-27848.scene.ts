@@ -27,7 +27,7 @@ const sways = component('NodeAnimation', { motion: 'swing', size: 4, seconds: 1.
 export default fallingPropsScene({
   id: 27848,
   name: '魅力值飙升',
-  title: '书和银子一个别漏',
+  title: '把魅力值攒到5000',
   levelType: '变美',
   view: { at: [0, -190], width: 620 },
   teller: 'girl',
@@ -73,7 +73,7 @@ export default fallingPropsScene({
     { id: 3, tips: '上滑女孩跳过糖葫芦' },
     { id: 4, tips: '双击媒婆，再上滑女孩跳过板凳' },
   ],
-  failTips: '您的操作已失误，正确操作为【接住所有书和银子，躲开烤鸡和床，牌子选算出来更大的】',
+  failTips: '您的操作已失误，正确操作为【多接书和银子，牌子选算出来更大的，攒到5000】',
   role: figure(girl, { at: [0, 0] }),
   events: {
     kanhuaben: group(

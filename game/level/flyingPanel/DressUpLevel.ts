@@ -37,12 +37,12 @@ export abstract class DressUpLevel<
 
   // ---- talk --------------------------------------------------------------------------------------
 
-  /** The bubble stays over whoever is dressed. */
+  /** The bubble stays over whoever speaks while somebody is dressed. */
   override onLevelUpdate(seconds: number): void {
     super.onLevelUpdate(seconds);
     const plate = this.named(this.table.speaks as string);
     if (!plate.active || !this.named('s1').active) return;
-    plate.x = plate.parent!.toLocal(this.at(this.roleSpine).worldPosition).x;
+    plate.x = plate.parent!.toLocal(this.named(this.table.speaker as string).worldPosition).x;
     keepInside(plate);
   }
 

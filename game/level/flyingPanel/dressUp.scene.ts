@@ -42,8 +42,9 @@ interface DressUp<M extends Items, R extends Items, B extends string, L extends 
   /** Who is dressed, and who looks the same elsewhere. */
   readonly who?: string;
   readonly copies?: readonly string[];
-  /** Who speaks where nothing else is said. */
+  /** The bubble of whoever speaks where nothing else is said, and who that is, if not the one who is dressed. */
   readonly speaks: NoInfer<B>;
+  readonly speaker?: string;
   readonly steps: readonly DressUpStep<NoInfer<B>>[];
 }
 
@@ -92,6 +93,7 @@ export function dressUpScene<
   who = 'nv',
   copies = ['jiesuan_nv'],
   speaks,
+  speaker = who,
   steps,
   s1,
   s2,
@@ -151,7 +153,7 @@ export function dressUpScene<
     s1: dressed(s1),
     s2: dressed(s2),
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
-    data: { ...data, looks, copies, speaks },
+    data: { ...data, looks, copies, speaks, speaker },
   } as FlyingPanelStory<Items, Items, B, string>);
   return withParts(scene);
 }

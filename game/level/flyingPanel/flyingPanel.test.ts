@@ -19,7 +19,8 @@ test.each([
   await player.until(() => height() < pace * seconds, 'the panel does not come near');
   await player.swipe('HSlideRole', 'left');
   await player.until(() => !player.sees('wall'), 'the panel does not land');
-  expect(bride._isFault).toBe(!isTaken);
+  await player.until(() => player.sees('wall'), 'no panel follows');
+  expect([bride._curStep, bride._isFault]).toEqual([isTaken ? 2 : 1, false]); // it comes once more
   leave();
 });
 

@@ -17,4 +17,11 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.drag('move1', 'nan');
   for (let i = 0; i < 2; i++) await player.drag('move4', 'nainai'); // she is warned once
+  await player.revive();
+  await player.drag('move2', 'nan');
+  await player.drag('move3', 'xiaohai');
+  await player.drag('move4', 'nan');
+  await player.swipe('USlide5', 'up');
+  await player.drag('move5', 'nan');
+  await player.swipe('LSlide6', 'left');
 };

@@ -1,4 +1,4 @@
-// Three hours of good advice, and the only place without any is the edge of the roof.
+// Three hours of good advice, and the only place without any is the boat to her mother.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, heartRow, picture, story } from '../../../workshop/kit/index.ts';
@@ -11,7 +11,7 @@ const wife = person('woman', {
   wears: 'sundress',
   mood: 'sad',
   idle: 'daiji',
-  acts: { daiji2: { motion: 'happy', mood: 'joy' }, diao: { motion: 'wakeUp', mood: 'dizzy' } },
+  acts: { daiji2: { motion: 'happy', mood: 'joy' }, diao: { motion: 'wave', mood: 'smug' } },
 });
 const husband = person('man', {
   mood: 'worried',
@@ -47,7 +47,7 @@ export default story({
   title: '把儿媳妇劝回来',
   levelType: '暖心',
   view: { at: [-45, -70], width: 640 },
-  sounds: { bag: { sound: 'zip' }, kick: { sound: 'boing' }, cushion: { sound: 'drop' } },
+  sounds: { bag: { sound: 'zip' }, kick: { sound: 'boing' }, boat: { sound: 'drop' } },
   bubbles: {
     nodeTalk1: { at: [-10, 85], tail: 'right', voice: 'woman', mood: 'sad' },
     nodeTalk2: { at: [240, 150], tail: 'right', voice: 'man', mood: 'scared' },
@@ -56,10 +56,10 @@ export default story({
   },
   lines: {
     '10001': ['talkNainai', '我才说了三个钟头，她就嫌吵'],
-    '10002': ['nodeTalk1', '再说一句，我就从这边下楼'],
+    '10002': ['nodeTalk1', '再说一句，我就坐船回娘家'],
     '601': ['nodeTalk1', '婆婆一走，耳朵都轻了', 2],
-    '100002': ['nodeTalk2', '往前看，别往下看，全家都站你这边', 3],
-    '100001': ['nodeTalk2', '就差一步，还好楼下有气垫', 2],
+    '100002': ['nodeTalk2', '别看船了，全家都站你这边', 3],
+    '100001': ['nodeTalk2', '就差一步，船开走了', 2],
     notDone: ['talkNainai', '别塞给我，我还没说够她呢'],
     nags: ['talkNainai', '又乱花钱，我还得从头说'],
     last: ['talkNainai', '那今晚的碗谁洗呀'],
@@ -67,6 +67,8 @@ export default story({
   vain: {
     nv: ['nodeTalk1', '别给我，让他拿着来说'],
     xiaohai: ['talkXiaohai', '我膝盖疼，不要这个'],
+    nan: ['nodeTalk2', '我腿长，能请我妈往左挪挪'],
+    nainai: ['nodeTalk2', '我妈站太近了，我伸个腿'],
     else: ['nodeTalk2', '给我，我拿去哄她'],
   },
   steps: [
@@ -75,10 +77,10 @@ export default story({
     { id: 3, tips: '拖动地上的创可贴给小女孩', says: ['talkXiaohai', '贴上就不疼了，妈妈也贴一个'] },
     { id: 4, tips: '拖动手机给男人', says: ['nodeTalk2', '购物车我清空了，是付钱那种'] },
     { id: 5, tips: '上划包包，拖动演唱会门票给右边的男人', says: ['nodeTalk2', '就两张票，没有我妈的份'] },
-    { id: 6, tips: '左滑右边男生的脚，男生长脚踢走左边的阿婆', says: ['nodeTalk2', '妈，别说了，你净添乱', 2] },
+    { id: 6, tips: '左滑男人的脚，把婆婆挪远点', says: ['nodeTalk2', '妈，您站远点说，我们听得见', 2] },
   ],
   game: {
-    roof: picture(backdrop('rooftop'), { at: [0, 140] }),
+    village: picture(backdrop('village'), { at: [0, 120] }),
     heartList: group(
       { unlit: group(heartRow(6, false, 26, 56, false)), ...heartRow(6, true, 26, 56, hidden) },
       { at: [0, 404] },
@@ -91,18 +93,18 @@ export default story({
         { at: [250, -130], scale: 0.55 },
         {
           leg: picture('longLeg', { at: [0, 190], anchor: [1, 0.5], hidden }),
-          LSlide6: area([260, 170], { at: [0, 40] }),
+          LSlide6: area([300, 480], { at: [0, 220] }),
         },
       ),
-      edge: picture('roofEdge', { stands: [0, -900] }),
+      river: picture('seaFront', { at: [0, -440], anchor: [0.5, 1] }),
       move2: picture('icon:backpack', { stands: [-320, -432] }),
       move3: picture('icon:adhesive-bandage', { stands: [-215, -432], size: 80 }),
       move1: picture('snackBag', { stands: [115, -432] }),
       move4: picture('phone', { stands: [205, -432], size: 60 }),
-      move5: picture('icon:admission-tickets', { stands: [310, -380], hidden }),
       USlide5: picture('icon:handbag', { stands: [310, -432], size: 110 }),
+      move5: picture('icon:admission-tickets', { stands: [310, -360], hidden }),
       nv: figure(wife, { at: [0, -445], scale: 0.88 }),
     }),
-    cushion: picture('airCushion', { stands: [0, -720] }),
+    boat: picture('boat', { stands: [0, -660], scale: 1.1 }),
   },
 });

@@ -29,7 +29,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     super.onTouchEnd(thing, touch);
     const isForNobodyElse = this.state === 'waitTouch' && thing.name.startsWith('move');
     const isForHer = isForNobodyElse && this.at('nainai').live && isAt(touch.at, this.at('nainai'));
-    if (isForHer && !this.warns('notDone')) this.#girlJump(thing);
+    if (isForHer && !this.warns('notDone')) this.#goToMother(thing);
   }
 
   #hold(gift: (typeof GIFTS)[number]) {
@@ -60,7 +60,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     this.playAnimation('nan', 'ti', false).then(() => this.playAnimation('nan', 'daiji'));
     await this.wait(0.15);
     this.playAnimation('nainai', 'tifei');
-    tween(nainai).to(0.5, { x: -800, y: 300, angle: 400 }).set({ active: false }).start();
+    tween(nainai).to(0.5, { x: -800 }).set({ active: false }).start();
     await this.tell('6');
   }
 
@@ -80,23 +80,24 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     await this.speak('100002');
     this.playAnimation('nan', 'kaixin');
     this.playAnimation('nv', 'daiji2');
-    this.at('nv').siblingIndex = this.at('edge').siblingIndex; // back on the roof
+    this.at('nv').siblingIndex = this.at('river').siblingIndex; // back on the bank
     await this.speak('last');
     this.win();
   }
 
-  async #girlJump(thing: Node) {
+  async #goToMother(thing: Node) {
+    this.saveData();
     this.state = 'checkWin';
     thing.active = false;
-    this.setTips([{ id: '999', tips: '您已操作失误，请重新开始游戏' }]);
     await this.speak('nags');
     this.change('nan', { hides: GIFTS });
     this.playAnimation('nan', 'gui');
     this.playAnimation('nv', 'diao');
-    await this.glide('nv', { y: this.at('nv').y - 900 });
-    this.playLevelSound('cushion');
-    await this.glide('nv', { y: -860 }); // nobody gets hurt here
+    await this.glide('nv', { y: -640 });
+    this.playLevelSound('boat');
+    this.glide('nv', { x: 800 }, 2.5);
+    this.glide('boat', { x: 800 }, 2.5);
     await this.speak('100001');
-    this.fail();
+    await this.offerRevive('您已操作失误，不能拖动礼物给婆婆', () => (this.state = 'waitTouch'));
   }
 }

@@ -49,8 +49,9 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   protected readonly loss: 'map2To3' | 'map2To4' = 'map2To4';
   /** What the things change about who gets them, by their numbers. */
   protected readonly reactions: { readonly [item: number]: { readonly [side in Side]?: Taker<S>[side] } } = {};
-  protected override readonly tellsFault = 'last';
   _curItem = 0;
+  /** What went to the wrong one. */
+  readonly #wrong: ItemRow[] = [];
 
   /** From the opening to the two, side by side, and what they say to each other there. */
   protected async map1To2(...lines: LineName<S>[]): Promise<void> {
@@ -124,7 +125,11 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     const who = `${side}Spine1` as NodeName<S>;
     const reaction = (this.reactions[Number(row.id)]?.[side] ?? {}) as Reaction<ActsOf<S, NodeName<S>>, string>;
     if (isRight) this.tipsDelete(row.id);
-    else this.operationError(row.id);
+    else {
+      this._isFault = true;
+      this.#wrong.push(row);
+      this.tipHelper!.setFailTips(row.errorTips ?? '');
+    }
     this.state = 'checkWin';
     this.named('itemPlate').active = false;
     thing.active = false;
@@ -154,7 +159,10 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   }
 
   #fly(item: Node, to: { x?: number; y?: number; angle?: number; scale?: number }): void {
-    tween(item).to(POP_SECONDS, to).set({ active: false }).start();
+    tween(item)
+      .to(POP_SECONDS, to)
+      .call(() => item.destroy())
+      .start();
   }
 
   #handsOf(who: Node): Point {
@@ -166,8 +174,10 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   protected override finishCurStep(): void {
     this._curStep++;
     const { length } = this.#things;
-    if (this._isFault && this._curStep >= Math.min(this.faultCut, length)) this[this.loss]();
-    else if (this._curStep === this.Config.length) this[this.loss === 'map2To3' ? 'map2To4' : 'map2To3']();
+    if (this._isFault && this._curStep >= Math.min(this.faultCut, length)) {
+      this.saveData();
+      this[this.loss]();
+    } else if (this._curStep === this.Config.length) this[this.loss === 'map2To3' ? 'map2To4' : 'map2To3']();
     else if (this._curStep === length) this.finale();
     else this.state = 'waitTouch';
   }
@@ -177,10 +187,15 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     this.state = 'waitTouch';
   }
 
-  /** The thing that went to the wrong one comes again. */
+  /** What was right stays right. What went to the wrong one comes again, and then what hasn't come yet. */
   protected override undoData(): void {
     super.undoData();
-    this._curItem--;
+    const again = this.#wrong.splice(0);
+    const right = this.newConfig.slice(0, this._curStep).filter(row => !again.includes(row as ItemRow));
+    this.newConfig = [...right, ...again, ...this.newConfig.slice(this._curStep)];
+    this.setTips(this.newConfig);
+    for (const { id } of right) this.tipsDelete(id);
+    this._curStep = this._curItem = right.length;
     this.begin();
   }
 }

@@ -4,15 +4,15 @@ import type { Player } from '../../../player/player.ts';
 
 type Sorter = Player<'itemPlate' | 'itemList' | 'area1' | 'area2'>;
 
-/** Some pairs come in another order each time. Answers how many were given before the wrong one. */
+/** Some pairs come in another order each time. Answers how many are where they belong. */
 export const giving =
   (forLeft: string) =>
   async (player: Sorter, count: number, wrong?: string): Promise<number> => {
-    let right = count;
+    let right = 0;
     for (let given = 0; given < count; given++) {
       await player.until(() => player.sees('itemPlate'), 'nothing comes');
       const thing = player.reads('itemPlate');
-      if (thing === wrong) right = given;
+      if (thing !== wrong) right++;
       const isLeft = forLeft.split(' ').includes(thing) !== (thing === wrong);
       const [item] = player.looksAt('itemList');
       await player.drag(item!.name as 'itemPlate', isLeft ? 'area1' : 'area2');

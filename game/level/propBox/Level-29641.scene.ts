@@ -63,7 +63,10 @@ export default propBoxScene({
   vain: {
     yuBox: ['talk1', '生的呀，我又不是猫'],
     lanqiuBox: ['talk1', '这丸子也太大了'],
-    denglongBox: ['talk1', '这番茄怎么还会亮'],
+    denglongBox: ['talk1', '这番茄会亮，还挺烫手'],
+    jige: ['talk1', '这鸡闲得慌，想打球'],
+    suancai: ['talk1', '酸菜有了，就差条鱼'],
+    jidan: ['talk1', '生的呀，找点热乎的煎一下'],
   },
   lines: {
     start: ['talk1', '我妈盛了十一碗饭，一个菜没有'],
@@ -144,7 +147,7 @@ export default propBoxScene({
       },
       { hidden: true },
     ),
-    area_fan: area([400, 240], { at: [-100, -230] }),
+    area_fan: area([400, 440], { at: [-100, -140] }),
     nightstand: picture('nightstand', { stands: [290, -620], scale: 1.15 }),
     chouti1: picture('drawer', { stands: [290, -548], scale: 1.15, hidden: true }),
     chouti2: picture('drawer', { stands: [290, -610], scale: 1.15, hidden: true }),

@@ -1,7 +1,8 @@
 // A counter with a bowl, and people who want something in it.
 
-import type { PropName, Recipe } from '../../../art/index.ts';
+import type { PropName } from '../../../art/index.ts';
 import {
+  type Actor,
   type Art,
   area,
   figure,
@@ -32,10 +33,10 @@ export interface Food {
   readonly most?: number;
 }
 
-const cookSk = (cook: Recipe) => figure(cook, { at: [-235, -325], scale: 0.9 });
+const cookSk = (cook: Actor) => figure(cook, { at: [-235, -325], scale: 0.9 });
 
 /** The cook and his first guest, with the bowl held up between them: the level's picture in the list. */
-export const atTheStand = (place: Thing, cook: Recipe, guest: Recipe, full: Art | PropName): View => ({
+export const atTheStand = (place: Thing, cook: Actor, guest: Actor, full: Art | PropName): View => ({
   at: [0, 30],
   width: 740,
   of: {
@@ -47,7 +48,7 @@ export const atTheStand = (place: Thing, cook: Recipe, guest: Recipe, full: Art 
 });
 
 /** The stand, its cook, the guests, the bowl and all that goes into it. */
-export function bowlStand(place: Thing, cook: Recipe, guests: readonly Recipe[], foods: readonly Food[]) {
+export function bowlStand(place: Thing, cook: Actor, guests: readonly Actor[], foods: readonly Food[]) {
   const looks = foods.flatMap(({ card: [what], most = 1 }, i) =>
     Array.from({ length: most }, (_, n): [string, Thing] => {
       const [x, y] = SPOTS[(i + n * 3) % SPOTS.length]!;

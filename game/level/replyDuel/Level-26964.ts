@@ -24,6 +24,6 @@ export default class Level26964 extends ReplyDuelLevel<typeof scene> {
     this.hide('nan', 'nv', 'table', 'qian');
     this.show('jiesuan');
     await this.speak('10002');
-    this.fail();
+    await this.reviveAtError();
   }
 }

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { type Box, usesOf } from '../../stagecraft/BoxLevel.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import type { FaultRow } from './groupPhoto.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -11,6 +11,8 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
  */
 export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected override readonly talkLocks = false;
+  protected override readonly takesAnyTouch = true;
+  override doubleTapSeconds = 0.3;
   readonly #boxes = new Map<string, Box<NodeName<S>>>();
 
   /** What the level itself says of a box comes first. */
@@ -28,12 +30,8 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
       this.#wear(fault.who, fault.hides, alpha);
       if (fault.moves) this.setShown(fault.who, alpha === 1);
     };
-    return {
+    const use: Use<NodeName<S>> = {
       ...(id !== undefined && { id }),
-      ...(swipe && { swipe }),
-      ...(hold !== undefined && { hold }),
-      ...(double && { doubleTap: name }),
-      ...(onto && { onto: onto as NodeName<S>, lifted: () => set(0), putBack: () => set(1) }),
       when: () => this.isDone(...after),
       does: () => {
         this.#wear(fault.who, fault.hides, 0);
@@ -46,6 +44,21 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
         if (fault.moves) this.setShown(fault.who, true);
         this.mended(name);
       },
+    };
+    if (!onto)
+      return {
+        ...use,
+        ...(swipe && { swipe }),
+        ...(hold !== undefined && { hold }),
+        ...(double && { doubleTap: name }),
+      };
+    const carried = { ...use, onto: onto as NodeName<S> };
+    const isRubbish = [fault.shows, fault.opens, Object.keys(fault.gives)].every(({ length }) => length === 0);
+    return {
+      // What nobody gets may be dropped anywhere.
+      uses: isRubbish && !fault.moves ? [carried, { ...use, swipe: 'any' }, use] : [carried],
+      lifted: () => set(0),
+      putBack: () => set(1),
     };
   }
 

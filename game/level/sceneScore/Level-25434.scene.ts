@@ -110,7 +110,7 @@ export default sceneScoreScene({
     moon: carried('moon', { at: [-285, 165], size: 90, hidden }),
     door2: touched('steamedBun', { stands: [-268, -392], size: 122 }),
     plate: touched(drawProp('plate', { inside: ['steamedBun'] }), { stands: [250, -328], size: 150 }),
-    bun: carried('steamedBun', { at: [-25, -146], size: 86, reach: [96, 80] }),
+    bun: carried('steamedBun', { at: [-25, -300], size: 92, reach: [96, 80] }),
     baozhen: picture('carpet', { at: [20, -505], size: [360, 76] }),
     'chilli paste': carried('sauceJar', lies(-325, 80)),
     knife: carried('icon:kitchen-knife', lies(-235)),

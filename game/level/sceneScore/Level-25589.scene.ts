@@ -67,7 +67,7 @@ export default groupPhotoScene({
   photo: '悬赏五百元，三个一起算',
   view: { at: [0, -10], width: 740 },
   voices: { p1: 'man', p2: 'boy', p3: 'woman' },
-  vain: { p1: ['p1_talk', '面罩不能摘，行有行规'], p2: ['p2_talk', '大哥，我站这儿显眼吗'] },
+  vain: { p1: ['p1_talk', '体面点，花瓶按住，领子提起来'], p2: ['p2_talk', '大哥，我站这儿显眼吗'] },
   lines: {
     '10001': ['p1_talk', '通缉令上那张太丑，重拍一张'],
     win: ['', '拍得真好，今晚就贴满全城'],
@@ -91,7 +91,7 @@ export default groupPhotoScene({
     p1_finger: {
       on: ['p2', 'hat', 70, 60],
       thing: 'icon:victory-hand',
-      tips: '点击中间那个贼头上的手指',
+      tips: '点击左边那个贼头上的手指',
       says: ['p1_talk', '比个兔耳朵，又不犯法'],
     },
     p1_dz: {
@@ -103,6 +103,7 @@ export default groupPhotoScene({
     },
     p1_foot: {
       on: ['p1', 'knees'],
+      place: { at: [0, -355], size: [140, 180] },
       swipe: 'down',
       hides: ['kuzi', 'maotui'],
       shows: 'huangnanjiao2',
@@ -113,7 +114,7 @@ export default groupPhotoScene({
       on: ['p2', 'hat'],
       swipe: 'left',
       hides: 'maozi1',
-      tips: '左滑中间那个贼的帽子',
+      tips: '左滑左边那个贼的帽子',
       says: '顺手拿的，没看是谁的',
     },
     p2_eyes: {
@@ -121,20 +122,20 @@ export default groupPhotoScene({
       swipe: 'right',
       hides: 'face',
       shows: 'yanjing',
-      tips: '右滑中间那个贼的眼睛',
+      tips: '右滑左边那个贼的眼睛',
       says: '我老觉得门口有警察',
     },
     p2_yaodai: {
       on: ['p2', 'belly'],
       hides: 'yaodai2',
-      tips: '点击中间那个贼腰上的钱袋',
+      tips: '点击左边那个贼腰上的钱袋',
       says: '钱藏好，这年头小偷多',
     },
     p2_shoe: {
       on: ['p2', 'feet'],
       swipe: 'up',
       shows: 'xiedai1',
-      tips: '上滑中间那个贼的光脚',
+      tips: '上滑左边那个贼的光脚',
       says: '鞋跑丢了，幸好又偷了一双',
     },
     p3_hair: {

@@ -67,8 +67,14 @@ export default sceneScoreScene({
     right_talk: { at: [185, 215], tail: 'right', voice: 'oldMan' },
   },
   vain: {
-    boy_box: ['boy_talk', '别拿我当小孩，我是当家的'],
-    yeye_box: ['yeye_talk', '这是大人的，我要好玩的'],
+    boy_box: [
+      ['boy_talk', '别拿我当小孩，我是当家的'],
+      ['boy_talk', '当家的都穿爷爷那种大衣'],
+    ],
+    yeye_box: [
+      ['yeye_talk', '这是大人的，我要好玩的'],
+      ['yeye_talk', '我是小孩了，这大衣给谁穿呀'],
+    ],
   },
   lines: {
     '10001': ['boy_talk', '妈赶集去了，今天我当大人'],

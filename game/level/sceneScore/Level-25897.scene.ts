@@ -14,7 +14,7 @@ const left = person('woman', {
     face: { face: 'worried', gaze: 'left' },
     zuobiaoqing: { face: 'joy', hidden },
     zuonvshou1: { icon: 'laptop', at: 'chest', size: 130, dy: 100, z: 63 },
-    zuoshouhuan: { icon: 'name-badge', at: 'neck', size: 80, dy: 42, z: 62 },
+    zuoshouhuan: { icon: 'identification-card', at: 'neck', size: 80, dy: 42, z: 62 },
     zuoxiuzi2: { look: 'bandage' },
   },
   acts: { jing: { motion: 'scared', mood: 'shocked' } },
@@ -80,7 +80,7 @@ export default groupPhotoScene({
     bracelet: {
       on: ['p1', 'neck', 0, -40],
       onto: 'bin',
-      inHand: 'icon:name-badge',
+      inHand: 'icon:identification-card',
       hides: 'zuoshouhuan',
       tips: '拖动左边女孩的工牌到垃圾桶',
       says: '来海边还戴工牌，职业病',
@@ -170,7 +170,7 @@ export default groupPhotoScene({
       says: '海风吹的，比老板的脾气还大',
     },
     p3_belly: {
-      on: ['p3', 'belly'],
+      on: ['p3', 'waist'],
       hides: 'younvpang',
       tips: '点击右边女孩的救生圈',
       says: '拍个照而已，又不下水',

@@ -60,7 +60,7 @@ export default sceneScoreScene({
       ),
     },
   },
-  bubbles: { nan_talk: { at: [20, 60], voice: 'man' }, boy_talk: { at: [150, -270], tail: 'right', voice: 'boy' } },
+  bubbles: { nan_talk: { at: [20, 60], voice: 'man' }, boy_talk: { at: [185, -290], tail: 'right', voice: 'boy' } },
   vain: {
     nan: { book: ['nan_talk', '知识有分量，就是没斤两'], else: ['nan_talk', '这个太轻了'] },
   },
@@ -119,7 +119,7 @@ export default sceneScoreScene({
     bin: carried('bin', { stands: [-190, -640], size: 110 }),
     chair: carried('chair', { stands: [310, -560], size: [96, 210] }),
     iron: carried('barbell', { at: [20, -605], size: 180 }),
-    protein_powder: carried(drawProp('creamJar', { color: 'orange' }), { at: [-305, -420], size: 96, hidden }),
+    protein_powder: carried(drawProp('creamJar', { color: 'orange' }), { stands: [-305, -524], size: 96, hidden }),
     drawer_box: touched('drawers', { stands: [-305, -645], size: 130 }),
     nanhai: carried(standee(boy, 0.6), { stands: [205, -600] }),
     boyFace: touched([130, 120], { at: [130, -390], hidden }),

@@ -28,7 +28,7 @@ const maid = person('woman', {
     shenzi2: { wear: 'evening', color: 'pink', hidden },
     san2: { icon: 'closed-umbrella', at: 'handRight', size: 130 },
     san1: { icon: 'umbrella', at: 'handRight', size: 150, turn: 180, grip: [0.5, 0.9], hidden },
-    panghua1: { icon: 'bouquet', at: 'handLeft', size: 110 },
+    panghua1: { icon: 'bouquet', at: 'handLeft', size: 110, dx: 56, dy: -46 },
   },
 });
 const grandma = person('oldWoman', {
@@ -61,7 +61,7 @@ export default groupPhotoScene({
   photo: '百年好合',
   view: { at: [0, -150], width: 740 },
   voices: { xl: 'man', bn: 'girl', ap: 'oldWoman', xn: 'woman', xl2: 'man' },
-  vain: { sign: ['xn_talk', '二号厅呀，我记得我订的是三号'], xl: ['xl_talk', '别碰，发型喷了半瓶胶'] },
+  vain: { sign: ['xn_talk', '二号厅呀，我记得我订的是三号'], xl: ['xl_talk', '手机和烧鸡，我哪个都不放'] },
   lines: {
     '10001': ['ap_talk', '新娘咋站我边上，站错队啦'],
     not_8: ['xl_talk', '等我放下手机，好牵她'],
@@ -94,7 +94,7 @@ export default groupPhotoScene({
       says: '没哭，就是份子钱有点贵',
     },
     bn_flower: {
-      on: ['bn', 'handLeft'],
+      on: ['bn', 'handLeft', 56, 46],
       inHand: 'icon:bouquet',
       onto: 'xn',
       hides: 'panghua1',

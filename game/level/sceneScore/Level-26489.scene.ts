@@ -40,7 +40,7 @@ export default groupPhotoScene({
   gathers: true,
   view: { at: [0, -150], width: 740 },
   voices: { p1: 'boy', p2: 'boy', p3: 'boy', ht: 'boy' },
-  vain: { pai: ['', '别挡着牌子，后面还有字'], p1: ['', '一个一个来'] },
+  vain: { pai: ['', '别挡着牌子，后面还有字'], p1: ['', '一个一个来'], ht: ['ht_talk', '我站不稳，谁来按住我别晃'] },
   lines: {
     '10001': ['p2_talk', '大人才能坐过山车，合体'],
     win: ['', '成人票八十，一米二以下免费'],
@@ -53,6 +53,13 @@ export default groupPhotoScene({
     p3: figure(boy('blue'), { at: [235, -560], scale: 1.15 }),
   },
   faults: {
+    p3_head: {
+      on: ['ht', 'neck'],
+      place: { at: [-25, -240], size: [170, 260] },
+      hold: 1,
+      tips: '长按歪歪扭扭的身子',
+      says: '都别动，老三有点恐高',
+    },
     p3_hair: {
       on: ['ht', 'hat'],
       swipe: 'left',
@@ -102,6 +109,7 @@ export default groupPhotoScene({
     },
     p3_hand: {
       on: ['ht', 'handRight'],
+      place: { at: [145, -225], size: [150, 180] },
       swipe: 'right',
       hides: 'tang',
       shows: 'gongwenbao',
@@ -128,12 +136,6 @@ export default groupPhotoScene({
       shows: 'pixie',
       tips: '点击黄色的雨靴',
       says: '皮鞋大了六码，能当船',
-    },
-    p3_head: {
-      on: ['ht', 'neck'],
-      hold: 1,
-      tips: '长按歪歪扭扭的身子',
-      says: '都别动，老三有点恐高',
     },
     p1_bear: {
       on: ['ht', 'feet', 150, 0],

@@ -10,7 +10,7 @@ const FRONT = { y: -640, scale: 0.85 } as const;
 const stands = (x: number, { y, scale }: typeof BACK | typeof FRONT) => ({ at: [x, y], scale }) as const;
 const TEAM = { wears: 'hoodie', color: 'red' } as const;
 const acts = { ying: { motion: 'thumbsUp', mood: 'joy' }, han: { motion: 'idle', mood: 'shy' } } as const;
-const LETTER = { letters: 92, color: '#ffe08a' } as const;
+const LETTER = { letters: 60, color: '#ffe08a' } as const;
 
 const first = person('man', {
   ...TEAM,
@@ -75,7 +75,7 @@ export default groupPhotoScene({
     win2: ['p2_talk', '三个'],
   },
   people: {
-    p1: figure(first, stands(-245, BACK)),
+    p1: figure(first, stands(-225, BACK)),
     p3: figure(third, stands(0, BACK)),
     p2: figure(second, stands(245, BACK)),
     p4: figure(fourth, stands(-125, FRONT)),
@@ -177,9 +177,9 @@ export default groupPhotoScene({
       'banner',
       { at: [0, 305], size: [560, 120] },
       {
-        san: words('三', LETTER, { at: [-165, 0] }),
-        shu: words('王', LETTER, { at: [-165, 0], hidden }),
-        zhe: words('者归来', LETTER, { at: [65, 0] }),
+        san: words('三', LETTER, { at: [-92, 18] }),
+        shu: words('王', LETTER, { at: [-92, 18], hidden }),
+        zhe: words('者归来', LETTER, { at: [33, 18] }),
       },
     ),
   },

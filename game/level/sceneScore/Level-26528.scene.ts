@@ -160,6 +160,7 @@ export default groupPhotoScene({
   },
   game: {
     studio: picture(backdrop('washroom')),
-    gao: picture('creamJar', { at: [0, 215], size: 130 }),
+    jia: picture('wallShelf', { at: [0, 140], size: 190 }),
+    gao: picture('creamJar', { at: [0, 195], size: 130 }),
   },
 });

@@ -86,7 +86,7 @@ export default makeOverScene({
       cards: {
         aoye: ['熬夜', 'icon:crescent-moon', '熬了一宿，果然像个人了', { look: 'eyeBags' }],
         saihong: ['腮红', 'compact', '气色这么好，一看就没上过班', { look: 'makeup' }],
-        liaoya: ['獠牙', byItself({ look: 'fangs' }), '我一笑，保洁阿姨报警了', { look: 'fangs' }],
+        liaoya: ['獠牙', 'icon:person-vampire', '我一笑，保洁阿姨报警了', { look: 'fangs' }],
       },
     },
     {

@@ -273,10 +273,11 @@ export default makeOverScene({
     ),
     zhentou: picture('icon:sewing-needle', { at: [-27, -206], size: 62, angle: -20 }),
     waterCover: picture('seaFront', { at: [0, -300], anchor: [0.5, 1] }),
+    bag: picture('icon:backpack', { at: [-45, -270], size: 104 }),
   },
   boxes: {
     kaoguan: touched([180, 260], { at: [-262, -80] }),
     thread: carried('icon:sewing-needle', { at: [-45, -262], size: 92, hidden }),
-    bag_move: touched('icon:backpack', { at: [-45, -270], size: 104 }),
+    bag_move: touched([140, 190], { at: [-40, -250] }),
   },
 });

@@ -94,7 +94,7 @@ export default sceneScoreScene({
     curtain2: carried('curtains', { at: [-325, 160], size: [80, 220], hidden }),
     curtain1: touched('curtains', { at: [-255, 165], size: 230 }),
     clock1: touched(drawProp('wallClock', { time: [4, 0] }), { at: [-40, 280], size: 110 }),
-    man_box: touched([150, 300], { at: [-30, -160] }),
+    man_box: touched([240, 300], { at: [5, -170] }),
     control: carried('remote', { at: [60, -190], size: 96, hidden }),
     chips: carried('snackBag', { at: [265, -280], size: 100, hidden }),
     gz_right_box: touched('cupboard', { stands: [265, -350], size: 190 }),

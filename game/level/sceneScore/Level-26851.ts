@@ -27,11 +27,11 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
     gameDisc: { id: 7, onto: 'xionghiazi' },
     redPocket: { id: 8, onto: 'xionghiazi' },
     man_box: {
-      hold: 1,
-      does: () => {
-        this.hide('pocket');
-        this.show('control');
-      },
+      uses: [
+        { hold: 1, does: () => this.#emptyPocket() },
+        { swipe: 'any', does: () => this.#emptyPocket() },
+        { tap: 30, does: () => this.#emptyPocket() },
+      ],
     },
     control: { id: 9, onto: 'xionghiazi', does: () => void this.playFadeOutAnim('uav') },
   } as const;
@@ -40,6 +40,11 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
     const group = this.at('xionghiazi');
     tween(group).to(1, { x: STROLL }).to(2, { x: -STROLL }).to(1, { x: 0 }).forever().start();
     return this.tell('1');
+  }
+
+  #emptyPocket() {
+    this.hide('pocket');
+    this.show('control');
   }
 
   protected override fix(id: number) {

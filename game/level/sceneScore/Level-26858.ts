@@ -9,10 +9,17 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
 
   protected override readonly boxes = {
     door_close: {
-      doubleTap: 'closet',
-      does: () => this.show('closet', 'phone', 'lighter', 'pc_close', 'cloth'),
+      uses: [
+        { swipe: 'any', does: () => this.#open() },
+        { tap: 30, does: () => this.#open() },
+      ],
     },
-    cat: { swipe: 'up', does: () => this.show('cat2', 'fu') },
+    cat: {
+      uses: [
+        { swipe: 'any', does: () => this.show('cat2', 'fu') },
+        { tap: 30, does: () => this.show('cat2', 'fu') },
+      ],
+    },
     wantedOrder: { id: 1, onto: 'nvgui', does: () => this.flee(1, 'animation2') },
     mirror: { id: 2, onto: 'nvgui', does: () => this.flee(2, 'animation3') },
     couplets: { id: 3, onto: 'nvgui', does: () => this.flee(3, 'animation4') },
@@ -22,7 +29,8 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
     pc_close: {
       uses: [
         { id: 12, onto: 'nvgui', warning: 'warn_pc' },
-        { swipe: 'up', does: () => this.show('pc_open') },
+        { swipe: 'any', does: () => this.show('pc_open') },
+        { tap: 30, does: () => this.show('pc_open') },
       ],
     },
     pc_open: { id: 7, onto: 'nvgui', does: () => this.flee(7, 'animation8') },
@@ -46,6 +54,10 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
     },
     phone: { id: 10, onto: 'nvgui', does: () => this.flee(10, 'glad') },
   } as const;
+
+  #open(): void {
+    this.show('closet', 'phone', 'lighter', 'pc_close', 'cloth');
+  }
 
   protected override opening() {
     return this.tell('14');

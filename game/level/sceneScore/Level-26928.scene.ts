@@ -1,10 +1,11 @@
 // Two couples want a photo, and stand in the wrong order. It turns out to be the order they like best.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
+const BODY = [170, 400] as const;
 const stands = (x: number) => ({ at: [x, -545], scale: 0.98 }) as const;
 
 const redGirl = person('woman', {
@@ -66,7 +67,7 @@ export default groupPhotoScene({
   view: { at: [0, -150], width: 740 },
   voices: { p3: 'man', p4: 'man', p1: 'woman', p2: 'girl' },
   lines: {
-    '10001': ['', '情侣照，红的挨着红的站'],
+    '10001': ['', '拍情侣照，穿蓝的咋隔这么远'],
     win: ['p1_talk', '拍完了，姐妹，逛街去'],
     win2: ['p3_talk', '兄弟，接着打'],
     win3: ['', '合着你们才是两对'],
@@ -79,11 +80,21 @@ export default groupPhotoScene({
   },
   faults: {
     boy1: {
-      on: ['p3', 'neck', 0, -30],
+      on: ['p3', 'belly'],
+      place: { size: BODY },
       moves: true,
-      onto: 'p1',
-      tips: '拖动穿蓝衣的男人到红裙女孩',
+      onto: 'youbian',
+      clears: 'girl2',
+      tips: '拖动穿蓝衣的男人到蓝裙女孩',
       says: '我说怎么跟兄弟牵了半天手',
+    },
+    girl2: {
+      on: ['p2', 'belly'],
+      place: { size: BODY },
+      moves: true,
+      like: 'boy1',
+      onto: 'zuobian',
+      clears: 'boy1',
     },
     p1_hair: {
       on: ['p1', 'hat', 0, -20],
@@ -182,5 +193,9 @@ export default groupPhotoScene({
       says: ['p4_talk', '留了仨月，就为了今天刮'],
     },
   },
-  game: { park: picture(backdrop('park')) },
+  game: {
+    park: picture(backdrop('park')),
+    zuobian: area([340, 460], { at: [-190, -310] }),
+    youbian: area([340, 460], { at: [190, -310] }),
+  },
 });

@@ -2,7 +2,7 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, button, figure, group, picture, standee, words } from '../../../workshop/kit/index.ts';
+import { backdrop, button, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
@@ -83,12 +83,12 @@ const sample3 = person('witch', {
   slots: { sao: { icon: 'broom', at: 'handRight', size: 200 }, bi: { icon: 'carrot', at: 'face', size: 60, dy: 14 } },
 });
 
-const poster = (name: string, who: Parameters<typeof standee>[0]) =>
+const poster = (name: string, who: Parameters<typeof figure>[0]) =>
   picture(
     ground('#fff2b8', { size: [210, 250] }).art!,
     { at: [-225, 212], size: [210, 250] },
     {
-      [`${name}_sp`]: picture(standee(who), { at: [0, 20], size: [90, 186] }),
+      [`${name}_sp`]: figure(who, { at: [0, -72], scale: 0.34 }),
       [`${name}_zi`]: words(`招${name}`, { letters: 34 }, { at: [0, -98] }),
     },
   );
@@ -117,6 +117,7 @@ export default sceneScoreScene({
     scene3: ['nv_talk', '下一位，来应聘女巫的'],
     scene4: ['nv_talk', '这位没化妆呀，先考考她'],
     early: ['nv_talk', '再看看海报，还差点意思'],
+    hands: ['nv_talk', '僵尸的手可不是垂着的'],
     not_5: ['npc_talk', '先给我换身衣服，再教我举手'],
     pass1: ['nv_talk', '妈呀，明天来上班'],
     pass2: ['nv_talk', '别跳过来，你录取了'],
@@ -159,7 +160,7 @@ export default sceneScoreScene({
       }),
       scene_2: group(
         {
-          poster2: poster('僵尸', person('undead')),
+          poster2: poster('僵尸', person('undead', { acts: { animation: { motion: 'haunt' } } })),
           npc2: figure(npc2, DOOR),
           npc2_hand: touched([250, 120], { at: [165, -245] }),
           cloth_blue: carried(outfit('scholar', { color: 'navy' }), { at: [-310, -570], size: 110 }),

@@ -27,14 +27,24 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     saoba: { id: 9, onto: 'npc3', does: () => this.change('npc3', { shows: ['gunzi'] }) },
     jingzi: { id: 10, onto: 'npc4' },
     cha: { id: 11, onto: 'npc4' },
-    switch_on: { id: 12, swipe: 'down', does: () => this.change('npc4', { shows: ['guang'] }) },
+    switch_on: {
+      uses: [
+        { id: 12, swipe: 'down', does: () => this.#darken() },
+        { id: 12, tap: 30, does: () => this.#darken() },
+      ],
+    },
     btnOpenDoor: {
       uses: [
         { when: () => this.#isReady, stays: true, does: () => this.#check() },
+        { when: () => this.isDone(4, 6) && !this.isDone(5), stays: true, does: () => this.tell('hands') },
         { id: UNREADY, warning: 'early', stays: true, does: () => void this.playAnimation('nv', 'xianqi') },
       ],
     },
   } as const;
+
+  #darken() {
+    this.change('npc4', { shows: ['guang'] });
+  }
 
   get #isReady(): boolean {
     return this.completed.size === this.sceneIndex * WANTED;

@@ -117,11 +117,11 @@ export default makeOverScene({
           { icon: 'draw:wig', at: 'head', size: 280, z: 96, dy: 62, color: 'orange' },
         ],
         xiangpi: ['橡皮', 'icon:soap', '擦了半天，更光了', { icon: 'sparkles', at: 'head', size: 90, z: 96 }],
-        pugongying: [
-          '蒲公英',
-          'icon:white-flower',
-          '风一吹，提前毕业了',
-          { icon: 'white-flower', at: 'head', size: 120, z: 96 },
+        jimao: [
+          '鸡毛掸子',
+          'featherDuster',
+          '一打喷嚏，同桌成鸡了',
+          { icon: 'draw:featherDuster', at: 'head', size: 150, z: 96 },
         ],
       },
     },
@@ -239,8 +239,8 @@ export default makeOverScene({
       third: group(
         {
           ketang: picture(backdrop('classroom')),
-          mingdan: words('三好学生：练习册', { letters: 42, color: '#ffffff' }, { at: [85, 345], hidden }),
-          mingdan2: words('没交作业：小美 练习册', { letters: 38, color: '#ffffff' }, { at: [85, 345], hidden }),
+          mingdan: words('三好学生：练习册', { letters: 38, color: '#ffffff' }, { at: [30, 345], hidden }),
+          mingdan2: words('没交作业：小美 练习册', { letters: 32, color: '#ffffff' }, { at: [30, 345], hidden }),
           laoshi: figure(teacher, { at: [-230, -380], scale: 1 }),
           nv4: figure(pupil, { at: [235, -400], scale: [-1.06, 1.06] }),
         },

@@ -9,9 +9,9 @@ export const win: Level = async player => {
   await player.tap('loufeng');
 };
 
-/** A beauty out of the catalogue. */
+/** A beauty out of the catalogue, in spite of her hair. */
 export const lose: Level = async player => {
-  for (const card of ['juan', 'yanjing', 'huayi', 'maoxian', 'jk_frame'] as const) await player.tap(card);
+  for (const card of ['juan', 'yanjing', 'huayi', 'maoxian', 'jk_frame', 'jk_frame'] as const) await player.tap(card);
   await player.revive();
   await player.tap('loufeng');
 };

@@ -67,6 +67,7 @@ export default makeOverScene({
     '10004': ['nan_talk', '衣服越红越好，还得带花', 2],
     '10005': ['nan_talk', '手里总有个毛线球', 1.5],
     '10006': ['nan_talk', '笑起来有点漏风', 1.5],
+    doubt: ['nan_talk', '好看是好看，就是一点都不卷'],
     win: ['nan_talk', '画是画好了，咋这么眼熟'],
     win2: ['nai_talk', '网友，下来吃饭了'],
     win3: ['nan_talk', '奶奶，甜甜小公主是你呀'],
@@ -142,7 +143,7 @@ export default makeOverScene({
       asks: '最后画个笑，就差这一笔了',
       cards: {
         loufeng: ['缺牙笑', byItself({ look: 'missingTeeth' }), '笑得真甜，风是从这来的', { look: 'missingTeeth' }],
-        huya: ['小虎牙', byItself({ look: 'fangs' }), '可爱是可爱，一点不漏风', { look: 'fangs' }],
+        huya: ['小虎牙', 'icon:tiger-face', '可爱是可爱，一点不漏风', { look: 'fangs' }],
         hongchun: ['大红唇', byItself({ look: 'lipstick' }), '抿着嘴，风进不来', { look: 'lipstick', color: 'red' }],
       },
       lures: { jk_frame: ['等等，这是我的手机壁纸'] },

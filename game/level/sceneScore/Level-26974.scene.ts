@@ -27,6 +27,8 @@ const wife = person('woman', {
 });
 const husband = person('man', {
   wears: 'nothing',
+  shoes: 'loafers',
+  shoeColor: 'brown',
   hair: 'short',
   mood: 'neutral',
   slots: {
@@ -179,7 +181,7 @@ export default makeOverScene({
       hides: ['ni'],
       cards: {
         xieyou: [
-          '鞋油',
+          '鞋刷',
           'scrubBrush',
           ['nan_talk', '太亮了，能照见我双下巴'],
           { icon: 'sparkles', at: 'feet', size: 90, dy: 6 },

@@ -74,7 +74,7 @@ export default makeOverScene({
       asks: '睡了五个月，身上都长蘑菇了',
       hides: ['mogu', 'zangdongxi'],
       cards: {
-        yuqiu: ['浴球', 'icon:soap', '搓下来的泥，够种一棵树'],
+        yuqiu: ['浴球', 'icon:sponge', '搓下来的泥，够种一棵树'],
         maojin: ['毛巾', 'towel', '没洗先擦，脏得更均匀了', { look: 'dirty' }],
         shui: ['清水', 'icon:bucket', '以前是脏熊，现在是湿的脏熊', [{ look: 'dirty' }, { look: 'wet' }]],
       },

@@ -28,7 +28,7 @@ const second = person('woman', {
   slots: {
     face: { face: 'bored' },
     hongqunnvkaixin: { face: 'kiss', hidden },
-    hongqunnvshou1: { icon: 'mobile-phone', at: 'handRight', size: 90 },
+    hongqunnvshou1: { icon: 'mobile-phone', at: 'handLeft', size: 90 },
     hongqunnvqunzi1: { wear: 'apron', color: 'yellow' },
   },
 });
@@ -69,7 +69,7 @@ export default groupPhotoScene({
   photo: '体检报告，骨头都很好看',
   view: { at: [0, -150], width: 740 },
   voices: { p1: 'woman', p2: 'girl', p3: 'woman', p4: 'girl' },
-  vain: { p4: ['', '站好，吸气，别动'], else: ['', '都站好，马上拍片'] },
+  vain: { p1: ['p1_talk', '我想叉个腰，谁帮我按住'], p4: ['', '站好，吸气，别动'], else: ['', '都站好，马上拍片'] },
   lines: {
     '10001': ['p3_talk', '大片一年就拍一次，都美一点'],
     not_2: ['p1_talk', '等我把咖啡放下'],
@@ -94,6 +94,7 @@ export default groupPhotoScene({
     },
     p1_body: {
       on: ['p1', 'chest'],
+      place: { at: [-275, -260], size: [120, 300] },
       hold: 1,
       after: 'p1_hand',
       acts: 'luosenvzuozhi',
@@ -101,7 +102,7 @@ export default groupPhotoScene({
       says: '叉个腰，腰就出来了',
     },
     p2_hand: {
-      on: ['p2', 'handRight'],
+      on: ['p2', 'handLeft'],
       swipe: 'up',
       after: 'p1_body',
       hides: 'hongqunnvshou1',
@@ -124,10 +125,19 @@ export default groupPhotoScene({
     },
     p2_dress: {
       on: ['p2', 'knees', 0, 40],
+      place: { at: [-90, -300], size: [110, 220] },
       swipe: 'right',
       hides: 'hongqunnvqunzi1',
       tips: '右滑红裙女孩的围裙',
       says: '出门太急，锅里还炖着汤',
+    },
+    p3_dress: {
+      on: ['p3', 'knees', 0, 40],
+      place: { at: [94, -240], size: [120, 400] },
+      swipe: 'down',
+      hides: 'lvqunluan',
+      tips: '下滑绿裙女孩身上的灰',
+      says: '拍拍灰，反正也看不见',
     },
     p3_shoulder: {
       on: ['p3', 'neck'],
@@ -135,13 +145,6 @@ export default groupPhotoScene({
       hides: 'lvqunnvqunzi1',
       tips: '上滑绿裙女孩的围巾',
       says: '锁骨得露出来，一会儿有用',
-    },
-    p3_dress: {
-      on: ['p3', 'knees', 0, 40],
-      swipe: 'down',
-      hides: 'lvqunluan',
-      tips: '下滑绿裙女孩的脏裙子',
-      says: '拍拍灰，反正也看不见',
     },
     p3_hand: {
       on: ['p3', 'handRight'],

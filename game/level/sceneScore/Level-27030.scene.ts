@@ -5,6 +5,7 @@ import { type BackdropName, drawing, drawProp, type PropName, person } from '../
 import {
   type Actor,
   type Art,
+  area,
   backdrop,
   figure,
   group,
@@ -220,5 +221,6 @@ export default sceneScoreScene({
       { at: [ROPE, -310], scale: 0.62 },
     ),
     lanzi: picture('icon:basket', { at: [ROPE, -270], size: 230 }),
+    shengzi: area([230, 760], { at: [ROPE, -10] }),
   },
 });

@@ -10,19 +10,19 @@ const NO_DOG = 15;
 export default class Level27030 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   protected override readonly boxes = {
-    lingdai: { id: 1, onto: 'nv' },
-    wanou: { id: 2, onto: 'nv' },
-    cezhi: { id: 3, onto: 'nv' },
-    yifu: { id: 4, onto: 'nv' },
-    jiuzhuandachang: { id: 5, onto: 'nv' },
+    lingdai: { id: 1, onto: 'shengzi' },
+    wanou: { id: 2, onto: 'shengzi' },
+    cezhi: { id: 3, onto: 'shengzi' },
+    yifu: { id: 4, onto: 'shengzi' },
+    jiuzhuandachang: { id: 5, onto: 'shengzi' },
     yigui_box: { swipe: 'left', does: () => this.show('yigui_open', 'xizhuang') },
-    xizhuang: { id: 6, onto: 'nv' },
+    xizhuang: { id: 6, onto: 'shengzi' },
     juzi: { id: SAW, onto: 'longzi_close', does: () => this.#open() },
-    moveDog: { id: DOG, onto: 'nv', does: () => this.change('nv', { shows: ['gou1'] }) },
+    moveDog: { id: DOG, onto: 'shengzi', does: () => this.change('nv', { shows: ['gou1'] }) },
     chuanglian: {
       uses: [
-        { id: CURTAIN, onto: 'nv', when: () => this.isDone(DOG) },
-        { id: CURTAIN, onto: 'nv', when: () => !this.isDone(DOG), warning: 'gou' },
+        { id: CURTAIN, onto: 'shengzi', when: () => this.isDone(DOG) },
+        { id: CURTAIN, onto: 'shengzi', when: () => !this.isDone(DOG), warning: 'gou' },
       ],
     },
   } as const;

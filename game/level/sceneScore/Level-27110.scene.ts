@@ -255,7 +255,7 @@ export default toolTrayScene({
         gear_box: area([120, 120], { at: [-24, 78] }),
         seat_box: area([110, 100], { at: [-50, 224] }),
         bars_box: area([120, 120], { at: [80, 232] }),
-        basket_box: area([130, 130], { at: [-166, 218] }),
+        basket_box: area([190, 360], { at: [-166, 250] }),
       },
       { at: [40, -445], scale: 1.42 },
     ),

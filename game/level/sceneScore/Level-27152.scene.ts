@@ -44,7 +44,7 @@ export default toolTrayScene({
     start: ['nan1_talk', '花两千拍了个集装箱，这回要发财了'],
     start2: ['nan1_talk', '是辆车，就是跑不了'],
     no_2: ['nan_talk', '盖得真严实，就是忘了装引擎'],
-    no_13: ['nan_talk', '灰也上了漆，一碰就掉渣'],
+    no_13: ['nan_talk', '车还湿着，漆要流到我鞋上'],
     not_4: ['nan_talk', '干刷啊，刷子先秃'],
     not_5: ['nan_talk', '还没刷呢，冲了也白冲'],
     not_6: ['nan_talk', '车都没湿，毛巾白上班了'],

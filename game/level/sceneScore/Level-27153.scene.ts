@@ -48,6 +48,11 @@ export default sceneScoreScene({
   vain: {
     chuang: ['ma_talk', '嘘，一碰就醒'],
     leader: ['bao_talk', '呼，领导不在，呼'],
+    gongren: { security: ['gong_talk', '我有施工证，还有一嘴灰'] },
+    nvtuan: { security: ['wu_talk', '小伙子，来得正好，缺个领舞'] },
+    jupai: { security: ['ju_talk', '表白也要登记吗'], bingtang: ['ju_talk', '我心里已经够甜了'] },
+    tanghulu_move: { security: ['tang_talk', '我有证，来一串不'], bingtang: ['tang_talk', '自己卖的，早吃腻了'] },
+    laoren: { bingtang: ['lao_talk', '咬不动，我就剩吹的劲'] },
   },
   lines: {
     '10001': ['ma_talk', '孩子刚睡着，楼下八个在吵'],
@@ -106,6 +111,7 @@ export default sceneScoreScene({
       small(60, BACK),
       click,
     ),
+    qingshu: touched([100, 90], { at: [128, 78] }),
     chaojia2: figure(
       person('father', {
         acts: { animation: { motion: 'argue', mood: 'angry' }, animation2: { motion: 'idle', mood: 'shy' } },

@@ -8,6 +8,7 @@ const AWAY = 800;
 /** Each noise goes on until somebody sees to it. The baby was used to them. */
 export default class Level27153 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
+  protected override readonly takesAnyTouch = true;
   protected override readonly boxes = {
     leader: { id: 1, onto: 'baoan', does: () => this.#wakeGuard() },
     security: {
@@ -19,6 +20,7 @@ export default class Level27153 extends SceneScoreLevelBase<typeof scene> {
     },
     car: { id: 3, swipe: 'right', stays: true, when: () => this.isDone(2), does: () => this.#drive('car') },
     jupai: { id: 4, swipe: 'down', stays: true, does: () => this.#lowerSign() },
+    qingshu: { id: 4, does: () => this.#lowerSign() },
     bingtang: { id: 6, onto: 'gongren', does: () => this.#feed() },
     tanghulu_move: {
       id: 7,
@@ -60,6 +62,7 @@ export default class Level27153 extends SceneScoreLevelBase<typeof scene> {
     this.playAnimation('chaojia2', 'animation2');
   }
   #lowerSign() {
+    this.hide('qingshu');
     this.change('jupai', { shows: ['di'], hides: ['pai'] });
     this.playAnimation('jupai', 'animation2');
   }

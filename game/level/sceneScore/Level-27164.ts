@@ -1,17 +1,14 @@
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-27164.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 const HERS = [11, 12, 13, 14, 15];
 const HIS = [21, 22, 23, 24, 25, 26, 27, 28];
 
-/** Whoever pulls it off the other way means the same. */
-const pulledOff = <U extends Use>(use: U) => ({ uses: [use, { ...use, swipe: 'any' }] }) as const;
-
 /** Under each thing lies the next one. First she gets ready, then he, and they think of different things. */
 export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
+  protected override readonly takesAnyTouch = true;
 
   protected override readonly boxes = {
     hualan: { id: 11, tap: 15, does: () => this.show('chuizi_move') },
@@ -40,19 +37,15 @@ export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
         this.playAnimation('nvhai', 'animation4');
       },
     },
-    faquan: pulledOff({
-      id: 12,
-      swipe: 'down',
-      does: () => this.change('nvhai', { hides: ['tou1'], shows: ['tou2'] }),
-    }),
-    id_16: pulledOff({
+    faquan: { id: 12, swipe: 'down', does: () => this.change('nvhai', { hides: ['tou1'], shows: ['tou2'] }) },
+    id_16: {
       id: 16,
       swipe: 'right',
       when: () => this.isDone(...HERS),
       does: () => this.change('nvhai', { shows: ['cape'] }),
-    }),
-    yanjing: pulledOff({ id: 21, swipe: 'down', does: () => this.change('nan', { hides: ['yanjing'] }) }),
-    baozheng: pulledOff({ id: 23, swipe: 'down', does: () => this.change('nan', { hides: ['baozhen'] }) }),
+    },
+    yanjing: { id: 21, swipe: 'down', does: () => this.change('nan', { hides: ['yanjing'] }) },
+    baozheng: { id: 23, swipe: 'down', does: () => this.change('nan', { hides: ['baozhen'] }) },
     shuzi: { id: 22, onto: 'hair', does: () => this.change('nan', { hides: ['toufa2'], shows: ['toufa'] }) },
     shuaya_right1: { id: 24, swipe: 'right', does: () => this.show('foam', 'shuaya_left2') },
     shuaya_left2: { id: 25, swipe: 'left', does: () => this.show('shuaya_right3') },
@@ -74,12 +67,7 @@ export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
         this.playAnimation('nan', 'animation5');
       },
     },
-    nan_hand2: {
-      uses: [
-        { id: 29, swipe: 'right', when: () => this.isDone(...HIS) },
-        { id: 29, tap: 30, when: () => this.isDone(...HIS) },
-      ],
-    },
+    nan_hand2: { id: 29, swipe: 'right', when: () => this.isDone(...HIS) },
   } as const;
 
   protected override lineForEarly(step: TipId, before: readonly TipId[]) {

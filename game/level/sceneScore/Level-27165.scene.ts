@@ -106,7 +106,7 @@ export default toolTrayScene({
       name: '鱼竿',
       icon: 'fishingRod',
       sound: 'swipe',
-      tips: '拖动鱼竿到地上',
+      tips: '拖动鱼竿到钓鱼佬手里',
       says: ['nan_talk', '八千的竿，跟老婆说八十'],
     },
     {
@@ -170,7 +170,7 @@ export default toolTrayScene({
     {
       id: 16,
       extra: true,
-      tips: '右滑盆上的盖子，拖动剩下的饵到湖里',
+      tips: '点击盆上的盖子，拖动剩下的饵到湖里',
       says: ['nan_talk', '先请它们吃饭，再请它们上来'],
     },
   ],

@@ -12,7 +12,7 @@ export default class Level27165 extends ToolTrayLevelBase<typeof scene> {
     3: { onto: 'ground', after: [2], shows: ['soak'] },
     4: { onto: 'ground', after: [3], rubs: true, shows: ['dough'], hides: ['feed', 'soak'] },
     5: { onto: 'rest_box', shows: ['rest'] },
-    6: { onto: 'ground', shows: ['sym_6'] },
+    6: { onto: 'owner', shows: ['sym_6'] },
     7: { onto: 'rod_box', after: [6], shows: ['line'] },
     8: { onto: 'rod_box', after: [7], shows: ['bob'] },
     9: { onto: 'rod_box', after: [7], shows: ['clip'] },
@@ -29,7 +29,6 @@ export default class Level27165 extends ToolTrayLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     sym_4_close_box: {
-      swipe: 'sideways',
       does: () => {
         this.hide('sym_4_close');
         this.show('yuer_move');

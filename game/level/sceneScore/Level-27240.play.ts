@@ -6,7 +6,7 @@ type Level = Play<typeof scene>;
 const THINGS = ['chuan', 'langan_left', 'bg_left', 'chuanmao', 'langan_right', 'huoche', 'bg_right', 'chegui'] as const;
 
 const spendFrom = async (player: Parameters<Level>[0], first: number) => {
-  await player.doubleTap('chuanmao_box');
+  await player.tap('chuanmao_box');
   await spend(player, THINGS, first);
   await player.tap('btnRight');
   await player.tap('btnLeft');

@@ -41,6 +41,7 @@ export default upgradeContest({
     js_talk: { at: [-285, 150], voice: 'zombie' },
   },
   vain: {
+    chuanmao_box: ['zuo_talk', '油别浇箱子，先打开看看'],
     js_zuo: ['js_talk', '不急，我们排队呢'],
     js_you: ['you_talk', '别回头，它还拎着箱子呢'],
   },
@@ -74,7 +75,7 @@ export default upgradeContest({
       id: 7,
       side: 'left',
       onto: 'chuanmao',
-      tips: '双击木箱，拖动油桶到船锚',
+      tips: '点击木箱，拖动油桶到船锚',
       says: ['zuo_talk', '锚改鱼竿，路上不饿着'],
     },
     { id: 8, side: 'right', onto: 'chegui', tips: '拖动油桶到铁轨', says: ['you_talk', '太滑了，铁轨成过山车了'] },

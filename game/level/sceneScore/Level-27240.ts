@@ -4,7 +4,7 @@ import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 /** The anchor lies in a crate. In the end nobody gets away. */
 export default class Level27240 extends UpgradeContestLevelBase<typeof scene> {
   protected override readonly boxes = {
-    chuanmao_box: { doubleTap: 'chuanmao', does: () => this.show('chuanmao') },
+    chuanmao_box: { does: () => this.show('chuanmao') },
   } as const;
 
   protected override async winAnim() {

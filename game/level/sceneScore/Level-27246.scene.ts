@@ -37,7 +37,12 @@ export default sceneScoreScene({
     fans_talk: { at: [180, -290], tail: 'right', voice: 'girl' },
     nan_talk: { at: [180, 10], tail: 'right', voice: 'man' },
   },
-  vain: { nv: ['nv_talk', '别闹，三万人看着呢'] },
+  vain: {
+    bigui1: ['nv_talk', '柜门还关着呢，东西又不会穿墙'],
+    huo: ['nv_talk', '这叫氛围感，水枪够不着就好'],
+    gangling: ['nv_talk', '举得起来，就放得到地上'],
+    nv: ['nv_talk', '别闹，三万人看着呢'],
+  },
   lines: {
     '10001': ['nv_talk', '大家好，今天讲居家安全'],
     fans_1: ['fans_talk', '主播，插座在冒火花'],

@@ -4,12 +4,18 @@ import type scene from './Level-27303.scene.ts';
 type Level = Play<typeof scene>;
 
 const white: Level = async player => {
-  await player.hold('yigui_box');
+  await player.tap('yigui_box');
   await player.drag('hunsha', 'nv_zuo');
   await player.drag('book', 'nv_zuo');
 };
 
 export const win: Level = white;
+
+/** It isn't too late after a blouse. */
+export const late: Level = async player => {
+  await player.tap('yifu1');
+  await white(player);
+};
 
 /** She dresses as well as she can. */
 export const lose: Level = async player => {

@@ -1,5 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
-import type { NodeName } from '../../common/scene.ts';
+import type { NodeName, SlotsOf } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-27303.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
@@ -10,7 +10,12 @@ type Scene = typeof scene;
 /** Every offer is scolded. Whoever leaves them alone and opens the wardrobe wins. */
 export default class Level27303 extends MakeOverLevelBase<Scene> {
   protected override readonly boxes = {
-    yigui_box: { id: WARDROBE, hold: 1, when: () => this.curStep === 1, does: () => this.#open() },
+    yigui_box: {
+      uses: [
+        { id: WARDROBE, tap: 30, does: () => this.#open() },
+        { id: WARDROBE, swipe: 'any', does: () => this.#open() },
+      ],
+    },
     hunsha: {
       id: DRESS,
       onto: 'nv_zuo',
@@ -19,8 +24,10 @@ export default class Level27303 extends MakeOverLevelBase<Scene> {
     book: { id: BOOK, onto: 'nv_zuo', does: () => this.change('nv_zuo', { shows: ['ben'] }) },
   } as const;
 
-  /** No more offers. */
+  /** No more offers, and off with what was chosen. */
   #open() {
+    const chosen = this.myChoose.flatMap(card => this.cards[card]!.shows);
+    this.change('nv_zuo', { shows: ['clothes'], hides: chosen as SlotsOf<Scene, 'nv_zuo'>[] });
     this.hide('sha', 'chooseLayer');
     this.show('yigui_kai', 'hunsha', 'book');
     this.curStep = 0;

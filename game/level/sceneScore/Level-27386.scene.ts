@@ -62,8 +62,10 @@ export default upgradeContest({
     you_talk: { at: [185, 195], tail: 'right', voice: 'woman' },
   },
   vain: {
-    zuo: ['zuo_talk', '别挡着，我正闻隔壁呢'],
-    you: ['you_talk', '嘘，他那碗面在冒热气'],
+    zuo: { moneyLayer: ['zuo_talk', '我挂不下了，栏杆还空着'], else: ['zuo_talk', '别挡着，我正闻隔壁呢'] },
+    you: { moneyLayer: ['you_talk', '我也拿不下了，挂栏杆吧'], else: ['you_talk', '嘘，他那碗面在冒热气'] },
+    paomian: ['zuo_talk', '碗满了，栏杆上还能挂'],
+    fantuan: ['you_talk', '饭盒满了，挂栏杆上吧'],
   },
   lines: {
     '10001': ['zuo_talk', '泡面没肉，全靠闻隔壁下饭'],

@@ -57,6 +57,9 @@ export default upgradeContest({
   },
   vain: {
     hongbao_gao: ['nv_talk', '太高了，得踩着点什么'],
+    guizi: { yizi_left: ['nv_talk', '一把椅子还差一截'], yizi_right: ['nv_talk', '一把椅子还差一截'] },
+    yizi_left: ['nv_talk', '椅子不用换，踩着正好'],
+    yizi_right: ['nan_talk', '椅子不用换，踩着正好'],
     nv: ['nv_talk', '就差装备，技术不重要'],
     nan: ['nan_talk', '我爱学习，东西买齐就学'],
   },

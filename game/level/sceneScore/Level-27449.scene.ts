@@ -100,13 +100,13 @@ export default sceneScoreScene({
     jinhulu: touched('gourd', { at: [-60, 110], angle: -70, size: 80 }),
     bukuai: touched('rag', { at: [-180, -490], size: 150 }),
     mmBoxes: group({
-      mm_move: carried(undefined, { at: [-180, -235], size: [170, 130], inHand }),
-      mm_face: touched([130, 110], { at: [-180, -120] }),
-      mm_cloth_box: touched([200, 90], { at: [-180, -345] }),
+      mm_move: carried(undefined, { at: [-180, -280], size: [190, 150], inHand }),
+      mm_face: touched([150, 120], { at: [-180, -165] }),
+      mm_cloth_box: touched([200, 90], { at: [-180, -365] }),
       mm_hua: carried('icon:hibiscus', { at: [-125, -60], size: 75 }),
     }),
     xnBoxes: group({
-      xn_body_box: area([150, 330], { at: [270, -360] }),
+      xn_body_box: area([170, 500], { at: [270, -290] }),
       xn_face: touched([130, 110], { at: [270, -190] }),
     }),
     xl_face: touched([130, 120], { at: [85, -180] }),

@@ -74,7 +74,7 @@ export default groupPhotoScene({
   },
   faults: {
     move1: {
-      on: ['nv2', 'hat', 0, -30],
+      on: ['nv2', 'hat'],
       inHand: 'helmet',
       onto: 'daoju',
       hides: 'nv2maozi',

@@ -2,7 +2,6 @@ import type { Play } from '../../../player/player.ts';
 import type scene from './Level-31887.scene.ts';
 
 export const win: Play<typeof scene> = async player => {
-  await player.swipe('legs', 'up');
   await player.tap('face');
   await player.swipe('orange', 'down');
   await player.hold('shirt');

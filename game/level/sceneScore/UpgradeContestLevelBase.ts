@@ -1,10 +1,11 @@
-import { distance } from '../../../engine/geometry.ts';
+import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { middleOn } from '../../stagecraft/gestures.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 const POINTS = 10;
@@ -67,15 +68,30 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
   #usesOf(thing: Node): Use<NodeName<S>>[] {
     const places = [...new Set(this.#upgrades.map(row => row.onto as NodeName<S>))];
     const away = (place: NodeName<S>) => distance(middleOn(thing), middleOn(this.at(place)));
-    return places.sort((one, other) => away(one) - away(other)).map(onto => this.#useOn(onto));
+    return places.sort((one, other) => away(one) - away(other)).flatMap(onto => this.#usesOn(onto));
   }
 
-  #useOn(onto: NodeName<S>): Use<NodeName<S>> {
+  #usesOn(onto: NodeName<S>): Use<NodeName<S>>[] {
     const rows = this.#upgrades.filter(row => row.onto === onto);
     const side = rows[0]!.side!;
     const next = rows.find(row => !this.isDone(Number(row.id)));
-    if (!next || this.pointsOf(side) >= this.wants) return { id: TOO_MUCH[side], onto, warning: `more_${side}` };
-    return this.#useOf(Number(next.id), { onto });
+    if (next && this.pointsOf(side) < this.wants) return [this.#useOf(Number(next.id), { onto })];
+    // What got better step by step simply can't any more, and whatever else there is still can.
+    if (!next && rows.length > 1 && this.pointsOf(side) < this.wants) return [];
+    if (this.#sendsOn && this.pointsOf(side) < this.wants) return [];
+    return [{ id: TOO_MUCH[side], onto, warning: `more_${side}` }];
+  }
+
+  /** With a line "full", whatever has enough sends things on while its side wants more; without one it is spoilt. */
+  get #sendsOn(): boolean {
+    return this.table.lines?.full !== undefined;
+  }
+  override refuse(thing: Node | undefined, at: Point): void {
+    const isSpent = thing?.parent?.name === 'moneyLayer';
+    const there = isSpent ? this.#upgrades.filter(row => isAt(at, this.at(row.onto as NodeName<S>))) : [];
+    const isFull = there.length > 0 && there.every(row => this.isDone(Number(row.id)));
+    if (isFull && this.#sendsOn) this.tell('full');
+    else super.refuse(thing, at);
   }
   #useOf(id: number, gesture: Use<NodeName<S>>): Use<NodeName<S>> {
     return { ...gesture, id, ...(this.waits[id] && { when: this.waits[id] }) };

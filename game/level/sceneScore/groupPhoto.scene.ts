@@ -33,6 +33,7 @@ const SPOTS = {
   neck: ['neck', 0, 110, 70],
   chest: ['chest', 0, 150, 100],
   belly: ['chest', -80, 150, 110],
+  waist: ['chest', -80, 170, 180],
   handLeft: ['handLeft', 0, 100, 110],
   handRight: ['handRight', 0, 100, 110],
   knees: ['feet', 130, 150, 110],

@@ -85,6 +85,7 @@ export default partInfoScene({
     },
     hammerBox: ['', '墙上那条缝，本王看着碍眼'],
     scissorBox: ['', '谁的头发长，剪谁的'],
+    ice: ['', '冻死了，门都打不开，调暖和点'],
     else: ['', '挂得下来的，都给本王'],
   },
   steps: [

@@ -1,4 +1,4 @@
-// A man has buried a girl, who has to breathe until he is content and goes.
+// A girl plays hide-and-seek in a hole, and a thief fills it with his loot. She has to breathe until he is content and goes.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, window } from '../../../workshop/kit/index.ts';
@@ -19,7 +19,7 @@ const girl = person('girl', {
     bottle: held('draw:waterBottle'),
     skull: held('skull'),
     wish: held('star'),
-    pad: held('draw:sanitaryPad'),
+    shoe: held('running-shoe'),
     pill: held('draw:elixir'),
     scorpion: { icon: 'scorpion', at: 'head', size: 100, hidden: true },
   },
@@ -30,7 +30,7 @@ const girl = person('girl', {
     animation6: { motion: 'drink', mood: 'smug', shows: ['bottle'] },
     animation7: { motion: 'talk', mood: 'shocked', shows: ['skull'] },
     animation8: { motion: 'think', mood: 'wink', shows: ['wish'] },
-    animation9: { motion: 'eat', mood: 'smug', shows: ['pad'] },
+    animation9: { motion: 'drink', mood: 'smug', shows: ['shoe'] },
     animation10: { motion: 'eat', mood: 'love', shows: ['pill'] },
     animation11: { motion: 'scared', mood: 'cry', shows: ['scorpion'] },
   },
@@ -54,14 +54,14 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [-90, -215], voice: 'girl' },
     talk2: { at: [-35, 207], voice: 'man' },
-    talk3: { at: [40, 260], voice: 'girl' },
+    talk3: { at: [10, 240], voice: 'girl' },
   },
   lines: {
-    '10': ['talk2', '埋这儿，神仙都找不到', 2.5],
-    '11': ['talk1', '我被埋了，气快不够用了', 3.5],
+    '10': ['talk2', '宝贝埋这儿，神仙都找不到', 2.5],
+    '11': ['talk1', '我在坑里捉迷藏，他咋填上了', 3.5],
     '12': ['talk2', '这下踏实了', 1.5],
-    '13': ['talk3', '终于出来了，我得赶紧报警', 2.5],
-    '14': ['talk2', '哟，还没睡呢', 1.5],
+    '13': ['talk3', '没人找到我，我赢了', 2.5],
+    '14': ['talk2', '哟，找到你了，该你找我了', 1.5],
     scorpion: ['talk1', '这位邻居别请了，它带针'],
     shovel: ['talk2', '铲子是租的，六点前得还'],
     luggage: ['talk2', '箱子别乱敲，里面有隐私'],
@@ -90,9 +90,9 @@ export default partInfoScene({
     { id: 6, tips: '拖动星星给女孩', says: ['talk1', '许个愿，来口新鲜的'], next: ['talk1', '前面还有八千人排队'] },
     {
       id: 7,
-      tips: '下滑打开箱子，拖动卫生巾给女孩',
+      tips: '下滑打开箱子，拖动运动鞋给女孩',
       says: ['talk1', '广告说它特别透气'],
-      next: ['talk1', '广告的话，听听就行'],
+      next: ['talk1', '广告没说，他穿了三年'],
     },
     {
       id: 8,
@@ -100,7 +100,11 @@ export default partInfoScene({
       says: ['talk1', '吃了仙丹，一百年不用喘气'],
       next: ['talk1', '背面写着，饭后才有效'],
     },
-    { id: 9, says: ['talk1', '谁往我这儿扔蝎子呀', 2.5] },
+    {
+      id: 9,
+      says: ['talk1', '谁往我这儿扔蝎子呀', 2.5],
+      errorTips: '您已游戏失败，不能拖动蝎子给女孩',
+    },
   ],
   game: {
     field: picture(backdrop('underground', 'evening')),
@@ -108,7 +112,7 @@ export default partInfoScene({
     balloonSk: figure(moving({ balloon: 'icon:balloon' }, { animation: 'sway' }), { at: [190, 130], scale: 1.2 }),
     bagClose: picture('suitcase', { stands: [-300, GRASS], size: 110 }),
     bagOpen: picture(drawProp('suitcase', { open: 1 }), { stands: [-290, GRASS], size: 150, hidden: true }),
-    sanitaryPay: picture('sanitaryPad', { at: [-290, 90], size: 80, hidden: true }),
+    shoeInBag: picture('icon:running-shoe', { at: [-290, 90], size: 80, hidden: true }),
     nanSk: figure(man, { at: [-150, GRASS], scale: 0.56 }),
     shovelBox: picture('shovel', { stands: [-60, GRASS - 10], size: 90, hidden: true }),
     winSk: figure(person('girl', { mood: 'joy', acts: { animation: 'happy' } }), {
@@ -132,7 +136,7 @@ export default partInfoScene({
     bottleBox: carried(undefined, { at: [-200, 130], size: [70, 90], inHand: 'waterBottle' }),
     headBox: carried('icon:skull', { at: [-290, -560], size: 100 }),
     starBox: carried(undefined, { at: [40, 320], size: [100, 100], inHand: 'icon:star' }),
-    sanitaryPayBox: carried(undefined, { at: [-290, 90], size: [110, 90], inHand: 'sanitaryPad', hidden: true }),
+    shoeBox: carried(undefined, { at: [-290, 90], size: [110, 90], inHand: 'icon:running-shoe', hidden: true }),
     elixirBox: carried('elixir', { stands: [300, GRASS], size: 90, hidden: true }),
     scorpionBox: carried(undefined, { at: [300, -130], size: [110, 110], inHand: 'icon:scorpion' }),
     bagBox: touched([130, 140], { at: [-300, 85] }),

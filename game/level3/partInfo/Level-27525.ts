@@ -32,11 +32,11 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
     },
     headBox: { id: 5, onto: 'mainNode' },
     starBox: { id: 6, onto: 'mainNode', lifted: () => this.hide('star'), putBack: () => this.show('star') },
-    sanitaryPayBox: {
+    shoeBox: {
       id: 7,
       onto: 'mainNode',
-      lifted: () => this.hide('sanitaryPay'),
-      putBack: () => this.show('sanitaryPay'),
+      lifted: () => this.hide('shoeInBag'),
+      putBack: () => this.show('shoeInBag'),
     },
     elixirBox: { id: 8, onto: 'mainNode' },
     scorpionBox: {
@@ -66,7 +66,7 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
 
   #openBag() {
     this.hide('bagClose');
-    this.show('bagOpen', 'sanitaryPay', 'sanitaryPayBox');
+    this.show('bagOpen', 'shoeInBag', 'shoeBox');
   }
 
   protected override react(id: number) {
@@ -91,8 +91,15 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
   protected override async loseAnim() {
     this.hide('nanSk');
     this.show('loseSk');
-    this.at('talk2').position = HOLE;
+    const talk = this.at('talk2');
+    const home = talk.position;
+    talk.position = HOLE;
     await this.speak('14');
-    this.fail();
+    await this.loseWithRevive(SCORPION, () => {
+      talk.position = home;
+      this.hide('loseSk');
+      this.show('nanSk', 'scorpionSk');
+      this.calmDown();
+    });
   }
 }

@@ -74,6 +74,7 @@ export default partInfoScene({
     nvSk: ['talk1', '猫睡着了，眼罩倒是可以借'],
     nanSk: ['talk1', '别惊动他们，给我就行'],
     motherSk: ['talk1', '别惊动他们，给我就行'],
+    refridgeratorDoor: ['talk1', '大半夜的，别的都冰牙'],
     else: ['talk1', '给我呀，我在床上'],
   },
   steps: [
@@ -95,7 +96,7 @@ export default partInfoScene({
       says: ['talk1', '吃饱了，眼皮自己关门了'],
       next: ['talk1', '嗝，他们没听见吧'],
     },
-    { id: 9, says: ['talk1', '这是提神饮料，我又精神了'], errorTips: '您已游戏失败，不能拖动绿瓶提神饮料给女孩' },
+    { id: 9, says: ['talk1', '这是提神饮料，我又精神了'], errorTips: '您已游戏失败，不能拖动咖啡给女孩' },
     { id: 10, says: ['talk1', '冰可乐，一口醒到天亮'], errorTips: '您已游戏失败，不能拖动可乐给女孩' },
   ],
   game: {
@@ -152,7 +153,7 @@ export default partInfoScene({
     notebookBox: touched('laptop', LAPTOP),
     phoneNode: touched(drawProp('phone', { on: 1 }), PHONE),
     blinderBox: carried(undefined, { at: [-262, -462], size: [190, 190], inHand: 'eyeMask' }),
-    bottleBox: carried('bottle', { stands: [-45, -590] }),
+    bottleBox: carried('icon:hot-beverage', { stands: [-45, -590], size: 80 }),
     pictureBox: touched('photo', { at: [-135, -560], angle: -12, size: 110 }),
   },
 });

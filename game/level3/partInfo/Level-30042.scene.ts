@@ -77,6 +77,8 @@ export default partInfoScene({
   lines: {
     '11': ['talk1', '我们得把他们之中的僵尸给找出来', 1.5],
     guess: ['talk1', '看脸不准，上次抓的是我舅舅'],
+    bow: ['talk1', '光看不准，让他们弯个腰试试'],
+    hands: ['talk1', '手都藏着，让他们举起来看看'],
     statue: ['talk1', '它不怕痒，得按住不放'],
     fellow: ['talk1', '这个不用找，他自己躺好了'],
     '12': ['talk1', '终于找完了，就剩你一个活人'],
@@ -147,7 +149,7 @@ export default partInfoScene({
       inHand: 'icon:drop-of-blood',
     }),
     swordBox: carried(undefined, { at: [-210, -330], size: [100, 110], inHand: 'sword' }),
-    statueNode: touched([100, 160], { at: [320, -400] }),
+    statueNode: touched([120, 190], { at: [320, -325] }),
     charmBox: carried('talisman', { stands: [310, -450], hidden: true }),
     skippingRopeBox: carried('skippingRope', { stands: [-130, -640] }),
     stickyRiceBox: carried('rice', { stands: [15, -640] }),

@@ -7,7 +7,9 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 type Somebody = PartName<typeof scene, 'humanRoot'>;
 
+const BOW = 2;
 const SWORD = 3;
+const HANDS = 4;
 const SUNLIGHT = 9;
 const INCENSE = 10;
 
@@ -30,14 +32,15 @@ const given = (id: number) => ({ id, onto: 'mainNode', beyond: 10 }) as const;
 /** Each trick gives away one zombie. In the end only one person is left. */
 export default class Level30042 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 9;
+  guesses = 0;
 
   protected override readonly boxes = {
     skippingRopeBox: given(1),
     bodyBox: {
       uses: [
-        { id: 2, swipe: 'down', stays: true },
-        { id: 4, swipe: 'up', stays: true },
-        { stays: true, does: () => void this.speak('guess') },
+        { id: BOW, swipe: 'down', stays: true },
+        { id: HANDS, swipe: 'up', stays: true },
+        { stays: true, does: () => void this.speak(this.#advice()) },
       ],
     },
     fellowBox: { stays: true, does: () => void this.speak('fellow') },
@@ -69,6 +72,12 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     await this.uncover();
     await this.speak('11');
     this.state = 'waitTouch';
+  }
+
+  /** Whoever is pointed at again and again is judged by what he can't do. */
+  #advice() {
+    if (this.guesses++ % 2 === 0) return 'guess';
+    return this.completed.has(BOW) ? (this.completed.has(HANDS) ? 'guess' : 'hands') : 'bow';
   }
 
   /** Whoever lies there in plain sight gets everything tried on him first. */

@@ -61,7 +61,7 @@ export default partInfoScene({
   steps: [
     { id: 1, tips: '拖动窗帘给光膀子的人，拖动皇冠给他', says: ['', '皇冠一顶，主人非说他穿了衣服'] },
     { id: 2, tips: '拖动书到学生头上，拖动毕业证给他', says: ['', '毕业证一张，主人就差一顶方帽子'] },
-    { id: 3, tips: '拖动藤条给女巫，拖动扫把给她', says: ['', '扫把一把，不系安全带不让飞'] },
+    { id: 3, tips: '拖动安全带给女巫，拖动扫把给她', says: ['', '扫把一把，不系安全带不让飞'] },
     { id: 4, tips: '拖动吊灯到大侠头上，拖动剑给他', says: ['', '宝剑一把，大侠头上先别扣锅'] },
     { id: 5, tips: '拖动奶瓶给壮汉', says: ['', '奶瓶一个，主人一米八'] },
     { id: 6, tips: '拖动水壶到光头上，拖动梳子给他', says: ['', '梳子一把，主人说头发会有的'] },
@@ -221,7 +221,7 @@ export default partInfoScene({
     ceilingLampBox: carried('ceilingLamp', { at: [110, 350], size: 130 }),
     butterflyBox: carried(undefined, { at: [300, 250], size: [90, 90], inHand: 'icon:butterfly' }),
     bookBox: carried('icon:closed-book', { at: [-60, -420], size: 76 }),
-    vineBox: carried('icon:herb', { at: [90, -420], size: 90 }),
+    vineBox: carried('seatBelt', { at: [90, -420], size: 90 }),
     kettleBox: carried('kettle', { at: [235, -420], size: 90 }),
     itemRoot: group(
       {

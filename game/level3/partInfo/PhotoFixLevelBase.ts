@@ -4,6 +4,8 @@ import { TalkOnLevelBase } from './TalkOnLevelBase.ts';
 
 /** People pose for a photo, and every detail that is wrong is a part. When the last line has ended, the photo is taken. */
 export abstract class PhotoFixLevelBase<S extends Scene = Scene> extends TalkOnLevelBase<S> {
+  protected override readonly takesAnyTouch = true;
+
   protected override async initSk(): Promise<void> {
     this.updateProgress();
     await this.uncover();

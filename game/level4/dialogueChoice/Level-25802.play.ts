@@ -15,4 +15,7 @@ export const lose: Level = async player => {
   await player.until(() => player.sees('c1'), 'he does not ask for the bag');
   await player.wait(3);
   await player.tap('c1');
+  await player.revive();
+  await player.until(() => player.sees('c1'), 'he does not ask again');
+  await player.tap('action');
 };

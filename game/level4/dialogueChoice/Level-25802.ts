@@ -3,8 +3,8 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { DialogueChoiceLevelBase } from './DialogueChoiceLevelBase.ts';
 import type scene from './Level-25802.scene.ts';
 
-/** So long he waits for the bag, and then he comes for it. */
-const WAITS = 6;
+/** So long he waits for the bag, and then he comes for it. Now and then it can be seen how well it would fly. */
+const WAITS = [3, 3, 3, 3] as const;
 const COMES = 4;
 const NEAR = { x: 215, y: -490, scaleX: -1.23, scaleY: 1.23 };
 
@@ -16,12 +16,14 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
     action: {
       uses: [
         { id: 7, swipe: 'up' },
-        { tap: Number.POSITIVE_INFINITY, stays: true },
+        { id: 7, tap: Number.POSITIVE_INFINITY },
       ],
     },
   } as const;
   /** The bag has hit him, or he has taken the phone. */
   isHua1 = false;
+  /** How often he has asked for the bag. */
+  visits = 0;
 
   protected override async ask(): Promise<void> {
     if (this.curStep === this.totalStep) this.#comeForBag();
@@ -29,11 +31,17 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
   }
 
   async #comeForBag(): Promise<void> {
+    this.isHua1 = false;
+    const visit = ++this.visits;
+    const isOver = () => this.isHua1 || visit !== this.visits;
     this.playAnimation('role2', 'yundao');
-    await this.wait(WAITS);
-    if (this.isHua1) return;
+    for (const seconds of WAITS) {
+      await this.wait(seconds);
+      if (isOver()) return;
+      this.sign(this.at('action'), 'up');
+    }
     await tween(this.at('role3')).to(COMES, NEAR).start().done();
-    if (!this.isHua1) this.loseAnim();
+    if (!isOver()) this.loseAnim();
   }
 
   protected override chooseRight(): Promise<void> | void {
@@ -86,6 +94,6 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
     this.hide('jj4');
     this.show('jj1');
     await this.speak('eats');
-    this.fail(1);
+    this.reviveAtError();
   }
 }

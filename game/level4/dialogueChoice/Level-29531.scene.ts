@@ -49,7 +49,7 @@ export default conversation({
   levelType: '动脑',
   view: { at: [0, -250], width: 720 },
   teller: 'man',
-  messageAt: [0, -572],
+  messageAt: [0, -12],
   bubbles: {
     role1_talk: { at: [-170, -78], voice: 'woman' },
     kid_talk: { at: [205, -92], tail: 'right', voice: 'girl' },
@@ -167,7 +167,7 @@ export default conversation({
             steam: picture('steam', { at: [-165, 60], size: 60 }),
             fish: picture('icon:tropical-fish', { at: [-45, 55], size: 140 }),
             duck: picture('icon:baby-chick', { at: [62, 48], size: 84 }),
-            pot: picture('pot', { stands: [0, GROUND - 4], size: 250 }),
+            pot: picture(drawProp('pot', { open: 1 }), { stands: [0, GROUND - 4], size: 250 }),
           },
         ),
         portrait: test(

@@ -7,18 +7,23 @@ export default class Level29531 extends DialogueChoiceLevelBase<typeof scene> {
   protected override readonly losesAtOnce = true;
   protected override readonly revives = true;
 
-  /** The question stays to be read while he chooses. */
   protected override async ask(): Promise<void> {
     const pictures = this.at('img').children;
     for (const [index, picture] of pictures.entries()) picture.active = index === this.curStep - 1;
-    await super.ask();
     this.at('question').get(Label)!.text = this.table.lines![this.curStep]!.text;
-    this.show('question');
+    await super.ask();
+  }
+
+  /** While he chooses, it is read below the picture, where no bubble hides anything. */
+  protected override isQuestion(): boolean {
+    return false;
+  }
+  protected override showQuestion(shown: boolean): void {
+    this.setShown('question', shown);
   }
 
   /** The picture comes to life and proves him right. */
   protected override async chooseRight(): Promise<void> {
-    this.hide('question');
     const picture = this.at('img').children[this.curStep - 1]!;
     for (const part of picture.children) part.active = part.name !== 'before';
     this.playAnimation('kid', 'kaixin');
@@ -27,7 +32,6 @@ export default class Level29531 extends DialogueChoiceLevelBase<typeof scene> {
   }
 
   protected override chooseWrong(): Promise<void> {
-    this.hide('question');
     return this.strike(this.figure('dad'));
   }
 

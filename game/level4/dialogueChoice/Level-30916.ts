@@ -4,9 +4,15 @@ import type scene from './Level-30916.scene.ts';
 /** A ghost among people: with each she must talk as they do, until one of them is none. */
 export default class Level30916 extends DialogueChoiceLevelBase<typeof scene> {
   protected override readonly losesAtOnce = true;
+  protected override readonly revives = true;
   protected override readonly boxes = {
     longBox_7: { hold: 1, does: () => this.#unmask() },
-    moveBox_7: { id: 7, onto: 'coffin' },
+    moveBox_7: {
+      uses: [
+        { id: 7, onto: 'coffin' },
+        { id: 7, onto: 'mainRole' },
+      ],
+    },
   } as const;
 
   protected override async showPrologue(): Promise<void> {
@@ -27,6 +33,7 @@ export default class Level30916 extends DialogueChoiceLevelBase<typeof scene> {
   }
 
   async #unmask(): Promise<void> {
+    for (const reply of this.chooseLayer.children) reply.active = false;
     await this.playAnimation('ren7', 'bian', false);
     this.hide('ren7');
     this.show('coffin', 'moveBox_7');
@@ -47,7 +54,7 @@ export default class Level30916 extends DialogueChoiceLevelBase<typeof scene> {
     this.playAnimation('ren0', 'gongji');
     await this.speak(this.curStep === 7 ? 'lose7' : 'lose');
     this.playAnimation('ren0', 'shengqi');
-    this.fail();
+    this.reviveAtError();
   }
 
   protected override async winAnim(): Promise<void> {

@@ -29,7 +29,6 @@ export interface BandRow {
 export type Taken = 0 | 1 | 2 | 3;
 
 const FALL = { from: 660, to: -900, seconds: 3, restSeconds: 0.8, scale: 0.5 } as const;
-const ROAD = 375;
 const SLOW = 0.55;
 
 /**
@@ -45,10 +44,14 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   /** The line where things and walls arrive, before the role is raised. */
   protected readonly arrivalY: number = -220;
   protected readonly arrivalScale: number = 1;
+  /** How far the role can go to either side. */
+  protected readonly road: number = 375;
   /** How far from the role the middle of a thing on the wall may be. */
   protected readonly reach: number = 80;
   /** Whether a good thing that falls past is a mistake. */
   protected readonly missIsFault: boolean = false;
+  /** Whoever lets go of the role leaves it where it is. */
+  protected readonly staysPut: boolean = false;
   /** After this step only walls come. */
   protected readonly lastItems: number = 7;
   override _curStep = 1;
@@ -106,10 +109,11 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     handle.on('touchStart', () => this.stopGuideAnimAction(), this);
     handle.on(
       'touchMove',
-      ({ delta }: Touch) => void (role.x = Math.max(-ROAD, Math.min(ROAD, role.x + delta.x))),
+      ({ delta }: Touch) => void (role.x = Math.max(-this.road, Math.min(this.road, role.x + delta.x))),
       this,
     );
     const letGo = () => {
+      if (this.staysPut) return;
       role.x = this.homeOf(role).x;
       if (this.named('wall').active && this.takesTouches) this.tell('letGo'); // too early: nothing is taken from the middle
     };

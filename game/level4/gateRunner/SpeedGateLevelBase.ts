@@ -23,6 +23,8 @@ export interface GateRow {
 
 const SWIPE_REACH = 20;
 const SCREEN = 750;
+/** There is more time for a wall that has to be opened. */
+const PATIENCE = 2.5;
 /** The scenery passes by, and begins again where it looks the same. */
 export const ROUND = { units: 1164, seconds: 8 } as const;
 
@@ -106,15 +108,17 @@ export abstract class SpeedGateLevelBase<
     const wall = this.named('wall');
     const { x } = wall.parent!.toLocal(this.named('mainNode').worldPosition);
     tween(wall)
-      .to(Math.abs(wall.x - x) / this.speed, { x })
+      .to((Math.abs(wall.x - x) / this.speed) * (icon3 ? PATIENCE : 1), { x })
       .call(() => this.arrive())
       .start();
   }
 
   protected async arrive(): Promise<void> {
     const runner = this.named('mainNode').worldBox();
-    const touched = [0, 1, 2].find(i => this.item(i).live && boxesMeet(this.item(i).worldBox(), runner));
-    await this.take(touched === undefined ? 9 : touched === 2 ? 2 : 1);
+    const touched = this._sureFire
+      ? 0
+      : [1, 2].find(i => this.item(i).live && boxesMeet(this.item(i).worldBox(), runner));
+    await this.take(([3, 1, 2] as const)[touched ?? 9] ?? 9);
     this.finishCurStep();
   }
 
@@ -155,7 +159,7 @@ export abstract class SpeedGateLevelBase<
     await this.wait(1);
     await this.glide(this.role, { x: this.at(this.role).x + SCREEN }, 1);
     await this.changeScene(() => void (this.named(end).active = true));
-    await this.tell(line);
+    await this.tell(line, `${line}2`, `${line}3`);
     if (this._isFault) this.loseWithRevive();
     else this.win();
   }

@@ -21,6 +21,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { Opening } from '../../stagecraft/WallLevelBase.ts';
 import type { BandRow } from './GateRunnerLevelBase.ts';
 
 /** Its name, its picture, and what it does to the value. */
@@ -33,6 +34,10 @@ export interface Stage {
   readonly wrong: Gate;
   /** What the two make, when they are slid together; then neither of them is right. */
   readonly both?: Gate;
+  /** How that comes out, where they aren't slid together. */
+  readonly opening?: Opening;
+  /** What to do at the wall, where it can't be told from the names. */
+  readonly tip?: string;
 }
 
 interface GateRunnerStory<G extends Items, R extends Items, B extends string, L extends string> extends Story<G, B, L> {
@@ -45,6 +50,8 @@ interface GateRunnerStory<G extends Items, R extends Items, B extends string, L 
   readonly good: Readonly<Record<string, Art | PropName>>;
   readonly bad: Readonly<Record<string, Art | PropName>>;
   readonly stages: readonly Stage[];
+  /** What the player is to call the role. */
+  readonly calls?: string;
 }
 type GateRunnerFrame<R, B extends string> = Frame<B> & {
   readonly map2: Item<{
@@ -65,10 +72,10 @@ const SOUNDS: Readonly<Record<string, SoundRecipe>> = {
 const kinds = (things: Readonly<Record<string, Art | PropName>>) =>
   pictures(Object.fromEntries(Object.values(things).map((what, i) => [`kind${i + 1}`, what])), FALLING);
 
-function stepsOf(stages: readonly Stage[], good: string, bad: string): string[] {
-  return stages.flatMap(({ falls, right, both }) => [
+function stepsOf(stages: readonly Stage[], good: string, bad: string, calls: string): string[] {
+  return stages.flatMap(({ falls, right, both, tip }) => [
     ...(falls ? [`接住${good}，躲开${bad}`] : []),
-    both ? `右滑左边，左滑右边，合成${both[0]}` : `按住人拉到${right[0]}下面`,
+    tip ?? (both ? `右滑左边，左滑右边，合成${both[0]}` : `按住${calls}拉到${right[0]}下面`),
   ]);
 }
 
@@ -84,21 +91,22 @@ export function gateRunnerScene<
   good,
   bad,
   stages,
+  calls = '人',
   game,
   data,
   ...rest
 }: GateRunnerStory<G, R, B, L>): LevelScene<G & GateRunnerFrame<R, B>, L> {
   const [goodNames, badNames] = [good, bad].map(things => Object.keys(things).join('和')) as [string, string];
-  const Config = stepsOf(stages, goodNames, badNames).map((tips, i) => tipRow(`${i + 1}`, tips));
+  const Config = stepsOf(stages, goodNames, badNames, calls).map((tips, i) => tipRow(`${i + 1}`, tips));
   const option = ([name, , gives]: Gate, icon: string) => ({ name, icon, gives });
   const stateConfig = stages.map(
-    ({ falls: [good, bad] = [0, 0], right, wrong, both }, i): BandRow => ({
+    ({ falls: [good, bad] = [0, 0], right, wrong, both, opening = 'merge' }, i): BandRow => ({
       state: `${i + 1}`,
       good,
       bad,
       left: option(right, `right${i}`),
       right: option(wrong, `wrong${i}`),
-      ...(both && { middle: option(both, `both${i}`), opening: 'merge' }),
+      ...(both && { middle: option(both, `both${i}`), opening }),
     }),
   );
   const store = stages.flatMap(({ right, wrong, both }, i) =>

@@ -39,7 +39,7 @@ const ENDING_SECONDS = 2;
 
 /**
  * Somebody is made over in steps. Each step offers three things on a bar, and some can be put together first. Whatever
- * is chosen is done to the role, right or wrong; other things lie about in the scene and have their own gestures.
+ * is chosen is done to the role, but what is wrong comes off once; other things lie about in the scene and have their own gestures.
  */
 export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>> extends NamedGestureLevelBase<S> {
   protected abstract readonly role: Role;
@@ -50,6 +50,8 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   protected override readonly tellsFault: 'first' | 'last' = 'last';
   protected override readonly reviveText: string = '点击复活按钮，即可回到首次操作失误的时候';
   #order: readonly Item[] = [1, 2, 3];
+  /** At these steps something has gone wrong; the next time it stays. */
+  readonly #spared = new Set<number>();
 
   protected abstract override ending(): void | Promise<void>;
 
@@ -154,15 +156,20 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     this.state = 'checkWin';
     const outcomes = this.outcomes[step]!;
     const outcome = [outcomes[item] ?? []].flat().find(({ when }) => when?.() !== false) as Outcome<SlotsOf<S, Role>>;
-    if (outcome.wrong) this.operationError(this.tipOf(step));
-    else this.tipsDelete(this.tipOf(step));
+    const comesOff = outcome.wrong && !this.#spared.has(step) ? this.moment() : undefined;
+    this.#spared.add(step);
+    if (!outcome.wrong) this.tipsDelete(this.tipOf(step));
+    else if (!comesOff) this.operationError(this.tipOf(step));
     this.named('itemList').active = false;
     await this.#popUp(this.pictureOf(item));
     this.change(this.role, outcome);
     this.change(this.role, outcomes.any ?? {});
     outcome.does?.();
+    this.verdict(!outcome.wrong, this.at(this.role));
     await this.speak(`${step + 1}0${item}` as LineName<S>);
-    this.nextStep();
+    comesOff?.();
+    if (comesOff) this.openBar();
+    else this.nextStep();
   }
 
   /** The tips of the steps come last in the table. */

@@ -82,6 +82,8 @@ export default itemBarScene({
     call: ['talk', '今晚有约了，你就别来了', 2.5],
     phone: ['talk', '刚做了指甲，得上滑才能接'],
     brush: ['talk', '早刷早脏，出门前再刷'],
+    pin: ['talk', '等下，吊带上还挂着个别针'],
+    rings: ['talk', '电话还在响，往上划才能接'],
     '10001': ['talkVisitor', '不好意思，走错门了'],
     '10002': ['talkVisitor', '你今晚到底约了几个'],
     '10004': ['talkWoman', '看，路都不会走了', 2],
@@ -116,7 +118,7 @@ export default itemBarScene({
     },
     {
       things: [
-        ['睫毛胶水', 'glue', '眼睛粘上了，先用一只吧'],
+        ['睫毛胶水', 'glue', '光有胶水没有毛，眼睛粘上了'],
         ['苍蝇腿', 'icon:fly', '它怎么还在动'],
         ['毛线', 'icon:yarn', '眨一下眼，织半条围巾'],
       ],
@@ -126,7 +128,7 @@ export default itemBarScene({
     },
     {
       things: [
-        ['番茄酱', 'sauceBottle', '气色真好，就是想配薯条'],
+        ['番茄', 'icon:tomato', '气色真好，就是想配鸡蛋'],
         ['化妆盒', 'makeup', '这谁呀，哦是我'],
         ['咖喱', 'icon:curry-rice', '黄是黄了点，闻着挺香'],
       ],

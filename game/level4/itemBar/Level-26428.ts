@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import { ItemBarLevelBase } from './ItemBarLevelBase.ts';
+import { type Item, ItemBarLevelBase } from './ItemBarLevelBase.ts';
 import type scene from './Level-26428.scene.ts';
 
 const HAIR = ['hair'] as const;
@@ -66,6 +66,13 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
     if (this.state !== 'waitTouch') return;
     if (thing.name === 'USlide1') this.#refuse('phone');
     if (thing.name === 'move22' && isAt(touch.at, this.at('area22'))) this.#refuse('brush');
+  }
+
+  /** Before she goes she remembers what she has forgotten, once each. */
+  protected override async clickItem(item: Item) {
+    const isLast = this._curStep === this.outcomes.length - 1;
+    const forgets = (thing: 'click2' | 'USlide1', line: string) => this.at(thing).active && this.warns(line);
+    if (!isLast || !(forgets('click2', 'pin') || forgets('USlide1', 'rings'))) await super.clickItem(item);
   }
 
   /** Not so, or not yet, and she says why. */

@@ -74,6 +74,11 @@ export abstract class LaneRunnerLevelBase<
     return super.react(step, taken, isRight);
   }
 
+  /** What helps a runner can only be found out: each wall may be tried twice. */
+  protected override forgives(): boolean {
+    return true;
+  }
+
   // ---- the count ---------------------------------------------------------------------------------
 
   protected updateNum(step: number, isRight: boolean): void {

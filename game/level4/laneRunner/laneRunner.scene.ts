@@ -1,6 +1,6 @@
 // A road that never ends, somebody who runs along it away from us, walls that come at them, and where the run leads.
 
-import { rect } from '../../../art/draw.ts';
+import { type Hex, rect } from '../../../art/draw.ts';
 import { drawing, moving } from '../../../art/index.ts';
 import {
   area,
@@ -33,6 +33,8 @@ interface LaneRunnerStory<T extends Items, M extends Items, R extends Items, B e
   readonly map2: R;
   /** What the count above the road is of. */
   readonly counts: string;
+  /** The colours beside the road, and of it. */
+  readonly ground?: readonly [beside: Hex, road: Hex];
 }
 type LaneRunnerFrame<T, M, R, B extends string> = Frame<B> & {
   readonly map1: Item<M & { readonly role: Item<T> }>;
@@ -66,6 +68,7 @@ export function laneRunnerScene<
   map1,
   map2,
   counts,
+  ground: [beside, road] = ['#a5d98a', '#8f97ad'],
   data,
   ...rest
 }: LaneRunnerStory<T, M, R, B, L>): LevelScene<LaneRunnerFrame<T, M, R, B>, L> {
@@ -83,8 +86,8 @@ export function laneRunnerScene<
     data: { ...data, ...tables },
     game: {
       map1: group({
-        grass: picture(plain(64, 64, '#a5d98a'), { size: [1000, 1800] }),
-        road: picture(plain(64, 64, '#8f97ad'), { size: [560, 1800] }),
+        grass: picture(plain(64, 64, beside), { size: [1000, 1800] }),
+        road: picture(plain(64, 64, road), { size: [560, 1800] }),
         bg1: tile(0),
         bg2: tile(ROUND),
         ...map1,

@@ -8,14 +8,17 @@ import { follow, touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { BoxLevel } from '../../stagecraft/BoxLevel.ts';
-import { TAP_REACH } from '../../stagecraft/gestures.ts';
+import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 
 const HOME_SECONDS = 0.2;
+/** What is so near to the middle of the lens is seen, as a share of its width. */
+const SIGHT = 0.45;
 
 /**
- * Every step is drawn twice: as everybody sees it, and as it really is. The truth shows inside a magnifying glass. Tap
- * it there, and everybody sees it. Each step ends with a verdict; a wrong one loses the level, but only at its end.
+ * Every step is drawn twice: as everybody sees it, and as it really is. The truth shows inside a magnifying glass. Let
+ * the glass go there, or tap it, and everybody sees it. Each step ends with a verdict; a wrong one loses the level, but only
+ * at its end, and is given once more after a revive.
  */
 export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** The two layers; their children "step1", "step2" … are shown in turn. */
@@ -24,15 +27,15 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
   protected step = 1;
   /** Whether a step that is over was judged right. */
   protected readonly stepRight = new Map<number, boolean>();
-  readonly #found = new Set<Node>();
+  protected readonly found = new Set<Node>();
   #glassHome = { x: 0, y: 0 };
 
-  /** A truth was tapped through the glass. */
+  /** A truth was found through the glass. */
   protected abstract finishStepFindArea(area: Node): void;
   /** There is nothing to find, or no longer. */
   protected missed(_at: Point): void {}
-  /** The glass was let go over a truth, which waits for a tap. */
-  protected spotted(): void {}
+  /** A step comes again after a wrong verdict. */
+  protected comesAgain(): void {}
   /** The level's last words. */
   protected abstract closing(won: boolean): Promise<void>;
 
@@ -77,15 +80,16 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
     if (this.state !== 'waitTouch') return;
     const isTap = distance(at, startAt) < TAP_REACH;
     const place = isTap ? startAt : this.named('viewNode').worldPosition;
-    const area = this.areas.find(one => one.active && !this.#found.has(one) && isAt(place, one));
-    if (!area) {
-      if (isTap) this.missed(place);
-    } else if (isTap) {
-      this.#found.add(area);
+    const reach = isTap ? 0 : SIGHT * this.named('viewNode').width;
+    const away = (one: Node) => (isAt(place, one) ? 0 : distance(place, middleOn(one)));
+    const there = this.areas.filter(one => one.active && away(one) <= reach);
+    const [area] = there.filter(one => !this.found.has(one)).sort((one, other) => away(one) - away(other));
+    if (area) {
+      this.found.add(area);
       this.playRemoteSound(AUDIO_URL.RIGHT);
       this.updateMask();
       this.finishStepFindArea(area);
-    } else this.spotted();
+    } else if (isTap && there.length === 0) this.missed(place);
   }
 
   /** The truth shows where the lens is, and nothing else there. */
@@ -113,7 +117,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
     return this.behind('findArea').children;
   }
   protected get foundNow(): number {
-    return this.areas.filter(area => this.#found.has(area)).length;
+    return this.areas.filter(area => this.found.has(area)).length;
   }
   protected get foundAll(): boolean {
     return this.foundNow === this.areas.length;
@@ -132,7 +136,8 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
     this.stepRight.set(this.step, right);
     this.tipHelper!.delete(this.step);
     if (!right) this.tipHelper!.setFailTips(this.rows.find(({ id }) => id === this.step)?.errorTips ?? '');
-    if (this.step < this.maxStep) this.updateStep(this.step + 1);
+    const next = this.#steps.find(step => !this.stepRight.has(step));
+    if (next) this.updateStep(next);
     else this.checkWin();
   }
 
@@ -141,6 +146,23 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
     const won = [...this.stepRight.values()].every(right => right);
     await this.closing(won);
     if (won) this.playRight();
-    else this.playError();
+    else await this.offerRevive('', () => this.#judgeAgain());
+  }
+
+  get #steps(): readonly number[] {
+    return Array.from({ length: this.maxStep }, (_, i) => i + 1);
+  }
+
+  /** Only what was judged wrong comes again. */
+  #judgeAgain(): void {
+    const wrong = this.#steps.filter(step => !this.stepRight.get(step));
+    for (const step of wrong) {
+      this.stepRight.delete(step);
+      this.step = step;
+      this.comesAgain();
+    }
+    this.setTips(this.rows);
+    for (const { id } of this.rows) if (this.stepRight.has(Number.parseInt(`${id}`, 10))) this.tipHelper!.delete(id);
+    this.updateStep(wrong[0]!);
   }
 }

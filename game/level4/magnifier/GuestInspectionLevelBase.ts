@@ -15,7 +15,7 @@ const CAPTION_SECONDS = 0.4;
 
 /**
  * Guests come one by one. The glass shows what each of them hides; then he is let in or sent away. Nobody here deserves
- * to be let in, and nobody is to be sent away before everything has been found.
+ * to be let in, and nobody is judged before everything has been found.
  */
 export abstract class GuestInspectionLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
   protected override readonly frontLayer = 'roleMaskLayer';
@@ -48,7 +48,7 @@ export abstract class GuestInspectionLevelBase<S extends Scene = Scene> extends 
   }
 
   /** The host says a line, and looks like it meanwhile. */
-  async #hostSays(line: string, act: 'shuohua2' | 'kaixin2' | 'ku2' | 'shengqi2'): Promise<void> {
+  async #hostSays(line: string, act: 'shuohua2' | 'kaixin2' | 'ku2'): Promise<void> {
     playSpineCallBack(this.named('mainRole'), act, true);
     await this.speakIn(this.#node('talk1'), line);
     playSpineCallBack(this.named('mainRole'), 'daiji2', true);
@@ -77,6 +77,7 @@ export abstract class GuestInspectionLevelBase<S extends Scene = Scene> extends 
     this.show(this.#node('glassBox'));
     await tween(this.front()).to(STEP_SECONDS, { x: 0, opacity: 255 }).start().done();
     await this.#hostSays(`${step}`, 'shuohua2');
+    this.named('chooseBtns').active = this.foundAll && this.foundNow > 0; // judged wrong before
     this.state = 'waitTouch';
   }
 
@@ -93,19 +94,12 @@ export abstract class GuestInspectionLevelBase<S extends Scene = Scene> extends 
     if (isAt(at, this.named('guest'))) this.speakIn(this.#node('talk2'), 'nothing');
   }
 
-  /** Until he knows, the player is told that looking is not enough. */
-  protected override spotted(): void {
-    if (this.step > 1 || this.foundNow > 0) return;
-    this.#beckon();
-    this.speakIn(this.#node('talk2'), 'spotted');
-  }
-
   /** Now everybody sees it, and the guest explains himself. */
   protected reveal(id: string): void {
     for (const layer of [this.front('roleSk'), this.behind('roleSk')]) dress(layer, this.#secrets[id]!);
     this.tipHelper!.delete(id);
     this.speakIn(this.#node('talk2'), id);
-    this.named('chooseBtns').active = true;
+    this.named('chooseBtns').active = this.foundAll;
   }
 
   async #choose(isSentAway: boolean): Promise<void> {
@@ -114,13 +108,11 @@ export abstract class GuestInspectionLevelBase<S extends Scene = Scene> extends 
     this.playClickSound();
     this.named('chooseBtns').active = false;
     this.playGlassBackAnim();
-    const isRight = isSentAway && this.foundAll;
-    if (isRight) await this.#hostSays(`${this.step}_disagree1`, 'ku2');
-    else if (isSentAway) await this.#hostSays('disagree2', 'shengqi2');
+    if (isSentAway) await this.#hostSays(`${this.step}_disagree1`, 'ku2');
     else await this.#hostSays('agree', 'kaixin2');
     await tween(this.front()).to(STEP_SECONDS, AWAY).start().done();
     for (const { id } of this.rows) if (`${id}`.startsWith(`${this.step}_`)) this.tipHelper!.delete(id);
-    this.finishStep(isRight);
+    this.finishStep(isSentAway);
   }
 
   protected closing(won: boolean): Promise<void> {

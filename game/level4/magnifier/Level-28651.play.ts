@@ -7,7 +7,6 @@ type Player = Parameters<Level>[0];
 /** Looks at somebody, and hears whether it is a consort. */
 async function isReal(player: Player, step: number, side: 'left' | 'right'): Promise<boolean> {
   await player.drag('viewNode', `area${step}_${side}`);
-  await player.tap('viewNode');
   await player.wait(0.5);
   return player.reads(side === 'left' ? 'talk2' : 'talk3').includes('臣妾');
 }
@@ -20,16 +19,23 @@ async function judge(player: Player, step: number, well = true): Promise<void> {
 
 const STEPS = [1, 2, 3, 4, 5, 6, 7];
 
-export const win: Level = async player => {
-  for (const step of STEPS) await judge(player, step);
+async function takeBoth(player: Player): Promise<void> {
   for (const side of ['left', 'right'] as const) await isReal(player, 8, side);
   await player.drag('choose1', 'choose2');
   await player.tap('choose3');
+}
+
+export const win: Level = async player => {
+  for (const step of STEPS) await judge(player, step);
+  await takeBoth(player);
 };
 
-/** One mistake is forgiven only until the end. */
+/** In the end only those come again who were judged wrong. */
 export const lose: Level = async player => {
   for (const step of STEPS) await judge(player, step, step !== 3);
-  await isReal(player, 8, 'left');
+  for (const side of ['left', 'right'] as const) await isReal(player, 8, side);
   await player.tap('choose1');
+  await player.revive();
+  await judge(player, 3);
+  await takeBoth(player);
 };

@@ -4,10 +4,9 @@ import type scene from './Level-28834.scene.ts';
 type Level = Play<typeof scene>;
 type Player = Parameters<Level>[0];
 
-async function inspect(player: Player, guest: number, secrets = [1, 2, 3]): Promise<void> {
-  for (const secret of secrets) {
+async function inspect(player: Player, guest: number): Promise<void> {
+  for (const secret of [1, 2, 3]) {
     await player.drag('viewNode', `area${guest}_${secret}`);
-    await player.tap('viewNode');
     await player.wait(1.5);
   }
 }
@@ -25,12 +24,13 @@ export const win: Level = async player => {
   await meetSpider(player);
 };
 
-/** The thief is let in, and another one goes before all is known. */
+/** The thief is let in, and comes once more. */
 export const lose: Level = async player => {
   for (const guest of [1, 2, 3, 4]) {
-    await inspect(player, guest, guest === 2 ? [1] : [1, 2, 3]);
+    await inspect(player, guest);
     await player.tap(guest === 3 ? 'choose1' : 'choose2');
   }
-  await player.drag('step5Box', 'guest');
+  await meetSpider(player);
+  await player.revive();
   await player.tap('choose2');
 };

@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
+import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle, follow, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
@@ -27,8 +28,7 @@ export abstract class PairInspectionLevelBase<S extends Scene = Scene> extends G
 
   async #open(): Promise<void> {
     await this.showHeroAndTalk('start');
-    this.hide(this.#node('huangshang'));
-    this.show(this.#node('glassBox'), this.#node('shou'));
+    this.show(this.#node('shou'));
     this.initGlassTouchEvent();
     this.updateStep(1);
   }
@@ -53,6 +53,8 @@ export abstract class PairInspectionLevelBase<S extends Scene = Scene> extends G
 
   protected override updateStep(step: number): void {
     super.updateStep(step);
+    this.hide(this.#node('huangshang'));
+    this.show(this.#node('glassBox'));
     const dealt = fisherYatesShuffle([...this.looks.true]);
     for (const [i, side] of SIDES.entries()) {
       playSpineCallBack(this.behind(side), dealt[i]!, true);
@@ -64,9 +66,14 @@ export abstract class PairInspectionLevelBase<S extends Scene = Scene> extends G
   protected override finishStepFindArea(area: Node): void {
     const side = area.name.split('_')[1] as Side;
     playSpineCallBack(this.front(side), lookOf(this.behind(side)), true);
+    this.hide(this.#node('shou'));
     this.playGlassBackAnim();
     this.showStepTalk(side, this.#isToPick(side) ? 'right' : 'other');
-    this.updateChooseBtns(true);
+    this.updateChooseBtns(this.foundAll);
+  }
+
+  protected override comesAgain(): void {
+    for (const area of this.areas) this.found.delete(area);
   }
 
   /** Only whoever has been looked at can be known as the right one. */
@@ -78,6 +85,18 @@ export abstract class PairInspectionLevelBase<S extends Scene = Scene> extends G
 
   protected updateChooseBtns(visible: boolean): void {
     this.named('chooseBtns').active = visible;
+    if (visible && this.step === this.maxStep) this.#lean();
+  }
+
+  /** The last two are drawn to each other, until somebody touches them. */
+  #lean(): void {
+    for (const button of this.named('chooseBtns').children.slice(0, 2)) {
+      const { x } = button;
+      const nearer = tween(button)
+        .wait(1.2)
+        .to(0.3, { x: x * 0.7 }, 'sineInOut');
+      nearer.to(0.3, { x }, 'sineInOut').forever().start();
+    }
   }
 
   /** At the last step, one candidate's button dropped on the other's gives the button for both. */
@@ -86,7 +105,11 @@ export abstract class PairInspectionLevelBase<S extends Scene = Scene> extends G
     const [first, second, both] = this.named('chooseBtns').children as [Node, Node, Node];
     const moves = () => this.step === this.maxStep && button !== both;
     touchEvent(button, {
-      sFunc: () => moves() && (button.zIndex = 1),
+      sFunc: () => {
+        if (!moves()) return;
+        for (const each of [first, second]) each.stopTweens();
+        Object.assign(button, home, { zIndex: 1 });
+      },
       mFunc: touch => moves() && follow(button, touch),
       eFunc: () => {
         button.zIndex = 0;
@@ -107,14 +130,13 @@ export abstract class PairInspectionLevelBase<S extends Scene = Scene> extends G
     this.updateChooseBtns(false);
     const side = index === 0 ? 'left' : 'right';
     const picked = this.step === this.maxStep ? index === 2 : this.#isToPick(side);
-    const right = picked && this.foundAll;
-    if (right) this.playRightOnce(this.front(side));
+    if (picked) this.playRightOnce(this.front(side));
     else this.playErrorOnce(this.front(side));
-    await this.showStepTalk(side, right ? 'judgedRight' : 'judgedWrong');
+    await this.showStepTalk(side, picked ? 'judgedRight' : 'judgedWrong');
     const kept = this.named('backNvLayer').children[this.step - 1]!;
     kept.active = true;
     playSpineCallBack(kept, lookOf(this.front(side)), true);
-    this.finishStep(right);
+    this.finishStep(picked);
   }
 
   protected async closing(won: boolean): Promise<void> {

@@ -46,7 +46,7 @@ export const guest = <Slots extends string>(who: Actor<'animation', Slots>, abou
   ...(about as unknown as Guest<string>),
 });
 
-type HostAct = 'daiji2' | 'shuohua2' | 'kaixin2' | 'ku2' | 'shengqi2';
+type HostAct = 'daiji2' | 'shuohua2' | 'kaixin2' | 'ku2';
 
 interface Inspection<G extends Items> extends Omit<Told<never, never>, 'bubbles' | 'lines'> {
   readonly place: Art;
@@ -55,14 +55,13 @@ interface Inspection<G extends Items> extends Omit<Told<never, never>, 'bubbles'
   /** Things to carry. */
   readonly things: G;
   readonly buttons: readonly [letIn: string, sendAway: string];
-  /** What the host says. `hasty`: somebody was sent away before everything was found. */
+  /** What the host says. */
   readonly start: string;
   readonly agree: string;
-  readonly hasty: string;
   readonly win: string;
   readonly lose: string;
   /** What guests say where there is nothing to find, when the glass shows what they hide, and of things. */
-  readonly lines: { readonly nothing: string; readonly spotted: string; readonly [line: string]: string };
+  readonly lines: { readonly nothing: string; readonly [line: string]: string };
 }
 
 type Parts<G extends Items> = Frame<'talk1' | 'talk2'> & {
@@ -92,7 +91,6 @@ export function guestInspection<const G extends Items>({
   buttons,
   start,
   agree,
-  hasty,
   win,
   lose,
   lines,
@@ -121,7 +119,7 @@ export function guestInspection<const G extends Items>({
   const each = <T>(value: (secret: Secret<string>, id: string) => T) =>
     guests.flatMap(({ secrets }, i) => secrets.map((secret, k) => value(secret, `${i + 1}_${k + 1}`)));
   const told: Record<string, Said<'talk1' | 'talk2'>> = Object.fromEntries([
-    ...Object.entries({ start, agree, disagree2: hasty, win, lose }).map(([id, text]) => [id, ['talk1', text]]),
+    ...Object.entries({ start, agree, win, lose }).map(([id, text]) => [id, ['talk1', text]]),
     ...guests.flatMap(({ hello, bye }, i) => [
       [`${i + 1}`, ['talk1', hello]],
       [`${i + 1}_disagree1`, ['talk1', bye]],

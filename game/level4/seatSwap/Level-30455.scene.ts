@@ -13,7 +13,7 @@ const things = {
   bingyin: held('cup-with-straw'),
   reshui: held('draw:cup'),
   zhengchangwan: held('draw:porridge', 110),
-  kaisailu: held('draw:tube'),
+  kaisailu: held('beverage-box'),
   bingdai: held('ice', 90),
   nuanlu: held('fire'),
   retang: held('draw:soup', 110),
@@ -75,9 +75,9 @@ export default seatSwapScene({
     },
     {
       left: ['白粥', 'porridge'],
-      right: ['开塞露', 'tube'],
+      right: ['西梅汁', 'icon:beverage-box'],
       first: 'right',
-      says: ['说明书看了三遍，我有点怕', '喝碗白粥，腿总算不抖了'],
+      says: ['一口闷，里面终于有人开会了', '喝碗白粥，腿总算不抖了'],
       wrong: ['又添一碗，里面更挤了', '我都这样了，你还给我加速'],
     },
     {

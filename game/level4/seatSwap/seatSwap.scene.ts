@@ -62,6 +62,8 @@ interface SeatSwapStory<
   readonly second: T;
   /** The ground on which the two sit. */
   readonly ground: number;
+  /** How high the walls are when they have come. */
+  readonly lands?: number;
   /** Things that are moved, swiped or tapped, by their names. */
   readonly props: P;
   /** `talk1` is above the left seat and `talk2` above the right one; their voices are those of the first and the second. */
@@ -88,6 +90,7 @@ export function seatSwapScene<
   first,
   second,
   ground,
+  lands = -10,
   props,
   game,
   lines,
@@ -130,7 +133,7 @@ export function seatSwapScene<
         { hidden: true },
       ),
       scene: group({ HSlideRole: area([750, 700], { at: [0, -300] }), ...props }),
-      wallEnd: area([0, 0], { at: [0, -10] }),
+      wallEnd: area([0, 0], { at: [0, lands] }),
       wall: wall({ at: [0, 270], hidden: true }),
       guideHand: picture('pointer', { at: [0, ground + 60], size: 110, hidden: true }),
       iconSpriteNodes: pictures(Object.fromEntries(icons)),

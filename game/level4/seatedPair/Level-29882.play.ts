@@ -15,7 +15,7 @@ const tests: readonly ((player: Player) => Promise<void>)[] = [
   player => player.drag('propBox_9', 'mainNode'),
 ];
 
-export const win: Level = async player => {
+const judgeAll: Level = async player => {
   for (const test of tests) {
     await test(player);
     await player.tap('choose1');
@@ -26,12 +26,21 @@ export const win: Level = async player => {
   await player.tap('choose1');
 };
 
+export const win: Level = async player => {
+  await player.drag('propBox_10', 'mainNode'); // it is refused at first
+  await judgeAll(player);
+};
+
 /** The empty bowl spoils the golden one, and one girl is sent away for nothing. */
 export const lose: Level = async player => {
+  await player.drag('propBox_10', 'mainNode');
+  await player.wait(1);
   await player.drag('propBox_10', 'mainNode');
   await player.tap('choose1');
   for (const [i, test] of tests.entries()) {
     await test(player);
     await player.tap(i === 2 ? 'choose2' : 'choose1');
   }
+  await player.revive();
+  await judgeAll(player);
 };

@@ -8,13 +8,16 @@ const EMPTY_BOWL = 10;
 export default class Level29882 extends SeatedPairJudgeLevelBase<typeof scene> {
   protected override readonly boxes = {
     douleBox_4: { id: 4, doubleTap: 'window', does: () => this.show('show_4', 'guang') },
-    moveBox_5: { uses: [this.#fan('handNode1'), this.#fan('handNode2')] },
-    propBox_10: { does: () => this.#spoil() },
-    drawerBox: { swipe: 'down', does: () => this.show('drawer2', 'moveBox_8') },
+    moveBox_5: { uses: [this.#fan('handNode1'), this.#fan('handNode2'), this.#fan('mainNode')] },
+    propBox_10: { warning: 'empty', does: () => this.#spoil() },
+    drawerBox: { uses: [this.#drawer({ swipe: 'down' }), this.#drawer({ tap: 30 })] },
     moveBox_8: { onto: 'propBox_10', beyond: 10, does: () => this.#gild() },
   } as const;
 
-  #fan(hand: 'handNode1' | 'handNode2') {
+  #drawer(how: { readonly swipe: 'down' } | { readonly tap: number }) {
+    return { ...how, does: () => this.show('drawer2', 'moveBox_8') };
+  }
+  #fan(hand: 'handNode1' | 'handNode2' | 'mainNode') {
     return { id: 5, onto: hand, beyond: 10, does: () => void this.playAnimation('hand', 'fans') } as const;
   }
 
@@ -48,6 +51,6 @@ export default class Level29882 extends SeatedPairJudgeLevelBase<typeof scene> {
     this.at('unmasked').x = this.seat(1).x;
     this.show('unmasked');
     await this.speakIn(this.bubbleOf(1), 'dinner');
-    this.fail();
+    this.offerRevive('');
   }
 }

@@ -5,6 +5,7 @@ import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { refill } from '../../stagecraft/remember.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 /** Seat 1 is the impostor's, wherever it stands. */
@@ -21,7 +22,8 @@ const PAUSE_SECONDS = 0.4;
 
 /**
  * Pair after pair takes a seat, and one of the two is not what she seems. Each thing of the scene is a test for one pair:
- * both answer it, and the player says who it is. Mistakes are told at the end; one thing must not be used at all.
+ * both answer it, and the player says who it is. Mistakes are told at the end, where a revive leads back to the first one; one
+ * thing must not be used at all.
  *
  * A figure's answer to test 3 is its animation "round3", before that "both3" where both do the same. The lines are "3" for
  * the test, "3_1" and "3_2" for the seats, and "right" and "wrong" for who is accused.
@@ -147,6 +149,18 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
         .start();
     }
     await this.wait(POP_SECONDS);
+  }
+
+  /** A revive leads back to the pair that was judged wrongly, before its test. */
+  protected override moment(): () => void {
+    const goBack = super.moment();
+    const verdicts = new Map(this.#verdicts);
+    const [seats, round] = [this.#seats, this.#round];
+    return () => {
+      goBack();
+      refill(this.#verdicts, verdicts);
+      [this.#seats, this.#round, this.#isChoosing] = [seats, round, false];
+    };
   }
 
   // ---- the verdict -------------------------------------------------------------------------------

@@ -19,7 +19,7 @@ const woman = person('woman', {
     yanjing: { look: 'glasses', hidden: true },
     txu: { wear: 'hoodie', color: 'green', hidden: true },
     kuzi: { wear: 'jeans', color: 'denim', hidden: true },
-    siwa: { wear: 'jeans', color: 'white', hidden: true },
+    siwa: { wear: 'jeans', color: 'black', hidden: true },
     lifu2: { wear: 'blouse', color: 'pink', hidden: true },
     lifu1: { wear: 'modern', color: 'blue', hidden: true },
     waitao: { wear: 'cardigan', color: 'cream', hidden: true },
@@ -103,7 +103,7 @@ export default swipeWallScene({
       opening: 'away',
       answer: 'third',
     },
-    { left: ['白丝袜', drawProp('stockings', { color: 'cream' })], right: ['肥裤子', 'icon:jeans'], answer: 'left' },
+    { left: ['黑丝袜', drawProp('stockings', { color: 'black' })], right: ['肥裤子', 'icon:jeans'], answer: 'left' },
     { left: ['帆布鞋', 'icon:running-shoe'], right: ['高跟鞋', 'icon:high-heeled-shoe'], answer: 'right' },
     {
       left: ['高情商', 'icon:brain'],

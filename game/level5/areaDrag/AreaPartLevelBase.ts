@@ -65,13 +65,11 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends MapTime
     this.finishByIndex(id);
   }
 
-  /** Things of the tray called "time4" leave "time_3" behind instead of "new_3". */
   #makeOver(id: number, thing: NodeName<S>): void {
     const { shows = [], hides = [], does } = this.reactions[id] ?? {};
-    const kind = thing.startsWith('time') ? 'time' : 'new';
     this.named(`area_${id}`).active = false;
     this.setShown(`pa_${id}`, false);
-    this.setShown(`${kind}_${id}`, true);
+    this.setShown(`new_${id}`, true);
     this.hide(...hides);
     this.show(...shows);
     does?.(thing);

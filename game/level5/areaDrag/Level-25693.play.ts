@@ -9,15 +9,24 @@ async function giveHearts(player: Suitors): Promise<void> {
   for (const spot of [2, 3, 4, 5] as const) await player.drag(`gold${spot}`, `area_${spot}`);
 }
 
-export const win = async (player: Suitors) => {
-  await giveHearts(player);
+async function goOn(player: Suitors): Promise<void> {
   await player.swipe('huadong', 'right');
   for (const [i, spot] of ([7, 8, 9] as const).entries()) await player.drag(`shang${i + 1}`, `area_${spot}`);
   await player.swipe('huadong', 'right');
+}
+
+export const win = async (player: Suitors) => {
+  await giveHearts(player);
+  await goOn(player);
 };
 
-/** Another heart for the one who has left. */
+/** The poor one at once, and then another heart for the rich one who has left. Both can be taken back. */
 export const lose = async (player: Suitors) => {
+  await player.tap('anniu1');
+  for (const spot of [12, 13, 14, 15, 16] as const) await player.drag(`gold${spot - 10}`, `area_${spot}`);
+  await player.revive();
   await giveHearts(player);
   await player.drag('gold6', 'area_11');
+  await player.revive();
+  await goOn(player);
 };

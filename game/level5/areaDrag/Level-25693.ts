@@ -8,12 +8,13 @@ const AMBITION = ['shang1', 'shang2', 'shang3'] as const;
 /** The steps of the two stories. */
 const STORIES = { rich: [2, 3, 4, 5, 6, 7, 8, 9, 10], poor: [12, 13, 14, 15, 16] } as const;
 
-/** Whoever takes the poor one at once has a poor marriage. The rich one has to leave her first. */
+/** Whoever takes the poor one at once has a poor marriage, and may choose again. The rich one has to leave her first. */
 export default class Level25693 extends AreaPartLevelBase<typeof scene> {
   protected readonly tipsCatch = [];
   protected override readonly opening = ['start', '17'] as const;
   protected override readonly waitsForTalk = false;
   #swipe: 'none' | 'bicycle' | 'house' = 'none';
+  #beforeChoice = () => {};
 
   protected override readonly reactions = {
     2: { shows: ['area_3'], does: () => this.#rich('animation1') },
@@ -57,6 +58,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
   protected override check(): void {}
 
   #choose(who: keyof typeof STORIES): Promise<void> {
+    this.#beforeChoice = this.moment();
     const ids: readonly number[] = STORIES[who];
     this.setTips((this.table.config as TipRow[]).filter(({ id }) => ids.includes(Number(id))));
     return this.changeScene(() => {
@@ -83,14 +85,13 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
   /** He has left, and gets another heart. */
   async #loseHeart(): Promise<void> {
     this.state = 'over';
-    this.tellMistake('您已游戏失败，不能再拖动真心给富二代');
     this.hide('huadong');
     await this.changeScene(() => {
       this.hide('scene2', 'shelf', 'gold');
       this.show('scene4');
     }, 0.4);
     await this.tellFor('11');
-    await this.fail();
+    await this.offerRevive('您已游戏失败，不能再拖动真心给富二代', () => (this.state = 'waitTouch'));
   }
 
   // ---- the poor one ------------------------------------------------------------------------------
@@ -125,9 +126,12 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
 
   async #starve(): Promise<void> {
     this.state = 'over';
-    this.tellMistake('您的操作已失误，正确操作为【点击选富二代】');
     this.playAnimation('cj2', 'animation5');
     this.playAnimation('wife', 'animation2');
-    await this.fail(4);
+    await this.wait(4);
+    await this.offerRevive('您的操作已失误，正确操作为【点击选富二代】', () => {
+      this.#beforeChoice();
+      this.state = 'waitTouch';
+    });
   }
 }

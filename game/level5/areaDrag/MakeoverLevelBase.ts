@@ -20,11 +20,18 @@ export abstract class MakeoverLevelBase<S extends Scene = Scene> extends AreaPar
     return this.tell('start', 'start2');
   }
 
+  /** The trap that a spot is for the time being. */
+  protected trapFor(_id: number): number | undefined {
+    return undefined;
+  }
+
   protected override boxOf(thing: Node): Box<NodeName<S>> {
     const box = super.boxOf(thing);
     const uses = usesOf(box).map(use => {
-      const warning = `no_${use.id}`;
-      return this.table.lines?.[warning] ? { ...use, warning } : use;
+      if (use.id === undefined) return use;
+      const id = this.trapFor(use.id) ?? use.id;
+      const warning = `no_${id}`;
+      return { ...use, id, ...(this.table.lines?.[warning] && { warning }) };
     });
     return { ...box, uses };
   }

@@ -28,7 +28,8 @@ interface MakeoverStory<
   Spots extends readonly Makeover<B>[],
   B extends string,
   L extends string,
-> extends Omit<AreaDragStory<G, readonly Spot<B>[], B, L, Items>, 'spots' | 'onShelf'> {
+  T extends Items,
+> extends Omit<AreaDragStory<G, readonly Spot<B>[], B, L, T>, 'spots'> {
   readonly behind: Behind;
   readonly spots: Spots;
 }
@@ -49,12 +50,16 @@ export function makeoverScene<
   const Spots extends readonly Makeover<B>[],
   const B extends string,
   const L extends string,
+  const T extends Items = Record<never, never>,
 >({
   behind,
   spots,
   body,
   ...rest
-}: MakeoverStory<Behind, G, Spots, B, L>): LevelScene<AreaDragFrame<Behind & Looks<Spots> & G, Spots> & Frame<B>, L> {
+}: MakeoverStory<Behind, G, Spots, B, L, T>): LevelScene<
+  AreaDragFrame<Behind & Looks<Spots> & G, Spots> & T & Frame<B>,
+  L
+> {
   const looks = spots.flatMap(({ id, at, stands, was, becomes, under = {} }): [string, Thing][] => {
     const place = { ...(at && { at }), ...(stands && { stands }) };
     return [

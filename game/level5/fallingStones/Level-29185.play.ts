@@ -10,4 +10,4 @@ export const win: Level = async player => {
 };
 
 /** Nobody does anything, and the roof comes down. */
-export const lose: Level = player => player.wait(125);
+export const lose: Level = player => player.wait(155);

@@ -132,7 +132,7 @@ export default findTargets({
     son: {
       what: standee(person('boy', { hair: 'tuft', mood: 'joy' }), 0.5),
       place: { stands: [people.aunt.at[0], -560] },
-      size: [130, 130],
+      size: [150, 280],
       tip: '上滑背篓的盖子，点击里面的小孩',
       hidden: true,
       behind: { basket: picture(drawIcon('basket'), { at: [people.aunt.at[0], -470], size: 190 }) },

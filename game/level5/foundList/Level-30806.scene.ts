@@ -116,7 +116,7 @@ export default foundListScene({
       icon: 'slippers',
       spots: [
         [30, -300, 100],
-        [310, 300, 88],
+        [150, -130, 88],
       ],
       says: ['he', '这个不算，一人一双'],
     },

@@ -11,4 +11,6 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.drag('item1', 'area_1');
   for (let i = 0; i < 3; i++) await player.drag('item7', 'area_7');
+  await player.revive();
+  for (const part of [2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const) await player.drag(`item${part}`, `area_${part}`);
 };

@@ -18,7 +18,7 @@ export default class Level26791 extends ListInventoryLevelBase<typeof scene> {
       precondition: [2],
       failJudge: [1],
     },
-    4: { looks: 'amazed', tool: 'mianqian', fadeOut: ['hide_4'], delay: 1.5, obstacle: [9], failJudge: [1] },
+    4: { looks: 'amazed', tool: 'mianqian', fadeOut: ['hide_4'], delay: 1.5, failJudge: [1] },
     5: {
       looks: 'calm',
       does: () => this.playInTurn('tiequanRoot', 1, i => this.hide(RINGS[i]!)),
@@ -28,7 +28,15 @@ export default class Level26791 extends ListInventoryLevelBase<typeof scene> {
     6: { looks: 'dozes', tool: 'zhen', fadeIn: ['show_6'], failJudge: [1] },
     7: { looks: 'giggles', tool: 'shou', delay: 2, failJudge: [1, 6] },
     8: { looks: 'sly', tool: 'niezi', fadeIn: ['show_8'], failJudge: [1] },
-    9: { looks: 'calm', tool: 'yaogao', fadeIn: ['show_9'], does: () => this.#cool(), delay: 2.5, failJudge: [1] },
+    9: {
+      looks: 'calm',
+      tool: 'yaogao',
+      fadeIn: ['show_9'],
+      does: () => this.#cool(),
+      delay: 2.5,
+      precondition: [4],
+      failJudge: [1],
+    },
     10: { looks: 'giggles', tool: 'waer', works: 1.5, fadeOut: ['hide_10'], delay: 1.5, failJudge: [1] },
     11: { looks: 'amazed', tool: 'jimao', fadeOut: ['hide_11'], delay: 3.5, failJudge: [1, 10] },
   } as const;

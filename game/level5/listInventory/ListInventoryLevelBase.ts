@@ -135,6 +135,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     }
     const missing = this.missing(id) ?? (id === this.finalPart ? this.#open(id) : undefined);
     if (missing !== undefined && this.refuseEarly(id, middleOn(card.icon), [missing])) return false;
+    if (missing !== undefined || this.#shutsOut(id)) this.#rememberMistake();
     this.partAnim(id, audio);
     const next = this.reuses[id];
     if (next === undefined) return true;
@@ -146,6 +147,23 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   protected isCanUse(id: number): boolean {
     const { precondition = [], obstacle = [] } = this.partInfo[id] ?? {};
     return precondition.every(part => this.completed.has(part)) && !obstacle.some(part => this.completed.has(part));
+  }
+
+  /** Another part can't be done any more after this one. */
+  #shutsOut(id: number): boolean {
+    return Object.entries(this.partInfo).some(
+      ([part, { obstacle }]) => obstacle?.includes(id) && !this.completed.has(Number(part)),
+    );
+  }
+
+  /** A revive leads back to the moment before the first mistake, with all that was in the list. */
+  #rememberMistake(): void {
+    const [back, rows] = [this.moment(), this.#list.cards.map(({ row }) => row)];
+    this.saveData(() => {
+      back();
+      this.#list.refill(rows);
+      this.state = 'waitTouch';
+    });
   }
 
   #makeCompound(card: ItemCard<ToolRow>): boolean {
@@ -273,7 +291,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     this.#judge('js_lose', 'animation3');
     this.after(0.8, () => this.playSound('13'));
     await this.showTipNode('1_13', false);
-    this.playError(undefined, 1.5);
+    await this.offerRevive('');
   }
 
   protected async winAnim(delay: number): Promise<void> {

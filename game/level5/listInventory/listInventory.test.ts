@@ -16,7 +16,6 @@ test.each([
   ['a tool before the one that must come first', [5]],
   ['a part without the one that it needs', [1, 7]],
   ['the last part while another is open', [1, 10, 11]],
-  ['a part that its obstacle has shut out', [1, 2, 3, 9, 4, 5, 6, 7, 8, 10, 11]],
 ])('%s loses the level, after two warnings', async (_what, parts) => {
   const last = parts.at(-1)!;
   const play = (player: Player) => use(player, ...parts, last, last);

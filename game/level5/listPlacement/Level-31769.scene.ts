@@ -89,7 +89,7 @@ export default listPlacementScene({
     king: { at: [95, 130], tail: 'right', voice: 'man' },
   },
   lines: {
-    meet_1: ['monkey', '昨晚喝多了，法宝全丢了'],
+    meet_1: ['monkey', '昨晚玩太疯，法宝全丢了'],
     meet_2: ['child', '我的也丢了，只好走路上学'],
     meet_3: ['man', '我第三只眼呢，狗也不见了'],
     meet_4: ['old', '炉子没了，我拿啥炼丹'],

@@ -1,12 +1,14 @@
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
+import { tween } from '../../../engine/tween.ts';
 import { PageView } from '../../../engine/widgets/index.ts';
 import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
-import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
+import { followLine } from '../../stagecraft/cues.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
-import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
+import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 
 /** What must be done before something can be placed, and what must not. */
@@ -22,6 +24,12 @@ export interface PlacedRow extends ItemRow, TipRow {
   readonly page: number;
   /** The list that it lies in, counted from 1. */
   readonly selfId: number;
+  /** The same thing is wanted again on a later page: the number that it has there. */
+  readonly next?: number;
+  /** What must be there before it. */
+  readonly after?: readonly number[];
+  /** Tapped twice, it becomes the thing with this number. */
+  readonly becomes?: number;
 }
 
 const LIFT_REACH = 10;
@@ -29,16 +37,18 @@ const LIFT_REACH = 10;
 const FREE_HEIGHT = 100;
 const PAGE_SECONDS = 1.5;
 const TRIES = 3;
+/** More cards come when there is room for them: as many are seen at once. */
+const AT_ONCE = 12;
 
 /** The number in "new_4", and in "new_4_left" as well. */
 const partOf = (name: string) => {
   const [, kind, id] = /^(raw|new)_(\d+)/.exec(name) ?? [];
-  return kind && { isNew: kind === 'new', id: Number(id) };
+  return kind ? { isNew: kind === 'new', id: Number(id) } : undefined;
 };
 
 /**
  * People on pages, and lists with what they lack. What somebody gets takes the place of what showed that he lacked it:
- * "new_4" that of "raw_4", on the page or on the figure itself. Three things given in vain, and the level is lost.
+ * "new_4" that of "raw_4", on the page or on the figure itself. Three things given in vain, and the level is lost; whoever only misses tries again.
  *
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
  * role doesn't want, and "page_2" when it has everything.
@@ -51,6 +61,12 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   readonly #lists: ItemList<PlacedRow>[] = [];
   readonly #met = new Set<number>();
   readonly #finished = new Set<number>();
+  #waiting: PlacedRow[] = [];
+  /** The card that goes back into its list although its thing was right. */
+  #kept: ItemCard<PlacedRow> | undefined;
+  /** The card that was tapped before. */
+  #tapped: ItemCard<PlacedRow> | undefined;
+  #isCarried = false;
 
   // ---- start -------------------------------------------------------------------------------------
 
@@ -65,12 +81,32 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   }
 
   override onAssetLoadedAllFinishHandle(): void {
-    for (const row of fisherYatesShuffle([...this.rows])) this.#lists[row.selfId - 1]!.add(row);
+    const later = new Set(this.rows.flatMap(({ next, becomes }) => [next, becomes]));
+    this.#waiting = this.rows.filter(({ id }) => !later.has(id));
+    this.#deal(fisherYatesShuffle(this.#waiting.splice(0, AT_ONCE)));
     this.state = 'waitTouch';
     this.#open();
   }
 
+  /** What comes from now on lies in the shorter list. */
+  #deal(rows: readonly PlacedRow[]): void {
+    for (const row of rows) {
+      const [list] = this.#lists.toSorted((one, other) => one.cards.length - other.cards.length);
+      (row.selfId > this.#lists.length || this.rows.length > AT_ONCE ? list : this.#lists[row.selfId - 1])!.add(row);
+    }
+  }
+
+  /** There is room for the next thing, and whoever is in view finds his own. */
+  #dealMore(count: number): void {
+    const isHere = ({ page }: PlacedRow) => page === this.page;
+    const wanted = this.#waiting.filter(isHere);
+    const next = this.#waiting.filter(row => !isHere(row)).slice(0, Math.max(0, count - wanted.length));
+    this.#waiting = this.#waiting.filter(row => !wanted.includes(row) && !next.includes(row));
+    this.#deal([...wanted, ...next]);
+  }
+
   async #open(): Promise<void> {
+    this.#lock();
     await this.uncover();
     await this.#say('start');
     this.#meet();
@@ -109,6 +145,7 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   /** Whoever is seen for the first time says what is wrong. */
   #meet(): void {
     this.#showButtons();
+    this.#dealMore(0);
     const { page } = this;
     if (this.#met.has(page) || this.#finished.has(page)) return;
     this.#met.add(page);
@@ -130,36 +167,83 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
       ready: () => this.takesTouches,
       touched: () => {
         this.state = 'touchStart'; // the lists share one finger
+        this.#isCarried = false;
       },
-      dropped: (card: ItemCard<PlacedRow>) => this.checkIsCanSet(card),
-      refused: (card: ItemCard<PlacedRow>) => void this.#refuse(card),
-      returned: () => {
+      dropped: (card: ItemCard<PlacedRow>) => {
+        this.#isCarried = true;
+        return this.checkIsCanSet(card) && !this.#keeps(list, card);
+      },
+      refused: (card: ItemCard<PlacedRow>) => void (card !== this.#kept && this.#refuse(card)),
+      returned: (card: ItemCard<PlacedRow>) => {
         if (this.state === 'touchStart') this.state = 'waitTouch';
+        if (!this.#isCarried) this.#tap(list, card);
       },
     });
   }
 
+  /** What is wanted on another page goes back and waits for it; anything else makes room. */
+  #keeps(list: ItemList<PlacedRow>, card: ItemCard<PlacedRow>): boolean {
+    const next = this.rows.find(({ id }) => id === card.row.next);
+    this.#kept = next && card;
+    if (next) list.change(card, next);
+    else this.#dealMore(1);
+    return next !== undefined;
+  }
+
+  /** Two taps make something else of a thing that can change. */
+  #tap(list: ItemList<PlacedRow>, card: ItemCard<PlacedRow>): void {
+    const changed = this.rows.find(({ id }) => id === card.row.becomes);
+    const isSecond = this.#tapped === card;
+    this.#tapped = isSecond ? undefined : card;
+    if (changed && !isSecond) shake(card.icon); // there is something in it
+    if (!changed || !isSecond) return;
+    list.change(card, changed);
+    this.playClickSound();
+    this.#say(`new_${changed.id}`);
+  }
+
   /** A thing let go over the scene. True when its role takes it. */
   protected checkIsCanSet({ icon, row }: ItemCard<PlacedRow>): boolean {
-    const area = this.named(`ren${row.page}`).child('colliderArea')!;
-    if (row.page !== this.page || !area.live || !isOn(icon, area) || !this.isCanUse(row.id)) return false;
+    if (row.page !== this.page || !this.#isGiven(icon) || !this.isCanUse(row.id)) return false;
     this.state = 'waitTouch';
     this.playClickSound();
     this.partAnim(row);
     return true;
   }
 
+  /** On somebody, or on what he misses. */
+  #isGiven(icon: Node): boolean {
+    const places = [...this.named(`page${this.page}`).all()].filter(
+      ({ name, live }) => live && (name === 'colliderArea' || partOf(name)?.isNew === false),
+    );
+    return places.some(place => isOn(icon, place));
+  }
+
   protected isCanUse(id: number): boolean {
-    const { precondition = [], obstacle = [] } = this.partInfo[id] ?? {};
+    const { precondition = this.rows.find(row => row.id === id)?.after ?? [], obstacle = [] } = this.partInfo[id] ?? {};
     return precondition.every(part => this.completed.has(part)) && !obstacle.some(part => this.completed.has(part));
   }
 
-  #refuse({ icon, node }: ItemCard<PlacedRow>): void {
+  /** What only comes too early costs nothing: the line "not_4" says what comes first. */
+  #refuse({ icon, node, row }: ItemCard<PlacedRow>): void {
     const isPutBack = this.#lists.some(list => isOn(icon, list.node));
     if (isPutBack || icon.worldPosition.y - node.worldPosition.y <= FREE_HEIGHT) return;
-    const role = this.named(`ren${this.page}`).child('colliderArea')!;
-    if (role.live && isOn(icon, role)) this.#say(`no_${this.page}`);
+    if (!this.#isGiven(icon)) return;
+    if (row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
+    this.#say(`no_${this.page}`);
     this.checkFail();
+  }
+
+  /** Only what whoever is in view can have now: a thing from the lists, or what it is made of. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const row = this.rows.find(({ id }) => id === Number(step));
+    const cards = this.#lists.flatMap(list => list.cards);
+    const onto = this.named(`ren${this.page}`).child('colliderArea');
+    if (row?.page !== this.page || !this.isCanUse(row.id)) return undefined;
+    const card = cards.find(one => one.row.id === row.id);
+    if (card) return { thing: card.icon, gesture: 'carry', onto, isInSight: true };
+    const source = cards.find(one => one.row.becomes === row.id);
+    return source && { thing: source.icon, gesture: 'double', isInSight: true };
   }
 
   // ---- parts -------------------------------------------------------------------------------------
@@ -203,6 +287,13 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
     }
     this.pageView.locked = false;
     this.turnTo(next + 1);
+    this.#lock();
+  }
+
+  /** Where things are wanted again, the pages come in their order. */
+  #lock(): void {
+    this.pageView.locked = this.rows.some(row => row.next !== undefined);
+    this.#showButtons();
   }
 
   async #win(): Promise<void> {
@@ -212,8 +303,15 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
     this.playRight();
   }
 
-  /** What is seen when everybody has everything. */
-  protected async winAnim(): Promise<void> {}
+  /** What is seen when everybody has everything: the scene's "finale" with its lines. */
+  protected async winAnim(): Promise<void> {
+    this.setShown('finale', true);
+    for (const line of ['win', 'win2', 'win3']) {
+      if (!this.table.lines?.[line]) continue;
+      followLine(this.dict, line);
+      await this.tell(line);
+    }
+  }
 
   // ---- tries -------------------------------------------------------------------------------------
 
@@ -235,3 +333,6 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
     this.named('remainLbl').get(Label)!.text = `${left}`;
   }
 }
+
+const shake = (thing: Node) =>
+  tween(thing).to(0.06, { angle: 12 }).to(0.1, { angle: -12 }).to(0.1, { angle: 8 }).to(0.06, { angle: 0 }).start();

@@ -39,6 +39,8 @@ interface Placement<P extends Pages, Gifts extends readonly Gift<B>[], B extends
   /** "page1" with the role "ren1", and so on. What starts with "new_" is hidden until its number is placed. */
   readonly pages: P;
   readonly gifts: Gifts;
+  /** Comes over the pages when everybody has everything. */
+  readonly finale?: Items;
 }
 type Pages = { readonly [page in `page${number}`]: Items };
 
@@ -69,6 +71,10 @@ export const missed = (what: Art | PropName, place: Place): Thing => {
 
 /** Things fall on the whole figure. */
 const role = (who: Thing): Thing => {
+  if (!who.figure && Array.isArray(who.place.size)) {
+    const size = who.place.size as readonly [number, number];
+    return { ...who, parts: { ...(who.parts as Items), colliderArea: area(size) } };
+  }
   const { width, height } = who.figure ? figureBox(who.figure.recipe) : { width: 200, height: 400 };
   return { ...who, parts: { ...(who.parts as Items), colliderArea: area([width, height], { at: [0, height / 2] }) } };
 };
@@ -96,7 +102,14 @@ export function listPlacementScene<
   const Gifts extends readonly Gift<B>[],
   const B extends string,
   const L extends string,
->({ pages, gifts, lines, data, ...rest }: Placement<P, Gifts, B, L>): LevelScene<Parts<P, Gifts> & Frame<B>, L> {
+>({
+  pages,
+  gifts,
+  finale,
+  lines,
+  data,
+  ...rest
+}: Placement<P, Gifts, B, L>): LevelScene<Parts<P, Gifts> & Frame<B>, L> {
   const size = [COVERED.width, COVERED.height] as const;
   const spoken = gifts.flatMap(({ id, says }) => (says ? [[`${id}`, says]] : []));
   // The two things of a page lie in different lists.
@@ -120,6 +133,7 @@ export function listPlacementScene<
         },
         { has: [component('PageView')] },
       ),
+      ...(finale && { finale: group(finale, { hidden: true }) }),
       leftBtn: turner('back', -325),
       rightBtn: turner('next', 325),
       tries: triesLeft(3),

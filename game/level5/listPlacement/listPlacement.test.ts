@@ -16,7 +16,9 @@ test('only what somebody is given in vain costs a try, and a revive keeps what i
     expect(tries()).toBe('3');
     await player.drag('item1', 'ren1');
     await drop('ren1');
-    await drop([200, 250]);
+    await drop([0, 400]); // nobody is there
+    expect(tries()).toBe('2');
+    await drop('raw_2');
     expect(tries()).toBe('1');
     await drop('ren1');
     await player.revive();

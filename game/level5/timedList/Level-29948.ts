@@ -13,8 +13,19 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
   override swipeReach = 100;
   protected override readonly revives = true;
   protected override readonly boxes: { readonly [box in NodeName<typeof scene>]?: Box<NodeName<typeof scene>> } = {
-    action: { swipe: 'up', does: () => this.#serve() },
-    bao1: { onto: 'place5', does: () => this.#give() },
+    action: {
+      uses: [
+        { swipe: 'any', does: () => this.#serve() },
+        { tap: 30, does: () => this.#serve() },
+      ],
+    },
+    bao1: {
+      uses: [
+        { onto: 'place5', does: () => this.#give() },
+        { onto: 'nodeList1', does: () => this.#give() }, // where the child waits
+        { tap: 30, does: () => this.#give() },
+      ],
+    },
   };
 
   async #serve() {
@@ -28,9 +39,9 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
     this.show('bao2');
   }
 
-  /** Without a burger the right seat is refused, and nothing is lost by it. */
+  /** Without a burger he refuses every seat, and nothing is lost by it. */
   protected override touchEnd2(card: ItemCard<CardRow>) {
-    if (card.row.id !== CHILD || this.at('bao2').active || !this.slotUnder(card)) return super.touchEnd2(card);
+    if (card.row.id !== CHILD || this.at('bao2').active) return super.touchEnd2(card);
     this.playClickSound();
     this.speakIn('talk1', '5_2');
     return false;

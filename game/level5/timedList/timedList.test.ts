@@ -68,3 +68,49 @@ test('mistakes cost time and hearts; who goes on after the last one has all of t
   room.leave();
   expect(problems).toEqual([]);
 });
+
+/** Plays a part of a level and stops there. */
+const begin = async (level: number, part: (player: Player) => Promise<void>) => {
+  const play = async (player: Player) => {
+    await part(player);
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(level, 'win', play)).problem).toBe('seen enough');
+};
+
+test('a card takes the place of its like, which then goes where the first one belonged', () =>
+  begin(29950, async player => {
+    await player.drag('item1', 'place2');
+    expect(player.sees('slot2')).toBe(true);
+    await player.drag('item2', 'place1');
+    expect(player.sees('slot1')).toBe(true);
+  }));
+
+test('what needs another card first is refused at no cost', () =>
+  begin(25782, async player => {
+    await player.drag('item2', 'place2');
+    expect(player.sees('slot2')).toBe(false);
+    await player.drag('item1', 'place1');
+    await player.drag('item2', 'place2');
+    expect(player.sees('slot2')).toBe(true);
+  }));
+
+test('two cards become one, which has a place that neither of them had', () =>
+  begin(29883, async player => {
+    await player.drag('item14', 'place13');
+    expect(player.sees('slot13')).toBe(false);
+    await player.drag('item14', 'item15');
+    await player.drag('item15', 'place13');
+    expect(player.sees('slot13')).toBe(true);
+  }));
+
+test('a thing stays where it is until somebody asks for it', () =>
+  begin(28592, async player => {
+    await player.tap('melon');
+    await player.wait(1);
+    expect(player.sees('melon')).toBe(true);
+    await player.tap('dryer');
+    await player.tap('melon');
+    await player.wait(1);
+    expect(player.sees('melon')).toBe(false);
+  }));

@@ -7,6 +7,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { convertPosition, fisherYatesShuffle, follow, touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
 
 export interface WordRow extends TipRow {
@@ -18,13 +19,18 @@ export interface WordRow extends TipRow {
 /** Halves that lie closer together are tried as a word. */
 const NEAR = 95;
 const HOME_SECONDS = 0.2;
+const CHOSEN = 1.15;
 const PICTURE = { waits: 0.3, fades: 0.5, seen: 0.7, flies: 0.3 } as const;
 
-/** Halves of words to push together. Two that are no word push each other away; nothing can be lost. */
+const textOf = (half: Node) => half.child('text')!.get(Label)!.text;
+
+/** Halves of words to push together, or to tap one after the other. Two that are no word push each other away; nothing can be lost. */
 export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   /** From the word to its number. */
   protected readonly tuConfig = new Map<string, string>();
   #touch: number | undefined;
+  /** Tapped, it waits for the other half. */
+  #chosen: Node | undefined;
   #found = 0;
 
   protected get config(): readonly WordRow[] {
@@ -71,11 +77,29 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
         const place = cell.toLocal(half.worldPosition);
         half.setParent(cell);
         half.position = place;
-        if (this.checkWinCai()) return;
+        const chosen = this.#choose(distance(touch.at, touch.startAt) <= TAP_REACH ? half : undefined);
+        if (chosen ? this.#tryWith(chosen, half) : this.checkWinCai()) return;
         this.#pushAway(half);
         tween(half).to(HOME_SECONDS, home).start();
       },
     });
+  }
+
+  /** The half that was chosen before, when now another one is tapped. */
+  #choose(tapped: Node | undefined): Node | undefined {
+    const before = this.#chosen;
+    if (before) before.scale = 1;
+    const isPair = before !== undefined && tapped !== undefined && before !== tapped;
+    this.#chosen = isPair || before === tapped ? undefined : tapped;
+    if (this.#chosen) this.#chosen.scale = CHOSEN;
+    return isPair ? before : undefined;
+  }
+  #tryWith(chosen: Node, half: Node): boolean {
+    const [left, right] = chosen.name.startsWith('left') ? [chosen, half] : [half, chosen];
+    const id = this.tuConfig.get(textOf(left) + textOf(right));
+    if (id) this.#join(id, left, right);
+    else this.#shake(chosen);
+    return id !== undefined;
   }
 
   #halves(side: 'left' | 'right'): Node[] {
@@ -84,7 +108,6 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
 
   /** Every two halves that lie close together and are a word. */
   protected checkWinCai(): boolean {
-    const textOf = (half: Node) => half.child('text')!.get(Label)!.text;
     let isFound = false;
     for (const left of this.#halves('left')) {
       for (const right of this.#halves('right')) {
@@ -105,9 +128,11 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
   #pushAway(half: Node): void {
     const others = [...this.#halves('left'), ...this.#halves('right')];
     const other = others.find(one => one !== half && this.getDistanceFromNode(one, half) < NEAR);
-    if (!other) return;
-    const { x } = other;
-    tween(other)
+    if (other) this.#shake(other);
+  }
+  #shake(half: Node): void {
+    const { x } = half;
+    tween(half)
       .to(0.06, { x: x + 14 })
       .to(0.08, { x: x - 12 })
       .to(0.06, { x })

@@ -1,0 +1,118 @@
+// An oral exam in riddles on a Friday afternoon. The last question is who wants to go home most, and it isn't a pupil.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, CHAT, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+
+const wrong = '坐下，再想想';
+
+export default conversation({
+  id: 29242,
+  name: '脑筋急转弯考试',
+  title: '答对八道急转弯',
+  levelType: '动脑',
+  view: { at: [0, -90], width: 740 },
+  bubbles: {
+    teacher_talk: { at: [-190, 70], voice: 'woman', who: 'teacher' },
+    boy_talk: { at: [190, 20], tail: 'right', voice: 'boy', who: 'boy' },
+  },
+  asks: 'teacher_talk',
+  replies: 'boy_talk',
+  lines: {
+    '10001': ['teacher_talk', '周五口试，答完才放学'],
+    '10002': ['teacher_talk', '行，那咱俩都别走了'],
+    '10003': ['teacher_talk', '满分，放学，都别拦我'],
+    bag: ['boy_talk', '老师，您的包还在这'],
+  },
+  steps: [
+    {
+      asks: '什么路不能走',
+      replies: [
+        ['电路', '电路，走了会跳', '上次停电，是不是你走的'],
+        ['山路', '山路', wrong],
+        ['夜路', '夜路', wrong],
+        ['泥路', '泥路', wrong],
+      ],
+    },
+    {
+      asks: '什么牛跑得最慢',
+      replies: [
+        ['蜗牛', '蜗牛，还背着房贷', '别说了，老师也有'],
+        ['老牛', '老牛', wrong],
+        ['奶牛', '奶牛', wrong],
+        ['水牛', '水牛', wrong],
+      ],
+    },
+    {
+      asks: '哪个月有二十八天',
+      replies: [
+        ['每个月', '每个月都有，还多呢', '对，工资也是这么算少的'],
+        ['二月', '二月', wrong],
+        ['六月', '六月', wrong],
+        ['假期那月', '放假那个月', wrong],
+      ],
+    },
+    {
+      asks: '一斤铁和一斤棉花哪个重',
+      replies: [
+        ['一样重', '一样重，都是一斤', '体育老师到现在还没想通'],
+        ['铁重', '铁重', wrong],
+        ['棉花重', '棉花重', wrong],
+        ['你重', '老师重', wrong],
+      ],
+    },
+    {
+      asks: '小明爸有三个娃，大毛二毛还有谁',
+      replies: [
+        ['小明', '小明呀，他爸嘛', '小明自己都答的三毛'],
+        ['三毛', '三毛', wrong],
+        ['小毛', '小毛', wrong],
+        ['他妈', '他妈', wrong],
+      ],
+    },
+    {
+      asks: '什么蛋不能吃，还得带回家',
+      replies: [
+        ['零蛋', '零蛋，我家有一筐', '你妈上周还跟我说呢'],
+        ['鸡蛋', '鸡蛋', wrong],
+        ['皮蛋', '皮蛋', wrong],
+        ['恐龙蛋', '恐龙蛋', wrong],
+      ],
+    },
+    {
+      asks: '什么东西越洗越脏',
+      replies: [
+        ['水', '水，洗啥啥脏', '难怪你不爱洗手'],
+        ['袜子', '袜子', wrong],
+        ['土豆', '土豆', wrong],
+        ['我弟', '我弟', wrong],
+      ],
+    },
+    {
+      asks: '最后一题，全校谁最想放学',
+      replies: [
+        ['老师', '老师，您鞋都换好了', '谁说的，我就是脚痒'],
+        ['我', '我', wrong],
+        ['全班', '全班', wrong],
+        ['门卫', '门卫大爷', wrong],
+      ],
+    },
+  ],
+  game: {
+    room: picture(backdrop('classroom')),
+    clock: picture('wallClock', { at: [255, 250], size: 100 }),
+    teacher: figure(
+      person('teacher', {
+        idle: 'daiji',
+        shoes: 'sneakers',
+        shoeColor: 'red',
+        acts: { ...CHAT, at_10003: { motion: 'jump', mood: 'joy' } },
+      }),
+      { at: [-190, -440], scale: 0.98 },
+    ),
+    boy: figure(
+      person('schoolboy', { idle: 'daiji', acts: { ...CHAT, at_bag: { motion: 'idle', mood: 'shocked' } } }),
+      { at: [190, -440], scale: 1.1 },
+    ),
+    hearts: hearts(3),
+  },
+});

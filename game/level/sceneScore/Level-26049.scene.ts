@@ -1,0 +1,168 @@
+// A painter draws her from what she says on the telephone: a goose-egg face, willow-leaf brows, a cherry mouth. She means every word, and comes in looking like that.
+
+import { oval, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, type PropName, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { makeOverScene } from './makeOver.scene.ts';
+
+const hidden = true;
+type XY = readonly [number, number];
+
+const board = drawing(
+  () => rect(-190, -470, 380, 470, '#b5773f', 14) + rect(-172, -452, 344, 434, '#fffdf6', 8),
+  () => ({ x: -190, y: -470, width: 380, height: 470 }),
+);
+const plainHead = drawing(
+  () => oval(0, 0, 105, 130, '#ffd9b8'),
+  () => ({ x: -105, y: -130, width: 210, height: 260 }),
+);
+/** The middle of the face on the paper, and how much larger than life it is. */
+const [MIDDLE, LARGE] = [-225, 1.3];
+/** A thing by its middle. */
+function drawn(name: PropName, [x, y]: XY, scale = 1) {
+  const what = drawProp(name);
+  const { y: top, height } = what.box();
+  const size = scale * LARGE;
+  return { what, at: [x * LARGE, MIDDLE + (y + 215) * LARGE - (top + height / 2) * size] as const, scale: size };
+}
+const twice = (what: PropName, [x, y]: XY, scale = 1) => [drawn(what, [-x, y], scale), drawn(what, [x, y], scale)];
+
+const portrait = moving({ ban: board }, { daiji: 'sway', dui: 'hop', cuo: 'shake' });
+const painter = person('man', {
+  hair: 'messy',
+  wears: 'casual',
+  color: 'navy',
+  slots: {
+    brush: { icon: 'paintbrush', at: 'handRight', size: 120 },
+    phone: { icon: 'mobile-phone', at: 'handLeft', size: 70 },
+  },
+  acts: {
+    animation: { motion: 'write', mood: 'happy' },
+    dui: { motion: 'nod', mood: 'joy' },
+    cuo: { motion: 'think', mood: 'worried' },
+    jing: { motion: 'still', mood: 'shocked' },
+  },
+});
+const on = (icon: string, size: number, dx: number, dy: number, z: number) =>
+  ({ icon, at: 'face', size, dx, dy, z }) as const;
+const herself = person('woman', {
+  hair: 'none',
+  wears: 'casual',
+  color: 'green',
+  slots: {
+    egg: on('egg', 250, 0, -10, 90),
+    leaf1: on('leafy-green', 54, -34, -62, 91),
+    leaf2: on('leafy-green', 54, 34, -62, 91),
+    eye1: on('cherry-blossom', 46, -34, -26, 92),
+    eye2: on('cherry-blossom', 46, 34, -26, 92),
+    nose: on('garlic', 46, 0, 2, 92),
+    mouth: on('cherries', 52, 0, 44, 92),
+    kelp: { icon: 'draw:kelp', at: 'head', size: 150, z: 93 },
+    bag: { icon: 'draw:plasticBag', at: 'handLeft', size: 100 },
+  },
+  acts: { xiao: { motion: 'wave' }, qi: { motion: 'handsOnHips' } },
+});
+
+export default makeOverScene({
+  id: 26049,
+  name: '她说她长这样',
+  title: '照她说的，给她画张像',
+  levelType: '搞笑',
+  who: 'lian',
+  speaks: 'nv_talk',
+  view: { at: [0, -110], width: 740 },
+  bubbles: {
+    nv_talk: { at: [-255, 150], voice: 'woman' },
+    nan_talk: { at: [-235, 80], voice: 'man' },
+    men_talk: { at: [-120, 150], voice: 'woman' },
+  },
+  vain: { nan: ['nan_talk', '我只会画，长啥样得听她的'] },
+  lines: {
+    '10001': ['nv_talk', '喂，画家吗，我没空来，我说你画'],
+    '10002': ['nv_talk', '我说啥就画啥，一个字别改'],
+    win: ['men_talk', '画得真像，就跟照镜子一样'],
+    win2: ['nan_talk', '原来您真长这样'],
+    win3: ['men_talk', '我卖菜的，长得新鲜'],
+    lose: ['men_talk', '这谁呀，长得也太像人了'],
+    lose2: ['nan_talk', '我以为您那是打比方'],
+  },
+  steps: [
+    {
+      asks: '我是鹅蛋脸，谁见了都夸',
+      cards: {
+        edan: ['鹅蛋', 'icon:egg', '对，就是它，今早刚下的', drawn('icon:egg', [0, -215], 2.6)],
+        renlian: ['人脸', plainHead, '这么普通，像我表妹', { what: plainHead, at: [0, MIDDLE], scale: 1.2 }],
+        guazi: ['瓜子', 'icon:chestnut', '瓜子脸是我二姐', drawn('icon:chestnut', [0, -215], 2.4)],
+      },
+    },
+    {
+      asks: '我的眉毛，两片柳叶',
+      cards: {
+        liuye: ['柳叶', 'icon:leafy-green', '对，还带着露水', twice('icon:leafy-green', [46, -290], 0.6)],
+        meibi: ['眉笔', 'browPencil', '描的会掉，我是长的', twice('browPencil', [46, -290], 0.5)],
+        xiangjiao: ['香蕉', 'icon:banana', '一皱眉，猴子就来了', twice('icon:banana', [46, -290], 0.6)],
+      },
+    },
+    {
+      asks: '眼睛是桃花眼，春天最好看',
+      cards: {
+        taohua: [
+          '桃花',
+          'icon:cherry-blossom',
+          '对对对，风一吹还掉一瓣',
+          twice('icon:cherry-blossom', [46, -240], 0.5),
+        ],
+        yanjing: ['眼镜', 'icon:glasses', '花又不近视，戴它干啥', drawn('icon:glasses', [0, -240], 1.4)],
+        taozi: ['桃子', 'icon:peach', '那是夏天的我，哭肿了', twice('icon:peach', [46, -240], 0.6)],
+      },
+    },
+    {
+      asks: '鼻子嘛，蒜头鼻，有福气',
+      cards: {
+        suantou: ['蒜头', 'icon:garlic', '对，打喷嚏都是蒜香', drawn('icon:garlic', [0, -200], 0.6)],
+        gaobi: ['高鼻梁', 'icon:nose', '太高了，会撞到门', drawn('icon:nose', [0, -200], 0.7)],
+        zhubi: ['猪鼻', 'icon:pig-nose', '这是你自己吧', drawn('icon:pig-nose', [0, -200], 0.6)],
+      },
+    },
+    {
+      asks: '嘴最好画，樱桃小嘴',
+      cards: {
+        yingtao: ['樱桃', 'icon:cherries', '对，两颗，我话多', drawn('icon:cherries', [0, -145], 0.65)],
+        kouhong: ['口红', 'icon:lipstick', '不用涂，熟了自己会红', drawn('icon:lipstick', [0, -145], 0.65)],
+        lajiao: ['辣椒', 'icon:hot-pepper', '那是我骂人的时候', drawn('icon:hot-pepper', [0, -145], 0.7)],
+      },
+    },
+    {
+      asks: '头发跟海带似的，又黑又亮',
+      cards: {
+        haidai: ['海带', 'kelp', '对，晚上还能炖汤', drawn('kelp', [0, -338], 0.62)],
+        jiafa: ['假发', 'wig', '我这是真的，泡发的', drawn('wig', [0, -300], 1)],
+        miantiao: ['面条', 'icon:spaghetti', '烫过头了，还带番茄', drawn('icon:spaghetti', [0, -320], 1.4)],
+      },
+    },
+    {
+      asks: '最后，笑起来有两个酒窝',
+      cards: {
+        jiubei: ['酒杯', 'icon:wine-glass', '对，一笑就满，你尝尝', twice('icon:wine-glass', [92, -165], 0.55)],
+        saihong: ['腮红', 'icon:pink-heart', '那是酒后的我', twice('icon:pink-heart', [92, -165], 0.5)],
+        niaowo: ['鸟窝', 'icon:nest-with-eggs', '窝有了，酒呢', twice('icon:nest-with-eggs', [92, -165], 0.6)],
+      },
+    },
+  ],
+  cues: {
+    right: { nan: 'dui', lian: 'dui' },
+    wrong: { nan: 'cuo', lian: 'cuo' },
+    ask: { nan: 'animation', lian: 'daiji' },
+    win: { laike: true, nan: 'jing' },
+    win3: { laike: 'xiao' },
+    lose: { laike: true, nan: 'jing' },
+    lose2: { laike: 'qi' },
+  },
+  game: {
+    studio: picture(backdrop('room', 'evening')),
+    easel: picture('ladder', { stands: [130, -430], size: [230, 560] }),
+    lian: figure(portrait, { at: [130, -255], scale: 1.05 }),
+    laike: figure(herself, { at: [-110, -440], scale: 0.85, hidden }),
+    nan: figure(painter, { at: [-255, -440], scale: 0.78 }),
+  },
+});

@@ -1,0 +1,162 @@
+// A child wants to be born, and the road is full. A kind driver makes his cart faster with whatever comes by. They arrive just in time,
+// and the child gets a name that suits the day.
+
+import { dot, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { endlessWay, runStoryScene } from './runStory.scene.ts';
+
+const hidden = true;
+const driver = (view: 'front' | 'back') =>
+  person('man', {
+    view,
+    hair: 'spiky',
+    wears: 'hoodie',
+    color: 'orange',
+    mood: 'happy',
+    acts: { runs: { motion: 'drive' }, at_won_3: { motion: 'laugh', mood: 'joy' } },
+  });
+const father = (view: 'front' | 'back') =>
+  person('father', {
+    view,
+    mood: 'scared',
+    acts: { runs: { motion: 'push' }, at_won: 'idle', at_won_2: { motion: 'happy', mood: 'joy' } },
+  });
+const mother = person('mother', {
+  wears: 'sundress',
+  color: 'pink',
+  mood: 'worried',
+  slots: { du: { look: 'roundBelly', color: 'pink' } },
+});
+const happy = person('mother', {
+  wears: 'sundress',
+  color: 'pink',
+  mood: 'happy',
+  acts: { at_won_3: { motion: 'laugh', mood: 'joy' } },
+});
+const baby = person('baby', { pose: 'swaddled', mood: 'happy' });
+
+const wheel = (x: number) => dot(x, 130, 62, '#5a3d2b') + dot(x, 130, 46, '#c79a68') + dot(x, 130, 14, '#5a3d2b');
+const cart = drawing(
+  () =>
+    wheel(40) +
+    wheel(400) +
+    rect(40, 0, 360, 120, '#b5713c', 16) +
+    rect(40, 38, 360, 8, '#8d542a') +
+    rect(40, 78, 360, 8, '#8d542a'),
+  () => ({ x: -24, y: 0, width: 488, height: 194 }),
+);
+
+export default runStoryScene({
+  id: 28047,
+  name: '快让路要生了',
+  title: '车速从20提到100',
+  levelType: '搞笑',
+  voice: 'man',
+  speaksAt: [0, -60],
+  bubbles: {
+    talkBa: { at: [-20, 35], voice: 'man' },
+    talkSi: { at: [210, 35], tail: 'right', voice: 'man' },
+    talkMa: { at: [-200, 35], voice: 'woman' },
+  },
+  lines: {
+    open: ['talkBa', '好心人我老婆快生了，快帮帮我'],
+    open_2: ['talkSi', '快上车'],
+    open_3: ['talkSi', '让开让开，快点让开'],
+    more: ['talkRun', '还差一脚油'],
+    nothing: ['talkRun', '方向盘别松，选一个'],
+    won: ['talkMa', '谢谢你好心人，幸亏有你我母子才得救'],
+    won_2: ['talkBa', '孩子小名，就叫堵堵'],
+    won_3: ['talkMa', '他哥叫高架'],
+    lost: ['talkBa', '坏了，还是来晚了一步，孩子自己下车了'],
+  },
+  runner: figure(driver('back'), { at: [0, 150], scale: 0.85, starts: 'runs' }),
+  company: {
+    ma: figure(mother, { at: [-110, 85], scale: 0.66, z: 1 }),
+    before_5_1: figure(father('front'), { at: [110, 85], scale: 0.66, z: 1 }),
+    che: picture(cart, { at: [0, 105], size: 400, z: 2 }),
+    after_5_1: figure(father('back'), { at: [150, -40], scale: 0.7, z: 3, hidden, starts: 'runs' }),
+  },
+  counts: 'icon:stopwatch',
+  from: 20,
+  goal: 100,
+  unit: 1,
+  good: {},
+  bad: {},
+  calls: '司机',
+  stages: [
+    {
+      hint: '前面堵死了，按住我拉过去选',
+      right: ['金嗓仔', 'icon:candy', 10, '快~点~走~开'],
+      wrong: ['扩音器', 'icon:loudspeaker', 5, '双手开车，用不了扩音器'],
+    },
+    {
+      right: ['馒头', 'steamedBun', 10, '百公里油耗十个馒头'],
+      wrong: ['汽油', 'gasCan', 5, '你见过谁一边开车一边加油的'],
+    },
+    {
+      right: [
+        '背心',
+        'icon:running-shirt',
+        10,
+        '轻装上阵',
+        { wear: 'top', sleeve: 'none', neck: 'strap', color: 'white' },
+      ],
+      wrong: ['骑士服', 'icon:safety-vest', 5, '这一套衣服得两百斤了'],
+    },
+    {
+      right: [
+        '气球',
+        'icon:balloon',
+        10,
+        '车子更加轻了',
+        { icon: 'balloon', at: 'behind', size: 200, dx: 90, dy: -230 },
+      ],
+      wrong: ['火箭', 'icon:rocket', 5, '这玩意把我的车给点着了'],
+    },
+    {
+      right: ['运动鞋', 'icon:running-shoe', 10, '你坐车上干嘛，给我到后面推车'],
+      wrong: ['湿毛巾', 'towel', 5, '这样你可以舒服一点'],
+    },
+    {
+      right: ['老鼠', 'icon:rat', 10, '快吃吧小老鼠们，吃完了我车子才轻'],
+      wrong: ['矿泉水', 'waterBottle', 5, '把我粮食浇湿了，粮食不能吃了，车子还更重了'],
+    },
+    {
+      hint: '没点音乐，开不动',
+      right: ['光盘', 'icon:optical-disk', 5, '给我这玩意干嘛'],
+      wrong: ['电脑', 'icon:laptop', 5, '又给我一个，我看着像缺这个吗'],
+      third: ['中控台', 'icon:control-knobs', 20, '有音乐就来劲了，冲'],
+    },
+  ],
+  road: endlessWay(
+    ['#b7d3a1', '#8f97ad', '#ffffff'],
+    [
+      picture('carRear', { stands: [-215, -60], scale: 0.42 }),
+      picture('streetLamp', { stands: [340, -200], scale: 0.6 }),
+      picture('carRear', { stands: [215, -330], scale: 0.42 }),
+      picture('tree', { stands: [-372, -420], scale: 0.6 }),
+      picture('carRear', { stands: [-215, -640], scale: 0.42 }),
+      picture('sign', { stands: [340, -780], scale: 0.6 }),
+    ],
+  ),
+  before: {
+    street1: picture(backdrop('street')),
+    ma1: figure(mother, { at: [-210, -480] }),
+    ba1: figure(father('front'), { at: [-20, -480] }),
+    si1: figure(driver('front'), { at: [215, -480] }),
+  },
+  won: {
+    ward: picture(backdrop('hospital')),
+    ma2: figure(happy, { at: [-200, -480] }),
+    ba2: figure(father('front'), { at: [0, -480] }),
+    hai: figure(baby, { at: [-200, -330], scale: 0.75 }),
+    si2: figure(driver('front'), { at: [215, -480] }),
+  },
+  lost: {
+    street3: picture(backdrop('street', 'evening')),
+    ma3: figure(happy, { at: [-210, -480] }),
+    ba3: figure(father('front'), { at: [-20, -480] }),
+    hai3: figure(baby, { at: [-210, -330], scale: 0.75 }),
+  },
+});

@@ -1,0 +1,135 @@
+// Two brothers drift off on a raft rather than help with the washing-up. They live on what the sea brings, a container among it. Where
+// they are saved its captain is waiting, and his ship lacks two men for the dishes.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { endlessWay, runStoryScene } from './runStory.scene.ts';
+
+const raft = drawing(
+  () =>
+    [0, 1, 2, 3].map(i => rect(i % 2 ? 0 : 14, i * 30, 400, 27, i % 2 ? '#a9744a' : '#b98355', 13)).join('') +
+    [70, 320].map(x => rect(x, 0, 16, 120, '#e7d2a4', 4)).join(''),
+  () => ({ x: 0, y: 0, width: 414, height: 120 }),
+);
+const brother = (view: 'front' | 'back', color: 'orange' | 'green') =>
+  person('man', {
+    view,
+    hair: color === 'orange' ? 'messy' : 'short',
+    wears: 'shorts',
+    color,
+    shoes: 'none',
+    mood: 'happy',
+    acts: {
+      runs: { motion: 'sneak', seconds: 1.2 },
+      at_open_2: color === 'green' ? { motion: 'wave', mood: 'joy' } : 'idle',
+      at_won: { motion: 'happy', mood: 'joy' },
+      at_won_3: { motion: 'no', mood: 'shocked' },
+      at_won_4: { motion: 'cry', mood: 'cry' },
+      at_lost: { motion: 'shake', mood: 'scared' },
+    },
+  });
+const wife = person('mother', {
+  mood: 'angry',
+  acts: { at_open: { motion: 'shout', mood: 'cry' }, at_won_3: { motion: 'point', mood: 'angry' } },
+});
+const captain = person('captain', { mood: 'smug', acts: { at_won_4: { motion: 'handsOnHips', mood: 'smug' } } });
+
+export default runStoryScene({
+  id: 28163,
+  name: '木筏漂流记',
+  title: '攒够666分撑到得救',
+  levelType: '搞笑',
+  voice: 'man',
+  bubbles: {
+    talkSao: { at: [-200, 35], voice: 'woman' },
+    talkGe: { at: [110, 35], tail: 'right', voice: 'man' },
+    talkDi: { at: [250, 35], tail: 'right', voice: 'man' },
+    talkChuan: { at: [-70, 50], voice: 'oldMan' },
+  },
+  lines: {
+    open: ['talkSao', '亲爱的快救救我'],
+    open_2: ['talkDi', '拜~嫂子有缘再见了'],
+    more: ['talkRun', '肚子还空着，再捞点'],
+    nothing: ['talkRun', '手没伸出去，全漂走了'],
+    lost: ['talkRun', '啊！'],
+    won: ['talkGe', '终于得救了'],
+    won_2: ['talkDi', '兄弟还得是你!这下这些都是我们的了'],
+    won_3: ['talkSao', '就是他们！'],
+    won_4: ['talkChuan', '正好，船上有八百个碗没洗'],
+  },
+  runner: brother('back', 'orange'),
+  company: {
+    fa: picture(raft, { at: [60, 10], size: [400, 130] }),
+    di: figure(brother('back', 'green'), { at: [130, 25], scale: 0.88 }),
+  },
+  counts: 'icon:sailboat',
+  from: 3,
+  goal: 666,
+  unit: 5,
+  good: { 矿泉水: 'waterBottle', 饼干: 'icon:cookie' },
+  bad: { 鲨鱼: 'icon:shark', 温度计: 'icon:thermometer' },
+  stages: [
+    {
+      falls: [3, 2],
+      right: ['集装箱', 'container', 70, '一箱拖鞋，全是左脚的'],
+      wrong: ['漂流瓶', 'bottle', -10, '里面写着，我也在等船'],
+    },
+    {
+      falls: [3, 3],
+      right: ['保持体力', 'icon:person-in-bed', 90, '我们轮流躺着，他躺我也躺'],
+      wrong: ['跳舞求雨', 'icon:man-dancing', -20, '雨没来，木筏散了一根'],
+    },
+    {
+      falls: [3, 3],
+      hint: '两个数，哪个大来着',
+      right: ['5！', 'icon:hundred-points', 120, '五的感叹号，是一百二'],
+      wrong: ['110', 'icon:input-numbers', -20, '打过去，海上没信号'],
+    },
+    {
+      falls: [3, 3],
+      right: ['菜叶', 'icon:leafy-green', 130, '顶在头上，海鸥当我是棵树'],
+      wrong: ['咸鱼', 'icon:fish', -20, '越吃越渴，它还笑我'],
+    },
+    {
+      falls: [3, 2],
+      hint: '前面好像有条小船',
+      right: ['向小船行驶', 'icon:canoe', 150, '兄弟，划呀，别光加油'],
+      wrong: ['向鲸鱼行驶', 'icon:whale', -30, '它打了个喷嚏，我们回去了'],
+    },
+  ],
+  road: endlessWay(
+    ['#8fd3ee', '#63b8e0', '#d6f1fb'],
+    [
+      picture('icon:desert-island', { stands: [-325, -80], size: 120 }),
+      picture('icon:water-wave', { stands: [330, -260], size: 80 }),
+      picture('boulder', { stands: [-335, -420], scale: 0.6 }),
+      picture('icon:dolphin', { stands: [325, -620], size: 110 }),
+      picture('icon:water-wave', { stands: [-335, -780], size: 80 }),
+    ],
+  ),
+  before: {
+    beach1: picture(backdrop('seaside')),
+    wan: picture('dishPile', { stands: [-75, -500], scale: 0.9 }),
+    sao: figure(wife, { at: [-215, -480] }),
+    fa1: picture(raft, { at: [180, -500], size: [400, 120] }),
+    ge1: figure(brother('front', 'orange'), { at: [100, -480] }),
+    di1: figure(brother('front', 'green'), { at: [255, -480] }),
+  },
+  won: {
+    beach2: picture(backdrop('seaside')),
+    xiang: picture('container', { stands: [190, -440], size: 330 }),
+    after_won_3: group(
+      { sao2: figure(wife, { at: [-255, -480] }), chuan: figure(captain, { at: [-85, -470] }) },
+      { hidden: true },
+    ),
+    ge2: figure(brother('front', 'orange'), { at: [95, -490] }),
+    di2: figure(brother('front', 'green'), { at: [260, -490] }),
+  },
+  lost: {
+    sea3: picture(backdrop('seaside', 'evening')),
+    fa3: picture(raft, { at: [20, -500], size: [400, 120] }),
+    ge3: figure(brother('front', 'orange'), { at: [-40, -480] }),
+    di3: figure(brother('front', 'green'), { at: [120, -480] }),
+  },
+});

@@ -1,0 +1,120 @@
+// Somebody far out shouts for help, and the lifeguard runs to him, on the water. The man stands up: it reaches to his knees. The
+// lifeguard doesn't let go of him. He has always run because he can't swim.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { endlessWay, runStoryScene } from './runStory.scene.ts';
+
+const guard = (view: 'front' | 'back') =>
+  person('athlete', {
+    view,
+    shoes: 'none',
+    mood: 'happy',
+    slots: { quan: { icon: 'ring-buoy', at: 'handLeft', size: 130 } },
+    acts: {
+      at_won: { motion: 'give', mood: 'happy' },
+      at_won_3: { motion: 'shake', mood: 'scared' },
+      at_lost: { motion: 'cry', mood: 'cry' },
+    },
+  });
+const swimmer = person('man', {
+  wears: 'shorts',
+  color: 'yellow',
+  shoes: 'none',
+  mood: 'scared',
+  acts: {
+    animation: { motion: 'wave', mood: 'scared' },
+    at_won: { motion: 'idle', mood: 'shy' },
+    at_won_2: { motion: 'handsOnHips', mood: 'shy' },
+  },
+});
+
+export default runStoryScene({
+  id: 28390,
+  name: '海上飞奔救人',
+  title: '轻功练到100跑过海',
+  levelType: '搞笑',
+  voice: 'man',
+  bubbles: {
+    talkJiu: { at: [-150, 35], voice: 'man' },
+    talkShui: { at: [185, -150], tail: 'right', voice: 'man', mood: 'scared' },
+    talkZhan: { at: [180, -10], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    open: ['talkShui', '救命呀，水好深'],
+    open_2: ['talkJiu', '别慌，我跑过去'],
+    more: ['talkRun', '脚底有点湿，再提口气'],
+    nothing: ['talkRun', '停下来就沉了，快选'],
+    won: ['talkJiu', '抓住我，没事了'],
+    won_2: ['talkZhan', '不好意思，站起来才到膝盖'],
+    won_3: ['talkJiu', '你别松手，我不会游泳'],
+    lost: ['talkJiu', '差点淹着，我回岸上喊人'],
+  },
+  runner: guard('back'),
+  counts: 'icon:feather',
+  from: 0,
+  goal: 100,
+  unit: 2,
+  good: { 羽毛: 'icon:feather', 泡泡: 'bubbles' },
+  bad: { 螃蟹: 'icon:crab', 铁锚: 'icon:anchor' },
+  calls: '救生员',
+  stages: [
+    {
+      hint: '按住我拉到要的那边',
+      right: ['左脚踩右脚', 'icon:footprints', 15, '右脚再踩左脚，人就上来了'],
+      wrong: ['先热个身', 'icon:person-cartwheeling', -4, '热完身，他漂到隔壁海了'],
+    },
+    {
+      falls: [3, 2],
+      right: ['踩着乌龟', 'icon:turtle', 15, '师傅，能开快点不'],
+      wrong: ['踩着水母', 'icon:jellyfish', -4, '又软又麻，像按摩椅漏电'],
+    },
+    {
+      falls: [3, 3],
+      right: ['打个水漂', 'stone', 15, '石头弹八下，我弹九下'],
+      wrong: ['打个水仗', 'icon:water-pistol', -4, '对面是鲸鱼，我输了'],
+    },
+    {
+      falls: [3, 3],
+      right: ['海鸥拎着我', 'icon:bird', 15, '一根薯条，飞一百米'],
+      wrong: ['河豚驮着我', 'icon:blowfish', -5, '它一紧张，变成了个球'],
+    },
+    {
+      right: ['假装是旱地', 'icon:see-no-evil-monkey', 15, '只要不低头，就不会沉'],
+      wrong: ['低头看一眼', 'icon:eyes', -6, '看见了海底，也看见了我拖鞋'],
+    },
+    {
+      hint: '还剩最后一个浪，得借点力',
+      right: ['一头鲸鱼', 'icon:spouting-whale', 1, '它在睡觉，叫不醒'],
+      wrong: ['一包胡椒', 'icon:salt', 1, '我自己先打了个喷嚏'],
+      third: ['鲸鱼喷嚏', 'steamBlast', 20, '阿嚏一声，我到了'],
+    },
+  ],
+  road: endlessWay(
+    ['#7fd0d8', '#4fb3cf', '#c9f0f5'],
+    [
+      picture('icon:coral', { stands: [-330, -80], size: 90 }),
+      picture('icon:water-wave', { stands: [330, -260], size: 80 }),
+      picture('icon:sailboat', { stands: [-325, -420], size: 110 }),
+      picture('icon:ring-buoy', { stands: [335, -620], size: 80 }),
+      picture('icon:water-wave', { stands: [-335, -780], size: 80 }),
+    ],
+  ),
+  before: {
+    beach1: picture(backdrop('seaside')),
+    shui1: figure(swimmer, { at: [200, -420], scale: 0.6 }),
+    lang1: picture('seaFront', { at: [200, -330], size: [280, 170] }),
+    runner1: figure(guard('front'), { at: [-150, -490] }),
+  },
+  won: {
+    beach2: picture(backdrop('seaside')),
+    shui2: figure(swimmer, { at: [170, -500], scale: 0.95 }),
+    runner2: figure(guard('front'), { at: [-120, -500], scale: 0.95 }),
+    lang2: picture('seaFront', { at: [0, -560], size: [900, 300] }),
+  },
+  lost: {
+    beach3: picture(backdrop('seaside', 'evening')),
+    runner3: figure(guard('front'), { at: [-120, -490] }),
+    keng: picture('puddle', { stands: [-120, -510], size: 260 }),
+  },
+});

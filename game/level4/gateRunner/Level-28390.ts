@@ -1,0 +1,4 @@
+import { RunStoryLevel } from './RunStoryLevel.ts';
+
+/** A lifeguard runs across the sea. */
+export default class Level28390 extends RunStoryLevel {}

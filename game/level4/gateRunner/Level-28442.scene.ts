@@ -1,0 +1,134 @@
+// A doctor runs through the night to somebody who has swallowed a sock. The patient is the vacuum cleaner. It brings up all the socks of
+// the last three years, for which father has slept on the sofa.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { endlessWay, runStoryScene } from './runStory.scene.ts';
+
+const doctor = (view: 'front' | 'back') =>
+  person('doctor', {
+    view,
+    mood: 'worried',
+    slots: { xiang: { icon: 'briefcase', at: 'handRight', size: 120 } },
+    acts: { at_won: { motion: 'wipe', mood: 'happy' }, at_lost: { motion: 'no', mood: 'worried' } },
+  });
+const boy = person('boy', {
+  wears: 'pyjamas',
+  color: 'sky',
+  mood: 'cry',
+  acts: { at_won: { motion: 'happy', mood: 'joy' } },
+});
+const mother = person('mother', {
+  wears: 'pyjamas',
+  color: 'pink',
+  mood: 'worried',
+  acts: { at_won_2: { motion: 'idle', mood: 'shy' } },
+});
+const father = person('father', {
+  wears: 'pyjamas',
+  color: 'navy',
+  mood: 'sleepy',
+  slots: { zhen: { icon: 'draw:pillow', at: 'handLeft', size: 150 } },
+  acts: { at_won_3: { motion: 'idle', mood: 'cry' } },
+});
+
+export default runStoryScene({
+  id: 28442,
+  name: '帮助拯救病人',
+  title: '抢救进度跑到100',
+  levelType: '搞笑',
+  sounds: { bgm: { music: 'tense' } },
+  view: { at: [0, -130], width: 740 },
+  voice: 'man',
+  bubbles: {
+    talkHai: { at: [-175, -90], voice: 'boy' },
+    talkYi: { at: [190, 35], tail: 'right', voice: 'man' },
+    talkMa: { at: [-10, 35], voice: 'woman' },
+    talkBa: { at: [215, 35], tail: 'right', voice: 'man' },
+    talkYi2: { at: [-220, 35], voice: 'man' },
+  },
+  lines: {
+    open: ['talkHai', '医生，它吞了只袜子'],
+    open_2: ['talkYi', '别动病人，我马上到'],
+    more: ['talkRun', '它还在抽，药不够'],
+    nothing: ['talkRun', '我不能空手进病房'],
+    won: ['talkYi2', '吐了，三年的袜子都在这儿'],
+    won_2: ['talkMa', '原来不是你爸乱丢的'],
+    won_3: ['talkBa', '那我能从沙发上搬回来了吗'],
+    lost: ['talkYi2', '它把我的领带也吃了'],
+  },
+  runner: doctor('back'),
+  counts: 'icon:stethoscope',
+  from: 0,
+  goal: 100,
+  unit: 2,
+  good: { 电池: 'icon:battery', 扳手: 'icon:wrench' },
+  bad: { 袜子: 'icon:socks', 毛线: 'icon:yarn' },
+  calls: '医生',
+  stages: [
+    {
+      falls: [3, 2],
+      hint: '先给它挂个号',
+      right: ['挂家电科', 'icon:electric-plug', 15, '前面排着一台发烧的电饭锅'],
+      wrong: ['挂儿科', 'icon:baby', -4, '护士问，它会叫妈妈吗'],
+    },
+    {
+      falls: [3, 3],
+      hint: '得听听它的心跳',
+      right: ['拍后盖', 'icon:raised-back-of-hand', 16, '咳了一声，出来一个纽扣'],
+      wrong: ['量体温', 'icon:thermometer', -4, '温度计也被吸进去了'],
+    },
+    {
+      falls: [3, 3],
+      hint: '它嘴张不开',
+      right: ['给它看灰尘', 'dust', 16, '它馋得自己张嘴了'],
+      wrong: ['给它讲道理', 'icon:speech-balloon', -4, '它转了个圈，撞墙上了'],
+    },
+    {
+      falls: [3, 2],
+      hint: '家属太紧张了，在哭',
+      right: ['让他吹口哨', 'whistle', 16, '病人一听，轮子动了动'],
+      wrong: ['让他签个字', 'icon:memo', -4, '他写了个拼音'],
+    },
+    {
+      hint: '说明书上写着，名字要叫两声',
+      right: ['正着开', 'vacuum', 1, '嗡的一声，又吃了块地毯'],
+      wrong: ['歪着开', 'icon:cyclone', 1, '它原地跳起了华尔兹'],
+      third: ['倒着开', 'icon:tornado', 20, '袜子出来了，还有别人的'],
+      opening: 'double',
+      tip: '双击左边的名字，选倒着开',
+    },
+  ],
+  road: endlessWay(
+    ['#4c5a86', '#6d7aa8', '#cfd8f5'],
+    [
+      picture('streetLamp', { stands: [-335, -80], scale: 0.6 }),
+      picture('tree', { stands: [372, -260], scale: 0.6 }),
+      picture('icon:ambulance', { stands: [-325, -420], size: 110 }),
+      picture('streetLamp', { stands: [335, -620], scale: 0.6 }),
+      picture('tree', { stands: [-372, -780], scale: 0.6 }),
+    ],
+  ),
+  before: {
+    room1: picture(backdrop('livingRoom', 'night')),
+    hai: figure(boy, { at: [-190, -490] }),
+    bing: picture('vacuum', { stands: [0, -500], scale: 1.1 }),
+    runner1: figure(doctor('front'), { at: [200, -480] }),
+  },
+  won: {
+    room2: picture(backdrop('livingRoom', 'night')),
+    runner2: figure(doctor('front'), { at: [-235, -470] }),
+    ma: figure(mother, { at: [0, -470] }),
+    ba: figure(father, { at: [225, -470] }),
+    bing2: picture('vacuum', { stands: [-110, -580], scale: 0.8 }),
+    wa1: picture('icon:socks', { stands: [20, -570], size: 110 }),
+    wa2: picture('icon:socks', { stands: [110, -590], size: 120 }),
+    wa3: picture('icon:socks', { stands: [200, -570], size: 110 }),
+  },
+  lost: {
+    room3: picture(backdrop('livingRoom', 'night')),
+    runner3: figure(doctor('front'), { at: [-200, -480] }),
+    hai3: figure(boy, { at: [190, -490] }),
+    bing3: picture('vacuum', { stands: [0, -500], scale: 1.1 }),
+  },
+});

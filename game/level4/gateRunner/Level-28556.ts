@@ -1,0 +1,4 @@
+import { RunStoryLevel } from './RunStoryLevel.ts';
+
+/** An old woman runs back through the years. */
+export default class Level28556 extends RunStoryLevel {}

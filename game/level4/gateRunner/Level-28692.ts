@@ -1,0 +1,4 @@
+import { RunStoryLevel } from './RunStoryLevel.ts';
+
+/** A woman runs until her trousers close. */
+export default class Level28692 extends RunStoryLevel {}

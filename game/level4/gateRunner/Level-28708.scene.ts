@@ -1,0 +1,136 @@
+// A boy hero goes to fight a dragon with nothing in his hands, and picks up his armour on the way. It is rubbish day. The dragon hides
+// behind its bin, and the scrap dealer weighs the hero.
+
+import { animal, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { endlessWay, runStoryScene } from './runStory.scene.ts';
+
+const boy = (view: 'front' | 'back') =>
+  person('schoolboy', {
+    view,
+    wears: 'shorts',
+    color: 'blue',
+    mood: 'happy',
+    acts: {
+      at_open_2: { motion: 'handsOnHips', mood: 'smug' },
+      at_won: { motion: 'attack', mood: 'angry' },
+      at_won_3: { motion: 'no', mood: 'shocked' },
+    },
+  });
+const dragon = animal('dragon', {
+  mood: 'angry',
+  acts: { at_won: { motion: 'shake', mood: 'scared' }, at_lost: { motion: 'idle', mood: 'smug' } },
+});
+const dealer = person('worker', { mood: 'happy', acts: { at_won_2: { motion: 'talk', mood: 'happy' } } });
+
+export default runStoryScene({
+  id: 28708,
+  name: '一路捡装备',
+  title: '捡够100分装备打恶龙',
+  levelType: '搞笑',
+  sounds: { bgm: { music: 'playful' } },
+  view: { at: [0, -170], width: 740 },
+  voice: 'boy',
+  speaksAt: [0, -200],
+  bubbles: {
+    talkHai: { at: [-180, -90], voice: 'boy' },
+    talkLong: { at: [200, -30], tail: 'right', voice: 'monster' },
+    talkShou: { at: [20, 40], voice: 'man' },
+  },
+  lines: {
+    open: ['talkLong', '又来一个，装备呢'],
+    open_2: ['talkHai', '别急，我路上捡'],
+    more: ['talkRun', '身上还有空地方，再挂点'],
+    nothing: ['talkRun', '走过路过，不能错过'],
+    won: ['talkLong', '你别过来，你身上什么味'],
+    won_2: ['talkShou', '纸箱四毛，铁锅一块二'],
+    won_3: ['talkShou', '小孩不收，自己走回家'],
+    lost: ['talkLong', '就这点破烂，还不够我垫窝'],
+  },
+  runner: boy('back'),
+  counts: 'icon:shield',
+  from: 0,
+  goal: 100,
+  unit: 2,
+  good: { 瓶盖: 'icon:coin', 螺丝: 'icon:nut-and-bolt' },
+  bad: { 香蕉皮: 'icon:banana', 苍蝇: 'icon:fly' },
+  calls: '男孩',
+  stages: [
+    {
+      falls: [3, 2],
+      hint: '先找件铠甲',
+      right: [
+        '搬家纸箱',
+        'icon:package',
+        10,
+        '上面写着易碎，说的是敌人',
+        { icon: 'package', at: 'chest', size: 200, z: 88 },
+      ],
+      wrong: ['真丝睡衣', 'icon:kimono', -3, '太滑了，盾牌都挂不住'],
+    },
+    {
+      falls: [3, 3],
+      hint: '再来个头盔',
+      right: ['漏底铁锅', 'pot', 12, '底漏了，正好看路', { icon: 'draw:pot', at: 'head', size: 190, dy: 40 }],
+      wrong: ['派对尖帽', 'icon:party-popper', -3, '龙以为我来给它过生日'],
+    },
+    {
+      falls: [3, 3],
+      hint: '武器不能少',
+      right: ['秃头拖把', 'mop', 12, '年轻时也是一头长发', { icon: 'draw:mop', at: 'handRight', size: 330 }],
+      wrong: ['橡皮鸭子', 'icon:duck', -3, '一捏就叫，暴露位置'],
+    },
+    {
+      falls: [3, 3],
+      hint: '左手还空着',
+      right: ['旧锅盖', 'lid', 12, '头上的锅说，那是它老伴', { icon: 'draw:lid', at: 'handLeft', size: 170 }],
+      wrong: ['旧雨伞', 'icon:umbrella', -3, '一打开，全是洞，会漏龙'],
+    },
+    {
+      falls: [3, 2],
+      hint: '高手都有披风',
+      right: ['浴室门帘', 'curtains', 12, '上面还有小黄鸭，威风', { look: 'cape', color: 'yellow' }],
+      wrong: ['奶奶的棉被', 'quilt', -4, '披上就想睡，龙也困了'],
+    },
+    {
+      hint: '差一件大招，粘一粘就有了',
+      right: ['旧喇叭', 'icon:loudspeaker', 1, '不响，里面住了只麻雀'],
+      wrong: ['旧音箱', 'icon:speaker-high-volume', 1, '只会说欢迎光临'],
+      third: [
+        '收破烂神器',
+        'icon:megaphone',
+        20,
+        '它自己喊，冰箱彩电洗衣机',
+        { icon: 'megaphone', at: 'chest', size: 150, dx: 90, z: 95 },
+      ],
+      brings: 'icon:lotion-bottle',
+      tip: '拖动胶水给男孩',
+    },
+  ],
+  road: endlessWay(
+    ['#a9c98e', '#cbb894', '#efe3c8'],
+    [
+      picture('bin', { stands: [-340, -80], scale: 0.6 }),
+      picture('rubbishBag', { stands: [340, -260], scale: 0.7 }),
+      picture('tree', { stands: [-372, -420], scale: 0.6 }),
+      picture('crate', { stands: [345, -620], scale: 0.5 }),
+      picture('rubbishBag', { stands: [-345, -780], scale: 0.7 }),
+    ],
+  ),
+  before: {
+    cliff1: picture(backdrop('cave')),
+    runner1: figure(boy('front'), { at: [-180, -490] }),
+    long: figure(dragon, { at: [170, -470], scale: 1.25 }),
+  },
+  won: {
+    cliff2: picture(backdrop('cave')),
+    after_won_2: figure(dealer, { at: [20, -450], hidden: true }),
+    runner2: figure(boy('front'), { at: [-200, -490] }),
+    long2: figure(dragon, { at: [235, -490], scale: 0.95 }),
+  },
+  lost: {
+    cliff3: picture(backdrop('cave')),
+    runner3: figure(boy('front'), { at: [-180, -490] }),
+    long3: figure(dragon, { at: [170, -470], scale: 1.25 }),
+  },
+});

@@ -1,0 +1,141 @@
+// Nobody has ever beaten the emperor at running, and the physician won't be the first. He gets slower and slower; so does the emperor,
+// who would like to lose for once. The winner is a snail.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawUi, person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { speedGateScene } from './speedGate.scene.ts';
+
+const hidden = true;
+const physician = (view: 'side' | 'front') =>
+  person('official', {
+    view,
+    color: 'teal',
+    mood: 'worried',
+    slots: {
+      houpao: { wear: 'emperor', color: 'brown', hidden },
+      duanda: { wear: 'shorts', color: 'red', hidden },
+      muji: { shoes: 'slippers', color: 'brown', hidden },
+      caoxie: { shoes: 'sneakers', color: 'green', hidden },
+      yaogui: { icon: 'draw:cupboard', at: 'behind', size: 330, hidden },
+      fengzheng: { icon: 'kite', at: 'behind', size: 260, dx: 90, dy: -60, hidden },
+      caoyao: { icon: 'herb', at: 'handRight', size: 110, hidden },
+      wugui: { icon: 'turtle', at: 'handLeft', size: 130, hidden },
+    },
+    acts: {
+      animation: 'run',
+      rest: 'idle',
+      leaps: { motion: 'jump', mood: 'happy' },
+      at_win3: { motion: 'give', mood: 'happy' },
+      at_lose: { motion: 'cry', mood: 'cry' },
+    },
+  });
+const emperor = (view: 'side' | 'front') =>
+  person('emperor', {
+    view,
+    mood: 'smug',
+    acts: {
+      animation: { motion: 'walk', seconds: 2.4 },
+      rest: 'handsOnHips',
+      at_win2: { motion: 'laugh', mood: 'joy' },
+      at_lose: { motion: 'point', mood: 'angry' },
+    },
+  });
+const snail = picture('icon:snail', { stands: [10, -500], size: 150 });
+const lane = drawing(
+  () => rect(0, 0, 900, 66, '#e0cfae', 12),
+  () => ({ x: 0, y: 0, width: 900, height: 66 }),
+);
+
+export default speedGateScene({
+  id: 28808,
+  name: '太医跑赢皇上',
+  title: '让皇上跑在前面',
+  levelType: '搞笑',
+  view: { at: [0, -60], width: 740 },
+  calls: '太医',
+  bubbles: {
+    talkTai: { at: [-140, 60], voice: 'man' },
+    talkHuang: { at: [170, 60], tail: 'right', voice: 'oldMan' },
+    talkRun: { at: [185, -245], tail: 'right', voice: 'man' },
+    talkGong: { at: [10, -380], voice: 'boy' },
+  },
+  lines: {
+    start: ['talkHuang', '今年春猎，爱卿陪朕跑一场'],
+    start1: ['talkTai', '皇上没输过，臣不敢当第一个'],
+    start2: ['talkRun', '越慢越好，院使的位子就稳了'],
+    '1_1': ['talkRun', '穿三层，风一吹，人还在原地'],
+    '1_2': ['talkRun', '太凉快了，腿不听话'],
+    '2_1': ['talkRun', '嗒，嗒，嗒，有节奏地慢'],
+    '2_2': ['talkRun', '草鞋轻，臣慌得很'],
+    '3_1': ['talkRun', '三百个抽屉，一跑全开了'],
+    '3_2': ['talkRun', '起风了，皇上变小了，糟糕'],
+    '4_1': ['talkRun', '大娘，您这脉，说来话长'],
+    '4_2': ['talkRun', '扎错了穴位，腿停不下来'],
+    '5_1': ['talkRun', '蹲下一看，满地都是宝贝'],
+    '5_2': ['talkRun', '劲上来了，谁来拉住臣'],
+    '6_1': ['talkRun', '它说往前走，它陪我'],
+    '6_2': ['talkRun', '它说往前走，然后不见了'],
+    '7_1': ['talkRun', '写了二十味药，墨还没干'],
+    '7_2': ['talkRun', '含了一片，凉得一路小跑'],
+    '8_1': ['talkRun', '皇上好快，皇上怎么也停了'],
+    '8_2': ['talkRun', '喊完发现，只有自己一个人听见'],
+    '9_1': ['talkRun', '冲过去了，全场没人敢鼓掌'],
+    '9_2': ['talkRun', '皇上回头给臣把脉，更慢了'],
+    '9_3': ['talkRun', '跳得真高，就是没往前'],
+    win: ['talkGong', '第一名，御花园的蜗牛'],
+    win2: ['talkHuang', '朕总算输了一回，爱卿升院使'],
+    win3: ['talkTai', '谢皇上，臣给蜗牛也开一副'],
+    lose: ['talkHuang', '爱卿跑得快，去给朕送三年信'],
+  },
+  steps: [
+    { right: ['三层官袍', 'icon:kimono'], wrong: ['短裤', 'icon:shorts'] },
+    { right: ['木屐', 'icon:thong-sandal'], wrong: ['草鞋', 'icon:flat-shoe'] },
+    { right: ['背着药柜', 'cupboard'], wrong: ['背着风筝', 'icon:kite'] },
+    { right: ['给大娘把脉', 'icon:old-woman'], wrong: ['给自己扎针', 'icon:sewing-needle'] },
+    { right: ['采草药', 'icon:herb'], wrong: ['喝参汤', 'icon:pot-of-food'] },
+    { right: ['跟乌龟问路', 'icon:turtle'], wrong: ['跟兔子问路', 'icon:rabbit'] },
+    { right: ['开个药方', 'writingBrush'], wrong: ['含片薄荷', 'icon:leafy-green'] },
+    { right: ['给皇上喊加油', 'icon:megaphone'], wrong: ['给自己喊加油', 'icon:speaking-head'] },
+    { right: ['冲刺', 'icon:dashing-away'], wrong: ['装晕', 'icon:face-with-spiral-eyes'], tip: '上滑太医，原地起跳' },
+  ],
+  opening: {
+    forest: picture(backdrop('forest')),
+    tai: figure(physician('front'), { at: [-150, -470], starts: 'rest' }),
+    huang: figure(emperor('front'), { at: [160, -470], starts: 'rest' }),
+  },
+  ground: {
+    meadow: picture(backdrop('meadow')),
+    lane1: picture(lane, { at: [0, 30] }),
+    lane2: picture(lane, { at: [0, -210] }),
+  },
+  scenery: [
+    picture('bamboo', { stands: [-260, 90], scale: 0.5 }),
+    picture('tent', { stands: [40, 100], scale: 0.5 }),
+    picture('tree', { stands: [260, 95], scale: 0.55 }),
+    picture('icon:deer', { stands: [470, 95], size: 130 }),
+    picture('bamboo', { stands: [690, 90], scale: 0.5 }),
+    picture('stone', { stands: [-120, -110], scale: 0.4 }),
+    picture('grass', { stands: [330, -120], scale: 0.5 }),
+  ],
+  runner: { mainSk: figure(physician('side'), { scale: 0.45 }) },
+  touched: { USlideTiao: area([250, 420], { at: [-250, 10], hidden }) },
+  beside: {
+    panel: picture(drawUi('panel', 730, 400), { at: [0, -470] }),
+    scoreLabel: words('', { letters: 34 }, { at: [0, -310], size: [500, 60] }),
+    huangPao: figure(emperor('side'), { at: [-190, -650], scale: 0.6 }),
+    wo: picture('icon:snail', { stands: [0, -650], size: 80 }),
+    mainSk2: figure(physician('front'), { at: [180, -655], scale: 0.6, starts: 'rest' }),
+  },
+  won: {
+    forest2: picture(backdrop('forest')),
+    tai2: figure(physician('front'), { at: [-190, -470], starts: 'rest' }),
+    huang2: figure(emperor('front'), { at: [190, -470], starts: 'rest' }),
+    wo2: snail,
+  },
+  lost: {
+    forest3: picture(backdrop('forest', 'evening')),
+    tai3: figure(physician('front'), { at: [-150, -470], starts: 'rest' }),
+    huang3: figure(emperor('front'), { at: [160, -470], starts: 'rest' }),
+  },
+});

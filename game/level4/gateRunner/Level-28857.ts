@@ -1,0 +1,4 @@
+import { RunStoryLevel } from './RunStoryLevel.ts';
+
+/** A man carries all that his family needs for one night. */
+export default class Level28857 extends RunStoryLevel {}

@@ -1,0 +1,3 @@
+import { running } from './run.play.ts';
+
+export const { win, lose } = running(6);

@@ -1,0 +1,126 @@
+// The final of the staring contest: whoever blinks first has lost, and the champion hasn't blinked for three years. It's a goldfish.
+// She holds out, until the judge has a closer look: it sleeps with its eyes open.
+
+import { animal, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { runStoryScene } from './runStory.scene.ts';
+
+const hidden = true;
+const girl = person('schoolgirl', {
+  mood: 'shocked',
+  acts: { at_won_3: { motion: 'idle', mood: 'dizzy' }, at_lost: { motion: 'cry', mood: 'sleepy' } },
+});
+const fish = animal('fish', { mood: 'shocked', acts: { at_lost: { motion: 'idle', mood: 'smug' } } });
+const judge = person('teacher', { mood: 'happy', acts: { at_won_2: { motion: 'shout', mood: 'shocked' } } });
+
+export default runStoryScene({
+  id: 28882,
+  name: '最后一关别眨眼',
+  title: '忍住不眨眼，撑到100秒',
+  levelType: '搞笑',
+  sounds: { bgm: { music: 'tense' } },
+  view: {
+    at: [0, -150],
+    width: 740,
+    of: {
+      stage: picture(backdrop('stage')),
+      girl: figure(girl, { at: [-190, -490] }),
+      spark: picture('spark', { at: [0, -160], size: 130 }),
+      fish: figure(fish, { at: [200, -300], scale: 1.05 }),
+    },
+  },
+  voice: 'girl',
+  speaksAt: [0, -190],
+  bubbles: {
+    talkNv: { at: [-190, -90], voice: 'girl' },
+    talkCai: { at: [45, 55], voice: 'woman' },
+    talkYu: { at: [220, -120], tail: 'right', voice: 'oldMan' },
+  },
+  lines: {
+    open: ['talkCai', '不眨眼大赛，决赛开始'],
+    open_2: ['talkNv', '对面这位，三年没眨过眼'],
+    more: ['talkRun', '还没到点，眼皮你听话'],
+    nothing: ['talkRun', '不想办法，眼皮就自己想办法'],
+    won: ['talkNv', '一百秒，它还不眨'],
+    won_2: ['talkCai', '等等，它在打呼噜'],
+    won_3: ['talkCai', '你赢了，它早就睡着了'],
+    lost: ['talkYu', '年轻人，先把眼皮练没了再来'],
+  },
+  runner: girl,
+  counts: 'icon:eyes',
+  from: 0,
+  goal: 100,
+  unit: 2,
+  good: { 眼药水: 'icon:droplet', 闹钟: 'icon:alarm-clock' },
+  bad: { 洋葱: 'icon:onion', 枕头: 'pillow' },
+  calls: '女孩',
+  stages: [
+    {
+      falls: [3, 2],
+      hint: '来了阵风，眼睛好痒',
+      right: ['游泳镜', 'icon:goggles', 10, '风吹不着，就是有点像青蛙', { look: 'sunglasses' }],
+      wrong: ['电风扇', 'fan', -4, '以风治风，治出两行泪'],
+    },
+    {
+      falls: [3, 3],
+      hint: '瞌睡虫爬上来了',
+      right: ['想起没写作业', 'icon:notebook', 12, '眼睛一下瞪圆了'],
+      wrong: ['数一数羊', 'icon:ewe', -5, '数到第三只，我也想趴下'],
+    },
+    {
+      falls: [3, 3],
+      hint: '观众要拍照，有闪光灯',
+      right: ['让他拍鱼', 'icon:tropical-fish', 12, '鱼没眨，相机先眨了'],
+      wrong: ['让他拍我', 'icon:camera-with-flash', -5, '十张照片，八张闭眼'],
+    },
+    {
+      falls: [3, 3],
+      hint: '妈妈在台下喊我吃饭',
+      right: ['看红烧肉', 'icon:meat-on-bone', 12, '舍不得眨，怕少看一眼'],
+      wrong: ['看苦瓜', 'icon:cucumber', -4, '两只眼睛都不想看'],
+    },
+    {
+      falls: [3, 2],
+      hint: '对面还在看我，得看回去',
+      right: ['跟它聊天', 'icon:speech-balloon', 12, '它吐了个泡泡，我没接住'],
+      wrong: ['跟它赛跑', 'icon:dashing-away', -4, '它没动，我跑出了一身汗'],
+    },
+    {
+      hint: '眼皮好沉，得找东西帮我撑着',
+      right: ['两根牙签', 'icon:chopsticks', 1, '一靠近，眼睛吓得闭上了'],
+      wrong: ['一卷胶带', 'tape', 1, '粘住了眉毛，眼皮还在掉'],
+      third: [
+        '画双假眼睛',
+        'icon:eyes',
+        20,
+        '里面闭着，外面瞪着，舒服',
+        { icon: 'eyes', at: 'head', size: 105, dy: 105, z: 95 },
+        ['游泳镜'],
+      ],
+      brings: 'icon:paintbrush',
+      tip: '拖动画笔给女孩',
+    },
+  ],
+  road: { stage: picture(backdrop('stage')) },
+  before: {
+    stage1: picture(backdrop('stage')),
+    cai: figure(judge, { at: [45, -430] }),
+    runner1: figure(girl, { at: [-210, -490] }),
+    gang: picture('fishTank', { stands: [215, -500], size: 240 }),
+    yu: figure(fish, { at: [215, -420], scale: 0.5 }),
+  },
+  won: {
+    stage2: picture(backdrop('stage')),
+    cai2: figure(judge, { at: [45, -430] }),
+    runner2: figure(girl, { at: [-210, -490] }),
+    gang2: picture('fishTank', { stands: [215, -500], size: 240 }),
+    yu2: figure(fish, { at: [215, -420], scale: 0.5 }),
+    after_won_2: picture('zzz', { at: [250, -200], size: 110, hidden }),
+  },
+  lost: {
+    stage3: picture(backdrop('stage', 'evening')),
+    runner3: figure(girl, { at: [-190, -490] }),
+    gang3: picture('fishTank', { stands: [195, -500], size: 300 }),
+    yu3: figure(fish, { at: [195, -410], scale: 0.6 }),
+  },
+});

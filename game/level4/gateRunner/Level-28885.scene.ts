@@ -1,0 +1,129 @@
+// All the town are zombies, and they are after him: he smells of brains. He has a portion of them in his bag, from the hotpot place, the
+// last one of today. When he can't get any further they take out their chopsticks.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { endlessWay, runStoryScene } from './runStory.scene.ts';
+
+const hidden = true;
+const man = (view: 'front' | 'back') =>
+  person('man', {
+    view,
+    hair: 'messy',
+    wears: 'hoodie',
+    color: 'yellow',
+    shoes: 'sneakers',
+    mood: 'scared',
+    slots: { waimai: { icon: 'takeout-box', at: 'handRight', size: 120 } },
+    acts: { at_won_2: { motion: 'give', mood: 'shy' }, at_lost: { motion: 'fallAsleep', mood: 'dizzy' } },
+  });
+const zombie = (who: 'zombie' | 'undead') =>
+  person(who, {
+    slots: { after_won: { icon: 'chopsticks', at: 'handRight', size: 120, hidden } },
+    acts: {
+      animation: { motion: 'walk', seconds: 1.4 },
+      at_won: 'idle',
+      at_won_3: { motion: 'eat', mood: 'joy' },
+    },
+  });
+
+export default runStoryScene({
+  id: 28885,
+  name: '僵尸围城快跑',
+  title: '拉开僵尸1000米',
+  levelType: '搞笑',
+  sounds: { bgm: { music: 'tense' } },
+  voice: 'man',
+  bubbles: {
+    talkNan: { at: [20, 35], voice: 'man' },
+    talkJiang: { at: [-200, 25], voice: 'zombie' },
+    talkJiang2: { at: [215, 25], tail: 'right', voice: 'zombie' },
+  },
+  lines: {
+    open: ['talkJiang', '脑，脑，脑花'],
+    open_2: ['talkNan', '全城僵尸都在追我，快跑'],
+    more: ['talkRun', '还听得见他们肚子叫'],
+    nothing: ['talkRun', '站中间，他们更近了'],
+    won: ['talkJiang', '别跑了，锅底都开了'],
+    won_2: ['talkNan', '你们要的是这份脑花呀'],
+    won_3: ['talkJiang2', '最后一份，让你买走了'],
+    lost: ['talkJiang2', '跑什么，你蘸料忘拿了'],
+  },
+  runner: man('back'),
+  counts: 'icon:dashing-away',
+  from: 0,
+  goal: 1000,
+  unit: 20,
+  good: { 跑鞋: 'icon:running-shoe', 香蕉: 'icon:banana' },
+  bad: { 大坑: 'icon:hole', 路障: 'icon:construction' },
+  stages: [
+    {
+      falls: [3, 2],
+      hint: '他们闻着味就来了',
+      right: ['喷点榴莲味', 'durian', 110, '他们停下来，问谁剥的榴莲'],
+      wrong: ['喷点香水', 'perfume', -40, '他们夸我好闻，跑得更快了'],
+    },
+    {
+      falls: [3, 3],
+      right: ['上扶梯', 'stairs', 120, '他们靠右站立，很有素质'],
+      wrong: ['进电梯', 'icon:elevator', -60, '门一开，满员，全是他们'],
+    },
+    {
+      falls: [3, 3],
+      right: ['放广场舞', 'icon:radio', 130, '他们一进去就出不来了'],
+      wrong: ['放催眠曲', 'icon:musical-notes', -50, '他们没睡，我睡着了'],
+    },
+    {
+      falls: [3, 3],
+      hint: '前面有人招手，不对劲',
+      right: ['搭顺风车', 'icon:automobile', -60, '司机回头，牙上有片绿的'],
+      wrong: ['进超市躲躲', 'icon:convenience-store', -60, '收银员问我，脑子要袋子吗'],
+      neither: '都别信，活人没这么热情',
+    },
+    {
+      falls: [3, 3],
+      right: ['发传单', 'icon:page-facing-up', 130, '他们一人接一张，接完才追'],
+      wrong: ['发红包', 'icon:red-envelope', -40, '他们拉了个群，群里有我定位'],
+    },
+    {
+      falls: [3, 2],
+      right: ['说明天上班', 'icon:briefcase', 130, '一听上班，全躺下了'],
+      wrong: ['说今天放假', 'icon:beach-with-umbrella', -50, '他们高兴得跑起来了'],
+    },
+    {
+      hint: '只剩一道墙，两样东西拼一拼',
+      right: ['弹簧', 'icon:curly-loop', 10, '弹了弹，还在原地'],
+      wrong: ['木板', 'plank', 10, '架起来，僵尸走得很稳'],
+      third: ['大跳板', 'icon:person-cartwheeling', 200, '我飞了，脑花也飞了'],
+    },
+  ],
+  road: endlessWay(
+    ['#6b6f8e', '#4d5070', '#9aa0c2'],
+    [
+      picture('streetLamp', { stands: [-335, -80], scale: 0.6 }),
+      picture('bin', { stands: [340, -260], scale: 0.6 }),
+      picture('sign', { stands: [-335, -420], scale: 0.6 }),
+      picture('streetLamp', { stands: [335, -620], scale: 0.6 }),
+      picture('rubbishBag', { stands: [-345, -780], scale: 0.6 }),
+    ],
+  ),
+  before: {
+    street1: picture(backdrop('street', 'night')),
+    z1: figure(zombie('zombie'), { at: [-215, -470], scale: 0.95 }),
+    z2: figure(zombie('undead'), { at: [230, -470], scale: 0.95 }),
+    runner1: figure(man('front'), { at: [10, -520] }),
+  },
+  won: {
+    street2: picture(backdrop('street', 'night')),
+    z3: figure(zombie('zombie'), { at: [-215, -470], scale: 0.95 }),
+    z4: figure(zombie('undead'), { at: [230, -470], scale: 0.95 }),
+    runner2: figure(man('front'), { at: [10, -500] }),
+    guo: picture('hotpot', { stands: [10, -590], size: 230 }),
+  },
+  lost: {
+    street3: picture(backdrop('street', 'night')),
+    z5: figure(zombie('zombie'), { at: [-215, -470], scale: 0.95 }),
+    z6: figure(zombie('undead'), { at: [230, -470], scale: 0.95 }),
+    runner3: figure(man('front'), { at: [10, -520] }),
+  },
+});

@@ -1,0 +1,4 @@
+import { RunStoryLevel } from './RunStoryLevel.ts';
+
+/** She has to wake up on the way to work. */
+export default class Level28887 extends RunStoryLevel {}

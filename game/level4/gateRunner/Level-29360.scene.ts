@@ -1,0 +1,137 @@
+// A marathon with 888 runners, and he is the last. He overtakes one after the other, and the road gets wider and wider. At the finish
+// nobody claps: they have all turned left, and he hasn't.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { endlessWay, runStoryScene } from './runStory.scene.ts';
+
+const runner = (view: 'front' | 'back') =>
+  person('man', {
+    view,
+    hair: 'slick',
+    wears: 'shorts',
+    color: 'blue',
+    shoes: 'sneakers',
+    mood: 'happy',
+    slots: { toudai: { look: 'headphones' } },
+    acts: {
+      at_won: { motion: 'jump', mood: 'joy' },
+      at_won_2: { motion: 'lookAround', mood: 'shocked' },
+      at_lost: { motion: 'fallAsleep', mood: 'dizzy' },
+    },
+  });
+const guard = person('worker', { mood: 'bored', acts: { at_won_3: { motion: 'point', mood: 'bored' } } });
+const rival = person('athlete', { view: 'back', acts: { runs: { motion: 'run', seconds: 0.5 } } });
+
+export default runStoryScene({
+  id: 29360,
+  name: '路越跑越宽',
+  title: '从第888名跑到第1名',
+  levelType: '搞笑',
+  view: {
+    at: [0, -70],
+    width: 740,
+    of: {
+      street: picture(backdrop('street')),
+      first: figure(rival, { at: [60, -260], scale: 0.5 }),
+      second: figure(rival, { at: [190, -280], scale: 0.55 }),
+      third: figure(rival, { at: [310, -300], scale: 0.6 }),
+      man: figure(runner('front'), { at: [-170, -490] }),
+    },
+  },
+  voice: 'man',
+  bubbles: {
+    talkPao: { at: [-150, 35], voice: 'man' },
+    talkGong: { at: [190, 35], tail: 'right', voice: 'oldMan' },
+  },
+  lines: {
+    open: ['talkPao', '第888名，后面是收垃圾的车'],
+    open_2: ['talkPao', '稳住，我喜欢从后面超'],
+    more: ['talkRun', '前面还有几个，再加把劲'],
+    nothing: ['talkRun', '我原地踏步，他们又跑远了'],
+    won: ['talkPao', '第一名，后面一个人都没有'],
+    won_2: ['talkPao', '怎么前面也没有'],
+    won_3: ['talkGong', '上个路口，他们都左转了'],
+    lost: ['talkPao', '垃圾车师傅，捎我一段呗'],
+  },
+  runner: runner('back'),
+  counts: 'icon:trophy',
+  from: 888,
+  goal: 1,
+  unit: -10,
+  good: { 香蕉: 'icon:banana', 矿泉水: 'waterBottle' },
+  bad: { 西瓜皮: 'icon:watermelon', 路障: 'icon:construction' },
+  stages: [
+    {
+      falls: [3, 2],
+      hint: '前面好挤，挤不过去',
+      right: ['喊借过', 'icon:megaphone', -120, '我喊开水开水，全让开了'],
+      wrong: ['排队等', 'icon:bus-stop', 60, '队伍是卖煎饼的'],
+    },
+    {
+      falls: [3, 3],
+      right: [
+        '踩滑板',
+        'icon:skateboard',
+        -130,
+        '小朋友借的，只能玩十分钟',
+        { icon: 'skateboard', at: 'feet', size: 170, z: 85 },
+      ],
+      wrong: ['骑木马', 'icon:carousel-horse', 50, '摇得很快，人没动'],
+    },
+    {
+      falls: [3, 3],
+      right: ['想起锅没关', 'icon:cooking', -150, '脚自己就飞起来了'],
+      wrong: ['想起没吃饭', 'icon:cooked-rice', 60, '一想，腿就软了'],
+    },
+    {
+      falls: [3, 3],
+      hint: '有人拉我合影，先别理',
+      right: ['自拍一张', 'icon:selfie', 40, '修图修了半小时'],
+      wrong: ['帮人拍照', 'icon:camera', 70, '她说再来一张，来了八十张'],
+      neither: '成绩好看，比什么都好看',
+    },
+    {
+      falls: [3, 3],
+      right: ['背后贴优惠券', 'icon:ticket', -150, '大妈追着我跑，停不下来'],
+      wrong: ['背后贴加油', 'icon:fuel-pump', 30, '有辆车停下来，问我多少钱一升'],
+    },
+    {
+      hint: '最后一个对手，得吓他一下',
+      right: ['一只鹅', 'icon:goose', 10, '它先追我了，跑反了方向'],
+      wrong: ['一个喇叭', 'icon:postal-horn', 10, '按了一下，没人信我是车'],
+      third: ['大喇叭鹅', 'icon:loudspeaker', -50, '嘎的一声，他上树了'],
+    },
+  ],
+  road: {
+    ...endlessWay(
+      ['#9fd3a8', '#8f97ad', '#ffffff'],
+      [
+        picture('streetLamp', { stands: [-335, -80], scale: 0.6 }),
+        picture('tree', { stands: [372, -260], scale: 0.65 }),
+        picture('icon:clapping-hands', { stands: [-335, -420], size: 90 }),
+        picture('sign', { stands: [340, -620], scale: 0.6 }),
+        picture('tree', { stands: [-372, -780], scale: 0.65 }),
+      ],
+    ),
+    ren1: figure(rival, { at: [-190, 60], scale: 0.45, starts: 'runs' }),
+    ren2: figure(rival, { at: [190, 30], scale: 0.45, starts: 'runs' }),
+  },
+  before: {
+    street1: picture(backdrop('street')),
+    runner1: figure(runner('front'), { at: [-150, -490] }),
+    che: picture('rubbishBag', { stands: [130, -500], scale: 0.9 }),
+    che2: picture('rubbishBag', { stands: [240, -520], scale: 1.1 }),
+  },
+  won: {
+    meadow: picture(backdrop('meadow')),
+    zhong: words('终点？', { letters: 60, color: '#ffffff', rim: '#b3173f' }, { at: [0, 300] }),
+    runner2: figure(runner('front'), { at: [-150, -490] }),
+    gong: figure(guard, { at: [190, -490] }),
+  },
+  lost: {
+    street3: picture(backdrop('street', 'evening')),
+    runner3: figure(runner('front'), { at: [-150, -490] }),
+    che3: picture('rubbishBag', { stands: [130, -500], scale: 0.9 }),
+  },
+});

@@ -1,0 +1,138 @@
+// Grandmother must not be shocked, so she dresses as they do in the village, seven things of it, and brings small oranges. Grandmother
+// didn't want to be behind the times either.
+
+import { person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { endlessWay, runStoryScene } from './runStory.scene.ts';
+
+const hidden = true;
+const woman = (view: 'front' | 'back') =>
+  person('woman', {
+    view,
+    hair: 'wavy',
+    wears: 'evening',
+    color: 'black',
+    shoes: 'heels',
+    mood: 'happy',
+    acts: {
+      at_won_2: { motion: 'idle', mood: 'shocked' },
+      at_8_2: { motion: 'idle', mood: 'shy' },
+      at_lost: { motion: 'idle', mood: 'shy' },
+    },
+  });
+const grandma = person('oldWoman', {
+  wears: 'modern',
+  color: 'pink',
+  mood: 'happy',
+  slots: { jing: { look: 'sunglasses' }, er: { look: 'headphones' } },
+  acts: { at_won_2: { motion: 'wave', mood: 'joy' }, at_8: { motion: 'dance', mood: 'joy' } },
+});
+const shocked = person('oldWoman', { mood: 'shocked', acts: { at_lost: { motion: 'coverEyes', mood: 'shocked' } } });
+
+export default runStoryScene({
+  id: 29554,
+  name: '带橘子看外婆',
+  title: '换上7样外婆喜欢的',
+  levelType: '搞笑',
+  view: {
+    at: [0, -70],
+    width: 740,
+    of: {
+      village: picture(backdrop('village')),
+      woman: figure(woman('front'), { at: [-170, -480] }),
+      cock: picture('icon:rooster', { at: [60, -150], size: 170 }),
+      orange: picture('icon:tangerine', { at: [230, -130], size: 200 }),
+    },
+  },
+  sounds: { bgm: { music: 'home' } },
+  voice: 'woman',
+  bubbles: {
+    talkNv: { at: [-140, 35], voice: 'woman' },
+    talkPo: { at: [180, 15], tail: 'right', voice: 'oldWoman' },
+  },
+  lines: {
+    open: ['talkNv', '回村看外婆，她说穿暖和点'],
+    open_2: ['talkNv', '我这身进村，狗都不认我'],
+    more: ['talkRun', '还是有点洋气'],
+    nothing: ['talkRun', '不换一样，外婆要唠叨的'],
+    won: ['talkNv', '外婆，我回来了，你在哪'],
+    won_2: ['talkPo', '这儿呢，我怕你嫌我土'],
+    8: ['talkPo', '橘子放下，走，跟外婆蹦迪'],
+    '8_2': ['talkNv', '外婆等等，我秋裤太紧'],
+    lost: ['talkPo', '闺女，你是不是冷得没衣服了'],
+  },
+  vain: { apo: ['talkPo', '来就来，手里那袋是给我的吧'] },
+  runner: woman('back'),
+  counts: 'icon:tangerine',
+  from: 0,
+  goal: 7,
+  unit: 1,
+  good: {},
+  bad: {},
+  stages: [
+    {
+      hint: '按住我拉过去，碰到哪件穿哪件',
+      right: ['花棉袄', 'icon:coat', 1, '一穿上，暖气费省了', { wear: 'cardigan', color: 'red' }, ['clothes']],
+      wrong: ['小裙子', 'icon:dress', 0, '外婆会拿毯子把我卷起来'],
+    },
+    {
+      right: ['厚秋裤', 'icon:jeans', 1, '外婆隔着三层，也能摸出来', { wear: 'jeans', color: 'purple' }],
+      wrong: ['薄丝袜', 'stockings', 0, '外婆问，这袜子咋破得这么匀'],
+    },
+    {
+      right: ['大棉鞋', 'icon:mans-shoe', 1, '踩到啥，都像踩着云', { shoes: 'slippers', color: 'red' }, ['shoes']],
+      wrong: ['长筒靴', 'icon:womans-boot', 0, '鸡窝门口，靴子陷进去了'],
+    },
+    {
+      right: ['不化妆', 'icon:soap', 1, '外婆说，这才像我家的娃'],
+      wrong: ['大墨镜', 'icon:sunglasses', 0, '村口大爷要给我带路'],
+    },
+    {
+      right: ['一把瓜子', 'icon:beans', 1, '从村口嗑到门口，谁家的事都知道了'],
+      wrong: ['一杯咖啡', 'icon:hot-beverage', 0, '外婆说，药别空着肚子喝'],
+    },
+    {
+      right: ['大草帽', 'icon:womans-hat', 1, '三个大爷喊我回家吃饭，喊错人了', { look: 'strawHat' }],
+      wrong: ['大波浪', 'hairDryer', 0, '风一吹，挂在枣树上了'],
+    },
+    {
+      hint: '总不能空着手进门',
+      right: [
+        '砂糖橘',
+        'icon:tangerine',
+        1,
+        '一路吃一路捡，还剩一袋',
+        { icon: 'tangerine', at: 'handRight', size: 110 },
+      ],
+      wrong: ['名牌包', 'icon:handbag', 0, '外婆往里装了二十个鸡蛋'],
+    },
+  ],
+  road: endlessWay(
+    ['#b5d78a', '#e6cfa0', '#f5e8cc'],
+    [
+      picture('tree', { stands: [-372, -80], scale: 0.6 }),
+      picture('icon:rooster', { stands: [330, -260], size: 90 }),
+      picture('haystack', { stands: [-335, -420], scale: 0.5 }),
+      picture('fence', { stands: [335, -620], scale: 0.5 }),
+      picture('icon:tangerine', { stands: [-335, -780], size: 80 }),
+    ],
+  ),
+  before: {
+    street1: picture(backdrop('street')),
+    runner1: figure(woman('front'), { at: [-130, -480] }),
+    xiang: picture('suitcase', { stands: [110, -490] }),
+  },
+  won: {
+    village2: picture(backdrop('village')),
+    runner2: figure(woman('front'), { at: [-150, -480] }),
+    after_won_2: figure(grandma, { at: [180, -480], hidden }),
+    apo: area([260, 470], { at: [180, -250] }),
+    moveJu: picture('icon:tangerine', { at: [-20, -560], size: 150, hidden }),
+  },
+  afterwards: '拖动砂糖橘给外婆',
+  lost: {
+    village3: picture(backdrop('village', 'evening')),
+    runner3: figure(woman('front'), { at: [-150, -480] }),
+    po3: figure(shocked, { at: [180, -480] }),
+  },
+});

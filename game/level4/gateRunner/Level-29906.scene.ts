@@ -1,0 +1,140 @@
+// The film begins at eight, and between them and the cinema lie seven shops. He pulls her past them all. The last one sells fishing
+// rods, and then she pulls.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { endlessWay, runStoryScene } from './runStory.scene.ts';
+
+const man = (view: 'front' | 'back') =>
+  person('man', {
+    view,
+    wears: 'casual',
+    color: 'sky',
+    mood: 'happy',
+    acts: {
+      at_open: { motion: 'pull', mood: 'worried' },
+      at_won: { motion: 'idle', mood: 'love' },
+      at_won_3: { motion: 'pull', mood: 'love' },
+    },
+  });
+const woman = (view: 'front' | 'back') =>
+  person('woman', {
+    view,
+    hair: 'wavy',
+    wears: 'sundress',
+    color: 'pink',
+    mood: 'love',
+    acts: {
+      runs: { motion: 'run', seconds: 0.7 },
+      at_won: { motion: 'idle', mood: 'bored' },
+      at_won_2: { motion: 'handsOnHips', mood: 'angry' },
+      at_lost: { motion: 'happy', mood: 'joy' },
+    },
+  });
+
+export default runStoryScene({
+  id: 29906,
+  name: '牵着她往前冲',
+  title: '离电影院还有1000米',
+  levelType: '搞笑',
+  voice: 'man',
+  speaksAt: [60, -130],
+  bubbles: {
+    talkNan: { at: [150, 35], tail: 'right', voice: 'man' },
+    talkNv: { at: [-150, 35], voice: 'woman' },
+    talkHou: { at: [-130, -190], voice: 'woman' },
+  },
+  lines: {
+    open: ['talkNan', '电影八点开始，别逛了'],
+    open_2: ['talkNv', '我就看一眼，真的一眼'],
+    more: ['talkRun', '她又慢下来了，快哄两句'],
+    nothing: ['talkRun', '我一犹豫，她就进店了'],
+    won: ['talkNan', '到了，等等，这家卖鱼竿'],
+    won_2: ['talkNv', '电影八点开始，别逛了'],
+    won_3: ['talkNan', '我就看一眼，真的一眼'],
+    lost: ['talkNv', '电影不看了，帮我拎一下'],
+  },
+  runner: man('back'),
+  company: { ta: figure(woman('back'), { at: [-150, -10], scale: 0.9, starts: 'runs' }) },
+  counts: 'icon:cinema',
+  from: 1000,
+  goal: 0,
+  unit: -20,
+  good: { 爆米花: 'icon:popcorn', 电影票: 'icon:ticket' },
+  bad: { 高跟鞋: 'highHeel', 优惠券: 'icon:label' },
+  stages: [
+    {
+      falls: [3, 2],
+      hint: ['talkHou', '前面有两条路呀'],
+      right: ['五金店街', 'icon:hammer-and-wrench', -110, '她摸了摸锤子，没说话'],
+      wrong: ['口红店街', 'icon:lipstick', 50, '红的和红的，她说完全不一样'],
+    },
+    {
+      falls: [3, 3],
+      hint: ['talkHou', '我渴了'],
+      right: ['带了保温杯', 'thermos', -110, '枸杞水，她喝了一口，走得真快'],
+      wrong: ['去买奶茶', 'icon:bubble-tea', 60, '前面还有两百杯'],
+    },
+    {
+      falls: [3, 3],
+      hint: ['talkHou', '我这样穿好看吗'],
+      right: ['好看得想跑', 'icon:smiling-face-with-heart-eyes', -120, '她害羞了，一路小跑'],
+      wrong: ['都差不多', 'icon:neutral-face', 70, '她决定全部重买'],
+    },
+    {
+      falls: [3, 3],
+      hint: ['talkHou', '那边有小猫'],
+      right: ['它也去看电影', 'icon:cat', -120, '猫走前面，她就跟上了'],
+      wrong: ['就摸一下', 'icon:paw-prints', 80, '一下，摸了四十分钟'],
+    },
+    {
+      falls: [3, 3],
+      hint: ['talkHou', '我脚疼'],
+      right: ['背着她', 'icon:kangaroo', -120, '她在上面看橱窗，看得更远了'],
+      wrong: ['换双新鞋', 'icon:womans-sandal', 70, '试了二十双，脚更疼了'],
+    },
+    {
+      falls: [3, 2],
+      hint: ['talkHou', '你是不是不爱我了'],
+      right: ['爱，边跑边爱', 'icon:heart-on-fire', -120, '喘成这样，她信了'],
+      wrong: ['先坐下聊聊', 'bench', 90, '从三年前那碗面聊起'],
+    },
+    {
+      hint: ['talkHou', '只差个理由，我就跑过去'],
+      right: ['电影很好看', 'icon:clapper-board', -10, '她说，网上能搜到结局'],
+      wrong: ['座位很软', 'icon:seat', -10, '她说，家里的也软'],
+      third: ['女主角穿得美', 'icon:dress', -150, '话没说完，她已经在检票了'],
+    },
+  ],
+  road: {
+    ...endlessWay(
+      ['#f3c9b5', '#e9e2d8', '#cdbfae'],
+      [
+        picture('icon:department-store', { stands: [-325, -80], size: 110 }),
+        picture('stall', { stands: [345, -260], scale: 0.45 }),
+        picture('icon:convenience-store', { stands: [-325, -420], size: 110 }),
+        picture('streetLamp', { stands: [335, -620], scale: 0.6 }),
+        picture('stall', { stands: [-345, -780], scale: 0.45 }),
+      ],
+    ),
+  },
+  before: {
+    street1: picture(backdrop('street', 'evening')),
+    runner1: figure(man('front'), { at: [150, -480] }),
+    nv: figure(woman('front'), { at: [-140, -480] }),
+  },
+  won: {
+    street2: picture(backdrop('street', 'night')),
+    dian: words('渔具店', { letters: 64, color: '#ffffff', rim: '#1f5f8b' }, { at: [0, 310] }),
+    gan: picture('icon:fishing-pole', { at: [290, -200], size: 190 }),
+    runner2: figure(man('front'), { at: [150, -480] }),
+    nv2: figure(woman('front'), { at: [-140, -480] }),
+  },
+  lost: {
+    street3: picture(backdrop('street', 'night')),
+    runner3: figure(man('front'), { at: [150, -480] }),
+    nv3: figure(woman('front'), { at: [-140, -480] }),
+    dai: picture('icon:shopping-bags', { stands: [30, -520], size: 150 }),
+    dai2: picture('icon:shopping-bags', { stands: [260, -540], size: 170 }),
+  },
+});

@@ -1,0 +1,105 @@
+// A dress costs 888, and she has never paid a price in her life. The lower the number, the lovelier she gets. The seller paid twenty.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { runStoryScene } from './runStory.scene.ts';
+
+const hidden = true;
+const girl = person('woman', {
+  wears: 'casual',
+  color: 'grey',
+  mood: 'happy',
+  slots: { after_won: { wear: 'evening', color: 'pink', hidden } },
+  acts: { at_won_2: { motion: 'dance', mood: 'joy' } },
+});
+const seller = person('man', {
+  hair: 'curly',
+  mood: 'smug',
+  acts: {
+    at_lost: { motion: 'wave', mood: 'happy' },
+    at_won: { motion: 'cry', mood: 'cry' },
+    at_won_3: { motion: 'laugh', mood: 'joy' },
+  },
+});
+
+export default runStoryScene({
+  id: 30039,
+  name: '数字越小越美',
+  title: '把裙子从888砍到50',
+  levelType: '搞笑',
+  sounds: { bgm: { music: 'playful' } },
+  voice: 'woman',
+  bubbles: {
+    talkMai: { at: [170, 30], tail: 'right', voice: 'man' },
+    talkNv: { at: [-150, 30], voice: 'woman' },
+  },
+  lines: {
+    open: ['talkMai', '美女好眼光，888，不讲价'],
+    open_2: ['talkNv', '不讲价的意思，就是可以讲'],
+    more: ['talkRun', '还差一点，我再磨磨'],
+    nothing: ['talkRun', '不出招，他可不降价'],
+    won: ['talkMai', '五十拿走，我今天白干了'],
+    won_2: ['talkNv', '数字越小，我穿着越美'],
+    won_3: ['talkMai', '媳妇，进价二十那条卖掉了'],
+    lost: ['talkMai', '您慢走，九百块给您打个蝴蝶结'],
+  },
+  runner: girl,
+  counts: 'icon:label',
+  from: 888,
+  goal: 50,
+  unit: -10,
+  good: { 优惠券: 'icon:admission-tickets', 剪刀: 'icon:scissors' },
+  bad: { 信用卡: 'icon:credit-card', 钻石: 'icon:gem-stone' },
+  stages: [
+    {
+      falls: [3, 2],
+      right: ['转身就走', 'icon:footprints', -200, '走三步，他准喊我回来', { look: 'sunglasses' }],
+      wrong: ['说太喜欢了', 'icon:smiling-face-with-heart-eyes', 100, '一句喜欢，贵了一百'],
+    },
+    {
+      falls: [3, 3],
+      right: ['挑个线头', 'icon:thread', -120, '老板，这儿露了根线', { look: 'earrings' }],
+      wrong: ['穿上试试', 'icon:dress', 90, '拉链卡住，脱不下来了'],
+    },
+    {
+      falls: [3, 3],
+      right: ['请奶奶出马', 'icon:old-woman', -150, '我奶奶买葱，能砍成送姜', { look: 'necklace' }],
+      wrong: ['叫上男朋友', 'icon:man', 100, '他说，喜欢就买两条'],
+    },
+    {
+      falls: [3, 3],
+      right: ['说隔壁卖六十', 'icon:department-store', -100, '隔壁是卖鱼的，他又不知道', { look: 'lipstick' }],
+      wrong: ['夸老板帅', 'icon:smiling-face-with-sunglasses', 30, '他说，帅也是要收费的'],
+    },
+    {
+      falls: [2, 3],
+      hint: '他掏出计算器了，稳住别出声',
+      right: ['报个价', 'icon:speech-balloon', 60, '我说三百，他答应得好快'],
+      wrong: ['叹口气', 'icon:face-exhaling', 40, '他也叹，比我叹得还长'],
+      neither: '谁先开口谁输，他先眨眼了',
+    },
+    {
+      hint: '两张小票拼一拼，能用吗',
+      right: ['满减券', 'icon:ticket', 10, '满一千才减，他让我再拿两条'],
+      wrong: ['会员卡', 'icon:identification-card', 10, '办卡五百，打九九折'],
+      third: ['老顾客价', 'icon:handshake', -80, '我小时候路过这儿，算老顾客'],
+    },
+  ],
+  road: { shop: picture(backdrop('shop')) },
+  before: {
+    shop1: picture(backdrop('shop')),
+    dress: picture('icon:dress', { at: [10, -40], size: 190 }),
+    runner1: figure(girl, { at: [-170, -480] }),
+    mai: figure(seller, { at: [190, -480] }),
+  },
+  won: {
+    shop2: picture(backdrop('shop')),
+    runner2: figure(girl, { at: [-170, -480] }),
+    mai2: figure(seller, { at: [190, -480] }),
+  },
+  lost: {
+    shop3: picture(backdrop('shop', 'evening')),
+    runner3: figure(girl, { at: [-170, -480] }),
+    mai3: figure(seller, { at: [190, -480] }),
+  },
+});

@@ -1,0 +1,4 @@
+import { RunStoryLevel } from './RunStoryLevel.ts';
+
+/** The lower the price, the lovelier she feels. */
+export default class Level30039 extends RunStoryLevel {}

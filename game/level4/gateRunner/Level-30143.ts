@@ -1,0 +1,4 @@
+import { RunStoryLevel } from './RunStoryLevel.ts';
+
+/** A sheep is wrung out until it is slim. */
+export default class Level30143 extends RunStoryLevel {}

@@ -1,0 +1,105 @@
+// A hen has sat on an egg that somebody left in the woods. The chick eats and grows, and grows. "It takes after me", says the hen.
+
+import { animal } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { runStoryScene } from './runStory.scene.ts';
+
+const hen = animal('chicken', { mood: 'happy', acts: { at_won_2: { motion: 'idle', mood: 'joy' } } });
+const dog = animal('dog', { mood: 'worried', acts: { at_won: { motion: 'shake', mood: 'scared' } } });
+const chick = animal('duck', { mood: 'happy', acts: { hops: 'hop' } });
+const dinosaur = animal('dinosaur', { mood: 'happy', acts: { hops: 'hop' } });
+
+export default runStoryScene({
+  id: 30310,
+  name: '越长越大只',
+  title: '把小鸡喂到100斤',
+  levelType: '搞笑',
+  sounds: { bgm: { music: 'home' } },
+  view: { at: [20, -300], width: 740 },
+  voice: 'baby',
+  speaksAt: [0, -170],
+  bubbles: {
+    talkJi: { at: [-190, -190], voice: 'woman', mood: 'happy' },
+    talkGou2: { at: [-30, -345], voice: 'man', mood: 'worried' },
+    talkGou: { at: [225, -180], tail: 'right', voice: 'man', mood: 'worried' },
+  },
+  lines: {
+    open: ['talkJi', '我家老幺，看着有点瘦'],
+    open_2: ['talkGou', '这蛋是你下的吗，比你还大'],
+    more: ['talkRun', '妈，还没饱'],
+    nothing: ['talkRun', '我饿着呢，给一个吧'],
+    won: ['talkGou2', '大姐，你家孩子是恐龙'],
+    won_2: ['talkJi', '胡说，这眉眼多像我'],
+    won_3: ['talkJi', '就是挑食，看把孩子瘦的'],
+    lost: ['talkJi', '又没长肉，妈给你再孵孵'],
+  },
+  runner: figure(chick),
+  forms: [
+    [0, figure(chick, { scale: 0.5, starts: 'hops' })],
+    [36, figure(dinosaur, { scale: 0.6, starts: 'hops' })],
+  ],
+  sizes: [0.45, 1.25],
+  counts: 'icon:balance-scale',
+  from: 1,
+  goal: 100,
+  unit: 2,
+  good: { 玉米: 'icon:ear-of-corn', 虫子: 'icon:worm' },
+  bad: { 减肥茶: 'icon:teapot', 跳绳: 'skippingRope' },
+  calls: '小鸡',
+  stages: [
+    {
+      falls: [3, 2],
+      hint: ['talkRun', '叽，我想吃饭'],
+      right: ['一碗米', 'icon:cooked-rice', 8, '叽，碗也挺脆的'],
+      wrong: ['一粒米', 'icon:sheaf-of-rice', -1, '叽，它从牙缝里溜了'],
+    },
+    {
+      falls: [3, 3],
+      hint: ['talkRun', '叽，胃口刚打开'],
+      right: ['一筐鱼', 'icon:fish', 10, '叽，猫在后面哭'],
+      wrong: ['鱼的照片', 'icon:framed-picture', -2, '叽，看着更饿'],
+    },
+    {
+      falls: [3, 3],
+      hint: ['talkRun', '叽，声音怎么变粗了'],
+      right: ['整棵白菜', 'icon:leafy-green', 12, '叽嗷，菜园子让我吃平了'],
+      wrong: ['一片菜叶', 'icon:herb', -2, '叽嗷，塞牙都不够'],
+    },
+    {
+      falls: [3, 3],
+      hint: ['talkRun', '叽嗷，门好像变小了'],
+      right: ['婚宴剩菜', 'icon:bento-box', 12, '嗷，十八桌，刚好垫个底'],
+      wrong: ['婚礼请帖', 'icon:love-letter', -2, '嗷，帖子吃了，没座位'],
+    },
+    {
+      falls: [3, 3],
+      hint: ['talkRun', '嗷，他们见了我都跑'],
+      right: ['全村的早饭', 'icon:pancakes', 12, '嗷，他们跑得急，饭都没带'],
+      wrong: ['追上去问问', 'icon:dashing-away', -4, '嗷，一跑就瘦了'],
+    },
+    {
+      hint: ['talkRun', '嗷，最后来个夹着吃的'],
+      right: ['一张大饼', 'icon:flatbread', 2, '嗷，光有饼，噎'],
+      wrong: ['一头烤羊', 'icon:cut-of-meat', 2, '嗷，光有肉，烫爪子'],
+      third: ['肉夹馍', 'icon:stuffed-flatbread', 20, '嗷，妈，我饱了'],
+    },
+  ],
+  road: { farm: picture(backdrop('village')) },
+  before: {
+    farm1: picture(backdrop('village')),
+    ji: figure(hen, { at: [-170, -480] }),
+    egg: picture('icon:hatching-chick', { stands: [25, -490], size: 190 }),
+    gou: figure(dog, { at: [230, -480] }),
+  },
+  won: {
+    farm2: picture(backdrop('village')),
+    long: figure(dinosaur, { at: [130, -400], scale: 1.75 }),
+    ji2: figure(hen, { at: [-240, -500] }),
+    gou2: figure(dog, { at: [-40, -590], scale: 0.85 }),
+  },
+  lost: {
+    farm3: picture(backdrop('village', 'evening')),
+    ji3: figure(hen, { at: [-150, -480] }),
+    xiao: figure(chick, { at: [110, -490], scale: 0.5 }),
+  },
+});

@@ -1,0 +1,119 @@
+// The roller coaster is for people of 120 centimetres, and a boy lacks ten. He eats until he has them. "Up to 120", says the sign.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { endlessWay, runStoryScene } from './runStory.scene.ts';
+
+const boy = (view: 'front' | 'back') =>
+  person('boy', {
+    view,
+    wears: 'shorts',
+    color: 'orange',
+    mood: 'happy',
+    acts: { at_won_2: { motion: 'cry', mood: 'cry' } },
+  });
+const clerk = person('clerk', { mood: 'happy' });
+const father = person('father', {
+  wears: 'casual',
+  color: 'green',
+  mood: 'worried',
+  acts: { at_won_3: { motion: 'laugh', mood: 'joy' } },
+});
+
+export default runStoryScene({
+  id: 30396,
+  name: '一口吃成大个子',
+  title: '从110厘米长到300厘米',
+  levelType: '搞笑',
+  view: { at: [0, -140], width: 740 },
+  voice: 'boy',
+  speaksAt: [0, -200],
+  bubbles: {
+    talkYuan: { at: [200, 30], tail: 'right', voice: 'man' },
+    talkHai: { at: [-120, -80], voice: 'boy' },
+    talkGao: { at: [-40, 205], voice: 'boy' },
+    talkYuan2: { at: [265, -215], tail: 'right', voice: 'man' },
+    talkBa: { at: [-265, -215], voice: 'man' },
+  },
+  lines: {
+    open: ['talkYuan', '小朋友，太矮了不能坐过山车'],
+    open_2: ['talkHai', '等着，我去吃两口就长高'],
+    more: ['talkRun', '骨头在响，再吃点'],
+    nothing: ['talkRun', '空着嘴，长不高'],
+    won: ['talkYuan2', '太高了，过山车装不下您'],
+    won_2: ['talkGao', '那我能坐啥'],
+    won_3: ['talkBa', '儿子，你蹲下，让爸爸坐会儿'],
+    lost: ['talkYuan', '好像还矮了一点'],
+  },
+  runner: boy('back'),
+  sizes: [0.62, 1.3],
+  counts: 'icon:straight-ruler',
+  from: 110,
+  goal: 300,
+  unit: 3,
+  good: { 牛奶: 'icon:glass-of-milk', 鸡蛋: 'icon:egg' },
+  bad: { 手机: 'icon:mobile-phone', 可乐: 'icon:cup-with-straw' },
+  calls: '男孩',
+  stages: [
+    {
+      falls: [3, 2],
+      right: ['浇葱的水', 'wateringCan', 20, '我家的葱，都一米八了'],
+      wrong: ['内增高鞋垫', 'icon:running-shoe', -5, '垫了五层，脚脖子没了'],
+    },
+    {
+      falls: [3, 3],
+      right: ['长颈鹿的饭', 'icon:giraffe', 25, '它低头看我，我抬头看它，平了'],
+      wrong: ['乌龟的饭', 'icon:turtle', -5, '吃完就想把头缩回去'],
+    },
+    {
+      falls: [3, 3],
+      right: ['春天的竹笋', 'bamboo', 25, '一夜一节，裤子变短裤了'],
+      wrong: ['土豆泥', 'icon:potato', -5, '它在地里，就没打算往上长'],
+    },
+    {
+      falls: [3, 3],
+      right: ['一根面条', 'icon:spaghetti', 25, '三米长一根，我得长高才吸得完'],
+      wrong: ['压缩饼干', 'icon:cookie', -8, '人也跟着压缩了'],
+    },
+    {
+      falls: [3, 3],
+      right: ['睡一觉', 'icon:sleeping-face', 25, '醒来，脚在隔壁房间'],
+      wrong: ['写作业', 'icon:memo', -8, '写着写着，就趴下了'],
+    },
+    {
+      hint: '差最后一口，馒头夹着吃才顶饿',
+      right: ['大葱', 'icon:leafy-green', 2, '光吃葱，只长了口气'],
+      wrong: ['大饼', 'icon:flatbread', 2, '光吃饼，横着长了'],
+      third: ['大饼卷大葱', 'icon:burrito', 40, '一口下去，看见我家楼顶了'],
+    },
+  ],
+  road: endlessWay(
+    ['#f7c6d9', '#fdf0d5', '#f59fb8'],
+    [
+      picture('icon:carousel-horse', { stands: [-335, -60], size: 110 }),
+      picture('streetLamp', { stands: [335, -260], scale: 0.6 }),
+      picture('icon:balloon', { stands: [-335, -420], size: 100 }),
+      picture('icon:circus-tent', { stands: [335, -620], size: 120 }),
+      picture('bench', { stands: [-345, -780], scale: 0.6 }),
+    ],
+  ),
+  before: {
+    fair1: picture(backdrop('park')),
+    coaster: picture('icon:roller-coaster', { at: [-170, 150], size: 330 }),
+    runner1: figure(boy('front'), { at: [-120, -490], scale: 0.9 }),
+    yuan: figure(clerk, { at: [200, -480] }),
+  },
+  won: {
+    fair2: picture(backdrop('park')),
+    coaster2: picture('icon:roller-coaster', { at: [-215, 190], size: 250 }),
+    runner2: figure(boy('front'), { at: [0, -560], scale: 2 }),
+    ba: figure(father, { at: [-265, -560], scale: 0.65 }),
+    yuan2: figure(clerk, { at: [275, -560], scale: 0.65 }),
+  },
+  lost: {
+    fair3: picture(backdrop('park', 'evening')),
+    coaster3: picture('icon:roller-coaster', { at: [-170, 150], size: 330 }),
+    runner3: figure(boy('front'), { at: [-120, -490], scale: 0.8 }),
+    yuan3: figure(clerk, { at: [200, -480] }),
+  },
+});

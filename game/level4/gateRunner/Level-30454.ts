@@ -1,0 +1,4 @@
+import { RunStoryLevel } from './RunStoryLevel.ts';
+
+/** A little bun grows up, and finds out what it lacks. */
+export default class Level30454 extends RunStoryLevel {}

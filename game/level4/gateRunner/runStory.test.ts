@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import type { Player } from '../../../player/player.ts';
+import { visitLevel } from '../../../player/trial.ts';
+import type { RunStoryLevel } from './RunStoryLevel.ts';
+
+const SALTED_FISH = 30067;
+const CART = 28047;
+const wallComes = (player: Player) => player.until(() => player.sees('wall'), 'no wall comes');
+const wallGoes = (player: Player) => player.until(() => !player.sees('wall'), 'the wall does not arrive');
+
+test('whoever takes nothing meets the same wall again, and has made no mistake', async () => {
+  const { level, player, leave } = await visitLevel(CART);
+  const runner = level as unknown as RunStoryLevel;
+  await wallComes(player);
+  await player.drag('moveRole', [0, -300]);
+  await wallGoes(player);
+  await wallComes(player);
+  expect(runner._curStep).toBe(1);
+  await player.drag('moveRole', 'item1', () => !player.sees('wall'));
+  await player.until(() => runner._curStep === 2, 'the run does not go on');
+  leave();
+});
+
+test('before the last wall the value gets as far as that wall needs, and no further', async () => {
+  const { level, leave } = await visitLevel(SALTED_FISH);
+  const runner = level as unknown as RunStoryLevel & { updateValue(delta: number): void };
+  const { from, needs } = (runner as unknown as { story: { from: number; needs: number } }).story;
+  runner.updateValue(-9999);
+  expect(runner._curValue).toBe(needs);
+  runner.updateValue(9999);
+  expect(runner._curValue).toBe(from);
+  leave();
+});

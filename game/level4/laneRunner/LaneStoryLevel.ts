@@ -1,0 +1,76 @@
+import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import { followLine } from '../../stagecraft/cues.ts';
+import type { Change } from '../../stagecraft/StoryLevel.ts';
+import { LaneRunnerLevelBase } from './LaneRunnerLevelBase.ts';
+
+/** A wall that nobody has answered stops when it has come so far. */
+const LAST_CALL_SECONDS = 3.2;
+/** What is counted before the first wall. */
+const START = 20;
+
+/**
+ * The scene tells what the walls bring. Lines are "begin", "start" once somebody runs, "end", then "won" or "lost", each with
+ * "_2" and "_3" where there is more to say, and people do "at_won" with a line.
+ */
+export abstract class LaneStoryLevel<S extends Scene = Scene> extends LaneRunnerLevelBase<S> {
+  protected readonly outcomes = {};
+  protected override readonly follows = { talk: 'role' as NodeName<S> } as {
+    readonly [bubble in NodeName<S>]?: NodeName<S>;
+  };
+  protected override readonly reviveText = '点击复活按钮复活到错误操作前';
+
+  protected override get endsAtFault(): boolean {
+    return false;
+  }
+
+  protected override async opening(): Promise<void> {
+    await this.tell('begin', 'begin_2', 'begin_3');
+    this.playAnimation(this.roleSpine, 'animation' as never);
+    await super.opening();
+  }
+
+  protected override isQuestion(line: string): boolean {
+    return line.startsWith('hint_');
+  }
+  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showTalk(bubble, text, sound, hold);
+  }
+
+  /** To stay in the middle is never right, so there is time to read. */
+  protected override approach(arrive: () => void): void {
+    super.approach(arrive);
+    const [step, answer] = [this._curStep, this.nextTouch()];
+    this.after(LAST_CALL_SECONDS, () => {
+      if (step === this._curStep && this._roleSeat === 0 && !this._sureFire) this.holdWall(answer);
+    });
+  }
+
+  /** Whoever takes all that is right has a hundred in the end. */
+  protected override updateNum(_step: number, isRight: boolean): void {
+    const value = isRight ? Math.ceil((this._tatolNum - START) / this.Config.length) : this.wrongAddVal;
+    this._curNum = Math.min(this._tatolNum, this._curNum + value);
+    this.setNum();
+  }
+
+  protected override wear(step: number, taken: 0 | 1 | 2 | undefined): void {
+    this.setShown('msg', false);
+    const looks = this.table.looks as Readonly<Record<string, Change>>;
+    const look = looks[`${step}_${taken}`];
+    if (look) this.change(this.roleSpine, look as Change<SlotsOf<S, 'mainRole' & NodeName<S>>>);
+  }
+
+  protected showResult(): void {
+    this.moveFlag = false;
+    this.copyLook(this.roleSpine, 'jiesuan' as NodeName<S>);
+  }
+
+  protected override async ending(): Promise<void> {
+    await this.tell('end');
+    await this.cut(...this.places, () => this.showResult());
+    const how = this._isFault ? 'lost' : 'won';
+    await this.tell(...([how, `${how}_2`, `${how}_3`, `${how}_4`] as LineName<S>[]));
+    if (this._isFault) this.loseWithRevive();
+    else this.win(0.5);
+  }
+}

@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { visitLevel } from '../../../player/trial.ts';
+
+const GHOST = 27766;
+
+test('a wall waits for whoever still reads, and comes on with the first swipe', async () => {
+  const { player, leave } = await visitLevel(GHOST);
+  await player.until(() => player.sees('wall'), 'no wall comes');
+  await player.wait(20);
+  expect(player.sees('wall')).toBe(true);
+  await player.swipe('HSlideRole', 'left');
+  await player.wait(2);
+  expect(player.sees('wall')).toBe(false);
+  leave();
+});

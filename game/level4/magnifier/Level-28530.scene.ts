@@ -1,0 +1,287 @@
+// Nine things have been stolen, and from the police station of all places. Of each two suspects one has it on him, and the other something that he would rather not show either. Then somebody asks for the keys.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { underGlass } from './underGlass.scene.ts';
+
+const hidden = true;
+const holds = (
+  icon: string,
+  at: 'handLeft' | 'handRight' | 'chest' | 'neck' | 'head' | 'behind',
+  size = 110,
+  more = {},
+) => ({ it: { icon, at, size, hidden, ...(at === 'chest' && { dy: 40, z: 90 }), ...more } }) as const;
+
+export default underGlass({
+  id: 28530,
+  name: '嫌疑人排排站',
+  title: '派出所丢了九样，找出来',
+  levelType: '真假',
+  view: { at: [0, 15], width: 640 },
+  buttons: ['抓他', '抓他'],
+  voice: 'man',
+  bubbles: { talk1: { at: [0, 176], voice: 'man' }, talk2: { at: [-180, 140], voice: 'man' } },
+  lines: {
+    start: ['talk1', '派出所丢了九样东西'],
+    start2: ['talk1', '丢人，先别往外说'],
+    nothing: ['one', '别照，这里只有肉'],
+    denied: ['one', '这个真是我自己的'],
+    wrong: ['talk1', '放开他，他够难为情了'],
+    wrong_2: ['talk1', '这是他的隐私，我们当没看见'],
+    wrong_3: ['talk1', '抓错了，还得写八百字检讨'],
+    lose: ['talk1', '贼走了，顺手把灯也拿了'],
+    win: ['talk1', '九样都回来了，人都关好了'],
+    win2: ['talk1', '等下，牢房的钥匙呢'],
+    win3: ['talk2', '谢谢款待，包子不错'],
+  },
+  checks: [
+    {
+      hello: ['talk1', '我的早饭，一笼包子'],
+      people: [
+        {
+          who: person('man', { color: 'grey', slots: holds('draw:steamedBun', 'chest', 120) }),
+          secrets: [
+            {
+              name: '左边的肚子',
+              at: 'belly',
+              shows: ['it'],
+              act: ['still', 'worried'],
+              says: '外面冷，它自己钻进来的',
+            },
+          ],
+        },
+        {
+          who: person('man', { color: 'grey', slots: holds('sparkling-heart', 'chest', 120) }),
+          secrets: [
+            {
+              name: '右边的肚子',
+              at: 'belly',
+              shows: ['it'],
+              act: ['coverEyes', 'shy'],
+              says: '毛衣上绣着妈妈爱你，别念出来',
+            },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '少了一个，嘴张开'],
+    },
+    {
+      hello: ['talk1', '手铐，还是新的'],
+      people: [
+        {
+          who: person('clerk', { color: 'teal', slots: holds('ribbon', 'handLeft', 90) }),
+          secrets: [
+            { name: '左边的手', at: 'left', shows: ['it'], act: ['still', 'shy'], says: '女儿给我编的，粉的，我喜欢' },
+          ],
+        },
+        {
+          who: person('clerk', { color: 'teal', slots: holds('draw:handcuffs', 'handRight', 110) }),
+          secrets: [
+            { name: '右边的手', at: 'right', shows: ['it'], act: ['pull', 'cry'], says: '就试戴一下，试了两天了' },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '省得我再给你戴了'],
+    },
+    {
+      hello: ['talk1', '我的大檐帽'],
+      people: [
+        {
+          who: person('farmer', { slots: { jing: { look: 'policeHat', hidden } } }),
+          secrets: [
+            {
+              name: '左边的草帽',
+              at: 'head',
+              hides: ['hat'],
+              shows: ['jing'],
+              act: ['still', 'smug'],
+              says: '帽子底下戴帽子，冬暖夏凉',
+            },
+          ],
+        },
+        {
+          who: person('farmer', { slots: { niao: { icon: 'nest-with-eggs', at: 'head', size: 120, hidden } } }),
+          secrets: [
+            {
+              name: '右边的草帽',
+              at: 'head',
+              hides: ['hat'],
+              shows: ['niao'],
+              act: ['still', 'worried'],
+              says: '轻点，老三快出壳了',
+            },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '戴你头上还挺精神，摘了'],
+    },
+    {
+      hello: ['talk1', '警犬，名叫黑风'],
+      people: [
+        {
+          who: person('man', { wears: 'trenchCoat', slots: holds('cat', 'chest', 130) }),
+          secrets: [
+            { name: '左边的大衣', at: 'chest', shows: ['it'], act: ['hug', 'love'], says: '是猫，它以为自己是围巾' },
+          ],
+        },
+        {
+          who: person('man', { wears: 'trenchCoat', slots: holds('guide-dog', 'chest', 130) }),
+          secrets: [
+            {
+              name: '右边的大衣',
+              at: 'chest',
+              shows: ['it'],
+              act: ['lookAround', 'worried'],
+              says: '汪，不是，我是说没有',
+            },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '黑风，你怎么还摇尾巴'],
+    },
+    {
+      hello: ['talk1', '警车还在，方向盘没了'],
+      people: [
+        {
+          who: person('boss', { color: 'brown', slots: holds('draw:steeringWheel', 'chest', 140) }),
+          secrets: [
+            { name: '左边的肚子', at: 'belly', shows: ['it'], act: ['drive', 'joy'], says: '滴滴，让一让，我在散步' },
+          ],
+        },
+        {
+          who: person('boss', { color: 'brown', slots: holds('watermelon', 'chest', 140) }),
+          secrets: [
+            { name: '右边的肚子', at: 'belly', shows: ['it'], act: ['hug', 'happy'], says: '瓜是买的，有票，别敲' },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '靠边停，熄火'],
+    },
+    {
+      hello: ['talk1', '枪，滋水的那把'],
+      people: [
+        {
+          who: person('oldMan', { slots: holds('draw:hairDryer', 'handLeft', 110) }),
+          secrets: [
+            {
+              name: '左边的手',
+              at: 'left',
+              shows: ['it'],
+              act: ['still', 'shy'],
+              says: '吹头用的，就剩三根了，得立住',
+            },
+          ],
+        },
+        {
+          who: person('oldMan', { slots: holds('water-pistol', 'handRight', 110) }),
+          secrets: [
+            { name: '右边的手', at: 'right', shows: ['it'], act: ['attack', 'joy'], says: '借去浇花，花都举手投降了' },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '放下武器，滴到地毯了'],
+    },
+    {
+      hello: ['talk1', '哨子，一吹全城都停'],
+      people: [
+        {
+          who: person('schoolboy', { slots: holds('draw:whistle', 'neck', 90, { z: 90 }) }),
+          secrets: [
+            { name: '左边的脖子', at: 'neck', shows: ['it'], act: ['shout', 'worried'], says: '我一紧张就，哔' },
+          ],
+        },
+        {
+          who: person('schoolboy', { slots: holds('key', 'neck', 80, { z: 90 }) }),
+          secrets: [
+            { name: '右边的脖子', at: 'neck', shows: ['it'], act: ['still', 'happy'], says: '家里钥匙，我丢过九把了' },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '说实话，哔，别学我'],
+    },
+    {
+      hello: ['talk1', '墙上那张破案奖状'],
+      people: [
+        {
+          who: person('woman', { color: 'purple', slots: holds('love-letter', 'chest', 110) }),
+          secrets: [
+            {
+              name: '左边的怀里',
+              at: 'chest',
+              shows: ['it'],
+              act: ['coverEyes', 'shy'],
+              says: '写给他的，二十年了，没贴邮票',
+            },
+          ],
+        },
+        {
+          who: person('woman', { color: 'purple', slots: holds('draw:certificate', 'chest', 130) }),
+          secrets: [
+            { name: '右边的怀里', at: 'chest', shows: ['it'], act: ['hug', 'sad'], says: '我从小没得过奖状，就抱两天' },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '行，给你写一张，偷得好'],
+    },
+    {
+      hello: ['talk1', '最后一样，派出所的门'],
+      people: [
+        {
+          who: person('worker', { slots: holds('draw:door', 'behind', 420) }),
+          secrets: [
+            {
+              name: '左边的背后',
+              at: 'behind',
+              shows: ['it'],
+              act: ['still', 'worried'],
+              says: '我就想出去，它跟着我出来了',
+            },
+          ],
+        },
+        {
+          who: person('worker', { slots: { it: { look: 'cape', color: 'red', hidden } } }),
+          secrets: [
+            {
+              name: '右边的背后',
+              at: 'behind',
+              shows: ['it'],
+              act: ['handsOnHips', 'smug'],
+              says: '下了班我是超人，别告诉工头',
+            },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '怪不得一早上穿堂风'],
+    },
+  ],
+  game: {
+    place: picture(backdrop('prison')),
+    mainSk: figure(
+      person('policeman', {
+        acts: {
+          at_win: { motion: 'thumbsUp', mood: 'joy' },
+          at_win2: { motion: 'lookAround', mood: 'worried' },
+          at_win3: { motion: 'still', mood: 'shocked' },
+        },
+      }),
+      { at: [0, -250], scale: 0.74 },
+    ),
+    after_win3: figure(
+      person('man', {
+        color: 'grey',
+        slots: { yao: { icon: 'key', at: 'handRight', size: 90 } },
+        acts: { animation: { motion: 'wave', mood: 'joy' } },
+      }),
+      { at: [-185, -395], scale: 0.94, hidden },
+    ),
+  },
+});

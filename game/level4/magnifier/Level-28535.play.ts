@@ -1,0 +1,12 @@
+import type scene from './Level-28535.scene.ts';
+import { judgePlays } from './underGlass.play.ts';
+
+export const { win, lose } = judgePlays<typeof scene>(
+  [1, 111, 112],
+  [0, 211, 212],
+  [1, 311, 312],
+  [1, 411, 412],
+  [0, 511, 512],
+  [1, 611, 612],
+  [1, '711:down', 712],
+);

@@ -1,0 +1,11 @@
+import type scene from './Level-28594.scene.ts';
+import { judgePlays } from './underGlass.play.ts';
+
+export const { win, lose } = judgePlays<typeof scene>(
+  [0, 111, 121],
+  [1, 211, 221],
+  [0, 311, 321],
+  [1, 411, 421],
+  [1, 511, 521],
+  [0, 611, 621],
+);

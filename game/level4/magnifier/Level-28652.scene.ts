@@ -1,0 +1,228 @@
+// A lift, a mother, and a baby that has just fallen asleep. Whoever carries a noise has to take the next one, and it's never who looks loud. Then the lift arrives.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { underGlass } from './underGlass.scene.ts';
+
+const hidden = true;
+
+export default underGlass({
+  id: 28652,
+  name: '电梯门开了别急',
+  title: '宝宝刚睡，吵的别放进来',
+  levelType: '真假',
+  view: { at: [-40, 10], width: 640 },
+  buttons: ['进来', '等下趟'],
+  voice: 'man',
+  bubbles: {
+    talk1: { at: [-230, 100], voice: 'woman' },
+    talk2: { at: [60, 250], voice: 'woman', mood: 'happy' },
+    talk3: { at: [-200, -60], voice: 'baby' },
+  },
+  lines: {
+    start: ['talk1', '哄了三小时，刚睡着'],
+    start2: ['talk1', '带响的，一个都不许进'],
+    nothing: ['one', '嘘，我连呼吸都关了'],
+    wrong: ['talk1', '他不响呀，再听听'],
+    wrong_2: ['talk1', '宝宝皱眉了，千万别动'],
+    wrong_3: ['talk1', '他翻了个身，我的心也翻了'],
+    lose: ['talk1', '哇的一声，整栋楼都醒了'],
+    win: ['talk1', '没醒，一路都没醒'],
+    win2: ['talk2', '叮，一楼，到了'],
+    win3: ['talk3', '哇'],
+    win4: ['talk1', '是谁给电梯装的嘴'],
+  },
+  checks: [
+    {
+      hello: ['talk1', '八楼，背琴盒的'],
+      people: [
+        {
+          who: person('man', {
+            wears: 'hoodie',
+            color: 'purple',
+            hair: 'long',
+            slots: {
+              qin: { icon: 'guitar', at: 'handRight', size: 180 },
+              bang: { icon: 'baguette-bread', at: 'handRight', size: 160, hidden },
+            },
+          }),
+          secrets: [
+            {
+              name: '琴盒',
+              at: 'right',
+              hides: ['qin'],
+              shows: ['bang'],
+              act: ['give', 'shy'],
+              says: '长面包，琴盒装着正好',
+            },
+            { name: '脚', at: 'feet', act: ['sneak', 'happy'], says: '我踮脚，踮一路' },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '进来，别掰，酥的会响'],
+    },
+    {
+      hello: ['talk1', '七楼，提包的太太'],
+      people: [
+        {
+          who: person('beauty', {
+            wears: 'modern',
+            color: 'teal',
+            slots: {
+              bao: { icon: 'handbag', at: 'handLeft', size: 120 },
+              ji: { icon: 'rooster', at: 'handLeft', size: 130, hidden },
+            },
+          }),
+          secrets: [
+            {
+              name: '手提包',
+              at: 'left',
+              hides: ['bao'],
+              shows: ['ji'],
+              act: ['hug', 'happy'],
+              says: '带它去学美声，它有天分',
+            },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '美声走楼梯，回音好'],
+    },
+    {
+      hello: ['talk1', '六楼，扛电钻的师傅'],
+      people: [
+        {
+          who: person('worker', {
+            slots: {
+              zuan: { icon: 'draw:drill', at: 'handRight', size: 130 },
+              mian: { icon: 'draw:pillow', at: 'handLeft', size: 120, hidden },
+              tuo: { icon: 'draw:slippers', at: 'feet', size: 110, z: 95, hidden },
+            },
+          }),
+          secrets: [
+            { name: '左手', at: 'left', shows: ['mian'], act: ['hug', 'sleepy'], says: '钻了一天，我也想静静' },
+            { name: '靴子', at: 'feet', shows: ['tuo'], act: ['sneak', 'shy'], says: '棉拖鞋，底下还粘了棉花' },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '师傅进来，靠着睡会'],
+      no: ['talk1', '他都穿棉拖鞋了，还要怎样'],
+    },
+    {
+      hello: ['talk1', '五楼，拿气球的小朋友'],
+      people: [
+        {
+          who: person('boy', {
+            slots: {
+              qiu: { icon: 'balloon', at: 'handRight', size: 130, grip: [0.5, 0.95] },
+              ci: { icon: 'cactus', at: 'handLeft', size: 100, hidden },
+            },
+          }),
+          secrets: [
+            { name: '另一只手', at: 'left', shows: ['ci'], act: ['happy', 'evil'], says: '它俩是好朋友，快抱一个' },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '别抱，千万别抱'],
+    },
+    {
+      hello: ['talk1', '四楼，图书馆的，最安静了'],
+      people: [
+        {
+          who: person('teacher', {
+            color: 'grey',
+            slots: {
+              shu: { icon: 'books', at: 'handLeft', size: 110 },
+              shui: { icon: 'draw:snackBag', at: 'handLeft', size: 120, hidden },
+              tou: { icon: 'peanuts', at: 'handRight', size: 80, hidden },
+            },
+          }),
+          secrets: [
+            {
+              name: '那摞书',
+              at: 'left',
+              hides: ['shu'],
+              shows: ['shui'],
+              act: ['eat', 'shy'],
+              says: '馆里不让吃，我憋了一天',
+            },
+            { name: '右手', at: 'right', shows: ['tou'], act: ['eat', 'joy'], says: '还有花生，带壳的' },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '吃完再下来，渣也别带'],
+    },
+    {
+      hello: ['talk1', '三楼，妈呀，什么东西'],
+      people: [
+        {
+          who: person('monster', {
+            slots: {
+              pai: { icon: 'identification-card', at: 'handLeft', size: 90, hidden },
+              xiong: { icon: 'teddy-bear', at: 'handRight', size: 120, hidden },
+            },
+          }),
+          secrets: [
+            { name: '左爪', at: 'left', shows: ['pai'], act: ['wave', 'sleepy'], says: '游乐园的，吓了一天人，下班了' },
+            { name: '右爪', at: 'right', shows: ['xiong'], act: ['hug', 'shy'], says: '给宝宝的，捏了不响的那种' },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '进来吧，你站灯下面点'],
+    },
+    {
+      hello: ['talk1', '二楼，奶奶，您去哪'],
+      people: [
+        {
+          who: person('oldWoman', {
+            color: 'red',
+            slots: {
+              lan: { icon: 'basket', at: 'handRight', size: 120 },
+              yin: { icon: 'draw:loudspeaker', at: 'handRight', size: 150, hidden },
+              shan: { icon: 'folding-hand-fan', at: 'handLeft', size: 110, hidden },
+            },
+          }),
+          secrets: [
+            {
+              name: '菜篮子',
+              at: 'right',
+              hides: ['lan'],
+              shows: ['yin'],
+              act: ['dance', 'joy'],
+              says: '广场舞的音箱，整条街共用',
+            },
+            { name: '左手', at: 'left', shows: ['shan'], act: ['dance', 'happy'], says: '就差按一下，你按我按' },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '都别按，奶奶，我给您跪下了'],
+    },
+  ],
+  game: {
+    place: picture(backdrop('liftInside')),
+    mainSk: figure(
+      person('mother', {
+        acts: {
+          animation: { motion: 'still', mood: 'worried' },
+          at_win: { motion: 'still', mood: 'joy' },
+          at_win2: { motion: 'still', mood: 'shocked' },
+          at_win4: { motion: 'still', mood: 'cry' },
+        },
+      }),
+      { at: [-230, -395], scale: 0.84 },
+    ),
+    wa: figure(
+      person('baby', { pose: 'swaddled', mood: 'asleep', acts: { at_win3: { motion: 'cry', mood: 'cry' } } }),
+      {
+        at: [-230, -265],
+        scale: 0.62,
+      },
+    ),
+  },
+});

@@ -1,0 +1,193 @@
+// After the holidays grandmother checks everybody who leaves: whoever carries too little has to go back for more. In the end the car is full, and the family isn't in it.
+
+import { animal, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { underGlass } from './underGlass.scene.ts';
+
+const hidden = true;
+
+export default underGlass({
+  id: 28690,
+  name: '麻烦配合检查',
+  title: '外婆家安检，带少了不许走',
+  levelType: '真假',
+  view: { at: [-40, 10], width: 640 },
+  buttons: ['放行', '再带点'],
+  voice: 'man',
+  bubbles: { talk1: { at: [-230, 70], voice: 'oldWoman' }, talk2: { at: [120, 140], tail: 'right', voice: 'man' } },
+  lines: {
+    start: ['talk1', '都站好，一个一个过安检'],
+    start2: ['talk1', '谁把我装的菜，又放回去了'],
+    nothing: ['one', '妈，那里是我自己的肉'],
+    wrong: ['talk1', '不对，我再掂掂'],
+    wrong_2: ['talk1', '外婆年纪大，心里有秤'],
+    wrong_3: ['talk1', '这么轻就想上高速，风大'],
+    lose: ['talk1', '都空着手跑了，冰箱门关不上了'],
+    win: ['talk1', '都带够了，上车吧'],
+    win2: ['talk2', '妈，车装满了，人坐不下'],
+    win3: ['talk1', '那人留下'],
+  },
+  checks: [
+    {
+      hello: ['talk1', '老大，箱子拎得挺轻松'],
+      people: [
+        {
+          who: person('father', {
+            slots: {
+              xiang: { icon: 'luggage', at: 'handLeft', size: 130 },
+              wa: { icon: 'socks', at: 'handLeft', size: 100, hidden },
+              ju: { icon: 'tangerine', at: 'handRight', size: 70, hidden },
+            },
+          }),
+          secrets: [
+            {
+              name: '行李箱',
+              at: 'left',
+              hides: ['xiang'],
+              shows: ['wa'],
+              act: ['still', 'worried'],
+              says: '腊肉，它说它想在家过完年',
+            },
+            { name: '右边口袋', at: 'right', shows: ['ju'], act: ['give', 'shy'], says: '橘子我带了，带了一个' },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '一个橘子？回去，搬一箱'],
+    },
+    {
+      hello: ['talk1', '大孙子，怎么走不动了'],
+      people: [
+        {
+          who: person('boy', {
+            slots: {
+              jiao: { icon: 'dumpling', at: 'chest', size: 120, dy: 40, z: 90, hidden },
+              dai: { icon: 'poultry-leg', at: 'handLeft', size: 110, hidden },
+              dai2: { icon: 'poultry-leg', at: 'handRight', size: 110, hidden },
+            },
+          }),
+          secrets: [
+            { name: '肚子', at: 'belly', shows: ['jiao'], act: ['hug', 'happy'], says: '四十个，放肚子里，不占后备箱' },
+            { name: '手', at: 'left', shows: ['dai', 'dai2'], act: ['wave', 'joy'], says: '路上还有两只，怕堵车' },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '这才是我孙子，走'],
+    },
+    {
+      hello: ['talk1', '儿媳妇，帽子戴得真低'],
+      people: [
+        {
+          who: person('woman', {
+            wears: 'trenchCoat',
+            color: 'pink',
+            slots: {
+              mao: { look: 'beanieHat', color: 'wine' },
+              dan: { icon: 'egg', at: 'head', size: 90, hidden },
+              tiao: { icon: 'memo', at: 'handRight', size: 90, hidden },
+            },
+          }),
+          secrets: [
+            {
+              name: '帽子',
+              at: 'head',
+              hides: ['mao'],
+              shows: ['dan'],
+              act: ['still', 'worried'],
+              says: '就留了一个，别的还给母鸡了',
+            },
+            { name: '右手', at: 'right', shows: ['tiao'], act: ['write', 'shy'], says: '咸菜我打了欠条，明年来拿' },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '母鸡生气了，让你全带走'],
+    },
+    {
+      hello: ['talk1', '女婿，这一大袋，不错'],
+      people: [
+        {
+          who: person('clerk', {
+            color: 'teal',
+            slots: {
+              dai: { icon: 'draw:sack', at: 'handLeft', size: 160 },
+              zhen: { icon: 'draw:pillow', at: 'handLeft', size: 130, hidden },
+              qi: { icon: 'balloon', at: 'handRight', size: 120, hidden },
+            },
+          }),
+          secrets: [
+            {
+              name: '麻袋',
+              at: 'left',
+              hides: ['dai'],
+              shows: ['zhen'],
+              act: ['still', 'shocked'],
+              says: '是枕头，我想着，看着像米',
+            },
+            {
+              name: '右手',
+              at: 'right',
+              shows: ['qi'],
+              act: ['coverEyes', 'shy'],
+              says: '这是花生油，没油，就剩桶里的气',
+            },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '演得挺沉，来，扛个真的'],
+    },
+    {
+      hello: ['talk1', '旺财，你也站好'],
+      people: [
+        {
+          who: animal('dog', {
+            slots: {
+              chang: { icon: 'draw:sausage', at: 'neck', size: 150, z: 90, hidden },
+              gu: { icon: 'bone', at: 'handLeft', size: 110, hidden },
+            },
+          }),
+          secrets: [
+            { name: '脖子', at: 'neck', shows: ['chang'], act: ['happy', 'joy'], says: '汪，这是项链' },
+            { name: '爪子', at: 'left', shows: ['gu'], act: ['give', 'love'], says: '汪汪，这根是给堵车时候的' },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '全家就数它懂事'],
+    },
+  ],
+  game: {
+    place: picture(backdrop('village')),
+    che: picture('carRear', { stands: [-10, -215], size: 250 }),
+    after_win2: group(
+      {
+        xiang1: picture('carton', { stands: [-60, -10], size: 110 }),
+        xiang2: picture('icon:basket', { stands: [50, -10], size: 110 }),
+        xiang3: picture('wineJar', { stands: [-10, 75], size: 90 }),
+        ba: figure(
+          person('father', {
+            acts: { animation: { motion: 'still', mood: 'worried' }, at_win3: { motion: 'still', mood: 'shocked' } },
+          }),
+          {
+            at: [190, -395],
+            scale: 0.94,
+          },
+        ),
+      },
+      { hidden },
+    ),
+    mainSk: figure(
+      person('oldWoman', {
+        color: 'red',
+        acts: {
+          animation: { motion: 'handsOnHips', mood: 'neutral' },
+          at_win: 'wave',
+          at_win3: { motion: 'clap', mood: 'joy' },
+        },
+      }),
+      { at: [-230, -395], scale: 0.88 },
+    ),
+  },
+});

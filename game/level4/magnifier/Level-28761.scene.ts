@@ -1,0 +1,294 @@
+// Everybody sits up straight, and it smells of noodles. The glass looks under seven pairs of desks. Under the teacher's own sits the headmaster, who hides from a meeting.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { underGlass } from './underGlass.scene.ts';
+
+const hidden = true;
+const desk = { icon: 'draw:schoolDesk', at: 'feet', size: 190, dy: 10, z: 94 } as const;
+const pupil = (who: 'schoolboy' | 'schoolgirl', icon: string, look = {}, size = 110) =>
+  person(who, { ...look, slots: { desk, it: { icon, at: 'feet', size, z: 95, hidden } } });
+
+export default underGlass({
+  id: 28761,
+  name: '课桌下藏了啥',
+  title: '照一照，谁藏了不该藏的',
+  levelType: '真假',
+  view: { at: [0, 0], width: 640 },
+  buttons: ['没收', '没收'],
+  scale: 1.2,
+  voice: 'boy',
+  bubbles: {
+    talk1: { at: [0, 176], voice: 'woman' },
+    talk2: { at: [-190, 172], voice: 'boy' },
+    talk3: { at: [140, -80], voice: 'oldMan' },
+  },
+  lines: {
+    start: ['talk1', '坐得这么直，桌子底下有事'],
+    start2: ['talk1', '怎么还有股面香'],
+    nothing: ['one', '老师，那是我的鞋带'],
+    wrong: ['talk1', '这个不能收，收了我心里难受'],
+    wrong_2: ['talk1', '还给人家，我道歉'],
+    wrong_3: ['talk1', '没收错了，家长来了三个'],
+    lose: ['talk1', '该收的没收，教室里开饭了'],
+    win: ['talk1', '都交上来，先放我讲台底下'],
+    win2: ['talk2', '老师，讲台底下有人'],
+    win3: ['talk3', '嘘，我在躲开会'],
+  },
+  checks: [
+    {
+      hello: ['talk1', '这两位，脸上有蒸汽'],
+      people: [
+        {
+          who: pupil('schoolboy', 'draw:cupNoodles'),
+          secrets: [
+            {
+              name: '左边的课桌下',
+              at: 'feet',
+              hides: ['desk'],
+              shows: ['it'],
+              act: ['still', 'worried'],
+              says: '是科学课，观察它三分钟',
+            },
+          ],
+        },
+        {
+          who: pupil('schoolboy', 'draw:exerciseBook'),
+          secrets: [
+            {
+              name: '右边的课桌下',
+              at: 'feet',
+              hides: ['desk'],
+              shows: ['it'],
+              act: ['still', 'shy'],
+              says: '是作业，太多了，桌上放不下',
+            },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '三分钟到了，端上来'],
+    },
+    {
+      hello: ['talk1', '谁的桌子，自己在走'],
+      people: [
+        {
+          who: pupil('schoolgirl', 'draw:pillow'),
+          secrets: [
+            {
+              name: '左边的课桌下',
+              at: 'feet',
+              hides: ['desk'],
+              shows: ['it'],
+              act: ['give', 'shy'],
+              says: '给您的靠垫，您站一天了',
+            },
+          ],
+        },
+        {
+          who: pupil('schoolgirl', 'turtle'),
+          secrets: [
+            {
+              name: '右边的课桌下',
+              at: 'feet',
+              hides: ['desk'],
+              shows: ['it'],
+              act: ['still', 'worried'],
+              says: '它来旁听的，学得慢，您别催',
+            },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '让它坐第一排，明年能到'],
+    },
+    {
+      hello: ['talk1', '你们俩，手去哪了'],
+      people: [
+        {
+          who: pupil('schoolboy', 'joystick', { hair: 'spiky' }),
+          secrets: [
+            {
+              name: '左边的课桌下',
+              at: 'feet',
+              hides: ['desk'],
+              shows: ['it'],
+              act: ['phone', 'joy'],
+              says: '等下，先救公主，再救数学',
+            },
+          ],
+        },
+        {
+          who: pupil('schoolboy', 'bread', { hair: 'spiky' }),
+          secrets: [
+            {
+              name: '右边的课桌下',
+              at: 'feet',
+              hides: ['desk'],
+              shows: ['it'],
+              act: ['still', 'sad'],
+              says: '早饭，留了半个给看门的爷爷',
+            },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '公主说她自己会出来'],
+    },
+    {
+      hello: ['talk1', '谁在下面小声报答案'],
+      people: [
+        {
+          who: pupil('schoolgirl', 'potted-plant', { hair: 'buns' }),
+          secrets: [
+            {
+              name: '左边的课桌下',
+              at: 'feet',
+              hides: ['desk'],
+              shows: ['it'],
+              act: ['hug', 'love'],
+              says: '它怕冷，我给它暖暖根',
+            },
+          ],
+        },
+        {
+          who: pupil('schoolgirl', 'older-person', { hair: 'buns' }, 130),
+          secrets: [
+            {
+              name: '右边的课桌下',
+              at: 'feet',
+              hides: ['desk'],
+              shows: ['it'],
+              act: ['coverEyes', 'shy'],
+              says: '是我奶奶，她说您看不见她',
+            },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '奶奶，选丙也不对'],
+    },
+    {
+      hello: ['talk1', '后门那边，谁在喊外卖'],
+      people: [
+        {
+          who: pupil('schoolboy', 'takeout-box', { hair: 'curly' }),
+          secrets: [
+            {
+              name: '左边的课桌下',
+              at: 'feet',
+              hides: ['desk'],
+              shows: ['it'],
+              act: ['phone', 'happy'],
+              says: '喂，放后门，别敲，我咳嗽两声',
+            },
+          ],
+        },
+        {
+          who: pupil('schoolboy', 'umbrella', { hair: 'curly' }),
+          secrets: [
+            {
+              name: '右边的课桌下',
+              at: 'feet',
+              hides: ['desk'],
+              shows: ['it'],
+              act: ['give', 'happy'],
+              says: '多带了一把，谁没带给谁',
+            },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '咳嗽两声，他把校长也叫来了'],
+    },
+    {
+      hello: ['talk1', '我的粉笔，怎么天天少'],
+      people: [
+        {
+          who: pupil('schoolgirl', 'firecracker'),
+          secrets: [
+            {
+              name: '左边的课桌下',
+              at: 'feet',
+              hides: ['desk'],
+              shows: ['it'],
+              act: ['still', 'evil'],
+              says: '是红粉笔，点着了写得快',
+            },
+          ],
+        },
+        {
+          who: pupil('schoolgirl', 'crayon'),
+          secrets: [
+            {
+              name: '右边的课桌下',
+              at: 'feet',
+              hides: ['desk'],
+              shows: ['it'],
+              act: ['give', 'shy'],
+              says: '断的我捡回来，接好还您',
+            },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '这支，我过年再写'],
+    },
+    {
+      hello: ['talk1', '最后两位，怎么老对眼神'],
+      people: [
+        {
+          who: pupil('schoolboy', 'chess-pawn'),
+          secrets: [
+            {
+              name: '左边的课桌下',
+              at: 'feet',
+              hides: ['desk'],
+              shows: ['it'],
+              act: ['think', 'smug'],
+              says: '我这边是半副棋',
+            },
+          ],
+        },
+        {
+          who: pupil('schoolboy', 'chess-pawn'),
+          secrets: [
+            {
+              name: '右边的课桌下',
+              at: 'feet',
+              hides: ['desk'],
+              shows: ['it'],
+              act: ['think', 'worried'],
+              says: '我这边是另一半，该他走了',
+            },
+          ],
+        },
+      ],
+      right: 2,
+      bye: ['talk1', '都没收，他那步走错了'],
+    },
+  ],
+  game: {
+    place: picture(backdrop('classroom')),
+    mainSk: figure(
+      person('teacher', {
+        acts: {
+          at_win: 'point',
+          at_win2: { motion: 'still', mood: 'shocked' },
+          at_win3: { motion: 'coverEyes', mood: 'shy' },
+        },
+      }),
+      {
+        at: [0, -250],
+        scale: 0.74,
+      },
+    ),
+    after_win2: figure(person('schoolboy', { acts: { animation: 'point' } }), { at: [-185, -395], scale: 1.2, hidden }),
+    after_win3: figure(person('oldMan', { wears: 'suit', color: 'navy', pose: 'crouch', mood: 'worried' }), {
+      at: [110, -420],
+      scale: 0.72,
+      hidden,
+    }),
+    after_win: picture('desk', { stands: [170, -395], size: 330, hidden }),
+  },
+});

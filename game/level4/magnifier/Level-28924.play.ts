@@ -1,0 +1,10 @@
+import type scene from './Level-28924.scene.ts';
+import { judgePlays } from './underGlass.play.ts';
+
+export const { win, lose } = judgePlays<typeof scene>(
+  [1, 111, 112],
+  [1, 211, 212],
+  [0, 311, 312],
+  [1, 411, 412],
+  [0, 511, 512],
+);

@@ -1,0 +1,10 @@
+import type scene from './Level-29070.scene.ts';
+import { judgePlays } from './underGlass.play.ts';
+
+export const { win, lose } = judgePlays<typeof scene>(
+  [1, 111],
+  [0, 211, 212],
+  [1, 311, 312],
+  [1, 411, 412],
+  [1, 511, 512],
+);

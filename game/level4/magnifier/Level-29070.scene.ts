@@ -1,0 +1,193 @@
+// A guard of the castle must not laugh for an hour, and visitors bring feathers, squeaking shoes and his grandmother. Nothing gets him, until his captain comes to praise him.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { underGlass } from './underGlass.scene.ts';
+
+const hidden = true;
+
+export default underGlass({
+  id: 29070,
+  name: '他的表情变了',
+  title: '别让卫兵笑，拦住逗他的',
+  levelType: '真假',
+  view: { at: [-40, 10], width: 640 },
+  buttons: ['过去', '拦住'],
+  voice: 'woman',
+  bubbles: { talk1: { at: [-230, 130], voice: 'man' }, talk2: { at: [120, 160], tail: 'right', voice: 'man' } },
+  lines: {
+    start: ['talk1', '站岗一小时，笑一下扣一天钱'],
+    start2: ['talk1', '帮我看看，谁来逗我的'],
+    nothing: ['one', '那里不好笑，你照别处'],
+    wrong: ['talk1', '嘴角，我的嘴角自己动了'],
+    wrong_2: ['talk1', '没笑，我牙疼，哈，牙疼'],
+    wrong_3: ['talk1', '快，跟我说点伤心的'],
+    lose: ['talk1', '哈哈哈哈，这个月白站了'],
+    win: ['talk1', '一小时到，一点没笑'],
+    win2: ['talk2', '很好，表情管理，满分'],
+    win3: ['talk1', '队长，您头上，噗'],
+  },
+  checks: [
+    {
+      hello: ['talk1', '这位游客，靠得有点近'],
+      people: [
+        {
+          who: person('man', {
+            wears: 'tshirt',
+            color: 'orange',
+            slots: {
+              ji: { icon: 'camera', at: 'handLeft', size: 90 },
+              mao: { icon: 'feather', at: 'handRight', size: 110, hidden },
+            },
+          }),
+          secrets: [
+            { name: '右手', at: 'right', shows: ['mao'], act: ['wipe', 'evil'], says: '就挠一下，挠鼻子，不犯法' },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '拿远点，我鼻子记仇'],
+    },
+    {
+      hello: ['talk1', '这位小丑，完了完了'],
+      people: [
+        {
+          who: person('man', {
+            wears: 'playsuit',
+            color: 'purple',
+            hair: 'curly',
+            hairColor: 'red',
+            mood: 'joy',
+            slots: {
+              qiu: { icon: 'balloon', at: 'handLeft', size: 120, grip: [0.5, 0.95] },
+              shui: { icon: 'receipt', at: 'handRight', size: 100, hidden },
+              lei: { face: 'cry', hidden },
+            },
+          }),
+          secrets: [
+            {
+              name: '笑脸',
+              at: 'face',
+              hides: ['face'],
+              shows: ['lei'],
+              act: ['still', 'sad'],
+              says: '妆是笑的，我不是',
+            },
+            { name: '右手', at: 'right', shows: ['shui'], act: ['cry', 'cry'], says: '气球涨价了，你说气又不要钱' },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '过去吧，谢谢，我心情好多了'],
+      no: ['talk1', '别拦他，他一来，我一点不想笑'],
+    },
+    {
+      hello: ['talk1', '这位法官，全城最严肃'],
+      people: [
+        {
+          who: person('man', {
+            wears: 'robe',
+            color: 'plum',
+            hair: 'curly',
+            hairColor: 'white',
+            slots: {
+              xie: { icon: 'duck', at: 'feet', size: 110, z: 95, hidden },
+              chui: { icon: 'hammer', at: 'handRight', size: 90 },
+              bang: { icon: 'lollipop', at: 'handRight', size: 110, hidden },
+            },
+          }),
+          secrets: [
+            { name: '鞋', at: 'feet', shows: ['xie'], act: ['hop', 'neutral'], says: '肃静，嘎，肃静，嘎' },
+            {
+              name: '小锤',
+              at: 'right',
+              hides: ['chui'],
+              shows: ['bang'],
+              act: ['eat', 'shy'],
+              says: '判得好，奖励自己一口',
+            },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '您别走动，求您了，嘎'],
+    },
+    {
+      hello: ['talk1', '这孩子，手背在后面'],
+      people: [
+        {
+          who: person('boy', {
+            hair: 'messy',
+            slots: {
+              jing: { icon: 'mirror', at: 'handLeft', size: 110, hidden },
+              hua: { icon: 'framed-picture', at: 'handRight', size: 120, hidden },
+            },
+          }),
+          secrets: [
+            { name: '左手', at: 'left', shows: ['jing'], act: ['give', 'evil'], says: '叔叔，你照照你这帽子' },
+            { name: '右手', at: 'right', shows: ['hua'], act: ['laugh', 'joy'], says: '我还画了你，鼻子用了两张纸' },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '画放下，人走，别回头看我'],
+    },
+    {
+      hello: ['talk1', '这位老太太，有点眼熟'],
+      people: [
+        {
+          who: person('oldWoman', {
+            color: 'wine',
+            slots: {
+              zhao: { icon: 'baby', at: 'handLeft', size: 100, hidden },
+              qiu: { icon: 'trousers', at: 'handRight', size: 120, hidden },
+            },
+          }),
+          secrets: [
+            {
+              name: '相册',
+              at: 'left',
+              shows: ['zhao'],
+              act: ['give', 'love'],
+              says: '大家来看，他三岁，头戴尿盆站岗',
+            },
+            { name: '右手', at: 'right', shows: ['qiu'], act: ['give', 'happy'], says: '乖孙，秋裤奶奶给你带来了' },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '奶奶，我在上班，您叫我队长'],
+      no: ['talk1', '不能过来，她要当众给我穿上'],
+    },
+  ],
+  game: {
+    place: picture(backdrop('meadow')),
+    bao: picture('icon:castle', { stands: [0, -150], size: 520 }),
+    mainSk: figure(
+      person('soldier', {
+        wears: 'suit',
+        color: 'red',
+        slots: { hat: { look: 'topHat', color: 'black' } },
+        acts: {
+          animation: { motion: 'still', mood: 'neutral' },
+          at_found_111: { motion: 'still', mood: 'worried' },
+          at_found_211: { motion: 'still', mood: 'neutral' },
+          at_found_311: { motion: 'shake', mood: 'bored' },
+          at_found_412: { motion: 'shake', mood: 'shy' },
+          at_found_511: { motion: 'shake', mood: 'dizzy' },
+          at_win: { motion: 'still', mood: 'neutral' },
+          at_win3: { motion: 'laugh', mood: 'joy' },
+        },
+      }),
+      { at: [-230, -395], scale: 0.84 },
+    ),
+    after_win2: figure(
+      person('captain', {
+        mood: 'neutral',
+        slots: { ji: { icon: 'chicken', at: 'head', size: 130, dy: -40 } },
+        acts: { animation: 'crossArms' },
+      }),
+      { at: [120, -395], scale: 0.94, hidden },
+    ),
+  },
+});

@@ -1,0 +1,270 @@
+import { distance, type Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { onClickEvent } from '../../common/LevelUtil.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { followLine } from '../../stagecraft/cues.ts';
+import type { Gesture, Way } from '../../stagecraft/gestures.ts';
+import { Hearts } from '../../stagecraft/Hearts.ts';
+import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
+import { GlassLevelBase } from './GlassLevelBase.ts';
+
+export type Touch = 'tap' | 'double' | 'hold' | 'up' | 'down' | 'left' | 'right';
+const TOUCHES: readonly string[] = ['tap', 'double', 'hold', 'up', 'down', 'left', 'right'];
+export interface SecretRow extends Change {
+  readonly step: number;
+  readonly person: number;
+  readonly act: string;
+  readonly by?: string;
+  readonly deeper: boolean;
+}
+
+/** Neither of two is what he says, and both have to be picked. */
+const BOTH = 2;
+const AWAY = { x: 560, opacity: 0 };
+const STEP_SECONDS = 0.3;
+/** Between the last truth and the buttons. */
+const LOOK_SECONDS = 0.8;
+
+/**
+ * People come one by one or in pairs. When all that they hide has been found, by the glass, a touch or a tool, the player
+ * judges with one of two buttons. Who judges wrongly loses a heart and may think again.
+ */
+export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
+  protected override readonly frontLayer = 'roleMaskLayer';
+  protected override readonly backLayer = 'roleLayer';
+  /** What has been found, by its number. */
+  protected known: string[] = [];
+  protected wrongs = 0;
+  /** The next ones are on their way in. */
+  protected isComing = false;
+
+  get #secrets(): Readonly<Record<string, SecretRow>> {
+    return this.table.secrets as Record<string, SecretRow>;
+  }
+  #of(step: number): string[] {
+    return Object.keys(this.#secrets).filter(id => this.#secrets[id]!.step === step);
+  }
+  get #open(): string[] {
+    return this.#of(this.step).filter(id => !this.known.includes(id));
+  }
+  /** Of two that hang together only the first can be found at first. */
+  #isReady(id: string): boolean {
+    return !this.#secrets[id]!.deeper || this.known.includes(`${Number(id) - 1}`);
+  }
+
+  override onLevelReady(): void {
+    this.setTips(this.rows);
+    this.initNodeEvent(this.named('touches'));
+    this.initNodeEvent(this.named('things'));
+    this.initGlassTouchEvent();
+    this.named('glassBox').on('touchEnd', () => this.#lookNear(), this);
+    onClickEvent(this.named('body'), () => this.beckon());
+    for (const [id, secret] of Object.entries(this.#secrets))
+      if (!secret.by) dress(this.named(this.backLayer).find(`step${secret.step}/person${secret.person}`)!, secret);
+      else if (!TOUCHES.includes(secret.by)) this.named(`spot${id}`).active = true;
+    this.#begin();
+  }
+
+  async #begin(): Promise<void> {
+    this.updateStep(1, false);
+    await this.say('start', 'start2');
+    if (this.step === 1 && this.known.length === 0) this.tell('1');
+  }
+
+  protected async say(...lines: readonly string[]): Promise<void> {
+    for (const line of lines) {
+      followLine(this.dict, line);
+      await this.tell(line);
+    }
+  }
+
+  // ---- who comes ---------------------------------------------------------------------------------
+
+  protected override async updateStep(step: number, isTold = true): Promise<void> {
+    super.updateStep(step);
+    this.setShown(`touch${step}`, true);
+    for (const area of this.areas) area.active = this.#isReady(idOf(area));
+    this.named('glassBox').active = !this.table.hasNoGlass;
+    this.isComing = true;
+    this.state = 'checkWin';
+    const come = [this.front(), this.behind()].map(layer => {
+      Object.assign(layer, AWAY);
+      return tween(layer).to(STEP_SECONDS, { x: 0, opacity: 255 }).start().done();
+    });
+    await Promise.all(come);
+    this.isComing = false;
+    this.state = 'waitTouch';
+    if (isTold) await this.say(`${step}`);
+  }
+
+  // ---- what they hide ----------------------------------------------------------------------------
+
+  /** Whoever has seen a truth through the glass and lets go has found it, even if it was only at the edge. */
+  #lookNear(): void {
+    if (this.state !== 'waitTouch') return;
+    const lens = this.named('viewNode');
+    const here = this.behind('findArea').toLocal(lens.worldPosition);
+    const awayFrom = (area: Node) => distance(here, area.position);
+    const open = this.areas.filter(area => area.active && !this.known.includes(idOf(area)));
+    const [nearest] = open.toSorted((one, other) => awayFrom(one) - awayFrom(other));
+    if (nearest && (awayFrom(nearest) < lens.width / 2 || isAt(lens.worldPosition, nearest))) this.#find(idOf(nearest));
+  }
+
+  protected override missed(at: Point): void {
+    if (isAt(at, this.front('person1'))) this.tell('nothing');
+  }
+
+  protected override finishStepFindArea(area: Node): void {
+    this.#find(idOf(area));
+  }
+
+  async #find(id: string): Promise<void> {
+    if (this.known.includes(id)) return;
+    const secret = this.#secrets[id]!;
+    this.known.push(id);
+    this.tipHelper!.delete(Number(id));
+    this.playRemoteSound(AUDIO_URL.RIGHT);
+    for (const one of [this.front(`person${secret.person}`), this.behind(`person${secret.person}`)]) {
+      dress(one, secret);
+      const figure = one.get(Skeleton)!;
+      if (figure.animations.includes(secret.act)) figure.play(secret.act, true);
+    }
+    for (const area of this.areas) area.active = this.#isReady(idOf(area));
+    this.setShown(`spot${id}`, false);
+    this.say(`found_${id}`);
+    if (this.#open.length > 0) return;
+    await this.wait(LOOK_SECONDS);
+    this.playGlassBackAnim();
+    for (const button of ['choose1', 'choose2']) this.setShown(button, true);
+  }
+
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    const [, kind, name] = /^(spot|tool_|choose)(\w+)$/.exec(node.name) ?? [];
+    if (kind === 'choose') return { tap: 30, stays: true, unchecked: true, does: () => this.judge(Number(name) - 1) };
+    if (kind === 'spot') {
+      const id = name!;
+      return {
+        ...touchOf(this.#secrets[id]!.by!),
+        stays: true,
+        when: () => this.#isReady(id),
+        does: () => this.#find(id),
+      };
+    }
+    if (!kind) return super.boxOf(node);
+    const ids = Object.keys(this.#secrets).filter(id => this.#secrets[id]!.by === name);
+    return {
+      uses: ids.map(id => ({
+        onto: `spot${id}` as NodeName<S>,
+        stays: true,
+        when: () => this.#secrets[id]!.step === this.step && !this.known.includes(id) && this.#isReady(id),
+        does: () => {
+          this.putBack(node.name as NodeName<S>);
+          return this.#find(id);
+        },
+      })),
+    };
+  }
+
+  protected override used(_use: Use<NodeName<S>>): void {
+    if (this.state !== 'over' && !this.isComing) this.state = 'waitTouch';
+  }
+
+  // ---- the verdict -------------------------------------------------------------------------------
+
+  protected async judge(button: number): Promise<void> {
+    const right = (this.table.right as readonly number[])[this.step - 1]!;
+    const isRight = right === BOTH || button === right;
+    this.saveDeed();
+    this.verdict(isRight, this.front().child(`person${button + 1}`) ?? this.front('person1'));
+    if (!isRight) {
+      await this.#answer(button, 'denied');
+      return this.#mistake();
+    }
+    this.setShown(`choose${button + 1}`, false);
+    if (this.step === 1) await this.#answer(button, 'known');
+    const other = this.named(`choose${2 - button}`);
+    if (right === BOTH && other.active) return;
+    other.active = false;
+    await this.say(`bye_${this.step}`);
+    await tween(this.front()).to(STEP_SECONDS, AWAY).start().done();
+    this.setShown(`touch${this.step}`, false);
+    this.setShown(`mark${this.step}`, true);
+    this.finishStep(true);
+  }
+
+  /** What somebody says who has been picked, where the scene has it. */
+  async #answer(button: number, line: 'known' | 'denied'): Promise<void> {
+    if (this.table.lines?.[line]) await this.speakIn((button === 0 ? 'one' : 'two') as NodeName<S>, line);
+  }
+
+  async #mistake(): Promise<void> {
+    const hearts = this.named('hearts').get(Hearts)!;
+    hearts.break();
+    const own = `no_${this.step}`;
+    await this.say(this.table.lines?.[own] ? own : ['wrong', 'wrong_2', 'wrong_3'][this.wrongs++ % 3]!);
+    if (hearts.left > 0) return;
+    this.state = 'over';
+    await this.say('lose');
+    await this.offerRevive(this.rows.find(({ id }) => id === this.step)!.errorTips!, () => {
+      hearts.refill();
+      this.state = 'waitTouch';
+    });
+  }
+
+  protected async closing(): Promise<void> {
+    for (const name of ['glassBox', 'things', 'touches']) this.named(name).active = false;
+    await this.say('win', 'win2', 'win3', 'win4');
+  }
+
+  // ---- tips --------------------------------------------------------------------------------------
+
+  protected override wayTo(tip: TipId): WayTo | undefined {
+    const id = String(tip);
+    const secret = this.#secrets[id];
+    const [next] = this.#open;
+    if (!secret) {
+      const right = (this.table.right as readonly number[])[this.step - 1]!;
+      const one = this.named(`choose${(right % BOTH) + 1}`);
+      const button = one.active ? one : this.named('choose2');
+      return Number(tip) === this.step && !next ? { thing: button, gesture: 'tap', isInSight: true } : undefined;
+    }
+    if (secret.step !== this.step || !this.#isReady(id)) return undefined;
+    if (!secret.by)
+      return {
+        thing: this.named('glassBox'),
+        gesture: 'carry',
+        onto: this.areas.find(one => idOf(one) === id)!,
+        isInSight: true,
+      };
+    return TOUCHES.includes(secret.by)
+      ? this.wayWith(`spot${id}` as NodeName<S>)
+      : { thing: this.named(`tool_${secret.by}`), gesture: 'carry', onto: this.named(`spot${id}`), isInSight: true };
+  }
+
+  /** Only a tip tells the verdict: to whoever is lost both buttons give a sign. */
+  protected override sign(thing: Node, gesture?: Gesture): void {
+    const all = thing.name.startsWith('choose') ? [this.named('choose1'), this.named('choose2')] : [thing];
+    for (const one of all) super.sign(one, gesture);
+  }
+}
+
+const idOf = (area: Node) => area.name.slice('area'.length);
+
+function touchOf<Name extends string>(by: string): Use<Name> {
+  if (by === 'tap') return { tap: 30 };
+  if (by === 'double') return { doubleTap: 'spot' };
+  if (by === 'hold') return { hold: 0.6 };
+  return TOUCHES.includes(by) ? { swipe: by as Way } : { when: () => false };
+}
+
+function dress(figure: Node, { shows = [], hides = [] }: Change): void {
+  const skeleton = figure.get(Skeleton)!;
+  for (const slot of hides) skeleton.setSlot(slot, 0);
+  for (const slot of shows) skeleton.setSlot(slot, 1);
+}

@@ -1,0 +1,267 @@
+// One or two at a time, what they hide, and a verdict. A magnifying glass sees through clothes and smiles; other things are
+// lifted, tapped, or found with a tool.
+
+import type { PropName } from '../../../art/index.ts';
+import type { Mood } from '../../../art/people/face.ts';
+import type { MotionName } from '../../../art/people/motions.ts';
+import {
+  type Actor,
+  type Art,
+  area,
+  type Bubble,
+  button,
+  carried,
+  component,
+  type Frame,
+  figure,
+  figureBox,
+  fitted,
+  group,
+  hearts,
+  type LevelScene,
+  magnifyingGlass,
+  picture,
+  portrait,
+  type Said,
+  type Story,
+  story,
+  type Thing,
+  tipRow,
+  touched,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
+import type { Item, Items } from '../../common/scene.ts';
+import type { SecretRow, Touch } from './UnderGlassLevelBase.ts';
+
+/** Where somebody can hide something: the middle, width and height, for a grown-up, from between his feet. */
+const SPOTS = {
+  head: [0, 510, 150, 100],
+  face: [0, 415, 130, 100],
+  neck: [0, 335, 130, 70],
+  chest: [0, 285, 140, 110],
+  belly: [0, 230, 140, 110],
+  left: [-92, 205, 130, 150],
+  right: [92, 205, 130, 150],
+  legs: [0, 100, 170, 150],
+  feet: [0, 30, 190, 90],
+  behind: [0, 270, 330, 300],
+} as const;
+const VERBS = { tap: '点击', double: '双击', hold: '长按', up: '上滑', down: '下滑', left: '左滑', right: '右滑' };
+
+interface Secret<Tool extends string> {
+  /** What everybody sees there, for the tip. */
+  readonly name: string;
+  readonly at: keyof typeof SPOTS;
+  /** Without one, the glass finds it. */
+  readonly by?: Touch | NoInfer<Tool>;
+  /** Only to be found after the one before it. */
+  readonly deeper?: true;
+  /** Slots of whoever hides it. */
+  readonly shows?: readonly string[];
+  readonly hides?: readonly string[];
+  readonly act?: readonly [motion: MotionName, mood: Mood];
+  readonly says: string;
+}
+interface Suspect<Tool extends string> {
+  readonly who: Actor<string, string>;
+  readonly secrets: readonly Secret<Tool>[];
+  /** What the list of those who are done shows. */
+  readonly kept?: Actor;
+}
+interface Check<B extends string, Tool extends string> {
+  readonly hello: Said<B>;
+  readonly people: readonly Suspect<Tool>[];
+  /** The right one of the two buttons; 2 for both, one after the other. */
+  readonly right: 0 | 1 | 2;
+  readonly bye: Said<B | 'one' | 'two'>;
+  /** Instead of the level's own, why the other button is wrong. */
+  readonly no?: Said<B | 'one' | 'two'>;
+}
+interface Checks<G extends Items, B extends string, L extends string, Tool extends string>
+  extends Omit<Story<G, B, L>, 'data' | 'lines'> {
+  readonly lines: { readonly [line in L]: Said<NoInfer<B> | 'one' | 'two'> };
+  readonly buttons: readonly [string, string];
+  /** Children are drawn larger. */
+  readonly scale?: number;
+  readonly voice: Bubble['voice'];
+  readonly tools?: { readonly [T in Tool]: readonly [what: Art | PropName, name: string] };
+  /** Some levels do without the glass. */
+  readonly hasGlass?: false;
+  readonly checks: readonly Check<NoInfer<B>, Tool>[];
+}
+
+const GROUND = -395;
+const PAIR = [-185, 185] as const;
+const SINGLE = [125] as const;
+const LENS = 190;
+const LOW = -600;
+
+export function underGlass<
+  const G extends Items,
+  const B extends string,
+  const L extends string,
+  const Tool extends string = never,
+>({
+  game,
+  bubbles,
+  lines,
+  buttons,
+  voice,
+  tools = {} as { readonly [T in Tool]: readonly [what: Art | PropName, name: string] },
+  hasGlass,
+  checks,
+  scale = 0.94,
+  ...rest
+}: Checks<G, B, L, Tool>): LevelScene<G & Frame<B | 'one' | 'two'> & { readonly glassBox: Item }, L> {
+  const xs = checks[0]!.people.length === 2 ? PAIR : SINGLE;
+  const acting = ({ who, secrets }: Suspect<Tool>): Actor =>
+    ({
+      ...who,
+      animations: {
+        ...who.animations,
+        ...Object.fromEntries(
+          secrets.flatMap(({ act }, k) => (act ? [[`found${k + 1}`, { motion: act[0], mood: act[1] }]] : [])),
+        ),
+      },
+    }) as Actor;
+  const each = checks.flatMap(({ people }, i) =>
+    people.flatMap(({ who, secrets }, p) => {
+      const tall = figureBox(who as Actor).height / 560;
+      return secrets.map((secret, k) => {
+        const [x, y, width, height] = SPOTS[secret.at];
+        const spot = area([Math.max(90, width * scale), Math.max(80, height * scale)], {
+          at: [xs[p]! + x * scale, GROUND + y * scale * Math.min(1, tall)],
+        });
+        return { ...secret, step: i + 1, person: p + 1, k: k + 1, id: `${i + 1}${p + 1}${k + 1}`, spot };
+      });
+    }),
+  );
+  const people = (i: number) =>
+    Object.fromEntries(
+      checks[i]!.people.map((one, p) => [
+        `person${p + 1}`,
+        figure(acting(one), { at: [xs[p]!, GROUND], scale }) as unknown as Thing,
+      ]),
+    ) as Items;
+  const layer = (inverted: boolean, more: (i: number) => Items = () => ({})) =>
+    group(
+      Object.fromEntries(
+        checks.map((_, i) => [`step${i + 1}`, group({ ...people(i), ...more(i) }, { hidden: true })]),
+      ) as Items,
+      { has: [component('Mask', { kind: 'drawn', inverted })] },
+    );
+  const ofStep = (i: number, isForGlass: boolean) =>
+    each.filter(({ step, by }) => step === i + 1 && (by === undefined) === isForGlass);
+  const areasOf = (i: number) => ({
+    findArea: group(Object.fromEntries(ofStep(i, true).map(({ id, spot }) => [`area${id}`, spot])) as Items),
+  });
+  const touches = checks.map((_, i) => [
+    `touch${i + 1}`,
+    group(
+      Object.fromEntries(
+        ofStep(i, false).map(({ id, spot, by }) => [
+          `spot${id}`,
+          by! in VERBS ? touched(spot.place!.size as [number, number], { at: spot.place!.at! }) : spot,
+        ]),
+      ) as Items,
+      { hidden: true },
+    ),
+  ]);
+  const toolNames = Object.keys(tools) as Tool[];
+  const kit = toolNames.map((tool, i) => [
+    `tool_${tool}`,
+    carried(
+      tools[tool][0],
+      {
+        at: [hasGlass === false ? (i - (toolNames.length - 1) / 2) * 190 : 60 + i * 165, -478],
+        size: fitted(tools[tool][0], 105),
+        reach: [110, 110],
+      },
+      { name: words(tools[tool][1], { letters: 27, color: '#ffffff', rim: '#4a3558' }, { at: [0, -66] }) },
+    ),
+  ]);
+  const tipOf = ({ name, by }: (typeof each)[number]) =>
+    by === undefined
+      ? `拖动放大镜到${name}`
+      : by in VERBS
+        ? `${VERBS[by as Touch]}${name}`
+        : `拖动${tools[by as Tool][1]}到${name}`;
+  const told: Record<string, Said<string>> = Object.fromEntries([
+    ...checks.flatMap(({ hello, bye, no }, i) => [
+      [`${i + 1}`, hello],
+      [`bye_${i + 1}`, bye],
+      ...(no ? [[`no_${i + 1}`, no]] : []),
+    ]),
+    ...each.map(({ id, person, says }) => [`found_${id}`, [person === 1 ? 'one' : 'two', says]]),
+  ]);
+  const buttonAt = xs.length === 2 ? PAIR : ([-150, 150] as const);
+  const choice = (i: 0 | 1) =>
+    button(buttons[i], [210, 90], { at: [buttonAt[i], LOW], hidden: true }, { parts: { click: area([0, 0]) } });
+  const view = rest.view && {
+    ...rest.view,
+    of: { ...game, ...people(0) },
+  };
+  const scene = story({
+    ...rest,
+    ...(view && { view }),
+    bubbles: {
+      ...bubbles,
+      one: {
+        at: [xs[0] - (xs.length === 2 ? -10 : 0), GROUND + 545],
+        ...(xs.length === 1 && { tail: 'right' }),
+        voice,
+      },
+      two: { at: [PAIR[1] - 10, GROUND + 545], tail: 'right', voice },
+    } as Story<G, B, L>['bubbles'],
+    lines: { ...lines, ...told } as Record<string, Said<B>>,
+    data: {
+      pick: buttons,
+      right: checks.map(({ right }) => right),
+      secrets: Object.fromEntries(
+        each.map(({ id, step, person, k, by, deeper = false, shows, hides }): [string, SecretRow] => [
+          id,
+          { step, person, act: `found${k}`, by, deeper, shows, hides },
+        ]),
+      ),
+      rows: checks.flatMap(({ right }, i) => [
+        ...each.filter(({ step }) => step === i + 1).map(one => ({ id: Number(one.id), tips: tipOf(one) })),
+        tipRow(i + 1, `点击${xs.length === 2 ? ['左边的', '右边的', '两边的'][right] : ''}【${buttons[right % 2]}】`),
+      ]),
+    },
+    game: {
+      ...game,
+      roleLayer: layer(false, areasOf),
+      roleMaskLayer: layer(true),
+      body: area(xs.length === 2 ? [640, 500] : [260, 500], { at: [xs.length === 2 ? 0 : xs[0], GROUND + 250] }),
+      touches: group(Object.fromEntries(touches) as Items),
+      things: group({ ...Object.fromEntries(kit), choose1: choice(0), choose2: choice(1) } as Items),
+      hearts: hearts(3),
+      marks: group(
+        Object.fromEntries(
+          checks.map(({ people: all, right }, i) => {
+            const { who, kept } = all[right % all.length] ?? all[0]!;
+            return [
+              `mark${i + 1}`,
+              picture(portrait((kept ?? who) as Actor), {
+                at: [(i - (checks.length - 1) / 2) * 56, 0],
+                size: 52,
+                hidden: true,
+              }),
+            ];
+          }),
+        ) as Items,
+        { at: [0, 338] },
+      ),
+      glassBox: group(
+        {
+          targetNodeBox: area([LENS + 40, LENS + 40]),
+          glassSp: picture(magnifyingGlass(LENS), { stands: [0, 0] }),
+          viewNode: area([LENS, LENS]),
+        },
+        { at: [xs.length === 2 ? 0 : -110, -455], size: [LENS + 40, LENS + 40], hidden: true },
+      ),
+    },
+  });
+  return withParts(hasGlass === false ? { ...scene, data: { ...scene.data, hasNoGlass: true } } : scene);
+}

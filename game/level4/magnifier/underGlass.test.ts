@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { playThrough } from '../../../player/play.ts';
+import type { Player } from '../../../player/player.ts';
+
+test('nobody is judged before all is known, and what lies deeper waits for what covers it', async () => {
+  const play = async (player: Player) => {
+    await player.drag('tool_ting', 'spot112'); // the sheet still hangs over it
+    await player.wait(1);
+    expect(player.sees('choose1')).toBe(false);
+    for (const [step, right] of [1, 2, 2, 1].entries()) {
+      const id = step + 1;
+      await player.swipe(`spot${id}11`, 'up');
+      await player.wait(1);
+      expect(player.sees('choose1')).toBe(false);
+      await player.drag('tool_ting', `spot${id}12`);
+      if (id === 3) await player.drag('tool_dianhua', 'spot313');
+      await player.tap(`choose${right}`);
+    }
+  };
+  expect((await playThrough(29320, 'win', play)).problem).toBeUndefined();
+});

@@ -1,0 +1,4 @@
+import type scene from './Level-29826.scene.ts';
+import { catchPlays } from './lookAlikes.play.ts';
+
+export const { win, lose } = catchPlays<typeof scene>(9);

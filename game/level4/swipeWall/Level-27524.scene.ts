@@ -1,0 +1,151 @@
+// A woman puts a husband together from a catalogue. He opens his eyes and takes out a list: he has ordered something, too.
+
+import { outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
+
+const SHIRT = { color: 'white', collar: 'sky', sleeve: 'long' } as const;
+const ROLLNECK = { color: 'black', neck: 'high', sleeve: 'long' } as const;
+const TROUSERS = { color: 'navy' } as const;
+
+const husband = person('man', {
+  hair: 'none',
+  wears: 'nothing',
+  shoes: 'none',
+  mood: 'asleep',
+  slots: {
+    qiuku: { wear: 'trousers', color: 'grey', ease: 3 },
+    qiuyi: { wear: 'top', color: 'grey', sleeve: 'long', neck: 'round' },
+    dingdan: { icon: 'scroll', at: 'handRight', size: 110, hidden: true },
+  },
+  acts: {
+    animation: { motion: 'still', mood: 'asleep' },
+    gaoxing: { motion: 'nod', mood: 'asleep' },
+    jingya: { motion: 'shake', mood: 'asleep' },
+    at_over: { motion: 'wakeUp', mood: 'sleepy' },
+    at_won: { motion: 'wave', mood: 'joy' },
+    at_won_2: { motion: 'talk', mood: 'happy', shows: ['dingdan'] },
+    at_won_3: { motion: 'still', mood: 'happy', shows: ['dingdan'] },
+    at_lost: { motion: 'cry', mood: 'hungry' },
+  },
+});
+const woman = person('woman', {
+  wears: 'sundress',
+  color: 'yellow',
+  hair: 'bob',
+  acts: {
+    at_start: { motion: 'clap', mood: 'joy' },
+    at_right: { motion: 'clap', mood: 'love' },
+    at_wrong: { motion: 'coverEyes', mood: 'worried' },
+    at_won: { motion: 'still', mood: 'love' },
+    at_won_2: { motion: 'still', mood: 'shocked' },
+    at_won_3: { motion: 'phone', mood: 'worried' },
+    at_lost: { motion: 'still', mood: 'shocked' },
+    at_lost_2: { motion: 'angry', mood: 'angry' },
+  },
+});
+
+export default dressUpScene({
+  id: 27524,
+  name: '定制一个老公',
+  title: '拼出满意的老公',
+  levelType: '搞笑',
+  who: 'nan',
+  copies: ['jiesuan_nan'],
+  view: { at: [60, -165], width: 700 },
+  bubbles: {
+    she_talk: { at: [280, -60], tail: 'right', voice: 'woman' },
+    he_talk: { at: [-170, 30], voice: 'man' },
+    she_talk2: { at: [190, 10], tail: 'right', voice: 'woman' },
+  },
+  speaks: 'she_talk',
+  speaker: 'nv',
+  lines: {
+    start: ['she_talk', '老公到货了，得自己装'],
+    over: ['she_talk', '装好了，老公睁眼'],
+    won: ['he_talk', '老婆好，我也下了个单'],
+    won_2: ['he_talk', '会修车，爱洗碗，不许买包'],
+    won_3: ['she_talk2', '喂，厂家吗，能退货不'],
+    lost: ['he_talk', '妈，几点开饭'],
+    lost_2: ['she_talk2', '我订的是老公，不是儿子'],
+    nothing: ['she_talk', '站中间，零件都掉地上了'],
+  },
+  steps: [
+    {
+      asks: '装个头发，人堆里得好找',
+      left: ['紫色短发', 'head', '真好，逛街走丢了不用喊', { hair: 'short', color: 'purple' }],
+      right: ['黑色背头', 'head', '满街都是这个头，我牵错过', { hair: 'slick', color: 'black' }],
+      answer: 'left',
+    },
+    {
+      asks: '眼睛得好使，家里活多',
+      left: ['近视眼', 'icon:glasses', '他说我是模糊的', { look: 'glasses' }],
+      right: ['火眼金睛', 'icon:eyes', '能看见地上的袜子，太难得了'],
+      answer: 'right',
+    },
+    {
+      asks: '耳朵上加点时髦的，别太响',
+      left: ['小耳钉', 'icon:gem-stone', '闪一下，说明他听见了', { look: 'earrings' }],
+      right: ['大耳环', 'icon:bell', '他一点头，全楼都开门', { icon: 'bell', at: 'head', size: 60, dx: 62, dy: 70 }],
+      answer: 'left',
+    },
+    {
+      asks: '秋衣是送的，换件露脖子的',
+      hides: ['qiuyi'],
+      left: ['白衬衫', outfit('top', SHIRT), '白得我都不敢抱', { wear: 'top', ...SHIRT }],
+      right: ['黑高领', outfit('top', ROLLNECK), '脖子呢，我付了脖子的钱', { wear: 'top', ...ROLLNECK }],
+      answer: 'left',
+    },
+    {
+      asks: '胸前空着，来个上班能用的',
+      left: ['大金链', 'necklace', '他比我还值钱', { look: 'necklace', color: 'gold' }],
+      right: ['领带', 'necktie', '打好了，他自己都不敢低头', { icon: 'draw:necktie', at: 'chest', size: 120, dy: 10 }],
+      answer: 'right',
+    },
+    {
+      asks: '穿秋裤可领不了证',
+      hides: ['qiuku'],
+      left: [
+        '花裤衩',
+        outfit('trousers', { color: 'orange', print: 'flowers', length: 0.4 }),
+        '他问我海边怎么走',
+        { wear: 'trousers', color: 'orange', print: 'flowers', length: 0.4, flare: 12 },
+      ],
+      right: ['西裤', outfit('trousers', TROUSERS), '腿真长，原来是拧上去的', { wear: 'trousers', ...TROUSERS }],
+      answer: 'right',
+    },
+    {
+      asks: '脚上要稳，他老往沙发那边倒',
+      left: ['大皮靴', 'alone', '站得真稳，风都绕着走', { shoes: 'boots', color: 'brown' }],
+      right: ['毛拖鞋', 'alone', '一穿上，他就往沙发走', { shoes: 'slippers', color: 'pink' }],
+      answer: 'left',
+    },
+    {
+      asks: '脑子是空的，两门课中间好像夹着啥',
+      left: ['舞蹈课', 'icon:man-dancing', '会跳了，找不着开关关'],
+      right: ['力气课', 'barbell', '门是开了，门也没了'],
+      third: ['动脑子', 'icon:brain', '会算账了，算完都交给我'],
+      opening: 'split',
+      answer: 'third',
+    },
+    {
+      asks: '专一和有钱，为啥只能选一个',
+      left: ['专一', 'icon:heart-with-ribbon', '很专一，专一地打游戏'],
+      right: ['有钱', 'icon:money-bag', '有钱，就是没空回家'],
+      third: ['有钱又专一', 'icon:sparkling-heart', '我全都要，厂家直摇头'],
+      opening: 'merge',
+      answer: 'third',
+    },
+  ],
+  s1: {
+    room: picture(backdrop('livingRoom')),
+    box: picture('carton', { stands: [-285, -470], size: 190 }),
+    nv: figure(woman, { at: [285, -490], scale: 0.82 }),
+    nan: figure(husband, { at: [-20, -540] }),
+  },
+  s2: {
+    room2: picture(backdrop('livingRoom', 'evening')),
+    jiesuan_nan: figure(husband, { at: [-150, -540] }),
+    nv2: figure(woman, { at: [175, -540], scale: 0.95 }),
+  },
+});

@@ -1,0 +1,15 @@
+import { choosing } from '../../level/flyingPanel/flyingPanel.play.ts';
+
+export const { win, lose } = choosing([
+  'right',
+  'right',
+  'left',
+  'right',
+  'right',
+  'right',
+  'left',
+  'right',
+  'merge',
+  'right',
+  'double',
+]);

@@ -1,0 +1,177 @@
+// A woman is so hot that she smokes, and gets ready for the coolest place she knows. The whole town is in the water already, like dumplings in a pot.
+
+import { outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
+
+const STRAPS = { color: 'sky', sleeve: 'none', neck: 'strap', print: 'dots' } as const;
+const HOTPOT = { color: 'red', print: 'flowers', printColor: 'yellow' } as const;
+const SHORTS = { color: 'white', length: 0.3, flare: 6 } as const;
+const LONG = { color: 'plum', length: 0.95, flare: 34 } as const;
+
+const woman = person('woman', {
+  hair: 'long',
+  hairColor: 'black',
+  wears: 'nothing',
+  shoes: 'boots',
+  shoeColor: 'brown',
+  mood: 'worried',
+  slots: {
+    before_won: { icon: 'draw:smoke', at: 'head', size: 150, dy: -40, z: -5 },
+    kuzi: { wear: 'trousers', color: 'denim' },
+    yifu: { wear: 'top', color: 'wine', sleeve: 'long', neck: 'high', loose: 0.7, ease: 5 },
+    han: { look: 'sweat' },
+    quan: { icon: 'ring-buoy', at: 'chest', size: 170, dy: 50, z: 90, hidden: true },
+  },
+  acts: {
+    at_start: { motion: 'wipe', mood: 'worried' },
+    at_over: { motion: 'jump', mood: 'joy' },
+    at_won: { motion: 'wave', mood: 'joy', shows: ['quan'] },
+    at_won_2: { motion: 'still', mood: 'shocked', shows: ['quan'] },
+    at_won_3: { motion: 'still', mood: 'worried', shows: ['quan'] },
+    at_lost: { motion: 'wipe', mood: 'worried' },
+    at_lost_2: { motion: 'still', mood: 'shocked' },
+  },
+});
+const ring = { icon: 'ring-buoy', at: 'chest', size: 170, dy: 50, z: 90 } as const;
+const SWIMS = { animation: { motion: 'float', mood: 'worried' } } as const;
+const swimmer = (who: 'man' | 'girl' | 'oldWoman' | 'clerk' | 'boy' | 'chef') =>
+  person(who, { slots: { ring }, acts: SWIMS });
+const uncle = person('oldMan', {
+  wears: 'shorts',
+  color: 'teal',
+  slots: {
+    vest: { wear: 'top', sleeve: 'none', neck: 'strap', color: 'white' },
+    ring: { ...ring, hidden: true },
+    hongshu: { icon: 'roasted-sweet-potato', at: 'handRight', size: 100, hidden: true },
+  },
+  acts: {
+    at_won_3: { motion: 'point', mood: 'happy', shows: ['ring'] },
+    at_won: { motion: 'idle', mood: 'sleepy', shows: ['ring'] },
+    at_won_2: { motion: 'idle', mood: 'sleepy', shows: ['ring'] },
+    at_lost_2: { motion: 'give', mood: 'happy', shows: ['hongshu'] },
+  },
+});
+
+export default dressUpScene({
+  id: 27566,
+  name: '热到冒烟了',
+  title: '帮她从头凉到脚',
+  levelType: '搞笑',
+  view: { at: [0, -60], width: 700 },
+  bubbles: {
+    nv_talk: { at: [0, 0], voice: 'woman' },
+    nv_talk2: { at: [-150, 0], voice: 'woman' },
+    ye_talk: { at: [205, -45], tail: 'right', voice: 'oldMan' },
+  },
+  speaks: 'nv_talk',
+  lines: {
+    start: ['nv_talk', '热得我头顶都冒烟了'],
+    over: ['nv_talk', '差不多了，去最凉快的地方'],
+    won: ['nv_talk2', '大海，我一个人来凉快了'],
+    won_2: ['nv_talk2', '怎么全城的人都在水里'],
+    won_3: ['ye_talk', '姑娘往里挪挪，这锅饺子还差俩'],
+    lost: ['nv_talk2', '烟更大了，眼睛都睁不开'],
+    lost_2: ['ye_talk', '姑娘别动，我烤个红薯'],
+    nothing: ['nv_talk', '站着不动，也出了二两汗'],
+  },
+  steps: [
+    {
+      asks: '胳膊最烫，先给它降温',
+      left: ['防晒衣', outfit('coat', { color: 'yellow', length: 0.2 }), '晒不着了，改成蒸的了'],
+      right: ['冰袖', 'iceBlock', '胳膊提前过冬了', { icon: 'ice', at: 'handLeft', size: 90 }],
+      answer: 'right',
+    },
+    {
+      asks: '谁让我七月还穿高领毛衣',
+      hides: ['yifu'],
+      left: ['火锅店T恤', outfit('top', HOTPOT), '衣服上写着特辣，看着就热', { wear: 'top', ...HOTPOT }],
+      right: ['小吊带', outfit('top', STRAPS), '脖子终于露头了', { wear: 'top', ...STRAPS }],
+      answer: 'right',
+    },
+    {
+      asks: '裤子粘腿上，得撕下来',
+      hides: ['kuzi'],
+      left: ['热裤', outfit('trousers', SHORTS), '叫热裤，其实挺凉', { wear: 'trousers', ...SHORTS }],
+      right: ['长裙', outfit('skirt', LONG), '裙子里面自己有个夏天', { wear: 'skirt', ...LONG }],
+      answer: 'left',
+    },
+    {
+      asks: '靴子里的水，快烧开了',
+      hides: ['shoes'],
+      left: ['运动鞋', 'alone', '跑得快，热得也快', { shoes: 'sneakers', color: 'red' }],
+      right: ['凉拖', 'alone', '十个脚趾，排着队乘凉', { shoes: 'slippers', color: 'sky' }],
+      answer: 'right',
+    },
+    {
+      asks: '我要那种，后背一下发凉的',
+      hides: ['han'],
+      left: ['暖宝宝', 'plasterPad', '后背是有感觉了，糊了', { look: 'sweat' }],
+      right: ['数学考卷', 'icon:memo', '三十八分，后背嗖地凉了'],
+      answer: 'right',
+    },
+    {
+      asks: '肚子里也着火了',
+      left: ['炸鸡汉堡', 'icon:hamburger', '鸡刚出锅，我也是'],
+      right: ['冰西瓜', 'icon:watermelon', '咬一口，牙都打哆嗦', { icon: 'watermelon', at: 'handRight', size: 110 }],
+      answer: 'right',
+    },
+    {
+      asks: '再看点让人心凉的',
+      left: ['跌了的股票', 'icon:chart-decreasing', '凉了，从心凉到钱包'],
+      right: ['涨了的股票', 'icon:chart-increasing', '一高兴，又热起来了'],
+      answer: 'left',
+    },
+    {
+      asks: '想吹点风，家里又停电了',
+      left: ['小电扇', 'fan', '没电，我举着它自己转圈'],
+      right: ['大树', 'tree', '躲树底下，风还不要钱'],
+      answer: 'right',
+    },
+    {
+      asks: '头发贴脖子，太阳晒脸，一次解决',
+      left: ['皮筋', 'icon:ribbon', '脖子凉了，脸还在烤'],
+      right: ['草帽', 'icon:womans-hat', '脸凉了，脖子长痱子了', { look: 'strawHat' }],
+      third: [
+        '扎头发戴草帽',
+        'head',
+        '上面下面，都通风了',
+        [{ hair: 'braid', color: 'black' }, { look: 'strawHat' }],
+        ['hair'],
+      ],
+      opening: 'merge',
+      answer: 'third',
+    },
+    {
+      asks: '人凉了，还得找个凉快地方待着',
+      left: ['市中心', 'icon:cityscape', '两边都是楼，正好夹着烤'],
+      right: ['海边', 'icon:beach-with-umbrella', '票买好了，站票'],
+      answer: 'right',
+    },
+    {
+      asks: '路上喝一杯，左边全糖的越喝越渴',
+      left: ['全糖奶茶', 'icon:bubble-tea', '喝完更渴，又买了一杯'],
+      right: ['饼干', 'icon:cookie', '嘴里起沙尘暴了'],
+      third: ['无糖加冰', 'icon:cup-with-straw', '糖没了，冰给了一大桶'],
+      opening: 'double',
+      answer: 'third',
+    },
+  ],
+  s1: {
+    street: picture(backdrop('rooftop')),
+    nv: figure(woman, { at: [0, -540] }),
+  },
+  s2: {
+    sea: picture(backdrop('seaside')),
+    p1: figure(swimmer('man'), { at: [-290, -330], scale: 0.6 }),
+    p2: figure(swimmer('girl'), { at: [-175, -330], scale: 0.6 }),
+    p3: figure(swimmer('chef'), { at: [-20, -330], scale: 0.6 }),
+    p4: figure(swimmer('clerk'), { at: [130, -330], scale: 0.6 }),
+    p5: figure(swimmer('oldWoman'), { at: [285, -330], scale: 0.6 }),
+    waves: picture('seaFront', { at: [0, -215], anchor: [0.5, 1], size: [900, 500] }),
+    p6: figure(swimmer('boy'), { at: [35, -590], scale: 0.8 }),
+    ye: figure(uncle, { at: [215, -650], scale: 0.95 }),
+    jiesuan_nv: figure(woman, { at: [-150, -650], scale: 0.95 }),
+    waves2: picture('seaFront', { at: [0, -450], anchor: [0.5, 1], size: [900, 500] }),
+  },
+});

@@ -1,0 +1,3 @@
+import { choosing } from '../../level/flyingPanel/flyingPanel.play.ts';
+
+export const { win, lose } = choosing(['left', 'left', 'right', 'left', 'left', 'right', 'left', 'right']);

@@ -1,0 +1,145 @@
+// He makes himself over to surprise his girlfriend. She sends the handsome stranger away before her untidy boyfriend comes.
+
+import { animal, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
+
+const JUMPER = { color: 'teal', sleeve: 'long', neck: 'high', print: 'stripes', printColor: 'white' } as const;
+const JACKET = { color: 'brown', loose: 1, ease: 12 } as const;
+const LONG_JOHNS = { color: 'grey', ease: 2 } as const;
+
+const man = person('man', {
+  hair: 'tangled',
+  hairColor: 'black',
+  wears: 'nothing',
+  shoes: 'slippers',
+  shoeColor: 'grey',
+  mood: 'sleepy',
+  slots: {
+    kuzi: { wear: 'trousers', color: 'orange', print: 'flowers', length: 0.42, flare: 14 },
+    yifu: { wear: 'top', color: 'white', sleeve: 'none', neck: 'strap' },
+    zang: { look: 'dirty' },
+    huzi: { look: 'beard', color: 'black' },
+  },
+  acts: {
+    at_start: { motion: 'handsOnHips', mood: 'smug' },
+    at_over: { motion: 'wave', mood: 'joy' },
+    at_won: { motion: 'give', mood: 'smug' },
+    at_won_2: { motion: 'give', mood: 'joy' },
+    at_won_3: { motion: 'still', mood: 'shocked' },
+    at_won_4: { motion: 'still', mood: 'worried' },
+    at_lost: { motion: 'wave', mood: 'joy' },
+    at_lost_2: { motion: 'still', mood: 'shy' },
+  },
+});
+const girlfriend = person('woman', {
+  hair: 'ponytail',
+  hairColor: 'brown',
+  wears: 'hoodie',
+  color: 'pink',
+  acts: {
+    at_won: { motion: 'still', mood: 'shy' },
+    at_won_3: { motion: 'push', mood: 'worried' },
+    at_lost: { motion: 'crossArms', mood: 'bored' },
+  },
+});
+
+export default dressUpScene({
+  id: 27682,
+  name: '给女友个惊喜',
+  title: '把他收拾成帅哥',
+  levelType: '变美',
+  who: 'nan',
+  copies: ['jiesuan_nan'],
+  view: { at: [30, -165], width: 700 },
+  bubbles: {
+    nan_talk: { at: [0, 0], voice: 'man' },
+    gou_talk: { at: [270, -290], tail: 'right', voice: 'boy' },
+    nan_talk2: { at: [-170, 20], voice: 'man' },
+    nv_talk2: { at: [190, 20], tail: 'right', voice: 'woman' },
+  },
+  speaks: 'nan_talk',
+  lines: {
+    start: ['nan_talk', '今晚我要给女友一个惊喜'],
+    start_2: ['gou_talk', '汪，先照照镜子，挺惊的'],
+    over: ['nan_talk', '镜子里这帅哥谁呀，走'],
+    won: ['nv_talk2', '帅哥，你敲错门了'],
+    won_2: ['nan_talk2', '没错，惊不惊喜'],
+    won_3: ['nv_talk2', '快走，我男友要来了，他见不得好看的'],
+    won_4: ['nan_talk2', '那我回去换回来'],
+    lost: ['nv_talk2', '又是你呀，惊喜在哪'],
+    lost_2: ['nan_talk2', '我，我刷牙了'],
+    nothing: ['gou_talk', '汪，他站着等别人收拾'],
+  },
+  steps: [
+    {
+      asks: '脸上的灰，够种两棵葱',
+      hides: ['zang'],
+      left: ['洗面奶', 'tube', '洗出来个下巴，还是尖的'],
+      right: ['湿纸巾', 'mop', '用完一包，灰搬到脖子上了', { look: 'dirty' }],
+      answer: 'left',
+    },
+    {
+      asks: '胡子里好像还藏着早饭',
+      hides: ['huzi'],
+      left: ['剃须刀', 'shaver', '找着半根油条，周一的'],
+      right: ['梳子', 'comb', '梳顺了，像要下山收徒弟', { look: 'longBeard', color: 'black' }],
+      answer: 'left',
+    },
+    {
+      asks: '头发该见见剪子了',
+      hides: ['hair'],
+      left: ['编辫子', 'head', '邻居问我，演出几点开始', { hair: 'braid', color: 'black' }],
+      right: ['清爽短发', 'head', '理发师收了我两个人的钱', { hair: 'short', color: 'black' }],
+      answer: 'right',
+    },
+    {
+      asks: '背心上的洞，比布还多',
+      hides: ['yifu'],
+      left: ['新毛衣', outfit('top', JUMPER), '她前年织的，头一回下水', { wear: 'top', ...JUMPER }],
+      right: ['老爸的夹克', outfit('coat', JACKET), '兜里摸出我爸的私房钱', { wear: 'coat', ...JACKET }],
+      answer: 'left',
+    },
+    {
+      asks: '花裤衩是睡觉穿的',
+      hides: ['kuzi'],
+      left: ['牛仔裤', 'alone', '太紧蹲不下，只好站得直', { wear: 'trousers', color: 'denim' }],
+      right: ['秋裤', outfit('trousers', LONG_JOHNS), '我妈说要穿，没说穿外面', { wear: 'trousers', ...LONG_JOHNS }],
+      answer: 'left',
+    },
+    {
+      asks: '拖鞋左右脚都不是一双',
+      hides: ['shoes'],
+      left: ['雨靴', 'alone', '走一路，邻居都抬头看天', { shoes: 'boots', color: 'yellow' }],
+      right: ['小白鞋', 'alone', '拿牙膏刷的，走路带薄荷味', { shoes: 'sneakers', color: 'white' }],
+      answer: 'right',
+    },
+    {
+      asks: '闻着也得像个帅哥',
+      left: ['香水', 'perfume', '喷一下，狗都不认我了'],
+      right: ['杀虫剂', 'sprayBottle', '蚊子走了，她也会走'],
+      answer: 'left',
+    },
+    {
+      asks: '上门总不能空着手',
+      left: ['臭豆腐', 'tofu', '人在楼下，味已经到了', { icon: 'draw:tofu', at: 'handRight', size: 90 }],
+      right: ['一束花', 'icon:bouquet', '楼下买一送一，送的是盆', { icon: 'bouquet', at: 'handRight', size: 120 }],
+      answer: 'right',
+    },
+  ],
+  s1: {
+    washroom: picture(backdrop('washroom')),
+    gou: figure(
+      animal('dog', {
+        acts: { at_right: { motion: 'jump', mood: 'joy' }, at_wrong: { motion: 'no', mood: 'worried' } },
+      }),
+      { at: [285, -560], scale: 0.75 },
+    ),
+    nan: figure(man, { at: [-10, -540] }),
+  },
+  s2: {
+    hallway: picture(backdrop('hallway', 'evening')),
+    nv: figure(girlfriend, { at: [165, -530], scale: 0.97 }),
+    jiesuan_nan: figure(man, { at: [-160, -550] }),
+  },
+});

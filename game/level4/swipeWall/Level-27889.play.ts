@@ -1,0 +1,36 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-27889.scene.ts';
+
+type Level = Play<typeof scene>;
+type Player = Parameters<Level>[0];
+
+const bagsOf = (player: Player) => Number(/\d+/.exec(player.reads('bags'))?.[0]);
+
+/** Presses the button until there are no bags left, or enough cards. */
+async function openAll(player: Player) {
+  while (bagsOf(player) > 0 && player.sees('deal')) {
+    await player.tap('deal');
+    await player.wait(1.5);
+  }
+}
+async function showPoster(player: Player) {
+  await player.hold('longClick1');
+  await player.drag('move1', 'ban');
+}
+
+export const win: Level = async player => {
+  await player.tap('slot9');
+  await player.tap('deal');
+  await player.wait(1.5);
+  await showPoster(player);
+  await openAll(player);
+};
+
+/** Eighteen bags don't do. Ten more don't either, but there is a poster. */
+export const lose: Level = async player => {
+  await player.tap('slot1');
+  await openAll(player);
+  await player.revive();
+  await showPoster(player);
+  await openAll(player);
+};

@@ -1,0 +1,158 @@
+// A hundred cards out of blind bags, and she may meet the star. He sits there and opens bags, too: the only card he lacks is his own.
+
+import { person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  button,
+  card,
+  figure,
+  group,
+  picture,
+  pictures,
+  portrait,
+  story,
+  tipRow,
+  words,
+} from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const STAR = { hair: 'combed', wears: 'suit', color: 'purple' } as const;
+const star = person('man', {
+  hair: 'slick',
+  hairColor: 'blonde',
+  wears: STAR.wears,
+  color: STAR.color,
+  slots: { mojing: { look: 'sunglasses' }, dai: { icon: 'draw:snackBag', at: 'handRight', size: 100 } },
+  acts: {
+    animation: { motion: 'pull', mood: 'worried' },
+    at_won: { motion: 'wave', mood: 'joy' },
+    at_won_2: { motion: 'still', mood: 'shy' },
+    at_won_3: { motion: 'cry', mood: 'cry' },
+    at_won_4: { motion: 'pray', mood: 'joy' },
+  },
+});
+const fan = person('woman', {
+  hair: 'buns',
+  hairColor: 'pink',
+  wears: 'hoodie',
+  color: 'yellow',
+  slots: { haibao: { icon: 'scroll', at: 'handLeft', size: 90 } },
+  acts: {
+    at_start_2: { motion: 'thumbsUp', mood: 'smug' },
+    chai: { motion: 'pull', mood: 'joy' },
+    at_low: { motion: 'cry', mood: 'worried' },
+    at_lost: { motion: 'cry', mood: 'cry' },
+    at_won_2: { motion: 'still', mood: 'shocked' },
+    at_won_4: { motion: 'give', mood: 'smug' },
+  },
+});
+const seller = person('boss', {
+  acts: {
+    at_start: { motion: 'talk', mood: 'happy' },
+    at_1: { motion: 'bow', mood: 'shocked' },
+    at_low: { motion: 'think', mood: 'smug' },
+    at_lost: { motion: 'wave', mood: 'happy' },
+  },
+});
+
+/** What the bags hold: a name and a picture. */
+const KINDS = [
+  ['躺平猫', 'icon:cat-face'],
+  ['加班熊', 'icon:bear'],
+  ['不服鸭', 'icon:duck'],
+  ['迟到蛙', 'icon:frog'],
+  ['没钱猪', 'icon:pig-face'],
+  ['嘴硬鸡', 'icon:rooster'],
+  ['已读鼠', 'icon:mouse-face'],
+  ['明天虎', 'icon:tiger-face'],
+  ['大明星', portrait(star)],
+] as const;
+const place = (i: number) => ({ at: [(i % 3) * 158 - 158, 235 - Math.floor(i / 3) * 168] }) as const;
+const slots = Object.fromEntries(
+  KINDS.map((_, i) => [`slot${i + 1}`, card([150, 160], { ...place(i), hidden }, { letters: 24 })] as const),
+) as Record<`slot${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`, ReturnType<typeof card>>;
+
+export default story({
+  id: 27889,
+  name: '拆盲袋停不下来',
+  title: '拆够一百张，见大明星',
+  levelType: '搞笑',
+  view: {
+    at: [0, -170],
+    width: 700,
+    of: {
+      shop0: picture(backdrop('shop')),
+      c1: picture('snackBag', { at: [-230, -120], size: 130, angle: -14 }),
+      c2: picture('snackBag', { at: [230, -130], size: 130, angle: 12 }),
+      c3: picture('snackBag', { at: [200, -290], size: 110, angle: 30 }),
+      nv0: figure(
+        person('woman', {
+          hair: 'buns',
+          hairColor: 'pink',
+          wears: 'hoodie',
+          color: 'yellow',
+          mood: 'joy',
+          acts: { animation: 'happy' },
+        }),
+        { at: [0, -560] },
+      ),
+    },
+  },
+  sounds: { bgm: { music: 'party' }, tear: { sound: 'zip' }, bonus: { sound: 'coin' } },
+  messageAt: [0, -604],
+  bubbles: {
+    ban_talk: { at: [-230, -225], voice: 'man', mood: 'happy' },
+    nv_talk: { at: [225, -215], tail: 'right', voice: 'woman' },
+    xing_talk: { at: [-130, 20], voice: 'man' },
+    nv_talk2: { at: [160, 10], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    start: ['ban_talk', '十八袋，集满一百张见大明星'],
+    start_2: ['nv_talk', '我就拆一袋，真的就一袋'],
+    wish: ['', '先点一张幸运卡，抽中多送一袋'],
+    wished: ['nv_talk', '就它了，保佑我'],
+    fan10: ['nv_talk', '手刚热，这才叫第一袋'],
+    fan25: ['nv_talk', '这袋不算，刚才手滑了'],
+    fan40: ['nv_talk', '妈，我没花钱，我在看书'],
+    fan55: ['nv_talk', '右手酸了，换左手'],
+    fan70: ['nv_talk', '左手也酸了，还有牙'],
+    fan85: ['nv_talk', '谁都别叫我，梦里再叫'],
+    low: ['ban_talk', '袋子快没了，真粉丝都带着海报'],
+    '1': ['ban_talk', '这张我都没有，再送您九十袋'],
+    lost: ['ban_talk', '袋子拆完了，回去洗洗手吧'],
+    won: ['xing_talk', '恭喜你，坐下一起拆'],
+    won_2: ['nv_talk2', '你怎么也在这拆袋子'],
+    won_3: ['xing_talk', '拆了三年，就差我自己那张'],
+    won_4: ['nv_talk2', '我有八张你，换不换'],
+  },
+  vain: { ban: ['ban_talk', '光看我没用，拆袋子呀'] },
+  data: { Config: [tipRow('1', '长按女孩，拖动海报给老板')], kinds: KINDS.map(([name]) => name) },
+  game: {
+    map1: group({
+      shop: picture(backdrop('shop')),
+      ban: figure(seller, { at: [-245, -585], scale: 0.7 }),
+      nv: figure(fan, { at: [240, -585], scale: 0.7 }),
+      board: group(slots),
+    }),
+    scene: group({
+      longClick1: area([170, 300], { at: [245, -430] }),
+      move1: picture('poster', { at: [150, -330], size: 130, hidden }),
+      deal: button('拆', [170, 96], { at: [0, -440], hidden }, { letters: 50 }),
+      bags: words('', { letters: 34, color: '#ffffff', rim: '#4a3558' }, { at: [0, -365] }),
+      cards: words('', { letters: 34, color: '#ffffff', rim: '#4a3558' }, { at: [0, 372] }),
+    }),
+    map2: group(
+      {
+        studio: picture(backdrop('stage')),
+        d1: picture('snackBag', { stands: [-300, -610], size: 110, angle: 40 }),
+        d2: picture('snackBag', { stands: [20, -640], size: 110, angle: -30 }),
+        d3: picture('snackBag', { stands: [300, -620], size: 110, angle: 70 }),
+        xing: figure(star, { at: [-140, -540] }),
+        nv2: figure(fan, { at: [160, -540], scale: 0.95 }),
+      },
+      { hidden },
+    ),
+    iconSpriteNodes: pictures(Object.fromEntries(KINDS.map(([name, icon]) => [name, icon]))),
+  },
+});

@@ -1,0 +1,65 @@
+import type { NodeName, Scene } from '../../common/scene.ts';
+import { followLine } from '../../stagecraft/cues.ts';
+import { type Outcome, SeatSwapLevelBase } from '../seatSwap/SeatSwapLevelBase.ts';
+
+/** So long a wall takes to come down to the two. */
+const FLIGHT_SECONDS = 6;
+
+/**
+ * The scene tells what the walls bring and what is seen of it. Lines are "begin", "start", then "won" or "lost", each with
+ * "_2" and "_3" where there is more to say, and people do "at_won" with a line.
+ */
+export abstract class PairStoryLevel<S extends Scene = Scene> extends SeatSwapLevelBase<S> {
+  override readonly _wallFarScale: number = 0.62;
+  protected override readonly reviveText = '点击复活按钮复活到错误操作前';
+
+  protected get outcomes(): { readonly [step: number]: readonly [left: Outcome<S>, right: Outcome<S>] } {
+    return this.table.looks as { [step: number]: [Outcome<S>, Outcome<S>] };
+  }
+
+  protected async startGame(): Promise<void> {
+    this.playLevelSound('bgm', true);
+    await this.tell('begin', 'begin_2', 'begin_3');
+    await this.map1To2(undefined, this.table.caption as string | undefined);
+  }
+
+  protected override isQuestion(line: string): boolean {
+    return line.startsWith('hint_');
+  }
+  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showTalk(bubble, text, sound, hold);
+  }
+
+  protected override updateWall(): void {
+    super.updateWall();
+    this.tell(`hint_${this._curStep}`);
+  }
+  protected override approach(arrive: () => void): void {
+    super.approach(() => {
+      this.setShown('msg', false);
+      arrive();
+    }, FLIGHT_SECONDS);
+  }
+  /** Whoever has made them change places need not wait. */
+  protected override takeSeat(seat: 1 | 2): void {
+    super.takeSeat(seat);
+    this.hurryOnceSeen();
+  }
+
+  protected map2To3(): Promise<void> {
+    return this.#end('won');
+  }
+  protected map2To4(): Promise<void> {
+    return this.#end('lost');
+  }
+  async #end(how: 'won' | 'lost'): Promise<void> {
+    await this.cut('map2' as NodeName<S>, 'map3' as NodeName<S>, () => {
+      for (const who of [1, 2])
+        if (this.dict.has(`end${who}`)) this.copyLook(`nv${who}` as NodeName<S>, `end${who}` as NodeName<S>);
+    });
+    await this.tell(how, `${how}_2`, `${how}_3`, `${how}_4`);
+    if (how === 'won') this.win(0.5);
+    else this.loseWithRevive();
+  }
+}

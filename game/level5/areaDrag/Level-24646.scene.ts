@@ -1,0 +1,187 @@
+// A village gets money and also time, and not everything there can be bought: an old woman sits at the gate with two bowls and waits for her son.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, row } from '../../../workshop/kit/index.ts';
+import { makeoverScene } from './makeover.scene.ts';
+
+const [BACK, FRONT] = [-190, -445];
+
+const granny = (happy: boolean) =>
+  person('oldWoman', {
+    pose: 'sit',
+    mood: happy ? 'joy' : 'sad',
+    slots: { bowl: { icon: 'steaming-bowl', at: 'handRight', size: 80 } },
+    acts: { at_win: 'wave' },
+  });
+const son = person('man', {
+  wears: 'suit',
+  mood: 'cry',
+  slots: {
+    case: { icon: 'luggage', at: 'handLeft', size: 110 },
+    bowl: { icon: 'steaming-bowl', at: 'handRight', size: 80 },
+  },
+  acts: { at_9: { motion: 'hug', mood: 'cry' }, at_win: { motion: 'eat', mood: 'happy' } },
+});
+const head = person('farmer', {
+  mood: 'happy',
+  slots: { ledger: { icon: 'ledger', at: 'handLeft', size: 90 } },
+  acts: { at_win: 'clap' },
+});
+const neighbour = (who: 'oldMan' | 'father', friends: boolean) =>
+  person(who, {
+    mood: friends ? 'joy' : 'angry',
+    slots: { tea: { icon: 'teacup-without-handle', at: 'handRight', size: 80, hidden: !friends } },
+    acts: { animation: friends ? 'laugh' : 'crossArms' },
+  });
+
+export default makeoverScene({
+  id: 24646,
+  name: '村口有人在等',
+  title: '把钱和时间分给村子',
+  levelType: '暖心',
+  view: { at: [0, -130], width: 750 },
+  bubbles: {
+    talk1: { at: [-30, -90], voice: 'man' },
+    talk2: { at: [-240, -190], voice: 'oldWoman' },
+    talk3: { at: [230, -90], tail: 'right', voice: 'oldMan' },
+  },
+  lines: {
+    start: ['talk1', '上面拨了钱，还拨了点时间'],
+    win: ['talk1', '路都修好了，没借口不回来了'],
+    win2: ['talk2', '快吃，面热了三年'],
+  },
+  vain: {
+    grannySk: { gold: ['talk2', '钱收到了，人呢'] },
+    neighbours: { gold: ['talk3', '给他不给我？这下更没完'] },
+    sapling: { gold: ['talk1', '买棵塑料的？它得自己长'] },
+    jarNode: { gold: ['talk1', '酸菜不认钱，认日子'] },
+    headSk: ['talk1', '别给我，我要写账的'],
+    clocks: ['talk1', '光等可不行，这儿得花钱'],
+  },
+  tray: { what: 'banknotes', count: 5, size: 116, raised: 48 },
+  onShelf: {
+    clocks: row({ what: 'icon:alarm-clock', count: 4, size: 100, raised: -48 }, 'hour'),
+  },
+  behind: { village: picture(backdrop('village')) },
+  spots: [
+    {
+      id: 2,
+      tips: '拖动钱到断桥',
+      at: [250, 215],
+      reach: [190, 130],
+      was: group({
+        left: picture('plank', { at: [190, 205], size: 90, angle: 24 }),
+        right: picture('plank', { at: [310, 205], size: 90, angle: -24 }),
+      }),
+      becomes: ['bridge', 210],
+      says: ['talk1', '过河不用喊船了'],
+    },
+    {
+      id: 3,
+      tips: '拖动钱到没屋顶的学校',
+      at: [-230, 180],
+      reach: [210, 170],
+      was: group({
+        school: picture('icon:school', { at: [-230, 170], size: 170 }),
+        rain: picture('icon:cloud-with-rain', { at: [-230, 245], size: 110 }),
+      }),
+      becomes: group({
+        school: picture('icon:school', { at: [-230, 180], size: 200 }),
+        notes: picture('notes', { at: [-120, 260], size: 70 }),
+      }),
+      says: ['talk1', '上课不用打伞了，歌都响了'],
+    },
+    {
+      id: 6,
+      tips: '拖动闹钟到小树苗',
+      stands: [50, -165],
+      reach: [150, 170],
+      was: ['icon:seedling', 70],
+      becomes: ['tree', 210],
+      says: ['talk1', '栽的时候才筷子高'],
+    },
+    {
+      id: 4,
+      tips: '拖动钱到枯井',
+      stands: [-300, BACK + 10],
+      reach: [120, 170],
+      was: ['well', 110],
+      becomes: ['icon:fountain', 130],
+      says: ['talk1', '水自己上来了，桶下岗了'],
+    },
+    {
+      id: 5,
+      tips: '拖动钱到空站牌',
+      stands: [-155, BACK + 10],
+      reach: [130, 170],
+      was: ['icon:bus-stop', 85],
+      becomes: ['bus', 190],
+      says: ['talk1', '车来了，谁去接人'],
+    },
+    {
+      id: 7,
+      tips: '拖动闹钟到酸菜坛子',
+      stands: [130, BACK],
+      reach: [110, 120],
+      was: ['wineJar', 80],
+      becomes: group({
+        jar: picture('wineJar', { stands: [130, BACK], size: 80 }),
+        smell: picture('steam', { at: [130, -60], size: 80 }),
+        nose: picture('icon:nose', { at: [185, -60], size: 50 }),
+        nose2: picture('icon:nose', { at: [225, -60], size: 50 }),
+      }),
+      says: ['talk1', '三年的酸菜，邻村都闻着了'],
+    },
+    {
+      id: 1,
+      tips: '拖动钱到烂泥路',
+      at: [40, -400],
+      reach: [130, 100],
+      was: [drawProp('puddle', { color: 'brown' }), 170],
+      becomes: group({
+        one: picture('brick', { at: [0, -410], size: 70 }),
+        two: picture('brick', { at: [75, -410], size: 70 }),
+        three: picture('brick', { at: [38, -380], size: 70 }),
+      }),
+      says: ['talk1', '鞋终于不用提着走了'],
+    },
+    {
+      id: 8,
+      tips: '拖动闹钟给吵架的邻居',
+      at: [265, -290],
+      reach: [190, 290],
+      was: group({
+        one: figure(neighbour('oldMan', false), { at: [215, FRONT], scale: 0.52 }),
+        other: figure(neighbour('father', false), { at: [315, FRONT], scale: 0.52 }),
+        anger: picture('anger', { at: [265, -130], size: 60 }),
+      }),
+      becomes: group({
+        one: figure(neighbour('oldMan', true), { at: [215, FRONT], scale: 0.52 }),
+        other: figure(neighbour('father', true), { at: [315, FRONT], scale: 0.52 }),
+      }),
+      says: ['talk3', '当年为啥吵来着，喝茶喝茶'],
+    },
+    {
+      id: 9,
+      tips: '拖动闹钟给等人的奶奶',
+      at: [-240, -330],
+      reach: [190, 230],
+      was: group({
+        her: figure(granny(false), { at: [-260, FRONT], scale: 0.55 }),
+        bowl: picture('icon:steaming-bowl', { stands: [-165, FRONT], size: 70 }),
+      }),
+      becomes: group({
+        her: figure(granny(true), { at: [-280, FRONT], scale: 0.55 }),
+        son: figure(son, { at: [-160, FRONT], scale: 0.55 }),
+      }),
+      says: ['talk2', '你可算回来了，先吃面'],
+    },
+  ],
+  body: {
+    headSk: figure(head, { at: [-50, FRONT + 30], scale: 0.52 }),
+    grannySk: area([190, 230], { at: [-240, -330] }),
+    neighbours: area([190, 290], { at: [265, -290] }),
+    sapling: area([150, 170], { at: [50, -80] }),
+    jarNode: area([110, 120], { at: [130, -130] }),
+  },
+});

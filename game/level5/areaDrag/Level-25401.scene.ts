@@ -1,0 +1,188 @@
+// After the New Year's dinner there are dumplings left, and whenever they are gone grandma cooks more. She has been standing all evening; when she sits down to eat, there are none left.
+
+import { animal, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, row } from '../../../workshop/kit/index.ts';
+import { makeoverScene } from './makeover.scene.ts';
+
+const hidden = true;
+const [BACK, FRONT] = [-190, -445];
+
+const grandma = (sits: boolean) =>
+  person('oldWoman', {
+    color: 'red',
+    mood: sits ? 'joy' : 'happy',
+    pose: sits ? 'sit' : 'stand',
+    slots: {
+      apron: { look: 'sash', color: 'cream', hidden: sits },
+      ladle: { icon: 'draw:ladle', at: 'handRight', size: 110, hidden: sits },
+      bowl: { icon: 'dumpling', at: 'handLeft', size: 90, hidden: !sits },
+    },
+    acts: { at_more: { motion: 'give', mood: 'joy' }, at_12: { motion: 'still', mood: 'cry' } },
+  });
+const dad = person('father', { mood: 'sleepy', acts: { at_1: { motion: 'eat', mood: 'happy' }, at_start: 'think' } });
+const child = person('boy', { mood: 'bored', acts: { at_2: { motion: 'jump', mood: 'joy' } } });
+const neighbour = person('man', { color: 'orange', mood: 'hungry', acts: { at_7: { motion: 'eat', mood: 'love' } } });
+const dog = animal('dog', { mood: 'smug', acts: { at_3: 'happy' } });
+const full = { what: 'dumplings', size: 136 } as const;
+
+export default makeoverScene({
+  id: 25401,
+  name: '剩菜清零行动',
+  title: '把年夜饭剩的饺子吃光',
+  levelType: '暖心',
+  view: { at: [0, -130], width: 750 },
+  bubbles: {
+    talk1: { at: [-90, -70], voice: 'oldWoman' },
+    talk2: { at: [80, -60], tail: 'right', voice: 'man' },
+    talk3: { at: [220, -160], tail: 'right', voice: 'boy' },
+    talk4: { at: [-280, 130], voice: 'man' },
+  },
+  lines: {
+    start: ['talk2', '饺子剩了六盘，今晚谁也别想跑'],
+    more: ['talk1', '吃光啦？锅里还有五盘'],
+    no_12: ['talk1', '那是我包了一下午的'],
+    win: ['talk1', '真香，原来我包的是这个味'],
+    win2: ['talk2', '妈，明年您先动筷子'],
+  },
+  vain: {
+    grandmaSk: ['talk1', '我不饿，你们先吃完'],
+  },
+  tray: { ...full, count: 6 },
+  onShelf: { potful: { ...row({ ...full, count: 5 }, 'more'), place: { hidden } } },
+  behind: { room: picture(backdrop('room', 'festive')) },
+  spots: [
+    {
+      id: 7,
+      tips: '拖动饺子给门口的邻居',
+      at: [-285, -40],
+      reach: [130, 270],
+      was: group({ door: picture('door', { stands: [-285, BACK], size: 165 }) }),
+      becomes: group({
+        door: picture('door', { stands: [-285, BACK], size: 165 }),
+        man: figure(neighbour, { at: [-285, BACK], scale: 0.4 }),
+      }),
+      says: ['talk4', '我闻着味来的，碗都带了'],
+    },
+    {
+      id: 6,
+      tips: '拖动饺子到冰箱',
+      stands: [-130, BACK],
+      reach: [120, 230],
+      was: ['fridge', 115],
+      becomes: group({
+        fridge: picture('fridge', { stands: [-130, BACK], size: 115 }),
+        note: picture('dumplings', { at: [-130, -40], size: 80 }),
+      }),
+      says: ['talk2', '冻上一盘，初五接着吃'],
+    },
+    {
+      id: 9,
+      tips: '拖动饺子到平底锅',
+      at: [30, -60],
+      under: { stove: picture('table', { stands: [40, BACK], size: 200 }) },
+      was: ['pan', 120],
+      becomes: group({
+        pan: picture('pan', { at: [30, -60], size: 120 }),
+        one: picture('dumplings', { at: [15, -45], size: 75 }),
+        steam: picture('steam', { at: [20, 20], size: 70 }),
+      }),
+      says: ['talk1', '煎一煎，又是一道新菜'],
+    },
+    {
+      id: 5,
+      tips: '拖动饺子到鱼缸',
+      stands: [260, 95],
+      reach: [150, 120],
+      under: { shelf: picture('wallShelf', { at: [255, 85], size: 210 }) },
+      was: ['fishTank', 115],
+      becomes: group({
+        tank: picture('fishTank', { stands: [260, 95], size: 115 }),
+        heart: picture('hearts', { at: [270, 215], size: 70 }),
+      }),
+      says: ['talk2', '鱼年年有余，也不差这一口'],
+    },
+    {
+      id: 10,
+      tips: '拖动饺子到饭盒',
+      at: [140, -55],
+      reach: [90, 120],
+      was: ['icon:bento-box', 85],
+      becomes: ['icon:package', 85],
+      says: ['talk2', '行，初七带去公司吃到元宵'],
+    },
+    {
+      id: 4,
+      tips: '拖动饺子给柜子上的小猫',
+      stands: [265, -80],
+      reach: [130, 130],
+      under: { chest: picture('drawers', { stands: [270, BACK], size: 140 }) },
+      was: ['icon:black-cat', 90],
+      becomes: group({
+        cat: picture('icon:black-cat', { stands: [265, -80], size: 90 }),
+        stars: picture('hearts', { at: [310, 20], size: 60 }),
+      }),
+      says: ['talk3', '小猫只吃馅，皮归我'],
+    },
+    {
+      id: 11,
+      tips: '大家都吃完了，拖动饺子给奶奶',
+      at: [-110, -270],
+      reach: [140, 300],
+      was: figure(grandma(false), { at: [-110, FRONT], scale: 0.62 }),
+      becomes: group({
+        chair: picture('armchair', { stands: [-110, FRONT], size: 210 }),
+        her: figure(grandma(true), { at: [-110, FRONT + 10], scale: 0.62 }),
+      }),
+      says: ['talk1', '我也坐？一晚上了，腿是有点酸'],
+    },
+    {
+      id: 1,
+      tips: '拖动饺子给爸爸',
+      at: [70, -270],
+      reach: [130, 300],
+      was: figure(dad, { at: [70, FRONT], scale: 0.62 }),
+      becomes: figure(dad, { at: [70, FRONT], scale: 0.62 }),
+      says: ['talk2', '最后一盘了吧？我松松皮带'],
+    },
+    {
+      id: 2,
+      tips: '拖动饺子给小男孩',
+      at: [205, -330],
+      reach: [110, 210],
+      was: figure(child, { at: [205, FRONT], scale: 0.52 }),
+      becomes: figure(child, { at: [205, FRONT], scale: 0.52 }),
+      says: ['talk3', '我吃到硬币了，再来一盘'],
+    },
+    {
+      id: 3,
+      tips: '拖动饺子给小狗',
+      at: [315, -390],
+      reach: [100, 130],
+      was: figure(dog, { at: [315, FRONT], scale: 0.4 }),
+      becomes: figure(dog, { at: [315, FRONT], scale: 0.4 }),
+      says: ['talk3', '它尝都没尝，直接咽了'],
+    },
+    {
+      id: 8,
+      tips: '拖动饺子到保温桶',
+      stands: [-215, FRONT],
+      reach: [80, 120],
+      was: ['thermos', 55],
+      becomes: group({
+        can: picture('thermos', { stands: [-215, FRONT], size: 55 }),
+        heart: picture('hearts', { at: [-215, -300], size: 60 }),
+      }),
+      says: ['talk1', '这桶送门卫，他今晚值班'],
+    },
+    {
+      id: 12,
+      errorTips: '您已游戏失败，不能把饺子倒进垃圾桶',
+      stands: [-310, FRONT],
+      reach: [100, 140],
+      was: ['bin', 95],
+      becomes: ['bin', 95],
+      says: ['talk1', '倒了？那我明年不包了'],
+    },
+  ],
+  body: { grandmaSk: area([140, 300], { at: [-110, -270] }) },
+});

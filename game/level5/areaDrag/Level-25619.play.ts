@@ -1,0 +1,35 @@
+import type { Play } from '../../../player/player.ts';
+import { deal } from '../../level3/partInfo/tray.play.ts';
+import type scene from './Level-25619.scene.ts';
+import { fallFor } from './makeover.play.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await deal(player, 1, [1]);
+  await cure(player);
+};
+
+const cure: Level = async player => {
+  await deal(player, 2, [2, 3, 4, 6, 7, 9]);
+  await player.drag('nainaoDrag', 'area_10');
+  await deal(player, 8, [5]);
+  await player.drag('ratDrag', 'zuoTarget');
+  await player.drag('doctorDrag', 'zuoTarget'); // nobody waits for him there any more
+  await deal(player, 9, [8]);
+};
+
+/** The lift is repaired while the germ still waits before it, the rats get money, and the doctor goes out alone. */
+export const lift: Level = async player => {
+  await fallFor(player, 'area_8');
+  await win(player);
+};
+export const rats: Level = async player => {
+  await fallFor(player, 'area_10');
+  await win(player);
+};
+export const doctor: Level = async player => {
+  await deal(player, 1, [1]);
+  await fallFor(player, 'zuoTarget', 'doctorDrag');
+  await cure(player);
+};

@@ -1,0 +1,180 @@
+// Nobody gets well in this clinic, as a germ has taken a seat there. Money makes doctors out of patients, but only the rat, once it has a diploma, can chase it away.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { makeoverScene } from './makeover.scene.ts';
+
+const hidden = true;
+const [BACK, FRONT] = [-190, -445];
+
+const patient = person('man', { wears: 'pyjamas', color: 'sky', mood: 'scared', acts: { animation: 'scared' } });
+const doctor = person('doctor', { mood: 'happy', acts: { at_1: 'thumbsUp' } });
+const lady = person('woman', { wears: 'pyjamas', color: 'pink', mood: 'scared', acts: { animation: 'scared' } });
+const nurse = person('nurse', { mood: 'happy', acts: { at_4: 'wave', at_win: 'clap' } });
+const colleague = person('doctor', { hair: 'balding', mood: 'joy', acts: { animation: 'wave' } });
+const germ = person('monster', {
+  mood: 'evil',
+  acts: {
+    animation4: { motion: 'scared', mood: 'shocked' },
+    at_11: { motion: 'laugh', mood: 'evil' },
+    at_13: { motion: 'eat', mood: 'joy' },
+  },
+});
+const graduate = (at: readonly [number, number], isHidden = false) =>
+  group(
+    {
+      rat: picture('icon:rat', { at, size: 95 }),
+      cap: picture('icon:graduation-cap', { at: [at[0] - 22, at[1] + 34], size: 55 }),
+    },
+    { hidden: isHidden },
+  );
+const board = (text: string, color: string) => words(text, { letters: 46, color, rim: '#fff6e0', rimWidth: 8 });
+
+export default makeoverScene({
+  id: 25619,
+  name: '破诊所变医院',
+  title: '把破诊所变成大医院',
+  levelType: '动脑',
+  view: { at: [0, -130], width: 750 },
+  bubbles: {
+    talk1: { at: [-170, -60], voice: 'man' },
+    talk2: { at: [210, -70], tail: 'right', voice: 'woman' },
+    talk3: { at: [70, -80], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['talk3', '我是病毒，在这儿住得挺好'],
+    no_10: ['talk2', '老鼠要的是奶酪，不是钱'],
+    no_11: ['talk1', '它就等在门口，我不敢出去'],
+    no_13: ['talk2', '先把病毒赶走，不然谁来谁倒'],
+    win: ['talk2', '病毒跑了，多亏鼠大夫'],
+    win2: ['talk1', '它看病不收钱，收奶酪'],
+  },
+  vain: {
+    sishen: ['talk3', '钱治不了我，我只怕有文凭的老鼠'],
+    nainaoDrag: ['talk2', '奶酪放桌上，洞里那位闻得到'],
+    zuoTarget: ['talk1', '门没坏，是没人敢走'],
+  },
+  tray: { what: 'banknotes', count: 9, size: 116 },
+  behind: {
+    room: picture(backdrop('room', 'evening')),
+    door: picture(drawProp('door', { open: 1 }), { at: [-305, -60], size: [130, 270] }),
+  },
+  spots: [
+    {
+      id: 2,
+      tips: '拖动钱到开裂的墙',
+      at: [-70, 205],
+      was: ['crack', 110],
+      becomes: ['certificate', 130],
+      says: ['talk1', '墙补好了，还补了张奖状'],
+    },
+    {
+      id: 6,
+      tips: '拖动钱到油灯',
+      at: [75, 225],
+      was: ['waxCandle', 50],
+      becomes: group({
+        lamp: picture('ceilingLamp', { at: [75, 240], size: 110 }),
+        glow: picture('glow', { at: [75, 190], size: 180 }),
+      }),
+      says: ['talk1', '亮堂，原来我一直在看墙'],
+    },
+    {
+      id: 7,
+      tips: '拖动钱到没药的牌子',
+      at: [-255, 200],
+      reach: [150, 130],
+      was: picture('plank', { at: [-250, 200], size: 150, angle: -8 }, { text: board('没药', '#7a6a5a') }),
+      becomes: picture('plank', { at: [-250, 200], size: 190 }, { text: board('管够', '#e0313a') }),
+      says: ['talk1', '药管够，就是都有点苦'],
+    },
+    {
+      id: 8,
+      tips: '赶走病毒后，拖动钱到坏电梯',
+      at: [285, -50],
+      reach: [140, 260],
+      was: group({
+        lift: picture('liftDoor', { at: [285, -55], size: [150, 270] }),
+        cross: picture('icon:cross-mark', { at: [285, -40], size: 70 }),
+      }),
+      becomes: group({
+        lift: picture(drawProp('liftDoor'), { at: [285, -55], size: [150, 270] }),
+        man: figure(colleague, { at: [285, BACK], scale: 0.38 }),
+      }),
+      says: ['talk2', '电梯一开，专家就到了'],
+    },
+    {
+      id: 9,
+      tips: '拖动钱到破木桌',
+      stands: [140, BACK],
+      reach: [130, 140],
+      was: picture('table', { stands: [140, BACK], size: 140, angle: -6 }),
+      becomes: group({
+        desk: picture('desk', { stands: [140, BACK], size: 150 }),
+        screen: picture('heartMonitor', { stands: [120, -100], size: 80 }),
+      }),
+      says: ['talk2', '有电脑了，先看会儿电视剧'],
+    },
+    {
+      id: 3,
+      tips: '拖动钱到草席',
+      stands: [-140, BACK],
+      reach: [170, 110],
+      was: [drawProp('carpet', { color: 'brown' }), 180],
+      becomes: ['bed', 190],
+      says: ['talk1', '病床这么软，都不想出院'],
+    },
+    {
+      id: 10,
+      errorTips: '您已游戏失败，不能拖动钱到老鼠洞',
+      stands: [15, BACK - 10],
+      reach: [100, 100],
+      was: ['icon:hole', 90],
+      becomes: group({
+        one: picture('icon:rat', { at: [-20, -190], size: 70 }),
+        two: picture('icon:rat', { at: [40, -210], size: 70 }),
+        three: picture('icon:rat', { at: [10, -150], size: 70 }),
+      }),
+      says: ['talk2', '老鼠拿钱开了家分店'],
+    },
+    {
+      id: 1,
+      tips: '拖动钱给害怕的男人',
+      at: [-190, -270],
+      reach: [130, 300],
+      was: figure(patient, { at: [-190, FRONT], scale: 0.6 }),
+      becomes: figure(doctor, { at: [-190, FRONT], scale: 0.6 }),
+      says: ['talk1', '久病成医，我给自己挂了号'],
+    },
+    {
+      id: 4,
+      tips: '拖动钱给害怕的女人',
+      at: [240, -270],
+      reach: [130, 300],
+      was: figure(lady, { at: [240, FRONT], scale: 0.6 }),
+      becomes: figure(nurse, { at: [240, FRONT], scale: 0.6 }),
+      says: ['talk2', '换身衣服，就不怕打针了'],
+    },
+    {
+      id: 5,
+      tips: '拖动奶酪到老鼠洞，再拖动钱给老鼠',
+      at: [-40, -410],
+      reach: [130, 110],
+      hidden,
+      was: ['icon:rat', 95],
+      becomes: graduate([-40, -410]),
+      says: ['talk2', '它读完医学院了，带它去门口'],
+    },
+    { id: 12, tips: '拖动鼠大夫到门口' },
+    { id: 11, errorTips: '您已游戏失败，病毒走之前不能拖动医生到门口', says: ['talk3', '又来一个，正好凑一桌'] },
+    { id: 13, errorTips: '您已游戏失败，要先赶走病毒再修电梯', says: ['talk3', '专家也来啦，快请进'] },
+  ],
+  body: {
+    sishen: figure(germ, { at: [75, FRONT], scale: 0.6 }),
+    laoshu_5: graduate([-290, -170], true),
+    zuoTarget: area([140, 280], { at: [-300, -60] }),
+    nainaoDrag: carried('icon:cheese-wedge', { at: [170, -60], size: 80 }),
+    doctorDrag: carried(undefined, { at: [-190, -270], size: [120, 280], inHand: 'icon:stethoscope', hidden }),
+    ratDrag: carried(undefined, { at: [-40, -410], size: [130, 110], inHand: 'icon:rat', hidden }),
+  },
+});

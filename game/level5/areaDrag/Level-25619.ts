@@ -1,0 +1,54 @@
+import type scene from './Level-25619.scene.ts';
+import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
+
+const [DOCTOR, RAT, LIFT, DOCTOR_OUT, RAT_OUT, LIFT_TOO_EARLY] = [1, 5, 8, 11, 12, 13];
+
+/** A germ as large as a man sits in the clinic. It eats doctors, and is afraid of one thing: a rat with a diploma. */
+export default class Level25619 extends MakeoverLevelBase<typeof scene> {
+  siShenIshere = true;
+
+  protected override readonly reactions = {
+    [DOCTOR]: { shows: ['doctorDrag'] },
+    [RAT]: { shows: ['ratDrag'] },
+  } as const;
+
+  protected override readonly boxes = {
+    nainaoDrag: { onto: 'area_10', does: () => this.#lure() },
+    ratDrag: {
+      id: RAT_OUT,
+      onto: 'zuoTarget',
+      lifted: () => this.hide('new_5'),
+      putBack: () => this.show('new_5'),
+      does: () => this.#chase(),
+    },
+    doctorDrag: {
+      id: DOCTOR_OUT,
+      onto: 'zuoTarget',
+      when: () => this.siShenIshere,
+      lifted: () => this.hide('new_1'),
+      putBack: () => this.show('new_1'),
+    },
+  } as const;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.hide('pa_5');
+  }
+
+  protected override trapFor(id: number) {
+    return id === LIFT && this.siShenIshere ? LIFT_TOO_EARLY : undefined;
+  }
+
+  #lure(): void {
+    this.hide('area_10');
+    this.show('pa_5', 'area_5');
+  }
+
+  async #chase(): Promise<void> {
+    this.siShenIshere = false;
+    this.show('laoshu_5');
+    this.playAnimation('sishen', 'animation4');
+    await this.wait(0.8);
+    await Promise.all([this.glide('sishen', { x: -520 }, 0.6), this.playFadeOutAnim('sishen', 0.6)]);
+  }
+}

@@ -1,0 +1,198 @@
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { toolJobScene } from './toolJob.scene.ts';
+
+const hidden = true;
+const MIDDLE = [0, -352] as const;
+
+const spins = component('NodeAnimation', { motion: 'swing', size: 30, seconds: 0.5 });
+const hums = component('NodeAnimation', { motion: 'beat', size: 3, seconds: 0.4 });
+
+const father = person('father', {
+  mood: 'happy',
+  acts: { while_each: { motion: 'handsOnHips', mood: 'smug' }, at_win: { motion: 'coverEyes', mood: 'scared' } },
+});
+const son = person('boy', {
+  mood: 'happy',
+  acts: { while_each: { motion: 'jump', mood: 'joy' }, at_win: { motion: 'still', mood: 'joy' } },
+});
+const grandma = person('oldWoman', {
+  pose: 'sit',
+  mood: 'smug',
+  acts: { animation: { motion: 'talk', mood: 'smug' } },
+});
+
+export default toolJobScene({
+  id: 26030,
+  name: '一起来造车',
+  title: '一起来造车',
+  levelType: '搞笑',
+  view: {
+    at: [0, 0],
+    width: 740,
+    of: {
+      sky: picture(backdrop('rooftop')),
+      granny: figure(grandma, { at: [80, -90], scale: 0.72 }),
+      child: figure(son, { at: [-70, -170], scale: 0.72 }),
+      tub: picture('bathtub', { stands: [0, -190], size: [520, 200], angle: 6 }),
+    },
+  },
+  bubbles: {
+    talk1: { at: [-290, 5], voice: 'man' },
+    talk2: { at: [290, -100], tail: 'right', voice: 'boy' },
+    talk3: { at: [80, 90], voice: 'oldWoman' },
+    talk4: { at: [-70, 170], voice: 'boy', mood: 'happy' },
+    talk5: { at: [90, 200], voice: 'oldWoman' },
+  },
+  lines: {
+    start: ['talk2', '爸，别人家都有车'],
+    start2: ['talk1', '咱家啥都有，一起来造车'],
+    no_1: ['talk1', '没底盘，零件放哪，放心里呀'],
+    no_8: ['talk1', '外壳还没装，坐着漏风'],
+    no_4: ['talk1', '油给谁喝，发动机还没来'],
+    win: ['talk4', '芜湖起飞咯'],
+    win2: ['talk5', '前方路口，左转，看看你二姨'],
+  },
+  vain: {
+    else: [
+      ['talk1', '车上用的，别往人身上装'],
+      ['talk2', '爸，这个装哪都会掉'],
+    ],
+  },
+  tools: {
+    chassis: ['bed', '车底盘'],
+    brake: ['slippers', '刹车片'],
+    wheels: ['basin', '车轮'],
+    engine: ['washingMachine', '发动机'],
+    oil: ['oilBottle', '机油'],
+    battery: ['icon:potato', '电池'],
+    guard: ['lid', '硬护板'],
+    shell: ['bathtub', '车外壳'],
+  },
+  tools2: {
+    dashboard: ['wallClock', '仪表盘'],
+    pedals: ['scales', '踏板'],
+    belt: ['belt', '安全带'],
+    wheel: ['pan', '方向盘'],
+    ai: ['icon:older-person', '人工智能'],
+    key: ['icon:key', '车钥匙'],
+  },
+  places: { car: '车' },
+  steps: [
+    { id: 1, with: 'chassis', on: 'car', tips: '使用车底盘', says: ['talk1', '床当底盘，困了能直接睡'] },
+    { id: 2, with: 'brake', on: 'car', needs: [1], tips: '使用刹车片', says: ['talk2', '脚伸出去蹭地，妈说费鞋'] },
+    {
+      id: 3,
+      with: 'wheels',
+      on: 'car',
+      needs: [2],
+      early: ['talk1', '先装刹车再装轮子，不然追着车跑'],
+      tips: '使用车轮',
+      says: ['talk1', '四个盆，三大一小，会拐弯'],
+    },
+    { id: 4, with: 'engine', on: 'car', needs: [1], tips: '使用发动机', says: ['talk2', '甩干档，最高时速两百'] },
+    {
+      id: 5,
+      with: 'oil',
+      on: 'car',
+      works: 'pour',
+      needs: [4],
+      tips: '使用机油',
+      says: ['talk1', '花生油，跑起来一路香'],
+    },
+    { id: 6, with: 'battery', on: 'car', needs: [1], tips: '使用电池', says: ['talk2', '科学课说了，土豆有电'] },
+    {
+      id: 7,
+      with: 'guard',
+      on: 'car',
+      needs: [6],
+      early: ['talk1', '护板一盖，电池就塞不进去了'],
+      tips: '使用硬护板',
+      says: ['talk1', '锅盖护底，过坑能听响'],
+    },
+    {
+      id: 8,
+      with: 'shell',
+      on: 'car',
+      needs: [2, 3, 5, 7],
+      early: ['talk1', '外壳一扣，里面就装不了了'],
+      tips: '使用车外壳',
+      says: ['talk1', '浴缸外壳，下雨能泡澡'],
+    },
+    {
+      id: 9,
+      touch: 'clickCar',
+      stays: true,
+      chapter: 1,
+      needs: [8],
+      tips: '点击车辆',
+      says: ['talk2', '上车，里面还空着'],
+    },
+    { id: 10, with: 'dashboard', on: 'car', chapter: 2, tips: '使用仪表盘', says: ['talk1', '现在时速，三点一刻'] },
+    { id: 11, with: 'pedals', on: 'car', chapter: 2, tips: '使用踏板', says: ['talk2', '踩油门，还报体重'] },
+    { id: 12, with: 'belt', on: 'car', chapter: 2, tips: '使用安全带', says: ['talk1', '我的裤子先坚持一下'] },
+    { id: 13, with: 'wheel', on: 'car', chapter: 2, tips: '使用方向盘', says: ['talk2', '左打方向，右边煎蛋'] },
+    { id: 14, with: 'ai', on: 'car', chapter: 2, tips: '使用人工智能', says: ['talk3', '我认路，开慢点，系好扣子'] },
+    {
+      id: 15,
+      with: 'key',
+      on: 'car',
+      chapter: 2,
+      needs: [10, 11, 12, 13, 14],
+      early: ['talk1', '还缺东西呢，开半路会散'],
+      tips: '使用车钥匙',
+      says: ['talk1', '大门钥匙，反正都是开'],
+    },
+  ],
+  game: {
+    garage: picture(backdrop('garage')),
+    blueprint: picture(drawProp('drawnCard', { show: 'automobile' }), { at: [210, 215], size: 130 }),
+    before_win: group({
+      son: figure(son, { at: [300, -352], scale: 0.72 }),
+      after_4: picture('washingMachine', { stands: [-140, -230], size: 150, hidden, has: [hums] }),
+      after_14: figure(grandma, { at: [80, -290], scale: 0.72, hidden }),
+      after_1: picture('bed', { stands: MIDDLE, size: [470, 170], hidden }),
+      after_6: picture('icon:potato', { at: [30, -225], size: 80, hidden }),
+      after_7: picture('lid', { at: [30, -232], size: 130, hidden }),
+      after_8: picture('bathtub', { stands: [0, -332], size: [520, 200], hidden }),
+      after_10: picture('wallClock', { at: [-120, -140], size: 76, hidden }),
+      after_13: picture('pan', { at: [-62, -112], size: 110, hidden }),
+      after_12: picture('belt', { at: [82, -168], size: 110, angle: 30, hidden }),
+      after_3: group(
+        {
+          wheel1: picture('basin', { stands: [-160, -358], size: 130 }),
+          wheel2: picture('basin', { stands: [165, -358], size: 130 }),
+        },
+        { hidden },
+      ),
+      after_2: picture('slippers', { stands: [0, -354], size: 90, hidden }),
+      after_11: picture('scales', { stands: [-70, -354], size: 90, hidden }),
+    }),
+    clickCar: area([500, 260], { at: [0, -210] }, { click: area([0, 0]) }),
+    from8to9: picture('pointer', {
+      at: [40, -120],
+      size: 90,
+      hidden,
+      has: [component('NodeAnimation', { size: 20, seconds: 0.6 })],
+    }),
+    car: area([540, 330], { at: [0, -210] }),
+    after_win: group(
+      {
+        sky: picture(backdrop('rooftop')),
+        flying: group(
+          {
+            grandma2: figure(grandma, { at: [70, 20], scale: 0.72 }),
+            son2: figure(son, { at: [-70, -70], scale: 0.72 }),
+            shell2: picture('bathtub', { stands: [0, -70], size: [520, 200] }),
+            fan1: picture('basin', { at: [-160, -50], size: 130, has: [spins] }),
+            fan2: picture('basin', { at: [165, -50], size: 130, has: [spins] }),
+            smoke: picture('puff', { at: [-330, -40], size: 110 }),
+          },
+          { at: [30, -130], angle: 8, has: [component('NodeAnimation', { size: 24, seconds: 1.4 })] },
+        ),
+      },
+      { hidden },
+    ),
+    father: figure(father, { at: [-300, -352], scale: 0.72 }),
+  },
+});

@@ -1,0 +1,150 @@
+// A ghost scratches at windows for a living, and has her nails done. The woman inside wants to know where.
+
+import { line, rect } from '../../../art/draw.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { nails } from './nails.scene.ts';
+import { toolJobScene } from './toolJob.scene.ts';
+
+const hidden = true;
+const HAND = { stands: [146, -352], scale: 0.86 } as const;
+const TIPS = nails('#ffb3c9', { long: 60 });
+
+const customer = person('ghost', {
+  wears: 'cardigan',
+  color: 'purple',
+  mood: 'sad',
+  acts: {
+    while_each: { motion: 'nod', mood: 'happy' },
+    while_6: { motion: 'scared', mood: 'scared' },
+    while_9: { motion: 'coverEyes', mood: 'scared' },
+    at_17: { motion: 'still', mood: 'joy' },
+  },
+});
+const scratcher = person('ghost', { wears: 'cardigan', color: 'purple', mood: 'happy', acts: { animation: 'knock' } });
+const sleeper = person('woman', {
+  wears: 'pyjamas',
+  hair: 'messy',
+  mood: 'shocked',
+  acts: { at_win2: { motion: 'point', mood: 'love' } },
+});
+
+export default toolJobScene({
+  id: 26931,
+  name: '帮女孩美甲',
+  title: '帮女孩美甲',
+  levelType: '变美',
+  view: { at: [0, 20], width: 740 },
+  bubbles: {
+    talk1: { at: [-215, 240], voice: 'ghost' },
+    ghost: { at: [215, 160], tail: 'right', voice: 'ghost' },
+    wakes: { at: [-110, 150], voice: 'woman' },
+  },
+  lines: {
+    start: ['talk1', '我上夜班，专挠窗户'],
+    start2: ['talk1', '指甲全挠秃了，挠着都没声'],
+    no_1: ['talk1', '先擦擦灰，刚爬完十八楼'],
+    no_4: ['talk1', '死皮还赖在那儿呢'],
+    no_8: ['talk1', '光秃秃的，总得打个底'],
+    no_11: ['talk1', '就这点长度，还挠啥玻璃'],
+    win: ['wakes', '谁呀，大半夜的挠窗户'],
+    win2: ['wakes', '妈呀，这指甲哪家做的'],
+    win3: ['ghost', '姐，报我名字打八折'],
+  },
+  vain: {
+    else: [
+      ['talk1', '这个先放放，我不赶时间'],
+      ['talk1', '我都不急，你急啥'],
+    ],
+  },
+  tools: {
+    rag: ['rag', '抹布'],
+    clippers: ['nailClippers', '指甲刀'],
+    oil: ['oilBottle', '软化油'],
+    pusher: ['spatula', '小推板'],
+    cotton: [drawProp('foam', { color: '#ffd9e6' }), '棉片'],
+    alcohol: ['medicineBottle', '酒精'],
+    swab: [drawProp('foam', { color: '#9fd8ff' }), '酒精棉'],
+    scissors: ['icon:scissors', '小剪刀'],
+    file: ['sandpaper', '锉条'],
+    base: ['creamJar', '底油'],
+    lamp: ['lamp', '烤灯'],
+    glue: ['glue', '胶水'],
+    tips: [TIPS, '长甲片'],
+    paint: ['paintBucket', '红颜料'],
+    brush: ['writingBrush', '画笔'],
+    top: ['perfume', '亮油'],
+  },
+  places: { hand: '手' },
+  steps: [
+    { id: 1, with: 'rag', on: 'hand', works: 'rub', says: ['talk1', '窗台灰，不是我的，真的'] },
+    { id: 2, with: 'clippers', on: 'hand', works: 'dab', needs: [1], says: ['talk1', '剪齐了，手边的死皮还硬着'] },
+    { id: 3, with: 'oil', on: 'hand', works: 'pour', needs: [2], says: ['talk1', '泡软了，往后推推就掉'] },
+    { id: 4, with: 'pusher', on: 'hand', works: 'rub', needs: [3], says: ['talk1', '三百年的死皮，有感情了'] },
+    { id: 20, extra: true, with: 'cotton', on: 'alcohol', makes: 'swab' },
+    {
+      id: 5,
+      with: 'swab',
+      on: 'hand',
+      works: 'rub',
+      needs: [4],
+      tips: '拖动棉片到酒精，拖动酒精棉到手',
+      says: ['talk1', '凉飕飕的，比我还凉'],
+    },
+    { id: 6, with: 'scissors', on: 'hand', works: 'dab', needs: [4], says: ['talk1', '小心点，我怕疼，也怕血'] },
+    { id: 7, with: 'file', on: 'hand', works: 'rub', needs: [5, 6], says: ['talk1', '这声音好听，跟我上班一样'] },
+    { id: 8, with: 'base', on: 'hand', works: 'dab', needs: [7], says: ['talk1', '黏黏的，得照干它'] },
+    { id: 9, with: 'lamp', on: 'hand', works: 'shake', needs: [8], says: ['talk1', '调暗点，我见光会散'] },
+    { id: 10, with: 'glue', on: 'hand', works: 'dab', needs: [9], says: ['talk1', '多涂点，上次掉人家汤里了'] },
+    { id: 11, with: 'tips', on: 'hand', needs: [10], says: ['talk1', '够长了，三楼都能挠到，快照牢'] },
+    { id: 12, with: 'lamp', on: 'hand', works: 'shake', needs: [11], says: ['talk1', '牢了，就是有长有短'] },
+    { id: 13, with: 'clippers', on: 'hand', works: 'dab', needs: [12], says: ['talk1', '一般齐了，边上还有点扎'] },
+    { id: 14, with: 'file', on: 'hand', works: 'rub', needs: [13], says: ['talk1', '磨下来的粉，吹到隔壁去了'] },
+    { id: 15, with: 'swab', on: 'hand', works: 'rub', needs: [14], says: ['talk1', '擦干净了，我要大红的'] },
+    { id: 16, with: 'paint', on: 'hand', works: 'dab', needs: [15], says: ['talk1', '半夜看着，够精神'] },
+    { id: 17, with: 'brush', on: 'hand', works: 'dab', needs: [16], says: ['talk1', '画了小窗户，不忘本行'] },
+    {
+      id: 19,
+      with: 'top',
+      on: 'hand',
+      works: 'dab',
+      needs: [17],
+      early: ['talk1', '画都没画，亮给谁看'],
+      says: ['talk1', '闪闪的，我先上班去了'],
+    },
+  ],
+  game: {
+    shop: picture(backdrop('shop', 'night')),
+    customer: figure(customer, { at: [-215, -930], scale: 2.1 }),
+    handSk: picture(drawProp('bigHand', { color: '#dfe8ff' }), HAND),
+    before_2: picture(nails('#cbbfd6', { on: () => line('-20,-34 -8,-18 2,-36 12,-16 22,-34', '#dfe8ff', 9) }), HAND),
+    after_2: picture(nails('#e9dcf0'), { ...HAND, hidden }),
+    after_8: picture(nails('#ffdfe9'), { ...HAND, hidden }),
+    after_11: picture(TIPS, { ...HAND, hidden }),
+    after_16: picture(nails('#f2304f', { long: 60 }), { ...HAND, hidden }),
+    after_17: picture(
+      nails('#f2304f', {
+        long: 60,
+        on: () =>
+          rect(-13, -62, 26, 30, '#ffe08a', 3) +
+          line('0,-62 0,-32', '#7a2140', 4) +
+          line('-13,-47 13,-47', '#7a2140', 4),
+      }),
+      { ...HAND, hidden },
+    ),
+    after_19: picture('sparkles', { at: [110, 130], size: 330, hidden }),
+    before_4: picture('dots', { at: [130, 10], size: 200, tint: '#c9b6d6' }),
+    before_1: picture('dust', { at: [130, -60], size: 330, opacity: 230 }),
+    hand: area([420, 560], { at: [110, -80] }),
+    after_win: group(
+      {
+        bedroom: picture(backdrop('bedroom', 'night')),
+        window: picture(drawProp('window', { night: 1 }), { at: [190, 110], size: 330 }),
+        scratcher: figure(scratcher, { at: [215, -180], scale: 0.78 }),
+        sleeper: figure(sleeper, { at: [-130, -340], scale: 1.05 }),
+        shine: group({ dots: picture('sparkles', { at: [262, 60], size: 90 }) }),
+      },
+      { hidden },
+    ),
+  },
+});

@@ -1,0 +1,193 @@
+// Nobody has washed this carpet for three hundred years. The dirt was what kept it on the ground.
+
+import { dot, line, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { toolJobScene } from './toolJob.scene.ts';
+
+const hidden = true;
+const HERE = [0, -140] as const;
+const ROOM = { x: -300, y: -170, width: 600, height: 340 };
+
+const rug = (ground: string, ring: string, stars: string) =>
+  drawing(
+    () =>
+      [...Array(15)]
+        .map((_, i) => rect(-302, -152 + i * 21, 24, 6, '#e8c98a') + rect(278, -152 + i * 21, 24, 6, '#e8c98a'))
+        .join('') +
+      rect(-284, -166, 568, 332, ring, 16) +
+      rect(-258, -140, 516, 280, ground, 10) +
+      rect(-232, -114, 464, 228, 'none', 8, `stroke="${ring}" stroke-width="8"`) +
+      dot(0, 0, 78, ring) +
+      dot(0, 0, 60, ground) +
+      dot(0, 0, 34, stars) +
+      [
+        [-180, -70],
+        [180, -70],
+        [-180, 70],
+        [180, 70],
+      ]
+        .map(([x, y]) => dot(x!, y!, 22, stars) + dot(x!, y!, 10, ring))
+        .join(''),
+    () => ROOM,
+  );
+const grey = rug('#9c948c', '#857c76', '#a9a199');
+const bright = rug('#3d55c4', '#e8304f', '#ffd04a');
+const staples = drawing(
+  () =>
+    [
+      [-270, -150],
+      [270, -150],
+      [-270, 150],
+      [270, 150],
+    ]
+      .map(([x, y]) =>
+        line(
+          [
+            [x! - 16, y!],
+            [x! + 16, y!],
+          ],
+          '#d9dbe6',
+          10,
+        ),
+      )
+      .join(''),
+  () => ROOM,
+);
+const suds = drawing(
+  () =>
+    [...Array(16)]
+      .map((_, i) =>
+        dot(-230 + ((i * 137) % 460), -110 + ((i * 61) % 230), 34 + (i % 3) * 8, '#ffffff', 'opacity=".92"'),
+      )
+      .join(''),
+  () => ROOM,
+);
+const water = drawing(
+  () =>
+    rect(-280, -160, 560, 320, '#7fc8ff', 16, 'opacity=".55"') +
+    line('-200,-80 -120,-80', '#ffffff', 8) +
+    line('60,40 150,40', '#ffffff', 8),
+  () => ROOM,
+);
+const mud = drawing(
+  () =>
+    [...Array(9)]
+      .map((_, i) =>
+        dot(-200 + ((i * 113) % 400), -100 + ((i * 71) % 200), 40 + (i % 4) * 10, '#7d6248', 'opacity=".8"'),
+      )
+      .join(''),
+  () => ROOM,
+);
+const floats = component('NodeAnimation', { motion: 'float', size: 16, seconds: 1.8 });
+
+const washer = person('woman', {
+  wears: 'overalls',
+  hair: 'bun',
+  mood: 'happy',
+  acts: { while_each: { motion: 'wipe', mood: 'happy' }, at_win: { motion: 'still', mood: 'shocked' } },
+});
+const customer = person('oldMan', {
+  wears: 'robe',
+  color: 'purple',
+  mood: 'sad',
+  slots: { beard: { look: 'longBeard' } },
+});
+const rider = person('oldMan', {
+  wears: 'robe',
+  color: 'purple',
+  pose: 'floor',
+  mood: 'joy',
+  slots: { beard: { look: 'longBeard' } },
+  acts: { animation: 'wave' },
+});
+
+export default toolJobScene({
+  id: 26971,
+  name: '地毯洗出原色',
+  title: '帮顾客洗干净地毯',
+  levelType: '动脑',
+  view: { at: [0, 10], width: 750 },
+  bubbles: {
+    talk1: { at: [-250, 180], voice: 'woman' },
+    talk2: { at: [260, 180], tail: 'right', voice: 'oldMan' },
+    talk3: { at: [40, 240], voice: 'oldMan', mood: 'happy' },
+  },
+  lines: {
+    start: ['talk2', '祖传的地毯，三百年没洗了'],
+    start2: ['talk1', '原来它不是灰的呀'],
+    no_1: ['talk1', '四个角还钉着呢'],
+    no_2: ['talk1', '小虫还在睡觉，先请出去'],
+    no_4: ['talk1', '没放洗衣液，干搓呀'],
+    no_6: ['talk1', '一身泡沫，先冲了它'],
+    no_8: ['talk2', '还不够红，我记得它很红'],
+    win: ['talk1', '洗好了，哎，它去哪'],
+    win2: ['talk3', '原来不是不会飞，是脏得飞不动'],
+  },
+  vain: { customer: ['talk2', '洗它，我昨天洗过了'], else: ['talk1', '往地毯上使，地板不用洗'] },
+  tools: {
+    screwdriver: ['icon:screwdriver', '螺丝刀'],
+    tongs: ['tweezers', '夹子'],
+    kettle: ['kettle', '热水'],
+    soap: ['detergent', '洗衣液'],
+    polisher: ['polisher', '打磨机'],
+    gun: ['pressureWasher', '水枪'],
+    squeegee: ['scraper', '刮板'],
+    brush: ['scrubBrush', '刷板'],
+    comb: ['rake', '梳毛耙'],
+    dryer: ['hairDryer', '吹风机'],
+  },
+  places: { carpet: '地毯' },
+  steps: [
+    { id: 1, with: 'screwdriver', on: 'carpet', works: 'shake', says: ['talk1', '谁把地毯钉地上，怕它跑呀'] },
+    { id: 2, with: 'tongs', on: 'carpet', works: 'dab', says: ['talk2', '这只跟了我四十年，会算账'] },
+    { id: 3, with: 'kettle', on: 'carpet', works: 'pour', needs: [1, 2], says: ['talk1', '烫出来一股烤羊味'] },
+    { id: 4, with: 'soap', on: 'carpet', works: 'pour', needs: [3], says: ['talk1', '一瓶倒完，它喝了'] },
+    { id: 5, with: 'polisher', on: 'carpet', works: 'rub', needs: [4], says: ['talk2', '痒，它刚才抖了一下'] },
+    { id: 6, with: 'gun', on: 'carpet', works: 'rub', needs: [5], says: ['talk1', '冲出来半斤沙子，还有骆驼毛'] },
+    { id: 7, with: 'squeegee', on: 'carpet', works: 'rub', needs: [6], says: ['talk1', '黑水刮走了，再洗一遍'] },
+    { id: 8, with: 'soap', on: 'carpet', works: 'pour', needs: [7], says: ['talk2', '这瓶它也喝了，不挑'] },
+    { id: 9, with: 'brush', on: 'carpet', works: 'rub', needs: [8], says: ['talk1', '红的，蓝的，还有星星'] },
+    { id: 10, with: 'gun', on: 'carpet', works: 'rub', needs: [9], says: ['talk1', '水一冲，角自己翘起来了'] },
+    { id: 11, with: 'squeegee', on: 'carpet', works: 'rub', needs: [10], says: ['talk2', '它轻了二十斤，我也想洗'] },
+    { id: 12, with: 'comb', on: 'carpet', works: 'rub', needs: [11], says: ['talk1', '给它梳个中分'] },
+    {
+      id: 13,
+      with: 'dryer',
+      on: 'carpet',
+      works: 'shake',
+      needs: [12],
+      early: ['talk1', '还脏着呢，吹干了更难洗'],
+      says: ['talk1', '吹干了，别吹太大'],
+    },
+  ],
+  game: {
+    courtyard: picture(backdrop('ancientStreet')),
+    washer: figure(washer, { at: [-260, -80], scale: 0.6 }),
+    before_win: group({
+      customer: figure(customer, { at: [265, -80], scale: 0.6 }),
+      before_9: picture(grey, { at: HERE, has: [floats] }),
+      after_9: picture(bright, { at: HERE, hidden }),
+      before_6: picture(mud, { at: HERE }),
+      after_12: picture('sparkles', { at: [180, -70], size: 150, hidden }),
+    }),
+    before_1: picture(staples, { at: HERE }),
+    before_2: group({
+      bug1: picture('icon:beetle', { at: [-120, -180], size: 70 }),
+      bug2: picture('icon:bug', { at: [130, -90], size: 70 }),
+    }),
+    from3to4: picture('steam', { at: [0, 40], size: 200, hidden }),
+    from4to6: picture(suds, { at: HERE, hidden }),
+    from6to7: picture(water, { at: HERE, hidden }),
+    from8to10: picture(suds, { at: HERE, hidden }),
+    from10to11: picture(water, { at: HERE, hidden }),
+    carpet: area([590, 330], { at: HERE }),
+    after_win: group(
+      {
+        rug: picture(bright, { at: [0, 0], size: [480, 200], angle: 6 }),
+        rider: figure(rider, { at: [0, 10], scale: 0.62 }),
+      },
+      { at: [40, 10], hidden, has: [floats] },
+    ),
+  },
+});

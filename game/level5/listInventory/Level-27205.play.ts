@@ -1,0 +1,13 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-27205.scene.ts';
+
+export const win: Play<typeof scene> = async player => {
+  await player.drag('shovel', 'plate');
+  await player.drag('cleaner', 'can');
+  for (const tool of ['spray', 'rag'] as const) await player.drag(tool, 'plate');
+  await player.tap('switchBox');
+  for (const tool of ['scraper', 'wool', 'vinegar', 'tissue'] as const) await player.drag(tool, 'plate');
+  for (const food of ['butter', 'bread', 'meat', 'brick', 'cheese', 'greens', 'top'] as const)
+    await player.drag(food, 'plate');
+  await player.drag('burger', 'girl');
+};

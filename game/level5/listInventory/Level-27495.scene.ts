@@ -1,0 +1,281 @@
+// Grandfather grows gourds with children in them, and a snake comes to steal them. Seven fall off the vine and call her mum.
+
+import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { toolJobScene } from './toolJob.scene.ts';
+
+const hidden = true;
+const COLOURS = ['#e8304f', '#f0922e', '#ffd04a', '#5fb85a', '#4ab8c4', '#4a7fe0', '#9a6ad0'] as const;
+const swings = component('NodeAnimation', { motion: 'swing', size: 8, seconds: 1.4 });
+
+const gourd = (colour: string, face: boolean) =>
+  drawing(
+    () =>
+      rect(-4, -104, 8, 20, '#5a7a3a') +
+      dot(0, -70, 24, colour) +
+      dot(0, -30, 34, colour) +
+      dot(-12, -40, 7, '#ffffff', 'opacity=".6"') +
+      (face ? dot(-11, -30, 5, '#402a32') + dot(11, -30, 5, '#402a32') + line('-8,-18 0,-13 8,-18', '#402a32', 4) : ''),
+  );
+const row = (face: boolean, plain = false) =>
+  Object.fromEntries(
+    COLOURS.map((colour, i) => [
+      `g${face ? 'f' : plain ? 'p' : 'c'}${i}`,
+      picture(gourd(plain ? '#9fc46a' : colour, face), {
+        at: [-150 + i * 50, i % 2 ? -14 : 10],
+        scale: 0.74,
+        has: [swings],
+      }),
+    ]),
+  );
+const trellis = drawing(
+  () =>
+    [-170, -60, 60, 170].map(x => rect(x - 7, -330, 14, 330, '#b9a04a', 6)).join('') +
+    [-300, -210].map(y => rect(-190, y, 380, 12, '#c9b45a', 6)).join(''),
+);
+const vine = drawing(
+  () =>
+    line('0,0 -20,-90 30,-180 -120,-290 -40,-310 40,-296 130,-308 176,-290', '#5a9a3a', 14) +
+    [
+      [-60, -306],
+      [20, -300],
+      [100, -306],
+      [-10, -120],
+      [24, -200],
+    ]
+      .map(([x, y]) => oval(x!, y!, 24, 15, '#6fb84a'))
+      .join(''),
+);
+const sprout = drawing(
+  () => line('0,0 0,-50', '#5a9a3a', 10) + oval(-18, -56, 20, 11, '#6fb84a') + oval(18, -56, 20, 11, '#6fb84a'),
+);
+
+const grandpa = person('oldMan', {
+  wears: 'overalls',
+  mood: 'happy',
+  slots: { hat: { look: 'strawHat' } },
+  acts: { while_each: { motion: 'nod', mood: 'joy' }, at_win2: { motion: 'laugh', mood: 'joy' } },
+});
+const snake = animal('snake', {
+  mood: 'smug',
+  slots: { crown: { icon: 'crown', at: 'head', size: 70 } },
+  acts: {
+    animation: { motion: 'idle', mood: 'smug' },
+    at_win: { motion: 'still', mood: 'shocked' },
+    at_win2: { motion: 'still', mood: 'cry' },
+  },
+});
+
+export default toolJobScene({
+  id: 27495,
+  name: '爷爷种葫芦',
+  title: '帮爷爷种出葫芦娃',
+  levelType: '搞笑',
+  view: { at: [0, -90], width: 740 },
+  bubbles: {
+    talk1: { at: [-260, 20], voice: 'oldMan' },
+    talk2: { at: [265, -30], tail: 'right', voice: 'woman' },
+    talk3: { at: [10, 110], voice: 'baby', mood: 'happy' },
+  },
+  lines: {
+    start: ['talk2', '老头，葫芦熟了叫我，我来偷'],
+    start2: ['talk1', '你先等等，我还没种呢'],
+    no_1: ['talk1', '一院子落叶，先扫扫'],
+    no_2: ['talk1', '地还硬着，先犁一遍'],
+    no_3: ['talk1', '得先立根石柱，不然一刮风就倒'],
+    no_6: ['talk1', '坑都没挖，种天上呀'],
+    no_7: ['talk1', '还没种子呢'],
+    no_8: ['talk1', '种子晾在外面，会着凉'],
+    no_9: ['talk1', '还没浇水，它不肯动'],
+    no_11: ['talk1', '还是绿的，一个颜色分不清谁是谁'],
+    win: ['talk3', '妈妈，饿了'],
+    win2: ['talk2', '我是来偷葫芦的，不是来带娃的'],
+  },
+  vain: { snake: ['talk2', '别急，熟了我自己拿'], else: ['talk1', '往地里使，别吓着蛇'] },
+  tools: {
+    broom: ['icon:broom', '扫把'],
+    plough: ['rake', '犁'],
+    pillar: ['stonePillar', '石柱'],
+    bamboo: ['bambooPipe', '竹子'],
+    ties: ['rope', '扎带'],
+    hoe: ['hoe', '锄头'],
+    seeds: ['seeds', '种子'],
+    water: ['wateringCan', '水'],
+    towel: ['towel', '毛巾'],
+    manure: [drawProp('sack', { show: 'seedling' }), '肥料'],
+    paint: ['icon:artist-palette', '颜料'],
+    mixture: [drawProp('sack', { show: 'rainbow' }), '彩色肥料'],
+    pill: ['baitBall', '仙力丹'],
+    cap: ['wool', '针织帽'],
+    humidifier: ['humidifier', '加湿器'],
+    nanny: ['icon:snake', '蛇精'],
+  },
+  places: { field: '地里' },
+  steps: [
+    { id: 1, with: 'broom', on: 'field', works: 'rub', tips: '使用扫把', says: ['talk1', '落叶扫走，蛇也挪一挪'] },
+    {
+      id: 2,
+      with: 'plough',
+      on: 'field',
+      works: 'rub',
+      needs: [1],
+      tips: '使用犁',
+      says: ['talk1', '翻出来一双鞋，是我年轻时候的'],
+    },
+    {
+      id: 3,
+      with: 'pillar',
+      on: 'field',
+      works: 'hit',
+      needs: [2],
+      tips: '使用石柱',
+      says: ['talk1', '稳了，十级风也不怕'],
+    },
+    { id: 4, with: 'bamboo', on: 'field', needs: [3], tips: '使用竹子', says: ['talk1', '架子搭好，娃们有得爬'] },
+    {
+      id: 5,
+      with: 'ties',
+      on: 'field',
+      works: 'shake',
+      needs: [4],
+      tips: '使用扎带',
+      says: ['talk2', '这结打得，跟我一样'],
+    },
+    {
+      id: 6,
+      shows: ['soilPile'],
+      with: 'hoe',
+      on: 'field',
+      works: 'hit',
+      needs: [2],
+      tips: '使用锄头',
+      says: ['talk1', '一锄头一个坑，七个，手酸'],
+    },
+    {
+      id: 7,
+      with: 'seeds',
+      on: 'field',
+      works: 'shake',
+      needs: [5, 6],
+      early: ['talk1', '架子和坑都弄好，再下种'],
+      tips: '使用种子',
+      says: ['talk1', '下去吧，红橙黄绿各就各位'],
+    },
+    {
+      id: 8,
+      touch: 'soilPile',
+      swipe: 'right',
+      needs: [7],
+      tips: '向右滑动把土埋回小坑',
+      says: ['talk1', '盖好被子，别踢'],
+    },
+    {
+      id: 9,
+      with: 'water',
+      on: 'field',
+      works: 'pour',
+      needs: [8],
+      tips: '使用水',
+      says: ['talk1', '喝得咕咚咕咚，像我儿子'],
+    },
+    {
+      id: 10,
+      with: 'towel',
+      on: 'field',
+      works: 'rub',
+      needs: [9],
+      tips: '使用毛巾',
+      says: ['talk1', '长太快，出了一头汗，擦擦'],
+    },
+    { id: 20, extra: true, with: 'manure', on: 'paint', makes: 'mixture' },
+    {
+      id: 21,
+      extra: true,
+      with: 'mixture',
+      on: 'field',
+      works: 'pour',
+      needs: [9],
+      says: ['talk1', '七个颜色，报名不会乱了'],
+    },
+    {
+      id: 11,
+      with: 'pill',
+      on: 'field',
+      needs: [10, 21],
+      early: ['talk1', '先上彩色肥料，再吃丹'],
+      tips: '拖动肥料与颜料组合，随后使用仙力丹',
+      says: ['talk1', '哎，睁眼了，在看我'],
+    },
+    { id: 12, with: 'cap', on: 'field', needs: [11], tips: '使用针织帽', says: ['talk1', '夜里凉，一人一顶'] },
+    {
+      id: 13,
+      with: 'humidifier',
+      on: 'field',
+      works: 'shake',
+      needs: [11],
+      tips: '使用加湿器',
+      says: ['talk2', '这待遇，我也想长藤上'],
+    },
+    {
+      id: 14,
+      with: 'nanny',
+      on: 'field',
+      needs: [12, 13],
+      early: ['talk2', '还没熟呢，我不急'],
+      tips: '使用蛇精',
+      says: ['talk2', '熟了，都归我了'],
+    },
+  ],
+  game: {
+    yard: picture(backdrop('village')),
+    before_2: picture('gardenBed', { stands: [20, -350], size: [470, 90], tint: '#d9c9a8' }),
+    after_2: picture('gardenBed', { stands: [20, -350], size: [470, 90], hidden }),
+    before_1: group({
+      l1: picture('icon:fallen-leaf', { at: [-90, -310], size: 70 }),
+      l2: picture('icon:fallen-leaf', { at: [60, -320], size: 80 }),
+      l3: picture('icon:maple-leaf', { at: [170, -300], size: 70 }),
+    }),
+    after_3: picture('stonePillar', { stands: [215, -330], size: [70, 330], hidden }),
+    after_4: picture(trellis, { stands: [10, -325], hidden }),
+    from6to8: group(
+      {
+        hole1: picture('icon:hole', { at: [-60, -312], size: 60 }),
+        hole2: picture('icon:hole', { at: [20, -312], size: 60 }),
+        hole3: picture('icon:hole', { at: [100, -312], size: 60 }),
+      },
+      { hidden },
+    ),
+    from7to8: picture('seeds', { at: [20, -300], size: 70, hidden }),
+    soilPile: picture('soil', { stands: [-140, -345], size: [150, 84], hidden }, { click: area([0, 0]) }),
+    from8to9: picture(sprout, { stands: [10, -318], hidden }),
+    after_9: picture(vine, { stands: [10, -318], hidden }),
+    fruit: group(
+      {
+        from9to21: group(row(false, true), { hidden }),
+        from21to11: group(row(false), { hidden }),
+        after_11: group(row(true), { hidden }),
+        after_12: group(
+          Object.fromEntries(
+            COLOURS.map((_, i) => [
+              `cap${i}`,
+              picture(
+                drawing(
+                  () => shape('-22,0 -20,-20 0,-32 20,-20 22,0', '#e8304f') + rect(-24, -6, 48, 10, '#ffffff', 5),
+                ),
+                { at: [-150 + i * 50, (i % 2 ? -14 : 10) + 34], scale: 0.7 },
+              ),
+            ]),
+          ),
+          { hidden },
+        ),
+      },
+      { at: [10, -60] },
+    ),
+    after_13: picture('humidifier', { stands: [-130, -345], size: 90, hidden }),
+    after_13b: picture('steam', { at: [-130, -190], size: 110, hidden }),
+    grandpa: figure(grandpa, { at: [-265, -345], scale: 0.84 }),
+    snake: figure(snake, { at: [270, -345], scale: 0.72 }),
+    field: area([460, 380], { at: [15, -170] }),
+  },
+});

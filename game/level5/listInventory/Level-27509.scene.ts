@@ -1,0 +1,251 @@
+// He builds the fastest computer in the street. The cat has waited for something so warm.
+
+import { dot, line, rect } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { toolJobScene } from './toolJob.scene.ts';
+
+const hidden = true;
+const CASE = [40, -120] as const;
+const spins = component('NodeAnimation', { motion: 'swing', size: 180, seconds: 0.5 });
+const glows = component('NodeAnimation', { motion: 'beat', size: 3, seconds: 0.8 });
+
+const box = drawing(() => rect(-165, -215, 330, 430, '#3a3346', 20) + rect(-148, -198, 296, 396, '#221d2e', 10));
+const board = drawing(
+  () =>
+    rect(-120, -160, 220, 250, '#2f8f6b', 8) +
+    line('-90,-20 -20,-20', '#ffd04a', 5) +
+    line('60,-120 60,40', '#ffd04a', 5) +
+    rect(-70, -128, 76, 76, '#1f5f4a', 6) +
+    rect(-104, 44, 180, 14, '#1f5f4a', 4),
+);
+const chip = drawing(() => rect(-28, -28, 56, 56, '#c9cbd8', 5) + rect(-18, -18, 36, 36, '#8d8aa3', 3));
+const flap = drawing(() => rect(-38, -38, 76, 76, '#b9b4cc', 6) + line('-24,0 24,0', '#8d8aa3', 6));
+const sticks = drawing(() => rect(-16, -66, 13, 132, '#e8304f', 3) + rect(6, -66, 13, 132, '#e8304f', 3));
+const card = drawing(
+  () =>
+    rect(-118, -26, 236, 52, '#4a4660', 8) +
+    dot(-62, 0, 20, '#8fd4ff') +
+    dot(0, 0, 20, '#8fd4ff') +
+    dot(62, 0, 20, '#8fd4ff'),
+);
+const slat = drawing(() => rect(-60, -9, 120, 18, '#8fa8d8', 4));
+const drive = drawing(() => rect(-48, -8, 96, 16, '#5fb85a', 3));
+const pump = drawing(
+  () => dot(0, 0, 44, '#4a4660') + dot(0, 0, 34, '#8fd4ff') + line('30,-30 90,-60 120,-40', '#2a2336', 12),
+);
+const fanArt = drawing(
+  () =>
+    dot(0, 0, 42, '#4a4660') +
+    [0, 90, 180, 270].map(turn => `<g transform="rotate(${turn})">${rect(-7, -36, 14, 32, '#ffb3c9', 7)}</g>`).join(''),
+);
+const power = drawing(() => rect(-70, -34, 140, 68, '#8d8aa3', 8) + dot(-26, 0, 24, '#4a4660'));
+const disk = drawing(() => rect(-44, -30, 88, 60, '#c9cbd8', 8) + dot(-8, 0, 20, '#8d8aa3'));
+const cable = drawing(() => line('-40,20 0,-20 40,20', '#ffb62e', 11) + line('-40,34 0,-6 40,34', '#e8304f', 11));
+const lid = drawing(
+  () => rect(-165, -215, 330, 430, '#bfe6ff', 20, 'opacity=".35"') + line('-120,-160 -60,-190', '#ffffff', 14),
+);
+
+const man = person('man', {
+  hair: 'messy',
+  wears: 'hoodie',
+  color: 'navy',
+  mood: 'happy',
+  slots: { phones: { look: 'headphones' } },
+  acts: {
+    while_each: { motion: 'nod', mood: 'joy' },
+    at_win: { motion: 'happy', mood: 'joy' },
+    at_win2: { motion: 'still', mood: 'shocked' },
+  },
+});
+const cat = animal('cat', {
+  mood: 'bored',
+  acts: { animation: { motion: 'idle', mood: 'bored' }, while_each: { motion: 'lookAround', mood: 'love' } },
+});
+const sleeper = animal('cat', {
+  mood: 'joy',
+  acts: { animation: { motion: 'still', mood: 'love' }, at_win3: { motion: 'still', mood: 'asleep' } },
+});
+
+export default toolJobScene({
+  id: 27509,
+  name: '装机别装炸了',
+  title: '组装游戏电脑',
+  levelType: '动脑',
+  view: { at: [0, -20], width: 750 },
+  bubbles: {
+    talk1: { at: [-265, 95], voice: 'man' },
+    talk2: { at: [285, -70], tail: 'right', voice: 'boy' },
+    talk3: { at: [60, 290], voice: 'boy', mood: 'happy' },
+  },
+  lines: {
+    start: ['talk1', '攒了三年，今天装一台最猛的'],
+    start2: ['talk2', '猛不猛无所谓，热不热'],
+    no_1: ['talk1', '主板没放，零件没地方站'],
+    no_2: ['talk1', '盖子还扣着，往上掀开'],
+    no_3: ['talk1', '脑子还没装呢'],
+    no_4: ['talk1', '硅脂没涂，它会烧糊'],
+    no_7: ['talk1', '保护壳还锁着，先拧下来'],
+    no_8: ['talk1', '固态还没插，壳子先别盖'],
+    no_13: ['talk1', '没电，插给谁看'],
+
+    win: ['talk1', '亮了，静音，满帧，上号'],
+    win2: ['talk1', '哎，你坐哪儿呢'],
+    win3: ['talk3', '再加张显卡，屁股还有点凉'],
+  },
+  vain: { cat: ['talk2', '不吃，我等它热'], else: ['talk1', '装机箱里，别装猫身上'] },
+  tools: {
+    board: [board, '主板'],
+    cpu: [chip, 'cpu'],
+    paste: ['tube', '硅脂'],
+    cooler: [pump, '水冷'],
+    memory: [sticks, '内存条'],
+    screwdriver: ['icon:screwdriver', '螺丝刀'],
+    drive: [drive, 'm.2硬盘'],
+    guard: [slat, '卡槽保护壳'],
+    graphics: ['graphicsCard', '显卡'],
+    cables: [cable, '线组'],
+    power: [power, '电源'],
+    modular: [
+      drawing(
+        () =>
+          rect(-70, -34, 140, 68, '#8d8aa3', 8) +
+          dot(-26, 0, 24, '#4a4660') +
+          line('40,-34 60,-64 84,-40', '#ffb62e', 10),
+      ),
+      '模组电源',
+    ],
+    fan: [fanArt, '风冷'],
+    disk: [disk, '硬盘'],
+    lid: [lid, '盖板'],
+  },
+  places: { case: '机箱' },
+  steps: [
+    {
+      id: 1,
+      shows: ['flapBox'],
+      with: 'board',
+      on: 'case',
+      tips: '使用主板',
+      says: ['talk1', '地基打好，小房子要开工了'],
+    },
+    { id: 2, touch: 'flapBox', swipe: 'up', needs: [1], tips: '上滑打开cpu盖子', says: ['talk1', '掀开了，屏住呼吸'] },
+    { id: 3, with: 'cpu', on: 'case', needs: [2], tips: '使用cpu', says: ['talk1', '小三角对小三角，手别抖'] },
+    {
+      id: 4,
+      with: 'paste',
+      on: 'case',
+      works: 'dab',
+      needs: [3],
+      tips: '使用硅脂',
+      says: ['talk2', '闻着像猫条，不是'],
+    },
+    { id: 5, with: 'cooler', on: 'case', needs: [4], tips: '使用水冷', says: ['talk2', '冷的，那我不来了'] },
+    {
+      id: 6,
+      with: 'memory',
+      on: 'case',
+      works: 'hit',
+      needs: [1],
+      tips: '使用内存条',
+      says: ['talk1', '咔哒两声，比心跳好听'],
+    },
+    {
+      id: 7,
+      with: 'screwdriver',
+      on: 'case',
+      works: 'shake',
+      needs: [1],
+      tips: '使用螺丝刀',
+      says: ['talk1', '保护壳先下来，螺丝归猫玩'],
+    },
+    {
+      id: 8,
+      with: 'drive',
+      on: 'case',
+      needs: [7],
+      tips: '使用m.2硬盘',
+      says: ['talk1', '口香糖那么大，装得下三百个游戏'],
+    },
+    { id: 9, with: 'guard', on: 'case', needs: [8], tips: '使用卡槽保护壳', says: ['talk1', '盖回去，少颗螺丝，猫呢'] },
+    {
+      id: 10,
+      shows: ['plugBox'],
+      with: 'graphics',
+      on: 'case',
+      needs: [5, 6, 9],
+      early: ['talk1', '显卡太大，插了别的够不着'],
+      tips: '使用显卡',
+      says: ['talk2', '这块好，最烫的就是它'],
+    },
+    { id: 30, extra: true, with: 'cables', on: 'power', makes: 'modular' },
+    {
+      id: 13,
+      with: 'modular',
+      on: 'case',
+      needs: [1],
+      tips: '拖动线组到电源，拖动模组电源到机箱',
+      says: ['talk1', '线理得比我头发整齐'],
+    },
+    {
+      id: 14,
+      touch: 'plugBox',
+      swipe: 'left',
+      needs: [10, 13],
+      tips: '左滑插上显卡电源',
+      says: ['talk2', '通电的感觉，尾巴都直了'],
+    },
+    { id: 15, with: 'fan', on: 'case', needs: [1], tips: '使用风冷', says: ['talk1', '风往上吹，刚好吹我刘海'] },
+    { id: 16, with: 'disk', on: 'case', needs: [1], tips: '使用硬盘', says: ['talk1', '学习资料放这儿，真的是学习'] },
+    {
+      id: 17,
+      with: 'lid',
+      on: 'case',
+      needs: [14, 15, 16],
+      early: ['talk1', '里面没装齐，盖上会炸'],
+      tips: '使用盖板',
+      says: ['talk1', '合体，按开机'],
+    },
+  ],
+  game: {
+    room: picture(backdrop('bedroom', 'night')),
+    man: figure(man, { at: [-265, -345], scale: 0.92 }),
+    before_win2: group({ cat: figure(cat, { at: [285, -345], scale: 0.62 }) }),
+    box: picture(box, { at: CASE }),
+    innards: group(
+      {
+        after_1: picture(board, { hidden }),
+        from1to7: picture(slat, { at: [-14, 12], hidden }),
+        after_8: picture(drive, { at: [-14, 12], hidden }),
+        after_9: picture(slat, { at: [-14, 12], hidden }),
+        from2to3: picture(
+          drawing(() => rect(-34, -34, 68, 68, '#123f30', 4)),
+          { at: [-32, 90], hidden },
+        ),
+        from3to5: picture(chip, { at: [-32, 90], hidden }),
+        from4to5: picture('foam', { at: [-32, 90], size: 40, hidden }),
+        after_5: picture(pump, { at: [-32, 90], hidden }),
+        after_6: picture(sticks, { at: [60, 86], hidden }),
+        after_10: picture(card, { at: [-10, -40], hidden }),
+        after_13: picture(power, { at: [-60, -150], hidden }),
+        after_14: picture(cable, { at: [60, -90], hidden }),
+        after_15: picture(fanArt, { at: [112, 150], hidden, has: [spins] }),
+        after_16: picture(disk, { at: [80, -150], hidden }),
+        after_17: picture(lid, { hidden }),
+        after_win: picture(
+          drawing(
+            () =>
+              rect(-165, -215, 330, 430, 'none', 20, 'stroke="#ff5fb8" stroke-width="14"') +
+              rect(-150, -200, 300, 400, 'none', 14, 'stroke="#5fe0ff" stroke-width="8"'),
+          ),
+          { hidden, has: [glows] },
+        ),
+      },
+      { at: CASE },
+    ),
+    flapBox: picture(flap, { at: [8, -30], size: 90, hidden }, { click: area([0, 0]) }),
+    plugBox: picture(cable, { at: [150, -200], size: 90, hidden }, { click: area([0, 0]) }),
+    after_win2: figure(sleeper, { at: [40, 90], scale: 0.72, hidden }),
+    case: area([340, 440], { at: CASE }),
+  },
+});

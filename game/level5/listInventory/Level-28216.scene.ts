@@ -1,0 +1,239 @@
+// Grandma's recipe says "some" of everything, and her granddaughter takes it at its word. The dough fills the shop.
+
+import { dot, line, oval, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { toolJobScene } from './toolJob.scene.ts';
+
+const hidden = true;
+const breathes = component('NodeAnimation', { motion: 'beat', size: 3, seconds: 1.6 });
+
+const dough = drawing(
+  () =>
+    shape('-120,0,0.4 -134,-60 -100,-120 -30,-146 40,-140 104,-112 132,-56 118,0,0.4', '#e8c98a') +
+    shape('-108,-8,0.4 -120,-60 -90,-110 -30,-134 38,-128 94,-102 118,-54 104,-8,0.4', '#fff1cf') +
+    oval(-44, -92, 22, 12, '#ffffff') +
+    dot(-26, -58, 7, '#402a32') +
+    dot(26, -58, 7, '#402a32') +
+    line('-14,-40 0,-32 14,-40', '#402a32', 5),
+);
+const bits = drawing(
+  () =>
+    [
+      [-70, -60],
+      [60, -84],
+      [-20, -110],
+      [84, -40],
+      [-84, -24],
+    ]
+      .map(([x, y], i) => dot(x!, y!, 10, ['#a8322a', '#7a4a2a', '#2a2336'][i % 3]!))
+      .join(''),
+  () => ({ x: -130, y: -146, width: 262, height: 146 }),
+);
+
+const baker = person('girl', {
+  hair: 'bun',
+  wears: 'chef',
+  mood: 'happy',
+  slots: { hat: { look: 'chefHat' } },
+  acts: {
+    while_each: { motion: 'still', mood: 'joy' },
+    at_24: { motion: 'still', mood: 'shocked' },
+    at_win: { motion: 'scared', mood: 'scared' },
+  },
+});
+const grandma = person('oldWoman', { mood: 'happy' });
+
+export default toolJobScene({
+  id: 28216,
+  name: '手工点心铺',
+  title: '照奶奶的方子做点心',
+  levelType: '搞笑',
+  view: {
+    at: [0, -120],
+    width: 740,
+    of: {
+      kitchen: picture(backdrop('kitchen')),
+      cook: figure(baker, { at: [-235, -345], scale: 0.86 }),
+      lump: picture(dough, { stands: [80, -290], scale: 1.5 }),
+    },
+  },
+  bubbles: {
+    talk1: { at: [-235, 30], voice: 'girl' },
+    talk2: { at: [215, 140], tail: 'right', voice: 'oldWoman' },
+  },
+  lines: {
+    start: ['talk1', '奶奶，方子上全写着适量'],
+    start2: ['talk2', '对，适量，多了少了都不行'],
+    no_1: ['talk1', '先拿个盆，不然倒桌上了'],
+    no_7: ['talk1', '还没打匀，面粉先等等'],
+    no_8: ['talk1', '没有面粉，醒啥呀，醒我吗'],
+    no_12: ['talk1', '点心得有个盘子躺'],
+    no_20: ['talk1', '还没揉圆，先别进笼'],
+    win: ['talk1', '奶奶，适量到底是多少'],
+    win2: ['talk2', '就是一小勺呀，你门怎么关不上了'],
+  },
+  vain: {
+    else: [
+      ['talk1', '往面里放，我不是面'],
+      ['talk2', '你看着办，适量'],
+    ],
+  },
+  tools: {
+    basin: ['basin', '大盆'],
+    egg: ['icon:egg', '鸡蛋'],
+    sugar: [drawProp('sack', { show: 'candy' }), '白糖'],
+    soda: [drawProp('sack', { show: 'bubbles' }), '小苏打'],
+    honey: ['icon:honey-pot', '蜂蜜'],
+    oil: ['oilBottle', '油'],
+    beater: ['whisk', '打蛋器'],
+    flour: [drawProp('sack', { show: 'sheaf-of-rice' }), '面粉'],
+    spoon: ['icon:spoon', '勺子'],
+    film: ['clingFilm', '保鲜膜'],
+    knife: ['icon:kitchen-knife', '刀'],
+  },
+  tools2: {
+    plate: ['plate', '盘子'],
+    beans: ['icon:beans', '红豆'],
+    walnut: ['walnut', '核桃'],
+    raisins: ['icon:grapes', '葡萄干'],
+    chestnut: ['icon:chestnut', '栗子'],
+    peanut: ['icon:peanuts', '花生'],
+    cherry: ['icon:cherries', '樱桃'],
+    rice: [drawProp('sack', { show: 'cooked-rice' }), '糯米粉'],
+    hand: ['icon:raised-hand', '手'],
+    stamp: ['stampSeal', '印章'],
+    steamer: ['steamer', '蒸笼'],
+    fan: ['icon:folding-hand-fan', '扇子'],
+    ribbon: ['icon:ribbon', '丝带'],
+  },
+  places: { board: '案板' },
+  steps: [
+    { id: 1, with: 'basin', on: 'board', says: ['talk1', '适量的盆，那就最大的'] },
+    { id: 2, with: 'egg', on: 'board', works: 'hit', needs: [1], says: ['talk1', '鸡蛋适量，冰箱空了'] },
+    { id: 3, with: 'sugar', on: 'board', works: 'pour', needs: [1], says: ['talk2', '糖嘛，你觉得甜就行'] },
+    { id: 4, with: 'soda', on: 'board', works: 'pour', needs: [1], says: ['talk1', '这个适量，一袋刚好'] },
+    { id: 5, with: 'honey', on: 'board', works: 'pour', needs: [1], says: ['talk1', '小熊瞪了我一眼'] },
+    { id: 6, with: 'oil', on: 'board', works: 'pour', needs: [1], says: ['talk2', '倒到你爷爷说够，他不在，你接着倒'] },
+    {
+      id: 7,
+      with: 'beater',
+      on: 'board',
+      works: 'shake',
+      needs: [2, 3, 4, 5, 6],
+      early: ['talk1', '料没齐，打空气呀'],
+      says: ['talk1', '打匀了，天花板也匀了'],
+    },
+    { id: 8, with: 'flour', on: 'board', works: 'pour', needs: [7], says: ['talk1', '面粉适量，我看不见你了'] },
+    { id: 9, with: 'spoon', on: 'board', works: 'rub', needs: [8], says: ['talk1', '勺子站住了，拔不出来'] },
+    { id: 10, with: 'film', on: 'board', needs: [9], says: ['talk2', '让它睡会儿，适量'] },
+    {
+      id: 11,
+      with: 'knife',
+      on: 'board',
+      works: 'hit',
+      needs: [10],
+      early: ['talk1', '它还没睡醒，别动刀'],
+      says: ['talk1', '切一刀，它长回来了'],
+    },
+    { id: 12, with: 'plate', on: 'board', chapter: 2, says: ['talk1', '盘子在下面，应该还在'] },
+    { id: 13, with: 'beans', on: 'board', works: 'pour', chapter: 2, needs: [12], says: ['talk1', '红豆适量，送相思'] },
+    {
+      id: 14,
+      with: 'walnut',
+      on: 'board',
+      works: 'pour',
+      chapter: 2,
+      needs: [12],
+      says: ['talk2', '补脑，多吃点，你需要'],
+    },
+    {
+      id: 15,
+      with: 'raisins',
+      on: 'board',
+      works: 'pour',
+      chapter: 2,
+      needs: [12],
+      says: ['talk1', '它自己张嘴接住了'],
+    },
+    { id: 16, with: 'chestnut', on: 'board', works: 'pour', chapter: 2, needs: [12], says: ['talk1', '松鼠在窗外哭'] },
+    {
+      id: 17,
+      with: 'peanut',
+      on: 'board',
+      works: 'pour',
+      chapter: 2,
+      needs: [12],
+      says: ['talk1', '花生适量，三年的收成'],
+    },
+    {
+      id: 19,
+      with: 'rice',
+      on: 'board',
+      works: 'pour',
+      chapter: 2,
+      needs: [13, 14, 15, 16, 17],
+      early: ['talk1', '馅料没放齐，先别裹粉'],
+      says: ['talk1', '不粘手了，开始粘人了'],
+    },
+    { id: 20, with: 'hand', on: 'board', works: 'rub', chapter: 2, needs: [19], says: ['talk1', '揉圆了，像奶奶的腰'] },
+    { id: 21, with: 'stamp', on: 'board', works: 'dab', chapter: 2, needs: [20], says: ['talk1', '盖个章，手工的'] },
+    {
+      id: 22,
+      with: 'steamer',
+      on: 'board',
+      works: 'shake',
+      chapter: 2,
+      needs: [21],
+      says: ['talk1', '笼子穿在它身上，像个帽子'],
+    },
+    { id: 23, with: 'cherry', on: 'board', chapter: 2, needs: [22], says: ['talk2', '樱桃就一颗，这个我说死了'] },
+    {
+      id: 18,
+      with: 'fan',
+      on: 'board',
+      works: 'shake',
+      chapter: 2,
+      needs: [22],
+      says: ['talk1', '扇凉点，它打了个嗝'],
+    },
+    {
+      id: 24,
+      with: 'ribbon',
+      on: 'board',
+      chapter: 2,
+      needs: [18, 23],
+      early: ['talk1', '还烫着，先别打包'],
+      says: ['talk1', '打包，绳子不够长'],
+    },
+  ],
+  game: {
+    shop: picture(backdrop('kitchen')),
+    baker: figure(baker, { at: [-235, -345], scale: 0.86 }),
+    table: picture('table', { stands: [70, -352], size: [420, 90] }),
+    after_1: picture('basin', { stands: [70, -268], size: 230, hidden }),
+    doughRoot: group(
+      {
+        lump: group(
+          {
+            after_2: picture(dough, { stands: [0, 0], hidden, has: [breathes] }),
+            after_13: picture(bits, { stands: [0, 0], hidden }),
+            after_22: picture('steamer', { stands: [0, -128 + 256], size: 110, hidden }),
+            after_23: picture('icon:cherries', { at: [6, 176], size: 50, hidden }),
+            after_24: picture('icon:ribbon', { at: [0, 20], size: 90, hidden }),
+          },
+          { scale: 0.5 },
+        ),
+      },
+      { at: [70, -262] },
+    ),
+    call: group(
+      {
+        phone: picture(drawProp('phone', { show: 'red-heart' }), { size: [190, 230] }),
+        face: picture(portrait(grandma), { size: 140 }),
+      },
+      { at: [250, 60] },
+    ),
+    board: area([400, 330], { at: [70, -170] }),
+  },
+});

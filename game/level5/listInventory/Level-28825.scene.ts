@@ -1,0 +1,179 @@
+// Four girls leave their dormitory and divide eighteen things. It all goes into one van: they have rented a flat together.
+
+import { person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, type Thing, words } from '../../../workshop/kit/index.ts';
+import { toolJobScene } from './toolJob.scene.ts';
+
+const hidden = true;
+const GIRLS = [
+  ['爱运动的', { hair: 'ponytail', wears: 'playsuit' }, -270],
+  ['爱吃的', { hair: 'buns', wears: 'cardigan', color: 'orange' }, -90],
+  ['爱睡的', { hair: 'messy', wears: 'pyjamas' }, 90],
+  ['爱学习的', { hair: 'fringe', wears: 'blouseAndSkirt' }, 270],
+] as const;
+
+const girls = Object.fromEntries(
+  GIRLS.flatMap(([loves, look, x], i): [string, Thing][] => [
+    [
+      `sk${i + 1}`,
+      figure(
+        person('girl', {
+          ...look,
+          mood: 'sad',
+          slots: i === 3 ? { glasses: { look: 'glasses' } } : {},
+          acts: {
+            while_each: { motion: 'nod', mood: 'happy' },
+            at_18: { motion: 'cry', mood: 'cry' },
+            at_win2: { motion: 'jump', mood: 'joy' },
+          },
+        } as never),
+        { at: [x, -130], scale: 0.72 },
+      ) as Thing,
+    ],
+    [`tag${i + 1}`, words(loves, { letters: 28, color: '#ffffff', rim: '#7a4a9c', rimWidth: 7 }, { at: [x, -126] })],
+    [`box${i + 1}`, picture('carton', { stands: [x, -345], size: 160 })],
+    [`girl${i + 1}`, area([170, 460], { at: [x, -130] })],
+  ]),
+);
+/** What looks out of somebody's box. */
+const packed = (id: number, who: number, what: Parameters<typeof picture>[0], place: number) =>
+  ({
+    [`after_${id}`]: picture(what, { at: [GIRLS[who - 1]![2] - 56 + place * 37, -205], size: 62, hidden }),
+  }) as Record<string, Thing>;
+
+export default toolJobScene({
+  id: 28825,
+  name: '谁的东西谁拿',
+  title: '帮四个室友分行李',
+  levelType: '暖心',
+  view: { at: [0, 0], width: 750 },
+  bubbles: {
+    talk1: { at: [-270, 195], voice: 'girl' },
+    talk2: { at: [-90, 195], voice: 'girl' },
+    talk5: { at: [-285, 5], voice: 'girl' },
+    talk3: { at: [90, 195], voice: 'girl' },
+    talk4: { at: [280, 195], tail: 'right', voice: 'girl' },
+    driver: { at: [270, 195], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['talk4', '四年了，散伙吧，谁的谁拿走'],
+    start2: ['talk2', '别哭，先分东西，再分人'],
+    no_17: ['talk3', '照片还裂着呢，粘好再说'],
+    win: ['driver', '四位，东西送哪儿'],
+    win2: ['talk5', '一个地方，我们合租了'],
+  },
+  vain: {
+    else: [
+      ['talk1', '不是我的，我的会出汗'],
+      ['talk3', '嗯，放着吧，等我醒了认'],
+    ],
+  },
+  tools: {
+    dumbbell: ['dumbbell', '哑铃'],
+    rope: ['skippingRope', '跳绳'],
+    racket: ['icon:badminton', '球拍'],
+    mat: ['yogaMat', '瑜伽垫'],
+    noodles: ['cupNoodles', '泡面'],
+    hotpot: ['hotpot', '小火锅'],
+    sauce: ['sauceJar', '辣酱'],
+    snacks: ['snackBag', '薯片'],
+    pillow: ['pillow', '枕头'],
+  },
+  tools2: {
+    mask: ['eyeMask', '眼罩'],
+    bear: ['icon:teddy-bear', '大熊'],
+    quilt: ['quilt', '被子'],
+    books: ['icon:books', '考研书'],
+    lamp: ['lamp', '台灯'],
+    notes: ['exerciseBook', '笔记'],
+    halves: ['icon:scissors', '半张合照'],
+    tape: ['tape', '胶带'],
+    photo: ['icon:framed-picture', '粘好的合照'],
+    cat: ['cat', '宿舍的猫'],
+    key: ['icon:key', '新钥匙'],
+  },
+  places: { girl1: '给爱运动的', girl2: '给爱吃的', girl3: '给爱睡的', girl4: '给爱学习的' },
+  steps: [
+    { id: 1, with: 'dumbbell', on: 'girl1', says: ['talk1', '两公斤，四年举了两次'] },
+    { id: 2, with: 'rope', on: 'girl1', says: ['talk1', '晾过衣服，捆过快递，没跳过'] },
+    { id: 3, with: 'racket', on: 'girl1', says: ['talk1', '打过三只蚊子，命中率很高'] },
+    { id: 4, with: 'mat', on: 'girl1', says: ['talk1', '上面睡过五个来玩的同学'] },
+    { id: 5, with: 'noodles', on: 'girl2', says: ['talk2', '凌晨两点的恩人，跟我走'] },
+    { id: 6, with: 'hotpot', on: 'girl2', says: ['talk2', '它没被宿管找到过，藏在脸盆里'] },
+    { id: 7, with: 'sauce', on: 'girl2', says: ['talk2', '我妈做的，你们挖走了一半'] },
+    { id: 8, with: 'snacks', on: 'girl2', says: ['talk2', '空的，谁吃的，都别看我'] },
+    { id: 9, with: 'pillow', on: 'girl3', says: ['talk3', '我俩每天见十四个小时'] },
+    { id: 10, with: 'mask', on: 'girl3', chapter: 2, says: ['talk3', '天亮关我什么事'] },
+    { id: 11, with: 'bear', on: 'girl3', chapter: 2, says: ['talk3', '点名的时候，它替我坐过'] },
+    { id: 12, with: 'quilt', on: 'girl3', chapter: 2, says: ['talk3', '里面还热，再躺五分钟'] },
+    { id: 13, with: 'books', on: 'girl4', chapter: 2, says: ['talk4', '新的，翻到第三页，友谊来了'] },
+    { id: 14, with: 'lamp', on: 'girl4', chapter: 2, says: ['talk4', '照过考试，也照过你们打牌'] },
+    { id: 15, with: 'notes', on: 'girl4', chapter: 2, says: ['talk4', '四个人抄的，字迹都像了'] },
+    { id: 20, extra: true, with: 'halves', on: 'tape', makes: 'photo', chapter: 2 },
+    {
+      id: 16,
+      with: 'photo',
+      on: 'girl4',
+      chapter: 2,
+      tips: '拖动半张合照到胶带，拖动粘好的合照给爱学习的',
+      says: ['talk4', '就一张，怎么分，剪不下手'],
+    },
+    {
+      id: 17,
+      with: 'cat',
+      on: 'girl2',
+      chapter: 2,
+      needs: [16],
+      early: ['talk2', '猫先别动，它在合照上睡觉'],
+      says: ['talk2', '它跟饭走，不是跟我走'],
+    },
+    {
+      id: 18,
+      with: 'key',
+      on: 'girl1',
+      chapter: 2,
+      needs: [10, 11, 12, 13, 14, 15, 17],
+      early: ['talk1', '这个最后再说，是个秘密'],
+      says: ['talk1', '这把，配了四份'],
+    },
+  ],
+  game: {
+    dormitory: picture(backdrop('bedroom')),
+    ...girls,
+    ...packed(1, 1, 'dumbbell', 0),
+    ...packed(2, 1, 'skippingRope', 1),
+    ...packed(3, 1, 'icon:badminton', 2),
+    ...packed(4, 1, 'yogaMat', 3),
+    ...packed(5, 2, 'cupNoodles', 0),
+    ...packed(6, 2, 'hotpot', 1),
+    ...packed(7, 2, 'sauceJar', 2),
+    ...packed(17, 2, 'cat', 3),
+    ...packed(9, 3, 'pillow', 0),
+    ...packed(10, 3, 'eyeMask', 1),
+    ...packed(11, 3, 'icon:teddy-bear', 2),
+    ...packed(12, 3, 'quilt', 3),
+    ...packed(13, 4, 'icon:books', 0),
+    ...packed(14, 4, 'lamp', 1),
+    ...packed(15, 4, 'exerciseBook', 2),
+    ...packed(16, 4, 'icon:framed-picture', 3),
+    after_win: group(
+      {
+        road: picture(backdrop('street')),
+        van: picture('icon:delivery-truck', { stands: [10, -345], size: 400 }),
+        pile: picture('icon:package', { stands: [-150, -20], size: 110 }),
+        man: figure(person('worker', { mood: 'happy' }), { at: [270, -345], scale: 0.92 }),
+        boss: figure(
+          person('girl', {
+            hair: 'buns',
+            wears: 'cardigan',
+            color: 'orange',
+            mood: 'joy',
+            acts: { animation: 'happy' },
+          }),
+          { at: [-290, -345], scale: 0.85 },
+        ),
+      },
+      { hidden },
+    ),
+  },
+});

@@ -1,0 +1,9 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-28868.scene.ts';
+
+export const win: Play<typeof scene> = async player => {
+  for (const tool of ['water', 'brush', 'drill', 'spray', 'hook', 'lamp', 'suitcase', 'swab'] as const)
+    await player.drag(tool, 'tooth');
+  for (const tool of ['straw', 'putty', 'scraper', 'heater', 'file', 'floss', 'paste', 'bell'] as const)
+    await player.drag(tool, 'tooth');
+};

@@ -1,0 +1,8 @@
+import type { Player } from '../../../player/player.ts';
+
+const LADIES = ['cold', 'rain', 'hungry', 'pretty', 'music', 'sleepy', 'brave', 'reader', 'empress'];
+
+export const win = async (player: Player) => {
+  await player.drag('empress', 'seat_9'); // not yet
+  for (const [i, lady] of LADIES.entries()) await player.drag(lady, `seat_${i + 1}`);
+};

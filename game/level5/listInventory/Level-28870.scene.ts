@@ -1,0 +1,127 @@
+// It thunders, and the emperor asks for company. Nine ladies find their seats round his bed, play cards, and he may fetch the tea.
+
+import { person, type RoleName } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  figure,
+  group,
+  picture,
+  portrait,
+  type Thing,
+  words,
+} from '../../../workshop/kit/index.ts';
+import { toolJobScene } from './toolJob.scene.ts';
+
+const hidden = true;
+type Look = NonNullable<Parameters<typeof person>[1]>;
+const lady = (role: RoleName, look: Look = {}) =>
+  person(role, { mood: 'happy', ...look, acts: { at_win2: { motion: 'laugh', mood: 'joy' } } as never });
+const LADIES = [
+  lady('consort'),
+  lady('consort', { color: 'sky', hair: 'topknot' }),
+  lady('consort', { color: 'green', mood: 'hungry' }),
+  lady('consort', { color: 'purple', hair: 'buns' }),
+  lady('consort', { color: 'orange', hair: 'curly' }),
+  lady('consort', { color: 'white', hair: 'long', mood: 'sleepy' }),
+  lady('consort', { color: 'navy', hair: 'braid' }),
+  lady('consort', { color: 'brown', hair: 'bob' }),
+  lady('empress'),
+];
+/** A seat with its number and what stands there, and who sits there in the end. */
+const seat = (id: number, [x, y]: readonly [number, number], thing: Thing) =>
+  ({
+    [`thing${id}`]: thing,
+    [`before_${id}`]: words(
+      `${id}`,
+      { letters: 44, color: '#ffe08a', rim: '#8a2f4a', rimWidth: 8 },
+      { at: [x, y + 30] },
+    ),
+    [`after_${id}`]: figure(LADIES[id - 1]!, { at: [x, y - 20], scale: 0.46, hidden }),
+    [`seat_${id}`]: area([170, 200], { at: [x, y + 70] }),
+  }) as Record<string, Thing>;
+const flash = component('NodeAnimation', { motion: 'beat', size: 30, seconds: 0.5 });
+
+export default toolJobScene({
+  id: 28870,
+  name: '九位娘娘入座',
+  title: '给九位娘娘安排座位',
+  levelType: '搞笑',
+  view: { at: [0, -40], width: 750 },
+  bubbles: { talk1: { at: [60, 30], voice: 'man' }, talk2: { at: [-120, 262], voice: 'woman' } },
+  lines: {
+    start: ['talk1', '爱妃，快来侍寝吧'],
+    start2: ['talk1', '外面打雷，朕一个人睡不着'],
+    win: ['talk2', '对三，要不起，皇上您坐哪儿'],
+    win2: ['talk1', '朕，朕去给你们倒茶'],
+  },
+  vain: {
+    else: [
+      ['talk2', '本宫不坐这儿，没本宫喜欢的'],
+      ['talk1', '换个位子，快，又打雷了'],
+    ],
+  },
+  tools: {
+    cold: [portrait(LADIES[0]!), '怕冷的'],
+    rain: [portrait(LADIES[1]!), '爱看雨的'],
+    hungry: [portrait(LADIES[2]!), '嘴馋的'],
+    pretty: [portrait(LADIES[3]!), '爱照镜子的'],
+    music: [portrait(LADIES[4]!), '会弹琴的'],
+    sleepy: [portrait(LADIES[5]!), '爱犯困的'],
+    brave: [portrait(LADIES[6]!), '守门的'],
+    reader: [portrait(LADIES[7]!), '怕黑的'],
+    empress: [portrait(LADIES[8]!), '皇后'],
+  },
+  places: {
+    seat_1: '火炉边',
+    seat_2: '窗边',
+    seat_3: '点心旁',
+    seat_4: '镜子前',
+    seat_5: '琵琶旁',
+    seat_6: '枕头上',
+    seat_7: '门口',
+    seat_8: '灯下',
+    seat_9: '龙床中间',
+  },
+  steps: [
+    { id: 1, with: 'cold', on: 'seat_1', says: ['talk2', '皇上，臣妾来了'] },
+    { id: 2, with: 'rain', on: 'seat_2', says: ['talk2', '闪电真好看，皇上您躲啥'] },
+    { id: 3, with: 'hungry', on: 'seat_3', says: ['talk2', '打雷天，配栗子糕'] },
+    { id: 4, with: 'pretty', on: 'seat_4', says: ['talk2', '一闪，看见根白头发，吓死我了'] },
+    { id: 5, with: 'music', on: 'seat_5', says: ['talk2', '我弹大点声，雷就输了'] },
+    { id: 6, with: 'sleepy', on: 'seat_6', says: ['talk2', '皇上您哭小点声，呼'] },
+    { id: 7, with: 'brave', on: 'seat_7', says: ['talk2', '雷要进来，先问过本宫'] },
+    { id: 8, with: 'reader', on: 'seat_8', says: ['talk2', '臣妾也怕，咱俩谁保护谁'] },
+    {
+      id: 9,
+      with: 'empress',
+      on: 'seat_9',
+      needs: [1, 2, 3, 4, 5, 6, 7, 8],
+      early: ['talk2', '本宫最后坐，坐中间'],
+      says: ['talk2', '往边上挪挪，本宫带了牌'],
+    },
+  ],
+  game: {
+    chamber: picture(backdrop('weddingRoom', 'night')),
+    storm: picture('lightning', { at: [-150, 300], size: 90, has: [flash] }),
+    couch: picture('bed', { stands: [0, -215], size: 330 }),
+    emperorSk: figure(
+      person('emperor', {
+        wears: 'pyjamas',
+        mood: 'scared',
+        acts: { animation: { motion: 'scared', mood: 'scared' }, at_win2: { motion: 'give', mood: 'sad' } },
+      }),
+      { at: [60, -190], scale: 0.5 },
+    ),
+    ...seat(1, [-280, 60], picture('stove', { stands: [-280, 60], size: 110 })),
+    ...seat(2, [-95, 90], picture('window', { at: [-95, 205], size: 110 })),
+    ...seat(3, [95, 90], picture('icon:moon-cake', { stands: [95, 84], size: 80 })),
+    ...seat(4, [280, 60], picture('dressingTable', { stands: [280, 60], size: 130 })),
+    ...seat(5, [-280, -150], picture('pipa', { stands: [-310, -150], size: 80 })),
+    ...seat(6, [280, -150], picture('pillow', { stands: [280, -150], size: 120 })),
+    ...seat(7, [-250, -335], picture('door', { stands: [-300, -335], size: 100 })),
+    ...seat(8, [250, -335], picture('floorLamp', { stands: [310, -335], size: 90 })),
+    ...seat(9, [-50, -190], group({})),
+  },
+});

@@ -1,0 +1,7 @@
+import type { Player } from '../../../player/player.ts';
+
+const THINGS = ['seeds', 'lipstick', 'tile', 'pepper', 'ingot', 'cat', 'parcel', 'tea', 'book', 'suona', 'edict'];
+
+export const win = async (player: Player) => {
+  for (const [i, thing] of THINGS.entries()) await player.drag(thing, `who${i + 1}`);
+};

@@ -1,0 +1,163 @@
+// Grandfather has lost his glasses, and washes the carpet. The carpet yawns, has a bone in it, and wags its tail.
+
+import { dot, line, oval, shape } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { toolJobScene } from './toolJob.scene.ts';
+
+const hidden = true;
+const HERE = { stands: [60, -320] } as const;
+
+/** A dog as flat as a carpet: only who looks well finds his nose. */
+const shaggy = (fur: string, lock: string, face = '') =>
+  drawing(
+    () =>
+      shape('-250,-10 -262,-80 -210,-150 -90,-180 60,-184 190,-160 256,-100 258,-20 200,0 0,6 -190,4', lock) +
+      [...Array(52)]
+        .map((_, i) => {
+          const x = -236 + ((i * 83) % 470);
+          const y = -150 + ((i * 37) % 130) + Math.abs(x) * 0.12;
+          return line(
+            [
+              [x, y],
+              [x - 5, y + 22],
+              [x + 4, y + 44],
+            ],
+            i % 2 ? fur : lock,
+            17,
+          );
+        })
+        .join('') +
+      face,
+    () => ({ x: -290, y: -260, width: 580, height: 270 }),
+  );
+const NOSE = oval(206, -62, 19, 14, '#402a32');
+const FACE =
+  NOSE +
+  dot(168, -104, 11, '#402a32') +
+  dot(228, -106, 11, '#402a32') +
+  shape('194,-42 220,-42 216,-4 200,-4', '#ff7f97');
+const dirty = shaggy('#8e8070', '#776a5c', oval(206, -62, 15, 11, '#5a4c46'));
+const clean = shaggy('#ffffff', '#dfe3f2', NOSE);
+const awake = shaggy('#ffffff', '#dfe3f2', FACE);
+const tail = drawing(
+  () => shape('0,0 -30,-60 -16,-120 20,-140 34,-110 22,-50', '#ffffff') + line('4,-20 -6,-80 12,-124', '#dfe3f2', 9),
+);
+const suds = drawing(() =>
+  [...Array(13)]
+    .map(
+      (_, i) =>
+        dot(-190 + ((i * 137) % 390), -130 + ((i * 47) % 100), 36 + (i % 3) * 7, '#ffffff', 'opacity=".93"') +
+        dot(-196 + ((i * 137) % 390), -138 + ((i * 47) % 100), 9, '#bfe6ff'),
+    )
+    .join(''),
+);
+
+const grandpa = person('oldMan', {
+  wears: 'overalls',
+  mood: 'happy',
+  acts: {
+    while_each: { motion: 'wipe', mood: 'happy' },
+    at_win: { motion: 'think', mood: 'neutral' },
+    at_win3: { motion: 'still', mood: 'shocked' },
+  },
+});
+const grandma = person('oldWoman', {
+  mood: 'angry',
+  slots: { glasses: { icon: 'glasses', at: 'handRight', size: 90 } },
+  acts: { animation: { motion: 'give', mood: 'bored' } },
+});
+const breathes = component('NodeAnimation', { motion: 'beat', size: 2, seconds: 1.7 });
+
+export default toolJobScene({
+  id: 30667,
+  name: '地毯又脏了',
+  title: '帮爷爷把地毯洗白',
+  levelType: '搞笑',
+  view: { at: [0, -90], width: 750 },
+  bubbles: {
+    talk1: { at: [-270, 120], voice: 'oldMan' },
+    talk2: { at: [250, 100], tail: 'right', voice: 'oldWoman' },
+    rug: { at: [250, -190], tail: 'right', voice: 'monster', mood: 'happy' },
+  },
+  lines: {
+    start: ['talk1', '这地毯，洗一次脏一次'],
+    start2: ['talk1', '眼镜不知放哪了，凑合洗'],
+    no_1: ['talk1', '先打打灰，一拍一个坑'],
+    no_3: ['talk1', '还干着呢，先弄湿'],
+    no_4: ['talk1', '光有水不行，得放洗衣粉'],
+    no_6: ['talk1', '沫子还没冲呢'],
+    no_10: ['talk1', '湿地毯不好梳，先吹干'],
+    win: ['talk1', '洗白了，咦，地毯怎么舔我'],
+    win2: ['talk2', '你戴上眼镜，再数数家里几条狗'],
+    win3: ['rug', '汪，明天还洗吗'],
+  },
+  vain: { grandpa: ['talk1', '我天天洗，洗地毯'], else: ['talk1', '往地毯上用，它今天真胖'] },
+  tools: {
+    beater: ['icon:ping-pong', '拍子'],
+    magnet: ['icon:magnet', '磁铁'],
+    can: ['wateringCan', '喷壶'],
+    powder: ['detergent', '洗衣粉'],
+    brush: ['scrubBrush', '刷子'],
+    bucket: ['icon:bucket', '水桶'],
+    mop: ['mop', '拖把'],
+    softener: ['pumpBottle', '柔顺剂'],
+    towel: ['towel', '大毛巾'],
+    dryer: ['hairDryer', '吹风机'],
+    comb: ['comb', '梳子'],
+    scissors: ['icon:scissors', '剪刀'],
+    bow: ['icon:ribbon', '蝴蝶结'],
+  },
+  places: { carpet: '地毯' },
+  steps: [
+    { id: 1, with: 'beater', on: 'carpet', works: 'hit', says: ['talk1', '一拍就哼哼，真是好羊毛'] },
+    { id: 2, with: 'magnet', on: 'carpet', works: 'dab', needs: [1], says: ['talk1', '吸出来一个铃铛，还刻着名字'] },
+    { id: 3, with: 'can', on: 'carpet', works: 'pour', needs: [1], says: ['talk1', '它自己抖干了，再浇一遍'] },
+    { id: 4, with: 'powder', on: 'carpet', works: 'pour', needs: [3], says: ['talk1', '打了个喷嚏，谁打的'] },
+    { id: 5, with: 'brush', on: 'carpet', works: 'rub', needs: [4], says: ['talk1', '刷到这儿，那头会蹬腿'] },
+    { id: 6, with: 'bucket', on: 'carpet', works: 'pour', needs: [5], says: ['talk1', '水冲完，地毯挪了半米'] },
+    { id: 7, with: 'mop', on: 'carpet', works: 'rub', needs: [6], says: ['talk1', '拖把跟它站一块，像亲戚'] },
+    { id: 8, with: 'softener', on: 'carpet', works: 'pour', needs: [6], says: ['talk1', '香了，它闻了闻自己'] },
+    { id: 9, with: 'towel', on: 'carpet', works: 'rub', needs: [7, 8], says: ['talk1', '把毛巾叼走了，先不追'] },
+    { id: 10, with: 'dryer', on: 'carpet', works: 'shake', needs: [9], says: ['talk1', '吹蓬了，厚了一倍'] },
+    { id: 11, with: 'comb', on: 'carpet', works: 'rub', needs: [10], says: ['talk1', '梳出来一根骨头，老伴藏的吧'] },
+    {
+      id: 12,
+      with: 'scissors',
+      on: 'carpet',
+      works: 'dab',
+      needs: [11],
+      says: ['talk1', '须子剪齐，底下还有两颗扣子'],
+    },
+    {
+      id: 13,
+      with: 'bow',
+      on: 'carpet',
+      needs: [2, 12],
+      early: ['talk1', '等洗好了再打扮'],
+      says: ['talk1', '扎个蝴蝶结，送人都行'],
+    },
+  ],
+  game: {
+    yard: picture(backdrop('village')),
+    from1to3: picture('puff', { at: [-60, -40], size: 130, hidden }),
+    after_2: picture('icon:bell', { stands: [-180, -340], size: 80, hidden }),
+    carpetRoot: group({
+      before_5: picture(dirty, { ...HERE, has: [breathes] }),
+      after_5: picture(clean, { ...HERE, hidden }),
+      after_12: picture(awake, { ...HERE, hidden }),
+    }),
+    from4to6: picture(suds, { at: [60, -230], hidden }),
+    from6to9: picture('puddle', { at: [60, -330], size: 560, hidden }),
+    after_11: picture('icon:bone', { stands: [-120, -345], size: 100, hidden }),
+    after_13: picture('icon:ribbon', { at: [222, -138], size: 100, hidden }),
+    after_win: picture(tail, {
+      stands: [-180, -290],
+      hidden,
+      has: [component('NodeAnimation', { motion: 'swing', size: 20, seconds: 0.5 })],
+    }),
+    carpet: area([520, 260], { at: [60, -230] }),
+    grandpa: figure(grandpa, { at: [-280, -300], scale: 0.9 }),
+    after_win2: figure(grandma, { at: [230, -110], scale: 0.7, hidden }),
+  },
+});

@@ -1,0 +1,13 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-31269.scene.ts';
+
+export const win: Play<typeof scene> = async player => {
+  for (const tool of ['hammer', 'scraper'] as const) await player.drag(tool, 'shoe');
+  await player.tap('laces');
+  await player.tap('laces');
+  await player.swipe('insoleBox', 'up');
+  for (const tool of ['gun', 'cleaner', 'brush', 'gun', 'dryer'] as const) await player.drag(tool, 'shoe');
+  for (const tool of ['gun', 'cleaner', 'brush', 'gun', 'dryer'] as const) await player.drag(tool, 'rack');
+  await player.drag('cleanInsole', 'shoe');
+  await player.drag('cleanLace', 'shoe');
+};

@@ -1,0 +1,207 @@
+// Her white shoes are white again. Whoever has new shoes gets stepped on, and these look new.
+
+import { line, oval, rect, shape } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { toolJobScene } from './toolJob.scene.ts';
+
+const hidden = true;
+const HERE = { stands: [75, -250] } as const;
+const LINE = [-20, 200] as const;
+
+const shoe = (upper: string, sole: string) =>
+  drawing(
+    () =>
+      shape('-210,-40,0.3 -216,-190 -180,-214 -110,-190 -60,-150 30,-118 130,-104 200,-80 216,-34,0.3', upper) +
+      shape('-196,-180,0.3 -170,-200 -110,-178 -80,-150 -110,-130 -180,-140,0.3', '#8d8aa3') +
+      rect(-222, -44, 444, 44, sole, 20) +
+      rect(-222, -30, 444, 7, '#b9b4cc') +
+      line('-190,-120 -120,-60 -60,-46', '#ff8fb1', 14),
+    () => ({ x: -230, y: -224, width: 460, height: 226 }),
+  );
+const lace = (colour: string) =>
+  drawing(
+    () =>
+      [0, 1, 2, 3]
+        .map(
+          i =>
+            line(
+              [
+                [-70 + i * 44, -160 + i * 14],
+                [-34 + i * 44, -108 + i * 10],
+              ],
+              colour,
+              13,
+            ) +
+            line(
+              [
+                [-34 + i * 44, -150 + i * 12],
+                [-70 + i * 44, -118 + i * 12],
+              ],
+              colour,
+              13,
+            ),
+        )
+        .join(''),
+    () => ({ x: -90, y: -175, width: 210, height: 100 }),
+  );
+const looseLace = (colour: string) =>
+  drawing(() => line('-60,50 -70,-20 -20,-50 10,0 -20,50 40,40 60,-30 40,-56', colour, 13));
+const insole = (colour: string) =>
+  drawing(
+    () =>
+      shape('-30,-110 26,-110 40,-40 22,30 32,90 0,116 -32,90 -24,30 -42,-40', colour) + oval(0, 70, 16, 22, '#ffc2d4'),
+  );
+const splashes = drawing(
+  () =>
+    [
+      [-160, -90, 44],
+      [-70, -70, 34],
+      [40, -70, 40],
+      [140, -60, 32],
+      [-10, -110, 22],
+    ]
+      .map(([x, y, r]) => oval(x!, y!, r!, r! * 0.7, '#8a6a4a'))
+      .join(''),
+  () => ({ x: -230, y: -224, width: 460, height: 226 }),
+);
+const print = drawing(() => rect(-40, -16, 50, 32, '#8a6a4a', 14) + rect(18, -14, 24, 28, '#8a6a4a', 10));
+
+const girl = person('schoolgirl', {
+  hair: 'fringe',
+  mood: 'sad',
+  acts: {
+    while_each: { motion: 'still', mood: 'happy' },
+    at_15: { motion: 'jump', mood: 'joy' },
+    at_win: { motion: 'still', mood: 'shocked' },
+  },
+});
+const classmate = person('schoolboy', { mood: 'smug', acts: { animation: { motion: 'stomp', mood: 'smug' } } });
+
+export default toolJobScene({
+  id: 31269,
+  name: '小白鞋洗白白',
+  title: '帮女生洗干净鞋子',
+  levelType: '搞笑',
+  view: { at: [0, -130], width: 740 },
+  bubbles: {
+    talk1: { at: [-255, 35], voice: 'girl' },
+    talk2: { at: [270, 60], tail: 'right', voice: 'boy' },
+  },
+  lines: {
+    start: ['talk1', '小白鞋变小花鞋了，明天体育课'],
+    no_1: ['talk1', '泥都结壳了，先敲掉'],
+    no_2: ['talk1', '鞋底还粘着口香糖呢'],
+    no_3: ['talk1', '鞋带没拆，洗着勒手'],
+    no_5: ['talk1', '干的，先冲湿'],
+    no_9: ['talk1', '鞋还滴水呢，先吹干'],
+    no_14: ['talk1', '鞋带和鞋垫还没洗好'],
+    win: ['talk2', '哟，新鞋呀，踩一脚'],
+    win2: ['talk1', '不是新的，是洗的'],
+    win3: ['talk2', '那再踩一脚，两边一样'],
+  },
+  vain: { girl: ['talk1', '我洗过了，洗鞋'], else: ['talk1', '往鞋上使，别往地上'] },
+  tools: {
+    hammer: ['icon:hammer', '小锤子'],
+    scraper: ['scraper', '小铲子'],
+    gun: ['icon:water-pistol', '水枪'],
+    cleaner: ['detergent', '清洁剂'],
+    brush: ['scrubBrush', '刷子'],
+    dryer: ['hairDryer', '吹风机'],
+  },
+  places: { shoe: '鞋子', rack: '鞋带和鞋垫' },
+  steps: [
+    { id: 1, with: 'hammer', on: 'shoe', works: 'hit', says: ['talk1', '敲下来的泥，够种一盆花'] },
+    { id: 2, with: 'scraper', on: 'shoe', works: 'rub', needs: [1], says: ['talk1', '口香糖，草莓味，不是我的'] },
+    {
+      id: 3,
+      touch: 'laces',
+      double: true,
+      needs: [2],
+      tips: '双击鞋带拆下来',
+      says: ['talk1', '蝴蝶结散了，我系了半学期'],
+    },
+    {
+      id: 4,
+      touch: 'insoleBox',
+      swipe: 'up',
+      needs: [2],
+      tips: '上滑抽出鞋垫',
+      says: ['talk1', '呕，别闻，我替你闻过了'],
+    },
+    { id: 5, with: 'gun', on: 'shoe', works: 'dab', needs: [3, 4], says: ['talk1', '冲出来一颗石子，难怪长高了'] },
+    { id: 6, with: 'cleaner', on: 'shoe', works: 'pour', needs: [5], says: ['talk1', '鞋在吐泡泡'] },
+    { id: 7, with: 'brush', on: 'shoe', works: 'rub', needs: [6], says: ['talk1', '白了白了，戴墨镜刷'] },
+    { id: 8, with: 'gun', on: 'shoe', works: 'dab', needs: [7], says: ['talk1', '泡沫冲走，鱼都香了'] },
+    { id: 9, with: 'dryer', on: 'shoe', works: 'shake', needs: [8], says: ['talk1', '吹干了，还有两样挂着呢'] },
+    { id: 10, with: 'gun', on: 'rack', works: 'dab', needs: [9], says: ['talk1', '鞋带滴黑水，像面条'] },
+    { id: 11, with: 'cleaner', on: 'rack', works: 'pour', needs: [10], says: ['talk1', '鞋垫说它能喝两瓶'] },
+    {
+      id: 12,
+      shows: ['cleanLace', 'cleanInsole'],
+      with: 'brush',
+      on: 'rack',
+      works: 'rub',
+      needs: [11],
+      says: ['talk1', '刷出一只小兔子，原来有花'],
+    },
+    { id: 13, with: 'gun', on: 'rack', works: 'dab', needs: [12], says: ['talk1', '冲干净，晾衣绳也洗了'] },
+    { id: 14, with: 'dryer', on: 'rack', works: 'shake', needs: [13], says: ['talk1', '都干了，装回去'] },
+    {
+      id: 16,
+      with: 'cleanInsole',
+      on: 'shoe',
+      needs: [14],
+      tips: '拖动鞋垫到鞋子',
+      says: ['talk1', '兔子躺好，别怕黑'],
+    },
+    {
+      id: 15,
+      with: 'cleanLace',
+      on: 'shoe',
+      needs: [16],
+      early: ['talk1', '先垫鞋垫，再系鞋带'],
+      tips: '拖动鞋带到鞋子',
+      says: ['talk1', '白得发光，舍不得踩地'],
+    },
+  ],
+  game: {
+    yard: picture(backdrop('rooftop')),
+    string: picture(
+      drawing(() => line('-330,0 0,18 200,4', '#ffffff', 6)),
+      { at: [-50, 262] },
+    ),
+    girl: figure(girl, { at: [-255, -345], scale: 0.86 }),
+    stool: picture('table', { stands: [75, -352], size: [440, 100] }),
+    insoleBox: picture(insole('#a58a63'), { at: [-72, -92], scale: 0.8, angle: 10 }, { click: area([0, 0]) }),
+    shoes: group({
+      before_7: picture(shoe('#d8c9b4', '#b9a58c'), HERE),
+      after_7: picture(shoe('#ffffff', '#f0eef8'), { ...HERE, hidden }),
+    }),
+    before_5: picture(splashes, HERE),
+    before_1: group({
+      mud1: picture('soil', { at: [190, -270], size: 110 }),
+      mud2: picture('soil', { at: [-60, -275], size: 130 }),
+    }),
+    before_2: picture(
+      drawing(() => oval(0, 0, 34, 18, '#ff8fb1') + oval(-8, -5, 12, 5, '#ffc2d4')),
+      { at: [250, -262] },
+    ),
+    laces: picture(lace('#b09a7c'), { at: [92, -125] }, { click: area([0, 0]) }),
+    from6to8: picture('foam', { at: [75, -170], size: 380, hidden }),
+    from8to9: picture('drops', { at: [75, -160], size: 200, hidden }),
+    after_15: picture(lace('#ff8fb1'), { at: [92, -125], hidden }),
+    after_9: picture('sparkles', { at: [230, -130], size: 110, hidden }),
+    hung: group({
+      after_3: group({ before_12: picture(looseLace('#b09a7c')) }, { at: [-110, LINE[1]], hidden }),
+      after_4: group({ before_12b: picture(insole('#a58a63'), { scale: 0.72 }) }, { at: [30, LINE[1] - 20], hidden }),
+    }),
+    from11to13: picture('foam', { at: [-40, 190], size: 260, hidden }),
+    cleanLace: picture(looseLace('#ff8fb1'), { at: [-110, LINE[1]], hidden }, { move: area([0, 0]) }),
+    cleanInsole: picture(insole('#ffffff'), { at: [30, LINE[1] - 20], scale: 0.72, hidden }, { move: area([0, 0]) }),
+    shoe: area([440, 230], { at: [75, -160] }),
+    rack: area([330, 210], { at: [-40, 185] }),
+    after_win: figure(classmate, { at: [275, -345], scale: 0.86, hidden }),
+    after_win2: picture(print, { at: [180, -185], hidden }),
+  },
+});

@@ -1,0 +1,28 @@
+// The nails of "bigHand", in whatever state they are.
+
+import { type Hex, light, oval, rect } from '../../../art/draw.ts';
+import { type Drawing, drawing } from '../../../art/index.ts';
+
+/** The middle of each nail, its width and how far it is turned: from the thumb to the little finger. */
+export const NAILS = [
+  [-228, -236, 46, -38],
+  [-78, -520, 46, 0],
+  [6, -566, 48, 0],
+  [90, -526, 46, 0],
+  [168, -448, 40, 0],
+] as const;
+
+const nothing = (_nail: number): string => '';
+
+/** `long` is how far they stand out over the fingers. `on` draws what is on a nail, its middle being (0, 0). */
+export const nails = (colour: Hex, { long = 0, on = nothing } = {}): Drawing =>
+  drawing(
+    () =>
+      NAILS.map(([x, y, wide, angle], i) => {
+        const nail =
+          rect(-wide / 2, -32 - long, wide, 62 + long, colour, wide * 0.46) +
+          oval(-wide * 0.2, -8 - long / 2, 4, 12 + long / 3, light(colour, 0.6));
+        return `<g transform="translate(${x} ${y}) rotate(${angle})">${nail}${on(i)}</g>`;
+      }).join(''),
+    () => ({ x: -280, y: -720, width: 520, height: 720 }),
+  );

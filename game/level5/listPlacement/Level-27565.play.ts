@@ -1,0 +1,3 @@
+import { servingGuests } from '../../level/propBox/guests.play.ts';
+
+export const { win, lose } = servingGuests(8);

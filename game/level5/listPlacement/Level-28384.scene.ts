@@ -1,0 +1,223 @@
+// Ten photos and ten nicknames. Each of them is true, only not in the way that one thinks.
+
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import {
+  type Art,
+  backdrop,
+  component,
+  figure,
+  group,
+  picture,
+  type Thing,
+  words,
+} from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
+import { listPlacementScene } from './listPlacement.scene.ts';
+
+const [WIDE, HIGH] = [600, 500];
+const frame = drawing(() => rect(-WIDE / 2, -HIGH / 2, WIDE, HIGH, 'none', 18, 'stroke="#ffffff" stroke-width="26"'));
+const floats = component('NodeAnimation', { size: 8, seconds: 1.6 });
+
+/** A photo with a place for its name: who is in it stands 250 below its middle. */
+const photo = (id: number, name: string, place: Art, people: Items): Items => ({
+  wall: picture(backdrop('room', 'evening'), { name: `wall${id}` }),
+  [`ren${id}`]: group(
+    {
+      view: {
+        parts: { place: picture(place, { at: [0, 40] }), ...people },
+        place: { size: [WIDE, HIGH], has: [{ type: 'Mask' }], name: `view${id}` },
+      } as Thing,
+      border: picture(frame, { name: `border${id}` }),
+    },
+    { at: [0, -20], size: [WIDE, HIGH] },
+  ),
+  [`new_${id}`]: words(name, { letters: 46, color: '#ffffff', rim: '#e8304f', rimWidth: 12 }, { at: [0, -262] }),
+});
+const who = (...args: Parameters<typeof person>) => person(...args);
+const FOOT = -232;
+
+const NAMES = [
+  '爱游泳姐妹',
+  '好兄弟们',
+  '马步大师',
+  '一家三口',
+  '乘凉大爷',
+  '上流情侣',
+  '四小无猜',
+  '跑步爱好者',
+  '体操运动员',
+  '皇上',
+] as const;
+const SAYS = [
+  '一下雨，她俩就去上学，划着去',
+  '伞一人一半，左边那位拿杆',
+  '没凳子，蹲了两个小时，腿在抖',
+  '爸，妈，和真正当家的那个',
+  '冰箱门一开，说是帮忙看看菜',
+  '船往下流漂，他俩坐在上流吵架',
+  '捉迷藏，四个都闭着眼，谁找谁',
+  '后面有狗，今天又破纪录了',
+  '换灯泡，下不来了，十分',
+  '一屋子人跪着，在给他找奶嘴',
+] as const;
+
+const meet = SAYS.map((_, i) => `meet_${i + 1}`);
+const ASKS = [
+  '这张叫啥好',
+  '这俩呢',
+  '这位在练啥',
+  '谁跟谁是一家',
+  '大爷在哪儿呢',
+  '这对坐得真高',
+  '四个小孩，一个都不看镜头',
+  '他为啥天天跑',
+  '倒着的这位呢',
+  '最后一张，地位最高',
+] as const;
+const REFUSES = [
+  '不像，再看看',
+  '那是别人的外号',
+  '他听了不高兴',
+  '叫这个，家里要吵架',
+  '大爷摇头，继续吹',
+  '他俩没空答应',
+  '四个都说不是',
+  '他跑远了，没听见',
+  '他点头，差点掉下来',
+  '哇，龙颜大怒',
+] as const;
+
+export default listPlacementScene({
+  id: 28384,
+  name: '给合照起外号',
+  title: '给十张照片起外号',
+  levelType: '搞笑',
+  view: {
+    at: [0, -20],
+    width: 620,
+    of: {
+      place: picture(backdrop('bedroom')),
+      a0: figure(who('mother', { mood: 'happy' }), { at: [-190, FOOT], scale: 0.75 }),
+      b0: figure(who('father', { mood: 'shy' }), { at: [190, FOOT], scale: 0.75 }),
+      seat0: picture('throne', { stands: [0, FOOT], size: 190 }),
+      c0: figure(animal('cat', { mood: 'smug' }), { at: [0, -160], scale: 0.6 }),
+    },
+  },
+  bubbles: { teller: { at: [-150, 250], voice: 'girl' } },
+  lines: Object.fromEntries([
+    ...ASKS.map((text, i) => [meet[i], ['teller', text]]),
+    ...REFUSES.map((text, i) => [`no_${i + 1}`, ['teller', text]]),
+    ['win', ['teller', '都起好了，谁给我也起了一个']],
+    ['win2', ['teller', '笑得最大声的那位']],
+  ]) as Record<string, readonly ['teller', string]>,
+  gifts: NAMES.map((name, i) => ({
+    id: i + 1,
+    page: i + 1,
+    name,
+    icon: 'icon:label' as const,
+    tips: `拖动“${name}”到图片上`,
+    says: ['teller', SAYS[i]!] as const,
+  })),
+  pages: {
+    page1: photo(1, NAMES[0], backdrop('street', 'evening'), {
+      tub: picture('basin', { at: [-110, -150], size: 230 }),
+      a1: figure(
+        who('schoolgirl', { mood: 'happy', slots: { paddle: { icon: 'draw:paddle', at: 'handRight', size: 190 } } }),
+        { at: [-110, -190], scale: 0.72 },
+      ),
+      b1: figure(
+        who('schoolgirl', {
+          hair: 'twinTails',
+          mood: 'joy',
+          slots: { paddle: { icon: 'draw:paddle', at: 'handRight', size: 190 } },
+        }),
+        { at: [110, -190], scale: 0.72 },
+      ),
+      wave: picture('flood', { stands: [0, -250], size: [640, 170] }),
+    }),
+    page2: photo(2, NAMES[1], backdrop('park', 'evening'), {
+      a2: figure(who('man', { wears: 'hoodie', mood: 'smug' }), { at: [-70, FOOT], scale: 0.78 }),
+      b2: figure(who('man', { hair: 'balding', wears: 'suit', mood: 'sad', slots: { wet: { look: 'wet' } } }), {
+        at: [110, FOOT],
+        scale: 0.78,
+      }),
+      brolly: picture('icon:umbrella', { at: [-80, 170], size: 260 }),
+      shower2: picture('rain', { at: [190, 90], size: 200 }),
+    }),
+    page3: photo(3, NAMES[2], backdrop('livingRoom'), {
+      a3: figure(
+        who('father', {
+          pose: 'sit',
+          mood: 'sick',
+          slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
+        }),
+        { at: [0, FOOT], scale: 1 },
+      ),
+      sweat3: picture('sweat', { at: [100, 130], size: 80, has: [floats] }),
+    }),
+    page4: photo(4, NAMES[3], backdrop('bedroom'), {
+      a4: figure(who('mother', { mood: 'happy' }), { at: [-170, FOOT], scale: 0.72 }),
+      b4: figure(who('father', { mood: 'shy' }), { at: [170, FOOT], scale: 0.72 }),
+      seat4: picture('throne', { stands: [0, FOOT], size: 190 }),
+      c4: figure(animal('cat', { mood: 'smug', slots: { crown: { icon: 'crown', at: 'head', size: 90 } } }), {
+        at: [0, -160],
+        scale: 0.6,
+      }),
+    }),
+    page5: photo(5, NAMES[4], backdrop('kitchen'), {
+      fridge5: picture(drawProp('fridge', { open: 1 }), { stands: [60, FOOT], size: 330 }),
+      a5: figure(
+        who('oldMan', {
+          wears: 'shorts',
+          mood: 'joy',
+          slots: { fan: { icon: 'folding-hand-fan', at: 'handRight', size: 110 } },
+        }),
+        { at: [-70, FOOT], scale: 0.8 },
+      ),
+    }),
+    page6: photo(6, NAMES[5], backdrop('cliff'), {
+      fall: picture('icon:water-wave', { at: [150, -160], size: 230 }),
+      rock6: picture('boulder', { stands: [-90, FOOT], size: [360, 150] }),
+      a6: figure(who('man', { wears: 'suit', mood: 'angry' }), { at: [-160, -110], scale: 0.62 }),
+      b6: figure(who('woman', { wears: 'evening', mood: 'angry' }), { at: [-20, -110], scale: 0.62 }),
+      anger6: picture('anger', { at: [-90, 190], size: 80 }),
+    }),
+    page7: photo(7, NAMES[6], backdrop('park'), {
+      a7: figure(who('boy', { mood: 'happy', acts: { animation: 'coverEyes' } }), { at: [-210, FOOT], scale: 0.8 }),
+      b7: figure(who('girl', { mood: 'happy', acts: { animation: 'coverEyes' } }), { at: [-70, FOOT], scale: 0.8 }),
+      c7: figure(who('schoolboy', { mood: 'happy', acts: { animation: 'coverEyes' } }), { at: [70, FOOT], scale: 0.8 }),
+      d7: figure(who('schoolgirl', { mood: 'happy', acts: { animation: 'coverEyes' } }), {
+        at: [210, FOOT],
+        scale: 0.8,
+      }),
+    }),
+    page8: photo(8, NAMES[7], backdrop('village'), {
+      a8: figure(
+        who('man', {
+          wears: 'pyjamas',
+          mood: 'scared',
+          slots: { bun: { icon: 'draw:sausage', at: 'handRight', size: 90 } },
+          acts: { animation: 'run' },
+        }),
+        { at: [140, FOOT], scale: 0.8 },
+      ),
+      dog8: figure(animal('dog', { mood: 'hungry', acts: { animation: 'run' } }), { at: [-130, FOOT], scale: 0.66 }),
+    }),
+    page9: photo(9, NAMES[8], backdrop('hallway'), {
+      lamp9: picture('ceilingLamp', { at: [0, 190], size: 130 }),
+      a9: figure(who('father', { mood: 'scared', acts: { animation: 'dangle' } }), {
+        at: [0, 260],
+        scale: 0.78,
+        angle: 180,
+      }),
+      ladder9: picture('ladder', { stands: [190, FOOT], size: [90, 330], angle: 24 }),
+    }),
+    page10: photo(10, NAMES[9], backdrop('livingRoom', 'festive'), {
+      a10: figure(who('baby', { mood: 'cry' }), { at: [0, -120], scale: 0.8 }),
+      stool10: picture('armchair', { stands: [0, FOOT], size: 220 }),
+      b10: figure(who('father', { pose: 'kneel', mood: 'worried' }), { at: [-200, FOOT], scale: 0.72 }),
+      c10: figure(who('mother', { pose: 'kneel', mood: 'worried' }), { at: [200, FOOT], scale: 0.72 }),
+    }),
+  },
+});

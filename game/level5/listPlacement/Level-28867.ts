@@ -1,0 +1,5 @@
+import type scene from './Level-28867.scene.ts';
+import { ListPlacementLevelBase } from './ListPlacementLevelBase.ts';
+
+/** Whoever has one half of it has nothing. */
+export default class Level28867 extends ListPlacementLevelBase<typeof scene> {}

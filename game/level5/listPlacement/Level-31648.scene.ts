@@ -1,0 +1,168 @@
+// The river rises, and everybody may take one treasure on board. The captain has brought his bed.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { rolePagesScene } from './rolePages.scene.ts';
+
+export default rolePagesScene({
+  id: 31648,
+  name: '一人一件宝贝',
+  title: '一人带一件宝贝上船',
+  levelType: '暖心',
+  bubbles: {
+    shout: { at: [250, 215], tail: 'right', voice: 'man' },
+    captain: { at: [-80, 130], voice: 'man' },
+    guest: { at: [250, 60], tail: 'right', voice: 'girl' },
+  },
+  lines: {
+    start: ['shout', '涨水了，一人只能带一件'],
+    win: ['guest', '船长，那你带的啥'],
+    win2: ['captain', '床，我认床'],
+  },
+  pages: [
+    {
+      name: '老爷爷',
+      who: { role: 'oldMan', mood: 'worried' },
+      voice: 'oldMan',
+      place: backdrop('village'),
+      asks: '我带那个越放越香的',
+      refuses: '这个放久了会馊',
+      gifts: [
+        { name: '酸菜坛', icon: 'wineJar', says: '比我儿子大三岁，比他听话', lies: { stands: [130, -335], size: 190 } },
+      ],
+    },
+    {
+      name: '小女孩',
+      who: { role: 'girl', hair: 'twinTails', wears: 'pyjamas', mood: 'sad' },
+      voice: 'girl',
+      place: backdrop('bedroom', 'evening'),
+      asks: '没有它，我闭不上眼',
+      refuses: '抱着硬邦邦的',
+      gifts: [
+        {
+          name: '小熊',
+          icon: 'icon:teddy-bear',
+          says: '它晕船，让它坐中间',
+          worn: { icon: 'teddy-bear', at: 'handRight', size: 150 },
+        },
+      ],
+    },
+    {
+      name: '爸爸',
+      who: { role: 'father', mood: 'shy' },
+      voice: 'man',
+      place: backdrop('livingRoom'),
+      asks: '老婆说不许带，可外面全是水',
+      refuses: '带这个，老婆都嫌没用',
+      gifts: [
+        {
+          name: '鱼竿',
+          icon: 'fishingRod',
+          says: '鱼自己游到家门口，能不带吗',
+          worn: { icon: 'draw:fishingRod', at: 'handRight', size: 260 },
+        },
+      ],
+    },
+    {
+      name: '妈妈',
+      who: { role: 'mother', mood: 'worried' },
+      voice: 'woman',
+      place: backdrop('hallway'),
+      asks: '我要那个，全家人都在里面的',
+      refuses: '这里面没有我们家',
+      gifts: [
+        {
+          name: '全家福',
+          icon: 'icon:framed-picture',
+          says: '那年你爸还有头发，得留个证据',
+          worn: { icon: 'framed-picture', at: 'handRight', size: 130 },
+        },
+      ],
+    },
+    {
+      name: '小男孩',
+      who: { role: 'schoolboy', mood: 'smug' },
+      voice: 'boy',
+      place: backdrop('classroom'),
+      asks: '带一件，那作业就带不了啦',
+      refuses: '不对，我要好玩的那个',
+      gifts: [
+        {
+          name: '游戏机',
+          icon: 'icon:video-game',
+          says: '唉，太可惜了，作业只能留下',
+          worn: { icon: 'video-game', at: 'handRight', size: 120 },
+        },
+      ],
+    },
+    {
+      name: '猫',
+      who: { animal: 'cat', mood: 'bored' },
+      voice: 'baby',
+      place: backdrop('rooftop'),
+      scale: 1.1,
+      asks: '方的，空的，刚好坐下',
+      refuses: '闻了闻，不是我的',
+      gifts: [
+        { name: '纸箱', icon: 'carton', says: '这才叫船，你们那个是赠品', lies: { stands: [120, -335], size: 230 } },
+      ],
+    },
+    {
+      name: '奶奶',
+      who: { role: 'oldWoman', mood: 'neutral' },
+      voice: 'oldWoman',
+      place: backdrop('kitchen'),
+      asks: '我的嫁妆，黑黑的，一天三顿见',
+      refuses: '这个不能炒菜',
+      gifts: [
+        {
+          name: '大铁锅',
+          icon: 'pan',
+          says: '船漏了，坐锅里也能到',
+          worn: { icon: 'draw:pan', at: 'handRight', size: 190 },
+        },
+      ],
+    },
+    {
+      name: '老板',
+      who: { role: 'boss', mood: 'angry' },
+      voice: 'man',
+      place: backdrop('office', 'evening'),
+      asks: '少了它，谁知道几点下班',
+      refuses: '这个不会催人',
+      gifts: [
+        {
+          name: '打卡钟',
+          icon: 'wallClock',
+          says: '都上船了，先打个卡',
+          worn: { icon: 'draw:wallClock', at: 'handRight', size: 140 },
+        },
+      ],
+    },
+    {
+      name: '小偷',
+      who: { role: 'thief', mood: 'shy' },
+      voice: 'man',
+      place: backdrop('street', 'night'),
+      asks: '我带别人家的，算一件吧',
+      refuses: '这个不值当偷',
+      gifts: [
+        { name: '保险箱', icon: 'safe', says: '三天没打开，路上慢慢开', lies: { stands: [130, -335], size: 220 } },
+      ],
+    },
+  ],
+  finale: {
+    flood: picture(backdrop('lake')),
+    sea: picture('flood', { stands: [0, -350], size: [780, 190] }),
+    ship: picture('boat', { stands: [30, -330], size: [640, 230] }),
+    cot: picture('bed', { stands: [40, -190], size: 270 }),
+    captainSk: figure(person('captain', { mood: 'smug', acts: { at_win2: { motion: 'handsOnHips', mood: 'smug' } } }), {
+      at: [-95, -195],
+      scale: 0.72,
+    }),
+    guestSk: figure(person('girl', { hair: 'twinTails', wears: 'pyjamas', mood: 'shocked' }), {
+      at: [245, -190],
+      scale: 0.6,
+    }),
+  },
+});

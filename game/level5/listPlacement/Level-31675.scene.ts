@@ -1,0 +1,162 @@
+// Everybody says what he never does. Two things in the list know better.
+
+import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { rolePagesScene } from './rolePages.scene.ts';
+
+export default rolePagesScene({
+  id: 31675,
+  name: '人设道具对上号',
+  title: '用道具拆穿六个人设',
+  levelType: '搞笑',
+  pages: [
+    {
+      name: '运动服女孩',
+      who: { role: 'woman', hair: 'ponytail', wears: 'casual', color: 'pink', mood: 'smug' },
+      voice: 'girl',
+      place: backdrop('gym'),
+      asks: '我从来不喝甜的，自律',
+      refuses: '这个跟我没关系，真没有',
+      thanks: '好吧，下个月开始自律',
+      cheers: { motion: 'coverEyes', mood: 'shy' },
+      gifts: [
+        {
+          name: '大杯奶茶',
+          icon: 'icon:bubble-tea',
+          says: '这是，这是我举的哑铃',
+          worn: { icon: 'bubble-tea', at: 'handRight', size: 120 },
+        },
+        {
+          name: '奶油蛋糕',
+          icon: 'icon:shortcake',
+          says: '它自己跑进我包里的',
+          worn: { icon: 'shortcake', at: 'handLeft', size: 120 },
+        },
+      ],
+    },
+    {
+      name: '老板',
+      who: { role: 'boss', mood: 'happy' },
+      voice: 'man',
+      place: backdrop('office'),
+      asks: '在我公司，大家都是朋友',
+      refuses: '这个证明不了什么',
+      thanks: '朋友们，今晚加班',
+      cheers: { motion: 'shout', mood: 'angry' },
+      gifts: [
+        {
+          name: '皇冠',
+          icon: 'icon:crown',
+          says: '谁把我的工作帽拿来了',
+          worn: { icon: 'crown', at: 'head', size: 110 },
+        },
+        {
+          name: '大喇叭',
+          icon: 'icon:megaphone',
+          says: '小声说话，大家听得清楚嘛',
+          worn: { icon: 'megaphone', at: 'handRight', size: 150 },
+        },
+      ],
+    },
+    {
+      name: '黑衣大汉',
+      who: {
+        role: 'man',
+        hair: 'slick',
+        hairColor: 'black',
+        wears: 'suit',
+        color: 'black',
+        mood: 'angry',
+        slots: { shades: { look: 'sunglasses' } },
+      },
+      voice: 'monster',
+      place: backdrop('street', 'night'),
+      asks: '我混这条街，没怕过谁',
+      refuses: '哼，吓不到我',
+      thanks: '别告诉我小弟',
+      cheers: { motion: 'hug', mood: 'shy' },
+      gifts: [
+        {
+          name: '小夜灯',
+          icon: 'icon:candle',
+          says: '停电怎么办，我问你',
+          worn: { icon: 'candle', at: 'handLeft', size: 120 },
+        },
+        {
+          name: '兔子玩偶',
+          icon: 'icon:rabbit',
+          says: '它叫棉花，你轻点',
+          worn: { icon: 'rabbit', at: 'handRight', size: 140 },
+        },
+      ],
+    },
+    {
+      name: '文艺青年',
+      who: { role: 'woman', hair: 'long', wears: 'sundress', mood: 'bored', slots: { hat: { look: 'strawHat' } } },
+      voice: 'woman',
+      place: backdrop('meadow', 'evening'),
+      asks: '我不看手机，我只看云',
+      refuses: '这个不在服务区',
+      thanks: '云也有流量包，你懂什么',
+      cheers: { motion: 'phone', mood: 'love' },
+      gifts: [
+        {
+          name: '充电宝',
+          icon: 'powerBank',
+          says: '给云充电的',
+          worn: { icon: 'draw:powerBank', at: 'handLeft', size: 110 },
+        },
+        {
+          name: '自拍杆',
+          icon: 'selfieStick',
+          says: '拍云，顺便入个镜，一千张',
+          worn: { icon: 'draw:selfieStick', at: 'handRight', size: 220 },
+        },
+      ],
+    },
+    {
+      name: '奶奶',
+      who: { role: 'oldWoman', mood: 'neutral' },
+      voice: 'oldWoman',
+      place: backdrop('livingRoom'),
+      asks: '我眼花了，啥也看不见',
+      refuses: '啥呀，看不清',
+      thanks: '三楼那俩又吵架了，小声点',
+      cheers: { motion: 'lookAround', mood: 'smug' },
+      gifts: [
+        {
+          name: '望远镜',
+          icon: 'icon:telescope',
+          says: '对门今天吃鱼，清蒸的',
+          worn: { icon: 'telescope', at: 'handRight', size: 170 },
+        },
+        {
+          name: '小本子',
+          icon: 'icon:notebook',
+          says: '几点回家，几口人，都记着呢',
+          worn: { icon: 'notebook', at: 'handLeft', size: 100 },
+        },
+      ],
+    },
+    {
+      name: '猫',
+      who: { animal: 'cat', mood: 'bored' },
+      voice: 'boy',
+      place: backdrop('kitchen'),
+      scale: 1.15,
+      asks: '鱼不是我吃的，我整天都在睡',
+      refuses: '你有证据吗',
+      thanks: '行，我招，明天还敢',
+      cheers: { motion: 'still', mood: 'smug' },
+      gifts: [
+        { name: '鱼骨头', icon: 'icon:bone', says: '这是，我的发卡', worn: { icon: 'bone', at: 'head', size: 100 } },
+        {
+          name: '锅盖',
+          icon: 'lid',
+          says: '现在的爪印，谁还没几个',
+          worn: { icon: 'draw:lid', at: 'handRight', size: 150 },
+        },
+      ],
+      things: { dish: picture('plate', { stands: [170, -335], size: 150 }) },
+    },
+  ],
+});

@@ -1,0 +1,255 @@
+// The world is being made, and the parts have run out. The animals get what is in the kitchen, and man what is left.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { rolePagesScene } from './rolePages.scene.ts';
+
+const at = [0, -335] as const;
+const usual = { at, scale: 1.25 } as const;
+
+export default rolePagesScene({
+  id: 31676,
+  name: '每人都缺一样',
+  title: '给动物补上缺的零件',
+  levelType: '搞笑',
+  bubbles: {
+    maker: { at: [250, 215], tail: 'right', voice: 'oldMan' },
+    maker2: { at: [-130, 190], voice: 'oldMan' },
+    man: { at: [190, 170], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['maker', '零件发完了，厨房里找找'],
+    win: ['man', '那我呢，我没有角也没有毛'],
+    win2: ['maker2', '就剩这个了，省着点看'],
+  },
+  pages: [
+    {
+      name: '马',
+      who: { animal: 'horse', mood: 'sad' },
+      voice: 'man',
+      place: backdrop('meadow'),
+      ...usual,
+      asks: '说好我头上有根角的',
+      refuses: '这个顶头上，会被马笑',
+      gifts: [
+        {
+          name: '甜筒',
+          icon: 'icon:soft-ice-cream',
+          says: '独角兽，就是夏天得快点跑',
+          worn: { icon: 'soft-ice-cream', at: 'head', size: 110, turn: 180, grip: [0.5, 0.12], dy: 10 },
+        },
+      ],
+    },
+    {
+      name: '公鸡',
+      who: { animal: 'chicken', mood: 'worried' },
+      voice: 'boy',
+      place: backdrop('village'),
+      ...usual,
+      asks: '我没有冠子，谁听我打鸣',
+      refuses: '不红，不威风',
+      gifts: [
+        {
+          name: '红手套',
+          icon: 'icon:gloves',
+          says: '五个尖，比我爸还多一个',
+          worn: { icon: 'gloves', at: 'head', size: 110, dy: -6 },
+        },
+      ],
+    },
+    {
+      name: '恐龙',
+      who: { animal: 'dinosaur', mood: 'angry' },
+      voice: 'monster',
+      place: backdrop('forest'),
+      ...usual,
+      asks: '我的手怎么这么短，挠不到背',
+      refuses: '还是够不着，差一大截',
+      gifts: [
+        {
+          name: '夹子',
+          icon: 'pliers',
+          says: '够着了，左边，对，舒服',
+          worn: { icon: 'draw:pliers', at: 'handRight', size: 170 },
+        },
+      ],
+    },
+    {
+      name: '蛇',
+      who: { animal: 'snake', mood: 'sad' },
+      voice: 'woman',
+      place: backdrop('meadow', 'evening'),
+      ...usual,
+      asks: '别人都有脚，我肚皮烫',
+      refuses: '这个不能走路',
+      gifts: [
+        {
+          name: '拖鞋',
+          icon: 'slippers',
+          says: '有人说多余，他没光脚走过沙漠',
+          worn: { icon: 'draw:slippers', at: 'feet', size: 130 },
+        },
+      ],
+    },
+    {
+      name: '猫',
+      who: { animal: 'cat', mood: 'bored' },
+      voice: 'girl',
+      place: backdrop('livingRoom'),
+      ...usual,
+      asks: '没胡子，钻哪儿卡哪儿',
+      refuses: '不会翘，不算胡子',
+      gifts: [
+        {
+          name: '筷子',
+          icon: 'icon:chopsticks',
+          says: '胡子有了，饭也能自己夹',
+          worn: { icon: 'chopsticks', at: 'face', size: 150, turn: 45, dy: 24 },
+        },
+      ],
+    },
+    {
+      name: '老鼠',
+      who: { animal: 'mouse', mood: 'scared' },
+      voice: 'baby',
+      place: backdrop('kitchen'),
+      ...usual,
+      asks: '耳朵太小，听不见猫来了',
+      refuses: '戴上还是听不见',
+      gifts: [
+        {
+          name: '两片饼干',
+          icon: 'icon:cookie',
+          says: '听得真清楚，也真香，我忍着',
+          worn: { icon: 'cookie', at: 'head', size: 120, dx: 62 },
+        },
+      ],
+    },
+    {
+      name: '鱼',
+      who: { animal: 'fish', mood: 'cold' },
+      voice: 'boy',
+      place: backdrop('underwater'),
+      at: [0, -250],
+      scale: 1.3,
+      asks: '光溜溜的，谁都抓得住我，不，抓不住',
+      refuses: '贴不上，会漂走',
+      gifts: [
+        {
+          name: '瓦片',
+          icon: 'roofTiles',
+          says: '一片压一片，下雨都不漏',
+          worn: { icon: 'draw:roofTiles', at: 'chest', size: 150 },
+        },
+      ],
+    },
+    {
+      name: '小鸟',
+      who: { animal: 'bird', mood: 'worried' },
+      voice: 'girl',
+      place: backdrop('cliff'),
+      ...usual,
+      asks: '翅膀没领到，妈妈叫我跳',
+      refuses: '拿这个跳，我不敢',
+      gifts: [
+        {
+          name: '蒲扇',
+          icon: 'icon:folding-hand-fan',
+          says: '飞起来了，还凉快',
+          worn: { icon: 'folding-hand-fan', at: 'handRight', size: 150 },
+        },
+      ],
+    },
+    {
+      name: '龙',
+      who: { animal: 'dragon', mood: 'shy' },
+      voice: 'monster',
+      place: backdrop('cave'),
+      ...usual,
+      asks: '别的龙喷火，我只会打嗝',
+      refuses: '嗝，没火',
+      gifts: [
+        {
+          name: '辣椒酱',
+          icon: 'icon:hot-pepper',
+          says: '呼，谁要烤串，我包了',
+          worn: { icon: 'fire', at: 'face', size: 120, dy: 20 },
+        },
+      ],
+    },
+    {
+      name: '乌龟',
+      who: { animal: 'turtle', mood: 'shy' },
+      voice: 'oldMan',
+      place: backdrop('lake'),
+      ...usual,
+      asks: '房子漏雨，得加个顶',
+      refuses: '太小，我腿还在外面',
+      gifts: [
+        {
+          name: '大锅',
+          icon: 'pan',
+          says: '下雨当屋顶，饿了翻过来',
+          worn: { icon: 'draw:pan', at: 'head', size: 170, dy: -10 },
+        },
+      ],
+    },
+    {
+      name: '猪',
+      who: { animal: 'pig', mood: 'sad' },
+      voice: 'boy',
+      place: backdrop('village', 'evening'),
+      ...usual,
+      asks: '尾巴得带卷的，直的不时髦',
+      refuses: '不卷，退货',
+      gifts: [
+        {
+          name: '电话线',
+          icon: 'wire',
+          says: '卷得真好，还能接电话',
+          worn: { icon: 'draw:wire', at: 'chest', size: 130, dx: 120, dy: 60 },
+        },
+      ],
+    },
+    {
+      name: '狐狸',
+      who: { animal: 'fox', mood: 'smug' },
+      voice: 'woman',
+      place: backdrop('forest', 'evening'),
+      ...usual,
+      asks: '九条尾巴，只发了一条',
+      refuses: '不毛茸茸，人家不要',
+      gifts: [
+        {
+          name: '鸡毛掸子',
+          icon: 'featherDuster',
+          says: '成仙前，先把家里掸一遍',
+          worn: { icon: 'draw:featherDuster', at: 'handLeft', size: 190 },
+        },
+      ],
+    },
+  ],
+  finale: {
+    heaven: picture(backdrop('heaven')),
+    maker3: figure(
+      person('oldMan', {
+        wears: 'robe',
+        color: 'white',
+        hairColor: 'white',
+        mood: 'happy',
+        slots: { beard: { look: 'longBeard' }, phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
+        acts: { animation: 'give' },
+      }),
+      { at: [-140, -335] },
+    ),
+    firstMan: figure(
+      person('man', {
+        wears: 'rags',
+        shoes: 'none',
+        mood: 'sad',
+        acts: { at_win2: { motion: 'phone', mood: 'love' } },
+      }),
+      { at: [170, -335] },
+    ),
+  },
+});

@@ -1,0 +1,188 @@
+// Eight people at the market want one thing each, and one egg in the basket peeps. Its mother has a bill to settle.
+
+import { animal, person } from '../../../art/index.ts';
+import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { rolePagesScene } from './rolePages.scene.ts';
+
+export default rolePagesScene({
+  id: 31763,
+  name: '道具会变身',
+  title: '帮菜摊卖出九样东西',
+  levelType: '动脑',
+  bubbles: {
+    seller: { at: [-130, 150], voice: 'oldMan' },
+    hen: { at: [170, 20], tail: 'right', voice: 'oldWoman' },
+  },
+  lines: {
+    win: ['seller', '哎，这颗蛋还没给钱呢'],
+    win2: ['hen', '你先把三年的蛋钱给我结了'],
+    new_9: ['who9', '叽，妈'],
+  },
+  pages: [
+    {
+      name: '小男孩',
+      who: { role: 'boy', mood: 'worried' },
+      voice: 'boy',
+      place: backdrop('ancientStreet'),
+      asks: '我妈让我来打那个黑黑的',
+      refuses: '拿这个回去，黑的就是我妈的脸',
+      gifts: [
+        {
+          name: '酱油',
+          icon: 'sauceBottle',
+          says: '找的钱买糖，别告诉她',
+          worn: { icon: 'draw:sauceBottle', at: 'handRight', size: 130 },
+        },
+      ],
+    },
+    {
+      name: '新娘',
+      who: { role: 'bride', mood: 'worried' },
+      voice: 'woman',
+      place: backdrop('wedding'),
+      asks: '花店关门了，来个能捧着的',
+      refuses: '捧这个，宾客会笑场',
+      gifts: [
+        {
+          name: '西兰花',
+          icon: 'icon:broccoli',
+          says: '远看是花，晚上还能炒',
+          worn: { icon: 'broccoli', at: 'handRight', size: 150 },
+        },
+      ],
+    },
+    {
+      name: '魔术师',
+      who: { role: 'man', wears: 'suit', mood: 'worried', slots: { hat: { look: 'topHat' } } },
+      voice: 'man',
+      place: backdrop('stage'),
+      asks: '兔子钻帽子里，死活不出来',
+      refuses: '兔子看了一眼，又缩回去了',
+      gifts: [
+        {
+          name: '胡萝卜',
+          icon: 'icon:carrot',
+          says: '出来了，连它爸妈一起',
+          worn: { icon: 'rabbit', at: 'handRight', size: 130 },
+        },
+      ],
+    },
+    {
+      name: '举重的',
+      who: { role: 'athlete', mood: 'angry' },
+      voice: 'man',
+      place: backdrop('gym'),
+      asks: '哑铃太轻了，有没有实在的',
+      refuses: '一根手指就举起来了',
+      gifts: [
+        {
+          name: '冬瓜',
+          icon: 'winterMelon',
+          says: '四十斤，还不用擦汗，它解暑',
+          worn: { icon: 'draw:winterMelon', at: 'handRight', size: 210 },
+        },
+      ],
+    },
+    {
+      name: '没牙爷爷',
+      who: { role: 'oldMan', mood: 'sad', slots: { gap: { look: 'missingTeeth' } } },
+      voice: 'oldMan',
+      place: backdrop('village'),
+      asks: '来个不用牙的，牙在家里泡着',
+      refuses: '这个得拿锤子吃',
+      gifts: [
+        { name: '豆腐', icon: 'tofu', says: '我俩都是软脾气', worn: { icon: 'draw:tofu', at: 'handRight', size: 120 } },
+      ],
+    },
+    {
+      name: '保安',
+      who: { role: 'policeman', mood: 'sleepy' },
+      voice: 'man',
+      place: backdrop('street', 'night'),
+      asks: '值夜班，来个咬一口就醒的',
+      refuses: '嚼着嚼着，睡着了',
+      gifts: [
+        {
+          name: '小辣椒',
+          icon: 'icon:hot-pepper',
+          says: '醒了，全小区都听见我醒了',
+          worn: { icon: 'fire', at: 'face', size: 80, dy: 44 },
+        },
+      ],
+    },
+    {
+      name: '雪人',
+      who: {
+        role: 'oldMan',
+        hair: 'none',
+        wears: 'trenchCoat',
+        color: 'white',
+        mood: 'sad',
+        slots: { hat: { look: 'beanieHat' }, scarf: { look: 'scarf' } },
+        skin: 'pale',
+      },
+      voice: 'monster',
+      place: backdrop('park'),
+      asks: '我感冒了，鼻子擤掉了',
+      refuses: '按上去，闻啥都一个味',
+      gifts: [
+        {
+          name: '茄子',
+          icon: 'icon:eggplant',
+          says: '胡萝卜卖完了，紫的也神气',
+          worn: { icon: 'eggplant', at: 'face', size: 90, dy: 10 },
+        },
+      ],
+    },
+    {
+      name: '小女孩',
+      who: { role: 'girl', mood: 'happy' },
+      voice: 'girl',
+      place: backdrop('livingRoom', 'night'),
+      asks: '万圣节，来个能抠眼睛的',
+      refuses: '这个抠了，晚上没菜吃',
+      gifts: [
+        {
+          name: '南瓜',
+          icon: 'icon:jack-o-lantern',
+          says: '里面挖出来的，够喝三天粥',
+          lies: { stands: [130, -335], size: 200 },
+        },
+      ],
+    },
+    {
+      name: '母鸡',
+      who: { animal: 'chicken', mood: 'angry' },
+      voice: 'oldWoman',
+      place: backdrop('village', 'evening'),
+      scale: 1.1,
+      asks: '我听见我家老六在你筐里叫',
+      refuses: '这不是我家的，不像我',
+      gifts: [
+        {
+          name: '小鸡',
+          icon: 'icon:hatching-chick',
+          says: '跟妈回家，别跟萝卜玩',
+          lies: { stands: [120, -335], size: 130 },
+          was: { name: '会叫的蛋', icon: 'icon:egg', tips: '双击会叫的蛋' },
+        },
+      ],
+    },
+  ],
+  finale: {
+    market: picture(backdrop('shop')),
+    sellerSk: figure(person('oldMan', { mood: 'worried', acts: { at_win2: { motion: 'still', mood: 'shocked' } } }), {
+      at: [-140, -335],
+      scale: 0.9,
+    }),
+    henSk: figure(
+      animal('chicken', { mood: 'angry', slots: { bill: { icon: 'scroll', at: 'handRight', size: 120 } } }),
+      { at: [150, -335] },
+    ),
+    chick: picture('icon:hatching-chick', {
+      stands: [270, -335],
+      size: 100,
+      has: [component('NodeAnimation', { size: 10, seconds: 0.6 })],
+    }),
+  },
+});

@@ -1,0 +1,192 @@
+// Nine magic things have fallen from heaven. They would rather stay with people who use them every day.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { rolePagesScene } from './rolePages.scene.ts';
+
+export default rolePagesScene({
+  id: 31764,
+  name: '法宝认错主人',
+  title: '给九件法宝找新主人',
+  levelType: '动脑',
+  bubbles: {
+    god: { at: [-130, 220], voice: 'oldMan' },
+    courier: { at: [190, 130], tail: 'right', voice: 'man' },
+    clerk: { at: [250, 215], tail: 'right', voice: 'oldMan' },
+  },
+  lines: {
+    start: ['clerk', '天上裁员，法宝自己找工作'],
+    win: ['god', '歇够了吧，都跟我回天上'],
+    win2: ['courier', '它们说不回，这儿有双休'],
+    new_9: ['who9', '哇，说大就大'],
+  },
+  pages: [
+    {
+      name: '送餐小哥',
+      who: { role: 'man', wears: 'hoodie', color: 'yellow', mood: 'worried', slots: { hat: { look: 'builderHat' } } },
+      voice: 'man',
+      place: backdrop('street'),
+      asks: '还有三分钟，还有八条街',
+      refuses: '这个不跑路',
+      gifts: [
+        {
+          name: '风火轮',
+          icon: 'fireWheel',
+          says: '送到了，菜还自己热了一遍',
+          worn: { icon: 'draw:fireWheel', at: 'feet', size: 150 },
+        },
+      ],
+    },
+    {
+      name: '晾衣服的阿姨',
+      who: { role: 'mother', mood: 'worried' },
+      voice: 'woman',
+      place: backdrop('rooftop'),
+      asks: '床单一家老小，杆子就这么短',
+      refuses: '这个晾不了两条裤子',
+      gifts: [
+        {
+          name: '金箍棒',
+          icon: 'magicStaff',
+          says: '长长长，停，到隔壁小区了',
+          worn: { icon: 'draw:magicStaff', at: 'handRight', size: 330 },
+        },
+      ],
+    },
+    {
+      name: '扫地大爷',
+      who: { role: 'oldMan', wears: 'overalls', mood: 'sad' },
+      voice: 'oldMan',
+      place: backdrop('park', 'evening'),
+      asks: '叶子扫完又落，腰都直不起来',
+      refuses: '这个扫一片，掉两片',
+      gifts: [
+        {
+          name: '紫葫芦',
+          icon: 'gourd',
+          says: '叶子，我叫你一声，你敢答应吗',
+          worn: { icon: 'draw:gourd', at: 'handRight', size: 130 },
+        },
+      ],
+    },
+    {
+      name: '烤串老板',
+      who: { role: 'chef', mood: 'worried' },
+      voice: 'man',
+      place: backdrop('street', 'evening'),
+      asks: '炭不旺，客人把签子都啃了',
+      refuses: '火更小了',
+      gifts: [
+        {
+          name: '芭蕉扇',
+          icon: 'icon:folding-hand-fan',
+          says: '一扇，串熟了，客人刮跑了',
+          worn: { icon: 'folding-hand-fan', at: 'handRight', size: 170 },
+        },
+      ],
+      things: { grill: picture('stove', { stands: [150, -335], size: 210 }) },
+    },
+    {
+      name: '遛狗女孩',
+      who: { role: 'girl', wears: 'hoodie', color: 'pink', mood: 'scared' },
+      voice: 'girl',
+      place: backdrop('meadow'),
+      asks: '不是我遛它，是它遛我',
+      refuses: '它叼走了，谢谢',
+      gifts: [
+        {
+          name: '捆仙绳',
+          icon: 'rope',
+          says: '神仙都挣不开，它坐下了',
+          worn: { icon: 'draw:rope', at: 'handRight', size: 130 },
+        },
+      ],
+      things: { dog: picture('dog', { stands: [170, -335], size: 200 }) },
+    },
+    {
+      name: '上学的男孩',
+      who: { role: 'schoolboy', mood: 'sleepy' },
+      voice: 'boy',
+      place: backdrop('bedroom'),
+      asks: '再睡五分钟，谁能送我一下',
+      refuses: '这个不能躺着去',
+      gifts: [
+        { name: '筋斗云', icon: 'cloud', says: '十万八千里，学校在第三里', lies: { at: [-120, -320], size: 290 } },
+      ],
+    },
+    {
+      name: '火锅店老板',
+      who: { role: 'chef', hair: 'balding', wears: 'overalls', mood: 'happy' },
+      voice: 'man',
+      place: backdrop('restaurant'),
+      asks: '今天来了三个村，锅不够大',
+      refuses: '这个只够涮一片',
+      gifts: [
+        { name: '炼丹炉', icon: 'cauldron', says: '七七四十九天，毛肚老了', lies: { stands: [150, -335], size: 240 } },
+      ],
+    },
+    {
+      name: '化妆的姐姐',
+      who: { role: 'beauty', mood: 'smug' },
+      voice: 'woman',
+      place: backdrop('washroom'),
+      asks: '我的镜子老说实话，烦死了',
+      refuses: '照不见我的美',
+      gifts: [
+        {
+          name: '照妖镜',
+          icon: 'icon:mirror',
+          says: '它说我是妖精，天天说，爱听',
+          worn: { icon: 'mirror', at: 'handRight', size: 130 },
+        },
+      ],
+    },
+    {
+      name: '租房的情侣',
+      who: { role: 'woman', hair: 'bob', wears: 'cardigan', mood: 'sad' },
+      voice: 'woman',
+      place: backdrop('village', 'evening'),
+      asks: '房租又涨了，我俩就要一个能变大的家',
+      refuses: '这个住不进去',
+      gifts: [
+        {
+          name: '大宝塔',
+          icon: 'icon:japanese-castle',
+          says: '八十八层，电梯还没装',
+          lies: { stands: [150, -335], size: 330 },
+          was: { name: '小宝塔', icon: 'icon:japanese-castle', tips: '双击小宝塔' },
+        },
+      ],
+      things: {
+        lover: figure(person('man', { wears: 'hoodie', color: 'teal', mood: 'sad' }), {
+          at: [-270, -335],
+          scale: 0.88,
+        }),
+      },
+    },
+  ],
+  finale: {
+    town: picture(backdrop('street', 'evening')),
+    godSk: figure(
+      person('oldMan', {
+        hair: 'topknot',
+        hairColor: 'white',
+        wears: 'robe',
+        color: 'gold',
+        mood: 'angry',
+        slots: { beard: { look: 'longBeard' } },
+        acts: { at_win2: { motion: 'think', mood: 'love' } },
+      }),
+      { at: [-140, -335], scale: 1.05 },
+    ),
+    courierSk: figure(
+      person('man', {
+        wears: 'hoodie',
+        color: 'yellow',
+        mood: 'happy',
+        slots: { hat: { look: 'builderHat' }, wheel: { icon: 'draw:fireWheel', at: 'feet', size: 150 } },
+      }),
+      { at: [180, -335], scale: 0.92 },
+    ),
+  },
+});

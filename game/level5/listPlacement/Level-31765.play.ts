@@ -1,0 +1,11 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-31765.scene.ts';
+import { serve } from './rolePages.play.ts';
+
+export const win: Play<typeof scene> = player => {
+  const tapTwice = async () => {
+    await player.tap('item109');
+    await player.tap('item109');
+  };
+  return serve(player, [1, 1, 1, 1, 1, 1, 1, 1, 1], { before: { 9: tapTwice }, cards: { 9: 109 } });
+};

@@ -1,0 +1,194 @@
+// New Year's dinner, and everybody is there but grandfather. He is rather deaf, unless somebody shuffles the tiles.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { rolePagesScene } from './rolePages.scene.ts';
+
+export default rolePagesScene({
+  id: 31765,
+  name: '还有人没登场',
+  title: '叫齐九口人吃年夜饭',
+  levelType: '暖心',
+  bubbles: {
+    grandma: { at: [-190, 120], voice: 'oldWoman' },
+    grandpa: { at: [190, 140], tail: 'right', voice: 'oldMan' },
+    caller: { at: [250, 215], tail: 'right', voice: 'oldWoman' },
+  },
+  lines: {
+    start: ['caller', '开饭啦，怎么一个都不来'],
+    win: ['grandma', '人齐了，吃饭，菜都热三遍了'],
+    win2: ['grandpa', '不急，先打八圈'],
+    new_9: ['who9', '谁，谁在洗牌'],
+  },
+  pages: [
+    {
+      name: '妈妈',
+      who: { role: 'mother', mood: 'worried', slots: { apron: { look: 'sash' } } },
+      voice: 'woman',
+      place: backdrop('kitchen', 'festive'),
+      asks: '鱼粘锅了，我走不开',
+      refuses: '拿这个翻，鱼会碎',
+      gifts: [
+        {
+          name: '锅铲',
+          icon: 'spatula',
+          says: '翻过来了，这面糊了，朝下摆',
+          worn: { icon: 'draw:spatula', at: 'handRight', size: 170 },
+        },
+      ],
+    },
+    {
+      name: '爸爸',
+      who: { role: 'father', mood: 'worried', slots: { couplet: { icon: 'red-envelope', at: 'handLeft', size: 90 } } },
+      voice: 'man',
+      place: backdrop('hallway', 'festive'),
+      asks: '春联贴上就掉，掉了再贴，三年了',
+      refuses: '贴不住，福还是倒的',
+      gifts: [
+        {
+          name: '浆糊',
+          icon: 'glue',
+          says: '粘上了，我的手也粘上了',
+          worn: { icon: 'draw:glue', at: 'handRight', size: 110 },
+        },
+      ],
+    },
+    {
+      name: '二姑',
+      who: { role: 'woman', hair: 'curly', wears: 'modern', color: 'red', mood: 'angry' },
+      voice: 'woman',
+      place: backdrop('livingRoom', 'festive'),
+      asks: '催了一下午婚，嗓子冒烟了',
+      refuses: '不润嗓子，我还有六个没催',
+      gifts: [
+        {
+          name: '热茶',
+          icon: 'icon:teacup-without-handle',
+          says: '润好了，小张，你过来一下',
+          worn: { icon: 'teacup-without-handle', at: 'handRight', size: 100 },
+        },
+      ],
+    },
+    {
+      name: '堂妹',
+      who: { role: 'girl', hair: 'buns', wears: 'palace', color: 'red', mood: 'shy' },
+      voice: 'girl',
+      place: backdrop('village', 'festive'),
+      asks: '我不要，我不要，口袋在这边',
+      refuses: '这个我是真不要',
+      gifts: [
+        {
+          name: '红包',
+          icon: 'icon:red-envelope',
+          says: '哎呀太客气了，妈你别伸手',
+          worn: { icon: 'red-envelope', at: 'handRight', size: 100 },
+        },
+      ],
+    },
+    {
+      name: '二叔',
+      who: { role: 'boss', hair: 'balding', mood: 'happy' },
+      voice: 'man',
+      place: backdrop('stage'),
+      asks: '我说两句，后排听不见吧',
+      refuses: '拿着它，没有讲话的感觉',
+      gifts: [
+        {
+          name: '话筒',
+          icon: 'icon:microphone',
+          says: '喂喂，下面我简单讲四十分钟',
+          worn: { icon: 'microphone', at: 'handRight', size: 120 },
+        },
+      ],
+    },
+    {
+      name: '小宝宝',
+      who: { role: 'baby', mood: 'cry' },
+      voice: 'baby',
+      place: backdrop('bedroom', 'festive'),
+      scale: 1.15,
+      asks: '哇，哇哇',
+      refuses: '哇，哇哇哇',
+      gifts: [
+        {
+          name: '奶瓶',
+          icon: 'icon:baby-bottle',
+          says: '嗝，我干了，你们随意',
+          worn: { icon: 'baby-bottle', at: 'handRight', size: 100 },
+        },
+      ],
+    },
+    {
+      name: '狗',
+      who: { animal: 'dog', mood: 'scared' },
+      voice: 'boy',
+      place: backdrop('rooftop', 'night'),
+      scale: 1.1,
+      waits: 'scared',
+      asks: '外面在打雷，还是彩色的',
+      refuses: '戴上还是砰砰响',
+      gifts: [
+        {
+          name: '耳罩',
+          icon: 'icon:headphone',
+          says: '啥，开饭了，这句听得见',
+          worn: { icon: 'headphone', at: 'head', size: 150, dy: 60 },
+        },
+      ],
+    },
+    {
+      name: '哥哥',
+      who: { role: 'man', hair: 'messy', wears: 'pyjamas', mood: 'asleep' },
+      voice: 'man',
+      place: backdrop('bedroom', 'night'),
+      asks: '别叫我，网断了再叫我',
+      refuses: '嗯，放那儿吧',
+      gifts: [
+        {
+          name: '路由器',
+          icon: 'router',
+          says: '断网了，妈，我来端菜',
+          worn: { icon: 'draw:router', at: 'handRight', size: 130 },
+        },
+      ],
+    },
+    {
+      name: '爷爷',
+      who: { role: 'oldMan', mood: 'asleep' },
+      voice: 'oldMan',
+      place: backdrop('park', 'night'),
+      asks: '啥，炒饭，我不饿',
+      refuses: '听不见，耳朵不好',
+      gifts: [
+        {
+          name: '麻将',
+          icon: 'icon:mahjong-red-dragon',
+          says: '我来了，三缺一是吧',
+          worn: { icon: 'mahjong-red-dragon', at: 'handRight', size: 110 },
+          was: { name: '一盒麻将', icon: 'gift', tips: '双击麻将盒' },
+        },
+      ],
+    },
+  ],
+  finale: {
+    hall: picture(backdrop('restaurant', 'festive')),
+    grandmaSk: figure(
+      person('oldWoman', {
+        mood: 'happy',
+        slots: { dish: { icon: 'pot-of-food', at: 'handRight', size: 110 } },
+        acts: { at_win2: { motion: 'still', mood: 'angry' } },
+      }),
+      { at: [-200, -335], scale: 0.86 },
+    ),
+    grandpaSk: figure(
+      person('oldMan', {
+        mood: 'joy',
+        slots: { tile: { icon: 'mahjong-red-dragon', at: 'handLeft', size: 100 } },
+        acts: { animation: 'happy' },
+      }),
+      { at: [190, -335], scale: 0.86 },
+    ),
+    feast: picture('roundTable', { stands: [0, -345], size: 260 }),
+    fish: picture('steamedFish', { at: [0, -196], size: 130 }),
+  },
+});

@@ -1,0 +1,203 @@
+// Nine people are one small thing short of a great idea. They get it, and have another one.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { rolePagesScene } from './rolePages.scene.ts';
+
+export default rolePagesScene({
+  id: 31770,
+  name: '他就差这一样',
+  title: '给发明家补上那一样',
+  levelType: '动脑',
+  bubbles: {
+    boy: { at: [-130, 60], voice: 'boy' },
+    robot: { at: [190, 110], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    win: ['boy', '他们发明了这么多，我啥都有了'],
+    win2: ['robot', '你还差一样，写作业'],
+  },
+  pages: [
+    {
+      name: '树下的先生',
+      who: { role: 'man', hair: 'curly', hairColor: 'white', wears: 'trenchCoat', color: 'purple', mood: 'bored' },
+      voice: 'man',
+      place: backdrop('park'),
+      waits: 'think',
+      asks: '坐三天了，就差个东西砸我一下',
+      refuses: '砸完只会疼，没想法',
+      gifts: [
+        {
+          name: '苹果',
+          icon: 'icon:red-apple',
+          says: '咚，有了，苹果派',
+          worn: { icon: 'pie', at: 'handRight', size: 120 },
+        },
+      ],
+      behind: { appleTree: picture('tree', { stands: [-40, -320], size: 520 }) },
+    },
+    {
+      name: '原始人',
+      who: {
+        role: 'man',
+        hair: 'tangled',
+        wears: 'rags',
+        shoes: 'none',
+        mood: 'worried',
+        slots: { beard: { look: 'beard' } },
+      },
+      voice: 'monster',
+      place: backdrop('cave'),
+      asks: '石头方的，滚不动，急死人',
+      refuses: '还是方的',
+      gifts: [
+        { name: '砂纸', icon: 'sandpaper', says: '磨圆了，我管它叫，枕头', lies: { stands: [140, -335], size: 120 } },
+      ],
+      things: { rock: picture('boulder', { stands: [150, -335], size: 170 }) },
+    },
+    {
+      name: '泡澡的先生',
+      who: { role: 'oldMan', hair: 'balding', mood: 'shocked', slots: { towel: { wear: 'shorts', color: 'white' } } },
+      voice: 'oldMan',
+      place: backdrop('bathroom'),
+      asks: '我一坐下，水就跑了，这里头有道理',
+      refuses: '它沉了，道理也沉了',
+      gifts: [
+        {
+          name: '小黄鸭',
+          icon: 'icon:duck',
+          says: '它会浮，道理就是，可爱',
+          worn: { icon: 'duck', at: 'head', size: 110 },
+        },
+      ],
+    },
+    {
+      name: '放风筝的叔叔',
+      who: {
+        role: 'man',
+        wears: 'suit',
+        color: 'brown',
+        mood: 'happy',
+        slots: { kite: { icon: 'kite', at: 'handRight', size: 170 } },
+      },
+      voice: 'man',
+      place: backdrop('meadow', 'night'),
+      asks: '天上有电，我拿啥接下来',
+      refuses: '不带电，白淋雨了',
+      gifts: [
+        {
+          name: '充电线',
+          icon: 'wire',
+          says: '接上了，手机百分之百',
+          worn: { icon: 'mobile-phone', at: 'handLeft', size: 100 },
+        },
+      ],
+    },
+    {
+      name: '想飞的姑娘',
+      who: { role: 'girl', hair: 'short', wears: 'overalls', mood: 'worried' },
+      voice: 'girl',
+      place: backdrop('cliff'),
+      waits: 'dance',
+      asks: '胳膊扇了一上午，离地三厘米',
+      refuses: '更沉了，倒扣两厘米',
+      gifts: [
+        {
+          name: '气球',
+          icon: 'icon:balloon',
+          says: '飞了飞了，谁管刹车',
+          worn: { icon: 'balloon', at: 'handRight', size: 230 },
+        },
+      ],
+    },
+    {
+      name: '炼仙丹的',
+      who: {
+        role: 'oldMan',
+        hair: 'topknot',
+        hairColor: 'white',
+        wears: 'scholar',
+        color: 'teal',
+        mood: 'sad',
+        slots: { beard: { look: 'longBeard' } },
+      },
+      voice: 'oldMan',
+      place: backdrop('ancientStreet'),
+      asks: '长生丹就差一味，锅里只有豆浆',
+      refuses: '放进去，豆浆骂我',
+      gifts: [
+        {
+          name: '石膏',
+          icon: 'icon:salt',
+          says: '仙丹没成，成了豆腐，真嫩',
+          worn: { icon: 'draw:tofu', at: 'handRight', size: 120 },
+        },
+      ],
+      things: { kettle: picture('cauldron', { stands: [150, -335], size: 200 }) },
+    },
+    {
+      name: '喝白水的大叔',
+      who: {
+        role: 'farmer',
+        mood: 'bored',
+        slots: { cup: { icon: 'teacup-without-handle', at: 'handLeft', size: 90 } },
+      },
+      voice: 'man',
+      place: backdrop('forest'),
+      asks: '水烧开了，没味，风也不帮忙',
+      refuses: '捞出来吧，水脏了',
+      gifts: [
+        {
+          name: '一片树叶',
+          icon: 'icon:leaf-fluttering-in-wind',
+          says: '苦的，贵的，我管它叫茶',
+          worn: { icon: 'leaf-fluttering-in-wind', at: 'head', size: 80 },
+        },
+      ],
+    },
+    {
+      name: '淋雨的木匠',
+      who: { role: 'worker', mood: 'sad', slots: { wet: { look: 'wet' } } },
+      voice: 'man',
+      place: backdrop('village', 'evening'),
+      asks: '亭子能躲雨，就是搬着累',
+      refuses: '顶着它，耳朵还是湿的',
+      gifts: [
+        {
+          name: '荷叶',
+          icon: 'icon:lotus',
+          says: '小亭子，能收能放，起名叫伞',
+          worn: { icon: 'umbrella', at: 'handRight', size: 210 },
+        },
+      ],
+    },
+    {
+      name: '看星星的老师',
+      who: { role: 'teacher', mood: 'worried', slots: { glass: { icon: 'telescope', at: 'handRight', size: 150 } } },
+      voice: 'woman',
+      place: backdrop('rooftop', 'night'),
+      asks: '地是圆的，可我拿啥给他们讲',
+      refuses: '是平的，他们更不信了',
+      gifts: [
+        {
+          name: '西瓜',
+          icon: 'melon',
+          says: '看，圆的，还没讲完就剩皮了',
+          worn: { icon: 'watermelon', at: 'handLeft', size: 130 },
+        },
+      ],
+    },
+  ],
+  finale: {
+    room: picture(backdrop('bedroom', 'evening')),
+    boySk: figure(
+      person('schoolboy', {
+        mood: 'smug',
+        slots: { pad: { icon: 'video-game', at: 'handRight', size: 110 } },
+        acts: { at_win2: { motion: 'still', mood: 'shocked' } },
+      }),
+      { at: [-140, -335], scale: 0.95 },
+    ),
+    robotSk: picture('icon:robot', { stands: [180, -335], size: 330 }),
+  },
+});

@@ -1,0 +1,237 @@
+// Thirteen guests come to an inn at the end of the world, and order without a menu. The last one wants to know whether the landlord has eaten.
+
+import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { rolePagesScene } from './rolePages.scene.ts';
+
+const inn = backdrop('restaurant');
+const night = backdrop('restaurant', 'night');
+const evening = backdrop('restaurant', 'evening');
+
+export default rolePagesScene({
+  id: 31792,
+  name: '十三位客官',
+  title: '伺候好十三位客官',
+  levelType: '暖心',
+  bubbles: { host: { at: [250, 215], tail: 'right', voice: 'man' } },
+  lines: {
+    start: ['host', '客栈开张，客官里面请'],
+    win: ['who13', '先别记账，坐下吃面'],
+    win2: ['host', '妈，烫，好吃'],
+  },
+  pages: [
+    {
+      name: '剑客',
+      who: {
+        role: 'man',
+        hair: 'topknot',
+        hairColor: 'black',
+        wears: 'robe',
+        color: 'black',
+        mood: 'neutral',
+        slots: { blade: { icon: 'draw:sword', at: 'handLeft', size: 220 } },
+      },
+      voice: 'man',
+      place: inn,
+      asks: '三分钟后有人来寻仇，上个快的',
+      refuses: '等这个好了，我已经没了',
+      gifts: [
+        {
+          name: '泡面',
+          icon: 'cupNoodles',
+          says: '三分钟，面好了，他也到了，一起吃',
+          worn: { icon: 'draw:cupNoodles', at: 'handRight', size: 110 },
+        },
+      ],
+    },
+    {
+      name: '雪人',
+      who: {
+        role: 'oldMan',
+        skin: 'pale',
+        hair: 'none',
+        wears: 'trenchCoat',
+        color: 'white',
+        mood: 'happy',
+        slots: { hat: { look: 'topHat' }, scarf: { look: 'scarf' } },
+      },
+      voice: 'monster',
+      place: evening,
+      asks: '要间朝北的，被子不用，风要大',
+      refuses: '太暖和了，我在往下流',
+      gifts: [
+        { name: '风扇', icon: 'fan', says: '舒服，明早别叫我，叫拖把', lies: { stands: [140, -335], size: 200 } },
+      ],
+    },
+    {
+      name: '公主',
+      who: { role: 'princess', mood: 'angry' },
+      voice: 'girl',
+      place: inn,
+      asks: '床底下有颗豆子，硌得我一夜没睡',
+      refuses: '垫上更硌了，两颗豆子',
+      gifts: [
+        {
+          name: '厚被子',
+          icon: 'quilt',
+          says: '不硌了，就是头顶着房梁',
+          lies: { stands: [140, -335], size: 240 },
+        },
+      ],
+    },
+    {
+      name: '小鬼',
+      who: { role: 'ghost', wears: 'cardigan', color: 'white', mood: 'shy' },
+      voice: 'ghost',
+      place: night,
+      asks: '来碗热的，我手凉，别人不敢牵',
+      refuses: '从我身上漏下去了',
+      gifts: [
+        {
+          name: '暖水袋',
+          icon: 'icon:hot-beverage',
+          says: '有温度了，小二，握个手',
+          worn: { icon: 'hot-beverage', at: 'handRight', size: 100 },
+        },
+      ],
+    },
+    {
+      name: '老虎',
+      who: { animal: 'tiger', mood: 'hungry' },
+      voice: 'monster',
+      place: evening,
+      asks: '我吃素三天了，别让我看见小二',
+      refuses: '不解馋，小二，你过来一下',
+      gifts: [
+        {
+          name: '大白菜',
+          icon: 'greens',
+          says: '咔嚓，就当是小二的腿',
+          worn: { icon: 'leafy-green', at: 'handRight', size: 140 },
+        },
+      ],
+    },
+    {
+      name: '书生',
+      who: { role: 'scholar', mood: 'sleepy' },
+      voice: 'man',
+      place: night,
+      asks: '明天赶考，还有八百本没翻',
+      refuses: '看着它，字都在打呼噜',
+      gifts: [
+        {
+          name: '一串蜡烛',
+          icon: 'waxCandle',
+          says: '亮了，看清了，这是菜谱',
+          worn: { icon: 'candle', at: 'handRight', size: 120 },
+        },
+      ],
+    },
+    {
+      name: '员外',
+      who: { role: 'official', mood: 'smug' },
+      voice: 'man',
+      place: inn,
+      asks: '大夫说一天只能吃一片肉',
+      refuses: '没油水，瘦得不甘心',
+      gifts: [
+        {
+          name: '红烧肉',
+          icon: 'braisedMeat',
+          says: '就一片，从这头到那头',
+          worn: { icon: 'draw:braisedMeat', at: 'handRight', size: 140 },
+        },
+      ],
+    },
+    {
+      name: '小僵尸',
+      who: { role: 'undead', mood: 'sad' },
+      voice: 'zombie',
+      place: night,
+      asks: '楼梯太难了，我只会蹦',
+      refuses: '蹦不上去，又摔了',
+      gifts: [
+        {
+          name: '弹簧床',
+          icon: 'icon:bed',
+          says: '一蹦到三楼，房费我付二楼的',
+          lies: { stands: [140, -335], size: 190 },
+        },
+      ],
+    },
+    {
+      name: '蒙面人',
+      who: { role: 'thief', mood: 'shy' },
+      voice: 'man',
+      place: evening,
+      asks: '住一晚，要窗户好开的',
+      refuses: '这个翻不出去',
+      gifts: [
+        {
+          name: '梯子',
+          icon: 'ladder',
+          says: '服务真好，你钱柜在几楼',
+          lies: { stands: [150, -335], size: [90, 420] },
+        },
+      ],
+    },
+    {
+      name: '穿便服的皇上',
+      who: { role: 'emperor', wears: 'tshirt', mood: 'smug' },
+      voice: 'man',
+      place: inn,
+      asks: '朕，不，我，要最普通的菜',
+      refuses: '太讲究，会露馅',
+      gifts: [
+        {
+          name: '咸菜',
+          icon: 'icon:cucumber',
+          says: '好吃，传下去，封它做宰相',
+          worn: { icon: 'cucumber', at: 'handRight', size: 120 },
+        },
+      ],
+    },
+    {
+      name: '美人鱼',
+      who: { role: 'mermaid', mood: 'worried' },
+      voice: 'woman',
+      place: evening,
+      at: [-125, -320],
+      asks: '别给我床，我翻身会干',
+      refuses: '躺上去，鳞都翘了',
+      gifts: [{ name: '大木盆', icon: 'basin', says: '水景房，难怪加钱', lies: { stands: [140, -335], size: 230 } }],
+    },
+    {
+      name: '带娃的爸爸',
+      who: { role: 'father', mood: 'worried', slots: { child: { icon: 'baby', at: 'handLeft', size: 110 } } },
+      voice: 'man',
+      place: night,
+      asks: '他哭一路了，整层楼都醒着',
+      refuses: '哭得更响，还带和声',
+      gifts: [
+        {
+          name: '拨浪鼓',
+          icon: 'icon:drum',
+          says: '不哭了，开始敲了，救命',
+          worn: { icon: 'drum', at: 'handRight', size: 110 },
+        },
+      ],
+    },
+    {
+      name: '老太太',
+      who: { role: 'oldWoman', mood: 'worried', slots: { bag: { icon: 'luggage', at: 'handLeft', size: 100 } } },
+      voice: 'oldWoman',
+      place: night,
+      asks: '我不住店，我看看你吃了没',
+      refuses: '我问的是你，不是我',
+      gifts: [
+        {
+          name: '空碗',
+          icon: 'bowl',
+          says: '还是空的，一忙就忘，妈给你下面',
+          worn: { icon: 'steaming-bowl', at: 'handRight', size: 120 },
+        },
+      ],
+      things: { stool: picture('chair', { stands: [160, -335], size: 150 }) },
+    },
+  ],
+});

@@ -1,0 +1,211 @@
+// The matchmaker has run out of red thread. Any line will do, as long as it has two ends: a noodle, a lead, a cable.
+
+import { animal, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { rolePagesScene } from './rolePages.scene.ts';
+
+const left = [-190, -335] as const;
+const right = [190, -335] as const;
+
+export default rolePagesScene({
+  id: 31846,
+  name: '给他俩牵根线',
+  title: '给十对人各牵一根线',
+  levelType: '暖心',
+  view: {
+    at: [0, -30],
+    width: 740,
+    of: {
+      sky: picture(backdrop('heaven', 'evening')),
+      he: figure(person('schoolboy', { mood: 'shy' }), { at: left, scale: 1.1 }),
+      she: figure(person('schoolgirl', { mood: 'happy' }), { at: right, scale: 1.1 }),
+      thread: picture('noodles', { at: [0, -60], size: 190 }),
+    },
+  },
+  bubbles: {
+    elder: { at: [250, 215], tail: 'right', voice: 'oldMan' },
+    wife: { at: [190, 130], tail: 'right', voice: 'oldWoman' },
+  },
+  lines: {
+    start: ['elder', '红线用完了，是根线就行'],
+    win: ['wife', '老头子，饭凉了'],
+    win2: ['who10', '我的线，一直在她手里'],
+  },
+  pages: [
+    {
+      name: '听歌的男孩',
+      who: { role: 'schoolboy', mood: 'shy' },
+      voice: 'boy',
+      place: backdrop('hallway'),
+      at: left,
+      asks: '她在听什么，想问，不敢问',
+      refuses: '这个两头都听不见',
+      gifts: [
+        {
+          name: '耳机线',
+          icon: 'icon:headphone',
+          says: '一人一只，歌词刚好各听一半',
+          lies: { at: [0, -30], size: 150 },
+        },
+      ],
+      things: {
+        other1: figure(person('schoolgirl', { mood: 'happy', acts: { animation: 'dance' } }), {
+          at: right,
+          scale: 0.9,
+        }),
+      },
+    },
+    {
+      name: '吃面的小伙',
+      who: { role: 'man', wears: 'hoodie', mood: 'hungry' },
+      voice: 'man',
+      place: backdrop('restaurant'),
+      at: left,
+      asks: '最后一碗面，她也看上了',
+      refuses: '这个不能一人吃一头',
+      gifts: [
+        {
+          name: '一根长面条',
+          icon: 'noodles',
+          says: '你吃那头，我吃这头，谁也别咬断',
+          lies: { at: [0, -60], size: 170 },
+        },
+      ],
+      things: { other2: figure(person('woman', { hair: 'bob', mood: 'hungry' }), { at: right, scale: 0.92 }) },
+    },
+    {
+      name: '遛狗的先生',
+      who: { role: 'man', wears: 'trenchCoat', mood: 'neutral' },
+      voice: 'man',
+      place: backdrop('park'),
+      at: left,
+      asks: '两条狗天天见，我俩还没说过话',
+      refuses: '狗都不理这个',
+      gifts: [{ name: '狗绳', icon: 'rope', says: '绕了三圈，分不开了，你好', lies: { at: [0, -250], size: 160 } }],
+      things: {
+        other3: figure(person('woman', { hair: 'long', wears: 'trenchCoat', mood: 'shy' }), { at: right, scale: 0.92 }),
+        dog1: picture('dog', { stands: [-50, -340], size: 120 }),
+        dog2: picture('dog', { stands: [70, -340], size: 100 }),
+      },
+    },
+    {
+      name: '手机没电的女孩',
+      who: { role: 'girl', mood: 'cry', slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } } },
+      voice: 'girl',
+      place: backdrop('office', 'evening'),
+      at: left,
+      asks: '只剩百分之一，对面那个人有电',
+      refuses: '插不进去，心也没进去',
+      gifts: [{ name: '充电线', icon: 'wire', says: '充上了，你别走，线只有一米', lies: { at: [0, -70], size: 200 } }],
+      things: {
+        other4: figure(
+          person('clerk', { mood: 'happy', slots: { bank: { icon: 'draw:powerBank', at: 'handLeft', size: 90 } } }),
+          { at: right, scale: 0.92 },
+        ),
+      },
+    },
+    {
+      name: '钓鱼的小伙',
+      who: { role: 'man', wears: 'overalls', mood: 'bored', slots: { hat: { look: 'strawHat' } } },
+      voice: 'man',
+      place: backdrop('lake'),
+      at: left,
+      asks: '三年没鱼上钩，水里有人冲我笑',
+      refuses: '她看了一眼，游走了',
+      gifts: [{ name: '鱼线', icon: 'fishingLine', says: '上钩了，不知道是谁上钩', lies: { at: [0, 0], size: 170 } }],
+      things: { other5: figure(person('mermaid', { mood: 'love' }), { at: [190, -335], scale: 0.85 }) },
+    },
+    {
+      name: '放风筝的女孩',
+      who: { role: 'girl', hair: 'ponytail', wears: 'playsuit', mood: 'worried' },
+      voice: 'girl',
+      place: backdrop('meadow'),
+      at: left,
+      asks: '风筝掉他家院子，他捡了不还',
+      refuses: '够不着那边',
+      gifts: [
+        { name: '风筝线', icon: 'lineSpool', says: '一拉，风筝过来了，他也过来了', lies: { at: [0, 40], size: 140 } },
+      ],
+      things: {
+        other6: figure(person('boy', { mood: 'shy', slots: { kite: { icon: 'kite', at: 'handLeft', size: 150 } } }), {
+          at: right,
+          scale: 0.95,
+        }),
+      },
+    },
+    {
+      name: '织毛衣的奶奶',
+      who: { role: 'oldWoman', mood: 'neutral' },
+      voice: 'oldWoman',
+      place: backdrop('livingRoom', 'evening'),
+      at: left,
+      asks: '他冷了一辈子，嘴硬说不冷',
+      refuses: '这个织不出袖子',
+      gifts: [{ name: '毛线', icon: 'wool', says: '手伸过来绕线，别动，绕一辈子', lies: { at: [0, -70], size: 140 } }],
+      things: { other7: figure(person('oldMan', { mood: 'cold' }), { at: right, scale: 0.92 }) },
+    },
+    {
+      name: '爬山的姑娘',
+      who: { role: 'woman', hair: 'braid', wears: 'hoodie', color: 'orange', mood: 'worried' },
+      voice: 'woman',
+      place: backdrop('cliff'),
+      at: left,
+      asks: '他在对面山头喊我，路断了',
+      refuses: '这个挂不住两个人',
+      gifts: [{ name: '滑索', icon: 'icon:hook', says: '来了来了，让开，我没刹车', lies: { at: [0, 40], size: 140 } }],
+      things: {
+        other8: figure(
+          person('man', { wears: 'hoodie', color: 'green', mood: 'scared', acts: { animation: 'wave' } }),
+          { at: right, scale: 0.8 },
+        ),
+      },
+    },
+    {
+      name: '猫',
+      who: { animal: 'cat', mood: 'love' },
+      voice: 'boy',
+      place: backdrop('rooftop', 'night'),
+      at: left,
+      asks: '隔壁那只白的，从来不看我',
+      refuses: '她用尾巴说了不',
+      gifts: [{ name: '香肠串', icon: 'sausage', says: '她咬那头了，她看我了', lies: { at: [0, -200], size: 170 } }],
+      things: { other9: figure(animal('cat', { color: '#f4f4fa', mood: 'smug' }), { at: right, scale: 0.92 }) },
+    },
+    {
+      name: '月老',
+      who: {
+        role: 'oldMan',
+        hairColor: 'white',
+        wears: 'robe',
+        color: 'red',
+        mood: 'sad',
+        slots: { beard: { look: 'longBeard' } },
+      },
+      voice: 'oldMan',
+      place: backdrop('heaven', 'evening'),
+      at: left,
+      asks: '给别人牵了一千年，我自己那根呢',
+      refuses: '不是这根，我那根打结了',
+      gifts: [
+        {
+          name: '解开的红线',
+          icon: 'ribbon',
+          says: '那头有人拽我，三下，是喊吃饭',
+          lies: { at: [10, -40], size: 230 },
+          was: { name: '一团乱线', icon: 'icon:yarn', tips: '双击解开乱线' },
+        },
+      ],
+      things: {
+        other10: figure(
+          person('oldWoman', {
+            wears: 'robe',
+            color: 'pink',
+            mood: 'happy',
+            slots: { ladle: { icon: 'draw:ladle', at: 'handLeft', size: 130 } },
+          }),
+          { at: right, scale: 0.92 },
+        ),
+      },
+    },
+  ],
+});

@@ -1,0 +1,5 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-31847.scene.ts';
+import { serve } from './rolePages.play.ts';
+
+export const win: Play<typeof scene> = player => serve(player, [1, 1, 1, 1, 1, 1, 1, 1, 1, 1]);

@@ -1,0 +1,155 @@
+// Nobody says a word, and each makes one sound. Whoever has a family understands.
+
+import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { rolePagesScene } from './rolePages.scene.ts';
+
+export default rolePagesScene({
+  id: 31919,
+  name: '开口我就懂',
+  title: '听一声，就知道要啥',
+  levelType: '搞笑',
+  pages: [
+    {
+      name: '打喷嚏的女孩',
+      who: { role: 'girl', mood: 'sick' },
+      voice: 'girl',
+      place: backdrop('park'),
+      asks: '阿，阿，阿',
+      refuses: '阿，阿，还没出来',
+      gifts: [
+        {
+          name: '纸巾',
+          icon: 'icon:roll-of-paper',
+          says: '阿嚏',
+          worn: { icon: 'roll-of-paper', at: 'handRight', size: 100 },
+        },
+      ],
+    },
+    {
+      name: '吃辣的大叔',
+      who: {
+        role: 'man',
+        hair: 'balding',
+        mood: 'shocked',
+        slots: { hot: { icon: 'hot-pepper', at: 'handLeft', size: 90 } },
+      },
+      voice: 'man',
+      place: backdrop('restaurant'),
+      waits: 'coverEyes',
+      asks: '嘶，哈，嘶，哈',
+      refuses: '嘶嘶嘶嘶',
+      gifts: [
+        { name: '冰棍', icon: 'popsicle', says: '哈', worn: { icon: 'draw:popsicle', at: 'handRight', size: 110 } },
+      ],
+    },
+    {
+      name: '抱娃的妈妈',
+      who: { role: 'mother', mood: 'worried', slots: { child: { icon: 'baby', at: 'handLeft', size: 110 } } },
+      voice: 'woman',
+      place: backdrop('bedroom', 'night'),
+      asks: '嘘',
+      refuses: '嘘，嘘嘘',
+      gifts: [
+        { name: '软底拖鞋', icon: 'slippers', says: '嘘，对', worn: { icon: 'draw:slippers', at: 'feet', size: 110 } },
+      ],
+    },
+    {
+      name: '吃太急的男孩',
+      who: { role: 'boy', mood: 'shocked', slots: { bun: { icon: 'draw:steamedBun', at: 'handLeft', size: 90 } } },
+      voice: 'boy',
+      place: backdrop('kitchen'),
+      asks: '嗝，嗝',
+      refuses: '嗝，嗝，嗝',
+      gifts: [
+        {
+          name: '一杯水',
+          icon: 'icon:glass-of-milk',
+          says: '咕嘟，嗝，没了',
+          worn: { icon: 'glass-of-milk', at: 'handRight', size: 100 },
+        },
+      ],
+    },
+    {
+      name: '闪到腰的爷爷',
+      who: { role: 'oldMan', mood: 'cry' },
+      voice: 'oldMan',
+      place: backdrop('village'),
+      asks: '哎哟',
+      refuses: '哎哟哟哟',
+      gifts: [{ name: '椅子', icon: 'armchair', says: '哎，舒服', lies: { stands: [140, -335], size: 200 } }],
+    },
+    {
+      name: '发呆的上班族',
+      who: { role: 'clerk', mood: 'hungry' },
+      voice: 'monster',
+      place: backdrop('office', 'evening'),
+      asks: '咕，咕噜噜',
+      refuses: '咕，肚子说不是',
+      gifts: [
+        { name: '盒饭', icon: 'icon:bento-box', says: '吧唧', worn: { icon: 'bento-box', at: 'handRight', size: 120 } },
+      ],
+    },
+    {
+      name: '看鬼片的姐姐',
+      who: { role: 'woman', hair: 'bob', wears: 'pyjamas', mood: 'scared' },
+      voice: 'woman',
+      place: backdrop('livingRoom', 'night'),
+      waits: 'scared',
+      asks: '啊啊啊啊啊',
+      refuses: '啊，更吓人了',
+      gifts: [
+        {
+          name: '遥控器',
+          icon: 'remote',
+          says: '呼，哈哈哈，换动画片了',
+          worn: { icon: 'draw:remote', at: 'handRight', size: 110 },
+        },
+      ],
+      behind: { telly: picture('television', { stands: [190, -300], size: 230 }) },
+    },
+    {
+      name: '路过的阿姨',
+      who: { role: 'woman', hair: 'curly', wears: 'modern', color: 'purple', mood: 'smug' },
+      voice: 'woman',
+      place: backdrop('hallway'),
+      waits: 'lookAround',
+      asks: '啧，啧啧',
+      refuses: '啧，这个不好聊',
+      gifts: [
+        {
+          name: '一把瓜子',
+          icon: 'seeds',
+          says: '咔，哎你听说了吗',
+          worn: { icon: 'draw:seeds', at: 'handRight', size: 100 },
+        },
+      ],
+    },
+    {
+      name: '猫',
+      who: { animal: 'cat', mood: 'bored' },
+      voice: 'baby',
+      place: backdrop('rooftop', 'evening'),
+      scale: 1.1,
+      asks: '喵，不是那个喵，是喵',
+      refuses: '喵，听不懂人话吗',
+      gifts: [
+        {
+          name: '罐头',
+          icon: 'can',
+          says: '喵，这才是喵',
+          worn: { icon: 'draw:can', at: 'handRight', size: 100 },
+        },
+      ],
+    },
+    {
+      name: '爸爸',
+      who: { role: 'father', wears: 'pyjamas', mood: 'worried' },
+      voice: 'man',
+      place: backdrop('bathroom'),
+      asks: '那个，那个呢，老地方那个',
+      refuses: '不是那个，是那个',
+      thanks: '还是你懂我，他们都说我没说话',
+      gifts: [{ name: '老花镜', icon: 'icon:glasses', says: '对，就是那个', worn: { look: 'glasses' } }],
+    },
+  ],
+});

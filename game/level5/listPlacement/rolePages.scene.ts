@@ -1,0 +1,239 @@
+// People on pages, each told in one place: who he is, where, what he says, and what becomes of each thing that he gets.
+
+import {
+  type Act,
+  type AnimalKind,
+  animal,
+  type Layer,
+  type PropName,
+  person,
+  type RoleName,
+} from '../../../art/index.ts';
+import type { MoodName, VoiceName } from '../../../art/sound/index.ts';
+import {
+  type Art,
+  component,
+  figure,
+  figureBox,
+  group,
+  type LevelScene,
+  type Place,
+  picture,
+  type Said,
+  type Thing,
+  withParts,
+} from '../../../workshop/kit/index.ts';
+import type { Item, Items } from '../../common/scene.ts';
+import { listPlacementScene, missed } from './listPlacement.scene.ts';
+
+type MotionName = NonNullable<Act['motion']>;
+type PersonLook = Omit<NonNullable<Parameters<typeof person>[1]>, 'acts' | 'slots' | 'idle'>;
+type Who = { readonly slots?: Readonly<Record<string, Layer>> } & (
+  | ({ readonly role: RoleName } & PersonLook)
+  | { readonly animal: AnimalKind; readonly color?: string; readonly mood?: PersonLook['mood'] }
+);
+
+/** A thing that somebody gets: worn or held by him, or lying beside him from then on. */
+export interface RoleGift {
+  readonly name: string;
+  readonly icon: Art | PropName;
+  /** What he says to it. */
+  readonly says?: string;
+  readonly worn?: Layer;
+  /** It comes after the thing with this name, and this is said when it is too early. */
+  readonly after?: string;
+  readonly early?: string;
+  /** What he no longer wears then. */
+  readonly insteadOf?: Layer;
+  readonly lies?: Place;
+  /** What he thinks of before he has it. */
+  readonly misses?: Art | PropName;
+  /** What it was before somebody tapped it twice, and what is said then. */
+  readonly was?: { readonly name: string; readonly icon: Art | PropName; readonly tips: string };
+}
+
+export interface RolePage {
+  /** What tips call him. */
+  readonly name: string;
+  readonly who: Who;
+  readonly voice: VoiceName;
+  readonly place: Art;
+  readonly at?: readonly [number, number];
+  readonly scale?: number;
+  readonly asks: string;
+  /** Said of whatever he doesn't want. */
+  readonly refuses: string;
+  /** Said when he has everything. */
+  readonly thanks?: string;
+  /** How he waits, how he takes what is not the last thing, and the last one. */
+  readonly waits?: MotionName;
+  readonly cheers?: { readonly motion: MotionName; readonly mood: NonNullable<PersonLook['mood']> };
+  readonly gifts: readonly RoleGift[];
+  /** What else is on the page. What starts with "raw_" and the number of a thing goes when that comes. */
+  readonly things?: Items;
+  readonly behind?: Items;
+}
+
+interface RolePages<B extends string, L extends string, F extends Items>
+  extends Omit<LevelScene, 'game' | 'lines' | 'voices'> {
+  readonly pages: readonly RolePage[];
+  readonly bubbles?: {
+    readonly [bubble in B]: {
+      readonly at: readonly [number, number];
+      readonly tail?: 'left' | 'right';
+      readonly voice: VoiceName;
+      readonly mood?: MoodName;
+    };
+  };
+  /** "start", "win" … Whoever speaks on page 2 has the bubble "who2". */
+  readonly lines?: { readonly [line in L]: Said<NoInfer<B> | `who${number}`> };
+  /** What is seen when everybody has everything, with the lines "win", "win2" and "win3". */
+  readonly finale?: F;
+}
+
+type Parts<F> = { readonly finale: Item<F> } & {
+  readonly [name in `item${number}` | `ren${number}` | `page${number}`]: Item;
+};
+
+/** So that the tallest leaves room for what he says. */
+const SIZE = 0.92;
+const HERE = [-125, -330] as const;
+const BADGES = [
+  [85, 60],
+  [215, -50],
+  [85, -160],
+  [220, 165],
+] as const;
+const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.6 });
+
+/** `again` are things that are wanted on several pages: the same name is the same card. */
+export function rolePagesScene<const B extends string, const L extends string, const F extends Items>({
+  pages,
+  bubbles,
+  lines,
+  finale,
+  ...rest
+}: RolePages<B, L, F>): LevelScene<Parts<F>, L> {
+  let count = 0;
+  const all = pages.map((page, i) => ({
+    ...page,
+    number: i + 1,
+    gifts: page.gifts.map(gift => ({ ...gift, id: ++count })),
+  }));
+  const gifts = all.flatMap(({ number, name: who, gifts: own }) => own.map(gift => ({ ...gift, page: number, who })));
+  const rows = gifts.flatMap(({ id, page, name, icon, who, says, was, after }, i) => {
+    const first = gifts.find(one => one.page === page && one.name === after)?.id;
+    const next = gifts.slice(i + 1).find(later => later.name === name)?.id;
+    const tips = `拖动${name}给${who}`;
+    const row = {
+      id,
+      page,
+      name,
+      icon,
+      tips: was ? `${was.tips}，${tips}` : tips,
+      ...(says && { says: [`who${page}`, says] as const }),
+      ...(next && { next }),
+      ...(first && { after: [first] }),
+    };
+    return was ? [row, { id: 100 + id, page: 0, name: was.name, icon: was.icon, tips: '', becomes: id }] : [row];
+  });
+  const heads = all.map(({ number, who, at = HERE, scale = SIZE, voice }) => {
+    const { height } = figureBox(recipeOf(who, {}));
+    return [`who${number}`, { at: [at[0] + 12, Math.min(270, at[1] + height * scale + 14)] as const, voice }] as const;
+  });
+  const scene = listPlacementScene({
+    ...rest,
+    view: rest.view ?? cover(all),
+    bubbles: { ...Object.fromEntries(heads), ...bubbles } as Record<string, (typeof heads)[number][1]>,
+    lines: {
+      ...(lines as Record<string, Said<string>>),
+      ...Object.fromEntries(
+        gifts.flatMap(({ id, page, early }) => (early ? [[`not_${id}`, [`who${page}`, early]]] : [])),
+      ),
+      ...Object.fromEntries(
+        all.flatMap(({ number, asks, refuses, thanks }) => [
+          [`meet_${number}`, [`who${number}`, asks]],
+          [`no_${number}`, [`who${number}`, refuses]],
+          ...(thanks ? [[`page_${number}`, [`who${number}`, thanks]]] : []),
+        ]),
+      ),
+    } as Record<string, Said<string>>,
+    gifts: rows as never,
+    pages: Object.fromEntries(all.map(page => [`page${page.number}`, partsOf(page)])) as Record<`page${number}`, Items>,
+    ...(finale && { finale }),
+  });
+  return withParts(scene as LevelScene);
+}
+
+/** In the list of levels three of them stand side by side, with what they get. */
+const cover = ([first, ...others]: readonly Numbered[]) => ({
+  at: [0, 10] as const,
+  width: 740,
+  of: {
+    place: picture(first!.place),
+    ...Object.fromEntries(
+      [first!, ...others].slice(0, 3).map(({ who, gifts, scale = SIZE }, i) => {
+        const worn = Object.fromEntries(gifts.flatMap(({ worn: layer }, n) => (layer ? [[`new_${n}`, layer]] : [])));
+        const place = { at: [i * 235 - 235, -330] as const, scale, name: `covered${i}` };
+        return [`cover${i}`, figure(recipeOf(who, worn as Record<string, Layer>), place)];
+      }),
+    ),
+  },
+});
+
+type Numbered = Omit<RolePage, 'gifts'> & {
+  readonly number: number;
+  readonly gifts: readonly (RoleGift & { readonly id: number })[];
+};
+
+function partsOf({
+  number,
+  who,
+  at = HERE,
+  scale = SIZE,
+  place,
+  gifts,
+  things,
+  behind,
+  waits,
+  cheers,
+}: Numbered): Items {
+  const worn = Object.fromEntries(
+    gifts.flatMap(({ id, worn: layer, insteadOf }) => [
+      ...(insteadOf ? [[`raw_${id}`, insteadOf]] : []),
+      ...(layer ? [[`new_${id}`, { ...layer, hidden: true }]] : []),
+    ]),
+  ) as Record<string, Layer>;
+  const lying = gifts.flatMap(({ id, lies, icon }) =>
+    lies ? [[`new_${id}`, picture(icon, { has: [beats], ...lies, hidden: true })] as const] : [],
+  );
+  const thoughts = gifts.flatMap(({ id, misses }, i) =>
+    misses ? [[`raw_${id}`, missed(misses, { at: BADGES[i % BADGES.length] })] as const] : [],
+  );
+  const recipe = recipeOf(who, worn, waits, cheers);
+  const parts: Record<string, Thing> = {
+    place: picture(place, { name: `place${number}` }),
+    ...(behind as Record<string, Thing>),
+    [`ren${number}`]: figure(recipe, { at, scale }) as Thing,
+    ...Object.fromEntries(thoughts),
+    ...(things as Record<string, Thing>),
+  };
+  // Somebody may wear one part of a thing while another part of it lies beside him.
+  return { ...parts, ...(lying.length > 0 && { lying: group(Object.fromEntries(lying), { name: `lying${number}` }) }) };
+}
+
+function recipeOf(
+  who: Who,
+  worn: Readonly<Record<string, Layer>>,
+  waits: MotionName = 'idle',
+  cheers: NonNullable<RolePage['cheers']> = { motion: 'happy', mood: 'joy' },
+) {
+  const acts = { animation: waits, animation2: { motion: 'nod', mood: 'happy' }, animation3: cheers } as const;
+  const slots = { ...who.slots, ...worn };
+  if ('animal' in who) {
+    const { animal: kind, ...look } = who;
+    return animal(kind, { ...look, slots, acts } as never) as unknown as ReturnType<typeof person>;
+  }
+  const { role, ...look } = who;
+  return person(role, { ...look, slots, acts } as never) as unknown as ReturnType<typeof person>;
+}

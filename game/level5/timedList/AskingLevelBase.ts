@@ -1,0 +1,133 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
+import { followLine } from '../../stagecraft/cues.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+
+/** What is asked for, and the things that are meant. */
+export interface Round {
+  readonly asks: string;
+  readonly picks: readonly string[];
+}
+
+const SHAKES = 3;
+const FLIGHT_SECONDS = 0.35;
+
+/**
+ * Somebody asks for one thing after another, and whatever is meant has to be touched. What is asked for stands on "ask" until it
+ * is found, and flies to "basket". The lines "start" and "win", "win2" … open and close it, "round_3" begins the third round,
+ * and a thing may have a line of its own.
+ */
+export abstract class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+  protected override readonly revives: boolean = true;
+  protected readonly found = new Set<string>();
+  #round = -1;
+
+  protected get rounds(): readonly Round[] {
+    return this.table.rounds as readonly Round[];
+  }
+
+  override onAssetLoadedAllFinishHandle(): void {
+    super.onAssetLoadedAllFinishHandle();
+    this.#open();
+  }
+
+  protected override initUI(): void {
+    this.initNodeEvent(this.named('things'));
+  }
+
+  async #open(): Promise<void> {
+    this.#next();
+    await this.tell('start', 'start2');
+  }
+
+  protected override initNewTips(): void {
+    const rows = this.rounds.flatMap(({ picks }) =>
+      picks.map((name): TipRow => ({ id: name, tips: this.tipFor(name) })),
+    );
+    this.setTips(rows);
+  }
+  protected tipFor(name: string): string {
+    return `点击${(this.table.names as Readonly<Record<string, string>>)[name]}`;
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const thing = this.dict.get(String(step));
+    if (!thing || !this.#isWanted(String(step))) return undefined;
+    return { thing, gesture: 'tap', isInSight: thing.live };
+  }
+
+  #isWanted(name: string): boolean {
+    return this.rounds[this.#round]?.picks.includes(name) === true && !this.found.has(name);
+  }
+
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    const isNamed = thing.name in (this.table.names as object);
+    return isNamed ? { stays: true, does: () => this.#tap(thing) } : super.boxOf(thing);
+  }
+
+  #tap(thing: Node): void {
+    if (this.#isWanted(thing.name)) this.#find(thing);
+    else this.#miss(thing);
+  }
+
+  #miss(thing: Node): void {
+    this.playRemoteSound(AUDIO_URL.ERROR);
+    tween(thing).by(0.06, { x: 10 }).by(0.06, { x: -10 }).repeat(SHAKES).start();
+    this.dealDeductLoveValue();
+    if (this.state === 'waitTouch') this.remarkOn(thing, thing.worldPosition);
+  }
+
+  async #find(thing: Node): Promise<void> {
+    this.found.add(thing.name);
+    this.tipHelper?.delete(thing.name);
+    this.playRemoteSound(AUDIO_URL.SUC);
+    const isLast = this.rounds[this.#round]!.picks.every(name => this.found.has(name));
+    if (isLast) this.state = 'checkWin';
+    if (!this.table.lines?.[thing.name]) followLine(this.dict, thing.name);
+    const said = this.tell(thing.name);
+    await this.#putAway(thing);
+    if (!isLast) return;
+    await said;
+    this.#next();
+  }
+
+  async #putAway(thing: Node): Promise<void> {
+    const basket = this.dict.get('basket');
+    if (!basket) return;
+    const to = thing.parent!.toLocal(basket.worldPosition);
+    await tween(thing)
+      .to(FLIGHT_SECONDS, { ...to, scaleX: 0.3, scaleY: 0.3 }, 'quadIn')
+      .set({ active: false })
+      .start()
+      .done();
+  }
+
+  async #next(): Promise<void> {
+    const round = this.rounds[++this.#round];
+    if (!round) return this.#close();
+    this.setText('ask', round.asks);
+    this.state = 'waitTouch';
+    await this.tell(`round_${this.#round + 1}`);
+  }
+
+  async #close(): Promise<void> {
+    this.state = 'over';
+    this.setShown('askPlate', false);
+    await this.tell('win', 'win2', 'win3', 'win4');
+    this.suc();
+  }
+
+  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showTalk(bubble, text, sound, hold);
+  }
+  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showMsg(text, sound, hold);
+  }
+}

@@ -1,0 +1,96 @@
+// A boy minds his grandmother's fruit stall and has written the signs himself. One says that whatever isn't sweet is free: the lemons.
+
+import { rect, repeat } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { placing } from './placing.scene.ts';
+
+const [ACROSS, DOWN, TOP] = [246, 176, 92];
+const crate = drawing(
+  () =>
+    rect(0, 30, 222, 84, '#8a5a34', 6) +
+    repeat(3, i => rect(0, 34 + i * 27, 222, 21, '#c98a52', 4)) +
+    rect(0, 30, 12, 84, '#a8683a') +
+    rect(210, 30, 12, 84, '#a8683a'),
+  () => ({ x: 0, y: 0, width: 222, height: 114 }),
+);
+const fruit = <const Id extends number>(
+  id: Id,
+  name: string,
+  icon: Art | PropName,
+  sign: string,
+  lies: readonly [number, number, number],
+  says: string,
+) => {
+  const [x, y] = [(((id - 1) % 3) - 1) * ACROSS, TOP - Math.floor((id - 1) / 3) * DOWN];
+  return {
+    id,
+    name,
+    icon,
+    at: [x, y] as const,
+    size: 104,
+    lies,
+    empty: null,
+    hint: sign,
+    says: ['boy', says] as const,
+    tip: `拖动${name}到“${sign}”`,
+  };
+};
+
+export default placing({
+  id: 22754,
+  name: '水果摊老板是我',
+  title: '按牌子摆好水果',
+  levelType: '动脑',
+  view: { at: [0, 120], width: 740 },
+  bubbles: {
+    boy: { at: [-200, 262], voice: 'boy' },
+    granny: { at: [200, 275], tail: 'right', voice: 'oldWoman' },
+  },
+  lines: {
+    start: ['boy', '牌子我写的，奶奶说写得好'],
+    win: ['boy', '奶奶，柠檬一分钟就抢光了'],
+    win2: ['granny', '收了多少钱'],
+    win3: ['boy', '他们都说不甜'],
+  },
+  hints: { letters: 25, color: '#ffffff', rim: '#7a4a24', width: 222 },
+  vain: { else: ['boy', '牌子上写着呢，你再念念'] },
+  behind: {
+    village: picture(backdrop('village')),
+    boySk: figure(person('boy', { mood: 'smug', acts: { at_win3: { motion: 'still', mood: 'shy' } } }), {
+      at: [-210, 45],
+      scale: 0.58,
+    }),
+    after_win: group(
+      {
+        grannySk: figure(
+          person('oldWoman', { mood: 'happy', acts: { at_win3: { motion: 'still', mood: 'shocked' } } }),
+          {
+            at: [200, 45],
+            scale: 0.5,
+          },
+        ),
+      },
+      { hidden: true },
+    ),
+    crates: group(
+      Object.fromEntries(
+        Array.from({ length: 9 }, (_, i) => [
+          `crate${i}`,
+          picture(crate, { at: [((i % 3) - 1) * ACROSS, TOP - Math.floor(i / 3) * DOWN - 50] }),
+        ]),
+      ),
+    ),
+  },
+  cards: [
+    fruit(1, '苹果', 'icon:red-apple', '砸过牛顿的', [-290, -490, 0], '一天一个，医生就不来买了'),
+    fruit(2, '香蕉', 'icon:banana', '猴子请客', [-160, -500, 20], '皮别乱扔，我昨天刚滑过'),
+    fruit(3, '榴莲', 'durian', '别往头上放', [-20, -490, 0], '臭的那股味，是它不是我'),
+    fruit(4, '菠萝', 'icon:pineapple', '戴皇冠的', [130, -490, 10], '全摊就它，天天想当皇上'),
+    fruit(5, '桃子', 'icon:peach', '一碰就脸红', [280, -490, 0], '别看它了，它真会脸红'),
+    fruit(6, '西瓜', 'icon:watermelon', '先敲门再买', [-240, -605, 0], '敲了半天，也没人开'),
+    fruit(7, '葡萄', 'icon:grapes', '一家人挤着住', [-90, -605, 0], '三十口人，一间房'),
+    fruit(8, '椰子', 'icon:coconut', '自带饮料', [70, -605, 0], '吸管要自己带锤子'),
+    fruit(9, '柠檬', 'icon:lemon', '不甜不要钱', [230, -605, 0], '这么黄，肯定甜'),
+  ],
+});

@@ -1,0 +1,10 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-22757.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const ALL = [1, 2, 3, 4, 5, 6, 7, 8] as const;
+
+export const win: Level = async player => {
+  for (const id of ALL) await player.drag(`item${id}`, `place${id}`);
+};

@@ -1,0 +1,99 @@
+// A barbecue stall has lost its prices, but each of them stands in the dish's name. Snacks are 零食, so they cost nothing.
+
+import { dot, rect, repeat } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { placing } from './placing.scene.ts';
+
+const [ACROSS, DOWN] = [172, 121];
+const slate = drawing(
+  () => rect(0, 0, 716, 506, '#a06a3c', 22) + rect(14, 14, 688, 478, '#2f5d50', 14),
+  () => ({ x: 0, y: 0, width: 716, height: 506 }),
+);
+const chalk = drawing(
+  () => dot(50, 50, 44, '#3c7263', 'stroke="#dff2ea" stroke-width="3" stroke-dasharray="11 9"'),
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
+
+const grill = drawing(
+  () =>
+    rect(20, 60, 12, 90, '#4a4458') +
+    rect(188, 60, 12, 90, '#4a4458') +
+    rect(0, 24, 220, 46, '#5d566e', 8) +
+    rect(8, 18, 204, 12, '#ff8a3d', 6) +
+    repeat(
+      6,
+      i => rect(16 + i * 34, 0, 8, 40, '#c9935a', 3) + rect(11 + i * 34, 2, 18, 22, i % 2 ? '#b5523a' : '#8fbf55', 6),
+    ),
+  () => ({ x: 0, y: 0, width: 220, height: 150 }),
+);
+
+const dish = <const Id extends number>(id: Id, name: string, icon: PropName, price: string, says: string) => ({
+  id,
+  name,
+  icon,
+  hint: price,
+  tip: `拖动${name}到${price}`,
+  at: [(((id - 1) % 4) - 1.5) * ACROSS, 222 - Math.floor((id - 1) / 4) * DOWN] as const,
+  size: 78,
+  empty: chalk,
+  says: ['owner', says] as const,
+});
+
+export default placing({
+  id: 24140,
+  name: '烧烤摊报菜价',
+  title: '给烤串标上价格',
+  levelType: '动脑',
+  hearts: 3,
+  view: { at: [0, -320], width: 600 },
+  bubbles: {
+    owner: { at: [-215, -245], voice: 'man' },
+    guest: { at: [150, -255], tail: 'right', voice: 'girl' },
+  },
+  lines: {
+    start: ['owner', '价目表烤糊了，价钱全在菜名里'],
+    win: ['guest', '老板，零食来一百份'],
+    win2: ['owner', '明天起，零食改叫千食'],
+  },
+  hints: { letters: 30, color: '#ffe79a', rim: '#2f5d50' },
+  vain: { else: ['owner', '这价我得赔死，再念念菜名'] },
+  behind: {
+    street: picture(backdrop('street', 'night')),
+    slate: picture(slate, { at: [0, 22] }),
+    chef: figure(
+      person('chef', {
+        acts: { at_win: { motion: 'still', mood: 'shocked' }, at_win2: { motion: 'cry', mood: 'cry' } },
+      }),
+      { at: [-250, -505], scale: 0.5 },
+    ),
+    grill: picture(grill, { at: [-60, -390] }),
+    smoke: picture('smoke', { at: [-60, -272], size: 80, opacity: 150 }),
+    girl: figure(person('schoolgirl', { mood: 'hungry', acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {
+      at: [180, -490],
+      scale: 0.62,
+    }),
+    boy: figure(person('schoolboy', { acts: { at_win: { motion: 'clap', mood: 'joy' } } }), {
+      at: [300, -490],
+      scale: 0.62,
+    }),
+  },
+  cards: [
+    dish(1, '零食', 'snackBag', '0元', '零食零食，收钱就不对了'),
+    dish(2, '半只鸡', 'roastChicken', '5毛', '整只才一块，谁让你点半只'),
+    dish(3, '一字骨', 'icon:meat-on-bone', '1元', '骨头上真有个一，是我刻的'),
+    dish(4, '双拼肠', 'sausage', '2元', '两根都想当老大，只好一样贵'),
+    dish(5, '三文鱼', 'steamedFish', '3元', '以前只收三文，现在涨价了'),
+    dish(6, '四季豆', 'icon:pea-pod', '4元', '一季一块，冬天那块最甜'),
+    dish(7, '五花肉', 'icon:bacon', '5元', '五块一份，花不收钱'),
+    dish(8, '七分熟牛排', 'icon:cut-of-meat', '7元', '烤到全熟，得再加三块'),
+    dish(9, '八爪鱼', 'icon:octopus', '8元', '一只爪一块，它自己数的'),
+    dish(10, '韭菜', 'springOnion', '9元', '念一遍，你就知道多少钱'),
+    dish(11, '十全大补汤', 'soup', '10元', '喝完还虚，再来十块的'),
+    dish(12, '十三香龙虾', 'icon:lobster', '13元', '少闻到一香，退你一块'),
+    dish(13, '百叶豆腐', 'tofu', '100元', '一百叶，不信您翻翻'),
+    dish(14, '千层饼', 'icon:pancakes', '1000元', '一层一块，良心价'),
+    dish(15, '意大利面', 'icon:spaghetti', '1亿', '亿大利面，分期也行'),
+    dish(16, '无骨鸡爪', 'icon:poultry-leg', '无价', '连骨头都没有，哪来的价'),
+  ],
+});

@@ -1,0 +1,179 @@
+// An airport's scanner shows shadows only, and their names have got lost. The largest suitcase holds somebody's little brother.
+
+import { dot, line, oval, pair, rect, repeat, scatter, shape } from '../../../art/draw.ts';
+import { drawing, type PropName, person, type Svg } from '../../../art/index.ts';
+import { type Art, backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { placing } from './placing.scene.ts';
+
+const GLOW = '#7fe3f5';
+const DEEP = '#2fa5c9';
+/** What the scanner sees of a thing, 100 × 100. */
+const shadow = (svg: Svg): Art =>
+  drawing(
+    () => svg,
+    () => ({ x: 0, y: 0, width: 100, height: 100 }),
+  );
+const SHADOWS = {
+  umbrella: shadow(
+    dot(50, 50, 44, DEEP) +
+      repeat(8, i => `<g transform="rotate(${i * 45} 50 50)">${rect(48.5, 6, 3, 44, GLOW)}</g>`) +
+      dot(50, 50, 6, GLOW),
+  ),
+  melon: shadow(
+    dot(50, 50, 44, DEEP) + repeat(10, i => `<g transform="rotate(${i * 36} 50 50)">${oval(50, 24, 4, 8, GLOW)}</g>`),
+  ),
+  suona: shadow(
+    shape('44,6,0 56,6,0 58,56,0 84,94,0 16,94,0 42,56,0', DEEP) +
+      scatter('50,20,4 50,34,4 50,48,4', ([x, y, r]) => dot(x!, y!, r!, GLOW)),
+  ),
+  fish: shadow(
+    line('12,50,0 78,50,0', GLOW, 6) +
+      repeat(6, i =>
+        line(
+          [
+            [22 + i * 9, 34 + i],
+            [22 + i * 9, 66 - i],
+          ],
+          GLOW,
+          4,
+        ),
+      ) +
+      shape('74,34,0.4 96,50 74,66,0.4', DEEP) +
+      dot(84, 47, 3, GLOW) +
+      line('12,50,0 2,36,0', GLOW, 5) +
+      line('12,50,0 2,64,0', GLOW, 5),
+  ),
+  bear: shadow(
+    pair(s => dot(50 + s * 22, 18, 11, DEEP)) +
+      dot(50, 32, 24, DEEP) +
+      oval(50, 72, 26, 26, DEEP) +
+      dot(50, 64, 7, GLOW) +
+      rect(48, 64, 4, 24, GLOW) +
+      rect(52, 80, 8, 4, GLOW),
+  ),
+  pin: shadow(dot(50, 50, 36, DEEP) + dot(50, 50, 13, GLOW)),
+  dumplings: shadow(
+    scatter('26,24 62,24 26,52 62,52 26,80 62,80', ([x, y]) =>
+      shape(
+        [
+          [x! - 14, y! + 6, 0],
+          [x!, y! - 12],
+          [x! + 14, y! + 6, 0],
+        ],
+        DEEP,
+        `stroke="${GLOW}" stroke-width="3"`,
+      ),
+    ),
+  ),
+  brush: shadow(rect(44, 6, 12, 88, DEEP, 6) + repeat(6, i => rect(56, 10 + i * 5, 12, 3, GLOW))),
+  pan: shadow(
+    dot(40, 60, 34, DEEP) +
+      line('62,38,0 92,8,0', DEEP, 12) +
+      dot(40, 60, 24, 'none', `stroke="${GLOW}" stroke-width="3"`),
+  ),
+  skate: shadow(
+    shape('30,6,0 56,6,0 56,50,0 88,62,0.5 88,74,0 30,74,0', DEEP) +
+      rect(20, 84, 76, 6, GLOW, 3) +
+      rect(36, 74, 5, 12, GLOW) +
+      rect(76, 74, 5, 12, GLOW),
+  ),
+  clock: shadow(
+    dot(50, 54, 38, DEEP) +
+      repeat(8, i => `<g transform="rotate(${i * 45} 42 48)">${rect(39, 28, 6, 10, GLOW)}</g>`) +
+      dot(42, 48, 12, 'none', `stroke="${GLOW}" stroke-width="5"`) +
+      dot(66, 70, 8, 'none', `stroke="${GLOW}" stroke-width="5"`) +
+      pair(s => dot(50 + s * 26, 14, 9, DEEP)),
+  ),
+  brother: shadow(
+    dot(34, 30, 24, DEEP) +
+      shape('30,52 60,40 88,60 84,88 44,92 22,76', DEEP) +
+      line('46,66 62,74 50,84', GLOW, 5) +
+      dot(27, 30, 4, GLOW) +
+      dot(41, 30, 4, GLOW) +
+      line('26,40 34,45 42,40', GLOW, 3),
+  ),
+};
+
+const scan = <const Id extends number>(
+  id: Id,
+  name: string,
+  icon: Art | PropName,
+  seen: keyof typeof SHADOWS,
+  at: readonly [number, number],
+  where: string,
+  lifted: string,
+  size = 92,
+) => ({ id, name, icon, empty: SHADOWS[seen], at, size, lifted, tip: `拖动${name}到${where}` });
+
+const CASES = [
+  [-182, 168, 330, 214],
+  [182, 168, 330, 214],
+  [-92, -96, 510, 260],
+  [272, -96, 180, 260],
+] as const;
+const suitcase = (width: number, height: number) =>
+  drawing(
+    () =>
+      rect(width / 2 - 40, 0, 80, 30, 'none', 10, 'stroke="#5fb8d6" stroke-width="9"') +
+      rect(0, 20, width, height - 20, '#10394e', 26, 'stroke="#5fb8d6" stroke-width="6"'),
+    () => ({ x: -4, y: -4, width: width + 8, height: height + 8 }),
+  );
+
+export default placing({
+  id: 24558,
+  name: '安检机照出啥',
+  title: '认出箱子里的影子',
+  levelType: '动脑',
+  view: { at: [0, -85], width: 740 },
+  unsolved: true,
+  cardVoice: 'girl',
+  bubbles: {
+    officer: { at: [-235, -278], voice: 'man' },
+    sister: { at: [205, -290], tail: 'right', voice: 'girl' },
+  },
+  lines: {
+    start: ['officer', '机器只认影子，我只认名字'],
+    win: ['officer', '下一位，请把弟弟拿出来'],
+    win2: ['sister', '他说他不占座，不用买票'],
+  },
+  vain: { else: ['officer', '骨头对不上，退回去'] },
+  behind: {
+    gate: picture(backdrop('office', 'night')),
+    screen: picture(
+      drawing(
+        () => rect(0, 0, 744, 560, '#3c4a5c', 20) + rect(12, 12, 720, 536, '#0a2231', 12),
+        () => ({ x: 0, y: 0, width: 744, height: 560 }),
+      ),
+      { at: [0, 26] },
+    ),
+    cases: group(
+      Object.fromEntries(
+        CASES.map(([x, y, width, height], i) => [`case${i}`, picture(suitcase(width, height), { at: [x, y] })]),
+      ),
+    ),
+    officerSk: figure(person('policeman', { mood: 'sleepy', acts: { at_12: { motion: 'still', mood: 'shocked' } } }), {
+      at: [-240, -590],
+      scale: 0.58,
+    }),
+    girl: figure(
+      person('schoolgirl', {
+        acts: { at_12: { motion: 'still', mood: 'scared' }, at_win2: { motion: 'still', mood: 'shy' } },
+      }),
+      { at: [200, -560], scale: 0.68 },
+    ),
+  },
+  cards: [
+    scan(1, '雨伞', 'icon:umbrella', 'umbrella', [-285, 156], '有八根骨头的圆', '别转我，我头晕'),
+    scan(2, '西瓜', 'icon:watermelon', 'melon', [-182, 156], '有籽的圆', '说好一整个，谁咬的'),
+    scan(3, '唢呐', 'suona', 'suona', [-79, 156], '带孔的喇叭', '过个安检，要不要吹一段'),
+    scan(4, '鱼', 'icon:fish', 'fish', [79, 156], '鱼骨头', '我今天没化妆，别拍'),
+    scan(5, '玩具熊', 'icon:teddy-bear', 'bear', [182, 156], '肚子里有钥匙的', '原来家里钥匙在我这'),
+    scan(6, '擀面杖', 'rollingPin', 'pin', [285, 156], '带个小圆的圆', '我站着呢，就剩个头'),
+    scan(7, '饺子', 'dumplings', 'dumplings', [-72, -46], '六个三角', '奶奶塞的，说飞机上吃不饱'),
+    scan(8, '牙刷', 'icon:toothbrush', 'brush', [40, -46], '长条带毛的', '我瘦，我先过'),
+    scan(9, '平底锅', 'pan', 'pan', [-72, -156], '带把的圆', '我和球拍长得像，老被认错'),
+    scan(10, '溜冰鞋', 'icon:ice-skate', 'skate', [40, -156], '鞋底有刀的', '去海边滑冰，她是认真的'),
+    scan(11, '闹钟', 'icon:alarm-clock', 'clock', [272, -106], '有齿轮的圆', '我可没响，是我心跳', 124),
+    scan(12, '弟弟', portrait(person('boy')), 'brother', [-238, -106], '缩成一团的', '我也想去海边', 190),
+  ],
+});

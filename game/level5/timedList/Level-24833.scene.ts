@@ -1,0 +1,178 @@
+// The packed lunch has fallen down, and it used to be a face. It looks like a panda until the tie is on: dad on a Monday morning.
+
+import { dot, line, oval, rect, repeat, type Svg, scatter, shape } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { type Art, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { placing } from './placing.scene.ts';
+
+const [WIDTH, HEIGHT] = [520, 560];
+const RICE = '#fffdf6';
+const box = drawing(
+  () =>
+    rect(0, 0, WIDTH, HEIGHT, '#b3423f', 60) +
+    rect(16, 14, WIDTH - 32, HEIGHT - 36, '#d9605a', 48) +
+    rect(34, 32, WIDTH - 68, HEIGHT - 72, RICE, 40) +
+    scatter(
+      '70,80 120,500 200,60 330,72 440,110 460,300 64,300 90,420 420,440 300,500 200,500 250,300 160,250 360,250',
+      ([x, y]) => oval(x!, y!, 11, 5, '#efe6d2', `transform="rotate(${(x! * 7 + y!) % 180} ${x} ${y})"`),
+    ),
+  () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
+);
+
+/** What is packed, 100 × 100 at most. */
+const food = (width: number, height: number, svg: Svg): Art =>
+  drawing(
+    () => svg,
+    () => ({ x: 0, y: 0, width, height }),
+  );
+const FOOD = {
+  brow: food(90, 26, rect(0, 4, 90, 20, '#2b3b33', 9) + rect(8, 9, 70, 4, '#47604f', 2)),
+  eye: food(
+    84,
+    96,
+    oval(42, 48, 42, 48, '#fffefa', 'stroke="#e8dcc0" stroke-width="3"') +
+      dot(42, 52, 23, '#ffb92e') +
+      dot(35, 45, 6, '#ffe08a'),
+  ),
+  nose: food(
+    60,
+    60,
+    dot(30, 30, 30, '#ff8a3c') +
+      dot(30, 30, 19, '#ffa866') +
+      repeat(5, i => `<g transform="rotate(${i * 72} 30 30)">${rect(29, 12, 2, 10, '#ff8a3c')}</g>`),
+  ),
+  mouth: food(
+    150,
+    62,
+    shape('0,10 75,20 150,10 120,54 75,62 30,54', '#f28b9b') + line('14,18 75,30 136,18', '#c95a70', 5),
+  ),
+  hair: food(
+    150,
+    90,
+    shape('0,80 10,30 36,44 48,6 76,34 100,2 112,38 142,26 150,80 110,70 76,84 36,70', '#5fbf4a') +
+      line('24,70 40,40', '#a3e08a', 4) +
+      line('76,74 78,30', '#a3e08a', 4) +
+      line('124,70 118,40', '#a3e08a', 4),
+  ),
+  cheek: food(
+    70,
+    70,
+    dot(35, 35, 34, '#ef4a3f') +
+      dot(24, 24, 8, '#ff9a8c') +
+      shape('35,4 42,10 52,6 44,14 35,12 26,14 18,6 28,10', '#4a9b3a'),
+  ),
+  ear: food(
+    84,
+    96,
+    rect(30, 54, 24, 40, '#9ccc65', 9) +
+      scatter('24,40,22 60,40,22 42,22,22 42,46,20', ([x, y, r]) => dot(x!, y!, r!, '#2f8f46')) +
+      scatter('30,30,6 54,34,6 42,16,5', ([x, y, r]) => dot(x!, y!, r!, '#57b368')),
+  ),
+  tie: food(
+    70,
+    170,
+    shape('18,0,0 52,0,0 46,26,0 24,26,0', '#a8322c') +
+      shape('24,26,0 46,26,0 66,130,0 35,168,0 4,130,0', '#d1483f') +
+      repeat(3, i =>
+        line(
+          [
+            [16 - i * 3, 60 + i * 30],
+            [50 + i * 4, 48 + i * 30],
+          ],
+          '#a8322c',
+          6,
+        ),
+      ),
+  ),
+};
+
+const part = <const Id extends number>(
+  id: Id,
+  name: string,
+  what: keyof typeof FOOD,
+  where: string,
+  at: readonly [number, number],
+  lies: readonly [number, number, number],
+  says?: string,
+) => {
+  const { width, height } = FOOD[what].box();
+  const ghost = drawing(
+    () => `<g opacity=".16">${FOOD[what].svg()}</g>`,
+    () => FOOD[what].box(),
+  );
+  return {
+    id,
+    name,
+    icon: FOOD[what],
+    kind: what,
+    at: [at[0], at[1] + 96] as const,
+    lies,
+    size: [width, height] as const,
+    empty: ghost,
+    tip: `拖动${name}到${where}`,
+    ...(says && { says: ['', says] as const }),
+  };
+};
+
+export default placing({
+  id: 24833,
+  name: '便当摔成一团',
+  title: '把便当拼回一张脸',
+  levelType: '搞笑',
+  view: { at: [0, 130], width: 740 },
+  messageAt: [0, -215],
+  teller: 'girl',
+  bubbles: {
+    dad: { at: [0, 60], voice: 'man' },
+    mate: { at: [245, 40], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['', '爸爸的便当摔了，本来是张脸的'],
+    win: ['mate', '哟，这脸跟你一样没睡醒'],
+    win2: ['dad', '都把筷子放下，我先拍个照'],
+  },
+  vain: { else: ['', '这么一拼，妈妈都认不出他'] },
+  behind: {
+    kitchen: picture(backdrop('room', 'evening')),
+    top: picture(
+      drawing(
+        () => rect(0, 0, 770, 1200, '#e3b27c', 30) + repeat(6, i => rect(0, 150 + i * 170, 770, 4, '#cf9a62')),
+        () => ({ x: 0, y: 0, width: 770, height: 1200 }),
+      ),
+      { at: [0, -205] },
+    ),
+    box: picture(box, { at: [0, 106] }),
+  },
+  ending: {
+    office: picture(backdrop('office')),
+    left: figure(person('clerk', { mood: 'hungry', slots: { c: { icon: 'chopsticks', at: 'handRight', size: 90 } } }), {
+      at: [-235, -420],
+    }),
+    right: figure(
+      person('clerk', { hair: 'slick', mood: 'joy', slots: { c: { icon: 'chopsticks', at: 'handLeft', size: 90 } } }),
+      { at: [245, -420] },
+    ),
+    father: figure(
+      person('father', { wears: 'suit', mood: 'love', acts: { at_win2: { motion: 'no', mood: 'angry' } } }),
+      { at: [0, -430] },
+    ),
+    desk: picture('table', { stands: [0, -560], scale: 1.5 }),
+    lunch: picture('icon:bento-box', { at: [0, -275], size: 130 }),
+  },
+  cards: [
+    part(1, '海苔', 'brow', '眉毛', [-78, 74], [-290, -270, 40], '再歪一点，他生气就这样'),
+    part(2, '海苔', 'brow', '眉毛', [78, 74], [70, -600, -20]),
+    part(3, '鸡蛋', 'eye', '眼睛', [-78, 8], [-150, -300, 20], '周一早上，眼皮就该这么肿'),
+    part(4, '鸡蛋', 'eye', '眼睛', [78, 8], [290, -440, -30]),
+    part(5, '胡萝卜', 'nose', '鼻子', [0, -44], [20, -290, 0], '鼻子是甜的，我尝过'),
+    part(6, '火腿', 'mouth', '嘴巴', [0, -112], [190, -300, 30], '嘴别太翘，他还得上班呢'),
+    part(7, '生菜', 'hair', '头发', [-120, 176], [-260, -420, -25], '头发多放点，他会高兴'),
+    part(8, '生菜', 'hair', '头发', [0, 196], [-60, -430, 15]),
+    part(9, '生菜', 'hair', '头发', [120, 176], [120, -440, -160]),
+    part(10, '小番茄', 'cheek', '脸蛋', [-150, -62], [-300, -560, 0], '跑着赶地铁，脸就这色'),
+    part(11, '小番茄', 'cheek', '脸蛋', [150, -62], [-190, -590, 40]),
+    part(12, '西兰花', 'ear', '耳朵', [-196, 30], [200, -590, 70], '两只都要，好听妈妈讲话'),
+    part(13, '西兰花', 'ear', '耳朵', [196, 30], [305, -590, -40]),
+    part(14, '香肠', 'tie', '领带', [0, -205], [-60, -570, 80], '领带能吃，别告诉老板'),
+  ],
+});

@@ -1,0 +1,29 @@
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type scene from './Level-24918.scene.ts';
+import { PlacingLevelBase } from './PlacingLevelBase.ts';
+
+const LADLE = 5;
+
+/** The ladle lacks a star, which has landed on somebody's nose. */
+export default class Level24918 extends PlacingLevelBase<typeof scene> {
+  override isRandomList = true;
+  protected override readonly boxes = { star: { does: () => this.#rise() } };
+
+  async #rise(): Promise<void> {
+    this.show('star');
+    this.tell('star');
+    await this.glide('star', this.at('returned').position, 0.8);
+    this.hide('star');
+    this.show('returned');
+  }
+
+  protected override comesFirst(step: TipId): readonly TipId[] {
+    return Number(step) === LADLE && this.at('star').active ? [0] : super.comesFirst(step);
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const star = this.at('star');
+    return Number(step) === LADLE && star.active ? { thing: star, gesture: 'tap', isInSight: true } : super.wayTo(step);
+  }
+}

@@ -1,0 +1,133 @@
+// Twelve things have vanished from a small town at noon, and its people go on as if they were there.
+
+import { line, oval, rect, shape } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import type { VoiceName } from '../../../art/sound/index.ts';
+import { type Actor, type Art, figure, fullLength, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { placing } from './placing.scene.ts';
+
+const town = drawing(
+  () =>
+    rect(0, -150, 750, 700, '#cde9f8') +
+    shape('0,470,0 140,400 300,450 470,380 640,440 750,410 750,560,0 0,560,0', '#b9dfc4') +
+    rect(0, 480, 750, 1060, '#a9d69a') +
+    rect(0, 742, 750, 96, '#b8b4c2') +
+    rect(0, 786, 750, 6, '#ffffff', 0, 'stroke="#b8b4c2" stroke-width="0" opacity=".7"') +
+    rect(110, 330, 200, 230, '#f7dcb4') +
+    shape('96,330,0 210,262,0 324,330,0', '#d9705a') +
+    rect(250, 380, 36, 44, '#8fc7e0'),
+  () => ({ x: 0, y: -150, width: 750, height: 1634 }),
+);
+/** The taut end of a lead that holds nothing. */
+const lead = drawing(
+  () => line('0,0 40,16 96,52', '#c0392b', 5),
+  () => ({ x: 0, y: 0, width: 96, height: 56 }),
+);
+const holds = (icon: string, size = 100) => ({ slots: { thing: { icon, at: 'handRight', size } } }) as const;
+
+/** Who misses what: where he is, and the middle of the thing. */
+const gap = <const Id extends number>(
+  id: Id,
+  name: string,
+  icon: Art | PropName,
+  size: number,
+  at: readonly [number, number],
+  head: readonly [number, number],
+  whom: string,
+  voice: VoiceName,
+  says: string,
+) => ({
+  id,
+  name,
+  icon,
+  size,
+  at,
+  head: [head[0] - at[0], head[1] - at[1]] as const,
+  empty: null,
+  voice,
+  says,
+  tip: `拖动${name}给${whom}`,
+});
+const partner = fullLength(person('beauty', { pose: 'stand', mood: 'happy' }));
+const inBus = (who: Actor, x: number) => picture(portrait(who), { at: [x, 0], size: 52 });
+const SHADE = drawing(
+  () => oval(60, 12, 60, 12, '#2f5d3a', 'opacity=".35"'),
+  () => ({ x: 0, y: 0, width: 120, height: 24 }),
+);
+const FEET = [
+  [-285, 26],
+  [-95, 18],
+  [90, 26],
+  [275, 26],
+  [-200, -196],
+  [90, -196],
+  [265, -196],
+  [-300, -432],
+  [-120, -432],
+  [75, -432],
+  [240, -432],
+] as const;
+
+export default placing({
+  id: 25368,
+  name: '小镇缺了点啥',
+  title: '补上小镇缺的东西',
+  levelType: '搞笑',
+  view: { at: [0, -95], width: 620 },
+  bubbles: {
+    grandpa: { at: [-280, 225], voice: 'oldMan' },
+    rider: { at: [-200, 10], voice: 'man' },
+  },
+  lines: {
+    start: ['grandpa', '日子照过，就是有点累'],
+    win: ['rider', '师傅，这车坐了半天咋没动'],
+    win2: ['grandpa', '可算能站起来歇会儿了'],
+  },
+  vain: { else: ['grandpa', '他不缺这个，他缺别的'] },
+  behind: {
+    town: picture(town),
+    after_12: group(Object.fromEntries(FEET.map((at, i) => [`shade${i}`, picture(SHADE, { at })])), { hidden: true }),
+    strummer: figure(person('man'), { at: [275, 30], scale: 0.46 }),
+    bather: figure(person('father', { wears: 'nothing', ...holds('sponge', 70) }), { at: [-105, -440], scale: 0.46 }),
+    rower: figure(person('farmer', holds('draw:paddle', 150)), { at: [75, -440], scale: 0.46 }),
+  },
+  before: {
+    sitter: figure(person('oldMan', { pose: 'sit', acts: { at_win2: 'happy' } }), { at: [-285, 30], scale: 0.46 }),
+    painter: figure(person('worker', holds('paintbrush', 80)), { at: [-95, 110], scale: 0.44 }),
+    lady: figure(person('beauty', holds('draw:stick', 130)), { at: [90, 30], scale: 0.46 }),
+    before_5: group({
+      driver: figure(
+        person('policeman', {
+          pose: 'sit',
+          slots: { wheel: { icon: 'draw:steeringWheel', at: 'handRight', size: 90 } },
+        }),
+        { at: [-110, -170], scale: 0.4 },
+      ),
+      one: figure(person('clerk', { pose: 'sit' }), { at: [-205, -170], scale: 0.4 }),
+      two: figure(person('woman', { pose: 'sit' }), { at: [-300, -170], scale: 0.4 }),
+    }),
+    after_5: group(
+      { one: inBus(person('woman'), -100), two: inBus(person('clerk'), -40), three: inBus(person('policeman'), 84) },
+      { at: [-200, -104], hidden: true },
+    ),
+    cyclist: figure(person('girl', { pose: 'ride' }), { at: [90, -180], scale: 0.46 }),
+    swinger: figure(person('boy', { pose: 'sit' }), { at: [265, -180], scale: 0.46 }),
+    walker: figure(person('schoolgirl'), { at: [-310, -440], scale: 0.46 }),
+    lead: picture(lead, { at: [-240, -386] }),
+    dancer: figure(person('groom', { acts: { at_11: 'dance' } }), { at: [230, -440], scale: 0.46 }),
+  },
+  cards: [
+    gap(1, '长凳', 'bench', 170, [-285, 62], [-285, 225], '坐着的爷爷', 'oldMan', '我就说咋这么累'),
+    gap(2, '梯子', 'ladder', 170, [-95, 72], [-95, 300], '半空中的师傅', 'man', '刷了一上午，才敢往下看'),
+    gap(3, '雨伞', 'icon:umbrella', 150, [138, 200], [90, 240], '拿着伞柄的女士', 'woman', '怪不得越打越晒'),
+    gap(4, '吉他', 'icon:guitar', 130, [275, 110], [275, 240], '弹空气的小伙', 'man', '难怪没人给钱'),
+    gap(5, '公交车', 'bus', 350, [-200, -130], [-200, 10], '排排坐的乘客', 'man', '还以为今天窗户全开了'),
+    gap(6, '自行车', 'icon:bicycle', 160, [90, -140], [90, -15], '蹬腿的小姑娘', 'girl', '有个座，就是不一样'),
+    gap(7, '秋千', 'swing', 200, [265, -95], [265, -15], '飘着的小男孩', 'boy', '刚才是谁在推我'),
+    gap(8, '小狗', 'icon:dog', 96, [-196, -412], [-310, -260], '牵着绳的女孩', 'girl', '我还以为风这么大'),
+    gap(9, '浴缸', 'bathtub', 170, [-95, -420], [-110, -225], '搓澡的大叔', 'man', '都看着我，原来是这么回事'),
+    gap(10, '小船', 'boat', 170, [75, -420], [75, -225], '划桨的大哥', 'man', '草地上划，费桨'),
+    gap(11, '舞伴', partner, 236, [318, -328], [230, -225], '搂着空气的先生', 'man', '你可算来了，我跳了三首'),
+    gap(12, '太阳', 'icon:sun', 120, [10, 340], [10, 300], '天上', 'woman', '哎，我的影子回来了'),
+  ],
+});

@@ -1,0 +1,209 @@
+// Ten odd socks, and their partners have all found other work in the flat. When the drawer is full, somebody still needs one.
+
+import { dot, heart, oval, pair, rect, repeat, type Svg, scatter, shape, star } from '../../../art/draw.ts';
+import { animal, drawing, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { placing } from './placing.scene.ts';
+
+const sock = (id: number, colour: string, pattern: Svg, cuff: string): Art =>
+  drawing(
+    () =>
+      `<clipPath id="sock${id}"><path d="M18 4H62V56C66 72 96 72 96 94C96 116 66 118 48 112C28 104 18 84 18 60Z"/></clipPath>` +
+      `<g clip-path="url(#sock${id})">${rect(0, 0, 110, 124, colour)}${pattern}${rect(0, 0, 110, 18, cuff)}</g>`,
+    () => ({ x: 14, y: 0, width: 86, height: 120 }),
+  );
+const grid = (draw: (x: number, y: number) => Svg) =>
+  repeat(24, i => draw(26 + (i % 4) * 22, 30 + Math.floor(i / 4) * 20));
+const SOCKS: Readonly<Record<number, Art>> = {
+  1: sock(
+    1,
+    '#ffffff',
+    repeat(7, i => rect(0, 22 + i * 18, 120, 9, '#e0453a')),
+    '#e0453a',
+  ),
+  2: sock(
+    2,
+    '#7fd18a',
+    grid((x, y) => dot(x, y, 6, '#ffffff')),
+    '#3c9a55',
+  ),
+  3: sock(3, '#ffd23f', '', '#f2a900'),
+  4: sock(
+    4,
+    '#3f78e0',
+    repeat(6, i => rect(0, 28 + i * 16, 120, 4, '#ffffff')),
+    '#ffffff',
+  ),
+  5: sock(
+    5,
+    '#ffffff',
+    repeat(30, i => rect((i % 5) * 22 + (Math.floor(i / 5) % 2) * 11, 18 + Math.floor(i / 5) * 16, 11, 16, '#3b3145')),
+    '#e0453a',
+  ),
+  6: sock(6, '#9c97a6', '', '#6d6877'),
+  7: sock(
+    7,
+    '#6b48a8',
+    grid((x, y) => star(x, y, 9, '#ffe08a')),
+    '#ffe08a',
+  ),
+  8: sock(
+    8,
+    '#ffc1d8',
+    grid((x, y) => heart(x, y, 7, '#f2457c')),
+    '#f2457c',
+  ),
+  9: sock(
+    9,
+    '#c98a52',
+    scatter('34,40,9 52,78,11 78,96,9 38,96,6', ([x, y, r]) => dot(x!, y!, r!, '#7a4a24')),
+    '#9a6242',
+  ),
+  10: sock(
+    10,
+    '#b9c6d6',
+    repeat(6, i => rect(0, 26 + i * 15, 120, 3, '#8b9bb0')),
+    '#8b9bb0',
+  ),
+};
+
+/** A sock at its new work: where, how large, how it is turned. */
+const WORK: Readonly<Record<number, readonly [x: number, y: number, size: number, angle: number]>> = {
+  1: [-270, -118, 104, 0],
+  2: [158, -204, 92, 180],
+  3: [-16, -116, 88, 0],
+  4: [-286, 110, 92, 90],
+  5: [-122, -352, 100, 180],
+  6: [262, 118, 112, 0],
+  7: [88, -130, 92, 75],
+  8: [-152, -106, 92, 0],
+  9: [276, -120, 104, 20],
+  10: [4, 118, 116, 0],
+};
+const single = <const Id extends number>(id: Id, name: string, where: string, lifted: string) => {
+  const [x, y, size] = WORK[id]!;
+  return {
+    id,
+    name,
+    icon: SOCKS[id]!,
+    at: [x, y] as const,
+    size,
+    empty: null,
+    full: null,
+    lifted,
+    tip: `拖动${name}到${where}`,
+  };
+};
+
+const elephant = drawing(
+  () =>
+    oval(100, 104, 84, 92, '#b0713d') +
+    pair(s =>
+      shape(
+        [
+          [100 + s * 36, 40],
+          [100 + s * 96, 30],
+          [100 + s * 100, 110],
+          [100 + s * 44, 120],
+        ],
+        '#a9b7c6',
+      ),
+    ) +
+    oval(100, 84, 56, 66, '#c3cedb') +
+    pair(s => dot(100 + s * 24, 74, 7, '#402a32')) +
+    rect(86, 110, 28, 60, '#c3cedb', 12),
+  () => ({ x: 0, y: 14, width: 200, height: 196 }),
+);
+const board = drawing(
+  () => rect(0, 0, 700, 22, '#c98a52', 6) + rect(40, 22, 18, 60, '#a8683a') + rect(642, 22, 18, 60, '#a8683a'),
+  () => ({ x: 0, y: 0, width: 700, height: 82 }),
+);
+const drawerBox = drawing(
+  () =>
+    rect(0, 0, 330, 116, '#a8683a', 12) +
+    rect(10, 10, 310, 62, '#6b4427', 8) +
+    rect(0, 74, 330, 50, '#c98a52', 10) +
+    rect(130, 92, 70, 12, '#f2c14e', 6),
+  () => ({ x: 0, y: 0, width: 330, height: 124 }),
+);
+const stands = (what: PropName, id: number, drop: number, size: number) =>
+  picture(what, { at: [WORK[id]![0], WORK[id]![1] - drop], size });
+
+export default placing({
+  id: 25415,
+  name: '袜子找另一半',
+  title: '给袜子找另一半',
+  levelType: '搞笑',
+  view: { at: [0, -230], width: 740 },
+  cardVoice: 'girl',
+  bubbles: {
+    boy: { at: [-185, -230], voice: 'boy' },
+    father: { at: [-10, -20], voice: 'man' },
+  },
+  lines: {
+    start: ['boy', '花纹一样的，就是一家的'],
+    win: ['boy', '十双，一只都不少'],
+    win2: ['father', '那我脚上这只，另一只呢'],
+  },
+  vain: { else: ['boy', '花纹不一样，会吵架的'] },
+  behind: {
+    room: picture(backdrop('room')),
+    curtain: picture('curtains', { at: [-286, 130], size: 250 }),
+    elephant: picture(elephant, { at: [4, 200], size: 190 }),
+    string: picture(
+      drawing(
+        () => rect(0, 0, 6, 190, '#8d7a99', 3),
+        () => ({ x: 0, y: 0, width: 6, height: 190 }),
+      ),
+      { at: [247, 262] },
+    ),
+    board: picture(board, { at: [0, -196] }),
+    teapot: stands('icon:teapot', 1, 20, 110),
+    pot: stands('icon:potted-plant', 8, 10, 120),
+    phone: stands('phone', 3, 12, 100),
+    remote: stands('remote', 7, 14, 90),
+    bread: stands('icon:baguette-bread', 9, 14, 110),
+    catSk: figure(animal('cat', { mood: 'smug' }), { at: [150, -400], scale: 0.46 }),
+    boySk: figure(person('boy', { mood: 'happy', pose: 'stand' }), { at: [-190, -500], scale: 0.72 }),
+    drawer: picture(drawerBox, { at: [195, -402] }),
+    pairs: group(
+      Object.fromEntries(
+        Object.entries(SOCKS).map(([id, art], i) => [
+          `after_${id}`,
+          group(
+            {
+              one: picture(art, { at: [58 + i * 30, -368], size: 56, angle: 8 }),
+              other: picture(art, { at: [66 + i * 30, -370], size: 56, angle: -8 }),
+            },
+            { hidden: true },
+          ),
+        ]),
+      ),
+    ),
+    work: group(
+      Object.fromEntries(
+        Object.entries(WORK).map(([id, [x, y, size, angle]]) => [
+          `before_${id}`,
+          picture(SOCKS[Number(id)]!, { at: [x, y], size: [size * 0.72, size], angle }),
+        ]),
+      ),
+    ),
+    after_win2: figure(person('father', { wears: 'pyjamas', mood: 'sad' }), {
+      at: [-20, -460],
+      scale: 0.85,
+      hidden: true,
+    }),
+  },
+  cards: [
+    single(1, '红条纹', '茶壶', '它说去买菜，三年了'),
+    single(2, '绿点点', '猫头上', '它现在是帽子，不认脚了'),
+    single(3, '小黄', '手机', '它天天被人捧着，我天天晾着'),
+    single(4, '蓝白条', '窗帘', '它抱着窗帘，抱得可紧了'),
+    single(5, '黑白格', '弟弟手上', '它会说话了，是弟弟配的音'),
+    single(6, '小灰', '沙袋', '它天天被人打，还说是锻炼'),
+    single(7, '小星星', '遥控器', '它一个人管着全家的电视'),
+    single(8, '小爱心', '花盆', '它养花去了，我养灰'),
+    single(9, '破洞', '面包', '它闻着比我香，凭啥'),
+    single(10, '灰蓝', '大象鼻子', '它当上大象了'),
+  ],
+});

@@ -1,0 +1,142 @@
+// Twelve girls in costume count off for an outing, and each shows her number without a word. The teacher counts thirteen.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import { type Actor, type Art, backdrop, figure, group, picture, tag, touched } from '../../../workshop/kit/index.ts';
+import { placing } from './placing.scene.ts';
+
+const COLUMNS = 5;
+const place = (spot: number) => [((spot % COLUMNS) - 2) * 146 - 14, 36 - Math.floor(spot / COLUMNS) * 240] as const;
+
+/** Who hides her number. */
+const FIRST: Readonly<Record<number, string>> = { 5: '上滑雨伞，', 7: '点击礼物，', 12: '上滑手帕，' };
+const cross = drawing(
+  () => rect(0, 0, 60, 60, '#ffffff', 12) + rect(23, 8, 14, 44, '#f23d55', 3) + rect(8, 23, 44, 14, '#f23d55', 3),
+  () => ({ x: 0, y: 0, width: 60, height: 60 }),
+);
+
+const girl = <const Id extends number>(
+  id: Id,
+  spot: number,
+  who: Actor,
+  shows: Art | PropName,
+  clue: string,
+  says: string,
+) => {
+  const [x, feet] = place(spot);
+  return {
+    who,
+    shows,
+    spot,
+    id,
+    name: `${id}号`,
+    icon: tag,
+    word: `${id}`,
+    at: [x, feet + 88] as const,
+    size: 66,
+    tip: `${FIRST[id] ?? ''}拖动${id}给${clue}`,
+    voice: 'girl' as const,
+    head: [0, 150] as const,
+    says,
+  };
+};
+/** Scattered over the rows. */
+const GIRLS = [
+  girl(
+    1,
+    7,
+    person('woman', { wears: 'shorts', hair: 'ponytail' }),
+    'icon:1st-place-medal',
+    '拿金牌的',
+    '一，跑第一的那个一',
+  ),
+  girl(
+    2,
+    3,
+    person('woman', { wears: 'evening', color: 'white', hair: 'bun' }),
+    'icon:swan',
+    '带天鹅的',
+    '二，它脖子弯得多像',
+  ),
+  girl(
+    3,
+    9,
+    person('woman', { wears: 'sundress', color: 'green', hair: 'bob' }),
+    'icon:shamrock',
+    '拿三片叶子的',
+    '三，我就比她少一片',
+  ),
+  girl(
+    4,
+    0,
+    person('woman', { wears: 'sundress', color: 'teal', hair: 'twinTails' }),
+    'icon:four-leaf-clover',
+    '拿四片叶子的',
+    '四，多一片，手气好多了',
+  ),
+  girl(5, 5, person('witch'), 'icon:star', '戴巫师帽的', '五，角都给你数好了'),
+  girl(6, 11, person('princess', { color: 'sky' }), 'icon:snowflake', '拿雪花的', '六，快数，它要化了'),
+  girl(7, 2, person('angel'), 'icon:rainbow', '长翅膀的', '七，赤橙黄绿，后面忘了'),
+  girl(8, 6, person('mermaid'), 'icon:octopus', '美人鱼', '八，它要跟你握八次手'),
+  girl(
+    9,
+    1,
+    person('woman', { wears: 'evening', color: 'black', slots: { ears: { look: 'catEarsHat' } } }),
+    'icon:black-cat',
+    '戴猫耳朵的',
+    '九，九条命，一条没用过',
+  ),
+  girl(10, 8, person('nurse'), cross, '护士', '十，帽子上写着呢'),
+  girl(
+    11,
+    12,
+    person('woman', { wears: 'playsuit', hair: 'short' }),
+    'icon:soccer-ball',
+    '拿足球的',
+    '十一，我们队正好这么多人',
+  ),
+  girl(12, 4, person('princess'), 'icon:twelve-oclock', '拿钟的公主', '十二，坏了，我的南瓜车'),
+] as const;
+const beside = ([x, y]: readonly [number, number]) => [x + 50, y + 46] as const;
+const covered = (id: number) => beside(GIRLS[id - 1]!.at);
+
+export default placing({
+  id: 27411,
+  name: '十二个姑娘报数',
+  title: '给姑娘们排号',
+  levelType: '动脑',
+  view: { at: [0, 150], width: 740 },
+  bubbles: {
+    teacher: { at: [place(10)[0], -222], voice: 'woman' },
+    ghost: { at: [place(14)[0], -222], tail: 'right', voice: 'ghost' },
+  },
+  lines: {
+    start: ['teacher', '上车前报个数，号码自己带着'],
+    win: ['teacher', '十二个，咦，咋有十三个'],
+    win2: ['ghost', '老师，我也想去春游'],
+    win3: ['teacher', '行，坐我旁边，别飘'],
+  },
+  vain: { else: ['teacher', '再数数，她身上有几个'] },
+  behind: {
+    park: picture(backdrop('park')),
+    girls: group(
+      Object.fromEntries(
+        GIRLS.map(({ id, who, spot }) => [`girl${id}`, figure(who, { at: place(spot), scale: 0.47 })]),
+      ),
+    ),
+    signs: group(
+      Object.fromEntries(GIRLS.map(({ id, shows, at }) => [`sign${id}`, picture(shows, { at: beside(at), size: 56 })])),
+    ),
+    teacherSk: figure(person('teacher', { acts: { at_win: { motion: 'still', mood: 'shocked' } } }), {
+      at: place(10),
+      scale: 0.5,
+    }),
+    after_win: figure(person('ghost', { mood: 'shy' }), { at: place(14), scale: 0.5, hidden: true }),
+  },
+  before: {
+    box: touched('gift', { at: covered(7), size: 74 }),
+    parasol: touched('icon:umbrella', { at: covered(5), size: 84 }),
+    cloth: touched('handkerchief', { at: covered(12), size: 78 }),
+  },
+  cards: GIRLS,
+});

@@ -1,0 +1,157 @@
+// Fire drill at the baths: ten people out in the cold, each in a towel, and all clothes in one heap. When everybody is dressed it is over.
+
+import { outfit, person } from '../../../art/index.ts';
+import type { VoiceName } from '../../../art/sound/index.ts';
+import { type Actor, type Art, backdrop, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { placing } from './placing.scene.ts';
+
+const COLUMNS = 5;
+const towel = {
+  clothes: { wear: 'nothing' },
+  shoes: { shoes: 'slippers', color: 'sky' },
+  towel: { look: 'blanket', color: 'white' },
+} as const;
+const cold = { mood: 'worried', slots: towel } as const;
+const bather = <const Id extends number>(
+  id: Id,
+  name: string,
+  icon: Art,
+  bare: Actor,
+  dressed: Actor,
+  tip: string,
+  voice: VoiceName,
+  says: string,
+) => ({
+  id,
+  name,
+  icon,
+  tip: `拖动${name}给${tip}`,
+  at: [(((id - 1) % COLUMNS) - 2) * 146, id > COLUMNS ? -310 : 20] as const,
+  size: 284,
+  empty: fullLength(bare),
+  full: fullLength(dressed),
+  voice,
+  head: [0, 150] as const,
+  says,
+});
+
+export default placing({
+  id: 28883,
+  name: '这身该谁穿',
+  title: '把衣服还给大家',
+  levelType: '搞笑',
+  TimerNum: 300,
+  view: { at: [0, 30], width: 740 },
+  bubbles: { keeper: { at: [-168, 225], voice: 'oldWoman' } },
+  lines: {
+    start: ['keeper', '着火演习，衣服全抱出来了'],
+    win: ['keeper', '演习结束，都回去接着泡'],
+  },
+  vain: { else: ['keeper', '穿错了，袖子短一截'] },
+  behind: {
+    street: picture(backdrop('street', 'evening')),
+    horn: picture('icon:loudspeaker', { at: [-215, 235], size: 84 }),
+  },
+  cards: [
+    bather(
+      1,
+      '警服',
+      outfit('police'),
+      person('policeman', cold),
+      person('policeman'),
+      '戴警帽的大哥',
+      'man',
+      '谁抱出来的，站出来',
+    ),
+    bather(
+      2,
+      '厨师服',
+      outfit('chef'),
+      person('chef', cold),
+      person('chef'),
+      '戴厨师帽的大哥',
+      'man',
+      '我锅里还炖着呢',
+    ),
+    bather(
+      3,
+      '圣诞服',
+      outfit('santa'),
+      person('santa', cold),
+      person('santa'),
+      '白胡子爷爷',
+      'oldMan',
+      '大冷天的，礼物就是裤子',
+    ),
+    bather(
+      4,
+      '婚纱',
+      outfit('wedding'),
+      person('bride', cold),
+      person('bride'),
+      '戴头纱的姑娘',
+      'woman',
+      '让司仪再说两句，我马上到',
+    ),
+    bather(
+      5,
+      '龙袍',
+      outfit('emperor'),
+      person('emperor', cold),
+      person('emperor'),
+      '戴皇冠的大叔',
+      'man',
+      '朕在拍戏，刚杀青去泡个澡',
+    ),
+    bather(
+      6,
+      '护士服',
+      outfit('nurse'),
+      person('nurse', cold),
+      person('nurse'),
+      '戴护士帽的姑娘',
+      'woman',
+      '都别抖了，一会儿排队打针',
+    ),
+    bather(
+      7,
+      '鱼尾裙',
+      outfit('mermaid'),
+      person('mermaid', cold),
+      person('mermaid'),
+      '红头发的姑娘',
+      'woman',
+      '我没腿，抱我出来的人辛苦了',
+    ),
+    bather(
+      8,
+      '条纹衫',
+      outfit('burglar'),
+      person('thief', cold),
+      person('thief'),
+      '戴眼罩的男人',
+      'man',
+      '我先穿了，别告诉左边那位',
+    ),
+    bather(
+      9,
+      '工作服',
+      outfit('overalls'),
+      person('worker', cold),
+      person('worker'),
+      '戴安全帽的大哥',
+      'man',
+      '泡澡也戴帽子，安全第一',
+    ),
+    bather(
+      10,
+      '校服',
+      outfit('schoolBoy'),
+      person('schoolboy', cold),
+      person('schoolboy'),
+      '小男孩',
+      'boy',
+      '能说没找着吗，我不想上学',
+    ),
+  ],
+});

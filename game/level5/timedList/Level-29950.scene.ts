@@ -1,0 +1,96 @@
+// Who is good and who is bad, as the dog sees it: the burglar threw a sausage, the vet did not.
+
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import {
+  type Actor,
+  type Art,
+  backdrop,
+  figure,
+  group,
+  picture,
+  portrait,
+  words,
+} from '../../../workshop/kit/index.ts';
+import { placing } from './placing.scene.ts';
+
+const ROWS = [
+  ['大好人', '#ffd54d'],
+  ['小好人', '#bfe6a8'],
+  ['小坏蛋', '#c9d3e6'],
+  ['大坏蛋', '#f2a7a7'],
+] as const;
+const [TOP, DOWN, ACROSS] = [216, 134, 152];
+const row = (colour: string) =>
+  drawing(
+    () => rect(0, 0, 700, 126, '#ffffff', 22) + rect(6, 6, 688, 114, colour, 17),
+    () => ({ x: 0, y: 0, width: 700, height: 126 }),
+  );
+
+const known = <const Id extends number>(id: Id, name: string, who: Actor | Art, lifted: string) => {
+  const rank = Math.floor((id - 1) / 3);
+  return {
+    id,
+    name,
+    icon: 'svg' in who ? who : portrait(who),
+    kind: ROWS[rank]![0],
+    at: [-98 + ((id - 1) % 3) * ACROSS + 60, TOP - rank * DOWN] as const,
+    size: 104,
+    lifted,
+    tip: `拖动${name}到${ROWS[rank]![0]}`,
+  };
+};
+
+export default placing({
+  id: 29950,
+  name: '善恶排行榜',
+  title: '狗眼看人排个榜',
+  levelType: '搞笑',
+  hearts: 3,
+  view: { at: [0, -285], width: 740 },
+  cardVoice: 'man',
+  bubbles: {
+    dog: { at: [-190, -290], voice: 'boy' },
+    master: { at: [220, -290], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    start: ['dog', '谁好谁坏，我闻得出来'],
+    win: ['master', '宝贝，我下班了'],
+    win2: ['dog', '全部重排，第一名回来了'],
+  },
+  vain: { else: ['dog', '汪，我可不这么看'] },
+  behind: {
+    room: picture(backdrop('livingRoom', 'evening')),
+    rows: group(
+      Object.fromEntries(
+        ROWS.map(([name, colour], i) => [
+          `row${i + 1}`,
+          picture(row(colour), { at: [0, TOP - i * DOWN] }, { name: words(name, { letters: 38 }, { at: [-250, 0] }) }),
+        ]),
+      ),
+    ),
+    dogSk: figure(animal('dog', { mood: 'smug', acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {
+      at: [-200, -500],
+      scale: 0.6,
+    }),
+    after_win: figure(person('woman', { mood: 'happy', acts: { at_win2: 'hug' } }), {
+      at: [220, -560],
+      scale: 0.62,
+      hidden: true,
+    }),
+  },
+  cards: [
+    known(1, '小偷', person('thief'), '我进门先扔一根香肠'),
+    known(2, '卖肉大叔', person('chef'), '掉地上的，我从来不捡'),
+    known(3, '宝宝', person('baby'), '我吃一口，掉三口'),
+    known(4, '奶奶', person('oldWoman'), '背上够不着吧，我给挠挠'),
+    known(5, '快递小哥', person('worker'), '天天让它吼，我都不还嘴'),
+    known(6, '小学生', person('schoolboy'), '作业让它吃了，老师都信'),
+    known(7, '爸爸', person('father', { mood: 'smug' }), '我假装扔球，球还在手里'),
+    known(8, '猫', animal('cat', { mood: 'smug' }), '它的窝，我睡着正好'),
+    known(9, '姐姐', person('schoolgirl'), '给它扎小辫，多可爱'),
+    known(10, '兽医', person('doctor'), '就打一针，一点都不疼'),
+    known(11, '洗澡大姐', person('maid'), '来，今天用薰衣草味的'),
+    known(12, '吸尘器', drawProp('vacuum'), '呜呜呜呜呜'),
+  ],
+});

@@ -1,0 +1,153 @@
+// The oranges put up their family tree, and everybody tells who his parents are. Then somebody round comes to the door who is no relative.
+
+import { dot, line, oval, pair, repeat, scatter, shape } from '../../../art/draw.ts';
+import { drawing } from '../../../art/index.ts';
+import { type Art, backdrop, group, picture } from '../../../workshop/kit/index.ts';
+import { placing } from './placing.scene.ts';
+
+const MOUTHS = {
+  smile: line('40,67 50,74 60,67', '#402a32', 4),
+  sour: line('39,73 46,66 53,73 61,66', '#402a32', 4),
+  proud: line('42,70 52,72 62,65', '#402a32', 4),
+  shy: oval(50, 70, 4, 4, '#402a32'),
+};
+/** A fruit with a face: its colour, how wide and how tall, and how it takes life. */
+const fruit = (colour: string, wide: number, tall: number, face: keyof typeof MOUTHS, more = '', leaf = true): Art =>
+  drawing(
+    () =>
+      oval(50, 58, wide, tall, colour) +
+      more +
+      oval(50 - wide * 0.42, 58 - tall * 0.55, wide * 0.2, tall * 0.12, '#ffffff', 'opacity=".6"') +
+      (leaf
+        ? shape(
+            [
+              [50, 60 - tall, 0],
+              [62, 46 - tall],
+              [78, 52 - tall, 0],
+              [64, 62 - tall],
+            ],
+            '#4aa84f',
+          )
+        : '') +
+      pair(s => dot(50 + s * 13, 56, 4.5, '#402a32') + oval(50 + s * 23, 65, 5, 3, '#f2607c', 'opacity=".5"')) +
+      MOUTHS[face],
+    () => ({ x: 0, y: 4, width: 100, height: 100 }),
+  );
+const potato = fruit(
+  '#c99a63',
+  44,
+  36,
+  'shy',
+  scatter('24,50,3 70,80,4 34,82,3 76,50,3', ([x, y, r]) => dot(x!, y!, r!, '#a37440')),
+  false,
+);
+
+const PLACES = {
+  citron: [-240, 236],
+  pomelo: [0, 236],
+  tangerine: [220, 236],
+  lime: [-300, 72],
+  bitter: [-104, 72],
+  orange: [96, 72],
+  sugar: [300, 72],
+  lemon: [-210, -92],
+  grapefruit: [0, -92],
+  wogan: [206, -92],
+  blood: [86, -246],
+  ugly: [292, -246],
+} as const;
+type Name = keyof typeof PLACES;
+const CHILDREN: readonly (readonly [child: Name, ...parents: Name[]])[] = [
+  ['lime', 'citron'],
+  ['bitter', 'pomelo', 'tangerine'],
+  ['orange', 'pomelo', 'tangerine'],
+  ['sugar', 'tangerine'],
+  ['lemon', 'citron', 'bitter'],
+  ['grapefruit', 'pomelo', 'orange'],
+  ['wogan', 'orange', 'tangerine'],
+  ['blood', 'orange'],
+  ['ugly', 'wogan'],
+];
+const onPaper = (name: Name) => [PLACES[name][0] + 375, 400 - PLACES[name][1]] as const;
+const branches = drawing(
+  () =>
+    CHILDREN.flatMap(([child, ...parents]) =>
+      parents.map(parent => {
+        const [[x1, y1], [x2, y2]] = [onPaper(parent), onPaper(child)];
+        return line(
+          [
+            [x1, y1],
+            [x1 + (x2 - x1) * 0.35, (y1 + y2) / 2],
+            [x2, y2],
+          ],
+          '#a8683a',
+          8,
+        );
+      }),
+    ).join('') + repeat(1, () => ''),
+  () => ({ x: 0, y: 0, width: 750, height: 800 }),
+);
+
+const kin = <const Id extends number>(id: Id, name: string, who: Name, icon: Art, lifted: string, hint?: string) => ({
+  id,
+  name,
+  icon,
+  at: PLACES[who],
+  size: 112,
+  ...(hint && { hint }),
+  ...(lifted ? { lifted } : { given: true as const }),
+  tip: `拖动${name}到它爸妈下面`,
+});
+
+export default placing({
+  id: 30280,
+  name: '橘子家的族谱',
+  title: '排好橘子家的族谱',
+  levelType: '动脑',
+  view: { at: [0, 160], width: 740 },
+  cardVoice: 'girl',
+  bubbles: {
+    grandma: { at: [230, 300], tail: 'right', voice: 'oldWoman' },
+    guest: { at: [-160, -335], voice: 'boy' },
+    sour: { at: [-200, -30], voice: 'woman' },
+  },
+  lines: {
+    start: ['grandma', '谁是谁生的，自己说'],
+    win: ['guest', '我也是圆的，能算一个吗'],
+    win2: ['sour', '来都来了，别挨着我，我酸'],
+  },
+  hints: { letters: 24 },
+  vain: { else: ['grandma', '他爸妈不是那两位'] },
+  behind: {
+    garden: picture(backdrop('meadow')),
+    branches: picture(branches, { at: [0, 0] }),
+    after_win: group({ potato: picture(potato, { at: [-190, -400], size: 118 }) }, { hidden: true }),
+  },
+  cards: [
+    kin(
+      10,
+      '香橼',
+      'citron',
+      fruit(
+        '#f2d13a',
+        35,
+        42,
+        'proud',
+        scatter('26,44,4 70,84,5 34,88,4 72,44,4', ([x, y, r]) => dot(x!, y!, r!, '#d9b41c')),
+      ),
+      '',
+      '香橼',
+    ),
+    kin(11, '柚子', 'pomelo', fruit('#d5dd72', 47, 43, 'smile'), '', '柚子'),
+    kin(12, '橘子', 'tangerine', fruit('#ff9a3c', 39, 33, 'smile'), '', '橘子'),
+    kin(1, '青柠', 'lime', fruit('#8fcf4a', 28, 27, 'proud'), '我随我爸香橼，还没长开'),
+    kin(2, '酸橙', 'bitter', fruit('#e8862a', 34, 32, 'sour'), '柚子橘子生的，不甜的那个', '脾气酸'),
+    kin(3, '橙子', 'orange', fruit('#ffab2e', 38, 37, 'smile'), '柚子橘子生的，招人疼的那个', '嘴巴甜'),
+    kin(4, '砂糖橘', 'sugar', fruit('#ff8a2b', 26, 22, 'shy'), '我妈就是橘子，我最小'),
+    kin(5, '柠檬', 'lemon', fruit('#ffe14a', 42, 31, 'sour'), '爸是香橼，妈是酸橙，能怪我吗'),
+    kin(6, '西柚', 'grapefruit', fruit('#ffae7a', 44, 41, 'proud'), '爸是柚子，妈是橙子'),
+    kin(7, '沃柑', 'wogan', fruit('#ff7f2a', 36, 32, 'smile'), '橙子和橘子生的，皮紧'),
+    kin(8, '血橙', 'blood', fruit('#d9502e', 37, 36, 'proud'), '我妈是橙子，我就是晒黑了'),
+    kin(9, '丑橘', 'ugly', fruit('#ffb347', 39, 35, 'shy', oval(50, 24, 13, 10, '#ffb347')), '我妈沃柑可好看了，真的'),
+  ],
+});

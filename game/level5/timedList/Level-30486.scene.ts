@@ -1,0 +1,85 @@
+// The animals hold a meeting, and every title is earned. The chairman is a cat, who pushes its own off the table.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, type PropName } from '../../../art/index.ts';
+import { backdrop, group, picture, words } from '../../../workshop/kit/index.ts';
+import { board, placing, wordCard } from './placing.scene.ts';
+
+const [ACROSS, DOWN, TOP] = [184, 216, 196];
+const SIGN = [164, 46] as const;
+const desk = drawing(
+  () => rect(0, 0, 740, 26, '#c98a52', 6) + rect(0, 24, 740, 62, '#a8683a'),
+  () => ({ x: 0, y: 0, width: 740, height: 86 }),
+);
+
+const member = <const Id extends number>(id: Id, title: string, who: PropName, name: string, says: string) => {
+  const [x, y] = [(((id - 1) % 4) - 1.5) * ACROSS, TOP - Math.floor((id - 1) / 4) * DOWN];
+  return {
+    who,
+    ...wordCard({
+      id,
+      name: title,
+      at: [x, y - 66],
+      size: SIGN,
+      empty: board(...SIGN, '#8f6ad0', '#efe8f5'),
+      full: board(...SIGN, '#e2850f', '#fff4de'),
+      tip: `拖动“${title}”给${name}`,
+      says: ['', says],
+    }),
+  };
+};
+const MEMBERS = [
+  member(1, '夜班主任', 'icon:owl', '猫头鹰', '白天开会，他睁一只闭一只'),
+  member(2, '搬家公司', 'icon:snail', '蜗牛', '上个月接的单，还在路上'),
+  member(3, '纺织厂长', 'icon:spider', '蜘蛛', '八只手，流水线就他一个'),
+  member(4, '会议复读', 'icon:parrot', '鹦鹉', '会议复读，会议复读'),
+  member(5, '消防队长', 'icon:elephant', '大象', '自带水管，顺便洗了个澡'),
+  member(6, '快递组长', 'icon:kangaroo', '袋鼠', '您的件在兜里，娃坐着呢'),
+  member(7, '水利局长', 'icon:beaver', '河狸', '大坝修好了，桌腿没了'),
+  member(8, '闹钟代表', 'icon:rooster', '公鸡', '谁按掉过他，心里有数'),
+  member(9, '睡眠专家', 'icon:sloth', '树懒', '鼓掌呢，去年就开始鼓了'),
+  member(10, '全勤标兵', 'icon:honeybee', '蜜蜂', '全年无休，脾气有点冲'),
+  member(11, '形象大使', 'icon:peacock', '孔雀', '他一开屏，后排啥也看不见'),
+  member(12, '董事长', 'icon:cat', '猫', '最后一位，睡着也是领导'),
+] as const;
+
+/** The one that doesn't stay where it is. */
+const CHAIR = picture(
+  board(...SIGN, '#e2850f', '#fff4de'),
+  { at: MEMBERS[11].at },
+  { written: words('董事长', { letters: 32 }) },
+);
+
+export default placing({
+  id: 30486,
+  name: '名字牌贴错了',
+  title: '摆好会议名牌',
+  levelType: '搞笑',
+  view: { at: [0, 160], width: 740 },
+  messageAt: [0, -415],
+  teller: 'man',
+  bubbles: { cat: { at: [276, -190], tail: 'right', voice: 'woman' } },
+  lines: {
+    start: ['', '谁干啥的，看长相就知道'],
+    win: ['', '下面请董事长讲话'],
+    win2: ['cat', '这牌子摆边上，我忍不住'],
+  },
+  vain: { else: ['', '他说这活他干不了'] },
+  behind: {
+    hall: picture(backdrop('office')),
+    people: group(
+      Object.fromEntries(
+        MEMBERS.map(({ id, who, at: [x, y] }) => [`who${id}`, picture(who, { at: [x, y + 84], size: 118 })]),
+      ),
+    ),
+    desks: group(Object.fromEntries([0, 1, 2].map(i => [`desk${i}`, picture(desk, { at: [0, TOP - i * DOWN - 66] })]))),
+  },
+  before: {
+    after_12: group({ before_win2: CHAIR }, { hidden: true }),
+    after_win2: group(
+      { fallen: picture(board(...SIGN, '#e2850f', '#fff4de'), { at: [215, -430], angle: 200 }) },
+      { hidden: true },
+    ),
+  },
+  cards: MEMBERS.map(one => (one.id === 12 ? { ...one, full: null } : one)) as unknown as typeof MEMBERS,
+});

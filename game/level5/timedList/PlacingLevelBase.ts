@@ -1,0 +1,183 @@
+import { boxesMeet, distance } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import { changeScenery, followLine } from '../../stagecraft/cues.ts';
+import type { ItemCard } from '../../stagecraft/ItemList.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+
+export interface PlacingRow extends CardRow {
+  /** Cards of the same kind are good for each other's places. */
+  readonly kind?: string;
+  /** These come first. */
+  readonly needs?: readonly number[];
+  /** Laid on the card of this number, both become the card `makes`. */
+  readonly joins?: number;
+  readonly makes?: number;
+  /** Where it belongs, when there are several scenes. */
+  readonly scene?: number;
+}
+
+/**
+ * Cards of a list belong into places of a scene, and the scene tells the rest: the lines "start", "start2" open it, with card 3
+ * comes the line "3" (and "3_2"), "win", "win2" … close it. With each line "before_3" goes and "after_3" comes, and whoever has
+ * an animation "at_3" does that from then on, or "once_3" once. A card says "lift_3" when it is lifted. "endScene" is where the
+ * closing lines are said, if that is another place.
+ *
+ * Where there are groups "scene1", "scene2" …, each has cards of its own, and the next one comes when all are placed.
+ */
+export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+  protected override readonly revives: boolean = true;
+  protected override readonly cheerSeconds: number = 1;
+  protected override readonly cardBubble: string = 'cardTalk';
+  /** The scene that is played now. */
+  curScene = 1;
+  /** The list has the cards of all scenes from the start. */
+  protected readonly dealsAll: boolean = false;
+
+  override onAssetLoadedAllFinishHandle(): void {
+    super.onAssetLoadedAllFinishHandle();
+    this.tell('start', 'start2');
+  }
+
+  // ---- cards ---------------------------------------------------------------------------------------
+
+  protected rowOf(id: number): PlacingRow | undefined {
+    return this.allInfoArr.find(row => row.id === id);
+  }
+
+  protected override get slots(): readonly Node[] {
+    return [...this.dict].flatMap(([name, node]) => (/^slot\d+$/.test(name) ? [node] : []));
+  }
+
+  protected override initScrollViewList(): CardRow[] {
+    const made = new Set((this.allInfoArr as PlacingRow[]).map(({ makes }) => makes));
+    const isNow = ({ id, scene = 1 }: PlacingRow) => (this.dealsAll || scene === this.curScene) && !made.has(id);
+    return super.initScrollViewList().filter(isNow);
+  }
+
+  protected override pick({ row, icon }: ItemCard<CardRow>): void {
+    this.startTimer();
+    if (this.table.lines?.[`lift_${row.id}`]) this.sayOver(icon, `lift_${row.id}`);
+  }
+
+  #isOfNow(slot: Node): boolean {
+    return (this.rowOf(idOf(slot))?.scene ?? 1) === this.curScene;
+  }
+
+  /** The places that wait for a card like this. */
+  protected slotsFor({ id, kind }: PlacingRow): readonly Node[] {
+    const isFor = (slot: Node) => idOf(slot) === id || (kind !== undefined && this.rowOf(idOf(slot))?.kind === kind);
+    return this.slots.filter(slot => !slot.active && isFor(slot) && this.#isOfNow(slot));
+  }
+
+  /** The nearest of the places under a card that it is good for. */
+  protected override slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
+    const box = icon.worldBox();
+    const away = (slot: Node) => distance(icon.worldPosition, slot.worldPosition);
+    return this.slotsFor(row)
+      .filter(slot => boxesMeet(box, slot.worldBox()))
+      .sort((one, other) => away(one) - away(other))[0];
+  }
+
+  /** What must be placed before this. */
+  protected override comesFirst(step: TipId): readonly TipId[] {
+    const filled = new Set(this.slots.filter(slot => slot.active).map(idOf));
+    return (this.rowOf(Number(step))?.needs ?? []).filter(id => !filled.has(id));
+  }
+
+  /** Two cards that belong together become one. */
+  #join({ row, icon }: ItemCard<CardRow>): boolean {
+    const { joins, makes } = row as PlacingRow;
+    const other = joins === undefined ? undefined : this.list.cardOf(joins);
+    if (!other || makes === undefined || !boxesMeet(icon.worldBox(), other.node.worldBox())) return false;
+    this.playRemoteSound(AUDIO_URL.SUC);
+    for (const id of [row.id, joins!]) this.tipHelper?.delete(id);
+    this.list.change(other, this.rowOf(makes)!);
+    this.tell(`join_${makes}`);
+    return true;
+  }
+
+  protected override touchEnd2(card: ItemCard<CardRow>): boolean {
+    if (this.#join(card)) return true;
+    const missing = this.slotUnder(card) ? this.comesFirst(card.row.id) : [];
+    if (missing.length === 0) return super.touchEnd2(card);
+    this.playClickSound();
+    this.tellEarly(card.row.id, card.icon.worldPosition, missing);
+    return false;
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const { joins } = this.rowOf(Number(step)) ?? {};
+    const [card, other] = joins === undefined ? [] : [this.list.cardOf(Number(step)), this.list.cardOf(joins)];
+    if (card && other) return { thing: card.icon, gesture: 'carry', onto: other.node, isInSight: true };
+    const isLater = (this.rowOf(Number(step))?.scene ?? 1) !== this.curScene;
+    return isLater || this.comesFirst(step).length > 0 ? undefined : super.wayTo(step);
+  }
+
+  /** A card in the place of its like leaves its own place to that one. */
+  protected override fill(slot: Node, row: CardRow): void {
+    const id = idOf(slot);
+    const twin = id === row.id || !this.dict.has('nodeList1') ? undefined : this.list.cardOf(id);
+    if (twin) twin.row = { ...twin.row, id: row.id };
+    this.setShown(`place${id}`, false);
+    super.fill(slot, { ...row, id });
+  }
+
+  protected override cryAction(): undefined {}
+
+  // ---- the story -----------------------------------------------------------------------------------
+
+  #said: Promise<void> | undefined;
+
+  protected override playTipsAudio(id: number): void {
+    if (!this.table.lines?.[id]) followLine(this.dict, `${id}`);
+    else changeScenery(this.dict, `${id}`);
+    this.#said = this.tell(`${id}`, `${id}_2`);
+  }
+
+  protected override checkWin(): void {
+    if (!this.slots.filter(slot => this.#isOfNow(slot)).every(slot => slot.active)) return;
+    this.state = 'over';
+    if (this.slots.every(slot => slot.active)) this.#close();
+    else this.#turnPage();
+  }
+
+  async #turnPage(): Promise<void> {
+    this.state = 'checkWin';
+    await this.#said;
+    const [before, next] = [`scene${this.curScene}`, `scene${++this.curScene}`];
+    await this.changeScene(() => {
+      this.setShown(before, false);
+      this.setShown(next, true);
+      if (!this.dealsAll) for (const row of this.initScrollViewList()) this.list.add(row);
+    });
+    this.state = 'waitTouch';
+    this.tell(next, `${next}_2`);
+  }
+
+  async #close(): Promise<void> {
+    await this.#said;
+    if (this.dict.has('endScene')) await this.changeScene(() => this.setShown('endScene', true));
+    await this.ending();
+    this.suc(this.cheerSeconds);
+  }
+
+  protected ending(): Promise<void> {
+    return this.tell('win', 'win2', 'win3', 'win4');
+  }
+
+  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showTalk(bubble, text, sound, hold);
+  }
+  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showMsg(text, sound, hold);
+  }
+}
+
+/** The number of a place. */
+export const idOf = (slot: Node): number => Number(slot.name.replace('slot', ''));

@@ -1,0 +1,318 @@
+// Cards of a list that belong into places of a scene. Each tells in one place what it is, where it goes and what comes of it.
+
+import { dot, rect } from '../../../art/draw.ts';
+import { drawing, type PropName } from '../../../art/index.ts';
+import type { VoiceName } from '../../../art/sound/index.ts';
+import {
+  type Art,
+  area,
+  type Bubble,
+  carried,
+  type Frame,
+  fitted,
+  group,
+  hearts,
+  type ItemListParts,
+  itemList,
+  itemRows,
+  type LevelScene,
+  picture,
+  type Said,
+  type Says,
+  SHELF,
+  story,
+  type Thing,
+  type Told,
+  tag,
+  timeLabel,
+  type Ware,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
+import type { Item, Items } from '../../common/scene.ts';
+
+type Pair = readonly [x: number, y: number];
+
+/** Something in the list, and its place in the scene. */
+export interface Card<B extends string = string> extends Ware {
+  /** The middle of the place; cards that only join others have none. */
+  readonly at?: Pair;
+  /** The longer side of what is seen there, or the whole room when nothing is. */
+  readonly size?: number | Pair;
+  /** What marks the place until then, and what is there afterwards, if not a hole and the thing itself. `null`: nothing of its own. */
+  readonly empty?: Art | PropName | null;
+  readonly full?: Art | PropName | null;
+  /** The place shows the shape of what is missing. */
+  readonly shape?: true;
+  /** Written below the place. */
+  readonly hint?: string;
+  /** Said when it is placed; a second line answers it. A text alone is said by whoever is there, in his `voice`. */
+  readonly says?: string | Says<B>;
+  readonly voice?: VoiceName;
+  /** From the middle of the place to above his head. */
+  readonly head?: Pair;
+  /** Said by the card itself when a finger lifts it. */
+  readonly lifted?: string;
+  readonly tip?: string;
+  /** Only after these, and what is said before. */
+  readonly needs?: readonly number[];
+  readonly early?: Said<B>;
+  /** Good for all places of this kind. */
+  readonly kind?: string;
+  /** It has no place of its own: laid on the card of this number, both become the card `makes`. */
+  readonly joins?: number;
+  readonly makes?: number;
+  /** The scene that it belongs to, where there are several. */
+  readonly scene?: number;
+  /** There from the start. */
+  readonly given?: true;
+  /** Where it lies in the scene, and how it is turned, where there is no list. */
+  readonly lies?: readonly [x: number, y: number, angle?: number];
+  /** Something covers it, until the level shows "item3". */
+  readonly hidden?: boolean;
+  /** The longer side of what lies there, if not that of its place. */
+  readonly inHand?: number;
+}
+/** A card that is only a word. */
+export const wordCard = <const C extends Omit<Card, 'icon'>>(card: C) => ({
+  icon: tag,
+  word: card.name,
+  size: 116,
+  ...card,
+});
+
+interface Placing<
+  Cards extends readonly Card<B>[],
+  Behind extends Items,
+  Before extends Items,
+  B extends string,
+  L extends string,
+> extends Told<B, L> {
+  readonly cards: Cards;
+  /** Behind the places. What is called after a card or a line comes or goes with it. */
+  readonly behind: Behind;
+  /** In front of them. What can be touched or carried is here. */
+  readonly before?: Before;
+  /** What is seen of each scene, the first one first; their cards have its number. */
+  readonly scenes?: readonly Items[];
+  /** The list's picture shows the places as they wait, and not filled. */
+  readonly unsolved?: true;
+  /** Another place, in which the story ends. */
+  readonly ending?: Items;
+  /** Wrong tries that break a heart each. */
+  readonly hearts?: number;
+  /** Who speaks when cards are lifted. */
+  readonly cardVoice?: VoiceName;
+  readonly hints?: Hints;
+}
+/** How the hints are written; `on` the places themselves, with which they go. */
+interface Hints {
+  readonly letters?: number;
+  readonly color?: string;
+  readonly rim?: string;
+  readonly width?: number;
+  readonly on?: boolean;
+  /** They go when the card comes. */
+  readonly goes?: boolean;
+}
+type Places<Cards extends readonly Ware[]> = {
+  readonly [C in Cards[number] as `slot${C['id']}` | `place${C['id']}`]: Item;
+};
+type Parts<Cards extends readonly Ware[], B extends string> = Frame<B> &
+  Places<Cards> & { readonly list: Item<ItemListParts<Cards>> };
+
+/** Above the shelf and below the task. */
+const VIEW = { top: 440, bottom: SHELF.top } as const;
+
+/** A place that waits. */
+export const hole: Art = drawing(
+  () => dot(0, 0, 50, '#ffffff', 'opacity=".7"') + dot(0, 0, 44, '#57508a', 'opacity=".75"'),
+  () => ({ x: -50, y: -50, width: 100, height: 100 }),
+);
+
+/** A board to write on, with a rim in that colour. */
+export const board = (width: number, height: number, rim = '#c9a06a', ground = '#fffdf4'): Art =>
+  drawing(
+    () => rect(0, 0, width, height, rim, 12) + rect(4, 4, width - 8, height - 8, ground, 9),
+    () => ({ x: 0, y: 0, width, height }),
+  );
+
+const roomOf = (size: number | Pair): Pair => (typeof size === 'number' ? [size, size] : size);
+
+const seen = (
+  what: Art | PropName | null,
+  { at, size = 110 }: Card,
+  hidden = false,
+  word = '',
+  letters = 40,
+): Thing => {
+  if (what === null) return area(roomOf(size), { at, hidden });
+  const [width, height] = typeof size === 'number' ? fitted(what, size) : size;
+  const written = words(word, { letters }, { size: [width - 12, height - 6] });
+  return picture(what, { at, hidden, size: [width, height] }, word ? { written } : {});
+};
+
+const shapeOf = (card: Card): Thing => {
+  const thing = seen(card.full ?? card.icon, card, card.given);
+  return { ...thing, place: { ...thing.place, tint: '#2a2440', opacity: 70 } };
+};
+
+/** A thing that lies about, as large as in its place, with room for a thumb. */
+const THUMB = 80;
+const piece = ({ id, icon, full, size = 110, inHand, hidden = false, lies: [x, y, angle = 0] = [0, 0] }: Card) => {
+  const what = full ?? icon;
+  const own = inHand ?? size;
+  const [width, height] = typeof own === 'number' ? fitted(what, own) : own;
+  const reach = Math.min(width, height) < THUMB && ([Math.max(width, THUMB), Math.max(height, THUMB)] as const);
+  return [`item${id}`, carried(what, { at: [x, y], angle, hidden, size: [width, height], ...(reach && { reach }) })];
+};
+
+/** The places of cards: what marks them, what is written below, and what is there afterwards. */
+export const placesFor = (
+  cards: readonly Card[],
+  { letters = 24, color = '#4a3558', rim = '#ffffff', width = 170, on = false, goes = false }: Hints = {},
+  number = '',
+): Items => {
+  const placed = cards.filter(({ at }) => at);
+  const each = (make: (card: Card) => Items) => group(Object.assign({}, ...placed.map(make)) as Items);
+  const below = ({ at: [x, y] = [0, 0], size = 110 }: Card): Pair => [x, y - roomOf(size)[1] / 2 - letters * 0.7];
+  return {
+    [`cardPlaces${number}`]: each(card => ({
+      [`place${card.id}`]: card.shape
+        ? shapeOf(card)
+        : seen(card.empty === undefined ? hole : card.empty, card, card.given, on ? card.hint : '', letters),
+    })),
+    [`cardHints${number}`]: each(card =>
+      card.hint && !on
+        ? {
+            [`${goes ? 'before_' : 'hint'}${card.id}`]: words(
+              card.hint,
+              { letters, color, rim },
+              { at: below(card), size: [width, letters * 1.4] },
+            ),
+          }
+        : {},
+    ),
+    [`bg${number}`]: each(card => ({
+      [`slot${card.id}`]: seen(card.full === undefined ? card.icon : card.full, card, true, card.word),
+    })),
+  };
+};
+
+/** Four letters and more stand in two even lines. */
+const inLines = (word: string) =>
+  word.length < 4 ? word : `${word.slice(0, Math.ceil(word.length / 2))}\n${word.slice(Math.ceil(word.length / 2))}`;
+
+/** The rows and the lines of cards. */
+export function tableFor<B extends string>(cards: readonly Card<B>[]) {
+  const linesOf = ({ id, says = [], lifted, early }: Card<B>): [string, Said<string>][] => {
+    const said = typeof says === 'string' ? [[`by${id}`, says]] : typeof says[0] === 'string' ? [says] : says;
+    const all = said as readonly Said<B>[];
+    return [
+      ...all.map((said, i): [string, Said<string>] => [i === 0 ? `${id}` : `${id}_${i + 1}`, said]),
+      ...(lifted ? [[`lift_${id}`, ['cardTalk', lifted]] as [string, Said<string>]] : []),
+      ...(early ? [[`not_${id}`, early] as [string, Said<string>]] : []),
+    ];
+  };
+  const spoken = cards.filter(({ says }) => typeof says === 'string');
+  return {
+    bubbles: Object.fromEntries(
+      spoken.map(({ id, at: [x, y] = [0, 0], head = [0, 70], voice = 'man' }): [string, Bubble] => [
+        `by${id}`,
+        { at: [x + head[0], y + head[1]], voice, tail: x + head[0] > 60 ? 'right' : 'left' },
+      ]),
+    ),
+    lines: Object.fromEntries(cards.flatMap(linesOf)),
+    rows: itemRows(cards).map(({ id, name, iconId, word, needs, kind, joins, makes, scene, given, hint, tip }) => ({
+      id,
+      name,
+      iconId,
+      ...(word && { word: inLines(word) }),
+      ...(needs && { needs }),
+      ...(kind && { kind }),
+      ...(joins && { joins, makes }),
+      ...(scene && { scene }),
+      tips: given ? '' : (tip ?? `拖动${name}到“${hint ?? name}”`),
+    })),
+  };
+}
+
+const namesIn = (items: Items): string[] =>
+  Object.entries(items as Readonly<Record<string, Thing>>).flatMap(([name, { parts }]) => [
+    name,
+    ...namesIn((parts ?? {}) as Items),
+  ]);
+
+export function placing<
+  const Cards extends readonly Card<B>[],
+  const Behind extends Items,
+  const B extends string,
+  const L extends string,
+  const Before extends Items = Record<never, never>,
+>({
+  cards,
+  behind,
+  before,
+  scenes = [],
+  unsolved,
+  ending,
+  hearts: count,
+  cardVoice = 'woman',
+  hints,
+  lines,
+  bubbles,
+  data,
+  set,
+  ...rest
+}: Placing<Cards, Behind, Before, B, L>): LevelScene<Behind & Before & Parts<Cards, B>, L> {
+  const table = tableFor<B>(cards);
+  const twice = [behind, before ?? {}, ending ?? {}, ...scenes]
+    .flatMap(namesIn)
+    .find(name => Object.hasOwn(bubbles, name));
+  if (twice) throw new Error(`"${twice}" is a bubble and something else`);
+  const speaks = cards.some(({ lifted }) => lifted);
+  const filled = group(
+    Object.fromEntries(
+      cards
+        .filter(({ at }) => at)
+        .map(card => [`full${card.id}`, seen(card.full === undefined ? card.icon : card.full, card)]),
+    ),
+  );
+  const middle = (VIEW.top + VIEW.bottom) / 2;
+  const scene = story({
+    messageAt: [0, -400],
+    ...rest,
+    ...(!unsolved &&
+      scenes.length === 0 && {
+        view: { at: [0, 0], width: 740, ...rest.view, of: { ...behind, filled, ...before, ...rest.view?.of } },
+      }),
+    bubbles: { ...bubbles, ...table.bubbles, ...(speaks && { cardTalk: { at: [0, 0], voice: cardVoice } }) } as Told<
+      string,
+      string
+    >['bubbles'],
+    lines: { ...lines, ...table.lines } as Record<string, Said<string>>,
+    data: { ...data, rows: table.rows },
+    set: { ...set, initShowNodeList: cards.filter(({ given }) => given).map(({ id }) => id) },
+    game: {
+      ...behind,
+      ...(scenes.length === 0 && placesFor(cards, hints)),
+      ...Object.fromEntries(
+        scenes.map((parts, i) => {
+          const own = placesFor(
+            cards.filter(({ scene }) => scene === i + 1),
+            hints,
+            `${i + 1}`,
+          );
+          return [`scene${i + 1}`, group({ ...parts, ...own }, { hidden: i > 0 })];
+        }),
+      ),
+      things: group({ ...before, ...Object.fromEntries(cards.filter(({ lies }) => lies).map(piece)) }),
+      seat: area([750, VIEW.top - VIEW.bottom], { at: [0, middle], through: true }),
+      ...(count && { loveValueRoot: hearts(count) }),
+      ...(cards.some(({ lies }) => lies) ? {} : { list: itemList(cards.filter(({ given }) => !given)) }),
+      ...(ending && { endScene: group(ending, { hidden: true }) }),
+      lblTime: timeLabel([250, 405]),
+    },
+  });
+  return withParts(scene);
+}
