@@ -75,7 +75,8 @@ export default eventScene({
   game: {
     bathroom: picture(backdrop('bathroom')),
     phone: picture('phone', { at: [-290, 60], size: 130 }),
-    bunOnPhone: picture('steamedBun', { at: [-290, 76], size: 84 }),
+    before_win: picture('icon:sparkles', { at: [-290, 76], size: 74 }),
+    after_win: picture('steamedBun', { at: [-290, 76], size: 84, hidden: true }),
     sheSk: figure(
       person('woman', {
         hair: 'bun',

@@ -3,7 +3,6 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { Hearts } from '../../stagecraft/Hearts.ts';
 import type scene from './Level-31190.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -31,19 +30,7 @@ export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
 
   /** What is not called for yet goes back, and costs a heart. */
   protected override tellEarly(_step: TipId, at: Point) {
-    const hearts = this.named('hearts').get(Hearts)!;
-    hearts.break();
     this.moveHead('aside:no', at);
-    if (hearts.left > 0) this.tell((['wrong', 'wrong_2', 'wrong_3'] as const)[this.#mistakes++ % 3]!);
-    else this.#lose(hearts);
-  }
-
-  async #lose(hearts: Hearts) {
-    this.state = 'over';
-    await this.tell('lose');
-    await this.offerRevive(`您的操作已失误，正确操作为【${this.row(this.#next)!.tips}】`, () => {
-      hearts.refill();
-      this.state = 'waitTouch';
-    });
+    this.missed((['wrong', 'wrong_2', 'wrong_3'] as const)[this.#mistakes++ % 3]!, this.#next);
   }
 }
