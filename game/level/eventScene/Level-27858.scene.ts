@@ -74,7 +74,18 @@ export default eventScene({
   name: '两个新娘留一个',
   title: '试一试，点真新娘',
   levelType: '真假',
-  view: { at: [0, -60], width: 660 },
+  view: {
+    at: [20, 30],
+    width: 560,
+    of: {
+      hall: picture(backdrop('weddingRoom')),
+      left: figure(person('oldBride', { mood: 'shy', slots: { veil: { look: 'redVeil', hidden: true } } }), {
+        at: [-90, GROUND],
+        scale: 0.84,
+      }),
+      right: figure(bride(11, 'smug'), { at: [150, GROUND], scale: 0.84 }),
+    },
+  },
   bubbles: {
     groom: { at: [-230, -390], voice: 'man' },
     her: { at: [140, 110], tail: 'right', voice: 'woman' },

@@ -21,7 +21,17 @@ export default eventScene({
   name: '八个人快跑',
   title: '让8个人从合适的地方跑',
   levelType: '动脑',
-  view: { at: [-20, -60], width: 740 },
+  view: {
+    at: [0, 0],
+    width: 620,
+    of: {
+      house: picture(backdrop('room', 'night')),
+      fireplace: picture('fireplace', { stands: [-20, -60], size: 230 }),
+      ghost: figure(person('ghost', { mood: 'sad' }), { at: [-220, -200], scale: 0.62 }),
+      athlete: figure(person('athlete', scared), { at: [20, -200], scale: 0.56 }),
+      santa: figure(person('santa', scared), { at: [210, -200], scale: 0.56 }),
+    },
+  },
   bubbles: {
     man: { at: [40, -320], voice: 'man' },
     woman: { at: [40, -320], voice: 'woman' },

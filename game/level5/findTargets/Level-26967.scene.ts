@@ -136,7 +136,7 @@ export default findTargets({
   title: '找出画里的12个人',
   levelType: '找茬',
   TimerNum: 120,
-  view: { at: [-20, 20], width: 640 },
+  view: { at: [0, -400], width: 620 },
   unseen: 'plain',
   bubbles: {
     emperor: { at: [-120, -440], voice: 'man' },

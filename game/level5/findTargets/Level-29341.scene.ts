@@ -35,7 +35,7 @@ export default findTargets({
   name: '全给你找出来',
   title: '帮小狗挖出12样东西',
   levelType: '找茬',
-  view: { at: [-40, -250], width: 640 },
+  view: { at: [60, -250], width: 640 },
   unseen: 'plain',
   bubbles: { he: { at: [40, -180], voice: 'man' }, she: { at: [230, -190], tail: 'right', voice: 'woman' } },
   lines: {

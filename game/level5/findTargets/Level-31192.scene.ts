@@ -34,7 +34,7 @@ export default findTargets({
   title: '找回12颗过冬的栗子',
   levelType: '找茬',
   TimerNum: 150,
-  view: { at: [-70, -460], width: 560 },
+  view: { at: [-70, -500], width: 640 },
   unseen: 'plain',
   bubbles: { squirrel: { at: [-180, -440], voice: 'boy' }, bird: { at: [110, -120], voice: 'oldWoman' } },
   lines: {
