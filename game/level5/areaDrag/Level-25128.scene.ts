@@ -24,7 +24,7 @@ const woman = person('woman', {
   wears: 'casual',
   color: 'teal',
   mood: 'shocked',
-  acts: { at_start2: 'point', at_win2: { motion: 'still', mood: 'shocked' }, at_9: 'scared' },
+  acts: { while_start2: 'point', at_win2: { motion: 'still', mood: 'shocked' }, at_9: 'scared' },
 });
 
 export default makeoverScene({

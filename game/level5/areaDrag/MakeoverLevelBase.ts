@@ -2,11 +2,13 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { type Box, usesOf } from '../../stagecraft/BoxLevel.ts';
+import { actMeanwhile, followLine } from '../../stagecraft/cues.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 
 /**
  * Every spot with a tip is wanted. One with an `errorTips` instead is a trap: the first time its line "no_9" warns, then it says its
- * own and leads back to the moment before. At the end "pa_win" gives way to "new_win", and the lines "win" are the last words.
+ * own and leads back to the moment before. With the line of spot 3 whoever has an animation "at_3" does that, or "while_3" as long as it lasts. At the end "pa_win"
+ * gives way to "new_win", and the lines "win" are the last words.
  */
 export abstract class MakeoverLevelBase<S extends Scene = Scene> extends AreaPartLevelBase<S> {
   get #rows(): readonly TipRow[] {
@@ -18,6 +20,13 @@ export abstract class MakeoverLevelBase<S extends Scene = Scene> extends AreaPar
 
   protected override startAnimation(): Promise<void> {
     return this.tell('start', 'start2');
+  }
+
+  protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    const calmDown = actMeanwhile(this.dict, `while_${sound}`);
+    await super.showTalk(bubble, text, sound, hold);
+    calmDown();
   }
 
   /** The trap that a spot is for the time being. */
