@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Node } from '../../engine/node.ts';
 import { pass } from '../../player/play.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { area } from '../../workshop/kit/scene.ts';
@@ -62,5 +63,26 @@ test('a bubble that had to move for a long line is back in its place for the nex
   play.speak('short');
   await pass(0.5);
   expect(bubble.x).toBeCloseTo(home);
+  leave();
+});
+
+test('who stands high up speaks below the task, and a lower bubble stays where it is', async () => {
+  const { level, leave } = await tryLevel(scene, Level);
+  const play = level as Level;
+  await pass(0.5);
+  const bubble = play.named('talk');
+  const task = play.node.add(Object.assign(new Node('title'), { width: 490, height: 76 }), { x: 0, y: 480 });
+  play.titleNode = task;
+  const bottom = task.worldPosition.y - task.height / 2;
+  const homes = [bottom - 60, bottom - 400];
+  const said: number[] = [];
+  for (const y of homes) {
+    bubble.worldPosition = { x: task.worldPosition.x, y };
+    play.speak('long');
+    await pass(0.5);
+    said.push(bubble.worldPosition.y);
+  }
+  expect(said[0]! + bubble.height).toBeLessThan(bottom + 20);
+  expect(said[1]).toBeCloseTo(homes[1]!);
   leave();
 });
