@@ -64,7 +64,7 @@ const town = <const Id extends number>(id: Id, name: string, icon: Art | PropNam
 export default placing({
   id: 27178,
   name: '哪个城市人最多',
-  title: '哪个城人最多',
+  title: '从最挤的城排到最空',
   levelType: '搞笑',
   view: { at: [0, 130], width: 740 },
   bubbles: {
