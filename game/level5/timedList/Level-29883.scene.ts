@@ -37,7 +37,7 @@ const on = <const Id extends number>(
 export default placing({
   id: 29883,
   name: '化妆台三十件',
-  title: '每样两遍，用够三十遍',
+  title: '化个看不出来的妆',
   levelType: '搞笑',
   view: { at: [0, 0], width: 700 },
   hints: { goes: true },
