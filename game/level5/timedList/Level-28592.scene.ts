@@ -19,7 +19,7 @@ export default asking({
   },
   lines: {
     start: ['granny', '帮我拿那个啥，就那个'],
-    win: ['granny', '哟，难怪今天看你特别清楚'],
+    win: ['granny', '难怪今天，看你特别清楚'],
     win2: ['granny', '谢谢你呀，那个谁'],
     win3: ['boy', '奶奶，我是你孙子'],
   },
