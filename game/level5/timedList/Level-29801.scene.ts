@@ -39,7 +39,7 @@ export default placing({
   levelType: '搞笑',
   hearts: 3,
   view: { at: [0, 50], width: 740 },
-  messageAt: [0, -430],
+  messageAt: [0, 314],
   teller: 'man',
   bubbles: {
     father: { at: [-180, -262], voice: 'man' },
