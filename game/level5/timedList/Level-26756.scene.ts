@@ -63,7 +63,7 @@ export default placing({
   },
   lines: {
     start: ['consort', '快收拾，皇上来拿龙袍了'],
-    win: ['consort', '和臣妾的红裙子一起洗的'],
+    win: ['consort', '跟臣妾的红裙子，一块洗的'],
     win2: ['emperor', '传旨，明天上朝都穿粉的'],
   },
   hints: { letters: 24 },

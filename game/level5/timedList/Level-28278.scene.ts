@@ -87,7 +87,7 @@ export default placing({
     win2: ['consort', '慢走，不送'],
     win3: ['maid', '皇上，这句的意思是别走'],
   },
-  vain: { else: ['maid', '娘娘说的不是这个意思'] },
+  vain: { else: ['maid', '娘娘说的，不是这个意思'] },
   behind: {
     room: picture(backdrop('palace', 'evening')),
     consortSk: figure(person('consort', { mood: 'smug', acts: { at_10: { motion: 'crossArms', mood: 'angry' } } }), {
