@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { pass } from '../../player/play.ts';
 import { tryLevel } from '../../player/trial.ts';
@@ -18,7 +19,11 @@ const scene = story({
   name: '',
   title: '',
   bubbles: { talk: { at: [-140, 0], tail: 'right', voice: 'man' } },
-  lines: { long: ['talk', '我有一句很长很长的话要说给你们大家所有的人听', 1], short: ['talk', '好', 1] },
+  lines: {
+    long: ['talk', '我有一句很长很长的话要说给你们大家所有的人听', 1],
+    short: ['talk', '好', 1],
+    words: ['talk', '还以为今天窗户全开了', 1],
+  },
   data: { TipsCfg: [1, 2].map(id => ({ id, tips: `step ${id}`, errorTips: `not ${id}` })) },
   game: { here: area([100, 100]) },
 });
@@ -84,5 +89,14 @@ test('who stands high up speaks below the task, and a lower bubble stays where i
   }
   expect(said[0]! + bubble.height).toBeLessThan(bottom + 20);
   expect(said[1]).toBeCloseTo(homes[1]!);
+  leave();
+});
+
+test('a line without a pause ends between two words', async () => {
+  const { level, leave } = await tryLevel(scene, Level);
+  const play = level as Level;
+  play.speak('words');
+  await pass(0.5);
+  expect(play.named('talk').child('text')!.get(Label)!.text).toBe('还以为今天\n窗户全开了');
   leave();
 });

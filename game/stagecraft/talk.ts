@@ -27,7 +27,8 @@ export function write(plate: Node, text: string): void {
   const longest = node.width / fontSize;
   const clauses = breakAtPauses(text, longest);
   const fits = clauses.length <= rows && clauses.every(line => lengthOf(line) <= longest);
-  label.text = (fits ? clauses : breakLines(text, fontSize, room)).join('\n');
+  const lines = fits ? clauses : (breakAtWords(text, rows, room / fontSize) ?? breakLines(text, fontSize, room));
+  label.text = lines.join('\n');
   const insets = plate.get(Sprite)?.frame?.insets;
   if (!insets) return;
   const widest = Math.max(...label.lines.map(line => advance(line))) * fontSize;
@@ -59,6 +60,22 @@ function breakAtPauses(text: string, room: number): string[] {
     else lines.push(clause);
   }
   return lines;
+}
+
+/** Some mini-game runtimes know nothing of words. */
+const words =
+  typeof Intl === 'object' && Intl.Segmenter ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
+
+/** Lines that tear no word apart, if there are as few of them. */
+function breakAtWords(text: string, rows: number, room: number): string[] | undefined {
+  if (!words || text.includes('\n')) return undefined;
+  const lines = [''];
+  for (const { segment } of words.segment(text)) {
+    const longer = lines.at(-1) + segment;
+    if (lengthOf(longer) <= room) lines[lines.length - 1] = longer;
+    else lines.push(segment);
+  }
+  return lines.length <= rows && lines.every(line => line && lengthOf(line) <= room) ? lines : undefined;
 }
 
 /** Past this share of the screen, whoever speaks stands at its side. */
