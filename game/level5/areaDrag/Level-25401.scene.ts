@@ -96,7 +96,7 @@ export default makeoverScene({
       tips: '拖动饺子到鱼缸',
       stands: [260, 95],
       reach: [150, 120],
-      under: { shelf: picture('wallShelf', { at: [255, 85], size: 210 }) },
+      under: { ledge: picture('wallShelf', { at: [255, 85], size: 210 }) },
       was: ['fishTank', 115],
       becomes: group({
         tank: picture('fishTank', { stands: [260, 95], size: 115 }),

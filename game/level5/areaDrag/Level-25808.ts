@@ -31,11 +31,6 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
     zhanglangDrag: { id: COCKROACH, onto: 'xinlangTarget' },
   } as const;
 
-  override onAssetLoadedAllFinishHandle(): Promise<void> {
-    this.initNodeEvent(this.at('props'));
-    return super.onAssetLoadedAllFinishHandle();
-  }
-
   protected override finishByIndex(id: number): void {
     for (const bride of LEAVES[id] ?? []) this.#leave(`xinliang_${bride}` as Bride);
     super.finishByIndex(id);
