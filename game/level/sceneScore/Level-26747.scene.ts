@@ -14,7 +14,7 @@ const bodyOf = (body: typeof china | typeof man, wear: 'shorts' | 'suit') =>
   drawing(() =>
     drawCharacter(
       {
-        body,
+        body: { ...body, ...(wear === 'shorts' && { build: 'muscular' }) },
         slots: {
           clothes: { wear, color: wear === 'shorts' ? 'red' : 'navy' },
           shoes: { shoes: 'loafers', color: 'black' },
@@ -176,7 +176,7 @@ export default makeOverScene({
           ],
           ['yaling', 'shuaitou', 'beitou'],
         ],
-        cizhuan: ['瓷砖', 'brick', '贴完一动，掉了两块', { what: 'brick', at: [0, -230] }],
+        cizhuan: ['砖头', 'brick', '贴完一动，掉了两块', { what: 'brick', at: [0, -230] }],
         youqi: ['油漆', 'paintBucket', '味道太冲，我自己先晕了', { what: 'stain', at: [0, -250] }],
       },
     },
@@ -207,7 +207,7 @@ export default makeOverScene({
       asks: '我需要带些什么表达我的心意',
       cards: {
         xianhua: ['鲜花', 'icon:bouquet', '比洁厕灵还香', { what: drawProp('icon:bouquet'), at: [80, -190] }],
-        chuaizi: ['皮搋子', 'icon:plunger', '我家传了三代的宝贝', { what: drawProp('icon:plunger'), at: [85, -170] }],
+        chuaizi: ['马桶吸', 'icon:plunger', '我家传了三代的宝贝', { what: drawProp('icon:plunger'), at: [85, -170] }],
         qingxin: ['清新剂', 'sprayBottle', '柠檬味的，过年才舍得喷', { what: 'sprayBottle', at: [85, -190] }],
       },
     },
