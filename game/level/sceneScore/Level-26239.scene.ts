@@ -1,7 +1,7 @@
 // A bride stands on the wrong side of her wedding photo. It is also the wrong wedding: hers is next door.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, type Place, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, type Place, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
@@ -61,7 +61,11 @@ export default groupPhotoScene({
   photo: '百年好合',
   view: { at: [0, -150], width: 740 },
   voices: { xl: 'man', bn: 'girl', ap: 'oldWoman', xn: 'woman', xl2: 'man' },
-  vain: { sign: ['xn_talk', '二号厅呀，我记得我订的是三号'], xl: ['xl_talk', '手机和烧鸡，我哪个都不放'] },
+  vain: {
+    sign: ['xn_talk', '二号厅呀，我记得我订的是三号'],
+    xl: ['xl_talk', '我边上站的这位，是谁呀'],
+    ap: ['ap_talk', '链子戴得脖子沉，该给新娘了'],
+  },
   lines: {
     '10001': ['ap_talk', '新娘咋站我边上，站错队啦'],
     not_8: ['xl_talk', '等我放下手机，好牵她'],
@@ -103,7 +107,7 @@ export default groupPhotoScene({
       says: '花还你，我想再单身两年',
     },
     bn_dress: {
-      on: ['bn', 'knees'],
+      on: ['bn', 'dress'],
       swipe: 'up',
       hides: 'clothes',
       shows: 'shenzi2',
@@ -132,9 +136,9 @@ export default groupPhotoScene({
       says: '看镜头，红烧肉跑不了',
     },
     xn_move: {
-      on: ['xn', 'chest'],
+      on: ['xn', 'body'],
       moves: true,
-      onto: 'xl',
+      onto: 'beside',
       after: 'xl_hand',
       tips: '点击新郎的手机，拖动新娘给新郎',
       says: '让让，我站这边',
@@ -181,6 +185,7 @@ export default groupPhotoScene({
   },
   game: {
     hall: picture(backdrop('wedding')),
+    beside: area([360, 460], { at: [-190, -310] }),
     sign: picture(
       ground('#fff2b8', { size: [170, 70] }).art!,
       { at: [270, 225], size: [170, 70] },

@@ -151,6 +151,7 @@ export default groupPhotoScene({
     },
     p3_face: {
       on: ['p3', 'face'],
+      place: { size: [180, 130] },
       hold: 1,
       hides: 'nan1tou',
       tips: '长按蓝衣男人的耳机',

@@ -76,7 +76,7 @@ export default groupPhotoScene({
   },
   faults: {
     xn_move: {
-      on: ['xn', 'chest'],
+      on: ['xn', 'body'],
       moves: true,
       onto: 'xl',
       after: 'list',

@@ -76,7 +76,7 @@ export default upgradeContest({
     '10002': ['zuo_talk', '它凉的，我热的，赢定了'],
     more_left: ['you_talk', '他六个了，裁判你管不管'],
     more_right: ['zuo_talk', '它六个了，再加算早饭'],
-    full: ['caipan_talk', '塞满了，看看他脚边还缺不缺'],
+    full: ['caipan_talk', '这儿满了，脚边和观众还饿着'],
     short: ['caipan_talk', '少个蛋，观众里谁会下'],
     ready: ['caipan_talk', '都补好了，出场吧，我饿了'],
     won_left: ['zuo_talk', '我是泡面，三分钟解决你'],

@@ -60,9 +60,15 @@ export default groupPhotoScene({
   photo: '拼团婚纱照，九十九一张',
   view: { at: [0, -150], width: 740 },
   voices: { nan1: 'man', nv2: 'girl', nv1: 'woman', nan2: 'man' },
+  vain: {
+    move9: ['nv1_talk', '怎么戴了俩戒指，有个不是我的'],
+    daoju: ['', '用不上的，都往箱子里扔'],
+  },
   lines: {
     '10001': ['', '两对拼团，九十九一张，站好了'],
     mixed: ['', '等等，新娘是不是站反了'],
+    not_4: ['nv2_talk', '我头盔还没摘呢'],
+    not_12: ['', '先收拾利索，再换位置'],
     win: ['', '拍好了，就一张，两家撕着分'],
     win2: ['nv1_talk', '那我要有我的那半张'],
   },
@@ -82,7 +88,7 @@ export default groupPhotoScene({
       says: '骑电动车来的，省了婚车钱',
     },
     move2: {
-      on: ['nv2', 'belly'],
+      on: ['nv2', 'dress'],
       inHand: drawProp('quilt', { color: 'green' }),
       onto: 'daoju',
       hides: 'nv2pijian',
@@ -158,13 +164,15 @@ export default groupPhotoScene({
       says: '拖鞋多舒服，反正拍不到脚',
     },
     moveNv1: {
-      on: ['nv1', 'neck', 0, -40],
+      on: ['nv1', 'body'],
       moves: true,
       onto: 'nv2',
       after: 'all',
+      clears: 'moveNv2',
       tips: '拖动长发新娘到短发新娘',
       says: '我说他今天怎么变帅了',
     },
+    moveNv2: { on: ['nv2', 'body'], moves: true, like: 'moveNv1', onto: 'nv1', after: 'all', clears: 'moveNv1' },
   },
   print: { tear: picture(drawProp('lightning', { color: 'white' }), { size: [150, 760], angle: 8 }) },
   game: {

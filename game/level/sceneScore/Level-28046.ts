@@ -17,7 +17,7 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
   }
 
   protected override mended(fault: string) {
-    if (fault !== 'moveNv1') return;
+    if (fault !== 'moveNv1' && fault !== 'moveNv2') return;
     const [hers, others] = [this.at('nv1').position, this.at('nv2').position];
     this.move('nv1', others);
     this.move('nv2', hers);

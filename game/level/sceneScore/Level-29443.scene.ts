@@ -127,7 +127,7 @@ export default groupPhotoScene({
       says: '我没哭，我是没吃早饭',
     },
     zhanwei: {
-      on: ['hongniang', 'chest'],
+      on: ['hongniang', 'body'],
       moves: true,
       onto: 'hong',
       after: 'all',

@@ -38,8 +38,12 @@ const SPOTS = {
   handRight: ['handRight', 0, 100, 110],
   knees: ['feet', 130, 150, 110],
   feet: ['feet', 30, 160, 90],
+  dress: ['chest', -110, 170, 320],
+  body: ['chest', -80, 170, 400],
 } as const;
 type Spot = keyof typeof SPOTS;
+/** As large as somebody himself: whatever else is wrong about him lies over it. */
+const LARGE: readonly Spot[] = ['dress', 'body'];
 const GROUND = 560;
 const HAIR = 40;
 /** Higher bubbles would lie under the host's buttons. */
@@ -58,7 +62,7 @@ export interface Fault<P extends string = string> {
   readonly place?: Place;
   /** What the finger carries. */
   readonly inHand?: Art | PropName;
-  /** Its owner himself is carried away. */
+  /** Its owner himself is carried away, wherever he is taken hold of. */
   readonly moves?: true;
   /** Tapped, if nothing else is said. */
   readonly swipe?: Way;
@@ -180,7 +184,7 @@ export function groupPhotoScene<
   const rows = all.map(([name, fault]) => {
     const { on, swipe, hold, double, onto, acts, moves, after, like = name } = fault;
     const row: FaultRow = {
-      ...{ id: ids.get(like), who: on[0], swipe, hold, double, onto, acts, moves, after: firstOf(name, after) },
+      ...{ id: ids.get(like), who: on[0], swipe, hold, double, onto, acts, moves, after: firstOf(like, after) },
       ...{ hides: list(fault.hides), shows: list(fault.shows), opens: list(fault.opens), clears: list(fault.clears) },
       ...{ gives: lists(fault.gives), takes: lists(fault.takes) },
     };
@@ -199,8 +203,11 @@ export function groupPhotoScene<
     const room = Array.isArray(there.size) ? (there.size as unknown as typeof size) : size;
     return onto ? carried(thing, { ...there, ...(inHand && { inHand }) }) : touched(thing ?? room, there);
   };
-  const faultsOf = (who: string) =>
-    group(Object.fromEntries(all.flatMap(([name, fault]) => (fault.on[0] === who ? [[name, boxOf(fault)]] : []))));
+  const depthOf = ({ on: [, spot] }: Fault) => LARGE.indexOf(spot);
+  const faultsOf = (who: string) => {
+    const own = all.filter(([, { on }]) => on[0] === who).sort(([, one], [, other]) => depthOf(other) - depthOf(one));
+    return group(Object.fromEntries(own.map(([name, fault]) => [name, boxOf(fault)])));
+  };
   const scene = story({
     TimerNum: 150,
     levelType: '找茬',
