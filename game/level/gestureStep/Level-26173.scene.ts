@@ -66,8 +66,10 @@ export default story({
   },
   vain: {
     nv: ['nodeTalk1', '别给我，让他拿着来说'],
+    glad: ['talkXiaohai', '给爸爸，让他去哄妈妈'],
     xiaohai: ['talkXiaohai', '我膝盖疼，不要这个'],
-    nan: ['nodeTalk2', '我腿长，能请我妈往左挪挪'],
+    LSlide6: ['nodeTalk2', '我腿长，能请我妈往左挪挪'],
+    nan: ['nodeTalk2', '我嘴笨，得拿点东西才敢过去'],
     nainai: ['nodeTalk2', '我妈站太近了，我伸个腿'],
     else: ['nodeTalk2', '给我，我拿去哄她'],
   },
@@ -87,6 +89,7 @@ export default story({
     ),
     scene: group({
       xiaohai: figure(daughter, { at: [-130, -170], scale: 0.6 }),
+      glad: area([170, 260], { at: [-130, -50], hidden }),
       nainai: figure(motherInLaw, { at: [-265, -330], scale: 0.85 }),
       nan: figure(
         husband,

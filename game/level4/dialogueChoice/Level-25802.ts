@@ -50,8 +50,10 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
     return this.act('kaixin', this.figure('role1'));
   }
 
-  protected override chooseWrong(): Promise<void> {
-    return this.act('shengqi', this.figure('role3'));
+  /** As long as she talks, he listens. */
+  protected override async chooseWrong(): Promise<void> {
+    await this.act('shengqi', this.figure('role3'));
+    if (this.curStep === this.totalStep && !this.isHua1 && !this.isGameFail) this.#comeForBag();
   }
 
   protected override deed(): Promise<void> {

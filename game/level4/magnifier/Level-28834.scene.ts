@@ -157,7 +157,7 @@ export default guestInspection({
           tip: '拖动放大镜到水桶',
         },
         {
-          at: [10, 305, 200, 100],
+          at: [10, 275, 220, 170],
           hides: ['sleeves'],
           shows: ['tattoo'],
           says: '纹身是泡泡糖送的',

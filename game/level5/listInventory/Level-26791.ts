@@ -48,7 +48,9 @@ export default class Level26791 extends ListInventoryLevelBase<typeof scene> {
     this.speak('begin');
   }
 
-  protected override readonly boxes = { face: { stays: true, does: () => void this.speak('deaf') } } as const;
+  protected override readonly boxes = {
+    face: { stays: true, does: () => void this.speak(this.completed.has(1) ? 'deaf' : 'web') },
+  } as const;
 
   #cool() {
     this.after(2.4, () => {

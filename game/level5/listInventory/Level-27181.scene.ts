@@ -86,6 +86,7 @@ export default listInventoryScene({
     not_12: ['talk1', '帐篷还没穿好，先压谁呀'],
     not_15: ['talk1', '还没弄牢呢，睡着了就飞了'],
   },
+  vain: { hide_1: ['talk1', '刺猬扎手，得拿扫把请它'] },
   sounds: { 17: { sound: 'wind' } },
   tools: [
     { id: 1, name: '扫把', icon: 'icon:broom', tips: '拖动扫把到草地', says: ['talk1', '刺猬兄弟，这位置我订了'] },
