@@ -54,9 +54,14 @@ export default sceneScoreScene({
     child_talk: { at: [60, -290], voice: 'boy', mood: 'happy' },
     back_talk: { at: [200, 20], tail: 'right', voice: 'boy' },
   },
-  vain: { uav: ['nan_talk', '它得有遥控器，在我裤兜里'], nan: ['nan_talk', '给我没用，给他们'] },
+  vain: {
+    uav: ['nan_talk', '它得有遥控器，在我裤兜里'],
+    nan: ['nan_talk', '给我没用，给他们'],
+    xionghiazi: ['child_talk', '没有好玩的，我可不走'],
+  },
   lines: {
     '1': ['nan_talk', '亲戚家的孩子，来玩八天了'],
+    cape: ['child_talk', '我想飞回家，就差个披风'],
     '10': ['nan_talk', '终于清净了，就是家也空了'],
     win: ['back_talk', '叔叔，冰箱也能带走吗'],
   },

@@ -10,6 +10,7 @@ const STROLL = 50;
 const DOOR = { x: 215, y: -180 } as const;
 const RUN_SECONDS = 1;
 const SUPERMAN = 5;
+const READ_SECONDS = 2.5;
 
 /** They all go together, to and fro, and whoever hears a good reason runs home. */
 export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
@@ -52,6 +53,8 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
     if (this.completed.size >= 3) this.show('chouti_box');
     this.playAnimation('nan', 'glad');
     super.fix(id);
+    if (this.completed.size === CHILDREN - 1 && !this.isDone(SUPERMAN))
+      this.after(READ_SECONDS, () => this.tell('cape'));
   }
 
   /** Superman goes through the air. */

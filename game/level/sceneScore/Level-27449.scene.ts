@@ -59,7 +59,11 @@ export default sceneScoreScene({
   teller: 'man',
   messageAt: [-80, -610],
   bubbles: {},
-  vain: { mm_move: ['', '不下，这轿子比我床还软'], xl: ['', '别给我，今天我只收红包'] },
+  vain: {
+    mm_move: ['', '不下，这轿子比我床还软'],
+    xl: ['', '别给我，今天我只收红包'],
+    yusan: ['', '这伞太素，写个喜字才像样'],
+  },
   lines: {
     '10001': ['', '等等，轿子里坐的是我妹呀'],
     win: ['', '起轿，妹妹你别追了，席给你留着'],

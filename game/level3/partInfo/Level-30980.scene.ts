@@ -95,6 +95,11 @@ export default partInfoScene({
   vain: {
     tweezersBox: ['talk5', '给我给我，腿上痒'],
     hornBox: ['talk2', '那根角，我看着眼熟'],
+    attendant1Sk: ['talk5', '拍照的时候，手往哪放呀'],
+    heroSk: ['talk1', '我另一只手还空着呢'],
+    princeSk: ['talk2', '袖子还卷着，像要打架'],
+    motherSk: ['talk4', '等下，那虾看着真新鲜'],
+    attendant2Sk: ['talk6', '我头上的角，像不像龙'],
   },
   steps: [
     { id: 1, tips: '上滑虾兵的刘海', says: ['talk5', '我说天怎么黑了，是刘海'] },
