@@ -294,6 +294,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** Ends with the line, or when another one cuts it short. */
   async #say(plate: Node, text: string, sound: string, hold: number, others: readonly Node[] = []): Promise<void> {
+    this.heed(); // even while an earlier line is still being read
     const hasNext = this.#hasNext;
     this.#hasNext = false;
     const wish = (this.#wish = {});
