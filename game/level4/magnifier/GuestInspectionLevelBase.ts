@@ -82,7 +82,7 @@ export abstract class GuestInspectionLevelBase<S extends Scene = Scene> extends 
   }
 
   #count(): void {
-    this.setText('secrets', `秘密${this.foundNow}/${this.areas.length}`);
+    this.setText('secrets', this.areas.length > 0 ? `秘密${this.foundNow}/${this.areas.length}` : '秘密？');
   }
 
   protected override finishStepFindArea(area: Node): void {
