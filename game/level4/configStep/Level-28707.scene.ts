@@ -21,6 +21,11 @@ const tag = drawing(
   () => ({ x: 0, y: 0, width: 120, height: 92 }),
 );
 
+const clothesline = drawing(
+  () => line('0,0 240,8', '#a98f86', 6),
+  () => ({ x: 0, y: 0, width: 240, height: 12 }),
+);
+
 const lodger = person('woman', {
   wears: 'pyjamas',
   shoes: 'slippers',
@@ -70,6 +75,7 @@ export default doorScene({
   room: {
     shop: picture(backdrop('room'), { tint: '#fff1dc' }),
     sign: words('样板间', { letters: 44, color: '#c0503a' }, { at: [-60, 345] }),
+    rope: picture(clothesline, { at: [-290, 205] }),
     shelf: picture('wallShelf', { at: [-40, 170], size: 300 }),
     men: door(13),
     bed: picture('bed', { stands: [-215, -265], size: 300 }),

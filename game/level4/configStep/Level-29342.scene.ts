@@ -83,6 +83,7 @@ export default doorScene({
     room: picture(backdrop('room'), { tint: '#f4f3d8' }),
     men: door(12),
     jia: picture('wallShelf', { at: [-100, 140], size: 360 }),
+    xiangkuang: picture('pictureFrame', { at: [-60, 322], size: 152 }),
     sheng: picture(cord, { at: [120, 85], size: 250 }),
     after_10: group(
       {
@@ -100,7 +101,7 @@ export default doorScene({
       scale: 0.5,
     }),
     guest: figure(gasman, { at: [235, -420], scale: 0.88, hidden }),
-    wazi: carried('icon:socks', { at: [165, -240], size: 100, has: [component('NodeAnimation', { motion: 'beat' })] }),
+    wazi: carried('icon:socks', { at: [38, -222], size: 100, has: [component('NodeAnimation', { motion: 'beat' })] }),
   },
   steps: [
     {
@@ -135,7 +136,7 @@ export default doorScene({
       tips: '拖动夹子给照片里的外婆',
       says: '外婆在相框里都皱眉了',
       at: [-60, 320],
-      size: 120,
+      size: 98,
       was: 'icon:old-woman',
       gets: [peg, 44],
     },
