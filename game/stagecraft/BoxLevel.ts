@@ -283,9 +283,16 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** What was right but comes too early is told so: by the line "not_3" of step 3, or by what is to be done before. */
   override refuse(thing: Node | undefined, at: Point): void {
-    const early = thing && this.#earlyStep(thing, at);
+    const early = thing && (this.#earlyStep(thing, at) ?? this.#earlyPart(at));
     if (early === undefined) super.refuse(thing, at);
     else this.tellEarly(early, at);
+  }
+
+  /** Somebody may be drawn by the scene, and a box only marks where he is touched: what he says to it, if anything. */
+  #earlyPart(at: Point): number | undefined {
+    const place = [...this.#homes.keys()].findLast(box => box.live && !box.child('move') && isAt(at, box));
+    const step = place && this.#earlyStep(place, at);
+    return step !== undefined && this.lineForEarly(step, this.comesFirst(step)) ? step : undefined;
   }
 
   /** One of the steps that tips still tell. */
