@@ -2,7 +2,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, carried, figure, picture, touched } from '../../../workshop/kit/index.ts';
-import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+import { clothesline, DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const hanger = 'coatHanger';
@@ -64,6 +64,7 @@ export default doorScene({
     shop: picture(backdrop('room'), { tint: '#efe0ff' }),
     men: door(11, 'palaceGate'),
     chuang: picture('window', { at: [-260, 215], size: 170 }),
+    sheng: picture(clothesline, { at: [5, 338], size: 300 }),
     yizi: picture('table', { stands: [-290, -330], size: 150 }),
     guizi2: picture(drawProp('wardrobe', { open: 1, inside: [] }), { stands: [60, -230], scale: 0.8, hidden }),
     guizi: touched('wardrobe', { stands: [60, -230], scale: 0.8 }),
@@ -95,8 +96,8 @@ export default doorScene({
     },
     {
       id: 3,
-      tips: '拖动衣架到红裙子',
-      says: '这条裙子显瘦，显得没有',
+      tips: '拖动衣架到裙子',
+      says: '这条裙子百搭，配啥都一样',
       at: [-60, 280],
       size: 130,
       was: 'icon:dress',

@@ -1,9 +1,9 @@
 // One pair of socks, and everybody in the house wears a peg. Somebody has reported a gas leak, and the man from the gasworks takes off his shoes at the door.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, carried, component, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+import { clothesline, DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const peg = drawing(
@@ -13,11 +13,6 @@ const peg = drawing(
     dot(42, 58, 15, '#9aa6b8') +
     dot(42, 58, 7, '#6f7b8f'),
   () => ({ x: -18, y: 0, width: 120, height: 122 }),
-);
-
-const cord = drawing(
-  () => line('0,6 130,20 260,6', '#8a7a70', 5),
-  () => ({ x: 0, y: 0, width: 260, height: 26 }),
 );
 
 const wife = person('mother', {
@@ -84,7 +79,7 @@ export default doorScene({
     men: door(12),
     jia: picture('wallShelf', { at: [-100, 140], size: 360 }),
     xiangkuang: picture('pictureFrame', { at: [-60, 322], size: 152 }),
-    sheng: picture(cord, { at: [120, 85], size: 250 }),
+    sheng: picture(clothesline, { at: [120, 85], size: 250 }),
     after_10: group(
       {
         wa: picture('icon:socks', { at: [130, 40], size: 90 }),
