@@ -39,6 +39,8 @@ interface TypoStory<Gaps extends string, E extends Items, G extends Items, B ext
   /** How many gaps count, where one excludes another. */
   readonly gapsToFill?: number;
   readonly gapTip?: string;
+  /** How many slips are left, as it stands above the page. */
+  readonly counts?: string;
   /** A little drawing beside the text. */
   readonly element: E;
   /** What is seen when all is right. Then the lines "end" and "end2" are said. */
@@ -215,6 +217,7 @@ export function typoHuntScene<
   gaps = [],
   gapsToFill = gaps.length,
   gapTip = '',
+  counts = '还有　　个错别字',
   element,
   endPage,
   wrong,
@@ -305,7 +308,7 @@ export function typoHuntScene<
       ...game,
       lblTitle: group(
         {
-          misspellLabel: words('还有　　个错别字', { letters: 30, color: '#ffffff', rim: INK }, { at: [-165, 0] }),
+          misspellLabel: words(counts, { letters: 30, color: '#ffffff', rim: INK }, { at: [-165, 0] }),
           lblSubtitle: words(`${count}`, { letters: 34, color: '#ffd95c', rim: INK }, { at: [-196, 1] }),
           wrongNumLabel: words('剩余错误次数:3', { letters: 30, color: '#ffffff', rim: INK }, { at: [185, 0] }),
         },
