@@ -55,7 +55,7 @@ export default packingScene({
       { at: [-220, -480] },
     ),
     woman: figure(
-      person('woman', { wears: 'casual', hair: 'ponytail', mood: 'worried', acts: { animation: 'think' } }),
+      person('woman', { wears: 'cardigan', hair: 'ponytail', mood: 'worried', acts: { animation: 'think' } }),
       { at: [210, -480] },
     ),
   },
