@@ -44,6 +44,8 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
   allTime = 120;
   stoneCount = 100;
   protected readonly columns: number = 11;
+  /** What stands before their number. */
+  protected readonly counted: string = '总石头：';
   /** So many cleared coins pay for clearing two rows at once. It is free when no move is left. */
   protected readonly powerNeeded: number = 15;
   /** How far a coin follows the finger, and from where on it changes places. */
@@ -170,7 +172,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
   }
 
   #count(): void {
-    this.named('totalTxt').get(Label)!.text = `总石头：${this.stoneCount - this.fallen}`;
+    this.named('totalTxt').get(Label)!.text = `${this.counted}${this.stoneCount - this.fallen}`;
   }
 
   // ---- the finger --------------------------------------------------------------------------------
