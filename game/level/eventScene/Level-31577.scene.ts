@@ -68,7 +68,7 @@ export default eventScene({
   view: { at: [-122, 215], width: 490 },
   teller: 'oldMan',
   messageAt: [0, 365],
-  bubbles: { talkCat: { at: [60, 0], voice: 'boy', mood: 'angry' } },
+  bubbles: { talkCat: { at: [60, 165], voice: 'boy', mood: 'angry' } },
   lines: {
     start: ['', '生肖开会，座位全乱了'],
     win: ['', '齐了，十二个，一个不少'],

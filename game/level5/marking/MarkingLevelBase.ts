@@ -80,7 +80,9 @@ export class MarkingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
     tween(box).to(0.25, { y: item.y }).start();
     const { row, rows, seen } = this.table.sheet as { row: number; rows: number; seen: number };
     const above = Math.min(Math.max(0, rows - seen), Math.max(0, this.curQuestionCount - 2));
-    tween(this.named('itemLayer')).to(SCROLL_SECONDS, { y: above * row }, 'sineInOut').start();
+    tween(this.named('itemLayer'))
+      .to(SCROLL_SECONDS, { y: above * row }, 'sineInOut')
+      .start();
     this.state = 'waitTouch';
   }
 

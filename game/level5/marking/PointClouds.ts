@@ -20,7 +20,10 @@ const STEP = Math.floor(Math.sqrt(COUNT));
 /** As many points as in every other cloud, at equal distances along the strokes. */
 function resample(points: readonly StrokePoint[]): StrokePoint[] {
   const isOneStroke = (i: number) => points[i]!.id === points[i - 1]!.id;
-  const all = points.reduce((sum, point, i) => sum + (i > 0 && isOneStroke(i) ? distance(points[i - 1]!, point) : 0), 0);
+  const all = points.reduce(
+    (sum, point, i) => sum + (i > 0 && isOneStroke(i) ? distance(points[i - 1]!, point) : 0),
+    0,
+  );
   const interval = all / (COUNT - 1);
   const found = [points[0]!];
   let gone = 0;

@@ -107,7 +107,7 @@ export default withParts(
     view: { at: [0, 60], width: 640 },
     teller: 'boy',
     messageAt: [0, 340],
-    bubbles: { talk1: { at: [0, 70], voice: 'girl', mood: 'sleepy' } },
+    bubbles: { talk1: { at: [-130, 60], voice: 'girl', mood: 'sleepy' } },
     lines: {
       start: ['', '拼了三年，猫一晚上踢掉十二块'],
       ...Object.fromEntries(SAYS.map((says, i) => [`${i + 1}`, ['', says] as const])),
@@ -144,7 +144,7 @@ export default withParts(
       }),
       catSk: figure(cat, { at: [285, -664], scale: 0.42 }),
       zzz: picture(drawProp('zzz'), { at: [338, -520], size: 44, has: [component('NodeAnimation')] }),
-      catOnTop: figure(cat, { at: [0, -260], scale: 1.5, hidden: true }),
+      catOnTop: figure(cat, { at: [270, -120], angle: 90, scale: 1.25, hidden: true }),
     },
   }),
 );

@@ -14,7 +14,9 @@ export default packingScene({
     width: 700,
     of: {
       room: picture(backdrop('bedroom')),
-      woman: figure(person('woman', { wears: 'sundress', mood: 'happy', slots: { glasses: { look: 'sunglasses' } } }), { at: [-170, -460] }),
+      woman: figure(person('woman', { wears: 'sundress', mood: 'happy', slots: { glasses: { look: 'sunglasses' } } }), {
+        at: [-170, -460],
+      }),
       bag: picture('suitcase', { at: [120, -160], size: 300 }),
     },
   },
@@ -42,8 +44,23 @@ export default packingScene({
   },
   endPage: {
     room: picture(backdrop('hallway')),
-    man: figure(person('man', { mood: 'shocked', slots: { brush: { icon: 'toothbrush', at: 'handRight', size: 90 } }, acts: { animation: 'still' } }), { at: [-170, -480] }),
-    woman: figure(person('woman', { wears: 'sundress', mood: 'happy', slots: { glasses: { look: 'sunglasses' } }, acts: { animation: 'handsOnHips' } }), { at: [150, -480] }),
+    man: figure(
+      person('man', {
+        mood: 'shocked',
+        slots: { brush: { icon: 'toothbrush', at: 'handRight', size: 90 } },
+        acts: { animation: 'still' },
+      }),
+      { at: [-170, -480] },
+    ),
+    woman: figure(
+      person('woman', {
+        wears: 'sundress',
+        mood: 'happy',
+        slots: { glasses: { look: 'sunglasses' } },
+        acts: { animation: 'handsOnHips' },
+      }),
+      { at: [150, -480] },
+    ),
     bag: picture('suitcase', { stands: [300, -510], scale: 0.9 }),
   },
   game: { place: picture(backdrop('bedroom')) },

@@ -48,7 +48,14 @@ export default packingScene({
     room: picture(backdrop('kitchen')),
     fridge: picture('fridge', { stands: [0, -300] }),
     son: figure(person('man', { wears: 'hoodie', mood: 'dizzy', acts: { animation: 'wipe' } }), { at: [-190, -480] }),
-    mother: figure(person('oldWoman', { mood: 'joy', slots: { bag: { icon: 'shopping-bags', at: 'handLeft', size: 130 } }, acts: { animation: 'still' } }), { at: [190, -480] }),
+    mother: figure(
+      person('oldWoman', {
+        mood: 'joy',
+        slots: { bag: { icon: 'shopping-bags', at: 'handLeft', size: 130 } },
+        acts: { animation: 'still' },
+      }),
+      { at: [190, -480] },
+    ),
   },
   game: { place: picture(backdrop('kitchen')) },
 });

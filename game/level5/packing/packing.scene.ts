@@ -70,7 +70,9 @@ function shapeOf({ cells, columns, rows }: PieceRow, cell: number, color: string
 /** The cells of each letter. */
 function rowsOf(plan: readonly string[], letters: readonly string[]): PieceRow[] {
   return letters.map((letter, i) => {
-    const all = plan.flatMap((line, row) => [...line].flatMap((one, column) => (one === letter ? [[column, row]] : [])));
+    const all = plan.flatMap((line, row) =>
+      [...line].flatMap((one, column) => (one === letter ? [[column, row]] : [])),
+    );
     const [xs, ys] = [all.map(([x]) => x!), all.map(([, y]) => y!)];
     const [left, top] = [Math.min(...xs), Math.min(...ys)];
     return {

@@ -88,9 +88,14 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     if (next < 0 || next >= this.#pages || !this.takesTouches) return;
     this.#page = next;
     this.playSound('turn');
-    this.setText('lblPage', next + 1 < this.#pages ? `左滑翻页 ${next + 1}/${this.#pages}` : `${next + 1}/${this.#pages}`);
+    this.setText(
+      'lblPage',
+      next + 1 < this.#pages ? `左滑翻页 ${next + 1}/${this.#pages}` : `${next + 1}/${this.#pages}`,
+    );
     page.stopTweens();
-    tween(page).to(TURN_SECONDS, { x: -next * (page.width / this.#pages) }, 'sineInOut').start();
+    tween(page)
+      .to(TURN_SECONDS, { x: -next * (page.width / this.#pages) }, 'sineInOut')
+      .start();
   }
 
   // ---- words in each other's places, and parts that slipped into the neighbour ----------------------

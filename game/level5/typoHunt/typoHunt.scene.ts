@@ -256,9 +256,13 @@ export function typoHuntScene<
   };
   const tile = (piece: Written, i: number): [string, Thing] => [
     `tile${i + 1}`,
-    carried(undefined, { at: placeOf(piece, length(piece), line), size: [length(piece) * LETTERS + 20, REACH] }, {
-      text: letters(piece.text),
-    }),
+    carried(
+      undefined,
+      { at: placeOf(piece, length(piece), line), size: [length(piece) * LETTERS + 20, REACH] },
+      {
+        text: letters(piece.text),
+      },
+    ),
   ];
   const slip = (piece: Written, i: number): [string, Thing][] => {
     const [x, y] = placeOf(piece, 2, line);
@@ -329,7 +333,9 @@ export function typoHuntScene<
                   sheets: group(Object.fromEntries(Array.from({ length: pages }, sheet))),
                   otherWords: plainText(pieces, line),
                   mapLayer: group(Object.fromEntries(typos.map(word))),
-                  imgNode: group(Object.fromEntries([...holes.flatMap(hole), ...tiles.map(tile), ...slips.flatMap(slip)])),
+                  imgNode: group(
+                    Object.fromEntries([...holes.flatMap(hole), ...tiles.map(tile), ...slips.flatMap(slip)]),
+                  ),
                 },
               ),
             },
@@ -337,7 +343,11 @@ export function typoHuntScene<
         },
       ),
       ...(pages > 1 && {
-        lblPage: words(`左滑翻页 1/${pages}`, { letters: 30, color: '#ffffff', rim: INK }, { at: [0, TOP - height - 34] }),
+        lblPage: words(
+          `左滑翻页 1/${pages}`,
+          { letters: 30, color: '#ffffff', rim: INK },
+          { at: [0, TOP - height - 34] },
+        ),
       }),
       element: group(element, { hidden: true }),
       endPage: group(endPage, { hidden: true }),
