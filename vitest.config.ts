@@ -9,7 +9,9 @@ export default defineConfig({
     pool: 'threads',
     env: { BROWSER_PATH: findBrowser() ?? '' },
     expect: { poll: { timeout: 10_000 } },
-    testTimeout: 60_000, // a machine may have other work, too
+    // A machine may have other work, too.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
     projects: [
       {
         extends: true,

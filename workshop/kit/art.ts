@@ -3,6 +3,7 @@
 import { dot, group } from '../../art/draw.ts';
 import {
   type BackdropName,
+  boxOf,
   type Drawing,
   drawBackdrop,
   drawing,
@@ -79,3 +80,20 @@ export const BUILT_IN: Readonly<Record<string, Art>> = {
   ...HOME_PICTURES,
   ...STORY_PICTURES,
 };
+
+/** A thing in a collage: its middle, the length of its longer side, and how it is turned, counter-clockwise. */
+export type Piece = readonly [what: Art | PropName, x: number, y: number, size?: number, angle?: number];
+
+/** Several things as one picture that stands on its lowest point, the first at the back. Places are as in scenes. */
+export const collage = (...pieces: readonly Piece[]): Drawing =>
+  drawing(() => {
+    const all = pieces.map(([what, x, y, size, angle = 0]) => {
+      const art = artOf(what);
+      const box = art.box();
+      const scale = size ? size / Math.max(box.width, box.height) : 1;
+      const middle = `translate(${-box.x - box.width / 2} ${-box.y - box.height / 2})`;
+      return group(`translate(${x} ${-y}) rotate(${-angle}) scale(${scale}) ${middle}`, art.svg());
+    });
+    const { y, height } = boxOf(all.join(''), 0);
+    return group(`translate(0 ${-y - height})`, ...all);
+  });

@@ -1,11 +1,12 @@
 // All that the scene of a level is made of, behind one door. Screens and popups take theirs from `interface.ts`.
 
-export { type Art, artOf, backdrop, fitted } from './art.ts';
+export { type Art, artOf, backdrop, collage, fitted, type Piece } from './art.ts';
 export { type AreaParts, areas, carried, type Room, touched } from './boxes.ts';
 export { card, pictures } from './cards.ts';
 export { crowd, type Standee, standee } from './crowd.ts';
 export { disguise } from './disguise.ts';
 export { type Actor, figureBox, seatIn } from './figure.ts';
+export { type FoundCard, foundRing, foundShelf } from './finds.ts';
 export { magnifyingGlass } from './glass.ts';
 export { button } from './interface.ts';
 export * from './items.ts';
@@ -14,6 +15,7 @@ export * from './portrait.ts';
 export { CHAT, conversation, DUEL, QUARREL, STRUCK } from './replies.ts';
 export * from './scene.ts';
 export * from './scores.ts';
+export { type Shard, shards } from './shards.ts';
 export * from './shelf.ts';
 export * from './story.ts';
 export * from './tray.ts';

@@ -182,6 +182,8 @@ export function story<const G extends Items, const B extends string, const L ext
     bubble: new Set(Object.keys(bubbles)),
     line: new Set(Object.keys({ ...lines, ...table?.lines })),
   };
+  const twice = [...names.bubble].find(name => names.node.has(name));
+  if (twice) throw new Error(`level ${level.id} has a thing and a bubble called "${twice}"`);
   const tries =
     vain &&
     vainTable(vain, (kind, name) => {

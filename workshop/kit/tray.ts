@@ -25,6 +25,8 @@ export type TrayParts = {
 /** More things than this lie in two rows. */
 const LONGEST_ROW = 6;
 const ROOM = 700;
+/** What a thumb hits, however narrow the thing is. */
+const THUMB = 84;
 
 export const tray = (things: Tray): Record<'shelf' | 'gold', Thing> => ({ shelf, gold: row(things, 'gold') });
 
@@ -39,11 +41,13 @@ export function row<const N extends string>(
     const [row, column] = [Math.floor(i / long), i % long];
     return [(column - (long - 1) / 2) * (ROOM / long), SHELF.cards + raised + (rows - 1) * (0.5 - row) * size] as const;
   };
+  const [width, height] = fitted(what, size * 0.9);
+  const reach = [Math.max(width, THUMB), Math.max(height, THUMB)] as const;
   const things = Array.from({ length: count }, (_, i): [string, Thing] => [
     `${name}${i + 1}`,
     carried(
       what,
-      { at: placeOf(i), size: fitted(what, size * 0.9) },
+      { at: placeOf(i), size: [width, height], reach },
       word ? { word: words(word, { letters: 26, color: '#ffffff', rim: '#4a3558' }) } : {},
     ),
   ]);

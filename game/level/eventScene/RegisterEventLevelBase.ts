@@ -1,9 +1,11 @@
 import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { Way } from '../../stagecraft/gestures.ts';
+import { Hearts } from '../../stagecraft/Hearts.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 const POINTS = 10;
@@ -120,6 +122,38 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
 
   protected updateProgress(): void {
     this.fillBar(this.curScore / this.totalScore, `${this.curScore}/${this.totalScore}`);
+  }
+
+  // ---- questions ---------------------------------------------------------------------------------
+
+  /** The line that waits for an answer. Whatever else is said meanwhile, it comes back. */
+  protected get question(): string | undefined {
+    return undefined;
+  }
+  protected override isQuestion(line: string): boolean {
+    return line === this.question;
+  }
+
+  override update(seconds: number): void {
+    super.update(seconds);
+    if (this.state !== 'waitTouch' || !this.question || this.isSpeaking) return;
+    const isSeen = (bubble: Node) => bubble.active && bubble.opacity > 0;
+    if (![this.named('msg'), ...this.named('talk').children].some(isSeen)) this.tell(this.question);
+  }
+
+  /** A wrong answer costs a heart. The last one loses, and a revive brings all of them back. */
+  protected async missed(line: string, step: TipId): Promise<void> {
+    const hearts = this.named('hearts').get(Hearts)!;
+    hearts.break();
+    const isLast = hearts.left === 0;
+    if (isLast) this.state = 'over';
+    await this.tell(line);
+    if (!isLast) return;
+    await this.tell('lose', 'lose2');
+    await this.offerRevive(`您的操作已失误，正确操作为【${this.row(step)!.tips}】`, () => {
+      hearts.refill();
+      this.state = 'waitTouch';
+    });
   }
 
   // ---- endings -----------------------------------------------------------------------------------

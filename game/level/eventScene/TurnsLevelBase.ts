@@ -5,7 +5,6 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
-import { Hearts } from '../../stagecraft/Hearts.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -55,22 +54,11 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
     Object.assign(node, { active: true, scale: size * 0.6 });
     tween(node).to(0.3, { scaleX: size, scaleY: size }, 'backOut').start();
     this.tipFirst(this.turn.id);
-    this.#ask();
+    this.tell(this.question);
   }
 
-  #ask(): void {
-    this.tell(`ask${this.turn.id}`);
-  }
-  protected override isQuestion(line: string): boolean {
-    return line.startsWith('ask');
-  }
-
-  /** Whatever else is said meanwhile, the question comes back. */
-  override update(seconds: number): void {
-    super.update(seconds);
-    if (this.state !== 'waitTouch' || this.isSpeaking) return;
-    const isSeen = (bubble: Node) => bubble.active && bubble.opacity > 0;
-    if (![this.named('msg'), ...this.named('talk').children].some(isSeen)) this.#ask();
+  protected override get question() {
+    return `ask${this.turn.id}`;
   }
 
   // ---- where it goes -----------------------------------------------------------------------------
@@ -110,21 +98,12 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
     this.tellEarly(this.turn.id, middleOn(this.at(this.comer)));
   }
 
-  protected async miss(place: NodeName<S>): Promise<void> {
+  protected miss(place: NodeName<S>): Promise<void> {
     this.putBack(this.comer);
     this.saveDeed();
-    const hearts = this.named('hearts').get(Hearts)!;
     this.verdict(false, this.at(this.comer));
-    hearts.break();
     const own = `miss${this.turn.id}_${place}`;
-    await this.tell(this.table.lines?.[own] ? own : `miss_${place}`);
-    if (hearts.left > 0) return;
-    this.state = 'over';
-    await this.tell('lose', 'lose2');
-    await this.offerRevive(`您的操作已失误，正确操作为【${this.row(this.turn.id)!.tips}】`, () => {
-      hearts.refill();
-      this.state = 'waitTouch';
-    });
+    return this.missed(this.table.lines?.[own] ? own : `miss_${place}`, this.turn.id);
   }
 
   protected override used(use: Use<NodeName<S>>): void {

@@ -134,6 +134,7 @@ export default story({
       move4: picture('barbell', { at: [-190, -370], size: 210, hidden }),
       bin: picture('bin', { stands: [-310, -640], size: 120 }),
       move55: picture('icon:newspaper', { at: [-190, -595], size: 90, angle: 15 }),
+      after_4: picture('pillow', { at: [-80, -600], size: 110, hidden }),
       baba: figure(husband, { at: [50, -580] }),
       move105: picture('icon:hamburger', { at: [-70, -320], size: 90 }),
       move8: picture(

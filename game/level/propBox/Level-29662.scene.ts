@@ -45,7 +45,7 @@ export default propBoxScene({
   title: '别让他对着月亮唱歌',
   levelType: '动脑',
   counts: true,
-  view: { at: [0, -60], width: 700 },
+  view: { at: [0, 155], width: 750 },
   bubbles: {
     talk1: { at: [-215, 75], voice: 'girl' },
     talk2: { at: [70, 125], tail: 'right', voice: 'man' },

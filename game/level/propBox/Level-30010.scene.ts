@@ -32,7 +32,16 @@ export default propBoxScene({
   title: '接住十道真正的菜',
   levelType: '动脑',
   counts: true,
-  view: { at: [0, -330], width: 700 },
+  view: {
+    at: [0, -270],
+    width: 620,
+    of: {
+      kitchen: picture(backdrop('restaurant')),
+      eater: figure(monster, { at: [0, -560], scale: 0.95 }),
+      dish: picture('icon:steaming-bowl', { at: [-190, -230], size: 130 }),
+      other: picture('icon:minibus', { at: [190, -270], size: 150 }),
+    },
+  },
   bubbles: {
     talk1: { at: [0, -150], voice: 'monster' },
     talk2: { at: [150, 40], tail: 'right', voice: 'man' },
@@ -57,7 +66,7 @@ export default propBoxScene({
       '口水鸡',
       '猫耳朵',
       '地三鲜',
-      '女儿红',
+      '棒棒鸡',
       '虎皮鸡蛋',
       '开水白菜',
       '过桥米线',

@@ -71,9 +71,16 @@ const father = person('father', {
   acts: {
     animation: { motion: 'handsOnHips', mood: 'angry' },
     while: { motion: 'point', mood: 'angry' },
+    at_win3: { motion: 'wipe', mood: 'shy' },
   },
 });
-const boy = person('boy', { mood: 'worried', acts: { animation: { motion: 'lookAround', mood: 'worried' } } });
+const boy = person('boy', {
+  mood: 'worried',
+  acts: {
+    animation: { motion: 'lookAround', mood: 'worried' },
+    at_win2: { motion: 'handsOnHips', mood: 'smug' },
+  },
+});
 
 export default propBoxScene({
   id: 30399,
@@ -81,7 +88,7 @@ export default propBoxScene({
   title: '找齐十二片试卷，再拼起来',
   levelType: '动脑',
   counts: true,
-  view: { at: [0, -130], width: 740 },
+  view: { at: [0, -80], width: 740 },
   bubbles: {
     talk1: { at: [-60, 125], voice: 'man' },
     talk2: { at: [150, 10], tail: 'right', voice: 'boy' },

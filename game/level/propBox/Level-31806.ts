@@ -1,20 +1,10 @@
 import type scene from './Level-31806.scene.ts';
-import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
+import { oneByOne, PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 /** As the video has it, with a fire in the middle. Water would make it worse. */
 export default class Level31806 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'area_role';
-  protected override readonly needs = {
-    2: [1],
-    3: [2],
-    4: [3],
-    5: [4],
-    6: [5],
-    7: [6],
-    8: [7],
-    9: [8],
-    10: [9],
-  };
+  protected override readonly needs = oneByOne(10);
 
   protected override readonly boxes = {
     hood: { id: 7, tap: 60, stays: true, does: () => this.hide('smoke') },

@@ -1,23 +1,13 @@
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type scene from './Level-31859.scene.ts';
-import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
+import { oneByOne, PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 /** The parcels lie side by side, and a tool is meant for the nearer one. */
 const REACH = 150;
 
 /** Left and right in turns, each tool for both. */
 export default class Level31859 extends PropBoxLevelBase<typeof scene> {
-  protected override readonly needs = {
-    2: [1],
-    3: [2],
-    4: [3],
-    5: [4],
-    6: [5],
-    7: [6],
-    8: [7],
-    9: [8],
-    10: [9],
-  };
+  protected override readonly needs = oneByOne(10);
 
   protected override readonly boxes = {
     hammer: this.#forBoth('hammer', 1),

@@ -14,6 +14,10 @@ const SWAP_SECONDS = 0.1;
 /** How much of a person a place may leave out at the top, and still be meant for all of him. */
 const HEAD = 130;
 
+/** For `needs`: of so many steps, each needs the one before it. */
+export const oneByOne = (steps: number): { readonly [id: number]: readonly number[] } =>
+  Object.fromEntries(Array.from({ length: steps - 1 }, (_, i) => [i + 2, [i + 1]]));
+
 /**
  * Somebody or something is served, prop after prop, until all steps are done. A box's name says its gesture and its step:
  * "propBox_3" is dropped on "area_3", or on the level's own `area`; `boxes` holds only what the names don't say. With line 3

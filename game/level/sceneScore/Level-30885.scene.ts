@@ -50,7 +50,7 @@ export default makeOverScene({
   levelType: '动脑',
   who: 'nan',
   speaks: 'nan_talk',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, 45], width: 740 },
   bubbles: {
     nan_talk: { at: [-170, 175], voice: 'man' },
     yu_talk: { at: [190, 130], tail: 'right', voice: 'oldMan' },
@@ -68,7 +68,7 @@ export default makeOverScene({
     {
       asks: '它劲太大，我脚底打滑',
       cards: {
-        shitou: ['大石头', 'stone', '抱块石头，我现在三百斤', { icon: 'draw:stone', at: 'chest', size: 150, dy: 60 }],
+        shitou: ['大石头', 'stone', '抱块石头，现在是二打一', { icon: 'draw:stone', at: 'chest', size: 150, dy: 60 }],
         xiangjiao: ['香蕉皮', 'icon:banana', '这下滑得更顺了', { icon: 'banana', at: 'feet', size: 110 }],
         huaban: ['滑板', 'icon:skateboard', '它拉着我，我在岸上冲浪', { icon: 'skateboard', at: 'feet', size: 170 }],
       },
@@ -100,7 +100,7 @@ export default makeOverScene({
     {
       asks: '线吱吱响，快换根结实的',
       cards: {
-        shengzi: ['拴牛的绳', 'rope', '牛都跑不了，何况你', { icon: 'draw:rope', at: 'handLeft', size: 130 }],
+        shengzi: ['拴牛的绳', 'rope', '牛都跑不了，何况你', { icon: 'draw:rope', at: 'handRight', size: 120 }],
         maoxian: ['毛线', 'icon:yarn', '它游两圈，织了条围巾', { icon: 'yarn', at: 'handLeft', size: 110 }],
         miantiao: ['面条', 'noodles', '它顺着吃，吃到我手上了', { icon: 'draw:noodles', at: 'handLeft', size: 120 }],
       },
@@ -108,7 +108,12 @@ export default makeOverScene({
     {
       asks: '我拉了一天，饿得没劲了',
       cards: {
-        hanbao: ['汉堡', 'icon:hamburger', '吃饱了，肚子也能帮着拉', { icon: 'hamburger', at: 'handLeft', size: 120 }],
+        hanbao: [
+          '汉堡',
+          'icon:hamburger',
+          '吃饱了，肚子也能帮着拉',
+          { icon: 'hamburger', at: 'handLeft', size: 110, dx: 50 },
+        ],
         yaling: ['哑铃', 'dumbbell', '练好了再拉，它都退休了', { icon: 'draw:dumbbell', at: 'handLeft', size: 130 }],
         zhentou: ['枕头', 'pillow', '睡一觉，梦里它上来了', { icon: 'draw:pillow', at: 'head', size: 140 }],
       },
@@ -116,7 +121,13 @@ export default makeOverScene({
     {
       asks: '它死活不露面，怎么让它自己出来',
       cards: {
-        xiangji: ['照相机', 'icon:camera', '来，靠近点，笑一个', { icon: 'camera', at: 'handLeft', size: 110 }],
+        xiangji: [
+          '照相机',
+          'icon:camera',
+          '来，靠近点，笑一个',
+          { icon: 'camera', at: 'handLeft', size: 110, dx: 50 },
+          ['hanbao'],
+        ],
         jiandao: ['剪刀', 'icon:scissors', '咔嚓，线断了，我图啥', { icon: 'scissors', at: 'handLeft', size: 110 }],
         chuizi: ['锤子', 'icon:hammer', '我敲它一下，它敲我三下', { icon: 'hammer', at: 'handLeft', size: 120 }],
       },

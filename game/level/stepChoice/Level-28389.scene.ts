@@ -35,7 +35,7 @@ export default stepChoiceScene({
   name: '把门堵死',
   title: '别让送喜糖的进来',
   levelType: '动脑',
-  view: { at: [60, -150], width: 640 },
+  view: { at: [60, 55], width: 640 },
   ready: '堵好了',
   sounds: { knock: { sound: 'knock' } },
   bubbles: {
@@ -114,7 +114,7 @@ export default stepChoiceScene({
     },
     scene2: {
       bath: picture(backdrop('washroom')),
-      dark: picture(backdrop('washroom', 'night'), { hidden: true }),
+      dark: picture(backdrop('washroom'), { hidden: true, tint: '#6a70a8' }),
       lineBox: touched('window', WINDOW),
       line: picture('blind', { at: [-235, 70], size: 230, hidden: true }),
       open2: picture(open, { ...DOOR, hidden: true }),

@@ -44,7 +44,7 @@ export default stepChoiceScene({
   name: '逃出炼丹炉',
   title: '帮小英雄逃出炼丹炉',
   levelType: '动脑',
-  view: { at: [40, -150], width: 640 },
+  view: { at: [0, -85], width: 680 },
   ready: '逃离',
   sounds: { sizzle: { sound: 'smoke' } },
   bubbles: {

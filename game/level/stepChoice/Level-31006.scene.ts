@@ -22,7 +22,7 @@ const girl = person('girl', {
 const peeping = person('girl', {
   wears: 'playsuit',
   mood: 'scared',
-  slots: { code: { icon: 'draw:barcode', at: 'head', size: 90, dy: 10, hidden: true } },
+  slots: { code: { icon: 'draw:barcode', at: 'head', size: 90, dy: 50, hidden: true } },
 });
 const beam = drawing(
   () => rect(-34, -560, 68, 1120, '#ff4d5e', 34, 'opacity=".22"') + rect(-7, -560, 14, 1120, '#ff2740', 7),
@@ -40,7 +40,7 @@ export default stepChoiceScene({
   name: '激光扫过来了',
   title: '别被激光扫到',
   levelType: '动脑',
-  view: { at: [60, -130], width: 700 },
+  view: { at: [40, -110], width: 700 },
   ready: '躲好了',
   sounds: { beam: { sound: 'electric' } },
   bubbles: {
@@ -77,11 +77,11 @@ export default stepChoiceScene({
     mirror: ['talk1', '镜子一照，激光全反我脸上'],
     dig: ['talk1', '再深点，头还露着呢'],
     not_12: ['talk1', '我还没进筐，先别盖'],
-    not_22: ['talk1', '这儿还没坑，我先蹲谁头上'],
+    not_22: ['talk1', '坑还没挖好，我蹲谁头上'],
     not_32: ['talk1', '西瓜都有条码，我也得有'],
   },
   steps: [
-    { id: 11, tips: '拖动女孩到竹筐', says: ['talk1', '刚好一筐，我是论斤卖的'] },
+    { id: 11, tips: '拖动女孩到竹筐', says: ['talk1', '刚好一筐，就差个盖子'] },
     { id: 12, tips: '拖动白菜到竹筐', says: ['talk1', '白菜盖头，谁也不认识我'] },
     {
       id: 13,
@@ -110,6 +110,7 @@ export default stepChoiceScene({
       benchBox: touched('bench', { stands: [-250, -300], size: 210 }),
       ground: area([320, 150], { at: [130, -440] }),
       mark: picture('icon:cross-mark', { at: [130, -440], size: 90, opacity: 130 }),
+      hole1: picture(pit, { at: [130, -440], size: 130, hidden: true }),
       hole3: picture(pit, { at: [130, -440], hidden: true }),
       peep2: picture('popsicle', { at: [130, -410], size: 60, hidden: true }),
       nv2Box: figure(girl, { at: FEET }, { move: area([0, 0]) }),

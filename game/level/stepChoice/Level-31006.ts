@@ -19,6 +19,7 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
   } as const;
   protected dig() {
     this.hide('mark');
+    this.show('hole1');
     this.tell('dig');
   }
   protected hideAmongMelons() {

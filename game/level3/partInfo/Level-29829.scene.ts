@@ -35,10 +35,10 @@ export default partInfoScene({
   name: '放学路上的礼物',
   title: '用九样礼物把她引回家',
   levelType: '动脑',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [-75, -385], width: 600 },
   bubbles: {
     talk1: { at: [0, 0], voice: 'girl' },
-    talk2: { at: [170, 330], tail: 'right', voice: 'woman' },
+    talk2: { at: [170, 225], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '放学了，先玩到天黑再说'],

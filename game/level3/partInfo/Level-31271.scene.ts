@@ -44,7 +44,7 @@ export default partInfoScene({
   name: '叠高高救猫咪',
   title: '垫十二样东西，把爷爷升上去',
   levelType: '动脑',
-  view: { at: [-60, 80], width: 560 },
+  view: { at: [-60, 155], width: 560 },
   bubbles: {
     talk1: { at: [0, 0], voice: 'oldMan' },
     talk2: { at: [0, 0], voice: 'baby' },

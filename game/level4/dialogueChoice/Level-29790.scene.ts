@@ -54,12 +54,22 @@ const real = (asks: string, said: string, answer: string, doubt: string, laugh: 
   ] as const,
 });
 
+const kite = {
+  string: picture(string, { at: [110, 10] }),
+  ufo: picture('icon:flying-saucer', { at: [40, 85], size: 170 }),
+  man: small(person('man', { mood: 'smug' }), 190, 0.45),
+};
+
 export default conversation({
   id: 29790,
   name: '真的假的',
   title: '看图辨真假',
   levelType: '动脑',
-  view: { at: [0, -40], width: 740 },
+  view: {
+    at: [10, 15],
+    width: 620,
+    of: { ground: group({ wall: picture(backdrop('village')) }, { at: [0, 130], scale: 0.9 }), ...kite },
+  },
   bubbles: {
     nai_talk: { at: [-200, -178], voice: 'oldWoman' },
     nv_talk: { at: [205, -190], tail: 'right', voice: 'girl' },
@@ -178,15 +188,7 @@ export default conversation({
           },
           ring(52, -70),
         ),
-        p6: post(
-          'village',
-          {
-            string: picture(string, { at: [110, 10] }),
-            ufo: picture('icon:flying-saucer', { at: [40, 85], size: 170 }),
-            man: small(person('man', { mood: 'smug' }), 190, 0.45),
-          },
-          ring(110, 10),
-        ),
+        p6: post('village', kite, ring(110, 10)),
         p7: post(
           'meadow',
           {

@@ -1,9 +1,8 @@
 import type scene from './Level-28388.scene.ts';
-import { type Pick, SpeedGateLevelBase } from './SpeedGateLevelBase.ts';
+import { SlowRaceLevelBase } from './SlowRaceLevelBase.ts';
 
 /** The slower he gets, the better. */
-export default class Level28388 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2'> {
-  protected readonly answer = [1, 1, 1, 1, 1, 1, 1, 1, 3] as const;
+export default class Level28388 extends SlowRaceLevelBase<typeof scene> {
   protected override readonly dressed = ['mainSk', 'mainSk2'] as const;
   protected readonly looks = {
     1: { 1: { shows: ['xizhuang'] }, 2: { shows: ['yundongfu'] } },
@@ -14,18 +13,4 @@ export default class Level28388 extends SpeedGateLevelBase<typeof scene, 'mainSk
     6: { 1: { shows: ['e'] } },
     9: { 3: { shows: ['xian'], hides: ['e'] } },
   } as const;
-  override speed = 220;
-  override curScore = 100;
-
-  protected opening() {
-    return this.speak('start', 'start1');
-  }
-  protected gain(step: number, pick: Pick) {
-    if (pick === 9) return 0;
-    if (pick !== this.answer[step - 1]) return 10;
-    return step === 9 ? -20 : -10;
-  }
-  protected scoreText() {
-    return `当前速度：${this.curScore}m/s`;
-  }
 }

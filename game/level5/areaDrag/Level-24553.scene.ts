@@ -10,7 +10,7 @@ const tenant = person('man', {
   wears: 'casual',
   color: 'sky',
   mood: 'worried',
-  acts: { at_start: { motion: 'scared', mood: 'shocked' }, at_win2: { motion: 'bow', mood: 'shy' } },
+  acts: { while_start: { motion: 'scared', mood: 'shocked' }, at_win2: { motion: 'bow', mood: 'shy' } },
 });
 const landlord = person('boss', {
   wears: 'casual',

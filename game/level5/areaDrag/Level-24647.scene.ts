@@ -11,7 +11,7 @@ const traveller = person('clerk', {
   mood: 'worried',
   slots: { meat: { icon: 'meat-on-bone', at: 'handLeft', size: 130, hidden } },
   acts: {
-    at_start: { motion: 'scared', mood: 'shocked' },
+    while_start: { motion: 'scared', mood: 'shocked' },
     at_9: { motion: 'happy', mood: 'joy', shows: ['meat'] },
     at_win: { motion: 'eat', mood: 'happy', shows: ['meat'] },
     at_10: { motion: 'scared', mood: 'cold' },

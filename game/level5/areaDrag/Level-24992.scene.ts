@@ -42,7 +42,7 @@ const boy = (knight: boolean) =>
   person('boy', {
     mood: knight ? 'smug' : 'sad',
     slots: {
-      bowl: { icon: 'bowl-with-spoon', at: 'head', size: 150, turn: 180, dy: -50, hidden: knight },
+      bowl: { icon: 'bowl-with-spoon', at: 'head', size: 150, turn: 180, dy: -110, hidden: knight },
       helmet: { icon: 'military-helmet', at: 'head', size: 150, dy: -30, hidden: !knight },
     },
     acts: { at_4: 'jump' },
@@ -161,7 +161,7 @@ export default makeoverScene({
       tips: '拖动钱到地上的碎头发',
       stands: [50, FRONT - 10],
       reach: [100, 100],
-      was: ['strands', 90],
+      was: picture(drawProp('strands', { color: '#4a342c' }), { at: [50, -430], size: [46, 96], angle: 80 }),
       becomes: ['wig', 100],
       says: ['talk1', '昨天剪的，今天卖'],
     },

@@ -108,7 +108,7 @@ export default makeoverScene({
       id: 3,
       tips: '拖动钱到烧水壶',
       at: [285, 190],
-      under: { shelf: picture('wallShelf', { at: [270, 130], size: 190 }) },
+      under: { ledge: picture('wallShelf', { at: [270, 130], size: 190 }) },
       was: ['kettle', 85],
       becomes: group({
         kettle: picture('kettle', { at: [285, 190], size: 85 }),

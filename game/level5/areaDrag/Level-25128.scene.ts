@@ -24,7 +24,7 @@ const woman = person('woman', {
   wears: 'casual',
   color: 'teal',
   mood: 'shocked',
-  acts: { at_start2: 'point', at_win2: { motion: 'still', mood: 'shocked' }, at_9: 'scared' },
+  acts: { while_start2: 'point', at_win2: { motion: 'still', mood: 'shocked' }, at_9: 'scared' },
 });
 
 export default makeoverScene({
@@ -55,7 +55,7 @@ export default makeoverScene({
     yard: picture(backdrop('village')),
     flat: picture(wall, { at: [-215, 20] }),
     fridge: picture('fridge', { stands: [-300, -240], size: 110 }),
-    shelf: picture('wallShelf', { at: [-150, 60], size: 160 }),
+    ledge: picture('wallShelf', { at: [-150, 60], size: 160 }),
     small: picture('roundTable', { stands: [-150, -240], size: 130 }),
     bench: picture('carpet', { at: [205, -420], size: [330, 100] }),
     grandpaSk: figure(grandpa, { at: [215, -395], scale: 0.56 }),

@@ -27,7 +27,7 @@ const lady = person('consort', {
   color: 'sky',
   mood: 'bored',
   acts: {
-    at_start: 'talk',
+    while_start: 'talk',
     at_win: { motion: 'coverEars', mood: 'dizzy' },
     at_9: { motion: 'scared', mood: 'shocked' },
   },

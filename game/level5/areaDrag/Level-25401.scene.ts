@@ -19,7 +19,10 @@ const grandma = (sits: boolean) =>
     },
     acts: { at_more: { motion: 'give', mood: 'joy' }, at_12: { motion: 'still', mood: 'cry' } },
   });
-const dad = person('father', { mood: 'sleepy', acts: { at_1: { motion: 'eat', mood: 'happy' }, at_start: 'think' } });
+const dad = person('father', {
+  mood: 'sleepy',
+  acts: { at_1: { motion: 'eat', mood: 'happy' }, while_start: 'think' },
+});
 const child = person('boy', { mood: 'bored', acts: { at_2: { motion: 'jump', mood: 'joy' } } });
 const neighbour = person('man', { color: 'orange', mood: 'hungry', acts: { at_7: { motion: 'eat', mood: 'love' } } });
 const dog = animal('dog', { mood: 'smug', acts: { at_3: 'happy' } });
@@ -93,7 +96,7 @@ export default makeoverScene({
       tips: '拖动饺子到鱼缸',
       stands: [260, 95],
       reach: [150, 120],
-      under: { shelf: picture('wallShelf', { at: [255, 85], size: 210 }) },
+      under: { ledge: picture('wallShelf', { at: [255, 85], size: 210 }) },
       was: ['fishTank', 115],
       becomes: group({
         tank: picture('fishTank', { stands: [260, 95], size: 115 }),

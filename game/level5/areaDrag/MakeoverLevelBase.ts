@@ -2,22 +2,41 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { type Box, usesOf } from '../../stagecraft/BoxLevel.ts';
+import { actMeanwhile, followLine } from '../../stagecraft/cues.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 
 /**
- * Every spot with a tip is wanted. One with an `errorTips` instead is a trap: the first time its line "no_9" warns, then it says its
- * own and leads back to the moment before. At the end "pa_win" gives way to "new_win", and the lines "win" are the last words.
+ * Every spot with a tip is wanted. One with an `errorTips` instead is a trap: the first time its line "no_9" warns, or "no" for the first of all, then it says its
+ * own and leads back to the moment before. With the line of spot 3 whoever has an animation "at_3" does that, or "while_3" as long as it lasts. At the end "pa_win"
+ * gives way to "new_win", and the lines "win" are the last words.
  */
 export abstract class MakeoverLevelBase<S extends Scene = Scene> extends AreaPartLevelBase<S> {
   get #rows(): readonly TipRow[] {
     return this.table.config as TipRow[];
   }
+  #wrong(id: number): string | undefined {
+    return this.#rows.find(row => Number(row.id) === id)?.errorTips;
+  }
   protected get tipsCatch(): readonly number[] {
     return this.#rows.flatMap(({ id, tips }) => (tips ? [Number(id)] : []));
   }
 
+  /** What else lies on the shelf is in the group "props". */
+  override onAssetLoadedAllFinishHandle(): Promise<void> {
+    const props = this.dict.get('props');
+    if (props) this.initNodeEvent(props);
+    return super.onAssetLoadedAllFinishHandle();
+  }
+
   protected override startAnimation(): Promise<void> {
     return this.tell('start', 'start2');
+  }
+
+  protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    const calmDown = actMeanwhile(this.dict, `while_${sound}`);
+    await super.showTalk(bubble, text, sound, hold);
+    calmDown();
   }
 
   /** The trap that a spot is for the time being. */
@@ -30,14 +49,14 @@ export abstract class MakeoverLevelBase<S extends Scene = Scene> extends AreaPar
     const uses = usesOf(box).map(use => {
       if (use.id === undefined) return use;
       const id = this.trapFor(use.id) ?? use.id;
-      const warning = `no_${id}`;
-      return { ...use, id, ...(this.table.lines?.[warning] && { warning }) };
+      const warning = [`no_${id}`, ...(this.#wrong(id) ? ['no'] : [])].find(line => this.table.lines?.[line]);
+      return { ...use, id, ...(warning && { warning }) };
     });
     return { ...box, uses };
   }
 
   protected override finishByIndex(id: number): void {
-    const wrong = this.#rows.find(row => Number(row.id) === id)?.errorTips;
+    const wrong = this.#wrong(id);
     if (wrong) this.#lose(id, wrong);
     else super.finishByIndex(id);
   }

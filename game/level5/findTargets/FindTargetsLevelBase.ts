@@ -1,4 +1,5 @@
 import { clock } from '../../../engine/clock.ts';
+import type { Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Sprite } from '../../../engine/sprite.ts';
@@ -7,6 +8,10 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { changeScenery, followLine } from '../../stagecraft/cues.ts';
+import { flyToList } from '../../stagecraft/foundCards.ts';
+import type { Gesture, Way } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 
@@ -15,33 +20,65 @@ export interface Target {
   readonly name: string;
   readonly tips: string;
 }
+/** Lies over a target. */
+interface CoverRow {
+  readonly of: string;
+  readonly gesture: Gesture;
+  /** Opens only when nothing else is left to find. */
+  readonly isLast: boolean;
+  readonly finds: boolean;
+  readonly stays: boolean;
+  readonly times?: number;
+}
 
 /** Two taps in a hurry find one target. */
 const GUARD_SECONDS = 0.2;
 const FADE_SECONDS = 0.4;
+const HELD_SECONDS = 0.8;
+const HIT_SECONDS = 0.1;
+/** Between a found figure and its bubble. */
+const ABOVE = 4;
+
+const useOf = (gesture: Gesture, name: string): Use =>
+  gesture === 'hold'
+    ? { hold: HELD_SECONDS }
+    : gesture === 'double'
+      ? { doubleTap: name }
+      : gesture === 'tap'
+        ? { tap: 20 }
+        : { swipe: gesture === 'carry' ? 'any' : (gesture as Way) };
 
 /**
- * A picture full of things to find. What is found lights up. A miss costs nothing. One target is hidden: a box of the
- * level uncovers it by `reveal`.
+ * A picture full of things to find, none of which costs anything when it is missed. What is found shows itself and says its line,
+ * "boy" for the target "boy". What lies under a cover comes last, as a rule; with "sonCover" gone, "before_sonCover" goes and
+ * "after_sonCover" comes.
+ *
+ * The lines "start" and "win" open and close the story; the line "last" leads to the last target. With each of them, things and
+ * people called after it do as in other scenes: "after_win" comes, and "at_win" is done.
  */
 export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   override touchMoveOffset = 10;
   /** A tap where two targets overlap finds both. */
   protected readonly findsAll: boolean = false;
   findCount = 0;
+  missCount = 0;
+  /** What opens the covers: always the same, as it counts the tries. */
+  readonly #opening = new Map<Node, Box<NodeName<S>>>();
   /** Taps count from this moment on. */
   #nextTap = 0;
-
-  /** Something that happens by a find: a hidden target can be uncovered now. */
-  protected found(_name: NodeName<S>): void {}
 
   protected get tipsConfig(): readonly Target[] {
     return this.table.targets as readonly Target[];
   }
+  get #covers(): Readonly<Record<string, CoverRow | undefined>> {
+    return this.table.covers as Readonly<Record<string, CoverRow>>;
+  }
+
+  // ---- start -------------------------------------------------------------------------------------
 
   override onAssetLoadedAllFinishHandle(): void {
     this.updatePeopleCount();
-    for (const { name } of this.tipsConfig) this.named(`${name}Dull`).get(Sprite)!.grey = true;
+    if (this.table.isGrey) for (const { name } of this.tipsConfig) this.#dull(name);
     const picture = this.named('touchArea');
     onClickEvent(picture, touch => this.#tap(touch));
     touchEvent(picture, { mFunc: touch => this.onTouchMove(touch) });
@@ -50,6 +87,12 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
     this.setRingedTips(this.tipsConfig.map(({ tips }, i) => [markers[i]!, tips]));
     this.state = 'waitTouch';
     this.startTimer();
+    this.tell('start', 'start_2');
+  }
+
+  #dull(name: string): void {
+    const sprite = this.named(`${name}Dull`).get(Sprite)!;
+    sprite.grey = sprite.node.color !== '#ffffff'; // what only looks like something else has its colours
   }
 
   protected override initNewTips(): void {}
@@ -58,30 +101,154 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
     this.named('lblCount').get(Label)!.text = `${this.findCount}/${this.tipsConfig.length}`;
   }
 
+  // ---- finds -------------------------------------------------------------------------------------
+
   #tap({ startAt, fingers }: Touch): void {
     if (fingers > 1 || clock.now() < this.#nextTap || !this.takesTouches) return;
     this.playClickSound();
     const areas = this.named('clickArea').children.filter(area => area.active && area.valid && isAt(startAt, area));
     for (const area of this.findsAll ? areas : areas.slice(-1)) this.find(area); // the last one lies on top
+    if (areas.length === 0 && this.table.tries) this.#miss(startAt);
   }
 
-  /** The target lights up, and cannot be found again. */
-  protected find(area: Node): void {
-    const name = area.name.replace('Area', '') as NodeName<S>;
+  /** Where tries are counted, the last one loses, and a revive brings them all back. */
+  #miss(at: Point): void {
+    this.missCount++;
+    this.#nextTap = clock.now() + GUARD_SECONDS * 1000;
+    this.playRemoteSound(AUDIO_URL.ERROR);
+    const left = Number(this.table.tries) - this.missCount;
+    this.setText('remainLbl', `${left}`);
+    if (left > 0) this.refuse(undefined, at);
+    else this.#lose();
+  }
+  #lose(): void {
+    this.state = 'over';
+    this.tell('lose');
+    this.offerRevive('您点错的次数太多了', () => {
+      this.missCount = 0;
+      this.setText('remainLbl', `${this.table.tries}`);
+      this.state = 'waitTouch';
+    });
+  }
+
+  /** The target shows itself, and cannot be found again. */
+  protected async find(area: Node): Promise<void> {
+    const name = area.name.replace(/(Twin)?Area$/, '') as NodeName<S>;
     this.#nextTap = clock.now() + GUARD_SECONDS * 1000;
     this.findCount++;
     this.updatePeopleCount();
     this.tipHelper!.delete(this.tipsConfig.findIndex(target => target.name === name));
     this.playRemoteSound(AUDIO_URL.SUC);
-    area.destroy();
-    const figure = this.at(name);
+    const place = area.worldPosition;
+    for (const one of [`${name}Area`, `${name}TwinArea`]) this.dict.get(one)?.destroy();
+    changeScenery(this.dict, name as string);
+    this.#uncover(this.at(name));
+    const twin = this.dict.get(`${name as string}Twin`);
+    if (twin) this.#uncover(twin);
+    const card = this.dict.get(`card${name as string}`);
+    if (card) flyToList(card, place, this.#slotOf(name as string));
+    const isLast = this.findCount === this.tipsConfig.length;
+    if (isLast) this.state = 'over';
+    const told = this.found(name);
+    if (isLast) {
+      await Promise.all([told, this.wait(FADE_SECONDS)]);
+      await this.winAnim();
+      this.suc();
+    } else if (this.findCount === this.tipsConfig.length - 1) this.#leadToLast(told);
+  }
+
+  #slotOf(name: string): Node {
+    return this.table.isListKnown ? this.named(`slot${name}`) : this.named('content').children[this.findCount - 1]!;
+  }
+
+  #uncover(figure: Node): void {
     const { scaleX, scaleY } = figure;
+    const dull = this.named(`${figure.name}Dull`);
+    if (!this.table.isGrey && figure.get(Sprite))
+      tween(dull)
+        .to(FADE_SECONDS / 2, { opacity: 0 })
+        .start();
     tween(figure)
       .to(FADE_SECONDS / 2, { opacity: 255, scaleX: scaleX * 1.12, scaleY: scaleY * 1.12 })
       .to(FADE_SECONDS / 2, { scaleX, scaleY })
-      .call(() => this.checkWin())
       .start();
-    this.found(name);
+  }
+
+  /** Somebody has been found. Ends when he has had his say. */
+  protected found(name: NodeName<S>): Promise<void> | void {
+    return this.#sayOver(this.at(name), name as string);
+  }
+
+  async #sayOver(speaker: Node, line: string): Promise<void> {
+    const { x, y, width, height } = speaker.worldBox();
+    const talk = this.named('talk');
+    const highest = talk.toWorld({ x: 0, y: Number(this.table.highest) }).y;
+    const isAside = this.table.lines?.[line]?.by?.endsWith('Aside');
+    const beside = { x: isAside ? x : x + width, y: y + height / 2 }; // above him is the task
+    this.#callBubbles(y + height > highest ? beside : { x: x + width / 2, y: y + height + ABOVE });
+    await this.tell(line, `${line}_2`, `${line}_3`);
+  }
+
+  /** Bubbles that belong to nobody come to whoever is found, or was touched in vain. */
+  #callBubbles(at: Point): void {
+    const talk = this.named('talk');
+    const { x, y } = talk.toLocal(at);
+    for (const bubble of talk.children)
+      if (/Says(Aside)?$/.test(bubble.name)) bubble.position = { x, y: Math.min(y, Number(this.table.highest)) };
+  }
+
+  protected async winAnim(): Promise<void> {
+    await this.tell('win', 'win_2', 'win_3');
+  }
+
+  // ---- covers ------------------------------------------------------------------------------------
+
+  /** The last one hides best. Nobody finds it before somebody has said that it is missing. */
+  async #leadToLast(told: Promise<void> | void): Promise<void> {
+    const [cover] = Object.keys(this.#covers).filter(name => this.#covers[name]!.isLast && this.named(name).live);
+    if (!cover) return;
+    this.state = 'checkWin';
+    await told;
+    this.tell('last', 'last_2');
+    this.state = 'waitTouch';
+    this.sign(this.named(cover), this.#covers[cover]!.gesture);
+  }
+
+  #opens({ of, isLast }: CoverRow): boolean {
+    const isOpen = this.named(`${of}Area`).active;
+    return !isOpen && (!isLast || this.findCount === this.tipsConfig.length - 1);
+  }
+
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    const cover = this.#covers[node.name];
+    if (!cover) return super.boxOf(node);
+    const box = this.#opening.get(node) ?? this.#openingOf(node, cover);
+    this.#opening.set(node, box);
+    return box;
+  }
+
+  #openingOf(node: Node, cover: CoverRow): Box<NodeName<S>> {
+    const { of, gesture, finds, stays, times } = cover;
+    const use = useOf(gesture, node.name) as Use<NodeName<S>>;
+    const does = () => {
+      changeScenery(this.dict, node.name);
+      this.reveal(of as NodeName<S>);
+      if (finds) this.find(this.named(`${of}Area`));
+    };
+    const hit = () => {
+      const { scale } = node;
+      tween(node)
+        .to(HIT_SECONDS, { scaleX: scale * 0.9, scaleY: scale * 0.9 })
+        .to(HIT_SECONDS, { scaleX: scale, scaleY: scale })
+        .start();
+    };
+    return {
+      ...use,
+      when: () => this.#opens(cover),
+      ...(stays && { stays }),
+      ...(times && { times, each: hit }),
+      does,
+    };
   }
 
   /** What was hidden can be tapped like the others. */
@@ -89,7 +256,23 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
     for (const part of ['Dull', 'Area']) this.named(`${name}${part}`).active = true;
   }
 
-  protected override checkWin(): void {
-    if (this.findCount === this.tipsConfig.length && this.state !== 'over') this.suc();
+  override refuse(thing: Node | undefined, at: Point): void {
+    this.#callBubbles(at);
+    super.refuse(thing, at);
+  }
+  /** A cover that can be opened now says nothing of being early. */
+  override remarkOn(thing: Node, at: Point): boolean {
+    return !this.#covers[thing.name] && super.remarkOn(thing, at);
+  }
+
+  // ---- talk --------------------------------------------------------------------------------------
+
+  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showTalk(bubble, text, sound, hold);
+  }
+  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showMsg(text, sound, hold);
   }
 }

@@ -18,6 +18,6 @@ export default class Level24866 extends FindTargetsLevelBase<typeof scene> {
 
   protected override found(name: NodeName<typeof scene>) {
     this.#metAunt ||= name === 'aunt';
-    this.tell(name);
+    return super.found(name);
   }
 }

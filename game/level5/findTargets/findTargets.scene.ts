@@ -1,81 +1,231 @@
-// Pictures full of people or things to find: grey until they are found.
+// Pictures full of people or things to find. Whatever hides is grey, or looks like something else, or lies about in full
+// view among other things; when it is found it gets its colours, shows what it is, or is ringed.
 
+import type { PropName } from '../../../art/index.ts';
+import { VOICES, type VoiceName } from '../../../art/sound/voice.ts';
 import {
   type Art,
   area,
+  artOf,
+  type Bubble,
   counter,
   type Frame,
+  fitted,
+  foundRing,
+  foundShelf,
   group,
   type LevelScene,
   type Place,
   picture,
+  type Said,
   type Standee,
   type Story,
   story,
+  type Thing,
   timeLabel,
+  triesLeft,
+  type Vain,
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { Gesture } from '../../stagecraft/gestures.ts';
 
-interface Hideout {
-  readonly what: Art;
+/** Whose bubble says it, or in which voice it is said over whoever has just been found. */
+export type Says = readonly [by: string, text: string, seconds?: number];
+
+/** What lies over a target, and the gesture that takes it away. */
+interface Cover {
+  /** A `touched` or `carried` thing. */
+  readonly what: Thing;
+  readonly gesture: Gesture;
+  /** Said of it while others are still to be found: only then it opens. Without it, it opens at any time. */
+  readonly early?: Says;
+  /** It opens only when that has been done so often. */
+  readonly times?: number;
+  /** Whoever opens it has found what is below. */
+  readonly finds?: true;
+  /** It stays where it was pushed to. */
+  readonly stays?: true;
+}
+
+export interface Hideout {
+  readonly what: Art | PropName;
   readonly place: Place;
+  /** What it turns out to be. */
+  readonly found?: Art | PropName;
+  readonly foundAt?: Place;
   /** What of it a finger may hit, if not all. */
   readonly size?: readonly [width: number, height: number];
   readonly tip: string;
+  readonly says?: Says;
+  /** Its name on a card of the list, and its picture if that is another one. */
+  readonly card?: string;
+  readonly icon?: Art | PropName;
+  /** Its counterpart: either of them may be tapped, and both are ringed. */
+  readonly twin?: { readonly what: Art | PropName; readonly place: Place };
   /** Hidden until the level uncovers it. */
   readonly hidden?: true;
+  readonly cover?: Cover;
   /** Drawn before it and hiding a part of it. */
   readonly behind?: Items;
 }
+type Hideouts = Readonly<Record<string, Hideout>>;
 
 /** Everybody of a crowd, with the tip that leads to him. */
 export const inCrowd = <Names extends string>(
   people: { readonly [N in Names]: Standee },
-  tips: { readonly [N in Names]: string },
+  tips: { readonly [N in Names]: string | readonly [tip: string, ...says: Says] },
 ) =>
   Object.fromEntries(
-    (Object.entries(people) as [Names, Standee][]).map(([name, { who, at, size }]): [Names, Hideout] => [
-      name,
-      { what: who, place: { stands: at }, size, tip: tips[name] },
-    ]),
+    (Object.entries(people) as [Names, Standee][]).map(([name, { who, at, size }]): [Names, Hideout] => {
+      const [tip, ...says] = typeof tips[name] === 'string' ? [tips[name]] : (tips[name] as readonly [string, ...Says]);
+      const told = says.length > 0 && { says: says as unknown as Says };
+      return [name, { what: who, place: { stands: at }, size, tip: tip as string, ...told }];
+    }),
   ) as { readonly [N in Names]: Hideout };
 
-interface FindStory<T extends Readonly<Record<string, Hideout>>, G extends Items, B extends Items, L extends string>
-  extends Omit<Story<G, never, L>, 'game' | 'bubbles'> {
+interface FindStory<
+  T extends Hideouts,
+  G extends Items,
+  B extends Items,
+  F extends Items,
+  P extends string,
+  L extends string,
+> extends Omit<Story<G, P, L>, 'game' | 'bubbles' | 'lines'> {
+  readonly lines: { readonly [line in L]: Says };
   /** Below everybody. */
   readonly picture: G;
   /** From the back to the front. */
   readonly targets: T;
+  /** Until they are found, things have no colour, are as they are, or have only this colour. */
+  readonly unseen?: 'grey' | 'plain' | `#${string}`;
+  /** So many taps may miss. */
+  readonly tries?: number;
+  /** The list at the lower edge says what is to be found; otherwise it is full of riddles. */
+  readonly isListKnown?: boolean;
   /** What players move out of the way: `touched` and `carried` things. */
   readonly boxes?: B;
+  /** Before everybody. */
+  readonly front?: F;
+  readonly bubbles?: { readonly [bubble in P]: Bubble };
 }
-type FindParts<T, B> = Frame<never> & { readonly [N in keyof T]: Item } & {
-  readonly imgNode: Item<B>;
+type FindParts<T, B, P extends string> = Frame<P> & { readonly [N in keyof T]: Item } & {
+  readonly imgNode: Item<B & { readonly [N in keyof T & string as `${N}Cover`]: Item }>;
   readonly touchArea: Item;
+  readonly clickArea: Item<{ readonly [N in keyof T & string as `${N}Area`]: Item }>;
 };
 
 /** Over the grey of those who are not found yet. */
 const DULL = '#d5cdea';
+/** No bubble points higher: the task is there. */
+const HIGHEST = 235;
+/** Right of this, bubbles grow to the left. */
+const ASIDE = 60;
+
+/** What a finger may hit of a thing: where its middle is, and how large it is. */
+function reachOf({ what, place, size: given }: Pick<Hideout, 'what' | 'place' | 'size'>): {
+  at: readonly [number, number];
+  size: readonly [number, number];
+} {
+  const { at, stands, size, scale = 1 } = place;
+  const box = artOf(what).box();
+  const [kx, ky] = typeof scale === 'number' ? [scale, scale] : scale;
+  const wide = (typeof size === 'number' ? size : (size?.[0] ?? box.width)) * kx;
+  const high = (typeof size === 'number' ? (size * box.height) / box.width : (size?.[1] ?? box.height)) * ky;
+  if (!stands) return { at: at ?? [0, 0], size: given ?? [wide, high] };
+  if (given) return { at: [stands[0], stands[1] + given[1] / 2], size: given };
+  const [x, y] = [((box.x + box.width / 2) * wide) / box.width, ((box.y + box.height / 2) * high) / box.height];
+  return { at: [stands[0] + x, stands[1] - y], size: [wide, high] };
+}
 
 export function findTargets<
-  const T extends Readonly<Record<string, Hideout>>,
+  const T extends Hideouts,
   const G extends Items,
   const B extends Items = Record<never, never>,
+  const F extends Items = Record<never, never>,
+  const P extends string = never,
   const L extends string = never,
->({ picture: below, targets, boxes, data, ...rest }: FindStory<T, G, B, L>): LevelScene<G & FindParts<T, B>, L> {
-  const all = Object.entries(targets as Readonly<Record<string, Hideout>>);
+>({
+  picture: below,
+  targets,
+  boxes,
+  front = {} as F,
+  unseen = 'grey',
+  isListKnown = false,
+  tries,
+  bubbles = {} as { readonly [bubble in P]: Bubble },
+  lines,
+  vain = {},
+  data,
+  ...rest
+}: FindStory<T, G, B, F, P, L>): LevelScene<G & F & FindParts<T, B, P>, L> {
+  const all = Object.entries(targets as Hideouts);
+  const twice = all.find(([name]) => name in bubbles);
+  if (twice) throw new Error(`level ${rest.id} calls a target and a bubble "${twice[0]}"`);
   const each = (make: (name: string, target: Hideout) => Items) =>
-    group(Object.assign({}, ...all.map(([name, target]) => make(name, target))) as Items);
-  const middle = ({ what, place, size }: Hideout): readonly [number, number] => {
-    const [x, y] = place.at ?? place.stands ?? [0, 0];
-    return place.stands ? [x, y + (size?.[1] ?? what.box().height) / 2] : [x, y];
+    Object.assign({}, ...all.map(([name, target]) => make(name, target))) as Items;
+
+  // Who has been found speaks in a bubble of his own voice, which comes to him.
+  const voices: Record<string, Bubble> = {};
+  const bubbleOf = (voice: VoiceName, isAside = false) => {
+    const name = `${voice}Says${isAside ? 'Aside' : ''}`;
+    voices[name] = { at: [0, 0], voice, tail: isAside ? 'right' : 'left' };
+    return name;
   };
-  const sizeOf = ({ what, size }: Hideout) => size ?? ([what.box().width, what.box().height] as const);
+  const said = ([by, ...text]: Says, isAside?: boolean): Said => {
+    if (by in bubbles || by === '') return [by, ...text];
+    if (!(by in VOICES)) throw new Error(`level ${rest.id} has no bubble or voice "${by}"`);
+    return [bubbleOf(by as VoiceName, isAside), ...text];
+  };
+  const spoken = Object.fromEntries(
+    all.flatMap(([name, { says, place, foundAt = place }]) => {
+      const isAside = (foundAt.at ?? foundAt.stands ?? [0])[0] > ASIDE;
+      return says ? [[name, said(says, isAside)]] : [];
+    }),
+  );
+  const sayings = Object.fromEntries(Object.entries<Says>(lines).map(([name, says]) => [name, said(says)]));
+  const retorts = (tries: Vain): Vain =>
+    Object.fromEntries(
+      Object.entries(tries).map(([name, says]) => {
+        if (typeof says === 'string') return [name, says];
+        if (!Array.isArray(says)) return [name, retorts(says as Vain) as never];
+        return [name, typeof says[0] === 'string' ? said(says as never) : says.map(one => said(one as never))];
+      }),
+    );
+  const covers = all.flatMap(([name, { cover }]) => (cover ? [[`${name}Cover`, name, cover] as const] : []));
+  const early = covers.flatMap(([box, , cover]) => (cover.early ? [[box, said(cover.early)] as const] : []));
+  const told = { ...retorts(vain), ...Object.fromEntries(early) };
+  const cards = all.flatMap(([name, { card, found, what, icon = found ?? what }]) =>
+    card ? [{ id: name, name: card, icon }] : [],
+  );
+
+  const look = (name: string, target: Pick<Hideout, 'what' | 'place' | 'found' | 'foundAt' | 'size'>): Thing => {
+    const { what, place, found, foundAt = place } = target;
+    if (found) return picture(found, { ...foundAt, opacity: 0 });
+    if (unseen !== 'plain') return picture(what, { ...place, opacity: 0 });
+    const { at, size } = reachOf(target);
+    const ring = picture(foundRing, { size: Math.min(190, Math.max(...size, 60) + 30) });
+    return group({ [`${name}Ring`]: ring }, { at, size, opacity: 0 });
+  };
   const scene = story({
     ...rest,
-    bubbles: {},
-    data: { ...data, targets: all.map(([name, { tip }]) => ({ name, tips: tip })) },
+    bubbles: { ...voices, ...bubbles },
+    lines: { ...sayings, ...spoken } as never,
+    ...(Object.keys(told).length > 0 && { vain: told }),
+    data: {
+      ...data,
+      targets: all.map(([name, { tip }]) => ({ name, tips: tip })),
+      isGrey: unseen === 'grey',
+      isListKnown,
+      ...(tries && { tries }),
+      highest: HIGHEST,
+      covers: Object.fromEntries(
+        covers.map(([box, of, { gesture, early, finds, stays, times }]) => [
+          box,
+          { of, gesture, isLast: early !== undefined, finds: finds === true, stays: stays === true, times },
+        ]),
+      ),
+    },
     game: {
       touchArea: area(
         [750, 1334],
@@ -83,22 +233,49 @@ export function findTargets<
         {
           root: group({
             ...below,
-            peoples: each((name, { what, place, hidden, behind = {} }) => ({
-              [`${name}Dull`]: picture(what, { ...place, tint: DULL, ...(hidden && { hidden }) }),
-              [name]: picture(what, { ...place, opacity: 0 }),
-              ...behind,
-            })),
-            clickArea: each((name, target) => ({
-              [`${name}Area`]: area(sizeOf(target), { at: middle(target), ...(target.hidden && { hidden: true }) }),
-            })),
-            clue_tips: each((name, target) => ({ [`${name}Tip`]: group({}, { at: middle(target) }) })),
+            peoples: group(
+              each((name, target) => ({
+                [`${name}Dull`]: picture(target.what, {
+                  ...target.place,
+                  ...(unseen !== 'plain' && !target.found && { tint: unseen === 'grey' ? DULL : unseen }),
+                  ...(target.hidden && { hidden: true }),
+                }),
+                [name]: look(name, target),
+                ...(target.twin && {
+                  [`${name}TwinDull`]: picture(target.twin.what, target.twin.place),
+                  [`${name}Twin`]: look(`${name}Twin`, target.twin),
+                }),
+                ...target.behind,
+              })),
+            ),
+            ...front,
+            clickArea: group(
+              each((name, target) => ({
+                [`${name}Area`]: area(reachOf(target).size, {
+                  at: reachOf(target).at,
+                  ...((target.hidden || target.cover) && { hidden: true }),
+                }),
+                ...(target.twin && {
+                  [`${name}TwinArea`]: area(reachOf(target.twin).size, { at: reachOf(target.twin).at }),
+                }),
+              })),
+            ),
+            clue_tips: group(each((name, target) => ({ [`${name}Tip`]: group({}, { at: reachOf(target).at }) }))),
           }),
         },
       ),
-      imgNode: group(boxes ?? {}),
+      imgNode: group({ ...Object.fromEntries(covers.map(([box, , { what }]) => [box, what])), ...boxes }),
       lblCount: counter([0, 405]),
+      ...(tries && { remaining: triesLeft(tries, [0, 358]) }),
       lblTime: timeLabel([0, 365]),
+      ...(cards.length > 0 && foundShelf(cards, isListKnown)),
     },
-  } as Story<Items, never, L>);
+  } as unknown as Story<Items, string, L>);
   return withParts(scene);
 }
+
+/** As large as a square of that size allows: for `what` in a place. */
+export const sized = (what: Art | PropName, size: number, place: Place): Place => ({
+  ...place,
+  size: fitted(what, size),
+});

@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
+import { tryLevel } from '../../../player/trial.ts';
+import { touched } from '../../../workshop/kit/index.ts';
+import { FindTargetsLevelBase } from './FindTargetsLevelBase.ts';
+import { findTargets } from './findTargets.scene.ts';
 
 test('a miss costs nothing, nobody is found twice, and the basket opens only when its owner is found', async () => {
   const play = async (player: Player) => {
@@ -18,4 +22,48 @@ test('a miss costs nothing, nobody is found twice, and the basket opens only whe
     throw new Error('seen enough');
   };
   expect((await playThrough(24866, 'win', play)).problem).toBe('seen enough');
+});
+
+class Level extends FindTargetsLevelBase {}
+const scene = findTargets({
+  id: 1,
+  name: '',
+  title: '',
+  lines: {},
+  picture: {},
+  tries: 2,
+  targets: {
+    sock: { what: 'icon:socks', place: { at: [-200, 0], size: 100 }, tip: '' },
+    cake: {
+      what: 'icon:birthday-cake',
+      place: { at: [200, 0], size: 100 },
+      tip: '',
+      cover: { what: touched('icon:package', { at: [200, 0], size: 160 }), gesture: 'tap', early: ['girl', 'not yet'] },
+    },
+  },
+});
+
+test('what hides the last thing opens only when all others are found', async () => {
+  const { player, leave } = await tryLevel(scene, Level);
+  await player.tap('cakeCover');
+  await player.wait(2);
+  expect(player.sees('cakeCover')).toBe(true);
+  await player.tap('sock');
+  await player.wait(2);
+  await player.tap('cakeCover');
+  await player.wait(2);
+  await player.tap('cake');
+  expect(await player.outcome()).toBe('won');
+  leave();
+});
+
+test('where misses count, the last one loses, and a revive brings all of them back', async () => {
+  const { player, leave } = await tryLevel(scene, Level);
+  for (const x of [-30, 30]) {
+    await player.slide([x, -300], [x, -300]);
+    await player.wait(2);
+  }
+  await player.revive();
+  expect(player.reads('remainLbl')).toBe('2');
+  leave();
 });

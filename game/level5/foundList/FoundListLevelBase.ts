@@ -1,14 +1,12 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
-import { ScrollView } from '../../../engine/widgets/index.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
+import { flyToList } from '../../stagecraft/foundCards.ts';
 import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 
-/** Above the thing, a card is seen before it flies. */
-const ABOVE = 10;
-const FLIGHT_SECONDS = 0.2;
+const MARK_SECONDS = 0.2;
 
 /**
  * A picture full of things, some of which are wanted. What is found is marked, and its card flies into the list below.
@@ -41,19 +39,12 @@ export abstract class FoundListLevelBase<S extends Scene = Scene> extends TimedL
     this.#isFlying = true;
     this.named(`spot${id}`).active = false;
     this.playRemoteSound(AUDIO_URL.SUC);
-    const list = this.named('content');
-    const slot = list.children[this.findCount++]!;
-    const view = this.named('nodeList');
-    view.get(ScrollView)!.scrollTo({ x: slot.x - list.box.x - view.width / 2 });
+    const slot = this.named('content').children[this.findCount++]!;
     this.refreshCount();
     this.tell(`${id}`);
     const marks = this.named(`rc${id}`);
-    tween(marks).to(FLIGHT_SECONDS, { opacity: 255 }).start();
-    const card = this.named(`card${id}`);
-    const { x, y } = place.worldPosition;
-    Object.assign(card, { active: true, worldPosition: { x, y: y + ABOVE } });
-    card.moveTo(slot);
-    await tween(card).to(FLIGHT_SECONDS, { x: 0, y: 0 }).wait(FLIGHT_SECONDS).start().done();
+    tween(marks).to(MARK_SECONDS, { opacity: 255 }).start();
+    await flyToList(this.named(`card${id}`), place.worldPosition, slot);
     this.#isFlying = false;
     this.checkWin();
   }

@@ -1,25 +1,22 @@
 // The frame of a search: a picture, things that lie about in it, and a list that fills with what was found.
 
-import { dot } from '../../../art/draw.ts';
-import { drawing, drawUi, type PropName } from '../../../art/index.ts';
+import type { PropName } from '../../../art/index.ts';
 import {
   type Art,
   area,
-  component,
   counter,
   type Frame,
   fitted,
+  foundRing,
+  foundShelf,
   group,
   type LevelScene,
   type Place,
   picture,
   type Said,
-  SHELF,
-  shelf,
   story,
   type Told,
   withParts,
-  words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
@@ -56,35 +53,6 @@ type SearchParts<W extends readonly { readonly id: number }[]> = {
 
 const SIZE = 90;
 const TOUCHED = 84;
-const CARD = [130, 156] as const;
-
-const ring = drawing(
-  () =>
-    dot(0, 0, 44, 'none', 'stroke="#ffffff" stroke-width="13"') +
-    dot(0, 0, 44, 'none', 'stroke="#f23d55" stroke-width="8"'),
-  () => ({ x: -52, y: -52, width: 104, height: 104 }),
-);
-const slot = () =>
-  area(
-    CARD,
-    {},
-    {
-      empty: picture(
-        drawUi('card', ...CARD),
-        { opacity: 150 },
-        { mark: words('?', { letters: 54, color: '#cdbfdc' }, { at: [0, 6] }) },
-      ),
-    },
-  );
-const cardOf = ({ icon, name }: Wanted<string>) =>
-  picture(
-    drawUi('card', ...CARD, { chosen: true }),
-    { hidden: true },
-    {
-      icon: picture(icon, { at: [0, 16], size: fitted(icon, 78) }),
-      name: words(name, { letters: 24 }, { at: [0, -48], size: [104, 30] }),
-    },
-  );
 
 export function foundListScene<
   const P extends Items,
@@ -122,7 +90,7 @@ export function foundListScene<
             `rc${thing.id}`,
             group(
               Object.fromEntries(
-                numbered(thing, 'ring', ([x, y, size = SIZE]) => picture(ring, { at: [x, y], size: size + 30 })),
+                numbered(thing, 'ring', ([x, y, size = SIZE]) => picture(foundRing, { at: [x, y], size: size + 30 })),
               ),
               {
                 opacity: 0,
@@ -148,18 +116,7 @@ export function foundListScene<
         ]),
       ),
       lblCount: counter(),
-      shelf,
-      nodeList: area(
-        [SHELF.width, SHELF.height],
-        { at: [0, SHELF.cards], has: [component('ScrollView', { horizontal: true })] },
-        {
-          content: group(Object.fromEntries(wanted.map(({ id }) => [`slot${id}`, slot()])), {
-            size: [0, SHELF.height],
-            has: [component('Layout', { spacingX: 12, padding: 10 })],
-          }),
-        },
-      ),
-      cards: group(each(thing => [[`card${thing.id}`, cardOf(thing)]])),
+      ...foundShelf(wanted),
     },
   });
   return withParts(scene);

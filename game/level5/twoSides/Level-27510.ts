@@ -18,7 +18,7 @@ export default class Level27510 extends TwoSidesLevelBase<typeof scene> {
     },
     item12Box: { hold: 1, stays: true, when: () => !this.isReady[BALLOON], does: () => this.prepare(BALLOON) },
   } as const;
-  protected async opening(): Promise<void> {
+  protected override async opening(): Promise<void> {
     await this.playAnimation('cj1_man', 'animation3', false);
     this.playAnimation('cj1_man', 'animation3');
     await this.speak('113');
@@ -43,16 +43,16 @@ export default class Level27510 extends TwoSidesLevelBase<typeof scene> {
     this.playAnimation('sonSk', 'animation2');
   }
 
-  protected async winAnim(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     this.show('scene3', 'winNode');
     await this.speak('115', '215');
     await this.suc();
   }
 
-  protected async loseAnim(): Promise<void> {
+  protected override async loseAnim(): Promise<void> {
     this.show('scene3', 'loseNode');
     await this.wait(1);
     await this.speak('114', '214');
-    await this.fail();
+    await this.offerRevive('');
   }
 }

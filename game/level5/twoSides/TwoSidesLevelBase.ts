@@ -5,14 +5,17 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { getRandomInt, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { type Box, BoxLevel, usesOf } from '../../stagecraft/BoxLevel.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 
 /** 1 on the left, 2 on the right. */
 export type Side = 1 | 2;
 
 interface Row extends TipRow {
   readonly id: number;
+  /** Whom it suits. */
+  readonly side: Side;
   readonly wrongtips: string;
 }
 
@@ -26,34 +29,52 @@ const THROWN = 120;
 
 /**
  * Things come down one by one, and each goes to one of two people. Who has no use for it throws it away, with a word.
- * Nothing is undone: at the end everything must have gone to whom it suits, odd things to the left and even ones to the
- * right.
+ * At the end everything must have gone to whom it suits. A revive leads back to the first thing that did not.
  */
 export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** Things that have to be got ready before the right one takes them, by their numbers. */
   protected readonly isReady: Record<number, boolean> = {};
   /** Who got each thing. */
   protected readonly choose = new Map<number, Side>();
-  #order: readonly Row[] = [];
-  #step = 0;
+  /** What has come so far, of `order`. */
+  protected step = 0;
+  /** Where it waits. */
+  protected offer: Point = { x: 0, y: 0 };
+  protected order: readonly Row[] = [];
+  /** Nothing is left to chance. */
+  protected readonly inTurn: boolean = false;
+  /** What is done before anything comes down. */
+  protected readonly preparations: readonly TipRow[] = [];
 
   /** The first words, before the play. */
-  protected abstract opening(): Promise<void>;
-  protected abstract winAnim(): Promise<void>;
-  protected abstract loseAnim(): Promise<void>;
+  protected async opening(): Promise<void> {
+    await this.tell('start', 'start2', 'start3');
+    if (this.dict.has('scene1')) await this.showTransition(() => this.setShown('scene1', false));
+  }
+  protected async winAnim(): Promise<void> {
+    this.setShown('winNode', true);
+    await this.tell('win', 'win2', 'win3');
+    await this.suc();
+  }
+  protected async loseAnim(): Promise<void> {
+    this.setShown('loseNode', true);
+    await this.tell('lose', 'lose2', 'lose3');
+    await this.offerRevive('');
+  }
   /** After each thing. */
   protected scoreAnim(_id: number): void {}
 
   override onLevelReady(): void {
-    this.#order = this.#deal(this.table.rows as readonly Row[]);
-    this.setTips(this.#order);
-    this.initNodeEvent(this.named('itemRoot'));
+    this.order = this.#deal(this.table.rows as readonly Row[]);
+    this.setTips([...this.preparations, ...this.order]);
+    for (const things of ['itemRoot', 'above']) this.initNodeEvent(this.named(things));
     this.#begin();
   }
 
   /** Pairs stay together; which of the two comes first is chance. */
   #deal(rows: readonly Row[]): Row[] {
     const order = [...rows];
+    if (this.inTurn) return order;
     for (let i = 1; i < order.length; i += 2) {
       if (getRandomInt(0, 2)) [order[i - 1], order[i]] = [order[i]!, order[i - 1]!];
     }
@@ -70,17 +91,23 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
   }
 
   async #nextStep(): Promise<void> {
-    const box = this.#box(this.#order[this.#step++]!.id);
+    const { id } = this.order[this.step++]!;
+    const box = this.#box(id);
     const { y } = box;
+    this.offer = box.position;
     Object.assign(box, { active: true, y: y + PARKED });
     await tween(box).to(COME_SECONDS, { y }, 'sineInOut').start().done();
+    this.comes(id);
     this.state = 'waitTouch';
   }
+  /** A thing is there to be given. */
+  protected comes(_id: number): void {}
 
   // ---- giving ------------------------------------------------------------------------------------
 
   protected override boxOf(box: Node): Box<NodeName<S>> {
     const own = super.boxOf(box);
+    if (!/^item\d+Box$/.test(box.name)) return own;
     const id = Number(/\d+/.exec(box.name));
     const give = (side: Side) => ({
       onto: `man${side}Node` as NodeName<S>,
@@ -91,12 +118,26 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
     return { ...own, uses: [...usesOf(own), give(1), { ...give(2), when: () => this.isReady[id] !== false }] };
   }
 
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const thing = this.dict.get(`item${step}Box`);
+    if (!thing) return super.wayTo(step);
+    if (!thing.active) return undefined;
+    if (this.isReady[Number(step)] === false) return this.wayWith(thing.name as NodeName<S>);
+    const { side } = this.order.find(({ id }) => id === Number(step))!;
+    return { thing, gesture: 'carry', onto: this.named(`man${side}Node`), isInSight: true };
+  }
+
   /** What was given decides what comes next. */
   protected override used(): void {
     if (this.state === 'checkWin') this.state = 'waitTouch';
   }
 
   async #give(id: number, side: Side): Promise<void> {
+    const box = this.#box(id);
+    const { position } = box;
+    box.position = this.offer;
+    this.saveDeed();
+    box.position = position;
     this.choose.set(id, side);
     this.tipHelper!.delete(id);
     const isMisused = !this.suits(id) && side === 2 && this.dict.has(`unused${id}`);
@@ -110,7 +151,7 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
 
   /** Whether a thing went to whom it suits; nothing has gone anywhere before it comes. */
   protected suits(id: number): boolean {
-    return this.choose.get(id) === (id % 2 === 1 ? 1 : 2);
+    return this.choose.get(id) === (this.table.rows as readonly Row[])[id - 1]!.side;
   }
 
   /** From now on he has it: on him ("used5" is one of his slots), or beside him. */
@@ -160,7 +201,7 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
   async #judge(): Promise<void> {
     const wrong = (this.table.rows as readonly Row[]).find(({ id }) => this.choose.has(id) && !this.suits(id));
     if (wrong) this.tipHelper!.setFailTips(wrong.wrongtips);
-    if (this.#step < this.#order.length) return this.#nextStep();
+    if (this.step < this.order.length) return this.#nextStep();
     this.state = 'over';
     await this.wait(1);
     if (wrong) await this.loseAnim();

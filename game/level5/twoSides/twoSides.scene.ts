@@ -22,8 +22,11 @@ import type { Item, Items } from '../../common/scene.ts';
 
 type What = Art | PropName;
 
-/** Odd ones are for the left, even ones for the right. */
+/** Odd ones are for the left, even ones for the right, unless they say so. */
 interface Gift {
+  readonly to?: 'left' | 'right';
+  /** What a player hears who gave it to the wrong one; unless you say so, what would have been right. */
+  readonly errorTips?: string;
   readonly name: string;
   readonly what: What;
   /** What becomes of it when it has been got ready, what that is called, and the gesture for it: "双击打开". */
@@ -45,7 +48,7 @@ interface TwoSides<G extends Items, E extends Items, B extends string, L extends
    * right makes of a thing that was not for him, instead of throwing it away.
    */
   readonly scene: G;
-  /** The opening and the endings lie above. */
+  /** What lies above: the opening "scene1", and the endings "winNode" and "loseNode", hidden. */
   readonly above: E;
   readonly lines: { readonly [line in L]: Said<NoInfer<B> | 'talk1' | 'talk2'> };
 }
@@ -93,9 +96,11 @@ export function twoSides<const G extends Items, const E extends Items, const B e
     [`${i + 1}_1`, ['talk1', gift.left]],
     [`${i + 1}_2`, ['talk2', gift.right]],
   ]);
-  const rows = gifts.map(({ name, ready }, i) => {
-    const tips = `${ready ? `${ready[2]}${name}，` : ''}拖动${ready ? '' : name}给${(i % 2 === 0 ? left : right)[0]}`;
-    return { id: i + 1, tips, wrongtips: `您的操作已失误，正确操作为【${tips}】` };
+  const rows = gifts.map(({ name, ready, to: whom, errorTips }, i) => {
+    const to = whom ?? (i % 2 === 0 ? 'left' : 'right');
+    const tips = `${ready ? `${ready[2]}${name}，` : ''}拖动${ready ? '' : name}给${(to === 'left' ? left : right)[0]}`;
+    const wrongtips = errorTips ?? `您的操作已失误，正确操作为【${tips}】`;
+    return { id: i + 1, side: to === 'left' ? 1 : 2, tips, wrongtips };
   });
   const boxes = gifts.map(({ name, what, ready, size }, i) => [
     `item${i + 1}Box`,

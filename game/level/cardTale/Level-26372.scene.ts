@@ -1,0 +1,177 @@
+// She has cried for three days, and something in the bathroom becomes a man to comfort her. She sat on it all the time.
+
+import { drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, makeOverScene, together } from '../sceneScore/makeOver.scene.ts';
+
+const hidden = true;
+type At = readonly [number, number];
+type What = Parameters<typeof drawProp>[0];
+const on = (what: What, at: At, scale = 1) => ({ what: drawProp(what), at, scale }) as const;
+/** Whatever it stands on, it is taller with it. */
+const on2 = (legs: What, scale = 1) =>
+  [
+    on(legs, [0, 0], scale),
+    on('toilet', [0, -112], 1.1),
+    on('plainFace', [0, -288], 0.8),
+    on('crack', [44, -302], 0.5),
+  ] as const;
+
+const robot = moving(
+  {
+    shen: { what: drawProp('toilet'), scale: 1.1 },
+    yan: { what: 'plainFace', at: [0, -176], scale: 0.8 },
+    lie: { what: drawProp('crack'), at: [40, -190], scale: 0.5 },
+  },
+  {
+    shui: 'still',
+    daiji: 'sway',
+    hao: 'hop',
+    huai: { motion: 'shake', seconds: 0.4 },
+  },
+);
+const girl = person('woman', {
+  hair: 'tangled',
+  wears: 'pyjamas',
+  slots: { lei: { look: 'tears', hidden } },
+  acts: {
+    ku: { motion: 'cry', mood: 'cry', shows: ['lei'] },
+    ai: { motion: 'hug', mood: 'love' },
+    pa: { motion: 'scared', mood: 'scared' },
+    leng: { motion: 'still', mood: 'shocked' },
+  },
+});
+const prince = person('groom', {
+  skin: 'pale',
+  slots: { hua: { icon: 'rose', at: 'handLeft', size: 90 } },
+  acts: { daiji: { motion: 'bow', mood: 'smug' }, shuo: { motion: 'talk', mood: 'happy' } },
+});
+
+export default makeOverScene({
+  id: 26372,
+  name: '失恋造个男友',
+  title: '给她造一个帅男友',
+  levelType: '变美',
+  who: 'ren',
+  speaks: 'ren_talk',
+  view: { at: [0, -90], width: 740 },
+  bubbles: {
+    ren_talk: { at: [0, 176], tail: 'right', voice: 'man' },
+    nv_talk: { at: [190, 186], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    '10001': ['nv_talk', '为什么他不爱我？', 1.5],
+    xiang: ['ren_talk', '谁掉的眼泪，给我尝尝'],
+    not_1: ['ren_talk', '先让我尝尝，那滴眼泪'],
+    win: ['nv_talk', '天降帅哥让我忘记他！', 2],
+    win2: ['ren_talk', '你哭了三天，都是坐在我身上哭的'],
+    win3: ['nv_talk', '那我现在，上哪上厕所'],
+    lose: ['nv_talk', '妈耶！这是什么怪物？！', 2.5],
+    lose2: ['ren_talk', '我是你家马桶呀'],
+  },
+  extras: [{ id: 20, tips: '拖动眼泪给马桶', says: ['ren_talk', '咸的，谁把她弄哭了'] }],
+  steps: [
+    {
+      asks: '我得站起来，给我两条腿',
+      hides: ['shen', 'yan', 'lie'],
+      cards: {
+        changtui: ['两条腿', 'shortLegs', '原来上面的空气是这样的', on2('shortLegs')],
+        zhuotui: ['桌腿', 'tableLegs', '四条腿，她会往我身上放菜', on2('tableLegs')],
+        zhuti: ['猪蹄', 'trotter', '走两步，把自己走饿了', on2('trotter', 1.2)],
+      },
+    },
+    {
+      asks: '我想抱抱她，拿什么抱',
+      cards: {
+        gebo: ['胳膊', 'twoArms', '先练练，抱住空气', on('twoArms', [0, -135], 0.84)],
+        saizi: [
+          '皮塞子',
+          'plunger',
+          '抱是抱住了，拔不下来',
+          [on('plunger', [-110, -180], 0.9), on('plunger', [110, -180], 0.9)],
+        ],
+        shuiguan: ['水管', 'pipe', '还没抱，先滋她一脸', [on('pipe', [-110, -200], 0.9), on('pipe', [110, -200], 0.9)]],
+      },
+    },
+    {
+      asks: '她得看着我的眼睛，头呢',
+      hides: ['changtui_3', 'zhuotui_3', 'zhuti_3'],
+      cards: {
+        tou: [
+          '人头模型',
+          'dummyHead',
+          '不错，脸比盖子小多了',
+          [on('dummyHead', [0, -352], 1.25), on('gladFace', [0, -376], 0.9)],
+        ],
+        chengzi: [
+          '橙子',
+          'icon:tangerine',
+          '一笑就出汁',
+          [on('icon:tangerine', [0, -350], 1.4), on('gladFace', [0, -370], 0.9)],
+        ],
+        nangua: [
+          '南瓜',
+          'pumpkin',
+          '她会给我糖，然后关门',
+          [on('pumpkin', [0, -350], 0.5), on('gladFace', [0, -376], 0.9)],
+        ],
+      },
+    },
+    {
+      asks: '光头太亮，来点头发',
+      cards: {
+        jiafa: ['假发', 'wig', '风一吹，我就是主角', on('wig', [0, -402], 0.95)],
+        tuoba: ['拖把', 'mop', '刘海还在滴水', on('mop', [0, -430], 0.8)],
+        xianren: ['仙人掌', 'icon:cactus', '谁摸我头，谁哭', on('icon:cactus', [0, -452], 1)],
+      },
+    },
+    {
+      asks: '身上裂了条缝，一激动就漏水',
+      tips: '拖动胶水到碎瓷片，点击修补瓷片',
+      hides: ['changtui_4', 'zhuotui_4', 'zhuti_4'],
+      cards: {
+        jiaoshui: ['胶水', 'glue', '光有胶水，粘住了一只苍蝇', on('crack', [44, -302], 0.7)],
+        cipian: ['碎瓷片', 'shards', '光放上去，一走就掉', on('crack', [44, -302], 0.7)],
+      },
+      of: ['jiaoshui', 'cipian'],
+      made: {
+        buhao: ['修补瓷片', together('glue', 'shards'), '不漏了，心里也踏实了'],
+      },
+    },
+    {
+      asks: '再来点光泽，要高级的那种',
+      cards: {
+        qingshui: ['清水', 'icon:droplet', '冲一冲，我本来就白', on('sparkles', [90, -330], 1)],
+        lanqi: ['蓝油漆', 'paintBucket', '她会问我是哪个星球的', on('stain', [0, -240], 1.4)],
+        shazhi: ['砂纸', 'sandpaper', '磨出土来了', on('scratches', [0, -260], 1)],
+      },
+    },
+    {
+      asks: '她来了，我穿什么',
+      cards: {
+        xifu: ['西装', 'suit', '扣子扣好，盖子盖好', on('suit', [0, -170], 1.3)],
+        yulian: ['浴帘', 'curtains', '像刚从浴室逃出来的', on('curtains', [0, -110], 0.7)],
+        weiqun: ['围裙', 'apron', '她会让我先把碗洗了', on('apron', [0, -130], 1)],
+      },
+    },
+  ],
+  cues: {
+    '10001': { nv: 'ku' },
+    '20': { ren: 'hao' },
+    ask: { ren: 'daiji' },
+    right: { ren: 'hao' },
+    wrong: { ren: 'hao' },
+    win: { ren: false, shuai: true, nv: 'ai' },
+    win2: { shuai: 'shuo' },
+    win3: { nv: 'leng' },
+    lose: { nv: 'pa' },
+    lose2: { ren: 'huai' },
+  },
+  game: {
+    yushi: picture(backdrop('washroom')),
+    ren: figure(robot, { at: [-60, -400], scale: 1 }),
+    shuai: figure(prince, { at: [-60, -400], scale: 1.06, hidden }),
+    nv: figure(girl, { at: [215, -400], scale: 1 }),
+  },
+  boxes: { lei: carried('icon:droplet', { at: [130, -30], size: 90, hidden }) },
+});

@@ -1,0 +1,47 @@
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
+import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
+import type scene from './Level-26372.scene.ts';
+
+/** A tear wakes it. Every part that it gets stays on, and in the end she sees them all. */
+export default class Level26372 extends MakeOverLevelBase<typeof scene> {
+  protected override readonly boxes = { lei: { id: 20, onto: 'ren' } } as const;
+
+  protected override async opening(): Promise<void> {
+    this.state = 'checkWin';
+    this.playAnimation('ren', 'shui');
+    await this.tell('10001');
+    await this.changeScene(
+      () => {
+        this.hide('nv');
+        this.show('lei');
+        this.tipFirst(20);
+      },
+      0.8,
+      '第二天',
+    );
+    this.state = 'waitTouch';
+    this.tell('xiang');
+  }
+
+  /** It has tasted the tear, and wants to be a man. */
+  protected override used(use: Use<NodeName<typeof scene>>, box: Node): void {
+    if (use.id === 20) this.#wake();
+    else super.used(use, box);
+  }
+
+  async #wake(): Promise<void> {
+    this.state = 'checkWin';
+    this.completed.add(20);
+    this.tipHelper!.delete(20);
+    await this.tell('20');
+    this.nextStep();
+  }
+
+  /** She comes in. */
+  protected override check(): void {
+    this.show('nv');
+    super.check();
+  }
+}

@@ -1,0 +1,17 @@
+import { CardTaleLevelBase } from './CardTaleLevelBase.ts';
+import type scene from './Level-27379.scene.ts';
+
+/** Somebody is at the door, and something is in his pocket. */
+export default class Level27379 extends CardTaleLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    men: { id: 7, doubleTap: 'men' },
+    kou: { swipe: 'up', when: () => this.curStep === 8, does: () => this.#pull() },
+    ping: { id: 8, tap: 30 },
+  } as const;
+
+  #pull() {
+    this.updataSlot('nan', 'shouji', 1);
+    this.hide('dou');
+    this.show('ping');
+  }
+}

@@ -1,0 +1,176 @@
+// A streamer has one viewer left, who finds fault with his trousers and his supper. It's his mother, and he hasn't phoned for three years.
+
+import { line } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
+import { makeOverScene, touched } from '../sceneScore/makeOver.scene.ts';
+
+const hidden = true;
+const tripod = drawing(
+  () =>
+    line('0,-330 0,-90', '#5b5468', 12) + line('-70,0 0,-96 70,0', '#5b5468', 12) + line('0,-96 0,-6', '#5b5468', 12),
+  () => ({ x: -80, y: -336, width: 160, height: 342 }),
+);
+
+const him = person('man', {
+  hair: 'messy',
+  mood: 'happy',
+  slots: {
+    clothes: { wear: 'tshirt', color: 'purple' },
+    kuzi: { wear: 'shorts', color: 'black' },
+    mai: { icon: 'microphone', at: 'handRight', size: 90 },
+    shouji: { icon: 'mobile-phone', at: 'handRight', size: 90, hidden },
+  },
+  acts: {
+    daiji: { motion: 'idle', mood: 'worried' },
+    qi: { motion: 'wave', mood: 'joy' },
+    hao: { motion: 'dance', mood: 'joy' },
+    huai: { motion: 'scared', mood: 'shocked' },
+    da: { motion: 'phone', mood: 'cry', hides: ['mai'], shows: ['shouji'] },
+    ku: { motion: 'cry', mood: 'cry' },
+  },
+});
+const mother = person('mother', {
+  pose: 'sit',
+  slots: { jing: { look: 'glasses' }, shouji: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
+  acts: { daiji: { motion: 'phone', mood: 'joy' } },
+});
+
+export default makeOverScene({
+  id: 27452,
+  name: '选错她就走人',
+  title: '留住直播间最后一个观众',
+  levelType: '动脑',
+  who: 'nan',
+  speaks: 'nan_talk',
+  view: { at: [0, -10], width: 740 },
+  bubbles: {
+    ma_talk: { at: [-170, 168], voice: 'oldWoman' },
+    nan_talk: { at: [150, 190], tail: 'right', voice: 'man' },
+  },
+  vain: { kou: ['nan_talk', '直播呢，不能看手机'] },
+  lines: {
+    '10001': ['nan_talk', '播了三年，就剩一个观众了'],
+    '10002': ['ma_talk', '小伙子，你接着播，我看着呢'],
+    win: ['ma_talk', '儿子呀，妈正忙着呢'],
+    win2: ['ma_talk', '有个主播，长得跟你一模一样'],
+    win3: ['ma_talk', '就是比你听话'],
+    lose: ['ma_talk', '又一个不听劝的，我走了'],
+    lose2: ['nan_talk', '别呀，您可是榜一大姐'],
+  },
+  steps: [
+    {
+      asks: ['ma_talk', '大冷天的，腿冷不冷'],
+      hides: ['kuzi'],
+      cards: {
+        qiuku: ['红秋裤', outfit('jeans', { color: 'red' }), '穿上了，红的，喜庆吧', { wear: 'jeans', color: 'red' }],
+        duanku: ['短裤', 'icon:shorts', '露腿涨粉，您不懂', { wear: 'shorts', color: 'orange' }],
+        caoqun: ['草裙', 'grass', '看我给您跳个热带的', { wear: 'skirt', color: 'green', length: 0.4, flare: 20 }],
+      },
+    },
+    {
+      asks: ['ma_talk', '瘦成这样，吃饭了没有'],
+      cards: {
+        mifan: [
+          '一大碗饭',
+          'icon:cooked-rice',
+          '第三碗了，锅都给您看',
+          { icon: 'cooked-rice', at: 'handLeft', size: 120 },
+        ],
+        naicha: ['奶茶', 'icon:bubble-tea', '喝这个，管饱'],
+        meiyan: ['美颜', 'icon:magic-wand', '开个滤镜，胖十斤'],
+      },
+    },
+    {
+      asks: ['ma_talk', '屋里这么暗，眼睛还要不要'],
+      hides: ['mifan'],
+      cards: {
+        taideng: ['台灯', 'lamp', '亮了，袜子上的洞都看见了'],
+        mojing: ['墨镜', 'icon:sunglasses', '黑的配黑的，酷', { look: 'sunglasses' }],
+        lazhu: ['蜡烛', 'waxCandle', '这叫氛围，有人点歌吗'],
+      },
+    },
+    {
+      asks: ['ma_talk', '头发都扎眼睛了'],
+      cards: {
+        fajia: ['发夹', 'hairClip', '夹上了，原来屋里有窗户', { look: 'bowHat' }],
+        fengshan: ['电风扇', 'fan', '吹起来，它就扎别人了'],
+        ranfa: ['绿油漆', 'paintBucket', '染绿了，就当是草'],
+      },
+    },
+    {
+      asks: ['ma_talk', '唱首歌吧，你小时候会的'],
+      cards: {
+        laohu: ['两只老虎', 'icon:tiger-face', '两只老虎，跑得快，跑得快'],
+        yaogun: ['摇滚', 'icon:guitar', '啊啊啊啊，隔壁敲墙了'],
+        qingge: ['分手情歌', 'icon:broken-heart', '你走吧，别回头'],
+      },
+    },
+    {
+      asks: ['ma_talk', '几点了，还不睡觉'],
+      cards: {
+        beizi: ['被子', 'quilt', '裹上了，站着睡也是睡', { look: 'blanket' }],
+        kafei: ['咖啡', 'icon:hot-beverage', '才十二点，我刚醒'],
+        huoguo: ['火锅', 'hotpot', '夜宵开播，涮到天亮'],
+      },
+    },
+    {
+      asks: ['ma_talk', '我得下了，等儿子电话，等三年了'],
+      tips: '上滑他的口袋，点击手机',
+      hides: ['beizi'],
+      cards: {
+        laba: ['大喇叭', 'icon:megaphone', '大姐别走，马上抽奖了'],
+        meigui: ['玫瑰', 'icon:rose', '送您一朵，再坐五分钟'],
+        jidan: ['鸡蛋', 'icon:egg', '点个关注，送您十个鸡蛋'],
+      },
+      deed: ['等等，我也给我妈打一个'],
+    },
+  ],
+  cues: {
+    '10001': { nan: 'qi' },
+    ask: { nan: 'daiji' },
+    right: { nan: 'hao' },
+    wrong: { nan: 'huai' },
+    taideng: { an: false, deng: true },
+    '7': { lou: true, daikou: true },
+    did7: { nan: 'da' },
+    win: { jia: true },
+    lose: { lian: false, ling: true },
+    lose2: { nan: 'ku' },
+  },
+  game: {
+    room: picture(backdrop('room', 'night')),
+    chuang: picture('window', { at: [-60, 60], size: 200 }),
+    zhuozi: picture('nightstand', { stands: [285, -310], size: 140 }),
+    deng: picture('lamp', { stands: [285, -175], size: 130, hidden }),
+    an: picture(ground('#1b1640', { size: [760, 1700] }).art!, { size: [760, 1700], opacity: 70 }),
+    jiazi: picture(tripod, { stands: [-215, -400] }),
+    ping: group(
+      {
+        ke: picture(drawProp('phone', { on: 1 }), { size: 330 }),
+        bai: picture(ground('#ffe9f1', { size: [274, 452] }).art!, { at: [0, -14], size: [274, 452] }),
+        lian: picture('icon:lotus', { at: [0, 50], size: 190 }),
+        ren: words('1人在看', { letters: 40 }, { at: [0, -100] }),
+        ling: picture('icon:dashing-away', { at: [0, 50], size: 170, hidden }),
+      },
+      { at: [-215, -60] },
+    ),
+    nan: figure(him, { at: [90, -400], scale: 1.06 }),
+    lou: picture('icon:mobile-phone', { at: [120, -212], size: 62, angle: -8, hidden }),
+    daikou: picture(ground('#3f93d8', { size: [48, 42] }).art!, { at: [120, -232], size: [48, 42], hidden }),
+    jia: group(
+      {
+        keting: picture(backdrop('livingRoom', 'evening')),
+        shafa: picture('armchair', { stands: [-130, -400], size: 400 }),
+        ma: figure(mother, { at: [-130, -390], scale: 1.1 }),
+        hua: picture('plant', { stands: [220, -390], size: 230 }),
+      },
+      { hidden },
+    ),
+  },
+  boxes: {
+    kou: touched([110, 120], { at: [125, -205] }),
+    dianhua: touched('icon:mobile-phone', { at: [150, -190], size: 96, hidden }),
+  },
+});

@@ -1,0 +1,184 @@
+// A shop in an old town solves any problem. The magistrate has the hiccups; cured, he can at last say what he has come for: a fine.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, makeOverScene, touched } from '../sceneScore/makeOver.scene.ts';
+
+const hidden = true;
+const KE = { at: [20, -400], scale: 0.98 } as const;
+const acts = {
+  daiji: { motion: 'idle', mood: 'sad' },
+  hao: { motion: 'jump', mood: 'joy' },
+  huai: { motion: 'no', mood: 'angry' },
+} as const;
+
+const keeper = person('scholar', {
+  color: 'teal',
+  mood: 'smug',
+  slots: { hu: { look: 'moustache' }, shan: { icon: 'folding-hand-fan', at: 'handLeft', size: 110 } },
+  acts: {
+    daiji: { motion: 'idle', mood: 'smug' },
+    hao: { motion: 'thumbsUp', mood: 'joy' },
+    huai: { motion: 'scared', mood: 'shocked' },
+    ku: { motion: 'cry', mood: 'cry' },
+  },
+});
+const magistrate = person('official', {
+  acts: {
+    daiji: { motion: 'hop', mood: 'dizzy' },
+    he: { motion: 'drink', mood: 'happy' },
+    fa: { motion: 'point', mood: 'smug' },
+  },
+});
+
+export default makeOverScene({
+  id: 27471,
+  name: '一步一道难题',
+  title: '帮店主给每人选对宝贝',
+  levelType: '动脑',
+  who: 'dian',
+  speaks: 'dian_talk',
+  view: { at: [0, 10], width: 740 },
+  bubbles: {
+    dian_talk: { at: [-215, 196], voice: 'man' },
+    hai_talk: { at: [50, 190], tail: 'right', voice: 'boy' },
+    zhu_talk: { at: [50, 100], tail: 'right', voice: 'baby' },
+    shu_talk: { at: [50, 190], tail: 'right', voice: 'man' },
+    lao_talk: { at: [50, 190], tail: 'right', voice: 'oldMan' },
+    gui_talk: { at: [50, 190], tail: 'right', voice: 'ghost' },
+    nv_talk: { at: [50, 190], tail: 'right', voice: 'woman' },
+    ye_talk: { at: [130, 166], tail: 'right', voice: 'oldMan' },
+    guan_talk: { at: [200, 130], tail: 'right', voice: 'oldMan' },
+  },
+  vain: {
+    chouti: ['dian_talk', '抽屉里是我的茶，先忙客人'],
+    bei: { dian: ['dian_talk', '我不渴，渴的是别人'] },
+  },
+  lines: {
+    '10001': ['guan_talk', '你这店，嗝，本官要，嗝'],
+    '10002': ['dian_talk', '大人别急，前面还有六位'],
+    win: ['ye_talk', '顺了，你三年没交税，罚五百两'],
+    win2: ['dian_talk', '大人，能把茶吐出来吗'],
+    lose: ['dian_talk', '不灵不要钱，您把招牌拿走吧'],
+    lose2: ['guan_talk', '招牌本官，嗝，要了'],
+  },
+  steps: [
+    {
+      asks: ['hai_talk', '我想要星星，会响的那种'],
+      cards: {
+        yanhua: ['烟花', 'firework', ['hai_talk', '砰，它们是跑着出来的']],
+        denglong: ['灯笼', 'icon:red-paper-lantern', ['hai_talk', '它不响，我得自己喊砰']],
+        jingzi: ['镜子', 'mirror', ['hai_talk', '里面就我一个，我也不响']],
+      },
+    },
+    {
+      asks: ['zhu_talk', '快过年了，我吃不下饭'],
+      cards: {
+        rili: ['日历', 'icon:tear-off-calendar', ['zhu_talk', '翻到正月十六，胃口回来了']],
+        pingguo: ['苹果', 'icon:red-apple', ['zhu_talk', '塞我嘴里，你几个意思']],
+        baicai: ['大白菜', 'icon:leafy-green', ['zhu_talk', '我吃胖了，高兴的是谁']],
+      },
+    },
+    {
+      asks: ['shu_talk', '明天赶考，我一翻书就睡'],
+      cards: {
+        xianren: ['仙人掌', 'icon:cactus', ['shu_talk', '放下巴底下，一点头就醒']],
+        zhentou: ['枕头', 'pillow', ['shu_talk', '这书真软，晚安']],
+        pipa: ['琵琶', 'pipa', ['shu_talk', '好曲子，听着更困了']],
+      },
+    },
+    {
+      asks: ['lao_talk', '老伴骂我四十年，最近听不清了'],
+      cards: {
+        laba: ['大喇叭', 'icon:megaphone', ['lao_talk', '给她用，骂得真亮，舒坦']],
+        mianbei: ['棉被', 'quilt', ['lao_talk', '蒙上头，更听不清了']],
+        suona: ['铜锣', 'gong', ['lao_talk', '她敲着骂，我光听见锣了']],
+      },
+    },
+    {
+      asks: ['gui_talk', '我站人床头，人家叫我顺手关灯'],
+      cards: {
+        zhangdan: ['账单', 'icon:receipt', ['gui_talk', '举着它去，全村都吓醒了']],
+        mianju: ['鬼脸面具', 'demonMask', ['gui_talk', '人家夸我可爱，还摸头']],
+        lingdang: ['铃铛', 'icon:bell', ['gui_talk', '都以为卖糖的来了']],
+      },
+    },
+    {
+      asks: ['nv_talk', '我家相公，三个月没说话了'],
+      cards: {
+        xiangqi: ['象棋', 'icon:chess-pawn', ['nv_talk', '我走错一步，他说到天亮']],
+        yingwu: ['鹦鹉', 'icon:parrot', ['nv_talk', '现在是鹦鹉跟我说话']],
+        lajiao: ['辣椒', 'icon:hot-pepper', ['nv_talk', '嘴是张开了，光喘气']],
+      },
+    },
+    {
+      asks: ['ye_talk', '到本官了，嗝，治治这个，嗝'],
+      tips: '下滑打开抽屉，拖动茶杯给大人',
+      cards: {
+        dasuan: ['大蒜', 'icon:garlic', ['ye_talk', '嗝，现在还有味了，嗝']],
+        gu: ['惊堂木', 'icon:wood', ['ye_talk', '本官天天拍，嗝，不怕']],
+        tanghulu: ['糖葫芦', 'tanghulu', ['ye_talk', '甜的，嗝，还是嗝']],
+      },
+      deed: [['ye_talk', '咕咚，咕咚，咕咚']],
+    },
+  ],
+  cues: {
+    ask: { dian: 'daiji' },
+    right: { dian: 'hao' },
+    wrong: { dian: 'huai' },
+    '1': { hai: 'daiji' },
+    yanhua: { hai: 'hao', hua: true },
+    denglong: { hai: 'huai' },
+    jingzi: { hai: 'huai' },
+    '2': { hai: false, hua: false, zhu: true },
+    rili: { zhu: 'hao' },
+    pingguo: { zhu: 'huai' },
+    baicai: { zhu: 'huai' },
+    '3': { zhu: false, shu: true },
+    xianren: { shu: 'hao' },
+    zhentou: { shu: 'shui' },
+    pipa: { shu: 'shui' },
+    '4': { shu: false, lao: true },
+    laba: { lao: 'hao' },
+    mianbei: { lao: 'huai' },
+    suona: { lao: 'huai' },
+    '5': { lao: false, gui: true },
+    zhangdan: { gui: 'hao' },
+    mianju: { gui: 'huai' },
+    lingdang: { gui: 'huai' },
+    '6': { gui: false, nv: true },
+    xiangqi: { nv: 'hao' },
+    yingwu: { nv: 'huai' },
+    lajiao: { nv: 'huai' },
+    '7': { nv: false, guan: { x: 110 } },
+    did7: { guan: 'he' },
+    win: { guan: 'fa' },
+    win2: { dian: 'ku' },
+    lose2: { dian: 'ku' },
+  },
+  game: {
+    jie: picture(backdrop('ancientStreet')),
+    hua: picture('firework', {
+      at: [40, 250],
+      size: 260,
+      hidden,
+      has: [component('NodeAnimation', { motion: 'beat' })],
+    }),
+    dian: figure(keeper, { at: [-215, -370], scale: 0.98 }),
+    guitai: picture('counter', { stands: [-215, -415], size: 300 }),
+    guan: figure(magistrate, { at: [262, -395], scale: 0.82 }),
+    hai: figure(person('boy', { hair: 'topknot', wears: 'scholar', color: 'orange', acts }), KE),
+    zhu: figure(animal('pig', { mood: 'sad', acts }), { ...KE, hidden }),
+    shu: figure(person('scholar', { color: 'sky', acts: { ...acts, shui: { motion: 'sleep', mood: 'asleep' } } }), {
+      ...KE,
+      hidden,
+    }),
+    lao: figure(person('oldMan', { wears: 'scholar', color: 'brown', acts }), { ...KE, hidden }),
+    gui: figure(person('ghost', { acts }), { ...KE, hidden }),
+    nv: figure(person('woman', { hair: 'bun', wears: 'palace', color: 'pink', acts }), { ...KE, hidden }),
+  },
+  boxes: {
+    chouti: touched('drawer', { at: [-215, -330], size: 150 }),
+    bei: carried(drawProp('cup'), { at: [-215, -275], size: 96, hidden }),
+  },
+});

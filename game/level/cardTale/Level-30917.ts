@@ -1,0 +1,18 @@
+import { CardTaleLevelBase } from './CardTaleLevelBase.ts';
+import type scene from './Level-30917.scene.ts';
+
+/** What the restaurant lacks is the pot itself. */
+export default class Level30917 extends CardTaleLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    ti: {
+      onto: 'diliao',
+      when: () => this.curStep === 6,
+      does: () => {
+        this.show('ding');
+        this.reveal('laohuoguo', 'diliao');
+      },
+      lifted: () => this.hide('ding'),
+      putBack: () => this.show('ding'),
+    },
+  } as const;
+}

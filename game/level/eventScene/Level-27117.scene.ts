@@ -1,0 +1,128 @@
+// The music has stopped, and everybody sits wherever he stood. The emperor has got the toilet, and when he is back on his
+// throne, he misses it.
+
+import { drawProp, type PropName, person } from '../../../art/index.ts';
+import { backdrop, group, picture } from '../../../workshop/kit/index.ts';
+import { changing } from './changePlaces.scene.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const SEATS: readonly (readonly [PropName, number])[] = [
+  ['throne', 150],
+  ['officeChair', 130],
+  ['toilet', 130],
+  ['planeSeat', 130],
+  ['swing', 170],
+  ['bathtub', 190],
+  ['armchair', 160],
+  ['stool', 120],
+  ['icon:carousel-horse', 140],
+  ['pumpkin', 160],
+];
+const placeOf = (i: number) =>
+  i < 4 ? ([-282 + i * 188, 70] as const) : ([-240 + ((i - 4) % 3) * 240, i < 7 ? -152 : -400] as const);
+const SITTING = 0.4;
+const sits = { pose: 'sit' } as const;
+const glad = { motion: 'idle', mood: 'joy' } as const;
+const seats = changing(
+  SEATS.map((_, i) => [...placeOf(i), i + 1] as const),
+  {
+    emperor: {
+      who: person('emperor', {
+        ...sits,
+        mood: 'happy',
+        slots: { hat: { look: 'freckles', hidden: true }, after_11: { look: 'emperorHat', hidden: true } },
+        acts: { at_win: { motion: 'shake', mood: 'sad' } },
+      }),
+      pair: 1,
+      at: 2,
+      scale: SITTING,
+    },
+    boss: { who: person('boss', { ...sits, acts: { at_2: glad } }), pair: 2, at: 4, scale: SITTING },
+    grandpa: {
+      who: person('oldMan', {
+        ...sits,
+        acts: { at_3: glad },
+        slots: { paper: { icon: 'newspaper', at: 'handRight', size: 90 } },
+      }),
+      pair: 3,
+      at: 0,
+      scale: SITTING,
+    },
+    captain: { who: person('captain', { ...sits, acts: { at_4: glad } }), pair: 4, at: 8, scale: SITTING },
+    girl: { who: person('girl', { ...sits, acts: { at_5: glad } }), pair: 5, at: 1, scale: SITTING },
+    mermaid: { who: person('mermaid', { ...sits, mood: 'sad', acts: { at_6: glad } }), pair: 6, at: 3, scale: SITTING },
+    granny: {
+      who: person('oldWoman', {
+        ...sits,
+        acts: { at_7: glad },
+        slots: { wool: { icon: 'draw:wool', at: 'handRight', size: 90 } },
+      }),
+      pair: 7,
+      at: 9,
+      scale: SITTING,
+    },
+    pupil: { who: person('schoolboy', { ...sits, acts: { at_8: glad } }), pair: 8, at: 6, scale: SITTING },
+    prince: { who: person('prince', { ...sits, acts: { at_9: glad } }), pair: 9, at: 5, scale: SITTING },
+    princess: {
+      who: person('princess', {
+        ...sits,
+        mood: 'sad',
+        slots: { after_12: { icon: 'gem-stone', at: 'chest', size: 70, hidden: true } },
+        acts: { at_10: glad },
+      }),
+      pair: 10,
+      at: 7,
+      scale: SITTING,
+    },
+  },
+  { size: [120, 200], stands: true, numbered: true, mark: 'icon:check-mark', markAt: [56, 176] },
+);
+
+export default eventScene({
+  id: 27117,
+  name: '十个人抢十个位',
+  title: '让10个人坐对位子',
+  levelType: '找茬',
+  data: seats.data,
+  view: { at: [-10, 170], width: 700 },
+  messageAt: [0, 346],
+  bubbles: {},
+  lines: {
+    start: ['', '音乐停了，先抢到哪坐哪'],
+    wants_1: ['', '没戴皇冠，龙椅不认人'],
+    wants_10: ['', '我的宝石呢，没它南瓜不变马车'],
+    win: ['', '皇上说，还是刚才那个带冲水的舒服'],
+  },
+  vain: {
+    emperor: ['', '朕坐这挺好，还能冲水'],
+    mermaid: ['', '座位太干，我要裂了'],
+    chest: ['', '箱子有点紧，按住别松手'],
+  },
+  steps: [
+    { id: 11, extra: true, tips: '拖动皇冠给皇上', says: ['', '头一沉，朕想起来了，朕有椅子'] },
+    { id: 12, extra: true, tips: '长按宝箱，拖动宝石给公主', says: ['', '闪到眼睛了，正是它'] },
+    { id: 1, tips: '拖动皇上到龙椅', says: ['', '龙椅又高又硬，还不能冲'] },
+    { id: 2, tips: '拖动老板到办公椅', says: ['', '一坐下就想开会'] },
+    { id: 3, tips: '拖动看报纸的爷爷到马桶', says: ['', '报纸还有八版，别敲门'] },
+    { id: 4, tips: '拖动船长到飞机座', says: ['', '我晕船，改开飞机了'] },
+    { id: 5, tips: '拖动小女孩到秋千', says: ['', '推高一点，再高一点'] },
+    { id: 6, tips: '拖动美人鱼到浴缸', says: ['', '总算有水了，再来点盐'] },
+    { id: 7, tips: '拖动奶奶到沙发椅', says: ['', '坐下就不起来了，饭你们做'] },
+    { id: 8, tips: '拖动学生到小板凳', says: ['', '写作业的位子没人抢'] },
+    { id: 9, tips: '拖动王子到木马', says: ['', '白马到了，就是不走'] },
+    { id: 10, tips: '拖动公主到南瓜', says: ['', '十二点前得还，押金三百'] },
+  ],
+  game: {
+    hall: picture(backdrop('palace')),
+    chairs: group(
+      Object.fromEntries(SEATS.map(([what, size], i) => [`seat${i + 1}`, picture(what, { stands: placeOf(i), size })])),
+    ),
+    places: seats.places,
+    roles: seats.guests,
+    marks: seats.marks,
+    crownBox: carried('icon:crown', { at: [-250, -590], size: 110 }),
+    chest: touched('chest', { stands: [230, -655], size: 170 }),
+    openChest: picture(drawProp('chest', { open: 1 }), { stands: [230, -655], size: 170, hidden: true }),
+    gemBox: carried('icon:gem-stone', { at: [90, -590], size: 110, hidden: true }),
+  },
+});

@@ -1,0 +1,15 @@
+import { ChangePlacesLevelBase } from './ChangePlacesLevelBase.ts';
+import type scene from './Level-27117.scene.ts';
+
+const CROWN = 11;
+const GEM = 12;
+
+/** Ten people and ten seats. Without his crown an emperor is nobody, and a princess wants her stone back. */
+export default class Level27117 extends ChangePlacesLevelBase<typeof scene> {
+  protected override readonly needs = { 1: [CROWN], 10: [GEM] };
+  protected override readonly boxes = {
+    crownBox: { id: CROWN, onto: 'emperor' },
+    chest: { hold: 1, does: () => this.show('gemBox', 'openChest') },
+    gemBox: { id: GEM, onto: 'princess' },
+  } as const;
+}

@@ -1,0 +1,133 @@
+// Ten pirates lie in each other's hammocks, and nobody can sleep. The dreaded captain can't without his rag doll.
+
+import { line, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { backdrop, group, picture } from '../../../workshop/kit/index.ts';
+import { changing } from './changePlaces.scene.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hammock = drawing(
+  () =>
+    line('-84,-92 -62,-34', '#e8d3a8', 5) +
+    line('84,-92 62,-34', '#e8d3a8', 5) +
+    shape('-66,-40,0.2 -30,-20 30,-20 66,-40,0.2 44,4 -44,4', '#f3e3c2') +
+    line('-60,-32 -28,-12 28,-12 60,-32', '#d9587a', 6),
+);
+/** What hangs over each hammock tells whose it is. */
+const SIGNS: readonly PropName[] = [
+  'steeringWheel',
+  'pan',
+  'icon:bomb',
+  'icon:lollipop',
+  'comb',
+  'icon:mirror',
+  'icon:money-bag',
+  'icon:fish',
+  'icon:stethoscope',
+  'dumbbell',
+];
+const placeOf = (i: number) =>
+  i < 4 ? ([-282 + i * 188, 40] as const) : ([-240 + ((i - 4) % 3) * 240, i < 7 ? -190 : -420] as const);
+const sits = { pose: 'sit', mood: 'bored' } as const;
+const sleeps = { motion: 'sleep', mood: 'asleep' } as const;
+const scale = 0.36;
+const seats = changing(
+  SIGNS.map((_, i) => [...placeOf(i), i + 1] as const),
+  {
+    captain: {
+      who: person('captain', {
+        ...sits,
+        mood: 'cry',
+        wears: 'burglar',
+        slots: {
+          hat: { look: 'witchHat', color: 'black' },
+          patch: { look: 'eyepatch' },
+          after_11: { icon: 'draw:ragDoll', at: 'handRight', size: 130, hidden: true },
+        },
+        acts: { at_1: sleeps },
+      }),
+      pair: 1,
+      at: 3,
+      scale,
+    },
+    cook: { who: person('chef', { ...sits, acts: { at_2: sleeps } }), pair: 2, at: 7, scale },
+    gunner: { who: person('soldier', { ...sits, acts: { at_3: sleeps } }), pair: 3, at: 0, scale },
+    ship: { who: person('boy', { ...sits, wears: 'burglar', acts: { at_4: sleeps } }), pair: 4, at: 8, scale },
+    beard: {
+      who: person('oldMan', {
+        ...sits,
+        mood: 'angry',
+        wears: 'burglar',
+        color: 'red',
+        slots: { before_12: { look: 'longBeard' }, beard: { look: 'moustache', color: 'grey' } },
+        acts: { at_5: sleeps },
+      }),
+      pair: 5,
+      at: 1,
+      scale,
+    },
+    beauty: { who: person('beauty', { ...sits, acts: { at_6: sleeps } }), pair: 6, at: 9, scale },
+    thief: { who: person('thief', { ...sits, acts: { at_7: sleeps } }), pair: 7, at: 5, scale },
+    mermaid: { who: person('mermaid', { ...sits, acts: { at_8: sleeps } }), pair: 8, at: 4, scale },
+    doctor: { who: person('doctor', { ...sits, acts: { at_9: sleeps } }), pair: 9, at: 2, scale },
+    strong: { who: person('athlete', { ...sits, acts: { at_10: sleeps } }), pair: 10, at: 6, scale },
+  },
+  { size: [120, 180], stands: true, numbered: true, mark: 'icon:zzz', markAt: [56, 156] },
+);
+
+export default eventScene({
+  id: 27301,
+  name: '布娃娃是谁的',
+  title: '让10个海盗睡对吊床',
+  levelType: '找茬',
+  data: seats.data,
+  view: { at: [0, 130], width: 740 },
+  messageAt: [0, 336],
+  bubbles: {},
+  lines: {
+    start: ['', '昨晚喝多了，谁的床也不认识'],
+    wants_1: ['', '床是对的，怀里空空的，睡不着'],
+    wants_5: ['', '胡子打结了，一翻身就疼'],
+    win: ['', '都睡着了吧，我去上个厕所，怕黑'],
+  },
+  vain: {
+    captain: ['', '谁敢说我哭了，丢海里'],
+    beard: ['', '胡子缠绳子上了，先剪'],
+    cupboard: ['', '柜子里是船长的秘密，按住才开'],
+  },
+  steps: [
+    { id: 11, extra: true, tips: '长按柜子，拖动布娃娃给船长', says: ['', '她叫小花，说出去你就下海'] },
+    { id: 12, extra: true, tips: '拖动剪刀给长胡子海盗', says: ['', '三十年的胡子，轻松了三斤'] },
+    { id: 1, tips: '拖动船长到挂着船舵的吊床', says: ['', '晚安小花，晚安小的们'] },
+    { id: 2, tips: '拖动厨师到挂着平底锅的吊床', says: ['', '闻着锅味，睡得香'] },
+    { id: 3, tips: '拖动士兵到挂着炸弹的吊床', says: ['', '打呼噜像开炮，习惯就好'] },
+    { id: 4, tips: '拖动男孩到挂着棒棒糖的吊床', says: ['', '刷过牙了，真的'] },
+    { id: 5, tips: '拖动长胡子到挂着梳子的吊床', says: ['', '没胡子盖了，有点冷'] },
+    { id: 6, tips: '拖动美女到挂着镜子的吊床', says: ['', '海盗也要睡美容觉'] },
+    { id: 7, tips: '拖动小偷到挂着钱袋的吊床', says: ['', '枕着钱睡，别人的也行'] },
+    { id: 8, tips: '拖动美人鱼到挂着鱼的吊床', says: ['', '那是我表妹的照片'] },
+    { id: 9, tips: '拖动医生到挂着听诊器的吊床', says: ['', '大家都会晕船，我晕床'] },
+    { id: 10, tips: '拖动壮汉到挂着哑铃的吊床', says: ['', '吊床喊了一声，忍住了'] },
+  ],
+  game: {
+    hold: picture(backdrop('shipHold', 'night')),
+    beds: group(
+      Object.fromEntries(
+        SIGNS.flatMap((what, i) => {
+          const [x, y] = placeOf(i);
+          return [
+            [`hammock${i + 1}`, picture(hammock, { stands: [x, y + 10] })],
+            [`sign${i + 1}`, picture(what, { at: [x - 62, y + 128], size: 62 })],
+          ];
+        }),
+      ),
+    ),
+    places: seats.places,
+    roles: seats.guests,
+    marks: seats.marks,
+    scissorsBox: carried('icon:scissors', { at: [-240, -590], size: 110 }),
+    cupboard: touched('cupboard', { stands: [210, -655], size: 190 }),
+    openCupboard: picture(drawProp('cupboard', { open: 1 }), { stands: [210, -655], size: 190, hidden: true }),
+    dollBox: carried('ragDoll', { at: [50, -590], size: 110, hidden: true }),
+  },
+});

@@ -1,0 +1,122 @@
+// An old school, and nobody sits at his own desk. The pupils can be told apart only by their faces, and the master misses his
+// ruler. He needs it for his back.
+
+import { drawProp, type PropName, person } from '../../../art/index.ts';
+import { backdrop, group, picture } from '../../../workshop/kit/index.ts';
+import { changing } from './changePlaces.scene.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+/** What lies on each desk. */
+const THINGS: readonly PropName[] = [
+  'icon:teapot',
+  'icon:poultry-leg',
+  'pillow',
+  'icon:love-letter',
+  'quilt',
+  'icon:boxing-glove',
+  'icon:roll-of-paper',
+  'icon:1st-place-medal',
+  'medicineBottle',
+  'icon:mirror',
+];
+const placeOf = (i: number) =>
+  i === 0 ? ([0, 120] as const) : ([-236 + ((i - 1) % 3) * 236, -70 - Math.floor((i - 1) / 3) * 190] as const);
+type Mood = NonNullable<NonNullable<Parameters<typeof person>[1]>['mood']>;
+const scale = 0.4;
+const pupil = (mood: Mood, pair: number, at: number) => ({
+  who: person('boy', {
+    pose: 'sit',
+    wears: 'scholar',
+    hair: 'topknot',
+    hairColor: 'black',
+    mood,
+    acts: { [`at_${pair}`]: { motion: 'idle', mood: 'joy' } },
+  }),
+  pair,
+  at,
+  scale,
+});
+const seats = changing(
+  THINGS.map((_, i) => [...placeOf(i), i + 1] as const),
+  {
+    master: {
+      who: person('oldMan', {
+        pose: 'sit',
+        wears: 'scholar',
+        color: 'wine',
+        mood: 'worried',
+        slots: { after_11: { icon: 'straight-ruler', at: 'handRight', size: 120, hidden: true } },
+        acts: { at_win: { motion: 'think', mood: 'joy' } },
+      }),
+      pair: 1,
+      at: 4,
+      scale,
+    },
+    hungry: pupil('hungry', 2, 6),
+    sleepy: pupil('sleepy', 3, 0),
+    love: pupil('love', 4, 7),
+    cold: pupil('cold', 5, 9),
+    angry: pupil('angry', 6, 2),
+    crying: pupil('cry', 7, 1),
+    smug: pupil('smug', 8, 3),
+    sick: pupil('sick', 9, 5),
+    kiss: pupil('kiss', 10, 8),
+  },
+  { size: [120, 170], stands: true, numbered: true, mark: 'icon:check-mark', markAt: [60, 150] },
+);
+
+export default eventScene({
+  id: 27302,
+  name: '谁丢了戒尺',
+  title: '让10个人坐回自己的桌子',
+  levelType: '找茬',
+  data: seats.data,
+  view: { at: [0, -40], width: 700 },
+  messageAt: [0, -600],
+  bubbles: {},
+  lines: {
+    start: ['', '夫子眯了一觉，全班换了座'],
+    wants_1: ['', '坐对了，可手里空，不敢上课'],
+    win: ['', '戒尺拿来挠背，舒服，下课'],
+  },
+  vain: {
+    master: ['', '没戒尺，老夫说话没人听'],
+    hungry: ['', '夫子，什么时候吃饭'],
+    sleepy: ['', '我在默背，闭着眼背'],
+    angry: ['', '他先动的手，我动的脚'],
+    door: ['', '这门后面闹鬼，按住它别跑'],
+  },
+  steps: [
+    { id: 11, extra: true, tips: '长按木门，拖动戒尺给夫子', says: ['', '谁藏的？算了，背正痒呢'] },
+    { id: 1, tips: '拖动夫子到有茶壶的桌子', says: ['', '茶凉了，学生也凉了'] },
+    { id: 2, tips: '拖动流口水的学生到有鸡腿的桌子', says: ['', '书里真有鸡腿'] },
+    { id: 3, tips: '拖动犯困的学生到有枕头的桌子', says: ['', '上课带枕头，准备充分'] },
+    { id: 4, tips: '拖动眼冒爱心的学生到有信的桌子', says: ['', '写给隔壁私塾的，有错字'] },
+    { id: 5, tips: '拖动发抖的学生到有被子的桌子', says: ['', '窗户是他自己砸的'] },
+    { id: 6, tips: '拖动生气的学生到有拳套的桌子', says: ['', '文的不行，他来武的'] },
+    { id: 7, tips: '拖动大哭的学生到有卷纸的桌子', says: ['', '背到第三句就哭，诗人呀'] },
+    { id: 8, tips: '拖动得意的学生到有奖牌的桌子', says: ['', '考了第一，一共来了一个人'] },
+    { id: 9, tips: '拖动脸色发绿的学生到有药瓶的桌子', says: ['', '一考试就肚子疼，很准'] },
+    { id: 10, tips: '拖动嘟着嘴的学生到有镜子的桌子', says: ['', '书没看，脸看了八遍'] },
+  ],
+  game: {
+    school: picture(backdrop('ancientStreet', 'day')),
+    places: seats.places,
+    roles: seats.guests,
+    desks: group(
+      Object.fromEntries(
+        THINGS.flatMap((what, i) => {
+          const [x, y] = placeOf(i);
+          return [
+            [`desk${i + 1}`, picture('schoolDesk', { stands: [x, y - 18], size: [130, 66] })],
+            [`thing${i + 1}`, picture(what, { at: [x + 46, y + 62], size: 54 })],
+          ];
+        }),
+      ),
+    ),
+    marks: seats.marks,
+    door: touched('door', { stands: [300, -655], size: 110 }),
+    openDoor: picture(drawProp('door', { open: 1 }), { stands: [300, -655], size: 110, hidden: true }),
+    rulerBox: carried('icon:straight-ruler', { at: [180, -590], size: 110, hidden: true }),
+  },
+});

@@ -1,0 +1,186 @@
+// At six in the morning the emperor calls the roll, and his whole court is there: it is dummies. One after the other slips into
+// his place. Then it turns out who sits on the throne.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, group, hearts, picture, standee } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+import { inTurn } from './turns.scene.ts';
+
+const COLOURS = ['red', 'orange', 'yellow', 'green', 'sky', 'navy', 'purple', 'pink', 'white', 'brown'] as const;
+type Colour = (typeof COLOURS)[number];
+const placeOf = (i: number) => [-300 + (i % 5) * 150, i < 5 ? 10 : -250] as const;
+const HEIGHT = 0.42;
+
+const lady = (color: Colour, options: object = {}) => person('consort', { color, ...options });
+const dummy = (color: Colour) =>
+  standee(person('consort', { color, hair: 'none', skin: 'pale', mood: 'neutral' }), HEIGHT);
+const comes = (color: Colour, options: object = {}) =>
+  carried(
+    undefined,
+    { at: [0, -520], size: [130, 250], hidden: true },
+    { lady: figure(lady(color, { mood: 'scared', ...options }), { at: [0, -125], scale: 0.5 }) },
+  );
+
+const places = Object.fromEntries(
+  COLOURS.flatMap((color, i) => [
+    [`before_${i + 1}`, picture(dummy(color), { stands: placeOf(i) })],
+    [`after_${i + 1}`, figure(lady(color, { mood: 'happy' }), { at: placeOf(i), scale: HEIGHT, hidden: true })],
+  ]),
+);
+const spots = Object.fromEntries(
+  COLOURS.map((color, i) => [color, touched([130, 220], { at: [placeOf(i)[0], placeOf(i)[1] + 105] })]),
+) as { readonly [C in Colour]: ReturnType<typeof touched> };
+/** Something that only belongs to this place. */
+const on = (i: number, dx: number, dy: number) => [placeOf(i)[0] + dx, placeOf(i)[1] + dy] as const;
+
+export default eventScene({
+  id: 27684,
+  name: '后宫点名啦',
+  title: '让10位娘娘顶替假人',
+  levelType: '动脑',
+  view: { at: [0, 80], width: 740 },
+  bubbles: {
+    who: { at: [40, -360], voice: 'woman' },
+    eunuch: { at: [-230, -400], voice: 'man' },
+    real: { at: [150, -320], voice: 'man' },
+  },
+  messageAt: [0, 335],
+  ...inTurn(
+    [
+      {
+        to: 'red',
+        asks: ['who', '睡过头了，我穿红的'],
+        tips: '拖动红衣娘娘到红衣假人',
+        says: ['who', '假人比我站得直'],
+      },
+      {
+        to: 'orange',
+        asks: ['who', '早饭没吃，我穿橙的'],
+        tips: '拖动橙衣娘娘到橙衣假人',
+        says: ['who', '肚子叫了，不是我'],
+      },
+      {
+        to: 'yellow',
+        asks: ['who', '黄的是我，皇上别多想'],
+        tips: '拖动黄衣娘娘到黄衣假人',
+        says: ['who', '撞色了，跟皇上'],
+      },
+      {
+        to: 'green',
+        test: 14,
+        asks: ['who', '谁给我的假人戴绿帽子'],
+        tips: '点击绿帽子，拖动绿衣娘娘到绿衣假人',
+        says: ['who', '皇上没看见吧'],
+      },
+      {
+        to: 'sky',
+        test: 15,
+        asks: ['who', '我手里天天拿花，别露馅'],
+        tips: '拖动花到蓝衣假人，再拖动蓝衣娘娘过去',
+        says: ['who', '花是塑料的，人是真的'],
+      },
+      {
+        to: 'navy',
+        test: 16,
+        asks: ['who', '没抱猫，皇上认不出我'],
+        tips: '拖动宝座上的猫到深蓝衣假人，再拖动娘娘过去',
+        says: ['who', '猫比我先到的'],
+      },
+      {
+        to: 'purple',
+        test: 17,
+        asks: ['who', '假人衣服扣反了，丢人'],
+        tips: '双击紫衣假人的衣服，再拖动娘娘过去',
+        says: ['who', '我自己也扣反了'],
+      },
+      {
+        to: 'pink',
+        test: 18,
+        asks: ['who', '我信佛，得拿把拂尘'],
+        tips: '拖动拂尘到粉衣假人，再拖动娘娘过去',
+        says: ['who', '阿弥陀佛，困'],
+      },
+      {
+        to: 'white',
+        test: 19,
+        asks: ['who', '我的假人蒙着头，谁干的'],
+        tips: '滑开白衣假人的红盖头，再拖动娘娘过去',
+        says: ['who', '昨晚冷，给它盖的'],
+      },
+      {
+        to: 'brown',
+        test: 20,
+        asks: ['who', '我肩上站着鸟的，鸟呢'],
+        tips: '拖动鸟到棕衣假人，再拖动娘娘过去',
+        says: ['who', '它替我喊过到了'],
+      },
+    ],
+    {
+      start: ['eunuch', '六点了，皇上点名'],
+      start2: ['eunuch', '娘娘们站得真齐，动都不动'],
+      ...(Object.fromEntries(
+        COLOURS.map(color => [`miss_${color}`, ['eunuch', '这位的衣服怎么换色了']]),
+      ) as unknown as { readonly miss_red: readonly ['eunuch', string] }),
+      not_4: ['who', '先把绿帽子摘了'],
+      not_5: ['who', '假人手里没花，我不换'],
+      not_6: ['who', '猫还在宝座上睡着呢'],
+      not_7: ['who', '先帮它把衣服理好'],
+      not_8: ['who', '拂尘在地上，先给它拿着'],
+      not_9: ['who', '盖头没掀，我怎么进去'],
+      not_10: ['who', '鸟还在笼子里'],
+      lose: ['eunuch', '站错三位，今天都没早饭'],
+      win: ['eunuch', '皇上，人齐了，皇上？'],
+      win2: ['real', '朕刚买完煎饼，点到谁了'],
+    },
+    [
+      { id: 14, tips: '点击绿帽子', says: ['', '绿帽子摘了，宫里安静了'] },
+      { id: 15, tips: '拖动花到蓝衣假人', says: ['', '假人闻了闻，没反应'] },
+      { id: 16, tips: '拖动猫到深蓝衣假人', says: ['', '猫换个地方接着睡'] },
+      { id: 17, tips: '双击紫衣假人的衣服', says: ['', '扣子扣好了，少一颗'] },
+      { id: 18, tips: '拖动拂尘到粉衣假人', says: ['', '假人一下子有文化了'] },
+      { id: 19, tips: '滑开红盖头', says: ['', '盖头掀了，没人害羞'] },
+      { id: 20, tips: '拖动鸟到棕衣假人', says: ['', '鸟说，到'] },
+    ],
+  ),
+  game: {
+    palace: picture(backdrop('palace')),
+    before_win2: picture(standee(person('emperor', { pose: 'sit', skin: 'pale', mood: 'neutral' }), 0.42), {
+      stands: [0, 170],
+    }),
+    places: group(places),
+    after_15: picture('icon:hibiscus', { at: on(4, -40, 90), size: 50, hidden: true }),
+    after_16: picture('cat', { at: on(5, 30, 70), size: 70, hidden: true }),
+    before_17: picture('icon:red-question-mark', { at: on(6, 0, 110), size: 44 }),
+    after_18: picture('whisk', { at: on(7, 44, 90), size: 90, hidden: true }),
+    after_20: picture('icon:bird', { at: on(9, 34, 140), size: 54, hidden: true }),
+    ...spots,
+    hatBox: touched('icon:billed-cap', { at: on(3, 0, 205), size: 90, tint: '#7dff8a' }),
+    robeBox: touched([90, 100], { at: on(6, 0, 100) }),
+    veilBox: touched('redVeil', { at: on(8, 0, 170), size: 110 }),
+    flowerBox: carried('icon:hibiscus', { at: [-310, -560], size: 90 }),
+    catBox: carried('cat', { at: [-100, 262], size: 100 }),
+    whiskBox: carried('whisk', { at: [180, -590], size: 90 }),
+    birdBox: carried('icon:bird', { at: [290, -560], size: 90 }),
+    eunuchSk: figure(person('eunuch', { mood: 'smug' }), { at: [-200, -670], scale: 0.46 }),
+    after_win2: group(
+      {
+        emperorSk: figure(
+          person('emperor', { mood: 'happy', slots: { cake: { icon: 'flatbread', at: 'handRight', size: 90 } } }),
+          { at: [170, -670], scale: 0.6 },
+        ),
+      },
+      { hidden: true },
+    ),
+    come1: comes('red'),
+    come2: comes('orange'),
+    come3: comes('yellow'),
+    come4: comes('green'),
+    come5: comes('sky'),
+    come6: comes('navy'),
+    come7: comes('purple'),
+    come8: comes('pink'),
+    come9: comes('white'),
+    come10: comes('brown'),
+    hearts: hearts(3),
+  },
+});

@@ -1,0 +1,27 @@
+import type scene from './Level-27684.scene.ts';
+import { TurnsLevelBase } from './TurnsLevelBase.ts';
+
+/** Ten dummies and ten people who come late. Seven dummies have to look like theirs first. */
+export default class Level27684 extends TurnsLevelBase<typeof scene> {
+  protected readonly places = [
+    'red',
+    'orange',
+    'yellow',
+    'green',
+    'sky',
+    'navy',
+    'purple',
+    'pink',
+    'white',
+    'brown',
+  ] as const;
+  protected override readonly boxes = {
+    hatBox: { id: 14, tap: 30 },
+    flowerBox: { id: 15, onto: 'sky' },
+    catBox: { id: 16, onto: 'navy' },
+    robeBox: { id: 17, doubleTap: 'robe' },
+    whiskBox: { id: 18, onto: 'pink' },
+    veilBox: { id: 19, swipe: 'any' },
+    birdBox: { id: 20, onto: 'brown' },
+  } as const;
+}

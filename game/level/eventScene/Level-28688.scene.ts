@@ -1,0 +1,121 @@
+// A guest orders by what he does not want not to have. In the end it is a bowl of noodles, and he has not brought no money.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, fitted, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { eventScene } from './eventScene.scene.ts';
+import { inTiles, type Picked } from './pickTiles.scene.ts';
+
+/** In the order in which he gets them. */
+const FOODS: readonly Picked[] = [
+  ['icon:birthday-cake', '蛋糕'],
+  ['icon:ice-cream', '冰淇淋'],
+  ['icon:watermelon', '西瓜'],
+  ['can', '可乐'],
+  ['icon:fish', '鱼'],
+  ['icon:shrimp', '虾'],
+  ['icon:poultry-leg', '鸭腿'],
+  ['dumplings', '饺子'],
+  ['steamer', '包子'],
+  ['rice', '米饭'],
+  ['tofu', '豆腐'],
+  ['steamedBun', '馒头'],
+  ['icon:hot-pepper', '辣椒'],
+  ['hotpot', '火锅'],
+  ['noodles', '面条'],
+];
+
+const { tiles, ...asked } = inTiles(
+  [
+    {
+      asks: ['guest', '不是甜的，都别上'],
+      tiles: FOODS.slice(0, 4),
+      miss: ['guest', '这个不甜，怎么没不上'],
+      says: ['guest', '我没说不好吃'],
+    },
+    {
+      asks: ['guest', '不会游泳的，我不吃'],
+      tiles: FOODS.slice(4, 7),
+      miss: ['guest', '它一下水就沉'],
+      says: ['waiter', '鸭子，也不是不会游'],
+    },
+    {
+      asks: ['guest', '没有馅的，别给我'],
+      tiles: FOODS.slice(7, 9),
+      miss: ['guest', '咬到底了，也没有馅'],
+      says: ['guest', '馅呢，我不是没尝出来'],
+    },
+    {
+      asks: ['guest', '不白的，都端走'],
+      tiles: FOODS.slice(9, 12),
+      miss: ['guest', '这叫白吗，你晒过太阳没'],
+      says: ['guest', '白的好，我爱白吃'],
+    },
+    {
+      asks: ['guest', '不辣的，别来见我'],
+      tiles: FOODS.slice(12, 14),
+      miss: ['guest', '我没流汗，所以不对'],
+      says: ['guest', '我没哭，不是没辣着'],
+    },
+    {
+      asks: ['guest', '不是面的，我都不是想吃'],
+      tiles: FOODS.slice(14, 15),
+      miss: ['waiter', '那是土豆，不是面'],
+    },
+  ],
+  {
+    start: ['waiter', '您吃点什么'],
+    start2: ['guest', '我这人，不是不好伺候'],
+    lose: ['waiter', '错了五次，我不干了'],
+    lose2: ['guest', '我不是不同意'],
+    win: ['waiter', '早说想吃碗面啊'],
+    win2: ['guest', '我又没说不想'],
+    win3: ['waiter', '那这桌，您不是不用付'],
+  },
+  [0, -374],
+  [['icon:french-fries', '薯条']],
+);
+
+const counter = drawing(() => rect(-400, -700, 800, 700, '#c98a55') + rect(-400, -34, 800, 34, '#e3ab74'));
+export default eventScene({
+  ...asked,
+  id: 28688,
+  name: '听清楚再点',
+  title: '客人要什么，就点什么',
+  levelType: '动脑',
+  view: { at: [0, 60], width: 740 },
+  bubbles: {
+    guest: { at: [-130, 180], voice: 'man' },
+    waiter: { at: [190, 180], tail: 'right', voice: 'girl' },
+  },
+  game: {
+    restaurant: picture(backdrop('restaurant')),
+    guestSk: figure(person('boss', { mood: 'smug', acts: { at_win2: { motion: 'crossArms', mood: 'happy' } } }), {
+      at: [-150, -310],
+      scale: 0.85,
+    }),
+    waiterSk: figure(
+      person('maid', {
+        mood: 'happy',
+        acts: { at_lose: { motion: 'still', mood: 'angry' }, at_win3: { mood: 'smug' } },
+      }),
+      { at: [170, -290], scale: 0.8 },
+    ),
+    counter: picture(counter, { at: [0, -100], anchor: [0.5, 1] }),
+    // What has been served piles up before him.
+    dishes: group(
+      Object.fromEntries(
+        FOODS.map(([what], i) => [
+          `after_${i + 1}`,
+          picture(what, {
+            stands: [-330 + (i % 8) * 54 + (i >= 8 ? 27 : 0), i < 8 ? -98 : -112],
+            size: fitted(what, 60),
+            hidden: true,
+          }),
+        ]),
+      ),
+    ),
+    tiles,
+    hearts: hearts(5),
+  },
+});

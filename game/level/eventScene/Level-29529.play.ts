@@ -1,0 +1,24 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-29529.scene.ts';
+
+type Level = Play<typeof scene>;
+const TO = ['girlBox', 'dadBox', 'mumBox', 'toiletBox', 'dogBox', 'toiletBox', 'mumBox', 'girlBox'] as const;
+
+const serve =
+  (from: number): Level =>
+  async player => {
+    for (const [i, place] of TO.entries()) {
+      if (i < from) continue;
+      if (i === 3) await player.doubleTap('doorBox');
+      await player.drag(`come${i + 1}` as 'come1', place);
+    }
+  };
+
+export const win: Level = serve(0);
+
+/** The toothbrush goes to everybody but the girl. */
+export const lose: Level = async player => {
+  for (const place of ['dadBox', 'mumBox', 'dogBox'] as const) await player.drag('come1', place);
+  await player.revive();
+  await serve(0)(player);
+};

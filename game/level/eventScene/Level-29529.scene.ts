@@ -1,0 +1,137 @@
+// Seven in the morning, one bathroom, and everybody stretches out a hand with soap in his eyes. When all have what they need,
+// the water is off.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+import { inTurn } from './turns.scene.ts';
+
+const foam = { icon: 'draw:bubbles', at: 'face', size: 120 } as const;
+const waits = { motion: 'idle', mood: 'asleep' } as const;
+const thing = (what: Parameters<typeof carried>[0], size = 120) => carried(what, { at: [0, -570], size, hidden: true });
+
+export default eventScene({
+  id: 29529,
+  name: '递错就尴尬了',
+  title: '闭着眼的人要啥递啥',
+  levelType: '动脑',
+  view: { at: [0, -70], width: 740 },
+  bubbles: {
+    girl: { at: [-290, 0], voice: 'girl' },
+    dad: { at: [-120, 60], voice: 'man' },
+    mum: { at: [60, 60], tail: 'right', voice: 'woman' },
+    dog: { at: [240, -130], tail: 'right', voice: 'boy' },
+    old: { at: [290, 250], tail: 'right', voice: 'oldMan' },
+    me: { at: [-190, -440], voice: 'boy' },
+  },
+  ...inTurn(
+    [
+      { to: 'girlBox', asks: ['me', '牙刷，谁满嘴泡沫'], tips: '拖动牙刷给女孩', says: ['girl', '谢谢，草莓味的'] },
+      {
+        to: 'dadBox',
+        asks: ['me', '刮胡刀，谁胡子没刮完'],
+        tips: '拖动刮胡刀给爸爸',
+        says: ['dad', '还有半边脸，别走'],
+      },
+      {
+        to: 'mumBox',
+        asks: ['me', '梳子，谁头发打结了'],
+        tips: '拖动梳子给妈妈',
+        says: ['mum', '轻点，这是最后一撮顺的'],
+      },
+      {
+        to: 'toiletBox',
+        test: 9,
+        asks: ['me', '卷纸，谁在门里喊了半天'],
+        tips: '双击厕所门，拖动卷纸给爷爷',
+        says: ['old', '再晚一分钟，我就用报纸了'],
+      },
+      { to: 'dogBox', asks: ['me', '大刷子，谁身上最脏'], tips: '拖动大刷子给小狗', says: ['dog', '左边点，对，汪'] },
+      {
+        to: 'toiletBox',
+        asks: ['me', '皮搋子，谁那边堵了'],
+        tips: '拖动皮搋子给爷爷',
+        says: ['old', '纸用多了，别告诉你奶奶'],
+        misses: { girlBox: ['girl', '这牙刷怎么这么大，呕'], mumBox: ['mum', '这把梳子，味道不对'] },
+      },
+      {
+        to: 'mumBox',
+        asks: ['me', '口红，谁要上班开会'],
+        tips: '拖动口红给妈妈',
+        says: ['mum', '闭着眼涂，涂鼻子上了'],
+      },
+      {
+        to: 'girlBox',
+        asks: ['me', '画笔，谁今天有美术课'],
+        tips: '拖动画笔给女孩',
+        says: ['girl', '先给爸爸画个胡子'],
+      },
+    ],
+    {
+      start: ['dad', '眼睛进肥皂了，谁帮忙递一下'],
+      start2: ['me', '来了，都伸着手别动'],
+      miss_girlBox: ['girl', '放嘴里了，不是我的'],
+      miss_dadBox: ['dad', '我刮脸，不是刷锅'],
+      miss_mumBox: ['mum', '这是往头上用的吗'],
+      miss_dogBox: ['dog', '汪，能吃吗'],
+      miss_toiletBox: ['old', '蹲着呢，用不上'],
+      not_4: ['old', '门没开，你往哪递'],
+      lose: ['mum', '全递错了，我用手洗吧'],
+      win: ['dad', '都齐了，开水，冲脸'],
+      win2: ['girl', '停水了'],
+    },
+    [{ id: 9, tips: '双击厕所门', says: ['old', '哎呀，先敲门'] }],
+  ),
+  game: {
+    bathroom: picture(backdrop('washroom')),
+    openDoor: picture(drawProp('door', { open: 1 }), { stands: [290, -10], size: 170, hidden: true }),
+    grandpa: figure(person('oldMan', { pose: 'sit', mood: 'worried' }), { at: [290, 20], scale: 0.44 }),
+    girlSk: figure(
+      person('girl', {
+        ...{ mood: 'asleep' },
+        slots: { foam: { ...foam, dy: 40, size: 80 } },
+        acts: { animation: { ...waits, motion: 'give' }, at_win2: { motion: 'shake', mood: 'cry' } },
+      }),
+      { at: [-290, -330], scale: 0.72 },
+    ),
+    dadSk: figure(
+      person('father', {
+        wears: 'pyjamas',
+        slots: { foam },
+        acts: { animation: { ...waits, motion: 'give' }, at_win2: { motion: 'shake', mood: 'cry' } },
+      }),
+      { at: [-120, -340], scale: 0.72 },
+    ),
+    mumSk: figure(
+      person('mother', {
+        wears: 'pyjamas',
+        color: 'pink',
+        hair: 'tangled',
+        slots: { foam: { ...foam, at: 'head', dy: 40 } },
+        acts: { animation: { ...waits, motion: 'give' }, at_win2: { motion: 'shake', mood: 'cry' } },
+      }),
+      { at: [60, -340], scale: 0.72 },
+    ),
+    dogSk: figure(animal('dog', { mood: 'asleep', acts: { at_5: { motion: 'dance', mood: 'joy' } } }), {
+      at: [250, -330],
+      scale: 0.62,
+    }),
+    tub: picture('bathtub', { stands: [250, -400], size: 260 }),
+    toiletBox: touched([150, 270], { at: [290, 130] }),
+    doorBox: touched('door', { stands: [290, -10], size: 130 }),
+    girlBox: touched([150, 300], { at: [-290, -180] }),
+    dadBox: touched([150, 380], { at: [-120, -150] }),
+    mumBox: touched([150, 380], { at: [60, -150] }),
+    dogBox: touched([240, 260], { at: [250, -270] }),
+    boySk: figure(person('schoolboy', { mood: 'happy' }), { at: [-230, -670], scale: 0.62 }),
+    come1: thing('icon:toothbrush'),
+    come2: thing('icon:razor'),
+    come3: thing('fineComb'),
+    come4: thing('icon:roll-of-paper'),
+    come5: thing('scrubBrush', 130),
+    come6: thing('icon:plunger'),
+    come7: thing('icon:lipstick'),
+    come8: thing('icon:paintbrush'),
+    hearts: hearts(3),
+  },
+});

@@ -1,0 +1,162 @@
+// Father lies under the sink and has a word about whatever he is handed, while the water rises. Then the neighbour from below
+// comes up, with a snorkel.
+
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+import { inTurn } from './turns.scene.ts';
+
+const thing = (what: Parameters<typeof carried>[0], size = 120) => carried(what, { at: [0, -575], size, hidden: true });
+const water = drawing(
+  () => rect(0, 0, 64, 64, '#4fb4ee', 0, 'opacity=".2"') + rect(0, 0, 64, 5, '#ffffff', 0, 'opacity=".5"'),
+);
+/** Each time a little higher. */
+const flood = (step: number) => ({
+  [`after_${step}`]: picture(water, { at: [0, -478 + step * 15], anchor: [0.5, 1], size: [820, 700], hidden: true }),
+});
+
+export default eventScene({
+  id: 29587,
+  name: '递东西被吐槽',
+  title: '把东西递给用得上的人',
+  levelType: '动脑',
+  view: { at: [0, -260], width: 740 },
+  bubbles: {
+    dad: { at: [-230, -200], voice: 'man' },
+    baby: { at: [-60, -240], voice: 'baby' },
+    granny: { at: [60, -70], voice: 'oldWoman' },
+    grandpa: { at: [200, -70], tail: 'right', voice: 'oldMan' },
+    mum: { at: [310, -60], tail: 'right', voice: 'woman' },
+    cat: { at: [-110, 60], voice: 'boy' },
+    neighbour: { at: [0, -330], voice: 'man' },
+  },
+  ...inTurn(
+    [
+      {
+        to: 'dadBox',
+        asks: ['dad', '扳手？总算拿对一回'],
+        tips: '拖动扳手给水槽下的爸爸',
+        says: ['dad', '拧紧了，水怎么更大了'],
+      },
+      {
+        to: 'babyBox',
+        asks: ['dad', '鸭子？你当我在泡澡'],
+        tips: '拖动鸭子给宝宝',
+        says: ['baby', '鸭鸭会游，我也会'],
+      },
+      {
+        to: 'grannyBox',
+        asks: ['dad', '雨伞？屋里哪来的雨'],
+        tips: '拖动雨伞给奶奶',
+        says: ['granny', '他一拧，水全喷我头上'],
+      },
+      {
+        to: 'grandpaBox',
+        asks: ['dad', '鱼竿？谁在厨房钓鱼'],
+        tips: '拖动鱼竿给爷爷',
+        says: ['grandpa', '这位置不错，刚咬钩'],
+      },
+      { to: 'dadBox', asks: ['dad', '胶带？先缠上再说'], tips: '拖动胶带给爸爸', says: ['dad', '缠住了，缠的是我手'] },
+      {
+        to: 'mumBox',
+        asks: ['dad', '水桶？谁负责舀水'],
+        tips: '拖动水桶给妈妈',
+        says: ['mum', '舀出去一桶，进来两桶'],
+      },
+      {
+        to: 'catBox',
+        asks: ['dad', '救生圈？有那么夸张吗'],
+        tips: '拖动救生圈给小猫',
+        says: ['cat', '喵，就等这个了'],
+      },
+      {
+        to: 'mumBox',
+        asks: ['dad', '电话？不用，我快修好了'],
+        tips: '拖动电话给妈妈',
+        says: ['mum', '喂，修水管的吗，快游过来'],
+      },
+    ],
+    {
+      start: ['dad', '不用请人，水管我会修'],
+      start2: ['dad', '给我递东西就行'],
+      miss_dadBox: ['dad', '我要这个干嘛，炒菜吗'],
+      miss_babyBox: ['baby', '咬一口，不好吃'],
+      miss_grannyBox: ['granny', '我腰不好，别给我活'],
+      miss_grandpaBox: ['grandpa', '嘘，鱼吓跑了'],
+      miss_mumBox: ['mum', '给他，谁弄的谁收拾'],
+      miss_catBox: ['cat', '喵，我只想上岸'],
+      lose: ['dad', '越帮越忙，你去写作业'],
+      win: ['neighbour', '楼上的，我游上来了'],
+      win2: ['neighbour', '我家鱼问，这水能不能热点'],
+    },
+  ),
+  game: {
+    kitchen: picture(backdrop('kitchen')),
+    catSk: figure(animal('cat', { mood: 'scared', acts: { at_7: { motion: 'idle', mood: 'joy' } } }), {
+      at: [-110, -118],
+      scale: 0.36,
+    }),
+    dadSk: figure(person('father', { pose: 'lie', mood: 'bored' }), { at: [-200, -400], scale: 0.5 }),
+    babySk: figure(person('baby', { mood: 'joy' }), { at: [-40, -450], scale: 0.56 }),
+    grannySk: figure(
+      person('oldWoman', {
+        mood: 'worried',
+        slots: { after_3: { icon: 'umbrella', at: 'handRight', size: 170, hidden: true } },
+      }),
+      { at: [60, -430], scale: 0.62 },
+    ),
+    grandpaSk: figure(
+      person('oldMan', {
+        mood: 'happy',
+        slots: { after_4: { icon: 'draw:fishingRod', at: 'handRight', size: 190, hidden: true } },
+      }),
+      { at: [200, -430], scale: 0.62 },
+    ),
+    mumSk: figure(
+      person('mother', {
+        mood: 'angry',
+        slots: { after_6: { icon: 'bucket', at: 'handRight', size: 110, hidden: true } },
+      }),
+      { at: [318, -430], scale: 0.62 },
+    ),
+    floods: group({
+      ...flood(1),
+      ...flood(2),
+      ...flood(3),
+      ...flood(4),
+      ...flood(5),
+      ...flood(6),
+      ...flood(7),
+      ...flood(8),
+    }),
+    after_win: group(
+      {
+        diver: figure(
+          person('man', {
+            wears: 'shorts',
+            mood: 'bored',
+            slots: { mask: { icon: 'diving-mask', at: 'face', size: 120 } },
+          }),
+          { at: [0, -640], scale: 0.7 },
+        ),
+      },
+      { hidden: true },
+    ),
+    dadBox: touched([250, 180], { at: [-230, -370] }),
+    babyBox: touched([110, 180], { at: [-40, -360] }),
+    grannyBox: touched([120, 310], { at: [60, -280] }),
+    grandpaBox: touched([130, 310], { at: [196, -280] }),
+    mumBox: touched([110, 320], { at: [318, -280] }),
+    catBox: touched([150, 170], { at: [-110, -40] }),
+    come1: thing('icon:wrench'),
+    come2: thing('icon:duck'),
+    come3: thing('icon:umbrella'),
+    come4: thing('fishingRod'),
+    come5: thing('tape'),
+    come6: thing('icon:bucket'),
+    come7: thing('icon:ring-buoy'),
+    come8: thing('icon:telephone'),
+    hearts: hearts(3),
+  },
+});

@@ -1,0 +1,118 @@
+// A rabbit can't sleep for noises. The last one that goes "bang bang" is his own heart, and there is a reason for it.
+
+import { dot, rect, repeat } from '../../../art/draw.ts';
+import { animal, drawing } from '../../../art/index.ts';
+import { backdrop, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { eventScene } from './eventScene.scene.ts';
+import { inTiles } from './pickTiles.scene.ts';
+
+const { tiles, ...asked } = inTiles(
+  [
+    {
+      asks: ['rabbit', '呼噜呼噜，都给我停'],
+      tiles: [
+        ['cat', '猫'],
+        ['pig', '猪'],
+        ['noodles', '吃面'],
+      ],
+      miss: ['rabbit', '它不打呼噜，也没人吃它'],
+      says: ['rabbit', '谁大半夜吃面，不叫我'],
+    },
+    {
+      asks: ['rabbit', '嗡嗡嗡，绕着我耳朵转'],
+      tiles: [
+        ['icon:honeybee', '蜜蜂'],
+        ['phone', '手机振动'],
+        ['fan', '风扇'],
+      ],
+      miss: ['rabbit', '嗡一声给我听听，不会吧'],
+      says: ['rabbit', '风扇停了，就是有点热'],
+    },
+    {
+      asks: ['rabbit', '咔嚓咔嚓，谁在那儿'],
+      tiles: [
+        ['icon:camera', '相机'],
+        ['icon:scissors', '剪刀'],
+        ['icon:cookie', '吃饼干'],
+      ],
+      miss: ['rabbit', '这个咔嚓不起来'],
+      says: ['rabbit', '谁拍我睡觉，还吃我饼干'],
+    },
+    {
+      asks: ['rabbit', '哗啦哗啦，漏水了吗'],
+      tiles: [
+        ['shower', '洗澡'],
+        ['banknotes', '数钱'],
+        ['icon:cloud-with-rain', '下雨'],
+      ],
+      miss: ['rabbit', '这个不哗啦，你再听'],
+      says: ['rabbit', '水停了，钱也没了'],
+    },
+    {
+      asks: ['rabbit', '咚咚，咚咚，怎么越来越近'],
+      tiles: [
+        ['icon:drum', '打鼓'],
+        ['rabbit', '我自己'],
+      ],
+      miss: ['rabbit', '这个一点声音也没有'],
+    },
+  ],
+  {
+    start: ['rabbit', '耳朵长，什么都听得见'],
+    lose: ['rabbit', '天亮了，我还没闭眼'],
+    win: ['her', '楼下的，你的心跳吵到我了'],
+    win2: ['rabbit', '你一来，它更响了'],
+    win3: ['her', '完了，我的也响了'],
+  },
+  [0, -374],
+  [
+    ['icon:crescent-moon', '月亮'],
+    ['pillow', '枕头'],
+  ],
+);
+
+const quilt = drawing(
+  () =>
+    rect(-400, -700, 800, 700, '#7d8fe0', 40) +
+    repeat(9, i => dot(-360 + i * 90, -60 - (i % 2) * 30, 12, '#a9b6f2')) +
+    rect(-400, -36, 800, 36, '#f4f2ff', 18),
+);
+
+export default eventScene({
+  ...asked,
+  id: 31049,
+  name: '耳朵竖起来',
+  title: '把吵的声音都找出来',
+  levelType: '动脑',
+  view: { at: [0, 60], width: 740 },
+  bubbles: {
+    rabbit: { at: [10, 180], voice: 'boy' },
+    her: { at: [230, 150], tail: 'right', voice: 'girl' },
+  },
+  game: {
+    bedroom: picture(backdrop('bedroom', 'night')),
+    after_win: figure(
+      animal('rabbit', {
+        mood: 'angry',
+        slots: { bow: { icon: 'ribbon', at: 'head', size: 90, dy: 20 } },
+        acts: { at_win3: { motion: 'still', mood: 'love' } },
+      }),
+      {
+        at: [235, -225],
+        scale: 0.9,
+        hidden: true,
+      },
+    ),
+    pillow: picture('pillow', { at: [-110, 0], size: 300 }),
+    rabbitSk: figure(
+      animal('rabbit', {
+        mood: 'bored',
+        acts: { at_win: { motion: 'still', mood: 'shy' }, at_win2: { motion: 'still', mood: 'love' } },
+      }),
+      { at: [-110, -260], scale: 1 },
+    ),
+    quilt: picture(quilt, { at: [0, -100], anchor: [0.5, 1] }),
+    tiles,
+    hearts: hearts(5),
+  },
+});

@@ -1,0 +1,88 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { TAP_REACH } from '../../stagecraft/gestures.ts';
+import type { StepRow } from '../../stagecraft/StepLevel.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+/** A tile, and the question that it answers. */
+export interface TileRow extends StepRow {
+  readonly round: number;
+}
+
+const GO_SECONDS = 0.25;
+const SHAKE_SECONDS = 0.07;
+const TILE = /^tile(\d+)$/;
+
+/**
+ * Question 2, the line "ask2", stays until all tiles that it means are tapped; then "done2" is said. Any other tile costs a
+ * heart, and "miss2" says why.
+ */
+export abstract class PickTilesLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
+  override resultTime = 240;
+  protected override readonly talkLocks: boolean = false;
+
+  /** The first question that still misses tiles. */
+  protected get round(): number {
+    const open = (this.rows as readonly TileRow[]).filter(({ id }) => !this.completed.has(Number(id)));
+    return Math.min(...open.map(({ round }) => round));
+  }
+  protected override get question() {
+    return `ask${this.round}`;
+  }
+  #isMeant(tile: TipId): boolean {
+    return (this.row(tile) as TileRow | undefined)?.round === this.round;
+  }
+
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    const id = Number(TILE.exec(node.name)?.[1]);
+    if (!id) return super.boxOf(node);
+    if (this.#isMeant(id)) return { id, tap: TAP_REACH, stays: true, does: () => this.#take(node) };
+    return { tap: TAP_REACH, stays: true, does: () => this.#refuse(node) };
+  }
+
+  /** No mark: it would hide the tiles beside it. */
+  #take(tile: Node): void {
+    this.playRemoteSound(AUDIO_URL.SUC);
+    tween(tile)
+      .to(GO_SECONDS, { scaleX: 0, scaleY: 0 }, 'backIn')
+      .call(() => {
+        tile.active = false;
+      })
+      .start();
+  }
+
+  #refuse(tile: Node): Promise<void> {
+    this.saveDeed();
+    this.verdict(false, tile);
+    tween(tile)
+      .to(SHAKE_SECONDS, { angle: 8 })
+      .to(SHAKE_SECONDS, { angle: -8 })
+      .to(SHAKE_SECONDS, { angle: 0 })
+      .start();
+    return this.missed(`miss${this.round}`, this.rows.find(({ id }) => this.#isMeant(id))!.id);
+  }
+
+  /** A wrong tile may have been the last mistake. */
+  protected override used(use: Use<NodeName<S>>): void {
+    if (this.state !== 'over') super.used(use);
+  }
+
+  protected override async fix(id: number): Promise<void> {
+    const { round } = this;
+    await super.fix(id);
+    if (this.state !== 'waitTouch' || this.round === round) return;
+    this.state = 'checkWin';
+    await this.tell(`done${round}`);
+    this.state = 'waitTouch';
+  }
+
+  /** Only for the question that is asked. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    return this.#isMeant(step) ? super.wayTo(step) : undefined;
+  }
+}

@@ -1,0 +1,152 @@
+// A woman fights her way onto the underground. She has a seat at last, and it's the terminus.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, story, window } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
+
+const hidden = true;
+const block = (color: string, size: readonly [number, number], at: readonly [number, number]) =>
+  picture(ground(color, { size }).art!, { at, size });
+
+const her = person('woman', {
+  hair: 'ponytail',
+  wears: 'blouseAndSkirt',
+  color: 'navy',
+  shoes: 'none',
+  slots: {
+    xie: { shoes: 'heels', color: 'red' },
+    bao: { icon: 'handbag', at: 'handLeft', size: 110 },
+    tiaofu: { wear: 'playsuit', color: 'pink', hidden },
+    baozi: { icon: 'draw:steamedBun', at: 'handRight', size: 80, hidden },
+  },
+  acts: {
+    animation: { motion: 'idle', mood: 'worried' },
+    jian: { motion: 'push', mood: 'angry' },
+    chi: { motion: 'eat', mood: 'joy', shows: ['baozi'] },
+    han: { motion: 'shout', mood: 'smug' },
+  },
+});
+const rider = (kind: 'man' | 'clerk' | 'mother' | 'oldMan', color: 'teal' | 'orange' | 'purple' | 'grey') =>
+  person(kind, {
+    color,
+    acts: {
+      animation: { motion: 'idle', mood: 'bored' },
+      xun: { motion: 'coverEyes', mood: 'disgusted' },
+      pao: { motion: 'run', mood: 'scared' },
+    },
+  });
+
+export default story({
+  id: 28536,
+  name: '挤不上的地铁',
+  title: '帮她挤上早高峰地铁',
+  levelType: '动脑',
+  view: { at: [0, -60], width: 740 },
+  bubbles: {
+    nv_talk: { at: [-210, 90], voice: 'woman' },
+    che_talk: { at: [40, 150], voice: 'man' },
+    yuan_talk: { at: [200, 170], tail: 'right', voice: 'man' },
+  },
+  sounds: { men: { sound: 'door' } },
+  lines: {
+    start: ['nv_talk', '车来了，可里面像一罐沙丁鱼'],
+    start2: ['nv_talk', '站一早上了，脚在鞋里都熟了'],
+    zhan2: ['nv_talk', '又被挤下来了，得换身软的'],
+    zhan3: ['nv_talk', '一站直又弹出来了，还没吃早饭'],
+    zhan4: ['nv_talk', '这一站，行李比人还多'],
+    zhan5: ['nv_talk', '连灯底下都站了人，要是车坏了多好'],
+    zhan6: ['nv_talk', '有座了，我这辈子不下车了'],
+    win: ['yuan_talk', '美女，终点站到了'],
+    win2: ['nv_talk', '我公司在第二站呀'],
+    win3: ['yuan_talk', '那您得再挤回去'],
+  },
+  vain: {
+    lin: ['yuan_talk', '别挤我，我就是来吃早饭的'],
+    nv: ['nv_talk', '这个没用，我得变小'],
+    else: ['nv_talk', '推不动，里面的人都没有脚'],
+  },
+  steps: [
+    { id: 1, tips: '下滑脱鞋', says: ['che_talk', '谁带咸鱼上车了'] },
+    { id: 2, tips: '上滑包包，拖动体操服给女人', says: ['nv_talk', '我练过，能折成一个包'] },
+    { id: 3, tips: '拖动旁边人早餐给到女人', says: ['che_talk', '韭菜馅的，快，往里走走'] },
+    { id: 4, tips: '下滑女孩的行李，右滑男孩的大背包', says: ['che_talk', '箱子下车了，我脚终于落地了'] },
+    { id: 5, tips: '长按车内顶部的灯', says: ['nv_talk', '车坏了，大家快下车呀'] },
+    { id: 6, tips: '拖动女人到车外', says: ['nv_talk', '别拉我，我再坐一站'] },
+  ],
+  game: {
+    qiang: picture(backdrop('hospitalCorridor')),
+    chexiang: group({
+      shen: block('#dfe6f2', [800, 640], [0, -30]),
+      lan: block('#3f78e0', [800, 46], [0, -250]),
+      ding: block('#b8c4da', [800, 26], [0, 280]),
+      chuang1: block('#bfe3ff', [130, 170], [-290, 60]),
+      chuang2: block('#bfe3ff', [130, 170], [320, 60]),
+    }),
+    kou: window(
+      [400, 560],
+      {
+        li: block('#f6ecd4', [400, 560], [0, 0]),
+        gan: block('#c9ced9', [12, 560], [-70, 0]),
+        yizi: picture('bench', { stands: [40, -262], size: 300 }),
+        ck5: figure(rider('oldMan', 'teal'), { at: [-60, -205], scale: 0.84 }),
+        ck6: figure(rider('clerk', 'purple'), { at: [30, -190], scale: 0.82 }),
+        ck7: figure(rider('man', 'orange'), { at: [130, -195], scale: 0.82 }),
+        ck1: figure(rider('man', 'teal'), { at: [-120, -250], scale: 0.8 }),
+        ck2: figure(rider('oldMan', 'grey'), { at: [130, -250], scale: 0.82 }),
+        ck3: figure(rider('mother', 'purple'), { at: [-40, -272], scale: 0.8 }),
+        ck4: figure(rider('clerk', 'orange'), { at: [60, -280], scale: 0.8 }),
+        men1: block('#8fa6cc', [200, 560], [-300, 0]),
+        men2: block('#8fa6cc', [200, 560], [300, 0]),
+      },
+      { at: [40, -50] },
+    ),
+    hei: picture(ground('#1b1640', { size: [400, 560] }).art!, {
+      at: [40, -50],
+      size: [400, 560],
+      opacity: 110,
+      hidden,
+    }),
+    tai: block('#8f94a8', [800, 400], [0, -530]),
+    xian: block('#ffd24a', [800, 14], [0, -352]),
+    scene: group({
+      longClick5: picture(drawProp('ceilingLamp', { on: 1 }), { at: [40, 170], size: 120 }),
+      lin: figure(person('oldMan', { acts: { animation: { motion: 'idle', mood: 'happy' } } }), {
+        at: [285, -450],
+        scale: 0.8,
+        hidden,
+      }),
+      move3: picture('steamedBun', { at: [225, -270], size: 110, hidden }),
+      DSlide4: picture('suitcase', { at: [-20, -240], size: 190, hidden }),
+      RSlide4: picture('icon:backpack', { at: [110, -110], size: 180, hidden }),
+      move6: group(
+        {
+          zuo: figure(
+            person('woman', {
+              hair: 'ponytail',
+              wears: 'playsuit',
+              color: 'pink',
+              shoes: 'none',
+              pose: 'sit',
+              acts: { animation: { motion: 'idle', mood: 'joy' } },
+            }),
+            {
+              at: [0, -190],
+              scale: 0.85,
+            },
+          ),
+        },
+        { at: [70, -110], size: [170, 360], hidden },
+      ),
+      nv: figure(her, { at: [-230, -450], scale: 0.9 }),
+      DSlide1: area([170, 120], { at: [-230, -430] }),
+      USlide2: area([140, 150], { at: [-305, -265], hidden }),
+      move2: picture('icon:one-piece-swimsuit', { at: [-300, -150], size: 120, hidden }),
+      zhantai: area([740, 260], { at: [0, -490], hidden }),
+    }),
+    yuan: figure(person('captain', { acts: { animation: { motion: 'point', mood: 'happy' } } }), {
+      at: [240, -440],
+      scale: 0.9,
+      hidden,
+    }),
+  },
+});

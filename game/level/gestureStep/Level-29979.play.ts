@@ -1,0 +1,23 @@
+import type { Play } from '../../../player/player.ts';
+import { doing } from './gestures.play.ts';
+import type scene from './Level-29979.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const wire: Level = player => doing(player, 'click2', 'DSlide2', ['move2', 'xianqu']);
+const rest: Level = player =>
+  doing(player, 'RSlide3', ['move3', 'bing'], ['move4', 'chuang'], 'LSlide4', ['move1', 'men'], ['move11', 'men2']);
+
+export const win: Level = async player => {
+  await player.swipe('LSlide4', 'left'); // the window first
+  await wire(player);
+  await rest(player);
+};
+
+/** He touches the wire while it sparks, and was told not to. */
+export const lose: Level = async player => {
+  for (let i = 0; i < 2; i++) await player.swipe('DSlide2', 'down');
+  await player.revive();
+  await wire(player);
+  await rest(player);
+};

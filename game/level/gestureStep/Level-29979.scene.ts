@@ -1,0 +1,133 @@
+// A typhoon, and grandfather mends his cottage with what is at hand, the fridge included. Then the neighbour's perfect house is gone.
+
+import { line, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, onShelf, picture, story } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const hole = drawing(
+  () =>
+    shape('-80,-150 -20,-182 40,-160 84,-176 96,-90 70,-20 92,60 40,120 -30,104 -84,130 -100,40 -76,-40', '#3c4f7d') +
+    line('-50,-110 -74,-50', '#a9c6ee', 6) +
+    line('20,-90 -4,-30', '#a9c6ee', 6) +
+    line('60,10 36,70', '#a9c6ee', 6) +
+    line('-30,20 -54,80', '#a9c6ee', 6),
+  () => ({ x: -104, y: -186, width: 204, height: 320 }),
+);
+const cable = (isDown: boolean) =>
+  drawing(
+    () => line(isDown ? '0,0 -20,150 -70,280 10,300 80,290' : '0,0 30,70 -30,130 40,190', '#3b3145', 12),
+    () => ({ x: -90, y: -6, width: 190, height: isDown ? 320 : 210 }),
+  );
+const blows = component('NodeAnimation', { motion: 'swing', size: 7, seconds: 0.5 });
+
+const grandpa = person('oldMan', {
+  wears: 'trenchCoat',
+  color: 'yellow',
+  slots: {
+    mao: { look: 'strawHat' },
+    zha: { hair: 'spiky', color: 'white', hidden },
+    dian: { icon: 'draw:spark', at: 'head', size: 160, hidden },
+  },
+  acts: {
+    animation: { motion: 'shake', mood: 'worried' },
+    at_1: { motion: 'idle', mood: 'happy' },
+    at_2: { motion: 'idle', mood: 'happy' },
+    at_3: { motion: 'handsOnHips', mood: 'smug' },
+    at_4: { motion: 'idle', mood: 'joy' },
+    at_9: { motion: 'scared', mood: 'dizzy', shows: ['zha', 'dian'], hides: ['mao'] },
+  },
+});
+
+export default story({
+  id: 29979,
+  name: '台风天补房子',
+  title: '帮爷爷补好四个地方',
+  levelType: '动脑',
+  view: { at: [0, -30], width: 740 },
+  bubbles: {
+    ye_talk: { at: [-40, 30], voice: 'oldMan' },
+    lin_talk: { at: [170, 140], tail: 'right', voice: 'man' },
+    nei_talk: { at: [-130, 140], voice: 'oldMan' },
+  },
+  lines: {
+    start: ['ye_talk', '风又来了，手边有啥用啥'],
+    not_1: ['ye_talk', '先拿报纸把门缝塞上，再顶'],
+    dian: ['ye_talk', '它冒火呢，先关墙上的开关'],
+    not_2: ['ye_talk', '电线还在跳，得先按下来'],
+    not_3: ['ye_talk', '桌布挡不住，先来个结实的'],
+    not_4: ['ye_talk', '窗帘都吹脸上了，先堵窗户'],
+    win: ['lin_talk', '借个地方，我家飞了'],
+    win2: ['nei_talk', '从冰箱进，当心鸡蛋'],
+  },
+  vain: {
+    ye: ['ye_talk', '别给我，给房子'],
+    else: ['ye_talk', '那儿不漏，漏的在响'],
+  },
+  steps: [
+    { id: 1, tips: '拖动报纸到门，再拖动扫把到门', says: ['ye_talk', '门不响了，我也出不去了'] },
+    { id: 2, tips: '点击墙上的开关，下滑电线，拖动砖头到电线', says: ['ye_talk', '压住了，别跳舞了'] },
+    { id: 3, tips: '右滑冰箱，拖动桌布到冰箱', says: ['ye_talk', '冰箱挪过来，墙不用砌了'] },
+    { id: 4, tips: '拖动冲浪板到窗户，左滑窗帘', says: ['ye_talk', '浪来了，板子也准备好了'] },
+    {
+      id: 9,
+      tips: '',
+      trap: true,
+      errorTips: '您已游戏失败，不能先碰冒火的电线',
+      says: ['ye_talk', '这下不用点灯了'],
+    },
+  ],
+  game: {
+    wu: picture(backdrop('room', 'evening')),
+    chuang: picture(drawProp('window', { open: 1 }), { at: [50, 160], size: 190 }),
+    dong: picture(hole, { at: [262, -130] }),
+    men: picture(drawProp('door', { open: 1, beyond: '#4a5f8c' }), { stands: [-262, -300], scale: 0.94 }),
+    men2: picture('door', { stands: [-262, -300], scale: 0.94, hidden }),
+    feng1: picture('wind', { at: [-200, -60], size: 130, has: [blows] }),
+    feng4: picture('wind', { at: [60, 110], size: 130, has: [blows] }),
+    feng3: picture('wind', { at: [250, 60], size: 130, has: [blows] }),
+    baozhi: picture('icon:newspaper', { at: [-262, -300], size: 110, hidden }),
+    saoba: picture('icon:broom', { at: [-262, -110], size: 190, angle: 50, hidden }),
+    ban: picture('surfboard', { at: [50, 150], size: 86, angle: 90, hidden }),
+    shui: picture('puddle', { at: [-100, -425], size: 220 }),
+    xian2: picture(cable(true), { at: [-100, -255], hidden }),
+    zhuan: picture('brick', { at: [-100, -380], size: 110, hidden }),
+    scene: group({
+      ye: figure(grandpa, { at: [0, -430], scale: 0.86 }),
+      click2: picture(drawProp('lightSwitch', { on: 1 }), { at: [-136, 40], size: 80 }),
+      guan: picture('lightSwitch', { at: [-136, 40], size: 80, hidden }),
+      DSlide2: picture(cable(false), { at: [-110, -200] }, { huohua: picture('spark', { at: [30, -100], size: 110 }) }),
+      LSlide4: picture(drawProp('curtains', { open: 1 }), { at: [50, 150], size: [260, 230], has: [blows] }),
+      lian: picture('curtains', { at: [50, 150], size: [250, 226], hidden }),
+      RSlide3: picture('fridge', { stands: [140, -330], size: 165 }),
+      bing: picture('fridge', { stands: [262, -330], size: 200, hidden }),
+      zhuobu: picture('dustSheet', { at: [262, -90], size: 216, hidden }),
+      list: onShelf({
+        move1: ['icon:newspaper', '报纸'],
+        move11: ['icon:broom', '扫把'],
+        move2: ['brick', '砖头'],
+        move3: ['dustSheet', '桌布'],
+        move4: ['surfboard', '冲浪板'],
+      }),
+      xianqu: area([200, 220], { at: [-100, -330], hidden }),
+    }),
+    after_win: group(
+      {
+        hai: picture(backdrop('seaside')),
+        wuzi: picture('farmhouse', { stands: [-170, -330], size: 460 }),
+        bing2: picture('fridge', { stands: [10, -350], size: 165 }),
+        lin: figure(
+          person('man', {
+            wears: 'suit',
+            color: 'purple',
+            hair: 'messy',
+            slots: { men: { icon: 'draw:door', at: 'handRight', size: 210 } },
+            acts: { animation: { motion: 'knock', mood: 'worried' } },
+          }),
+          { at: [200, -410], scale: 0.96 },
+        ),
+      },
+      { hidden },
+    ),
+  },
+});

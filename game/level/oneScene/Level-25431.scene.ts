@@ -1,0 +1,117 @@
+// A guard does whatever the sign says, and its characters can be taken off. The button is the bell for going home.
+
+import { oval, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, story, touched, words } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const MOST = 6;
+/** What the sign says, and all that may be left of it for the button to be pressed. */
+const SIGNS = [
+  { text: '别按我', allows: ['按我', '按'], tips: '点击别字，再点击按钮' },
+  { text: '不可以按', allows: ['可以按', '可按', '以按', '按'], tips: '点击不字，再点击按钮' },
+  { text: '请勿触摸', allows: ['请触摸', '请摸', '请触', '触摸', '触', '摸'], tips: '点击勿字，再点击按钮' },
+  {
+    text: '按一下扣十分',
+    allows: ['按一下十分', '按一下', '按十分', '按'],
+    tips: '点击扣字，再点击按钮',
+  },
+  { text: '千万别不按', allows: ['千万别不按', '别不按', '千万按', '万按', '按'], tips: '直接点击按钮' },
+] as const;
+
+const button = drawing(
+  () =>
+    rect(-100, -34, 200, 44, '#6d6880', 16) +
+    rect(-78, -74, 156, 56, '#c22038', 20) +
+    oval(0, -74, 78, 32, '#f4455a') +
+    oval(-22, -82, 30, 10, '#ff9aa6'),
+  () => ({ x: -104, y: -110, width: 208, height: 124 }),
+);
+
+const guard = person('policeman', {
+  slots: { bei: { icon: 'draw:thermos', at: 'handLeft', size: 100 } },
+  acts: {
+    animation: { motion: 'idle', mood: 'bored' },
+    kan: { motion: 'point', mood: 'neutral' },
+    hao: { motion: 'nod', mood: 'happy' },
+    lan: { motion: 'handsOnHips', mood: 'angry' },
+    leng: { motion: 'still', mood: 'shocked' },
+  },
+});
+const worker = (color: 'blue' | 'orange' | 'teal' | 'red') =>
+  person('worker', { color, acts: { animation: { motion: 'jump', mood: 'joy' } } });
+
+export default story({
+  id: 25431,
+  name: '别按那个按钮',
+  title: '改改牌子，按五次红按钮',
+  levelType: '动脑',
+  view: { at: [0, -10], width: 740 },
+  bubbles: {
+    men_talk: { at: [-200, 20], voice: 'man' },
+    wei_talk: { at: [235, 150], tail: 'right', voice: 'man' },
+    gong_talk: { at: [130, 150], tail: 'right', voice: 'man' },
+  },
+  vain: { wei: ['men_talk', '看牌子，别看我'] },
+  lines: {
+    start: ['men_talk', '牌子写啥我听啥，别跟我商量'],
+    '1': ['men_talk', '它说按我，那按吧，灯亮了'],
+    '2': ['men_talk', '可以按，我没意见，风扇转了'],
+    '3': ['men_talk', '还说了请，真客气，来点音乐'],
+    '4': ['men_talk', '写着呢，给你十分，门开条缝'],
+    '5': ['men_talk', '别不按，那你倒是快按呀'],
+    win: ['gong_talk', '原来是下班铃，你咋不早按'],
+    win2: ['wei_talk', '牌子上没写呀'],
+    no: ['men_talk', '写得清清楚楚，不让按'],
+    what: ['men_talk', '这写的啥，看不懂的一律不许'],
+    lose: ['men_talk', '我坐上了，谁也别想按'],
+  },
+  data: { signs: SIGNS, rows: SIGNS.map(({ tips }, i) => ({ id: i + 1, tips })) },
+  game: {
+    chang: picture(backdrop('garage')),
+    deng0: picture('ceilingLamp', { at: [110, 60], size: 100 }),
+    deng: picture(drawProp('ceilingLamp', { on: 1 }), { at: [110, 45], size: 140, hidden }),
+    feng0: picture('fan', { stands: [325, -310], size: 100 }),
+    feng: picture('wind', { at: [280, -120], size: 130, hidden }),
+    yin: picture('notes', { at: [290, -20], size: 120, hidden }),
+    men: picture('lightBeam', { at: [-80, -140], size: 330, opacity: 150, hidden }),
+    paizi: group(
+      {
+        ban: picture(drawUi('card', 590, 150)),
+        ding1: picture('nail', { at: [-262, 46], size: 26 }),
+        ding2: picture('nail', { at: [262, 46], size: 26 }),
+      },
+      { at: [0, 235] },
+    ),
+    wei: figure(guard, { at: [-230, -400], scale: 0.82 }),
+    zhuo: picture('crate', { stands: [110, -420], size: 260 }),
+    hit: group({
+      anniu: touched(button, { at: [110, -125] }),
+      ...Object.fromEntries(
+        Array.from({ length: MOST }, (_, i) => [
+          `zi${i + 1}`,
+          group(
+            { [`zi${i + 1}_z`]: words('', { letters: 78, color: '#d33a4c' }), click: area([0, 0]) },
+            { at: [0, 235], size: [90, 110] },
+          ),
+        ]),
+      ),
+    }),
+    zuo: figure(person('policeman', { pose: 'sit', acts: { animation: { motion: 'crossArms', mood: 'smug' } } }), {
+      at: [110, -230],
+      scale: 0.8,
+      hidden,
+    }),
+    winNode: group(
+      {
+        menkou: picture(backdrop('street', 'evening')),
+        men5: picture('palaceGate', { stands: [-190, -260], size: 300 }),
+        gong1: figure(worker('orange'), { at: [-250, -360], scale: 0.8 }),
+        gong2: figure(worker('teal'), { at: [-80, -400], scale: 0.92 }),
+        gong3: figure(worker('red'), { at: [110, -420], scale: 1 }),
+        wei2: figure(guard, { at: [275, -400], scale: 0.92, starts: 'leng' }),
+      },
+      { hidden },
+    ),
+  },
+});

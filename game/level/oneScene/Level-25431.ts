@@ -1,0 +1,118 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type scene from './Level-25431.scene.ts';
+
+type Name = NodeName<typeof scene>;
+interface Sign {
+  readonly text: string;
+  readonly allows: readonly string[];
+}
+
+const [HUNG, FALLEN, GAP] = [235, -340, 92];
+/** What each press brings. */
+const BRINGS: readonly (readonly Name[])[] = [['deng'], ['feng'], ['yin'], ['men'], []];
+
+/** Characters can be taken off the sign, and hung up again. What is left is the law. */
+export default class Level25431 extends BoxLevel<typeof scene> {
+  round = 0;
+  /** Which characters still hang. */
+  readonly hangs: boolean[] = [];
+
+  get #sign(): Sign {
+    return (this.table.signs as readonly Sign[])[this.round]!;
+  }
+  get #says(): string {
+    return [...this.#sign.text].filter((_, i) => this.hangs[i]).join('');
+  }
+
+  override onLevelReady(): void {
+    this.setTips(this.table.rows as never);
+    this.initNodeEvent(this.named('hit'));
+    this.#begin();
+  }
+
+  async #begin(): Promise<void> {
+    this.#hang();
+    await this.tell('start');
+    this.state = 'waitTouch';
+  }
+
+  #letter(i: number): Node {
+    return this.named(`zi${i + 1}`);
+  }
+
+  #hang(): void {
+    const letters = [...this.#sign.text];
+    for (let i = 0; this.dict.has(`zi${i + 1}`); i++) {
+      const isUsed = i < letters.length;
+      const x = (i - (letters.length - 1) / 2) * GAP;
+      Object.assign(this.#letter(i), { active: isUsed, x, y: HUNG, angle: 0 });
+      this.setText(`zi${i + 1}_z`, letters[i] ?? '');
+      this.hangs[i] = isUsed;
+    }
+  }
+
+  protected override boxOf(box: Node): Box<Name> {
+    if (box.name === 'anniu') return { tap: 30, stays: true, does: () => this.#press() };
+    return { tap: 30, stays: true, does: () => this.#flip(Number(box.name.slice(2)) - 1) };
+  }
+
+  #flip(i: number): void {
+    this.hangs[i] = !this.hangs[i];
+    const to = this.hangs[i] ? { y: HUNG, angle: 0 } : { y: FALLEN - (i % 2) * 30, angle: i % 2 ? 24 : -18 };
+    tween(this.#letter(i))
+      .to(0.35, to, this.hangs[i] ? 'backOut' : 'quadIn')
+      .start();
+  }
+
+  async #press(): Promise<void> {
+    this.saveDeed();
+    if (!this.#sign.allows.includes(this.#says)) return this.#forbid();
+    const step = this.round + 1;
+    this.verdict(true, this.at('anniu'));
+    this.tipHelper!.delete(step);
+    this.show(...BRINGS[this.round]!);
+    this.playAnimation('wei', 'hao');
+    await this.tell(`${step}`);
+    if (step === BRINGS.length) return this.#end();
+    this.round = step;
+    this.#hang();
+    this.playAnimation('wei', 'kan');
+  }
+
+  /** Once he only says so. Then he sits on the button. */
+  async #forbid(): Promise<void> {
+    const isClear = this.#says === this.#sign.text;
+    this.playAnimation('wei', 'lan');
+    if (this.warns(isClear ? 'no' : 'what')) return;
+    this.state = 'over';
+    this.hide('wei');
+    this.show('zuo');
+    await this.tell('lose');
+    await this.offerRevive('您的操作已失误，正确操作为【看清牌子再按】');
+  }
+
+  async #end(): Promise<void> {
+    this.state = 'over';
+    this.show('winNode');
+    await this.tell('win', 'win2');
+    await this.suc();
+  }
+
+  protected override used(): void {
+    if (this.state === 'checkWin') this.state = 'waitTouch';
+  }
+
+  /** The first character that has to go, or to come back. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    if (Number(step) !== this.round + 1) return undefined;
+    const wanted = this.#sign.allows[0]!;
+    const wrong = [...this.#sign.text].findIndex((letter, i) => wanted.includes(letter) !== this.hangs[i]);
+    const thing = wrong < 0 ? this.at('anniu') : this.#letter(wrong);
+    return { thing, gesture: 'tap', isInSight: true };
+  }
+}

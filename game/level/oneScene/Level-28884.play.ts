@@ -1,0 +1,22 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-28884.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const look: Level = async player => {
+  for (const clue of ['c1', 'c2', 'c3', 'c4', 'c5'] as const) {
+    await player.tap(clue);
+    await player.tap(clue);
+  }
+  await player.until(() => player.sees('menBox'), 'she still looks at her phone');
+  await player.tap('menBox');
+};
+
+export const win: Level = look;
+
+/** She was told to look again. */
+export const lose: Level = async player => {
+  for (let i = 0; i < 2; i++) await player.tap('fenshou');
+  await player.revive();
+  await look(player);
+};

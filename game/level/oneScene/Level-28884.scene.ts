@@ -1,0 +1,153 @@
+// He says he's working late, and his photo is odd. Every lie in it belongs to her birthday.
+
+import { drawProp, drawUi, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  button,
+  component,
+  figure,
+  group,
+  picture,
+  story,
+  touched,
+  window,
+} from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
+
+const hidden = true;
+const FRAME = [640, 800] as const;
+const ring = (at: readonly [number, number]) => picture(drawUi('mark', 'tick', 'right', 24), { at, hidden });
+const tiny = (icon: `icon:${string}`, at: readonly [number, number], size: number) =>
+  picture(icon as 'icon:balloon', { at, size });
+
+const him = person('man', {
+  wears: 'suit',
+  color: 'navy',
+  slots: { jing: { look: 'glasses' } },
+  acts: { animation: { motion: 'still', mood: 'neutral' }, xi: { motion: 'wave', mood: 'joy' } },
+});
+const mum = person('mother', {
+  color: 'wine',
+  slots: { mao: { look: 'partyHat' } },
+  acts: { animation: { motion: 'still', mood: 'happy' }, xi: { motion: 'clap', mood: 'joy' } },
+});
+const her = person('woman', {
+  hair: 'long',
+  wears: 'pyjamas',
+  acts: { animation: { motion: 'lookAround', mood: 'worried' }, xi: { motion: 'jump', mood: 'joy' } },
+});
+
+export default story({
+  id: 28884,
+  name: '放大再看看',
+  title: '点照片放大，找五处不对劲',
+  levelType: '找茬',
+  view: { at: [0, 60], width: 740 },
+  messageAt: [0, -604],
+  bubbles: {
+    nan_talk: { at: [-100, 190], voice: 'man' },
+    ma_talk: { at: [180, 170], tail: 'right', voice: 'oldWoman' },
+  },
+  lines: {
+    start: ['', '他说在加班，这照片有点怪'],
+    fen: ['', '先别急着分手，放大再看看'],
+    start2: ['', '这不是加班，他就在门后面'],
+    win: ['nan_talk', '生日快乐'],
+    win2: ['ma_talk', '生日快乐，你踩我脚了'],
+    lose: ['nan_talk', '我还没点火呢，你就吹了'],
+  },
+  steps: [
+    { id: 1, tips: '放大照片，点击他的键盘', says: ['', '键盘上，怎么躺着块巧克力'] },
+    { id: 2, tips: '放大照片，点击他的领带', says: ['', '领带上有奶油，哪家公司这么甜'] },
+    { id: 3, tips: '放大照片，点击他的眼镜', says: ['', '眼镜里飘着气球，老板要飞了吗'] },
+    { id: 4, tips: '放大照片，点击墙上的钟', says: ['', '这钟，十二点是一块蛋糕'] },
+    { id: 5, tips: '放大照片，点击花盆后面的同事', says: ['', '妈，你咋也在'] },
+  ],
+  game: {
+    chuang: picture(backdrop('bedroom', 'night')),
+    shouji: group(
+      {
+        ke: picture(ground('#2c2438', { size: [690, 1120] }).art!, { at: [0, -70], size: [690, 1120] }),
+        kuang: window(
+          FRAME,
+          {
+            imgNode: group({
+              qiang: picture(ground('#cdd6ec', { size: [1100, 1200] }).art!, { size: [1100, 1200] }),
+              diban: picture(ground('#a9b2cc', { size: [1100, 350] }).art!, { at: [0, -430], size: [1100, 350] }),
+              ye: picture(drawProp('window', { night: 1 }), { at: [-200, 220], size: 200 }),
+              zhong: picture('wallClock', { at: [170, 230], size: 130 }),
+              xi4: tiny('icon:shortcake', [170, 276], 28),
+              tong: figure(mum, { at: [232, -450], scale: 0.84 }),
+              pen: picture('plant', { stands: [232, -398], size: 270 }),
+              nan: figure(him, { at: [-60, -350], scale: 1.12 }),
+              xi31: tiny('icon:balloon', [-90, 118], 24),
+              xi32: tiny('icon:balloon', [-34, 118], 24),
+              xi2: picture('foam', { at: [-60, -40], size: 30 }),
+              zhuo: picture('table', { stands: [-60, -395], size: 430 }),
+              jian: tiny('icon:keyboard', [-60, -236], 150),
+              xi1: tiny('icon:chocolate-bar', [-60, -226], 34),
+              dian: touched(FRAME, { at: [0, 0] }),
+              c4: touched([150, 150], { at: [170, 230] }),
+              c5: touched([170, 200], { at: [232, -100] }),
+              c3: touched([170, 100], { at: [-60, 120] }),
+              c2: touched([120, 150], { at: [-60, -60] }),
+              c1: touched([190, 110], { at: [-60, -236] }),
+              q1: ring([20, -210]),
+              q2: ring([-20, -20]),
+              q3: ring([20, 150]),
+              q4: ring([225, 285]),
+              q5: ring([290, -30]),
+            }),
+          },
+          { at: [0, -10] },
+        ),
+        hong: group({
+          fenshou: button(
+            '分手',
+            [260, 96],
+            { at: [0, -482] },
+            { kind: 'rose', letters: 44, parts: { click: area([0, 0]) } },
+          ),
+        }),
+      },
+      { at: [0, 0] },
+    ),
+    guodao: group(
+      {
+        lang: picture(backdrop('room', 'night')),
+        men: picture('door', { stands: [60, -300], scale: 1.1 }),
+        feng: picture(ground('#ffe08a', { size: [170, 14] }).art!, {
+          at: [60, -296],
+          size: [170, 14],
+          has: [component('NodeAnimation', { motion: 'fade', size: 60, seconds: 1 })],
+        }),
+        nv: figure(her, { at: [-200, -420], scale: 1 }),
+        menBox: touched([240, 420], { at: [60, -100] }),
+      },
+      { hidden },
+    ),
+    jingxi: group(
+      {
+        ting: picture(backdrop('livingRoom', 'evening')),
+        qiu1: picture('icon:balloon', { at: [-290, 130], size: 130 }),
+        qiu2: picture('icon:balloon', { at: [300, 60], size: 130 }),
+        cai: picture('confetti', { at: [0, 120], size: 420 }),
+        nan2: figure(him, { at: [-60, -390], scale: 0.98, starts: 'xi' }),
+        ma2: figure(mum, { at: [180, -390], scale: 0.94, starts: 'xi' }),
+        dangao: picture('icon:birthday-cake', { stands: [60, -430], size: 150 }),
+        nv2: figure(her, { at: [-255, -410], scale: 0.96, starts: 'xi' }),
+      },
+      { hidden },
+    ),
+    zao: group(
+      {
+        lang2: picture(backdrop('room', 'night')),
+        men3: picture('lightBeam', { at: [0, -60], size: 420 }),
+        nan3: figure(him, { at: [-20, -400], scale: 1.05 }),
+        dan: picture('icon:birthday-cake', { at: [-20, -140], size: 170 }),
+      },
+      { hidden },
+    ),
+  },
+});

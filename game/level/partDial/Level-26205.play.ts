@@ -1,0 +1,34 @@
+import type { Play } from '../../../player/player.ts';
+import { dial } from './dial.ts';
+import type scene from './Level-26205.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const serve =
+  (...answers: string[]): Level =>
+  async player => {
+    for (const answer of answers) {
+      await dial(player, answer);
+      await player.tap('okBtn');
+    }
+  };
+const dream: Level = async player => {
+  await dial(player, '3123');
+  await player.drag('tuomeng', 'visitor4');
+};
+
+export const win: Level = async player => {
+  await serve('2341', '4212', '1434')(player);
+  await dream(player);
+};
+
+/** A wolf without ears, and back to him. */
+export const lose: Level = async player => {
+  await serve('2341', '4312', '1434')(player);
+  await dream(player);
+  await player.revive();
+  await player.tap('less2');
+  await player.tap('okBtn');
+  await serve('1434')(player);
+  await dream(player);
+};

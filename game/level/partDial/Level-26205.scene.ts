@@ -1,0 +1,152 @@
+// A shop makes over whoever comes. The last customer has to appear in his great-grandson's dream, who only wants to know the lottery numbers.
+
+import { animal, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, type Dial, partDialScene, worn } from './partDial.scene.ts';
+
+const hidden = true;
+const acts = { animation: { motion: 'talk', mood: 'happy' } } as const;
+
+const dials: readonly Dial[] = [
+  {
+    name: '头发',
+    choices: [
+      [{ hair: 'spiky', color: 'black' }],
+      [{ hair: 'messy', color: 'brown' }],
+      [{ hair: 'topknot', color: 'white' }],
+      [{ hair: 'curly', color: 'white' }],
+    ],
+  },
+  {
+    name: '头脸',
+    choices: [[{ look: 'longBeard' }], [{ look: 'bunnyEarsHat' }], [{ look: 'strawHat' }], [{ look: 'eyeBags' }]],
+  },
+  {
+    name: '衣服',
+    choices: [
+      [{ wear: 'hoodie', color: 'white' }],
+      [{ wear: 'scholar', color: 'wine' }],
+      [{ wear: 'suit', color: 'grey' }],
+      [
+        { wear: 'tshirt', color: 'yellow' },
+        { wear: 'shorts', color: 'green' },
+      ],
+    ],
+  },
+  {
+    name: '鞋子',
+    choices: [
+      [{ shoes: 'slippers', color: 'pink' }],
+      [{ shoes: 'boots', color: 'white' }],
+      [{ shoes: 'flats', color: 'black' }],
+      [{ shoes: 'loafers', color: 'brown' }],
+    ],
+  },
+];
+const ancestor = person('ghost', { hair: 'tangled', acts });
+
+export default partDialScene({
+  id: 26205,
+  name: '爆改造型屋',
+  title: '照纸条改造四位客人',
+  levelType: '变美',
+  view: { at: [0, 10], width: 740 },
+  bubbles: {
+    tuzi_talk: { at: [150, 170], tail: 'right', voice: 'boy' },
+    huang_talk: { at: [150, 190], tail: 'right', voice: 'man' },
+    ban_talk: { at: [150, 190], tail: 'right', voice: 'man' },
+    gui_talk: { at: [150, 190], tail: 'right', voice: 'ghost' },
+    sun_talk: { at: [-120, 60], voice: 'boy' },
+    ye_talk: { at: [180, 200], tail: 'right', voice: 'oldMan' },
+  },
+  vain: { tuomeng: { ren: ['gui_talk', '这样进梦里，会把他吓醒'] } },
+  lines: {
+    kapian: ['gui_talk', '好看，把托梦卡给我，我进去'],
+    win: ['ye_talk', '乖孙，太爷爷来看你了'],
+    win2: ['sun_talk', '太爷爷，彩票号码是多少'],
+    win3: ['ye_talk', '我要是知道，还用得着托梦'],
+    lose: ['', '有位客人，是哭着出门的'],
+  },
+  dials,
+  visitors: [
+    {
+      who: person('emperor', { acts }),
+      speaks: 'huang_talk',
+      asks: '朕要去夜市吃串，别让人认出来',
+      notes: ['三天没梳', '种地的都戴', '楼下大爷那身', '走路啪嗒响'],
+      answer: '2341',
+      right: '好，没人下跪，还有人插队',
+      wrong: '这样去，烤串的得磕头',
+      tips: '第一个人的答案顺序：2、3、4、1',
+    },
+    {
+      who: animal('wolf', { acts }),
+      speaks: 'tuzi_talk',
+      asks: '兔子家请客，我也想去',
+      notes: ['卷卷的，白白的', '长耳朵', '毛茸茸的白衣', '雪地里穿的'],
+      answer: '4212',
+      right: '像，我都想咬自己一口',
+      wrong: '这样进门，菜就跑光了',
+      tips: '第二个人的答案顺序：4、2、1、2',
+    },
+    {
+      who: person('clerk', { wears: 'pyjamas', mood: 'sleepy', acts }),
+      speaks: 'ban_talk',
+      asks: '昨晚睡了十小时，得像通宵加班',
+      notes: ['根根竖起来', '眼睛下面黑两圈', '开会穿的', '亮亮的皮鞋'],
+      answer: '1434',
+      right: '老板看了，让我赶紧回去睡',
+      wrong: '一看就睡得很香，完了',
+      tips: '第三个人的答案顺序：1、4、3、4',
+    },
+    {
+      who: ancestor,
+      speaks: 'gui_talk',
+      asks: '我要去曾孙梦里，不能吓着他',
+      notes: ['白的，扎个髻', '长胡子', '老式长袍', '黑布鞋'],
+      answer: '3123',
+      right: '慈祥，我自己都想叫声爷爷',
+      wrong: '他会尿床的，算了，走吧',
+      tips: '第四个人的答案顺序：3、1、2、3。在选择正确的编号后，拖动地府托梦给他',
+    },
+  ],
+  scene: {
+    dian: picture(backdrop('room')),
+    jing: picture('dressingTable', { stands: [40, -290], size: 300 }),
+    ren: figure(
+      person('man', {
+        hair: 'none',
+        wears: 'nothing',
+        shoes: 'none',
+        slots: { ...worn(dials) },
+        acts: { animation: { motion: 'still', mood: 'neutral' } },
+      }),
+      { at: [20, -395], scale: 1 },
+    ),
+  },
+  above: {
+    tuomeng: carried('talisman', { at: [135, -290], size: 120, hidden }),
+    winNode: group(
+      {
+        meng: picture(backdrop('bedroom', 'night')),
+        yun: picture('cloud', { at: [190, -120], size: 420, opacity: 200 }),
+        ye: figure(
+          person('man', {
+            hair: 'topknot',
+            hairColor: 'white',
+            wears: 'scholar',
+            color: 'wine',
+            slots: { hu: { look: 'longBeard' } },
+            acts: { animation: { motion: 'wave', mood: 'happy' } },
+          }),
+          { at: [210, -330], scale: 0.9 },
+        ),
+        sun: figure(person('boy', { wears: 'pyjamas', acts: { animation: { motion: 'idle', mood: 'asleep' } } }), {
+          at: [-150, -420],
+          scale: 1.05,
+        }),
+      },
+      { hidden },
+    ),
+  },
+});

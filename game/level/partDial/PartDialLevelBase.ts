@@ -1,0 +1,127 @@
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
+import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+
+interface Row extends TipRow {
+  readonly notes: readonly string[];
+  readonly answer: string;
+}
+
+/**
+ * Visitors come one by one, and each describes a figure that is put together with dials. A wrong one doesn't stop the play,
+ * but the end will be the bad one; a revive leads back to it.
+ */
+export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+  /** Whoever is put together. */
+  protected abstract readonly model: NodeName<S>;
+  /** From 1 on. */
+  protected visitor = 0;
+  /** The choice of each dial, 0 for nothing. */
+  protected readonly chosen: number[] = [];
+  protected isFail = false;
+
+  protected get rows(): readonly Row[] {
+    return this.table.rows as readonly Row[];
+  }
+  protected get choices(): readonly number[] {
+    return this.table.choices as readonly number[];
+  }
+  protected get isRight(): boolean {
+    return this.chosen.join('') === this.rows[this.visitor - 1]!.answer;
+  }
+
+  override onLevelReady(): void {
+    this.setTips(this.rows);
+    for (const things of ['dials', 'above']) this.initNodeEvent(this.named(things));
+    this.#begin();
+  }
+
+  async #begin(): Promise<void> {
+    await this.tell('start', 'start2', 'start3');
+    this.nextVisitor();
+  }
+
+  protected nextVisitor(): void {
+    this.setShown(`visitor${this.visitor}`, false);
+    this.visitor++;
+    this.setShown(`visitor${this.visitor}`, true);
+    this.setShown('slip', true);
+    for (const [i, note] of this.rows[this.visitor - 1]!.notes.entries()) this.setText(`note${i + 1}`, note);
+    for (const dial of this.choices.keys()) this.#choose(dial, 0);
+    this.state = 'waitTouch';
+    this.tell(`${this.visitor}`);
+  }
+
+  // ---- the dials ---------------------------------------------------------------------------------
+
+  protected override boxOf(box: Node): Box<NodeName<S>> {
+    const [, way, dial] = /^(less|more)(\d)$/.exec(box.name) ?? [];
+    if (way) return { tap: 30, stays: true, does: () => this.#turn(Number(dial) - 1, way === 'less' ? -1 : 1) };
+    if (box.name === 'okBtn') return { tap: 30, stays: true, does: () => this.confirm() };
+    return super.boxOf(box);
+  }
+
+  /** After the last choice comes the first one again. */
+  #turn(dial: number, by: -1 | 1): void {
+    const count = this.choices[dial]!;
+    const now = this.chosen[dial]!;
+    this.#choose(dial, now === 0 && by < 0 ? count : ((now - 1 + by + count) % count) + 1);
+  }
+
+  #choose(dial: number, choice: number): void {
+    this.chosen[dial] = choice;
+    this.setText(`number${dial + 1}`, `${choice}`);
+    const figure = this.figure(this.model);
+    for (const slot of figure.slots) {
+      const [, part, which] = /^p(\d)_(\d)/.exec(slot) ?? [];
+      if (Number(part) === dial + 1) figure.setSlot(slot, Number(which) === choice ? 1 : 0);
+    }
+  }
+
+  // ---- the verdict -------------------------------------------------------------------------------
+
+  /** Whoever described it sees it now. */
+  protected async confirm(): Promise<void> {
+    this.saveDeed();
+    this.state = 'checkWin';
+    const { isRight, visitor } = this;
+    this.verdict(isRight, this.at(this.model));
+    if (!isRight) {
+      this.isFail = true;
+      this.tellMistake(this.rows[visitor - 1]!.tips!);
+    }
+    this.tipHelper!.delete(visitor);
+    await this.tell(`${visitor}_${isRight ? 'right' : 'wrong'}`);
+    if (visitor < this.rows.length) return this.nextVisitor();
+    this.state = 'over';
+    if (this.isFail) await this.loseAnim();
+    else await this.winAnim();
+  }
+
+  protected override used(): void {
+    if (this.state === 'checkWin') this.state = 'waitTouch';
+  }
+
+  /** The first dial that is not right yet, turned the shorter way. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    if (Number(step) !== this.visitor) return undefined;
+    const wanted = [...this.rows[this.visitor - 1]!.answer].map(Number);
+    const dial = wanted.findIndex((choice, i) => choice !== this.chosen[i]);
+    if (dial < 0) return { thing: this.named('okBtn'), gesture: 'tap', isInSight: true };
+    const ahead = (wanted[dial]! - this.chosen[dial]! + this.choices[dial]!) % this.choices[dial]!;
+    const way = ahead <= this.choices[dial]! / 2 ? 'more' : 'less';
+    return { thing: this.named(`${way}${dial + 1}`), gesture: 'tap', isInSight: true };
+  }
+
+  protected async winAnim(): Promise<void> {
+    this.setShown('winNode', true);
+    await this.tell('win', 'win2', 'win3');
+    await this.suc();
+  }
+  protected async loseAnim(): Promise<void> {
+    await this.tell('lose', 'lose2');
+    await this.offerRevive('');
+  }
+}

@@ -1,0 +1,154 @@
+// The frame of a scene in which a figure is put together with dials, as somebody describes it.
+
+import { drawUi, type Layer } from '../../../art/index.ts';
+import {
+  type Actor,
+  area,
+  button,
+  type Frame,
+  figure,
+  group,
+  type LevelScene,
+  picture,
+  type Said,
+  story,
+  type Told,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
+import type { Item, Items } from '../../common/scene.ts';
+
+export { carried } from '../../../workshop/kit/index.ts';
+
+/** What a dial turns through: each choice may be several things that are worn. */
+export interface Dial {
+  readonly name: string;
+  readonly choices: readonly (readonly Layer[])[];
+}
+
+/** Somebody who knows what the figure should look like. */
+interface Visitor<B extends string> {
+  readonly who: Actor;
+  readonly speaks: B;
+  readonly asks: string;
+  /** What stands on the slip all the time, one line for each dial. */
+  readonly notes: readonly string[];
+  /** The number of the choice for each dial: "2341". */
+  readonly answer: string;
+  readonly right: string;
+  readonly wrong: string;
+  readonly tips: string;
+}
+
+interface Dialled<G extends Items, E extends Items, B extends string, L extends string> extends Told<B, L> {
+  readonly dials: readonly Dial[];
+  readonly visitors: readonly Visitor<NoInfer<B>>[];
+  /** The figure wears what `worn` makes of the dials. */
+  readonly scene: G;
+  /** Above the dials: the endings, and what lies about. */
+  readonly above: E;
+}
+
+/** The slots of all choices, hidden: "p2_3" is the third choice of the second dial. */
+export const worn = (dials: readonly Dial[]): Record<string, Layer> =>
+  Object.fromEntries(
+    dials.flatMap(({ choices }, dial) =>
+      choices.flatMap((layers, choice) =>
+        layers.map((layer, i) => [
+          `p${dial + 1}_${choice + 1}${i === 0 ? '' : `_${i + 1}`}`,
+          { ...layer, hidden: true } as Layer,
+        ]),
+      ),
+    ),
+  );
+
+const DIAL = { x: 184, y: [-484, -590], width: 346, height: 86 } as const;
+const SLIP = { at: [-242, 40], size: [240, 300] } as const;
+const VISITOR = { at: [250, -390], scale: 0.92 } as const;
+
+const dialAt = ({ name }: Dial, i: number) =>
+  group(
+    {
+      plate: picture(drawUi('pill', DIAL.width, DIAL.height)),
+      name: words(name, { letters: 30, color: '#ffffff' }, { at: [-34, 2] }),
+      [`number${i + 1}`]: words('0', { letters: 40, color: '#ffd75a' }, { at: [42, 2] }),
+      ...Object.fromEntries(
+        ([-1, 1] as const).map(side => [
+          `${side < 0 ? 'less' : 'more'}${i + 1}`,
+          picture(
+            drawUi('knob', side < 0 ? 'back' : 'next', 'primary', 38),
+            { at: [side * 130, 0] },
+            { click: area([0, 0]) },
+          ),
+        ]),
+      ),
+    },
+    { at: [(i % 2 === 0 ? -1 : 1) * DIAL.x, DIAL.y[Math.floor(i / 2)]!] },
+  );
+
+type DialFrame = Frame<string> & {
+  readonly [N in
+    | 'dials'
+    | 'okBtn'
+    | 'slip'
+    | `less${number}`
+    | `more${number}`
+    | `number${number}`
+    | `visitor${number}`]: Item;
+};
+
+export function partDialScene<
+  const G extends Items,
+  const E extends Items,
+  const B extends string,
+  const L extends string,
+>({
+  dials,
+  visitors,
+  scene,
+  above,
+  lines,
+  ...rest
+}: Dialled<G, E, B, L>): LevelScene<G & { readonly above: Item<E> } & DialFrame & Frame<B>, L> {
+  const told = visitors.flatMap(({ speaks, asks, right, wrong }, i): [string, Said<B>][] => [
+    [`${i + 1}`, [speaks, asks]],
+    [`${i + 1}_right`, [speaks, right]],
+    [`${i + 1}_wrong`, [speaks, wrong]],
+  ]);
+  const rows = visitors.map(({ tips, notes, answer }, i) => ({ id: i + 1, tips, notes, answer }));
+  const whole = story<Items, B, string>({
+    ...rest,
+    lines: { ...lines, ...Object.fromEntries(told) } as Record<string, Said<B>>,
+    data: { rows, choices: dials.map(({ choices }) => choices.length) },
+    game: {
+      ...scene,
+      ...Object.fromEntries(
+        visitors.map(({ who }, i) => [`visitor${i + 1}`, figure(who, { ...VISITOR, hidden: i > 0 })]),
+      ),
+      slip: group(
+        {
+          paper: picture(drawUi('card', ...SLIP.size)),
+          ...Object.fromEntries(
+            dials.map(({ name }, i) => [
+              `line${i}`,
+              group(
+                {
+                  [`part${i + 1}`]: words(name, { letters: 22, color: '#a07bb8' }, { at: [0, 15] }),
+                  [`note${i + 1}`]: words('', { letters: 28 }, { at: [0, -14], size: [SLIP.size[0] - 50, 34] }),
+                },
+                { at: [0, 104 - i * 66] },
+              ),
+            ]),
+          ),
+        },
+        { at: SLIP.at, hidden: true },
+      ),
+      dials: group({
+        ...Object.fromEntries(dials.map((dial, i) => [`dial${i + 1}`, dialAt(dial, i)])),
+        okBtn: button('就这样', [200, 84], { at: [-242, -350] }, { letters: 36, parts: { click: area([0, 0]) } }),
+      }),
+      above: group(above),
+    },
+  });
+  return withParts(whole);
+}

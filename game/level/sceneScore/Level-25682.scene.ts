@@ -1,0 +1,125 @@
+// A dog and a cat get exactly as much as each other, and grow up as people. Each morning one of them takes the other's turn to walk their master.
+
+import { animal, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { looks, upgradeContest } from './upgradeContest.scene.ts';
+
+const hidden = true;
+const dog = animal('dog', {
+  slots: { xiangquan: { look: 'scarf', color: 'red', hidden } },
+  acts: { animation: { motion: 'idle', mood: 'happy' } },
+});
+const cat = animal('cat', {
+  slots: { lingdang: { look: 'scarf', color: 'purple', hidden } },
+  acts: { animation: { motion: 'idle', mood: 'bored' } },
+});
+
+export default upgradeContest({
+  id: 25682,
+  name: '偏心会被咬',
+  title: '给狗和猫各花5块',
+  levelType: '搞笑',
+  wants: 5,
+  props: { what: 'icon:coin' },
+  sides: {
+    left: { who: '狗', button: '狗长大了', errorTips: '您已游戏失败，给狗花多了' },
+    right: { who: '猫', button: '猫长大了', errorTips: '您已游戏失败，给猫花多了' },
+  },
+  bubbles: {
+    gou_talk: { at: [-190, 130], voice: 'boy' },
+    mao_talk: { at: [190, 130], tail: 'right', voice: 'girl' },
+    ren_talk: { at: [0, 40], voice: 'oldMan' },
+  },
+  vain: {
+    gou: ['gou_talk', '先看看它有多少'],
+    mao: ['mao_talk', '我不在乎，我就数一下'],
+  },
+  lines: {
+    '10001': ['gou_talk', '主人，你最爱谁，小声说'],
+    '10002': ['mao_talk', '花一样多就行，我们会数数'],
+    more_left: ['mao_talk', '它够了，再给我就挠沙发'],
+    more_right: ['gou_talk', '它够了，再给我就吃拖鞋'],
+    ready: ['mao_talk', '一分不差，那就一起长大'],
+    won_left: ['gou_talk', '我长大了，今天谁遛谁'],
+    won_right: ['mao_talk', '我也大了，账本我还留着'],
+    lost_left: ['gou_talk', '惯坏了，你去看门，我看电视'],
+    lost_right: ['mao_talk', '惯坏了，罐头你开，碗你舔'],
+    win: ['gou_talk', '一三五我遛你，二四六它遛你'],
+    win2: ['ren_talk', '那周日呢'],
+    win3: ['mao_talk', '周日你自己拆家'],
+  },
+  steps: [
+    { id: 2, side: 'left', onto: 'gouwo', tips: '拖动硬币到狗窝', says: ['gou_talk', '有窗户了，骂街更方便'] },
+    { id: 3, side: 'left', onto: 'gouwan', tips: '拖动硬币到狗碗', says: ['gou_talk', '是肉！我先埋一半'] },
+    { id: 4, side: 'left', onto: 'qiu', tips: '拖动硬币到球', says: ['gou_talk', '扔呀，不对，还我，快扔呀'] },
+    { id: 5, side: 'left', onto: 'gutou', tips: '拖动硬币到骨头', says: ['gou_talk', '这么大，得挖个游泳池'] },
+    { id: 6, side: 'left', onto: 'gou', tips: '拖动硬币给狗', says: ['gou_talk', '围巾！我尾巴停不下来了'] },
+    { id: 7, side: 'right', onto: 'maowo', tips: '拖动硬币到猫窝', says: ['mao_talk', '沙发不错，我还是睡纸箱'] },
+    { id: 8, side: 'right', onto: 'maowan', tips: '拖动硬币到猫碗', says: ['mao_talk', '勉强能吃，再来三份'] },
+    { id: 9, side: 'right', onto: 'maoxian', tips: '拖动硬币到毛线', says: ['mao_talk', '织好了？那我拆给你看'] },
+    { id: 10, side: 'right', onto: 'masha', tips: '拖动硬币到猫砂盆', says: ['mao_talk', '会冲水的，你铲屎官下岗了'] },
+    { id: 11, side: 'right', onto: 'mao', tips: '拖动硬币给猫', says: ['mao_talk', '紫色显白，哼，谢谢'] },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    zhuren: figure(
+      person('oldMan', { mood: 'dizzy', slots: { quan: { look: 'rope' } }, acts: { animation: 'crawl' } }),
+      { at: [0, -450], scale: 0.8, hidden },
+    ),
+  },
+  left: {
+    gouwo: looks(150, [-285, -90], 'carton', 'icon:house'),
+    gou: figure(dog, { at: [-180, -150], scale: 0.9 }),
+    gouwan: looks(110, [-90, -250], 'bowl', 'icon:meat-on-bone'),
+    qiu: looks(110, [-290, -290], 'icon:tennis', 'icon:soccer-ball'),
+    gutou: looks(120, [-185, -375], 'icon:bone', 'icon:sauropod'),
+  },
+  right: {
+    maowo: looks(150, [295, -90], 'carton', 'sofa'),
+    mao: figure(cat, { at: [180, -150], scale: 0.9 }),
+    maowan: looks(110, [90, -250], 'bowl', 'icon:sushi'),
+    maoxian: looks(110, [290, -290], 'icon:yarn', 'icon:scarf'),
+    masha: looks(130, [185, -375], 'crate', 'toilet'),
+  },
+  ends: {
+    win_left: {
+      gouren: figure(
+        person('man', {
+          hair: 'none',
+          wears: 'casual',
+          color: 'brown',
+          mood: 'joy',
+          slots: { tou: { icon: 'dog-face', at: 'face', size: 190, z: 99 } },
+          acts: { animation: 'wave', qian: 'pull' },
+        }),
+        { at: [-210, -430], scale: 0.95 },
+      ),
+    },
+    win_right: {
+      maoren: figure(
+        person('woman', {
+          hair: 'none',
+          wears: 'sundress',
+          color: 'purple',
+          slots: { tou: { icon: 'cat-face', at: 'face', size: 190, z: 99 } },
+          acts: { animation: 'crossArms' },
+        }),
+        { at: [210, -430], scale: 0.95 },
+      ),
+    },
+    fail_left: {
+      yeye: figure(animal('dog', { mood: 'smug', slots: { mao: { look: 'topHat' } } }), {
+        at: [-190, -400],
+        scale: 1.2,
+      }),
+      dianshi: picture('television', { at: [-190, -50], size: 190 }),
+    },
+    fail_right: {
+      niangniang: figure(animal('cat', { mood: 'smug', slots: { jing: { look: 'sunglasses' } } }), {
+        at: [190, -400],
+        scale: 1.2,
+      }),
+      guantou: picture('can', { at: [300, -350], size: 100 }),
+    },
+  },
+});

@@ -1,0 +1,16 @@
+import type scene from './Level-25682.scene.ts';
+import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
+
+/** Ten years later both have become people, and somebody has to be walked. */
+export default class Level25682 extends UpgradeContestLevelBase<typeof scene> {
+  protected override readonly changes = {
+    6: () => this.change('gou', { shows: ['xiangquan'] }),
+    11: () => this.change('mao', { shows: ['lingdang'] }),
+  };
+
+  protected override async winAnim() {
+    await this.changeScene(() => this.show('zhuren'), 0.8, '第二天早上');
+    this.playAnimation('gouren', 'qian');
+    await super.winAnim();
+  }
+}

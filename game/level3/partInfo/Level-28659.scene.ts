@@ -1,0 +1,111 @@
+// Two cats in one coat have rented a flat, and the landlord stands at the door. With a tie everything looks like a man's home. The landlord is three dogs in a coat.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { landing, trayScene } from './partInfo.scene.ts';
+
+type XY = readonly [number, number];
+const hidden = true;
+const FLOOR = -445;
+
+const cats = person('man', {
+  hair: 'none',
+  wears: 'trenchCoat',
+  color: 'brown',
+  slots: {
+    head: { icon: 'cat-face', at: 'face', size: 190, z: 99 },
+    paw: { icon: 'cat-face', at: 'chest', size: 70, dy: 46, z: 99 },
+    after_8: { icon: 'draw:necktie', at: 'chest', size: 110, dy: -20, z: 100, hidden },
+  },
+  acts: { while_start: 'scared', at_win: 'bow', at_win3: { motion: 'happy' }, at_lose: 'run' },
+});
+const dogs = person('man', {
+  hair: 'none',
+  wears: 'trenchCoat',
+  color: 'navy',
+  slots: {
+    head: { icon: 'dog-face', at: 'face', size: 190, z: 99 },
+    hat: { icon: 'top-hat', at: 'head', size: 110, dy: -10, z: 100 },
+    tail: { icon: 'dog-face', at: 'chest', size: 76, dy: 50, z: 99, hidden },
+    tail2: { icon: 'dog-face', at: 'chest', size: 76, dy: 130, z: 99, hidden },
+  },
+  acts: { animation: 'knock', at_12: 'idle', at_lose: 'argue', at_win3: { motion: 'laugh', shows: ['tail', 'tail2'] } },
+});
+const tie = ([x, y]: XY, high = 70) => picture('necktie', { at: [x, y], size: [high * 0.4, high], hidden });
+const by = { voice: 'boy', speaks: [-60, 20] } as const;
+
+export default trayScene({
+  id: 28659,
+  name: '客人在门外等',
+  title: '发完领带，别让房东看出是猫',
+  levelType: '搞笑',
+  view: { at: [0, -100], width: 750 },
+  bubbles: {
+    talk1: { at: [-60, 20], voice: 'boy' },
+    talk2: { at: [-270, 0], voice: 'man' },
+    talk3: { at: [-110, 20], voice: 'man' },
+  },
+  lines: {
+    start: ['talk2', '房东来看房，养宠物的可不租'],
+    start2: ['talk1', '上面的别抖，领带呢'],
+    not_12: ['talk1', '先别开，屋里还有猫味'],
+    lose: ['talk3', '猫砂盆，猫抓板，你说你没养猫'],
+    win: ['talk3', '真体面，一看就是上班的人'],
+    win2: ['talk1', '汪……不是，喵……不是，您好'],
+    win3: ['talk3', '放心，我们三个也憋坏了'],
+  },
+  vain: { guestSk: ['talk2', '塞条领带出来？我有，三条'] },
+  tray: { what: 'necktie', count: 12, size: 100 },
+  steps: [
+    {
+      id: 8,
+      tips: '拖动领带给穿大衣的猫',
+      area: [170, 400, { at: [-80, -250] }],
+      says: '系上领带，两只猫算一个人',
+      ...by,
+    },
+    { id: 1, tips: '拖动领带到猫抓板', area: [110, 180, { at: [310, -130] }], says: '这是衣帽架，现代派的', ...by },
+    { id: 2, tips: '拖动领带到猫砂盆', area: [130, 100, { at: [190, -400] }], says: '这是枯山水，看着心静', ...by },
+    { id: 3, tips: '拖动领带到鱼缸', area: [120, 110, { at: [65, 115] }], says: '这是观赏鱼，我就看看', ...by },
+    { id: 4, tips: '拖动领带给老鼠', area: [100, 90, { at: [80, -410] }], says: '这是我的会计，年底才吃他', ...by },
+    { id: 5, tips: '拖动领带到毛线球', area: [100, 100, { at: [185, 110] }], says: '这是爱好，大人都织毛衣', ...by },
+    { id: 6, tips: '拖动领带到猫粮碗', area: [110, 90, { at: [315, -410] }], says: '这是早餐麦片，不许闻', ...by },
+    { id: 7, tips: '拖动领带到纸箱', area: [150, 140, { at: [155, -190] }], says: '这是书房，我在里面办公', ...by },
+    { id: 9, tips: '拖动领带到窗外的鸟', area: [130, 130, { at: [-85, 190] }], says: '那是老同学，我没流口水', ...by },
+    { id: 10, tips: '拖动领带到逗猫棒', area: [110, 130, { at: [310, 100] }], says: '这是鱼竿，我周末钓鱼', ...by },
+    { id: 11, tips: '拖动领带到沙发破洞', area: [130, 100, { at: [30, -190] }], says: '不是抓的，买来就这么破', ...by },
+    { id: 12, tips: '发完别的领带，再拖动一条到门上', area: [60, 420, { at: [-187, -230] }] },
+  ],
+  game: {
+    room: picture(backdrop('room')),
+    window: picture('window', { at: [-85, 190], size: 140 }),
+    bird: picture('bird', { at: [-85, 180], size: 60 }),
+    after_9: tie([-85, 160], 40),
+    ledge: picture('wallShelf', { at: [125, 50], size: 240 }),
+    tank: picture('fishTank', { stands: [65, 62], size: 105 }),
+    after_3: tie([65, 90]),
+    yarn: picture('icon:yarn', { stands: [185, 62], size: 90 }),
+    after_5: tie([185, 95]),
+    rod: picture('fishingRod', { at: [310, 100], size: 110 }),
+    after_10: tie([320, 70]),
+    sofa: picture('sofa', { stands: [45, -235], size: 240 }),
+    hole: picture('scratches', { at: [30, -180], size: 80 }),
+    after_11: tie([30, -185], 70),
+    post: picture('stonePillar', { stands: [310, -235], size: [70, 190] }),
+    scratch: picture('scratches', { at: [310, -120], size: 60 }),
+    after_1: tie([310, -130], 70),
+    box: picture('carton', { stands: [165, -255], size: 120 }),
+    after_7: tie([165, -200], 64),
+    ...landing({ guestSk: figure(dogs, { at: [-290, FLOOR], scale: 0.74 }) }, 12, FLOOR - 20),
+    mainSk: figure(cats, { at: [-80, FLOOR], scale: 0.78 }),
+    mouse: picture('mouse', { stands: [80, FLOOR], size: 80 }),
+    after_4: tie([62, -415], 40),
+    litter: group({
+      tray: picture(drawProp('crate'), { stands: [190, FLOOR - 5], size: [120, 60] }),
+      sand: picture('soil', { at: [190, -385], size: 90 }),
+    }),
+    after_2: tie([190, -410], 50),
+    bowl: picture('icon:bowl-with-spoon', { stands: [315, FLOOR], size: 85 }),
+    after_6: tie([315, -415], 50),
+  },
+});

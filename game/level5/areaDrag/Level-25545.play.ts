@@ -1,0 +1,14 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-25545.scene.ts';
+import { fallFor } from './makeover.play.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  for (const food of [1, 2, 3, 4, 5] as const) await player.drag(`food${food}`, 'nvTarget');
+};
+
+export const lose: Level = async player => {
+  await fallFor(player, 'nvTarget', 'food8');
+  await win(player);
+};

@@ -1,0 +1,105 @@
+// Eighteen brides under red veils, and he has forgotten which one is his. Whatever he is like at home drives the others away; she takes off her slipper.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, carried, cover, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { makeoverScene } from './makeover.scene.ts';
+
+const hidden = true;
+const FRONT = -445;
+
+const bride = person('oldBride', { acts: { pao: { motion: 'run' } } });
+const wife = person('oldBride', {
+  slots: { slipper: { icon: 'draw:slippers', at: 'handRight', size: 100, hidden } },
+  acts: {
+    pao: 'run',
+    at_7: { motion: 'attack', mood: 'angry', shows: ['slipper'] },
+    at_win: { motion: 'handsOnHips', mood: 'smug', hides: ['veil'], shows: ['slipper'] },
+  },
+});
+const groom = person('groom', {
+  color: 'red',
+  mood: 'worried',
+  acts: {
+    at_1: { motion: 'dance', mood: 'happy' },
+    at_2: { motion: 'shout', mood: 'joy' },
+    at_4: { motion: 'push', mood: 'smug' },
+    at_5: { motion: 'eat', mood: 'love' },
+    at_6: { motion: 'eat', mood: 'joy' },
+    at_7: { motion: 'scared', mood: 'shocked' },
+    at_win2: { motion: 'hug', mood: 'love' },
+  },
+});
+
+/** Three rows of six. Who stands where tells nothing. */
+const PLACES = [9, 2, 14, 6, 17, 11, 4, 16, 1, 18, 7, 13, 12, 5, 10, 3, 15, 8];
+const WIFE = 18;
+function placeOf(number: number) {
+  const i = PLACES.indexOf(number);
+  const row = Math.floor(i / 6);
+  return { at: [-280 + (i % 6) * 102 + (row % 2) * 50, 115 - row * 130], scale: 0.31 } as const;
+}
+const veiled = (number: number) => figure(bride, placeOf(number));
+const others = Object.fromEntries(
+  PLACES.filter(number => number !== WIFE)
+    .toSorted((one, other) => placeOf(other).at[1] - placeOf(one).at[1])
+    .map(number => [`xinliang_${number}`, veiled(number)]),
+) as { readonly [name in `xinliang_${number}`]: ReturnType<typeof veiled> };
+
+export default makeoverScene({
+  id: 25808,
+  name: '十八个新娘',
+  title: '从十八个新娘里找到老婆',
+  levelType: '搞笑',
+  view: { at: [0, -130], width: 750 },
+  bubbles: {
+    talk1: { at: [-60, -90], voice: 'man' },
+    talk2: { at: [-60, 80], voice: 'woman' },
+  },
+  lines: {
+    start: ['talk1', '都盖着盖头，哪个是我老婆'],
+    start2: ['talk1', '我啥样她都见过，别人可没有'],
+    win: ['talk2', '打完了，洞房在哪边'],
+    win2: ['talk1', '这准头，是我老婆'],
+  },
+  vain: {
+    daoziDrag: ['talk1', '别对着我，对着蛋糕'],
+    dangao: ['talk1', '这么大，得先切一块'],
+    xinlangTarget: ['talk1', '给我点平时用的东西'],
+  },
+  tray: { what: 'banknotes', count: 0 },
+  onShelf: {
+    props: group({
+      fengtongDrag: carried('hairDryer', { at: [-290, -566], size: 100 }),
+      huatongDrag: carried('icon:microphone', { at: [-175, -566], size: 100 }),
+      daqitongDrag: carried('bicyclePump', { at: [-60, -566], size: [60, 110] }),
+      liulianDrag: carried('durian', { at: [60, -566], size: 105 }),
+      daoziDrag: carried('icon:kitchen-knife', { at: [180, -566], size: 100 }),
+    }),
+  },
+  behind: {
+    hall: picture(backdrop('weddingRoom')),
+    floor: picture(drawProp('carpet', { color: 'red' }), { at: [0, -180], size: [800, 260] }),
+    ...others,
+    laopo: figure(wife, placeOf(WIFE)),
+  },
+  spots: [
+    { id: 1, tips: '拖动吹风机给新郎', says: ['talk1', '我老婆的头发，天天是我吹的'] },
+    { id: 2, tips: '拖动话筒给新郎', says: ['talk1', '死了都要爱，老婆听了十年没跑'] },
+    { id: 4, tips: '拖动打气筒给新郎', says: ['talk1', '气球炸了，她从来不躲'] },
+    { id: 3, tips: '点击墙上的开关', says: ['talk1', '关灯省电，老婆教的'] },
+    { id: 5, tips: '拖动榴莲给新郎', says: ['talk1', '真香，我俩就是吃榴莲认识的'] },
+    { id: 6, tips: '拖动刀到蛋糕，再拖动蛋糕给新郎', says: ['talk1', '抢蛋糕的都不是，她让我吃第一口'] },
+    { id: 7, tips: '滑开桌子，拖动蟑螂给新郎', says: ['talk1', '救命，老婆'] },
+  ],
+  body: {
+    kaiguan: touched('lightSwitch', { at: [-320, 235], size: 90 }),
+    xinlang: figure(groom, { at: [-80, FRONT], scale: 0.56 }),
+    xinlangTarget: area([170, 300], { at: [-80, -290] }),
+    liulianqieguan: picture('durian', { at: [-170, -420], size: 70, hidden }),
+    zhanglangDrag: carried('icon:cockroach', { at: [215, -420], size: 80, hidden }),
+    zhuoziDrag: touched('roundTable', { at: [215, -390], size: 210 }),
+    dangao: picture('icon:birthday-cake', { at: [215, -285], size: 130 }),
+    dangaoDrag: carried('icon:shortcake', { at: [215, -300], size: 100, hidden }),
+    hei: cover({ opacity: 200, hidden }),
+  },
+});

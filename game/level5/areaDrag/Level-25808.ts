@@ -1,0 +1,63 @@
+import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type scene from './Level-25808.scene.ts';
+import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
+
+type Bride = Extract<NodeName<typeof scene>, `xinliang_${string}`>;
+const [DRYER, MICROPHONE, LIGHT, PUMP, DURIAN, CAKE, COCKROACH] = [1, 2, 3, 4, 5, 6, 7];
+/** Who can't stand what his wife is used to. */
+const LEAVES: Readonly<Record<number, readonly number[]>> = {
+  [DRYER]: [1],
+  [MICROPHONE]: [2, 3],
+  [LIGHT]: [4],
+  [PUMP]: [5, 6],
+  [DURIAN]: [7, 8, 9],
+  [CAKE]: [10, 11, 12, 13, 14],
+  [COCKROACH]: [15, 16, 17],
+};
+const [AWAY, DARK_SECONDS] = [900, 1.2];
+
+/** Eighteen veils, and one wife. Whatever he does in his everyday life drives the others away. */
+export default class Level25808 extends MakeoverLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    fengtongDrag: { id: DRYER, onto: 'xinlangTarget' },
+    huatongDrag: { id: MICROPHONE, onto: 'xinlangTarget' },
+    kaiguan: { id: LIGHT, tap: 30, does: () => this.#sleep() },
+    daqitongDrag: { id: PUMP, onto: 'xinlangTarget' },
+    liulianDrag: { id: DURIAN, onto: 'xinlangTarget', does: () => this.show('liulianqieguan') },
+    daoziDrag: { onto: 'dangao', does: () => this.#cut() },
+    dangaoDrag: { id: CAKE, onto: 'xinlangTarget' },
+    zhuoziDrag: { swipe: 'any', does: () => this.show('zhanglangDrag') },
+    zhanglangDrag: { id: COCKROACH, onto: 'xinlangTarget' },
+  } as const;
+
+  protected override finishByIndex(id: number): void {
+    for (const bride of LEAVES[id] ?? []) this.#leave(`xinliang_${bride}` as Bride);
+    super.finishByIndex(id);
+  }
+
+  async #leave(bride: Bride): Promise<void> {
+    this.playAnimation(bride, 'pao');
+    await this.wait(0.5);
+    const { x } = this.at(bride);
+    await this.glide(bride, { x: x + (x < 0 ? -AWAY : AWAY) }, 0.9);
+    this.hide(bride);
+  }
+
+  async #sleep(): Promise<void> {
+    this.show('hei');
+    await this.wait(DARK_SECONDS);
+    this.hide('hei');
+  }
+
+  protected override winAnim(): Promise<void> {
+    const { y, scale } = this.at('xinlang');
+    tween(this.at('laopo')).to(0.8, { x: 90, y, scale }).start();
+    return super.winAnim();
+  }
+
+  #cut(): void {
+    this.hide('dangao');
+    this.show('dangaoDrag');
+  }
+}

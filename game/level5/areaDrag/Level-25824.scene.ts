@@ -1,0 +1,124 @@
+// A policeman has to look like a gangster before he knocks at the gang's door. Behind it sit four people, and all of them are policemen in disguise.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, carried, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { makeoverScene } from './makeover.scene.ts';
+
+const hidden = true;
+const [BACK, FRONT] = [-190, -445];
+
+const policeman = person('man', {
+  hair: 'short',
+  wears: 'casual',
+  color: 'white',
+  mood: 'worried',
+  slots: {
+    belly: { look: 'roundBelly', color: 'orange', hidden },
+    shirt: { wear: 'top', color: 'orange', print: 'flowers', printColor: 'yellow', hidden },
+    tattoo: { look: 'tattoo', hidden },
+    beard: { look: 'beard', color: 'black', hidden },
+    boots: { shoes: 'boots', color: 'black', hidden },
+    horn: { icon: 'megaphone', at: 'handLeft', size: 80, hidden },
+  },
+  acts: {
+    while_start: 'think',
+    at_7: { motion: 'handsOnHips', mood: 'smug' },
+  },
+});
+const disguised = person('man', {
+  hair: 'none',
+  wears: 'casual',
+  mood: 'shocked',
+  slots: {
+    belly: { look: 'roundBelly', color: 'orange' },
+    shirt: { wear: 'top', color: 'orange', print: 'flowers', printColor: 'yellow' },
+    beard: { look: 'beard', color: 'black' },
+    badge: { icon: 'police-car-light', at: 'handRight', size: 80, hidden },
+  },
+  acts: { animation: 'still', at_win3: { motion: 'laugh', mood: 'joy', shows: ['badge'] } },
+});
+const gangster = (hair: 'none' | 'slick' | 'curly' | 'messy', color: 'red' | 'purple' | 'green') =>
+  person('man', {
+    hair,
+    wears: 'casual',
+    color,
+    mood: 'angry',
+    slots: {
+      sunglasses: { look: 'sunglasses' },
+      badge: { icon: 'police-car-light', at: 'handRight', size: 90, hidden },
+    },
+    acts: { animation: 'crossArms', at_win2: { motion: 'wave', mood: 'joy', shows: ['badge'], hides: ['sunglasses'] } },
+  });
+
+export default makeoverScene({
+  id: 25824,
+  name: '卧底别露馅',
+  title: '把警察打扮成大哥',
+  levelType: '搞笑',
+  view: { at: [0, -130], width: 750 },
+  bubbles: {
+    talk1: { at: [-50, 40], voice: 'man' },
+    talk3: { at: [-200, 0], voice: 'man' },
+    talk2: { at: [120, 70], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['talk1', '我去黑帮卧底，谁看我都像警察'],
+    no_9: ['talk1', '这鞋太脏，大哥都擦得锃亮'],
+    win: ['talk2', '来得正好，我们也刚报到'],
+    win2: ['talk2', '别装了，这屋里全是卧底'],
+    win3: ['talk3', '那大哥呢，大哥是谁'],
+  },
+  vain: {
+    men: ['talk1', '现在敲门，人家得先敬礼'],
+    mabu: ['talk1', '我不脏，脏的是鞋'],
+    nanrenTarget: ['talk1', '这个不像大哥用的'],
+  },
+  tray: { what: 'banknotes', count: 0 },
+  onShelf: {
+    props: group({
+      jiandao: carried('icon:scissors', { at: [-280, -566], size: 100 }),
+      zhentou: carried('pillow', { at: [-140, -566], size: 120 }),
+      mabu: carried('rag', { at: [0, -566], size: 110 }),
+      zangxie: carried(drawProp('slippers', { color: 'brown' }), { at: [140, -566], size: 110 }),
+      pixie: carried('icon:mans-shoe', { at: [140, -566], size: 110, hidden }),
+      bao: touched('icon:briefcase', { at: [280, -566], size: 110 }),
+      bianshengqi: carried('icon:megaphone', { at: [280, -566], size: 105, hidden }),
+    }),
+  },
+  behind: {
+    room: picture(backdrop('room', 'evening')),
+    yiguikai: picture(drawProp('wardrobe', { open: 1 }), { stands: [-255, BACK], size: 300, hidden }),
+  },
+  spots: [
+    { id: 1, tips: '拖动剪刀给男人', says: ['talk1', '凉快，大哥都不费洗发水'] },
+    { id: 2, tips: '滑开衣柜，拖动花衬衫给男人', says: ['talk1', '越花越狠，这是规矩'] },
+    { id: 3, tips: '拖动枕头给男人', says: ['talk1', '有了肚子，说话都慢半拍'] },
+    { id: 4, tips: '滑倒垃圾桶，拖动马克笔给男人', says: ['talk1', '左青龙，右边没墨了'] },
+    { id: 5, tips: '拖动剪下的头发给男人', says: ['talk1', '头发还能用，贴脸上'] },
+    { id: 6, tips: '先用抹布擦干净鞋子，再拖给男人', says: ['talk1', '亮得能照镜子，走路带响'] },
+    { id: 7, tips: '双击公文包，拖动变声器给男人', says: ['talk1', '喂喂，谁敢动我的奶茶'] },
+    { id: 8, tips: '打扮好了，点击门', says: ['talk1', '开门，我是你们大哥的大哥'] },
+    { id: 9, errorTips: '您已游戏失败，先用抹布擦干净鞋子', says: ['talk1', '一进门，鞋就把我出卖了'] },
+  ],
+  body: {
+    yigui: touched('wardrobe', { at: [-255, 10], size: 230 }),
+    huachenshan: carried('icon:hibiscus', { at: [-255, 0], size: 110, hidden }),
+    men: touched('door', { at: [245, 10], size: 205 }),
+    nanren: figure(policeman, { at: [-60, FRONT], scale: 0.8 }),
+    nanrenTarget: area([190, 420], { at: [-60, -240] }),
+    lajidao: picture('rubbish', { stands: [215, FRONT - 5], size: 110, hidden }),
+    makebi: carried('marker', { at: [140, -410], size: 90, hidden }),
+    lajitong: touched('bin', { at: [245, -380], size: 100 }),
+    toufa: carried('wig', { at: [50, -415], size: 90, hidden }),
+    new_win: group(
+      {
+        room: picture(backdrop('restaurant', 'evening')),
+        one: figure(gangster('none', 'red'), { at: [20, FRONT + 60], scale: 0.6 }),
+        two: figure(gangster('slick', 'purple'), { at: [155, FRONT + 60], scale: 0.6 }),
+        three: figure(gangster('curly', 'green'), { at: [290, FRONT + 60], scale: 0.6 }),
+        him: figure(disguised, { at: [-210, FRONT], scale: 0.7 }),
+      },
+      { hidden },
+    ),
+  },
+});

@@ -1,0 +1,37 @@
+import type scene from './Level-25824.scene.ts';
+import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
+
+const [SCISSORS, SHIRT, PILLOW, MARKER, HAIR, SHOES, VOICE, DOOR] = [1, 2, 3, 4, 5, 6, 7, 8];
+
+/** A policeman goes to the gang in disguise. Everything that he needs is in his own room, and most of it is hidden. */
+export default class Level25824 extends MakeoverLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    jiandao: { id: SCISSORS, onto: 'nanrenTarget', does: () => this.#cutHair() },
+    yigui: { swipe: 'any', does: () => this.show('yiguikai', 'huachenshan') },
+    huachenshan: { id: SHIRT, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['shirt'] }) },
+    zhentou: { id: PILLOW, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['belly'] }) },
+    lajitong: { swipe: 'any', does: () => this.show('lajidao', 'makebi') },
+    makebi: { id: MARKER, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['tattoo'] }) },
+    toufa: { id: HAIR, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['beard'] }) },
+    mabu: { onto: 'zangxie', does: () => this.#polish() },
+    zangxie: { id: 9, onto: 'nanrenTarget' },
+    pixie: {
+      id: SHOES,
+      onto: 'nanrenTarget',
+      does: () => this.change('nanren', { shows: ['boots'], hides: ['shoes'] }),
+    },
+    bao: { doubleTap: 'bag', does: () => this.show('bianshengqi') },
+    bianshengqi: { id: VOICE, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['horn'] }) },
+    men: { id: DOOR, tap: 30, when: () => this.completed.size === DOOR - 1 },
+  } as const;
+
+  #cutHair(): void {
+    this.change('nanren', { hides: ['hair'] });
+    this.show('toufa');
+  }
+
+  #polish(): void {
+    this.hide('zangxie');
+    this.show('pixie');
+  }
+}

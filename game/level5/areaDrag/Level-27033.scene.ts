@@ -1,0 +1,206 @@
+// A class is photographed, and a clock takes each of them thirty years on: everybody has made a living of what he was told off for. The rich boy is missing; he brings the dinner.
+
+import { person } from '../../../art/index.ts';
+import { area, backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { makeoverScene } from './makeover.scene.ts';
+
+const [BACK, FRONT] = [-165, -445];
+
+const pupil = (who: 'schoolboy' | 'schoolgirl', mood: 'happy' | 'angry' | 'sleepy' | 'smug' | 'joy') =>
+  person(who, { mood });
+const notes = { icon: 'notebook', at: 'handLeft', size: 90 } as const;
+const young = person('teacher', { acts: { animation: 'talk' } });
+const old = person('oldWoman', {
+  slots: { glasses: { look: 'glasses' }, books: { icon: 'books', at: 'handLeft', size: 90 } },
+  acts: { at_3: 'point', at_win: 'clap' },
+});
+const calling = person('oldWoman', {
+  slots: { glasses: { look: 'glasses' } },
+  acts: { animation: 'phone', at_win: 'clap' },
+});
+const sleeper = person('man', {
+  wears: 'pyjamas',
+  color: 'sky',
+  mood: 'asleep',
+  slots: { pillow: { look: 'pillow' } },
+});
+const policewoman = person('policewoman', { mood: 'smug', slots: { notes }, acts: { at_4: 'write' } });
+const bride = person('bride', { mood: 'joy' });
+const groom = person('groom', { mood: 'joy' });
+const singer = person('man', {
+  hair: 'curly',
+  wears: 'suit',
+  color: 'purple',
+  mood: 'joy',
+  slots: { microphone: { icon: 'microphone', at: 'handRight', size: 80 } },
+  acts: { at_7: 'shout' },
+});
+const tall = person('man', {
+  wears: 'suit',
+  mood: 'happy',
+  slots: { label: { icon: 'camera', at: 'chest', size: 80 } },
+});
+const late = person('father', {
+  mood: 'shy',
+  slots: { bag: { icon: 'school-satchel', at: 'handLeft', size: 90 } },
+  acts: { animation: 'run' },
+});
+const boss = person('clerk', {
+  mood: 'joy',
+  slots: {
+    helmet: { look: 'builderHat', color: 'yellow' },
+    box: { icon: 'takeout-box', at: 'handLeft', size: 110 },
+  },
+  acts: { at_10: 'give', at_win2: 'bow' },
+});
+const sheet = (text: string, letters: number) =>
+  picture('banner', { at: [0, 235], size: [430, 120] }, { text: words(text, { letters, color: '#fff4c8' }) });
+
+export default makeoverScene({
+  id: 27033,
+  name: '同学会三十年后',
+  title: '看看三十年后的同学会',
+  levelType: '暖心',
+  view: { at: [0, -130], width: 750 },
+  bubbles: {
+    talk1: { at: [-70, -90], voice: 'woman' },
+    talk2: { at: [-260, -90], voice: 'woman' },
+    talk3: { at: [-270, 90], voice: 'man' },
+    talk4: { at: [-70, 90], voice: 'woman' },
+    talk5: { at: [130, 90], tail: 'right', voice: 'man' },
+    talk6: { at: [285, 90], tail: 'right', voice: 'man' },
+    talk7: { at: [285, -90], tail: 'right', voice: 'man' },
+    talk8: { at: [110, -90], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['talk1', '毕业照拍完，三十年后见'],
+    win: ['talk1', '人齐了，上课'],
+    win2: ['talk8', '老师，先吃饭吧，要凉了'],
+  },
+  vain: {
+    teacherSk: {
+      phone: ['talk1', '现在打给谁呀，人都在这儿'],
+      else: ['talk1', '时间都给过我了，留给他们吧'],
+    },
+    phone: ['talk1', '电话给我，我来叫他'],
+  },
+  tray: { what: 'icon:alarm-clock', count: 9, size: 108 },
+  behind: { room: picture(backdrop('classroom')) },
+  spots: [
+    {
+      id: 1,
+      tips: '拖动时钟到毕业横幅',
+      at: [0, 235],
+      reach: [330, 90],
+      was: sheet('毕业快乐', 46),
+      becomes: sheet('同学会（横幅没换）', 34),
+      says: ['talk1', '横幅还是那条，省下的钱吃饭'],
+    },
+    {
+      id: 2,
+      tips: '拖动时钟给上课睡觉的男生',
+      at: [-290, -50],
+      reach: [130, 210],
+      was: group({
+        boy: figure(pupil('schoolboy', 'sleepy'), { at: [-290, BACK], scale: 0.42 }),
+        zzz: picture('zzz', { at: [-255, 80], size: 60 }),
+      }),
+      becomes: figure(sleeper, { at: [-290, BACK], scale: 0.42 }),
+      says: ['talk3', '老师，我现在试床垫，睡一觉三百'],
+    },
+    {
+      id: 6,
+      tips: '拖动时钟给划三八线的同桌',
+      at: [-90, -50],
+      reach: [190, 210],
+      was: group({
+        girl: figure(pupil('schoolgirl', 'angry'), { at: [-140, BACK], scale: 0.4 }),
+        boy: figure(pupil('schoolboy', 'angry'), { at: [-40, BACK], scale: 0.4 }),
+        line: picture('icon:straight-ruler', { at: [-90, -60], size: 70, angle: 45 }),
+      }),
+      becomes: group({
+        girl: figure(bride, { at: [-135, BACK], scale: 0.4 }),
+        boy: figure(groom, { at: [-45, BACK], scale: 0.4 }),
+      }),
+      says: ['talk4', '三八线还在，现在画在床上'],
+    },
+    {
+      id: 7,
+      tips: '拖动时钟给唱歌跑调的男生',
+      at: [115, -50],
+      reach: [120, 210],
+      was: group({
+        boy: figure(pupil('schoolboy', 'joy'), { at: [115, BACK], scale: 0.42 }),
+        notes: picture('notes', { at: [170, 60], size: 60 }),
+      }),
+      becomes: figure(singer, { at: [115, BACK], scale: 0.42 }),
+      says: ['talk5', '还跑调，现在叫个人风格'],
+    },
+    {
+      id: 8,
+      tips: '拖动时钟给个子最高的男生',
+      at: [285, -40],
+      reach: [120, 240],
+      was: figure(pupil('schoolboy', 'happy'), { at: [285, BACK], scale: 0.52 }),
+      becomes: figure(tall, { at: [285, BACK], scale: 0.55 }),
+      says: ['talk6', '老挡镜头，我干脆去拍照了'],
+    },
+    {
+      id: 4,
+      tips: '拖动时钟给记名字的班长',
+      at: [-265, -290],
+      reach: [140, 280],
+      was: figure(person('schoolgirl', { mood: 'smug', slots: { notes } }), { at: [-265, FRONT], scale: 0.56 }),
+      becomes: figure(policewoman, { at: [-265, FRONT], scale: 0.56 }),
+      says: ['talk2', '我还在记名字，谁的车没停好'],
+    },
+    {
+      id: 3,
+      tips: '拖动时钟给年轻的老师',
+      at: [-80, -280],
+      reach: [140, 300],
+      was: figure(young, { at: [-80, FRONT], scale: 0.58 }),
+      becomes: figure(old, { at: [-80, FRONT], scale: 0.58 }),
+      says: ['talk1', '你们的作业，我都留着，没交的也记着'],
+    },
+    {
+      id: 5,
+      tips: '拖动时钟给戴墨镜的富二代',
+      at: [105, -290],
+      reach: [130, 280],
+      was: figure(person('schoolboy', { mood: 'smug', slots: { sunglasses: { look: 'sunglasses' } } }), {
+        at: [105, FRONT],
+        scale: 0.56,
+      }),
+      becomes: picture('chair', { stands: [105, FRONT], size: 110 }),
+      says: ['talk1', '他没来？电话拿来，我叫他'],
+    },
+    {
+      id: 9,
+      tips: '拖动时钟到迟到同学的空位',
+      at: [275, -350],
+      reach: [130, 200],
+      was: group({
+        chair: picture('chair', { stands: [275, FRONT], size: 110 }),
+        what: picture('icon:white-question-mark', { at: [275, -260], size: 60 }),
+      }),
+      becomes: figure(late, { at: [275, FRONT], scale: 0.56 }),
+      says: ['talk7', '我没迟到吧，就晚了三十年'],
+    },
+    {
+      id: 10,
+      tips: '拖动电话给老师',
+      at: [-80, -280],
+      reach: [140, 300],
+      becomes: group({
+        her: figure(calling, { at: [-80, FRONT], scale: 0.58 }),
+        him: figure(boss, { at: [105, FRONT], scale: 0.58 }),
+      }),
+      says: ['talk8', '您点的二十份，送餐公司是我的'],
+    },
+  ],
+  body: {
+    teacherSk: area([140, 300], { at: [-80, -280] }),
+    phone: carried('icon:telephone', { at: [15, -415], size: 82 }),
+  },
+});

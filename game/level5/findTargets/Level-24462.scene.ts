@@ -1,0 +1,202 @@
+// Ten trails run across the fresh cement. The last one ends at two boots: the bricklayer stands in it himself.
+
+import { dot, group as moved, oval, rect, repeat, type Svg } from '../../../art/draw.ts';
+import { animal, COVERED, drawIcon, drawing, person } from '../../../art/index.ts';
+import {
+  type Art,
+  area,
+  counter,
+  figure,
+  group,
+  type ItemListParts,
+  itemList,
+  itemRows,
+  type LevelScene,
+  picture,
+  portrait,
+  story,
+  type Thing,
+  timeLabel,
+} from '../../../workshop/kit/index.ts';
+
+const yard = drawing(
+  () =>
+    rect(0, COVERED.y, 750, COVERED.height, '#bfe3f5') +
+    rect(0, 150, 750, 130, '#9ed07f') +
+    repeat(15, i => rect(i * 52 + 4, 130, 40, 120, '#f4e3c3', 8)) +
+    rect(0, 255, 750, 1300, '#c9c5cf') +
+    rect(0, 255, 750, 12, '#b3aebc'),
+  () => COVERED,
+);
+
+const PALE = '#9c96a8';
+const [LENGTH, HIGH] = [560, 70];
+/** Prints in a row, from left to right. */
+const steps = (count: number, print: (colour: string, i: number) => Svg) => (colour: string) =>
+  repeat(count, (i, share) => moved(`translate(${30 + share * (LENGTH - 60)} ${i % 2 ? 14 : -14})`, print(colour, i)));
+const sole = (colour: string, size = 1) =>
+  moved(`scale(${size})`, oval(8, 0, 19, 11, colour), rect(-30, -8, 14, 16, colour, 7));
+const bare = (colour: string) =>
+  oval(0, 0, 16, 8, colour) + repeat(5, i => dot(20 - Math.abs(i - 1), -8 + i * 4, 2.6, colour));
+
+interface Maker {
+  readonly name: string;
+  readonly who: Parameters<typeof portrait>[0] | Art;
+  readonly colour: string;
+  readonly trail: (colour: string) => Svg;
+  readonly says: string;
+  readonly tip: string;
+}
+const MAKERS: readonly Maker[] = [
+  {
+    name: '奶奶',
+    who: person('oldWoman'),
+    colour: '#9a5fd0',
+    trail: colour => steps(9, tone => sole(tone, 0.8))(colour) + repeat(5, i => dot(50 + i * 115, 30, 6, colour)),
+    says: '我拄着拐杖呢，这也算我的？',
+    tip: '拖动奶奶到旁边有小圆点的脚印',
+  },
+  {
+    name: '鸭子',
+    who: animal('duck'),
+    colour: '#f2a91c',
+    trail: steps(13, colour => repeat(3, i => moved(`rotate(${i * 34 - 34})`, rect(-2, -2, 20, 5, colour, 2)))),
+    says: '嘎，我以为是池塘',
+    tip: '拖动鸭子到三个脚趾的脚印',
+  },
+  {
+    name: '骑车大哥',
+    who: person('worker', { mood: 'joy' }),
+    colour: '#e0453a',
+    trail: colour => rect(0, -5, LENGTH, 10, colour, 5) + repeat(28, i => rect(i * 20 + 4, -9, 8, 18, colour, 2)),
+    says: '刹车坏了，我也没办法',
+    tip: '拖动骑车大哥到一条长长的车轮印',
+  },
+  {
+    name: '小狗',
+    who: animal('dog'),
+    colour: '#a8682f',
+    trail: steps(13, colour => dot(0, 0, 7, colour) + repeat(3, i => dot(10, -7 + i * 7, 3.4, colour))),
+    says: '我就签个名，汪',
+    tip: '拖动小狗到梅花一样的脚印',
+  },
+  {
+    name: '芭蕾姐姐',
+    who: person('beauty', { wears: 'sundress', color: 'pink', hair: 'bun' }),
+    colour: '#ee6fa0',
+    trail: steps(17, colour => oval(0, 0, 7, 9, colour)),
+    says: '脚后跟从来不着地',
+    tip: '拖动芭蕾姐姐到只有脚尖的脚印',
+  },
+  {
+    name: '倒走弟弟',
+    who: person('boy', { mood: 'smug' }),
+    colour: '#2f9fd8',
+    trail: steps(11, colour => moved('scale(-.62 .62)', sole(colour))),
+    says: '你们看，脚印是进家门的',
+    tip: '拖动弟弟到方向相反的小脚印',
+  },
+  {
+    name: '蜗牛',
+    who: drawIcon('snail'),
+    colour: '#3fae6a',
+    trail: colour => repeat(56, i => oval(i * 10, Math.sin(i / 4) * 12, 7, 3, colour)),
+    says: '我前天就开始过马路了',
+    tip: '拖动蜗牛到一条弯弯的细线',
+  },
+  {
+    name: '背人爸爸',
+    who: person('father', { mood: 'worried' }),
+    colour: '#3457b8',
+    trail: steps(7, colour => moved('scale(1.5)', sole(colour))),
+    says: '脚印深不怪她，怪我胖',
+    tip: '拖动爸爸到又大又深的脚印',
+  },
+  {
+    name: '单鞋姐姐',
+    who: person('schoolgirl', { mood: 'shy' }),
+    colour: '#17a398',
+    trail: steps(11, (colour, i) => (i % 2 ? bare(colour) : sole(colour, 0.9))),
+    says: '鞋还在水泥里，谁帮我拔一下',
+    tip: '拖动姐姐到一只鞋一只光脚的脚印',
+  },
+  {
+    name: '水泥师傅',
+    who: person('worker', { mood: 'shocked', slots: { beard: { look: 'moustache', color: 'black' } } }),
+    colour: '#f07f2e',
+    trail: steps(8, colour => moved('scale(1.15)', rect(-20, -9, 40, 18, colour, 6), rect(-20, -9, 10, 18, colour))),
+    says: '我说咋走不动呢',
+    tip: '拖动水泥师傅到他自己脚下的脚印',
+  },
+];
+
+const TOP = 330;
+const GAP = 78;
+const rowAt = (i: number) => TOP - i * GAP;
+const trail = ({ trail: draw }: Maker, colour: string) =>
+  drawing(
+    () => draw(colour),
+    () => ({ x: 0, y: -HIGH / 2, width: LENGTH, height: HIGH }),
+  );
+const headOf = ({ who }: Maker): Art => ('svg' in who ? who : portrait(who));
+const cards = MAKERS.map((maker, i) => ({ id: i + 1, name: maker.name, icon: headOf(maker) }));
+const each = (make: (maker: Maker, i: number) => Thing) => MAKERS.map((maker, i) => [i + 1, make(maker, i)] as const);
+const named = (prefix: string, things: readonly (readonly [number, Thing])[]) =>
+  Object.fromEntries(things.map(([id, thing]) => [`${prefix}${id}`, thing]));
+
+type Cards = readonly { readonly id: 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 }[];
+type Slots = { readonly [S in `slot${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10}`]: Thing };
+
+const scene = story({
+  id: 24462,
+  name: '谁踩了我的水泥',
+  title: '把人拖到自己的脚印上',
+  levelType: '找茬',
+  TimerNum: 120,
+  view: { at: [130, -60], width: 480 },
+  bubbles: { boss: { at: [270, 10], tail: 'right', voice: 'man', mood: 'angry' } },
+  lines: {
+    start: ['boss', '谁踩的，站出来'],
+    last: ['boss', '还剩一串，这脚印咋这么眼熟'],
+    win: ['', '都别动，水泥干了'],
+    ...(Object.fromEntries(MAKERS.map(({ says }, i) => [`cfg${i + 1}`, ['', says]])) as Record<never, never>),
+  },
+  messageAt: [0, -410],
+  data: { rows: itemRows(cards).map((row, i) => ({ ...row, tips: MAKERS[i]!.tip })) },
+  game: {
+    yard: picture(yard),
+    trails: group({
+      ...named(
+        'before_',
+        each((maker, i) => picture(trail(maker, PALE), { at: [30, rowAt(i)] })),
+      ),
+      ...named(
+        'after_',
+        each((maker, i) => picture(trail(maker, maker.colour), { at: [30, rowAt(i)], hidden: true })),
+      ),
+    }),
+    bossSk: figure(
+      person('worker', {
+        mood: 'angry',
+        slots: { beard: { look: 'moustache', color: 'black' } },
+        acts: {
+          animation: 'crossArms',
+          at_last: { motion: 'lookAround', mood: 'worried' },
+          at_win: { motion: 'still', mood: 'cry' },
+        },
+      }),
+      { at: [318, rowAt(9) - 10], scale: 0.62 },
+    ),
+    bg: group(
+      named(
+        'slot',
+        each((maker, i) => picture(headOf(maker), { at: [-326, rowAt(i)], size: 74, hidden: true })),
+      ),
+    ) as Thing<Slots>,
+    seat: area([750, 900], { at: [0, -20] }),
+    countLabel: counter([0, 405]),
+    list: itemList(cards) as unknown as Thing<ItemListParts<Cards>>,
+    lblTime: timeLabel([250, 405]),
+  },
+});
+export default scene satisfies LevelScene;

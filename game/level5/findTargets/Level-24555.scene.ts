@@ -1,0 +1,158 @@
+// Eleven children hide badly from the girl who counts. The twelfth has gone home, where dinner is ready.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { findTargets } from './findTargets.scene.ts';
+
+type Mood = 'smug' | 'shocked';
+const hanging = (mood: Mood) =>
+  collage([standee(person('boy', { pose: 'hang', mood }), 0.4), 0, 0], ['icon:kite', 14, 150, 130]);
+const blooming = (mood: Mood) => {
+  const girl = person('girl', { hair: 'none', color: 'green', mood });
+  return collage(['icon:sunflower', 0, 62, 150], [standee(girl, 0.44), 0, 0]);
+};
+const binned = (mood: Mood) => {
+  const bin = drawProp('bin');
+  return collage([standee(person('schoolboy', { mood }), 0.5), 0, 76], [bin, 0, 0, 150]);
+};
+const girlRabbit = (mood: 'scared' | 'shy') =>
+  person('girl', { wears: 'pyjamas', color: 'white', mood, slots: { ears: { look: 'bunnyEarsHat' } } });
+const bowls = Object.fromEntries(
+  Array.from({ length: 12 }, (_, i) => [
+    `bowl${i}`,
+    picture('noodles', { stands: [i * 62 - 341, -662 + (i % 2) * 16], size: 74 }),
+  ]),
+);
+
+export default findTargets({
+  id: 24555,
+  name: '捉迷藏少一个',
+  title: '找到12个小朋友',
+  levelType: '找茬',
+  TimerNum: 120,
+  view: { at: [-110, -230], width: 500 },
+  unseen: 'plain',
+  bubbles: { seeker: { at: [200, -500], tail: 'right', voice: 'girl' } },
+  lines: {
+    start: ['seeker', '九十九，一百，我来了'],
+    last: ['seeker', '公园都翻遍了，还差一个'],
+    win: ['seeker', '阿姨，再来十二碗'],
+  },
+  vain: {
+    house: ['girl', '那是人家家里，先找公园'],
+    seekerSk: ['seeker', '别点我，我是找人的'],
+  },
+  picture: {
+    park: picture(backdrop('park')),
+    house: picture('icon:house', { at: [60, 10], size: 270 }),
+  },
+  targets: {
+    noodles: {
+      what: collage([standee(person('boy', { mood: 'joy' }), 0.36), 0, 0], ['noodles', 0, -30, 70]),
+      place: { stands: [62, -78] },
+      tip: '右滑窗帘，点击在家吃面的男孩',
+      says: ['boy', '我妈喊我回家吃饭了'],
+      cover: {
+        what: touched('curtains', { at: [62, -20], size: 130 }),
+        gesture: 'right',
+        early: ['girl', '那是人家家里，先找公园'],
+      },
+    },
+    kite: {
+      what: hanging('smug'),
+      found: hanging('shocked'),
+      place: { at: [-110, 240] },
+      tip: '点击风筝下面的男孩',
+      says: ['boy', '我是风筝的尾巴'],
+    },
+    lamp: {
+      what: standee(person('boy', { mood: 'smug', hair: 'short' }), 0.5),
+      found: standee(person('boy', { mood: 'shocked', hair: 'short' }), 0.5),
+      place: { stands: [-310, -130] },
+      tip: '点击路灯后面的男孩',
+      says: ['boy', '我都闭气了，你咋看见的'],
+      behind: { lampPost: picture('streetLamp', { stands: [-300, -140], scale: 0.8 }) },
+    },
+    statue: {
+      what: standee(person('schoolboy', { wears: 'pyjamas', color: 'white', hairColor: 'white', skin: 'pale' }), 0.42),
+      found: standee(person('schoolboy', { mood: 'cold' }), 0.42),
+      place: { stands: [310, 60], tint: '#c9c4d4' },
+      foundAt: { stands: [310, 60] },
+      tip: '点击石柱上的雕像',
+      says: ['boy', '鸽子在我头上坐了半小时'],
+      behind: { column: picture('stonePillar', { at: [310, -10], size: [90, 150] }) },
+    },
+    tree: {
+      what: standee(person('girl', { view: 'back', hair: 'twinTails' }), 0.5),
+      found: standee(person('girl', { mood: 'shy', hair: 'twinTails' }), 0.5),
+      place: { stands: [-60, -330] },
+      foundAt: { stands: [-116, -350] },
+      tip: '点击大树后面的辫子',
+      says: ['girl', '我藏好了，辫子没藏好'],
+      behind: { trunk: picture('tree', { stands: [-60, -350], scale: 0.8 }) },
+    },
+    sunflower: {
+      what: blooming('smug'),
+      found: blooming('shocked'),
+      place: { stands: [-210, -260] },
+      tip: '点击长着脸的向日葵',
+      says: ['girl', '蜜蜂都没认出我来'],
+    },
+    reader: {
+      what: collage([standee(person('boy', { pose: 'sit' }), 0.52), 0, 0], ['icon:newspaper', 0, 24, 120]),
+      found: collage(
+        [standee(person('boy', { pose: 'sit', mood: 'worried' }), 0.52), 0, 0],
+        ['icon:newspaper', 0, -20, 90],
+      ),
+      place: { stands: [215, -310] },
+      tip: '点击长椅上看报纸的人',
+      says: ['boy', '股票跌了，没心情玩'],
+    },
+    rabbit: {
+      what: standee(
+        person('girl', { wears: 'pyjamas', color: 'white', slots: { ears: { look: 'bunnyEarsHat' } } }),
+        0.46,
+      ),
+      found: standee(girlRabbit('shy'), 0.46),
+      place: { stands: [90, -300] },
+      tip: '点击草丛里的兔耳朵',
+      says: ['girl', '兔子不会说话，所以我没说'],
+      behind: { shrub: picture('grass', { stands: [90, -316], size: 190 }) },
+    },
+    turtle: {
+      what: standee(person('boy', { pose: 'crawl', view: 'side', slots: { shell: { look: 'shell' } } }), 0.52),
+      found: standee(person('boy', { mood: 'shy', slots: { shell: { look: 'shell' } } }), 0.5),
+      place: { stands: [100, -640] },
+      tip: '点击穿鞋的乌龟',
+      says: ['boy', '跑不动，所以我当乌龟'],
+    },
+    bench: {
+      what: standee(person('schoolboy', { pose: 'plank', view: 'side' }), 0.52),
+      found: standee(person('schoolboy', { pose: 'floor', mood: 'dizzy' }), 0.52),
+      place: { stands: [-110, -640] },
+      tip: '点击趴着当长椅的男孩',
+      says: ['boy', '请坐，新长椅，有点抖'],
+    },
+    bin: {
+      what: binned('smug'),
+      found: binned('shocked'),
+      place: { stands: [-310, -440] },
+      tip: '点击垃圾桶里的男孩',
+      says: ['boy', '别盖盖子，我是可回收的'],
+    },
+    gift: {
+      what: collage([standee(person('girl'), 0.5), 0, -34], ['carton', 0, 20, 150]),
+      found: collage([standee(person('girl', { mood: 'joy' }), 0.5), 0, 60], ['carton', 0, -20, 150]),
+      place: { stands: [-280, -640] },
+      tip: '点击长着脚的纸箱',
+      says: ['girl', '这个快递拒收'],
+    },
+  },
+  front: {
+    seekerSk: figure(person('schoolgirl', { mood: 'smug', acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {
+      at: [290, -650],
+      scale: 0.7,
+    }),
+    after_win: group(bowls, { hidden: true }),
+  },
+});

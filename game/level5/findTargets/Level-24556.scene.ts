@@ -1,0 +1,165 @@
+// Two explorers see nothing at all, in front of fourteen animals. They stand on the last one.
+
+import { oval, rect } from '../../../art/draw.ts';
+import { animal, COVERED, drawIcon, drawing, person } from '../../../art/index.ts';
+import { type Actor, type Art, collage, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { findTargets } from './findTargets.scene.ts';
+
+const ice = drawing(
+  () =>
+    rect(0, COVERED.y, 750, COVERED.height, '#eef5fb') +
+    oval(160, 640, 420, 150, '#f6fafd') +
+    oval(620, 700, 460, 170, '#f9fcfe') +
+    rect(0, 690, 750, 900, '#fbfdff') +
+    oval(200, 980, 300, 24, '#eff6fb') +
+    oval(560, 1180, 280, 20, '#eff6fb'),
+  () => COVERED,
+);
+const mound = drawing(() => oval(0, 0, 300, 190, '#f1f7fc') + oval(-20, -16, 262, 160, '#fdfeff'));
+
+/** All of it is white, but for eyes and noses. */
+const snowy = (what: Art): Art =>
+  drawing(
+    () =>
+      `<filter id="snow" x="-5%" y="-5%" width="110%" height="110%"><feColorMatrix type="saturate" values="0"/><feComponentTransfer>${[
+        'R',
+        'G',
+        'B',
+      ]
+        .map(one => `<feFunc${one} type="table" tableValues="0.3 0.86 0.95 0.97 1 1"/>`)
+        .join('')}</feComponentTransfer></filter><g filter="url(#snow)">${what.svg()}</g>`,
+    what.box,
+  );
+const white = (who: Actor | Art, scale: number) => {
+  const found = 'svg' in who ? who : standee(who, scale);
+  return { what: snowy(found), found };
+};
+
+export default findTargets({
+  id: 24556,
+  name: '白茫茫一片',
+  title: '找到14只动物',
+  levelType: '找茬',
+  TimerNum: 120,
+  view: { at: [50, 150], width: 640 },
+  unseen: 'plain',
+  bubbles: {
+    he: { at: [30, 258], tail: 'right', voice: 'man' },
+    she: { at: [120, 258], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    start: ['he', '这里啥也没有呀'],
+    start_2: ['she', '记下来，第一天，没有'],
+    last: ['she', '这山怎么还热乎乎的'],
+    win: ['he', '第三天，还是啥也没有'],
+  },
+  vain: {
+    heSk: ['he', '别挡我，我在看风景'],
+    sheSk: ['she', '连个脚印都没有，除了那些脚印'],
+  },
+  picture: { ice: picture(ice) },
+  targets: {
+    bear: {
+      ...white(drawIcon('polar-bear'), 1),
+      place: { at: [60, -20], size: 420 },
+      tip: '上滑探险家脚下的雪山',
+      says: ['monster', '能不能换个地方站'],
+      cover: {
+        what: touched(mound, { at: [60, -40], size: [470, 320] }),
+        gesture: 'up',
+        finds: true,
+        early: ['man', '别推，我们站得正稳'],
+      },
+    },
+    owl: {
+      ...white(drawIcon('owl'), 1),
+      place: { at: [-256, 104], size: 100 },
+      tip: '点击雪人的头',
+      says: ['oldMan', '雪人的头化了，我替它一天'],
+    },
+    owlet: {
+      ...white(drawIcon('owl'), 1),
+      place: { at: [306, 120], size: 84 },
+      tip: '点击右上角的猫头鹰',
+      says: ['oldMan', '白天别喊我，我上夜班'],
+    },
+    goose: {
+      ...white(animal('duck', { mood: 'worried' }), 0.6),
+      place: { stands: [-300, -190] },
+      tip: '点击左边的大鹅',
+      says: ['girl', '往南飞的，地图拿反了'],
+    },
+    fox: {
+      ...white(animal('fox', { mood: 'smug' }), 0.6),
+      place: { stands: [310, -230] },
+      tip: '点击右边得意的狐狸',
+      says: ['woman', '白大衣租的，月底要还'],
+    },
+    hare1: {
+      ...white(animal('rabbit', { mood: 'happy' }), 0.6),
+      place: { stands: [-200, -390] },
+      tip: '点击三只兔子里左边那只',
+      says: ['boy', '牌也是白的，打不下去了'],
+    },
+    hare2: {
+      ...white(animal('rabbit', { mood: 'bored' }), 0.6),
+      place: { stands: [-100, -350] },
+      tip: '点击三只兔子里中间那只',
+      says: ['girl', '我都快赢了，你点我干嘛'],
+    },
+    hare3: {
+      ...white(animal('rabbit', { mood: 'angry' }), 0.6),
+      place: { stands: [0, -390] },
+      tip: '点击三只兔子里右边那只',
+      says: ['boy', '他俩是一伙的，合起来骗我'],
+    },
+    sheep: {
+      ...white(animal('sheep', { mood: 'smug' }), 0.6),
+      place: { stands: [140, -380] },
+      tip: '点击中间偏右的绵羊',
+      says: ['woman', '毛衣自己长的，不要钱'],
+    },
+    cub: {
+      ...white(animal('bear', { mood: 'joy' }), 0.55),
+      place: { stands: [270, -470] },
+      tip: '点击帐篷旁边的小熊',
+      says: ['boy', '果酱没了，不是我吃的'],
+    },
+    seal1: {
+      ...white(drawIcon('seal'), 1),
+      place: { at: [-270, -510], size: 150 },
+      tip: '点击左下角的海豹',
+      says: ['baby', '我不是枕头，别拍'],
+    },
+    fox2: {
+      ...white(animal('fox', { mood: 'asleep' }), 0.6),
+      place: { stands: [-130, -630] },
+      tip: '点击睡着的狐狸',
+      says: ['man', '第一天就这么吵'],
+    },
+    seal2: {
+      ...white(drawIcon('seal'), 1),
+      place: { at: [30, -560], size: 140 },
+      tip: '点击最下面的海豹',
+      says: ['girl', '妈妈不让我跟探险家说话'],
+    },
+    penguin: {
+      ...white(collage(['icon:penguin', 0, 0, 140], ['suitcase', 80, -24, 90]), 1),
+      place: { at: [190, -570] },
+      tip: '点击拖着箱子的企鹅',
+      says: ['boy', '我好像走错头了'],
+    },
+  },
+  front: {
+    tent: picture('tent', { stands: [330, -430], size: 170 }),
+    snowman: picture('snowmanBody', { stands: [-250, -20], size: 150 }),
+    heSk: figure(person('man', { wears: 'trenchCoat', slots: { hat: { look: 'beanieHat', color: 'red' } } }), {
+      at: [20, 72],
+      scale: 0.36,
+    }),
+    sheSk: figure(person('woman', { wears: 'trenchCoat', slots: { hat: { look: 'beanieHat', color: 'blue' } } }), {
+      at: [110, 72],
+      scale: 0.36,
+    }),
+  },
+});

@@ -1,0 +1,9 @@
+import type { Play } from '../../../player/player.ts';
+import { findAll } from './findTargets.play.ts';
+import type scene from './Level-24607.scene.ts';
+
+export const win: Play<typeof scene> = async player => {
+  await findAll(player);
+  await player.swipe('moonRabbitCover', 'left');
+  await player.tap('moonRabbit');
+};

@@ -1,0 +1,199 @@
+// It is the year of the rabbit, and everything at the lantern fair takes the shape. Only one of them is alive, until the
+// moon's own comes down for a sugar figure.
+
+import { dot, oval } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import {
+  type Art,
+  backdrop,
+  collage,
+  figure,
+  group,
+  type Piece,
+  picture,
+  standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
+import { findTargets } from './findTargets.scene.ts';
+
+const ears = (colour: string, inner = '#ffb3c7') =>
+  drawing(
+    () =>
+      [-1, 1]
+        .map(side => {
+          const turn = `transform="rotate(${side * 10} ${side * 18} 0)"`;
+          return oval(side * 18, -30, 11, 34, colour, turn) + oval(side * 18, -28, 5, 24, inner, turn);
+        })
+        .join('') as string,
+  );
+const face = drawing(
+  () =>
+    dot(-16, 0, 5, '#402a32') +
+    dot(16, 0, 5, '#402a32') +
+    oval(0, 9, 6, 4, '#ff7f9f') +
+    oval(-26, 10, 7, 4, '#ffb3c7') +
+    oval(26, 10, 7, 4, '#ffb3c7'),
+);
+
+/** Looks like a rabbit, and once somebody has seen it, even more so. */
+const like = (what: Art | PropName, size: number, faceAt: number, earsAt?: number, colour = '#ffffff') => {
+  const parts: Piece[] = [...(earsAt ? ([[ears(colour), 0, earsAt, size * 0.55]] as const) : []), [what, 0, 0, size]];
+  return { what: collage(...parts), found: collage(...parts, [face, 0, faceAt, size * 0.42]) };
+};
+
+const shade = drawing(
+  () => oval(0, 26, 34, 24, '#4a3558') + oval(-14, -22, 9, 34, '#4a3558') + oval(16, -20, 9, 34, '#4a3558'),
+);
+const turnip = drawing(
+  () =>
+    oval(-16, -62, 12, 36, '#57b44b', 'transform="rotate(-16 -16 -40)"') +
+    oval(16, -62, 12, 36, '#6cc75e', 'transform="rotate(16 16 -40)"') +
+    oval(0, 10, 44, 46, '#fffaf2') +
+    oval(0, 56, 8, 16, '#fffaf2'),
+);
+
+export default findTargets({
+  id: 24607,
+  name: '灯会上找兔子',
+  title: '找到15只兔子',
+  levelType: '找茬',
+  TimerNum: 120,
+  view: { at: [-60, -410], width: 560 },
+  unseen: 'plain',
+  bubbles: {
+    seller: { at: [240, -60], tail: 'right', voice: 'oldMan' },
+    rabbit: { at: [110, -190], tail: 'right', voice: 'girl' },
+  },
+  lines: {
+    start: ['seller', '兔年嘛，啥都长耳朵'],
+    last: ['', '就差月亮上那只了'],
+    win: ['rabbit', '数完了没，我得回去上班'],
+  },
+  picture: {
+    street: picture(backdrop('ancientStreet', 'moonless')),
+    moon: picture(drawProp('moon', { full: true }), { at: [0, 250], size: 190 }),
+    stall: picture('stall', { stands: [240, -330], scale: 0.8 }),
+  },
+  targets: {
+    moonRabbit: {
+      what: standee(animal('rabbit', { mood: 'sleepy' }), 0.4),
+      found: standee(
+        animal('rabbit', { mood: 'joy', slots: { cup: { icon: 'bubble-tea', at: 'handRight', size: 120 } } }),
+        0.4,
+      ),
+      place: { stands: [0, 170] },
+      tip: '左滑月亮前面的云，点击兔子',
+      says: ['girl', '下面好热闹，给我留个糖人'],
+      cover: {
+        what: touched(drawProp('cloud', { dark: true }), { at: [0, 236], size: 250 }),
+        gesture: 'left',
+        early: ['girl', '先找地上的，我在加班'],
+      },
+    },
+    cloud: {
+      ...like('cloud', 150, 0, 56),
+      place: { at: [-270, 240] },
+      tip: '点击长耳朵的云',
+      says: ['baby', '我飘累了，睡会儿'],
+    },
+    lantern: {
+      ...like('icon:red-paper-lantern', 120, 4, 66, '#f4503f'),
+      place: { at: [-176, 110] },
+      tip: '点击长耳朵的灯笼',
+      says: ['man', '别摸耳朵，烫'],
+    },
+    baby: {
+      what: standee(person('baby', { slots: { hat: { look: 'bunnyEarsHat' } } }), 0.6),
+      found: standee(person('baby', { mood: 'joy', slots: { hat: { look: 'bunnyEarsHat' } } }), 0.6),
+      place: { stands: [-300, -90] },
+      tip: '点击戴帽子的宝宝',
+      says: ['oldWoman', '那是老虎帽，我绣了三个月'],
+    },
+    shadow: {
+      what: collage(['icon:yellow-square', 0, 0, 130], [shade, 0, -6, 100]),
+      place: { at: [-30, 36] },
+      tip: '点击窗户上的影子',
+      says: ['girl', '这是我的手，手酸了'],
+    },
+    bun: {
+      ...like('steamedBun', 100, -4, 34),
+      place: { stands: [-160, -136] },
+      tip: '点击摊上的兔子馒头',
+      says: ['woman', '发面发过头，长耳朵了'],
+    },
+    towel: {
+      ...like('towel', 96, 0, 46, '#bfe3f5'),
+      place: { stands: [40, -170] },
+      tip: '点击叠成兔子的毛巾',
+      says: ['man', '澡堂的，用完还回来'],
+    },
+    sugar: {
+      what: collage(['icon:chopsticks', 0, -50, 10], ['icon:bunny', 0, 0, 96]),
+      found: collage(['icon:bunny', 0, 0, 110]),
+      place: { at: [150, -150], tint: '#ffb030' },
+      tip: '点击摊上的兔子糖人',
+      says: ['oldMan', '舔一口五文，看一眼免费'],
+    },
+    scissors: {
+      what: collage(['icon:scissors', 0, 0, 120]),
+      found: collage(['icon:scissors', 0, 0, 120], [face, 0, 0, 46]),
+      place: { at: [40, -560] },
+      tip: '点击倒立的剪刀',
+      says: ['woman', '窗花没剪完，我先站会儿'],
+    },
+    jar: {
+      what: collage(['icon:leg', -22, 62, 90, 176], ['icon:leg', 22, 62, 90, 184], [drawProp('cauldron'), 0, 0, 150]),
+      found: collage([standee(person('scholar', { mood: 'dizzy' }), 0.5), 0, 60], [drawProp('cauldron'), 0, 0, 150]),
+      place: { stands: [-180, -400] },
+      tip: '点击水缸里露出来的两只耳朵',
+      says: ['man', '捞月亮，把自己捞进去了'],
+    },
+    turnip: {
+      ...like(turnip, 130, -10),
+      place: { stands: [-20, -350] },
+      tip: '点击两片叶子的萝卜',
+      says: ['girl', '兔子爱吃我，我就长得像它'],
+    },
+    slippers: {
+      what: collage(['icon:socks', 0, 66, 96, 180], ['stool', 0, -20, 130]),
+      found: collage(['icon:socks', 0, 66, 96, 180], ['stool', 0, -20, 130], [face, 0, 10, 60]),
+      place: { stands: [200, -640] },
+      tip: '点击晾在凳子上的袜子',
+      says: ['oldMan', '晾双袜子，你们拍什么照'],
+    },
+    hair: {
+      what: standee(person('servant', { view: 'back' }), 0.62),
+      found: standee(person('servant', { mood: 'shy' }), 0.62),
+      place: { stands: [-300, -620] },
+      tip: '点击梳着两个发髻的姑娘',
+      says: ['woman', '梳了一早上，你说像兔子'],
+    },
+    official: {
+      what: standee(person('official', { mood: 'asleep', slots: { hat: { look: 'bunnyEarsHat' } } }), 0.66),
+      found: standee(person('official', { mood: 'shocked', slots: { hat: { look: 'bunnyEarsHat' } } }), 0.66),
+      place: { stands: [-130, -640] },
+      tip: '点击官帽翘起来的大人',
+      says: ['man', '官帽戴反了，别告诉皇上'],
+    },
+    alive: {
+      what: standee(animal('rabbit', { mood: 'scared' }), 0.5),
+      found: standee(animal('rabbit', { mood: 'joy' }), 0.5),
+      place: { stands: [300, -470] },
+      tip: '点击糖人摊下面的兔子',
+      says: ['boy', '总算有人找到真的了'],
+    },
+  },
+  front: {
+    sellerSk: figure(person('oldMan', { wears: 'scholar', color: 'brown' }), { at: [240, -330], scale: 0.5 }),
+    after_win: group(
+      {
+        dark: picture(
+          drawing(() => dot(0, 0, 95, '#6f6a9c')),
+          { at: [0, 250] },
+        ),
+        guest: picture(standee(animal('rabbit', { mood: 'hungry' }), 0.62), { stands: [100, -470] }),
+      },
+      { hidden: true },
+    ),
+  },
+});

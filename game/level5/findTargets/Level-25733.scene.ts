@@ -1,0 +1,101 @@
+// The optician has lost his glasses and takes everything for a pair. They sit under his hat, and with them on he sees what
+// his shop really sells.
+
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout } from './findTargets.scene.ts';
+
+const eggs = collage(['icon:egg', -34, 0, 76], ['icon:egg', 34, 0, 76]);
+const rings = collage(['icon:doughnut', -40, 0, 80], ['icon:doughnut', 40, 0, 80]);
+
+/** Where it lies, how a tip calls it, and how the optician sees the world through it. */
+const PAIRS = {
+  owl: ['icon:owl', -290, 176, 110, '猫头鹰', '这副会自己眨眼'],
+  tape: ['icon:videocassette', -142, 176, 110, '录像带', '看啥都像老电影'],
+  cuffs: ['handcuffs', 60, 176, 130, '手铐', '这副有点紧，摘不下来'],
+  panda: ['icon:panda', 222, 172, 110, '熊猫', '这副是熬夜款'],
+  scissors: ['icon:scissors', -290, 20, 110, '剪刀', '看啥都是两半的'],
+  pretzel: ['icon:pretzel', 290, 20, 110, '扭着的面包圈', '这副咸的'],
+  headphones: ['icon:headphone', 300, -150, 110, '耳机', '看不见，但是听得清'],
+  cherries: ['icon:cherries', -300, -160, 100, '樱桃', '看谁都脸红'],
+  rings: [rings, 280, -330, 130, '两个甜甜圈', '越看越饿'],
+  eggs: [eggs, -276, -330, 130, '两个鸡蛋', '糊了，是真糊了'],
+  bicycle: ['icon:bicycle', 250, -540, 200, '自行车', '度数太大，还带脚蹬'],
+} as const satisfies Readonly<Record<string, readonly [PropName | Art, number, number, number, string, string]>>;
+type Pair = keyof typeof PAIRS;
+
+const icons = {
+  owl: 'owl',
+  tape: 'videocassette',
+  cuffs: 'draw:handcuffs',
+  panda: 'panda',
+  scissors: 'scissors',
+  pretzel: 'pretzel',
+  headphones: 'headphone',
+  cherries: 'cherries',
+  rings: 'doughnut',
+  eggs: 'egg',
+  bicycle: 'bicycle',
+} as const satisfies Readonly<Record<Pair, string>>;
+const each = <V>(make: (name: Pair) => V) =>
+  Object.fromEntries((Object.keys(PAIRS) as Pair[]).map(name => [name, make(name)])) as { readonly [P in Pair]: V };
+
+const optician = person('doctor', {
+  mood: 'worried',
+  slots: {
+    ...each(name => ({ icon: icons[name], at: 'face', size: 150, dy: -4, hidden: true }) as const),
+    after_glassesCover: { icon: 'glasses', at: 'head', size: 130, dy: 54, hidden: true },
+    after_win: { look: 'glasses', hidden: true },
+    before_glassesCover: { look: 'topHat' },
+  },
+  acts: {
+    ...(Object.fromEntries(
+      Object.keys(PAIRS).map(name => [`at_${name}`, { motion: 'lookAround', shows: [name] }]),
+    ) as unknown as Readonly<Record<never, never>>),
+    at_glasses: { motion: 'happy', mood: 'joy' },
+    at_last: { motion: 'lookAround', mood: 'sad' },
+    at_win: { motion: 'still', mood: 'shocked', hides: ['after_glassesCover'] },
+  },
+});
+
+export default findTargets({
+  id: 25733,
+  name: '考考你的眼神',
+  title: '找出12样像眼镜的东西',
+  levelType: '找茬',
+  TimerNum: 120,
+  view: { at: [0, -210], width: 660 },
+  unseen: 'plain',
+  bubbles: { he: { at: [60, -90], voice: 'man' } },
+  lines: {
+    start: ['he', '欢迎光临，先帮我找下眼镜'],
+    last: ['he', '都不对，头都想大了'],
+    win: ['he', '奇怪，我开的怎么是杂货店'],
+  },
+  vain: { opticianSk: ['he', '你是第一位，还是柜子'] },
+  picture: { shop: picture(backdrop('shop')) },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(PAIRS).map(([name, [what, x, y, size, called, says]]): [string, Hideout] => [
+        name,
+        { what, place: { at: [x, y], size }, tip: `点击${called}`, says: ['he', says] },
+      ]),
+    ) as { readonly [P in Pair]: Hideout }),
+    glasses: {
+      what: drawing(() => ''),
+      found: drawing(() => ''),
+      place: { at: [0, -170], size: [150, 90] },
+      tip: '上滑他的帽子',
+      says: ['he', '原来在这，怪不得头顶看得清'],
+      cover: {
+        what: touched([190, 120], { at: [0, -130] }),
+        gesture: 'up',
+        finds: true,
+        early: ['he', '别动帽子，发型会乱'],
+      },
+    },
+  },
+  front: {
+    opticianSk: figure(optician, { at: [0, -650], scale: 1 }),
+  },
+});

@@ -1,0 +1,101 @@
+// A school at the bottom of the sea calls the register in the dark, and each who answers can be seen. The last pupil has
+// moved into the lamp.
+
+import { animal, type PropName, person } from '../../../art/index.ts';
+import {
+  type Art,
+  backdrop,
+  collage,
+  cover,
+  figure,
+  fullLength,
+  picture,
+  touched,
+} from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+
+const mermaid = fullLength(person('mermaid', { mood: 'shy' }));
+
+/** What it is, what a tip calls it, and what it answers. */
+const PUPILS = {
+  whale: ['icon:whale', '鲸鱼', 'monster', '到，能不能别让我坐第一排'],
+  dolphin: ['icon:dolphin', '海豚', 'girl', '到，作业被浪冲走了'],
+  octopus: ['icon:octopus', '章鱼', 'boy', '到，八只手都举了'],
+  jellyfish: ['icon:jellyfish', '水母', 'ghost', '到，我没有骨气，只有到'],
+  seal: ['icon:seal', '海豹', 'boy', '到，我鼓掌习惯了'],
+  shark: ['icon:shark', '鲨鱼', 'man', '到，我真的没吃同桌'],
+  fish: ['icon:tropical-fish', '条纹小鱼', 'girl', '到，鲨鱼旁边能换座吗'],
+  blowfish: ['icon:blowfish', '河豚', 'boy', '到，我没生气，就长这样'],
+  squid: ['icon:squid', '鱿鱼', 'woman', '到，墨水我自带'],
+  mermaid: [mermaid, '美人鱼', 'woman', '到，体育课我请假，没腿'],
+  crab: ['icon:crab', '螃蟹', 'man', '到，排队我只会横着排'],
+  lobster: ['icon:lobster', '龙虾', 'man', '到，别叫我小龙虾，我是大的'],
+  shrimp: ['icon:shrimp', '虾米', 'baby', '到，我站起来就这么高'],
+  oyster: ['icon:oyster', '贝壳', 'oldWoman', '到，有珍珠不代表有钱'],
+  coral: ['icon:coral', '珊瑚', 'oldWoman', '到，我从开学站到现在'],
+  snail: ['icon:spiral-shell', '海螺', 'boy', '到，喂，听见大海了吗'],
+  otter: ['icon:otter', '海獭', 'girl', '到，我躺着听行吗'],
+  carp: ['icon:carp-streamer', '挂着的鱼', 'man', '到，我是旗子，旁听的'],
+  duck: ['icon:duck', '鸭子', 'boy', '到，我本来在湖里上学'],
+} as const satisfies Readonly<Record<string, readonly [PropName | Art, string, ...Says]>>;
+type Pupil = keyof typeof PUPILS;
+const PLACES = [-296, -150, 0, 150, 296].flatMap((x, column) =>
+  [170, 0, -170, -340].map((y, row) => [x, y - (column % 2) * 46 - row * 4] as const),
+);
+/** The middle of the second row is free for the teacher. */
+const SEATS = PLACES.filter((_, i) => i !== 8);
+
+export default findTargets({
+  id: 26135,
+  name: '海底点名册',
+  title: '点到20个同学',
+  levelType: '找茬',
+  view: { at: [-60, 60], width: 600 },
+  TimerNum: 180,
+  unseen: '#3c4f86',
+  bubbles: { teacher: { at: [-190, -420], voice: 'oldMan' } },
+  lines: {
+    start: ['teacher', '停电也得上课，开始点名'],
+    last: ['teacher', '还差一个，我的灯怎么长脚了'],
+    win: ['teacher', '好，人齐了，下课'],
+  },
+  vain: { teacherSk: ['teacher', '我三百岁了，不用点我'] },
+  picture: {
+    sea: picture(backdrop('underwater')),
+    before_lamp: cover({ opacity: 170, tint: '#2a3470' }),
+  },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(PUPILS).map(([name, [what, called, ...says]], i): [string, Hideout] => [
+        name,
+        { what, place: { at: SEATS[i]!, size: name === 'mermaid' ? 80 : 116 }, tip: `点击${called}`, says },
+      ]),
+    ) as { readonly [N in Pupil]: Hideout }),
+    lamp: {
+      what: collage(['icon:crab', 0, 0, 90], ['lampshade', 0, 50, 110]),
+      found: collage(['icon:crab', 0, 0, 100], ['lampshade', 0, 64, 110]),
+      place: { at: [0, 250], size: 130 },
+      tip: '长按上面的灯',
+      says: ['boy', '到，灯里暖和，我搬进去了'],
+      cover: {
+        what: touched(collage(['icon:crab', 0, 0, 90], ['lampshade', 0, 44, 130]), {
+          at: [0, 250],
+          size: 130,
+          tint: '#5b6ba5',
+        }),
+        gesture: 'hold',
+        finds: true,
+        early: ['boy', '灯坏了，别按，真的'],
+      },
+    },
+  },
+  front: {
+    teacherSk: figure(
+      animal('turtle', { mood: 'bored', slots: { book: { icon: 'open-book', at: 'handRight', size: 130 } } }),
+      {
+        at: [-230, -650],
+        scale: 0.62,
+      },
+    ),
+  },
+});

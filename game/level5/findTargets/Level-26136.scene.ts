@@ -1,0 +1,145 @@
+// Thirty-five wedding guests have eaten and get out their red packets, and the box for them is gone. A girl of six sits
+// under the table with it, and counts.
+
+import { rect, repeat } from '../../../art/draw.ts';
+import { drawing, person, type RoleName } from '../../../art/index.ts';
+import {
+  type Actor,
+  backdrop,
+  collage,
+  crowd,
+  figure,
+  picture,
+  type Standee,
+  standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+
+/** From the back row to the front: how a tip calls them, and what they say when they pay. */
+const GUESTS = [
+  {
+    santa: ['戴红帽子的圣诞老人', 'oldMan', '今天轮到我送礼，不对，每年都是我'],
+    soldier: ['最后一排的士兵', 'man', '报告，礼金到'],
+    farmer: ['戴草帽的农民', 'man', '两筐白菜，比红包沉'],
+    chef: ['戴高帽的厨师', 'man', '菜是我炒的，钱也是我随的'],
+    captain: ['戴白帽的船长', 'man', '给张船票行吗'],
+    worker: ['戴安全帽的工人', 'man', '新房是我刷的，友情价'],
+    policeman: ['戴警帽的警察', 'man', '有人报警，说红包箱不见了'],
+  },
+  {
+    emperor: ['戴珠帘的皇上', 'man', '朕微服来的，别声张'],
+    consort: ['皇上旁边的娘娘', 'woman', '皇上说他带钱了'],
+    nurse: ['戴护士帽的护士', 'woman', '我替医生也包了一个'],
+    doctor: ['穿白大褂的医生', 'man', '少喝酒，多吃青菜'],
+    thief: ['蒙着眼睛的小偷', 'man', '我头一回往里放钱'],
+    prisoner: ['穿条纹衣服的犯人', 'man', '请了假来的，六点得回去'],
+    detective: ['戴格子帽的侦探', 'man', '箱子不在桌上，就在桌下'],
+  },
+  {
+    vampire: ['披斗篷的吸血鬼', 'man', '天黑才开席，正合我意'],
+    ghost: ['白裙子的女鬼', 'ghost', '上辈子答应了要来的'],
+    teacher: ['戴眼镜的老师', 'woman', '新郎还欠我三篇作文'],
+    clerk: ['老板旁边的职员', 'man', '老板说，记我账上'],
+    boss: ['胖胖的老板', 'man', '我说了，记他账上'],
+    maid: ['系围裙的女仆', 'woman', '来端盘子的，端着端着坐下了'],
+    athlete: ['没穿上衣的运动员', 'man', '吃了十碗，再包一个吧'],
+  },
+  {
+    princess: ['戴皇冠的公主', 'woman', '我还以为是我结婚'],
+    prince: ['披风王子', 'man', '我就是来接公主的'],
+    father: ['穿蓝衣服的爸爸', 'man', '嫁女儿，让我先哭五分钟'],
+    bride: ['穿婚纱的新娘', 'woman', '我收，你们交'],
+    groom: ['系领带的新郎', 'man', '我自己结婚也得交？'],
+    mother: ['短头发的妈妈', 'woman', '亲闺女，能打折吧'],
+    beauty: ['穿红裙子的美女', 'woman', '红包里是我的签名照'],
+  },
+  {
+    grandpa: ['第一排的爷爷', 'oldMan', '我带了只鸡，算两百'],
+    girl: ['扎辫子的女孩', 'girl', '我自己画了张一百块'],
+    schoolboy: ['系领带的学生', 'boy', '写作业抵债行吗'],
+    baby: ['光屁股的宝宝', 'baby', '我还没上班呢'],
+    schoolgirl: ['马尾辫女生', 'girl', '我替同桌来的，吃两份'],
+    boy: ['第一排的男孩', 'boy', '压岁钱都在这了，给我留一块'],
+    granny: ['第一排的奶奶', 'oldWoman', '金镯子抵行不行'],
+  },
+] as const satisfies readonly Readonly<Record<string, readonly [string, ...Says]>>[];
+type Guest = { [R in keyof typeof GUESTS]: keyof (typeof GUESTS)[R] }[number] & string;
+
+const ROLE: Readonly<Record<string, RoleName>> = { grandpa: 'oldMan', granny: 'oldWoman' };
+const packet = { icon: 'red-envelope', at: 'face', size: 120, dy: 110 } as const;
+const guests = (hasPaid: boolean) =>
+  crowd(
+    GUESTS.map(row =>
+      Object.fromEntries(
+        Object.keys(row).map((name): [string, Actor] => [
+          name,
+          person(ROLE[name] ?? (name as RoleName), {
+            mood: hasPaid ? 'joy' : 'neutral',
+            ...(hasPaid && { slots: { packet } }),
+          }) as Actor,
+        ]),
+      ),
+    ),
+    { back: [60, 0.34], front: [-420, 0.5], width: 740 },
+  ) as Readonly<Record<string, Standee>>;
+const [before, after] = [guests(false), guests(true)];
+
+const table = drawing(
+  () =>
+    rect(-146, -150, 14, 150, '#b97b4b') +
+    rect(132, -150, 14, 150, '#b97b4b') +
+    rect(-162, -164, 324, 24, '#fff4f6', 8),
+);
+const cloth = drawing(
+  () => rect(-152, -146, 304, 146, '#e8394f', 6) + repeat(6, i => rect(-140 + i * 50, -142, 8, 138, '#cf2c44', 4)),
+);
+
+export default findTargets({
+  id: 26136,
+  name: '婚礼都来了谁',
+  title: '收齐36个客人的红包',
+  levelType: '找茬',
+  TimerNum: 240,
+  view: { at: [0, -30], width: 700 },
+  unseen: 'plain',
+  messageAt: [0, 350],
+  bubbles: { cashierGirl: { at: [0, -480], voice: 'girl', mood: 'joy' } },
+  lines: {
+    start: ['', '吃好喝好，份子钱交一下'],
+    last: ['', '红包收齐了，红包箱呢'],
+    win: ['cashierGirl', '齐了，数钱费十块'],
+  },
+  picture: { hall: picture(backdrop('wedding')) },
+  targets: {
+    ...(Object.fromEntries(
+      GUESTS.flatMap(row =>
+        Object.entries(row).map(([name, [where, ...says]]): [string, Hideout] => {
+          const { who, at, size } = before[name]!;
+          return [name, { what: who, found: after[name]!.who, place: { stands: at }, size, tip: `点击${where}`, says }];
+        }),
+      ),
+    ) as { readonly [N in Guest]: Hideout }),
+    cashier: {
+      what: collage([standee(person('girl', { pose: 'floor' }), 0.38), 0, 0], ['icon:money-bag', 62, -40, 70]),
+      found: collage(
+        [standee(person('girl', { pose: 'floor', mood: 'joy' }), 0.38), 0, 0],
+        ['icon:money-bag', 62, -40, 90],
+      ),
+      place: { stands: [0, -645] },
+      tip: '上滑桌布，点击桌子下面的女孩',
+      says: ['girl', '别急，数到第三遍了'],
+      cover: {
+        what: touched(cloth, { stands: [0, -655] }),
+        gesture: 'up',
+        early: ['girl', '桌子下面没人，也没有钱'],
+      },
+    },
+  },
+  front: {
+    table: picture(table, { stands: [0, -655] }),
+    cake: picture('icon:birthday-cake', { at: [-90, -465], size: 90 }),
+    wine: picture('icon:clinking-glasses', { at: [90, -470], size: 70 }),
+  },
+});
+void figure;

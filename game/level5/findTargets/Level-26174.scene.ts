@@ -1,0 +1,221 @@
+// At the fun fair six children wait at the lost-and-found for their parents, who don't want to go home yet.
+
+import { dot, repeat } from '../../../art/draw.ts';
+import { animal, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
+import {
+  type Art,
+  backdrop,
+  collage,
+  figure,
+  group,
+  type Piece,
+  picture,
+  standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+
+type Options = NonNullable<Parameters<typeof person>[1]>;
+const adult = (role: RoleName, options: Options = {}, scale = 0.4): Art =>
+  standee(person(role, { mood: 'joy', ...options } as Options), scale);
+const balls = drawing(() =>
+  repeat(26, i =>
+    dot(((i * 37) % 130) - 65, -((i * 23) % 46), 12, ['#f2455f', '#ffc93a', '#4aa8ee', '#3fbf7f'][i % 4]!),
+  ),
+);
+
+/** Somebody on a ride, which stays there without him: the ride, how large, the rider, how high, and whether he sits behind it. */
+const ride = (what: Art | PropName, size: number, rider: Art, high: number, isBehind = false) => {
+  const pieces: Piece[] = [
+    [what, 0, 0, size],
+    [rider, 0, high],
+  ];
+  return { what: collage(...(isBehind ? pieces.toReversed() : pieces)), left: collage([what, 0, 0, size]) };
+};
+const alone = (what: Art) => ({ what, left: undefined });
+
+/** Who it is, what he plays, where, how a tip calls him, and why he can't come yet. */
+const PARENTS = {
+  dad1: [
+    'father',
+    ride('icon:ferris-wheel', 230, adult('father', {}, 0.2), 96),
+    [-250, 34],
+    '摩天轮顶上的爸爸',
+    'man',
+    '我恐高，所以闭着眼再坐一圈',
+  ],
+  mum1: [
+    'mother',
+    ride('icon:carousel-horse', 140, adult('mother', { pose: 'sit' }), 60, true),
+    [-40, 30],
+    '骑木马的妈妈',
+    'woman',
+    '孩子太小，我替他骑',
+  ],
+  dad2: [
+    'worker',
+    ride('icon:roller-coaster', 200, adult('worker', { pose: 'hang' }, 0.26), 60),
+    [170, 50],
+    '过山车上举手的爸爸',
+    'man',
+    '排了两小时，下来还得再排',
+  ],
+  mum2: [
+    'beauty',
+    alone(collage([adult('beauty', { hair: 'wavy' }), 0, 0], ['cottonCandy', 4, 44, 110])),
+    [-310, -180],
+    '脸埋在棉花糖里的妈妈',
+    'woman',
+    '我减肥，这是空气',
+  ],
+  dad3: [
+    'clerk',
+    ride(balls, 170, adult('clerk', { pose: 'sit' }), 76, true),
+    [-150, -190],
+    '海洋球里的爸爸',
+    'man',
+    '我腰不好，球里软和',
+  ],
+  mum3: [
+    'teacher',
+    ride('icon:playground-slide', 170, adult('teacher', { pose: 'sit' }, 0.38), 34, true),
+    [20, -200],
+    '滑滑梯的妈妈',
+    'woman',
+    '卡住了，不是胖，是滑梯窄',
+  ],
+  dad4: [
+    'farmer',
+    alone(
+      collage(
+        [adult('farmer', { pose: 'hang' }, 0.36), 0, 0],
+        ['icon:balloon', -30, 100, 90],
+        ['icon:balloon', 30, 104, 90],
+      ),
+    ),
+    [318, -20],
+    '抓着气球的爸爸',
+    'man',
+    '气球给孩子买的，我试试结不结实',
+  ],
+  mum4: [
+    'nurse',
+    alone(adult('nurse', { slots: { gun: { icon: 'water-pistol', at: 'handRight', size: 120 } } } as Options)),
+    [170, -190],
+    '拿水枪的妈妈',
+    'woman',
+    '谁家孩子，敢滋我',
+  ],
+  dad5: [
+    'athlete',
+    alone(standee(animal('bear', { mood: 'joy' }), 0.45)),
+    [300, -190],
+    '笑眯眯的大熊',
+    'man',
+    '玩偶服借我穿十分钟，就十分钟',
+  ],
+  mum5: [
+    'maid',
+    ride('icon:bucket', 70, adult('maid', { pose: 'floor' }), 26, true),
+    [-316, -360],
+    '挖沙子的妈妈',
+    'woman',
+    '城堡还差个阳台',
+  ],
+  dad6: [
+    'boss',
+    ride('icon:racing-car', 170, adult('boss', { pose: 'sit' }, 0.38), 62, true),
+    [-160, -370],
+    '挤进小赛车的爸爸',
+    'man',
+    '会议推迟，我还有两圈',
+  ],
+  mum6: [
+    'oldWoman',
+    alone(adult('oldWoman', { slots: { hoop: { icon: 'draw:hulaHoop', at: 'chest', size: 220, dy: 60 } } } as Options)),
+    [-40, -380],
+    '转呼啦圈的奶奶',
+    'oldWoman',
+    '爸妈没找着，奶奶也不回去',
+  ],
+} as const satisfies Readonly<
+  Record<
+    string,
+    readonly [RoleName, ReturnType<typeof ride> | ReturnType<typeof alone>, readonly [number, number], string, ...Says]
+  >
+>;
+type Parent = keyof typeof PARENTS;
+
+const KIDS = ['girl', 'boy', 'schoolgirl', 'schoolboy', 'baby', 'girl'] as const;
+const kidAt = (i: number) => [-312 + i * 106, -655] as const;
+const behind = (i: number) => [kidAt(Math.floor(i / 2))[0] + (i % 2 ? 27 : -27), -590] as const;
+
+export default findTargets({
+  id: 26174,
+  name: '游乐园里找人',
+  title: '找到13个贪玩的大人',
+  levelType: '找茬',
+  TimerNum: 120,
+  view: { at: [0, -130], width: 740 },
+  unseen: 'plain',
+  bubbles: {
+    officer: { at: [322, -395], tail: 'right', voice: 'man' },
+    kid: { at: [-200, -500], voice: 'girl' },
+  },
+  lines: {
+    start: ['officer', '小朋友们找大人，听到快来'],
+    last: ['officer', '我的搭档呢，刚才还在这'],
+    win: ['kid', '下周换我们玩，你们等着'],
+  },
+  vain: { kids: ['kid', '我们没丢，是他们丢了'], officerSk: ['officer', '我在上班，我不玩，真不玩'] },
+  picture: {
+    meadow: picture(backdrop('meadow', 'festive')),
+    rides: group(
+      Object.fromEntries(
+        Object.entries(PARENTS).flatMap(([name, [, { left }, stands]]) =>
+          left ? [[`${name}Ride`, picture(left, { stands })]] : [],
+        ),
+      ),
+    ),
+    tent: picture('icon:circus-tent', { at: [250, -390], size: 190 }),
+  },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(PARENTS).map(([name, [role, { what }, stands, where, ...says]], i): [string, Hideout] => [
+        name,
+        {
+          what,
+          found: adult(role, { mood: 'shy' }, 0.36),
+          place: { stands },
+          foundAt: { stands: behind(i) },
+          tip: `点击${where}`,
+          says,
+        },
+      ]),
+    ) as { readonly [P in Parent]: Hideout }),
+    partner: {
+      what: collage([adult('policewoman', { pose: 'sit' }, 0.4), 0, 50], ['icon:carousel-horse', 0, 0, 130]),
+      found: adult('policewoman', { mood: 'shy' }, 0.5),
+      place: { at: [250, -420], size: 100 },
+      foundAt: { stands: [230, -655] },
+      tip: '左滑帐篷的布帘，点击里面的女警察',
+      says: ['woman', '我在巡逻，骑马巡逻'],
+      cover: {
+        what: touched('curtains', { at: [250, -420], size: [110, 120] }),
+        gesture: 'left',
+        early: ['man', '帐篷里我搭档看着呢'],
+      },
+    },
+  },
+  front: {
+    kids: group(
+      Object.fromEntries(
+        KIDS.map((kid, i) => [`kid${i}`, picture(adult(kid, { mood: 'bored' }, 0.38), { stands: kidAt(i) })]),
+      ),
+    ),
+    officerSk: figure(person('policeman', { slots: { horn: { icon: 'megaphone', at: 'handRight', size: 130 } } }), {
+      at: [322, -655],
+      scale: 0.5,
+    }),
+  },
+});

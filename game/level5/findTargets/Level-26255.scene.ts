@@ -1,0 +1,87 @@
+// All that she has bought for a better life has grown legs and run off, since she never used it. It will come back if she
+// runs two laps, and she will: tomorrow.
+
+import { type PropName, person } from '../../../art/index.ts';
+import { type Art, artOf, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout } from './findTargets.scene.ts';
+
+/** On its own feet. */
+const runaway = (what: Art | PropName, size: number) => {
+  const { width, height } = artOf(what).box();
+  const low = -(size * height) / Math.max(width, height) / 2;
+  return collage(['shortLegs', 0, low - 8, 50], [what, 0, 0, size]);
+};
+
+/** What it is, how large, where, its name, and what it holds against her. */
+const GOODS = {
+  dumbbell: ['dumbbell', 100, [-290, 150], '哑铃', '两年举过一次，搬家那次'],
+  guitar: ['icon:guitar', 120, [-130, 180], '吉他', '弦断了，你都没听出来'],
+  hoop: ['hulaHoop', 120, [40, 170], '呼啦圈', '在你床底转了三年灰'],
+  book: ['icon:blue-book', 90, [200, 150], '单词书', '第一个词没背完，你就放弃了'],
+  scales: ['scales', 100, [300, -10], '体重秤', '你一站上来就骂我'],
+  rope: ['skippingRope', 100, [-300, -30], '跳绳', '你拿我捆过快递'],
+  clock: ['icon:alarm-clock', 96, [-150, -20], '闹钟', '我叫你起床，你打我头'],
+  bicycle: ['icon:bicycle', 140, [90, -30], '自行车', '我现在的工作是晾衣架'],
+  mat: ['yogaMat', 110, [-310, -210], '瑜伽垫', '你在我身上只睡过觉'],
+  thermos: ['thermos', 90, [290, -200], '保温杯', '说好多喝水，装的全是奶茶'],
+  shoes: ['icon:running-shoe', 110, [-150, -210], '跑鞋', '最远跑到楼下奶茶店'],
+} as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
+type Good = keyof typeof GOODS;
+
+export default findTargets({
+  id: 26255,
+  name: '东西长腿跑了',
+  title: '找回12样跑掉的东西',
+  levelType: '找茬',
+  view: { at: [40, -200], width: 640 },
+  unseen: 'plain',
+  bubbles: { she: { at: [150, -230], tail: 'right', voice: 'woman' } },
+  lines: {
+    start: ['she', '东西都跑了，我还没站起来'],
+    last: ['she', '毯子下面谁在晒太阳'],
+    card_2: ['boy', '回去也行，你先跑两圈'],
+    win: ['she', '好，明天开始'],
+  },
+  vain: { sheSk: ['she', '别拉我，我刚坐下'], cola: ['she', '可乐没跑，它最懂我'] },
+  picture: { park: picture(backdrop('meadow')), cola: picture('icon:cup-with-straw', { at: [262, -400], size: 80 }) },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(GOODS).map(([name, [what, size, at, card, says]], i): [string, Hideout] => [
+        name,
+        {
+          what: runaway(what, size),
+          place: { at },
+          card,
+          icon: what,
+          tip: `点击${card}`,
+          says: [(['boy', 'man', 'girl', 'oldWoman'] as const)[i % 4]!, says],
+        },
+      ]),
+    ) as { readonly [G in Good]: Hideout }),
+    card: {
+      what: runaway('icon:identification-card', 100),
+      place: { at: [-20, -400] },
+      card: '健身卡',
+      icon: 'icon:identification-card',
+      tip: '上滑毯子，点击健身卡',
+      says: ['boy', '还剩两天到期，晒会儿'],
+      cover: {
+        what: touched('quilt', { at: [-20, -390], size: [190, 130] }),
+        gesture: 'up',
+        early: ['boy', '这里没人，也没卡'],
+      },
+    },
+  },
+  front: {
+    sheSk: figure(
+      person('woman', {
+        pose: 'floor',
+        wears: 'pyjamas',
+        mood: 'bored',
+        slots: { snack: { icon: 'draw:snackBag', at: 'handRight', size: 120 } },
+        acts: { at_win: { motion: 'eat', mood: 'joy' } },
+      }),
+      { at: [170, -455], scale: 0.56 },
+    ),
+  },
+});

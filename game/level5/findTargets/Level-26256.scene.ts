@@ -1,0 +1,102 @@
+// A magician can make things vanish, and their owners would like them back. Nobody has told him how that is done. His
+// assistant has been gone for three years.
+
+import { type PropName, person, type RoleName } from '../../../art/index.ts';
+import {
+  type Actor,
+  backdrop,
+  crowd,
+  figure,
+  group,
+  picture,
+  type Standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+
+/** What it is, how large, where it has ended up, its name, and what its owner says. */
+const GONE = {
+  wallet: ['wallet', 76, [-312, 226], '钱包', 'man', '钱包回来了，钱呢'],
+  key: ['icon:key', 70, [26, 236], '钥匙', 'woman', '我在门口站了两天'],
+  shoe: ['icon:high-heeled-shoe', 80, [-118, 244], '高跟鞋', 'woman', '另一只也变走吧，我要双数'],
+  phone: ['phone', 84, [320, 40], '手机', 'man', '八十个未接，全是我打的'],
+  ring: ['icon:ring', 70, [118, 120], '戒指', 'man', '明天求婚用的，吓死我'],
+  teeth: ['icon:glasses', 96, [-330, 30], '眼镜', 'oldMan', '怪不得你今天这么好看'],
+  ball: ['icon:soccer-ball', 76, [150, -66], '足球', 'boy', '我以为是我踢飞的'],
+  cat: ['cat', 120, [-214, -40], '小猫', 'girl', '它自己走的，别夸他'],
+  hat: ['icon:billed-cap', 84, [226, 220], '帽子', 'oldMan', '头发呢，也还我'],
+  cake: ['icon:birthday-cake', 90, [-40, -60], '蛋糕', 'boy', '怎么少了一口'],
+  violin: ['icon:violin', 100, [318, -120], '小提琴', 'woman', '邻居们还说要谢谢你呢'],
+} as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, ...Says]>>;
+type Thing = keyof typeof GONE;
+
+const OWNERS: readonly (readonly RoleName[])[] = [
+  ['clerk', 'mother', 'woman', 'boss', 'groom', 'oldMan', 'schoolboy', 'girl', 'boy'],
+];
+const owners = crowd(
+  OWNERS.map(row =>
+    Object.fromEntries(row.map((role, i): [string, Actor] => [`owner${i}`, person(role, { view: 'back' }) as Actor])),
+  ),
+  { back: [-450, 0.4], front: [-450, 0.4], width: 740 },
+) as Readonly<Record<string, Standee>>;
+
+export default findTargets({
+  id: 26256,
+  name: '东西都去哪了',
+  title: '找回变没的12样东西',
+  levelType: '找茬',
+  view: { at: [0, 0], width: 660 },
+  unseen: 'plain',
+  isListKnown: true,
+  bubbles: { he: { at: [60, 90], voice: 'man' }, helper: { at: [150, 40], voice: 'woman', mood: 'angry' } },
+  lines: {
+    start: ['he', '变没我会，变回来还没学'],
+    last: ['he', '就差一块表，几点了来着'],
+    watch_2: ['he', '好了，都还给大家了'],
+    win: ['helper', '那我呢，三年了'],
+  },
+  vain: { heSk: ['he', '别点我，我也会没的'], ownerRow: ['woman', '快点找，我还要回家做饭'] },
+  picture: { stage: picture(backdrop('stage')) },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(GONE).map(([name, [what, size, at, card, ...says]]): [string, Hideout] => [
+        name,
+        { what, place: { at, size }, size: [Math.max(84, size), Math.max(84, size)], card, tip: `点击${card}`, says },
+      ]),
+    ) as { readonly [T in Thing]: Hideout }),
+    watch: {
+      what: 'icon:watch',
+      place: { at: [-120, -200], size: 96 },
+      card: '手表',
+      tip: '上滑魔术师的礼帽，点击手表',
+      says: ['man', '快了三年'],
+      cover: {
+        what: touched('icon:top-hat', { at: [-120, -190], size: 150 }),
+        gesture: 'up',
+        early: ['he', '帽子先别掀，鸽子在睡觉'],
+      },
+    },
+  },
+  front: {
+    heSk: figure(
+      person('groom', {
+        mood: 'worried',
+        slots: { wand: { icon: 'magic-wand', at: 'handRight', size: 120 }, cape: { look: 'cape', color: 'wine' } },
+        acts: { at_win: { motion: 'shake', mood: 'scared' } },
+      }),
+      { at: [20, -260], scale: 0.62 },
+    ),
+    after_win: group(
+      {
+        helperSk: figure(person('beauty', { mood: 'angry', color: 'gold', acts: { animation: 'handsOnHips' } }), {
+          at: [170, -260],
+          scale: 0.6,
+        }),
+      },
+      { hidden: true },
+    ),
+    ownerRow: group(
+      Object.fromEntries(Object.entries(owners).map(([name, { who, at }]) => [name, picture(who, { stands: at })])),
+    ),
+  },
+});

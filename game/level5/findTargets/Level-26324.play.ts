@@ -1,0 +1,8 @@
+import type { Play } from '../../../player/player.ts';
+import { findAll } from './findTargets.play.ts';
+import type scene from './Level-26324.scene.ts';
+
+export const win: Play<typeof scene> = async player => {
+  await findAll(player);
+  await player.swipe('capCover', 'up');
+};

@@ -1,0 +1,115 @@
+// She can't sleep and counts sheep. Twelve of them are something else that is white. The last one lies in her bed, and can't
+// sleep either.
+
+import { animal, type PropName, person } from '../../../art/index.ts';
+import {
+  type Art,
+  artOf,
+  backdrop,
+  collage,
+  figure,
+  group,
+  picture,
+  standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout } from './findTargets.scene.ts';
+
+/** A face and four legs, and anything white is a sheep. */
+const woolly = (what: Art | PropName, size: number) => {
+  const { width, height } = artOf(what).box();
+  const low = -(size * height) / Math.max(width, height) / 2;
+  return collage(['shortLegs', 0, low - 6, 40], [what, 0, 0, size], ['plainFace', 0, 0, 36]);
+};
+const COLUMNS = [-310, -186, -62, 62, 186, 310];
+const at = (place: number) => [COLUMNS[place % 6]!, 196 - Math.floor(place / 6) * 122 - (place % 2) * 16] as const;
+
+const WHITE = {
+  cloud: ['cloud', 2, '云', '我飘低了，不好意思'],
+  popcorn: ['icon:popcorn', 5, '爆米花', '我是炸开的羊'],
+  paper: ['icon:roll-of-paper', 6, '卷纸', '我软和，就是越数越少'],
+  pillow: ['pillow', 9, '枕头', '数什么羊，枕着我睡'],
+  bun: ['steamedBun', 11, '馒头', '数着数着饿了吧'],
+  poodle: ['icon:poodle', 13, '卷毛狗', '汪，不对，咩'],
+  swan: ['icon:swan', 16, '天鹅', '我脖子长，装得好累'],
+  cream: ['icon:soft-ice-cream', 18, '冰淇淋', '快点数，我要化了'],
+  snowman: ['snowmanBody', 21, '雪人', '我没有腿，借的'],
+  foam: ['bubbles', 23, '泡泡', '别碰，一碰少一只'],
+  moon: ['icon:full-moon', 14, '月亮', '我下来透口气'],
+} as const satisfies Readonly<Record<string, readonly [PropName, number, string, string]>>;
+type White = keyof typeof WHITE;
+const SHEEP = [0, 1, 3, 4, 7, 8, 10, 12, 15, 17, 19, 20, 22];
+
+export default findTargets({
+  id: 26532,
+  name: '混进来的在哪',
+  title: '找出12只假绵羊',
+  levelType: '找茬',
+  view: { at: [0, 100], width: 700 },
+  unseen: 'plain',
+  bubbles: { she: { at: [-150, -300], voice: 'woman' } },
+  lines: {
+    start: ['she', '第三千零一只，这只咋没毛'],
+    last: ['she', '还差一只，我被子怎么在动'],
+    sleeper_2: ['she', '那你数我，我数你'],
+    win: ['man', '一个人，两个人，呼'],
+  },
+  vain: { flock: ['girl', '我是真的，咩'], sheSk: ['she', '别吵，我数忘了又得从头来'] },
+  picture: {
+    meadow: picture(backdrop('meadow', 'moonless')),
+    flock: group(
+      Object.fromEntries(
+        SHEEP.map(place => [
+          `sheep${place}`,
+          picture(standee(animal('sheep'), 0.3), { stands: [at(place)[0], at(place)[1] - 54] }),
+        ]),
+      ),
+    ),
+    bed: picture('bed', { stands: [70, -450], size: 400 }),
+  },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(WHITE).map(([name, [what, place, card, says]], i): [string, Hideout] => [
+        name,
+        {
+          what: woolly(what, 88),
+          found: collage([what, 0, 0, 92]),
+          place: { at: at(place) },
+          size: [96, 108],
+          card,
+          icon: what,
+          tip: `点击${card}`,
+          says: [(['boy', 'woman', 'man', 'girl'] as const)[i % 4]!, says],
+        },
+      ]),
+    ) as { readonly [W in White]: Hideout }),
+    sleeper: {
+      what: standee(animal('wolf', { mood: 'sleepy' }), 0.44),
+      found: standee(animal('wolf', { mood: 'shy' }), 0.44),
+      place: { stands: [160, -430] },
+      card: '大灰狼',
+      icon: 'icon:wolf',
+      tip: '上滑被子，点击里面的大灰狼',
+      says: ['man', '羊太吵了，我也睡不着'],
+      cover: {
+        what: touched('quilt', { at: [150, -360], size: [230, 130] }),
+        gesture: 'up',
+        early: ['man', '被子里没有狼，咩'],
+      },
+    },
+  },
+  front: {
+    sheSk: figure(
+      person('woman', {
+        wears: 'pyjamas',
+        pose: 'sit',
+        mood: 'sleepy',
+        acts: { at_win: { motion: 'sleep', mood: 'asleep' } },
+      }),
+      {
+        at: [-110, -450],
+        scale: 0.46,
+      },
+    ),
+  },
+});

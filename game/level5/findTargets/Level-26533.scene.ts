@@ -1,0 +1,110 @@
+// The dearest work of art in the museum is a messy room. Visitors lose things in it, and nobody can tell them from the art.
+// The artist lives there: he can't afford anything else.
+
+import { type PropName, person } from '../../../art/index.ts';
+import { backdrop, carried, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+
+/** What it is, how large, where, its name, and what its owner has just heard about it. */
+const LOST = {
+  umbrella: ['icon:closed-umbrella', 110, [-300, 30], '雨伞', 'man', '我的伞，刚有人出价八十万'],
+  phone: ['phone', 90, [60, -40], '手机', 'woman', '响了一上午，都说是背景音乐'],
+  glove: ['icon:gloves', 90, [-140, -70], '手套', 'oldWoman', '旁边写着，手的孤独'],
+  hat: ['icon:billed-cap', 90, [210, 60], '帽子', 'man', '保安不让我摸自己的帽子'],
+  ticket: ['icon:admission-tickets', 90, [-40, 110], '门票', 'boy', '门票比我爸的车还贵'],
+  glasses: ['icon:glasses', 96, [310, -130], '眼镜', 'oldMan', '没戴眼镜，看啥都是艺术'],
+  cup: ['icon:bubble-tea', 90, [150, -190], '奶茶', 'girl', '喝了一半，那一半更值钱'],
+  keys: ['icon:key', 80, [-310, -140], '钥匙', 'man', '评论家说，这是回不去的家'],
+  bag: ['icon:handbag', 110, [-170, 100], '手提包', 'woman', '我放下歇会儿，就开始排队了'],
+  sandwich: ['icon:sandwich', 90, [30, -260], '三明治', 'man', '我的午饭，别拍照了'],
+} as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, ...Says]>>;
+type Lost = keyof typeof LOST;
+
+const ART: readonly (readonly [PropName, number, number, number, number?])[] = [
+  ['icon:socks', 250, -30, 80, 20],
+  ['icon:banana', -60, 20, 70],
+  ['rubbish', 70, 70, 110],
+  ['icon:pizza', -230, -30, 80, 30],
+  ['chair', 320, 60, 120, 80],
+  ['can', 230, -140, 70, 90],
+  ['icon:open-book', -90, -150, 90],
+  ['slippers', 250, -240, 90],
+  ['icon:t-shirt', -230, 180, 100, 16],
+  ['icon:briefs', 120, 170, 70, -20],
+];
+
+export default findTargets({
+  id: 26533,
+  name: '乱糟糟的一屋',
+  title: '找出游客丢的12样东西',
+  levelType: '找茬',
+  view: { at: [0, 30], width: 700 },
+  unseen: 'plain',
+  isListKnown: true,
+  bubbles: { guard: { at: [240, -250], tail: 'right', voice: 'man' } },
+  lines: {
+    start: ['guard', '这是艺术，两百万，别碰'],
+    last: ['guard', '被子底下怎么还有呼噜声'],
+    artist_2: ['guard', '这个也是展品，活的'],
+    win: ['man', '关灯轻点，我明天还得展'],
+  },
+  vain: {
+    art: [
+      ['guard', '这只袜子有保险'],
+      ['guard', '垃圾别扔，上个月刚修复的'],
+      ['guard', '脏是脏，那是百年的脏'],
+    ],
+    guardSk: ['guard', '我也站成展品了'],
+  },
+  picture: {
+    room: picture(backdrop('room')),
+    art: group(
+      Object.fromEntries(
+        ART.map(([what, x, y, size, angle = 0], i) => [`art${i}`, picture(what, { at: [x, y], size, angle })]),
+      ),
+    ),
+  },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(LOST).map(([name, [what, size, at, card, ...says]]): [string, Hideout] => [
+        name,
+        { what, place: { at, size }, size: [Math.max(84, size), Math.max(84, size)], card, tip: `点击${card}`, says },
+      ]),
+    ) as { readonly [L in Lost]: Hideout }),
+    child: {
+      what: standee(person('boy', { pose: 'floor', mood: 'asleep' }), 0.42),
+      found: standee(person('boy', { pose: 'floor', mood: 'joy' }), 0.42),
+      place: { stands: [-290, -330] },
+      card: '孩子',
+      icon: 'icon:boy',
+      tip: '拖开脏衣服，点击下面的男孩',
+      says: ['boy', '妈，我看懂了，很困'],
+      cover: {
+        what: carried(
+          collage(['icon:jeans', -30, 0, 100, 30], ['icon:t-shirt', 30, 10, 110, -20], ['icon:coat', 0, 40, 100]),
+          { at: [-290, -270] },
+        ),
+        gesture: 'carry',
+        stays: true,
+      },
+    },
+    artist: {
+      what: standee(person('man', { pose: 'lie', wears: 'pyjamas', mood: 'asleep', hair: 'messy' }), 0.44),
+      found: standee(person('man', { pose: 'floor', wears: 'pyjamas', mood: 'sleepy', hair: 'messy' }), 0.44),
+      place: { stands: [-80, -440] },
+      card: '艺术家',
+      icon: 'icon:artist',
+      tip: '拖开被子，点击睡觉的艺术家',
+      says: ['man', '我就住这，房租太贵'],
+      cover: {
+        what: carried('quilt', { at: [-70, -390], size: [230, 130] }),
+        gesture: 'carry',
+        stays: true,
+        early: ['guard', '被子是这件作品的灵魂'],
+      },
+    },
+  },
+  front: {
+    guardSk: figure(person('policeman', { mood: 'smug' }), { at: [280, -450], scale: 0.42 }),
+  },
+});

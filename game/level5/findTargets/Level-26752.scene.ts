@@ -1,0 +1,155 @@
+// The water bill is split by heads, and when the reader comes, twenty people are not at home: only their shadows are. The
+// last one is the reader himself, who lives there.
+
+import { group as moved, rect, repeat } from '../../../art/draw.ts';
+import { COVERED, drawing, drawProp, type PropName, person, type RoleName } from '../../../art/index.ts';
+import {
+  type Actor,
+  type Art,
+  artOf,
+  figure,
+  figureBox,
+  fullLength,
+  picture,
+  touched,
+} from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+
+const yard = drawing(
+  () =>
+    rect(0, COVERED.y, 750, COVERED.height, '#2c2a55') +
+    repeat(5, row => rect(0, 236 + row * 172, 750, 172, row % 2 ? '#7c5a58' : '#886360')) +
+    repeat(5, row => rect(0, 226 + row * 172, 750, 16, '#4b3a52')) +
+    rect(0, 1096, 750, 460, '#56506f'),
+  () => COVERED,
+);
+
+const [WIDTH, HEIGHT] = [124, 134];
+const black = '0 0 0 0 0.2 0 0 0 0 0.12 0 0 0 0 0.2 0 0 0 0.9 0';
+const pane = (inside: string, isLit: boolean) =>
+  drawing(
+    () =>
+      rect(-WIDTH / 2, -HEIGHT / 2, WIDTH, HEIGHT, '#5a3a33', 8) +
+      rect(-54, -59, 108, 118, isLit ? '#cfeaf7' : '#ffdf94', 4) +
+      `<clipPath id="pane"><rect x="-54" y="-59" width="108" height="118"/></clipPath><filter id="dark"><feColorMatrix type="matrix" values="${black}"/></filter><g clip-path="url(#pane)"><g${isLit ? '' : ' filter="url(#dark)"'}>${inside}</g></g>` +
+      (isLit ? '' : rect(-2, -59, 4, 118, '#8a5c47') + rect(-54, -2, 108, 4, '#8a5c47')),
+    () => ({ x: -WIDTH / 2, y: -HEIGHT / 2, width: WIDTH, height: HEIGHT }),
+  );
+/** From the chest up. */
+const somebody = (who: Actor) => {
+  const top = 560 - figureBox(who).height;
+  return moved(`translate(0 -44) scale(.46) translate(0 ${-top})`, fullLength(who).svg());
+};
+const something = (what: Art | PropName) => {
+  const art = artOf(what);
+  const { x, y, width, height } = art.box();
+  const scale = 96 / Math.max(width, height);
+  return moved(`scale(${scale}) translate(${-x - width / 2} ${-y - height / 2})`, art.svg());
+};
+
+/** How a tip calls the shadow, and what its owner has to say to the reader. */
+const TENANTS = {
+  emperor: ['头上挂珠帘的影子', 'man', '唱戏的，戏服没脱，人不在'],
+  mother: ['短头发的影子', 'woman', '我妈说她不在家'],
+  officer: ['戴大盖帽的影子', 'man', '我在值班，在别处值'],
+  chef: ['戴高帽的影子', 'man', '我炒菜不用水，用油'],
+  girl: ['两根辫子的影子', 'girl', '老师说不能撒谎，所以我没说话'],
+  farmer: ['戴草帽的影子', 'man', '我喝的是露水'],
+  granny: ['梳小髻的影子', 'oldWoman', '耳朵背，听不见要钱'],
+  boss: ['宽肩膀的影子', 'man', '我出差了，刚出到门口'],
+  nurse: ['小帽子的影子', 'woman', '嘘，病人说他也不在'],
+  boy: ['头发扎手的影子', 'boy', '我一个月没洗澡，不算数'],
+  captain: ['戴船长帽的影子', 'man', '我家在海上，水自带'],
+  consort: ['梳宫廷头的影子', 'woman', '唱戏的，跟隔壁皇上一家'],
+  worker: ['戴安全帽的影子', 'man', '水管是我修的，能抵吗'],
+  pupil: ['马尾辫的影子', 'girl', '我在写作业，算半个人'],
+  witch: ['尖帽子的影子', 'woman', '化装舞会，别当真'],
+  grandpa: ['秃头的影子', 'oldMan', '洗头的水，你看我用得着吗'],
+  athlete: ['头发冲天的影子', 'man', '流的汗比用的水多'],
+  bride: ['戴头纱的影子', 'woman', '明天就嫁出去了，别算我'],
+  baby: ['头顶一撮毛的影子', 'baby', '我只喝奶'],
+} as const satisfies Readonly<Record<string, readonly [string, ...Says]>>;
+type Tenant = keyof typeof TENANTS;
+const ROLE: Readonly<Record<string, RoleName>> = {
+  officer: 'policeman',
+  granny: 'oldWoman',
+  pupil: 'schoolgirl',
+  grandpa: 'oldMan',
+};
+const roleOf = (name: string) => ROLE[name] ?? (name as RoleName);
+
+const PLACES = Array.from({ length: 25 }, (_, i) => [-296 + (i % 5) * 148, 330 - Math.floor(i / 5) * 172] as const);
+/** Nobody is at home here. */
+const THINGS = { 7: 'icon:potted-plant', 11: 'coatHanger', 20: 'cat' } as const;
+/** There the game has its own buttons. */
+const NONE = [0, 4];
+const FREE = PLACES.map((_, i) => i).filter(i => !(i in THINGS) && !NONE.includes(i) && i !== 24);
+const reader = person('clerk', { mood: 'shocked', slots: { cap: { look: 'builderHat', color: 'blue' } } });
+
+export default findTargets({
+  id: 26752,
+  name: '大杂院里二十人',
+  title: '数出20个在家的人',
+  levelType: '找茬',
+  TimerNum: 120,
+  view: { at: [-70, 60], width: 640 },
+  unseen: 'plain',
+  bubbles: { reader: { at: [-270, -430], voice: 'man' } },
+  lines: {
+    start: ['reader', '收水费，按人头算，有人吗'],
+    last: ['reader', '十九个，可水表说有二十个'],
+    win: ['reader', '那我这份，能不能打个折'],
+  },
+  vain: {
+    thing7: ['reader', '这是盆花，喝得倒不少'],
+    thing11: ['reader', '衣架，差点给它开了票'],
+    thing20: ['reader', '猫不交水费，它舔毛'],
+    readerSk: ['reader', '别数我，我是来收钱的'],
+  },
+  picture: {
+    yard: picture(yard),
+    ...(Object.fromEntries(
+      Object.entries(THINGS).map(([place, what]) => [
+        `thing${place}`,
+        picture(pane(something(what), false), { at: PLACES[Number(place)]! }),
+      ]),
+    ) as { readonly [P in keyof typeof THINGS as `thing${P}`]: ReturnType<typeof picture> }),
+  },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(TENANTS).map(([name, [where, ...says]], i): [string, Hideout] => [
+        name,
+        {
+          what: pane(somebody(person(roleOf(name))), false),
+          found: pane(somebody(person(roleOf(name), { mood: 'shy' })), true),
+          place: { at: PLACES[FREE[i]!]! },
+          tip: `点击${where}`,
+          says,
+        },
+      ]),
+    ) as { readonly [T in Tenant]: Hideout }),
+    himself: {
+      what: pane(somebody(reader), true),
+      found: pane(somebody(reader), true),
+      place: { at: PLACES[24]! },
+      tip: '左滑最后一扇窗的窗帘，点击里面的人',
+      says: ['man', '坏了，镜子，我也住这'],
+      cover: {
+        what: touched(drawProp('curtains'), { at: PLACES[24]!, size: [WIDTH, HEIGHT] }),
+        gesture: 'left',
+        early: ['reader', '这家不用看，我熟'],
+      },
+    },
+  },
+  front: {
+    readerSk: figure(
+      person('clerk', {
+        slots: { cap: { look: 'builderHat', color: 'blue' }, bill: { icon: 'clipboard', at: 'handRight', size: 130 } },
+      }),
+      {
+        at: [-300, -665],
+        scale: 0.46,
+      },
+    ),
+  },
+});

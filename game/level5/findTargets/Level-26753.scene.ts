@@ -1,0 +1,185 @@
+// A bear comes to ask for a light, and eleven campers play dead, or at least something else. Then the bear's wife calls, and
+// he lies down as well.
+
+import { animal, person, type RoleName } from '../../../art/index.ts';
+import { type Art, backdrop, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+
+type Options = NonNullable<Parameters<typeof person>[1]>;
+const who = (role: RoleName, options: Options = {}, scale = 0.5): Art => standee(person(role, options), scale);
+
+/** How he plays dead, how he gets up, where he lies, how a tip calls him, and his excuse. */
+const CAMPERS = {
+  sloth: [
+    who('beauty', { pose: 'hang', mood: 'asleep' }, 0.42),
+    who('beauty', { mood: 'scared' }, 0.42),
+    [-270, 20],
+    '挂在树枝上的女孩',
+    'woman',
+    '我是树懒，别催',
+  ],
+  tent: [
+    collage(['tent', 0, 40, 190], ['icon:leg', -26, -30, 60, 90], ['icon:leg', 20, -34, 60, 90]),
+    collage(['tent', 0, 60, 190], [who('worker', { pose: 'floor', mood: 'scared' }, 0.4), 0, 0]),
+    [-40, -20],
+    '帐篷外面的脚',
+    'man',
+    '帐篷没人，脚是忘拿走的',
+  ],
+  ghost: [
+    who(
+      'nurse',
+      { wears: 'sundress', color: 'white', hair: 'fringe', hairColor: 'black', skin: 'pale', mood: 'smug' },
+      0.45,
+    ),
+    who('nurse', { wears: 'sundress', color: 'white', hair: 'fringe', hairColor: 'black', mood: 'scared' }, 0.45),
+    [300, -60],
+    '敷着面膜的女孩',
+    'woman',
+    '我装鬼，熊怕鬼吧',
+  ],
+  flower: [
+    collage([who('clerk', { pose: 'lie', mood: 'asleep' }), 0, 0], ['icon:white-flower', 0, 40, 50]),
+    who('clerk', { pose: 'floor', mood: 'shy' }),
+    [-250, -210],
+    '胸口放花的男人',
+    'man',
+    '装得像吧，花是我自己带的',
+  ],
+  deer: [
+    who('boss', { slots: { horns: { look: 'antlersHat' } }, mood: 'neutral' } as Options, 0.46),
+    who('boss', { slots: { horns: { look: 'antlersHat' } }, mood: 'scared' } as Options, 0.46),
+    [60, -210],
+    '头上长角的胖老板',
+    'man',
+    '我是鹿，肉酸',
+  ],
+  mushroom: [
+    collage([who('boy', { pose: 'crouch', mood: 'smug' }), 0, 0], ['icon:mushroom', 0, 62, 96]),
+    collage([who('boy', { pose: 'crouch', mood: 'scared' }), 0, 0], ['icon:mushroom', 50, -20, 60]),
+    [300, -290],
+    '顶着蘑菇的男孩',
+    'boy',
+    '有毒，吃了会跳舞',
+  ],
+  worm: [
+    collage([who('girl', { pose: 'swaddled', mood: 'asleep' }), 0, 0]),
+    who('girl', { mood: 'shocked' }),
+    [-320, -400],
+    '裹成一条的女孩',
+    'girl',
+    '我是毛毛虫，过两天就飞走',
+  ],
+  stone: [
+    collage([who('schoolboy', { pose: 'crouch', view: 'side' }, 0.46), 0, 0], ['stone', -10, -4, 130]),
+    who('schoolboy', { pose: 'crouch', mood: 'scared' }, 0.46),
+    [-130, -400],
+    '石头后面的男孩',
+    'boy',
+    '石头不会说话，我也没说',
+  ],
+  nap: [
+    who('oldMan', { pose: 'lie', mood: 'asleep' }),
+    who('oldMan', { pose: 'floor', mood: 'bored' }),
+    [100, -430],
+    '打呼噜的爷爷',
+    'oldMan',
+    '什么熊，我睡午觉呢',
+  ],
+  photo: [
+    who('woman', {
+      pose: 'floor',
+      mood: 'asleep',
+      slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
+    } as Options),
+    who('woman', {
+      pose: 'floor',
+      mood: 'shy',
+      slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
+    } as Options),
+    [-250, -620],
+    '举着手机晕倒的女孩',
+    'woman',
+    '等会儿再晕，先发个定位',
+  ],
+  homework: [
+    collage([who('schoolgirl', { pose: 'lie', mood: 'asleep' }), 0, 0], ['icon:open-book', -70, 40, 80]),
+    who('schoolgirl', { pose: 'floor', mood: 'happy' }),
+    [-30, -630],
+    '脸上盖着书的女生',
+    'girl',
+    '熊来了，作业能不写了吧',
+  ],
+} as const satisfies Readonly<Record<string, readonly [Art, Art, readonly [number, number], string, ...Says]>>;
+type Camper = keyof typeof CAMPERS;
+
+export default findTargets({
+  id: 26753,
+  name: '最后一个会装死',
+  title: '找出12个装死的',
+  levelType: '找茬',
+  TimerNum: 120,
+  view: { at: [60, -380], width: 640 },
+  unseen: 'plain',
+  bubbles: {
+    he: { at: [250, -350], tail: 'right', voice: 'monster' },
+    wife: { at: [320, -310], tail: 'right', voice: 'woman', mood: 'angry' },
+    camper: { at: [-30, -450], voice: 'girl' },
+  },
+  lines: {
+    start: ['he', '借个火，怎么都躺下了'],
+    last: ['wife', '碗洗了没，跑这来躲着'],
+    win: ['camper', '原来这招是跟你学的'],
+  },
+  picture: {
+    forest: picture(backdrop('forest', 'evening')),
+    branch: picture('plank', { at: [-290, 236], size: 240 }),
+  },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(CAMPERS).map(([name, [what, found, stands, where, ...says]]): [string, Hideout] => [
+        name,
+        { what, found, place: { stands }, tip: `点击${where}`, says },
+      ]),
+    ) as { readonly [C in Camper]: Hideout }),
+    bear: {
+      what: collage(),
+      found: collage(),
+      place: { at: [220, -540], size: [170, 240] },
+      tip: '长按装死的大熊',
+      says: ['he', '别挠别挠，我起来洗'],
+      cover: {
+        what: touched([220, 260], { at: [220, -540] }),
+        gesture: 'hold',
+        finds: true,
+        early: ['he', '别碰我，先叫他们起来'],
+      },
+    },
+  },
+  front: {
+    after_last: group(
+      {
+        wifeSk: picture(
+          standee(
+            animal('bear', { mood: 'angry', slots: { pin: { icon: 'draw:rollingPin', at: 'handRight', size: 140 } } }),
+            0.6,
+          ),
+          { stands: [330, -560] },
+        ),
+      },
+      { hidden: true },
+    ),
+    bearSk: figure(
+      animal('bear', {
+        mood: 'happy',
+        slots: { cap: { icon: 'flashlight', at: 'handLeft', size: 90 } },
+        acts: {
+          once_last: { motion: 'faint', mood: 'asleep', loop: false },
+          at_bear: { motion: 'cry', mood: 'shy' },
+          at_win: { motion: 'wipe', mood: 'sad' },
+        },
+      }),
+      { at: [210, -655], scale: 0.72 },
+    ),
+  },
+});

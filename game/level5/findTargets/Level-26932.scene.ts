@@ -1,0 +1,175 @@
+// Nothing that she has sown comes up: everybody has eaten some of it. One seed is left, and it grows, with four guests in it.
+
+import { oval, rect, shape } from '../../../art/draw.ts';
+import { animal, drawing, type PropName, person } from '../../../art/index.ts';
+import {
+  type Art,
+  backdrop,
+  carried,
+  collage,
+  figure,
+  picture,
+  standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+
+type Mood = 'smug' | 'shy' | 'bored' | 'happy';
+const fed = (make: (mood: Mood) => Art) => ({ what: make('smug'), found: make('shy') });
+const beast = (kind: 'bird' | 'chicken' | 'pig' | 'duck' | 'cow', scale: number) =>
+  fed(mood => standee(animal(kind, { mood }), scale));
+
+const pot = drawing(
+  () =>
+    shape(
+      [
+        [-52, -90, 0],
+        [52, -90, 0],
+        [38, 0, 0.2],
+        [-38, 0, 0.2],
+      ],
+      '#d9774a',
+    ) +
+    rect(-62, -108, 124, 30, '#e88d5d', 8) +
+    oval(0, -106, 50, 8, '#6b4430'),
+);
+
+const THIEVES = {
+  bird: [beast('bird', 0.4), [-262, 150], '稻草人帽子上的小鸟', 'girl', '种子？我以为是自助餐'],
+  pig: [beast('pig', 0.44), [-110, 40], '篱笆前面的猪', 'man', '撒地上的，不算偷'],
+  hen: [beast('chicken', 0.42), [40, 30], '母鸡', 'woman', '我帮你松土，工钱自取'],
+  granny: [
+    fed(mood =>
+      standee(
+        person('oldWoman', {
+          pose: 'sit',
+          mood,
+          slots: { bag: { icon: 'draw:snackBag', at: 'handRight', size: 110 } },
+        }),
+        0.46,
+      ),
+    ),
+    [300, -20],
+    '嗑瓜子的奶奶',
+    'oldWoman',
+    '这瓜子炒得不够香',
+  ],
+  parrot: [
+    { what: 'icon:parrot', found: collage(['icon:parrot', 0, 0, 110], ['sweat', 50, 40, 40]) },
+    [170, 60],
+    '鹦鹉',
+    'boy',
+    '不是我，不是我，是我',
+  ],
+  father: [
+    fed(mood => standee(person('father', { mood, pose: 'floor' }), 0.46)),
+    [-300, -190],
+    '坐在地上的爸爸',
+    'man',
+    '看球总得嗑点啥',
+  ],
+  hamster: [
+    { what: 'icon:hamster', found: collage(['icon:hamster', 0, 0, 100], ['sweat', 50, 40, 40]) },
+    [-150, -170],
+    '腮帮子鼓鼓的仓鼠',
+    'baby',
+    '嘴里没东西，真没有',
+  ],
+  duck: [beast('duck', 0.42), [170, -180], '鸭子', 'girl', '我种肚子里了，等发芽呢'],
+  boy: [fed(mood => standee(person('boy', { mood }), 0.46)), [20, -190], '捂着肚子的男孩', 'boy', '我肚子里会长西瓜吗'],
+  chipmunk: [
+    { what: 'icon:chipmunk', found: collage(['icon:chipmunk', 0, 0, 100], ['sweat', 50, 40, 40]) },
+    [310, -210],
+    '花栗鼠',
+    'boy',
+    '藏起来怕忘，就吃了',
+  ],
+  cow: [beast('cow', 0.46), [-320, -420], '奶牛', 'woman', '我有四个胃，一个胃一把'],
+} as const satisfies Readonly<
+  Record<string, readonly [Pick<Hideout, 'what' | 'found'>, readonly [number, number], string, ...Says]>
+>;
+type Thief = keyof typeof THIEVES;
+
+/** They come with the flower. */
+const GUESTS = {
+  chick: ['icon:baby-chick', [110, -190], '花上的小鸡', 'baby', '开饭了吗'],
+  rat: ['icon:rat', [250, -220], '花上的老鼠', 'boy', '我要靠窗的位子'],
+  worm: ['icon:worm', [110, -330], '叶子上的虫子', 'man', '筷子呢'],
+  bee: ['icon:honeybee', [265, -340], '叶子上的蜜蜂', 'girl', '甜品我带来了'],
+} as const satisfies Readonly<Record<string, readonly [PropName, readonly [number, number], string, ...Says]>>;
+type Guest = keyof typeof GUESTS;
+const OPENS = '右滑柜门，拖动种子到花盆，再拖动水壶到花盆，';
+
+export default findTargets({
+  id: 26932,
+  name: '种子发芽了吗',
+  title: '找到16个偷吃种子的',
+  levelType: '找茬',
+  TimerNum: 180,
+  view: { at: [-20, -60], width: 700 },
+  unseen: 'plain',
+  bubbles: { gardener: { at: [-60, -390], voice: 'girl' } },
+  lines: {
+    start: ['gardener', '种了一百颗，一颗没发芽'],
+    left: ['gardener', '还剩一颗，锁柜子里了'],
+    sown: ['gardener', '给它浇点水，谁也别过来'],
+    grown: ['gardener', '发芽啦，等等，上面坐的谁'],
+    win: ['gardener', '算了，给我也搬个凳子'],
+  },
+  vain: {
+    gardenerSk: ['gardener', '我没吃，我是种的'],
+    door: ['gardener', '先抓贼，种子锁着呢'],
+    can: ['gardener', '种子都没有，浇啥'],
+  },
+  picture: {
+    village: picture(backdrop('village')),
+    scarecrow: picture(standee(person('farmer', { pose: 'stand', mood: 'asleep' }), 0.42), { stands: [-262, -40] }),
+    shelfInside: picture('cupboard', { stands: [300, -660], size: 130 }),
+  },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(THIEVES).map(([name, [looks, stands, where, ...says]]): [string, Hideout] => [
+        name,
+        {
+          ...looks,
+          place: typeof looks.what === 'string' ? { at: [stands[0], stands[1] + 40], size: 100 } : { stands },
+          tip: `点击${where}`,
+          says,
+        },
+      ]),
+    ) as { readonly [T in Thief]: Hideout }),
+    mouse: {
+      ...fed(mood => standee(animal('mouse', { mood }), 0.42)),
+      place: { stands: [-170, -440] },
+      tip: '长按草堆，点击里面的老鼠',
+      says: ['boy', '冬天的存粮，别说出去'],
+      cover: { what: touched('haystack', { stands: [-170, -470], size: 160 }), gesture: 'hold' },
+      behind: { after_grown: picture('icon:sunflower', { at: [180, -330], size: 330, hidden: true }) },
+    },
+    ...(Object.fromEntries(
+      Object.entries(GUESTS).map(([name, [what, at, where, ...says]], i): [string, Hideout] => [
+        name,
+        { what, place: { at, size: 90 }, tip: `${i === 0 ? OPENS : ''}点击${where}`, says, hidden: true },
+      ]),
+    ) as { readonly [G in Guest]: Hideout }),
+  },
+  front: {
+    pot: picture(pot, { stands: [180, -650] }),
+    pouring: picture('drops', { at: [180, -470], size: 80, hidden: true }),
+    gardenerSk: figure(
+      person('girl', {
+        mood: 'sad',
+        acts: { at_grown: { motion: 'jump', mood: 'joy' }, at_win: { motion: 'idle', mood: 'hungry' } },
+      }),
+      {
+        at: [-20, -660],
+        scale: 0.66,
+      },
+    ),
+  },
+  boxes: {
+    seeds: carried('seeds', { at: [300, -580], size: 116, hidden: true }),
+    door: touched('cupboard', { stands: [300, -660], size: 130 }),
+    can: carried('wateringCan', { at: [-250, -600], size: 130 }),
+  },
+});

@@ -1,0 +1,38 @@
+import type { NodeName } from '../../common/scene.ts';
+import { FindTargetsLevelBase } from './FindTargetsLevelBase.ts';
+import type scene from './Level-26932.scene.ts';
+
+const GUESTS = ['chick', 'rat', 'worm', 'bee'] as const;
+
+/** The last seed is sown when all thieves are known, and wants water. */
+export default class Level26932 extends FindTargetsLevelBase<typeof scene> {
+  #isSown = false;
+
+  get #isSafe() {
+    return this.findCount >= this.tipsConfig.length - GUESTS.length;
+  }
+
+  protected override readonly boxes = {
+    door: { swipe: 'right', when: () => this.#isSafe, does: () => this.show('seeds', 'shelfInside') },
+    seeds: { onto: 'pot', does: () => this.#sow() },
+    can: { onto: 'pot', when: () => this.#isSown, does: () => this.#water() },
+  } as const;
+
+  #sow() {
+    this.#isSown = true;
+    this.tell('sown');
+  }
+
+  async #water() {
+    this.show('pouring');
+    await this.wait(1);
+    this.hide('pouring');
+    for (const guest of GUESTS) this.reveal(guest);
+    this.tell('grown');
+  }
+
+  protected override async found(name: NodeName<typeof scene>) {
+    await super.found(name);
+    if (this.findCount === this.tipsConfig.length - GUESTS.length) await this.tell('left');
+  }
+}

@@ -1,0 +1,137 @@
+// A family looks for something to sell in its junk room, and grandfather uses every treasure for something. Behind the
+// wardrobe is a hole, and it leads into the museum.
+
+import { dot } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, type Piece, picture, portrait, touched } from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout } from './findTargets.scene.ts';
+
+const used = (glow: number, ...pieces: Piece[]) => ({
+  what: collage(...pieces),
+  found: collage(...pieces, ['sparkles', 10, 20, glow]),
+});
+
+/** What it is used for, where, how a tip calls it, and what grandfather says about it. */
+const TREASURES = {
+  gem: [
+    used(90, ['ceilingLamp', 0, 60, 110], ['icon:gem-stone', 0, -18, 70]),
+    [-20, 160],
+    '灯罩下面的宝石',
+    '灯泡坏了，挂个会亮的',
+  ],
+  scroll: [
+    used(110, ['scrollPainting', 0, 0, 170], ['icon:socks', 30, -50, 80]),
+    [-270, 40],
+    '晾着袜子的古画',
+    '窗户漏风，糊一张',
+  ],
+  throne: [
+    used(130, ['throne', 0, 0, 210], ['icon:t-shirt', 0, 10, 100]),
+    [60, -110],
+    '堆着衣服的宝座',
+    '放衣服的椅子，坐着硌',
+  ],
+  vase: [
+    used(90, ['icon:closed-umbrella', 16, 76, 120], ['icon:amphora', 0, 0, 130]),
+    [-110, -130],
+    '插着雨伞的古董瓶',
+    '原来装咸菜，嫌口小',
+  ],
+  gold: [
+    used(100, ['icon:jar', 0, 60, 90], ['goldBar', 0, 0, 120]),
+    [300, -210],
+    '垫着罐子的金条',
+    '这砖黄归黄，压咸菜正好',
+  ],
+  crown: [used(80, ['cat', 0, 0, 120], ['icon:crown', 30, 52, 54]), [-290, -160], '猫头上的皇冠', '猫嫌凉，天热才戴'],
+  necklace: [
+    used(80, ['dog', 0, 0, 130], ['icon:necklace', 22, -4, 60]),
+    [70, -310],
+    '狗脖子上的项链',
+    '狗绳断了，拿这个凑合',
+  ],
+  sword: [
+    used(100, ['icon:watermelon', 0, 0, 110], ['sword', 30, 40, 150]),
+    [-110, -330],
+    '插在西瓜上的宝剑',
+    '切瓜还行，切菜太长',
+  ],
+  seal: [
+    used(80, ['icon:chestnut', -50, -20, 56], ['icon:chestnut', 50, -26, 50], ['stampSeal', 0, 10, 90]),
+    [-300, -560],
+    '砸栗子的玉玺',
+    '砸核桃的，底下还刻了字',
+  ],
+  gong: [used(90, ['gong', 0, 0, 160], ['spatula', 40, -20, 90]), [-290, -370], '挂着锅铲的铜锣', '敲一下，全家来吃饭'],
+  medal: [
+    used(70, ['icon:1st-place-medal', 0, -26, 90], ['cup', 0, 16, 70]),
+    [-120, -500],
+    '垫着杯子的金牌',
+    '杯垫，我跑步得的',
+  ],
+} as const satisfies Readonly<
+  Record<string, readonly [Pick<Hideout, 'what' | 'found'>, readonly [number, number], string, string]>
+>;
+type Treasure = keyof typeof TREASURES;
+
+const hole = collage(
+  [drawing(() => dot(0, 0, 92, '#7a5140') + dot(0, 0, 80, '#2c2a55')), 0, 0],
+  [portrait(person('policeman', { mood: 'shocked' }), '#4a4478'), 0, 0, 140],
+);
+
+export default findTargets({
+  id: 26933,
+  name: '杂物间寻宝',
+  title: '找出12件值钱的',
+  levelType: '找茬',
+  TimerNum: 120,
+  view: { at: [-60, -80], width: 640 },
+  unseen: 'plain',
+  bubbles: { grandpa: { at: [150, -460], voice: 'oldMan' }, guard: { at: [250, 142], tail: 'right', voice: 'man' } },
+  lines: {
+    start: ['grandpa', '家里没啥值钱的，随便翻'],
+    last: ['grandpa', '就剩衣柜后面，漏风才挡上的'],
+    win: ['grandpa', '我说半夜咋老有人参观'],
+  },
+  vain: {
+    boot: ['grandpa', '这只鞋才贵呢，三十块'],
+    tyre: ['grandpa', '轮胎别扔，我还想买辆车'],
+    box: ['grandpa', '装纸箱的纸箱'],
+    grandpaSk: ['grandpa', '我不卖，我也不值钱'],
+  },
+  picture: {
+    room: picture(backdrop('garage', 'evening')),
+    boot: picture('icon:hiking-boot', { at: [-30, -610], size: 90 }),
+    tyre: picture('tyre', { at: [310, -590], size: 120 }),
+    box: picture('carton', { stands: [-170, -660], size: 130 }),
+  },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(TREASURES).map(([name, [looks, stands, where, says]]): [string, Hideout] => [
+        name,
+        { ...looks, place: { stands }, tip: `点击${where}`, says: ['grandpa', says] },
+      ]),
+    ) as { readonly [T in Treasure]: Hideout }),
+    museum: {
+      what: hole,
+      found: hole,
+      place: { at: [260, 60] },
+      tip: '左滑衣柜，点击墙上的洞',
+      says: ['guard', '各位，博物馆还没开门'],
+      cover: {
+        what: touched(drawProp('wardrobe'), { at: [262, 56], size: [190, 250] }),
+        gesture: 'left',
+        early: ['grandpa', '衣柜别挪，后面漏风'],
+      },
+    },
+  },
+  front: {
+    grandpaSk: figure(
+      person('oldMan', { mood: 'happy', acts: { at_last: 'think', at_win: { motion: 'laugh', mood: 'joy' } } }),
+      {
+        at: [110, -660],
+        scale: 0.5,
+      },
+    ),
+  },
+});

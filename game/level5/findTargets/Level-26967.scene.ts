@@ -1,0 +1,184 @@
+// The emperor loves this landscape because there is nobody in it. His whole court hides there from overtime, and the highest
+// mountain is his mother.
+
+import { line, oval, rect, shape } from '../../../art/draw.ts';
+import { COVERED, drawing, person, type RoleName } from '../../../art/index.ts';
+import { type Art, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+
+const INK = '#8b9a92';
+const paper = drawing(
+  () =>
+    rect(0, COVERED.y, 750, COVERED.height, '#8a3b3b') +
+    rect(24, 190, 702, 900, '#f6eedb', 6) +
+    shape(
+      [
+        [24, 560, 0],
+        [120, 420],
+        [230, 520],
+        [330, 470],
+        [460, 560],
+        [600, 430],
+        [726, 540, 0],
+        [726, 760, 0],
+        [24, 760, 0],
+      ],
+      '#dfe3d6',
+    ) +
+    shape(
+      [
+        [24, 700, 0],
+        [180, 640],
+        [380, 720],
+        [560, 650],
+        [726, 700, 0],
+        [726, 1090, 0],
+        [24, 1090, 0],
+      ],
+      '#d0d8cc',
+    ) +
+    shape(
+      [
+        [24, 930, 0],
+        [250, 880],
+        [430, 960],
+        [726, 900, 0],
+        [726, 1010, 0],
+        [400, 1050],
+        [24, 1000, 0],
+      ],
+      '#eef1ea',
+    ) +
+    rect(0, 1110, 750, 440, '#6f2c2f'),
+  () => COVERED,
+);
+
+/** Painted with a brush: only the tones of ink are left of somebody. */
+const inked = (what: Art): Art =>
+  drawing(
+    () =>
+      `<filter id="ink"><feColorMatrix type="saturate" values="0"/><feComponentTransfer><feFuncR type="table" tableValues="0.42 0.7 0.86 0.93"/><feFuncG type="table" tableValues="0.5 0.76 0.89 0.94"/><feFuncB type="table" tableValues="0.47 0.71 0.84 0.88"/></feComponentTransfer></filter><g filter="url(#ink)">${what.svg()}</g>`,
+    what.box,
+  );
+type Options = NonNullable<Parameters<typeof person>[1]>;
+/** Found out, he stands up in the same clothes. */
+const posing = (role: RoleName, scale: number, { pose, view, ...looks }: Options) => ({
+  what: inked(standee(person(role, { mood: 'asleep', ...looks, ...(pose && { pose }), ...(view && { view }) }), scale)),
+  found: standee(person(role, { mood: 'shy', ...looks, ...(pose === 'plank' && { pose: 'crouch' }) }), scale),
+});
+
+/** Who it is, what he pretends to be, how a tip calls it, and what he says about his shift. */
+const COURT = {
+  moon: [
+    posing('oldMan', 0.44, { hair: 'none', pose: 'crouch', wears: 'scholar', color: 'white' }),
+    [-190, 250],
+    '圆圆的月亮',
+    'oldMan',
+    '老臣头亮，替月亮值个班',
+  ],
+  willow: [
+    posing('consort', 0.5, { view: 'back', hair: 'long' }),
+    [-300, -60],
+    '左边的柳树',
+    'woman',
+    '臣妾是柳树，风一吹就走',
+  ],
+  pagoda: [posing('eunuch', 0.46, {}), [-190, -10], '山上的宝塔', 'man', '奴才站这三天，有人来烧香了'],
+  pine: [posing('soldier', 0.44, { pose: 'hang' }), [300, 0], '右边举着手的松树', 'man', '举着手呢，不敢放'],
+  bridge: [
+    posing('official', 0.52, { pose: 'plank', view: 'side' }),
+    [40, -250],
+    '趴着的小桥',
+    'man',
+    '微臣能撑，别让马过',
+  ],
+  rock: [posing('scholar', 0.46, { pose: 'crouch' }), [-210, -230], '蹲着的石头', 'man', '写了三天诗，头都大成石头了'],
+  fisher: [posing('servant', 0.48, { pose: 'floor' }), [230, -200], '水边坐着的人', 'girl', '奴婢在画里，工钱照发吧'],
+  fallen: [posing('empress', 0.52, { pose: 'lie' }), [-190, -390], '躺着的小山坡', 'woman', '本宫躺平了，这叫远山'],
+  grass: [posing('chef', 0.44, { pose: 'crouch' }), [310, -380], '右下角的草堆', 'man', '御膳房今天吃画饼'],
+  child: [
+    posing('boy', 0.44, { pose: 'hang', wears: 'scholar' }),
+    [-60, 200],
+    '飞在半空的小鸟',
+    'boy',
+    '父皇，我是鸟，不用背书',
+  ],
+  guard: [posing('soldier', 0.44, { pose: 'sit' }), [80, -420], '水里的木桩', 'man', '画里没有刺客，我查过了'],
+} as const satisfies Readonly<
+  Record<string, readonly [Pick<Hideout, 'what' | 'found'>, readonly [number, number], string, ...Says]>
+>;
+type Courtier = keyof typeof COURT;
+
+const mother = (mood: 'asleep' | 'angry') =>
+  standee(person('oldWoman', { wears: 'palace', color: 'red', hair: 'palace', hairColor: 'grey', mood }), 0.95);
+const peak = drawing(
+  () =>
+    shape(
+      [
+        [-170, 0, 0],
+        [-120, -150],
+        [-60, -290],
+        [0, -360],
+        [70, -280],
+        [120, -160],
+        [170, 0, 0],
+      ],
+      '#c2cdc2',
+    ) +
+    line('-60,-250 -20,-190 -50,-110', INK, 5) +
+    line('50,-230 30,-150 70,-80', INK, 5) +
+    oval(0, 0, 170, 18, '#d0d8cc'),
+);
+
+export default findTargets({
+  id: 26967,
+  name: '这画里全是人',
+  title: '找出画里的12个人',
+  levelType: '找茬',
+  TimerNum: 120,
+  view: { at: [0, -400], width: 620 },
+  unseen: 'plain',
+  bubbles: {
+    emperor: { at: [-120, -440], voice: 'man' },
+    mother: { at: [150, 210], voice: 'oldWoman', mood: 'angry' },
+  },
+  lines: {
+    start: ['emperor', '这画好，一个人都没有，清静'],
+    last: ['emperor', '就剩山了，山总不会上朝吧'],
+    win: ['emperor', '母后，朕进来躲躲行吗'],
+  },
+  vain: { emperorSk: ['emperor', '别看朕，看画'] },
+  picture: { paper: picture(paper) },
+  targets: {
+    peak: {
+      what: inked(mother('asleep')),
+      found: mother('angry'),
+      place: { stands: [40, -190] },
+      tip: '长按最高的那座山',
+      says: ['mother', '哀家等你请安，等成山了'],
+      cover: {
+        what: touched(peak, { stands: [40, -170] }),
+        gesture: 'hold',
+        finds: true,
+        early: ['emperor', '山别动，山是这画的灵魂'],
+      },
+    },
+    ...(Object.fromEntries(
+      Object.entries(COURT).map(([name, [looks, stands, where, ...says]]): [string, Hideout] => [
+        name,
+        { ...looks, place: { stands }, tip: `点击${where}`, says },
+      ]),
+    ) as { readonly [C in Courtier]: Hideout }),
+  },
+  front: {
+    emperorSk: figure(
+      person('emperor', {
+        acts: { at_peak: { motion: 'shake', mood: 'shocked' }, at_win: { motion: 'bow', mood: 'shy' } },
+      }),
+      {
+        at: [-170, -690],
+        scale: 0.5,
+      },
+    ),
+  },
+});

@@ -1,0 +1,97 @@
+// He has hidden money in eleven places, and each was to become something. Behind the wedding photo lies hers, and it was to
+// become something for him.
+
+import { type PropName, person } from '../../../art/index.ts';
+import { type Art, artOf, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout } from './findTargets.scene.ts';
+
+const notes = (what: Art | PropName, size: number) => {
+  const { width, height } = artOf(what).box();
+  const high = (size * height) / Math.max(width, height);
+  return {
+    what: collage([what, 0, 0, size]),
+    found: collage(['banknotes', 14, high / 2 + 4, 90, 12], [what, 0, 0, size]),
+  };
+};
+
+/** Where it is hidden, how a tip calls that, and the farewell to what it should have been. */
+const STASHES = {
+  lamp: ['floorLamp', 190, [-330, -170], '落地灯', '再见了，我的电动车'],
+  clock: ['icon:alarm-clock', 90, [40, -60], '闹钟', '再见了，我的运动手表'],
+  bear: ['icon:teddy-bear', 110, [-190, -60], '小熊', '连小熊都出卖我'],
+  guitar: ['icon:guitar', 150, [320, -130], '吉他', '琴还没学会，先破产了'],
+  plant: ['icon:potted-plant', 110, [210, -130], '花盆', '浇了三个月，白浇了'],
+  book: ['icon:closed-book', 100, [-60, -200], '那本厚书', '这书叫理财，我以为你不看'],
+  boots: ['icon:hiking-boot', 110, [318, -320], '旧靴子', '那么臭，你也下得去手'],
+  pillow: ['pillow', 140, [-230, -330], '枕头', '怪不得昨晚睡得香，最后一晚了'],
+  piggy: ['piggyBank', 110, [80, -205], '存钱罐', '最危险的地方，果然危险'],
+  cooker: ['pot', 120, [24, -640], '锅', '我天天抢着做饭，就为守着它'],
+  paper: ['icon:roll-of-paper', 90, [-320, -470], '卷纸', '一天才敢扯一格'],
+} as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
+type Stash = keyof typeof STASHES;
+
+const envelopes = collage(['icon:red-envelope', -34, 0, 80, 8], ['icon:love-letter', 38, 0, 80, -8]);
+
+export default findTargets({
+  id: 26968,
+  name: '藏得真深',
+  title: '找出12处私房钱',
+  levelType: '找茬',
+  TimerNum: 120,
+  view: { at: [40, -190], width: 640 },
+  unseen: 'plain',
+  bubbles: {
+    he: { at: [-150, -430], voice: 'man', mood: 'sad' },
+    she: { at: [200, -430], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    start: ['she', '听说你藏了点钱，我随便看看'],
+    last: ['he', '没了，就剩墙上的结婚照了'],
+    savings_2: ['she', '那个粉的，是我的'],
+    win: ['he', '上面写着，给老公买鱼竿'],
+  },
+  vain: {
+    heSk: ['he', '我身上没有，一分都没有'],
+    sheSk: ['she', '别看我，看他的眼睛往哪瞟'],
+  },
+  picture: { home: picture(backdrop('livingRoom', 'evening')) },
+  targets: {
+    savings: {
+      what: envelopes,
+      found: envelopes,
+      place: { at: [36, 170] },
+      tip: '左滑结婚照，点击后面的信封',
+      says: ['he', '红的是我的，粉的是谁的'],
+      cover: {
+        what: touched('photo', { at: [36, 170], size: 170 }),
+        gesture: 'left',
+        early: ['he', '结婚照别动，多吉利呀'],
+      },
+    },
+    ...(Object.fromEntries(
+      Object.entries(STASHES).map(([name, [what, size, stands, where, says]]): [string, Hideout] => [
+        name,
+        { ...notes(what, size), place: { stands }, tip: `点击${where}`, says: ['he', says] },
+      ]),
+    ) as { readonly [S in Stash]: Hideout }),
+  },
+  front: {
+    heSk: figure(
+      person('father', {
+        mood: 'worried',
+        acts: { at_last: { motion: 'cry', mood: 'cry' }, at_win: { motion: 'hug', mood: 'love' } },
+      }),
+      {
+        at: [-170, -660],
+        scale: 0.5,
+      },
+    ),
+    sheSk: figure(
+      person('mother', { mood: 'smug', acts: { animation: 'handsOnHips', at_win: { motion: 'idle', mood: 'shy' } } }),
+      {
+        at: [220, -660],
+        scale: 0.5,
+      },
+    ),
+  },
+});

@@ -1,0 +1,102 @@
+// The turtle wants its second race, and twenty-four animals have come to watch. The rabbit has changed his profession since
+// he lost the first one.
+
+import { animal, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+
+const kit = (kind: Parameters<typeof animal>[0], scale = 0.36): Art => standee(animal(kind, { mood: 'happy' }), scale);
+
+/** Who has come, where it sits, how a tip calls it, and what it has to say about the race. */
+const FANS = {
+  eagle: ['icon:eagle', -290, 200, '老鹰', 'man', '上次我在天上，看得最清楚'],
+  bat: ['icon:bat', -170, 236, '蝙蝠', 'boy', '几点了，我刚起床'],
+  giraffe: ['icon:giraffe', 140, 190, '长颈鹿', 'woman', '前面的别站起来，哦没事'],
+  owl: ['icon:owl', 20, 220, '猫头鹰', 'oldMan', '我押兔子，睁只眼闭只眼'],
+  elephant: ['icon:elephant', -300, 50, '大象', 'man', '我坐一个位，买了四张票'],
+  gorilla: ['icon:gorilla', -150, 70, '大猩猩', 'monster', '加油声我包了'],
+  parrot: ['icon:parrot', 300, 190, '鹦鹉', 'girl', '各位观众，各位观众'],
+  lion: ['icon:lion', 10, 70, '狮子', 'man', '本王坐中间，旁边没人敢坐'],
+  zebra: ['icon:zebra', 160, 40, '斑马', 'woman', '我不是斑马线，别踩'],
+  kangaroo: ['icon:kangaroo', 310, 50, '袋鼠', 'woman', '票在兜里，孩子也在'],
+  bear: [kit('bear'), -310, -130, '棕熊', 'man', '赌一罐蜂蜜'],
+  fox: [kit('fox'), -190, -120, '狐狸', 'woman', '我卖票的，一张卖三回'],
+  panda: [kit('panda'), -70, -130, '熊猫', 'boy', '黑眼圈是熬夜等的'],
+  pig: [kit('pig'), 50, -120, '小猪', 'boy', '我来吃烤肠的'],
+  wolf: [kit('wolf'), 170, -130, '大灰狼', 'man', '旁边有羊，比赛我没看进去'],
+  sheep: [kit('sheep'), 290, -120, '绵羊', 'woman', '能换个座吗'],
+  snail: ['icon:snail', -300, -300, '蜗牛', 'oldMan', '去年出发的，刚好赶上'],
+  hedgehog: ['icon:hedgehog', -180, -290, '刺猬', 'boy', '身边怎么老是空着'],
+  monkey: [kit('monkey'), 300, -300, '猴子', 'boy', '香蕉皮不是我扔跑道上的'],
+  frog: [kit('frog'), 190, -300, '青蛙', 'boy', '跳着跑算犯规不'],
+  skunk: ['icon:skunk', 70, -290, '臭鼬', 'girl', '我一来，座位就松快了'],
+  koala: ['icon:koala', -60, -290, '考拉', 'baby', '到终点叫我'],
+  mouse: [kit('mouse', 0.3), -310, -440, '老鼠', 'girl', '我坐大象后面，啥也没看见'],
+  sloth: ['icon:sloth', -190, -430, '树懒', 'oldMan', '加……'],
+} as const satisfies Readonly<Record<string, readonly [PropName | Art, number, number, string, ...Says]>>;
+type Fan = keyof typeof FANS;
+
+export default findTargets({
+  id: 27028,
+  name: '森林快速点名',
+  title: '点到25只动物',
+  levelType: '找茬',
+  TimerNum: 150,
+  view: { at: [-20, -60], width: 700 },
+  unseen: '#4f7a70',
+  bubbles: {
+    turtle: { at: [-60, -440], voice: 'oldMan' },
+    magician: { at: [230, -400], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['turtle', '说好再比一次，先点名'],
+    last: ['turtle', '观众都来了，兔子呢'],
+    win: ['turtle', '行，那我自己跑，别睡着'],
+  },
+  vain: { turtleSk: ['turtle', '我到了，我三天前就到了'], magicianSk: ['magician', '帽子里没东西，真的'] },
+  picture: { forest: picture(backdrop('forest')) },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(FANS).map(([name, [what, x, y, where, ...says]]): [string, Hideout] => [
+        name,
+        {
+          what,
+          place: typeof what === 'string' ? { at: [x, y], size: 104 } : { stands: [x, y - 60] },
+          tip: `点击${where}`,
+          says,
+        },
+      ]),
+    ) as { readonly [F in Fan]: Hideout }),
+    rabbit: {
+      what: standee(animal('rabbit', { mood: 'shy' }), 0.42),
+      found: standee(animal('rabbit', { mood: 'shy' }), 0.42),
+      place: { stands: [96, -634] },
+      foundAt: { stands: [96, -572] },
+      tip: '长按魔术师的帽子，点击兔子',
+      says: ['boy', '输了以后我就改行了'],
+      cover: {
+        what: touched('icon:top-hat', { at: [96, -560], size: 140 }),
+        gesture: 'hold',
+        early: ['magician', '别按帽子，里面在休息'],
+      },
+      behind: { after_rabbitCover: picture('icon:top-hat', { at: [96, -610], size: 120, angle: 180, hidden: true }) },
+    },
+  },
+  front: {
+    turtleSk: figure(
+      animal('turtle', {
+        mood: 'smug',
+        slots: { band: { icon: 'stopwatch', at: 'handRight', size: 90 } },
+        acts: { at_win: 'run' },
+      }),
+      { at: [-70, -655], scale: 0.56 },
+    ),
+    magicianSk: figure(
+      person('groom', { mood: 'smug', slots: { wand: { icon: 'magic-wand', at: 'handRight', size: 110 } } }),
+      {
+        at: [260, -655],
+        scale: 0.46,
+      },
+    ),
+  },
+});

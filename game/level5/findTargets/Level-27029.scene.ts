@@ -1,0 +1,154 @@
+// A cart of apples has tipped over at the top of the town, and everybody whom an apple has ever made famous has one. Two
+// are no apples at all: they are the cheeks of the girl who laughs about it.
+
+import { dot } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
+import { type Art, backdrop, collage, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+
+type Role = Parameters<typeof person>[0];
+const who = (role: Role, options: Parameters<typeof person>[1] = {}): Art => standee(person(role, options), 0.42);
+
+/** Who has one, where he stands, where his apple is from his feet, how a tip calls him, and what he says. */
+const FAMOUS = {
+  newton: [
+    who('scholar', { pose: 'floor', mood: 'dizzy' }),
+    [-270, 40],
+    [0, 138],
+    '头被砸了的书生',
+    'man',
+    '我想到了一个道理，疼',
+  ],
+  beauty: [who('princess', { mood: 'asleep' }), [-120, 60], [34, 84], '睡着的公主', 'woman', '这个有毒，能退货吗'],
+  doctor: [who('doctor', { mood: 'worried' }), [20, 50], [36, 84], '穿白大褂的医生', 'man', '都别吃了，给我留点病人'],
+  teacher: [who('teacher', { mood: 'happy' }), [160, 60], [-36, 84], '戴眼镜的老师', 'woman', '学生送的，作业还是没写'],
+  pig: [standee(animal('pig', { mood: 'shy' }), 0.46), [300, 20], [0, 118], '含着苹果的小猪', 'boy', '我就含着，没咽'],
+  archer: [who('soldier', { mood: 'smug' }), [-300, -200], [36, 80], '练射箭的士兵', 'man', '儿子，再站远点'],
+  baby: [who('baby', { mood: 'joy' }), [-170, -190], [44, 14], '踢苹果的宝宝', 'baby', '球，球'],
+  witch: [who('witch'), [300, -210], [-40, 84], '戴尖帽子的女巫', 'woman', '这批染色的，就剩这一个了'],
+} as const satisfies Readonly<
+  Record<string, readonly [Art, readonly [number, number], readonly [number, number], string, ...Says]>
+>;
+type Famous = keyof typeof FAMOUS;
+
+/** The others lie about. Every fifth has somebody living in it. */
+const LOOSE = [
+  [-140, -390],
+  [-260, -390],
+  [20, -250],
+  [130, -260],
+  [-20, -340],
+  [-340, -40],
+  [-190, -20],
+  [-50, -40],
+  [90, -30],
+  [230, -40],
+  [-60, -150],
+  [60, -190],
+  [180, -150],
+  [-330, -330],
+  [-220, -300],
+  [-90, -290],
+  [60, -320],
+  [200, -300],
+  [330, -330],
+  [-330, -440],
+  [340, -450],
+] as const;
+const WORMS = ['这间有人了', '刚装修好，别搬', '三室一厅，一口没剩', '楼上漏水，苹果汁'];
+
+const SIZE = 62;
+/** In the cart, the first at the bottom. */
+const ROWS = [
+  [0, 8],
+  [8, 8],
+  [16, 7],
+  [23, 6],
+] as const;
+const heap = (i: number) => {
+  const row = ROWS.findLastIndex(([first]) => i >= first);
+  const [first, length] = ROWS[row]!;
+  return { at: [-175 + (i - first - (length - 1) / 2) * 41, -556 + row * 36] as const, size: 46 };
+};
+const apple = (i: number, at: readonly [number, number], rest: Pick<Hideout, 'tip' | 'says'>): Hideout => ({
+  what: 'icon:red-apple',
+  found: 'icon:red-apple',
+  place: { at, size: SIZE },
+  foundAt: heap(i),
+  size: [84, 84],
+  ...rest,
+});
+
+export default findTargets({
+  id: 27029,
+  name: '苹果滚了一地',
+  title: '捡回30个苹果',
+  levelType: '找茬',
+  TimerNum: 150,
+  view: { at: [-20, 120], width: 700 },
+  unseen: 'plain',
+  bubbles: { girl: { at: [190, -410], tail: 'right', voice: 'girl' } },
+  lines: {
+    start: ['girl', '爸，车翻了，苹果滚了一街'],
+    last: ['girl', '还差一个，哪还有红红的'],
+    win: ['girl', '这是我的脸，不卖'],
+  },
+  vain: {
+    tomato: ['', '我是番茄，别认亲戚'],
+    ball: ['', '我是球，一拍就知道'],
+    balloon: ['', '我是气球，比苹果轻'],
+    girlSk: ['girl', '别看我，看地上'],
+  },
+  picture: {
+    street: picture(backdrop('meadow')),
+    cart: picture('wheelbarrow', { stands: [-170, -660], size: 330 }),
+    tomato: picture('icon:tomato', { at: [130, -400], size: 60 }),
+    ball: picture('icon:bowling', { at: [-30, -420], size: 76 }),
+    balloon: picture('icon:balloon', { at: [330, 190], size: 80 }),
+    ...(Object.fromEntries(
+      Object.entries(FAMOUS).map(([name, [art, stands]]) => [`${name}Sk`, picture(art, { stands })]),
+    ) as {
+      readonly [F in Famous as `${F}Sk`]: ReturnType<typeof picture>;
+    }),
+  },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(FAMOUS).map(([name, [, [x, y], [dx, dy], where, ...says]], i) => [
+        name,
+        apple(i, [x + dx, y + dy], { tip: `点击${where}`, says }),
+      ]),
+    ) as { readonly [F in Famous]: Hideout }),
+    ...(Object.fromEntries(
+      LOOSE.map((at, i) => [
+        `loose${i}`,
+        apple(i + 8, at, {
+          tip: '点击地上的苹果',
+          ...(i % 5 === 2 && { says: ['baby', WORMS[(i - 2) / 5]!] as Says }),
+        }),
+      ]),
+    ) as { readonly [N in `loose${0 | 1 | 2}`]: Hideout }),
+    cheek: {
+      what: collage(),
+      found: drawing(() => dot(-34, 0, 15, '#ff5a6e', 'opacity=".75"') + dot(34, 0, 15, '#ff5a6e', 'opacity=".75"')),
+      place: { at: [210, -478] },
+      tip: '长按女孩红红的脸蛋',
+      says: ['girl', '哈哈哈，这叫苹果肌'],
+      cover: {
+        what: touched([150, 130], { at: [210, -470] }),
+        gesture: 'hold',
+        finds: true,
+        early: ['girl', '别捏我脸，先捡苹果'],
+      },
+    },
+  },
+  front: {
+    girlSk: figure(
+      person('girl', {
+        mood: 'worried',
+        wears: 'overalls',
+        acts: { at_cheek: { motion: 'idle', mood: 'joy' }, at_win: { motion: 'idle', mood: 'joy' } },
+      }),
+      { at: [210, -655], scale: 0.62 },
+    ),
+  },
+});

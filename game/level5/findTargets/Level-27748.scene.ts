@@ -1,0 +1,194 @@
+// An apprentice needs fifty heads to practise on, for nothing, and the whole city hides its hair. The last one is the master
+// who taught him.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, person, type RoleName } from '../../../art/index.ts';
+import {
+  type Actor,
+  backdrop,
+  carried,
+  collage,
+  crowd,
+  figure,
+  picture,
+  type Standee,
+  standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+
+const ROWS: readonly (readonly RoleName[])[] = [
+  ['soldier', 'schoolgirl', 'captain', 'mother', 'worker', 'girl', 'doctor', 'woman', 'oldMan'],
+  ['groom', 'bride', 'prisoner', 'maid', 'emperor', 'consort', 'clerk', 'nurse', 'farmer'],
+  ['boy', 'father', 'teacher', 'athlete', 'beauty', 'policeman', 'schoolboy', 'princess', 'prince'],
+  ['vampire', 'ghost', 'oldWoman', 'chef', 'boss', 'witch', 'scholar', 'servant', 'thief'],
+  ['girl', 'man', 'policewoman', 'detective', 'mermaid', 'official', 'woman', 'empress', 'schoolboy'],
+];
+/** What somebody pulls over his hair in a hurry, and what is left of it afterwards. */
+const LIDS = [
+  'draw:pot',
+  'basket',
+  'bucket',
+  'draw:carton',
+  'draw:lampshade',
+  'draw:basin',
+  'watermelon',
+  'draw:pumpkin',
+  'wastebasket',
+];
+const CUTS = ['tuft', 'balding', 'messy', 'spiky', 'curly'] as const;
+const COLOURS = ['pink', 'blue', 'green', 'blonde', 'purple'] as const;
+const LINES: readonly Says[] = [
+  ['man', '我说修一点，他修了一片'],
+  ['woman', '别说，头轻了二斤'],
+  ['boy', '明天还上学呢'],
+  ['oldMan', '我一共三根，他剪了两根'],
+  ['girl', '我妈认不出我了'],
+  ['man', '这发型，老板能让我进门吗'],
+  ['woman', '前面好看，别让我转身'],
+  ['man', '戴锅三小时，白戴了'],
+  ['woman', '染的什么色，跟菜一样'],
+  ['boy', '像不像菠萝'],
+  ['man', '免费的，最贵'],
+  ['oldWoman', '年轻人都这样，我也这样'],
+  ['woman', '剪刀拿反了吧'],
+  ['man', '风一吹，凉飕飕的'],
+  ['girl', '能把头发粘回去吗'],
+];
+
+/** Hats go first. */
+const NO_HATS = {
+  hat: { look: 'freckles', hidden: true },
+  crown: { look: 'freckles', hidden: true },
+  veil: { look: 'freckles', hidden: true },
+  wreath: { look: 'freckles', hidden: true },
+  cap: { look: 'freckles', hidden: true },
+} as const;
+
+const named = ROWS.flatMap((row, r) => row.map((_, i) => ({ name: `head${r * 9 + i}`, i: r * 9 + i })));
+const dressed = (isCut: boolean) =>
+  crowd(
+    ROWS.map((row, r) =>
+      Object.fromEntries(
+        row.map((role, c): [string, Actor] => {
+          const i = r * 9 + c;
+          const lid = {
+            icon: LIDS[(i * 4) % LIDS.length]!,
+            at: 'head',
+            size: 170,
+            dy: 74,
+            flip: i % 2 === 1,
+            z: 95,
+          } as const;
+          const looks = isCut
+            ? { mood: 'shocked', hair: CUTS[i % 5]!, hairColor: COLOURS[(i * 2) % 5]!, slots: NO_HATS }
+            : { mood: 'scared', slots: { ...NO_HATS, lid } };
+          return [`head${i}`, person(role, looks as never) as Actor];
+        }),
+      ),
+    ),
+    { back: [-10, 0.27], front: [-440, 0.38], width: 730 },
+  ) as Readonly<Record<string, Standee>>;
+const [before, after] = [dressed(false), dressed(true)];
+
+const FAMILY = ['father', 'mother', 'girl', 'boy'] as const;
+const atHome = (role: RoleName, isCut: boolean) =>
+  standee(
+    person(role, { mood: isCut ? 'shocked' : 'scared', ...(isCut && { hair: 'tuft', hairColor: 'pink' }) } as never),
+    0.2,
+  );
+const balloonist = (isCut: boolean) =>
+  collage(
+    [
+      standee(person('oldMan', { mood: isCut ? 'shy' : 'smug', wears: 'suit', hair: isCut ? 'none' : 'slick' }), 0.3),
+      0,
+      -70,
+    ],
+    ['icon:basket', 0, -130, 80],
+    ['icon:balloon', 0, 60, 170],
+  );
+const frame = drawing(() => rect(-110, -70, 220, 140, '#6d4b8a', 8) + rect(-100, -60, 200, 120, '#ffe7a8', 4));
+
+export default findTargets({
+  id: 27748,
+  name: '五十人躲全城',
+  title: '给50个人免费理发',
+  levelType: '找茬',
+  TimerNum: 300,
+  view: { at: [-20, -200], width: 640 },
+  unseen: 'plain',
+  bubbles: {
+    he: { at: [-40, -480], voice: 'boy' },
+    master: { at: [-60, 250], tail: 'right', voice: 'oldMan' },
+  },
+  lines: {
+    start: ['he', '免费理发，就差五十个头'],
+    home: ['he', '一家四口，省得我跑了'],
+    last: ['he', '四十九个了，天上那位是谁'],
+    pilot_2: ['he', '师傅，我能出师了吗'],
+    win: ['master', '出师吧，别说是我教的'],
+  },
+  vain: { heSk: ['he', '我自己的头，等会儿自己剪'], shutters: ['he', '窗户关得真严，按住就开了'] },
+  picture: {
+    street: picture(backdrop('street')),
+    frame: picture(frame, { at: [-240, 150] }),
+  },
+  targets: {
+    ...(Object.fromEntries(
+      named.map(({ name, i }): [string, Hideout] => {
+        const { who, at, size } = before[name]!;
+        const says = i % 3 === 0 && { says: LINES[i / 3]! };
+        return [
+          name,
+          {
+            what: who,
+            found: after[name]!.who,
+            place: { stands: at },
+            size,
+            tip: `点击第${Math.floor(i / 9) + 1}排第${(i % 9) + 1}个人`,
+            ...says,
+          },
+        ];
+      }),
+    ) as { readonly [N in `head${0 | 1}`]: Hideout }),
+    ...(Object.fromEntries(
+      FAMILY.map((role, i): [string, Hideout] => [
+        `home${i}`,
+        {
+          what: atHome(role, false),
+          found: atHome(role, true),
+          place: { stands: [-312 + i * 48, 90] },
+          size: [48, 110],
+          tip: i === 0 ? '长按左边楼上的窗户，点击里面的人' : '点击窗户里的人',
+          hidden: true,
+        },
+      ]),
+    ) as { readonly [N in `home${0 | 1 | 2 | 3}`]: Hideout }),
+    pilot: {
+      what: balloonist(false),
+      found: balloonist(true),
+      place: { at: [100, 200] },
+      tip: '拖开云，点击热气球上的人',
+      says: ['master', '别剪，我这头发是你师娘留的'],
+      cover: {
+        what: carried('cloud', { at: [100, 204], size: 230 }),
+        gesture: 'carry',
+        stays: true,
+        early: ['he', '云上先不管，地上的头够我剪的'],
+      },
+    },
+  },
+  boxes: { shutters: touched('shutters', { at: [-240, 150], size: [206, 126] }) },
+  front: {
+    heSk: figure(
+      person('clerk', {
+        wears: 'overalls',
+        hair: 'spiky',
+        hairColor: 'blonde',
+        mood: 'joy',
+        slots: { tool: { icon: 'scissors', at: 'handRight', size: 120 } },
+      }),
+      { at: [-80, -665], scale: 0.44 },
+    ),
+  },
+});

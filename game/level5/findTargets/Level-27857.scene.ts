@@ -1,0 +1,91 @@
+// A dolls' hospital after the operation: twelve things are missing. The last one rings, and it rings in the bear.
+
+import { type PropName, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout } from './findTargets.scene.ts';
+
+/** What it is, how large, where it has got to, its name, and what the doctor says. */
+const TOOLS = {
+  scissors: ['icon:scissors', 84, [-280, 170], '剪刀', '剪线用的，也剪过刘海'],
+  needle: ['icon:sewing-needle', 84, [-40, 190], '针', '扎到自己三次，病人零次'],
+  thread: ['icon:thread', 84, [220, 180], '线', '颜色不对，下次改成补丁熊'],
+  button: ['icon:orange-circle', 66, [100, 100], '纽扣', '这是它右眼，怪不得它瞪我'],
+  cotton: ['icon:cloud', 96, [-190, 90], '棉花', '本来要塞进去的，塞了啥来着'],
+  plaster: ['icon:adhesive-bandage', 80, [320, 30], '创可贴', '贴我手上了'],
+  stethoscope: ['icon:stethoscope', 90, [-320, -20], '听诊器', '听了半天，听见我肚子叫'],
+  glue: ['glue', 84, [210, -40], '胶水', '粘住了，粘住的是我'],
+  glasses: ['icon:glasses', 96, [-40, 80], '眼镜', '原来是熊呀，我以为是狗'],
+  spoon: ['icon:spoon', 84, [120, 10], '勺子', '手术用勺子？那是吃饭的'],
+  sandwich: ['icon:sandwich', 84, [310, -160], '三明治', '还好，没缝进去'],
+} as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
+type Tool = keyof typeof TOOLS;
+
+export default findTargets({
+  id: 27857,
+  name: '一件都没少吧',
+  title: '找齐手术用的12样东西',
+  levelType: '找茬',
+  view: { at: [10, -180], width: 640 },
+  unseen: 'plain',
+  isListKnown: true,
+  bubbles: { doctor: { at: [-220, -160], voice: 'girl' }, owner: { at: [260, -190], tail: 'right', voice: 'baby' } },
+  lines: {
+    start: ['doctor', '手术成功，清点一下工具'],
+    last: ['owner', '医生，小熊肚子在唱歌'],
+    phone_2: ['doctor', '喂，妈，我在做手术'],
+    win: ['owner', '再多缝一块糖进去吧'],
+  },
+  vain: { doctorSk: ['doctor', '我从业六年，今年六岁'], ownerSk: ['owner', '小熊疼不疼，我替它哭'] },
+  picture: {
+    ward: picture(backdrop('hospital')),
+    table: picture('table', { stands: [20, -450], size: 330 }),
+  },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(TOOLS).map(([name, [what, size, at, card, says]]): [string, Hideout] => [
+        name,
+        {
+          what,
+          place: { at, size },
+          size: [Math.max(84, size), Math.max(84, size)],
+          card,
+          tip: `点击${card}`,
+          says: ['doctor', says],
+        },
+      ]),
+    ) as { readonly [T in Tool]: Hideout }),
+    phone: {
+      what: collage(['icon:teddy-bear', 0, 0, 240], ['icon:mobile-phone', 0, -34, 70]),
+      found: collage(
+        ['icon:teddy-bear', 0, 0, 240],
+        ['icon:mobile-phone', 0, -34, 90],
+        ['icon:musical-notes', 70, 20, 60],
+      ),
+      place: { at: [20, -190] },
+      card: '手机',
+      icon: 'icon:mobile-phone',
+      tip: '上滑小熊的肚子，点击手机',
+      says: ['doctor', '我说怎么少一部手机'],
+      cover: {
+        what: touched('icon:teddy-bear', { at: [20, -190], size: 240 }),
+        gesture: 'up',
+        early: ['owner', '别掀，刚缝好的'],
+      },
+    },
+  },
+  front: {
+    doctorSk: figure(
+      person('girl', {
+        wears: 'doctor',
+        mood: 'smug',
+        slots: { tube: { look: 'stethoscope' } },
+        acts: { at_phone: { motion: 'phone', mood: 'shocked' }, at_phone_2: { motion: 'phone', mood: 'shy' } },
+      }),
+      { at: [-250, -450], scale: 0.72 },
+    ),
+    ownerSk: figure(
+      person('baby', { wears: 'pyjamas', mood: 'worried', acts: { at_win: { motion: 'jump', mood: 'joy' } } }),
+      { at: [270, -450], scale: 0.72 },
+    ),
+  },
+});

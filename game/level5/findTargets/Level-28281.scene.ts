@@ -1,0 +1,87 @@
+// He is late and looks for twelve things, all of which he has on him. The last one is the phone by which he tells his wife
+// that he can't find his phone.
+
+import { drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, picture, portrait, standee, touched } from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout } from './findTargets.scene.ts';
+
+const baby = portrait(person('baby', { mood: 'joy' }));
+/** In the colour of his skin. */
+const hand = drawing(() =>
+  drawIcon('raised-back-of-hand')
+    .svg()
+    .replace(/#ffc83d/gi, '#ffcfa8')
+    .replace(/#d67d00/gi, '#e59d74'),
+);
+/** What it is, how large, where on him, how it is turned, its name, and his surprise. */
+const ON_HIM = {
+  hat: ['icon:billed-cap', 116, [4, 186], 0, '帽子', '头上？难怪今天矮了一截'],
+  glasses: ['icon:glasses', 120, [0, 112], 0, '眼镜', '戴着找了一早上'],
+  pencil: ['icon:pencil', 90, [-92, 60], 20, '铅笔', '耳朵还有这用处'],
+  keys: ['icon:key', 84, [74, -262], 200, '钥匙', '走路叮叮响，我以为是钱'],
+  wallet: ['wallet', 84, [-44, -270], 0, '钱包', '在兜里呀，谁放的'],
+  umbrella: ['icon:closed-umbrella', 150, [-150, -170], 0, '雨伞', '挂胳膊上，怪不得手酸'],
+  cup: ['cup', 84, [122, -216], 0, '水杯', '喝着水找水杯，谁没干过'],
+  paper: ['icon:rolled-up-newspaper', 110, [104, -120], 60, '文件', '夹着夹着就忘了'],
+  tie: ['icon:necktie', 90, [0, -110], 0, '领带', '系得太好了，没感觉'],
+  shoe: ['icon:running-shoe', 90, [36, -440], 0, '鞋', '穿了一只，找到一半了'],
+} as const satisfies Readonly<
+  Record<string, readonly [PropName, number, readonly [number, number], number, string, string]>
+>;
+type Thing = keyof typeof ON_HIM;
+
+export default findTargets({
+  id: 28281,
+  name: '眼皮底下的东西',
+  title: '帮他找齐12样东西',
+  levelType: '找茬',
+  view: { at: [0, 60], width: 560 },
+  unseen: 'plain',
+  isListKnown: true,
+  bubbles: { he: { at: [130, 110], voice: 'man' }, wife: { at: [180, 60], voice: 'woman' } },
+  lines: {
+    start: ['he', '老婆，我东西全不见了'],
+    last: ['he', '都齐了，就差手机'],
+    phone_2: ['he', '那我刚才在跟谁打电话'],
+    win: ['wife', '跟你老婆，别把我也丢了'],
+  },
+  vain: {
+    he1: ['he', '身上肯定没有，我摸过了'],
+  },
+  picture: {
+    hall: picture(backdrop('hallway')),
+  },
+  targets: {
+    child: {
+      what: baby as Art,
+      place: { at: [-104, 0], size: 110 },
+      card: '儿子',
+      icon: baby,
+      tip: '点击他背后的宝宝',
+      says: ['baby', '爸爸，我在你背上'],
+      behind: {
+        he1: picture(standee(person('clerk', { mood: 'worried', wears: 'casual', shoes: 'none' }), 1.25), {
+          stands: [0, -450],
+        }),
+      },
+    },
+    ...(Object.fromEntries(
+      Object.entries(ON_HIM).map(([name, [what, size, at, angle, card, says]]): [string, Hideout] => [
+        name,
+        { what, place: { at, size, angle }, size: [92, 92], card, tip: `点击${card}`, says: ['he', says] },
+      ]),
+    ) as { readonly [T in Thing]: Hideout }),
+    phone: {
+      what: 'icon:mobile-phone',
+      place: { at: [92, 36], size: 90, angle: 10 },
+      card: '手机',
+      tip: '左滑他捂着耳朵的手，点击手机',
+      says: ['he', '在这，我一直举着'],
+      cover: {
+        what: touched(hand, { at: [96, 20], size: 110 }),
+        gesture: 'left',
+        early: ['he', '手别碰，正打电话呢'],
+      },
+    },
+  },
+});

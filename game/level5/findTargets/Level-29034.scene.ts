@@ -1,0 +1,148 @@
+// Her dress is the only one in the world, the shop has said, and the whole village is made of the same cloth. So was
+// grandmother's quilt.
+
+import { curve, type Outline, oval, rect, type Svg } from '../../../art/draw.ts';
+import { animal, type Drawing, drawing, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+
+const flower = (x: number, y: number): Svg =>
+  `${[0, 72, 144, 216, 288]
+    .map(
+      turn => `<ellipse cx="${x}" cy="${y - 6}" rx="4.6" ry="6.4" fill="#fff" transform="rotate(${turn} ${x} ${y})"/>`,
+    )
+    .join('')}<circle cx="${x}" cy="${y}" r="3.4" fill="#ffc93a"/>`;
+const pattern = `<pattern id="cloth" width="38" height="38" patternUnits="userSpaceOnUse"><rect width="38" height="38" fill="#e8344e"/>${flower(11, 12)}${flower(30, 30)}<ellipse cx="29" cy="9" rx="6" ry="3" fill="#3fae6a" transform="rotate(-30 29 9)"/></pattern>`;
+/** Cut out of the quilt. */
+const cut = (outline: Outline, more: Svg = ''): Drawing =>
+  drawing(() => `${pattern}<path d="${curve(outline)}" fill="url(#cloth)" stroke="#b3203a" stroke-width="3"/>${more}`);
+
+const dress = cut('-22,-60,0.2 22,-60,0.2 16,-14 58,60,0.2 -58,60,0.2 -16,-14');
+const square = (w: number, h: number) =>
+  cut([
+    [-w / 2, -h / 2, 0.15],
+    [w / 2, -h / 2, 0.15],
+    [w / 2, h / 2, 0.15],
+    [-w / 2, h / 2, 0.15],
+  ]);
+const parasol = cut('-76,20,0.1 -40,-40 0,-58 40,-40 76,20,0.1', rect(-4, 18, 8, 80, '#8a5c47', 3));
+const bag = cut(
+  '-40,-20,0.3 40,-20,0.3 48,44,0.3 -48,44,0.3',
+  '<path d="M-24 -20C-22 -62 22 -62 24 -20" fill="none" stroke="#8a5c47" stroke-width="8"/>',
+);
+const cap = cut('-52,14,0.1 -40,-26 0,-42 40,-26 52,14,0.1', oval(0, 16, 66, 9, '#c92a44'));
+const bow = cut('0,-6,0.2 40,-30,0.3 40,30,0.3 0,6,0.2 -40,30,0.3 -40,-30,0.3');
+const trousers = cut('-40,-60,0.1 40,-60,0.1 46,60,0.1 10,60,0.1 0,-20,0.2 -10,60,0.1 -46,60,0.1');
+
+/** What wears it, where, how a tip calls it, and what is said about it. */
+const SAME = {
+  curtain: [
+    collage(['windowFrame', 0, 0, 130], [square(50, 100), -36, 4], [square(50, 100), 36, 4]),
+    [-180, 60],
+    '窗帘',
+    'oldWoman',
+    '我家窗帘先穿的',
+  ],
+  parasol: [parasol, [230, 60], '遮阳伞', 'man', '晒不着，就是有点艳'],
+  granny: [
+    collage([standee(person('oldWoman', { mood: 'happy' }), 0.44), 0, 0], [square(70, 70), 0, -34]),
+    [-310, -80],
+    '奶奶的围裙',
+    'oldWoman',
+    '做饭都香一点',
+  ],
+  dog: [
+    collage([standee(animal('dog', { mood: 'joy' }), 0.5), 0, 0], [square(62, 56), 0, -22]),
+    [-60, -120],
+    '小狗的衣服',
+    'boy',
+    '汪，限量版',
+  ],
+  bull: [
+    collage(['cow', 0, 0, 170], [square(90, 50), -10, 10]),
+    [110, -110],
+    '牛背上的布',
+    'monster',
+    '哞，别在我面前晃红布',
+  ],
+  worker: [
+    collage([standee(person('farmer', { mood: 'smug' }), 0.46), 0, 0], [trousers, 0, -58, 96]),
+    [300, -120],
+    '大叔的裤子',
+    'man',
+    '凉快，蜜蜂老跟着我',
+  ],
+  baby: [
+    collage([standee(person('baby', { mood: 'joy' }), 0.5), 0, 0], [square(56, 36), 0, -52]),
+    [-200, -290],
+    '宝宝的尿布',
+    'baby',
+    '我这款，带味道',
+  ],
+  table: [collage(['table', 0, -20, 150], [square(150, 46), 0, 26]), [-60, -300], '桌布', 'woman', '菜掉上面都找不着'],
+  hat: [
+    collage([standee(person('oldMan'), 0.46), 0, 0], [cap, 0, 92, 76]),
+    [90, -310],
+    '爷爷的帽子',
+    'oldMan',
+    '老伴说丢不了',
+  ],
+  bag: [bag, [210, -290], '布袋子', 'woman', '买菜专用，装得多'],
+  bow: [collage(['pig', 0, 0, 130], [bow, 18, 66, 60]), [320, -330], '小猪头上的蝴蝶结', 'girl', '今天相亲'],
+} as const satisfies Readonly<Record<string, readonly [Drawing, readonly [number, number], string, ...Says]>>;
+type Same = keyof typeof SAME;
+
+export default findTargets({
+  id: 29034,
+  name: '同款到底有几个',
+  title: '找出12个跟她撞衫的',
+  levelType: '找茬',
+  view: { at: [0, -80], width: 700 },
+  unseen: 'plain',
+  bubbles: {
+    she: { at: [-230, -260], voice: 'woman' },
+    granny2: { at: [120, -210], voice: 'oldWoman', mood: 'angry' },
+  },
+  lines: {
+    start: ['she', '店里说了，全世界就这一条'],
+    win: ['granny2', '谁把我的被面剪了'],
+  },
+  vain: { sheSk: ['she', '我这条是真的，它们是抄的'] },
+  picture: { village: picture(backdrop('meadow')) },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(SAME).map(([name, [what, stands, where, ...says]]): [string, Hideout] => [
+        name,
+        { what, place: { stands }, card: '同款', tip: `点击${where}`, says },
+      ]),
+    ) as { readonly [S in Same]: Hideout }),
+    wash: {
+      what: collage(['icon:basket', 0, -30, 90], [square(70, 40), 0, 20]),
+      place: { stands: [-320, -330] },
+      card: '同款',
+      tip: '点击洗衣篮里的布',
+      says: ['woman', '还剩一块，想要自己裁'],
+    },
+  },
+  front: {
+    sheSk: group(
+      {
+        her: figure(
+          person('beauty', {
+            hair: 'wavy',
+            mood: 'smug',
+            color: 'red',
+            acts: { at_win: { motion: 'still', mood: 'shocked' } },
+          }),
+          { at: [0, 0], scale: 0.46 },
+        ),
+        herDress: picture(dress, { at: [0, 74], size: 110 }),
+      },
+      { at: [-250, -455] },
+    ),
+    after_win: group(
+      { owner: picture(standee(person('oldWoman', { mood: 'angry' }), 0.5), { stands: [110, -455] }) },
+      { hidden: true },
+    ),
+  },
+});

@@ -1,0 +1,87 @@
+// He has buried all that reminds him of her, and the dog digs it up again. In the end it finds her behind the hedge: she has
+// come for the dog, she says.
+
+import { oval } from '../../../art/draw.ts';
+import { animal, drawing, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, collage, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout } from './findTargets.scene.ts';
+
+const mound = drawing(
+  () => oval(0, 0, 66, 34, '#8a5a3c') + oval(-6, -8, 50, 22, '#a06a46') + oval(20, 4, 12, 6, '#7a4d33'),
+);
+const buried = (what: Art | PropName, size: number) => ({
+  what: collage([what, 0, 30, size * 0.8, 14], [mound, 0, -8]),
+  found: collage([mound, 0, -26], [what, 0, 34, size]),
+});
+
+/** What it is, how large, where, its name, and what he says when he sees it again. */
+const SOUVENIRS = {
+  scarf: ['icon:scarf', 90, [-290, 130], '围巾', '她织的，一头宽一头窄'],
+  ticket: ['icon:admission-tickets', 84, [-140, 150], '电影票', '她睡着了，我看完给她讲的'],
+  cup: ['cup', 84, [20, 130], '情侣杯', '一对的，那只她带走了'],
+  bear: ['icon:teddy-bear', 96, [180, 150], '小熊', '夹了两百块才夹上来'],
+  umbrella: ['icon:umbrella', 100, [310, 110], '雨伞', '下雨的时候，都歪在她那边'],
+  book: ['icon:open-book', 90, [-310, -30], '菜谱', '就做过一次，消防车来了'],
+  camera: ['icon:camera', 84, [-150, -10], '相机', '里面三千张，都是她'],
+  shell: ['icon:spiral-shell', 80, [10, -30], '贝壳', '她说能听见大海，我听见肚子叫'],
+  guitar: ['icon:guitar', 110, [170, -10], '吉他', '我就会一首，她听了三年'],
+  letter: ['icon:love-letter', 84, [310, -50], '情书', '错别字都是她帮我改的'],
+  ring: ['icon:ring', 76, [-300, -190], '戒指', '这个，还没来得及送'],
+} as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
+type Souvenir = keyof typeof SOUVENIRS;
+
+export default findTargets({
+  id: 29341,
+  name: '全给你找出来',
+  title: '帮小狗挖出12样东西',
+  levelType: '找茬',
+  view: { at: [60, -250], width: 640 },
+  unseen: 'plain',
+  bubbles: { he: { at: [40, -180], voice: 'man' }, she: { at: [230, -190], tail: 'right', voice: 'woman' } },
+  lines: {
+    start: ['he', '都埋了，我早把她忘了'],
+    last: ['he', '别挖了，后面是树丛'],
+    herself_2: ['he', '那正好，狗在戒指也在'],
+    win: ['she', '坑填上，咱们回家'],
+  },
+  vain: { heSk: ['he', '我没哭，风大'], dogSk: ['boy', '汪，这边，还有这边'] },
+  picture: { garden: picture(backdrop('meadow', 'evening')) },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(SOUVENIRS).map(([name, [what, size, at, card, says]]): [string, Hideout] => [
+        name,
+        { ...buried(what, size), place: { at }, card, icon: what, tip: `点击埋着${card}的土堆`, says: ['he', says] },
+      ]),
+    ) as { readonly [S in Souvenir]: Hideout }),
+    herself: {
+      what: standee(person('woman', { mood: 'shy' }), 0.5),
+      found: standee(person('woman', { mood: 'shy' }), 0.5),
+      place: { stands: [260, -450] },
+      card: '她',
+      icon: 'icon:red-heart',
+      tip: '左滑树丛，点击她',
+      says: ['she', '我，我来看狗的'],
+      cover: {
+        what: touched('grass', { stands: [260, -460], size: [210, 230] }),
+        gesture: 'left',
+        early: ['she', '沙沙，我是风'],
+      },
+    },
+  },
+  front: {
+    heSk: figure(
+      person('man', {
+        mood: 'sad',
+        acts: { at_herself: { motion: 'shake', mood: 'shocked' }, at_win: { motion: 'hug', mood: 'love' } },
+      }),
+      {
+        at: [20, -450],
+        scale: 0.5,
+      },
+    ),
+    dogSk: figure(animal('dog', { mood: 'joy', acts: { at_last: 'jump', at_win: 'jump' } }), {
+      at: [-170, -450],
+      scale: 0.5,
+    }),
+  },
+});

@@ -1,0 +1,107 @@
+// The lady on the right buys whatever the one on the left has, and gets ten things wrong. One is the same on both sides: the
+// cat, and it has been eating twice for years.
+
+import { rect } from '../../../art/draw.ts';
+import { COVERED, drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
+import { figure, group, picture } from '../../../workshop/kit/index.ts';
+import { findTargets, type Hideout } from './findTargets.scene.ts';
+
+const flats = drawing(
+  () =>
+    rect(0, COVERED.y, 375, COVERED.height, '#fbe3d2') +
+    rect(375, COVERED.y, 375, COVERED.height, '#dff0ea') +
+    [480, 630, 780, 930].map(y => rect(20, y, 320, 10, '#d9a77a', 4) + rect(410, y, 320, 10, '#d9a77a', 4)).join('') +
+    rect(0, 1080, 375, 480, '#e0b48f') +
+    rect(375, 1080, 375, 480, '#c5d6c8') +
+    rect(366, COVERED.y, 18, COVERED.height, '#a8795a'),
+  () => COVERED,
+);
+
+const SHELVES = [337, 187, 37, -113, -263];
+const SIDE = [92, 188, 284];
+/** On the same place of both shelves. */
+const at = (place: number, isRight: boolean) => {
+  const x = SIDE[place % 3]!;
+  return [isRight ? x : x - 375, SHELVES[Math.floor(place / 3)]! + 52] as const;
+};
+
+/** The original, the copy, the place, how a tip calls it, and the copyist's excuse. */
+const COPIES = {
+  keys: ['icon:musical-keyboard', 'icon:keyboard', 3, '琴键', '都叫键盘'],
+  fish: ['fishTank', 'icon:fish-cake-with-swirl', 5, '鱼缸', '都有鱼，我这条不用换水'],
+  sport: ['treadmill', 'icon:running-shoe', 6, '跑步机', '都能跑'],
+  wine: ['icon:wine-glass', 'sauceBottle', 14, '红酒', '颜色一样，我这个下饭'],
+  screen: ['television', 'oven', 8, '电视', '都有屏幕，我这个能看还能吃'],
+  cup: ['icon:trophy', 'pot', 7, '奖杯', '都有两个耳朵'],
+  rose: ['icon:bouquet', 'icon:broccoli', 10, '花', '都是一束，我这束能炒'],
+  lamp: ['icon:light-bulb', 'icon:flashlight', 12, '灯', '都亮，我这个还能搬家'],
+  ring: ['icon:ring', 'icon:doughnut', 13, '戒指', '都是圈，我这圈是甜的'],
+  dog: ['icon:poodle', 'icon:hot-dog', 11, '小狗', '说明书上写着狗'],
+} as const satisfies Readonly<Record<string, readonly [PropName, PropName, number, string, string]>>;
+type Copy = keyof typeof COPIES;
+const SAME: readonly (readonly [PropName, number])[] = [
+  ['icon:alarm-clock', 4],
+  ['icon:potted-plant', 9],
+];
+
+export default findTargets({
+  id: 31197,
+  name: '左右来找茬',
+  title: '找出10处学歪了的',
+  levelType: '找茬',
+  view: { at: [0, -70], width: 740 },
+  unseen: 'plain',
+  tries: 5,
+  bubbles: {
+    left: { at: [-250, -390], voice: 'woman' },
+    right: { at: [270, -390], tail: 'right', voice: 'woman', mood: 'joy' },
+    cat: { at: [-10, -450], voice: 'boy' },
+  },
+  lines: {
+    start: ['left', '我买啥她买啥，你们比比'],
+    win: ['right', '猫总学对了吧，咪咪'],
+    win_2: ['left', '那是我家的富贵'],
+    win_3: ['cat', '两家的饭都不错'],
+    lose: ['right', '看花眼了吧，说明我学得像'],
+  },
+  vain: {
+    same: ['right', '这个学得一模一样吧'],
+    catSk: ['cat', '我两边都住'],
+  },
+  picture: {
+    flats: picture(flats),
+    same: group(
+      Object.fromEntries(
+        SAME.flatMap(([what, place]) =>
+          [false, true].map(isRight => [`same${place}${isRight}`, picture(what, { at: at(place, isRight), size: 86 })]),
+        ),
+      ),
+    ),
+  },
+  targets: Object.fromEntries(
+    Object.entries(COPIES).map(([name, [original, copy, place, where, says]]): [string, Hideout] => [
+      name,
+      {
+        what: original,
+        place: { at: at(place, false), size: 88 },
+        twin: { what: copy, place: { at: at(place, true), size: 88 } },
+        tip: `点击${where}`,
+        says: ['right', says],
+      },
+    ]),
+  ) as { readonly [C in Copy]: Hideout },
+  front: {
+    leftSk: figure(
+      person('mother', {
+        mood: 'bored',
+        acts: { animation: 'crossArms', at_win_2: { motion: 'point', mood: 'shocked' } },
+      }),
+      { at: [-270, -660], scale: 0.52 },
+    ),
+    rightSk: figure(person('mother', { mood: 'happy', hair: 'bob', hairColor: 'blonde', color: 'pink' }), {
+      at: [280, -660],
+      scale: 0.52,
+    }),
+    catSk: picture(drawIcon('cat'), { at: [0, -560], size: 130 }),
+  },
+});

@@ -1,0 +1,27 @@
+import type { Player } from '../../../player/player.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type scene from './Level-28106.scene.ts';
+
+type Rails = Player<NodeName<typeof scene>>;
+
+/** d is for the dog, g for the girl. */
+const give = async (player: Rails, gives: string) => {
+  for (const one of gives) await player.swipe('action', one === 'd' ? 'left' : 'right');
+};
+const putUpSign = async (player: Rails) => {
+  await player.swipe('cao', 'up');
+  await player.drag('pai1', 'pai2');
+};
+
+export const win = async (player: Rails) => {
+  await give(player, 'dgdgdgdgd');
+  await putUpSign(player);
+};
+
+/** No girl needs a ticket for four legs. */
+export const lose = async (player: Rails) => {
+  await give(player, 'dgdgdgddg');
+  await player.revive();
+  await give(player, 'gd');
+  await putUpSign(player);
+};

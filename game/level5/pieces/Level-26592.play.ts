@@ -1,0 +1,5 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-26592.scene.ts';
+import { layAll } from './pieces.play.ts';
+
+export const win: Play<typeof scene> = layAll;

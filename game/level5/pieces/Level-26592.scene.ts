@@ -1,0 +1,130 @@
+// A painted tiger lies in pieces on the palace floor. When the picture is whole again he isn't in it: he is the carpet.
+
+import { dot, line, group as moved, oval, rect, repeat, shape } from '../../../art/draw.ts';
+import { animal, drawIcon, drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, shards } from '../../../workshop/kit/index.ts';
+import { piecesScene, strewn } from './pieces.scene.ts';
+
+const [WIDTH, HEIGHT] = [470, 390];
+const painting = drawing(
+  () =>
+    rect(0, 0, WIDTH, HEIGHT, '#f7edd4') +
+    dot(380, 76, 40, '#f2785c') +
+    shape(
+      [
+        [0, 210, 0],
+        [70, 110],
+        [150, 190],
+        [230, 90],
+        [330, 200],
+        [410, 130],
+        [470, 180, 0],
+        [470, 390, 0],
+        [0, 390, 0],
+      ],
+      '#bcd0c2',
+    ) +
+    shape(
+      [
+        [0, 290, 0],
+        [140, 240],
+        [300, 300],
+        [470, 250, 0],
+        [470, 390, 0],
+        [0, 390, 0],
+      ],
+      '#93b49f',
+    ) +
+    line('40,390 60,250 50,160 90,110', '#7a5140', 18) +
+    repeat(4, i => oval(54 + i * 24, 130 - (i % 2) * 34, 44, 18, '#3f8f63')) +
+    line('300,390 330,340 320,310', '#5ba97a', 8) +
+    line('350,390 360,330 380,300', '#5ba97a', 8) +
+    // Where he has stood for three hundred years.
+    shape(
+      '168,356 176,290 216,262 290,262 330,240 372,256 366,300 330,312 326,356 300,356 296,316 226,318 218,356',
+      '#f7edd4',
+    ) +
+    line('176,290 146,270 150,236', '#f7edd4', 12),
+  () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
+);
+const frame = drawing(
+  () =>
+    rect(-18, -18, WIDTH + 36, HEIGHT + 36, '#b5793f', 10) +
+    rect(-6, -6, WIDTH + 12, HEIGHT + 12, '#8a5a2c', 4) +
+    rect(0, 0, WIDTH, HEIGHT, '#e9dcc0'),
+  () => ({ x: -18, y: -18, width: WIDTH + 36, height: HEIGHT + 36 }),
+);
+/** Flat on the floor, with all four paws from him. */
+const rug = drawing(
+  () =>
+    [-1, 1]
+      .map(
+        side =>
+          oval(side * 110, -34, 50, 16, '#f59a2c', `transform="rotate(${side * -14} ${side * 110} -34)"`) +
+          oval(side * 110, 34, 50, 16, '#f59a2c', `transform="rotate(${side * 14} ${side * 110} 34)"`),
+      )
+      .join('') +
+    oval(0, 0, 150, 42, '#f9a63a') +
+    [-90, -50, -10, 30, 70]
+      .map(x =>
+        line(
+          [
+            [x, -34],
+            [x + 10, 0],
+            [x, 34],
+          ],
+          '#5a3a2c',
+          8,
+        ),
+      )
+      .join('') +
+    line('140,6 180,0 200,-24', '#f59a2c', 16) +
+    moved('translate(-150 56) scale(1.05)', drawIcon('tiger-face').svg()),
+);
+const MIDDLE = [0, 120] as const;
+
+export default piecesScene({
+  id: 26592,
+  name: '画碎了一地',
+  title: '把22块碎画拼回墙上',
+  levelType: '搞笑',
+  view: { at: [0, 40], width: 700 },
+  bubbles: {
+    emperor: { at: [-250, -30], voice: 'man' },
+    servant: { at: [250, -30], tail: 'right', voice: 'boy' },
+    tiger: { at: [60, -190], voice: 'monster' },
+  },
+  lines: {
+    start: ['servant', '皇上，老虎图碎了一地'],
+    half: ['emperor', '山有了树有了，虎呢'],
+    win: ['emperor', '画齐了，老虎跑了'],
+    win_2: ['tiger', '站了三百年，让我趴会儿'],
+  },
+  vain: { before_win_2: ['emperor', '这地毯新换的，暖和，还打呼噜'] },
+  picture: {
+    palace: picture(backdrop('palace')),
+    frame: picture(frame, { at: MIDDLE }),
+    ghost: picture(painting, { at: MIDDLE, opacity: 60 }),
+  },
+  pieces: strewn(shards(painting, [5, 6, 6, 5], '#8a7a5a'), MIDDLE, [-350, -650, 700, 300]),
+  front: {
+    before_win_2: picture(rug, { at: [0, -330] }),
+    after_win_2: group(
+      {
+        awake: figure(animal('tiger', { mood: 'sleepy', acts: { animation: 'wakeUp' } }), {
+          at: [0, -440],
+          scale: 0.6,
+        }),
+      },
+      { hidden: true },
+    ),
+    emperorSk: figure(person('emperor', { acts: { at_win_2: { motion: 'shake', mood: 'scared' } } }), {
+      at: [-300, -310],
+      scale: 0.5,
+    }),
+    servantSk: figure(person('eunuch', { mood: 'worried', acts: { at_win_2: { motion: 'shake', mood: 'scared' } } }), {
+      at: [300, -310],
+      scale: 0.5,
+    }),
+  },
+});

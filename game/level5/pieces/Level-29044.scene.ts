@@ -1,0 +1,152 @@
+// He wanted to know why his father's alarm clock rings. Now it has to go together again, and one screw is left over. It works
+// better than before: it can fly.
+
+import { dot, line, group as moved, oval, rect, repeat, shape } from '../../../art/draw.ts';
+import { type Drawing, drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Part, piecesScene } from './pieces.scene.ts';
+
+/** So large that a thumb finds it. */
+const LEAST = 84;
+const graspable = (art: Drawing): Drawing =>
+  drawing(art.svg, () => {
+    const { x, y, width, height } = art.box();
+    const [w, h] = [Math.max(width, LEAST), Math.max(height, LEAST)];
+    return { x: x - (w - width) / 2, y: y - (h - height) / 2, width: w, height: h };
+  });
+const gear = (r: number, colour: string) =>
+  drawing(
+    () =>
+      repeat(10, i => moved(`rotate(${i * 36})`, rect(-8, -r - 10, 16, 24, colour, 3))) +
+      dot(0, 0, r, colour) +
+      dot(0, 0, r * 0.4, '#fff4de'),
+  );
+const bell = drawing(() => shape('-62,20,0.1 -50,-24 0,-44 50,-24 62,20,0.1', '#ffc93a') + dot(0, -48, 9, '#d99a2a'));
+const foot = drawing(() => rect(-13, -34, 26, 68, '#a03348', 12));
+const hand = (long: number, wide: number) =>
+  drawing(() => rect(-wide / 2, -long, wide, long + 18, '#4a3558', wide / 2));
+const spring = drawing(() => line('-46,0 -34,-18 -22,18 -10,-18 2,18 14,-18 26,18 38,-18 46,0', '#8f8aa0', 7));
+
+const [X, Y] = [0, 110];
+/** What it is, its place from the middle of the clock, where it lies, what it needs, and its tip. */
+const part = (
+  art: Drawing,
+  x: number,
+  y: number,
+  lies: readonly [number, number],
+  tip: string,
+  needs?: readonly number[],
+): Part => ({
+  art: graspable(art),
+  at: [X + x, Y + y],
+  lies,
+  tip: `拖动${tip}`,
+  ...(needs && { needs }),
+});
+const PARTS: readonly Part[] = [
+  part(
+    drawing(() => dot(0, 0, 158, '#e8485f') + dot(0, 0, 132, '#c93650')),
+    0,
+    0,
+    [-215, -330],
+    '红色的外壳到工作台中间',
+  ),
+  part(gear(46, '#e0a13a'), -52, 26, [-20, -250], '大齿轮到外壳里', [1]),
+  part(gear(34, '#b98a5a'), 42, -34, [100, -260], '小齿轮到外壳里', [1]),
+  part(spring, 36, 56, [230, -260], '弹簧到外壳里', [1]),
+  part(
+    drawing(
+      () =>
+        dot(0, 0, 130, '#fffaf0') +
+        repeat(12, i => moved(`rotate(${i * 30})`, rect(-4, -118, 8, i % 3 ? 14 : 24, '#4a3558', 3))),
+    ),
+    0,
+    0,
+    [200, -470],
+    '白色表盘盖到外壳上',
+    [1, 2, 3, 4],
+  ),
+  part(hand(62, 16), 0, 22, [-30, -400], '短针到表盘上', [5]),
+  part(hand(98, 11), 0, 40, [30, -400], '长针到表盘上', [5]),
+  part(
+    drawing(() => dot(0, 0, 15, '#ffc93a')),
+    0,
+    0,
+    [0, -560],
+    '圆扣到指针中间',
+    [6, 7],
+  ),
+  part(bell, -76, 172, [-280, -570], '铃铛到外壳左上方', [1]),
+  part(bell, 76, 172, [-130, -590], '铃铛到外壳右上方', [1]),
+  part(foot, -92, -160, [330, -380], '短脚到外壳左下方', [1]),
+  part(foot, 92, -160, [330, -570], '短脚到外壳右下方', [1]),
+];
+const screw: Part = {
+  art: graspable(
+    drawing(
+      () =>
+        rect(-9, -10, 18, 56, '#b4acbc', 4) +
+        repeat(4, i =>
+          line(
+            [
+              [-9, 6 + i * 10],
+              [9, 2 + i * 10],
+            ],
+            '#7d7590',
+            3,
+          ),
+        ) +
+        oval(0, -14, 24, 12, '#8f8aa0') +
+        rect(-14, -17, 28, 5, '#5a5570'),
+    ),
+  ),
+  at: [0, 0],
+  lies: [100, -610],
+  spare: true,
+};
+
+export default piecesScene({
+  id: 29044,
+  name: '拼回原样',
+  title: '把闹钟装回去',
+  levelType: '搞笑',
+  traces: true,
+  view: { at: [0, -330], width: 700 },
+  bubbles: { boy: { at: [-250, 100], voice: 'boy' }, father: { at: [260, 150], tail: 'right', voice: 'man' } },
+  lines: {
+    start: ['boy', '我就想看看它为啥会响'],
+    not_5: ['boy', '先装里面的，盖上就进不去了'],
+    not_6: ['boy', '表盘还没有，针往哪指'],
+    not_7: ['boy', '表盘还没有，针往哪指'],
+    half: ['father', '儿子，我闹钟呢，几点了'],
+    win: ['boy', '装好了，还多出一颗螺丝'],
+    win_2: ['father', '它怎么飞走了'],
+  },
+  vain: { piece13: ['boy', '这颗不知道哪来的，先放着'] },
+  picture: {
+    garage: picture(backdrop('room', 'evening')),
+    bench: picture('table', { stands: [0, -200], size: [560, 140] }),
+  },
+  pieces: [...PARTS, screw],
+  front: {
+    after_win: group(
+      {
+        wing1: picture('icon:wing', { at: [-220, 130], size: 170, scale: [-1, 1] }),
+        wing2: picture('icon:wing', { at: [220, 130], size: 170 }),
+        flame: picture('fire', { at: [0, -110], size: 110 }),
+      },
+      { hidden: true },
+    ),
+    boySk: figure(
+      person('boy', {
+        slots: { tool: { icon: 'screwdriver', at: 'handRight', size: 110 } },
+        acts: { at_win: { motion: 'jump', mood: 'joy' } },
+      }),
+      { at: [-300, -160], scale: 0.6 },
+    ),
+    fatherSk: figure(
+      person('father', { wears: 'pyjamas', mood: 'sleepy', acts: { at_win_2: { motion: 'still', mood: 'shocked' } } }),
+      { at: [310, -160], scale: 0.52 },
+    ),
+  },
+});

@@ -1,0 +1,110 @@
+// When they parted, the class cut up its photo, and everybody took a piece. Thirty years later all have brought it. One was
+// glued over the teacher's face.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, person, type RoleName } from '../../../art/index.ts';
+import {
+  type Actor,
+  backdrop,
+  figure,
+  figureBox,
+  fullLength,
+  group,
+  picture,
+  standee,
+} from '../../../workshop/kit/index.ts';
+import { type Part, piecesScene } from './pieces.scene.ts';
+
+const [WIDTH, HEIGHT] = [112, 118];
+const WALLS = ['#bfe3f5', '#cfeacb', '#ffe2b8', '#f7cfdc', '#d9d2f2'];
+/** Somebody's piece of the photo. */
+const faceOf = (who: Actor, i: number) =>
+  drawing(
+    () => {
+      const top = 560 - figureBox(who).height;
+      return `${rect(0, 0, WIDTH, HEIGHT, WALLS[i % 5]!)}<clipPath id="face"><rect width="${WIDTH}" height="${HEIGHT}"/></clipPath><g clip-path="url(#face)"><g transform="translate(${WIDTH / 2} 14) scale(.44) translate(0 ${-top})">${fullLength(who).svg()}</g></g>${rect(2, 2, WIDTH - 4, HEIGHT - 4, 'none', 2, 'stroke="#ffffff" stroke-width="4"')}`;
+    },
+    () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
+  );
+const MOODS = ['happy', 'smug', 'shy', 'joy', 'bored', 'wink', 'sleepy', 'kiss'] as const;
+const HAIR = ['short', 'spiky', 'messy', 'slick', 'twinTails', 'ponytail', 'bob', 'braid', 'buns', 'curly'] as const;
+const pupil = (i: number) => {
+  const isGirl = i % 2 === 1;
+  const role: RoleName = isGirl ? 'schoolgirl' : 'schoolboy';
+  return person(role, {
+    mood: MOODS[i % MOODS.length]!,
+    hair: HAIR[isGirl ? 4 + ((i >> 1) % 6) : (i >> 1) % 4]!,
+    ...(i % 5 === 3 && { slots: { more: { look: 'glasses' } } }),
+    ...(i % 7 === 2 && { slots: { more: { look: 'freckles' } } }),
+  });
+};
+const clown = person('schoolboy', { mood: 'joy', hair: 'tuft', slots: { teeth: { look: 'missingTeeth' } } });
+const teacher = person('teacher', { mood: 'angry', hairColor: 'black' });
+
+const placeOf = (i: number) => [-232 + (i % 5) * 116, 234 - Math.floor(i / 5) * 122] as const;
+/** In the middle of the second row. */
+const TEACHER = 7;
+const CLOWN = 19;
+const others = Array.from({ length: 20 }, (_, i) => i).filter(i => i !== TEACHER && i !== CLOWN);
+const pieces: readonly Part[] = [
+  ...others.map((place, i): Part => {
+    const lot = (i * 5 + 2) % others.length;
+    return {
+      art: faceOf(pupil(place), place),
+      at: placeOf(place),
+      lies: [-312 + (lot % 6) * 125, -345 - Math.floor(lot / 6) * 122],
+    };
+  }),
+  {
+    art: faceOf(clown, 3),
+    at: placeOf(CLOWN),
+    lies: placeOf(TEACHER),
+    tip: '拖动缺牙的男孩到最后一格',
+    needs: others.map((_, i) => i + 1),
+  },
+];
+
+export default piecesScene({
+  id: 29570,
+  name: '少一片都不行',
+  title: '拼好毕业照',
+  levelType: '搞笑',
+  traces: true,
+  view: { at: [0, -460], width: 700 },
+  bubbles: {
+    she: { at: [-150, -290], voice: 'woman' },
+    he: { at: [120, -290], tail: 'right', voice: 'man' },
+    teacher: { at: [0, 200], voice: 'woman', mood: 'angry' },
+  },
+  lines: {
+    start: ['she', '三十年了，你那片带来没'],
+    half: ['he', '我带了，就是胖了，塞不进去'],
+    not_19: ['he', '先别管我，把别人拼好'],
+    19: ['he', '当年怕她看见我，就贴她脸上了'],
+    win: ['teacher', '我早看见了，站起来'],
+  },
+  picture: {
+    classroom: picture(backdrop('classroom')),
+    sheet: picture(
+      drawing(() => rect(0, 0, 610, 520, '#fffdf6', 10)),
+      { at: [0, 50] },
+    ),
+    teacherFace: picture(faceOf(teacher, 1), { at: placeOf(TEACHER) }),
+  },
+  pieces,
+  front: {
+    after_win: group(
+      {
+        clownNow: picture(
+          standee(person('clerk', { hair: 'tuft', mood: 'scared', slots: { teeth: { look: 'missingTeeth' } } }), 0.56),
+          { stands: [120, -620] },
+        ),
+        sheNow: figure(person('woman', { mood: 'joy', acts: { animation: 'laugh' } }), {
+          at: [-120, -620],
+          scale: 0.54,
+        }),
+      },
+      { hidden: true },
+    ),
+  },
+});

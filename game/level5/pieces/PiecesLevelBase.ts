@@ -1,0 +1,103 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { changeScenery, followLine } from '../../stagecraft/cues.ts';
+import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+
+/** A piece, and what has to be in place before it. */
+export interface PieceRow extends StepRow {
+  readonly needs?: readonly number[];
+}
+
+/** A piece counts as in its place when the middles are so near. */
+const NEAR = 60;
+const SETTLE_SECONDS = 0.15;
+const WIGGLE_SECONDS = 0.08;
+const PIECE = /^piece(\d+)$/;
+
+/**
+ * A picture or a thing has come apart, and its pieces lie about. "piece3" belongs on "slot3"; dropped elsewhere it stays there.
+ * With piece 3, "before_3" goes, "after_3" comes, and the line "3" is said; "half" comes in the middle, "win" at the end.
+ */
+export abstract class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  get #pieces(): readonly PieceRow[] {
+    return this.rows.filter(({ id }) => this.dict.has(`piece${id}`));
+  }
+
+  override onAssetLoadedAllFinishHandle(): void {
+    this.initTips();
+    this.initNodeEvent(this.named('boxes'));
+    this.initNodeEvent(this.named('pieces'));
+    this.state = 'waitTouch';
+    this.tell('start', 'start_2');
+  }
+
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    const id = Number(PIECE.exec(node.name)?.[1]);
+    if (!id || !this.dict.has(`slot${id}`)) return super.boxOf(node);
+    return { id, onto: `slot${id}` as NodeName<S>, within: NEAR };
+  }
+
+  protected override comesFirst(step: number | string): readonly number[] {
+    const { needs = [] } = (this.row(step) ?? {}) as Partial<PieceRow>;
+    return needs.filter(id => !this.completed.has(id));
+  }
+  protected override allows(use: Use<NodeName<S>>): boolean {
+    return super.allows(use) && (use.id === undefined || this.comesFirst(use.id).length === 0);
+  }
+
+  protected override used(use: Use<NodeName<S>>, box: Node): void {
+    super.used(use, box);
+    if (use.id !== undefined) this.fit(use.id);
+  }
+
+  /** A piece is in its place. */
+  protected async fit(id: number): Promise<void> {
+    this.completed.add(id);
+    this.tipHelper!.delete(id);
+    this.playRemoteSound(AUDIO_URL.SUC);
+    const slot = this.named(`slot${id}`);
+    const { scale } = slot;
+    Object.assign(slot, { active: true, scale: scale * 1.15 });
+    tween(slot).to(SETTLE_SECONDS, { scaleX: scale, scaleY: scale }).start();
+    changeScenery(this.dict, `${id}`);
+    const all = this.#pieces.filter(row => this.dict.has(`slot${row.id}`));
+    const done = all.filter(row => this.completed.has(Number(row.id))).length;
+    if (done === all.length) this.state = 'over';
+    const told = this.tell(`${id}`, `${id}_2`);
+    if (done === Math.ceil(all.length / 2)) this.tell('half');
+    if (done < all.length) return;
+    await told;
+    await this.winAnim();
+    this.suc();
+  }
+
+  protected async winAnim(): Promise<void> {
+    await this.tell('win', 'win_2', 'win_3');
+  }
+
+  /** What fits nowhere stays where it was let go, and wiggles. */
+  protected override back(box: Node): void {
+    if (!PIECE.test(box.name)) {
+      super.back(box);
+      return;
+    }
+    this.moveHome(box, box.position);
+    tween(box)
+      .to(WIGGLE_SECONDS, { angle: 8 })
+      .to(WIGGLE_SECONDS, { angle: -8 })
+      .to(WIGGLE_SECONDS, { angle: 0 })
+      .start();
+  }
+
+  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showTalk(bubble, text, sound, hold);
+  }
+  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
+    followLine(this.dict, sound);
+    return super.showMsg(text, sound, hold);
+  }
+}

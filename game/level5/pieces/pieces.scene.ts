@@ -1,0 +1,119 @@
+// Something that has come apart: the places of its pieces, and the pieces as they lie about.
+
+import type { PropName } from '../../../art/index.ts';
+import {
+  type Art,
+  carried,
+  type Frame,
+  group,
+  type LevelScene,
+  picture,
+  type Shard,
+  type Story,
+  story,
+  withParts,
+} from '../../../workshop/kit/index.ts';
+import type { Item, Items } from '../../common/scene.ts';
+
+type At = readonly [x: number, y: number];
+export interface Part {
+  readonly art: Art | PropName;
+  /** Its place in the whole, and where it lies at first. */
+  readonly at: At;
+  readonly lies: At;
+  /** Its width, if it is not as large as it is drawn. */
+  readonly size?: number;
+  readonly tip?: string;
+  /** These come first. */
+  readonly needs?: readonly number[];
+  /** Comes to light only when something has been opened. */
+  readonly hidden?: true;
+  /** Belongs nowhere. */
+  readonly spare?: true;
+}
+
+/** Pieces strewn over a room, side by side as far as they fit. */
+export const strewn = (
+  pieces: readonly Shard[],
+  middle: At,
+  [left, bottom, width, height]: readonly [number, number, number, number],
+): Part[] => {
+  const columns = Math.ceil(Math.sqrt((pieces.length * width) / height));
+  const rows = Math.ceil(pieces.length / columns);
+  return pieces.map(({ art, at: [x, y] }, i) => {
+    const place = (i * 7 + 3) % pieces.length; // neighbours don't lie side by side
+    const [column, row] = [place % columns, Math.floor(place / columns)];
+    return {
+      art,
+      at: [middle[0] + x, middle[1] + y],
+      lies: [left + (width * (column + 0.5)) / columns, bottom + (height * (row + 0.5 + (column % 2) * 0.2)) / rows],
+    };
+  });
+};
+
+interface PieceStory<G extends Items, B extends Items, F extends Items, P extends string, L extends string>
+  extends Omit<Story<G, P, L>, 'game'> {
+  readonly picture: G;
+  readonly pieces: readonly Part[];
+  /** Each place shows faintly what belongs there. */
+  readonly traces?: true;
+  /** `touched` and `carried` things that are no pieces. */
+  readonly boxes?: B;
+  /** Before the whole, and behind the loose pieces. */
+  readonly front?: F;
+}
+type PieceParts<B> = {
+  readonly boxes: Item<B>;
+  readonly pieces: Item<{ readonly [piece in `piece${number}`]: Item }>;
+  readonly slots: Item<{ readonly [slot in `slot${number}`]: Item }>;
+};
+
+/** The first piece is number 1. */
+export function piecesScene<
+  const G extends Items,
+  const P extends string,
+  const L extends string,
+  const B extends Items = Record<never, never>,
+  const F extends Items = Record<never, never>,
+>({
+  picture: below,
+  pieces,
+  boxes = {} as B,
+  front = {} as F,
+  data,
+  traces,
+  ...rest
+}: PieceStory<G, B, F, P, L>): LevelScene<G & F & PieceParts<B> & Frame<P>, L> {
+  const numbered = (make: (part: Part, id: number) => Items) =>
+    group(Object.assign({}, ...pieces.map((part, i) => make(part, i + 1))) as Items);
+  const sized = ({ size }: Part) => (size ? { size } : {});
+  const scene = story({
+    ...rest,
+    data: {
+      ...data,
+      rows: pieces.map(({ tip = '拖动这一块到它的位置', needs, spare }, i) => ({
+        id: i + 1,
+        tips: spare ? '' : tip,
+        ...(needs && { needs }),
+        ...(spare && { extra: true }),
+      })),
+    },
+    game: {
+      ...below,
+      ...(traces && {
+        traces: numbered((part, id) =>
+          part.spare ? {} : { [`trace${id}`]: picture(part.art, { at: part.at, ...sized(part), opacity: 44 }) },
+        ),
+      }),
+      slots: numbered((part, id) =>
+        part.spare ? {} : { [`slot${id}`]: picture(part.art, { at: part.at, ...sized(part), hidden: true }) },
+      ),
+      ...front,
+      boxes: group(boxes),
+      pieces: numbered((part, id) => ({
+        [`piece${id}`]: carried(part.art, { at: part.lies, ...sized(part), ...(part.hidden && { hidden: true }) }),
+      })),
+    },
+  } as unknown as Story<Items, string, L>);
+  return withParts(scene);
+}

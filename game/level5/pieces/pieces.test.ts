@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { tryLevel } from '../../../player/trial.ts';
+import { PiecesLevelBase } from './PiecesLevelBase.ts';
+import { piecesScene } from './pieces.scene.ts';
+
+class Level extends PiecesLevelBase {}
+
+test('a piece stays where it is dropped, fits only in its place, and waits for what it needs', async () => {
+  const scene = piecesScene({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: {},
+    lines: {},
+    picture: {},
+    pieces: [
+      { art: 'icon:bread', at: [-150, 200], lies: [-200, -300] },
+      { art: 'icon:cheese-wedge', at: [150, 200], lies: [0, -300], needs: [1] },
+    ],
+  });
+  const { player, leave } = await tryLevel(scene, Level);
+  await player.slide([0, -300], [150, 200]);
+  expect(player.sees('slot2')).toBe(false);
+  await player.slide([-200, -300], [0, 0]);
+  expect(player.sees('slot1')).toBe(false);
+  await player.slide([0, 0], [-150, 200]);
+  expect(player.sees('slot1')).toBe(true);
+  await player.drag('piece2', 'slot2');
+  expect(await player.outcome()).toBe('won');
+  leave();
+});

@@ -1,0 +1,126 @@
+// A prince may open three doors. Behind one is a princess, behind another a tiger, and behind the third are all the princes who
+// have chosen it.
+
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  counter,
+  figure,
+  group,
+  hearts,
+  type ItemListParts,
+  itemList,
+  itemRows,
+  picture,
+  story,
+  type Thing,
+  timeLabel,
+  touched,
+} from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
+
+type Id = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13;
+/** What it is, its name, in which room, where it is put there, and what is said. */
+const WARES: readonly (readonly [PropName, string, 1 | 2 | 3, readonly [number, number], string])[] = [
+  ['icon:poultry-leg', '鸡腿', 1, [-60, -60], '三年了，总算来个送外卖的'],
+  ['comb', '梳子', 1, [66, 96], '头发长到门外，都绊倒两个王子了'],
+  ['powerBank', '充电宝', 1, [70, -40], '手机有电了，先追剧再逃'],
+  ['icon:high-heeled-shoe', '高跟鞋', 1, [-66, -150], '逃跑穿这个？算了，好看'],
+  ['icon:toothbrush', '牙刷', 2, [-70, 60], '吃完王子要刷牙，不对，吃完饭'],
+  ['nailClippers', '指甲刀', 2, [70, 40], '沙发终于安全了'],
+  ['wool', '毛线球', 2, [-62, -150], '我是猛兽，滚过来点'],
+  ['icon:fish', '鱼', 2, [66, -130], '公主养的，伙食归她管'],
+  ['icon:joker', '扑克牌', 3, [-72, 20], '三缺一缺了两年'],
+  ['icon:watermelon', '西瓜', 3, [70, 10], '切四块，你也有份'],
+  ['fan', '风扇', 3, [72, 110], '里面就是有点热，别的都好'],
+  ['slippers', '拖鞋', 3, [-66, -160], '来了就换鞋，刚拖的地'],
+  ['icon:bucket', '泡面桶', 3, [66, -150], '开水在老虎那屋'],
+];
+const cards = WARES.map(([icon, name], i) => ({ id: (i + 1) as Id, name, icon }));
+
+const ROOM = [226, 430] as const;
+const X = [-244, 0, 244] as const;
+const Y = -150;
+const inside = (colour: string) =>
+  drawing(() => rect(0, 0, ROOM[0], ROOM[1], colour, 10) + rect(0, 330, ROOM[0], 100, '#b97b4b', 10));
+const room = (door: 1 | 2 | 3, colour: string, people: Items) =>
+  area(ROOM, { at: [X[door - 1]!, Y], hidden: true }, { [`wall${door}`]: picture(inside(colour)), ...people });
+
+export default story({
+  id: 31766,
+  name: '三扇门后有啥',
+  title: '给门里的人送东西',
+  levelType: '动脑',
+  view: { at: [0, -120], width: 740 },
+  bubbles: {
+    prince: { at: [-220, 180], voice: 'man' },
+    princess: { at: [-240, 80], voice: 'woman' },
+    tiger: { at: [0, 80], voice: 'monster' },
+    others: { at: [250, 80], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['prince', '三扇门，一扇公主，一扇老虎'],
+    start_2: ['prince', '还有一扇，没人出来说过'],
+    open1: ['princess', '救我的先别急，有吃的吗'],
+    open2: ['tiger', '进来关门，风大'],
+    open3: ['others', '又来一个，坐，第四个'],
+    closed: ['prince', '门还关着，先敲开'],
+    win: ['others', '东西齐了，洗牌'],
+    win_2: ['prince', '那公主，下回再救吧'],
+    ...(Object.fromEntries(
+      WARES.map(([, , door, , text], i) => [`cfg${i + 1}`, [['princess', 'tiger', 'others'][door - 1], text]]),
+    ) as Record<never, never>),
+  },
+  data: {
+    rows: itemRows(cards).map((row, i) => ({
+      ...row,
+      room: WARES[i]![2],
+      tips: `点开${['左边', '中间', '右边'][WARES[i]![2] - 1]}的门，拖动${row.name}进去`,
+    })),
+  },
+  game: {
+    palace: picture(backdrop('palace', 'evening')),
+    princeSk: figure(person('prince', { acts: { at_win_2: { motion: 'wave', mood: 'joy' } } }), {
+      at: [-290, 90],
+      scale: 0.4,
+    }),
+    room1: room(1, '#f7cfdc', {
+      princessSk: figure(person('princess', { mood: 'hungry' }), { at: [0, -200], scale: 0.5 }),
+    }),
+    room2: room(2, '#cfe0b8', { tigerSk: figure(animal('tiger', { mood: 'sleepy' }), { at: [0, -200], scale: 0.56 }) }),
+    room3: room(3, '#bfd3f2', {
+      oldPrince1: figure(person('prince', { pose: 'floor', wears: 'pyjamas', mood: 'bored' }), {
+        at: [-50, -120],
+        scale: 0.38,
+      }),
+      oldPrince2: figure(
+        person('prince', { pose: 'floor', wears: 'pyjamas', color: 'green', hair: 'messy', mood: 'smug' }),
+        { at: [50, -130], scale: 0.38 },
+      ),
+      oldPrince3: figure(
+        person('prince', { pose: 'floor', wears: 'pyjamas', color: 'red', hair: 'balding', mood: 'sleepy' }),
+        { at: [0, -200], scale: 0.38 },
+      ),
+    }),
+    bg: group(
+      Object.fromEntries(
+        WARES.map(([icon, , door, [x, y]], i) => [
+          `slot${i + 1}`,
+          picture(icon, { at: [X[door - 1]! + x, Y + y], size: 62, hidden: true }),
+        ]),
+      ),
+    ) as unknown as Thing<{ readonly [I in Id as `slot${I}`]: Thing }>,
+    things: group({
+      door1: touched(drawProp('door', { color: '#e8799c' }), { at: [X[0], Y], size: ROOM }),
+      door2: touched(drawProp('door', { color: '#7fae5c' }), { at: [X[1], Y], size: ROOM }),
+      door3: touched(drawProp('door', { color: '#5d86cf' }), { at: [X[2], Y], size: ROOM }),
+    }),
+    seat: area([750, 900], { at: [0, -20] }),
+    loveValueRoot: hearts(5, [0, 395]),
+    countLabel: counter([0, 350]),
+    list: itemList(cards) as unknown as Thing<ItemListParts<readonly { readonly id: Id }[]>>,
+    lblTime: timeLabel([250, 405]),
+  },
+});

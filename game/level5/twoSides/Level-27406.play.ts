@@ -1,0 +1,15 @@
+import type { Play } from '../../../player/player.ts';
+import { handOut } from './handOut.ts';
+import type scene from './Level-27406.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const SIDES = '121212121212';
+
+export const win: Level = player => handOut(player, SIDES);
+
+export const lose: Level = async player => {
+  await handOut(player, SIDES, { swapped: [11, 12] });
+  await player.revive();
+  await handOut(player, SIDES, {}, 2);
+};

@@ -1,0 +1,117 @@
+// A mother swaps her daughter for a clever child. In her hands it goes grey, and the slow one learns at play.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { twoSides } from './twoSides.scene.ts';
+
+const hidden = true;
+const mother = person('mother', {
+  color: 'wine',
+  slots: { jiao: { icon: 'draw:pointer', at: 'handRight', size: 120 } },
+  acts: {
+    animation: { motion: 'point', mood: 'angry' },
+    leng: { motion: 'think', mood: 'worried' },
+  },
+});
+const clever = person('schoolgirl', {
+  hair: 'bob',
+  mood: 'worried',
+  slots: {
+    used1: { icon: 'books', at: 'handLeft', size: 110, hidden },
+    used5: { look: 'glasses', hidden },
+    used7: { look: 'eyeBags', hidden },
+    used9: { icon: 'musical-keyboard', at: 'chest', size: 120, dy: 30, hidden },
+    used11: { icon: 'watch', at: 'handRight', size: 70, hidden },
+  },
+  acts: { animation: { motion: 'idle', mood: 'worried' }, animation2: { motion: 'throw', mood: 'sad' } },
+});
+const slow = person('girl', {
+  mood: 'happy',
+  slots: {
+    used8: { icon: 'admission-tickets', at: 'handRight', size: 84, hidden },
+    used10: { icon: 'draw:popsicle', at: 'handLeft', size: 90, hidden },
+    used12: { icon: 'magnifying-glass-tilted-left', at: 'handLeft', size: 90, dx: 40, hidden },
+  },
+  acts: { animation: { motion: 'idle', mood: 'happy' }, animation2: { motion: 'throw', mood: 'bored' } },
+});
+
+export default twoSides({
+  id: 27406,
+  name: '换来的聪明娃',
+  title: '逼人学的给左，好玩的给右',
+  levelType: '动脑',
+  view: { at: [0, -30], width: 740 },
+  left: ['左边孩子', clever],
+  right: ['右边孩子', slow],
+  bubbles: {
+    ma_talk: { at: [-100, 150], voice: 'woman' },
+    zuo_talk: { at: [-230, 130], voice: 'girl' },
+    you_talk: { at: [200, 130], tail: 'right', voice: 'girl' },
+  },
+  lines: {
+    start: ['ma_talk', '都怪我女儿太笨了，看我把聪明小孩换成我的孩子', 4.5],
+    win: ['ma_talk', '为什么聪明的孩子在我手里也这么平庸，难道是我的问题？', 4.5],
+    win2: ['you_talk', '我就说，学习没有那么困难', 2.5],
+    win3: ['zuo_talk', '阿姨，您刚才那题，选是'],
+    lose: ['zuo_talk', '妈妈你就当没有生过我吧，我记得我以前不是这样的', 3.5],
+    lose2: ['you_talk', '原来我真的是天生就是笨小孩', 2.5],
+  },
+  gifts: [
+    { name: '习题集', what: 'icon:books', left: '做完这本，还有这本的弟弟', right: '太厚了，正好垫脚拿糖' },
+    { name: '风筝', what: 'icon:kite', left: '妈妈说，考试不考风', right: '它往东飘，刮的就是西风' },
+    { name: '闹钟', what: 'icon:alarm-clock', left: '五点起床，叫鸡起床', right: '嘘，我的梦还没演完' },
+    { name: '小狗', what: 'icon:dog-face', left: '它会吃作业，妈妈不让养', right: '我教它算数，它教我挖坑' },
+    { name: '眼镜', what: 'icon:glasses', left: '题看清了，妈妈也看清了', right: '太清楚了，虫子腿上有毛' },
+    { name: '积木', what: 'blocks', left: '搭完要写八百字感想', right: '三块顶一块长，我试出来的' },
+    { name: '黑咖啡', what: 'icon:hot-beverage', left: '闻了闻，三天没合眼', right: '苦的，谁把糖偷走了' },
+    { name: '动物园门票', what: 'icon:admission-tickets', left: '周末有课，下周末也有', right: '猴子分桃，我帮它们除' },
+    { name: '电子琴', what: 'icon:musical-keyboard', left: '弹完琴跳舞，跳完舞下棋', right: '按一下叫一声，像我弟' },
+    { name: '冰棍', what: 'popsicle', left: '背完才能吃，背完它化了', right: '一根五毛，我会算四根' },
+    { name: '手表', what: 'icon:watch', left: '上厕所限时两分钟', right: '戴着它，放学反而慢了' },
+    {
+      name: '放大镜',
+      what: 'icon:magnifying-glass-tilted-left',
+      left: '我只数题，不数蚂蚁',
+      right: '蚂蚁六条腿，我数了三遍',
+    },
+  ],
+  scene: {
+    room: picture(backdrop('classroom')),
+    muqin: figure(mother, { at: [-20, -330], scale: 0.8 }),
+    used3: picture('icon:alarm-clock', { stands: [-330, -440], size: 90, hidden }),
+    used2: picture('icon:kite', { at: [300, 200], size: 130, hidden }),
+    used4: picture('icon:dog-face', { stands: [325, -440], size: 96, hidden }),
+    used6: picture('blocks', { stands: [85, -450], size: 110, hidden }),
+  },
+  above: {
+    scene1: group({
+      men: picture(backdrop('street')),
+      ma1: figure(mother, { at: [-110, -400], scale: 1 }),
+      you1: figure(slow, { at: [60, -420], scale: 0.9 }),
+      zuo1: figure(clever, { at: [230, -420], scale: 0.9 }),
+    }),
+    winNode: group(
+      {
+        lou: picture(backdrop('classroom', 'evening')),
+        ma2: figure(mother, { at: [-60, -390], scale: 0.94, starts: 'leng' }),
+        zuo2: figure(
+          person('schoolgirl', {
+            hair: 'bob',
+            hairColor: 'grey',
+            slots: { j: { look: 'glasses' } },
+            acts: { animation: { motion: 'idle', mood: 'bored' } },
+          }),
+          { at: [-250, -420], scale: 0.94 },
+        ),
+        you2: figure(
+          person('girl', {
+            slots: { z: { icon: 'draw:certificate', at: 'handRight', size: 120 } },
+            acts: { animation: { motion: 'jump', mood: 'joy' } },
+          }),
+          { at: [200, -420], scale: 1 },
+        ),
+      },
+      { hidden },
+    ),
+  },
+});

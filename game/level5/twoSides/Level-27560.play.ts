@@ -1,0 +1,30 @@
+import type { Play } from '../../../player/player.ts';
+import { handOut } from './handOut.ts';
+import type scene from './Level-27560.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const SIDES = '1212121212';
+const ready = {
+  4: player => player.doubleTap('item4Box'),
+  10: player => player.hold('item10Box'),
+} satisfies Record<number, Level>;
+
+const standUp: Level = async player => {
+  await player.doubleTap('menBox');
+  await player.drag('flowerBox', 'zao2');
+  await player.doubleTap('chuangBox');
+  await player.drag('sunBox', 'zao1');
+};
+
+export const win: Level = async player => {
+  await standUp(player);
+  await handOut(player, SIDES, { ready });
+};
+
+export const lose: Level = async player => {
+  await standUp(player);
+  await handOut(player, SIDES, { ready, swapped: [9, 10] });
+  await player.revive();
+  await handOut(player, SIDES, { ready }, 2);
+};

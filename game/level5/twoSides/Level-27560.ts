@@ -1,0 +1,56 @@
+import type scene from './Level-27560.scene.ts';
+import { TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
+
+const [MAKE_UP, PARASOL] = [4, 10];
+const [SUN, FLOWERS] = [21, 22];
+
+/** The sun makes one of them stand up, flowers the other. Then they dress. */
+export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
+  protected override readonly isReady: Record<number, boolean> = { [MAKE_UP]: false, [PARASOL]: false };
+  protected override readonly preparations = [
+    { id: SUN, tips: '双击打开窗户，拖动太阳给坚果' },
+    { id: FLOWERS, tips: '双击打开门，拖动花给僵尸' },
+  ];
+  protected override readonly boxes = {
+    chuangBox: { doubleTap: 'chuang', does: () => this.#open('chuang', 'sunBox') },
+    menBox: { doubleTap: 'men', does: () => this.#open('men', 'flowerBox') },
+    sunBox: { id: SUN, onto: 'zao1', does: () => this.#make(1) },
+    flowerBox: { id: FLOWERS, onto: 'zao2', does: () => this.#make(2) },
+    item4Box: {
+      doubleTap: 'gift',
+      stays: true,
+      when: () => !this.isReady[MAKE_UP],
+      does: () => this.prepare(MAKE_UP),
+    },
+    item10Box: { hold: 1, stays: true, when: () => !this.isReady[PARASOL], does: () => this.prepare(PARASOL) },
+  } as const;
+  #bothStand = () => {};
+
+  override onLevelReady(): void {
+    this.hide('cj2_man1Sk', 'cj2_man2Sk');
+    super.onLevelReady();
+  }
+
+  protected override async opening(): Promise<void> {
+    await super.opening();
+    this.state = 'waitTouch';
+    await new Promise<void>(resolve => {
+      this.#bothStand = resolve;
+    });
+    await this.wait(0.1);
+    this.state = 'checkWin';
+  }
+
+  #open(what: 'chuang' | 'men', inside: 'sunBox' | 'flowerBox'): void {
+    this.hide(what);
+    this.show(`${what}2`, inside);
+  }
+
+  async #make(side: 1 | 2): Promise<void> {
+    this.tipHelper!.delete(side === 1 ? SUN : FLOWERS);
+    this.hide(`zao${side}`);
+    this.show(`cj2_man${side}Sk`);
+    await this.tell(`xing${side}`);
+    if (!this.at('zao1').active && !this.at('zao2').active) this.#bothStand();
+  }
+}

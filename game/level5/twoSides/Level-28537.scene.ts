@@ -1,0 +1,134 @@
+// Somebody has stolen the title of arm-wrestling champion. What comes with it is getting up at five.
+
+import { group as moved } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { twoSides } from './twoSides.scene.ts';
+
+const hidden = true;
+const half = (side: -1 | 1) => moved(`translate(${side * 32} 0) rotate(${side * 24})`, drawProp('walnut').svg());
+const cracked = drawing(
+  () => half(-1) + half(1),
+  () => ({ x: -120, y: -130, width: 240, height: 160 }),
+);
+
+const champion = person('athlete', {
+  mood: 'sad',
+  slots: {
+    used1: { icon: 'draw:dumbbell', at: 'handLeft', size: 110, hidden },
+    used7: { icon: 'draw:skippingRope', at: 'handRight', size: 100, hidden },
+    used11: { look: 'sweat', hidden },
+  },
+  acts: { animation: { motion: 'idle', mood: 'angry' }, animation2: { motion: 'throw', mood: 'disgusted' } },
+});
+const thief = person('man', {
+  wears: 'burglar',
+  hair: 'slick',
+  mood: 'smug',
+  slots: {
+    jiang: { icon: 'sports-medal', at: 'chest', size: 84 },
+    used4: { icon: 'shortcake', at: 'handLeft', size: 100, hidden },
+    used8: { icon: 'draw:remote', at: 'handRight', size: 70, hidden },
+    used10: { icon: 'hamburger', at: 'handRight', size: 90, dx: 50, hidden },
+  },
+  acts: { animation: { motion: 'idle', mood: 'smug' }, animation2: { motion: 'throw', mood: 'bored' } },
+});
+
+export default twoSides({
+  id: 28537,
+  name: '冠军被偷了',
+  title: '吃苦的给左，享福的给右',
+  levelType: '动脑',
+  view: { at: [0, -20], width: 740 },
+  left: ['左边冠军', champion],
+  right: ['右边小偷', thief],
+  bubbles: {
+    zuo_talk: { at: [-185, 110], voice: 'man' },
+    you_talk: { at: [185, 110], tail: 'right', voice: 'man' },
+    jiao_talk: { at: [40, 176], tail: 'right', voice: 'oldWoman' },
+  },
+  vain: { man1Node: { item11Box: ['talk1', '整个的呀，长按把它捏开'] } },
+  lines: {
+    start: ['you_talk', '凭什么你就是冠军了，看我偷过来，以后我就是世界冠军了', 3.5],
+    win: ['you_talk', '还你还你，冠军五点就得起床'],
+    win2: ['jiao_talk', '正好，明天四点，你俩都来'],
+    lose: ['zuo_talk', '为什么，我还是打不过他，我失去的真的夺不回来了吗', 3.5],
+  },
+  gifts: [
+    { name: '哑铃', what: 'dumbbell', left: '左手三千下，右手不服气', right: '这是凶器吧，拿远点' },
+    { name: '躺椅', what: 'armchair', left: '坐下去，金牌就起不来了', right: '冠军嘛，就该躺着' },
+    { name: '生鸡蛋', what: 'icon:egg', left: '十个，蛋壳也有营养', right: '冠军不剥壳' },
+    { name: '奶油蛋糕', what: 'icon:shortcake', left: '闻一下，得多跑八圈', right: '金牌味的，再来一块' },
+    { name: '闹钟', what: 'icon:alarm-clock', left: '四点半，鸡还欠我一声', right: '天都没亮，冠军也没亮' },
+    { name: '奖杯', what: 'icon:trophy', left: '那是杯子，不是力气', right: '天天擦它，胳膊都酸了' },
+    { name: '跳绳', what: 'skippingRope', left: '跳了三千，楼下上来了', right: '绳子跳，我看着' },
+    { name: '遥控器', what: 'remote', left: '我只按俯卧撑', right: '换台也算练大拇指' },
+    { name: '旧轮胎', what: 'tyre', left: '拖着它跑，它都瘦了', right: '挂树上，我荡秋千' },
+    { name: '大汉堡', what: 'icon:hamburger', left: '再闻一下，教练要扣分', right: '一手一个，这叫平衡' },
+    {
+      name: '核桃',
+      what: 'walnut',
+      ready: [cracked, '捏开的核桃', '长按捏开'],
+      left: '一捏就开，手回来了',
+      right: '剥好没有，放我嘴里',
+    },
+  ],
+  scene: {
+    gym: picture(backdrop('gym')),
+    used2: picture('armchair', { stands: [290, -470], size: 150, hidden }),
+    used3: picture('icon:egg', { stands: [-325, -470], size: 64, hidden }),
+    used5: picture('icon:alarm-clock', { stands: [-95, -440], size: 84, hidden }),
+    used6: picture('icon:trophy', { stands: [95, -440], size: 110, hidden }),
+    used9: picture('tyre', { stands: [-250, -470], size: 120, hidden }),
+  },
+  above: {
+    scene1: group({
+      tai: picture(backdrop('stage')),
+      zuo1: figure(
+        person('athlete', {
+          slots: { j: { icon: 'sports-medal', at: 'chest', size: 90 } },
+          acts: { animation: { motion: 'wave', mood: 'joy' } },
+        }),
+        {
+          at: [-170, -400],
+          scale: 0.96,
+        },
+      ),
+      you1: figure(
+        person('man', { wears: 'burglar', hair: 'slick', acts: { animation: { motion: 'sneak', mood: 'evil' } } }),
+        {
+          at: [180, -400],
+          scale: 0.96,
+        },
+      ),
+    }),
+    winNode: group(
+      {
+        tai2: picture(backdrop('stage', 'evening')),
+        lian: figure(
+          person('oldWoman', {
+            slots: { k: { icon: 'draw:whistle', at: 'handRight', size: 70 } },
+            acts: { animation: { motion: 'point', mood: 'smug' } },
+          }),
+          {
+            at: [0, -370],
+            scale: 0.9,
+          },
+        ),
+        zuo2: figure(person('athlete', { acts: { animation: { motion: 'push', mood: 'joy' } } }), {
+          at: [-190, -420],
+          scale: 0.96,
+        }),
+        you2: figure(
+          person('man', { wears: 'burglar', hair: 'slick', acts: { animation: { motion: 'cry', mood: 'cry' } } }),
+          {
+            at: [190, -420],
+            scale: 0.96,
+          },
+        ),
+        zhuo: picture('table', { stands: [0, -420], size: 240 }),
+      },
+      { hidden },
+    ),
+  },
+});

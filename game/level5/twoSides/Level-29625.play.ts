@@ -1,0 +1,18 @@
+import type { Play } from '../../../player/player.ts';
+import { handOut } from './handOut.ts';
+import type scene from './Level-29625.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const SIDES = '1122122212112';
+const ready = { 12: player => player.drag('braceletBox', 'man2Node') } satisfies Record<number, Level>;
+
+export const win: Level = player => handOut(player, SIDES, { ready });
+
+/** He doesn't know her without the bracelet, which still lies there. */
+export const lose: Level = async player => {
+  await handOut(player, SIDES);
+  await player.revive();
+  await player.drag('braceletBox', 'man2Node');
+  await player.drag('item13Box', 'man2Node');
+};

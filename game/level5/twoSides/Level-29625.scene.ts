@@ -1,0 +1,138 @@
+// Somebody else lives her life and wears her face. What can't be copied is a bracelet of ten yuan: it makes the wrist green.
+
+import { byItself, person } from '../../../art/index.ts';
+import { backdrop, carried, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { twoSides } from './twoSides.scene.ts';
+
+const hidden = true;
+const HAIR = { hair: 'wavy', hairColor: 'blonde' } as const;
+const usurper = person('woman', {
+  ...HAIR,
+  wears: 'evening',
+  mood: 'smug',
+  slots: {
+    used1: { icon: 'crown', at: 'head', size: 110, dy: 30, hidden },
+    used11: { look: 'longVeil', hidden },
+    used12: { look: 'necklace', color: 'gold', hidden },
+    used9: { icon: 'mirror', at: 'handLeft', size: 100, hidden },
+  },
+  acts: { animation: { motion: 'idle', mood: 'smug' }, animation2: { motion: 'throw', mood: 'disgusted' } },
+});
+const heroine = person('woman', {
+  ...HAIR,
+  wears: 'rags',
+  mood: 'sad',
+  slots: {
+    used3: { icon: 'broom', at: 'handRight', size: 180, hidden },
+    used4: { wear: 'apron', hidden },
+    used6: { icon: 'open-book', at: 'handLeft', size: 96, hidden },
+    used10: { shoes: 'sneakers', color: 'red', hidden },
+    lian: { icon: 'draw:bracelet', at: 'handLeft', size: 70, hidden },
+  },
+  acts: { animation: { motion: 'idle', mood: 'neutral' }, animation2: { motion: 'throw', mood: 'bored' } },
+});
+const beloved = person('prince', { acts: { animation: { motion: 'talk', mood: 'love' } } });
+
+export default twoSides({
+  id: 29625,
+  name: '大女主被顶替',
+  title: '摆谱的给左，踏实的给右',
+  levelType: '动脑',
+  view: { at: [0, -10], width: 740 },
+  left: ['左边的人', usurper],
+  right: ['右边的人', heroine],
+  bubbles: {
+    zuo_talk: { at: [-200, 110], voice: 'woman' },
+    you_talk: { at: [200, 110], tail: 'right', voice: 'girl' },
+    nan_talk: { at: [40, 150], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['zuo_talk', '凭什么你天生就是大女主，我要夺过来你的一切', 3.5],
+    zhen: ['talk2', '我的手链，地摊上十块钱买的'],
+    jia: ['talk1', '地摊货，也敢碰我的手'],
+    win: ['zuo_talk', '为什么这样他都能认出她', 1.5],
+    win2: ['you_talk', '终于，是我的东西终于还是回来了', 2.5],
+    win3: ['nan_talk', '十块钱的手链，手腕一戴就绿'],
+    lose: ['zuo_talk', '最终还是我胜利了，哈哈哈', 1.5],
+    lose2: ['you_talk', '最后我还是没办法夺回我的东西', 2.5],
+  },
+  gifts: [
+    { name: '皇冠', what: 'icon:crown', to: 'left', left: '正了吗，歪了也是我的', right: '戴着它，没法弯腰拖地' },
+    { name: '城堡', what: 'icon:castle', to: 'left', left: '一百间房，厕所在哪间', right: '我一个人，扫到明年' },
+    { name: '扫把', what: 'icon:broom', to: 'right', left: '这根拐杖，怎么长毛了', right: '先扫地，再扫清障碍' },
+    { name: '围裙', what: 'apron', to: 'right', left: '这礼服，后面怎么没有', right: '口袋大，装得下一个馒头' },
+    { name: '三层蛋糕', what: 'icon:birthday-cake', to: 'left', left: '我一年过十二回生日', right: '我生日，吃面就行' },
+    { name: '书', what: 'icon:open-book', to: 'right', left: '没有我的照片，不看', right: '白天扫地，晚上扫盲' },
+    { name: '算盘', what: 'icon:abacus', to: 'right', left: '这项链，珠子串反了', right: '账一算，她还欠我工钱' },
+    { name: '种子', what: 'seeds', to: 'right', left: '这么小的珍珠，退货', right: '种下去，明年就有盼头' },
+    { name: '镜子', what: 'mirror', to: 'left', left: '镜子呀镜子，你先别说话', right: '没空照，锅要糊了' },
+    { name: '球鞋', what: 'icon:running-shoe', to: 'right', left: '平底的，我会矮到谁', right: '好事跑得快，我得追' },
+    {
+      name: '头纱',
+      what: byItself({ look: 'longVeil' }),
+      to: 'left',
+      left: '三米长，替她把街扫了',
+      right: '盖上它，我看不见路',
+    },
+    { name: '金项链', what: 'necklace', to: 'left', left: '太沉了，点头要人扶', right: '金的呀，洗碗会划盘子' },
+    {
+      name: '心上人',
+      what: portrait(beloved),
+      to: 'right',
+      errorTips: '您已操作失误，在出现首饰的时候，要先拖动地上的手链给右边的人',
+      left: '你来啦，我就是她呀',
+      right: '是我，你看我的手腕',
+    },
+  ],
+  scene: {
+    jie: picture(backdrop('palace')),
+    used2: picture('icon:castle', { stands: [-70, -330], size: 150, hidden }),
+    used5: picture('icon:birthday-cake', { stands: [-310, -470], size: 110, hidden }),
+    used7: picture('icon:abacus', { stands: [310, -470], size: 90, hidden }),
+    used8: picture('plant', { stands: [90, -330], size: 110, hidden }),
+    used13: figure(beloved, { at: [30, -380], scale: 0.8, hidden }),
+  },
+  above: {
+    braceletBox: carried('bracelet', { at: [0, -450], size: 100, hidden }),
+    scene1: group({
+      gong: picture(backdrop('palace', 'night')),
+      zuo1: figure(
+        person('woman', { hair: 'tangled', wears: 'evening', acts: { animation: { motion: 'point', mood: 'evil' } } }),
+        {
+          at: [-180, -400],
+          scale: 1,
+        },
+      ),
+      you1: figure(
+        person('woman', { ...HAIR, wears: 'princess', acts: { animation: { motion: 'idle', mood: 'shocked' } } }),
+        {
+          at: [190, -400],
+          scale: 1,
+        },
+      ),
+    }),
+    winNode: group(
+      {
+        hun: picture(backdrop('palace')),
+        zuo2: figure(
+          person('woman', { ...HAIR, wears: 'evening', acts: { animation: { motion: 'stomp', mood: 'angry' } } }),
+          {
+            at: [-240, -400],
+            scale: 0.94,
+          },
+        ),
+        nan2: figure(beloved, { at: [20, -400], scale: 0.98 }),
+        you2: figure(
+          person('woman', {
+            ...HAIR,
+            wears: 'princess',
+            slots: { l: { icon: 'draw:bracelet', at: 'handLeft', size: 80 } },
+            acts: { animation: { motion: 'idle', mood: 'love' } },
+          }),
+          { at: [240, -400], scale: 0.94 },
+        ),
+      },
+      { hidden },
+    ),
+  },
+});

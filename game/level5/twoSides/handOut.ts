@@ -1,0 +1,37 @@
+import type { Player } from '../../../player/player.ts';
+
+type Box = `item${number}Box`;
+type Hands = Player<Box | 'itemRoot' | 'man1Node' | 'man2Node'>;
+
+interface Ways<P> {
+  /** Given to the wrong one. */
+  readonly swapped?: readonly number[];
+  /** What a thing needs before it is given. */
+  readonly ready?: { readonly [id: number]: (player: P) => Promise<void> };
+}
+
+/**
+ * Gives whatever comes down to whom it suits, 1 or 2 for each thing. The two of a pair come in any order. A revive leads back
+ * to the first mistake: begin with that.
+ */
+export async function handOut<P extends Hands>(
+  player: P,
+  sides: string,
+  { swapped = [], ready = {} }: Ways<P> = {},
+  count = sides.length,
+): Promise<void> {
+  const given: number[] = [];
+  while (given.length < count) {
+    const come = () =>
+      player
+        .looksAt('itemRoot')
+        .map(({ name }) => Number(/\d+/.exec(name)))
+        .find(id => !given.includes(id));
+    await player.until(() => come() !== undefined, 'nothing comes down');
+    const id = come()!;
+    given.push(id);
+    await ready[id]?.(player);
+    const isLeft = (sides[id - 1] === '1') !== swapped.includes(id);
+    await player.drag(`item${id}Box`, isLeft ? 'man1Node' : 'man2Node');
+  }
+}

@@ -1,0 +1,62 @@
+// What marks something as found, and the row of cards that fills with it.
+
+import { dot } from '../../art/draw.ts';
+import { drawing, drawUi, type PropName } from '../../art/index.ts';
+import type { Items } from '../../game/common/scene.ts';
+import { type Art, fitted } from './art.ts';
+import { area, component, group, picture, words } from './scene.ts';
+import { SHELF, shelf } from './shelf.ts';
+
+const CARD = [130, 156] as const;
+
+/** Drawn round whatever has been found. */
+export const foundRing = drawing(
+  () =>
+    dot(0, 0, 44, 'none', 'stroke="#ffffff" stroke-width="13"') +
+    dot(0, 0, 44, 'none', 'stroke="#f23d55" stroke-width="8"'),
+  () => ({ x: -52, y: -52, width: 104, height: 104 }),
+);
+
+export interface FoundCard {
+  readonly id: number | string;
+  readonly name: string;
+  readonly icon: Art | PropName;
+}
+
+const name = (text: string) => words(text, { letters: 24 }, { at: [0, -48], size: [112, 30] });
+const icon = (what: Art | PropName, place = {}) => picture(what, { at: [0, 16], size: fitted(what, 78), ...place });
+
+/** An empty place: a riddle, or the shadow of what belongs there. */
+const slot = (card: FoundCard, isKnown: boolean) => {
+  const mark: Items = isKnown
+    ? { shade: icon(card.icon, { tint: '#8f7fa3', opacity: 110 }), called: name(card.name) }
+    : { mark: words('?', { letters: 54, color: '#cdbfdc' }, { at: [0, 6] }) };
+  return area(CARD, {}, { empty: picture(drawUi('card', ...CARD), { opacity: 150 }, mark) });
+};
+
+/** The shelf with its slots, and the cards that fly there. With `isKnown` the list says what is to be found. */
+export const foundShelf = (cards: readonly FoundCard[], isKnown = false) => ({
+  shelf,
+  nodeList: area(
+    [SHELF.width, SHELF.height],
+    { at: [0, SHELF.cards], has: [component('ScrollView', { horizontal: true })] },
+    {
+      content: group(Object.fromEntries(cards.map(card => [`slot${card.id}`, slot(card, isKnown)])), {
+        size: [0, SHELF.height],
+        has: [component('Layout', { spacingX: 12, padding: 10 })],
+      }),
+    },
+  ),
+  cards: group(
+    Object.fromEntries(
+      cards.map(card => [
+        `card${card.id}`,
+        picture(
+          drawUi('card', ...CARD, { chosen: true }),
+          { hidden: true },
+          { icon: icon(card.icon), name: name(card.name) },
+        ),
+      ]),
+    ),
+  ),
+});
