@@ -1,7 +1,7 @@
 // An old woman gets on the bus, and all at once everybody is asleep. Six of them only pretend, and she gets off at the next stop.
 
 import { person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/kit/index.ts';
+import { backdrop, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { goodAndBad } from './goodAndBad.scene.ts';
 
 export default goodAndBad({
@@ -9,13 +9,31 @@ export default goodAndBad({
   name: '翻开才知道',
   title: '找出六个装睡的',
   levelType: '动脑',
-  view: { at: [0, 82], width: 750 },
+  view: {
+    at: [0, 20],
+    width: 620,
+    of: {
+      bus: picture(backdrop('carInside')),
+      row: group(
+        Object.fromEntries(
+          (['policeman', 'boss', 'beauty', 'schoolboy'] as const).map((who, i) => [
+            who,
+            picture(portrait(person(who, { mood: i === 1 ? 'wink' : 'asleep' })), {
+              at: [(i - 1.5) * 150, -30],
+              size: 158,
+            }),
+          ]),
+        ),
+      ),
+      grandma: picture(portrait(person('oldWoman', { mood: 'bored' })), { at: [0, 100], size: 130 }),
+    },
+  },
   place: backdrop('carInside'),
   banner: '奶奶一上车，全车都睡着了',
   tips: ['点开学生，再双击他', '选坏人，点击保安、美女、学生、厨师、老板、教练'],
   lines: {
     start: '司机没睡，先翻他，他是好人',
-    choose: '先点下面的按钮，选好人还是坏人',
+    choose: '先按下面，说他是好人还是坏人',
     again: '厨师也是装的，双击他',
     win: '座位让出来六个，奶奶下一站就下',
   },

@@ -1,7 +1,7 @@
 // A snowman is gone, and twelve neighbours know something about it. Six have a share in it, and so has the sun.
 
 import { person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { goodAndBad } from './goodAndBad.scene.ts';
 
 export default goodAndBad({
@@ -9,13 +9,22 @@ export default goodAndBad({
   name: '凶手就在其中',
   title: '找出害雪人的六个人',
   levelType: '动脑',
-  view: { at: [0, 82], width: 750 },
+  view: {
+    at: [0, -110],
+    width: 700,
+    of: {
+      park: picture(backdrop('park')),
+      puddle: picture('puddle', { at: [60, -230], size: 330 }),
+      head: picture('snowmanHead', { at: [70, -120], size: 190 }),
+      child: figure(person('boy', { mood: 'cry' }), { at: [-180, -400] }),
+    },
+  },
   place: backdrop('park'),
   banner: '雪人一晚上就没了',
   tips: ['点开司机，再双击他', '选坏人，点击厨师、大妈、司机、护士、快递员、警察'],
   lines: {
     start: '雪人是小孩堆的，先问问他',
-    choose: '先点下面的按钮，选好人还是坏人',
+    choose: '先按下面的按钮，再翻牌',
     again: '护士也有份，双击她',
     win: '六个都齐了，太阳说它也有份',
   },

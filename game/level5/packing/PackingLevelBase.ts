@@ -117,7 +117,10 @@ export abstract class PackingLevelBase<S extends Scene = Scene> extends StoryLev
 
   #drop(piece: PieceRow): void {
     const place = this.#placeUnder(piece);
-    if (!place) return this.#goHome(piece);
+    if (!place) {
+      this.#goHome(piece);
+      return;
+    }
     const cells = this.#cellsAt(piece, place);
     for (const [other, there] of [...this.#lying])
       if (this.#cellsAt(other, there).some(cell => cells.includes(cell))) this.#goHome(other);

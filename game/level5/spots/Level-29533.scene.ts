@@ -24,7 +24,7 @@ const GROUPS: readonly (readonly [
   says: string,
   tip: string,
 ])[] = [
-  ['icon:sunglasses', 74, [[0, 197]], '皇上怕闪光灯', '点击皇上的墨镜'],
+  ['icon:sunglasses', 74, [[0, 197]], '皇上怕闪光灯', '点击皇上戴的墨镜'],
   ['airConditioner', 150, [[205, 285]], '大殿是凉快，可那时候没插座', '长按墙上的空调'],
   [
     'icon:headphone',

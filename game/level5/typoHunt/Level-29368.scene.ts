@@ -45,7 +45,7 @@ export default typoHuntScene({
     '回信，回一封就够',
   ],
 
-  wrong: ['这个字没错，是真心话', '这也没错，她当年就夸过', '不改了，我直接去河边等'],
+  wrong: ['这个字没错，当年想了三天', '这也没错，她当年就夸过', '不改了，我直接去河边等'],
   bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'oldWoman' } },
   lines: {
     start: ['', '六十年前写的，老伴说没看懂'],

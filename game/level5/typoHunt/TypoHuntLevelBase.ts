@@ -1,4 +1,4 @@
-import { distance } from '../../../engine/geometry.ts';
+import { distance, type Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
@@ -107,6 +107,21 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     return { id: FIRST_PART + Number(part), onto: `goal${part}` as NodeName<S>, does: () => this.#putBackPart(part) };
   }
 
+  /** The loose part of what was tapped. */
+  #slippedAt(at: Point): Node | undefined {
+    const parts = (this.table.slips as number[]).map((_, i) => i + 1);
+    const id = parts.find(part => isAt(at, this.named(`pair${part}`)) && this.named(`part${part}`).active);
+    return id === undefined ? undefined : this.named(`part${id}`);
+  }
+  #hop(part: Node): void {
+    const { x } = part;
+    tween(part)
+      .to(0.12, { x: x + 16 })
+      .to(0.16, { x: x - 12 })
+      .to(0.1, { x })
+      .start();
+  }
+
   async #putBackPart(part: string): Promise<void> {
     this.playRemoteSound(AUDIO_URL.SUC);
     this.tipHelper!.delete(FIRST_PART + Number(part));
@@ -175,7 +190,9 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     const [word] = this.named('mapLayer')
       .children.filter(one => isAt(at, one))
       .sort((one, other) => away(one) - away(other));
+    const slipped = this.#slippedAt(at);
     if (word) this.onItemClickBtn(word);
+    else if (slipped) this.#hop(slipped);
     else if (this.named('otherWords').children.some(text => isAt(at, text))) this.missed(touch);
   }
 
