@@ -89,6 +89,15 @@ export const ANIMALS = {
     build: 'fat',
     marks: () => pair(s => `<g transform="rotate(${s * 24} ${s * 27} 8)">${oval(s * 27, 9, 22, 27, '#3b3145')}</g>`),
   },
+  sloth: {
+    fur: '#a08a72',
+    belly: '#d8c3a3',
+    lid: '#5f4a3a',
+    muzzle: 'mask',
+    nose: '#4a3a30',
+    build: 'fat',
+    marks: () => pair(s => `<g transform="rotate(${s * -24} ${s * 33} 12)">${oval(s * 33, 12, 26, 15, '#5f4a3a')}</g>`),
+  },
   rabbit: { fur: '#e9e0f5', belly: '#ffffff', ears: 'long', ear: PINK, muzzle: 'small', nose: '#f2708a', tail: 'stub' },
   fox: {
     fur: '#ff7a35',

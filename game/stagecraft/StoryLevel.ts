@@ -130,7 +130,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     for (const [bubble, speaker] of Object.entries(this.follows)) {
       const plate = this.named(bubble);
       plate.x = this.named(speaker as string).x;
-      if (plate.active) keepInside(plate);
+      if (plate.active) keepInside(plate, this.titleNode);
     }
   }
 
@@ -310,7 +310,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     plate.stopTweens();
     plate.opacity = 0;
     write(plate, text);
-    keepInside(plate);
+    keepInside(plate, this.titleNode);
     const seconds = Number(hold);
     const readAt = this.#now + TALK_FADE_SECONDS + seconds * READ;
     await new Promise<void>(resolve => {

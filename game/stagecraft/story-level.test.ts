@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { Label } from '../../engine/label.ts';
+import { Node } from '../../engine/node.ts';
 import { pass } from '../../player/play.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { area } from '../../workshop/kit/scene.ts';
@@ -17,7 +19,11 @@ const scene = story({
   name: '',
   title: '',
   bubbles: { talk: { at: [-140, 0], tail: 'right', voice: 'man' } },
-  lines: { long: ['talk', '我有一句很长很长的话要说给你们大家所有的人听', 1], short: ['talk', '好', 1] },
+  lines: {
+    long: ['talk', '我有一句很长很长的话要说给你们大家所有的人听', 1],
+    short: ['talk', '好', 1],
+    words: ['talk', '还以为今天窗户全开了', 1],
+  },
   data: { TipsCfg: [1, 2].map(id => ({ id, tips: `step ${id}`, errorTips: `not ${id}` })) },
   game: { here: area([100, 100]) },
 });
@@ -62,5 +68,35 @@ test('a bubble that had to move for a long line is back in its place for the nex
   play.speak('short');
   await pass(0.5);
   expect(bubble.x).toBeCloseTo(home);
+  leave();
+});
+
+test('who stands high up speaks below the task, and a lower bubble stays where it is', async () => {
+  const { level, leave } = await tryLevel(scene, Level);
+  const play = level as Level;
+  await pass(0.5);
+  const bubble = play.named('talk');
+  const task = play.node.add(Object.assign(new Node('title'), { width: 490, height: 76 }), { x: 0, y: 480 });
+  play.titleNode = task;
+  const bottom = task.worldPosition.y - task.height / 2;
+  const homes = [bottom - 60, bottom - 400];
+  const said: number[] = [];
+  for (const y of homes) {
+    bubble.worldPosition = { x: task.worldPosition.x, y };
+    play.speak('long');
+    await pass(0.5);
+    said.push(bubble.worldPosition.y);
+  }
+  expect(said[0]! + bubble.height).toBeLessThan(bottom + 20);
+  expect(said[1]).toBeCloseTo(homes[1]!);
+  leave();
+});
+
+test('a line without a pause ends between two words', async () => {
+  const { level, leave } = await tryLevel(scene, Level);
+  const play = level as Level;
+  play.speak('words');
+  await pass(0.5);
+  expect(play.named('talk').child('text')!.get(Label)!.text).toBe('还以为今天\n窗户全开了');
   leave();
 });

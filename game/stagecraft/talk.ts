@@ -1,5 +1,6 @@
 // Talk bubbles and message boxes: plates that grow with what is said in them.
 
+import { type Box, boxAround, type Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
@@ -26,7 +27,8 @@ export function write(plate: Node, text: string): void {
   const longest = node.width / fontSize;
   const clauses = breakAtPauses(text, longest);
   const fits = clauses.length <= rows && clauses.every(line => lengthOf(line) <= longest);
-  label.text = (fits ? clauses : breakLines(text, fontSize, room)).join('\n');
+  const lines = fits ? clauses : (breakAtWords(text, rows, room / fontSize) ?? breakLines(text, fontSize, room));
+  label.text = lines.join('\n');
   const insets = plate.get(Sprite)?.frame?.insets;
   if (!insets) return;
   const widest = Math.max(...label.lines.map(line => advance(line))) * fontSize;
@@ -60,6 +62,22 @@ function breakAtPauses(text: string, room: number): string[] {
   return lines;
 }
 
+/** Some mini-game runtimes know nothing of words. */
+const words =
+  typeof Intl === 'object' && Intl.Segmenter ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
+
+/** Lines that tear no word apart, if there are as few of them. */
+function breakAtWords(text: string, rows: number, room: number): string[] | undefined {
+  if (!words || text.includes('\n')) return undefined;
+  const lines = [''];
+  for (const { segment } of words.segment(text)) {
+    const longer = lines.at(-1) + segment;
+    if (lengthOf(longer) <= room) lines[lines.length - 1] = longer;
+    else lines.push(segment);
+  }
+  return lines.length <= rows && lines.every(line => line && lengthOf(line) <= room) ? lines : undefined;
+}
+
 /** Past this share of the screen, whoever speaks stands at its side. */
 const SIDE = 0.62;
 
@@ -71,16 +89,28 @@ export function growToMiddle(plate: Node): void {
 }
 
 /** Where a plate belongs that was moved, as long as nobody else has moved it. */
-const moved = new WeakMap<Node, { readonly home: number; readonly x: number }>();
+const moved = new WeakMap<Node, { readonly home: Point; readonly at: Point }>();
 
-/** A long line of somebody who stands at the side moves its plate towards the middle; the next one begins where it was. */
-export function keepInside(plate: Node): void {
+/** How far a plate may reach behind the task without losing words. */
+const TUCKED = 10;
+
+/** How far a plate that reaches up to the task has to come down. */
+function overlap({ x, y, width, height }: Box, task: Node | undefined): number {
+  if (!task?.active) return 0;
+  const title = boxAround(task.worldCorners());
+  const isBeside = x > title.x + title.width || title.x > x + width;
+  return isBeside || y > title.y ? 0 : Math.max(0, y + height - title.y - TUCKED);
+}
+
+/** A long line of somebody who stands at the side moves its plate towards the middle, and one of somebody high up moves it out from behind the task. The next one begins where it was. */
+export function keepInside(plate: Node, task?: Node): void {
   const before = moved.get(plate);
-  if (before && plate.x === before.x) plate.x = before.home;
-  const home = plate.x;
-  const { x, width } = plate.worldBox();
+  if (before && plate.x === before.at.x && plate.y === before.at.y) Object.assign(plate, before.home);
+  const home = { x: plate.x, y: plate.y };
+  const box = plate.worldBox();
   const place = plate.worldPosition;
-  const inside = Math.max(EDGE, Math.min(x, stage.width - EDGE - width));
-  plate.worldPosition = { x: place.x + inside - x, y: place.y };
-  moved.set(plate, { home, x: plate.x });
+  const inside = Math.max(EDGE, Math.min(box.x, stage.width - EDGE - box.width));
+  const x = place.x + inside - box.x;
+  plate.worldPosition = { x, y: place.y - overlap({ ...box, x: inside }, task) };
+  moved.set(plate, { home, at: { x: plate.x, y: plate.y } });
 }

@@ -9,9 +9,9 @@ const acts = {
   animation2: { motion: 'cry', mood: 'cry' },
   animation4: DUEL.animation4,
 } as const;
-const there = { at: [185, -465], scale: 1, hidden: true } as const;
+const there = { at: [185, -465], scale: [-1, 1], hidden: true } as const;
 const seller = (icon: string, look: Parameters<typeof person>[1]) =>
-  figure(person('man', { ...look, slots: { goods: { icon, at: 'handLeft', size: 110 } }, acts }), there);
+  figure(person('man', { ...look, slots: { goods: { icon, at: 'handRight', size: 110 } }, acts }), there);
 
 export default conversation({
   id: 25371,
@@ -27,8 +27,8 @@ export default conversation({
   replies: 'role_talk',
   lines: {
     '10001': ['role_talk', '我就想安静钓会鱼，怎么来这么多人'],
-    '10002': ['role_talk', '我买了八样东西，就是没钓着鱼'],
-    '10003': ['role_talk', '都卖完了，这鱼竿也卖不卖'],
+    '10002': ['role_talk', '我买了一堆东西，就是没钓着鱼'],
+    '10003': ['role_talk', '卖得真好，鱼竿也没了，我拿啥钓'],
     '10003_2': ['other_talk', '老板，你们公司还招人吗'],
   },
   steps: [
@@ -83,7 +83,7 @@ export default conversation({
   ],
   game: {
     lake: picture(backdrop('lake')),
-    jetty: picture('plank', { at: [0, -470], size: 800 }),
+    jetty: picture('plank', { at: [0, -490], size: 980, angle: -15 }),
     role: figure(
       person('man', {
         wears: 'casual',

@@ -77,7 +77,10 @@ export default conversation({
     room: picture(backdrop('livingRoom', 'evening')),
     nv: figure(person('girl', { wears: 'playsuit', mood: 'smug', slots: STRUCK, acts: DUEL }), CHILD_ON_LEFT),
     ba: figure(
-      person('father', { slots: { ...STRUCK, phone: { icon: 'mobile-phone', at: 'handLeft', size: 84 } }, acts: DUEL }),
+      person('father', {
+        slots: { ...STRUCK, phone: { icon: 'mobile-phone', at: 'handRight', size: 84 } },
+        acts: DUEL,
+      }),
       ON_RIGHT,
     ),
     last: figure(person('oldMan', { mood: 'happy', acts: { animation1: { motion: 'laugh', mood: 'joy' } } }), BETWEEN),

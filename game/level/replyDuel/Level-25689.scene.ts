@@ -83,7 +83,7 @@ export default conversation({
         color: 'grey',
         hair: 'slick',
         mood: 'sleepy',
-        slots: { bags: { look: 'eyeBags' }, pillow: { icon: 'draw:pillow', at: 'handRight', size: 120 } },
+        slots: { bags: { look: 'eyeBags' }, pillow: { icon: 'draw:pillow', at: 'handLeft', size: 120 } },
         acts: { animation1: { motion: 'talk', mood: 'sleepy' } },
       }),
       BETWEEN,

@@ -36,7 +36,7 @@ export default conversation({
     {
       asks: '我摸过它了，摸过就是我的',
       replies: [
-        ['我试过了', '我都穿上了，它还冲我笑', '裙子会笑，你喝了几杯'],
+        ['我试过了', '我都穿上了，它还冲我笑', '裙子会笑，你没睡醒吧'],
         ['那给你', '行吧，那给你', '这就对了，尊老爱幼'],
         ['我也摸过', '我也摸过，我用的左手', '左手不算'],
       ],
@@ -86,7 +86,7 @@ export default conversation({
         size: [370, 600],
         hidden: true,
       }),
-      lianzi_box: touched(drawProp('curtains'), { at: [190, -190], size: [350, 600] }),
+      lianzi_box: touched(drawProp('curtains'), { at: [195, -165], size: [430, 650] }),
     }),
     hearts: hearts(3),
   },

@@ -79,8 +79,8 @@ export default conversation({
   game: {
     room: picture(backdrop('room', 'evening')),
     window: picture(drawProp('window', { open: 1 }), { at: [255, 30], size: 220 }),
-    tv: picture(drawProp('television', { on: 1 }), { at: [-190, 250], size: 260 }),
-    off: picture('television', { at: [-190, 250], size: 260, hidden: true }),
+    tv: picture(drawProp('television', { on: 1 }), { at: [-240, 245], size: 210 }),
+    off: picture('television', { at: [-240, 245], size: 210, hidden: true }),
     ma: figure(person('mother', { slots: STRUCK, acts: DUEL }), ON_LEFT),
     wa: figure(
       person('boy', {
@@ -88,9 +88,9 @@ export default conversation({
         slots: { ...STRUCK, remote: { icon: 'draw:remote', at: 'handRight', size: 90 } },
         acts: DUEL,
       }),
-      { at: [175, -465], scale: 1.3 },
+      { at: [175, -465], scale: [-1.3, 1.3] },
     ),
-    imgNode: group({ anniu_box: touched('icon:red-circle', { at: [-88, 165], size: 62 }) }),
+    imgNode: group({ anniu_box: touched('icon:red-circle', { at: [-165, 165], size: 62 }) }),
     hearts: hearts(3, [0, 395]),
   },
 });

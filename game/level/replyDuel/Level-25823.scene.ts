@@ -81,7 +81,7 @@ export default conversation({
   game: {
     car: picture(backdrop('carInside')),
     line: picture('icon:droplet', { at: [0, -330], size: 60 }),
-    zhongjian: area([150, 260], { at: [0, -300] }),
+    zhongjian: area([720, 460], { at: [0, -260] }),
     gou: picture('icon:dog-face', { at: [0, -260], size: 170, hidden: true }),
     jie: figure(
       person('girl', {
@@ -96,7 +96,7 @@ export default conversation({
       person('boy', { pose: 'sit', slots: STRUCK, acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' } } }),
       { at: [190, -480], scale: 1.3 },
     ),
-    imgNode: group({ gou_box: carried('icon:dog-face', { at: [300, 260], size: 120 }) }),
+    imgNode: group({ gou_box: carried('icon:dog-face', { at: [300, 185], size: 120 }) }),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -6,6 +6,11 @@ export default class Level25823 extends ReplyDuelLevel<typeof scene> {
   protected override readonly losesAtOnce = true;
   protected override readonly revives = true;
   protected override readonly boxes = {
-    gou_box: { id: 5, onto: 'zhongjian', does: () => this.show('gou') },
+    gou_box: { id: 5, onto: 'zhongjian', does: () => this.#sitBetween() },
   } as const;
+
+  #sitBetween(): void {
+    this.hide('line');
+    this.show('gou');
+  }
 }

@@ -97,7 +97,7 @@ export default conversation({
     nv: figure(person('woman', { wears: 'suit', hair: 'bun', mood: 'happy', slots: STRUCK, acts: DUEL }), ON_LEFT),
     zei: figure(
       person('thief', {
-        slots: { ...STRUCK, sack: { icon: 'draw:sack', at: 'handLeft', size: 130 } },
+        slots: { ...STRUCK, sack: { icon: 'draw:sack', at: 'handRight', size: 130 } },
         acts: DUEL,
       }),
       ON_RIGHT,

@@ -91,7 +91,7 @@ export default conversation({
       person('scholar', {
         color: 'plum',
         mood: 'bored',
-        slots: { ...STRUCK, beard: { look: 'moustache' }, sword: { icon: 'draw:sword', at: 'handRight', size: 200 } },
+        slots: { ...STRUCK, beard: { look: 'moustache' }, sword: { icon: 'draw:sword', at: 'handLeft', size: 200 } },
         acts: DUEL,
       }),
       ON_RIGHT,

@@ -24,7 +24,7 @@ export default conversation({
   asks: 'niang_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['niang_talk', '姑娘，我这六个，个个没毛病'],
+    '10001': ['niang_talk', '姑娘，我这五个，个个没毛病'],
     '10002': ['niang_talk', '你自己看中的，退货我可不管'],
     '10003': ['niang_talk', '急死我了，你到底看上谁了'],
     '10003_2': ['fu_talk', '小姐，这是您的第七杯水'],

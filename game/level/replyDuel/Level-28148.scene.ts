@@ -9,7 +9,7 @@ const acts = {
   animation2: { motion: 'run', mood: 'shocked' },
   animation4: { motion: 'crossArms', mood: 'smug' },
 } as const;
-const there = { at: [185, -465], scale: 1, hidden: true } as const;
+const there = { at: [185, -465], scale: [-1, 1], hidden: true } as const;
 
 export default conversation({
   id: 28148,
@@ -35,7 +35,7 @@ export default conversation({
       replies: [
         ['骑手在楼下', '穿黄衣服那个，在楼下喊你半天了', '坏了，我的酸辣粉'],
         ['让让我', '大哥让让我', '我又不急，你急啥'],
-        ['吃完再来', '你还没吃，哪来的屎尿', '我提前占个位'],
+        ['吃完再来', '你都还没吃，来厕所干嘛', '我提前占个位'],
       ],
     },
     {
@@ -43,7 +43,7 @@ export default conversation({
       replies: [
         ['现在九点半', '现在九点半了', '啊，老板要讲我的坏话了'],
         ['开会也能上', '你可以开会的时候上', '老板不许带马桶'],
-        ['祝你顺利', '祝你开会顺利', '谢谢，我前面没人了'],
+        ['祝你顺利', '祝你开会顺利', '谢谢，那我先去顺利一下'],
       ],
     },
     {
@@ -90,13 +90,13 @@ export default conversation({
           wears: 'hoodie',
           color: 'red',
           hair: 'short',
-          slots: { phone: { icon: 'mobile-phone', at: 'handLeft', size: 80 } },
+          slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
           acts,
         }),
         there,
       ),
       r2: figure(
-        person('man', { wears: 'suit', slots: { bag: { icon: 'briefcase', at: 'handLeft', size: 120 } }, acts }),
+        person('man', { wears: 'suit', slots: { bag: { icon: 'briefcase', at: 'handRight', size: 120 } }, acts }),
         there,
       ),
       r3: figure(
@@ -104,20 +104,20 @@ export default conversation({
           wears: 'tshirt',
           color: 'purple',
           hair: 'messy',
-          slots: { music: { look: 'headphones' }, game: { icon: 'video-game', at: 'handLeft', size: 100 } },
+          slots: { music: { look: 'headphones' }, game: { icon: 'video-game', at: 'handRight', size: 100 } },
           acts,
         }),
         there,
       ),
       r4: figure(
-        person('oldMan', { slots: { stool: { icon: 'folding-hand-fan', at: 'handLeft', size: 100 } }, acts }),
+        person('oldMan', { slots: { stool: { icon: 'folding-hand-fan', at: 'handRight', size: 100 } }, acts }),
         there,
       ),
       r5: figure(
         person('man', {
           wears: 'overalls',
           hair: 'balding',
-          slots: { tool: { icon: 'wrench', at: 'handLeft', size: 120 } },
+          slots: { tool: { icon: 'wrench', at: 'handRight', size: 120 } },
           acts,
         }),
         there,

@@ -5,10 +5,10 @@ import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } 
 import { leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 const hidden = true;
-const there = { at: [185, -465], scale: 1, hidden } as const;
+const there = { at: [185, -465], scale: [-1, 1], hidden } as const;
 /** With the right word "hao" is seen on her, and what troubled her isn't. */
 const acts = {
-  animation1: { motion: 'talk', mood: 'sad' },
+  animation1: { motion: 'talk', mood: 'shy' },
   animation2: { motion: 'dance', mood: 'joy', shows: ['hao'], hides: ['huai'] },
   animation4: { motion: 'cry', mood: 'cry' },
 } as const;
@@ -43,7 +43,7 @@ export default conversation({
     {
       asks: '我牙上戴着这么丑的牙套',
       replies: [
-        ['笑出声带光', '你一笑就闪光，灯都省了', '那我多笑笑，省电'],
+        ['笑起来发光', '你一笑就发光，灯都省了', '那我多笑笑，省电'],
         ['别张嘴', '别张嘴就看不见', '那我怎么吃饭'],
         ['两年就好', '再忍两年就好了', '呜，两年'],
       ],
@@ -51,7 +51,7 @@ export default conversation({
     {
       asks: '我戴眼镜，像个老师',
       replies: [
-        ['像校花毕业', '像校花毕业以后，当了院长', '院长好，院长以后天天戴'],
+        ['像校长', '哪像老师，明明像校长，老师见了都站直', '校长好，那我天天戴'],
         ['摘了就好', '摘了就好看了', '摘了我看不见镜子'],
         ['老师好', '老师好', '作业交了没有'],
       ],

@@ -5,4 +5,9 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 export default class Level28618 extends ReplyDuelLevel<typeof scene> {
   protected override readonly losesAtOnce = true;
   protected override readonly revives = true;
+
+  protected override async chooseRight(index: number) {
+    await super.chooseRight(index);
+    this.change(`r${this.curStep}` as 'r1', { shows: ['hao'], hides: ['huai'] });
+  }
 }

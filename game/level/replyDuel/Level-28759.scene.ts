@@ -85,10 +85,10 @@ export default conversation({
     visitors: group({
       r1: figure(person('man', { wears: 'hoodie', color: 'orange', hair: 'short', acts: VISITOR }), VISITING),
       r2: figure(person('oldWoman', { wears: 'cardigan', color: 'wine', acts: VISITOR }), VISITING),
-      r3: figure(person('boy', { acts: VISITOR }), { ...VISITING, scale: 1.2 }),
+      r3: figure(person('boy', { acts: VISITOR }), { ...VISITING, scale: [-1.2, 1.2] }),
       r4: figure(
         person('oldMan', {
-          slots: { cha: { icon: 'teacup-without-handle', at: 'handLeft', size: 90 } },
+          slots: { cha: { icon: 'teacup-without-handle', at: 'handRight', size: 90 } },
           acts: VISITOR,
         }),
         VISITING,

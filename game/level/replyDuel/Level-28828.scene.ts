@@ -45,7 +45,7 @@ export default conversation({
       ],
     },
     {
-      asks: '伞把上刻着我的姓，王',
+      asks: '伞把上刻着个王，我就姓王',
       replies: [
         ['那是三条杠', '那是三道牙印加一竖，我家狗啃的', '怪不得，闻着有骨头味'],
         ['我也姓王', '我也姓王', '天下姓王的多了，伞就一把'],
@@ -88,7 +88,7 @@ export default conversation({
       }),
       { at: [-170, 180], scale: 0.42 },
     ),
-    zhongjian: area([220, 330], { at: [0, -180] }),
+    zhongjian: area([720, 560], { at: [0, 20] }),
     san: picture('icon:umbrella', { at: [0, 60], size: 330, hidden: true }),
     nv: figure(person('woman', { wears: 'suit', color: 'teal', hair: 'ponytail', slots: STRUCK, acts: DUEL }), ON_LEFT),
     nan: figure(person('man', { wears: 'trenchCoat', hair: 'short', slots: STRUCK, acts: DUEL }), ON_RIGHT),

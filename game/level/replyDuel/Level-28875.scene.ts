@@ -15,20 +15,33 @@ import {
 import type { Items } from '../../common/scene.ts';
 
 const GROUND = -132;
-const shot = (place: BackdropName, things: Items) =>
+const shot = (place: BackdropName, things: Items, hidden = true) =>
   window(
     [560, 330],
     { ground: group({ wall: picture(backdrop(place, 'creepy')) }, { at: [0, 130], scale: 0.78 }), ...things },
-    { hidden: true },
+    { hidden },
   );
 const small = (who: ReturnType<typeof person>, x: number, scale = 0.5) => figure(who, { at: [x, GROUND], scale });
+
+const robbery = {
+  thief: small(person('thief', { slots: { box: { icon: 'draw:safe', at: 'handRight', size: 130 } } }), -110),
+  dog: picture(drawProp('dog', { mood: 'happy' }), { stands: [130, GROUND], size: 140 }),
+};
 
 export default conversation({
   id: 28875,
   name: '看图配台词',
   title: '给老电影配对台词',
   levelType: '搞笑',
-  view: { at: [0, -290], width: 700 },
+  view: {
+    at: [0, 0],
+    width: 700,
+    of: {
+      cinema0: picture(backdrop('room', 'night')),
+      frame0: picture(drawUi('card', 610, 380)),
+      shot0: shot('street', robbery, false),
+    },
+  },
   messageAt: [0, -42],
   bubbles: {
     nv_talk: { at: [-200, -175], voice: 'woman', who: 'nv' },
@@ -93,10 +106,7 @@ export default conversation({
           ),
           she: small(person('woman', { wears: 'evening', view: 'back' }), 90),
         }),
-        p2: shot('street', {
-          thief: small(person('thief', { slots: { box: { icon: 'draw:safe', at: 'handRight', size: 130 } } }), -110),
-          dog: picture(drawProp('dog', { mood: 'happy' }), { stands: [130, GROUND], size: 140 }),
-        }),
+        p2: shot('street', robbery),
         p3: shot('hospital', {
           doctor: small(
             person('doctor', { mood: 'happy', slots: { hammer: { icon: 'hammer', at: 'handRight', size: 170 } } }),

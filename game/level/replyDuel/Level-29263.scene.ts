@@ -2,17 +2,35 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
-import { chat, DING, writes } from './chat.scene.ts';
+import { chat, chatView, DING, writes } from './chat.scene.ts';
 import { rightTalk } from './replyDuel.scene.ts';
 
 const they = (text: string) => ['their_chat', text] as const;
+
+const place = picture(backdrop('office', 'evening'));
+const me = person('woman', {
+  wears: 'suit',
+  color: 'teal',
+  hair: 'bob',
+  mood: 'worried',
+  slots: { phone: { icon: 'mobile-phone', at: 'handLeft', size: 80 } },
+  acts: {
+    animation1: { motion: 'phone', mood: 'happy' },
+    animation2: { motion: 'shake', mood: 'shocked' },
+    animation4: { motion: 'happy', mood: 'joy' },
+  },
+});
 
 export default conversation({
   id: 29263,
   name: '消息别乱回',
   title: '把骂老板圆成夸老板',
   levelType: '搞笑',
-  view: { at: [60, -110], width: 660 },
+  view: chatView(
+    { place0: place, me0: figure(me, { at: [240, -390], scale: 1.02 }) },
+    'icon:face-with-steam-from-nose',
+    'icon:thumbs-up',
+  ),
   sounds: DING,
   bubbles: {
     me_talk: { ...rightTalk('woman', 205), at: [240, 190], who: 'me' },
@@ -63,28 +81,14 @@ export default conversation({
     },
   ],
   game: {
-    place: picture(backdrop('office', 'evening')),
+    place,
     chat: chat({
       title: '公司大群（88人）',
       at: [-135, -145],
       size: [470, 690],
       messages: { my_chat: 'hers', their_chat: 'his' },
     }),
-    me: figure(
-      person('woman', {
-        wears: 'suit',
-        color: 'teal',
-        hair: 'bob',
-        mood: 'worried',
-        slots: { phone: { icon: 'mobile-phone', at: 'handLeft', size: 80 } },
-        acts: {
-          animation1: { motion: 'phone', mood: 'happy' },
-          animation2: { motion: 'shake', mood: 'shocked' },
-          animation4: { motion: 'happy', mood: 'joy' },
-        },
-      }),
-      { at: [240, -465], scale: 1.02 },
-    ),
+    me: figure(me, { at: [240, -465], scale: 1.02 }),
     hearts: hearts(3, [0, 395]),
   },
 });

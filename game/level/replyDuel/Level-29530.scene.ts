@@ -2,7 +2,6 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { PAIR } from './replyDuel.scene.ts';
 
 const crowd = {
   animation: { motion: 'idle', mood: 'bored' },
@@ -16,11 +15,11 @@ export default conversation({
   name: '一开口全场欢呼',
   title: '说台下最爱听的话',
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, -20], width: 750 },
   bubbles: {
-    nan_talk: { at: [0, 195], voice: 'man', who: 'nan' },
-    tai_talk: { at: [-215, -40], voice: 'man', who: 'zuo' },
-    tai2_talk: { at: [215, -40], tail: 'right', voice: 'woman', who: 'you' },
+    nan_talk: { at: [0, 215], voice: 'man', who: 'nan' },
+    tai_talk: { at: [-250, -100], voice: 'man', who: 'zuo' },
+    tai2_talk: { at: [235, -100], tail: 'right', voice: 'woman', who: 'you' },
   },
   asks: 'tai_talk',
   replies: 'nan_talk',
@@ -72,7 +71,7 @@ export default conversation({
         slots: { ...STRUCK, mop: { icon: 'draw:mop', at: 'handRight', size: 280 } },
         acts: DUEL,
       }),
-      { at: [0, -330], scale: 0.92 },
+      { at: [0, -300], scale: 0.92 },
     ),
     ren: group({
       a: figure(person('woman', { wears: 'suit', color: 'navy', acts: crowd }), { at: [-110, -560], scale: 0.72 }),

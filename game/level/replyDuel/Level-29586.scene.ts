@@ -85,7 +85,7 @@ export default conversation({
     ),
     sheng: figure(person('schoolboy', { hair: 'messy', mood: 'smug', slots: STRUCK, acts: DUEL }), {
       at: [185, -465],
-      scale: 1.15,
+      scale: [-1.15, 1.15],
     }),
     imgNode: group({
       maozi_box: carried('icon:graduation-cap', { at: [0, -330], size: 110, hidden: true }),

@@ -69,14 +69,14 @@ export default conversation({
     guo: picture('cauldron', { stands: [0, -420], size: 200 }),
     wu: figure(person('witch', { mood: 'smug', slots: STRUCK, acts: DUEL }), ON_LEFT),
     visitors: group({
-      r1: figure(person('boy', { acts: VISITOR }), { ...VISITING, scale: 1.1 }),
+      r1: figure(person('boy', { acts: VISITOR }), { ...VISITING, scale: [-1.1, 1.1] }),
       r2: figure(person('woman', { wears: 'blouse', hair: 'wavy', acts: VISITOR }), VISITING),
       r3: figure(person('man', { wears: 'cardigan', hair: 'slick', mood: 'sad', acts: VISITOR }), VISITING),
       r4: figure(person('clerk', { mood: 'sleepy', slots: { bags: { look: 'eyeBags' } }, acts: VISITOR }), VISITING),
       r5: figure(
         person('oldWoman', {
           color: 'purple',
-          slots: { hat: { look: 'witchHat' }, tissue: { icon: 'roll-of-paper', at: 'handLeft', size: 80 } },
+          slots: { hat: { look: 'witchHat' }, tissue: { icon: 'roll-of-paper', at: 'handRight', size: 80 } },
           acts: VISITOR,
         }),
         VISITING,

@@ -2,17 +2,35 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
-import { chat, DING, writes } from './chat.scene.ts';
+import { chat, chatView, DING, writes } from './chat.scene.ts';
 import { rightTalk } from './replyDuel.scene.ts';
 
 const they = (text: string) => ['their_chat', text] as const;
+
+const place = picture(backdrop('room', 'night'));
+const me = person('man', {
+  wears: 'hoodie',
+  color: 'navy',
+  hair: 'messy',
+  mood: 'love',
+  slots: { phone: { icon: 'mobile-phone', at: 'handLeft', size: 80 } },
+  acts: {
+    animation1: { motion: 'phone', mood: 'happy' },
+    animation2: { motion: 'shake', mood: 'shocked' },
+    animation4: { motion: 'happy', mood: 'joy' },
+  },
+});
 
 export default conversation({
   id: 29622,
   name: '别把天聊死',
   title: '把天聊下去',
   levelType: '搞笑',
-  view: { at: [60, -110], width: 660 },
+  view: chatView(
+    { place0: place, me0: figure(me, { at: [240, -390], scale: 1.02 }) },
+    'icon:sleeping-face',
+    'icon:steaming-bowl',
+  ),
   sounds: DING,
   bubbles: {
     me_talk: { ...rightTalk('man', 205), at: [240, 190], who: 'me' },
@@ -63,28 +81,14 @@ export default conversation({
     },
   ],
   game: {
-    place: picture(backdrop('room', 'night')),
+    place,
     chat: chat({
       title: '小美',
       at: [-135, -145],
       size: [470, 690],
       messages: { my_chat: 'hers', their_chat: 'his' },
     }),
-    me: figure(
-      person('man', {
-        wears: 'hoodie',
-        color: 'navy',
-        hair: 'messy',
-        mood: 'love',
-        slots: { phone: { icon: 'mobile-phone', at: 'handLeft', size: 80 } },
-        acts: {
-          animation1: { motion: 'phone', mood: 'happy' },
-          animation2: { motion: 'shake', mood: 'shocked' },
-          animation4: { motion: 'happy', mood: 'joy' },
-        },
-      }),
-      { at: [240, -465], scale: 1.02 },
-    ),
+    me: figure(me, { at: [240, -465], scale: 1.02 }),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -42,7 +42,7 @@ export default conversation({
       asks: '有对象没有，多大了',
       replies: [
         ['您当年几岁', '婶，听说您当年相了二十八个', '谁说的，就，就二十七个'],
-        ['还没有', '还没有呢', '传下去，她没人要'],
+        ['还没有', '还没有呢', '传下去，她在等王子'],
         ['有了', '有了', '传下去，她下礼拜结婚'],
       ],
     },
@@ -58,7 +58,7 @@ export default conversation({
       asks: '怎么瘦了，城里吃不饱吧',
       replies: [
         ['您家炖鸡了', '大娘，您家锅里炖着鸡吧，都糊了', '哎呀，我的鸡，让开让开'],
-        ['减肥呢', '我减肥呢', '传下去，她病了'],
+        ['减肥呢', '我减肥呢', '传下去，她改吃草了'],
         ['吃得饱', '吃得饱', '那你带馒头回来干嘛'],
       ],
     },
@@ -91,7 +91,7 @@ export default conversation({
         person('oldWoman', {
           wears: 'cardigan',
           color: 'wine',
-          slots: { gua: { icon: 'sunflower', at: 'handLeft', size: 80 } },
+          slots: { gua: { icon: 'sunflower', at: 'handRight', size: 80 } },
           acts,
         }),
         VISITING,
@@ -101,7 +101,7 @@ export default conversation({
         person('mother', {
           wears: 'cardigan',
           color: 'yellow',
-          slots: { xian: { icon: 'yarn', at: 'handLeft', size: 90 } },
+          slots: { xian: { icon: 'yarn', at: 'handRight', size: 90 } },
           acts,
         }),
         VISITING,
@@ -109,7 +109,7 @@ export default conversation({
       r4: figure(
         person('oldWoman', {
           wears: 'trenchCoat',
-          slots: { shao: { icon: 'spoon', at: 'handLeft', size: 100 }, hat: { look: 'curlersHat' } },
+          slots: { shao: { icon: 'spoon', at: 'handRight', size: 100 }, hat: { look: 'curlersHat' } },
           acts,
         }),
         VISITING,

@@ -53,7 +53,7 @@ export default conversation({
     {
       asks: '书包挺沉，试卷在里面吧',
       replies: [
-        ['装的是砖', '不是试卷，是给您修鞋垫的砖', '这孩子，懂事，走吧走吧'],
+        ['装的是砖', '不是试卷，是给您砌花坛的砖', '这孩子，懂事，走吧走吧'],
         ['在里面', '在里面呢', '来，大爷帮你保管'],
         ['很轻的', '不沉，很轻', '分也轻吧'],
       ],
@@ -82,12 +82,12 @@ export default conversation({
     ),
     visitors: group({
       r1: figure(
-        person('oldWoman', { slots: { fan: { icon: 'folding-hand-fan', at: 'handLeft', size: 100 } }, acts: VISITOR }),
+        person('oldWoman', { slots: { fan: { icon: 'folding-hand-fan', at: 'handRight', size: 100 } }, acts: VISITOR }),
         VISITING,
       ),
       r2: figure(person('woman', { wears: 'evening', hair: 'curly', acts: VISITOR }), VISITING),
       r3: figure(
-        person('oldMan', { slots: { xie: { icon: 'hammer', at: 'handLeft', size: 110 } }, acts: VISITOR }),
+        person('oldMan', { slots: { xie: { icon: 'hammer', at: 'handRight', size: 110 } }, acts: VISITOR }),
         VISITING,
       ),
       r4: figure(person('mother', { slots: { apron: { wear: 'apron' } }, acts: VISITOR }), VISITING),

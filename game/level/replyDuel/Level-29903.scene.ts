@@ -1,6 +1,6 @@
 // A rider has noodles for the top floor, and on each storey somebody keeps him longer. The customer has watched it all from above, and says he isn't hungry any more.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { person } from '../../../art/index.ts';
 import {
   backdrop,
   conversation,
@@ -52,25 +52,24 @@ export default conversation({
     {
       asks: '小伙子，帮我搬个沙发',
       replies: [
-        ['先尝口面', '大娘，您先坐着，我八分钟后回来搬', '懂礼貌，那我坐上面等你'],
+        ['您先坐着', '大娘，您先坐着，我八分钟后回来搬', '懂礼貌，那我坐上面等你'],
         ['好的', '好的，搬哪去', '搬上楼，再搬下来看看'],
         ['没空', '我没空', '现在的年轻人，哎，别走'],
       ],
     },
     {
-      asks: '别敲了，门把手掉了，我出不去',
+      asks: '门把手掉了，我出不去',
       replies: [
         ['你踹门', '你踹一脚', '踹了，脚肿了'],
         ['我踹门', '那我踹', '门是我妈买的'],
         ['从门缝塞', '面从门缝塞进去', '那就成拉面了'],
       ],
-      deed: ['ren_talk', '窗户，对呀，窗户能开'],
+      deed: ['ren_talk', '对呀，窗户能开'],
       tips: '右滑窗户',
     },
   ],
   game: {
     hall: picture(backdrop('hallway', 'evening')),
-    kai: picture(drawProp('window', { open: 1 }), { at: [-215, 235], size: 210, hidden: true }),
     qi: figure(
       person('man', {
         wears: 'hoodie',
@@ -86,7 +85,7 @@ export default conversation({
         person('man', {
           wears: 'overalls',
           hair: 'tuft',
-          slots: { ban: { icon: 'wrench', at: 'handLeft', size: 120 } },
+          slots: { ban: { icon: 'wrench', at: 'handRight', size: 120 } },
           acts: VISITOR,
         }),
         VISITING,
@@ -94,7 +93,9 @@ export default conversation({
       r3: figure(person('oldWoman', { color: 'wine', acts: VISITOR }), VISITING),
       r4: figure(person('man', { wears: 'pyjamas', hair: 'messy', mood: 'hungry', acts: VISITOR }), VISITING),
     }),
-    imgNode: group({ chuang_box: touched('window', { at: [-215, 235], size: 200 }) }),
+    imgNode: group({
+      chuang_box: touched('windowFrame', { at: [190, -190], size: [350, 560], opacity: 170, hidden: true }),
+    }),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -1,3 +1,4 @@
+import type { Node } from '../../../engine/node.ts';
 import type scene from './Level-29903.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
@@ -6,6 +7,12 @@ export default class Level29903 extends ReplyDuelLevel<typeof scene> {
   protected override readonly losesAtOnce = true;
   protected override readonly revives = true;
   protected override readonly boxes = {
-    chuang_box: { id: 4, swipe: 'right', does: () => this.show('kai') },
+    chuang_box: { id: 4, swipe: 'right' },
   } as const;
+
+  /** The last one is locked in, and stands behind his window. */
+  protected override visitorComes(visitor: Node) {
+    if (this.curStep === 4) this.show('chuang_box');
+    return super.visitorComes(visitor);
+  }
 }

@@ -14,14 +14,14 @@ import {
   picture,
   STRUCK,
 } from '../../../workshop/kit/index.ts';
-import { leftTalk, PAIR, rightTalk, VISITOR } from './replyDuel.scene.ts';
+import { leftTalk, rightTalk, VISITOR } from './replyDuel.scene.ts';
 
 export default conversation({
   id: 30144,
   name: '灵魂出窍了',
   title: '把同事的魂劝回来',
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, 20], width: 750 },
   messageAt: [0, 315],
   bubbles: {
     nv_talk: { ...leftTalk('woman', 110), who: 'nv' },
@@ -87,11 +87,19 @@ export default conversation({
     ),
     zhuo: picture('table', { stands: [165, -520], size: 300 }),
     shenren: area([240, 330], { at: [165, -280] }),
-    hun: figure(person('ghost', { mood: 'happy', acts: VISITOR }), {
-      at: [215, -60],
-      scale: 0.5,
-      has: [component('NodeAnimation', { size: 12, seconds: 2 })],
-    }),
+    hun: figure(
+      person('ghost', {
+        hair: 'short',
+        mood: 'happy',
+        slots: { tie: { icon: 'necktie', at: 'neck', size: 90 } },
+        acts: VISITOR,
+      }),
+      {
+        at: [215, -60],
+        scale: 0.5,
+        has: [component('NodeAnimation', { size: 12, seconds: 2 })],
+      },
+    ),
     imgNode: group({
       hun_box: carried(undefined, { at: [215, 50], size: [170, 230], inHand: 'icon:ghost', hidden: true }),
     }),

@@ -75,7 +75,7 @@ export default conversation({
     nai: figure(person('oldWoman', { wears: 'pyjamas', slots: STRUCK, acts: DUEL }), { at: [-195, -465], scale: 1.05 }),
     wa: figure(
       person('boy', { wears: 'pyjamas', mood: 'scared', slots: { ...STRUCK, bei: { look: 'blanket' } }, acts: DUEL }),
-      { at: [195, -465], scale: 1.2 },
+      { at: [195, -465], scale: [-1.2, 1.2] },
     ),
     last: figure(
       person('man', {

@@ -19,7 +19,7 @@ import { BETWEEN, leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
 export default conversation({
   id: 30170,
   name: '再吵我叫人了',
-  title: '说服楼下的孩子别踢球',
+  title: '说服门口的孩子别踢球',
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -31,7 +31,7 @@ export default conversation({
   replies: 'nai_talk',
   lines: {
     '10001': ['nai_talk', '我就想睡个午觉，他们踢了三小时'],
-    '10002': ['wa_talk', '奶奶下来当门柱吧，左边那根'],
+    '10002': ['wa_talk', '奶奶来当门柱吧，左边那根'],
     '10003': ['ma_talk', '谁在吵，哪个队，几比几了'],
     '10003_2': ['nai_talk', '完了，又多了八个'],
   },
@@ -47,7 +47,7 @@ export default conversation({
     {
       asks: '我们马上要赢了',
       replies: [
-        ['输的请冰棍', '输的队不用写作业，赢的替他写', '那，那让他们先赢'],
+        ['赢的写作业', '输的队不用写作业，赢的替他写', '那，那让他们先赢'],
         ['赢了也别吵', '赢了也小点声', '进球不喊，那叫进球吗'],
         ['几比几', '几比几了', '六十八比七十二'],
       ],
@@ -61,9 +61,9 @@ export default conversation({
       ],
     },
     {
-      asks: '反正你也下不来，哈哈',
+      asks: '反正你也追不上，哈哈',
       replies: [
-        ['我下来了', '我这就下来', '一步，两步，奶奶加油'],
+        ['我来追你', '站住，我来追你', '一步，两步，奶奶加油'],
         ['我扔拖鞋', '我扔拖鞋了', '进了，拖鞋进了'],
         ['我哭给你看', '我哭给你们看', '奶奶别哭，给你当裁判'],
       ],
@@ -91,10 +91,10 @@ export default conversation({
     wa: figure(
       person('boy', {
         mood: 'smug',
-        slots: { ...STRUCK, ball: { icon: 'soccer-ball', at: 'handLeft', size: 100 } },
+        slots: { ...STRUCK, ball: { icon: 'soccer-ball', at: 'handRight', size: 100 } },
         acts: DUEL,
       }),
-      { at: [195, -465], scale: 1.2 },
+      { at: [195, -465], scale: [-1.2, 1.2] },
     ),
     last: figure(
       person('mother', { wears: 'shorts', hair: 'ponytail', acts: { animation1: { motion: 'jump', mood: 'joy' } } }),

@@ -60,7 +60,7 @@ export default conversation({
       asks: '最后一个，演领不到工资的人',
       replies: [
         ['看着您', '导演，您看我像不像', '像，眼里有泪，嘴角有泡面'],
-        ['哈哈大笑', '哈哈哈，我好穷', '没有体验过生活吧'],
+        ['哈哈大笑', '哈哈哈，又没发工资', '没有体验过生活吧'],
         ['我会演有钱', '我演有钱人行吗', '那得加钱，你没有'],
       ],
     },
@@ -75,7 +75,7 @@ export default conversation({
           ...STRUCK,
           mao: { look: 'topHat' },
           mo: { look: 'sunglasses' },
-          laba: { icon: 'megaphone', at: 'handLeft', size: 120 },
+          laba: { icon: 'megaphone', at: 'handRight', size: 120 },
         },
         acts: DUEL,
       }),

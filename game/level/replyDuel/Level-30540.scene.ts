@@ -12,14 +12,14 @@ import {
   picture,
   STRUCK,
 } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { leftTalk, ON_LEFT, ON_RIGHT, rightTalk } from './replyDuel.scene.ts';
 
 export default conversation({
   id: 30540,
   name: '那只手伸过来了',
   title: '别让她吓得不敢睡',
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, -10], width: 750 },
   messageAt: [0, 320],
   bubbles: {
     nan_talk: { ...leftTalk('man', 120), who: 'nan' },
@@ -28,7 +28,7 @@ export default conversation({
   asks: 'nv_talk',
   replies: 'nan_talk',
   lines: {
-    '10001': ['nv_talk', '帐篷外面，好像有动静'],
+    '10001': ['nv_talk', '帐篷后面，好像有动静'],
     '10002': ['nv_talk', '我不睡了，我睁眼到天亮，你也是'],
     '10003': ['', '那只手：谢谢，棉花糖总算烤上了'],
     '10003_2': ['nv_talk', '给我也来一串'],
@@ -47,7 +47,7 @@ export default conversation({
       replies: [
         ['是我的脚', '是我的脚，它想找双袜子', '冰死了，给你一只'],
         ['不是我', '不是我摸的', '那，那是谁'],
-        ['数数脚', '你数数，被子里几只脚', '一，二，三，四，五'],
+        ['数数脚', '你数数，睡袋里几只脚', '一，二，三，四，五'],
       ],
     },
     {
@@ -67,7 +67,7 @@ export default conversation({
       ],
     },
     {
-      asks: '它，它伸进来了',
+      asks: '它，它伸过来了',
       replies: [
         ['打它', '打它', '它抓住我的枕头了'],
         ['给它钱', '给它点钱', '它把钱放下了，它不要钱'],
@@ -79,8 +79,8 @@ export default conversation({
   ],
   game: {
     forest: picture(backdrop('forest', 'night')),
+    shou: picture('icon:hand-with-fingers-splayed', { at: [0, 92], size: 130 }),
     tent: picture('tent', { stands: [0, -330], size: 560 }),
-    shou: picture('icon:hand-with-fingers-splayed', { at: [0, 130], size: 120 }),
     nan: figure(person('man', { wears: 'pyjamas', color: 'navy', slots: STRUCK, acts: DUEL }), ON_LEFT),
     nv: figure(
       person('woman', {

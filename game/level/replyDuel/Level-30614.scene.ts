@@ -31,22 +31,22 @@ export default conversation({
   lines: {
     '10001': ['ban_talk', '谁来都说我不在，我快通关了'],
     '10002': ['ban_talk', '都进来了，我死了，我是说游戏里'],
-    '10003': ['ke_talk', '开会呀，那妈陪你开'],
+    '10003': ['ke_talk', '玩游戏呀，那妈陪你玩'],
     '10003_2': ['ban_talk', '妈，你左边那个是跳，右边是打'],
   },
   steps: [
     {
-      asks: '我来收水电费，欠三个月了',
+      asks: '我来收水费，欠三个月了',
       replies: [
-        ['在停电', '您看这屋，黑的，老板早让您停了', '对哦，上个月就给他停了'],
-        ['他在里面', '他在里面', '好，我进去聊聊电'],
+        ['早停水了', '您上个月就把水停了，我们洗手都用可乐', '哎呀，忘了，那我去给你们打开'],
+        ['他在里面', '他在里面', '好，我进去聊聊水'],
         ['我付', '我先替他付吧', '好人呀，三万八'],
       ],
     },
     {
       asks: '我是来面试的，越快越好',
       replies: [
-        ['缺前台', '您来得巧，我正想辞职呢', '啊，那，那我再考虑考虑'],
+        ['我正要辞职', '您来得巧，我正想辞职呢', '啊，那，那我再考虑考虑'],
         ['请进', '请进，第一间', '哇，老板在打游戏，我要留下'],
         ['下次', '下次再来吧', '我可以等，我没工作，有的是时间'],
       ],
@@ -54,8 +54,8 @@ export default conversation({
     {
       asks: '我约了他谈一个亿的生意',
       replies: [
-        ['他在别处等您', '他在楼下咖啡厅等您，等了两小时', '怪不得，我说咖啡怎么还没人付'],
-        ['一个亿呀', '一个亿，您里面请', '其实是一亿，韩币那种小的'],
+        ['在楼下等您', '他在楼下咖啡厅等您，等了两小时', '怪不得，我说咖啡怎么还没人付'],
+        ['一个亿呀', '一个亿，您里面请', '是一个亿，不过是游戏币'],
         ['真的吗', '真的吗，我不信', '我也不太信，所以来谈谈'],
       ],
     },
@@ -94,7 +94,7 @@ export default conversation({
       r1: figure(
         person('man', {
           wears: 'overalls',
-          slots: { dan: { icon: 'receipt', at: 'handLeft', size: 100 } },
+          slots: { dan: { icon: 'receipt', at: 'handRight', size: 100 } },
           acts: VISITOR,
         }),
         VISITING,
@@ -102,7 +102,7 @@ export default conversation({
       r2: figure(
         person('woman', {
           wears: 'blouseAndSkirt',
-          slots: { jian: { icon: 'page-facing-up', at: 'handLeft', size: 90 } },
+          slots: { jian: { icon: 'page-facing-up', at: 'handRight', size: 90 } },
           acts: VISITOR,
         }),
         VISITING,
@@ -112,18 +112,18 @@ export default conversation({
           wears: 'suit',
           color: 'gold',
           hair: 'slick',
-          slots: { bao: { icon: 'briefcase', at: 'handLeft', size: 120 } },
+          slots: { bao: { icon: 'briefcase', at: 'handRight', size: 120 } },
           acts: VISITOR,
         }),
         VISITING,
       ),
       r4: figure(
-        person('oldWoman', { slots: { tang: { icon: 'pot-of-food', at: 'handLeft', size: 110 } }, acts: VISITOR }),
+        person('oldWoman', { slots: { tang: { icon: 'pot-of-food', at: 'handRight', size: 110 } }, acts: VISITOR }),
         VISITING,
       ),
     }),
     kemen: area([220, 400], { at: [185, -230] }),
-    imgNode: group({ pai_box: carried('icon:name-badge', { at: [0, -455], size: 90, hidden: true }) }),
+    imgNode: group({ pai_box: carried('icon:identification-card', { at: [0, -455], size: 90, hidden: true }) }),
     hearts: hearts(3, [0, 395]),
   },
 });

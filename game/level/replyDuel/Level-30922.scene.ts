@@ -34,7 +34,7 @@ export default conversation({
     {
       asks: '我是来给业主送花的',
       replies: [
-        ['价签没撕', '花是门口花坛拔的吧，根上还有土', '它，它是盆栽'],
+        ['根上带着土', '花是门口花坛拔的吧，根上还有土', '它，它是盆栽'],
         ['送给谁', '送给哪位', '送给开门的那位'],
         ['真香', '真香，进去吧', '你闻一下，收你五块'],
       ],
@@ -42,7 +42,7 @@ export default conversation({
     {
       asks: '我是这儿的狗，汪',
       replies: [
-        ['狗不会说话', '这儿的狗，不说人话', '汪，坏了'],
+        ['这是兔耳朵', '这儿的狗，不长兔子耳朵', '汪，坏了，拿错了'],
         ['真乖', '真乖，进去吧', '汪，谢谢大哥，汪'],
         ['你主人呢', '你主人呢', '主人在里面喊我吃饭'],
       ],
@@ -75,7 +75,7 @@ export default conversation({
         person('man', {
           wears: 'hoodie',
           hair: 'messy',
-          slots: { hua: { icon: 'tulip', at: 'handLeft', size: 120 } },
+          slots: { hua: { icon: 'tulip', at: 'handRight', size: 120 } },
           acts: VISITOR,
         }),
         VISITING,
@@ -85,14 +85,14 @@ export default conversation({
           wears: 'tshirt',
           color: 'brown',
           hair: 'short',
-          slots: { er: { look: 'bunnyEarsHat' }, bone: { icon: 'bone', at: 'handLeft', size: 100 } },
+          slots: { er: { look: 'bunnyEarsHat' }, bone: { icon: 'bone', at: 'handRight', size: 100 } },
           acts: VISITOR,
         }),
         VISITING,
       ),
       r4: figure(
         person('oldWoman', {
-          slots: { che: { icon: 'shopping-cart', at: 'handLeft', size: 190, dy: 60 } },
+          slots: { che: { icon: 'shopping-cart', at: 'handRight', size: 190, dy: 60 } },
           acts: VISITOR,
         }),
         VISITING,

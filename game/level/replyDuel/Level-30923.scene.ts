@@ -14,14 +14,14 @@ import {
   picture,
   STRUCK,
 } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, rightTalk, VISITOR } from './replyDuel.scene.ts';
+import { leftTalk, ON_LEFT, rightTalk, VISITOR } from './replyDuel.scene.ts';
 
 export default conversation({
   id: 30923,
   name: '魂飞走了快追',
   title: '把挂在包上的魂劝下来',
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, 20], width: 750 },
   bubbles: {
     nv_talk: { ...leftTalk('woman'), who: 'nv' },
     hun_talk: { ...rightTalk('ghost', 175), who: 'hun' },
@@ -89,7 +89,7 @@ export default conversation({
       }),
       ON_LEFT,
     ),
-    hun: figure(person('ghost', { mood: 'love', acts: VISITOR }), {
+    hun: figure(person('ghost', { hair: 'long', hairColor: 'chestnut', mood: 'love', acts: VISITOR }), {
       at: [190, -90],
       scale: 0.55,
       has: [component('NodeAnimation', { size: 10, seconds: 2 })],

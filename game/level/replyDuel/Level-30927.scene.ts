@@ -2,17 +2,34 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
-import { chat, DING, writes } from './chat.scene.ts';
+import { chat, chatView, DING, writes } from './chat.scene.ts';
 import { rightTalk } from './replyDuel.scene.ts';
 
 const they = (text: string) => ['their_chat', text] as const;
+
+const place = picture(backdrop('bedroom', 'evening'));
+const me = person('woman', {
+  wears: 'pyjamas',
+  color: 'yellow',
+  hair: 'twinTails',
+  slots: { phone: { icon: 'mobile-phone', at: 'handLeft', size: 80 } },
+  acts: {
+    animation1: { motion: 'phone', mood: 'happy' },
+    animation2: { motion: 'shake', mood: 'shocked' },
+    animation4: { motion: 'happy', mood: 'joy' },
+  },
+});
 
 export default conversation({
   id: 30927,
   name: '闺蜜发来消息',
   title: '识破假闺蜜',
   levelType: '搞笑',
-  view: { at: [60, -110], width: 660 },
+  view: chatView(
+    { place0: place, me0: figure(me, { at: [240, -390], scale: 1.02 }) },
+    'icon:money-bag',
+    'icon:pig-face',
+  ),
   sounds: DING,
   bubbles: {
     me_talk: { ...rightTalk('woman', 205), at: [240, 190], who: 'me' },
@@ -63,27 +80,14 @@ export default conversation({
     },
   ],
   game: {
-    place: picture(backdrop('bedroom', 'evening')),
+    place,
     chat: chat({
       title: '最好的闺蜜',
       at: [-135, -145],
       size: [470, 690],
       messages: { my_chat: 'hers', their_chat: 'his' },
     }),
-    me: figure(
-      person('woman', {
-        wears: 'pyjamas',
-        color: 'yellow',
-        hair: 'twinTails',
-        slots: { phone: { icon: 'mobile-phone', at: 'handLeft', size: 80 } },
-        acts: {
-          animation1: { motion: 'phone', mood: 'happy' },
-          animation2: { motion: 'shake', mood: 'shocked' },
-          animation4: { motion: 'happy', mood: 'joy' },
-        },
-      }),
-      { at: [240, -465], scale: 1.02 },
-    ),
+    me: figure(me, { at: [240, -465], scale: 1.02 }),
     hearts: hearts(3, [0, 395]),
   },
 });

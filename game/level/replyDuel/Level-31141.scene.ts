@@ -9,7 +9,7 @@ const acts = {
   animation2: { motion: 'shake', mood: 'shy' },
   animation4: { motion: 'handsOnHips', mood: 'smug' },
 } as const;
-const there = { at: [185, -465], scale: 1, hidden: true } as const;
+const there = { at: [185, -465], scale: [-1, 1], hidden: true } as const;
 
 export default conversation({
   id: 31141,
@@ -83,17 +83,17 @@ export default conversation({
         person('woman', {
           wears: 'modern',
           hair: 'curly',
-          slots: { lip: { icon: 'lipstick', at: 'handLeft', size: 80 } },
+          slots: { lip: { icon: 'lipstick', at: 'handRight', size: 80 } },
           acts,
         }),
         there,
       ),
       r2: figure(
-        person('boy', { mood: 'smug', slots: { top: { icon: 'lollipop', at: 'handLeft', size: 90 } }, acts }),
-        { ...there, scale: 1.2 },
+        person('boy', { mood: 'smug', slots: { top: { icon: 'lollipop', at: 'handRight', size: 90 } }, acts }),
+        { ...there, scale: [-1.2, 1.2] },
       ),
       r3: figure(
-        person('oldWoman', { slots: { mop: { icon: 'closed-umbrella', at: 'handLeft', size: 150 } }, acts }),
+        person('oldWoman', { slots: { mop: { icon: 'closed-umbrella', at: 'handRight', size: 150 } }, acts }),
         there,
       ),
       r4: figure(person('man', { wears: 'hoodie', color: 'green', hair: 'messy', acts }), there),

@@ -51,7 +51,7 @@ export default conversation({
       ],
     },
     {
-      asks: '她捧着一碗面，从里面拎出一根头发',
+      asks: '她从面里拎出一根头发',
       replies: [
         ['面里有头发', '面里有头发，给您免单，再送根头绳', ['ke_talk', '服务真好，头绳要红的']],
         ['想剪头发', '您想剪头发，出门左转', ['ke_talk', '这是剪头发的问题吗']],
@@ -67,9 +67,9 @@ export default conversation({
       ],
     },
     {
-      asks: '大娘指着你，一直在说，脸都红了',
+      asks: '大娘指着你说，脸都红了',
       replies: [
-        ['您夸我呢', '哎呀，您别夸我了，应该的', ['ke_talk', '我夸你，我夸了你八辈祖宗']],
+        ['您夸我呢', '哎呀，您别夸我了，应该的', ['ke_talk', '我夸你，夸得我嗓子都冒烟了']],
         ['您热了', '您热了吧，我给您扇扇', ['ke_talk', '越扇越来气']],
         ['您唱得好', '唱得真好，再来一个', ['ke_talk', '好，再来一个，你听着']],
       ],
@@ -82,13 +82,13 @@ export default conversation({
     nan: figure(person('clerk', { mood: 'happy', slots: STRUCK, acts: DUEL }), ON_LEFT),
     visitors: group({
       r1: figure(
-        person('man', { wears: 'hoodie', slots: { xie: { icon: 'running-shoe', at: 'handLeft', size: 110 } }, acts }),
+        person('man', { wears: 'hoodie', slots: { xie: { icon: 'running-shoe', at: 'handRight', size: 110 } }, acts }),
         VISITING,
       ),
       r2: figure(
         person('woman', {
           wears: 'blouseAndSkirt',
-          slots: { mian: { icon: 'steaming-bowl', at: 'handLeft', size: 110 } },
+          slots: { mian: { icon: 'steaming-bowl', at: 'handRight', size: 110 } },
           acts,
         }),
         VISITING,

@@ -4,7 +4,7 @@ import { animal } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, PAIR, rightTalk, VISITOR } from './replyDuel.scene.ts';
 
-const there = { at: [180, -465], scale: 1.5, hidden: true } as const;
+const there = { at: [180, -465], scale: [-1.5, 1.5], hidden: true } as const;
 const acts = {
   animation1: VISITOR.animation1,
   animation2: { motion: 'shake', mood: 'shy' },
@@ -43,7 +43,7 @@ export default conversation({
     {
       asks: '小兔子，借点盐和辣椒',
       replies: [
-        ['我口味淡', '我只有糖，我从头到脚都是甜的', '甜的呀，那，那配方得改'],
+        ['我是甜的', '我只有糖，我从头到脚都是甜的', '甜的呀，那，那配方得改'],
         ['要多少', '要多少', '够一只，够一锅就行'],
         ['我放好了', '放在我身上，你来拿', '这么主动，我都不好意思了'],
       ],
@@ -89,7 +89,7 @@ export default conversation({
       animal('bear', {
         mood: 'joy',
         slots: { hat: { look: 'partyHat' }, pot: { icon: 'pot-of-food', at: 'handRight', size: 110 } },
-        acts: { animation1: { motion: 'happy', mood: 'joy' } },
+        acts: { animation1: { motion: 'nod', mood: 'joy' } },
       }),
       { ...BETWEEN, scale: 1.5 },
     ),

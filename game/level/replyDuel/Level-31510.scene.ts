@@ -22,10 +22,10 @@ export default conversation({
   name: '左脑右脑打架',
   title: '让左脑右脑都同意起床',
   levelType: '搞笑',
-  view: { at: [0, -20], width: 750 },
+  view: { at: [0, 8], width: 750 },
   bubbles: {
-    zuo_talk: { at: [-215, 268], voice: 'girl', who: 'zuo' },
-    you_talk: { at: [225, 138], tail: 'right', voice: 'girl', who: 'you' },
+    zuo_talk: { at: [-215, 222], voice: 'girl', who: 'zuo' },
+    you_talk: { at: [225, 92], tail: 'right', voice: 'girl', who: 'you' },
     nv_talk: { at: [-90, -150], voice: 'woman', who: 'nv' },
   },
   asks: 'zuo_talk',
@@ -65,7 +65,7 @@ export default conversation({
       ],
     },
     {
-      asks: '都别说了，看看几点了',
+      asks: '别吵了，看看几点了',
       also: ['you_talk', '别看，看了就醒了'],
       replies: [
         ['再吵会', '你俩再吵会', '吵到中午吧'],
@@ -83,20 +83,21 @@ export default conversation({
     nv: figure(
       person('woman', {
         wears: 'pyjamas',
-        hair: 'messy',
+        hair: 'twinTails',
+        hairColor: 'brown',
         pose: 'sit',
         mood: 'sleepy',
-        acts: { ...VISITOR, animation: { motion: 'nod', mood: 'sleepy' } },
+        acts: { ...VISITOR, animation: { motion: 'nod', mood: 'sleepy' }, xing: { motion: 'happy', mood: 'shocked' } },
       }),
       { at: [0, -440], scale: 0.85 },
     ),
     zuo: figure(half('happy', 'yellow'), {
-      at: [-215, -30],
+      at: [-215, -50],
       scale: 0.68,
       has: [component('NodeAnimation', { size: 8, seconds: 2 })],
     }),
     you: figure(half('sleepy', 'purple'), {
-      at: [215, -30],
+      at: [215, -165],
       scale: 0.68,
       has: [component('NodeAnimation', { size: 8, seconds: 2.6 })],
     }),

@@ -6,6 +6,10 @@ export default class Level31510 extends ReplyDuelLevel<typeof scene> {
   protected override readonly losesAtOnce = true;
   protected override readonly revives = true;
   protected override readonly boxes = {
-    shouji_box: { id: 4, onto: 'nvren' },
+    shouji_box: { id: 4, onto: 'nvren', does: () => this.#wake() },
   } as const;
+
+  #wake(): void {
+    this.playAnimation('nv', 'xing');
+  }
 }

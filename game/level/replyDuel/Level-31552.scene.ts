@@ -15,18 +15,18 @@ import {
   STRUCK,
   touched,
 } from '../../../workshop/kit/index.ts';
-import { PAIR, VISITOR } from './replyDuel.scene.ts';
+import { VISITOR } from './replyDuel.scene.ts';
 
 export default conversation({
   id: 31552,
   name: '两个时空一起答',
   title: '答得过去和以后的你都满意',
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, -20], width: 750 },
   bubbles: {
-    xiao_talk: { at: [-235, 262], voice: 'girl', who: 'xiao' },
+    xiao_talk: { at: [-235, 225], voice: 'girl', who: 'xiao' },
     nv_talk: { at: [0, 150], voice: 'woman', who: 'nv' },
-    lao_talk: { at: [235, 135], tail: 'right', voice: 'oldWoman', who: 'lao' },
+    lao_talk: { at: [235, 98], tail: 'right', voice: 'oldWoman', who: 'lao' },
   },
   asks: 'xiao_talk',
   replies: 'nv_talk',
@@ -78,16 +78,16 @@ export default conversation({
   ],
   game: {
     room: picture(backdrop('bedroom', 'evening')),
-    jing1: picture('mirror', { at: [-235, 30], size: 240 }),
-    jing2: picture('mirror', { at: [235, 30], size: 240 }),
-    xiaoqu: area([240, 330], { at: [-235, 30] }),
+    jing1: picture('mirror', { at: [-235, 75], size: 240 }),
+    jing2: picture('mirror', { at: [235, -15], size: 240 }),
+    xiaoqu: area([240, 370], { at: [-235, 60] }),
     xiao: figure(person('girl', { wears: 'princess', acts: VISITOR }), {
-      at: [-235, -105],
+      at: [-235, -60],
       scale: 0.62,
       has: [component('NodeAnimation', { size: 5, seconds: 2 })],
     }),
     lao: figure(person('oldWoman', { wears: 'evening', acts: VISITOR }), {
-      at: [235, -105],
+      at: [235, -150],
       scale: 0.6,
       has: [component('NodeAnimation', { size: 5, seconds: 2.4 })],
     }),

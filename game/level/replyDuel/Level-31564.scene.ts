@@ -22,8 +22,8 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, 20], width: 750 },
   bubbles: {
-    zuo_talk: { at: [-230, 268], voice: 'oldWoman', who: 'zuo' },
-    you_talk: { at: [230, 138], tail: 'right', voice: 'oldWoman', who: 'you' },
+    zuo_talk: { at: [-230, 225], voice: 'oldWoman', who: 'zuo' },
+    you_talk: { at: [230, 95], tail: 'right', voice: 'oldWoman', who: 'you' },
     nv_talk: { at: [20, -115], voice: 'woman', who: 'nv' },
   },
   asks: 'zuo_talk',
@@ -70,16 +70,16 @@ export default conversation({
         ['进右边', '进右边', '我这就把门焊上'],
         ['我回家', '我回我自己家', '你家锅都没有'],
       ],
-      deed: ['zuo_talk', '楼梯上吃，那我带板凳来'],
+      deed: ['zuo_talk', '院里吃，我带板凳来'],
       tips: '拖动桌子到两家中间',
     },
   ],
   game: {
     yard: picture(backdrop('village', 'evening')),
-    wall: picture(drawProp('farmhouse'), { stands: [-230, -160], size: 280 }),
-    wall2: picture(drawProp('farmhouse'), { stands: [230, -160], size: 280 }),
-    chuang1: picture(drawProp('window', { open: 1 }), { at: [-230, 70], size: 190 }),
-    chuang2: picture(drawProp('window', { open: 1 }), { at: [230, 70], size: 190 }),
+    wall: picture(drawProp('farmhouse'), { stands: [-240, -150], size: 400 }),
+    wall2: picture(drawProp('farmhouse'), { stands: [240, -270], size: 400 }),
+    chuang1: picture(drawProp('window', { open: 1 }), { at: [-230, 30], size: 190 }),
+    chuang2: picture(drawProp('window', { open: 1 }), { at: [230, -90], size: 190 }),
     zuo: figure(
       person('oldWoman', {
         pose: 'desk',
@@ -87,7 +87,7 @@ export default conversation({
         slots: { mian: { icon: 'steaming-bowl', at: 'handRight', size: 100 } },
         acts: VISITOR,
       }),
-      { at: [-230, -5], scale: 0.62 },
+      { at: [-230, -45], scale: 0.62 },
     ),
     you: figure(
       person('oldWoman', {
@@ -97,7 +97,7 @@ export default conversation({
         slots: { jiao: { icon: 'dumpling', at: 'handLeft', size: 100 } },
         acts: VISITOR,
       }),
-      { at: [230, -5], scale: 0.62 },
+      { at: [230, -165], scale: 0.62 },
     ),
     zhongjian: area([260, 330], { at: [0, -330] }),
     zhuo: picture('table', { stands: [0, -560], size: 260, hidden: true }),

@@ -76,12 +76,14 @@ export default conversation({
     ),
     visitors: group({
       r1: figure(person('oldWoman', { wears: 'trenchCoat', slots: { hat: { look: 'topHat' } }, acts }), VISITING),
-      r2: figure(person('mother', { slots: { baby: { look: 'scarf' } }, acts }), VISITING),
+      r2: figure(person('mother', { slots: { baby: { look: 'scarf' } }, acts }), VISITING, {
+        kid: figure(person('girl', { mood: 'bored' }), { at: [115, 0], scale: 0.8 }),
+      }),
       r3: figure(
         person('man', {
           wears: 'hoodie',
           hair: 'tangled',
-          slots: { phone: { icon: 'mobile-phone', at: 'handLeft', size: 84 } },
+          slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 84 } },
           acts,
         }),
         VISITING,

@@ -87,7 +87,7 @@ export default conversation({
         mood: 'worried',
         slots: {
           ...STRUCK,
-          xi: { wear: 'blouse', hidden: true },
+          xi: { wear: 'coat', color: 'navy', collar: 'white', hidden: true },
           tao: { icon: 'necktie', at: 'neck', size: 90, hidden: true },
           curl: { look: 'curlersHat' },
         },

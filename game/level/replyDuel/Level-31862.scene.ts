@@ -56,7 +56,7 @@ export default conversation({
     {
       asks: '凭什么他比我先，我先来的',
       replies: [
-        ['您带饭了', '您先来的，这把椅子和热茶归您', '还有茶，那让他先，我慢慢喝'],
+        ['您请上座', '您先来的，这把椅子和热茶归您', '还有茶，那让他先，我慢慢喝'],
         ['别吵了', '别吵了，都排好', '谁吵了，谁吵了'],
         ['猜拳吧', '要不你俩猜拳', '三局两胜，五局三胜'],
       ],
@@ -76,7 +76,7 @@ export default conversation({
     ),
     visitors: group({
       r1: figure(
-        person('oldMan', { mood: 'angry', slots: { yu: { icon: 'draw:fishTank', at: 'handLeft', size: 140 } }, acts }),
+        person('oldMan', { mood: 'angry', slots: { yu: { icon: 'draw:fishTank', at: 'handRight', size: 140 } }, acts }),
         VISITING,
       ),
       r2: figure(
@@ -84,14 +84,14 @@ export default conversation({
           wears: 'casual',
           mood: 'angry',
           hair: 'curly',
-          slots: { bao: { icon: 'draw:carton', at: 'handLeft', size: 130 } },
+          slots: { bao: { icon: 'draw:carton', at: 'handRight', size: 130 } },
           acts,
         }),
         VISITING,
       ),
       r3: figure(
-        person('girl', { mood: 'sad', slots: { xin: { icon: 'love-letter', at: 'handLeft', size: 90 } }, acts }),
-        { ...VISITING, scale: 1.2 },
+        person('girl', { mood: 'sad', slots: { xin: { icon: 'love-letter', at: 'handRight', size: 90 } }, acts }),
+        { ...VISITING, scale: [-1.2, 1.2] },
       ),
       r4: figure(person('man', { wears: 'overalls', mood: 'angry', hair: 'tuft', acts }), VISITING),
     }),

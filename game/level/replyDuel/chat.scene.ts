@@ -1,9 +1,10 @@
 // A phone with a talk on it. What is written stays there and can be scrolled; other lines are said aloud.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawUi } from '../../../art/index.ts';
+import { drawing, drawUi, type PropName } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import { area, component, group, picture, type Thing, window, words } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
 
 const EDGE = 14;
 const HEAD = 62;
@@ -68,3 +69,22 @@ export function chat({
     { at },
   );
 }
+
+const balloon = (colour: string) =>
+  drawing(
+    () => rect(0, 0, 250, 130, colour, 44),
+    () => ({ x: 0, y: 0, width: 250, height: 130 }),
+  );
+
+/** The list shows over the place, and whoever writes there, what was asked and what was answered. */
+export const chatView = (behind: Items, asked: PropName, answered: PropName) => ({
+  at: [0, 0] as const,
+  width: 750,
+  of: {
+    ...behind,
+    his0: picture(balloon('#ffffff'), { at: [-215, 85] }),
+    asked0: picture(asked, { at: [-215, 85], size: 104 }),
+    hers0: picture(balloon('#b5ee9c'), { at: [-60, -75] }),
+    answered0: picture(answered, { at: [-60, -75], size: 104 }),
+  },
+});

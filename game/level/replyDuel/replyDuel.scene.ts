@@ -3,9 +3,9 @@
 import type { VoiceName } from '../../../art/sound/index.ts';
 import { bar, group, type Thing, words } from '../../../workshop/kit/index.ts';
 
-/** The player's side is on the left. Children are drawn larger. */
+/** The player's side is on the left, and the other side turns to it. Children are drawn larger. */
 export const ON_LEFT = { at: [-185, -465], scale: 1.12 } as const;
-export const ON_RIGHT = { at: [185, -465], scale: 1.12 } as const;
+export const ON_RIGHT = { at: [185, -465], scale: [-1.12, 1.12] } as const;
 export const CHILD_ON_LEFT = { at: [-190, -465], scale: 1.36 } as const;
 /** The list shows both, from their heads down to their belts. */
 export const PAIR = { at: [0, -72], width: 750 } as const;
@@ -16,7 +16,7 @@ export const leftTalk = (voice: VoiceName, y = 150) => ({ at: [-185, y], voice }
 export const rightTalk = (voice: VoiceName, y = 150) => ({ at: [185, y], tail: 'right', voice }) as const;
 
 /** Visitors stand where the other side stands, one at a time; a right reply sends them away. */
-export const VISITING = { at: [185, -465], scale: 1, hidden: true } as const;
+export const VISITING = { at: [185, -465], scale: [-1, 1], hidden: true } as const;
 export const VISITOR = {
   animation1: { motion: 'talk', mood: 'happy' },
   animation2: { motion: 'shake', mood: 'shocked' },

@@ -21,6 +21,7 @@ import {
   type Thing,
   TWO_SHELVES,
   tipRow,
+  window,
   withParts,
   words,
 } from '../../../workshop/kit/index.ts';
@@ -66,6 +67,7 @@ type MapWalkFrame<R, P, B extends string> = Frame<B> & {
 
 export const ROOM = 750;
 const LONGEST_ROW = 5;
+const LONGEST_SCREEN = 1800;
 
 /** On one row, or smaller on two. */
 function layOut(items: WalkStep['items']): Thing {
@@ -119,7 +121,9 @@ export function mapWalkScene<
     const names = right.map(item => items[item]![0]).join('和');
     return [tipRow(id, `拖动${names}给女孩`), tipRow(id + 1, '点击好了')];
   });
-  const places = rooms.map((parts, i) => [`room${i}`, group(parts, { at: [i * ROOM, 0] })] as const);
+  const places = rooms.map(
+    (parts, i) => [`room${i}`, window([ROOM, LONGEST_SCREEN], parts, { at: [i * ROOM, 0] })] as const,
+  );
   const scene = story({
     ...rest,
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,

@@ -2,16 +2,22 @@ import type { Node } from '../../../engine/node.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
-import { WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
+import { type Opening, WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
 
-/** The two things on the wall of a step, and the seat in which the first of the two people must sit to get the right one. */
+/**
+ * The two things on the wall of a step, and the seat in which the first of the two people must sit to get the right one. It is
+ * 0 where neither is right, but what the two are together.
+ */
 export interface SwapRow {
   readonly id: string;
   readonly name1: string;
   readonly icon1: string;
   readonly name2: string;
   readonly icon2: string;
-  readonly right: 1 | 2;
+  readonly name3?: string;
+  readonly icon3?: string;
+  readonly opening?: Opening;
+  readonly right: 0 | 1 | 2;
 }
 
 /** The first wall for which the two must swap waits while a hand shows how. */
@@ -29,8 +35,10 @@ const isPair = (outcome: Outcome<Scene>): outcome is readonly [Change, Change] =
  * before a wall arrives. Whoever gets the wrong thing takes it all the same, and the ending tells what came of it.
  */
 export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S> {
-  /** By steps: what the left thing does, and the right one. */
-  protected abstract readonly outcomes: { readonly [step: number]: readonly [left: Outcome<S>, right: Outcome<S>] };
+  /** By steps: what the left thing does, and the right one, and what both do together to the first of the two. */
+  protected abstract readonly outcomes: {
+    readonly [step: number]: readonly [left: Outcome<S>, right: Outcome<S>, both?: Outcome<S>];
+  };
   protected override readonly role = 'role1' as NodeName<S>;
   override _curStep = 1;
   override _roleSeat: 1 | 2 = 1;
@@ -74,21 +82,24 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   }
 
   protected updateWall(): void {
-    const { name1, icon1, name2, icon2 } = this.row;
-    this.fillWall({ name: name1, icon: icon1 }, { name: name2, icon: icon2 });
+    const { name1, icon1, name2, icon2, name3, icon3, opening, right } = this.row;
+    const both = { ...(name3 && { name: name3 }), ...(icon3 && { icon: icon3 }) };
+    this.fillWall({ name: name1, icon: icon1 }, { name: name2, icon: icon2 }, both, opening);
     this.state = 'waitTouch';
     this.approach(() => this.checkWin());
-    if (this.#hasSwapped || this._roleSeat === this.row.right) return;
+    if (right === 0) this.holdWall(this.wait(GUIDE_SECONDS));
+    if (this.#hasSwapped || right === 0 || this._roleSeat === right) return;
     this.showGuideAnimAction();
     this.holdWall(this.wait(GUIDE_SECONDS));
   }
 
   protected override wayTo(): WayTo | undefined {
+    if (this.row.right === 0) return this.wayToItem(0);
     return this.wayToItem(this.row.right === 1 ? this.standing(1) : this.standing(2));
   }
 
   protected async checkWin(): Promise<void> {
-    const [step, isRight] = [this._curStep, this._roleSeat === this.row.right];
+    const [step, isRight] = [this._curStep, this.row.right === (this._sureFire ? 0 : this._roleSeat)];
     this.state = 'checkWin';
     this.stopGuideAnimAction();
     this.playFadeOutAnim('wall' as NodeName<S>);
@@ -106,8 +117,9 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
 
   /** The left thing is for whoever sits left. */
   #take(step: number): void {
-    for (const [i, outcome] of this.outcomes[step]!.entries()) {
-      const taker = i + 1 === this._roleSeat ? 1 : 2;
+    const [left, right, both] = this.outcomes[step]!;
+    for (const [i, outcome] of (this._sureFire && both ? [both] : [left, right]).entries()) {
+      const taker = this._sureFire || i + 1 === this._roleSeat ? 1 : 2;
       const change = isPair(outcome) ? outcome[taker - 1]! : outcome;
       this.change(`nv${taker}` as NodeName<S>, change as Change<SlotsOf<S, NodeName<S>>>);
     }

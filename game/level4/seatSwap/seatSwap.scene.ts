@@ -21,6 +21,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { Opening } from '../../stagecraft/WallLevelBase.ts';
 import type { SwapRow } from './SeatSwapLevelBase.ts';
 
 type Offer = readonly [name: string, what: Art | PropName];
@@ -30,8 +31,11 @@ type Talk = readonly [first: Speech, second: Speech];
 export interface Step {
   readonly left: Offer;
   readonly right: Offer;
-  /** Which of the two is for the first of the two people. */
-  readonly first: 'left' | 'right';
+  /** What the two are together, for the first of the two people, and how the player brings it about. */
+  readonly both?: Offer;
+  readonly opening?: Opening;
+  /** Which of them is for the first of the two people. */
+  readonly first: 'left' | 'right' | 'both';
   readonly says: Talk;
   readonly wrong: Talk;
 }
@@ -43,6 +47,7 @@ export const FEELS = {
 } as const;
 
 const SEATS = [-150, 150] as const;
+const HOW: { readonly [opening in Opening]?: string } = { merge: '把两样滑到一起', split: '左滑中间的接缝' };
 
 interface SeatSwapStory<
   G extends Items,
@@ -98,25 +103,27 @@ export function seatSwapScene<
   ...rest
 }: SeatSwapStory<G, M, F, T, P, B, L>): LevelScene<G & SeatSwapFrame<M, F, T, P, B>, L> {
   const rows = steps.map(
-    ({ left, right, first }, i): SwapRow => ({
+    ({ left, right, both, opening, first }, i): SwapRow => ({
       id: `${i + 1}`,
       name1: left[0],
       icon1: `${i + 1}_1`,
       name2: right[0],
       icon2: `${i + 1}_2`,
-      right: first === 'left' ? 1 : 2,
+      ...(both && { name3: both[0], icon3: `${i + 1}_3`, ...(opening && { opening }) }),
+      right: first === 'both' ? 0 : first === 'left' ? 1 : 2,
     }),
   );
-  const Config = steps.map((step, i) => tipRow(`${i + 1}`, `左右滑动换座位，让${calls}拿${step[step.first][0]}`));
+  const tipOf = ({ first, opening, ...offers }: Step) =>
+    opening ? HOW[opening]! : `左右滑动换座位，让${calls}拿${offers[first]![0]}`;
+  const Config = steps.map((step, i) => tipRow(`${i + 1}`, tipOf(step)));
   const said = steps.flatMap(({ says, wrong }, i) =>
     [says, wrong].flatMap((talk, k) =>
       talk.map((speech, who) => [`${k ? 1 : ''}${i + 1}_${who + 1}`, saidBy(`talk${who + 1}`, speech)] as const),
     ),
   );
-  const icons = steps.flatMap(({ left, right }, i) => [
-    [`${i + 1}_1`, left[1]] as const,
-    [`${i + 1}_2`, right[1]] as const,
-  ]);
+  const icons = steps.flatMap(({ left, right, both }, i) =>
+    [left, right, both].flatMap((offer, k) => (offer ? [[`${i + 1}_${k + 1}`, offer[1]] as const] : [])),
+  );
   const scene = story({
     ...rest,
     sounds: { bgm: { music: 'playful' }, ...rest.sounds },

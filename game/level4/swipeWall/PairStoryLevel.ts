@@ -13,8 +13,10 @@ export abstract class PairStoryLevel<S extends Scene = Scene> extends SeatSwapLe
   override readonly _wallFarScale: number = 0.62;
   protected override readonly reviveText = '点击复活按钮复活到错误操作前';
 
-  protected get outcomes(): { readonly [step: number]: readonly [left: Outcome<S>, right: Outcome<S>] } {
-    return this.table.looks as { [step: number]: [Outcome<S>, Outcome<S>] };
+  protected get outcomes(): {
+    readonly [step: number]: readonly [left: Outcome<S>, right: Outcome<S>, both?: Outcome<S>];
+  } {
+    return this.table.looks as { [step: number]: [Outcome<S>, Outcome<S>, Outcome<S>?] };
   }
 
   protected async startGame(): Promise<void> {

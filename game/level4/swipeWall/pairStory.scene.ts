@@ -15,13 +15,14 @@ import { FEELS, type Step, seatSwapScene } from '../seatSwap/seatSwap.scene.ts';
 import { type Gift, type Person, wardrobe } from './gifts.scene.ts';
 
 type Stand = { readonly at: readonly [x: number, y: number]; readonly scale?: number };
-export interface PairStep extends Omit<Step, 'left' | 'right'> {
+export interface PairStep extends Omit<Step, 'left' | 'right' | 'both'> {
   /** Stays on the screen until the wall has come. */
   readonly asks: string;
   /** Slots that both take off for it, or names of things that earlier walls brought. */
   readonly hides?: readonly string[];
   readonly left: Gift;
   readonly right: Gift;
+  readonly both?: Gift;
 }
 
 interface PairStory<B extends string> extends Omit<Story<Items, B, string>, 'game' | 'bubbles' | 'title'> {
@@ -51,7 +52,7 @@ type PairFrame = {
   readonly map2: Item<{ readonly role1: Item<{ readonly nv1: Item }>; readonly role2: Item<{ readonly nv2: Item }> }>;
   readonly map3: Item;
   readonly scene: Item<{ readonly HSlideRole: Item }>;
-  readonly wall: Item;
+  readonly wall: Item<{ readonly LSlideWall: Item; readonly LSlideWall2: Item }>;
 };
 
 export function pairStoryScene<const B extends string>({
@@ -71,13 +72,14 @@ export function pairStoryScene<const B extends string>({
   const clothes = wardrobe();
   const looks: Record<string, unknown> = {};
   const questions: Record<string, Said<B>> = {};
-  const rows = steps.map(({ asks, hides = [], left, right, ...step }, index): Step => {
+  const rows = steps.map(({ asks, hides = [], left, right, both, ...step }, index): Step => {
     const id = index + 1;
     questions[`hint_${id}`] = ['', asks];
     const gone = [...(inHand ? clothes.held() : []), ...hides];
     const [one, two] = [clothes.bring(`s${id}_1`, left, gone), clothes.bring(`s${id}_2`, right, gone)];
-    looks[id] = [one.look, two.look];
-    return { ...step, left: one.card, right: two.card };
+    const three = both && clothes.bring(`s${id}_3`, both, gone);
+    looks[id] = [one.look, two.look, ...(three ? [three.look] : [])];
+    return { ...step, left: one.card, right: two.card, ...(three && { both: three.card }) };
   });
   const [one, two] = people.map(person => {
     const dressed = clothes.dress(person);

@@ -79,7 +79,7 @@ export abstract class AskingLevelBase<S extends Scene = Scene> extends TimedList
     this.playRemoteSound(AUDIO_URL.ERROR);
     tween(thing).by(0.06, { x: 10 }).by(0.06, { x: -10 }).repeat(SHAKES).start();
     this.dealDeductLoveValue();
-    if (this.state === 'waitTouch') this.remarkOn(thing, thing.worldPosition);
+    if (this.state === 'waitTouch') this.refuse(thing, thing.worldPosition);
   }
 
   async #find(thing: Node): Promise<void> {

@@ -14,6 +14,15 @@ const crate = drawing(
     rect(210, 30, 12, 84, '#a8683a'),
   () => ({ x: 0, y: 0, width: 222, height: 114 }),
 );
+/** What the crates stand on. */
+const stall = drawing(
+  () =>
+    rect(6, 0, 738, 430, '#f3d9ae', 10) +
+    repeat(3, i => rect(0, 84 + i * DOWN, 750, 16, '#a8683a', 6)) +
+    rect(0, 0, 14, 450, '#8a5a34', 5) +
+    rect(736, 0, 14, 450, '#8a5a34', 5),
+  () => ({ x: 0, y: 0, width: 750, height: 450 }),
+);
 const fruit = <const Id extends number>(
   id: Id,
   name: string,
@@ -73,6 +82,7 @@ export default placing({
       },
       { hidden: true },
     ),
+    stall: picture(stall, { at: [0, -156] }),
     crates: group(
       Object.fromEntries(
         Array.from({ length: 9 }, (_, i) => [

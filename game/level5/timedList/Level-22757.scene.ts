@@ -77,7 +77,17 @@ export default placing({
     win: ['guest', '暖和了，多少钱'],
     win2: ['cook', '你往后看，别让狗追上就行'],
   },
-  vain: { else: ['guest', '套错地方了，硌得慌'] },
+  vain: {
+    item1: ['guest', '这么大一张，够裹全身'],
+    item2: ['guest', '这么长，得绕着脖子来'],
+    item3: ['guest', '圆圆的，像顶帽子'],
+    item4: ['guest', '扎腰上吧，省得漏风'],
+    item5: ['guest', '我腿还光着呢'],
+    item6: ['guest', '软乎乎的，踩着肯定舒服'],
+    item7: ['guest', '黑黑一条，像我刮掉的胡子'],
+    item8: ['guest', '热的，给我端着就行'],
+    else: ['guest', '套错地方了，硌得慌'],
+  },
   behind: {
     street: picture(backdrop('street')),
     cookSk: figure(person('oldWoman', { wears: 'chef', slots: { hat: { look: 'chefHat' } } }), {

@@ -114,7 +114,7 @@ export default placing({
     horse: { at: round(7, 1.3), tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['bride', '姐妹们，都说说自己老公'],
+    start: ['bride', '都说说自己老公'],
     win: ['prince', '都在呀，那我先走了'],
     win2: ['horse', '上来可以，今晚得加钱'],
   },
@@ -142,7 +142,7 @@ export default placing({
       size: 150,
       needs: [1, 2, 3, 4, 5, 6, 7, 8],
       early: ['prince', '我忙着呢，等大家到齐再说'],
-      says: ['bride', '姐妹们，把手机都拿出来'],
+      says: ['bride', '手机都拿出来，对一对'],
       tip: '拖动王子到正中间',
     },
   ],

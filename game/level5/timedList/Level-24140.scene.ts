@@ -46,7 +46,7 @@ export default placing({
   title: '给烤串标上价格',
   levelType: '动脑',
   hearts: 3,
-  view: { at: [0, -320], width: 600 },
+  view: { at: [0, -320], width: 740 },
   bubbles: {
     owner: { at: [-215, -245], voice: 'man' },
     guest: { at: [150, -255], tail: 'right', voice: 'girl' },

@@ -128,8 +128,8 @@ export default placing({
   unsolved: true,
   cardVoice: 'girl',
   bubbles: {
-    officer: { at: [-235, -278], voice: 'man' },
-    sister: { at: [205, -290], tail: 'right', voice: 'girl' },
+    officer: { at: [-35, -278], voice: 'man' },
+    sister: { at: [245, -290], tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['officer', '机器只认影子，我只认名字'],
@@ -152,14 +152,14 @@ export default placing({
       ),
     ),
     officerSk: figure(person('policeman', { mood: 'sleepy', acts: { at_12: { motion: 'still', mood: 'shocked' } } }), {
-      at: [-240, -590],
+      at: [-40, -590],
       scale: 0.58,
     }),
     girl: figure(
       person('schoolgirl', {
         acts: { at_12: { motion: 'still', mood: 'scared' }, at_win2: { motion: 'still', mood: 'shy' } },
       }),
-      { at: [200, -560], scale: 0.68 },
+      { at: [240, -560], scale: 0.68 },
     ),
   },
   cards: [

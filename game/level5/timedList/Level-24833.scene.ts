@@ -119,7 +119,7 @@ export default placing({
   name: '便当摔成一团',
   title: '把便当拼回一张脸',
   levelType: '搞笑',
-  view: { at: [0, 130], width: 740 },
+  view: { at: [0, 42], width: 740 },
   messageAt: [0, -215],
   teller: 'girl',
   bubbles: {

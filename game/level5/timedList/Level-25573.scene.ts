@@ -37,7 +37,7 @@ export default placing({
   name: '这张脸叫什么',
   title: '给亲戚叫对称呼',
   levelType: '动脑',
-  view: { at: [110, -262], width: 600 },
+  view: { at: [62, -244], width: 620 },
   hearts: 3,
   bubbles: {
     me: { at: [-10, -190], voice: 'man' },

@@ -102,9 +102,9 @@ const EVENTS = [
   ),
   event(
     9,
-    '跳崖',
+    '掉下山',
     'icon:mountain',
-    [hers({ mood: 'cry' })],
+    [hers({ mood: 'shocked' })],
     [hers({ mood: 'happy', slots: { l: { look: 'leafOnTeeth' } } })],
     '底下有树，每回都是那棵',
   ),
@@ -133,7 +133,19 @@ export default placing({
     win: ['boss', '拍完了，还得再加三十集'],
     win2: ['author', '那让他俩再失忆一次'],
   },
-  vain: { else: ['author', '这么接，观众要退票'] },
+  vain: {
+    item1: ['author', '这集得多把伞出来'],
+    item2: ['author', '好好的俩人，下一秒不理了'],
+    item3: ['author', '找嘴上还挂着红的'],
+    item4: ['author', '刚才还爱她，现在问她是谁'],
+    item5: ['author', '找头发炸了的那集'],
+    item6: ['author', '找胡子最长的那集'],
+    item7: ['author', '一个她，变两个她'],
+    item8: ['author', '盖头都盖上了，你看看'],
+    item9: ['author', '她回来时，牙上沾着树叶'],
+    item10: ['author', '俩人先哭，想着想着笑了'],
+    else: ['author', '这么接，观众要退票'],
+  },
   behind: {
     studio: picture(backdrop('heaven')),
     strips: group(

@@ -46,7 +46,7 @@ export default placing({
     win: ['she', '这口红咋短了一截'],
     win2: ['dog', '约会带上我吧，我都化好了'],
   },
-  vain: { else: ['she', '灰里的印子对不上'] },
+  vain: { tummy: ['she', '它装睡呢，多摸它一会儿'], else: ['she', '灰里的印子对不上'] },
   behind: {
     bedroom: picture(backdrop('room', 'evening')),
     glass: picture(mirror, { at: [0, 136] }),
@@ -61,7 +61,10 @@ export default placing({
       },
     ),
     table: picture(top, { at: [0, -150] }),
-    before_found: group({ asleep: figure(animal('dog', { mood: 'asleep' }), { at: [240, -655], scale: 0.66 }) }),
+    before_found: group({
+      peeps: picture('lipstick', { at: [178, -632], angle: 80, size: 40 }),
+      asleep: figure(animal('dog', { mood: 'asleep' }), { at: [240, -655], scale: 0.66 }),
+    }),
     after_found: group(
       {
         awake: figure(

@@ -40,7 +40,7 @@ const robe = <const Id extends number>(
 const ROBES = [
   robe(1, '黑衣裳', outfit('burglar', { color: 'black' }), '半夜翻墙', '娘娘说，她从不半夜翻墙'),
   robe(2, '白衣裳', outfit('evening', { color: 'white' }), '装鬼吓人', '上回吓跑的，是来送点心的'),
-  robe(3, '盔甲', outfit('soldier'), '找贵妃吵架', '骂不过，起码扛得住'),
+  robe(3, '盔甲', outfit('soldier', { color: '#a7b1bf' }), '找贵妃吵架', '骂不过，起码扛得住'),
   robe(4, '大袖子', outfit('palace', { color: 'orange' }), '宴席上藏点心', '左边能装六只鸡腿，右边装汤'),
   robe(5, '睡衣', outfit('pyjamas'), '装病不请安', '太医来过，说病得挺香'),
   robe(6, '破衣裳', outfit('rags'), '跟皇上哭穷', '这补丁，还是请人绣的'),
@@ -63,7 +63,7 @@ export default placing({
   },
   lines: {
     start: ['consort', '快收拾，皇上来拿龙袍了'],
-    win: ['consort', '和臣妾的红裙子一起洗的'],
+    win: ['consort', '跟臣妾的红裙子，一块洗的'],
     win2: ['emperor', '传旨，明天上朝都穿粉的'],
   },
   hints: { letters: 24 },

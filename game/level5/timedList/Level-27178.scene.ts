@@ -64,7 +64,7 @@ const town = <const Id extends number>(id: Id, name: string, icon: Art | PropNam
 export default placing({
   id: 27178,
   name: '哪个城市人最多',
-  title: '哪个城人最多',
+  title: '从最挤的城排到最空',
   levelType: '搞笑',
   view: { at: [0, 130], width: 740 },
   bubbles: {
@@ -78,7 +78,7 @@ export default placing({
     win2: ['ghost', '全国人民都是这么想的'],
     win3: ['she', '听说长城今天空了'],
   },
-  messageAt: [0, -428],
+  messageAt: [0, 344],
   vain: { else: ['she', '人数对不上吧'] },
   behind: {
     road: picture(backdrop('street', 'day')),
@@ -114,7 +114,7 @@ export default placing({
     ),
   },
   cards: [
-    town(1, '长城', greatWall, '初一上去的，初七才下来'),
+    town(1, '长城', greatWall, '一号上去的，七号才下来'),
     town(2, '网上商城', 'icon:shopping-cart', '看着看着，快递就到了'),
     town(3, '火锅城', 'hotpot', '前面三百桌，先吃个饭再排'),
     town(4, '洗浴城', 'bathtub', '搓完澡，谁也不认识谁'),

@@ -59,7 +59,7 @@ export default placing({
     win: ['bear', '行吧，村长说了算'],
     win2: ['mouse', '明天比谁最大，我先报个名'],
   },
-  vain: { else: ['bear', '再量一遍，尺子不骗人'] },
+  vain: { item12: ['bear', '它可是村长，排哪都不合适'], else: ['bear', '再量一遍，尺子不骗人'] },
   behind: {
     zoo: picture(backdrop('meadow')),
     rows: group(

@@ -116,7 +116,7 @@ export default placing({
     win2: ['ghost', '老师，我也想去春游'],
     win3: ['teacher', '行，坐我旁边，别飘'],
   },
-  vain: { else: ['teacher', '再数数，她身上有几个'] },
+  vain: { else: ['teacher', '再数数，有挡着的就掀开'] },
   behind: {
     park: picture(backdrop('park')),
     girls: group(

@@ -1,8 +1,8 @@
 // A consort never says what she means, and her maid has learned to look round the room. "Nothing is wrong" is the broken vase.
 
-import { line, rect, repeat, shape } from '../../../art/draw.ts';
-import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, fitted, group, picture, words } from '../../../workshop/kit/index.ts';
+import { oval, rect, repeat, shape } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, figure, fitted, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { board, placing, wordCard } from './placing.scene.ts';
 
 const bench = drawing(
@@ -12,25 +12,14 @@ const bench = drawing(
     [30, 220, 460, 650].map(x => rect(x, 28, 20, 66, '#8c3a2a')).join(''),
   () => ({ x: 0, y: 0, width: 700, height: 94 }),
 );
-const vase = drawing(
+/** What has broken off, in a puddle. The vase lies on it. */
+const shards = drawing(
   () =>
-    shape(
-      '26,100,0 14,60 30,44,0 44,58,0 58,40,0 74,62,0 90,50 84,100,0',
-      '#5fb8ff',
-      'stroke="#2f86d6" stroke-width="4"',
-    ) +
-    line('30,80 50,70 72,84', '#ffffff', 5) +
-    repeat(4, i =>
-      shape(
-        [
-          [100 + i * 16, 96 - (i % 2) * 14, 0],
-          [112 + i * 16, 88 - (i % 2) * 14, 0],
-          [110 + i * 16, 102 - (i % 2) * 14, 0],
-        ],
-        '#5fb8ff',
-      ),
-    ),
-  () => ({ x: 10, y: 36, width: 160, height: 70 }),
+    oval(110, 74, 108, 22, '#9fd8f5', 'opacity=".8"') +
+    shape('14,84,0 30,58,0 44,70,0 56,88,0', '#5fb8ff', 'stroke="#2f86d6" stroke-width="4"') +
+    shape('150,92,0 158,60,0 182,52,0 196,80,0', '#5fb8ff', 'stroke="#2f86d6" stroke-width="4"') +
+    shape('96,98,0 108,80,0 128,96,0', '#5fb8ff', 'stroke="#2f86d6" stroke-width="4"'),
+  () => ({ x: 0, y: 0, width: 220, height: 100 }),
 );
 const dusty = drawing(
   () =>
@@ -40,7 +29,7 @@ const dusty = drawing(
     repeat(11, i => rect(4 + i * 21, 66, 6, 10, '#f2c14e')),
   () => ({ x: 0, y: 0, width: 230, height: 76 }),
 );
-const portrayed = drawProp('scrollPainting');
+const portrayed = portrait(person('emperor', { mood: 'smug' }));
 
 const meant = <const Id extends number>(
   id: Id,
@@ -74,10 +63,10 @@ const MEANT = [
   meant(4, '没花多少', 'icon:gem-stone', [60, -66], 92, '宝石', '是没多少，也就一座城'),
   meant(5, '昨晚早睡', 'waxCandle', [172, -52], 110, '蜡烛', '蜡烛替她熬了一夜'),
   meant(6, '不用送礼', 'gift', [284, -58], 104, '礼盒', '不用送，是不用送便宜的'),
-  meant(7, '没想皇上', portrayed, [0, 190], 170, '墙上的画', '看，鼻子都亲花了'),
+  meant(7, '没想皇上', portrayed, [0, 180], 150, '墙上的画', '看，鼻子都亲花了'),
   meant(8, '一点不冷', 'fire', [285, -350], 110, '炭火', '一点不冷，就是牙在打架'),
   meant(9, '扫过地了', dusty, [20, -415], 210, '地毯', '扫过了，都在地毯底下'),
-  meant(10, '本宫没事', vase, [-200, -412], 150, '花瓶', '完了，娘娘说没事，快躲'),
+  meant(10, '本宫没事', shards, [-235, -405], 200, '花瓶', '完了，娘娘说没事，快躲'),
 ] as const;
 
 export default placing({
@@ -98,7 +87,7 @@ export default placing({
     win2: ['consort', '慢走，不送'],
     win3: ['maid', '皇上，这句的意思是别走'],
   },
-  vain: { else: ['maid', '娘娘说的不是这个意思'] },
+  vain: { else: ['maid', '娘娘说的，不是这个意思'] },
   behind: {
     room: picture(backdrop('palace', 'evening')),
     consortSk: figure(person('consort', { mood: 'smug', acts: { at_10: { motion: 'crossArms', mood: 'angry' } } }), {
@@ -110,9 +99,12 @@ export default placing({
       scale: 0.52,
     }),
     bench: picture(bench, { at: [0, -156] }),
+    frame: picture('pictureFrame', { at: [0, 180], size: 200 }),
     room2: group(
       Object.fromEntries(MEANT.map(({ id, what, own, at }) => [`thing${id}`, picture(what, { at, size: own })])),
     ),
+    vase: picture('vase', { at: [-235, -385], angle: 80, size: 120 }),
+    kiss: picture('icon:kiss-mark', { at: [4, 168], angle: 10, size: 34 }),
     after_win: figure(person('emperor', { acts: { at_win3: { motion: 'still', mood: 'shocked' } } }), {
       at: [0, -440],
       scale: 0.54,

@@ -44,7 +44,7 @@ export default placing({
   view: { at: [0, 30], width: 740 },
   bubbles: { keeper: { at: [-168, 225], voice: 'oldWoman' } },
   lines: {
-    start: ['keeper', '着火演习，衣服全抱出来了'],
+    start: ['keeper', '消防演习，衣服全抱出来了'],
     win: ['keeper', '演习结束，都回去接着泡'],
   },
   vain: { else: ['keeper', '穿错了，袖子短一截'] },

@@ -39,7 +39,7 @@ export default placing({
   levelType: '搞笑',
   hearts: 3,
   view: { at: [0, 50], width: 740 },
-  messageAt: [0, -430],
+  messageAt: [0, 314],
   teller: 'man',
   bubbles: {
     father: { at: [-180, -262], voice: 'man' },
@@ -52,7 +52,21 @@ export default placing({
     win2: ['mother', '那三个亿呢'],
     win3: ['child', '爸说在飞机上'],
   },
-  vain: { else: ['father', '账可不是这么算的'] },
+  vain: {
+    item1: ['father', '一盏灯，关一晚才一毛'],
+    item2: ['mother', '超市一个袋子才一毛'],
+    item3: ['father', '挤出来那点，也就一毛'],
+    item4: ['father', '公交一趟才一块'],
+    item5: ['father', '买瓶水，不就一块钱'],
+    item6: ['child', '摇一次一块，我记得清'],
+    item7: ['mother', '剪一次头，敢要一百'],
+    item8: ['mother', '一顿火锅，怎么也得一百'],
+    item9: ['mother', '一束花一百，三天就蔫'],
+    item10: ['father', '新手机，快一万了'],
+    item11: ['child', '咱仨去趟海边，得一万'],
+    item12: ['mother', '那么小一个圈，要一万'],
+    else: ['father', '账可不是这么算的'],
+  },
   behind: {
     room: picture(backdrop('livingRoom')),
     columns: group(

@@ -37,7 +37,7 @@ const on = <const Id extends number>(
 export default placing({
   id: 29883,
   name: '化妆台三十件',
-  title: '每样两遍，用够三十遍',
+  title: '化个看不出来的妆',
   levelType: '搞笑',
   view: { at: [0, 0], width: 700 },
   hints: { goes: true },
@@ -73,7 +73,7 @@ export default placing({
     on(9, '修容粉', 'makeup', '下巴', [104, -112], '下巴尖了，戳到自己了'),
     on(10, '耳环', 'earrings', '耳朵', [276, 40], '戴小的，显得没戴'),
     on(11, '颈霜', 'creamJar', '脖子', [0, -196], '脖子和脸，得是一家人'),
-    on(12, '香水', 'perfume', '肩膀', [-240, -250], '要喷出刚洗完澡的味道'),
+    on(12, '香水', 'perfume', '肩膀', [-240, -250], '喷完，得像刚洗过澡'),
     on(13, '发夹', 'hairClip', '头发', [-236, 210], '随手一夹，夹了二十分钟'),
   ],
 });

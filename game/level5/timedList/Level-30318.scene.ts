@@ -131,7 +131,7 @@ export default placing({
   name: '圈里谁认识谁',
   title: '羊圈里谁认识谁',
   levelType: '搞笑',
-  view: { at: [0, -190], width: 640 },
+  view: { at: [0, -268], width: 720 },
   bubbles: {
     dog: { at: [-120, -330], voice: 'boy' },
     stranger: { at: [250, -128], tail: 'right', voice: 'man' },

@@ -4,6 +4,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
+import { Hearts } from '../../stagecraft/Hearts.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
@@ -103,10 +104,19 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   protected override touchEnd2(card: ItemCard<CardRow>): boolean {
     if (this.#join(card)) return true;
     const missing = this.slotUnder(card) ? this.comesFirst(card.row.id) : [];
-    if (missing.length === 0) return super.touchEnd2(card);
+    if (missing.length === 0) return this.#place(card);
     this.playClickSound();
     this.tellEarly(card.row.id, card.icon.worldPosition, missing);
     return false;
+  }
+
+  /** Who loses a heart hears why. */
+  #place(card: ItemCard<CardRow>): boolean {
+    const left = () => this.dict.get('loveValueRoot')?.get(Hearts)?.left;
+    const before = left();
+    const isRight = super.touchEnd2(card);
+    if (left() !== before) this.refuse(card.icon, card.icon.worldPosition);
+    return isRight;
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

@@ -114,3 +114,12 @@ test('a thing stays where it is until somebody asks for it', () =>
     await player.wait(1);
     expect(player.sees('melon')).toBe(false);
   }));
+
+test('who loses a heart hears why', () =>
+  begin(29801, async player => {
+    await player.wait(6);
+    expect(player.sees('mother')).toBe(false);
+    await player.drag('item8', 'place1');
+    await player.wait(1);
+    expect(player.sees('mother')).toBe(true);
+  }));

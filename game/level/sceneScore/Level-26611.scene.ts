@@ -1,0 +1,160 @@
+// A tomcat makes himself beautiful for the white cat that waves at him every day. She is the lucky cat of a shop.
+
+import { animal, byItself, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { makeOverScene, together } from './makeOver.scene.ts';
+
+const hidden = true;
+
+const tomcat = animal('cat', {
+  color: 'orange',
+  mood: 'smug',
+  slots: {
+    luanmao: { hair: 'tuft', color: 'brown' },
+    lianzang: { look: 'dirty' },
+    maoqiu: { icon: 'fallen-leaf', at: 'chest', size: 60, dx: -26, dy: 10 },
+    yuci: { icon: 'bone', at: 'face', size: 46, dy: 36 },
+  },
+  acts: {
+    deyi: { motion: 'handsOnHips', mood: 'smug' },
+    mi: { motion: 'wave', mood: 'love' },
+    sha: { motion: 'still', mood: 'shocked' },
+    ku: { motion: 'cry', mood: 'cry' },
+  },
+});
+const lucky = animal('cat', {
+  color: 'white',
+  mood: 'happy',
+  idle: 'zhao',
+  slots: {
+    lingdang: { icon: 'bell', at: 'neck', size: 66 },
+    jinbi: { icon: 'coin', at: 'chest', size: 110, dy: 40 },
+    erduo: { look: 'bowHat', color: 'red' },
+  },
+  acts: { zhao: { motion: 'wave', mood: 'happy' } },
+});
+const owner = person('oldMan', {
+  mood: 'bored',
+  acts: { shuo: { motion: 'point', mood: 'smug' }, gan: { motion: 'no', mood: 'disgusted' } },
+});
+
+export default makeOverScene({
+  id: 26611,
+  name: '猫咪出门撩妹',
+  title: '帮猫咪打扮好去撩妹',
+  levelType: '变美',
+  who: 'nan',
+  speaks: 'mao_talk',
+  view: { at: [-20, -50], width: 680 },
+  bubbles: {
+    mao_talk: { at: [100, 190], tail: 'right', voice: 'man' },
+    dian_talk: { at: [-240, 190], voice: 'oldMan' },
+  },
+  vain: {
+    xiaobai: ['mao_talk', '别急，我这样过去会吓着她'],
+  },
+  lines: {
+    '10001': ['mao_talk', '今天要去撩妹，要好好收拾下'],
+    '10002': ['mao_talk', '对面小白天天冲我招手'],
+    win: ['mao_talk', '你招了三个礼拜，我来了'],
+    win2: ['dian_talk', '今天第五只了'],
+    win3: ['dian_talk', '它招的是财，不是你'],
+    lose: ['mao_talk', '小白，你手怎么越摇越快'],
+    lose2: ['dian_talk', '它在赶你走呢'],
+  },
+  steps: [
+    {
+      asks: '我要先打理下头发',
+      hides: ['luanmao'],
+      cards: {
+        shuzi: ['梳子', 'comb', '三七分，七分是帅', { hair: 'slick', color: 'brown' }],
+        jingdian: ['插座', 'socket', '全站起来了，像个毛栗子', { hair: 'spiky', color: 'blonde' }],
+        tangci: ['卷发筒', byItself({ look: 'curlersHat' }), '这是我奶奶的发型', { look: 'curlersHat' }],
+      },
+    },
+    {
+      asks: '要整个清爽的脸蛋',
+      hides: ['lianzang'],
+      cards: {
+        maojin: ['热毛巾', 'towel', '擦完才发现，我不是花猫'],
+        yugan: ['鱼罐头', 'icon:canned-food', '脸没洗成，先吃饱了', { icon: 'canned-food', at: 'face', size: 90 }],
+        moshui: ['墨水', 'icon:black-nib', '这下天黑了谁也找不着我', { look: 'dirty' }],
+      },
+    },
+    {
+      asks: '处理下毛毛',
+      tips: '拖动滚筒到胶带，选粘毛器',
+      hides: ['maoqiu'],
+      cards: {
+        gunzi: ['滚筒', 'rollingPin', '滚了一遍，毛都躺平了', { icon: 'draw:rollingPin', at: 'chest', size: 120 }],
+        jiaodai: ['胶带', 'tape', '粘上了，撕下来得要我命', { icon: 'draw:tape', at: 'chest', size: 90 }],
+        tidao: [
+          '推子',
+          'shaver',
+          '推完有点冷，我不出门了',
+          { wear: 'top', color: 'pink', sleeve: 'none', to: 'waist' },
+        ],
+      },
+      of: ['gunzi', 'jiaodai'],
+      made: { zhanmao: ['粘毛器', together('rollingPin', 'tape'), '粘下来的毛，够再做一只猫'] },
+    },
+    {
+      asks: '整理下牙齿',
+      tips: '拖动牙刷到猫薄荷，选薄荷牙刷',
+      hides: ['yuci'],
+      cards: {
+        yashua: ['牙刷', 'icon:toothbrush', '干刷呀，火星都刷出来了', { icon: 'fire', at: 'face', size: 60, dy: 30 }],
+        bohe: ['猫薄荷', 'icon:herb', '嘿嘿，我刚才要干嘛来着', { icon: 'draw:dizzy', at: 'head', size: 130 }],
+        dasuan: [
+          '大蒜',
+          'icon:garlic',
+          '现在我一开口，谁都得让路',
+          { icon: 'draw:stink', at: 'face', size: 90, dy: 60 },
+        ],
+      },
+      of: ['yashua', 'bohe'],
+      made: {
+        boheshua: [
+          '薄荷牙刷',
+          together('icon:toothbrush', 'icon:herb'),
+          '一口白牙，专门对老鼠笑',
+          { icon: 'sparkles', at: 'face', size: 56, dx: 40, dy: 36 },
+        ],
+      },
+    },
+    {
+      asks: '瘦个脸',
+      cards: {
+        lingjie: ['大领结', 'icon:ribbon', '领结一大，脸就小了', { icon: 'ribbon', at: 'neck', size: 150, dy: 12 }],
+        xiangzi: ['小纸箱', 'carton', '脸没小，但我舍不得出来了', { icon: 'package', at: 'chest', size: 210, dy: 70 }],
+        huangyu: ['大黄鱼', 'icon:fish', '先吃饱，才有力气瘦', { icon: 'fish', at: 'handLeft', size: 130 }],
+      },
+    },
+  ],
+  cues: {
+    '10002': { nan: 'mi' },
+    '1': { nan: 'animation' },
+    win: { jia: false, dian: true, nan: 'mi' },
+    win2: { laoban: 'animation' },
+    win3: { laoban: 'shuo', nan: 'sha' },
+    lose: { jia: false, dian: true, nan: 'animation' },
+    lose2: { laoban: 'gan', nan: 'ku' },
+  },
+  game: {
+    jia: group({
+      fangjian: picture(backdrop('room')),
+      chuang: picture(drawProp('window'), { at: [-225, 30], size: 300 }),
+      xiaobai: figure(lucky, { at: [-225, -95], scale: 0.46 }),
+    }),
+    dian: group(
+      {
+        jie: picture(backdrop('shop')),
+        laoban: figure(owner, { at: [-275, -300], scale: 0.85 }),
+        guitai: picture('counter', { stands: [-190, -420], size: 400 }),
+        zhaocai: figure(lucky, { at: [-120, -246], scale: 0.52 }),
+      },
+      { hidden },
+    ),
+    nan: figure(tomcat, { at: [120, -410], scale: 1.35 }),
+  },
+});

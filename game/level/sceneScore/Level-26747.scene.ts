@@ -1,0 +1,231 @@
+// A toilet becomes a man for the girl it loves. She thinks him handsome, and then she is in urgent need of her toilet.
+
+import { byItself, drawCharacter, drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { makeOverScene } from './makeOver.scene.ts';
+
+/** People are drawn with their feet at 560. */
+const UPRIGHT = [0, -560] as const;
+const china = { kind: 'man', skin: 'pale' } as const;
+const man = { kind: 'man' } as const;
+const headOf = (body: typeof china | typeof man) =>
+  drawing(() => drawCharacter({ body, slots: { face: { face: 'happy' } } }, { hide: ['body'] }));
+const bodyOf = (body: typeof china | typeof man, wear: 'shorts' | 'suit') =>
+  drawing(() =>
+    drawCharacter(
+      {
+        body: { ...body, ...(wear === 'shorts' && { build: 'muscular' }) },
+        slots: {
+          clothes: { wear, color: wear === 'shorts' ? 'red' : 'navy' },
+          shoes: { shoes: 'loafers', color: 'black' },
+        },
+      },
+      { hide: ['head'] },
+    ),
+  );
+const HAIR = byItself({ hair: 'slick', color: 'black' });
+const RAISED = { what: drawProp('toilet', { open: true }), at: [0, -112], scale: 1.1 } as const;
+const FACE = { what: 'plainFace', at: [0, -190], scale: 0.9 } as const;
+
+const toilet = moving(
+  {
+    matong: { what: drawProp('toilet', { open: true }), scale: 1.1 },
+    lian: { what: 'plainFace', at: [0, -76], scale: 0.9 },
+  },
+  { animation: 'sway', xihuan: 'hop', gaoxing: 'hop', shuohua: 'shake' },
+);
+const girl = person('woman', {
+  wears: 'pyjamas',
+  color: 'pink',
+  hair: 'long',
+  hairColor: 'brown',
+  acts: {
+    xihuan: { motion: 'clap', mood: 'love' },
+    buhao: { motion: 'no', mood: 'disgusted' },
+    pao: { motion: 'scared', mood: 'shocked' },
+    ji: { motion: 'hop', mood: 'worried' },
+    zhao: { motion: 'lookAround', mood: 'shocked' },
+  },
+});
+
+export default makeOverScene({
+  id: 26747,
+  name: '马桶也想恋爱',
+  title: '把马桶变成帅哥',
+  levelType: '变美',
+  who: 'nan',
+  speaks: 'nan_talk',
+  view: {
+    at: [0, -130],
+    width: 700,
+    of: {
+      yushi1: picture(backdrop('washroom')),
+      nan1: figure(toilet, { at: [-110, -300], scale: 1.6 }),
+      nv1: figure(girl, { at: [170, -480], scale: 0.92 }),
+    },
+  },
+  bubbles: {
+    nan_talk: { at: [-150, 215], voice: 'man' },
+    nv_talk: { at: [225, 130], tail: 'right', voice: 'girl' },
+  },
+  lines: {
+    '10001': ['nan_talk', '这个小姐姐真好看，真想她用我上厕所'],
+    '10002': ['nan_talk', '我要先变成人迷倒她'],
+    win: ['nv_talk', '你真好看'],
+    win2: ['nv_talk', '等我一下，我先上个厕所'],
+    win3: ['nv_talk', '咦，我家马桶呢'],
+    lose: ['nan_talk', '嗨，美女你要上厕所吗？'],
+    lose2: ['nv_talk', '你不要过来啊！！'],
+  },
+  steps: [
+    {
+      asks: '我需要正常的脚',
+      hides: ['matong', 'lian'],
+      cards: {
+        shuangjiao: [
+          '双脚',
+          'shortLegs',
+          '站起来才看见，墙上有窗户',
+          [{ what: 'shortLegs', scale: 1.1 }, RAISED, FACE],
+        ],
+        lunxie: [
+          '轮滑鞋',
+          'icon:roller-skate',
+          '一冲水，我就往后溜',
+          [
+            { what: drawProp('icon:roller-skate'), at: [-46, 0] },
+            { what: drawProp('icon:roller-skate'), at: [46, 0] },
+            RAISED,
+            FACE,
+          ],
+        ],
+        yizitui: ['桌腿', 'tableLegs', '有人往我头上放碗筷', [{ what: 'tableLegs', scale: 1.1 }, RAISED, FACE]],
+      },
+    },
+    {
+      asks: '我需要正常的手',
+      cards: {
+        shuangshou: ['双手', 'twoArms', '以后冲水，我自己按', { what: 'twoArms', at: [0, -130] }],
+        matongshua: [
+          '马桶刷',
+          'scrubBrush',
+          '一激动，就想给自己挠痒',
+          [
+            { what: 'scrubBrush', at: [-125, -110] },
+            { what: 'scrubBrush', at: [125, -110] },
+          ],
+        ],
+        shuilongtou: [
+          '水龙头',
+          'faucet',
+          '握个手，喷了人家一身',
+          [
+            { what: 'faucet', at: [-120, -130] },
+            { what: 'faucet', at: [120, -130] },
+          ],
+        ],
+      },
+    },
+    {
+      asks: '我需要帅气的头',
+      hides: ['shuangjiao_3', 'lunxie_4', 'yizitui_3'],
+      cards: {
+        shuaitou: ['帅哥头', headOf(china), '原来我住的地方是这个味', { what: headOf(china), at: UPRIGHT }],
+        huasa: ['花洒头', 'icon:shower', '一看见她，就忍不住流水', { what: drawProp('icon:shower'), at: [0, -300] }],
+        suantou: ['大蒜头', 'icon:garlic', '头是有了，她捏着鼻子', { what: drawProp('icon:garlic'), at: [0, -310] }],
+      },
+    },
+    {
+      asks: '我需要一个得体的发型',
+      cards: {
+        beitou: ['大背头', HAIR, '摸了三斤发油，苍蝇站不住', { what: HAIR, at: [0, -566] }],
+        tuoba: ['拖把头', 'mop', '一低头，地就干净了', { what: 'mop', at: [0, -490], scale: 0.5 }],
+        xilan: ['西兰花', 'icon:broccoli', '烫得挺贵，就是招兔子', { what: drawProp('icon:broccoli'), at: [0, -480] }],
+      },
+    },
+    {
+      asks: '我需要个好身材',
+      cards: {
+        yaling: [
+          '哑铃',
+          'dumbbell',
+          '练出腰了，水箱不见了',
+          { what: bodyOf(china, 'shorts'), at: UPRIGHT },
+          ['shuangjiao', 'lunxie', 'yizitui', 'shuangshou', 'matongshua', 'shuilongtou'],
+        ],
+        shuitong: ['水桶', 'icon:bucket', '水桶腰，还带个把手', { what: drawProp('icon:bucket'), at: [0, -130] }],
+        lunquan: [
+          '救生圈',
+          'icon:ring-buoy',
+          '我天天见水，用不着这个',
+          { what: drawProp('icon:ring-buoy'), at: [0, -190] },
+        ],
+      },
+    },
+    {
+      asks: '我需要个漂亮皮肤',
+      cards: {
+        taiyang: [
+          '晒太阳',
+          'icon:sun',
+          '晒黑了一点，终于不反光了',
+          [
+            { what: bodyOf(man, 'shorts'), at: UPRIGHT },
+            { what: headOf(man), at: UPRIGHT },
+            { what: HAIR, at: [0, -566] },
+          ],
+          ['yaling', 'shuaitou', 'beitou'],
+        ],
+        cizhuan: ['砖头', 'brick', '贴完一动，掉了两块', { what: 'brick', at: [0, -230] }],
+        youqi: ['油漆', 'paintBucket', '味道太冲，我自己先晕了', { what: 'stain', at: [0, -250] }],
+      },
+    },
+    {
+      asks: '我需要穿个衣服',
+      cards: {
+        xizhuang: [
+          '西装',
+          'suit',
+          '扣子扣好，盖子也盖好',
+          [
+            { what: bodyOf(man, 'suit'), at: UPRIGHT },
+            { what: headOf(man), at: UPRIGHT },
+            { what: HAIR, at: [0, -566] },
+          ],
+          ['taiyang'],
+        ],
+        yulian: ['浴帘', 'curtains', '拉上以后，有人敲门问有没有人', { what: 'curtains', at: [0, -20], scale: 0.5 }],
+        zhijin: [
+          '卫生纸',
+          'icon:roll-of-paper',
+          '裹了八层，千万别下雨',
+          { what: drawProp('icon:roll-of-paper'), at: [0, -200] },
+        ],
+      },
+    },
+    {
+      asks: '我需要带些什么表达我的心意',
+      cards: {
+        xianhua: ['鲜花', 'icon:bouquet', '比洁厕灵还香', { what: drawProp('icon:bouquet'), at: [80, -190] }],
+        chuaizi: ['马桶吸', 'icon:plunger', '我家传了三代的宝贝', { what: drawProp('icon:plunger'), at: [85, -170] }],
+        qingxin: ['清新剂', 'sprayBottle', '柠檬味的，过年才舍得喷', { what: 'sprayBottle', at: [85, -190] }],
+      },
+    },
+  ],
+  cues: {
+    '10002': { nan: 'xihuan' },
+    '1': { nan: 'animation' },
+    right: { nv: 'xihuan' },
+    wrong: { nv: 'buhao' },
+    win: { nv: 'xihuan', nan: 'gaoxing' },
+    win2: { nv: 'ji', nan: 'animation' },
+    win3: { nv: 'zhao', nan: 'shuohua' },
+    lose: { nan: 'gaoxing' },
+    lose2: { nv: 'pao' },
+  },
+  game: {
+    yushi: picture(backdrop('washroom')),
+    nan: figure(toilet, { at: [-110, -405], scale: 1.1 }),
+    nv: figure(girl, { at: [215, -395], scale: 0.92 }),
+  },
+});

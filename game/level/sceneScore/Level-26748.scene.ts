@@ -1,0 +1,203 @@
+// A sloth becomes a beauty for the boy on her bench, and he loves her at first sight. Her answer takes until the park closes.
+
+import { drawAnimal, drawCharacter, drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { makeOverScene, together } from './makeOver.scene.ts';
+
+const hidden = true;
+const UPRIGHT = [0, -560] as const;
+/** A woman who is as small as the sloth, with her chin where its chin is. */
+const SMALL = { at: [0, -430], scale: 0.77 } as const;
+const her = { kind: 'woman', skin: 'fair' } as const;
+const green = { kind: 'woman', skin: 'green' } as const;
+const sloth = { body: { kind: 'sloth' } } as const;
+const slothHead = drawing(() => drawAnimal({ ...sloth, slots: { face: { face: 'love' } } }, { hide: ['body'] }));
+const slothBody = drawing(() => drawAnimal({ ...sloth, slots: {} }, { hide: ['head'] }));
+const head = (body: typeof her | typeof green) =>
+  drawing(() =>
+    drawCharacter(
+      { body, slots: { face: { face: 'love' }, hair: { hair: 'bob', color: 'brown' } } },
+      { hide: ['body'] },
+    ),
+  );
+const body = (who: typeof her | typeof green, isFurry: boolean) =>
+  drawing(() =>
+    drawCharacter(
+      {
+        body: who,
+        slots: {
+          clothes: { wear: 'sundress', color: 'pink' },
+          shoes: { shoes: isFurry ? 'none' : 'heels', color: 'red' },
+          ...(isFurry && { arms: { look: 'furryArms' } as const, legs: { look: 'legHair' } as const }),
+        },
+      },
+      { hide: ['head'] },
+    ),
+  );
+const HEAD = { what: head(green), ...SMALL } as const;
+
+const boy = person('man', {
+  hair: 'spiky',
+  wears: 'cardigan',
+  color: 'sky',
+  pose: 'sit',
+  acts: {
+    shuohua: { motion: 'phone', mood: 'shocked' },
+    lianhong: { motion: 'idle', mood: 'shy' },
+    tu: { motion: 'no', mood: 'sick' },
+    ai: { motion: 'give', mood: 'love' },
+    pao: { motion: 'scared', mood: 'shocked' },
+    deng: { motion: 'idle', mood: 'sleepy' },
+  },
+});
+const guard = person('policeman', { mood: 'sleepy', acts: { gan: { motion: 'point', mood: 'sleepy' } } });
+
+export default makeOverScene({
+  id: 26748,
+  name: '树懒要变美女',
+  title: '把树懒变成美女',
+  levelType: '变美',
+  who: 'nv',
+  speaks: 'nv_talk',
+  view: { at: [0, -110], width: 740 },
+  bubbles: {
+    nv_talk: { at: [-170, 130], voice: 'girl' },
+    nan_talk: { at: [190, 170], tail: 'right', voice: 'man' },
+    bao_talk: { at: [10, 225], voice: 'oldMan' },
+  },
+  lines: {
+    '10001': ['nv_talk', '旁边的男生好帅，我要变身成美女撩他'],
+    '10002': ['nan_talk', '兄弟我旁边居然坐了一个树懒'],
+    win: ['nan_talk', '我对你一见钟情了'],
+    win2: ['nv_talk', '我…'],
+    win3: ['bao_talk', '关门了，剩下的字明天再说'],
+    lose: ['nv_talk', '小哥哥我心悦你很久了'],
+    lose2: ['nan_talk', '你不要过来啊！！！'],
+  },
+  steps: [
+    {
+      asks: '我需要个人类的头',
+      tips: '步骤一：点选风筒',
+      hides: ['tou'],
+      cards: {
+        fengtong: ['风筒', 'hairDryer', '毛吹跑了，下面还真有张脸', { what: head(green), at: [0, -405], scale: 0.77 }],
+        shandian: [
+          '闪电',
+          'icon:high-voltage',
+          '劈得挺准，头发还在冒烟',
+          [
+            { what: slothHead, at: UPRIGHT },
+            { what: 'smoke', at: [0, -340], scale: 0.6 },
+          ],
+        ],
+        quantou: [
+          '拳头',
+          'icon:oncoming-fist',
+          '你慢点，我还没来得及躲',
+          [
+            { what: slothHead, at: UPRIGHT },
+            { what: 'dizzy', at: [0, -330] },
+          ],
+        ],
+      },
+    },
+    {
+      asks: '我需要个人类的身子',
+      tips: '步骤二：拖动绳子到剃须刀组合成曼妙人身，然后点选曼妙人身',
+      cards: {
+        zhixiang: ['纸箱', 'carton', '这腰，装得下一台洗衣机', { what: 'carton', at: [0, 0], scale: 1.2 }],
+        shengzi: ['绳子', 'rope', '勒出腰了，毛从两头冒', { what: 'rope', at: [0, -130], scale: 0.7 }],
+        tixudao: ['剃须刀', 'icon:razor', '剃了两小时，剃好一根', { what: drawProp('icon:razor'), at: [90, -130] }],
+      },
+      of: ['shengzi', 'tixudao'],
+      made: {
+        renshen: [
+          '曼妙人身',
+          together('rope', 'icon:razor'),
+          '腰有了，我想扭，明天扭',
+          [{ what: body(green, true), ...SMALL }, HEAD],
+          ['shen', 'fengtong'],
+        ],
+      },
+    },
+    {
+      asks: '我需要个人类的四肢',
+      tips: '步骤三：点选大葱',
+      cards: {
+        dacong: [
+          '大葱',
+          'springOnion',
+          '又白又直，还能就着饼吃',
+          [{ what: body(green, false), ...SMALL }, HEAD],
+          ['renshen'],
+        ],
+        jizhua: ['鸡爪', 'icon:foot', '路过一只鸡，管我叫妈', { what: drawProp('icon:rooster'), at: [95, -20] }],
+        zhutui: ['猪腿', 'trotter', '走两步，就想找个泥坑', { what: 'trotter', at: [90, -20] }],
+      },
+    },
+    {
+      asks: '调理下皮肤颜色',
+      tips: '步骤四：拖动面粉和辣椒组合成粉嫩的肤色，点选粉嫩的肤色',
+      cards: {
+        taiyang: ['太阳', 'icon:sun', '晒熟了，闻着像烤红薯', { what: 'steam', at: [0, -330], scale: 0.6 }],
+        lajiao: ['辣椒', 'icon:hot-pepper', '红是红了，嘴里在喷火', { what: 'fire', at: [40, -220], scale: 0.5 }],
+        mianfen: ['面粉', 'sack', '白是白了，一笑就掉渣', { what: 'dust', at: [0, -230], scale: 0.6 }],
+      },
+      of: ['lajiao', 'mianfen'],
+      made: {
+        fennen: [
+          '粉嫩的肤色',
+          together('icon:hot-pepper', 'sack'),
+          '白里透红，就是有点想打喷嚏',
+          [
+            { what: body(her, false), ...SMALL },
+            { what: head(her), ...SMALL },
+          ],
+          ['dacong'],
+        ],
+      },
+    },
+    {
+      asks: '增加一些装饰',
+      tips: '步骤五：拖动项链、头饰、香水组合成魅力四射套装，点选魅力四射套装',
+      cards: {
+        xianglian: ['项链', 'necklace', '光有项链，像刚买菜回来', { what: 'necklace', at: [0, -226], scale: 0.5 }],
+        toushi: ['头饰', 'icon:ribbon', '光有这个，像份没拆的礼物', { what: drawProp('icon:ribbon'), at: [0, -370] }],
+        xiangshui: ['香水', 'perfume', '光喷香水，蜜蜂先到了', { what: drawProp('icon:honeybee'), at: [80, -330] }],
+      },
+      of: ['xianglian', 'toushi', 'xiangshui'],
+      made: {
+        meili: [
+          '魅力四射套装',
+          together('necklace', 'icon:ribbon', 'perfume'),
+          '准备好了，就等我转过头去',
+          [
+            { what: 'necklace', at: [0, -226], scale: 0.5 },
+            { what: drawProp('icon:ribbon'), at: [34, -362], scale: 0.7 },
+          ],
+        ],
+      },
+    },
+  ],
+  cues: {
+    '10002': { nan: 'shuohua' },
+    '1': { nan: 'animation' },
+    right: { nan: 'lianhong' },
+    wrong: { nan: 'tu' },
+    win: { nan: 'ai' },
+    win2: { nan: 'deng', bai: false, ye: true },
+    win3: { bao: true, baoan: 'gan' },
+    lose2: { nan: 'pao' },
+  },
+  game: {
+    bai: picture(backdrop('park')),
+    ye: picture(backdrop('park', 'night'), { hidden }),
+    bao: group({ baoan: figure(guard, { at: [10, -330], scale: 0.9 }) }, { hidden }),
+    yizi: picture('bench', { stands: [15, -400], size: 700 }),
+    nv: figure(
+      moving({ shen: { what: slothBody, at: UPRIGHT }, tou: { what: slothHead, at: UPRIGHT } }, { animation: 'sway' }),
+      { at: [-165, -400], scale: 1.2 },
+    ),
+    nan: figure(boy, { at: [190, -400], scale: 1 }),
+  },
+});

@@ -1,0 +1,192 @@
+// Her boyfriend whispers with a stewardess for half the flight. She makes herself up and leaves him, and the loudspeaker
+// cancels what the two had planned: his proposal.
+
+import { outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { makeOverScene, together } from './makeOver.scene.ts';
+
+const hidden = true;
+
+const her = person('woman', {
+  hair: 'tangled',
+  hairColor: 'brown',
+  wears: 'hoodie',
+  color: 'grey',
+  mood: 'sleepy',
+  slots: { pi: { look: 'spots' }, tuimao: { look: 'legHair' } },
+  acts: {
+    kan: { motion: 'lookAround', mood: 'worried' },
+    zou: { motion: 'wave', mood: 'smug' },
+    qiu: { motion: 'pray', mood: 'love' },
+  },
+});
+const him = person('man', {
+  wears: 'casual',
+  color: 'blue',
+  hair: 'spiky',
+  acts: {
+    liao: { motion: 'talk', mood: 'wink' },
+    kan: { motion: 'clap', mood: 'love' },
+    ku: { motion: 'cry', mood: 'cry' },
+    fan: { motion: 'no', mood: 'bored' },
+  },
+});
+const stewardess = person('policewoman', {
+  hair: 'bun',
+  wears: 'blouseAndSkirt',
+  color: 'wine',
+  mood: 'happy',
+  slots: { hat: { look: 'captainHat' }, sijin: { look: 'scarf', color: 'red' } },
+  acts: { liao: { motion: 'talk', mood: 'wink' }, guang: { motion: 'phone', mood: 'sad' } },
+});
+
+export default makeOverScene({
+  id: 27150,
+  name: '他在和空姐聊天',
+  title: '帮她变美引起他注意',
+  levelType: '变美',
+  who: 'nv1',
+  speaks: 'nv_talk',
+  view: { at: [30, 0], width: 740 },
+  bubbles: {
+    nv_talk: { at: [-185, 210], voice: 'woman' },
+    nan_talk: { at: [90, 165], tail: 'right', voice: 'man' },
+    kong_talk: { at: [275, 170], tail: 'right', voice: 'girl' },
+  },
+  vain: {
+    kongjie: ['kong_talk', '女士，请系好安全带'],
+  },
+  lines: {
+    '10001': ['nv_talk', '他跟空姐嘀咕一路了'],
+    '10002': ['nv_talk', '我也要变美，让他回头'],
+    win: ['nan_talk', '宝贝你今天真好看'],
+    win2: ['nv_talk', '才看见呀，分手吧'],
+    win3: ['kong_talk', '各位旅客，原定的求婚取消了'],
+    lose: ['nv_talk', '亲爱的，你倒是回个头'],
+    lose2: ['nan_talk', '别闹，我这儿正忙着呢'],
+  },
+  steps: [
+    {
+      asks: '头发睡成鸟窝了，吹一吹',
+      tips: '步骤一：点选吹风机',
+      hides: ['hair'],
+      cards: {
+        chuifeng: ['吹风机', 'hairDryer', '好了，比外面的云还蓬', { hair: 'wavy', color: 'brown' }],
+        xifa: [
+          '洗发水',
+          'pumpBottle',
+          '飞机上没热水，泡沫只能留着',
+          [
+            { hair: 'tangled', color: 'brown' },
+            { icon: 'draw:foam', at: 'head', size: 150 },
+          ],
+        ],
+        shuzi: [
+          '梳子',
+          'comb',
+          '梳子断在里面了，头发没事',
+          [
+            { hair: 'tangled', color: 'brown' },
+            { icon: 'draw:comb', at: 'head', size: 90, dy: 30 },
+          ],
+        ],
+      },
+    },
+    {
+      asks: '脸又干又花，保湿和遮盖都要',
+      tips: '步骤二：拖动精华和粉底组合成精华+粉底，点选精华+粉底',
+      hides: ['pi'],
+      cards: {
+        jinghua: ['精华', 'perfume', '亮得机长都戴墨镜了', { look: 'spots' }],
+        fendi: ['粉底', 'compact', '一个喷嚏，前排全白了', { look: 'facePaint', color: 'white' }],
+        huanggua: ['黄瓜', 'icon:cucumber', '放下，那是我的飞机餐', { icon: 'cucumber', at: 'face', size: 80 }],
+      },
+      of: ['jinghua', 'fendi'],
+      made: {
+        jingfen: ['精华+粉底', together('perfume', 'compact'), '这脸滑得，蚊子要系安全带', { look: 'makeup' }],
+      },
+    },
+    {
+      asks: '腿毛把毯子勾住了，刮一刮',
+      tips: '步骤三：点选刮毛刀',
+      hides: ['tuimao'],
+      cards: {
+        guamao: ['刮毛刀', 'icon:razor', '毯子终于肯放我走了'],
+        lazhi: ['脱毛蜡纸', 'tape', '我喊了一声，氧气面罩全掉了', { look: 'legHair' }],
+        tuomao: ['脱毛膏', 'tube', '要等半小时，飞机都落地了', { look: 'legHair' }],
+      },
+    },
+    {
+      asks: '坐八小时都坐塌了，要动也要吃',
+      tips: '步骤四：拖动哑铃和饮食组合成满血复活，点选满血复活',
+      hides: ['face'],
+      cards: {
+        yaling: [
+          '哑铃',
+          'dumbbell',
+          '举起来了，安检怎么放进来的',
+          [{ face: 'dizzy' }, { icon: 'draw:dumbbell', at: 'handLeft', size: 90 }],
+        ],
+        yinshi: [
+          '饮食',
+          'icon:bento-box',
+          '吃完一份，更想躺下了',
+          [{ face: 'sleepy' }, { icon: 'bento-box', at: 'handLeft', size: 100 }],
+        ],
+        shengzi: ['绳子', 'rope', '勒这么紧，比安全带还安全', [{ face: 'shocked' }, { look: 'rope' }]],
+      },
+      of: ['yaling', 'yinshi'],
+      made: { manxue: ['满血复活', together('dumbbell', 'icon:bento-box'), '我现在能下去推飞机', { face: 'smug' }] },
+    },
+    {
+      asks: '最后要一身气场，全舱都得看我',
+      tips: '步骤五：点选御姐装',
+      hides: ['clothes', 'shoes'],
+      cards: {
+        yujie: [
+          '御姐装',
+          outfit('evening', { color: 'red' }),
+          '经济舱自动升成头等舱了',
+          [
+            { wear: 'evening', color: 'red' },
+            { shoes: 'heels', color: 'gold' },
+          ],
+        ],
+        suyan: [
+          '素颜妆',
+          'lipstick',
+          '画了一小时，跟没画一样',
+          [{ wear: 'hoodie', color: 'grey' }, { shoes: 'sneakers' }],
+        ],
+        xiezhuang: [
+          '卸妆水',
+          'bottle',
+          '刚画好的，你给我洗了',
+          [{ wear: 'hoodie', color: 'grey' }, { shoes: 'sneakers' }, { look: 'wet' }],
+        ],
+      },
+    },
+  ],
+  cues: {
+    '10001': { nv1: 'kan', nan: 'liao', kongjie: 'liao' },
+    '1': { nv1: 'animation' },
+    win: { nan: 'kan' },
+    win2: { nv1: 'zou' },
+    win3: { nan: 'ku', kongjie: 'guang', hua: true },
+    lose: { nv1: 'qiu' },
+    lose2: { nan: 'fan' },
+  },
+  game: {
+    jicang: picture(backdrop('aeroplane')),
+    kongjie: figure(stewardess, { at: [285, -375], scale: 0.84 }),
+    nan: figure(him, { at: [115, -395], scale: 0.88 }),
+    nv1: figure(her, { at: [-185, -405], scale: 1 }),
+    hua: group(
+      {
+        hua1: picture('icon:bouquet', { at: [205, -250], size: 120 }),
+        jie: picture('icon:ring', { at: [30, -330], size: 70 }),
+      },
+      { hidden },
+    ),
+  },
+});

@@ -1,0 +1,210 @@
+// She lifts, and her coach has eyes only for a beauty who walks in. The beauty knows him: she was his last pupil.
+
+import { byItself, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { makeOverScene, together } from './makeOver.scene.ts';
+
+const hidden = true;
+
+const pupil = person('woman', {
+  hair: 'tangled',
+  hairColor: 'chestnut',
+  wears: 'tshirt',
+  color: 'green',
+  mood: 'worried',
+  slots: {
+    kuzi: { wear: 'shorts', color: 'black' },
+    han: { look: 'sweat' },
+    mao: { look: 'furryArms' },
+    gang: { icon: 'draw:barbell', at: 'chest', size: 330, dy: -10 },
+    wei: { icon: 'draw:stink', at: 'beside', size: 130, dy: -200 },
+  },
+  acts: {
+    ju: { motion: 'push', mood: 'dizzy' },
+    kan: { motion: 'crossArms', mood: 'angry' },
+    ti: { motion: 'kick', mood: 'smug' },
+    xiu: { motion: 'dance', mood: 'happy' },
+    sha: { motion: 'still', mood: 'sad' },
+  },
+});
+const coach = person('athlete', {
+  mood: 'happy',
+  slots: { shao: { icon: 'draw:whistle', at: 'neck', size: 60, dy: 30 } },
+  acts: {
+    jiao: { motion: 'shout', mood: 'happy' },
+    mi: { motion: 'clap', mood: 'love' },
+    dao: { motion: 'faint', mood: 'shocked' },
+    gan: { motion: 'no', mood: 'bored' },
+  },
+});
+const beauty = person('beauty', {
+  wears: 'tshirt',
+  color: 'pink',
+  hair: 'ponytail',
+  slots: { kuzi: { wear: 'trousers', color: 'plum' } },
+  acts: { xiao: { motion: 'thumbsUp', mood: 'wink' }, he: { motion: 'drink', mood: 'happy' } },
+});
+
+export default makeOverScene({
+  id: 27988,
+  name: '健身房逆袭',
+  title: '帮助右边的女生变美',
+  levelType: '变美',
+  who: 'nvzhu',
+  speaks: 'nv_talk',
+  view: { at: [0, -10], width: 740 },
+  bubbles: {
+    nv_talk: { at: [185, 215], tail: 'right', voice: 'woman' },
+    nan_talk: { at: [-50, 190], voice: 'man' },
+    mei_talk: { at: [-260, 170], voice: 'girl' },
+  },
+  lines: {
+    '10001': ['nan_talk', '再来一个，我看着你呢'],
+    '10002': ['nan_talk', '美女坐这儿，水给你倒好了'],
+    '10003': ['nv_talk', '我举了半天，我的水呢'],
+    win: ['nan_talk', '哇，你练得真好，加个好友'],
+    win2: ['nv_talk', '深蹲没白练，走你'],
+    win3: ['mei_talk', '上个月我也是这么毕业的'],
+    lose: ['nv_talk', '教练，你看我练得怎么样'],
+    lose2: ['nan_talk', '让一下，你挡着我看她了'],
+  },
+  steps: [
+    {
+      asks: '头发全是汗，来不及洗，换一头吧',
+      tips: '步骤一：选假发',
+      hides: ['hair', 'han'],
+      cards: {
+        jiafa: [
+          '假发',
+          byItself({ hair: 'ponytail', color: 'chestnut' }),
+          '换好了，比换灯泡还快',
+          { hair: 'ponytail', color: 'chestnut' },
+        ],
+        xifashui: [
+          '洗发水',
+          'pumpBottle',
+          '一出汗，头上自己起泡',
+          [
+            { hair: 'tangled', color: 'chestnut' },
+            { icon: 'draw:foam', at: 'head', size: 160 },
+          ],
+        ],
+        juanfa: [
+          '卷发棒',
+          byItself({ hair: 'curly', color: 'chestnut' }),
+          '湿的也敢烫，跟煮面一样',
+          { hair: 'curly', color: 'chestnut' },
+        ],
+      },
+    },
+    {
+      asks: '举铁举饿了，得正经吃一口',
+      tips: '步骤二：选减脂餐',
+      cards: {
+        jianzhi: ['减脂餐', 'icon:green-salad', '草是真草，饱也是真饱'],
+        shuyao: ['束腰', 'belt', '勒住了，肚子在里面喊饿', { look: 'belt' }],
+        jianfei: [
+          '减肥药',
+          'medicineBottle',
+          '说明书第一条，请先吃饭',
+          { icon: 'question-mark', at: 'head', size: 90 },
+        ],
+      },
+    },
+    {
+      asks: '练练腿吧，一会儿用得上',
+      tips: '步骤三：选深蹲',
+      hides: ['gang'],
+      cards: {
+        shendun: ['深蹲', 'icon:leg', '腿上有劲了，先攒着'],
+        paobu: ['跑步', 'treadmill', '跑了三公里，人还在原地', { look: 'sweat' }],
+        kaihe: ['开合跳', 'icon:person-cartwheeling', '跳得太响，楼下送了双拖鞋上来', { look: 'slap' }],
+      },
+    },
+    {
+      asks: '胳膊上的毛，抹一抹就掉的最好',
+      tips: '步骤四：选脱毛膏',
+      hides: ['mao'],
+      cards: {
+        tuomaogao: ['脱毛膏', 'tube', '袖子呢，哦，原来不是袖子'],
+        guamaodao: ['刮毛刀', 'icon:razor', '刮着刮着，那头又长出来了', { look: 'furryArms' }],
+        niezi: ['镊子', 'tweezers', '一根一根来，明年见', { look: 'furryArms' }],
+      },
+    },
+    {
+      asks: '脸上要紧致，还要有气色',
+      tips: '步骤五：拖动瘦脸贴和化妆品组合成瘦脸套装，选瘦脸套装',
+      hides: ['face'],
+      cards: {
+        shoulian: ['瘦脸贴', 'tape', '贴完笑不动了，我很开心', [{ face: 'neutral' }, { look: 'plaster' }]],
+        huazhuang: ['化妆品', 'makeup', '汗一流，脸搬到衣服上了', [{ face: 'worried' }, { look: 'dirty' }]],
+        mianju: [
+          '面具',
+          'demonMask',
+          '前台问我会员卡，没问我是谁',
+          [{ face: 'angry' }, { icon: 'draw:demonMask', at: 'face', size: 150 }],
+        ],
+      },
+      of: ['shoulian', 'huazhuang'],
+      made: {
+        lianzhuang: [
+          '瘦脸套装',
+          together('tape', 'makeup'),
+          '手机不认识我了，得输密码',
+          [{ face: 'smug' }, { look: 'makeup' }],
+        ],
+      },
+    },
+    {
+      asks: '就剩这身汗味，先洗再喷',
+      tips: '步骤六：拖动清新剂和沐浴露组合成清洗套装。选清洗套装',
+      hides: ['wei'],
+      cards: {
+        xiangshui: [
+          '香水',
+          'perfume',
+          '汗味没走，还多了个伴',
+          { icon: 'draw:stink', at: 'beside', size: 150, dy: -200 },
+        ],
+        muyulu: [
+          '沐浴露',
+          'bottle',
+          '光打泡，没人告诉我关水',
+          { icon: 'draw:bubbles', at: 'beside', size: 150, dy: -200 },
+        ],
+        qingxinji: [
+          '清新剂',
+          'sprayBottle',
+          '谁把车里的味道喷出来了',
+          { icon: 'draw:stink', at: 'beside', size: 150, dy: -200 },
+        ],
+      },
+      of: ['muyulu', 'qingxinji'],
+      made: {
+        qingxi: [
+          '清洗套装',
+          together('bottle', 'sprayBottle'),
+          '香得器材都想跟我回家',
+          { icon: 'cherry-blossom', at: 'head', size: 62, dx: 46, dy: 22 },
+        ],
+      },
+    },
+  ],
+  cues: {
+    '10001': { nvzhu: 'ju', nan: 'jiao' },
+    '10002': { mei: true, nan: 'mi' },
+    '10003': { nvzhu: 'kan' },
+    '1': { nvzhu: 'animation' },
+    win: { nvzhu: 'xiu' },
+    win2: { nvzhu: 'ti', nan: 'dao' },
+    win3: { mei: 'xiao', nvzhu: 'xiu' },
+    lose: { nvzhu: 'xiu' },
+    lose2: { nan: 'gan', nvzhu: 'sha' },
+  },
+  game: {
+    jianshen: picture(backdrop('gym')),
+    mei: figure(beauty, { at: [-265, -385], scale: 0.9, hidden }),
+    nan: figure(coach, { at: [-50, -390], scale: 0.9 }),
+    nvzhu: figure(pupil, { at: [200, -405], scale: 1 }),
+  },
+});

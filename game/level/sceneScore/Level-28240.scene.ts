@@ -1,0 +1,177 @@
+// He explains problems to the prettiest girl around, so she becomes one, and leaves. Now nobody can solve them: it was she who did.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { makeOverScene, together } from './makeOver.scene.ts';
+
+const hidden = true;
+
+const her = person('schoolgirl', {
+  hair: 'messy',
+  hairColor: 'black',
+  mood: 'worried',
+  slots: {
+    zhong: { look: 'puffyCheeks' },
+    yan: { look: 'eyeBags' },
+    mo: { look: 'furryArms' },
+    wei: { icon: 'draw:stink', at: 'beside', size: 110, dy: -150 },
+  },
+  acts: {
+    qi: { motion: 'crossArms', mood: 'angry' },
+    zou: { motion: 'wave', mood: 'smug' },
+    wen: { motion: 'point', mood: 'worried' },
+  },
+});
+const him = person('schoolboy', {
+  slots: { yanjing: { look: 'glasses' }, ti: { icon: 'open-book', at: 'handRight', size: 110 } },
+  acts: {
+    jiang: { motion: 'write', mood: 'smug' },
+    ai: { motion: 'give', mood: 'love' },
+    huang: { motion: 'think', mood: 'worried' },
+    fan: { motion: 'no', mood: 'bored' },
+  },
+});
+const rival = person('girl', {
+  hair: 'long',
+  hairColor: 'blonde',
+  wears: 'school',
+  slots: { cha: { icon: 'bubble-tea', at: 'handRight', size: 90 } },
+  acts: { song: { motion: 'give', mood: 'love' }, kan: { motion: 'lookAround', mood: 'disgusted' } },
+});
+
+export default makeOverScene({
+  id: 28240,
+  name: '他只爱刷题',
+  title: '帮右边的女生变美',
+  levelType: '变美',
+  who: 'nvzhu',
+  speaks: 'nv_talk',
+  view: { at: [0, -90], width: 720 },
+  bubbles: {
+    nv_talk: { at: [190, 150], tail: 'right', voice: 'girl' },
+    nan_talk: { at: [-60, 110], voice: 'boy' },
+    pei_talk: { at: [-260, 110], voice: 'woman' },
+  },
+  lines: {
+    '10001': ['nan_talk', '这题选C，别问为什么'],
+    '10002': ['pei_talk', '哥哥讲题辛苦了，喝奶茶'],
+    '10003': ['nv_talk', '我也要变美，让他给我讲'],
+    win: ['nan_talk', '你今天真好看，我给你讲题'],
+    win2: ['nv_talk', '不用了，以后你自己写'],
+    win3: ['pei_talk', '哥哥，她一走你怎么不会了'],
+    lose: ['nv_talk', '这道题你再讲一遍嘛'],
+    lose2: ['nan_talk', '走开，你影响我选C了'],
+  },
+  steps: [
+    {
+      asks: '熬夜写卷子，脸都肿了，贴点啥',
+      tips: '步骤一：选瘦脸贴',
+      hides: ['zhong'],
+      cards: {
+        shoulian: ['瘦脸贴', 'tape', '脸小一圈，口罩都能打个结'],
+        xiurong: [
+          '修容',
+          'compact',
+          '画了两道影子，像挨了两尺子',
+          [{ look: 'puffyCheeks' }, { look: 'facePaint', color: 'brown' }],
+        ],
+        yanjing: ['眼镜', 'icon:glasses', '这下看清了，他在看别人', [{ look: 'puffyCheeks' }, { look: 'glasses' }]],
+      },
+    },
+    {
+      asks: '头发三天没洗，能炒一盘菜',
+      tips: '步骤二：选洗发水',
+      hides: ['hair'],
+      cards: {
+        xifashui: ['洗发水', 'pumpBottle', '洗出来两支笔，一块橡皮', { hair: 'ponytail', color: 'black' }],
+        juanfa: ['卷发棒', 'rollingPin', '油一热，全班都饿了', { hair: 'curly', color: 'black' }],
+        jiandao: ['剪刀', 'icon:scissors', '油没了，头发也没了', { hair: 'tuft', color: 'black' }],
+      },
+    },
+    {
+      asks: '写了一天，得吃口清爽的醒醒',
+      tips: '步骤三：选减脂餐',
+      hides: ['yan'],
+      cards: {
+        jianzhi: ['减脂餐', 'icon:green-salad', '吃完一盘叶子，想起三个公式'],
+        shuyao: ['束腰', 'belt', '坐得真直，饭也下不去了', [{ look: 'eyeBags' }, { look: 'belt' }]],
+        jianfei: ['减肥药', 'medicineBottle', '校医让我还给他', { look: 'eyeBags' }],
+      },
+    },
+    {
+      asks: '胳膊毛把铅笔字都擦花了，抹掉它',
+      tips: '步骤四：选脱毛膏',
+      hides: ['mo'],
+      cards: {
+        tuomaogao: ['脱毛膏', 'tube', '写字不擦本子了，卷面加两分'],
+        guamaodao: ['刮毛刀', 'icon:razor', '同桌以为我在削铅笔', { look: 'furryArms' }],
+        niezi: ['镊子', 'tweezers', '拔到第八根，下课了', { look: 'furryArms' }],
+      },
+    },
+    {
+      asks: '眼睛眉毛，一个都不能少',
+      tips: '步骤五：拖动美瞳和眉笔组合，然后点选该选项',
+      cards: {
+        kouhong: ['口红', 'icon:lipstick', '这颜色，跟老师批的叉一样', { look: 'lipstick' }],
+        meitong: ['美瞳', 'icon:eye', '眼睛真大，眉毛没跟上', { look: 'lashes' }],
+        meibi: ['眉笔', 'browPencil', '画完顺手写了道选择题', { look: 'redBrows' }],
+      },
+      of: ['meitong', 'meibi'],
+      made: {
+        mingmei: ['美瞳+眉笔', together('icon:eye', 'browPencil'), '眨一下眼，前排掉了三支笔', { look: 'makeup' }],
+      },
+    },
+    {
+      asks: '身上一股卷子味，洗完再喷点',
+      tips: '步骤六：拖动沐浴露和清新剂组合，然后点选该选项',
+      hides: ['wei'],
+      cards: {
+        xiangshui: [
+          '香水',
+          'perfume',
+          '卷子味的香水，谁买谁及格',
+          { icon: 'draw:stink', at: 'beside', size: 120, dy: -150 },
+        ],
+        muyulu: [
+          '沐浴露',
+          'bottle',
+          '干搓出一身泡，像没擦的黑板',
+          { icon: 'draw:bubbles', at: 'beside', size: 130, dy: -150 },
+        ],
+        qingxinji: [
+          '清新剂',
+          'sprayBottle',
+          '老师夸今天厕所打扫得好',
+          { icon: 'draw:stink', at: 'beside', size: 120, dy: -150 },
+        ],
+      },
+      of: ['muyulu', 'qingxinji'],
+      made: {
+        xiangwei: [
+          '香味套组',
+          together('bottle', 'sprayBottle'),
+          '窗外的蝴蝶进来旁听了',
+          { icon: 'butterfly', at: 'head', size: 70, dx: 40, dy: 20 },
+        ],
+      },
+    },
+  ],
+  cues: {
+    '10001': { nan: 'jiang' },
+    '10002': { pei: 'song' },
+    '10003': { nvzhu: 'qi' },
+    '1': { nvzhu: 'animation' },
+    win: { nan: 'ai' },
+    win2: { nvzhu: 'zou' },
+    win3: { nvzhu: { x: 620 }, pei: 'kan', nan: 'huang', wenhao: true },
+    lose: { nvzhu: 'wen' },
+    lose2: { nan: 'fan' },
+  },
+  game: {
+    jiaoshi: picture(backdrop('classroom')),
+    pei: figure(rival, { at: [-260, -385], scale: 1 }),
+    nan: figure(him, { at: [-60, -390], scale: 1 }),
+    wenhao: picture('question', { at: [-60, 90], size: 90, hidden }),
+    nvzhu: figure(her, { at: [195, -405], scale: 1.12 }),
+  },
+});

@@ -1,0 +1,189 @@
+// He looks only at his phone, so she makes herself up until the phone finds her: a beauty, distance nought metres. And growing.
+
+import { drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, makeOverScene, together } from './makeOver.scene.ts';
+
+const hidden = true;
+
+const her = person('woman', {
+  hair: 'bob',
+  hairColor: 'brown',
+  wears: 'rags',
+  mood: 'sad',
+  slots: {
+    tuimao: { look: 'legHair' },
+    you: { look: 'dirty' },
+    heiyan: { look: 'eyeBags' },
+    dan: { face: 'sad' },
+  },
+  acts: {
+    han: { motion: 'point', mood: 'worried' },
+    qi: { motion: 'handsOnHips', mood: 'angry' },
+    zou: { motion: 'wave', mood: 'smug' },
+  },
+});
+const him = person('man', {
+  pose: 'sit',
+  hair: 'messy',
+  wears: 'hoodie',
+  color: 'blue',
+  slots: { shouji: { icon: 'mobile-phone', at: 'handRight', size: 92 } },
+  acts: {
+    shua: { motion: 'phone', mood: 'happy' },
+    fan: { motion: 'no', mood: 'bored' },
+    ai: { motion: 'phone', mood: 'love' },
+    ku: { motion: 'lookAround', mood: 'cry' },
+  },
+});
+
+export default makeOverScene({
+  id: 28533,
+  name: '手机比我好看',
+  title: '让他放下手机看她',
+  levelType: '变美',
+  who: 'nv',
+  speaks: 'nv_talk',
+  view: { at: [-10, -30], width: 720 },
+  bubbles: {
+    nv_talk: { at: [-140, 205], voice: 'woman' },
+    nan_talk: { at: [215, 120], tail: 'right', voice: 'man' },
+  },
+  vain: {
+    baizhi: ['nv_talk', '这张纸先留着，一会儿开单子'],
+  },
+  lines: {
+    '10001': ['nv_talk', '饭都凉了，回家吧'],
+    '10002': ['nan_talk', '等我刷完这条'],
+    '10003': ['nv_talk', '手机比我好看是吧，等着'],
+    win: ['nan_talk', '附近有个美女，距离零米'],
+    win2: ['nv_talk', '你再刷新一下'],
+    win3: ['nan_talk', '怎么变成五百米了，别走呀'],
+    lose: ['nv_talk', '亲爱的，你看看我'],
+    lose2: ['nan_talk', '你挡着信号了'],
+  },
+  steps: [
+    {
+      asks: '先换身衣服，要亮得他睁不开眼',
+      tips: '步骤一：选紧身裙',
+      hides: ['clothes'],
+      cards: {
+        jinshenqun: [
+          '紧身裙',
+          outfit('modern', { color: 'red' }),
+          '红得像来电话，他摸了摸手机',
+          { wear: 'modern', color: 'red' },
+        ],
+        shuiyi: [
+          '睡衣',
+          outfit('pyjamas', { color: 'sky' }),
+          '他打了个哈欠，接着刷',
+          { wear: 'pyjamas', color: 'sky' },
+        ],
+        baichenshan: [
+          '白衬衫',
+          outfit('blouse', { color: 'white' }),
+          '往墙前面一站，人没了',
+          [
+            { wear: 'blouse', color: 'white' },
+            { wear: 'trousers', color: 'white' },
+          ],
+        ],
+      },
+    },
+    {
+      asks: '腿毛这么长，剃了怪可惜的',
+      tips: '步骤二：选毛线针',
+      hides: ['tuimao'],
+      cards: {
+        maoxian: ['毛线针', 'crochetHook', '织成一双袜子，纯手工', { wear: 'trousers', color: 'brown' }],
+        guamao: ['刮毛刀', 'icon:razor', '刮一茬长一茬，跟韭菜一样', { look: 'legHair' }],
+        tuomao: ['脱毛膏', 'tube', '腿没动静，沙发秃了一块', { look: 'legHair' }],
+      },
+    },
+    {
+      asks: '炒菜的油还在脸上，得洗掉',
+      tips: '步骤三：选洗面奶',
+      hides: ['you'],
+      cards: {
+        ximian: ['洗面奶', 'toothpaste', '洗完一照，镜子都反光'],
+        mutan: ['木炭', 'icon:rock', '有油有炭，就差羊肉串了', [{ look: 'dirty' }, { look: 'beard', color: 'black' }]],
+        haizao: ['海藻泥', 'kelp', '再撒点虾皮就能喝了', { look: 'facePaint', color: 'green' }],
+      },
+    },
+    {
+      asks: '两个黑眼圈，得补补水才下得去',
+      tips: '步骤四：选水光针',
+      hides: ['heiyan'],
+      cards: {
+        shuiguang: [
+          '水光针',
+          'icon:syringe',
+          '水灵灵的，一捏能浇花',
+          { icon: 'droplet', at: 'face', size: 40, dx: 46, dy: -14 },
+        ],
+        zhexia: ['遮瑕', 'creamJar', '盖了三层，变成白眼圈了', { look: 'eyeBags' }],
+        chuangke: ['创可贴', 'icon:adhesive-bandage', '贴上了，什么也看不见', { look: 'eyeMask' }],
+      },
+    },
+    {
+      asks: '缺张单子，柜子上有纸，再找支笔',
+      tips: '步骤五：拖动柜子上的白纸到眉笔变成整容单，选整容单',
+      hides: ['dan', 'face'],
+      cards: {
+        meibi: ['眉笔', 'browPencil', '光有笔，我往哪儿写呀', [{ face: 'worried' }, { look: 'monobrow' }]],
+        yanying: ['眼影盘', 'makeup', '五颜六色的，像打翻了晚饭', [{ face: 'sad' }, { look: 'smokyEyes' }]],
+        kouhong: ['口红', 'icon:lipstick', '他抬头了，问我是不是吃了火锅', [{ face: 'angry' }, { look: 'lipstick' }]],
+      },
+      of: ['meibi'],
+      made: {
+        zhengrong: ['整容单', 'icon:clipboard', '大夫写着，脸没问题，换男友', [{ face: 'smug' }, { look: 'makeup' }]],
+      },
+    },
+    {
+      asks: '走之前得吃饱，有荤有素那种',
+      tips: '步骤六：拖动青菜和鸡胸肉组合，然后选择减脂餐',
+      cards: {
+        qingcai: ['青菜', 'greens', '光吃草，走不到门口', { icon: 'leafy-green', at: 'handLeft', size: 90 }],
+        jixiong: [
+          '鸡胸肉',
+          'icon:poultry-leg',
+          '太干了，咽到明天早上',
+          { icon: 'poultry-leg', at: 'handLeft', size: 90 },
+        ],
+        shui: ['水', 'icon:tumbler-glass', '一肚子水，走路带响', { icon: 'tumbler-glass', at: 'handLeft', size: 80 }],
+      },
+      of: ['qingcai', 'jixiong'],
+      made: {
+        jianzhi: [
+          '减脂餐',
+          together('greens', 'icon:poultry-leg'),
+          '饱了，包也背好了',
+          { icon: 'handbag', at: 'handLeft', size: 110 },
+        ],
+      },
+    },
+  ],
+  cues: {
+    '10001': { nv: 'han' },
+    '10002': { nan: 'fan' },
+    '10003': { nv: 'qi', nan: 'shua' },
+    '1': { nv: 'animation' },
+    win: { nan: 'ai', xin: true },
+    win2: { nv: 'zou' },
+    win3: { nv: { x: -620 }, nan: 'ku', xin: false },
+    lose: { nv: 'han' },
+    lose2: { nan: 'fan' },
+  },
+  game: {
+    keting: picture(backdrop('room', 'evening')),
+    guizi: picture('nightstand', { stands: [10, -330], size: 150 }),
+    shafa: picture('sofa', { stands: [215, -400], size: 330 }),
+    nan: figure(him, { at: [215, -405], scale: 0.94 }),
+    xin: group({ xin1: picture('hearts', { at: [215, 95], size: 130 }) }, { hidden }),
+    nv: figure(her, { at: [-150, -405], scale: 1.04 }),
+  },
+  boxes: {
+    baizhi: carried(drawProp('sheet'), { at: [10, -168], size: 100 }),
+  },
+});

@@ -1,0 +1,209 @@
+// The zip of her frog costume has been stuck for three days, and a man looks on. When she is out at last he opens his own: he is a frog.
+
+import { animal, byItself, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { carried, makeOverScene, together } from './makeOver.scene.ts';
+
+const hidden = true;
+const GREEN = { color: 'green', sleeve: 'long', neck: 'high' } as const;
+
+const her = person('woman', {
+  hair: 'messy',
+  hairColor: 'brown',
+  wears: 'pyjamas',
+  color: 'green',
+  shoes: 'boots',
+  shoeColor: 'green',
+  mood: 'dizzy',
+  slots: {
+    taotou: { icon: 'frog', at: 'face', size: 250, dy: -22, z: 95 },
+    shoutao: { icon: 'gloves', at: 'handLeft', size: 92 },
+    shoutao2: { icon: 'gloves', at: 'handRight', size: 92, flip: true },
+    wei: { icon: 'draw:stink', at: 'feet', size: 130, dx: -105, dy: -150 },
+  },
+  acts: {
+    lian: { motion: 'shake', mood: 'cry' },
+    wu: { motion: 'dance', mood: 'joy' },
+    xia: { motion: 'still', mood: 'shocked' },
+    ku: { motion: 'cry', mood: 'cry' },
+  },
+});
+const him = person('man', {
+  wears: 'suit',
+  color: 'teal',
+  hair: 'slick',
+  acts: {
+    kan: { motion: 'think', mood: 'happy' },
+    hao: { motion: 'clap', mood: 'joy' },
+    huai: { motion: 'shake', mood: 'disgusted' },
+    tuo: { motion: 'shake', mood: 'smug' },
+    zou: { motion: 'no', mood: 'bored' },
+  },
+});
+const frog = animal('frog', {
+  mood: 'joy',
+  slots: { ling: { icon: 'necktie', at: 'neck', size: 80, dy: 30 } },
+  acts: { tiao: { motion: 'hop', mood: 'love' } },
+});
+
+export default makeOverScene({
+  id: 30007,
+  name: '青蛙少女逆袭',
+  title: '帮她从青蛙里出来',
+  levelType: '变美',
+  who: 'nv',
+  speaks: 'nv_talk',
+  view: { at: [30, -20], width: 700 },
+  bubbles: {
+    nv_talk: { at: [-130, 190], voice: 'girl' },
+    nan_talk: { at: [230, 170], tail: 'right', voice: 'man' },
+  },
+  vain: {
+    you: ['nv_talk', '油先别倒，等到拉链那步'],
+  },
+  lines: {
+    '10001': ['nv_talk', '拉链卡住了，我当了三天青蛙'],
+    '10002': ['nan_talk', '别怕，我在旁边看着呢'],
+    win: ['nan_talk', '你都脱了，那我也不装了'],
+    win2: ['nan_talk', '呱，这身西装闷死我了'],
+    win3: ['nan_talk', '晚上来我家池塘坐坐'],
+    lose: ['nv_talk', '帅哥，一起去喝奶茶吗'],
+    lose2: ['nan_talk', '不了，我妈让我找个会跳的'],
+  },
+  steps: [
+    {
+      asks: '先弄头套，得滑溜一点才拔得出来',
+      hides: ['taotou'],
+      cards: {
+        feizao: ['肥皂', 'icon:soap', '啵的一声，天原来是蓝的'],
+        jiaoshui: ['胶水', 'glue', '这下连我妈都得改叫呱了', { icon: 'frog', at: 'face', size: 250, dy: -22, z: 95 }],
+        chuizi: [
+          '锤子',
+          'icon:hammer',
+          '敲了两下，里面有回声',
+          { icon: 'frog', at: 'face', size: 270, dy: -22, z: 95 },
+        ],
+      },
+    },
+    {
+      asks: '手套太紧，有什么能让手缩一缩',
+      hides: ['shoutao', 'shoutao2'],
+      cards: {
+        bingkuai: ['冰块', 'iceBlock', '冻得一哆嗦，手套自己掉了'],
+        reshui: ['热水', 'kettle', '手泡大了，像两只烤鸭', { icon: 'gloves', at: 'chest', size: 130, dy: 66 }],
+        jiezhi: ['戒指', 'icon:ring', '我还没答应呢，更拿不下来了', { icon: 'ring', at: 'chest', size: 100, dy: 66 }],
+      },
+    },
+    {
+      asks: '拉链锈死了，光拽不行，得滑着拽',
+      tips: '拖动油到钳子，选油钳子',
+      hides: ['clothes'],
+      cards: {
+        jiandao: ['剪刀', 'icon:scissors', '押金三百，谁剪谁赔', { wear: 'pyjamas', color: 'green' }],
+        qianzi: ['钳子', 'pliers', '干拽，拽下来一个拉链头', { wear: 'pyjamas', color: 'green' }],
+        zhen: ['针线', 'icon:sewing-needle', '我要出来，你给我缝上了', { wear: 'pyjamas', color: 'green' }],
+      },
+      of: ['qianzi'],
+      made: {
+        youqian: [
+          '油钳子',
+          together('pliers', 'oilBottle'),
+          '刺啦一声，三天没听过这么好听的',
+          { wear: 'casual', ...GREEN },
+        ],
+      },
+    },
+    {
+      asks: '闷了三天，得搓一搓再擦干',
+      tips: '拖动搓澡巾到浴球，选全身搓洗',
+      hides: ['wei'],
+      cards: {
+        yuqiu: [
+          '浴球',
+          'icon:sponge',
+          '泡泡起来了，谁帮我擦',
+          { icon: 'draw:bubbles', at: 'feet', size: 140, dx: -105, dy: -150 },
+        ],
+        cuozao: [
+          '毛巾',
+          'towel',
+          '没洗就擦，味道擦匀了',
+          { icon: 'draw:stink', at: 'feet', size: 140, dx: -105, dy: -150 },
+        ],
+        heye: ['荷叶', 'icon:lotus', '我刚出来，你又想让我回去', { icon: 'lotus', at: 'head', size: 110 }],
+      },
+      of: ['yuqiu', 'cuozao'],
+      made: { cuoxi: ['全身搓洗', together('icon:sponge', 'towel'), '搓下来的，够养一池蝌蚪'] },
+    },
+    {
+      asks: '头发压成饼了，让它站起来',
+      hides: ['hair'],
+      cards: {
+        juanfa: [
+          '卷发器',
+          byItself({ hair: 'wavy', color: 'brown' }),
+          '弹起来了，比我跳得还高',
+          { hair: 'wavy', color: 'brown' },
+        ],
+        guo: ['平底锅', 'pan', '再压一下，可以夹鸡蛋了', { hair: 'messy', color: 'brown' }],
+        fasheng: ['橡皮筋', 'icon:knot', '啪，弹我脑门上了', [{ hair: 'messy', color: 'brown' }, { look: 'slap' }]],
+      },
+    },
+    {
+      asks: '还有这身绿的，蚊子老围着我转',
+      hides: ['clothes', 'youqian', 'shoes'],
+      cards: {
+        hongqun: [
+          '红裙子',
+          outfit('evening', { color: 'red' }),
+          '绿了三天，眼睛都不习惯了',
+          [{ wear: 'evening', color: 'red' }, { shoes: 'heels', color: 'red' }, { face: 'joy' }],
+          ['face'],
+        ],
+        lvqun: [
+          '绿裙子',
+          outfit('sundress', { color: 'green' }),
+          '一蹲下，真有人给我扔虫子',
+          [
+            { wear: 'sundress', color: 'green' },
+            { shoes: 'boots', color: 'green' },
+          ],
+        ],
+        yongquan: [
+          '游泳圈',
+          'icon:ring-buoy',
+          '我不是说要下水呀',
+          [
+            { wear: 'casual', ...GREEN },
+            { shoes: 'boots', color: 'green' },
+            { icon: 'ring-buoy', at: 'chest', size: 200, dy: 70 },
+          ],
+        ],
+      },
+    },
+  ],
+  cues: {
+    '10001': { nv: 'lian' },
+    '10002': { nan: 'kan' },
+    '1': { nv: 'animation' },
+    right: { nan: 'hao' },
+    wrong: { nan: 'huai' },
+    win: { nv: 'wu', nan: 'tuo' },
+    win2: { nan: false, yan: true, wa: true, nv: 'xia' },
+    win3: { yan: false, qingwa: 'tiao' },
+    lose: { nv: 'wu' },
+    lose2: { nan: 'zou', nv: 'ku' },
+  },
+  game: {
+    jie: picture(backdrop('street')),
+    paizi: picture('sign', { stands: [20, -330], size: 170 }),
+    paiziText: words('青蛙奶茶', { letters: 30 }, { at: [20, -212], size: [140, 50] }),
+    nan: figure(him, { at: [230, -395], scale: 0.95 }),
+    wa: group({ qingwa: figure(frog, { at: [230, -395], scale: 1.1 }) }, { hidden }),
+    yan: picture('puff', { at: [230, -180], size: 330, hidden }),
+    nv: figure(her, { at: [-140, -405], scale: 1.02 }),
+  },
+  boxes: {
+    you: carried('oilBottle', { at: [40, -360], size: 110 }),
+  },
+});

@@ -1,0 +1,28 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-30219.scene.ts';
+
+type Level = Play<typeof scene>;
+
+const herself: Level = async player => {
+  await player.drag('huazhuang', 'shuji');
+  await player.tap('tisheng');
+};
+
+export const win: Level = async player => {
+  for (const card of ['backLeft', 'huatong', 'duziteng', 'yingyuan', 'dangao'] as const) await player.tap(card);
+  await herself(player);
+};
+
+export const winWithTheOther: Level = async player => {
+  for (const card of ['backRight', 'wanyan', 'qianbao', 'jinsheng', 'zhuguang'] as const) await player.tap(card);
+  await herself(player);
+};
+
+/** What the singer likes is nothing for the boss. */
+export const lose: Level = async player => {
+  for (const card of ['backRight', 'wanyan', 'qianbao', 'jinsheng', 'dangao'] as const) await player.tap(card);
+  await herself(player);
+  await player.revive();
+  await player.tap('zhuguang');
+  await herself(player);
+};

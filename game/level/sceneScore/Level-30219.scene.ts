@@ -1,0 +1,236 @@
+// A singer and a boss both want to take her out, and she takes the evening for herself. The table for two is booked anyway.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { makeOverScene, together } from './makeOver.scene.ts';
+
+const hidden = true;
+
+const her = person('woman', {
+  hair: 'ponytail',
+  hairColor: 'black',
+  wears: 'casual',
+  color: 'white',
+  mood: 'shy',
+  acts: {
+    xiang: { motion: 'think', mood: 'shy' },
+    shuai: { motion: 'handsOnHips', mood: 'smug' },
+    nan: { motion: 'lookAround', mood: 'sad' },
+  },
+});
+const singer = person('man', {
+  hair: 'spiky',
+  hairColor: 'pink',
+  wears: 'suit',
+  color: 'white',
+  slots: { mo: { look: 'sunglasses' } },
+  acts: {
+    chang: { motion: 'dance', mood: 'wink' },
+    xi: { motion: 'clap', mood: 'love' },
+    kan: { motion: 'lookAround', mood: 'shocked' },
+    zou: { motion: 'no', mood: 'sad' },
+  },
+});
+const boss = person('man', {
+  hair: 'slick',
+  wears: 'suit',
+  color: 'navy',
+  mood: 'smug',
+  slots: { bao: { icon: 'briefcase', at: 'handRight', size: 100 } },
+  acts: {
+    dian: { motion: 'phone', mood: 'smug' },
+    xi: { motion: 'thumbsUp', mood: 'love' },
+    kan: { motion: 'lookAround', mood: 'shocked' },
+    zou: { motion: 'no', mood: 'angry' },
+  },
+});
+
+export default makeOverScene({
+  id: 30219,
+  name: '两个男人选哪个',
+  title: '帮她选一个，再讨他喜欢',
+  levelType: '搞笑',
+  who: 'nv',
+  speaks: 'talk1',
+  view: { at: [0, 10], width: 740 },
+  bubbles: {
+    talk1: { at: [-35, 200], voice: 'woman' },
+    talk2: { at: [-245, 150], voice: 'man' },
+    talk3: { at: [250, 150], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    '10001': ['talk2', '今晚来听我唱歌吧'],
+    '10002': ['talk3', '今晚来跟我签合同吧，是约会'],
+    win: ['talk1', '选好了，今晚我陪我自己'],
+    win2: ['talk3', '可我订了双人烛光晚餐'],
+    win3: ['talk2', '退不了的话，我陪你吃'],
+    lose: ['talk2', '你连我的歌都没听完'],
+    lose2: ['talk1', '完了，又剩我跟外卖了'],
+    lost: ['talk3', '这个项目，我不投了'],
+    lost2: ['talk1', '行吧，外卖从不放弃我'],
+  },
+  steps: [
+    {
+      asks: '一个会唱，一个会赚，先选谁呢',
+      tips: '选唱歌的，或者选开公司的',
+      cards: {
+        backLeft: ['唱歌的', 'icon:musical-notes', ['talk2', '谢谢，这首歌送给你和你妈']],
+        backRight: ['开公司的', 'icon:office-building', ['talk3', '有眼光，合同我带了三份']],
+      },
+    },
+    {
+      asks: '陪他做他最爱做的事',
+      tips: '唱歌的选话筒，开公司的选商务晚宴',
+      cards: {
+        huatong: [
+          '话筒',
+          'icon:microphone',
+          ['talk2', '你唱高音，我负责捂耳朵'],
+          { icon: 'microphone', at: 'handRight', size: 90 },
+        ],
+        wanyan: [
+          '商务晚宴',
+          'icon:clinking-glasses',
+          ['talk3', '吃了八道菜，谈成九个亿'],
+          { icon: 'wine-glass', at: 'handLeft', size: 90 },
+        ],
+        shouji: [
+          '手机',
+          'icon:mobile-phone',
+          '他俩互相加了好友，没加我',
+          { icon: 'mobile-phone', at: 'handRight', size: 80 },
+        ],
+      },
+    },
+    {
+      asks: '我得有点小麻烦，让他来帮',
+      tips: '唱歌的选肚子疼，开公司的选钱包空空',
+      hides: ['huatong', 'wanyan', 'shouji'],
+      cards: {
+        duziteng: [
+          '肚子疼',
+          'icon:confounded-face',
+          ['talk2', '我给你唱一首，肚子就睡着了'],
+          { icon: 'musical-note', at: 'head', size: 80 },
+        ],
+        qianbao: [
+          '钱包空空',
+          'wallet',
+          ['talk3', '密码是你生日，我猜的'],
+          { icon: 'credit-card', at: 'handLeft', size: 90 },
+        ],
+        zhitong: ['止痛药', 'icon:pill', '不疼了，也没人管我了', { icon: 'pill', at: 'handLeft', size: 70 }],
+      },
+    },
+    {
+      asks: '他忙事业呢，我也得出份力',
+      tips: '唱歌的选应援棒，开公司的选晋升机会',
+      hides: ['duziteng', 'qianbao', 'zhitong'],
+      cards: {
+        yingyuan: [
+          '应援棒',
+          'icon:sparkler',
+          ['talk2', '全场就你一根，我看见了'],
+          { icon: 'sparkler', at: 'handRight', size: 100 },
+        ],
+        jinsheng: [
+          '晋升机会',
+          'icon:chart-increasing',
+          ['talk3', '你当经理，我当你的经理'],
+          { icon: 'name-badge', at: 'chest', size: 60 },
+        ],
+        wawa: [
+          '棉花娃娃',
+          'ragDoll',
+          '他俩抢起来了，忘了我在这儿',
+          { icon: 'draw:ragDoll', at: 'handLeft', size: 100 },
+        ],
+      },
+    },
+    {
+      asks: '他今天过生日，总得表示一下',
+      tips: '唱歌的选蛋糕，开公司的选烛光晚餐',
+      hides: ['yingyuan', 'jinsheng', 'wawa'],
+      cards: {
+        dangao: [
+          '蛋糕',
+          'icon:birthday-cake',
+          ['talk2', '蜡烛别吹，我要当舞台灯'],
+          { icon: 'shortcake', at: 'handRight', size: 90 },
+        ],
+        zhuguang: [
+          '烛光晚餐',
+          'icon:candle',
+          ['talk3', '有氛围，电费也省了'],
+          { icon: 'candle', at: 'handRight', size: 90 },
+        ],
+        lvzhi: [
+          '绿植',
+          'icon:potted-plant',
+          '它叶子掉光了，因为气氛',
+          { icon: 'potted-plant', at: 'handLeft', size: 100 },
+        ],
+      },
+    },
+    {
+      asks: '忙了一晚上，谁来让我变好呢',
+      tips: '拖动书籍到化妆品，选自我提升',
+      hides: ['clothes', 'dangao', 'zhuguang', 'lvzhi'],
+      cards: {
+        shuji: ['书籍', 'icon:books', '书里说，再读一本', [{ wear: 'casual', color: 'white' }, { look: 'glasses' }]],
+        huazhuang: [
+          '化妆品',
+          'makeup',
+          '好看是好看，要给谁看来着',
+          [{ wear: 'casual', color: 'white' }, { look: 'lipstick' }],
+        ],
+        shenfenzheng: [
+          '身份证',
+          'icon:identification-card',
+          '等等，现在就去领证，谁跟谁',
+          [
+            { wear: 'casual', color: 'white' },
+            { icon: 'identification-card', at: 'handLeft', size: 90 },
+          ],
+        ],
+      },
+      of: ['shuji', 'huazhuang'],
+      made: {
+        tisheng: [
+          '自我提升',
+          together('icon:books', 'makeup'),
+          '哎，我自己就挺好的呀',
+          [{ wear: 'evening', color: 'red' }, { look: 'makeup' }],
+        ],
+      },
+    },
+  ],
+  cues: {
+    '10001': { nan1: 'chang' },
+    '10002': { nan1: 'animation', nan2: 'dian' },
+    '1': { nan2: 'animation', nv: 'xiang' },
+    backLeft: { nan1: 'xi', nan2: 'zou' },
+    backRight: { nan2: 'xi', nan1: 'zou' },
+    '2': { nan1: 'animation', nan2: 'animation', nv: 'animation' },
+    win: { nv: 'shuai', nan1: 'kan', nan2: 'kan' },
+    win2: { nv: { x: 620 }, nan2: 'kan' },
+    win3: { nan1: { x: -60 }, nan2: { x: 120 }, zhuozi: true },
+    lose: { nan1: 'zou' },
+    lose2: { nan1: { x: -620 }, nv: 'nan' },
+    lost: { nan2: 'zou' },
+    lost2: { nan2: { x: 620 }, nv: 'nan' },
+  },
+  game: {
+    canting: picture(backdrop('street', 'evening')),
+    nan1: figure(singer, { at: [-245, -395], scale: 0.92 }),
+    nan2: figure(boss, { at: [250, -395], scale: 0.92 }),
+    nv: figure(her, { at: [0, -405], scale: 1.02 }),
+    zhuozi: group(
+      {
+        zhuo: picture('roundTable', { stands: [30, -470], size: 260 }),
+        lazhu: picture('icon:candle', { at: [30, -290], size: 90 }),
+      },
+      { hidden },
+    ),
+  },
+});

@@ -1,0 +1,213 @@
+// A dragon prince and an immortal court a girl with all that heaven and sea have to give. She passes heaven's exam, as the one who checks their attendance.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { makeOverScene, together } from './makeOver.scene.ts';
+
+const hidden = true;
+const ACTS = {
+  song: { motion: 'give', mood: 'wink' },
+  xi: { motion: 'clap', mood: 'love' },
+  suan: { motion: 'crossArms', mood: 'angry' },
+  huang: { motion: 'bow', mood: 'worried' },
+  zou: { motion: 'no', mood: 'sad' },
+} as const;
+
+const her = person('consort', {
+  hair: 'buns',
+  wears: 'sundress',
+  color: 'yellow',
+  mood: 'happy',
+  acts: {
+    xiang: { motion: 'lookAround', mood: 'shy' },
+    fei: { motion: 'float', mood: 'smug' },
+    ji: { motion: 'write', mood: 'smug' },
+    nan: { motion: 'cry', mood: 'cry' },
+  },
+});
+const dragonPrince = person('scholar', {
+  color: 'blue',
+  hair: 'long',
+  hairColor: 'blue',
+  slots: { jiao: { look: 'antlersHat' } },
+  acts: ACTS,
+});
+const immortal = person('scholar', {
+  color: 'white',
+  slots: { fuchen: { icon: 'draw:whisk', at: 'handRight', size: 130 }, quan: { look: 'haloHat' } },
+  acts: ACTS,
+});
+
+export default makeOverScene({
+  id: 30918,
+  name: '神仙送礼大战',
+  title: '帮她选一位，再收对礼物',
+  levelType: '搞笑',
+  who: 'nv',
+  speaks: 'talk1',
+  view: { at: [0, 0], width: 740 },
+  bubbles: {
+    talk1: { at: [-35, 175], voice: 'girl' },
+    talk2: { at: [-245, 170], voice: 'man' },
+    talk3: { at: [250, 170], tail: 'right', voice: 'boy' },
+  },
+  lines: {
+    '10001': ['talk2', '姑娘，我家在东海，海景房'],
+    '10002': ['talk3', '姑娘，我家在天上，云景房'],
+    win: ['talk1', '考过了，我也成仙了'],
+    win2: ['talk3', '恭喜恭喜，分到哪个部门'],
+    win3: ['talk1', '神仙考勤处，你俩今天都迟到了'],
+    lose: ['talk2', '退潮了，我先回去了'],
+    lose2: ['talk1', '海景房也没了'],
+    lost: ['talk3', '云来了，我先走一步'],
+    lost2: ['talk1', '你倒是把我捎下去呀'],
+  },
+  steps: [
+    {
+      asks: '一个住水里，一个住云里，选谁呢',
+      tips: '选龙太子，或者选小仙君',
+      cards: {
+        backLeft: ['龙太子', 'icon:dragon-face', ['talk2', '好，先学会憋气']],
+        backRight: ['小仙君', 'icon:cloud', ['talk3', '好，先学会别往下看']],
+      },
+    },
+    {
+      asks: '出去玩一趟，看看跟谁合得来',
+      tips: '龙太子选东海度假游，小仙君选玉虚宫宴邀请函',
+      cards: {
+        donghai: [
+          '东海度假游',
+          'icon:beach-with-umbrella',
+          ['talk2', '包吃包住，就是床会漂'],
+          { icon: 'diving-mask', at: 'face', size: 90 },
+        ],
+        yaoqing: [
+          '玉虚宫宴邀请函',
+          'icon:love-letter',
+          ['talk3', '一顿饭吃三百年，记得请假'],
+          { icon: 'love-letter', at: 'handRight', size: 90 },
+        ],
+        shouji: [
+          '手机',
+          'icon:mobile-phone',
+          '天上没信号，海里没电',
+          { icon: 'mobile-phone', at: 'handRight', size: 80 },
+        ],
+      },
+    },
+    {
+      asks: '他送我点心意，我得接得住',
+      tips: '龙太子选养龙秘籍，小仙君选仙丹',
+      hides: ['donghai', 'yaoqing', 'shouji'],
+      cards: {
+        miji: [
+          '养龙秘籍',
+          'icon:green-book',
+          ['talk2', '第一页写着，别叫我爬虫'],
+          { icon: 'green-book', at: 'handLeft', size: 90 },
+        ],
+        xiandan: ['仙丹', 'elixir', ['talk3', '饭后吃，吃完别开窗'], { icon: 'draw:elixir', at: 'handLeft', size: 90 }],
+        duorou: ['多肉', 'icon:cactus', '养了三天，它比我先成仙', { icon: 'cactus', at: 'handLeft', size: 90 }],
+      },
+    },
+    {
+      asks: '陪他练练功，强身健体',
+      tips: '龙太子选剑，小仙君选弓箭',
+      hides: ['miji', 'xiandan', 'duorou'],
+      cards: {
+        jian: ['剑', 'sword', ['talk2', '剑法不错，章鱼都切好了'], { icon: 'draw:sword', at: 'handRight', size: 150 }],
+        gongjian: [
+          '弓箭',
+          'icon:bow-and-arrow',
+          ['talk3', '射得好，下次别射太阳'],
+          { icon: 'bow-and-arrow', at: 'handRight', size: 120 },
+        ],
+        jianzi: ['毽子', 'shuttlecock', '一脚踢到二郎家的狗碗里了', { icon: 'draw:shuttlecock', at: 'head', size: 80 }],
+      },
+    },
+    {
+      asks: '练饿了，他请客，吃啥都行',
+      tips: '龙太子选海鲜，小仙君选蟠桃',
+      hides: ['jian', 'gongjian', 'jianzi'],
+      cards: {
+        haixian: [
+          '海鲜',
+          'icon:lobster',
+          ['talk2', '慢点吃，这位是我三舅'],
+          { icon: 'lobster', at: 'handLeft', size: 100 },
+        ],
+        pantao: [
+          '蟠桃',
+          'icon:peach',
+          ['talk3', '九千年熟一个，给你咬一口'],
+          { icon: 'peach', at: 'handLeft', size: 90 },
+        ],
+        lingshi: ['零食', 'snackBag', '薯片在云上吃，全潮了', { icon: 'draw:snackBag', at: 'handLeft', size: 90 }],
+      },
+    },
+    {
+      asks: '光收礼不是个事，我也得有本事',
+      tips: '拖动修炼功法到修仙考核，选变强出名',
+      hides: ['clothes', 'haixian', 'pantao', 'lingshi'],
+      cards: {
+        gongfa: [
+          '修炼功法',
+          'icon:closed-book',
+          '练了没人考，等于没练',
+          [
+            { wear: 'sundress', color: 'yellow' },
+            { icon: 'closed-book', at: 'handRight', size: 90 },
+          ],
+        ],
+        kaohe: [
+          '修仙考核',
+          'icon:memo',
+          '没复习就考，零蛋也是圆满',
+          [
+            { wear: 'sundress', color: 'yellow' },
+            { icon: 'memo', at: 'handRight', size: 90 },
+          ],
+        ],
+        gaobai: [
+          '告白信',
+          'icon:envelope',
+          '写了两封，名字装反了',
+          [
+            { wear: 'sundress', color: 'yellow' },
+            { icon: 'envelope', at: 'handRight', size: 90 },
+          ],
+        ],
+      },
+      of: ['gongfa', 'kaohe'],
+      made: {
+        bianqiang: [
+          '变强出名',
+          together('icon:closed-book', 'icon:memo'),
+          '满分，考官问我收不收徒弟',
+          [{ wear: 'palace', color: 'red' }, { look: 'haloHat' }],
+        ],
+      },
+    },
+  ],
+  cues: {
+    '10001': { nan1: 'song' },
+    '10002': { nan1: 'animation', nan2: 'song' },
+    '1': { nan2: 'animation', nv: 'xiang' },
+    backLeft: { nan1: 'xi', nan2: 'suan' },
+    backRight: { nan2: 'xi', nan1: 'suan' },
+    '2': { nan1: 'animation', nan2: 'animation', nv: 'animation' },
+    win: { nv: 'fei', guang: true, nan1: 'xi', nan2: 'xi' },
+    win3: { nv: 'ji', nan1: 'huang', nan2: 'huang' },
+    lose: { nan1: 'zou' },
+    lose2: { nan1: { x: -620 }, nv: 'nan' },
+    lost: { nan2: 'zou' },
+    lost2: { nan2: { x: 620 }, nv: 'nan' },
+  },
+  game: {
+    tian: picture(backdrop('heaven')),
+    guang: picture('rays', { at: [0, -120], size: 640, hidden }),
+    nan1: figure(dragonPrince, { at: [-245, -395], scale: 0.95 }),
+    nan2: figure(immortal, { at: [250, -395], scale: 0.95 }),
+    nv: figure(her, { at: [0, -405], scale: 0.98 }),
+  },
+});

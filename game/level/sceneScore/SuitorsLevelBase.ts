@@ -1,0 +1,30 @@
+import type { Scene } from '../../common/scene.ts';
+import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
+import type { CardRow } from './makeOver.scene.ts';
+
+/**
+ * Somebody between two suitors. The first step backs one of them, with the cards "backLeft" and "backRight"; from then on what suits
+ * him is right. The first card of a step is for the left one, the second for the right one, the others are for neither.
+ */
+export abstract class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase<S> {
+  protected get backsRight(): boolean {
+    return this.myChoose[0] === 'backRight';
+  }
+
+  protected override get cards(): Readonly<Record<string, CardRow | undefined>> {
+    const cards = super.cards;
+    const names = Object.keys(cards);
+    const suits = (name: string, { step, isRight }: CardRow) => {
+      if (step === 1) return true;
+      const [forLeft, forRight] = names.filter(other => cards[other]!.step === step);
+      const isMade = names.some(other => cards[other]!.makes && cards[other]!.step === step);
+      return isMade ? isRight : name === (this.backsRight ? forRight : forLeft);
+    };
+    return Object.fromEntries(names.map(name => [name, { ...cards[name]!, isRight: suits(name, cards[name]!) }]));
+  }
+
+  /** Who has been let down says so. */
+  protected override get lastWords(): string {
+    return this.backsRight ? 'lost' : 'lose';
+  }
+}

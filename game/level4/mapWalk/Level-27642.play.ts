@@ -1,0 +1,3 @@
+import { walking } from './walkStory.play.ts';
+
+export const { win, lose } = walking([1, 2, 1, 2, 1, 1], 2);

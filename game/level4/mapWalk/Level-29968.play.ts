@@ -1,0 +1,3 @@
+import { walking } from './walkStory.play.ts';
+
+export const { win, lose } = walking([2, 2, 5, 2], 2);

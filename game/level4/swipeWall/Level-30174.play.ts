@@ -1,0 +1,3 @@
+import { swapping } from './pairStory.play.ts';
+
+export const { win, lose } = swapping(['right', 'right', 'left', 'right', 'left', 'right', 'right', 'merge']);

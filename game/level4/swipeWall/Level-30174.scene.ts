@@ -1,0 +1,153 @@
+// She freezes in her basin and he boils in his, and people hand them one thing after the other. Then a neighbour asks why they don't change basins.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { pairStoryScene } from './pairStory.scene.ts';
+
+const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size }) as const;
+const left = (icon: string, size = 84) => ({ icon, at: 'handLeft', size }) as const;
+const cold = person('woman', {
+  hair: 'bun',
+  hairColor: 'black',
+  wears: 'sundress',
+  color: 'sky',
+  pose: 'sit',
+  slots: {
+    bing: { icon: 'ice', at: 'feet', size: 90, dx: -70, dy: -104, z: 93 },
+    pen: { icon: 'draw:basin', at: 'feet', size: 300, dy: 14, z: 92, color: 'sky' },
+  },
+  acts: { animation: { motion: 'shake', mood: 'cold' } },
+});
+const hot = person('athlete', {
+  pose: 'sit',
+  slots: {
+    qi: { icon: 'draw:steam', at: 'feet', size: 130, dx: 84, dy: -120, z: 93 },
+    pen: { icon: 'draw:basin', at: 'feet', size: 300, dy: 14, z: 92, color: 'red' },
+  },
+  acts: { animation: { motion: 'idle', mood: 'dizzy' } },
+});
+
+export default pairStoryScene({
+  id: 30174,
+  name: '一盆冰一盆火',
+  title: '给盆里两人送对东西',
+  levelType: '搞笑',
+  view: {
+    at: [0, -190],
+    width: 720,
+    of: {
+      cun0: picture(backdrop('village')),
+      a0: figure(cold, { at: [-150, -500], scale: 1.1 }),
+      b0: figure(hot, { at: [150, -500], scale: 1.1 }),
+    },
+  },
+  calls: '冷盆里的她',
+  size: 1.1,
+  people: [cold, hot],
+  bubbles: {
+    talk1: { at: [-165, 60], voice: 'woman' },
+    talk2: { at: [165, 60], tail: 'right', voice: 'man' },
+    lin_talk: { at: [0, 130], voice: 'oldWoman' },
+  },
+  lines: {
+    begin: ['talk1', '谁打的水，盆里有条冻鱼'],
+    begin_2: ['talk2', '我这盆能下面条了'],
+    won: ['talk1', '送了八样，总算能泡了'],
+    won_2: ['talk2', '就是胳膊接酸了'],
+    won_3: ['lin_talk', '你俩把盆换一下不就行了'],
+    lost: ['talk2', '我不泡了，我已经入味了'],
+    lost_2: ['lin_talk', '冷的热的，咋不倒一块呢'],
+  },
+  steps: [
+    {
+      asks: '水温不对，先救急',
+      left: ['冰块', 'icon:ice', held('ice')],
+      right: ['柴火', 'icon:fire', held('fire')],
+      first: 'right',
+      says: ['盆底一热，冻鱼游走了', '嘶的一声，我不冒泡了'],
+      wrong: ['你嫌我冻得还不够整齐', '水开了，谁去拿面条'],
+    },
+    {
+      asks: '头顶上来点什么',
+      left: ['雨伞', 'icon:umbrella', left('umbrella', 130)],
+      right: ['大太阳', 'icon:sun-with-face', { icon: 'sun-with-face', at: 'head', size: 100 }],
+      first: 'right',
+      says: ['晒一晒，眉毛先化了', '凉快，总算像个人在洗澡'],
+      wrong: ['唯一的太阳，让你挡住了', '上面烤下面煮，我是火锅吗'],
+    },
+    {
+      asks: '谁家搬来两台机器',
+      left: ['小太阳', 'heater', held('draw:heater', 120)],
+      right: ['大风扇', 'fan', held('draw:fan', 140)],
+      first: 'left',
+      says: ['它一亮，我给它让半个盆', '一吹，我头顶的烟拐弯了'],
+      wrong: ['一阵风，把我冻成了雕像', '抱着它，我可以出锅了'],
+    },
+    {
+      asks: '洗澡总得用点啥',
+      left: ['薄荷沐浴露', 'bottle', left('draw:bottle')],
+      right: ['生姜浴盐', 'icon:ginger-root', left('ginger-root')],
+      first: 'right',
+      says: ['姜一搓，后背有人放炮', '透心凉，风从胳肢窝过'],
+      wrong: ['凉上加凉，我想我妈了', '又煮又放姜，是要去腥吗'],
+    },
+    {
+      asks: '泡澡得有个伴',
+      left: ['一盆热泡泡', 'icon:bubbles', { icon: 'draw:foam', at: 'chest', size: 150, dy: 50 }],
+      right: ['小黄鸭', 'icon:duck', { icon: 'duck', at: 'chest', size: 96, dy: 60 }],
+      first: 'left',
+      says: ['泡泡是热的，当被子盖', '鸭子说水温刚好，它骗人'],
+      wrong: ['鸭子冻得直往我怀里钻', '盖上泡泡，我闷熟了'],
+    },
+    {
+      asks: '闲着也是闲着，解个闷',
+      left: ['话筒', 'icon:microphone', held('microphone')],
+      right: ['烫手的手机', 'icon:mobile-phone', held('mobile-phone')],
+      first: 'right',
+      says: ['刷了一天，烫得正好捂手', '唱首雪花飘，越唱越凉'],
+      wrong: ['一开口，全是颤音', '手机也发烧，我俩抱头哭'],
+    },
+    {
+      asks: '顺手收拾收拾',
+      left: ['推子', 'shaver', left('draw:shaver')],
+      right: ['热毛巾卷', 'towel', { icon: 'draw:towel', at: 'neck', size: 110 }],
+      first: 'right',
+      says: ['脖子一热，话都多了', '推短两寸，头先凉快了'],
+      wrong: ['就剩这点毛，你还给我推', '又热一层，我成粽子了'],
+    },
+    {
+      asks: '要出盆了，她一样可不够',
+      left: ['毛巾', 'towel', { look: 'scarf', color: 'white' }],
+      right: ['浴衣', 'icon:kimono', { wear: 'robe', color: 'cream' }],
+      both: [
+        '毛巾+浴衣',
+        'icon:kimono',
+        [
+          { wear: 'robe', color: 'pink' },
+          { look: 'scarf', color: 'white' },
+        ],
+      ],
+      opening: 'merge',
+      first: 'both',
+      says: ['裹严实了，就露俩眼睛', '都给她，我自己风干'],
+      wrong: ['只擦不裹，我又冻上了', '刚凉下来，你又给我打包'],
+    },
+  ],
+  map1: {
+    cun1: picture(backdrop('village')),
+    a1: figure(cold, { at: [-150, -500], scale: 1.1 }),
+    b1: figure(hot, { at: [150, -500], scale: 1.1 }),
+  },
+  map2: { cun: picture(backdrop('village')) },
+  map3: {
+    cun2: picture(backdrop('village', 'evening')),
+    lin: figure(person('oldWoman', { acts: { at_won_3: { motion: 'point', mood: 'smug' } } }), {
+      at: [0, -330],
+      scale: 0.85,
+    }),
+  },
+  ends: [
+    { at: [-205, -540], scale: 1.1 },
+    { at: [205, -540], scale: 1.1 },
+  ],
+});

@@ -1,0 +1,3 @@
+import { swapping } from './pairStory.play.ts';
+
+export const { win, lose } = swapping(['right', 'left', 'left', 'right', 'left', 'right', 'right', 'split']);

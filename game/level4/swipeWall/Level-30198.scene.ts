@@ -1,0 +1,138 @@
+// New Year's Eve for two, one from the snow and one from the south, and each misses home. Both have told their mothers that they are at the other one's.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { pairStoryScene } from './pairStory.scene.ts';
+
+const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
+const north = { hair: 'short', wears: 'suit', color: 'red' } as const;
+const south = { hair: 'buns', hairColor: 'black', wears: 'cardigan', color: 'red' } as const;
+
+export default pairStoryScene({
+  id: 30198,
+  name: '小两口过大年',
+  title: '一桌过出两家的年味',
+  levelType: '搞笑',
+  view: {
+    at: [0, -150],
+    width: 700,
+    of: {
+      jia0: picture(backdrop('livingRoom', 'festive')),
+      a0: figure(person('man', { ...north, mood: 'joy' }), { at: [-150, -540], scale: 1.05 }),
+      b0: figure(person('woman', { ...south, mood: 'joy' }), { at: [150, -540], scale: 1.05 }),
+    },
+  },
+  calls: '雪地长大的他',
+  inHand: true,
+  size: 1.05,
+  people: [
+    person('man', { ...north, acts: { animation: { motion: 'idle', mood: 'happy' } } }),
+    person('woman', { ...south, acts: { animation: { motion: 'idle', mood: 'happy' } } }),
+  ],
+  bubbles: {
+    talk1: { at: [-170, 20], voice: 'man' },
+    talk2: { at: [170, 20], tail: 'right', voice: 'woman' },
+    xu_talk: { at: [-40, -25], voice: 'man' },
+    ma_talk: { at: [-215, 150], voice: 'oldWoman' },
+    ma2_talk: { at: [215, 150], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    begin: ['talk1', '我家那边，过年得先铲雪'],
+    begin_2: ['talk2', '我家那边，过年得先开窗'],
+    start: ['talk1', '今年谁家也不回，就咱俩'],
+    won: ['ma_talk', '亲家，我儿子在您家没添乱吧'],
+    won_2: ['ma2_talk', '啊，他俩不是都在您家吗'],
+    won_3: ['xu_talk', '嘘，快关灯'],
+    lost: ['talk2', '这年过得，像进错了家门'],
+    lost_2: ['talk1', '要不咱俩各回各家吧'],
+  },
+  steps: [
+    {
+      asks: '饭前先吃个果子',
+      left: ['小金橘', 'icon:tangerine', held('tangerine')],
+      right: ['冻梨', 'icon:pear', held('pear')],
+      first: 'right',
+      says: ['咬一口，牙先回老家了', '一树小橘子，都是我的红包'],
+      wrong: ['这橘子太暖和，没有年味', '这是梨还是石头，我赔你牙吗'],
+    },
+    {
+      asks: '红包来了，他家孩子多',
+      left: ['一大沓红包', 'icon:red-envelope', held('red-envelope', 130)],
+      right: ['一个小红包', 'icon:envelope', held('red-envelope', 70)],
+      first: 'left',
+      says: ['二十八个侄子，正好一人一个', '就一个，图个开心'],
+      wrong: ['一个红包，二十八个人分', '这么多，我上哪儿找孩子去'],
+    },
+    {
+      asks: '年夜饭，头一道上什么',
+      left: ['饺子', 'dumplings', held('draw:dumplings', 110)],
+      right: ['白切鸡', 'roastChicken', held('draw:roastChicken', 120)],
+      first: 'left',
+      says: ['吃到硬币了，也吃到牙了', '没有鸡，年不让进门'],
+      wrong: ['鸡好吃，我问一下饺子呢', '饺子里面怎么没有鸡'],
+    },
+    {
+      asks: '年货堆哪儿，先看堆什么',
+      left: ['瓜子花生', 'icon:peanuts', held('peanuts')],
+      right: ['一车大白菜', 'greens', held('draw:greens', 130)],
+      first: 'right',
+      says: ['一百棵，心里踏实到四月', '磕着磕着，一年就没了'],
+      wrong: ['花生当不了被子，也腌不了', '一百棵白菜，你让我睡哪儿'],
+    },
+    {
+      asks: '吃饱了，晚上干点啥',
+      left: ['看晚会', 'television', held('television', 120)],
+      right: ['打麻将', 'icon:mahjong-red-dragon', held('mahjong-red-dragon', 84)],
+      first: 'left',
+      says: ['第三个小品，我先睡为敬', '坐下就是初三了'],
+      wrong: ['我一胡牌，就想包饺子', '电视声音小点，我听不见碰'],
+    },
+    {
+      asks: '他屋里从小有暖气，她屋里没有',
+      left: ['烤火炉', 'heater', held('draw:heater', 130)],
+      right: ['大蒲扇', 'fan', held('draw:fan', 130)],
+      first: 'right',
+      says: ['过年不光膀子，对不起暖气', '脚一烤，广场舞都会了'],
+      wrong: ['再烤我就成腊肉了', '你扇我，不如直接扔我进雪里'],
+    },
+    {
+      asks: '老家寄来的肉，一人一份',
+      left: ['腊肉', 'icon:bacon', held('bacon', 110)],
+      right: ['半扇大猪', 'icon:pig', held('pig', 150)],
+      first: 'right',
+      says: ['我二叔扛着它坐了一天火车', '挂在窗口，全楼都来借盐'],
+      wrong: ['就这么一条，不够塞门缝', '它还看着我，我下不去嘴'],
+    },
+    {
+      asks: '福字只有一张，两家贴法不一样',
+      left: ['福字正着贴', 'couplet', held('draw:couplet', 90)],
+      right: ['福字倒着贴', 'couplet', held('draw:couplet', 90)],
+      both: ['一人贴一半', 'icon:handshake', [{ look: 'scarf', color: 'red' }]],
+      opening: 'split',
+      first: 'both',
+      says: ['我贴左边，福从北门进', '我贴右边，福从南门进'],
+      wrong: ['我妈说了，得听我妈的', '我妈也说了，也得听我妈的'],
+    },
+  ],
+  map1: {
+    jia1: picture(backdrop('hallway', 'festive')),
+    a1: figure(person('man', { ...north, acts: { at_begin: { motion: 'talk', mood: 'happy' } } }), {
+      at: [-150, -540],
+      scale: 1.05,
+    }),
+    b1: figure(person('woman', { ...south, acts: { at_begin_2: { motion: 'talk', mood: 'happy' } } }), {
+      at: [150, -540],
+      scale: 1.05,
+    }),
+  },
+  map2: { jia: picture(backdrop('livingRoom', 'festive')) },
+  map3: {
+    jia2: picture(backdrop('livingRoom', 'evening')),
+    ma: picture(portrait(person('oldWoman', { mood: 'happy' }), '#f6dfa8'), { at: [-215, 40], size: 210 }),
+    ma2: picture(portrait(person('mother', { hair: 'bun', mood: 'shocked' }), '#cfe3f5'), { at: [215, 40], size: 210 }),
+  },
+  ends: [
+    { at: [-100, -600], scale: 1 },
+    { at: [100, -600], scale: 1 },
+  ],
+});
