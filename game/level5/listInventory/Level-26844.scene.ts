@@ -45,7 +45,7 @@ export default toolJobScene({
   name: '帮助修剪趾甲',
   title: '帮助修剪趾甲',
   levelType: '动脑',
-  view: { at: [0, 170], width: 620 },
+  view: { at: [0, 235], width: 750 },
   bubbles: {
     talk1: { at: [-300, -90], voice: 'oldMan' },
     talk2: { at: [290, -160], tail: 'right', voice: 'boy' },

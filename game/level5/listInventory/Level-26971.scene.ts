@@ -107,7 +107,7 @@ export default toolJobScene({
   name: '地毯洗出原色',
   title: '帮顾客洗干净地毯',
   levelType: '动脑',
-  view: { at: [0, 10], width: 750 },
+  view: { at: [0, 75], width: 750 },
   bubbles: {
     talk1: { at: [-250, 180], voice: 'woman' },
     talk2: { at: [260, 180], tail: 'right', voice: 'oldMan' },

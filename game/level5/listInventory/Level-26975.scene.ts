@@ -92,7 +92,7 @@ export default toolJobScene({
   name: '帮助修复耳朵',
   title: '帮助修复耳朵',
   levelType: '动脑',
-  view: { at: [0, 120], width: 720 },
+  view: { at: [0, 215], width: 720 },
   bubbles: {
     talk1: { at: [-255, 15], voice: 'oldMan' },
     talk2: { at: [-30, 130], tail: 'right', voice: 'boy' },

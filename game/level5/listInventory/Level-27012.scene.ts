@@ -126,14 +126,14 @@ export default toolJobScene({
     before_11: picture('dots', { at: [90, -260], size: 120, tint: '#8a6248' }),
     from9to11: picture('foam', { at: [70, -230], size: 250, hidden }),
     from11to12: picture('drops', { at: [150, -200], size: 130, hidden }),
-    bag: picture('plasticBag', { at: [150, -255], size: 130, has: [shivers] }, { click: area([0, 0]) }),
+    bag: picture('rubbishBag', { at: [150, -255], size: 130, has: [shivers] }, { click: area([0, 0]) }),
     peel: picture('icon:banana', { at: [40, -75], size: 92, angle: 40 }, { click: area([0, 0]) }),
     girl: figure(girl, { at: [-245, -350], scale: 0.9 }),
     after_win: group(
       {
         later: picture(backdrop('park', 'evening')),
         actor: figure(actor, { at: [-60, -345], scale: 1 }),
-        bags: picture('plasticBag', { stands: [-220, -345], size: 120 }),
+        bags: picture('rubbishBag', { stands: [-220, -345], size: 120 }),
       },
       { hidden },
     ),

@@ -122,7 +122,7 @@ export default toolJobScene({
     },
     { id: 8, with: 'wool', on: 'plate', works: 'rub', needs: [7], says: ['talk1', '原来铁板是银的呀'] },
     { id: 9, with: 'vinegar', on: 'plate', works: 'pour', needs: [8], says: ['talk2', '酸的，闻着更饿了'] },
-    { id: 12, with: 'tissue', on: 'plate', works: 'rub', needs: [9], says: ['talk1', '亮得能照见我的双下巴'] },
+    { id: 12, with: 'tissue', on: 'plate', works: 'rub', needs: [9], says: ['talk1', '亮得能照人，我帽子戴歪了'] },
     { id: 13, with: 'butter', on: 'plate', works: 'rub', chapter: 2, says: ['talk1', '滋啦，这声音才对'] },
     {
       id: 14,

@@ -65,7 +65,7 @@ export default toolJobScene({
   name: '手机开不了机',
   title: '让手机开机',
   levelType: '动脑',
-  view: { at: [0, -130], width: 740 },
+  view: { at: [0, -80], width: 740 },
   bubbles: {
     talk1: { at: [-265, 35], voice: 'oldMan' },
     talk2: { at: [285, -30], tail: 'right', voice: 'girl' },

@@ -49,7 +49,7 @@ export default toolJobScene({
   name: '野人变绅士',
   title: '把野人变成绅士',
   levelType: '变美',
-  view: { at: [0, 60], width: 740 },
+  view: { at: [90, 165], width: 560 },
   bubbles: {
     talk1: { at: [-255, 15], voice: 'girl' },
     talk2: { at: [100, 245], voice: 'monster' },

@@ -176,7 +176,15 @@ export default toolJobScene({
       early: ['talk1', '馅料没放齐，先别裹粉'],
       says: ['talk1', '不粘手了，开始粘人了'],
     },
-    { id: 20, with: 'hand', on: 'board', works: 'rub', chapter: 2, needs: [19], says: ['talk1', '揉圆了，像奶奶的腰'] },
+    {
+      id: 20,
+      with: 'hand',
+      on: 'board',
+      works: 'rub',
+      chapter: 2,
+      needs: [19],
+      says: ['talk1', '揉圆了，它舒服得直哼哼'],
+    },
     { id: 21, with: 'stamp', on: 'board', works: 'dab', chapter: 2, needs: [20], says: ['talk1', '盖个章，手工的'] },
     {
       id: 22,

@@ -54,7 +54,7 @@ export default toolJobScene({
   name: '蛀牙里有虫',
   title: '把蛀牙修好',
   levelType: '动脑',
-  view: { at: [0, -80], width: 740 },
+  view: { at: [0, -15], width: 740 },
   bubbles: {
     talk1: { at: [-250, 55], voice: 'boy' },
     worm: { at: [100, 60], voice: 'baby' },

@@ -51,7 +51,7 @@ export default toolJobScene({
   view: { at: [0, -40], width: 750 },
   bubbles: { talk1: { at: [60, 30], voice: 'man' }, talk2: { at: [-120, 262], voice: 'woman' } },
   lines: {
-    start: ['talk1', '爱妃，快来侍寝吧'],
+    start: ['talk1', '爱妃，快来陪陪朕'],
     start2: ['talk1', '外面打雷，朕一个人睡不着'],
     win: ['talk2', '对三，要不起，皇上您坐哪儿'],
     win2: ['talk1', '朕，朕去给你们倒茶'],

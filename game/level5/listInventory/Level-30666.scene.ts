@@ -39,7 +39,7 @@ export default toolJobScene({
   name: '美甲又翻车了',
   title: '帮女友做美甲',
   levelType: '变美',
-  view: { at: [0, -60], width: 750 },
+  view: { at: [65, 55], width: 620 },
   bubbles: {
     talk1: { at: [-225, 90], voice: 'girl' },
     talk2: { at: [300, -40], tail: 'right', voice: 'man' },

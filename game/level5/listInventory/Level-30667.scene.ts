@@ -74,7 +74,7 @@ export default toolJobScene({
   name: '地毯又脏了',
   title: '帮爷爷把地毯洗白',
   levelType: '搞笑',
-  view: { at: [0, -90], width: 750 },
+  view: { at: [0, -75], width: 750 },
   bubbles: {
     talk1: { at: [-270, 120], voice: 'oldMan' },
     talk2: { at: [250, 100], tail: 'right', voice: 'oldWoman' },
@@ -86,6 +86,7 @@ export default toolJobScene({
     no_1: ['talk1', '先打打灰，一拍一个坑'],
     no_3: ['talk1', '还干着呢，先弄湿'],
     no_4: ['talk1', '光有水不行，得放洗衣粉'],
+    no_5: ['talk1', '刷都没刷，冲啥呀'],
     no_6: ['talk1', '沫子还没冲呢'],
     no_10: ['talk1', '湿地毯不好梳，先吹干'],
     win: ['talk1', '洗白了，咦，地毯怎么舔我'],

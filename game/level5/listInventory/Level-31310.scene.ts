@@ -101,7 +101,7 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '四十度，风扇吹出来全是灰'],
     start2: ['talk1', '拆开洗洗，很快就好'],
-    no_1: ['talk1', '插头先拔，我还想见到秋天'],
+    no_1: ['talk1', '插头先往下拔，我还想见到秋天'],
     no_2: ['talk1', '三颗螺丝还拧着呢'],
     no_8: ['talk1', '灰都硬了，先软化一下'],
     no_12: ['talk1', '扇叶还没洗完'],
@@ -251,7 +251,7 @@ export default toolJobScene({
       { at: [-130, 215] },
     ),
     father: figure(father, { at: [-255, -345], scale: 1 }),
-    socket: picture('socket', { at: [275, -150], size: 80 }),
+    socket: picture('socket', { at: [275, -130], size: 120 }),
     plug: picture(
       drawing(() => line('0,-20 0,40', '#3a3346', 12) + rect(-22, -50, 44, 36, '#3a3346', 8)),
       { at: [275, -165], size: [90, 130] },
