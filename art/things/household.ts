@@ -1,20 +1,6 @@
 // Things of bed and broom cupboard.
 import { dark, dot, flip, light, line, oval, pair, points, rect, repeat, shape } from '../draw.ts';
-import {
-  block,
-  GREEN,
-  handle,
-  lineUp,
-  moved,
-  PAPER,
-  poly,
-  puffs,
-  RED,
-  slanting,
-  stroke,
-  tool,
-  turned,
-} from './forms.ts';
+import { block, GREEN, handle, lineUp, moved, poly, puffs, RED, slanting, stroke, tool, turned } from './forms.ts';
 import type { Rows } from './row.ts';
 
 export const HOUSEHOLD = {
@@ -187,7 +173,7 @@ export const HOUSEHOLD = {
         .join(''),
   ],
   sack: [
-    PAPER,
+    '#e6bd86',
     (c, o, put) =>
       shape('-34,-112,0.2 34,-112,0.2 28,-92,0 48,-60 50,-10,0.5 40,0,0.3 -40,0,0.3 -50,-10,0.5 -48,-60 -28,-92,0', c) +
       rect(-31, -98, 62, 9, dark(c, 0.3), 4) +
