@@ -65,6 +65,9 @@ export default toolJobScene({
     win3: ['ghost', '姐，报我名字打八折'],
   },
   vain: {
+    alcohol: ['talk1', '别直接倒，倒棉片上'],
+    cotton: ['talk1', '干棉片呀，擦了等于没擦'],
+
     else: [
       ['talk1', '这个先放放，我不赶时间'],
       ['talk1', '我都不急，你急啥'],

@@ -68,7 +68,12 @@ export default toolJobScene({
     win2: ['talk3', '有人来了，快，泥巴泥巴'],
     win3: ['talk4', '呀，谁把它扔这儿了'],
   },
-  vain: { girl: ['talk1', '我没事，先救它'], else: ['talk2', '呜，这个不用，下一个'] },
+  vain: {
+    milk: ['talk2', '呜，给个碗呗，我有讲究'],
+    bowl: ['talk2', '碗是空的，更可怜了'],
+    girl: ['talk1', '我没事，先救它'],
+    else: ['talk2', '呜，这个不用，下一个'],
+  },
   tools: {
     towel: ['towel', '毛巾'],
     swab: ['cottonSwab', '碘伏棉签'],

@@ -86,7 +86,13 @@ export default toolJobScene({
     win: ['talk2', '好吃是好吃，不是以前那个味了'],
     win2: ['talk1', '锅巴呢，谁把我的秘方倒了'],
   },
-  vain: { girl: ['talk2', '我等汉堡，别的不要'], cook: ['talk1', '我不用洗，我是新的'], else: ['talk1', '往铁板上使'] },
+  vain: {
+    cleaner: ['talk1', '直接倒太费，灌进喷壶'],
+    can: ['talk2', '叔叔，喷壶是空的'],
+    girl: ['talk2', '我等汉堡，别的不要'],
+    cook: ['talk1', '我不用洗，我是新的'],
+    else: ['talk1', '往铁板上使'],
+  },
   tools: {
     shovel: ['spatula', '铲子'],
     cleaner: ['detergent', '清洁剂'],

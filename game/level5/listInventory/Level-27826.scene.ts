@@ -90,6 +90,8 @@ export default toolJobScene({
     win3: ['talk1', '修好八十，充电另算五块'],
   },
   vain: {
+    card: ['talk1', '卡得坐着卡托进去'],
+
     else: [
       ['talk1', '这个对手机没用，对我也没用'],
       ['talk2', '师傅，轻点，里面有我的猫'],

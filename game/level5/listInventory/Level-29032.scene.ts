@@ -220,6 +220,7 @@ export default toolJobScene({
       lock2: picture('icon:locked-with-key', { at: [175, -170], size: 62 }),
       lock3: picture('icon:locked-with-pen', { at: [238, -160], size: 62 }),
     }),
+    clock: picture('wallClock', { at: [-60, 230], size: 170 }),
     before_11: picture('icon:owl', { at: [-60, 230], size: 110, has: [swings] }),
     from10to11: picture('towel', { at: [-60, 240], size: 80, hidden }),
     before_9: group({

@@ -85,7 +85,12 @@ export default toolJobScene({
     win2: ['talk1', '那怎么少了一块'],
     win3: ['talk2', '过路费'],
   },
-  vain: { girl: ['talk1', '生的我不吃，往桌上放'], else: ['talk1', '做披萨呢，放桌上'] },
+  vain: {
+    block: ['talk1', '整块太大，先擦成丝'],
+    grater: ['talk1', '擦丝板硌牙，先擦芝士'],
+    girl: ['talk1', '生的我不吃，往桌上放'],
+    else: ['talk1', '做披萨呢，放桌上'],
+  },
   tools: {
     basin: ['basin', '盆'],
     flour: [drawProp('sack', { show: 'sheaf-of-rice' }), '面粉'],

@@ -83,7 +83,12 @@ export default toolJobScene({
     win2: ['talk2', '等等，这车，你洗的'],
     win3: ['talk1', '洗车送蛋饼，加肠两块'],
   },
-  vain: { girl: ['talk1', '我都快熟了，别往我身上放'], else: ['talk1', '放车盖上，那儿最烫'] },
+  vain: {
+    cleaner: ['talk1', '直接倒太费，灌进喷壶'],
+    can: ['talk1', '喷壶是空的，喷了口气'],
+    girl: ['talk1', '我都快熟了，别往我身上放'],
+    else: ['talk1', '放车盖上，那儿最烫'],
+  },
   tools: {
     shovel: ['spatula', '铲子'],
     cleaner: ['detergent', '清洁剂'],

@@ -121,6 +121,9 @@ export default toolJobScene({
     win2: ['talk2', '爸，外面零下八度'],
   },
   vain: {
+    dry: ['talk1', '干布擦不动，先沾点水'],
+    water: ['talk1', '别泼，布沾一沾就行'],
+
     else: [
       ['talk1', '这个等会儿，反正夏天还长'],
       ['talk1', '别急，太阳还没下山'],
