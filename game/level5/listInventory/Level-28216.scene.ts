@@ -232,7 +232,7 @@ export default toolJobScene({
             after_13: picture(bits, { stands: [0, 0], hidden }),
             after_22: picture('steamer', { stands: [0, -128 + 256], size: 110, hidden }),
             after_23: picture('icon:cherries', { at: [6, 176], size: 50, hidden }),
-            after_24: picture('icon:ribbon', { at: [0, 20], size: 90, hidden }),
+            after_24: picture('icon:ribbon', { at: [-62, 84], size: 84, hidden }),
           },
           { scale: 0.5 },
         ),

@@ -92,7 +92,7 @@ export default toolJobScene({
   tools: {
     shovel: ['spatula', '铲子'],
     cleaner: ['detergent', '清洁剂'],
-    can: [drawProp('sprayBottle'), '空喷壶'],
+    can: [drawProp('sprayBottle', { color: '#cfd6e2' }), '空喷壶'],
     spray: [drawProp('sprayBottle', { on: 1 }), '清洁喷壶'],
     rag: ['rag', '抹布'],
     sponge: ['icon:sponge', '海绵'],

@@ -69,7 +69,7 @@ const father = person('father', {
   wears: 'shorts',
   mood: 'sad',
   slots: {
-    sweat: { look: 'sweat' },
+    before_9: { look: 'sweat' },
     after_9: { wear: 'hoodie', color: 'orange', hidden },
     after_16: { look: 'scarf', color: 'red', hidden },
     after_18: { look: 'beanieHat', color: 'red', hidden },
