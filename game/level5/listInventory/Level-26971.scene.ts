@@ -109,8 +109,8 @@ export default toolJobScene({
   levelType: '动脑',
   view: { at: [0, 75], width: 750 },
   bubbles: {
-    talk1: { at: [-250, 180], voice: 'woman' },
-    talk2: { at: [260, 180], tail: 'right', voice: 'oldMan' },
+    talk1: { at: [-250, 215], voice: 'woman' },
+    talk2: { at: [260, 200], tail: 'right', voice: 'oldMan' },
     talk3: { at: [40, 240], voice: 'oldMan', mood: 'happy' },
   },
   lines: {

@@ -52,8 +52,8 @@ export default toolJobScene({
   view: { at: [90, 165], width: 560 },
   bubbles: {
     talk1: { at: [-255, 15], voice: 'girl' },
-    talk2: { at: [100, 245], voice: 'monster' },
-    talk3: { at: [100, 245], voice: 'man' },
+    talk2: { at: [60, 245], tail: 'right', voice: 'monster' },
+    talk3: { at: [60, 245], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk1', '教授去捡柴，三周没回来'],
