@@ -176,7 +176,7 @@ export default toolJobScene({
   game: {
     yard: picture(backdrop('rooftop')),
     string: picture(
-      drawing(() => line('-330,0 0,18 200,4', '#ffffff', 6)),
+      drawing(() => line('-330,0 0,18 200,4', '#8d9db8', 6)),
       { at: [-50, 262] },
     ),
     girl: figure(girl, { at: [-255, -345], scale: 0.86 }),
