@@ -27,7 +27,7 @@ const girl = person('girl', {
 const photographer = person('father', {
   mood: 'worried',
   slots: { camera: { icon: 'camera', at: 'handLeft', size: 90 } },
-  acts: { animation: 'point', at_win: { motion: 'nod', mood: 'joy' } },
+  acts: { animation: 'idle', while_start: 'point', at_win: { motion: 'nod', mood: 'joy' } },
 });
 /** One on the other, by the height of each. */
 const PILE = [
@@ -72,7 +72,7 @@ export default makeoverScene({
   tray: { what: 'banknotes', count: 0 },
   behind: {
     school: picture(backdrop('classroom')),
-    friend: figure(friend, { at: [-170, FRONT], scale: 0.68 }),
+    friend: figure(friend, { at: [-140, FRONT], scale: 0.68 }),
     other: figure(other, { at: [130, FRONT], scale: 0.68 }),
   },
   spots: [

@@ -1,11 +1,13 @@
 // A policeman has to look like a gangster before he knocks at the gang's door. Behind it sit four people, and all of them are policemen in disguise.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, carried, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { area, backdrop, carried, collage, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
 const [BACK, FRONT] = [-190, -445];
+
+const MUDDY = collage(['icon:mans-shoe', 0, 0, 110], ['stain', -22, -8, 50], ['stain', 26, -12, 40]);
 
 const policeman = person('man', {
   hair: 'short',
@@ -13,7 +15,7 @@ const policeman = person('man', {
   color: 'white',
   mood: 'worried',
   slots: {
-    belly: { look: 'roundBelly', color: 'orange', hidden },
+    belly: { look: 'roundBelly', color: 'white', hidden },
     shirt: { wear: 'top', color: 'orange', print: 'flowers', printColor: 'yellow', hidden },
     tattoo: { look: 'tattoo', hidden },
     beard: { look: 'beard', color: 'black', hidden },
@@ -30,7 +32,7 @@ const disguised = person('man', {
   wears: 'casual',
   mood: 'shocked',
   slots: {
-    belly: { look: 'roundBelly', color: 'orange' },
+    belly: { look: 'roundBelly', color: 'white' },
     shirt: { wear: 'top', color: 'orange', print: 'flowers', printColor: 'yellow' },
     beard: { look: 'beard', color: 'black' },
     badge: { icon: 'police-car-light', at: 'handRight', size: 80, hidden },
@@ -79,7 +81,7 @@ export default makeoverScene({
       jiandao: carried('icon:scissors', { at: [-280, -566], size: 100 }),
       zhentou: carried('pillow', { at: [-140, -566], size: 120 }),
       mabu: carried('rag', { at: [0, -566], size: 110 }),
-      zangxie: carried(drawProp('slippers', { color: 'brown' }), { at: [140, -566], size: 110 }),
+      zangxie: carried(MUDDY, { at: [140, -566], size: 110, reach: [120, 100] }),
       pixie: carried('icon:mans-shoe', { at: [140, -566], size: 110, hidden }),
       bao: touched('icon:briefcase', { at: [280, -566], size: 110 }),
       bianshengqi: carried('icon:megaphone', { at: [280, -566], size: 105, hidden }),
@@ -109,7 +111,7 @@ export default makeoverScene({
     lajidao: picture('rubbish', { stands: [215, FRONT - 5], size: 110, hidden }),
     makebi: carried('marker', { at: [140, -410], size: 90, hidden }),
     lajitong: touched('bin', { at: [245, -380], size: 100 }),
-    toufa: carried('wig', { at: [50, -415], size: 90, hidden }),
+    toufa: carried(drawProp('wig', { color: '#3a2f45' }), { at: [50, -415], size: 90, hidden }),
     new_win: group(
       {
         room: picture(backdrop('restaurant', 'evening')),
