@@ -8,6 +8,7 @@ const hidden = true;
 const [BACK, FRONT] = [-190, -445];
 
 const MUDDY = collage(['icon:mans-shoe', 0, 0, 110], ['stain', -22, -8, 50], ['stain', 26, -12, 40]);
+const FLOWERY = collage(['icon:t-shirt', 0, 0, 120], ['icon:hibiscus', -14, 16, 40], ['icon:hibiscus', 16, -22, 40]);
 
 const policeman = person('man', {
   hair: 'short',
@@ -16,7 +17,7 @@ const policeman = person('man', {
   mood: 'worried',
   slots: {
     belly: { look: 'roundBelly', color: 'white', hidden },
-    shirt: { wear: 'top', color: 'orange', print: 'flowers', printColor: 'yellow', hidden },
+    shirt: { wear: 'top', color: 'green', print: 'flowers', printColor: 'pink', hidden },
     tattoo: { look: 'tattoo', hidden },
     beard: { look: 'beard', color: 'black', hidden },
     boots: { shoes: 'boots', color: 'black', hidden },
@@ -33,7 +34,7 @@ const disguised = person('man', {
   mood: 'shocked',
   slots: {
     belly: { look: 'roundBelly', color: 'white' },
-    shirt: { wear: 'top', color: 'orange', print: 'flowers', printColor: 'yellow' },
+    shirt: { wear: 'top', color: 'green', print: 'flowers', printColor: 'pink' },
     beard: { look: 'beard', color: 'black' },
     badge: { icon: 'police-car-light', at: 'handRight', size: 80, hidden },
   },
@@ -104,7 +105,7 @@ export default makeoverScene({
   ],
   body: {
     yigui: touched('wardrobe', { at: [-255, 10], size: 230 }),
-    huachenshan: carried('icon:hibiscus', { at: [-255, 0], size: 110, hidden }),
+    huachenshan: carried(FLOWERY, { at: [-255, 0], size: 130, hidden }),
     men: touched('door', { at: [245, 10], size: 205 }),
     nanren: figure(policeman, { at: [-60, FRONT], scale: 0.8 }),
     nanrenTarget: area([190, 420], { at: [-60, -240] }),
