@@ -53,7 +53,7 @@ export default makeoverScene({
   name: '她高得离谱',
   title: '让她的脸进毕业照',
   levelType: '搞笑',
-  view: { at: [0, -130], width: 750 },
+  view: { at: [0, 52], width: 750 },
   bubbles: {
     talk1: { at: [60, 190], tail: 'right', voice: 'girl' },
     talk2: { at: [-290, -60], voice: 'man' },
