@@ -1,7 +1,7 @@
 // A ghost scratches at windows for a living, and has her nails done. The woman inside wants to know where.
 
 import { line, rect } from '../../../art/draw.ts';
-import { drawProp, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { nails } from './nails.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -9,6 +9,8 @@ import { toolJobScene } from './toolJob.scene.ts';
 const hidden = true;
 const HAND = { stands: [146, -352], scale: 0.86 } as const;
 const TIPS = nails('#ffb3c9', { long: 60 });
+/** On the shelf they lie side by side. */
+const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));
 
 const customer = person('ghost', {
   wears: 'cardigan',
@@ -86,7 +88,7 @@ export default toolJobScene({
     base: ['creamJar', '底油'],
     lamp: ['lamp', '烤灯'],
     glue: ['glue', '胶水'],
-    tips: [TIPS, '长甲片'],
+    tips: [SET, '长甲片'],
     paint: ['paintBucket', '红颜料'],
     brush: ['writingBrush', '画笔'],
     top: ['perfume', '亮油'],

@@ -215,6 +215,8 @@ export default toolJobScene({
       { at: [170, -36] },
     ),
     before_16: picture('dust', { at: [170, 50], size: 190, opacity: 190 }),
+    from16to21: picture('icon:mouse-trap', { stands: [70, -40], size: 74, hidden }),
+    from20to21: picture('icon:mouse', { stands: [285, -40], size: 64, hidden }),
     before_19: group({
       lock1: picture('icon:locked', { at: [110, -160], size: 62 }),
       lock2: picture('icon:locked-with-key', { at: [175, -170], size: 62 }),
