@@ -34,6 +34,9 @@ export default underGlass({
     win2: ['talk2', '这个假人会打呼，多少钱'],
     win3: ['talk3', '这个不卖，他值夜班'],
   },
+  vain: Object.fromEntries(
+    ['spot111', 'spot211', 'spot311', 'spot411'].map(sheet => [sheet, ['talk1', '隔着布听不清，谁敢掀开'] as const]),
+  ),
   checks: [
     {
       hello: ['talk1', '第一个，站得最直'],
@@ -48,7 +51,7 @@ export default underGlass({
           }),
           kept: person('woman', { wears: 'evening', color: 'teal', skin: 'pale' }),
           secrets: [
-            { name: '布', at: 'behind', by: 'up', hides: ['bu'], says: '吱呀' },
+            { name: '布', at: 'all', by: 'up', hides: ['bu'], says: '吱呀' },
             {
               name: '胸口',
               at: 'chest',
@@ -79,7 +82,7 @@ export default underGlass({
           secrets: [
             {
               name: '布',
-              at: 'behind',
+              at: 'all',
               by: 'up',
               hides: ['bu'],
               act: ['still', 'worried'],
@@ -113,7 +116,7 @@ export default underGlass({
           }),
           kept: person('woman', { wears: 'sundress', color: 'pink', mood: 'asleep' }),
           secrets: [
-            { name: '布', at: 'behind', by: 'up', hides: ['bu'], says: '别抢我被子' },
+            { name: '布', at: 'all', by: 'up', hides: ['bu'], says: '别抢我被子' },
             {
               name: '胸口',
               at: 'chest',
@@ -149,7 +152,7 @@ export default underGlass({
           }),
           kept: person('man', { wears: 'trenchCoat', skin: 'pale' }),
           secrets: [
-            { name: '布', at: 'behind', by: 'up', hides: ['bu'], says: '嘎吱' },
+            { name: '布', at: 'all', by: 'up', hides: ['bu'], says: '嘎吱' },
             {
               name: '大衣',
               at: 'chest',

@@ -101,7 +101,7 @@ export default lookAlikes({
     {
       what: ['icon:balance-scale', '秤'],
       fake: ['float', 'joy', '还是零，真稳定'],
-      real: ['no', 'bored', '这秤坏了，我家那台也坏了'],
+      real: ['no', 'bored', '这是称西瓜的，让我下来'],
       caught: '我吃啥都是零',
     },
   ],

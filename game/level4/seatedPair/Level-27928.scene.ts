@@ -47,7 +47,7 @@ export default lookAlikes({
       what: ['icon:salt', '盐'],
       fake: ['give', 'happy', '师父，您转个身，背上还没撒'],
       real: ['nod', 'worried', '菜淡了？我再放点'],
-      caught: '少盐，我血压高',
+      caught: '撒多了，我得喝掉半条河',
     },
     {
       what: ['bathtub', '洗澡桶'],
