@@ -152,7 +152,7 @@ export default underGlass({
           ],
         },
         {
-          who: pupil('schoolgirl', 'older-person', { hair: 'buns' }, 130),
+          who: pupil('schoolgirl', 'draw:phone', { hair: 'buns' }),
           secrets: [
             {
               name: '右边的课桌下',
@@ -160,7 +160,7 @@ export default underGlass({
               hides: ['desk'],
               shows: ['it'],
               act: ['coverEyes', 'shy'],
-              says: '是我奶奶，她说您看不见她',
+              says: '是我奶奶，她在视频里一起上课',
             },
           ],
         },

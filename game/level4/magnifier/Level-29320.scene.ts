@@ -34,9 +34,12 @@ export default underGlass({
     win2: ['talk2', '这个假人会打呼，多少钱'],
     win3: ['talk3', '这个不卖，他值夜班'],
   },
-  vain: Object.fromEntries(
-    ['spot111', 'spot211', 'spot311', 'spot411'].map(sheet => [sheet, ['talk1', '隔着布听不清，谁敢掀开'] as const]),
-  ),
+  vain: {
+    ...Object.fromEntries(
+      ['spot111', 'spot211', 'spot311', 'spot411'].map(sheet => [sheet, ['talk1', '隔着布听不清，谁敢掀开'] as const]),
+    ),
+    tool_dianhua: ['talk1', '没人接，那我就放心了'],
+  },
   checks: [
     {
       hello: ['talk1', '第一个，站得最直'],

@@ -96,7 +96,7 @@ const GROUND = -395;
 const PAIR = [-185, 185] as const;
 const SINGLE = [125] as const;
 const LENS = 190;
-const LOW = -600;
+const LOW = -612;
 
 export function underGlass<
   const G extends Items,
