@@ -42,10 +42,10 @@ export default lookAlikes({
   reals: extras,
   tests: [
     {
-      what: ['scales', '体重秤'],
-      fake: ['still', 'worried', '多出来半斤，是台词'],
-      real: ['still', 'sad', '少了三斤，一斤是早饭'],
-      caught: '那半斤，骨头也算吗',
+      what: ['icon:stethoscope', '听诊器'],
+      fake: ['still', 'worried', '里面很安静，客满了'],
+      real: ['still', 'sad', '你听，它在背菜名'],
+      caught: '嘘，鸡腿刚睡着',
     },
     {
       what: ['steamedBun', '馒头'],

@@ -68,7 +68,7 @@ export default lookAlikes({
     {
       what: ['icon:dog', '大黄'],
       fake: ['scared', 'scared', '别扑，这裤子八万'],
-      real: ['hug', 'love', '大黄，你又胖了，你也当总裁了'],
+      real: ['hug', 'love', '大黄，你也混成总裁了'],
       caught: '裤子明天下午要还',
     },
     {
