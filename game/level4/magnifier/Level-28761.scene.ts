@@ -19,7 +19,7 @@ export default underGlass({
   scale: 1.2,
   voice: 'boy',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'woman' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'woman' },
     talk2: { at: [-190, 172], voice: 'boy' },
     talk3: { at: [140, -80], voice: 'oldMan' },
   },

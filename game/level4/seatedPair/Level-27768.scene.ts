@@ -21,7 +21,7 @@ export default lookAlikes({
   known: '你是怎么发现我的',
   denied: '不是的，我不是诡',
   bubbles: {
-    talk1: { at: [0, 190], voice: 'baby' },
+    talk1: { at: [0, 190], tail: 'right', voice: 'baby' },
     talk2: { at: [170, 152], tail: 'right', voice: 'woman' },
     talk3: { at: [-170, 152], voice: 'ghost' },
   },

@@ -20,7 +20,7 @@ export default lookAlikes({
   voice: 'man',
   denied: '我真是种地的',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'man' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'man' },
     talk2: { at: [-170, 152], voice: 'monster' },
     talk3: { at: [170, 152], tail: 'right', voice: 'monster' },
   },

@@ -21,7 +21,7 @@ export default lookAlikes({
   known: '你怎么知道我偷吃了',
   denied: '我真的是冤枉呀',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'man', mood: 'angry' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'man', mood: 'angry' },
     talk2: { at: [170, 152], tail: 'right', voice: 'woman' },
     talk3: { at: [-170, 152], voice: 'man' },
   },
