@@ -16,8 +16,8 @@ export default underGlass({
   voice: 'man',
   bubbles: {
     talk1: { at: [-230, 100], voice: 'woman' },
-    talk2: { at: [60, 250], voice: 'woman', mood: 'happy' },
-    talk3: { at: [-200, -60], voice: 'baby' },
+    talk2: { at: [60, 250], tail: 'right', voice: 'woman', mood: 'happy' },
+    talk3: { at: [-110, -200], voice: 'baby' },
   },
   lines: {
     start: ['talk1', '哄了三小时，刚睡着'],

@@ -20,7 +20,7 @@ export default underGlass({
   voice: 'man',
   bubbles: {
     talk1: { at: [-230, 110], voice: 'man' },
-    talk2: { at: [60, 160], voice: 'woman' },
+    talk2: { at: [60, 160], tail: 'right', voice: 'woman' },
     talk3: { at: [250, 150], tail: 'right', voice: 'woman' },
   },
   lines: {
