@@ -57,7 +57,7 @@ export default makeOverScene({
   bubbles: {
     nv_talk: { at: [-215, 182], voice: 'woman' },
     nan_talk: { at: [60, 182], tail: 'right', voice: 'man' },
-    hong_talk: { at: [245, 30], tail: 'right', voice: 'girl' },
+    hong_talk: { at: [245, 90], tail: 'right', voice: 'girl' },
   },
   vain: {
     men: ['nan_talk', '还没人敲门呢'],

@@ -131,7 +131,7 @@ export default makeOverScene({
         xuezi: ['靴子', 'icon:womans-boot', '真暖和，就是钱包凉了', { shoes: 'boots', color: 'brown' }],
         pixie: ['皮鞋', 'icon:mans-shoe', '大三码，能再站一个人', { shoes: 'loafers', color: 'black' }],
       },
-      deed: ['还是它最懂我，走，回家', { shoes: 'slippers', color: 'pink' }],
+      deed: ['还是旧鞋懂我，回家', { shoes: 'slippers', color: 'pink' }],
     },
   ],
   cues: {

@@ -48,7 +48,7 @@ export default makeOverScene({
   levelType: '动脑',
   who: 'ding',
   speaks: 'ding_talk',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -20], width: 740 },
   bubbles: {
     ding_talk: { at: [-110, 76], voice: 'oldMan' },
     bao_talk: { at: [165, 190], tail: 'right', voice: 'man' },
