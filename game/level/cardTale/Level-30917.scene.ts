@@ -48,7 +48,15 @@ export default makeOverScene({
   levelType: '动脑',
   who: 'ding',
   speaks: 'ding_talk',
-  view: { at: [0, -20], width: 740 },
+  view: {
+    at: [0, -20],
+    width: 740,
+    of: {
+      guan: picture(backdrop('room', 'night')),
+      ding: figure(pot, { at: [-150, -190], scale: 0.8 }),
+      bao: figure(guard, { at: [210, -420], scale: 0.95 }),
+    },
+  },
   bubbles: {
     ding_talk: { at: [-110, 76], voice: 'oldMan' },
     bao_talk: { at: [165, 190], tail: 'right', voice: 'man' },
