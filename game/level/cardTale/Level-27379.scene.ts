@@ -60,7 +60,7 @@ export default makeOverScene({
     hong_talk: { at: [245, 90], tail: 'right', voice: 'girl' },
   },
   vain: {
-    men: ['nan_talk', '还没人敲门呢'],
+    men: ['nan_talk', '门外好像有人'],
     kou: ['nv_talk', '手机先放着，做题'],
   },
   lines: {

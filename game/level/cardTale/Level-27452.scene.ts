@@ -96,7 +96,7 @@ export default makeOverScene({
       cards: {
         fajia: ['发夹', 'hairClip', '夹上了，原来屋里有窗户', { look: 'bowHat' }],
         fengshan: ['电风扇', 'fan', '吹起来，它就扎别人了'],
-        ranfa: ['绿油漆', 'paintBucket', '染绿了，就当是草'],
+        ranfa: ['绿油漆', drawProp('paintBucket', { color: 'green' }), '染绿了，就当是草'],
       },
     },
     {

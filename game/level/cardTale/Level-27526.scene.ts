@@ -1,6 +1,6 @@
 // In eight places of her date the staff has the same moustache. It's her father, and his phone rings in the bush. The other bush rings, too.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { makeOverScene, together, touched } from '../sceneScore/makeOver.scene.ts';
@@ -107,7 +107,7 @@ export default makeOverScene({
       cards: {
         dasuan: ['一起吃蒜', 'icon:garlic', '一起臭，谁也不嫌谁'],
         kouzhao: ['口罩', 'faceMask', '戴上了，蒜往哪塞'],
-        yagao: ['牙膏', 'toothpaste', '配着吃，嘴里冒泡了'],
+        yagao: ['牙膏', drawProp('toothpaste', { color: 'pink' }), '配着吃，嘴里冒泡了'],
       },
     },
     {

@@ -93,7 +93,7 @@ export default makeOverScene({
       cards: {
         hua: ['插根大葱', 'springOnion', ['bao_talk', '谁在这种的葱，该浇水了'], on('springOnion', [30, -290], 1)],
         huangguan: ['皇冠', 'icon:crown', '更值钱了', on('icon:crown', [0, -310], 1)],
-        jiaqian: ['价签', 'icon:label', '写了一排零，他数到天亮', on('icon:label', [100, -100], 0.9)],
+        jiaqian: ['拍卖价签', 'icon:label', '写了一排零，他数到天亮', on('icon:label', [100, -100], 0.9)],
       },
     },
     {
@@ -109,7 +109,7 @@ export default makeOverScene({
         ],
         youqi: [
           '绿油漆',
-          'paintBucket',
+          drawProp('paintBucket', { color: 'green' }),
           '这下绿得很均匀',
           [on('stain', [-60, -120], 1.2), on('stain', [60, -140], 1.2)],
         ],
