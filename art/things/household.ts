@@ -128,12 +128,24 @@ export const HOUSEHOLD = {
   ],
   featherDuster: [
     '#b5532f',
-    c =>
-      tool(
-        puffs('0,-8,15 -12,-26,16 12,-28,16 -10,-48,15 11,-52,15 0,-68,13', c) +
-          puffs('-6,-34,9 8,-58,7', light(c, 0.3)),
+    c => {
+      const feather = (x: number, y: number, side: number, colour: string) =>
+        shape(
+          [
+            [x, y, 0],
+            [x + side * 20, y - 8],
+            [x + side * 26, y - 34, 0],
+            [x + side * 4, y - 26],
+          ],
+          colour,
+        ) + line(`${x + side * 4},${y - 6} ${x + side * 20},${y - 27}`, light(c, 0.45), 2);
+      return tool(
+        repeat(5, i => pair(s => feather(0, -i * 13, s, i % 2 ? light(c, 0.18) : c))) +
+          shape('-9,-58,0 9,-58,0 10,-76 0,-96,0 -10,-76', c) +
+          line('0,-62 0,-86', light(c, 0.45), 2),
         74,
-      ),
+      );
+    },
   ],
   dustpan: [
     '#ff8a3c',
