@@ -1,20 +1,6 @@
 // Things of bed and broom cupboard.
-import { dark, dot, flip, light, line, oval, pair, points, rect, repeat, shape } from '../draw.ts';
-import {
-  block,
-  GREEN,
-  handle,
-  lineUp,
-  moved,
-  PAPER,
-  poly,
-  puffs,
-  RED,
-  slanting,
-  stroke,
-  tool,
-  turned,
-} from './forms.ts';
+import { dark, dot, flip, INK, light, line, oval, pair, points, rect, repeat, shape } from '../draw.ts';
+import { block, GREEN, handle, lineUp, moved, poly, puffs, RED, slanting, stroke, tool, turned } from './forms.ts';
 import type { Rows } from './row.ts';
 
 export const HOUSEHOLD = {
@@ -61,6 +47,19 @@ export const HOUSEHOLD = {
       shape('-84,-78,0.3 -40,-90 0,-92 40,-90 84,-78,0.3 77,-44 66,-14 0,-8 -66,-14 -77,-44', c) +
       pair(s => line(flip('70,-68 52,-58', s), dark(c, 0.22), 5) + line(flip('70,-12 54,-20', s), dark(c, 0.22), 5)) +
       oval(-10, -64, 34, 9, light(c, 0.55)),
+  ],
+  /** A baby wrapped in a blanket, asleep. */
+  babyBundle: [
+    '#ffe2a8',
+    c =>
+      oval(0, -60, 56, 62, dark(c, 0.12)) +
+      oval(0, -62, 52, 57, c) +
+      oval(0, -84, 33, 28, '#ffcf9e') +
+      line('-4,-111 4,-104 -2,-99', '#8a4b2c', 4) +
+      pair(s => line(flip('20,-86 14,-82 7,-86', s), INK, 3) + dot(s * 21, -76, 5, '#ffb0a0')) +
+      line('-4,-71 0,-69 4,-71', INK, 3) +
+      line('-44,-52 -4,-34 46,-46', dark(c, 0.2), 5) +
+      line('-28,-22 6,-34', dark(c, 0.2), 5),
   ],
   towel: [
     '#5fb8ff',
@@ -129,12 +128,24 @@ export const HOUSEHOLD = {
   ],
   featherDuster: [
     '#b5532f',
-    c =>
-      tool(
-        puffs('0,-8,15 -12,-26,16 12,-28,16 -10,-48,15 11,-52,15 0,-68,13', c) +
-          puffs('-6,-34,9 8,-58,7', light(c, 0.3)),
+    c => {
+      const feather = (x: number, y: number, side: number, colour: string) =>
+        shape(
+          [
+            [x, y, 0],
+            [x + side * 20, y - 8],
+            [x + side * 26, y - 34, 0],
+            [x + side * 4, y - 26],
+          ],
+          colour,
+        ) + line(`${x + side * 4},${y - 6} ${x + side * 20},${y - 27}`, light(c, 0.45), 2);
+      return tool(
+        repeat(5, i => pair(s => feather(0, -i * 13, s, i % 2 ? light(c, 0.18) : c))) +
+          shape('-9,-58,0 9,-58,0 10,-76 0,-96,0 -10,-76', c) +
+          line('0,-62 0,-86', light(c, 0.45), 2),
         74,
-      ),
+      );
+    },
   ],
   dustpan: [
     '#ff8a3c',
@@ -187,7 +198,7 @@ export const HOUSEHOLD = {
         .join(''),
   ],
   sack: [
-    PAPER,
+    '#e6bd86',
     (c, o, put) =>
       shape('-34,-112,0.2 34,-112,0.2 28,-92,0 48,-60 50,-10,0.5 40,0,0.3 -40,0,0.3 -50,-10,0.5 -48,-60 -28,-92,0', c) +
       rect(-31, -98, 62, 9, dark(c, 0.3), 4) +

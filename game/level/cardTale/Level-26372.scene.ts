@@ -142,7 +142,12 @@ export default makeOverScene({
       asks: '再来点光泽，要高级的那种',
       cards: {
         qingshui: ['清水', 'icon:droplet', '冲一冲，我本来就白', on('sparkles', [90, -330], 1)],
-        lanqi: ['蓝油漆', 'paintBucket', '她会问我是哪个星球的', on('stain', [0, -240], 1.4)],
+        lanqi: [
+          '蓝油漆',
+          drawProp('paintBucket', { color: 'blue' }),
+          '她会问我是哪个星球的',
+          on('stain', [0, -240], 1.4),
+        ],
         shazhi: ['砂纸', 'sandpaper', '磨出土来了', on('scratches', [0, -260], 1)],
       },
     },

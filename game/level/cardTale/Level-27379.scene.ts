@@ -57,10 +57,10 @@ export default makeOverScene({
   bubbles: {
     nv_talk: { at: [-215, 182], voice: 'woman' },
     nan_talk: { at: [60, 182], tail: 'right', voice: 'man' },
-    hong_talk: { at: [245, 30], tail: 'right', voice: 'girl' },
+    hong_talk: { at: [245, 90], tail: 'right', voice: 'girl' },
   },
   vain: {
-    men: ['nan_talk', '还没人敲门呢'],
+    men: ['nan_talk', '门外好像有人'],
     kou: ['nv_talk', '手机先放着，做题'],
   },
   lines: {

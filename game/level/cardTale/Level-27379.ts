@@ -5,7 +5,12 @@ import type scene from './Level-27379.scene.ts';
 export default class Level27379 extends CardTaleLevelBase<typeof scene> {
   protected override readonly boxes = {
     men: { id: 7, doubleTap: 'men' },
-    kou: { swipe: 'up', when: () => this.curStep === 8, does: () => this.#pull() },
+    kou: {
+      uses: [
+        { swipe: 'up', when: () => this.curStep === 8, does: () => this.#pull() },
+        { tap: 30, when: () => this.curStep === 8, does: () => this.#pull() },
+      ],
+    },
     ping: { id: 8, tap: 30 },
   } as const;
 

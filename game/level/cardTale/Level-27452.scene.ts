@@ -70,7 +70,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['ma_talk', '瘦成这样，吃饭了没有'],
+      asks: ['ma_talk', '这么晚了，吃饭了没有'],
       cards: {
         mifan: [
           '一大碗饭',
@@ -79,7 +79,7 @@ export default makeOverScene({
           { icon: 'cooked-rice', at: 'handLeft', size: 120 },
         ],
         naicha: ['奶茶', 'icon:bubble-tea', '喝这个，管饱'],
-        meiyan: ['美颜', 'icon:magic-wand', '开个滤镜，胖十斤'],
+        meiyan: ['美颜', 'icon:magic-wand', '加个滤镜，看着就饱'],
       },
     },
     {
@@ -96,13 +96,13 @@ export default makeOverScene({
       cards: {
         fajia: ['发夹', 'hairClip', '夹上了，原来屋里有窗户', { look: 'bowHat' }],
         fengshan: ['电风扇', 'fan', '吹起来，它就扎别人了'],
-        ranfa: ['绿油漆', 'paintBucket', '染绿了，就当是草'],
+        ranfa: ['绿油漆', drawProp('paintBucket', { color: 'green' }), '染绿了，就当是草'],
       },
     },
     {
       asks: ['ma_talk', '唱首歌吧，你小时候会的'],
       cards: {
-        laohu: ['两只老虎', 'icon:tiger-face', '两只老虎，跑得快，跑得快'],
+        laohu: ['两只老虎', 'icon:tiger-face', '两只老虎，跑得快'],
         yaogun: ['摇滚', 'icon:guitar', '啊啊啊啊，隔壁敲墙了'],
         qingge: ['分手情歌', 'icon:broken-heart', '你走吧，别回头'],
       },

@@ -55,7 +55,7 @@ export default makeOverScene({
     bei: { dian: ['dian_talk', '我不渴，渴的是别人'] },
   },
   lines: {
-    '10001': ['guan_talk', '你这店，嗝，本官要，嗝'],
+    '10001': ['guan_talk', '你这店，嗝，本官要了'],
     '10002': ['dian_talk', '大人别急，前面还有六位'],
     win: ['ye_talk', '顺了，你三年没交税，罚五百两'],
     win2: ['dian_talk', '大人，能把茶吐出来吗'],

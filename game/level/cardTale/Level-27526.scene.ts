@@ -1,9 +1,9 @@
 // In eight places of her date the staff has the same moustache. It's her father, and his phone rings in the bush. The other bush rings, too.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
-import { makeOverScene, touched } from '../sceneScore/makeOver.scene.ts';
+import { makeOverScene, together, touched } from '../sceneScore/makeOver.scene.ts';
 
 const hidden = true;
 type Slots = NonNullable<Parameters<typeof person>[1]>['slots'];
@@ -97,7 +97,7 @@ export default makeOverScene({
     {
       asks: ['ba_talk', '电影票就剩两张，一头一尾'],
       cards: {
-        zhibei: ['纸杯电话', 'icon:cup-with-straw', '拉根线，隔二十排也能说话'],
+        zhibei: ['纸杯电话', together('icon:cup-with-straw', 'icon:telephone-receiver'), '拉根线，隔二十排也能说话'],
         wangyuan: ['望远镜', 'icon:telescope', '看见你了，电影没看见'],
         yanzhao: ['眼罩', 'eyeMask', '那我睡会，散场见'],
       },
@@ -107,7 +107,7 @@ export default makeOverScene({
       cards: {
         dasuan: ['一起吃蒜', 'icon:garlic', '一起臭，谁也不嫌谁'],
         kouzhao: ['口罩', 'faceMask', '戴上了，蒜往哪塞'],
-        yagao: ['牙膏', 'toothpaste', '配着吃，嘴里冒泡了'],
+        yagao: ['牙膏', drawProp('toothpaste', { color: 'pink' }), '配着吃，嘴里冒泡了'],
       },
     },
     {
@@ -166,7 +166,7 @@ export default makeOverScene({
     shoubiao: { ba7: 'shu' },
     '8': { lou: true },
     did8: { nv: 'da', xiang: true },
-    win: { ba8: true },
+    win: { ba8: true, xiang: false },
     win2: { ma: true, nan: { x: 60 }, nv: { x: -110 } },
     win3: { nan: 'huai' },
   },

@@ -4,7 +4,12 @@ import type scene from './Level-27526.scene.ts';
 /** Whoever hides had better switch off his phone. */
 export default class Level27526 extends CardTaleLevelBase<typeof scene> {
   protected override readonly boxes = {
-    bao: { swipe: 'up', when: () => this.curStep === 8, does: () => this.#pull() },
+    bao: {
+      uses: [
+        { swipe: 'up', when: () => this.curStep === 8, does: () => this.#pull() },
+        { tap: 30, when: () => this.curStep === 8, does: () => this.#pull() },
+      ],
+    },
     dianhua: { id: 8, tap: 30 },
   } as const;
 

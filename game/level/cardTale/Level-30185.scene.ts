@@ -2,6 +2,7 @@
 
 import { person } from '../../../art/index.ts';
 import { type Actor, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
 import { carried, makeOverScene, together } from '../sceneScore/makeOver.scene.ts';
 
 const hidden = true;
@@ -31,13 +32,14 @@ const him = person('father', {
 });
 
 /** A seller behind his counter, which says what he has to offer. */
-const stand = (step: number, place: Parameters<typeof backdrop>[0], who: Actor, sign: string) =>
+const stand = (step: number, place: Parameters<typeof backdrop>[0], who: Actor, sign: string, more: Items = {}) =>
   group(
     {
       [`di${step}`]: picture(backdrop(place)),
       [`ren${step}`]: figure(who, { at: [190, -370], scale: 1 }),
       [`tai${step}`]: picture('counter', { stands: [190, -420], size: 340 }),
       [`pai${step}`]: words(sign, { letters: 40, color: '#ffffff', rim: '#c02a44' }, { at: [190, -345] }),
+      ...more,
     },
     { hidden: step > 1 },
   );
@@ -131,7 +133,7 @@ export default makeOverScene({
         xuezi: ['靴子', 'icon:womans-boot', '真暖和，就是钱包凉了', { shoes: 'boots', color: 'brown' }],
         pixie: ['皮鞋', 'icon:mans-shoe', '大三码，能再站一个人', { shoes: 'loafers', color: 'black' }],
       },
-      deed: ['还是它最懂我，走，回家', { shoes: 'slippers', color: 'pink' }],
+      deed: ['还是旧鞋懂我，回家', { shoes: 'slippers', color: 'pink' }],
     },
   ],
   cues: {
@@ -162,6 +164,7 @@ export default makeOverScene({
       'office',
       person('man', { acts, hair: 'balding', color: 'orange', slots: { h: { look: 'headphones' } } }),
       '最后三分钟',
+      { zhong: picture('icon:alarm-clock', { stands: [70, -278], size: 84 }) },
     ),
     scene7: stand(7, 'garage', person('worker', { acts, slots: { l: { look: 'tears' } } }), '最后一天'),
     scene8: stand(8, 'shop', person('man', { acts, hair: 'curly', wears: 'cardigan', color: 'teal' }), '随便试'),

@@ -59,8 +59,8 @@ export default makeOverScene({
   lines: {
     '10001': ['nv_talk', '第一次见他爸妈，手心全是汗'],
     '10002': ['nv_talk', '他说他家人，从来不说真心话'],
-    win: ['ma_talk', '可算走了，快换秋裤'],
-    win2: ['ba_talk', '肚子吸了三小时，憋死我了'],
+    win: ['ma_talk', '可算走了，还是睡衣舒服'],
+    win2: ['ba_talk', '领带勒了三小时，终于能喘气了'],
     win3: ['nan_talk', '妈，她手机忘拿了，在门口'],
     lose: ['ma_talk', '这孩子，真实在'],
     lose2: ['ba_talk', '太实在了，我去趟厕所'],

@@ -20,5 +20,6 @@ export const lose: Level = async player => {
   await player.revive();
   for (const card of [...CARDS, 'baozi'] as const) await player.tap(card);
   await player.revive();
-  await noodles(player);
+  await player.drag('miantiao', 'juanchi');
+  await player.tap('changmian');
 };

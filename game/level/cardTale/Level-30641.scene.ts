@@ -90,7 +90,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '你们烧的别墅挺大，就是没网',
+      asks: '屋里挺宽敞，就是没网',
       cards: {
         luyou: ['路由器', 'router', '满格了，我先追个剧'],
         zhuwang: ['蜘蛛网', 'icon:spider-web', '这种网，我这多的是'],
@@ -125,13 +125,13 @@ export default makeOverScene({
       asks: '长寿面呢，得跟我一样长寿',
       tips: '拖动卷尺到面条，点击三百尺面',
       cards: {
-        miantiao: ['面条', 'noodles', '这么短，只够活到三十'],
+        miantiao: ['面条', 'noodles', '这么短，一口就没了'],
         baozi: ['包子', 'steamedBun', '圆的，这叫长寿吗'],
-        jiaozi: ['饺子', 'dumplings', '一口一个，命都吃短了'],
+        jiaozi: ['饺子', 'dumplings', '一口一个，哪来的长'],
       },
       of: ['miantiao'],
       made: {
-        changmian: ['三百尺面', 'noodles', '一口吸到明年清明'],
+        changmian: ['三百尺面', 'noodles', '一口吸到明年今天'],
       },
     },
   ],

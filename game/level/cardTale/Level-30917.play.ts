@@ -19,5 +19,6 @@ export const lose: Level = async player => {
   for (const card of ['wazi', 'huangguan'] as const) await player.tap(card);
   await player.revive();
   for (const card of CARDS.slice(1)) await player.tap(card);
-  await boil(player);
+  await player.drag('diliao', 'ti');
+  await player.tap('laohuoguo');
 };

@@ -48,7 +48,15 @@ export default makeOverScene({
   levelType: '动脑',
   who: 'ding',
   speaks: 'ding_talk',
-  view: { at: [0, -60], width: 740 },
+  view: {
+    at: [0, -20],
+    width: 740,
+    of: {
+      guan: picture(backdrop('room', 'night')),
+      ding: figure(pot, { at: [-150, -190], scale: 0.8 }),
+      bao: figure(guard, { at: [210, -420], scale: 0.95 }),
+    },
+  },
   bubbles: {
     ding_talk: { at: [-110, 76], voice: 'oldMan' },
     bao_talk: { at: [165, 190], tail: 'right', voice: 'man' },
@@ -85,7 +93,7 @@ export default makeOverScene({
       cards: {
         hua: ['插根大葱', 'springOnion', ['bao_talk', '谁在这种的葱，该浇水了'], on('springOnion', [30, -290], 1)],
         huangguan: ['皇冠', 'icon:crown', '更值钱了', on('icon:crown', [0, -310], 1)],
-        jiaqian: ['价签', 'icon:label', '写了一排零，他数到天亮', on('icon:label', [100, -100], 0.9)],
+        jiaqian: ['拍卖价签', 'icon:label', '写了一排零，他数到天亮', on('icon:label', [100, -100], 0.9)],
       },
     },
     {
@@ -101,7 +109,7 @@ export default makeOverScene({
         ],
         youqi: [
           '绿油漆',
-          'paintBucket',
+          drawProp('paintBucket', { color: 'green' }),
           '这下绿得很均匀',
           [on('stain', [-60, -120], 1.2), on('stain', [60, -140], 1.2)],
         ],

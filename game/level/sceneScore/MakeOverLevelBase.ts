@@ -4,7 +4,7 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { switches } from '../../common/switches.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type { CardRow, CueRow } from './makeOver.scene.ts';
@@ -134,7 +134,16 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
       onto: other as NodeName<S>,
       does: () => this.merge(node.name, other),
     }));
-    return { uses: [...merges, chosen] };
+    return { uses: [...merges, ...(meets ? this.#completionsOf(node.name) : []), chosen] };
+  }
+
+  /** What something in the scene makes of a card, it makes too when the card is brought to it. */
+  #completionsOf(card: string): readonly Use<NodeName<S>>[] {
+    return (Object.entries(this.boxes) as [NodeName<S>, Box<NodeName<S>>][]).flatMap(([box, row]) =>
+      usesOf(row)
+        .filter(({ onto, id, does, when }) => onto === card && id === undefined && does && when?.() !== false)
+        .map(({ does }) => ({ onto: box, does })),
+    );
   }
 
   protected override missingFor({ id }: Use<NodeName<S>>): readonly TipId[] {

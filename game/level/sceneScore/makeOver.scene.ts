@@ -174,7 +174,7 @@ function groupOf({ cards = {}, made = {}, of = [] }: MakeOverStep<string>, step:
       ...Object.fromEntries(
         names.map((name, i) => [
           `place${step}_${i + 1}`,
-          place(x(i), { [name]: cardThing(name, cards[name]!, of.length > 1 && of.includes(name), false) }),
+          place(x(i), { [name]: cardThing(name, cards[name]!, of.includes(name), false) }),
         ]),
       ),
       ...Object.fromEntries(

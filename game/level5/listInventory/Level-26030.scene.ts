@@ -129,7 +129,7 @@ export default toolJobScene({
       says: ['talk2', '上车，里面还空着'],
     },
     { id: 10, with: 'dashboard', on: 'car', chapter: 2, tips: '使用仪表盘', says: ['talk1', '现在时速，三点一刻'] },
-    { id: 11, with: 'pedals', on: 'car', chapter: 2, tips: '使用踏板', says: ['talk2', '踩油门，还报体重'] },
+    { id: 11, with: 'pedals', on: 'car', chapter: 2, tips: '使用踏板', says: ['talk2', '踩一脚，指针真的会动'] },
     { id: 12, with: 'belt', on: 'car', chapter: 2, tips: '使用安全带', says: ['talk1', '我的裤子先坚持一下'] },
     { id: 13, with: 'wheel', on: 'car', chapter: 2, tips: '使用方向盘', says: ['talk2', '左打方向，右边煎蛋'] },
     { id: 14, with: 'ai', on: 'car', chapter: 2, tips: '使用人工智能', says: ['talk3', '我认路，开慢点，系好扣子'] },

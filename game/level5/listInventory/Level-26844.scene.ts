@@ -45,7 +45,7 @@ export default toolJobScene({
   name: '帮助修剪趾甲',
   title: '帮助修剪趾甲',
   levelType: '动脑',
-  view: { at: [0, 170], width: 620 },
+  view: { at: [0, 235], width: 750 },
   bubbles: {
     talk1: { at: [-300, -90], voice: 'oldMan' },
     talk2: { at: [290, -160], tail: 'right', voice: 'boy' },
@@ -57,6 +57,8 @@ export default toolJobScene({
     no_1: ['talk1', '够不着，先来个梯子'],
     no_4: ['talk2', '全是泥，分不清哪是脚哪是山'],
     no_7: ['talk1', '长的先锯掉，再打扮'],
+    no_5: ['talk1', '黑点还没刷呢，像没洗脚'],
+    no_8: ['talk1', '还扎手呢，先磨圆'],
     win: ['giant', '舒服，还有九个'],
     win2: ['talk1', '孩子，回去把全县的锯都借来'],
   },

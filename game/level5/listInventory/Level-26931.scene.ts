@@ -1,7 +1,7 @@
 // A ghost scratches at windows for a living, and has her nails done. The woman inside wants to know where.
 
 import { line, rect } from '../../../art/draw.ts';
-import { drawProp, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { nails } from './nails.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -9,6 +9,8 @@ import { toolJobScene } from './toolJob.scene.ts';
 const hidden = true;
 const HAND = { stands: [146, -352], scale: 0.86 } as const;
 const TIPS = nails('#ffb3c9', { long: 60 });
+/** On the shelf they lie side by side. */
+const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));
 
 const customer = person('ghost', {
   wears: 'cardigan',
@@ -47,11 +49,27 @@ export default toolJobScene({
     no_4: ['talk1', '死皮还赖在那儿呢'],
     no_8: ['talk1', '光秃秃的，总得打个底'],
     no_11: ['talk1', '就这点长度，还挠啥玻璃'],
+    no_2: ['talk1', '指甲长短不齐，先剪剪'],
+    no_3: ['talk1', '死皮还硬着，泡软再说'],
+    no_5: ['talk1', '还没消毒呢，我可爱干净了'],
+    no_6: ['talk1', '手边还有毛刺，剪掉'],
+    no_9: ['talk1', '底油还黏着，照干它'],
+    no_12: ['talk1', '甲片没照牢，一挠就飞'],
+    no_13: ['talk1', '一根长一根短，先剪齐'],
+    no_14: ['talk1', '边上扎手，磨一磨'],
+    no_15: ['talk1', '满手粉末，先擦干净'],
+    no_16: ['talk1', '颜色还没上呢，我要大红的'],
+    no_20: ['talk1', '棉片还是干的，先沾酒精'],
+    no_7: ['talk1', '边上还没磨圆呢'],
+    no_10: ['talk1', '没涂胶水，一挠就掉'],
     win: ['wakes', '谁呀，大半夜的挠窗户'],
     win2: ['wakes', '妈呀，这指甲哪家做的'],
     win3: ['ghost', '姐，报我名字打八折'],
   },
   vain: {
+    alcohol: ['talk1', '别直接倒，倒棉片上'],
+    cotton: ['talk1', '干棉片呀，擦了等于没擦'],
+
     else: [
       ['talk1', '这个先放放，我不赶时间'],
       ['talk1', '我都不急，你急啥'],
@@ -70,7 +88,7 @@ export default toolJobScene({
     base: ['creamJar', '底油'],
     lamp: ['lamp', '烤灯'],
     glue: ['glue', '胶水'],
-    tips: [TIPS, '长甲片'],
+    tips: [SET, '长甲片'],
     paint: ['paintBucket', '红颜料'],
     brush: ['writingBrush', '画笔'],
     top: ['perfume', '亮油'],

@@ -92,7 +92,7 @@ export default toolJobScene({
   name: '帮助修复耳朵',
   title: '帮助修复耳朵',
   levelType: '动脑',
-  view: { at: [0, 120], width: 720 },
+  view: { at: [0, 215], width: 720 },
   bubbles: {
     talk1: { at: [-255, 15], voice: 'oldMan' },
     talk2: { at: [-30, 130], tail: 'right', voice: 'boy' },
@@ -189,7 +189,7 @@ export default toolJobScene({
     before_1: picture(burrs, { at: [138, 200] }),
     before_2: picture('icon:carrot', { at: [92, 210], size: 90 }),
     before_3: picture('sweat', { at: [170, 120], size: 70 }),
-    ear: area([250, 330], { at: [120, 190] }),
+    ear: area([340, 350], { at: [80, 185] }),
     grandpa: figure(grandpa, { at: [-265, -352], scale: 0.86 }),
   },
 });

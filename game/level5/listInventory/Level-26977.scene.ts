@@ -75,7 +75,7 @@ export default toolJobScene({
   name: '趾甲终于剪了',
   title: '给猫剪趾甲',
   levelType: '搞笑',
-  view: { at: [0, -110], width: 740 },
+  view: { at: [0, -25], width: 740 },
   bubbles: {
     talk1: { at: [-230, 105], voice: 'woman' },
     talk2: { at: [110, 75], voice: 'boy' },

@@ -65,7 +65,7 @@ export default toolJobScene({
   name: '手机开不了机',
   title: '让手机开机',
   levelType: '动脑',
-  view: { at: [0, -130], width: 740 },
+  view: { at: [0, -80], width: 740 },
   bubbles: {
     talk1: { at: [-265, 35], voice: 'oldMan' },
     talk2: { at: [285, -30], tail: 'right', voice: 'girl' },
@@ -78,11 +78,20 @@ export default toolJobScene({
     no_5: ['talk1', '后盖没开，隔着墙修不了'],
     no_10: ['talk1', '电池还没装，盖啥盖'],
     no_11: ['talk1', '先把盖子粘回去'],
+    no_2: ['talk1', '酒精还没干，先擦擦'],
+    no_3: ['talk1', '螺丝还拧着呢'],
+    no_6: ['talk1', '里面还有一根面条'],
+    no_7: ['talk1', '里面还有大米，吹一吹'],
+    no_8: ['talk1', '里面还有沙子，刷一刷'],
+    no_9: ['talk1', '线还断着呢，先接上'],
+    no_20: ['talk1', '卡还没放进卡托呢'],
     win: ['talk2', '亮了亮了，它冲我笑'],
     win2: ['talk2', '百分之一，又黑了'],
     win3: ['talk1', '修好八十，充电另算五块'],
   },
   vain: {
+    card: ['talk1', '卡得坐着卡托进去'],
+
     else: [
       ['talk1', '这个对手机没用，对我也没用'],
       ['talk2', '师傅，轻点，里面有我的猫'],
@@ -130,7 +139,7 @@ export default toolJobScene({
       works: 'shake',
       needs: [2],
       tips: '使用螺丝刀',
-      says: ['talk1', '两颗螺丝，放嘴里，别跟我说话'],
+      says: ['talk1', '两颗螺丝，数好了，就两颗'],
     },
     {
       id: 4,

@@ -49,11 +49,11 @@ export default toolJobScene({
   name: '野人变绅士',
   title: '把野人变成绅士',
   levelType: '变美',
-  view: { at: [0, 60], width: 740 },
+  view: { at: [90, 165], width: 560 },
   bubbles: {
     talk1: { at: [-255, 15], voice: 'girl' },
-    talk2: { at: [100, 245], voice: 'monster' },
-    talk3: { at: [100, 245], voice: 'man' },
+    talk2: { at: [60, 245], tail: 'right', voice: 'monster' },
+    talk3: { at: [60, 245], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk1', '教授去捡柴，三周没回来'],
@@ -63,6 +63,7 @@ export default toolJobScene({
     no_5: ['talk1', '没抹泡沫就刮，他会咬人的'],
     no_7: ['talk1', '胡子还在，脸在哪都不知道'],
     no_11: ['talk3', '本人还没敷面膜'],
+    no_10: ['talk1', '鼻子上还有黑头呢'],
     win: ['talk1', '等等，您是，教授'],
     win2: ['talk3', '柴呢，我让你们看着火，论文写了吗'],
   },

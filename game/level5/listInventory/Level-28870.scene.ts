@@ -1,6 +1,7 @@
 // It thunders, and the emperor asks for company. Nine ladies find their seats round his bed, play cards, and he may fetch the tea.
 
-import { person, type RoleName } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person, type RoleName } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -29,9 +30,12 @@ const LADIES = [
   lady('consort', { color: 'brown', hair: 'bob' }),
   lady('empress'),
 ];
+const FLOOR = -180;
+const ledge = drawing(() => rect(-82, 0, 164, 16, '#a8683c', 6) + rect(-82, 0, 164, 6, '#e0a266', 3));
 /** A seat with its number and what stands there, and who sits there in the end. */
 const seat = (id: number, [x, y]: readonly [number, number], thing: Thing) =>
   ({
+    ...(y > FLOOR && { [`ledge${id}`]: picture(ledge, { at: [x, y - 10] }) }),
     [`thing${id}`]: thing,
     [`before_${id}`]: words(
       `${id}`,
@@ -51,7 +55,7 @@ export default toolJobScene({
   view: { at: [0, -40], width: 750 },
   bubbles: { talk1: { at: [60, 30], voice: 'man' }, talk2: { at: [-120, 262], voice: 'woman' } },
   lines: {
-    start: ['talk1', '爱妃，快来侍寝吧'],
+    start: ['talk1', '爱妃，快来陪陪朕'],
     start2: ['talk1', '外面打雷，朕一个人睡不着'],
     win: ['talk2', '对三，要不起，皇上您坐哪儿'],
     win2: ['talk1', '朕，朕去给你们倒茶'],
@@ -114,14 +118,14 @@ export default toolJobScene({
       }),
       { at: [60, -190], scale: 0.5 },
     ),
-    ...seat(1, [-280, 60], picture('stove', { stands: [-280, 60], size: 110 })),
+    ...seat(1, [-280, 60], picture('cauldron', { stands: [-280, 60], size: 90 })),
     ...seat(2, [-95, 90], picture('window', { at: [-95, 205], size: 110 })),
-    ...seat(3, [95, 90], picture('icon:moon-cake', { stands: [95, 84], size: 80 })),
+    ...seat(3, [95, 90], picture('icon:moon-cake', { stands: [95, 84], size: 90 })),
     ...seat(4, [280, 60], picture('dressingTable', { stands: [280, 60], size: 130 })),
     ...seat(5, [-280, -150], picture('pipa', { stands: [-310, -150], size: 80 })),
     ...seat(6, [280, -150], picture('pillow', { stands: [280, -150], size: 120 })),
     ...seat(7, [-250, -335], picture('door', { stands: [-300, -335], size: 100 })),
-    ...seat(8, [250, -335], picture('floorLamp', { stands: [310, -335], size: 90 })),
+    ...seat(8, [250, -335], picture('floorLamp', { stands: [325, -335], size: 58 })),
     ...seat(9, [-50, -190], group({})),
   },
 });

@@ -81,7 +81,11 @@ export default toolJobScene({
     win2: ['talk1', '你，你不是石头'],
     win3: ['talk2', '我是房东，碗自带'],
   },
-  vain: { stone: ['talk1', '石头哼了一声，风吹的吧'], else: ['talk1', '这个放这儿，没用上'] },
+  vain: {
+    fire: ['talk1', '柴够烧了，留着堵洞口'],
+    stone: ['talk1', '石头哼了一声，风吹的吧'],
+    else: ['talk1', '这个放这儿，没用上'],
+  },
   tools: {
     torch: ['icon:fire', '火把'],
     broom: ['icon:broom', '扫把'],

@@ -96,6 +96,14 @@ export default toolJobScene({
     no_5: ['talk1', '干的，先冲湿'],
     no_9: ['talk1', '鞋还滴水呢，先吹干'],
     no_14: ['talk1', '鞋带和鞋垫还没洗好'],
+    no_4: ['talk1', '鞋垫还在里面捂着'],
+    no_6: ['talk1', '光有水刷不白'],
+    no_7: ['talk1', '泡都起了，还没刷呢'],
+    no_8: ['talk1', '一鞋泡沫，先冲掉'],
+    no_10: ['talk1', '鞋带还是黑的，先冲冲'],
+    no_11: ['talk1', '鞋带光冲水不行'],
+    no_12: ['talk1', '鞋垫泡着呢，刷一刷'],
+    no_13: ['talk1', '绳子上全是泡沫，冲一冲'],
     win: ['talk2', '哟，新鞋呀，踩一脚'],
     win2: ['talk1', '不是新的，是洗的'],
     win3: ['talk2', '那再踩一脚，两边一样'],
@@ -168,7 +176,7 @@ export default toolJobScene({
   game: {
     yard: picture(backdrop('rooftop')),
     string: picture(
-      drawing(() => line('-330,0 0,18 200,4', '#ffffff', 6)),
+      drawing(() => line('-330,0 0,18 200,4', '#8d9db8', 6)),
       { at: [-50, 262] },
     ),
     girl: figure(girl, { at: [-255, -345], scale: 0.86 }),

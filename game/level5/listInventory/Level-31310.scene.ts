@@ -69,7 +69,7 @@ const father = person('father', {
   wears: 'shorts',
   mood: 'sad',
   slots: {
-    sweat: { look: 'sweat' },
+    before_9: { look: 'sweat' },
     after_9: { wear: 'hoodie', color: 'orange', hidden },
     after_16: { look: 'scarf', color: 'red', hidden },
     after_18: { look: 'beanieHat', color: 'red', hidden },
@@ -101,15 +101,29 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '四十度，风扇吹出来全是灰'],
     start2: ['talk1', '拆开洗洗，很快就好'],
-    no_1: ['talk1', '插头先拔，我还想见到秋天'],
+    no_1: ['talk1', '插头先往下拔，我还想见到秋天'],
     no_2: ['talk1', '三颗螺丝还拧着呢'],
     no_8: ['talk1', '灰都硬了，先软化一下'],
     no_12: ['talk1', '扇叶还没洗完'],
     no_18: ['talk1', '底座还没擦，先别装'],
+    no_3: ['talk1', '网罩还挡着呢'],
+    no_9: ['talk1', '灰泡软了，还没刷呢'],
+    no_10: ['talk1', '光刷不行，得来点清洁剂'],
+    no_11: ['talk1', '有泡沫了，再刷一遍'],
+    no_13: ['talk1', '网罩还黑着，先蹭一蹭'],
+    no_15: ['talk1', '网罩蹭完了，还得擦一圈'],
+    no_16: ['talk1', '网罩上还有沫，冲一冲'],
+    no_17: ['talk1', '底座还一层灰，掸一掸'],
+    no_30: ['talk1', '干布擦不亮，先沾点水'],
+    no_19: ['talk1', '扇叶还没装回去'],
+    no_21: ['talk1', '网罩还没装回去'],
     win: ['talk1', '来，一家人一起吹'],
     win2: ['talk2', '爸，外面零下八度'],
   },
   vain: {
+    dry: ['talk1', '干布擦不动，先沾点水'],
+    water: ['talk1', '别泼，布沾一沾就行'],
+
     else: [
       ['talk1', '这个等会儿，反正夏天还长'],
       ['talk1', '别急，太阳还没下山'],
@@ -251,7 +265,7 @@ export default toolJobScene({
       { at: [-130, 215] },
     ),
     father: figure(father, { at: [-255, -345], scale: 1 }),
-    socket: picture('socket', { at: [275, -150], size: 80 }),
+    socket: picture('socket', { at: [275, -130], size: 120 }),
     plug: picture(
       drawing(() => line('0,-20 0,40', '#3a3346', 12) + rect(-22, -50, 44, 36, '#3a3346', 8)),
       { at: [275, -165], size: [90, 130] },

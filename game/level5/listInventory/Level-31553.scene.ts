@@ -64,12 +64,14 @@ const expert = person('oldMan', {
   },
 });
 
+const DIG = ['talk2', '别急，先拿最新的，越往里越老'] as const;
+
 export default toolJobScene({
   id: 31553,
   name: '冰箱翻出老古董',
   title: '清空冰箱再擦干净',
   levelType: '搞笑',
-  view: { at: [0, -110], width: 740 },
+  view: { at: [0, -80], width: 740 },
   bubbles: {
     talk1: { at: [-265, 40], voice: 'woman' },
     talk2: { at: [275, 45], tail: 'right', voice: 'oldMan' },
@@ -77,8 +79,21 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '冰箱满了，剩菜往哪放'],
     start2: ['talk2', '等等，我是博物馆的，让我看看'],
+    no_1: ['talk1', '先把插头往下拔，我怕它咬人'],
     no_2: ['talk2', '门开开，文物在里面喊我'],
-    no_3: ['talk2', '别急，越往里越老'],
+    no_21: DIG,
+    no_22: DIG,
+    no_23: DIG,
+    no_24: DIG,
+    no_25: DIG,
+    no_26: DIG,
+    no_3: DIG,
+    no_4: ['talk1', '冰还硬着，先撒点盐水'],
+    no_7: ['talk1', '清洁剂还没喷呢'],
+    no_6: ['talk1', '冰还厚着呢，先铲了'],
+    no_8: ['talk1', '霉斑还赖着，使劲擦'],
+    no_9: ['talk1', '还湿着呢，先擦干'],
+    no_12: ['talk1', '还有味儿，放点香的'],
     win: ['talk2', '这冰箱，我们连底座一起展'],
     win2: ['talk1', '那这碗先放着，过两百年你再来'],
   },
@@ -173,7 +188,11 @@ export default toolJobScene({
     rice: find('icon:cooked-rice', [-10, -262], '昨天', 92),
     crate: area([220, 330], { at: [255, -170] }),
     pedestal: picture(
-      drawing(() => rect(-80, -60, 160, 60, '#b98a5a', 8) + rect(-70, -160, 140, 100, '#d9f0ff', 6, 'opacity=".6"')),
+      drawing(
+        () =>
+          rect(-80, -60, 160, 60, '#b98a5a', 8) +
+          rect(-70, -160, 140, 100, '#d9f0ff', 6, 'opacity=".7" stroke="#5f93ba" stroke-width="6"'),
+      ),
       { stands: [200, -350], scale: 0.86 },
     ),
     after_21: picture('icon:cooked-rice', { at: [168, -262], size: 44, hidden }),
@@ -181,14 +200,15 @@ export default toolJobScene({
     after_26: picture('icon:egg', { at: [238, -262], size: 46, hidden }),
     inner: area([330, 500], { at: [-10, -95] }),
     shutDoor: picture(shut, { stands: [-10, -345] }, { click: area([0, 0]) }),
+    socket: picture('socket', { at: [-255, 243], size: 110 }),
     plug: picture(
       drawing(() => rect(-7, -20, 14, 60, '#3a3346') + rect(-24, -52, 48, 38, '#3a3346', 8)),
-      { at: [-255, 190], size: [84, 120] },
+      { at: [-255, 208], size: [84, 120] },
       { click: area([0, 0]) },
     ),
     plug2: picture(
       drawing(() => rect(-7, -20, 14, 60, '#3a3346') + rect(-24, -52, 48, 38, '#3a3346', 8)),
-      { at: [-255, 110], size: [84, 120], hidden },
+      { at: [-255, 145], size: [84, 120], hidden },
       { click: area([0, 0]) },
     ),
   },

@@ -1,6 +1,8 @@
+import type { Point } from '../../../engine/geometry.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { ErrandLevelBase } from '../../level/gestureStep/ErrandLevelBase.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import { middleOn, type Way } from '../../stagecraft/gestures.ts';
@@ -138,6 +140,24 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     const { scaleX, scaleY } = result;
     const small = { scaleX: scaleX * 0.7, scaleY: scaleY * 0.7 };
     tween(result).set(small).to(0.25, { scaleX, scaleY }, 'backOut').start();
+  }
+
+  /** Where much is missing, the word and the sign are about what can be done now. */
+  protected override tellEarly(step: TipId, at: Point, before = this.comesFirst(step), isTold = false): void {
+    super.tellEarly(step, at, this.#chain(before), isTold);
+  }
+
+  protected override lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
+    for (const id of before.length > 1 ? before : this.#chain(before)) {
+      const line = super.lineForEarly(step, [id]);
+      if (line) return line;
+    }
+    return super.lineForEarly(step, []);
+  }
+
+  /** What leads to the first of these steps, beginning with what can be done now. */
+  #chain([first]: readonly TipId[]): readonly TipId[] {
+    return first === undefined ? [] : [...this.#chain(this.comesFirst(first)), first];
   }
 
   protected override async sayStep(id: number): Promise<void> {

@@ -1,6 +1,6 @@
 // The silk is late, and nine ladies of the palace dress in what hangs in the emperor's room. When he gets up, it is rather bare.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
@@ -12,7 +12,7 @@ export default rolePagesScene({
   name: '娘娘们的新衣',
   title: '就地取材，打扮九位娘娘',
   levelType: '变美',
-  bubbles: { maid: { at: [250, 215], tail: 'right', voice: 'girl' }, emperor: { at: [20, 130], voice: 'man' } },
+  bubbles: { maid: { at: [250, 90], tail: 'right', voice: 'girl' }, emperor: { at: [20, 130], voice: 'man' } },
   lines: {
     start: ['maid', '绸子没到，皇上屋里有啥用啥'],
     win: ['emperor', '朕的窗帘呢，被子呢，灯呢'],
@@ -69,7 +69,7 @@ export default rolePagesScene({
       refuses: '咬不动，不要',
       thanks: '首饰少了两件，别问，好吃',
       gifts: [
-        { name: '点心车', icon: 'trolley', worn: { icon: 'shortcake', at: 'handRight', size: 110 } },
+        { name: '大蛋糕', icon: 'icon:shortcake', worn: { icon: 'shortcake', at: 'handRight', size: 110 } },
         {
           name: '一笼包子',
           icon: 'steamer',
@@ -107,7 +107,7 @@ export default rolePagesScene({
       gifts: [
         {
           name: '金垫子',
-          icon: 'pillow',
+          icon: drawProp('pillow', { color: 'gold' }),
           worn: { wear: 'emperor', color: 'gold' },
           insteadOf: { wear: 'pyjamas' },
         },

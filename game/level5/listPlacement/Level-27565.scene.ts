@@ -106,7 +106,7 @@ export default guestsScene({
     lose: ['host', '队伍排到河对岸去了'],
     win: ['host', '都走了，怎么我有点腰疼'],
     win2: ['guest', '先生，您这病我见过'],
-    win3: ['guest', '得起来，出去排个队'],
+    win3: ['guest', '坐久了，出去排个队就好'],
   },
   vain: { guest: '这个不对症', host: '我没病，我只有年纪' },
 });

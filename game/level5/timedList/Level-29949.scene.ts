@@ -44,8 +44,8 @@ const guest = <const Id extends number>(
     icon: portrait(who),
     full: fullLength(who),
     empty: null,
-    at: [x, y + 52] as const,
-    size: 240,
+    at: [x, y + (id === 2 ? 62 : 34)] as const, // a baby has to be lifted
+    size: 200,
     lifted,
     tip: `拖动${name}到${seat}`,
   };

@@ -6,7 +6,8 @@ type Level = Play<typeof scene>;
 const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const;
 
 export const win: Level = async player => {
-  for (const id of ALL) await player.drag(`item${id}`, `place${id}`);
+  await player.drag('item2', 'place1'); // in any place of his rank
+  for (const id of ALL) if (id !== 2) await player.drag(`item${id}`, `place${id}`);
 };
 
 export const lose: Level = async player => {

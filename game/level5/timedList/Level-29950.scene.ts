@@ -15,10 +15,10 @@ import {
 import { placing } from './placing.scene.ts';
 
 const ROWS = [
-  ['大好人', '#ffd54d'],
-  ['小好人', '#bfe6a8'],
-  ['小坏蛋', '#c9d3e6'],
-  ['大坏蛋', '#f2a7a7'],
+  ['大好人', '#ffd54d', '给我吃的'],
+  ['小好人', '#bfe6a8', '惯着我的'],
+  ['小坏蛋', '#c9d3e6', '欺负我的'],
+  ['大坏蛋', '#f2a7a7', '见了就躲'],
 ] as const;
 const [TOP, DOWN, ACROSS] = [216, 134, 152];
 const row = (colour: string) =>
@@ -50,7 +50,7 @@ export default placing({
   view: { at: [0, -285], width: 740 },
   cardVoice: 'man',
   bubbles: {
-    dog: { at: [-190, -290], voice: 'boy' },
+    dog: { at: [-118, -396], voice: 'boy' },
     master: { at: [220, -290], tail: 'right', voice: 'woman' },
   },
   lines: {
@@ -63,9 +63,16 @@ export default placing({
     room: picture(backdrop('livingRoom', 'evening')),
     rows: group(
       Object.fromEntries(
-        ROWS.map(([name, colour], i) => [
+        ROWS.map(([name, colour, why], i) => [
           `row${i + 1}`,
-          picture(row(colour), { at: [0, TOP - i * DOWN] }, { name: words(name, { letters: 38 }, { at: [-250, 0] }) }),
+          picture(
+            row(colour),
+            { at: [0, TOP - i * DOWN] },
+            {
+              name: words(name, { letters: 38 }, { at: [-220, 18] }),
+              why: words(why, { letters: 26 }, { at: [-220, -26] }),
+            },
+          ),
         ]),
       ),
     ),
@@ -85,7 +92,7 @@ export default placing({
     known(3, '宝宝', person('baby'), '我吃一口，掉三口'),
     known(4, '奶奶', person('oldWoman'), '背上够不着吧，我给挠挠'),
     known(5, '快递小哥', person('worker'), '天天让它吼，我都不还嘴'),
-    known(6, '小学生', person('schoolboy'), '作业让它吃了，老师都信'),
+    known(6, '小学生', person('schoolboy'), '拖鞋它咬的，我说是我咬的'),
     known(7, '爸爸', person('father', { mood: 'smug' }), '我假装扔球，球还在手里'),
     known(8, '猫', animal('cat', { mood: 'smug' }), '它的窝，我睡着正好'),
     known(9, '姐姐', person('schoolgirl'), '给它扎小辫，多可爱'),

@@ -40,7 +40,7 @@ export default placing({
   levelType: '搞笑',
   view: { at: [0, -330], width: 740 },
   bubbles: {
-    aunt: { at: [-170, -308], voice: 'oldWoman' },
+    aunt: { at: [-100, -396], voice: 'oldWoman' },
     friend: { at: [190, -308], tail: 'right', voice: 'woman' },
   },
   lines: {

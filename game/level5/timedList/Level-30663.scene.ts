@@ -28,7 +28,7 @@ const BUYERS = [
     1,
     '白雪公主',
     person('princess', { hair: 'bob', hairColor: 'black' }),
-    '苹果咬一口就睡了七天',
+    '苹果咬一口，睡了七天',
     '亲，睡得香也是好评呀',
   ),
   buyer(2, '灰姑娘', person('poorGirl'), '鞋只来了一只，还是玻璃的', '亲，另一只在王子那呢'),
@@ -68,7 +68,7 @@ export default placing({
     },
   },
   bubbles: {
-    wolf: { at: [-170, -322], voice: 'woman' },
+    wolf: { at: [-88, -392], voice: 'woman' },
     girl: { at: [200, -322], tail: 'right', voice: 'girl' },
   },
   lines: {
@@ -86,7 +86,7 @@ export default placing({
           picture(
             review,
             { at: [x + 120, y] },
-            { text: words(text, { letters: 26 }, { at: [56, -16], size: [226, 76] }) },
+            { text: words(text.replace('，', '，\n'), { letters: 26 }, { at: [56, -16], size: [226, 76] }) },
           ),
         ]),
       ),

@@ -76,7 +76,7 @@ const DRAMAS = [
     2,
     '商战剧',
     still('#d5dde8', person('clerk', { mood: 'dizzy' }), person('boss', { mood: 'angry' }), 'icon:money-bag'),
-    '失忆了，还记得谁欠钱',
+    '失忆还记得谁欠钱',
     '你爷爷也这样',
   ),
   drama(
@@ -97,7 +97,7 @@ const DRAMAS = [
     5,
     '医疗剧',
     still('#d9f0ee', person('doctor'), person('nurse', { mood: 'love' }), 'heartMonitor'),
-    '啥都能治，治不好嘴硬',
+    '神医治不了嘴硬',
     '他倒是说呀，急死我了',
   ),
   drama(
@@ -138,7 +138,7 @@ export default placing({
   hearts: 3,
   view: { at: [0, -330], width: 740 },
   bubbles: {
-    granny: { at: [-180, -318], voice: 'oldWoman' },
+    granny: { at: [-110, -396], voice: 'oldWoman' },
     boy: { at: [190, -330], tail: 'right', voice: 'boy' },
   },
   lines: {

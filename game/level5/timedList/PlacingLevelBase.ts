@@ -127,13 +127,19 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     return isLater || this.comesFirst(step).length > 0 ? undefined : super.wayTo(step);
   }
 
-  /** A card in the place of its like leaves its own place to that one. */
+  /** A card in the place of its like changes places with that one, for they may look different. */
   protected override fill(slot: Node, row: CardRow): void {
-    const id = idOf(slot);
-    const twin = id === row.id || !this.dict.has('nodeList1') ? undefined : this.list.cardOf(id);
-    if (twin) twin.row = { ...twin.row, id: row.id };
+    const own = this.dict.get('nodeList1') && this.dict.get(`slot${row.id}`);
+    if (own && own !== slot) {
+      const [there, here] = [slot, own].map(one => [one, this.named(`place${idOf(one)}`)]) as [Node[], Node[]];
+      for (const [i, one] of there.entries()) {
+        const other = here[i]!;
+        [one.position, other.position] = [other.position, one.position];
+      }
+    }
+    const id = idOf(own ?? slot);
     this.setShown(`place${id}`, false);
-    super.fill(slot, { ...row, id });
+    super.fill(own ?? slot, { ...row, id });
   }
 
   protected override cryAction(): undefined {}

@@ -78,12 +78,12 @@ const begin = async (level: number, part: (player: Player) => Promise<void>) => 
   expect((await playThrough(level, 'win', play)).problem).toBe('seen enough');
 };
 
-test('a card takes the place of its like, which then goes where the first one belonged', () =>
+test('a card in the place of its like is seen there itself, and the other one goes where it belonged', () =>
   begin(29950, async player => {
     await player.drag('item1', 'place2');
+    expect([player.sees('slot1'), player.sees('slot2')]).toEqual([true, false]);
+    await player.drag('item2', 'place2'); // which has moved
     expect(player.sees('slot2')).toBe(true);
-    await player.drag('item2', 'place1');
-    expect(player.sees('slot1')).toBe(true);
   }));
 
 test('what needs another card first is refused at no cost', () =>

@@ -52,7 +52,7 @@ export default twoSides({
   vain: {
     man2Node: {
       item4Box: ['talk2', '盒子还没拆呢，双击一下'],
-      else: ['talk2', '伞得撑开，长按一下'],
+      item10Box: ['talk2', '伞得撑开，长按一下'],
     },
   },
   lines: {
