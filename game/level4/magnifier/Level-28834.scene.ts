@@ -207,5 +207,7 @@ export default guestInspection({
     ),
   },
   lines: { nothing: '这里可什么都没有' },
-  vain: { guest: ['talk2', '拿苍蝇招待客人，不合适吧'] },
+  vain: {
+    guest: { step5Box: ['talk2', '拿苍蝇招待客人，不合适吧'], else: ['talk2', '光看哪行，拿放大镜照呀'] },
+  },
 });
