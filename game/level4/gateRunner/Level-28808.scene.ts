@@ -97,7 +97,11 @@ export default speedGateScene({
     { right: ['跟乌龟问路', 'icon:turtle'], wrong: ['跟兔子问路', 'icon:rabbit'] },
     { right: ['开个药方', 'writingBrush'], wrong: ['含片薄荷', 'icon:leafy-green'] },
     { right: ['给皇上喊加油', 'icon:megaphone'], wrong: ['给自己喊加油', 'icon:speaking-head'] },
-    { right: ['冲刺', 'icon:dashing-away'], wrong: ['装晕', 'icon:face-with-spiral-eyes'], tip: '上滑太医，原地起跳' },
+    {
+      right: ['冲刺', 'icon:person-running'],
+      wrong: ['装晕', 'icon:face-with-spiral-eyes'],
+      tip: '上滑太医，原地起跳',
+    },
   ],
   opening: {
     forest: picture(backdrop('forest')),
