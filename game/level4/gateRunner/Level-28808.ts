@@ -16,6 +16,10 @@ export default class Level28808 extends SlowRaceLevelBase<typeof scene> {
     USlideTiao: { tip: 9, does: () => this.take(3) },
   } as const;
 
+  protected override updateWall(): void {
+    super.updateWall();
+    this.tell(`hint_${this._curStep}`);
+  }
   protected override happens(step: number, pick: Pick) {
     if (step === 8) this.show('USlideTiao');
     if (pick === 3) this.playAnimation('mainSk', 'leaps');
