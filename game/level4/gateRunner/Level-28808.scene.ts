@@ -84,6 +84,7 @@ export default speedGateScene({
     '9_1': ['talkRun', '冲过去了，全场没人敢鼓掌'],
     '9_2': ['talkRun', '皇上回头给臣把脉，更慢了'],
     '9_3': ['talkRun', '跳得真高，就是没往前'],
+    jumped: ['talkRun', '皇上您先请，臣落地再说'],
     win: ['talkGong', '第一名，御花园的蜗牛'],
     win2: ['talkHuang', '朕总算输了一回，爱卿升院使'],
     win3: ['talkTai', '谢皇上，臣给蜗牛也开一副'],

@@ -13,7 +13,7 @@ export default class Level28808 extends SlowRaceLevelBase<typeof scene> {
     6: { 1: { shows: ['wugui'] } },
   } as const;
   protected override readonly deeds = {
-    USlideTiao: { tip: 9, does: () => this.take(3) },
+    USlideTiao: { tip: 9, does: () => this.take(3), says: 'jumped' },
   } as const;
 
   protected override updateWall(): void {

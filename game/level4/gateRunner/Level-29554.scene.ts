@@ -101,7 +101,7 @@ export default runStoryScene({
       wrong: ['大墨镜', 'icon:sunglasses', 0, '村口大爷要给我带路'],
     },
     {
-      right: ['一把瓜子', 'icon:beans', 1, '从村口嗑到门口，谁家的事都知道了'],
+      right: ['一把瓜子', 'seeds', 1, '从村口嗑到门口，谁家的事都知道了'],
       wrong: ['一杯咖啡', 'icon:hot-beverage', 0, '外婆说，药别空着肚子喝'],
     },
     {
