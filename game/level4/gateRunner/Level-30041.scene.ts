@@ -31,6 +31,7 @@ export default runStoryScene({
   levelType: '搞笑',
   sounds: { bgm: { music: 'playful' } },
   voice: 'woman',
+  tail: 'right',
   bubbles: {
     talkNv: { at: [-160, 35], voice: 'woman' },
     talkNan: { at: [180, 35], tail: 'right', voice: 'man' },
