@@ -1,5 +1,5 @@
 // Things of bed and broom cupboard.
-import { dark, dot, flip, light, line, oval, pair, points, rect, repeat, shape } from '../draw.ts';
+import { dark, dot, flip, INK, light, line, oval, pair, points, rect, repeat, shape } from '../draw.ts';
 import {
   block,
   GREEN,
@@ -61,6 +61,19 @@ export const HOUSEHOLD = {
       shape('-84,-78,0.3 -40,-90 0,-92 40,-90 84,-78,0.3 77,-44 66,-14 0,-8 -66,-14 -77,-44', c) +
       pair(s => line(flip('70,-68 52,-58', s), dark(c, 0.22), 5) + line(flip('70,-12 54,-20', s), dark(c, 0.22), 5)) +
       oval(-10, -64, 34, 9, light(c, 0.55)),
+  ],
+  /** A baby wrapped in a blanket, asleep. */
+  babyBundle: [
+    '#ffe2a8',
+    c =>
+      oval(0, -60, 56, 62, dark(c, 0.12)) +
+      oval(0, -62, 52, 57, c) +
+      oval(0, -84, 33, 28, '#ffcf9e') +
+      line('-4,-111 4,-104 -2,-99', '#8a4b2c', 4) +
+      pair(s => line(flip('20,-86 14,-82 7,-86', s), INK, 3) + dot(s * 21, -76, 5, '#ffb0a0')) +
+      line('-4,-71 0,-69 4,-71', INK, 3) +
+      line('-44,-52 -4,-34 46,-46', dark(c, 0.2), 5) +
+      line('-28,-22 6,-34', dark(c, 0.2), 5),
   ],
   towel: [
     '#5fb8ff',

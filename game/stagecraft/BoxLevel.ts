@@ -283,9 +283,16 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** What was right but comes too early is told so: by the line "not_3" of step 3, or by what is to be done before. */
   override refuse(thing: Node | undefined, at: Point): void {
-    const early = thing && this.#earlyStep(thing, at);
+    const early = thing && (this.#boxWith(thing) ? this.#earlyStep(thing, at) : this.#earlyPart(at));
     if (early === undefined) super.refuse(thing, at);
     else this.tellEarly(early, at);
+  }
+
+  /** Somebody may be drawn by the scene, and a box only marks where he is touched: what he says to it, if anything. */
+  #earlyPart(at: Point): number | undefined {
+    const place = [...this.#homes.keys()].findLast(box => box.live && !box.child('move') && isAt(at, box));
+    const step = place && this.#earlyStep(place, at);
+    return step !== undefined && this.lineForEarly(step, this.comesFirst(step)) ? step : undefined;
   }
 
   /** One of the steps that tips still tell. */
@@ -293,12 +300,13 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return this.tipHelper?.idList.some(one => Number(this.stepOf(one)) === id) === true;
   }
 
+  /** A box itself, or the one that a thing is a part of. */
+  #boxWith(thing: Node): Node | undefined {
+    return [thing, thing.parent].find(node => node && this.#homes.has(node));
+  }
+
   #earlyStep(thing: Node, at: Point): number | undefined {
-    const box = this.#homes.has(thing)
-      ? thing
-      : thing.parent && this.#homes.has(thing.parent)
-        ? thing.parent
-        : undefined;
+    const box = this.#boxWith(thing);
     return (
       box &&
       usesOf(this.boxOf(box)).find(({ id, onto }) => {

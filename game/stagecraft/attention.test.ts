@@ -14,12 +14,18 @@ const scene = story({
   name: '',
   title: '',
   bubbles: { talk1: { at: [0, 200], voice: 'girl' }, talk2: { at: [0, 300], voice: 'man' } },
-  lines: { long: ['talk1', '我先说两句', 4], more: ['talk1', '再说两句', 4], short: ['talk2', '我也说', 1] },
+  lines: {
+    long: ['talk1', '我先说两句', 4],
+    more: ['talk1', '再说两句', 4],
+    short: ['talk2', '我也说', 1],
+    not_4: ['talk2', '别急着翻我'],
+  },
   vain: { drawer: ['talk2', '它卡住了'], cupboard: ['talk2', '它锁着'], slot: ['talk2', '它太窄'] },
   data: {
     rows: [
       { id: 1, tips: '拖动苹果给女孩' },
       { id: 2, tips: '双击打开柜子，拖动梨给女孩' },
+      { id: 4, tips: '左滑雪人' },
     ],
   },
   game: {
@@ -33,6 +39,7 @@ const scene = story({
     ),
     postbox: picture('icon:closed-mailbox-with-lowered-flag', { at: [250, 450], size: 140 }),
     here: area([200, 200], { at: [0, 0] }),
+    snowman: picture('icon:snowman', { at: [-250, 150], size: 140 }),
     things: group({
       cupboard: touched('icon:package', { at: [-200, -300], size: 120 }),
       drawer: touched('icon:card-file-box', { at: [0, -300], size: 120 }),
@@ -42,6 +49,7 @@ const scene = story({
       talker: touched('icon:robot', { at: [0, -450], size: 100 }),
       bell: touched('icon:bell', { at: [0, 450], size: 100 }),
       slot: touched([80, 80], { at: [250, 450] }),
+      back: touched([140, 140], { at: [-250, 150] }),
     }),
   },
 });
@@ -55,6 +63,7 @@ class Level extends BoxLevel<typeof scene> {
     pear: { id: 2, onto: 'here' },
     talker: { tap: 15, stays: true, does: () => this.speak('long', 'more') },
     slot: { hold: 1, does: () => {} },
+    back: { id: 4, swipe: 'left', when: () => this.deeds.includes(2) },
     bell: { id: 3, hold: 0.5, when: () => this.deeds.length === 0 },
   } as const;
   refused = 0;
@@ -109,6 +118,18 @@ test('somebody says what there is to say about it, also where it is only a place
   await player.tap('slot');
   await pass(3);
   expect(says()).toBe('它太窄');
+  leave();
+});
+
+test('what comes too early is told so where a box only marks the place on somebody, but not to a thing dropped there', async () => {
+  const { level, player, leave } = await open();
+  const says = () => level.named('talk2').active && player.reads('talk2');
+  await player.drag('boot', 'snowman');
+  await pass(1);
+  expect(says()).toBe(false);
+  await player.swipe('back', 'left');
+  await pass(0.8);
+  expect(says()).toBe('别急着翻我');
   leave();
 });
 

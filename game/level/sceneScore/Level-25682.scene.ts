@@ -17,7 +17,7 @@ const cat = animal('cat', {
 export default upgradeContest({
   id: 25682,
   name: '偏心会被咬',
-  title: '给狗和猫各花5块',
+  title: '给狗和猫各花50块',
   levelType: '搞笑',
   wants: 5,
   props: { what: 'icon:coin' },

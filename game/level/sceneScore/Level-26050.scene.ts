@@ -1,6 +1,8 @@
 // A snowman meets her tonight, and asks what to eat to look his best. He is afraid that he might melt at the sight of her; she comes with an ice-cream van.
 
-import { drawProp, moving, type PropName, person } from '../../../art/index.ts';
+import { dark, dot } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, type PropName, person } from '../../../art/index.ts';
+import { block } from '../../../art/things/forms.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from './makeOver.scene.ts';
 
@@ -16,10 +18,19 @@ function on(name: PropName, [x, y]: XY, size: number) {
 }
 const both = (name: PropName, [x, y]: XY, size: number) => [on(name, [-x, y], size), on(name, [x, y], size)];
 
+/** Still without a face. */
+const head = drawing(
+  () =>
+    dot(0, -84, 84, dark('#ffffff', 0.12)) +
+    dot(-4, -88, 78, '#ffffff') +
+    block(130, 14, '#4f6fd0', 0, -150, 6) +
+    block(90, 66, '#4f6fd0', 0, -158, 10) +
+    block(90, 16, '#fcb62e', 0, -162, 2),
+);
 const snowman = moving(
   {
     shenti: 'snowmanBody',
-    tou: { what: 'snowmanHead', at: [0, -190] },
+    tou: { what: head, at: [0, -190] },
     han: { what: 'sweat', at: [96, -300], hidden: true },
   },
   {
@@ -45,7 +56,7 @@ export default makeOverScene({
   levelType: '变美',
   who: 'nan1',
   speaks: 'nan_talk',
-  view: { at: [0, -110], width: 740 },
+  view: { at: [0, -70], width: 740 },
   bubbles: {
     nan_talk: { at: [-20, 90], voice: 'man' },
     nv_talk: { at: [255, 100], tail: 'right', voice: 'woman' },

@@ -10,12 +10,12 @@ const FLOOR = -445;
 
 const cats = person('man', {
   hair: 'none',
-  wears: 'trenchCoat',
+  wears: 'cardigan',
   color: 'brown',
   slots: {
-    head: { icon: 'cat-face', at: 'face', size: 190, z: 99 },
+    head: { icon: 'cat-face', at: 'face', size: 200, dy: -16, z: 99 },
     paw: { icon: 'cat-face', at: 'chest', size: 70, dy: 46, z: 99 },
-    after_8: { icon: 'draw:necktie', at: 'chest', size: 110, dy: -20, z: 100, hidden },
+    after_8: { icon: 'draw:necktie', at: 'chest', size: 90, dy: 0, z: 98, hidden },
   },
   acts: { while_start: 'scared', at_win: 'bow', at_win3: { motion: 'happy' }, at_lose: 'run' },
 });

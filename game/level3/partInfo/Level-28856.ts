@@ -3,6 +3,8 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** So far the sofa moves with each piece of butter. */
 const SLIDES = 9;
+/** The sofa, who holds on to it, and where butter goes on them. */
+const WITH_IT = ['zu', 'shafa', 'area_2', 'area_3', 'area_5', 'area_6', 'area_8'] as const;
 
 export default class Level28856 extends TrayLevelBase<typeof scene> {
   protected readonly partInfo = {
@@ -13,7 +15,7 @@ export default class Level28856 extends TrayLevelBase<typeof scene> {
 
   protected override do(id: number): void {
     super.do(id);
-    if (id !== 11) for (const name of ['zu', 'shafa'] as const) this.glide(name, { x: this.at(name).x + SLIDES });
+    if (id !== 11) for (const name of WITH_IT) this.glide(name, { x: this.at(name).x + SLIDES });
   }
 
   /** Across the room, and out at the window. */

@@ -20,4 +20,9 @@ export default class Level29965 extends PartStoryLevelBase<typeof scene> {
     moshui: { id: 8, onto },
     xinniang: { id: 9, swipe: 'left' },
   } as const;
+
+  /** She hints at it when nothing else is left to try. */
+  protected override async tellInTurn(name: string): Promise<void> {
+    if (this.partIds.length - this.completed.size === 1) await super.tellInTurn(name);
+  }
 }

@@ -1,6 +1,7 @@
 // A factory pays its wages in plungers, and a family finds a use for each of them. Then the toilet is blocked.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { trayScene } from './partInfo.scene.ts';
 
@@ -8,6 +9,11 @@ const hidden = true;
 const FLOOR = -330;
 const plunger = 'plunger';
 const put = (at: readonly [number, number], size = 62, angle = 0) => picture(plunger, { at, size, angle, hidden });
+
+const cord = drawing(
+  () => line('3,0 3,1200', '#8a7a70', 5),
+  () => ({ x: 0, y: 0, width: 6, height: 1200 }),
+);
 
 const father = person('worker', {
   mood: 'sad',
@@ -136,7 +142,8 @@ export default trayScene({
   game: {
     room: picture(backdrop('room'), { tint: '#f7ead2' }),
     men: picture('door', { stands: [300, -255], scale: 0.85 }),
-    deng: picture('icon:light-bulb', { at: [-30, 280], size: 74 }),
+    xian: picture(cord, { at: [-30, 915] }),
+    deng: picture('icon:light-bulb', { at: [-30, 282], size: 74, angle: 180 }),
     after_1: put([-30, 310], 80),
     tv: picture(drawProp('television', { on: 1 }), { at: [-285, 225], size: 160 }),
     after_4: put([-285, 320], 50),

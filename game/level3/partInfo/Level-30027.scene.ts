@@ -14,7 +14,7 @@ const kid = (
   person(role, {
     color,
     mood: 'smug',
-    slots: { wu: { icon, at: 'handRight', size: 110 } satisfies Layer },
+    slots: { wu: { icon, at: 'handRight', size: 160 } satisfies Layer },
     acts: { animation: { motion: 'happy', mood: 'joy' }, works: { motion: 'handsOnHips', mood: 'smug' } },
   });
 const KIDS = {

@@ -159,6 +159,7 @@ export default trayScene({
         shixiang: picture('icon:moai', { at: [295, 110], size: 130 }),
         after_6: picture('icon:nose', { at: [290, 105], size: 60, hidden }),
         guancai: picture('coffin', { at: [300, -230], size: 130 }),
+        hufu: picture('icon:nazar-amulet', { at: [300, -199], size: 92 }),
         after_7: picture('icon:roll-of-paper', { at: [300, -170], size: 70, hidden }),
         wang: wrapped(1, 'king', [15, -70]),
         hou: wrapped(2, 'queen', [175, -90]),

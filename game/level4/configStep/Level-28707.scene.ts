@@ -3,7 +3,7 @@
 import { dot, line, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
-import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+import { clothesline, DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const tag = drawing(
@@ -70,6 +70,7 @@ export default doorScene({
   room: {
     shop: picture(backdrop('room'), { tint: '#fff1dc' }),
     sign: words('样板间', { letters: 44, color: '#c0503a' }, { at: [-60, 345] }),
+    rope: picture(clothesline, { at: [-290, 208], size: 250 }),
     shelf: picture('wallShelf', { at: [-40, 170], size: 300 }),
     men: door(13),
     bed: picture('bed', { stands: [-215, -265], size: 300 }),

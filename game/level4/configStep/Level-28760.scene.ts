@@ -171,7 +171,7 @@ export default doorScene({
       id: 11,
       tips: '点击箱子，拖动靴子到床边',
       says: '靴子往床边一放，人就像刚走',
-      area: [130, 110, { at: [-300, -380] }],
+      area: [210, 270, { at: [-270, -300] }],
       at: [-300, -390],
       now: 'icon:hiking-boot',
       size: 110,

@@ -155,8 +155,8 @@ export default doorScene({
     },
     {
       id: 11,
-      tips: '拖动书到蜡烛',
-      says: '停电也要学，多感人',
+      tips: '拖动书到蛋糕',
+      says: '数蜡烛，也算数学',
       on: [300, -455],
       size: 90,
       was: 'icon:birthday-cake',

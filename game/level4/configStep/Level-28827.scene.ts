@@ -149,7 +149,7 @@ export default doorScene({
     {
       id: 8,
       tips: '拖动纸箱到烧鸡',
-      says: '烧鸡拿走，留个碗要饭',
+      says: '烧鸡拿走，碗还是热的',
       on: [60, -450],
       size: 110,
       was: 'roastChicken',

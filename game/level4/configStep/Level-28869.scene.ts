@@ -1,6 +1,6 @@
 // A consort sells the palace's things second-hand, and has a courier in her room when the emperor comes. He brings a vase that he has just bought, and it looks like hers.
 
-import { line, rect, star } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, carried, component, figure, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
@@ -9,11 +9,13 @@ const hidden = true;
 /** A folded length of yellow silk. */
 const silk = drawing(
   () =>
-    rect(0, 16, 120, 80, '#d98f1c', 10) +
-    rect(0, 0, 120, 88, '#ffc533', 10) +
-    line('8,22 112,22', '#f3a81f', 5) +
-    line('8,66 112,66', '#f3a81f', 5) +
-    star(60, 44, 16, '#d8342c'),
+    rect(4, 0, 112, 30, '#d98f1c', 14) +
+    rect(0, 12, 120, 66, '#ffc533', 8) +
+    line('26,18 18,72', '#f3a81f', 5) +
+    line('50,18 46,72', '#f3a81f', 5) +
+    line('74,18 76,72', '#f3a81f', 5) +
+    line('98,18 104,72', '#f3a81f', 5) +
+    [6, 22, 38, 54, 70, 86, 102].map(x => line(`${x + 4},80 ${x + 4},94`, '#d8342c', 6)).join(''),
   () => ({ x: 0, y: 0, width: 120, height: 98 }),
 );
 

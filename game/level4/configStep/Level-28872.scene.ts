@@ -132,8 +132,9 @@ export default doorScene({
     },
     {
       id: 7,
-      tips: '拖动拖鞋到大象的前脚',
+      tips: '拖动拖鞋到大象的脚',
       says: '鞋柜，自己会走到门口',
+      area: [260, 170, { at: [-165, -345] }],
       at: [-215, -370],
       size: 110,
       now: 'slippers',
@@ -142,8 +143,9 @@ export default doorScene({
     },
     {
       id: 8,
-      tips: '拖动灯罩到大象的后脚',
+      tips: '拖动灯罩到大象的腿',
       says: '落地灯，不插电也不亮',
+      area: [330, 170, { at: [0, -345] }],
       at: [-75, -345],
       size: 120,
       now: 'lampshade',

@@ -124,7 +124,7 @@ export default doorScene({
     {
       id: 4,
       tips: '拖动球鞋给皇子的脚',
-      says: '这鞋会喘气，比太监还软',
+      says: '这鞋会喘气，里头住人了吗',
       area: [140, 80, { at: [-80, -410] }],
       takes: 'xie',
     },

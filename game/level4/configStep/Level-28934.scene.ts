@@ -40,7 +40,7 @@ export default doorScene({
   bubbles: {
     talk1: { at: [-80, 90], voice: 'man' },
     talk2: { at: [235, 85], tail: 'right', voice: 'woman' },
-    talk3: { at: [45, 265], voice: 'girl' },
+    talk3: { at: [45, 265], tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['talk3', '伯爵，牙医上山了'],
@@ -86,7 +86,7 @@ export default doorScene({
     {
       id: 3,
       tips: '拖动牙刷到骷髅',
-      says: '爷爷牙口好，就剩牙了',
+      says: '骷髅天天咧嘴笑，牙最上镜',
       on: [-125, 145],
       size: 90,
       was: 'icon:skull',

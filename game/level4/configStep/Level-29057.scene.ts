@@ -2,7 +2,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, carried, figure, picture, touched } from '../../../workshop/kit/index.ts';
-import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+import { clothesline, DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const hanger = 'coatHanger';
@@ -58,12 +58,13 @@ export default doorScene({
     win4: ['talk3', '师父，聪明人才看得见'],
     lose: ['talk2', '这块破布朕看得见，你骗谁'],
   },
-  vain: { guizi: ['talk3', '柜门要敲两下，里面挂满了没有'] },
+  vain: { guizi: ['talk3', '柜门要敲两下，里面挂满了没有'], yijia: ['talk3', '这件是龙袍，得挂绳子上'] },
   tray: { what: hanger, count: 9, size: 104 },
   room: {
     shop: picture(backdrop('room'), { tint: '#efe0ff' }),
     men: door(11, 'palaceGate'),
     chuang: picture('window', { at: [-260, 215], size: 170 }),
+    sheng: picture(clothesline, { at: [25, 338], size: 370 }),
     yizi: picture('table', { stands: [-290, -330], size: 150 }),
     guizi2: picture(drawProp('wardrobe', { open: 1, inside: [] }), { stands: [60, -230], scale: 0.8, hidden }),
     guizi: touched('wardrobe', { stands: [60, -230], scale: 0.8 }),
@@ -95,8 +96,8 @@ export default doorScene({
     },
     {
       id: 3,
-      tips: '拖动衣架到红裙子',
-      says: '这条裙子显瘦，显得没有',
+      tips: '拖动衣架到裙子',
+      says: '这条裙子百搭，配啥都一样',
       at: [-60, 280],
       size: 130,
       was: 'icon:dress',
@@ -146,9 +147,10 @@ export default doorScene({
     },
     {
       id: 9,
-      tips: '双击柜子，拖动柜里的衣架到架子',
+      tips: '双击柜子，拖动柜里的衣架到绳子',
       says: '龙袍挂好了，别碰掉扣子',
-      on: [300, -455],
+      area: [370, 170, { at: [25, 300] }],
+      at: [165, 290],
       size: 130,
       now: hanger,
       takes: 'yijia',

@@ -73,7 +73,7 @@ export default doorScene({
     luobo: ['carrot', '萝卜'],
     zhuzi: ['bamboo', '竹子'],
     donggua: ['winterMelon', '冬瓜'],
-    mian: ['sack', '面团'],
+    mian: ['steamedBun', '面团'],
     bu: ['quilt', '蓝布'],
     mutou: ['icon:wood', '木桩'],
     zhanshu: ['icon:envelope', '战书'],

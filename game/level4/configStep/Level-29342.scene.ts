@@ -1,9 +1,9 @@
 // One pair of socks, and everybody in the house wears a peg. Somebody has reported a gas leak, and the man from the gasworks takes off his shoes at the door.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, carried, component, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+import { clothesline, DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const peg = drawing(
@@ -13,11 +13,6 @@ const peg = drawing(
     dot(42, 58, 15, '#9aa6b8') +
     dot(42, 58, 7, '#6f7b8f'),
   () => ({ x: -18, y: 0, width: 120, height: 122 }),
-);
-
-const cord = drawing(
-  () => line('0,6 130,20 260,6', '#8a7a70', 5),
-  () => ({ x: 0, y: 0, width: 260, height: 26 }),
 );
 
 const wife = person('mother', {
@@ -83,7 +78,8 @@ export default doorScene({
     room: picture(backdrop('room'), { tint: '#f4f3d8' }),
     men: door(12),
     jia: picture('wallShelf', { at: [-100, 140], size: 360 }),
-    sheng: picture(cord, { at: [120, 85], size: 250 }),
+    xiangkuang: picture('pictureFrame', { at: [-60, 322], size: 152 }),
+    sheng: picture(clothesline, { at: [120, 85], size: 250 }),
     after_10: group(
       {
         wa: picture('icon:socks', { at: [130, 40], size: 90 }),
@@ -100,7 +96,7 @@ export default doorScene({
       scale: 0.5,
     }),
     guest: figure(gasman, { at: [235, -420], scale: 0.88, hidden }),
-    wazi: carried('icon:socks', { at: [165, -240], size: 100, has: [component('NodeAnimation', { motion: 'beat' })] }),
+    wazi: carried('icon:socks', { at: [38, -222], size: 100, has: [component('NodeAnimation', { motion: 'beat' })] }),
   },
   steps: [
     {
@@ -135,7 +131,7 @@ export default doorScene({
       tips: '拖动夹子给照片里的外婆',
       says: '外婆在相框里都皱眉了',
       at: [-60, 320],
-      size: 120,
+      size: 98,
       was: 'icon:old-woman',
       gets: [peg, 44],
     },

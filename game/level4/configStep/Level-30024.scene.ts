@@ -9,7 +9,8 @@ const chest = [180, 150, { at: [105, -400] }] as const;
 const worn = (
   inHand: 'cloak' | 'icon:party-popper' | 'icon:lollipop' | 'icon:water-pistol',
   at: readonly [number, number],
-) => carried(undefined, { at, size: [90, 90], inHand });
+  size: readonly [number, number] = [90, 90],
+) => carried(undefined, { at, size, inHand });
 const father = person('father', {
   mood: 'joy',
   slots: {
@@ -20,8 +21,8 @@ const father = person('father', {
   },
   acts: {
     animation: { motion: 'idle', mood: 'joy' },
-    at_4: { motion: 'stomp', mood: 'cry' },
-    at_8: { motion: 'crossArms', mood: 'angry' },
+    at_4: { motion: 'idle', mood: 'cry' },
+    at_8: { motion: 'idle', mood: 'angry' },
     at_win: { motion: 'bow', mood: 'scared' },
     at_win3: { motion: 'point', mood: 'shy' },
     at_lose: { motion: 'still', mood: 'shy' },
@@ -82,9 +83,9 @@ export default doorScene({
     gou: figure(dog, { at: [-320, -445], scale: 0.42 }),
     guest: figure(teacher, { at: [235, -420], scale: 0.88, hidden }),
     xiangzi: picture(drawProp('chest', { open: 1, inside: [] }), { at: [105, -400], size: 170 }),
-    pifeng: worn('cloak', [-270, -300]),
+    pifeng: worn('cloak', [-200, -300], [220, 150]),
     maozi: worn('icon:party-popper', [-200, 95]),
-    tang: worn('icon:lollipop', [-125, -240]),
+    tang: worn('icon:lollipop', [-80, -205]),
     qiang: worn('icon:water-pistol', [-300, -200]),
     xiong: carried('icon:teddy-bear', { at: [-110, -390], size: 110 }),
     youxi: carried('icon:video-game', { at: [95, -95], size: 100 }),

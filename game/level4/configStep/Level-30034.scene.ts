@@ -73,7 +73,7 @@ export default doorScene({
     win: ['talk2', '儿啊，无线密码多少'],
     win2: ['talk1', '爸，山洞里哪来的网'],
     win3: ['talk2', '咱村早通了，你怎么还住洞里'],
-    win4: ['talk3', '直播呢，家人们看看我儿多苦'],
+    win4: ['talk3', '直播呢，家人们快看原始人'],
     lose: ['talk2', '这冰墙里还冻着火腿，变天了'],
   },
   tray: { what: 'boulder', count: 12, size: 96 },

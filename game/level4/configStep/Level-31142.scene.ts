@@ -90,6 +90,7 @@ export default doorScene({
     old_9: words('老鼠之家', { letters: 38 }, { at: [-110, 330] }),
     new_9: words('内有恶犬', { letters: 38, color: '#c0392b' }, { at: [-110, 330], hidden }),
     jia: picture('wallShelf', { at: [-60, 110], size: 330 }),
+    kuang: picture('pictureFrame', { at: [-295, 250], size: 165 }),
   },
   scene: {
     baba: figure(father, { at: [-245, -420], scale: 0.62 }),
@@ -132,8 +133,8 @@ export default doorScene({
       id: 7,
       tips: '拖动骨头到全家福',
       says: ['talk4', '全家福换一张，反正都有毛'],
-      at: [-290, 250],
-      size: 130,
+      at: [-295, 250],
+      size: 95,
       was: 'icon:mouse-face',
       now: 'icon:poodle',
     },

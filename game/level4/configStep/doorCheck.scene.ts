@@ -1,7 +1,7 @@
 // A room that is made ready for somebody behind its door, thing by thing.
 
-import type { Hex } from '../../../art/draw.ts';
-import { drawProp, type PropName } from '../../../art/index.ts';
+import { type Hex, line } from '../../../art/draw.ts';
+import { drawing, drawProp, type PropName } from '../../../art/index.ts';
 import {
   type Art,
   component,
@@ -38,6 +38,12 @@ export const turns = (things: {
 
 /** On the wall, for two things. */
 export const ledge = picture('wallShelf', { at: [-25, 212], size: 330 });
+
+/** A line for the washing, slack in the middle. */
+export const clothesline = drawing(
+  () => line('0,6 130,20 260,6', '#8a7a70', 5),
+  () => ({ x: 0, y: 0, width: 260, height: 26 }),
+);
 
 /** The door is the last area, at the right edge of the room. */
 export const DOOR: Room = [170, 300, { at: [285, -90] }];

@@ -16,7 +16,10 @@ export default underGlass({
   view: { at: [0, 15], width: 640 },
   buttons: ['装的', '装的'],
   voice: 'man',
-  bubbles: { talk1: { at: [0, 176], voice: 'man' }, talk2: { at: [185, 140], tail: 'right', voice: 'woman' } },
+  bubbles: {
+    talk1: { at: [0, 176], tail: 'right', voice: 'man' },
+    talk2: { at: [185, 140], tail: 'right', voice: 'woman' },
+  },
   lines: {
     start: ['talk1', '会才开三天，大家听得真认真'],
     start2: ['talk1', '认真得，有点不像真的'],

@@ -20,7 +20,7 @@ export default underGlass({
   view: { at: [0, 15], width: 640 },
   buttons: ['抓他', '抓他'],
   voice: 'man',
-  bubbles: { talk1: { at: [0, 176], voice: 'man' }, talk2: { at: [-180, 140], voice: 'man' } },
+  bubbles: { talk1: { at: [0, 176], tail: 'right', voice: 'man' }, talk2: { at: [-180, 140], voice: 'man' } },
   lines: {
     start: ['talk1', '派出所丢了九样东西'],
     start2: ['talk1', '丢人，先别往外说'],

@@ -22,7 +22,7 @@ export default underGlass({
   lines: {
     start: ['talk1', '儿子给我报的名，来都来了'],
     start2: ['talk1', '六位大哥，我照照再说'],
-    nothing: ['one', '大妹子，那是老年斑'],
+    nothing: ['one', '大妹子，那是秋裤，别照'],
     wrong: ['talk1', '这灯按错了，谁帮我按回来'],
     wrong_2: ['talk1', '他鞋都没换就走了，怪我'],
     wrong_3: ['talk1', '灯泡烧了，我这火气'],
@@ -31,6 +31,7 @@ export default underGlass({
     win2: ['talk2', '啊，我吗'],
     win3: ['talk1', '你都看我一晚上了'],
   },
+  vain: { tool_fu: ['talk1', '人家好好的，贴他干嘛'] },
   checks: [
     {
       hello: ['talk1', '这位大哥，说他爱好广泛'],

@@ -20,7 +20,7 @@ export default underGlass({
   buttons: ['上药', '上药'],
   scale: 1.2,
   voice: 'boy',
-  bubbles: { talk1: { at: [0, 150], voice: 'oldWoman' }, talk2: { at: [-185, 0], voice: 'boy' } },
+  bubbles: { talk1: { at: [0, 150], tail: 'right', voice: 'oldWoman' }, talk2: { at: [-185, 0], voice: 'boy' } },
   lines: {
     start: ['talk1', '一群小子，从坡上滚下来了'],
     start2: ['talk1', '都说没事，没事站那么直'],

@@ -16,8 +16,8 @@ export default underGlass({
   voice: 'man',
   bubbles: {
     talk1: { at: [-230, 100], voice: 'woman' },
-    talk2: { at: [60, 250], voice: 'woman', mood: 'happy' },
-    talk3: { at: [-200, -60], voice: 'baby' },
+    talk2: { at: [60, 250], tail: 'right', voice: 'woman', mood: 'happy' },
+    talk3: { at: [-110, -200], voice: 'baby' },
   },
   lines: {
     start: ['talk1', '哄了三小时，刚睡着'],
@@ -34,7 +34,7 @@ export default underGlass({
   },
   checks: [
     {
-      hello: ['talk1', '八楼，背琴盒的'],
+      hello: ['talk1', '八楼，背吉他的'],
       people: [
         {
           who: person('man', {
@@ -48,12 +48,12 @@ export default underGlass({
           }),
           secrets: [
             {
-              name: '琴盒',
+              name: '吉他',
               at: 'right',
               hides: ['qin'],
               shows: ['bang'],
               act: ['give', 'shy'],
-              says: '长面包，琴盒装着正好',
+              says: '长面包，照着吉他烤的',
             },
             { name: '脚', at: 'feet', act: ['sneak', 'happy'], says: '我踮脚，踮一路' },
           ],

@@ -19,7 +19,7 @@ export default underGlass({
   scale: 1.2,
   voice: 'boy',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'woman' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'woman' },
     talk2: { at: [-190, 172], voice: 'boy' },
     talk3: { at: [140, -80], voice: 'oldMan' },
   },
@@ -152,7 +152,7 @@ export default underGlass({
           ],
         },
         {
-          who: pupil('schoolgirl', 'older-person', { hair: 'buns' }, 130),
+          who: pupil('schoolgirl', 'draw:phone', { hair: 'buns' }),
           secrets: [
             {
               name: '右边的课桌下',
@@ -160,7 +160,7 @@ export default underGlass({
               hides: ['desk'],
               shows: ['it'],
               act: ['coverEyes', 'shy'],
-              says: '是我奶奶，她说您看不见她',
+              says: '是我奶奶，她在视频里一起上课',
             },
           ],
         },

@@ -17,7 +17,7 @@ export default underGlass({
   buttons: ['是实话', '是实话'],
   voice: 'man',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'woman' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'woman' },
     talk2: { at: [-180, 140], voice: 'man' },
     talk3: { at: [0, 176], voice: 'oldWoman' },
   },

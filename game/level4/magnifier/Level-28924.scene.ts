@@ -58,7 +58,7 @@ export default underGlass({
           who: person('mother', {
             color: 'yellow',
             slots: {
-              bao: { icon: 'baby', at: 'chest', size: 130, dy: 60, z: 90 },
+              bao: { icon: 'draw:babyBundle', at: 'chest', size: 130, dy: 60, z: 90 },
               gua: { icon: 'watermelon', at: 'chest', size: 150, dy: 60, z: 90, hidden },
               shao: { icon: 'spoon', at: 'handRight', size: 90, hidden },
             },

@@ -139,7 +139,7 @@ export default underGlass({
           who: person('oldWoman', {
             color: 'wine',
             slots: {
-              zhao: { icon: 'baby', at: 'handLeft', size: 100, hidden },
+              zhao: { icon: 'draw:photo', at: 'handLeft', size: 100, hidden },
               qiu: { icon: 'trousers', at: 'handRight', size: 120, hidden },
             },
           }),

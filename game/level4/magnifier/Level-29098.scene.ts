@@ -22,7 +22,7 @@ export default underGlass({
     wrong: ['talk1', '罚错了，单子我自己吃了'],
     wrong_2: ['talk1', '等等，这笔账我再算算'],
     wrong_3: ['talk1', '大妈们瞪我了，我重来'],
-    lose: ['talk1', '市场乱套了，一斤变成了姓名'],
+    lose: ['talk1', '市场乱套了，一斤只剩三两'],
     win: ['talk1', '五个摊查完，都准了'],
     win2: ['talk2', '还有一个缺两斤的，没查'],
     win3: ['talk2', '就是你，回家吃饭'],
@@ -53,7 +53,7 @@ export default underGlass({
         },
       ],
       right: 1,
-      bye: ['talk1', '拇指拿走，下次按斤卖你'],
+      bye: ['talk1', '拇指拿走，它又不卖'],
     },
     {
       hello: ['talk1', '鱼摊，鱼怎么都坐着'],

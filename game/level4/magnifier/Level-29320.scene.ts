@@ -20,7 +20,7 @@ export default underGlass({
   voice: 'man',
   bubbles: {
     talk1: { at: [-230, 110], voice: 'man' },
-    talk2: { at: [60, 160], voice: 'woman' },
+    talk2: { at: [60, 160], tail: 'right', voice: 'woman' },
     talk3: { at: [250, 150], tail: 'right', voice: 'woman' },
   },
   lines: {
@@ -33,6 +33,12 @@ export default underGlass({
     win: ['talk1', '真的回家，假的站好，我眯一下'],
     win2: ['talk2', '这个假人会打呼，多少钱'],
     win3: ['talk3', '这个不卖，他值夜班'],
+  },
+  vain: {
+    ...Object.fromEntries(
+      ['spot111', 'spot211', 'spot311', 'spot411'].map(sheet => [sheet, ['talk1', '隔着布听不清，谁敢掀开'] as const]),
+    ),
+    tool_dianhua: ['talk1', '没人接，那我就放心了'],
   },
   checks: [
     {
@@ -48,7 +54,7 @@ export default underGlass({
           }),
           kept: person('woman', { wears: 'evening', color: 'teal', skin: 'pale' }),
           secrets: [
-            { name: '布', at: 'behind', by: 'up', hides: ['bu'], says: '吱呀' },
+            { name: '布', at: 'all', by: 'up', hides: ['bu'], says: '吱呀' },
             {
               name: '胸口',
               at: 'chest',
@@ -79,7 +85,7 @@ export default underGlass({
           secrets: [
             {
               name: '布',
-              at: 'behind',
+              at: 'all',
               by: 'up',
               hides: ['bu'],
               act: ['still', 'worried'],
@@ -113,7 +119,7 @@ export default underGlass({
           }),
           kept: person('woman', { wears: 'sundress', color: 'pink', mood: 'asleep' }),
           secrets: [
-            { name: '布', at: 'behind', by: 'up', hides: ['bu'], says: '别抢我被子' },
+            { name: '布', at: 'all', by: 'up', hides: ['bu'], says: '别抢我被子' },
             {
               name: '胸口',
               at: 'chest',
@@ -149,7 +155,7 @@ export default underGlass({
           }),
           kept: person('man', { wears: 'trenchCoat', skin: 'pale' }),
           secrets: [
-            { name: '布', at: 'behind', by: 'up', hides: ['bu'], says: '嘎吱' },
+            { name: '布', at: 'all', by: 'up', hides: ['bu'], says: '嘎吱' },
             {
               name: '大衣',
               at: 'chest',

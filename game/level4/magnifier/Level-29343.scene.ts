@@ -32,6 +32,11 @@ export default underGlass({
     win2: ['talk2', '汪，滴滴，汪'],
     win3: ['talk1', '等等，它有证吗'],
   },
+  vain: {
+    tool_gou: ['talk1', '闻过了，它摇尾巴，不算证据'],
+    tool_chui: ['talk1', '这口不用吹，留着上坡'],
+    tool_zheng: ['talk1', '证件在手上，别往脸上贴'],
+  },
   checks: [
     {
       hello: ['talk1', '这位女士，请把扫帚熄火'],
@@ -170,7 +175,7 @@ export default underGlass({
         },
       ],
       right: 0,
-      bye: ['talk1', '马没喝就行，您喝了也行'],
+      bye: ['talk1', '马没喝就行，您听它的'],
       no: ['talk1', '手续都齐，马比我还守规矩'],
     },
     {

@@ -31,6 +31,7 @@ export default underGlass({
     win2: ['talk2', '妈妈，照片里的人出来了'],
     win3: ['talk2', '他怎么比照片还困'],
   },
+  vain: { tool_fu: ['talk1', '符贴上了，他当便条撕了'] },
   checks: [
     {
       hello: ['talk1', '这位住八楼，大衣有点长'],

@@ -15,7 +15,7 @@ export default underGlass({
   view: { at: [0, 15], width: 640 },
   buttons: ['凑数的', '凑数的'],
   voice: 'woman',
-  bubbles: { talk1: { at: [0, 176], voice: 'woman' }, talk2: { at: [-180, 140], voice: 'woman' } },
+  bubbles: { talk1: { at: [0, 176], tail: 'right', voice: 'woman' }, talk2: { at: [-180, 140], voice: 'woman' } },
   lines: {
     start: ['talk1', '今天双胞胎半价，来了七对'],
     start2: ['talk1', '长得像的，还有粘上去的'],

@@ -30,6 +30,8 @@ const AWAY = { x: 560, opacity: 0 };
 const STEP_SECONDS = 0.3;
 /** Between the last truth and the buttons. */
 const LOOK_SECONDS = 0.8;
+/** How far beside the middle of the lens a truth may lie, as a share of its width. */
+const EDGE = 0.25;
 
 /**
  * People come one by one or in pairs. When all that they hide has been found, by the glass, a touch or a tool, the player
@@ -43,6 +45,8 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   protected wrongs = 0;
   /** The next ones are on their way in. */
   protected isComing = false;
+  /** The glass has just found something. */
+  #hasSeen = false;
 
   get #secrets(): Readonly<Record<string, SecretRow>> {
     return this.table.secrets as Record<string, SecretRow>;
@@ -107,20 +111,32 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
 
   /** Whoever has seen a truth through the glass and lets go has found it, even if it was only at the edge. */
   #lookNear(): void {
+    const hasSeen = this.#hasSeen;
+    this.#hasSeen = false;
     if (this.state !== 'waitTouch') return;
     const lens = this.named('viewNode');
     const here = this.behind('findArea').toLocal(lens.worldPosition);
-    const awayFrom = (area: Node) => distance(here, area.position);
+    const awayFrom = ({ x, y, width, height }: Node) =>
+      Math.hypot(Math.max(0, Math.abs(here.x - x) - width / 2), Math.max(0, Math.abs(here.y - y) - height / 2));
     const open = this.areas.filter(area => area.active && !this.known.includes(idOf(area)));
-    const [nearest] = open.toSorted((one, other) => awayFrom(one) - awayFrom(other));
-    if (nearest && (awayFrom(nearest) < lens.width / 2 || isAt(lens.worldPosition, nearest))) this.#find(idOf(nearest));
+    const [nearest] = open.toSorted(
+      (one, other) => awayFrom(one) - awayFrom(other) || distance(here, one.position) - distance(here, other.position),
+    );
+    if (nearest && awayFrom(nearest) < lens.width * EDGE) this.#find(idOf(nearest));
+    else if (!hasSeen && this.#open.length > 0) this.#sayNothing(lens.worldPosition);
   }
 
-  protected override missed(at: Point): void {
-    if (isAt(at, this.front('person1'))) this.tell('nothing');
+  /** Whoever is looked at where he hides nothing says so. */
+  #sayNothing(at: Point): void {
+    const who = [1, 2].find(person => {
+      const node = this.front().child(`person${person}`);
+      return node && isAt(at, node);
+    });
+    if (who) this.#answer(who - 1, 'nothing');
   }
 
   protected override finishStepFindArea(area: Node): void {
+    this.#hasSeen = true;
     this.#find(idOf(area));
   }
 
@@ -140,7 +156,9 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     this.say(`found_${id}`);
     if (this.#open.length > 0) return;
     await this.wait(LOOK_SECONDS);
-    this.playGlassBackAnim();
+    const glass = this.named('glassBox');
+    if (glass.active) await this.playGlassBackAnim();
+    glass.active = false;
     for (const button of ['choose1', 'choose2']) this.setShown(button, true);
   }
 
@@ -198,8 +216,8 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     this.finishStep(true);
   }
 
-  /** What somebody says who has been picked, where the scene has it. */
-  async #answer(button: number, line: 'known' | 'denied'): Promise<void> {
+  /** What somebody says who has been looked at or picked, where the scene has it. */
+  async #answer(button: number, line: 'known' | 'denied' | 'nothing'): Promise<void> {
     if (this.table.lines?.[line]) await this.speakIn((button === 0 ? 'one' : 'two') as NodeName<S>, line);
   }
 

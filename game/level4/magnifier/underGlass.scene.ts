@@ -46,6 +46,7 @@ const SPOTS = {
   legs: [0, 100, 170, 150],
   feet: [0, 30, 190, 90],
   behind: [0, 270, 330, 300],
+  all: [0, 270, 440, 560],
 } as const;
 const VERBS = { tap: '点击', double: '双击', hold: '长按', up: '上滑', down: '下滑', left: '左滑', right: '右滑' };
 
@@ -95,7 +96,7 @@ const GROUND = -395;
 const PAIR = [-185, 185] as const;
 const SINGLE = [125] as const;
 const LENS = 190;
-const LOW = -600;
+const LOW = -612;
 
 export function underGlass<
   const G extends Items,

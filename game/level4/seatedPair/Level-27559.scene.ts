@@ -16,7 +16,7 @@ export default lookAlikes({
   pick: '关押',
   voice: 'man',
   denied: '汪，冤枉，汪',
-  bubbles: { talk1: { at: [0, 120], voice: 'man' }, phone: { at: [0, 120], voice: 'woman' } },
+  bubbles: { talk1: { at: [0, 120], tail: 'right', voice: 'man' }, phone: { at: [0, 120], voice: 'woman' } },
   lines: {
     start: ['talk1', '狗国混进了九只猫'],
     start2: ['talk1', '戴着狗脸，汪得还挺标准'],

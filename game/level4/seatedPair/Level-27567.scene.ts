@@ -20,7 +20,10 @@ export default lookAlikes({
   voice: 'woman',
   known: '你是怎么看出来的',
   denied: '我真的是好人呀',
-  bubbles: { talk1: { at: [0, 176], voice: 'oldMan' }, talk2: { at: [190, 150], tail: 'right', voice: 'woman' } },
+  bubbles: {
+    talk1: { at: [0, 176], tail: 'right', voice: 'oldMan' },
+    talk2: { at: [190, 150], tail: 'right', voice: 'woman' },
+  },
   lines: {
     start: ['talk1', '礼物只给好人，坏人别排队'],
     start2: ['talk1', '怎么全村都来了'],

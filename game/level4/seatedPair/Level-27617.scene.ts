@@ -22,7 +22,7 @@ export default lookAlikes({
   known: '我真不是有钱人，都是假的',
   denied: '冤枉呀，我真是穷人',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'woman' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'woman' },
     talk2: { at: [-170, 152], voice: 'man' },
     talk3: { at: [170, 152], tail: 'right', voice: 'man' },
   },

@@ -20,7 +20,10 @@ export default lookAlikes({
   voice: 'man',
   known: '不要拒绝我呀，我挺好的呀',
   denied: '为什么要拒绝我，是不是误会了',
-  bubbles: { talk1: { at: [0, 176], voice: 'woman' }, talk2: { at: [170, 152], tail: 'right', voice: 'man' } },
+  bubbles: {
+    talk1: { at: [0, 176], tail: 'right', voice: 'woman' },
+    talk2: { at: [170, 152], tail: 'right', voice: 'man' },
+  },
   lines: {
     start: ['talk1', '都说爱我，爱我家啥呀'],
     start2: ['talk1', '东西摆出来，看他们眼睛'],

@@ -21,7 +21,7 @@ export default lookAlikes({
   known: '你是怎么发现我的',
   denied: '不是的，我不是诡',
   bubbles: {
-    talk1: { at: [0, 190], voice: 'baby' },
+    talk1: { at: [0, 190], tail: 'right', voice: 'baby' },
     talk2: { at: [170, 152], tail: 'right', voice: 'woman' },
     talk3: { at: [-170, 152], voice: 'ghost' },
   },
@@ -101,7 +101,7 @@ export default lookAlikes({
     {
       what: ['icon:balance-scale', '秤'],
       fake: ['float', 'joy', '还是零，真稳定'],
-      real: ['no', 'bored', '这秤坏了，我家那台也坏了'],
+      real: ['no', 'bored', '这是称西瓜的，让我下来'],
       caught: '我吃啥都是零',
     },
   ],

@@ -20,7 +20,7 @@ export default lookAlikes({
   voice: 'man',
   denied: '我真是种地的',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'man' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'man' },
     talk2: { at: [-170, 152], voice: 'monster' },
     talk3: { at: [170, 152], tail: 'right', voice: 'monster' },
   },
@@ -47,7 +47,7 @@ export default lookAlikes({
       what: ['icon:salt', '盐'],
       fake: ['give', 'happy', '师父，您转个身，背上还没撒'],
       real: ['nod', 'worried', '菜淡了？我再放点'],
-      caught: '少盐，我血压高',
+      caught: '撒多了，我得喝掉半条河',
     },
     {
       what: ['bathtub', '洗澡桶'],

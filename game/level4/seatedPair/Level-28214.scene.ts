@@ -21,7 +21,7 @@ export default lookAlikes({
   voice: 'man',
   denied: '我是真人，我会拖延',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'man' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'man' },
     talk2: { at: [-150, 260], voice: 'woman', mood: 'bored' },
   },
   lines: {

@@ -16,7 +16,7 @@ export default lookAlikes({
   voice: 'boy',
   denied: '我真的才八岁',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'woman' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'woman' },
     talk2: { at: [-170, 152], voice: 'man' },
     talk3: { at: [170, 100], tail: 'right', voice: 'boy' },
   },

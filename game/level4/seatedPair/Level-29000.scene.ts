@@ -21,7 +21,7 @@ export default lookAlikes({
   known: '你是怎么识破我的',
   denied: '是不是误会了',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'man' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'man' },
     talk2: { at: [170, 152], tail: 'right', voice: 'woman' },
     talk3: { at: [-170, 152], voice: 'man' },
   },

@@ -17,7 +17,7 @@ export default lookAlikes({
   known: '你是怎么发现我的',
   denied: '不是的，我不是诡',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'man' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'man' },
     talk2: { at: [-170, 152], voice: 'ghost' },
   },
   lines: {

@@ -24,7 +24,7 @@ export default lookAlikes({
   known: '你是怎么发现我的',
   denied: '我真是南方人',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'man' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'man' },
     talk2: { at: [-170, 152], voice: 'woman' },
   },
   lines: {

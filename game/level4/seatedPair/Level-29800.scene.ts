@@ -21,7 +21,7 @@ export default lookAlikes({
   known: '你怎么知道我偷吃了',
   denied: '我真的是冤枉呀',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'man', mood: 'angry' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'man', mood: 'angry' },
     talk2: { at: [170, 152], tail: 'right', voice: 'woman' },
     talk3: { at: [-170, 152], voice: 'man' },
   },
@@ -42,10 +42,10 @@ export default lookAlikes({
   reals: extras,
   tests: [
     {
-      what: ['scales', '体重秤'],
-      fake: ['still', 'worried', '多出来半斤，是台词'],
-      real: ['still', 'sad', '少了三斤，一斤是早饭'],
-      caught: '那半斤，骨头也算吗',
+      what: ['icon:stethoscope', '听诊器'],
+      fake: ['still', 'worried', '里面很安静，客满了'],
+      real: ['still', 'sad', '你听，它在背菜名'],
+      caught: '嘘，鸡腿刚睡着',
     },
     {
       what: ['steamedBun', '馒头'],

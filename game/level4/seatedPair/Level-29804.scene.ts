@@ -18,7 +18,7 @@ export default lookAlikes({
   known: '你是怎么识破我的伪装的',
   denied: '我真的是冤枉的呀',
   bubbles: {
-    talk1: { at: [0, 130], voice: 'oldMan' },
+    talk1: { at: [0, 130], tail: 'right', voice: 'oldMan' },
     talk2: { at: [-170, 152], voice: 'man' },
     talk3: { at: [170, 60], tail: 'right', voice: 'baby' },
   },

@@ -22,7 +22,7 @@ export default lookAlikes({
   known: '你是怎么发现我的',
   denied: '我真的没有装波呀',
   bubbles: {
-    talk1: { at: [0, 150], voice: 'oldWoman' },
+    talk1: { at: [0, 150], tail: 'right', voice: 'oldWoman' },
     talk2: { at: [170, 152], tail: 'right', voice: 'man' },
   },
   lines: {
@@ -48,7 +48,7 @@ export default lookAlikes({
       caught: '进口嘛，就是从嘴进去的',
     },
     {
-      what: ['icon:running-shoe', '皮鞋'],
+      what: ['icon:mans-shoe', '皮鞋'],
       fake: ['kick', 'smug', '真皮的，里面的脚也是真的'],
       real: ['hop', 'worried', '脚后跟磨破了，有拖鞋没'],
       caught: '袜子上的洞，是透气款',
@@ -68,7 +68,7 @@ export default lookAlikes({
     {
       what: ['icon:dog', '大黄'],
       fake: ['scared', 'scared', '别扑，这裤子八万'],
-      real: ['hug', 'love', '大黄，你又胖了，你也当总裁了'],
+      real: ['hug', 'love', '大黄，你也混成总裁了'],
       caught: '裤子明天下午要还',
     },
     {

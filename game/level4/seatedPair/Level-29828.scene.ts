@@ -17,7 +17,7 @@ export default lookAlikes({
   voice: 'boy',
   denied: '我说的都是真的',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'woman' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'woman' },
     talk2: { at: [-170, 152], voice: 'man' },
   },
   lines: {

@@ -22,7 +22,7 @@ export default lookAlikes({
   known: '你是怎么发现我的',
   denied: '我真的没有装波呀',
   bubbles: {
-    talk1: { at: [0, 80], voice: 'girl' },
+    talk1: { at: [0, 80], tail: 'right', voice: 'girl' },
     talk2: { at: [170, 152], tail: 'right', voice: 'woman' },
   },
   lines: {

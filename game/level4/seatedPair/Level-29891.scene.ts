@@ -22,7 +22,7 @@ export default lookAlikes({
   known: '你是怎么看出来的',
   denied: '我真的是好人呀',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'man' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'man' },
     talk2: { at: [170, 152], tail: 'right', voice: 'woman' },
   },
   lines: {

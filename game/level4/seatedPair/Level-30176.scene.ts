@@ -21,7 +21,7 @@ export default lookAlikes({
   known: '你是怎么发现我的',
   denied: '不是的，我不是女汉子',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'woman' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'woman' },
     talk2: { at: [-170, 152], voice: 'man' },
     talk3: { at: [170, 152], tail: 'right', voice: 'girl' },
   },
@@ -31,7 +31,7 @@ export default lookAlikes({
     wrong: ['talk1', '她真没劲，被书包压倒过'],
     wrong_2: ['talk1', '这个连酸奶盖都撕不开'],
     wrong_3: ['talk1', '你让她扛水？水扛她还差不多'],
-    lose: ['talk1', '水桶滚下楼了，人也滚下去了'],
+    lose: ['talk1', '水桶等急了，自己滚下楼了'],
     trap: ['talk1', '花谁拿着都柔弱'],
     trapped: ['talk1', '我拿着都柔弱，不算'],
     win: ['talk1', '九个人，一趟，整栋楼的水齐了'],

@@ -27,7 +27,7 @@ export default lookAlikes({
   voice: 'boy',
   denied: '我真会飞，就是今天没劲',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'woman' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'woman' },
     talk2: { at: [170, 100], tail: 'right', voice: 'boy' },
   },
   lines: {

@@ -20,7 +20,7 @@ export default lookAlikes({
   known: '谢谢你',
   denied: '留下来陪我玩呀',
   bubbles: {
-    talk1: { at: [0, 176], voice: 'man' },
+    talk1: { at: [0, 176], tail: 'right', voice: 'man' },
     talk2: { at: [170, 152], tail: 'right', voice: 'girl' },
     talk3: { at: [-170, 152], voice: 'ghost' },
   },

@@ -1,6 +1,7 @@
 // A village gets money and also time, and not everything there can be bought: an old woman sits at the gate with two bowls and waits for her son.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, row } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
@@ -34,6 +35,13 @@ const neighbour = (who: 'oldMan' | 'father', friends: boolean) =>
     acts: { animation: friends ? 'laugh' : 'crossArms' },
   });
 
+/** With the school on it, and a brook that the bridge should cross. */
+const hill = drawing(
+  () =>
+    shape('-400,240,0 -400,-80 -230,-100 -90,-84 60,-150 180,-196 400,-200 400,240,0', '#bcd8a9') +
+    shape('222,-197,0 278,-198,0 262,-110 300,0 270,120 300,240,0 200,240,0 206,110 236,0 206,-110', '#7fcbea'),
+);
+
 export default makeoverScene({
   id: 24646,
   name: '村口有人在等',
@@ -62,7 +70,7 @@ export default makeoverScene({
   onShelf: {
     clocks: row({ what: 'icon:alarm-clock', count: 4, size: 100, raised: -48 }, 'hour'),
   },
-  behind: { village: picture(backdrop('village')) },
+  behind: { village: picture(backdrop('meadow')), hill: picture(hill, { at: [0, 0] }) },
   spots: [
     {
       id: 2,

@@ -164,7 +164,7 @@ export default makeoverScene({
     },
     {
       id: 2,
-      tips: '拖动钱给没尿布的宝宝',
+      tips: '拖动钱给哭着的宝宝',
       at: [275, -370],
       reach: [130, 170],
       was: figure(baby(false), { at: [275, FRONT], scale: 0.6 }),

@@ -121,7 +121,7 @@ export default makeoverScene({
         sign: picture('plank', { at: [100, 215], size: 210 }, { name: name('客栈', '#ffd84a') }),
         shine: picture('sparkles', { at: [190, 245], size: 70 }),
       }),
-      says: ['talk1', '原来少写一横，难怪没人找得到'],
+      says: ['talk1', '写成客找了，难怪客人老在找'],
     },
     {
       id: 6,

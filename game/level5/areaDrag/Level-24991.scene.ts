@@ -1,11 +1,19 @@
 // Her father won't let her spend a coin on his boat, or on himself. But he never refuses a bun.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
 const DECK = -330;
+
+const sail = drawing(
+  () =>
+    shape('0,-230,0 -40,-110 -165,0,0 0,0,0', '#ffffff') +
+    shape('-24,-128,0 -72,-70,0 0,-70,0 0,-128,0', '#e0313a') +
+    line('0,-230 0,0', '#c9b8a0', 5),
+);
 
 const father = (coat: boolean) =>
   person('oldMan', {
@@ -48,7 +56,7 @@ export default makeoverScene({
   behind: {
     sky: picture(backdrop('seaside')),
     sea: picture('seaFront', { at: [0, -480], size: [1500, 1060] }),
-    mast: picture('bambooPipe', { stands: [-185, DECK], size: [24, 560] }),
+    mast: picture(drawProp('bambooPipe', { color: '#a8713f' }), { stands: [-185, DECK], size: [24, 560] }),
   },
   spots: [
     {
@@ -57,7 +65,7 @@ export default makeoverScene({
       at: [-270, 100],
       reach: [160, 210],
       was: [drawProp('quilt', { color: 'pink' }), 165],
-      becomes: ['icon:sailboat', 230],
+      becomes: [sail, 230],
       says: ['talk2', '我的床单总算能洗了'],
     },
     {

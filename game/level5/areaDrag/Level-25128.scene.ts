@@ -1,7 +1,7 @@
 // Grandpa sells what he found this morning, and she knows every piece: her door stood open. What she gives him buys her the last thing that he has, her own bag.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
@@ -12,6 +12,7 @@ const wall = drawing(
   () => rect(0, 0, 330, 560, '#c9b3a4', 8) + rect(14, 14, 302, 546, '#fff3dc') + rect(14, 430, 302, 130, '#e6c49a'),
   () => ({ x: 0, y: 0, width: 330, height: 560 }),
 );
+const stockings = drawProp('stockings', { color: '#e58aa8' });
 const grandpa = person('oldMan', {
   mood: 'smug',
   slots: {
@@ -66,8 +67,8 @@ export default makeoverScene({
       tips: '拖动钱到爷爷脖子上的丝袜',
       at: [215, -250],
       reach: [120, 80],
-      was: ['stockings', 50],
-      becomes: picture('stockings', { at: [-310, 60], size: 70 }),
+      was: [stockings, 50],
+      becomes: picture(stockings, { at: [-310, 60], size: 70 }),
       says: ['talk1', '这围巾还长脚，暖和'],
     },
     {

@@ -27,7 +27,7 @@ const girl = person('girl', {
 const photographer = person('father', {
   mood: 'worried',
   slots: { camera: { icon: 'camera', at: 'handLeft', size: 90 } },
-  acts: { animation: 'point', at_win: { motion: 'nod', mood: 'joy' } },
+  acts: { animation: 'idle', while_start: 'point', at_win: { motion: 'nod', mood: 'joy' } },
 });
 /** One on the other, by the height of each. */
 const PILE = [
@@ -53,7 +53,7 @@ export default makeoverScene({
   name: '她高得离谱',
   title: '让她的脸进毕业照',
   levelType: '搞笑',
-  view: { at: [0, -130], width: 750 },
+  view: { at: [0, 52], width: 750 },
   bubbles: {
     talk1: { at: [60, 190], tail: 'right', voice: 'girl' },
     talk2: { at: [-290, -60], voice: 'man' },
@@ -72,7 +72,7 @@ export default makeoverScene({
   tray: { what: 'banknotes', count: 0 },
   behind: {
     school: picture(backdrop('classroom')),
-    friend: figure(friend, { at: [-170, FRONT], scale: 0.68 }),
+    friend: figure(friend, { at: [-140, FRONT], scale: 0.68 }),
     other: figure(other, { at: [130, FRONT], scale: 0.68 }),
   },
   spots: [

@@ -58,7 +58,7 @@ export default makeoverScene({
   },
   vain: {
     jia: { gold: ['talk2', '先给他换电脑，我倒要看看'] },
-    guanjun: ['talk1', '我拿冠军了，该回家了'],
+    guanjun: ['talk1', '椅子有轮子，推我去老婆那儿'],
     baba2: ['talk1', '别给我，给我的装备'],
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
@@ -136,7 +136,7 @@ export default makeoverScene({
       hidden: true,
       was: ['icon:ticket', 90],
       becomes: ['icon:trophy', 110],
-      says: ['talk1', '我去比赛了……我拿冠军了'],
+      says: ['talk1', '我是冠军了，推我去老婆那儿'],
     },
     {
       id: 8,
@@ -163,7 +163,7 @@ export default makeoverScene({
       }),
       says: ['talk3', '爸爸的猪，什么时候能吃'],
     },
-    { id: 9, tips: '拖动拿冠军的老公回家', says: ['talk2', '真拿了？那你先去洗手吃饭'] },
+    { id: 9, tips: '拖动拿冠军的老公给老婆', says: ['talk2', '真拿了？那你先去洗手吃饭'] },
   ],
   body: {
     baba2: figure(husband, { at: [-210, FRONT + 10], scale: 0.66 }),

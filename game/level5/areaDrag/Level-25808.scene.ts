@@ -84,7 +84,7 @@ export default makeoverScene({
   },
   spots: [
     { id: 1, tips: '拖动吹风机给新郎', says: ['talk1', '我老婆的头发，天天是我吹的'] },
-    { id: 2, tips: '拖动话筒给新郎', says: ['talk1', '死了都要爱，老婆听了十年没跑'] },
+    { id: 2, tips: '拖动话筒给新郎', says: ['talk1', '我一唱就跑调，老婆十年没跑'] },
     { id: 4, tips: '拖动打气筒给新郎', says: ['talk1', '气球炸了，她从来不躲'] },
     { id: 3, tips: '点击墙上的开关', says: ['talk1', '关灯省电，老婆教的'] },
     { id: 5, tips: '拖动榴莲给新郎', says: ['talk1', '真香，我俩就是吃榴莲认识的'] },

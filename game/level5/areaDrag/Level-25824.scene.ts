@@ -1,11 +1,14 @@
 // A policeman has to look like a gangster before he knocks at the gang's door. Behind it sit four people, and all of them are policemen in disguise.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, carried, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { area, backdrop, carried, collage, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
 const [BACK, FRONT] = [-190, -445];
+
+const MUDDY = collage(['icon:mans-shoe', 0, 0, 110], ['stain', -22, -8, 50], ['stain', 26, -12, 40]);
+const FLOWERY = collage(['icon:t-shirt', 0, 0, 120], ['icon:hibiscus', -14, 16, 40], ['icon:hibiscus', 16, -22, 40]);
 
 const policeman = person('man', {
   hair: 'short',
@@ -13,8 +16,8 @@ const policeman = person('man', {
   color: 'white',
   mood: 'worried',
   slots: {
-    belly: { look: 'roundBelly', color: 'orange', hidden },
-    shirt: { wear: 'top', color: 'orange', print: 'flowers', printColor: 'yellow', hidden },
+    belly: { look: 'roundBelly', color: 'white', hidden },
+    shirt: { wear: 'top', color: 'green', print: 'flowers', printColor: 'pink', hidden },
     tattoo: { look: 'tattoo', hidden },
     beard: { look: 'beard', color: 'black', hidden },
     boots: { shoes: 'boots', color: 'black', hidden },
@@ -30,8 +33,8 @@ const disguised = person('man', {
   wears: 'casual',
   mood: 'shocked',
   slots: {
-    belly: { look: 'roundBelly', color: 'orange' },
-    shirt: { wear: 'top', color: 'orange', print: 'flowers', printColor: 'yellow' },
+    belly: { look: 'roundBelly', color: 'white' },
+    shirt: { wear: 'top', color: 'green', print: 'flowers', printColor: 'pink' },
     beard: { look: 'beard', color: 'black' },
     badge: { icon: 'police-car-light', at: 'handRight', size: 80, hidden },
   },
@@ -79,7 +82,7 @@ export default makeoverScene({
       jiandao: carried('icon:scissors', { at: [-280, -566], size: 100 }),
       zhentou: carried('pillow', { at: [-140, -566], size: 120 }),
       mabu: carried('rag', { at: [0, -566], size: 110 }),
-      zangxie: carried(drawProp('slippers', { color: 'brown' }), { at: [140, -566], size: 110 }),
+      zangxie: carried(MUDDY, { at: [140, -566], size: 110, reach: [120, 100] }),
       pixie: carried('icon:mans-shoe', { at: [140, -566], size: 110, hidden }),
       bao: touched('icon:briefcase', { at: [280, -566], size: 110 }),
       bianshengqi: carried('icon:megaphone', { at: [280, -566], size: 105, hidden }),
@@ -102,14 +105,14 @@ export default makeoverScene({
   ],
   body: {
     yigui: touched('wardrobe', { at: [-255, 10], size: 230 }),
-    huachenshan: carried('icon:hibiscus', { at: [-255, 0], size: 110, hidden }),
+    huachenshan: carried(FLOWERY, { at: [-255, 0], size: 130, hidden }),
     men: touched('door', { at: [245, 10], size: 205 }),
     nanren: figure(policeman, { at: [-60, FRONT], scale: 0.8 }),
     nanrenTarget: area([190, 420], { at: [-60, -240] }),
     lajidao: picture('rubbish', { stands: [215, FRONT - 5], size: 110, hidden }),
     makebi: carried('marker', { at: [140, -410], size: 90, hidden }),
     lajitong: touched('bin', { at: [245, -380], size: 100 }),
-    toufa: carried('wig', { at: [50, -415], size: 90, hidden }),
+    toufa: carried(drawProp('wig', { color: '#3a2f45' }), { at: [50, -415], size: 90, hidden }),
     new_win: group(
       {
         room: picture(backdrop('restaurant', 'evening')),

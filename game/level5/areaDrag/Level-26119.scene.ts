@@ -55,11 +55,11 @@ export default makeoverScene({
     {
       id: 4,
       tips: '滑开镜子，拖动钱到镜子后面',
-      at: [-160, 170],
-      reach: [150, 170],
+      at: [-172, 240],
+      reach: [150, 190],
       hidden: true,
-      was: picture('safe', { at: [-160, 165], size: 120, opacity: 90 }),
-      becomes: ['mirror', 150],
+      was: picture('safe', { at: [-172, 250], size: 120, opacity: 90 }),
+      becomes: ['mirror', 190],
       says: ['talk1', '以后照镜子，越看越有钱'],
     },
     {
@@ -153,7 +153,7 @@ export default makeoverScene({
     },
   ],
   body: {
-    jingzi: touched('mirror', { at: [-160, 170], size: 150 }),
+    jingzi: touched('mirror', { at: [-172, 240], size: 190 }),
     shuixiang: touched(drawProp('lid'), { at: [285, 35], size: 140 }),
     mainSk: figure(husband, { at: [-60, FRONT], scale: 0.66 }),
     new_win: figure(wife, { at: [235, FRONT], scale: 0.68, hidden }),

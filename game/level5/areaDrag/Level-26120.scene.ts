@@ -29,7 +29,7 @@ const boy = person('man', {
   color: 'sky',
   mood: 'scared',
   slots: {
-    gift1: { look: 'chains', color: 'gold', hidden },
+    gift1: held('draw:necklace', 120, 0, -10),
     gift2: held('draw:goldBar', 90, 0, 60),
     gift3: held('draw:safe', 120, -70, 120),
     gift4: held('crown', 110, 0, -190),

@@ -116,7 +116,7 @@ export default makeoverScene({
       was: group({
         girl: figure(pupil('schoolgirl', 'angry'), { at: [-140, BACK], scale: 0.4 }),
         boy: figure(pupil('schoolboy', 'angry'), { at: [-40, BACK], scale: 0.4 }),
-        line: picture('icon:straight-ruler', { at: [-90, -60], size: 70, angle: 45 }),
+        line: picture('icon:straight-ruler', { at: [-90, -110], size: 74, angle: -45 }),
       }),
       becomes: group({
         girl: figure(bride, { at: [-135, BACK], scale: 0.4 }),

@@ -8,7 +8,7 @@ import { random } from '../../../engine/random.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
-import type { Scene } from '../../common/scene.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
 import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type Coin, CoinBoard, type Direction } from './CoinBoard.ts';
@@ -44,6 +44,8 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
   allTime = 120;
   stoneCount = 100;
   protected readonly columns: number = 11;
+  /** What stands before their number. */
+  protected readonly counted: string = '总石头：';
   /** So many cleared coins pay for clearing two rows at once. It is free when no move is left. */
   protected readonly powerNeeded: number = 15;
   /** How far a coin follows the finger, and from where on it changes places. */
@@ -170,7 +172,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
   }
 
   #count(): void {
-    this.named('totalTxt').get(Label)!.text = `总石头：${this.stoneCount - this.fallen}`;
+    this.named('totalTxt').get(Label)!.text = `${this.counted}${this.stoneCount - this.fallen}`;
   }
 
   // ---- the finger --------------------------------------------------------------------------------
@@ -329,6 +331,14 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
   }
 
   // ---- endings -----------------------------------------------------------------------------------
+
+  /** For the last words: who stood in a corner comes forward, each to his place. */
+  protected async comeForward(places: { readonly [who in NodeName<S>]?: number }): Promise<void> {
+    for (const [name, x] of Object.entries(places) as [NodeName<S>, number][]) {
+      tween(this.at(name)).to(0.6, { x, y: -520, scaleX: 0.8, scaleY: 0.8 }, 'backOut').start();
+    }
+    await this.wait(0.6);
+  }
 
   #end(sound: string): void {
     for (const name of ['lblTime', 'panel', 'counters']) this.named(name).active = false;

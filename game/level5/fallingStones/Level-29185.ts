@@ -1,4 +1,3 @@
-import { tween } from '../../../engine/tween.ts';
 import type { Coin } from './CoinBoard.ts';
 import { FallingStonesLevelBase } from './FallingStonesLevelBase.ts';
 import type scene from './Level-29185.scene.ts';
@@ -33,13 +32,7 @@ export default class Level29185 extends FallingStonesLevelBase<typeof scene> {
     this.hide('nv');
     this.show('nv2');
     this.playAnimation('guowang', 'shengli');
-    for (const [name, x] of [
-      ['guowang', -150],
-      ['nv2', 150],
-    ] as const) {
-      tween(this.at(name)).to(0.6, { x, y: -520, scaleX: 0.8, scaleY: 0.8 }, 'backOut').start();
-    }
-    await this.wait(0.6);
+    await this.comeForward({ guowang: -150, nv2: 150 });
     await this.speak('win', 'win2');
   }
 

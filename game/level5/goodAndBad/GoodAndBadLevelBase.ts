@@ -39,8 +39,9 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
   #lastTap: { readonly id: number; readonly at: number } | undefined;
   #now = 0;
 
-  /** An open card was tapped twice. */
-  protected doubleTapped(_id: number): void {}
+  /** Somebody with a note in his pocket, and whom it makes a bad one. Both have something to hide in the scene. */
+  protected abstract readonly clue: readonly [holder: number, turncoat: number];
+  readonly #shown = new Set<number>();
 
   override onLevelReady(): void {
     this.setTips(this.table.tipsArr as TipRow[]);
@@ -114,8 +115,34 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
   #tapOpen(id: number): void {
     const isSecond = this.#lastTap?.id === id && this.#now - this.#lastTap.at < DOUBLE_TAP_SECONDS;
     this.#lastTap = isSecond ? undefined : { id, at: this.#now };
-    if (isSecond) this.doubleTapped(id);
+    if (isSecond) this.#doubleTapped(id);
     else this.speak(`${id}` as LineName<S>);
+  }
+
+  #doubleTapped(id: number): void {
+    const [holder, turncoat] = this.clue;
+    if (this.#shown.has(id)) return;
+    if (id === holder) this.#findClue();
+    else if (id === turncoat && this.#shown.has(holder)) {
+      this.#confess(turncoat);
+      this.setMark(turncoat);
+      this.foundBad(turncoat);
+    }
+  }
+
+  #findClue(): void {
+    const [holder, turncoat] = this.clue;
+    this.#confess(holder);
+    this.person(turncoat).act = '坏人';
+    if (this.isOpen(turncoat)) this.speak('again' as LineName<S>);
+    else this.tell(`hide${holder}`);
+  }
+
+  #confess(id: number): void {
+    this.#shown.add(id);
+    this.playRemoteSound(AUDIO_URL.SUC);
+    this.card(id).find('face/hide')!.active = true;
+    if (id === this.clue[1]) this.tipHelper!.delete('1');
   }
 
   #changeBrand(id: number): void {
@@ -137,6 +164,9 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
   protected openBox(id: number): void {
     this.card(id).child('cover')!.active = false;
     this.setMark(id);
+    const [holder, turncoat] = this.clue;
+    // Opened after the clue, the turncoat confesses at once.
+    if (id === turncoat && this.#shown.has(holder) && !this.#shown.has(id)) this.#confess(id);
   }
 
   /** Shows on an open card what its person is. */

@@ -1,18 +1,10 @@
 import type { Play } from '../../../player/player.ts';
+import { sort } from './goodAndBad.play.ts';
 import type scene from './Level-29526.scene.ts';
 
 type Level = Play<typeof scene>;
-type Player = Parameters<Level>[0];
 
-async function sort(player: Player, as: 'good' | 'bad', ...people: number[]): Promise<void> {
-  await player.tap(as === 'good' ? 'btn1' : 'btn2');
-  for (const id of people) {
-    await player.tap(`card${id}`);
-    await player.wait(1.5);
-  }
-}
-
-async function follow(player: Player): Promise<void> {
+async function follow(player: Parameters<Level>[0]): Promise<void> {
   await sort(player, 'bad', 7, 8, 4);
   await player.doubleTap('card4');
   await player.wait(1);

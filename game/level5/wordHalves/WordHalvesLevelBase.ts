@@ -158,12 +158,14 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
         .to(PICTURE.flies, { ...convertPosition(slot, card), scaleX: scale, scaleY: scale })
         .start();
     }
-    this.after(0.4, () => this.tell(id));
-    if (isLast) this.after(PICTURE.waits, () => this.check());
+    if (isLast) this.state = 'over';
+    this.after(0.4, async () => {
+      await this.tell(id);
+      if (isLast) this.check();
+    });
   }
 
   protected check(): void {
-    this.state = 'over';
     this.tell('end');
     this.playRight(undefined, 1);
   }

@@ -1,0 +1,105 @@
+// The twelve animals of the zodiac have sat down in each other's places, and above each it says how somebody came by it. The cat arrives last: the rat had promised to wake it.
+
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing } from '../../../art/index.ts';
+import { type Art, artOf, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { changing } from './changePlaces.scene.ts';
+import { eventScene } from './eventScene.scene.ts';
+
+const CAPTIONS = [
+  '躲牛背上蹭的第一',
+  '驮着别人跑第二',
+  '额头上写着王',
+  '这回路上没睡觉',
+  '下完雨才赶来',
+  '没脚也跑第六',
+  '看见蛇，刹了个车',
+  '头发烫好才出门',
+  '顺路摘了个桃',
+  '喊完别人才出发',
+  '半路捡了根骨头',
+  '吃完三顿才来',
+];
+const [WIDTH, HEIGHT] = [238, 206] as const;
+const seatAt = (i: number) => [((i % 3) - 1) * 244, 215 - Math.floor(i / 3) * 212] as const;
+
+const stall = drawing(
+  () => rect(0, 0, WIDTH, HEIGHT, '#c98d5a', 20) + rect(7, 7, WIDTH - 14, HEIGHT - 16, '#fff3dc', 15),
+  () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
+);
+const face = (name: string): Art => artOf(`icon:${name}` as Parameters<typeof artOf>[0]);
+
+const zodiac = changing(
+  CAPTIONS.map((_, i) => [seatAt(i)[0], seatAt(i)[1] - 24, i + 1] as const),
+  {
+    animal1: { who: face('rat'), pair: 1, at: 4, size: 112 },
+    animal2: { who: face('ox'), pair: 2, at: 7, size: 112 },
+    animal3: { who: face('tiger-face'), pair: 3, at: 9, size: 112 },
+    animal4: { who: face('rabbit-face'), pair: 4, at: 0, size: 112 },
+    animal5: { who: face('dragon-face'), pair: 5, at: 11, size: 112 },
+    animal6: { who: face('snake'), pair: 6, at: 2, size: 112 },
+    animal7: { who: face('horse-face'), pair: 7, at: 10, size: 112 },
+    animal8: { who: face('ram'), pair: 8, at: 1, size: 112 },
+    animal9: { who: face('monkey-face'), pair: 9, at: 5, size: 112 },
+    animal10: { who: face('rooster'), pair: 10, at: 3, size: 112 },
+    animal11: { who: face('dog-face'), pair: 11, at: 6, size: 112 },
+    animal12: { who: face('pig-face'), pair: 12, at: 8, size: 112 },
+  },
+  { size: [132, 132], numbered: true, mark: 'icon:check-mark-button', markAt: [84, -36] },
+);
+const stalls = CAPTIONS.map((caption, i) => [
+  `stall${i + 1}`,
+  group(
+    {
+      board: picture(stall),
+      number: words(`${i + 1}`, { letters: 26, color: '#b5703d' }, { at: [-98, -76] }),
+      text: words(caption, { letters: 25 }, { at: [0, 74], size: [WIDTH - 24, 32] }),
+    },
+    { at: seatAt(i) },
+  ),
+]);
+
+export default eventScene({
+  id: 31577,
+  name: '全都坐错格子',
+  title: '让十二生肖坐对格子',
+  levelType: '动脑',
+  data: zodiac.data,
+  view: { at: [-122, 215], width: 490 },
+  teller: 'oldMan',
+  messageAt: [0, 365],
+  bubbles: { talkCat: { at: [60, 165], voice: 'boy', mood: 'angry' } },
+  lines: {
+    start: ['', '生肖开会，座位全乱了'],
+    win: ['', '齐了，十二个，一个不少'],
+    win2: ['talkCat', '老鼠，说好的叫我起床呢'],
+  },
+  vain: {
+    else: [
+      ['', '先看格子上面写的谁'],
+      ['', '它说这座位硌屁股'],
+    ],
+  },
+  steps: [
+    { id: 1, tips: '拖动老鼠到【躲牛背上蹭的第一】', says: ['', '第一，票都没买'] },
+    { id: 2, tips: '拖动牛到【驮着别人跑第二】', says: ['', '第二，我说背怎么这么痒'] },
+    { id: 3, tips: '拖动老虎到【额头上写着王】', says: ['', '第三，王字是自己写的'] },
+    { id: 4, tips: '拖动兔子到【这回路上没睡觉】', says: ['', '第四，吸取教训了'] },
+    { id: 5, tips: '拖动龙到【下完雨才赶来】', says: ['', '第五，加班费还没结'] },
+    { id: 6, tips: '拖动蛇到【没脚也跑第六】', says: ['', '第六，省了一笔鞋钱'] },
+    { id: 7, tips: '拖动马到【看见蛇，刹了个车】', says: ['', '第七，本来第六是我'] },
+    { id: 8, tips: '拖动羊到【头发烫好才出门】', says: ['', '第八，自来卷，真没烫'] },
+    { id: 9, tips: '拖动猴子到【顺路摘了个桃】', says: ['', '第九，桃核还在兜里'] },
+    { id: 10, tips: '拖动公鸡到【喊完别人才出发】', says: ['', '第十，起得最早有啥用'] },
+    { id: 11, tips: '拖动狗到【半路捡了根骨头】', says: ['', '第十一，骨头值得'] },
+    { id: 12, tips: '拖动猪到【吃完三顿才来】', says: ['', '第十二，差点吃第四顿'] },
+  ],
+  game: {
+    hall: picture(backdrop('heaven')),
+    stalls: group(Object.fromEntries(stalls)),
+    places: zodiac.places,
+    marks: zodiac.marks,
+    imgNode: zodiac.guests,
+    after_win2: figure(animal('cat', { mood: 'angry' }), { at: [0, -420], scale: 1.6, hidden: true }),
+  },
+});

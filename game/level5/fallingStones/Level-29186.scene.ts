@@ -1,0 +1,69 @@
+// A monkey has lain under a mountain for five hundred years, and fruit holds it up. All he wants is to turn over; the monk who comes for him tucks him in again.
+
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { stonesScene } from './fallingStones.scene.ts';
+
+const monkey = animal('monkey', { mood: 'bored', acts: { shengli: { motion: 'happy', mood: 'joy' } } });
+const monk = person('oldMan', {
+  wears: 'scholar',
+  color: 'orange',
+  hair: 'none',
+  acts: { talk: { motion: 'talk', mood: 'happy' } },
+});
+
+const [MONKEY, MONK] = [
+  { at: [-265, -655], scale: 0.5 },
+  { at: [265, -655], scale: 0.44 },
+] as const;
+
+const peach = drawProp('token', { color: '#ffb3c1', show: 'icon:peach' });
+const banana = drawProp('token', { color: '#fff0a8', show: 'icon:banana' });
+const grapes = drawProp('token', { color: '#d9c2ff', show: 'icon:grapes' });
+const pear = drawProp('token', { color: '#cdeeb0', show: 'icon:pear' });
+
+export default stonesScene({
+  id: 29186,
+  name: '头顶一百块石头',
+  title: '漏光石头，让猴子翻个身',
+  levelType: '动脑',
+  view: {
+    at: [0, 0],
+    width: 620,
+    of: {
+      cave: picture(backdrop('cave')),
+      monkey: figure(monkey, { at: [0, -200] }),
+      one: picture('boulder', { at: [-190, 90], size: 190 }),
+      two: picture(drawProp('boulder', { color: '#b8a79a' }), { at: [0, 130], size: 220 }),
+      three: picture('boulder', { at: [190, 90], size: 190 }),
+    },
+  },
+  bubbles: {
+    talk1: { at: [-130, -600], voice: 'boy' },
+    talk2: { at: [130, -612], tail: 'right', voice: 'oldMan' },
+    talk3: { at: [-150, -130], voice: 'boy', mood: 'happy' },
+    talk4: { at: [150, -70], tail: 'right', voice: 'oldMan' },
+  },
+  lines: {
+    start: ['talk1', '压了五百年，我想翻个身'],
+    start2: ['talk2', '三个一样的果子，连上就没了'],
+    first: ['talk1', '桃子别全消了，留一个给我'],
+    early: ['talk2', '不急，消够十五个再清'],
+    win: ['talk3', '舒服，这边五百年没晒过了'],
+    win2: ['talk4', '翻好了吗，我把石头盖回去'],
+    lose: ['talk1', '没事，五百年后再来，我不出门'],
+  },
+  data: { rows: [{ id: 1, tips: '拖动果子，三个一样的连成一排' }] },
+  coins: [
+    [peach, 1],
+    [banana, 1],
+    [grapes, 1],
+    [pear, 1],
+  ],
+  stones: ['boulder', drawProp('boulder', { color: '#b8a79a' }), drawProp('boulder', { color: '#a5b08f' })],
+  game: {
+    cave: picture(backdrop('cave')),
+    guowang: figure(monkey, MONKEY),
+    nv2: figure(monk, MONK),
+  },
+});

@@ -1,0 +1,37 @@
+import type { Coin } from './CoinBoard.ts';
+import { FallingStonesLevelBase } from './FallingStonesLevelBase.ts';
+import type scene from './Level-29186.scene.ts';
+
+/** A monkey under a mountain wants to turn over. */
+export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
+  override useCountDown = true;
+  #hasAsked = false;
+
+  protected override playStart() {
+    super.playStart();
+    this.speak('start', 'start2');
+  }
+
+  /** He has his eye on the peaches. */
+  protected override cleanCells(coins: readonly Coin[]) {
+    super.cleanCells(coins);
+    if (!this.#hasAsked) this.speak('first');
+    this.#hasAsked = true;
+  }
+
+  protected override handleClean() {
+    if (!this.named('ready').active) this.speak('early');
+    super.handleClean();
+  }
+
+  protected async winAnim() {
+    this.playAnimation('guowang', 'shengli');
+    this.playAnimation('nv2', 'talk');
+    await this.comeForward({ guowang: -150, nv2: 150 });
+    await this.speak('win', 'win2');
+  }
+
+  protected loseAnim() {
+    return this.speak('lose');
+  }
+}

@@ -1,0 +1,14 @@
+import type { Play } from '../../../player/player.ts';
+import { matchCoins } from './fallingStones.play.ts';
+import type scene from './Level-29187.scene.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await player.wait(5);
+  await player.tap('btnBack');
+  await matchCoins(player);
+};
+
+/** Nobody does anything, and the roof comes down. */
+export const lose: Level = player => player.wait(115);

@@ -1,0 +1,97 @@
+// A large caterpillar is on its way to a girl's salad, and keeps forgetting things at home. When the stones at last bar its way, it has turned to nectar.
+
+import { dot, oval } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, button, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { stonesScene } from './fallingStones.scene.ts';
+
+const girl = person('girl', {
+  wears: 'sundress',
+  mood: 'scared',
+  acts: { shengli: { motion: 'happy', mood: 'joy' }, cry: { motion: 'cry', mood: 'cry' } },
+});
+
+const ring = (color: string) => dot(50, 50, 46, '#4f9a3c') + dot(50, 50, 39, color);
+const segment = (color: string) => drawing(() => ring(color) + oval(40, 34, 12, 7, '#ffffff66'));
+const head = drawing(
+  () =>
+    ring('#a9e06a') +
+    dot(34, 44, 12, '#ffffff') +
+    dot(66, 44, 12, '#ffffff') +
+    dot(36, 47, 6, '#3c3350') +
+    dot(68, 47, 6, '#3c3350') +
+    oval(50, 70, 13, 6, '#d8505f'),
+);
+const SEGMENTS = 7;
+const body = (size: number, x: number, y: number) =>
+  group(
+    Object.fromEntries([
+      ...Array.from({ length: SEGMENTS }, (_, i) => [
+        `segment${SEGMENTS - i}`,
+        picture(segment(i % 2 ? '#c9ee8f' : '#8fd35a'), { at: [x - (SEGMENTS - i) * size * 0.74, y], size }),
+      ]),
+      ['segment0', picture(head, { at: [x, y], size: size * 1.15 })],
+    ]),
+  );
+
+const leaf = drawProp('token', { color: '#d8f3b8', show: 'icon:leafy-green' });
+const tomato = drawProp('token', { color: '#ffc2b3', show: 'icon:tomato' });
+const corn = drawProp('token', { color: '#fff0a8', show: 'icon:ear-of-corn' });
+const aubergine = drawProp('token', { color: '#dcc8ff', show: 'icon:eggplant' });
+
+export default stonesScene({
+  id: 29187,
+  name: '大虫子逼近了',
+  title: '漏光石头，挡住大虫子',
+  levelType: '动脑',
+  columns: 10,
+  view: {
+    at: [0, -20],
+    width: 620,
+    of: {
+      meadow: picture(backdrop('meadow')),
+      bodies: body(110, 30, -90),
+      salad: picture('icon:green-salad', { at: [210, -90], size: 150 }),
+    },
+  },
+  bubbles: {
+    talk1: { at: [130, -612], tail: 'right', voice: 'girl' },
+    talk2: { at: [-180, -560], voice: 'monster' },
+    talk3: { at: [170, -90], tail: 'right', voice: 'girl', mood: 'happy' },
+    talk4: { at: [-130, -170], voice: 'monster', mood: 'happy' },
+  },
+  lines: {
+    start: ['talk1', '大虫子冲着我的沙拉来了'],
+    start2: ['talk1', '蔬菜三个连一起，石头就掉下来'],
+    early: ['talk1', '消够十五个，才能清两排'],
+    back1: ['talk2', '哎呀，叉子忘带了，回去拿'],
+    back2: ['talk2', '煤气好像没关，我回去看看'],
+    back3: ['talk2', '出门没洗手，稍等啊'],
+    noBack: ['talk2', '这回啥都带齐了'],
+    win: ['talk3', '石头挡住了，沙拉保住了'],
+    win2: ['talk4', '你吃吧，我现在改喝花蜜了'],
+    lose: ['talk2', '味道不错，酱放多了点'],
+  },
+  data: { rows: [{ id: 1, tips: '拖动蔬菜，三个一样的连成一排' }] },
+  coins: [
+    [leaf, 1],
+    [tomato, 1],
+    [corn, 1],
+    [aubergine, 1],
+  ],
+  stones: ['boulder', drawProp('boulder', { color: '#b8a79a' })],
+  game: {
+    meadow: picture(backdrop('meadow')),
+    guowang: figure(girl, { at: [285, -655], scale: 0.5 }),
+    salad: picture('icon:green-salad', { at: [195, -625], size: 80 }),
+    bodies: body(60, -900, 0),
+    butterfly: picture('icon:butterfly', {
+      at: [-130, -300],
+      size: 170,
+      hidden: true,
+      has: [component('NodeAnimation', { size: 14 })],
+    }),
+    btnBack: button('吓退它', [140, 76], { at: [-190, -515] }, { letters: 30 }),
+    backCount: words('3', { letters: 30, color: '#ffffff', rim: '#d8342a' }, { at: [-128, -482] }),
+  },
+});

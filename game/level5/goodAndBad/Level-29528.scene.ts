@@ -1,0 +1,60 @@
+// A snowman is gone, and twelve neighbours know something about it. Six have a share in it, and so has the sun.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { goodAndBad } from './goodAndBad.scene.ts';
+
+export default goodAndBad({
+  id: 29528,
+  name: '凶手就在其中',
+  title: '找出害雪人的六个人',
+  levelType: '动脑',
+  view: {
+    at: [0, -110],
+    width: 700,
+    of: {
+      park: picture(backdrop('park')),
+      puddle: picture('puddle', { at: [60, -230], size: 330 }),
+      head: picture('snowmanHead', { at: [70, -120], size: 190 }),
+      child: figure(person('boy', { mood: 'cry' }), { at: [-180, -400] }),
+    },
+  },
+  place: backdrop('park'),
+  banner: '雪人一晚上就没了',
+  tips: ['点开司机，再双击他', '选坏人，点击厨师、大妈、司机、护士、快递员、警察'],
+  lines: {
+    start: '雪人是小孩堆的，先问问他',
+    choose: '先按下面的按钮，再翻牌',
+    again: '护士也有份，双击她',
+    win: '六个都齐了，太阳说它也有份',
+  },
+  people: [
+    { name: '护士', who: person('nurse', { mood: 'happy' }), says: '我给它量过，零度正常', hide: '胡萝卜炖汤了' },
+    { name: '小孩', who: person('boy', { mood: 'cry' }), says: '厨师和大妈，手上全是雪水' },
+    { name: '老师', who: person('teacher', { mood: 'bored' }), says: '我在改作业，没下楼' },
+    { name: '大爷', who: person('oldMan', { mood: 'worried' }), says: '快递员背后，藏着一把铲子' },
+    { name: '明星', who: person('beauty', { mood: 'smug' }), says: '它抢我镜头，我可没动手' },
+    { name: '厨师', who: person('chef', { mood: 'shy' }), isBad: true, says: '我借点冰，撞它的是司机' },
+    { name: '警察', who: person('policeman', { mood: 'wink' }), isBad: true, says: '我坐下歇会儿，它就塌了' },
+    { name: '奶奶', who: person('oldWoman', { mood: 'sad' }), says: '我给它织了毛衣，怕它冷' },
+    {
+      name: '司机',
+      who: person('worker', { mood: 'worried', color: 'green' }),
+      isBad: true,
+      says: '车上没胡萝卜，别点我两下',
+      hide: '胡萝卜给了护士',
+    },
+    {
+      name: '和尚',
+      who: person('oldMan', { mood: 'neutral', wears: 'scholar', color: 'orange', hair: 'none' }),
+      says: '它走得很安静，地上有点湿',
+    },
+    { name: '大妈', who: person('mother', { mood: 'smug' }), isBad: true, says: '我就吹吹头发，大爷没干啥' },
+    {
+      name: '快递员',
+      who: person('man', { mood: 'shy', wears: 'overalls' }),
+      isBad: true,
+      says: '铲子是警察借我的，他也坐了',
+    },
+  ],
+});

@@ -1,0 +1,79 @@
+// For once a pupil marks the teacher's paper: on break, home, snacks and holidays. Sixty points, just enough, and his mother has to sign it. She is eighty.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { markingScene } from './marking.scene.ts';
+
+export default markingScene({
+  id: 28809,
+  name: '今天我来改卷',
+  title: '给老师的卷子画勾画叉',
+  levelType: '搞笑',
+  view: {
+    at: [0, -130],
+    width: 700,
+    of: {
+      room: picture(backdrop('classroom')),
+      pupil: figure(
+        person('schoolboy', {
+          hair: 'spiky',
+          mood: 'smug',
+          slots: { glasses: { look: 'glasses' }, pen: { icon: 'pencil', at: 'handRight', size: 100 } },
+        }),
+        { at: [-150, -420] },
+      ),
+      teacher: figure(person('boss', { color: 'brown', mood: 'worried' }), { at: [160, -480] }),
+    },
+  },
+  marker: 'talk1',
+  score: 6,
+  parts: [4, 4, 4, 5],
+  answers: [
+    ['下课铃响了，应该', '再讲五分钟', false, '下课就是下课'],
+    ['体育课用来上什么', '体育', true, '终于有老师答对了'],
+    ['【就讲两句】是几句', '四十句', true, '原来他心里清楚'],
+    ['橡皮借出去，还回来多少', '半块', true, '能还半块，是好朋友'],
+    ['妈妈喊你全名，说明', '要表扬你', false, '老师没被喊过吧'],
+    ['爸爸说的【下次】是哪次', '没有那次', true, '老师也有爸爸'],
+    ['考了五十九分，先告诉谁', '奶奶', true, '标准答案'],
+    ['遥控器一般在哪', '爸爸屁股下面', true, '满分，还是热的'],
+    ['最好吃的零食是', '同桌的', true, '不用解释'],
+    ['冰棍化了怎么办', '放凉了喝', false, '老师，那是冰棍'],
+    ['一包薯片里有多少薯片', '半包', true, '另外半包是空气'],
+    ['瓜子嗑到一半，应该', '停下来写作业', false, '谁停得下来'],
+    ['暑假作业哪天写', '放假第一天', false, '一看就没放过暑假'],
+    ['寒假有几天', '不够', true, '扣一分都对不起他'],
+    ['春游最重要的是', '写游记', false, '是吃，是吃'],
+    ['亲戚问成绩，你去哪', '厕所', true, '这个老师有经验'],
+    ['开学前一晚睡得怎么样', '很香', false, '他作业肯定没忘写'],
+  ],
+  bubbles: {
+    talk1: { at: [-185, -452], voice: 'boy' },
+    talk2: { at: [110, -470], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['talk1', '今天换我改，老师坐好别偷看'],
+    unclear: ['talk1', '画歪了，老师说字要写清楚'],
+    wrong: ['talk1', '不对，这题我们都懂的'],
+    wrong2: ['talk1', '改错了，他在偷着乐'],
+    lose: ['talk2', '你改错五道，留下来陪我'],
+    win: ['talk1', '六十分，拿回去让家长签字'],
+    win2: ['talk2', '我妈八十了，盖手印行吗'],
+  },
+  game: {
+    room: picture(backdrop('classroom')),
+    pupil: figure(
+      person('schoolboy', {
+        hair: 'spiky',
+        mood: 'smug',
+        slots: { glasses: { look: 'glasses' } },
+        acts: { animation: 'write' },
+      }),
+      { at: [-265, -660], scale: 0.5 },
+    ),
+    teacher: figure(person('boss', { color: 'brown', mood: 'worried', acts: { animation: 'still' } }), {
+      at: [110, -660],
+      scale: 0.42,
+    }),
+  },
+});

@@ -1,0 +1,13 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-29479.scene.ts';
+import { mark } from './marking.play.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = player => mark(player, '√×√√×√√×√√×√×');
+
+export const lose: Level = async player => {
+  await mark(player, '×××××');
+  await player.revive();
+  await mark(player, '√×√√×√√×√√×√×');
+};

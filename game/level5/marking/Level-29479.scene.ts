@@ -1,0 +1,62 @@
+// A teacher marks an exercise book, and some of the maddest answers are right. She wonders whose child that is; it is her own book from primary school.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { markingScene } from './marking.scene.ts';
+
+export default markingScene({
+  id: 29479,
+  name: '批改作业',
+  title: '对的画勾，错的画叉',
+  levelType: '搞笑',
+  view: {
+    at: [0, -130],
+    width: 700,
+    of: {
+      room: picture(backdrop('office', 'evening')),
+      teacher: figure(person('teacher', { hair: 'braid', mood: 'shocked' }), { at: [-150, -480] }),
+      book: picture('exerciseBook', { at: [120, -130], size: 260 }),
+    },
+  },
+  marker: 'talk1',
+  score: 10,
+  answers: [
+    ['七乘八等于几', '五十六', true, '对，脚趾也用上了'],
+    ['太阳从哪边升起', '窗户那边', false, '那是他家的窗户'],
+    ['用【一边一边】造句', '我一边写作业，一边哭', true, '造得真好，纸都是湿的'],
+    ['一加一什么时候等于三', '算错的时候', true, '没法反驳，给他对'],
+    ['蛇有几条腿', '画的时候四条', false, '画蛇不许添足'],
+    ['穿棉袄的时候，谁冷', '我妈', true, '对，天下都一样'],
+    ['水在几度结冰', '零度', true, '对，冰棍他熟'],
+    ['猫为什么抓老鼠', '老鼠没交房租', false, '交了房租也得抓'],
+    ['十只鸟飞走三只，剩几只', '七只', true, '终于有道正常的题'],
+    ['三角形有几个角', '三个，都很尖', true, '对，还多送我一句'],
+    ['【马上】的反义词', '马下', false, '反义词是【等会儿】'],
+    ['把【我爱妈妈】改成问句', '我爱妈妈吗', true, '对是对，他妈得哭'],
+    ['写一个四字成语', '明天再写', false, '四个字是真的，成语是假的'],
+  ],
+  bubbles: {
+    talk1: { at: [-185, -452], voice: 'woman' },
+    talk2: { at: [110, -470], tail: 'right', voice: 'girl' },
+  },
+  lines: {
+    start: ['talk1', '最后一本，在纸上画勾画叉就行'],
+    unclear: ['talk1', '我画的啥，自己都没看清'],
+    wrong: ['talk1', '不对不对，他答的再看一遍'],
+    wrong2: ['talk1', '改错了，明天他得来找我'],
+    lose: ['talk1', '改得比他写的还错，重来'],
+    win: ['talk1', '八十分，这孩子到底是谁'],
+    win2: ['talk2', '老师，这是您小学的本子'],
+  },
+  game: {
+    room: picture(backdrop('office', 'evening')),
+    teacher: figure(person('teacher', { hair: 'braid', mood: 'sleepy', acts: { animation: 'write' } }), {
+      at: [-265, -660],
+      scale: 0.42,
+    }),
+    pupil: figure(person('schoolgirl', { mood: 'smug', acts: { animation: 'still' } }), {
+      at: [110, -660],
+      scale: 0.5,
+    }),
+  },
+});

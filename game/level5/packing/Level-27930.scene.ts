@@ -1,0 +1,67 @@
+// A husband bets that her things for three days won't go into one suitcase. They do; his toothbrush doesn't.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { packingScene } from './packing.scene.ts';
+
+export default packingScene({
+  id: 27930,
+  name: '塞得下算我输',
+  title: '把行李全塞进箱子',
+  levelType: '动脑',
+  view: {
+    at: [0, -120],
+    width: 700,
+    of: {
+      room: picture(backdrop('bedroom')),
+      woman: figure(person('woman', { wears: 'sundress', mood: 'happy', slots: { glasses: { look: 'sunglasses' } } }), {
+        at: [-170, -460],
+      }),
+      bag: picture('suitcase', { at: [120, -160], size: 300 }),
+    },
+  },
+  ground: '#b98a5e',
+  plan: ['AAABCC', 'ADDBBC', 'ADDEBC', 'FFGEEH', 'FGGGEH', 'FFGHHH'],
+  pieces: {
+    A: { name: '裙子', color: '#ffc1d6', look: 'icon:dress', says: '裙子三条，一天一条' },
+    B: { name: '帽子', color: '#fff0a8', look: 'icon:womans-hat', says: '帽子是拍照的，不是戴的' },
+    C: { name: '雨伞', color: '#c9d9ff', look: 'icon:closed-umbrella', says: '下不下雨都得带' },
+    D: { name: '小熊', color: '#f0d2b0', look: 'icon:teddy-bear', says: '没有小熊我睡不着' },
+    E: { name: '吹风机', color: '#d9c2ff', look: 'hairDryer', says: '酒店的吹风机没有灵魂' },
+    F: { name: '高跟鞋', color: '#ffb3a8', look: 'icon:high-heeled-shoe', says: '爬山穿的，照片里好看' },
+    G: { name: '电饭锅', color: '#d8f0d0', look: 'icon:pot-of-food', says: '万一那边的饭不好吃' },
+    H: { name: '围巾', color: '#bfe8e8', look: 'icon:scarf', says: '海边晚上冷，大概' },
+  },
+  bubbles: {
+    talk1: { at: [-160, 60], voice: 'man' },
+    talk2: { at: [160, 60], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    start: ['', '三天的行李，塞得下算我输'],
+    lose: ['', '看吧，飞机都飞走了'],
+    win: ['talk1', '行，我输了，我牙刷放哪'],
+    win2: ['talk2', '你还要去啊'],
+  },
+  endPage: {
+    room: picture(backdrop('hallway')),
+    man: figure(
+      person('man', {
+        mood: 'shocked',
+        slots: { brush: { icon: 'toothbrush', at: 'handRight', size: 90 } },
+        acts: { animation: 'still' },
+      }),
+      { at: [-170, -480] },
+    ),
+    woman: figure(
+      person('woman', {
+        wears: 'sundress',
+        mood: 'happy',
+        slots: { glasses: { look: 'sunglasses' } },
+        acts: { animation: 'handsOnHips' },
+      }),
+      { at: [150, -480] },
+    ),
+    bag: picture('suitcase', { stands: [300, -510], scale: 0.9 }),
+  },
+  game: { place: picture(backdrop('bedroom')) },
+});

@@ -1,0 +1,61 @@
+// Mother has come to visit, and everything she has brought must go into his fridge. The boot of her car is still full.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { packingScene } from './packing.scene.ts';
+
+export default packingScene({
+  id: 27986,
+  name: '拼图塞不进去',
+  title: '把妈带的菜全塞进冰箱',
+  levelType: '动脑',
+  view: {
+    at: [0, -120],
+    width: 700,
+    of: {
+      room: picture(backdrop('kitchen')),
+      mother: figure(person('oldWoman', { mood: 'joy' }), { at: [-180, -460] }),
+      hen: picture('icon:chicken', { at: [30, -60], size: 150 }),
+      melon: picture('icon:watermelon', { at: [160, -180], size: 170 }),
+      cabbage: picture('icon:leafy-green', { at: [20, -210], size: 150 }),
+    },
+  },
+  ground: '#e6f4ff',
+  cell: 76,
+  plan: ['AABBB', 'AACCB', 'DDDCC', 'DEEFF', 'GEEFF', 'GGIHH', 'GIIIH'],
+  pieces: {
+    A: { name: '鸡蛋', color: '#fff0c2', look: 'icon:egg', says: '两百个鸡蛋，一路没碎' },
+    B: { name: '腊肉', color: '#ffb3a8', look: 'icon:bacon', says: '腊肉，够吃到你退休' },
+    C: { name: '饺子', color: '#f7e3c8', look: 'icon:dumpling', says: '饺子，冻着，想妈了就煮' },
+    D: { name: '白菜', color: '#cdeeb0', look: 'icon:leafy-green', says: '白菜，自家种的，虫也是' },
+    E: { name: '老母鸡', color: '#f0d2b0', look: 'icon:chicken', says: '鸡，昨天还下蛋呢' },
+    F: { name: '西瓜', color: '#b8e6b0', look: 'icon:watermelon', says: '西瓜，抱了六个小时' },
+    G: { name: '咸菜', color: '#d9c2ff', look: 'icon:jar', says: '咸菜，你从小不爱吃那个' },
+    H: { name: '鱼', color: '#bcdcff', look: 'icon:fish', says: '鱼，腌过的，别看它眼睛' },
+    I: { name: '辣酱', color: '#ffc08a', look: 'icon:hot-pepper', says: '辣酱，冰箱门都关不住它' },
+  },
+  bubbles: {
+    talk1: { at: [-160, 60], voice: 'man' },
+    talk2: { at: [160, 60], tail: 'right', voice: 'oldWoman' },
+  },
+  lines: {
+    start: ['', '妈来看我，就带了一点点菜'],
+    lose: ['', '菜都化了，妈说再回去拿一趟'],
+    win: ['talk1', '终于关上了，妈，坐下歇会儿'],
+    win2: ['talk2', '不急，后备箱还有一半'],
+  },
+  endPage: {
+    room: picture(backdrop('kitchen')),
+    fridge: picture('fridge', { stands: [0, -300] }),
+    son: figure(person('man', { wears: 'hoodie', mood: 'dizzy', acts: { animation: 'wipe' } }), { at: [-190, -480] }),
+    mother: figure(
+      person('oldWoman', {
+        mood: 'joy',
+        slots: { bag: { icon: 'shopping-bags', at: 'handLeft', size: 130 } },
+        acts: { animation: 'still' },
+      }),
+      { at: [190, -480] },
+    ),
+  },
+  game: { place: picture(backdrop('kitchen')) },
+});

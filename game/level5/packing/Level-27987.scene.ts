@@ -1,0 +1,101 @@
+// Ten of a family sleep in one bed, and it takes an engineer to put them there. Then somebody asks who will turn off the light.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { packingScene } from './packing.scene.ts';
+
+export default packingScene({
+  id: 27987,
+  name: '严丝合缝',
+  title: '让全家挤进一张床',
+  levelType: '动脑',
+  view: {
+    at: [0, 40],
+    width: 600,
+    of: {
+      room: picture(backdrop('bedroom', 'night')),
+      heads: group(
+        Object.fromEntries(
+          (['father', 'mother', 'oldMan', 'baby', 'schoolboy', 'girl'] as const).map((who, i) => [
+            who,
+            picture(portrait(person(who, { mood: 'asleep' })), {
+              at: [((i % 3) - 1) * 170, 110 - Math.floor(i / 3) * 140],
+              size: 150,
+            }),
+          ]),
+        ),
+      ),
+    },
+  },
+  ground: '#f2ecff',
+  cell: 76,
+  plan: ['ABBCCDD', 'ABBCCDE', 'AABCFEE', 'GAACFFE', 'GGHJFII', 'GHHJJJI'],
+  pieces: {
+    A: { name: '爸爸', color: '#bcdcff', look: portrait(person('father', { mood: 'asleep' })), says: '爸睡觉像打太极' },
+    B: {
+      name: '妈妈',
+      color: '#ffc1d6',
+      look: portrait(person('mother', { mood: 'asleep' })),
+      says: '妈说她只要一个边',
+    },
+    C: {
+      name: '爷爷',
+      color: '#d9c2ff',
+      look: portrait(person('oldMan', { mood: 'asleep' })),
+      says: '爷爷的腿自己有想法',
+    },
+    D: {
+      name: '宝宝',
+      color: '#fff0a8',
+      look: portrait(person('baby', { mood: 'asleep' })),
+      says: '宝宝最小，占得最横',
+    },
+    E: {
+      name: '哥哥',
+      color: '#cdeeb0',
+      look: portrait(person('schoolboy', { mood: 'asleep' })),
+      says: '哥哥梦里在踢球，小心',
+    },
+    F: {
+      name: '妹妹',
+      color: '#ffcfae',
+      look: portrait(person('girl', { mood: 'asleep' })),
+      says: '妹妹不许别人碰她的线',
+    },
+    G: { name: '狗', color: '#f0d2b0', look: 'icon:dog-face', says: '狗说它只是路过' },
+    H: {
+      name: '奶奶',
+      color: '#e6c9f0',
+      look: portrait(person('oldWoman', { mood: 'asleep' })),
+      says: '奶奶睡着了，嘴没睡',
+    },
+    I: { name: '猫', color: '#ffd9b0', look: 'icon:cat-face', says: '猫睡哪，哪就是它的' },
+    J: { name: '小熊', color: '#e3c49a', look: 'icon:teddy-bear', says: '小熊有枕头，爸没有' },
+  },
+  bubbles: {
+    talk1: { at: [-60, 120], voice: 'boy' },
+  },
+  lines: {
+    start: ['', '老家就一张床，全家都得睡下'],
+    lose: ['', '天亮了，起床吃早饭吧'],
+    win: ['', '好了，谁都别翻身'],
+    win2: ['talk1', '那个，灯谁去关'],
+  },
+  endPage: {
+    room: picture(backdrop('bedroom', 'night')),
+    bed: picture('bed', { stands: [0, -420], size: 700 }),
+    heads: group(
+      Object.fromEntries(
+        (['father', 'oldMan', 'schoolboy', 'mother', 'girl', 'oldWoman'] as const).map((who, i) => [
+          who,
+          picture(portrait(person(who, { mood: i === 2 ? 'worried' : 'asleep' })), {
+            at: [(i - 2.5) * 104, -130],
+            size: 120,
+          }),
+        ]),
+      ),
+    ),
+    lamp: picture(drawProp('lamp', { on: 1 }), { at: [290, 60], size: 130 }),
+  },
+  game: { place: picture(backdrop('bedroom', 'night')) },
+});

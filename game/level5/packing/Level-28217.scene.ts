@@ -1,0 +1,63 @@
+// A young couple fits the rooms of its first flat together, without a gap. There was no gap left for the door.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { packingScene } from './packing.scene.ts';
+
+export default packingScene({
+  id: 28217,
+  name: '拼好房子户型图',
+  title: '把房间拼成一套房',
+  levelType: '动脑',
+  view: {
+    at: [0, -120],
+    width: 700,
+    of: {
+      street: picture(backdrop('village')),
+      man: figure(person('man', { wears: 'casual', mood: 'smug', slots: { hat: { look: 'builderHat' } } }), {
+        at: [-170, -460],
+      }),
+      walls: picture('brick', { at: [140, -130], size: 300 }),
+    },
+  },
+  ground: '#f4efe6',
+  plan: ['LLLKKK', 'LLLKBB', 'LLEEBB', 'MMECCC', 'MTECSS', 'MTTTSS'],
+  pieces: {
+    L: { name: '客厅', color: '#ffe0b8', says: '客厅大，沙发上能离家出走' },
+    K: { name: '厨房', color: '#cdeeb0', says: '厨房小点，反正点外卖' },
+    B: { name: '浴室', color: '#bcdcff', says: '浴室归她，我洗脸排队' },
+    E: { name: '走廊', color: '#e8e2f5', says: '走廊，吵架时散步用' },
+    M: { name: '主卧', color: '#ffc1d6', says: '主卧，衣柜占九成' },
+    C: { name: '客房', color: '#fff0a8', says: '客房，我妈说就住两天' },
+    S: { name: '书房', color: '#d9c2ff', says: '书房，专门放没看的书' },
+    T: { name: '阳台', color: '#bfe8e8', says: '阳台，花养在朋友圈里' },
+  },
+  bubbles: {
+    talk1: { at: [-160, 60], voice: 'man' },
+    talk2: { at: [160, 60], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    start: ['', '设计费太贵，户型我自己拼'],
+    lose: ['', '房价又涨了，重新拼小一点'],
+    win: ['talk1', '严丝合缝，一寸都没浪费'],
+    win2: ['talk2', '真好，那门开在哪'],
+  },
+  endPage: {
+    street: picture(backdrop('village')),
+    walls: picture('brick', { at: [0, -120], size: [440, 420] }),
+    man: figure(
+      person('man', {
+        wears: 'casual',
+        mood: 'smug',
+        slots: { hat: { look: 'builderHat' } },
+        acts: { animation: 'point' },
+      }),
+      { at: [-220, -480] },
+    ),
+    woman: figure(
+      person('woman', { wears: 'cardigan', hair: 'ponytail', mood: 'worried', acts: { animation: 'think' } }),
+      { at: [210, -480] },
+    ),
+  },
+  game: { place: picture(backdrop('office')) },
+});

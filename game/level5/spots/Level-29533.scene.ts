@@ -1,0 +1,211 @@
+// At an auction hangs a painting from a thousand years ago, with twenty-two things in it that nobody had then. Somebody buys it all the same: there seems to be a signal in it.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import {
+  backdrop,
+  counter,
+  figure,
+  group,
+  picture,
+  story,
+  type Thing,
+  touched,
+  window,
+  withParts,
+} from '../../../workshop/kit/index.ts';
+
+type Place = readonly [x: number, y: number];
+/** All of a kind: what it is, how large, where, what the expert says to the last one, and its tip. */
+const GROUPS: readonly (readonly [
+  look: PropName,
+  size: number,
+  places: readonly Place[],
+  says: string,
+  tip: string,
+])[] = [
+  ['icon:sunglasses', 74, [[0, 197]], '皇上怕闪光灯', '点击皇上戴的墨镜'],
+  ['airConditioner', 150, [[205, 285]], '大殿是凉快，可那时候没插座', '长按墙上的空调'],
+  [
+    'icon:headphone',
+    78,
+    [
+      [-285, 92],
+      [-195, 92],
+      [-105, 92],
+    ],
+    '娘娘们听的不是古琴',
+    '点击娘娘头上的耳机',
+  ],
+  ['icon:light-bulb', 84, [[-215, 275]], '这蜡烛，吹了一千年没灭', '点击墙上的灯泡'],
+  [
+    'icon:cup-with-straw',
+    78,
+    [
+      [-90, -112],
+      [0, -112],
+      [90, -112],
+    ],
+    '御膳房还送外卖',
+    '点击桌上的饮料',
+  ],
+  [
+    'icon:watch',
+    72,
+    [
+      [150, -38],
+      [280, -38],
+    ],
+    '两位大人在等下班',
+    '点击大臣手上的表',
+  ],
+  [
+    'icon:kick-scooter',
+    110,
+    [
+      [-290, -150],
+      [290, -165],
+    ],
+    '千里马，得先充电',
+    '点击旁边的滑板车',
+  ],
+  [
+    'icon:running-shoe',
+    72,
+    [
+      [-280, -575],
+      [-140, -575],
+      [0, -575],
+      [140, -575],
+      [280, -575],
+    ],
+    '跳得这么齐，原来鞋是一个牌子',
+    '点击舞女脚上的跑鞋',
+  ],
+  [
+    'icon:mobile-phone',
+    70,
+    [
+      [-215, -262],
+      [-70, -262],
+      [75, -262],
+      [220, -262],
+    ],
+    '四位才子，没一个在看书',
+    '点击才子手里的手机',
+  ],
+];
+const HELD = 2;
+
+const ring = drawing(
+  () => rect(4, 4, 92, 92, 'none', 46, 'stroke="#ef3b4d" stroke-width="8"'),
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
+const frame = drawing(
+  () => rect(0, 0, 748, 966, '#9a6a35', 20) + rect(12, 12, 724, 942, '#d9a95c', 14),
+  () => ({ x: 0, y: 0, width: 748, height: 966 }),
+);
+
+const spots = GROUPS.map(([look, size, places], i): [string, Thing] => [
+  `item_${i + 1}`,
+  group(
+    Object.fromEntries(
+      places.map((at, j) => [
+        `${i + 1 === HELD ? 'longBox' : 'clickBox'}${i + 1}_${j + 1}`,
+        {
+          ...touched([Math.max(size, 78), Math.max(size * 0.8, 78)], { at }),
+          parts: {
+            click: group({}),
+            look: picture(look, { size }),
+            wipe: picture(ring, { size: Math.max(76, Math.min(110, size + 16)), hidden: true }),
+          },
+        },
+      ]),
+    ),
+  ) as Thing,
+]);
+
+const stand = (who: Parameters<typeof figure>[0], x: number, y: number, scale = 0.36) =>
+  figure(who as never, { at: [x, y], scale });
+const consort = (color: 'pink' | 'sky' | 'yellow') => person('consort', { color, mood: 'happy' });
+const scholar = (color: 'sky' | 'plum' | 'teal' | 'brown') => person('scholar', { color, mood: 'smug' });
+const dancer = (color: 'red' | 'orange' | 'pink' | 'purple' | 'teal') =>
+  person('girl', { wears: 'palace', color, hair: 'buns', mood: 'joy', acts: { animation: 'still' } });
+
+const painting = {
+  hall: picture(backdrop('palace', 'evening'), { scale: 0.95, at: [0, 60] }),
+  emperor: stand(person('emperor', { mood: 'smug' }), 0, 20, 0.42),
+  consort1: stand(consort('pink'), -285, -70),
+  consort2: stand(consort('sky'), -195, -70),
+  consort3: stand(consort('yellow'), -105, -70),
+  official1: stand(person('official', { color: 'teal' }), 125, -80),
+  official2: stand(person('official', { color: 'purple' }), 255, -80),
+  table: picture('table', { stands: [0, -235], size: [330, 100] }),
+  scholar1: stand(scholar('sky'), -245, -350),
+  scholar2: stand(scholar('plum'), -100, -350),
+  scholar3: stand(scholar('teal'), 45, -350),
+  scholar4: stand(scholar('brown'), 190, -350),
+  ...Object.fromEntries(
+    (['red', 'orange', 'pink', 'purple', 'teal'] as const).map((color, i) => [
+      `dancer${i}`,
+      stand(dancer(color), (i - 2) * 140, -580, 0.42),
+    ]),
+  ),
+};
+
+const expert = person('oldMan', {
+  mood: 'shocked',
+  slots: { glass: { icon: 'magnifying-glass-tilted-left', at: 'handRight', size: 110 } },
+  acts: { animation: { motion: 'still', mood: 'shocked' } },
+});
+const buyer = person('beauty', {
+  mood: 'joy',
+  acts: { animation: { motion: 'wave', mood: 'joy' } },
+});
+
+export default withParts(
+  story({
+    id: 29533,
+    name: '越看越不对',
+    title: '找出古画里的22处不对',
+    levelType: '找茬',
+    view: { at: [0, 95], width: 620 },
+    teller: 'oldMan',
+    messageAt: [0, -628],
+    bubbles: {
+      talk1: { at: [-160, 60], voice: 'oldMan' },
+      talk2: { at: [170, 60], tail: 'right', voice: 'woman', mood: 'happy' },
+    },
+    lines: {
+      start: ['', '千年古画，就是越看越不对'],
+      ...Object.fromEntries(GROUPS.map(([, , , says], i) => [`${i + 1}`, ['', says] as const])),
+      win: ['talk1', '假的，二十二处都是新的'],
+      win2: ['talk2', '三千万，我就要带空调的'],
+    } as { readonly [line in 'start' | 'win' | 'win2' | `${number}`]: readonly ['' | 'talk1' | 'talk2', string] },
+    vain: {
+      else: [
+        ['', '这个倒是真的，一千年没洗了'],
+        ['', '这里没毛病，那时候就这样'],
+      ],
+    },
+    data: {
+      rows: GROUPS.map(([, , , , tips], i) => ({ id: i + 1, tips })),
+      partInfo: GROUPS.map(([, , places]) => places.length),
+    },
+    game: {
+      room: picture(backdrop('stage')),
+      frame: picture(frame, { at: [0, -155] }),
+      picture: window([716, 934], { painting: group(painting, { at: [0, 155] }) }, { at: [0, -155] }),
+      imgNode: group(Object.fromEntries(spots)),
+      lblProgress: counter([0, 402]),
+      endPage: group(
+        {
+          hall: picture(backdrop('stage')),
+          expert: figure(expert, { at: [-160, -480] }),
+          buyer: figure(buyer, { at: [170, -480] }),
+        },
+        { hidden: true },
+      ),
+    },
+  }),
+);

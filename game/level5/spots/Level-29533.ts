@@ -1,0 +1,69 @@
+import type { Node } from '../../../engine/node.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
+import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type scene from './Level-29533.scene.ts';
+
+const HOLD_SECONDS = 0.8;
+const groupOf = (name: string) => Number(name.match(/Box(\d+)_/)?.[1]);
+
+/** Things that nobody had a thousand years ago, several of each kind. */
+export default class Level29533 extends BoxLevel<typeof scene> {
+  readonly #found = new Set<Node>();
+
+  get #partInfo(): readonly number[] {
+    return this.table.partInfo as number[];
+  }
+  get #totalNum(): number {
+    return this.#partInfo.reduce((sum, count) => sum + count);
+  }
+
+  override onAssetLoadedAllFinishHandle() {
+    this.setTips(this.table.rows as TipRow[]);
+    this.initNodeEvent(this.named('imgNode'));
+    this.#updateProgressNum();
+    this.tell('start');
+    this.state = 'waitTouch';
+  }
+
+  protected override boxOf(box: Node): Box<NodeName<typeof scene>> {
+    if (!groupOf(box.name) || this.#found.has(box)) return super.boxOf(box);
+    const does = () => this.#find(box);
+    return box.name.startsWith('long') ? { hold: HOLD_SECONDS, stays: true, does } : { stays: true, does };
+  }
+
+  #find(box: Node) {
+    const group = groupOf(box.name);
+    this.#found.add(box);
+    this.clearEvent(box);
+    this.playRemoteSound(AUDIO_URL.SUC);
+    box.child('wipe')!.active = true;
+    this.#updateProgressNum();
+    const count = [...this.#found].filter(one => groupOf(one.name) === group).length;
+    if (count < this.#partInfo[group - 1]!) return;
+    this.tipHelper!.delete(group);
+    const told = this.tell(`${group}`);
+    if (this.#found.size === this.#totalNum) this.#close(told);
+  }
+
+  #updateProgressNum() {
+    this.setText('lblProgress', `${this.#found.size}/${this.#totalNum}`);
+  }
+
+  async #close(told: Promise<unknown>) {
+    await told;
+    this.state = 'over';
+    this.hide('lblProgress');
+    await this.changeScene(() => this.show('endPage'));
+    await this.speak('win', 'win2');
+    this.suc();
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const boxes = this.named(`item_${step}` as 'imgNode').children;
+    const thing = boxes.find(box => !this.#found.has(box));
+    return thing && { thing, gesture: thing.name.startsWith('long') ? 'hold' : 'tap', isInSight: true };
+  }
+}

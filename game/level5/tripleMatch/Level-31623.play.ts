@@ -1,0 +1,10 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-31623.scene.ts';
+import { fillUp, sortShelf } from './tripleMatch.play.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = player => sortShelf(player);
+
+/** Whoever only pulls everything to the front has no room left in the end. */
+export const lose: Level = player => sortShelf(player, fillUp);

@@ -1,0 +1,94 @@
+// An old couple never had a wedding photo, and a studio lends whatever comes in threes. For fifty years he has looked forward to breathing out.
+
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { shelfScene } from './tripleMatch.scene.ts';
+
+const grandma = person('oldWoman', {
+  mood: 'shy',
+  slots: {
+    nainaishenti2: { wear: 'wedding', hidden: true },
+    kouhong: { look: 'lipstick', hidden: true },
+    xianglian: { look: 'necklace', hidden: true },
+  },
+  acts: { talk: { motion: 'talk', mood: 'happy' }, glad: { motion: 'happy', mood: 'joy' } },
+});
+const grandpa = person('oldMan', {
+  mood: 'bored',
+  slots: {
+    yeyeshenti2: { wear: 'suit', hidden: true },
+    yanjing: { look: 'glasses', hidden: true },
+    maozi: { look: 'topHat', hidden: true },
+    e_douxian: { icon: 'draw:dizzy', at: 'head', size: 120, dy: -20 },
+  },
+  acts: { glad: { motion: 'idle', mood: 'shy' } },
+});
+const photographer = person('man', {
+  wears: 'casual',
+  hair: 'curly',
+  mood: 'happy',
+  slots: { camera: { icon: 'camera', at: 'handRight', size: 110 } },
+  acts: { shout: { motion: 'wave', mood: 'joy' } },
+});
+const floats = component('NodeAnimation', { size: 10, seconds: 3 });
+
+export default shelfScene({
+  id: 31623,
+  name: '又摆满货架了',
+  title: '凑齐三个，拍张婚纱照',
+  levelType: '动脑',
+  view: { at: [0, -130], width: 750 },
+  bubbles: {
+    role1_talk_kc: { at: [-160, -60], voice: 'oldWoman' },
+    role2_talk_kc: { at: [170, 60], tail: 'right', voice: 'man' },
+    role3_talk_kc: { at: [100, -60], voice: 'oldMan' },
+    role1_talk: { at: [-120, 272], voice: 'oldWoman' },
+    role3_talk: { at: [120, 272], tail: 'right', voice: 'oldMan' },
+  },
+  lines: {
+    start: ['role1_talk_kc', '结婚五十年，还没拍过婚纱照'],
+    start2: ['role2_talk_kc', '三个一样的凑一格，道具白用'],
+    start3: ['role3_talk_kc', '拍啥，我这张脸你天天看'],
+    start4: ['role1_talk_kc', '所以才想看你穿回西装'],
+    win: ['role1_talk', '五十年了，终于有婚纱照了'],
+    win2: ['role3_talk', '照完了吧，我肚子能放出来了吗'],
+    lose: ['role1_talk', '堵死了，难道再等五十年'],
+  },
+  data: { rows: [{ id: 1, tips: '拖动三个一样的到同一格' }] },
+  board: { map: { x: 3, y: 3 }, typeTotal: 12, blockTotal: 12, emptyBoxTotal: 4, pairedTotal: 4, blankBoxConfig: '' },
+  wares: {
+    1: ['floorLamp', ['role1_talk', '灯真亮，他都不敢眯眼了']],
+    2: ['icon:bouquet', ['role1_talk', '五十年第一束花，还是借的']],
+    3: ['carpet', ['role1_talk', '走红毯，老头子先把拖鞋换了']],
+    5: ['icon:balloon', ['role1_talk', '气球先拴他手上，省得他溜']],
+    8: ['weddingDress', ['role1_talk', '正合身，我等它五十年了']],
+    9: ['suit', ['role1_talk', '西装一穿，像来收水费的']],
+    11: ['steamedBun', ['role1_talk', '先吃一口，别拍着拍着啃花']],
+    12: ['icon:camera', ['role1_talk', '镜头盖没开，他白笑了十分钟']],
+    14: ['icon:glasses', ['role3_talk', '这下看清了，原来娶的是你']],
+    16: ['lipstick', ['role1_talk', '口红抹好了，今天不喝汤']],
+    17: ['icon:top-hat', ['role1_talk', '戴上帽子，他终于比我高了']],
+    19: ['necklace', ['role1_talk', '亮吧，塑料的，别说出去']],
+  },
+  opening: {
+    studio: picture(backdrop('shop', 'evening')),
+    boss: figure(photographer, { at: [235, -390], scale: 0.85, starts: 'shout' }),
+    oldWife: figure(grandma, { at: [-190, -560], scale: 0.9 }),
+    oldHusband: figure(grandpa, { at: [50, -560], scale: 0.9 }),
+  },
+  room: {
+    studioWall: picture(backdrop('room'), { stands: [-375, 1030] }),
+    new_3: picture('carpet', { at: [0, 92], size: 430, hidden: true }),
+    new_1: picture('floorLamp', { stands: [-300, 80], scale: 0.5, hidden: true }),
+    new_5: picture('icon:balloon', { at: [190, 220], size: 80, hidden: true, has: [floats] }),
+    old_12: picture('stool', { stands: [300, 70], scale: 0.5 }),
+    new_12: picture('icon:camera', { at: [298, 150], size: 100, hidden: true }),
+    mainRole: figure(grandma, { at: [-70, 62], scale: 0.43 }),
+    yeye: figure(grandpa, { at: [75, 62], scale: 0.43 }),
+    new_2: picture('icon:bouquet', { at: [0, 130], size: 74, hidden: true }),
+    aixin: picture(drawProp('hearts'), { at: [0, 300], size: 90, hidden: true, has: [floats] }),
+  },
+  game: {
+    lose_img: figure(photographer, { at: [0, -560], scale: 0.9, hidden: true }),
+  },
+});

@@ -1,0 +1,35 @@
+import type scene from './Level-31623.scene.ts';
+import { TripleMatchLevelBase } from './TripleMatchLevelBase.ts';
+
+/** What each kind puts on whom. */
+const WORN = {
+  8: ['mainRole', 'nainaishenti2'],
+  9: ['yeye', 'yeyeshenti2'],
+  14: ['yeye', 'yanjing'],
+  16: ['mainRole', 'kouhong'],
+  17: ['yeye', 'maozi'],
+  19: ['mainRole', 'xianglian'],
+} as const;
+const [DRESS, SUIT, BUN] = ['8', '9', '11'];
+
+/** Whatever comes in threes is lent for the photo, and two people above the shelf are dressed for it. */
+export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
+  protected opening() {
+    return this.speak('start', 'start2', 'start3', 'start4');
+  }
+
+  protected override sold(kind: string) {
+    const [who, slot] = WORN[kind as unknown as keyof typeof WORN] ?? [];
+    if (kind === DRESS || kind === SUIT) this.updataSlot(who!, 'clothes', 0);
+    if (kind === BUN) this.updataSlot('yeye', 'e_douxian', 0);
+    if (who) this.updataSlot(who, slot as never, 1);
+    if (who || kind === BUN) this.shengjiAnim(who ?? 'yeye');
+  }
+
+  protected async winAnim() {
+    this.playAnimation('mainRole', 'glad');
+    this.playAnimation('yeye', 'glad');
+    this.playFadeInAnim('aixin');
+    await this.speak('win', 'win2');
+  }
+}

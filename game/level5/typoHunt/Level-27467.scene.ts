@@ -1,0 +1,53 @@
+// A sign painter's advertisement has three slips of the pen, and only two are on the paper. The third is in the words above it, which he has painted too.
+
+import { person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { typoHuntScene } from './typoHunt.scene.ts';
+
+const ending = {
+  street: picture(backdrop('street', 'evening')),
+  painter: figure(
+    person('oldMan', {
+      wears: 'overalls',
+      mood: 'cry',
+      slots: { money: { icon: 'money-with-wings', at: 'handRight', size: 110 } },
+      acts: { animation: 'give' },
+    }),
+    { at: [-170, -480] },
+  ),
+  customer: figure(person('man', { wears: 'casual', mood: 'smug', acts: { animation: 'crossArms' } }), {
+    at: [170, -480],
+  }),
+};
+
+export default typoHuntScene({
+  id: 27467,
+  name: '三个错别字',
+  title: '找出三个错别字',
+  levelType: '找茬',
+  view: { at: [0, -125], width: 700, of: ending },
+  text: [
+    '老李写字社',
+    '本店写字又快又好，不信您抬头看看。',
+    '写招牌，写【保→包】子铺的菜单，写给丈母娘的保证书。',
+    '写一个字一元，写错一个字，【培→赔】您十元。',
+    '开业三天，老板已经赔了六百元。',
+    '请放心，这张纸上没有错别字了。',
+  ],
+  says: ['包子，保证有肉', '赔您，所以我挺怕改的'],
+  counts: '还有　　个错别宇',
+  gapsToFill: 1,
+  gapTip: '点击上面错别宇的宇字',
+  wrong: ['这个字没错，别吓我，十块呢', '也没错，我数过十遍了', '不干了，我去给包子铺揉面'],
+  bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'man' } },
+  lines: {
+    start: ['', '有三个错别字，找到一个赔十元'],
+    last: ['', '纸上没有了，第三个在哪呢'],
+    sign: ['', '上面那块牌子，也是我写的'],
+    end: ['talkEnd', '钱不急，先给我写张欠条'],
+  },
+  messageAt: [-60, -470],
+  element: { brush: picture('writingBrush', { at: [250, -560], size: 130 }) },
+  endPage: ending,
+  game: { place: picture(backdrop('street', 'evening')), wrongSign: area([80, 74], { at: [-60, 392] }) },
+});

@@ -1,0 +1,14 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-29368.scene.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  for (let word = 1; word <= 12; word++) await player.tap(`click_${word}`);
+  await player.drag('tile1', 'tile2');
+  await player.drag('tile2', 'tile3');
+};
+
+export const lose: Level = async player => {
+  for (let tap = 0; tap < 3; tap++) await player.tap('run0');
+};

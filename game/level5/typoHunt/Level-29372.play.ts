@@ -1,0 +1,13 @@
+import type { Play } from '../../../player/player.ts';
+import type scene from './Level-29372.scene.ts';
+
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  for (let word = 1; word <= 13; word++) await player.tap(`click_${word}`);
+  await player.drag('part1', 'goal1');
+};
+
+export const lose: Level = async player => {
+  for (let tap = 0; tap < 3; tap++) await player.tap('run0');
+};

@@ -1,0 +1,46 @@
+// A farmer has a brush whose words come true. He wants an ox, a horse and a dog, and gets a snail, a hippo and a hot dog. Only the octopus is willing to work.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { wordHalvesScene } from './wordHalves.scene.ts';
+
+const icon = (name: string) => picture(`icon:${name}`, { at: [0, 4], size: 140 });
+
+export default wordHalvesScene({
+  id: 30879,
+  name: '字一碰就成真',
+  title: '拼出十二只牲口',
+  levelType: '搞笑',
+  view: {
+    at: [0, 0],
+    width: 700,
+    of: {
+      farm: picture(backdrop('meadow')),
+      farmer: figure(
+        person('farmer', { mood: 'shocked', slots: { brush: { icon: 'paintbrush', at: 'handRight', size: 110 } } }),
+        { at: [-180, -360] },
+      ),
+      snail: picture('icon:snail', { at: [120, -40], size: 260 }),
+    },
+  },
+  bubbles: {},
+  lines: {
+    start: ['', '捡到支神笔，写啥来啥，要头牛'],
+    end: ['', '都来了，就章鱼一个肯干活'],
+  },
+  list: [
+    ['蜗', '牛', { animal0: icon('snail') }, '牛是牛，耕完地得明年了'],
+    ['河', '马', { animal1: icon('hippopotamus') }, '马来了，谁先上去骑一下'],
+    ['斑', '马', { animal2: icon('zebra') }, '又来一匹，穿着睡衣来的'],
+    ['热', '狗', { animal3: icon('hot-dog') }, '说好看门的，看着看着就饿了'],
+    ['火', '鸡', { animal4: icon('turkey') }, '这么大只鸡，蛋得用脸盆接'],
+    ['田', '鸡', { animal5: icon('frog') }, '鸡是鸡，就是光跳不下蛋'],
+    ['企', '鹅', { animal6: icon('penguin') }, '鹅来了，进门先问空调在哪'],
+    ['熊', '猫', { animal7: icon('panda') }, '让它抓老鼠，它说先上竹子'],
+    ['鳄', '鱼', { animal8: icon('crocodile') }, '这条鱼，我不敢刮鳞'],
+    ['章', '鱼', { animal9: icon('octopus') }, '这条好，八只手能收麦子'],
+    ['壁', '虎', { animal10: icon('lizard') }, '老虎来了，还没我拖鞋大'],
+    ['恐', '龙', { animal11: icon('t-rex') }, '龙也来了，大家先进屋'],
+  ],
+  game: { farm: picture(backdrop('meadow')) },
+});
