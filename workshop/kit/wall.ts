@@ -23,7 +23,7 @@ export type WallParts = { readonly [item in 'item0' | 'item1' | 'item2']: Card }
 
 const beats = component('NodeAnimation', { motion: 'beat', size: 15, seconds: 1 });
 
-/** Its handles lie where a finger looks for them: on the two things, on the seam between them, on the first one's name, on the second one. */
+/** Its handles lie where a finger looks for them: on the two things, on the seam between them, on the one that is tapped. */
 export const wall = (place: Place): Thing<WallParts> =>
   group(
     {
@@ -36,7 +36,7 @@ export const wall = (place: Place): Thing<WallParts> =>
       LSlideWall: area(CARD, { at: [-APART, 0], hidden: true }),
       RSlideWall: area(CARD, { at: [APART, 0], hidden: true }),
       LSlideWall2: area([190, 270], { hidden: true }),
-      doubleClickWall: area([230, 130], { at: [-APART, -60], hidden: true }),
+      doubleClickWall: area(CARD, { at: [-APART, 0], hidden: true }),
       doubleClickWall2: area(CARD, { at: [APART, 0], hidden: true }),
       clickWall: area(CARD, { at: [APART, 0], hidden: true }),
     },

@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawUi, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { speedGateScene } from './speedGate.scene.ts';
 
 const hidden = true;
@@ -66,7 +66,7 @@ export default speedGateScene({
   },
   lines: {
     start: ['talkKai', '运动会举办了，选手们要在这里游泳比赛，我得整治一下'],
-    start2: ['talkRun', '上下滑我，撞到哪个用哪个'],
+    start2: ['talkRun', '上下滑我，越怪的招越管用'],
     '1_1': ['talkRun', '一鞭子下去，少一个瓶子'],
     '1_2': ['talkRun', '所有垃圾都给吸起来'],
     '2_1': ['talkRun', '小猫咪给我赶走这些臭老鼠'],
@@ -89,8 +89,12 @@ export default speedGateScene({
     { right: ['猫', 'icon:cat'], wrong: ['捞网', 'icon:basket'] },
     { right: ['冲击钻', 'drill'], wrong: ['扫把', 'icon:broom'] },
     { right: ['香水', 'perfume'], wrong: ['消毒水', 'sprayBottle'] },
-    { right: ['女仆', 'icon:woman-with-headscarf'], wrong: ['明矾', 'icon:salt'] },
-    { right: ['挖机', 'icon:tractor'], wrong: ['磁铁', 'icon:magnet'], both: ['电磁车', 'icon:high-voltage'] },
+    { right: ['女仆', portrait(person('maid', { mood: 'happy' }))], wrong: ['明矾', 'icon:salt'] },
+    {
+      right: ['挖机', 'icon:tractor'],
+      wrong: ['磁铁', 'icon:magnet'],
+      both: ['电磁车', collage(['icon:tractor', 0, 0, 200], ['icon:magnet', 95, 75, 130, -90])],
+    },
   ],
   opening: {
     lake: picture(backdrop('lake')),

@@ -83,8 +83,8 @@ export default runStoryScene({
     {
       falls: [3, 3],
       hint: '两个数，哪个大来着',
-      right: ['5！', 'icon:hundred-points', 120, '五的感叹号，是一百二'],
-      wrong: ['110', 'icon:input-numbers', -20, '打过去，海上没信号'],
+      right: ['5！', 'icon:keycap-5', 120, '五的感叹号，是一百二'],
+      wrong: ['110', 'icon:telephone', -20, '打过去，海上没信号'],
     },
     {
       falls: [3, 3],

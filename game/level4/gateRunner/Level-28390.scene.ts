@@ -76,7 +76,7 @@ export default runStoryScene({
     },
     {
       falls: [3, 3],
-      right: ['海鸥拎着我', 'icon:bird', 15, '一根薯条，飞一百米'],
+      right: ['海鸥拎着我', 'icon:dove', 15, '一根薯条，飞一百米'],
       wrong: ['河豚驮着我', 'icon:blowfish', -5, '它一紧张，变成了个球'],
     },
     {
@@ -87,7 +87,7 @@ export default runStoryScene({
       hint: '还剩最后一个浪，得借点力',
       right: ['一头鲸鱼', 'icon:spouting-whale', 1, '它在睡觉，叫不醒'],
       wrong: ['一包胡椒', 'icon:salt', 1, '我自己先打了个喷嚏'],
-      third: ['鲸鱼喷嚏', 'steamBlast', 20, '阿嚏一声，我到了'],
+      third: ['鲸鱼喷嚏', 'icon:sneezing-face', 20, '阿嚏一声，我到了'],
     },
   ],
   road: endlessWay(

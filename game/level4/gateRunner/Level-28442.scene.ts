@@ -38,7 +38,16 @@ export default runStoryScene({
   title: '抢救进度跑到100',
   levelType: '搞笑',
   sounds: { bgm: { music: 'tense' } },
-  view: { at: [0, -130], width: 740 },
+  view: {
+    at: [0, -150],
+    width: 740,
+    of: {
+      room: picture(backdrop('livingRoom', 'night')),
+      boy: figure(boy, { at: [-225, -490] }),
+      doctor: figure(doctor('front'), { at: [235, -540] }),
+      patient: picture('vacuum', { stands: [10, -320], scale: 1.4 }),
+    },
+  },
   voice: 'man',
   bubbles: {
     talkHai: { at: [-175, -90], voice: 'boy' },
@@ -74,7 +83,7 @@ export default runStoryScene({
     },
     {
       falls: [3, 3],
-      hint: '得听听它的心跳',
+      hint: '它噎着了，喘不上气',
       right: ['拍后盖', 'icon:raised-back-of-hand', 16, '咳了一声，出来一个纽扣'],
       wrong: ['量体温', 'icon:thermometer', -4, '温度计也被吸进去了'],
     },
@@ -91,7 +100,7 @@ export default runStoryScene({
       wrong: ['让他签个字', 'icon:memo', -4, '他写了个拼音'],
     },
     {
-      hint: '说明书上写着，名字要叫两声',
+      hint: '说明书上写着，连按两下会倒着转',
       right: ['正着开', 'vacuum', 1, '嗡的一声，又吃了块地毯'],
       wrong: ['歪着开', 'icon:cyclone', 1, '它原地跳起了华尔兹'],
       third: ['倒着开', 'icon:tornado', 20, '袜子出来了，还有别人的'],

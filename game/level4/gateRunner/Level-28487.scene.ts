@@ -83,7 +83,7 @@ export default runStoryScene({
         '它举着钳子，前面的人都让开了',
         { icon: 'crab', at: 'handRight', size: 120 },
       ],
-      wrong: ['辣条', 'icon:french-fries', 200, '车没开，已经吃完了'],
+      wrong: ['薯条', 'icon:french-fries', 200, '车没开，已经吃完了'],
     },
     {
       falls: [3, 3],

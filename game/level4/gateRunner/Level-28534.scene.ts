@@ -64,7 +64,7 @@ export default runStoryScene({
     },
     {
       falls: [3, 3],
-      right: ['花露水', 'icon:bottle-with-popping-cork', 110, '蚊子绕着我走，还敬了个礼'],
+      right: ['花露水', 'sprayBottle', 110, '蚊子绕着我走，还敬了个礼'],
       wrong: ['香水', 'perfume', -20, '蚊子说，这家有格调'],
     },
     {

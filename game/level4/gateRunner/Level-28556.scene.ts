@@ -37,7 +37,7 @@ export default runStoryScene({
   lines: {
     open: ['talkNai', '老头子在树下等我六十年了'],
     open_2: ['talkNai', '今天我要像头一回那样去'],
-    more: ['talkRun', '还有几根白头发，再来点'],
+    more: ['talkRun', '镜子说还差几岁，再来点'],
     nothing: ['talkRun', '站着不动，日子照样往前跑'],
     won: ['talkYe', '姑娘让让，别挡着我等老伴'],
     won_2: ['talkNv', '老头子，秋裤穿了没有'],
@@ -49,7 +49,7 @@ export default runStoryScene({
     [80, figure(old, { scale: 0.95, starts: 'runs' })],
     [65, figure(older, { scale: 0.95, starts: 'runs' })],
     [45, figure(grown, { scale: 0.95, starts: 'runs' })],
-    [28, figure(young, { scale: 0.95, starts: 'runs' })],
+    [34, figure(young, { scale: 0.95, starts: 'runs' })],
   ],
   counts: 'icon:birthday-cake',
   from: 80,

@@ -56,7 +56,7 @@ export default runStoryScene({
     open_2: ['talkMa', '我出去跑两圈，回来再扣'],
     more: ['talkRun', '扣子看见洞了，再跑跑'],
     nothing: ['talkRun', '光跑不选，裤子不答应'],
-    won: ['talkMa', '扣上了，我瘦回来啦'],
+    won: ['talkMa', '扣上了，还能喘半口气'],
     won_2: ['talkEr', '妈，那是我的校裤'],
     won_3: ['talkMa', '那我那条，谁在穿'],
     lost: ['talkMa', '扣子飞了，把灯打灭了'],

@@ -13,9 +13,13 @@ export default class Level28808 extends SlowRaceLevelBase<typeof scene> {
     6: { 1: { shows: ['wugui'] } },
   } as const;
   protected override readonly deeds = {
-    USlideTiao: { tip: 9, does: () => this.take(3) },
+    USlideTiao: { tip: 9, does: () => this.take(3), says: 'jumped' },
   } as const;
 
+  protected override updateWall(): void {
+    super.updateWall();
+    this.tell(`hint_${this._curStep}`);
+  }
   protected override happens(step: number, pick: Pick) {
     if (step === 8) this.show('USlideTiao');
     if (pick === 3) this.playAnimation('mainSk', 'leaps');

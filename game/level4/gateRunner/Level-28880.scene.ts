@@ -20,7 +20,7 @@ const farmer = person('farmer', { mood: 'happy', acts: { at_won_2: { motion: 'no
 export default runStoryScene({
   id: 28880,
   name: '准妈妈冲冲冲',
-  title: '给准妈妈攒100分柔软的窝',
+  title: '把窝的软度攒到100',
   levelType: '搞笑',
   view: { at: [0, -260], width: 740 },
   voice: 'woman',

@@ -33,7 +33,7 @@ export default runStoryScene({
   speaksAt: [0, -190],
   bubbles: {
     talkNv: { at: [-190, -90], voice: 'girl' },
-    talkCai: { at: [45, 55], voice: 'woman' },
+    talkCai: { at: [95, 55], voice: 'woman' },
     talkYu: { at: [220, -120], tail: 'right', voice: 'oldMan' },
   },
   lines: {
@@ -58,7 +58,13 @@ export default runStoryScene({
     {
       falls: [3, 2],
       hint: '来了阵风，眼睛好痒',
-      right: ['游泳镜', 'icon:goggles', 10, '风吹不着，就是有点像青蛙', { look: 'sunglasses' }],
+      right: [
+        '游泳镜',
+        'icon:goggles',
+        10,
+        '风吹不着，就是有点像青蛙',
+        { icon: 'goggles', at: 'face', size: 150, dy: -25 },
+      ],
       wrong: ['电风扇', 'fan', -4, '以风治风，治出两行泪'],
     },
     {
@@ -81,9 +87,9 @@ export default runStoryScene({
     },
     {
       falls: [3, 2],
-      hint: '对面还在看我，得看回去',
+      hint: '太无聊了，可我不能下台',
       right: ['跟它聊天', 'icon:speech-balloon', 12, '它吐了个泡泡，我没接住'],
-      wrong: ['跟它赛跑', 'icon:dashing-away', -4, '它没动，我跑出了一身汗'],
+      wrong: ['跟它赛跑', 'icon:person-running', -4, '它没动，我跑出了一身汗'],
     },
     {
       hint: '眼皮好沉，得找东西帮我撑着',
@@ -104,14 +110,14 @@ export default runStoryScene({
   road: { stage: picture(backdrop('stage')) },
   before: {
     stage1: picture(backdrop('stage')),
-    cai: figure(judge, { at: [45, -430] }),
+    cai: figure(judge, { at: [95, -430] }),
     runner1: figure(girl, { at: [-210, -490] }),
     gang: picture('fishTank', { stands: [215, -500], size: 240 }),
     yu: figure(fish, { at: [215, -420], scale: 0.5 }),
   },
   won: {
     stage2: picture(backdrop('stage')),
-    cai2: figure(judge, { at: [45, -430] }),
+    cai2: figure(judge, { at: [95, -430] }),
     runner2: figure(girl, { at: [-210, -490] }),
     gang2: picture('fishTank', { stands: [215, -500], size: 240 }),
     yu2: figure(fish, { at: [215, -420], scale: 0.5 }),

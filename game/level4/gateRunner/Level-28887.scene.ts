@@ -81,7 +81,7 @@ export default runStoryScene({
     {
       falls: [3, 2],
       right: ['踩到积木', 'icon:puzzle-piece', 200, '嗷，这是谁家的地'],
-      wrong: ['踩到棉花', 'icon:cloud', -60, '软乎乎的，原地躺下了'],
+      wrong: ['踩到被子', 'quilt', -60, '软乎乎的，原地躺下了'],
     },
     {
       hint: '还差一下，你不是会做早饭吗',

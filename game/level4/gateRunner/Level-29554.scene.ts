@@ -1,7 +1,7 @@
 // Grandmother must not be shocked, so she dresses as they do in the village, seven things of it, and brings small oranges. Grandmother
 // didn't want to be behind the times either.
 
-import { person } from '../../../art/index.ts';
+import { outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, runStoryScene } from './runStory.scene.ts';
 
@@ -72,15 +72,28 @@ export default runStoryScene({
   stages: [
     {
       hint: '按住我拉过去，碰到哪件穿哪件',
-      right: ['花棉袄', 'icon:coat', 1, '一穿上，暖气费省了', { wear: 'cardigan', color: 'red' }, ['clothes']],
+      right: [
+        '花棉袄',
+        outfit('cardigan', { color: 'red' }),
+        1,
+        '一穿上，暖气费省了',
+        { wear: 'cardigan', color: 'red' },
+        ['clothes'],
+      ],
       wrong: ['小裙子', 'icon:dress', 0, '外婆会拿毯子把我卷起来'],
     },
     {
-      right: ['厚秋裤', 'icon:jeans', 1, '外婆隔着三层，也能摸出来', { wear: 'jeans', color: 'purple' }],
+      right: [
+        '厚秋裤',
+        outfit('jeans', { color: 'purple' }),
+        1,
+        '外婆隔着三层，也能摸出来',
+        { wear: 'jeans', color: 'purple' },
+      ],
       wrong: ['薄丝袜', 'stockings', 0, '外婆问，这袜子咋破得这么匀'],
     },
     {
-      right: ['大棉鞋', 'icon:mans-shoe', 1, '踩到啥，都像踩着云', { shoes: 'slippers', color: 'red' }, ['shoes']],
+      right: ['大棉鞋', 'slippers', 1, '踩到啥，都像踩着云', { shoes: 'slippers', color: 'red' }, ['shoes']],
       wrong: ['长筒靴', 'icon:womans-boot', 0, '鸡窝门口，靴子陷进去了'],
     },
     {
@@ -88,7 +101,7 @@ export default runStoryScene({
       wrong: ['大墨镜', 'icon:sunglasses', 0, '村口大爷要给我带路'],
     },
     {
-      right: ['一把瓜子', 'icon:beans', 1, '从村口嗑到门口，谁家的事都知道了'],
+      right: ['一把瓜子', 'seeds', 1, '从村口嗑到门口，谁家的事都知道了'],
       wrong: ['一杯咖啡', 'icon:hot-beverage', 0, '外婆说，药别空着肚子喝'],
     },
     {

@@ -1,4 +1,13 @@
+import { keepInside } from '../../stagecraft/talk.ts';
 import { RunStoryLevel } from './RunStoryLevel.ts';
 
 /** He leads her past every shop on the way to the cinema. */
-export default class Level29906 extends RunStoryLevel {}
+export default class Level29906 extends RunStoryLevel {
+  /** What she says stays over her as well. */
+  override onLevelUpdate(seconds: number): void {
+    super.onLevelUpdate(seconds);
+    const plate = this.named('talkHou');
+    plate.x = this.named('role').x + this.named('ta').x;
+    if (plate.active) keepInside(plate, this.titleNode);
+  }
+}

@@ -31,6 +31,7 @@ export default runStoryScene({
   levelType: '搞笑',
   sounds: { bgm: { music: 'playful' } },
   voice: 'woman',
+  tail: 'right',
   bubbles: {
     talkNv: { at: [-160, 35], voice: 'woman' },
     talkNan: { at: [180, 35], tail: 'right', voice: 'man' },
@@ -38,7 +39,7 @@ export default runStoryScene({
   },
   lines: {
     open: ['talkNan', '跑姿两分，鞋带一分'],
-    open_2: ['talkNv', '你谁呀，坐这儿打分'],
+    open_2: ['talkNv', '你谁呀，站这儿打分'],
     more: ['talkBian', '还差几分，再跑两步我看看'],
     nothing: ['talkBian', '不表态，扣印象分'],
     won: ['talkNv', '满分了，还有什么刺可挑'],
@@ -58,7 +59,7 @@ export default runStoryScene({
       falls: [3, 2],
       hint: ['talkBian', '跑这么快，是心虚吗'],
       right: ['跑慢动作', 'icon:sloth', 10, '三分钟迈一步，他看哭了'],
-      wrong: ['跑得更快', 'icon:dashing-away', -3, '他说，没看清，零分'],
+      wrong: ['跑得更快', 'icon:person-running', -3, '他说，没看清，零分'],
     },
     {
       falls: [3, 3],

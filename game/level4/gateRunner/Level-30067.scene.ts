@@ -1,7 +1,8 @@
 // "Even a salted fish may turn over one day", they say of whoever makes good. This one takes it literally: it wants the sun on its
 // other side.
 
-import { animal } from '../../../art/index.ts';
+import { oval, rect, repeat } from '../../../art/draw.ts';
+import { animal, drawing } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { runStoryScene } from './runStory.scene.ts';
 
@@ -9,6 +10,15 @@ const fish = animal('fish', {
   mood: 'bored',
   acts: { hops: { motion: 'hop', mood: 'happy' }, joy: { motion: 'idle', mood: 'joy' } },
 });
+/** What fish are dried on. */
+const tray = drawing(
+  () =>
+    oval(210, 62, 205, 58, '#a8743c') +
+    oval(210, 52, 205, 50, '#d9a45c') +
+    oval(210, 52, 182, 40, '#f0cf8e') +
+    repeat(7, i => rect(66 + i * 46, 22, 6, 60, '#d9a45c', 3)),
+  () => ({ x: 0, y: 0, width: 420, height: 122 }),
+);
 const cat = animal('cat', { mood: 'smug' });
 
 export default runStoryScene({
@@ -17,7 +27,7 @@ export default runStoryScene({
   title: '咸度降到0，咸鱼翻身',
   levelType: '搞笑',
   sounds: { bgm: { music: 'playful' } },
-  view: { at: [20, -310], width: 740 },
+  view: { at: [20, -275], width: 740 },
   voice: 'oldMan',
   speaksAt: [0, -270],
   bubbles: {
@@ -80,7 +90,7 @@ export default runStoryScene({
   road: { beach: picture(backdrop('seaside')) },
   before: {
     beach1: picture(backdrop('seaside')),
-    rack: picture('icon:basket', { stands: [-90, -560], size: 330 }),
+    rack: picture(tray, { at: [-90, -430] }),
     yu: figure(fish, { at: [-90, -420], scale: 1.5 }),
     mao: figure(cat, { at: [205, -500] }),
   },

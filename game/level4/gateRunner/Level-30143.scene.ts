@@ -34,7 +34,7 @@ export default runStoryScene({
     open_2: ['talkYang', '羊毛喝饱了，我走不动'],
     more: ['talkRun', '还在滴水，再拧拧'],
     nothing: ['talkRun', '站着不动，水可不会自己走'],
-    won: ['talkYang', '一百斤，全村最苗条'],
+    won: ['talkYang', '一百斤，一滴水都没了'],
     won_2: ['talkYang', '就是有点漏风'],
     won_3: ['talkNai', '毛衣织好了，还是你自己的'],
     lost: ['talkNai', '更沉了，先当地毯晒晒'],

@@ -1,7 +1,7 @@
 // A girl of six sells lemonade and owes her brother a hundred sweets. She signs a contract with grandmother's dancing group. Then she
 // is the boss, and somebody has to squeeze ten thousand lemons.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, runStoryScene } from './runStory.scene.ts';
 
@@ -88,8 +88,8 @@ export default runStoryScene({
       hint: '奶奶递来一张合同，快拿给我',
       right: ['再卖一杯', 'icon:beverage-box', 10, '卖到天黑，才九千杯的零头'],
       wrong: ['收摊回家', 'icon:bed', -10, '一躺下，大单就飞了'],
-      third: ['合同', 'certificate', 9000, '字不会写，我画了个柠檬'],
-      brings: drawProp('certificate'),
+      third: ['合同', 'icon:page-with-curl', 9000, '字不会写，我画了个柠檬'],
+      brings: 'icon:page-with-curl',
     },
   ],
   road: endlessWay(

@@ -45,9 +45,9 @@ export default runStoryScene({
   lines: {
     open: ['talkNv', '昨天还五十四，今天六百六'],
     open_2: ['talkCheng', '要不您回头看看'],
-    more: ['talkRun', '还有谁的尾巴在秤上'],
+    more: ['talkRun', '秤还在喘，再轻一点'],
     nothing: ['talkRun', '我不动，他们也不动'],
-    won: ['talkNv', '五十四，我没胖'],
+    won: ['talkNv', '五十四，原来不怪我'],
     won_2: ['talkCheng', '有句话，我憋了三年'],
     won_3: ['talkCheng', '谁站上来，我都说五十四'],
     lost: ['talkCheng', '要不您去隔壁卡车秤试试'],
@@ -77,12 +77,12 @@ export default runStoryScene({
       falls: [3, 3],
       hint: '哼哼的那位，脸皮有点薄',
       right: ['一面镜子', 'icon:mirror', -90, '它说今天没化妆，先走了', [], ['zhu']],
-      wrong: ['一本菜谱', 'icon:cook', 20, '它躲到我身后，抖得秤直响'],
+      wrong: ['一位大厨', 'icon:cook', 20, '它躲到我身后，抖得秤直响'],
     },
     {
       falls: [3, 3],
       hint: '头上还有谁在挠我',
-      right: ['一棵桃树', 'icon:peach', -40, '它给我留了一个核', [], ['houzi']],
+      right: ['一颗桃子', 'icon:peach', -40, '它给我留了一个核', [], ['houzi']],
       wrong: ['一顶帽子', 'icon:top-hat', 10, '它戴上了，还问我好不好看'],
     },
     {

@@ -75,7 +75,7 @@ export default runStoryScene({
       falls: [3, 3],
       hint: ['talkRun', '嗷，他们见了我都跑'],
       right: ['全村的早饭', 'icon:pancakes', 12, '嗷，他们跑得急，饭都没带'],
-      wrong: ['追上去问问', 'icon:dashing-away', -4, '嗷，一跑就瘦了'],
+      wrong: ['追上去问问', 'icon:person-running', -4, '嗷，一跑就瘦了'],
     },
     {
       hint: ['talkRun', '嗷，最后来个夹着吃的'],

@@ -81,7 +81,7 @@ export default runStoryScene({
       wrong: ['写作业', 'icon:memo', -8, '写着写着，就趴下了'],
     },
     {
-      hint: '差最后一口，馒头夹着吃才顶饿',
+      hint: '差最后一口，得卷起来吃',
       right: ['大葱', 'icon:leafy-green', 2, '光吃葱，只长了口气'],
       wrong: ['大饼', 'icon:flatbread', 2, '光吃饼，横着长了'],
       third: ['大饼卷大葱', 'icon:burrito', 40, '一口下去，看见我家楼顶了'],

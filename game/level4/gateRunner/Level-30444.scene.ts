@@ -29,7 +29,16 @@ export default runStoryScene({
   name: '战力破万',
   title: '战力从10练到10774',
   levelType: '搞笑',
-  view: { at: [0, -150], width: 740 },
+  view: {
+    at: [0, -150],
+    width: 740,
+    of: {
+      yard: picture(backdrop('village')),
+      boy: figure(boy, { at: [-215, -490], starts: 'at_open_2' }),
+      jar: picture('icon:jar', { stands: [5, -325], size: 220 }),
+      nai: figure(grandma, { at: [225, -480] }),
+    },
+  },
   voice: 'boy',
   speaksAt: [0, -190],
   bubbles: {
@@ -37,7 +46,7 @@ export default runStoryScene({
     talkNai: { at: [200, 5], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
-    open: ['talkNai', '这坛盖子，全村没人拧得开'],
+    open: ['talkNai', '这罐咸菜，全村没人拧得开'],
     open_2: ['talkHai', '等我练到一万，回来收拾它'],
     more: ['talkRun', '杀气还不够浓，再练会儿'],
     nothing: ['talkRun', '高手不能站着发呆'],
@@ -54,7 +63,7 @@ export default runStoryScene({
   unit: 20,
   good: { 盒饭: 'icon:bento-box', 哑铃: 'dumbbell' },
   bad: { 游戏机: 'icon:video-game', 枕头: 'pillow' },
-  calls: '男孩',
+  calls: '孩子',
   stages: [
     {
       falls: [3, 2],
@@ -98,19 +107,19 @@ export default runStoryScene({
   road: { hill: picture(backdrop('cliff')) },
   before: {
     yard1: picture(backdrop('village')),
-    tan: picture('icon:amphora', { stands: [20, -500], size: 170 }),
+    tan: picture('icon:jar', { stands: [20, -500], size: 170 }),
     runner1: figure(boy, { at: [-180, -490] }),
     nai: figure(grandma, { at: [205, -480] }),
   },
   won: {
     yard2: picture(backdrop('village')),
-    tan2: picture('icon:amphora', { stands: [20, -500], size: 170 }),
+    tan2: picture('icon:jar', { stands: [20, -500], size: 170 }),
     runner2: figure(boy, { at: [-170, -490] }),
     nai2: figure(grandma, { at: [205, -480] }),
   },
   lost: {
     yard3: picture(backdrop('village', 'evening')),
-    tan3: picture('icon:amphora', { stands: [20, -500], size: 170 }),
+    tan3: picture('icon:jar', { stands: [20, -500], size: 170 }),
     runner3: figure(boy, { at: [-180, -490] }),
     nai3: figure(grandma, { at: [205, -480] }),
   },

@@ -18,6 +18,8 @@ const STEP_SECONDS = 0.25;
 /** So far from it is still the middle. */
 const MIDDLE = 60;
 const WAY_SECONDS = 2.4;
+/** So high over his head he speaks. */
+const ABOVE = 5;
 const SHOWER = { good: 5, worth: 3 } as const;
 
 /** What the scene tells of a run. */
@@ -114,8 +116,17 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
     if (!sizes) return;
     const share = (this._curValue - from) / (needs - from || 1);
     const scale = this._curValue === goal ? sizes[1] : sizes[0] + (sizes[1] - sizes[0]) * 0.85 * Math.min(1, share);
-    for (const part of this.named('lifted').children)
-      if (/^(form|runner)\d$/.test(part.name)) tween(part).to(0.25, { scaleX: scale, scaleY: scale }).start();
+    for (const part of this.named('lifted').children) {
+      if (!/^(form|runner)\d$/.test(part.name)) continue;
+      if (part.active) this.#speakFrom(part, scale);
+      tween(part).to(0.25, { scaleX: scale, scaleY: scale }).start();
+    }
+  }
+  /** The bubble stays over his head, however large he is by now. */
+  #speakFrom(who: Node, scale: number): void {
+    const { y, height } = who.worldBox();
+    const top = ((y + height - who.worldPosition.y) / who.scaleY) * scale;
+    this.named('talkRun').y = this.homeOf(this.named('role')).y + who.y + top + ABOVE;
   }
 
   // ---- what falls --------------------------------------------------------------------------------

@@ -57,6 +57,8 @@ interface RunStory<B extends string, L extends string> extends Omit<Told<B | 'ta
   /** The voice of whoever runs, and where his bubble is. */
   readonly voice: Bubble['voice'];
   readonly speaksAt?: readonly [x: number, y: number];
+  /** It opens to the left, where somebody stands on the right. */
+  readonly tail?: 'right';
   /** He runs, and is seen as he has become wherever the scene has a "runner1", "runner2" … */
   readonly runner: Runner | Items[string];
   /** Who runs beside him, standing on 0, 0 like him. */
@@ -137,6 +139,7 @@ export function runStoryScene<const B extends string, const L extends string>({
   lines,
   voice,
   speaksAt = [0, -130],
+  tail,
   runner,
   company,
   forms,
@@ -204,10 +207,10 @@ export function runStoryScene<const B extends string, const L extends string>({
   const scene = gateRunnerScene({
     view: { at: [0, -70], width: 740 },
     ...rest,
-    bubbles: { ...bubbles, talkRun: { at: speaksAt, voice } } as { [bubble in string]: Bubble },
+    bubbles: { ...bubbles, talkRun: { at: speaksAt, voice, ...(tail && { tail }) } } as { [bubble in string]: Bubble },
     lines: { ...lines, ...said } as Record<string, Said<string>>,
     data: { ...data, run },
-    road: { ...road, sky: area([10, 10], { at: [0, 190] }) },
+    road: { ...road, sky: area([10, 10], { at: [0, 225] }) },
     role: dressed(
       { ...company, ...(forms ? Object.fromEntries(forms.map(([, one], i) => [`form${i}`, one])) : { runner0: who }) },
       slots,
