@@ -105,7 +105,12 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     await this.changeHomes(this.named(one), this.named(other));
     this.state = 'waitTouch';
     const spots = [...new Set([to, from].map(place => this.#places[place]!.spot))];
-    if (!this.#judge(spots)) this.changed([one, other] as NodeName<S>[]);
+    if (!this.#judge(spots) && !this.#isHome(to) && !this.#isHome(from)) this.changed([one, other] as NodeName<S>[]);
+  }
+
+  /** Whether a numbered place has somebody of its own number, with or without his partner. */
+  #isHome(place: number): boolean {
+    return !!this.table.numbered && this.#guests[this.seats[place]!]!.pair === this.#places[place]!.spot;
   }
 
   /** Whoever is right now stays. True when somebody is. */

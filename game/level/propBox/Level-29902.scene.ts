@@ -96,12 +96,17 @@ export default guestsScene({
       has: inHand('ledger'),
     },
     {
-      who: person('oldWoman', { wears: 'palace', color: 'red', mood: 'angry', slots: { veil: { look: 'redVeil' } } }),
+      who: person('oldWoman', {
+        wears: 'palace',
+        color: 'red',
+        mood: 'angry',
+        slots: { before_8: { look: 'redVeil' } },
+      }),
       asks: '盖头底下是谁，他非要看',
       gets: ['stick', '秤杆'],
       tips: '盖着盖头的，拖动秤杆给她',
       says: '儿啊，娘跟你说过几回了',
-      act: { motion: 'handsOnHips', mood: 'angry', hides: ['veil'] },
+      act: { motion: 'handsOnHips', mood: 'angry' },
     },
   ],
   trap: {

@@ -52,6 +52,7 @@ export default stepChoiceScene({
     nv1Box: { treeBox: ['talk1', '树没我宽，两边都露着'], else: 'run' },
     nv2Box: { benchBox: ['talk1', '长椅底下有人占座了'], else: 'run' },
     nv3Box: { hayBox: ['talk1', '里面有只鸡，它先来的'], else: 'run' },
+    bambooBasket: ['talk1', '别扣我，我自己进去'],
     cabbageBox: ['talk1', '白菜当帽子，遮不住脸'],
     umbrellaBox: ['talk1', '激光又不是雨'],
     cupBox: ['talk1', '它要是喝完能消气就好了'],

@@ -29,6 +29,7 @@ export default clueHunt({
     '3138_14': ['', '您可算来了，快上车，熊猫都困了', 3],
     '3138_27': ['', '据报道，一男子相信月薪十万只用睡觉，至今没醒', 3.5],
     win1: ['talkDreamer', '完了，九点了，今天还扣全勤'],
+    locked: ['', '床头柜说，先找到四条线索再来'],
   },
   sounds: { alarm: { sound: 'alarm' }, pop: { sound: 'pop' } },
   scenes: {
@@ -41,6 +42,7 @@ export default clueHunt({
         dengzi: picture('stool', { stands: [-65, -430], scale: 1 }),
         book: picture('icon:blue-book', { at: [-65, -404], size: 110 }),
         cp: picture('icon:identification-card', { at: [240, -130], size: 84, hidden: true }),
+        nightstand: area([150, 170], { at: [254, -181] }),
         dreamer1: figure(dreamer, { at: [-255, -430], scale: 0.9 }),
       },
       clues: {
@@ -51,7 +53,7 @@ export default clueHunt({
           '传单是用蜡笔写的，错别字拼音都不会',
           '点击地上的传单',
         ),
-        clock: clue('wallClock', { at: [40, 190], size: 110 }, '挂钟', '挂钟没有指针，今天时间放假', '点击墙上的挂钟'),
+        clock: clue('wallClock', { at: [40, 190], size: 110 }, '挂钟', '我问挂钟几点，它说你看着办', '点击墙上的挂钟'),
         contract: clue(
           'icon:scroll',
           { at: [-65, -390], size: 96, hidden: true },
@@ -87,7 +89,7 @@ export default clueHunt({
       },
       clues: {
         feet: clue(
-          'icon:duck',
+          portrait(driver),
           { at: [-190, 20], size: 130, unseen: true },
           '司机',
           '司机够不着刹车，他说他会飞',

@@ -9,6 +9,7 @@ export default class Level23972 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {
       needs: { visa: () => this.#pullOutVisa() },
+      taps: { nightstand: () => this.#openNightstand() },
       flicks: { book: ['up', () => this.#liftBook()] },
       ends: () => this.#takeOff(),
     },
@@ -31,7 +32,14 @@ export default class Level23972 extends ClueHuntLevelBase<typeof scene> {
   #pullOutVisa() {
     const isSeen = this.at('cp').active;
     if (this.clueCount >= REST) this.show('cp');
+    else this.speak('locked');
     return isSeen;
+  }
+
+  /** A finger finds the drawers before it finds the card. */
+  #openNightstand() {
+    const visa = this.at('visa');
+    if (this.#pullOutVisa() && !this.isFound(visa)) this.takeClue(visa);
   }
 
   async #takeOff() {

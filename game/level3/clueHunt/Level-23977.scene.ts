@@ -2,7 +2,7 @@
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, group, picture, portrait, seatIn, words } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
 const wife = person('beauty', {
   wears: 'pyjamas',
@@ -42,8 +42,14 @@ export default clueHunt({
     talkWife: { at: [40, 110], voice: 'woman', mood: 'happy' },
   },
   lines: {
+    dark: ['', '线索够五条，我才敢关灯'],
     win1: ['talkHusband', '明天你生日，我就学会了这一首'],
     win2: ['talkWife', '小星星弹成这样，也就我听得出来'],
+  },
+  vain: {
+    light_turn_off: 'dark',
+    golf: ['', '线索找齐了，这球一杆打进箱子'],
+    song_top_box: ['', '箱子里有人哼小星星，盖子打不开'],
   },
   sounds: { piano: { sound: 'sparkle' }, click: { sound: 'pop' }, glass: { sound: 'crash' } },
   scenes: {
@@ -134,8 +140,7 @@ export default clueHunt({
           '琴谱第二页写着：送给老婆',
           '左滑琴谱翻页，点击它，看完再点一下',
           {
-            sheet: picture(drawProp('exerciseBook', { high: 520 }), { at: [0, 60] }),
-            sheetWords: words('小星星\n明天弹给她听', { letters: 48 }, { at: [0, 40], size: [330, 200] }),
+            ...written('小星星\n明天弹给她听'),
           },
         ),
         plaster: clue(
@@ -208,7 +213,7 @@ export default clueHunt({
       },
       clues: {
         tie: clue('icon:necktie', { at: [75, -404], size: 84 }, '领带', '他为了弹琴还打了领带', '点击地上的领带'),
-        rose: clue('icon:rose', { at: [-70, 60], size: 90 }, '玫瑰', '玫瑰藏在画后面，藏得挺浪漫', '点击墙上的玫瑰'),
+        rose: clue('icon:rose', { at: [-70, 60], size: 90 }, '玫瑰', '玫瑰挂在墙上，他管这叫藏好了', '点击墙上的玫瑰'),
         photo: clue('photo', { at: [60, 80], size: 90 }, '合影', '结婚照背面写着：她想听我弹琴', '点击墙上的合影'),
         card: clue(
           'icon:admission-tickets',
@@ -222,8 +227,8 @@ export default clueHunt({
           'icon:shortcake',
           { at: [70, -160], size: 84 },
           '蛋糕',
-          '沙发上有块蛋糕，写着我的名字',
-          '点击沙发上的蛋糕',
+          '琴上有块蛋糕，写着我的名字',
+          '点击琴上的蛋糕',
         ),
         fee: clue('icon:candy', { at: [-105, -215], size: 80 }, '学费', '一节课的学费是三颗糖', '点击老师手里的糖'),
         paper: clue(

@@ -89,6 +89,10 @@ export default partInfoScene({
   },
   vain: {
     window1: { stoneBox: 'shut', else: ['talk1', '推开窗，看看外头有啥'] },
+    window2: {
+      phoneBox: ['talk1', '爷爷这手机，连不上外头的音响'],
+      else: ['talk1', '音响没开，够不着，得扔个东西'],
+    },
     vat2: 'fish',
     pocketBox: 'pocket',
     nanSk: 'pocket',
