@@ -4,6 +4,7 @@ import type { Touch } from '../../../engine/touch.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
+import { middleOn } from '../../stagecraft/gestures.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -105,7 +106,10 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     await this.changeHomes(this.named(one), this.named(other));
     this.state = 'waitTouch';
     const spots = [...new Set([to, from].map(place => this.#places[place]!.spot))];
-    if (!this.#judge(spots) && !this.#isHome(to) && !this.#isHome(from)) this.changed([one, other] as NodeName<S>[]);
+    if (this.#judge(spots)) return;
+    const home = [to, from].filter(place => this.#isHome(place));
+    for (const place of home) this.moveHead('aside:yes', middleOn(this.named(this.seats[place]!)));
+    if (home.length === 0) this.changed([one, other] as NodeName<S>[]);
   }
 
   /** Whether a numbered place has somebody of its own number, with or without his partner. */

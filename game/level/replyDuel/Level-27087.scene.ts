@@ -179,7 +179,6 @@ export default conversation({
           animation1: { motion: 'argue', mood: 'angry' },
           jingya: { motion: 'shake', mood: 'shy', seconds: 1, loop: false },
           animation3: { motion: 'still', mood: 'shy' },
-          at_10003_3: { motion: 'still', mood: 'shy' },
         },
       }),
       { at: [190, -465], scale: 0.92 },

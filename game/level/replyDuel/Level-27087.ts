@@ -70,7 +70,7 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
     await this.act('jingya', this.figure('nv'));
   }
 
-  /** The first letters light up. */
+  /** The first letters light up, and she is no longer angry. */
   protected override async winAnim(): Promise<void> {
     for (const question of QUESTIONS) {
       this.#part('quan', question).active = false;
@@ -81,6 +81,10 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
       await this.wait(0.15);
     }
     this.hide('potato', 'border');
-    await super.winAnim();
+    this.figure('nv').play('animation3');
+    await this.tell('10003', '10003_2');
+    this.figure('nv').play('animation3');
+    await this.tell('10003_3');
+    this.suc();
   }
 }

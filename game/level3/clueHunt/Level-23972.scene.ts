@@ -103,8 +103,8 @@ export default clueHunt({
           '点击右上角的地图',
         ),
         passenger: clue(
-          portrait(panda),
-          { at: [210, -250], size: 130, unseen: true, hidden: true },
+          'icon:panda',
+          { at: [210, -240], size: 110, hidden: true },
           '乘客',
           '后座已经睡了一位老员工',
           '拖开后座的外套，点击里面的乘客',

@@ -161,7 +161,7 @@ export default clueHunt({
           'icon:eyes',
           { at: [-170, 20], size: 96, hidden: true },
           '眼睛',
-          '关了灯，书架后面有双眼睛',
+          '关了灯，电脑后面有双眼睛',
           '找到五条线索，关灯，点击眼睛',
         ),
         ring: clue(
@@ -264,7 +264,7 @@ export default clueHunt({
       above: {
         laji_z: picture('bin', { stands: [-150, -420], size: 96 }),
         door_close: picture('drawers', { stands: [300, -300], scale: 0.7 }),
-        drawer_top_box: area([130, 150], { at: [300, -230] }),
+        drawer_top_box: area([140, 150], { at: [300, -178] }),
         song_top_box: area([160, 170], { at: [BOX[0], -340] }),
         golf: picture('icon:white-circle', { at: [-15, -404], size: 70 }),
       },
