@@ -120,7 +120,7 @@ export default eventScene({
   game: {
     scene1: group({
       living: picture(backdrop('livingRoom')),
-      chi: picture('sink', { stands: [285, -250], scale: 1.05 }),
+      chi: picture('sink', { stands: [285, -257], scale: 1.05 }),
       before_2: group({ fly: picture('icon:fly', { at: [-215, -30], size: 50, has: [component('NodeAnimation')] }) }),
       before_1: group({
         web: picture('icon:spider-web', { at: [300, 205], size: 150, opacity: 170 }),
