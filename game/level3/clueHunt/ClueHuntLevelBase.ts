@@ -301,8 +301,9 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     return thing.name in taps ? 'tap' : super.gestureOn(thing);
   }
 
-  /** While a question waits, nothing is said of the picture behind it. */
+  /** While a question waits or a clue is looked at from close by, nothing is said of the picture behind it. */
   override refuse(thing: Node | undefined, at: Point): void {
+    if (this.named('closeUps').children.some(one => one.active)) return;
     if (this.named('btnLayer').active) this.moveHead('aside:no', at);
     else super.refuse(thing, at);
   }
