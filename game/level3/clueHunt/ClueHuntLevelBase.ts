@@ -90,6 +90,8 @@ type Rows<Row> = Readonly<Record<string, Row>>;
 
 /** What is slower moves the picture. */
 const FLICK = 10;
+/** Whoever pulls so far at a thing wants it. */
+const PULLED = 30;
 /** A found clue is shown about so wide. */
 const SHOWN_WIDTH = 240;
 const SCREEN = 750;
@@ -261,6 +263,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
         : distance(node.worldPosition, place.worldPosition) < tool.within;
     };
     let inHand = false;
+    let triedAt: Point | undefined;
     const layDown = (used: boolean) => {
       inHand = this.map.locked = false;
       const isTap = distance(node.position, home) < 1;
@@ -272,7 +275,8 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     };
     touchEvent(node, {
       sFunc: () => {
-        if (!when()) return;
+        triedAt = when() ? undefined : node.worldPosition;
+        if (triedAt) return;
         inHand = this.map.locked = true;
         if (clue) clue.opacity = 0;
         lifted?.();
@@ -282,8 +286,18 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
         follow(node, touch);
         if (atOnce && isThere()) layDown(true);
       },
-      eFunc: () => inHand && layDown(!atOnce && isThere()),
+      eFunc: ({ startAt, at }) => {
+        if (inHand) return layDown(!atOnce && isThere());
+        const isPulled = distance(startAt, at) > PULLED && triedAt && distance(node.worldPosition, triedAt) < 1; // or the picture was moved
+        if (isPulled && this.state === 'waitTouch') this.#tellTooEarly(node, at);
+      },
     });
+  }
+
+  /** A tap that is no use is answered anyway. A pull would pass for one that moves the picture. */
+  #tellTooEarly(tool: Node, at: Point): void {
+    if (!this.remarkOn(tool, at)) this.speak('covered' as LineName<S>);
+    this.moveHead('aside:no', at);
   }
 
   #layBack(clue: Node, isUsed: boolean, isTap: boolean): void {
@@ -358,6 +372,11 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
   }
 
   // ---- clues ---------------------------------------------------------------------------------------
+
+  /** For taps on whatever shows a clue without being it. */
+  protected find(clue: NodeName<S>): void {
+    if (this.at(clue).live) this.#tapClue(this.at(clue));
+  }
 
   #tapClue(clue: Node): void {
     if (this.state !== 'waitTouch') return;
