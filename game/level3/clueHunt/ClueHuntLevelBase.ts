@@ -52,6 +52,8 @@ export interface Room<Name extends string = string> {
   /** Things to pull away with one quick move: a curtain, a carpet. `units` is how quick, if not the usual. */
   readonly flicks?: { readonly [thing in Name]?: Flick };
   readonly tools?: { readonly [tool in Name]?: Tool<Name> };
+  /** What is to be touched when both answers are wrong. The tip rings it. */
+  readonly wayOut?: Name;
   /** When the scene's picture appears. Nothing answers until it is done. */
   readonly begins?: () => unknown;
   /** After each clue that has arrived in the list. */
@@ -208,7 +210,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
   }
 
   #answerTip({ win, trap }: ChoiceRow): [Node, string] {
-    return trap ? [this.named('choosetext'), trap] : [this.named('btnConfirm'), `选择“${win}”`];
+    return trap ? [this.named(this.#room.wayOut ?? 'choosetext'), trap] : [this.named('btnConfirm'), `选择“${win}”`];
   }
 
   /** The story goes on, on a black screen. */
