@@ -70,7 +70,7 @@ export class Eye {
         await touch(from);
         await quickHands.wait(0.1);
         await touch(from);
-      } else if (what === 'drag' || what === 'swipe') await draw(from, to);
+      } else if (what === 'drag' || what === 'swipe') await draw(from, to, values[4]);
       else throw new Error(`nobody can "${what}", only tap, double, hold, drag, swipe, wait, quick, tip and revive`);
     }
     await this.#watch(deed, isHurried ? LISTENING_SECONDS : undefined);
@@ -142,13 +142,14 @@ async function touch(at: Point, seconds = 0.05): Promise<void> {
   quickHands.up();
 }
 
-async function draw(from: Point, to: Point): Promise<void> {
+/** The finger stays where it ends for some seconds before it lets go. */
+async function draw(from: Point, to: Point, seconds = 0.05): Promise<void> {
   quickHands.down(from);
   for (let i = 1; i <= DRAG_STEPS; i++) {
     await quickHands.wait(0.05);
     const share = i / DRAG_STEPS;
     quickHands.move({ x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share });
   }
-  await quickHands.wait(0.05);
+  await quickHands.wait(seconds);
   quickHands.up();
 }

@@ -1,7 +1,8 @@
 // npm run eye -- 29908: plays a level by hand, in pictures. What follows the number is done on top of what was done
 // before: tap 180 400, double 180 400, hold 180 400 2, drag 60 580 200 300, swipe 60 580 60 300, wait 3, tip, revive.
 // Places are read off the last picture. The number alone begins anew, "back" takes back the last deed. After "quick" the
-// next deed is not watched until all is quiet: quick tap 90 300 wait 1.
+// next deed is not watched until all is quiet: quick tap 90 300 wait 1. A fifth number keeps the finger down at the end
+// of a drag for so many seconds: drag 180 540 90 540 3.
 
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';

@@ -146,11 +146,12 @@ export function measured(thing: Thing): {
     ? (size as unknown as [number, number])
     : [box.width * scale, box.height * scale];
   if (!stands && !thing.art.shared) return { size: [width, height], at: at ?? [0, 0] };
-  // The drawing's own (0, 0) is its foot, or for a backdrop the upper left corner of the screen.
+  // The drawing's own (0, 0) is its foot, or for a backdrop the upper left corner of the screen. A node grows around its middle.
   const [x, y] = stands ?? [(at?.[0] ?? 0) - 375, (at?.[1] ?? 0) + 667];
+  const [scaleX, scaleY] = stands ? pair(thing.place.scale ?? 1) : [1, 1];
   const middle = [
-    (box.x + box.width / 2) * (width / box.width),
-    -(box.y + box.height / 2) * (height / box.height),
+    (box.x + box.width / 2) * (width / box.width) * scaleX,
+    -(box.y + box.height / 2) * (height / box.height) * scaleY,
   ] as const;
   return { size: [width, height], at: [x + middle[0], y + middle[1]] };
 }

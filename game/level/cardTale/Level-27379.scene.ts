@@ -168,7 +168,7 @@ export default makeOverScene({
       at: [255, -320],
       scale: 1.05,
     }),
-    menkai: picture(drawProp('door', { open: 1, beyond: '#cfe3f2' }), { stands: [255, -320], scale: 1.05, hidden }),
+    menkai: picture(drawProp('door', { open: 1, beyond: '#cfe3f2' }), { stands: [257, -331], scale: 1.05, hidden }),
     hong: figure(girl, { at: [270, -400], scale: 0.72, hidden }),
     nv: figure(her, { at: [-230, -400], scale: 1.02 }),
     nan: figure(him, { at: [45, -400], scale: 1.02 }),

@@ -107,7 +107,7 @@ export default eventScene({
   },
   game: {
     room: picture(backdrop('room', 'festive')),
-    mirror: picture('dressingTable', { stands: [0, -200], scale: 1.1 }),
+    mirror: picture('dressingTable', { stands: [0, -218], scale: 1.1 }),
     groom: figure(person('groom', { acts: { ready: 'wave' } }), { at: [262, -255], scale: 0.8 }),
     p2_cloth_box: touched('screen', { stands: [262, -270], size: [200, 400] }),
     p3: group(

@@ -104,7 +104,7 @@ export default eventScene({
     after_5: picture('icon:black-cat', { at: [140, -215], size: 110, hidden }),
     bed: group({ back: picture(drawProp('bed', { part: 'back' }), { stands: [0, 0] }) }, BED),
     after_8: figure(tenant, { ...seatIn('bed', BED.at, tenant, BED.scale), hidden }),
-    cover: touched(drawProp('bed', { part: 'front' }), { stands: [-230, -440], scale: BED.scale }),
+    cover: touched(drawProp('bed', { part: 'front' }), { stands: [-230, -426], scale: BED.scale }),
     after_3: picture('iceCrystals', { at: [-230, -350], size: 200, hidden }),
     lady: figure(lady, { at: [0, -430], scale: 0.74 }),
     agent: figure(agent, { at: [270, -445], scale: 0.78 }),

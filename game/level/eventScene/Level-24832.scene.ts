@@ -100,7 +100,7 @@ export default eventScene({
     pisa: touched('icon:pizza', { at: [155, -150], size: 100 }),
     phone: group({ frame: picture(frame, { at: [0, 75], through: true }) }),
     ma: touched(portrait(mother), { at: [165, 285], size: 110 }),
-    tuoba: touched('mop', { at: [-320, 90], size: 110 }),
+    tuoba: touched('mop', { at: [-300, -430], size: 110 }),
     tong: touched('rubbishBag', { stands: [300, -470], size: 120 }),
     chenshan: carried('icon:t-shirt', { at: [-290, -300], size: 120 }),
     yanjing: carried('icon:glasses', { at: [-270, -560], size: 110 }),

@@ -59,6 +59,7 @@ export default eventScene({
     not_7: ['nv_talk', '福字得贴墙上，先把小广告撕了'],
     not_2: ['nv_talk', '先喷清洁剂，干抹越抹越黑'],
     not_3: ['nv_talk', '先喷清洁剂，不然越拖越花'],
+    upright: ['nv_talk', '贴正了，人家的福可都是倒着的'],
     win: ['nv_talk', '终于干净了，谁都不许掉渣'],
     win2: ['door_talk', '过年好呀，瓜子放哪'],
   },
@@ -72,6 +73,8 @@ export default eventScene({
     loushui: ['nv_talk', '按住它，别松手'],
     door_close: ['nv_talk', '门关着呢，往哪扔'],
     patch: { fu: 'not_7' },
+    fu_zheng: 'upright',
+    xiwaitai_box: ['nv_talk', '碗不用你管，谁吃的谁洗'],
     else: ['nv_talk', '不是用在这儿的'],
   },
   steps: [

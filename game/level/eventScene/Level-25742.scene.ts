@@ -101,7 +101,7 @@ export default eventScene({
     window: picture('window', { at: [-190, 270], size: 150 }),
     zhizhuwang: carried('icon:spider-web', { at: [200, 300], size: 100 }),
     money: carried('banknotes', { at: [-265, -60], size: 110, ...hidden }),
-    chair: picture('armchair', { stands: [-265, -175], scale: 1.05 }),
+    chair: picture('armchair', { stands: [-265, -180], scale: 1.05 }),
     baba: figure(father, { at: [-265, -185], scale: 0.8 }),
     men_box: touched([170, 260], { at: [-265, -40] }),
     bingxiang_open: picture(drawProp('fridge', { open: 1 }), { stands: [290, -175], size: [170, 330], ...hidden }),

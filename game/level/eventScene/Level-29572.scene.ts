@@ -1,7 +1,7 @@
 // Aunt is on the stairs, and the room has to look empty. One cupboard is father's, who hides from the dishes, the other one the cat's, and grandmother sits on whatever is flat.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, hearts, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -18,7 +18,7 @@ const grandmother = person('oldWoman', {
 const father = person('father', {
   wears: 'pyjamas',
   mood: 'sleepy',
-  slots: { dish: { icon: 'sponge', at: 'handLeft', size: 80 } },
+  slots: { dish: { icon: 'bowl-with-spoon', at: 'handLeft', size: 80 } },
   acts: { animation: { motion: 'still', mood: 'shocked' } },
 });
 const cat = animal('cat', { mood: 'smug', acts: { animation: { motion: 'idle', mood: 'smug' } } });
@@ -27,7 +27,7 @@ const aunt = person('woman', {
   color: 'red',
   hair: 'bun',
   mood: 'happy',
-  acts: { at_win3: { motion: 'point', mood: 'shocked' } },
+  acts: { at_win3: { motion: 'still', mood: 'shocked' } },
 });
 const thing = (what: Parameters<typeof carried>[0], size = 130) => carried(what, { at: [0, -540], size, hidden });
 
@@ -117,14 +117,20 @@ export default eventScene({
     rightCupboard: picture('wardrobe', { stands: [240, -250], size: 235 }),
     dadSign: words('爸爸', { letters: 34, color: '#ffffff', rim: '#4a3558' }, { at: [-240, -30] }),
     foot: picture('slippers', { at: [-240, -255], size: 100 }),
-    after_win3: figure(father, { at: [-240, -250], scale: 0.8, hidden }),
+    after_win3: group(
+      {
+        open: picture(drawProp('wardrobe', { open: 1 }), { stands: [-240, -250], size: 235 }),
+        dad: figure(father, { at: [-240, -250], scale: 0.66 }),
+      },
+      { hidden },
+    ),
     catSk: figure(cat, { at: [240, 96], scale: 0.45 }),
     sofa: picture('armchair', { stands: [0, -330], size: 230 }),
     nai: figure(grandmother, { at: [0, -330], scale: 0.85 }),
     leftBox: touched([220, 420], { at: [-240, -60] }),
     rightBox: touched([220, 420], { at: [240, -60] }),
     sofaBox: touched([220, 320], { at: [0, -180] }),
-    after_win: figure(aunt, { at: [90, -380], scale: 0.95, hidden }),
+    after_win: figure(aunt, { at: [90, -380], scale: [-0.95, 0.95], hidden }),
     wa: figure(boy, { at: [-240, -700], scale: 0.8 }),
     come1: thing('icon:fish'),
     come2: thing('remote', 90),

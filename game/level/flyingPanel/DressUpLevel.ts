@@ -1,3 +1,4 @@
+import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
@@ -82,6 +83,13 @@ export abstract class DressUpLevel<
     const isShown = super.showOpening(way);
     if (isShown) this.#waitNearby(this.nextTouch());
     return isShown;
+  }
+  /** Whoever has slid one half away has all the time for the other. */
+  protected override async openWall(handle: Node): Promise<void> {
+    const opening = super.openWall(handle);
+    const answer = this.nextTouch();
+    await opening;
+    if (this.state === 'waitTouch') this.#waitNearby(answer);
   }
   protected readonly mustMove: boolean = true;
   #isNew = true;

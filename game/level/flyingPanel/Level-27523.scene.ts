@@ -157,7 +157,7 @@ export default dressUpScene({
   },
   s2: {
     street: picture(backdrop('ancientStreet')),
-    sedanChair: picture('sedanChair', { stands: [30, -240], scale: 1.2 }),
+    sedanChair: picture('sedanChair', { stands: [30, -281], scale: 1.2 }),
     nainai2: figure(grandmother, { at: [-270, -420], scale: 0.72 }),
     jiesuan_nan: figure(groom, { at: [235, -480], scale: 0.92 }),
     jiesuan_nv: figure(bride, { at: [-40, -540], scale: 1 }),

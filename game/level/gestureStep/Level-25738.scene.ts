@@ -16,7 +16,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
-const BED = [-185, -150] as const;
+const BED = [-185, -161] as const;
 
 const friend = person('man', { hair: 'spiky', color: 'teal', mood: 'happy', acts: { animation: 'run' } });
 const witness = person('woman', { hair: 'bob', color: 'purple', mood: 'shy', acts: { animation: 'run' } });

@@ -108,6 +108,6 @@ export default story({
       move5: picture('icon:admission-tickets', { stands: [310, -360], hidden }),
       nv: figure(wife, { at: [0, -445], scale: 0.88 }),
     }),
-    boat: picture('boat', { stands: [0, -660], scale: 1.1 }),
+    boat: picture('boat', { stands: [0, -667], scale: 1.1 }),
   },
 });

@@ -225,9 +225,9 @@ export default sortingScene({
   game: {
     map1: group({
       dorm: picture(backdrop('bedroom')),
-      bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: 1.35 }),
+      bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 37], scale: 1.35 }),
       sleeper: figure(sleeper, seatIn('bed', BED, sleeper, 1.35)),
-      bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: 1.35 }),
+      bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 37], scale: 1.35 }),
       spine1: figure(suitor, { at: [155, -300], scale: 0.75 }),
       spine2: figure(suitor, { at: [268, -320], scale: 0.75 }),
       spine3: figure(envious, { at: [120, -560], scale: 0.95, hidden: true }),

@@ -73,7 +73,8 @@ export default eventScene({
   vain: {
     meinv: ['meinv_talk', '别给我，我手里没地方了'],
     before_1: ['meinv_talk', '墙上的先不管，地上的先扔'],
-    cesuo: 'no_8',
+    before_8: 'no_8',
+    cesuo: ['nv_talk', '里面没人，快扶我过去'],
   },
   steps: [
     ...chapter(1, [
@@ -120,7 +121,7 @@ export default eventScene({
   game: {
     scene1: group({
       living: picture(backdrop('livingRoom')),
-      chi: picture('sink', { stands: [285, -250], scale: 1.05 }),
+      chi: picture('sink', { stands: [285, -257], scale: 1.05 }),
       before_2: group({ fly: picture('icon:fly', { at: [-215, -30], size: 50, has: [component('NodeAnimation')] }) }),
       before_1: group({
         web: picture('icon:spider-web', { at: [300, 205], size: 150, opacity: 170 }),
@@ -173,6 +174,7 @@ export default eventScene({
         USlide4: touched('photo', { at: [-265, 170], size: 170 }),
         cesuo: picture('door', { stands: [290, -250], size: [160, 330] }),
         sign: picture('icon:restroom', { at: [290, 0], size: 80 }),
+        before_8: area([160, 330], { at: [290, -85] }),
         move8: carried(
           undefined,
           { at: [190, -330], size: [330, 130] },

@@ -71,9 +71,9 @@ export default eventScene({
     width: 740,
     of: {
       stage: picture(backdrop('stage')),
-      bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: SIZE }),
+      bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 27], scale: SIZE }),
       granny: figure(granny, seatIn('bed', BED, granny, SIZE)),
-      bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: SIZE }),
+      bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 27], scale: SIZE }),
       host: figure(host, { at: [-255, -400], scale: 0.9 }),
     },
   },
@@ -133,11 +133,11 @@ export default eventScene({
   game: {
     stage: picture(backdrop('stage')),
     after_1: picture(backdrop('stage', 'night'), { hidden }),
-    bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: SIZE }),
+    bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 27], scale: SIZE }),
     ren1: figure(pupil, seatIn('bed', BED, pupil, SIZE)),
     ren2: figure(clerk, { ...seatIn('bed', BED, clerk, SIZE), hidden }),
     ren3: figure(granny, { ...seatIn('bed', BED, granny, SIZE), hidden }),
-    bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: SIZE }),
+    bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 27], scale: SIZE }),
     after_10: picture('quilt', { at: [BED[0], -225], size: 230, hidden }),
     areaRole: area([300, 330], { at: [BED[0], -150] }),
     scene1: group({
@@ -177,7 +177,7 @@ export default eventScene({
     lianR: picture(drape, { at: [198, 0] }),
     zhuchi: figure(host, { at: [-275, -400], scale: 0.9 }),
     pingwei: figure(judge, seatIn('schoolDesk', JUDGE, judge, 0.9)),
-    zhuo: picture(drawProp('schoolDesk', { part: 'front' }), { stands: JUDGE, scale: 0.9 }),
+    zhuo: picture(drawProp('schoolDesk', { part: 'front' }), { stands: [JUDGE[0], JUDGE[1] + 8], scale: 0.9 }),
     pai: words('评委', { letters: 30, color: '#ffffff', rim: '#7a4a2a' }, { at: [JUDGE[0], JUDGE[1] + 60] }),
   },
 });

@@ -129,10 +129,10 @@ export default story({
   game: {
     room: picture(backdrop('room')),
     door: picture(drawProp('door', { open: 1 }), { stands: [285, -215], size: [220, 370] }),
-    bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: 1.05 }),
+    bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 5], scale: 1.05 }),
     xiaoyi: figure(aunt, seatIn('bed', BED, aunt, 1.05)),
     chuang1: figure(busy(0, 'asleep', { pose: 'desk' }), { at: [-105, -262], scale: 0.66, hidden }),
-    bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: 1.05 }),
+    bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 5], scale: 1.05 }),
     scene: group({
       window: picture('window', { at: [-250, 235], size: 150 }),
       move6: picture('icon:bird', { at: [-250, 220], size: 84, hidden }),

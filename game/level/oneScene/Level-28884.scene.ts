@@ -116,7 +116,7 @@ export default story({
     guodao: group(
       {
         lang: picture(backdrop('room', 'night')),
-        men: picture('door', { stands: [60, -300], scale: 1.1 }),
+        men: picture('door', { stands: [60, -322], scale: 1.1 }),
         feng: picture(ground('#ffe08a', { size: [170, 14] }).art!, {
           at: [60, -296],
           size: [170, 14],

@@ -65,9 +65,9 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '刚搬来第一晚，谁半夜敲门'],
     ask_1: ['talk1', '有番茄酱吗，别的红的也行'],
-    ask_2: ['talk1', '我身上的纸用完了，借一卷'],
+    ask_2: ['talk1', '头上这张符旧了，借点纸'],
     ask_3: ['talk1', '借个刮胡刀，月亮一出来就长'],
-    ask_4: ['talk1', '借件外套，风直接穿过去'],
+    ask_4: ['talk1', '借件外套，我捂不热自己'],
     ask_5: ['talk1', '我没脸见人，借支笔画一个'],
     ask_6: ['talk1', '借条裤子，我今天想走路'],
     ask_7: ['talk1', '夏天还得穿这身，借点冰'],
@@ -84,9 +84,9 @@ export default propBoxScene({
   },
   steps: [
     { id: 1, tips: '要红的，拖动番茄酱给他', says: ['talk1', '甜的，比上一家好喝'] },
-    { id: 2, tips: '纸用完的，拖动卫生纸给他', says: ['talk1', '三层的，今晚穿得体面了'] },
+    { id: 2, tips: '头上贴纸的，拖动卫生纸给他', says: ['talk1', '三层的，这下封得住我了'] },
     { id: 3, tips: '长胡子的，拖动刮胡刀给他', says: ['talk1', '明天初一，还你'] },
-    { id: 4, tips: '怕风的，拖动大衣给他', says: ['talk1', '扣上扣子，看着像有肉了'] },
+    { id: 4, tips: '捂不热的，拖动大衣给他', says: ['talk1', '还是凉的，但是精神多了'] },
     { id: 5, tips: '没脸的，拖动眉笔给她', says: ['talk1', '画歪了，歪的也是我的'] },
     { id: 6, tips: '想走路的，拖动牛仔裤给她', says: ['talk1', '两条腿塞一条，也行'] },
     { id: 7, tips: '穿太多的，拖动冰块给他', says: ['talk1', '凉快，胡子都站起来了'] },
@@ -145,8 +145,7 @@ export default propBoxScene({
       HERE,
     ),
     guest7: figure(
-      person('oldMan', {
-        wears: 'santa',
+      person('santa', {
         mood: 'worried',
         slots: { sweat: { look: 'sweat' }, ice: held('ice') },
         acts: { walk, while_7: { motion: 'hug', mood: 'joy', shows: ['ice'], hides: ['sweat'] } },

@@ -48,7 +48,7 @@ const glutton = (build?: 'slim' | 'fat') =>
 const SEAT = [-100, -475] as const;
 const rice = (x: number, y: number) => picture('rice', { stands: [x, y], size: 98 });
 const swings = component('NodeAnimation', { motion: 'swing', size: 4, seconds: 3 });
-const GATE = { stands: [210, -250], scale: 0.84 } as const;
+const GATE = { stands: [210, -212], scale: 0.84 } as const;
 
 export default propBoxScene({
   id: 29641,
@@ -148,9 +148,9 @@ export default propBoxScene({
       { hidden: true },
     ),
     area_fan: area([400, 440], { at: [-100, -140] }),
-    nightstand: picture('nightstand', { stands: [290, -620], scale: 1.15 }),
-    chouti1: picture('drawer', { stands: [290, -548], scale: 1.15, hidden: true }),
-    chouti2: picture('drawer', { stands: [290, -610], scale: 1.15, hidden: true }),
+    nightstand: picture('nightstand', { stands: [290, -630], scale: 1.15 }),
+    chouti1: picture('drawer', { stands: [290, -552], scale: 1.15, hidden: true }),
+    chouti2: picture('drawer', { stands: [290, -614], scale: 1.15, hidden: true }),
     guiziDoubleBox: touched([160, 160], { at: [290, -545] }),
     menDoubleBox: touched([285, 350], { at: [210, -70] }),
     propBox_1: carried('sauceBottle', { stands: [165, -625], size: 70 }),

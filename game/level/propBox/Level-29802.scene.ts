@@ -1,7 +1,7 @@
 // She has cooked hotpot for one, and the whole house has smelled it. Ten guests are talked out of it. Alone it doesn't taste at all.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -27,8 +27,19 @@ const HERE = { at: [190, -330], scale: 0.95, hidden } as const;
 const boss = person('boss', {
   mood: 'smug',
   slots: { letter: held('draw:exerciseBook') },
-  acts: { animation: begs, walk: comes, while_10: { motion: 'shake', mood: 'worried', shows: ['letter'] } },
+  acts: {
+    animation: begs,
+    walk: comes,
+    while_10: { motion: 'shake', mood: 'worried', shows: ['letter'] },
+    at_win: { motion: 'walk', mood: 'worried' },
+  },
 });
+
+const back = (who: Parameters<typeof person>[0], color: 'pink' | 'teal' | 'green', x: number) =>
+  figure(person(who, { color, mood: 'joy', acts: { animation: { motion: 'happy', mood: 'joy' } } }), {
+    at: [x, -330],
+    scale: 0.8,
+  });
 
 export default propBoxScene({
   id: 29802,
@@ -58,7 +69,7 @@ export default propBoxScene({
     ask_2: ['talk1', '不辣吧，我一点辣都不能吃'],
     ask_3: ['talk1', '好久不见，我们多久没见了'],
     ask_4: ['talk1', '汤我喝过了，就是没狗吧'],
-    ask_5: ['talk1', '你家真干净，我最受不了脏'],
+    ask_5: ['talk1', '我鼻子灵，在楼下就闻着了'],
     ask_6: ['talk1', '我吃完就走，碗你洗'],
     ask_7: ['talk1', '我跟老婆说，我下楼倒垃圾'],
     ask_8: ['talk1', '球赛还没开始，先吃点'],
@@ -79,7 +90,7 @@ export default propBoxScene({
     { id: 2, tips: '不吃辣的，拖动辣椒给他', says: ['talk1', '我眼睛先吃着了'] },
     { id: 3, tips: '好久不见的，拖动借条给他', says: ['talk1', '哎呀，我家水还开着呢'] },
     { id: 4, tips: '怕狗的，拖动小狗给他', says: ['talk1', '我突然不饿了，真的'] },
-    { id: 5, tips: '爱干净的，拖动袜子给她', says: ['talk1', '这锅底，不会就是它吧'] },
+    { id: 5, tips: '鼻子灵的，拖动臭袜子给她', says: ['talk1', '这锅底，不会就是它吧'] },
     { id: 6, tips: '不爱洗碗的，拖动脏碗给他', says: ['talk1', '八十个碗？我吃过了'] },
     { id: 7, tips: '怕老婆的，拖动手机给他', says: ['talk1', '老婆，我垃圾倒完了，马上到'] },
     { id: 8, tips: '等球赛的，拖动电视给他', says: ['talk1', '开场了？我家电视大'] },
@@ -115,7 +126,7 @@ export default propBoxScene({
     guest3: figure(
       person('clerk', {
         mood: 'smug',
-        slots: { note: held('draw:exerciseBook') },
+        slots: { note: held('receipt') },
         acts: { animation: begs, walk: comes, while_3: { motion: 'lookAround', mood: 'scared', shows: ['note'] } },
       }),
       HERE,
@@ -168,6 +179,7 @@ export default propBoxScene({
       HERE,
     ),
     guest10: figure(boss, HERE),
+    after_win3: group({ back1: back('woman', 'pink', 130), back2: back('man', 'teal', 270) }, { hidden }),
     while_4: picture('icon:dog', { stands: [80, -340], size: 130, hidden }),
     while_6: picture('dishPile', { stands: [80, -340], size: 130, hidden }),
     while_8: picture('television', { at: [60, -260], size: 130, hidden }),
@@ -182,7 +194,7 @@ export default propBoxScene({
       propBox_11: ['icon:clinking-beer-mugs', '啤酒'],
       propBox_1: ['scales', '体重秤'],
       propBox_9: ['icon:cut-of-meat', '肉'],
-      propBox_5: ['icon:socks', '袜子'],
+      propBox_5: ['icon:socks', '臭袜子'],
       propBox_3: ['icon:receipt', '借条'],
       propBox_8: ['television', '电视'],
     }),

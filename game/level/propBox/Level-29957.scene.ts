@@ -76,10 +76,10 @@ export default propBoxScene({
   ],
   game: {
     room: picture(backdrop('livingRoom')),
-    sofa: picture('sofa', { stands: [-210, -260], scale: 0.9 }),
+    sofa: picture('sofa', { stands: [-210, -251], scale: 0.9 }),
     doubleBox_sofa: touched([250, 160], { at: [-210, -190] }),
     propBox_8: carried('pillow', { at: [-210, -160], size: 110, hidden }),
-    fridge: picture('fridge', { stands: [300, -330], scale: 0.8 }),
+    fridge: picture('fridge', { stands: [300, -287], scale: 0.8 }),
     fire1: picture('fire', { stands: [-300, -500], size: 70, opacity: 150 }),
     fire2: picture('fire', { stands: [-60, -395], size: 60, opacity: 150 }),
     fire3: picture('fire', { stands: [170, -500], size: 70, opacity: 150 }),

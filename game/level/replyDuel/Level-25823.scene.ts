@@ -21,7 +21,7 @@ export default conversation({
   title: '守住你的半边座位',
   levelType: '搞笑',
   view: PAIR,
-  messageAt: [0, 320],
+  messageAt: [0, 215],
   bubbles: {
     jie_talk: { ...leftTalk('girl', 70), who: 'jie' },
     di_talk: { ...rightTalk('boy', 70), who: 'di' },
@@ -46,7 +46,7 @@ export default conversation({
     {
       asks: '你头发飘到我这边了',
       replies: [
-        ['收过路费', '风是从你那边吹的，你得赔我', '啊，那我把风叫回来'],
+        ['收过路费', '你的风路过我头发，得交过路费', '啊，那我把风叫回来'],
         ['对不起', '对不起，我扎起来', '罚你一块糖'],
         ['剪了吧', '那你帮我剪了吧', '好呀，妈妈，剪刀呢'],
       ],

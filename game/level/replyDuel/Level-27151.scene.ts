@@ -142,9 +142,9 @@ export default conversation({
       }),
       { at: [-245, -465], scale: 0.8 },
     ),
-    bed: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: 1.3 }),
+    bed: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 32], scale: 1.3 }),
     nan: figure(sleeper, seatIn('bed', BED, sleeper, 1.3)),
-    quilt: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: 1.3 }),
+    quilt: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 32], scale: 1.3 }),
     imgNode: group({
       qipao_box: touched([210, 180], { at: [215, -115] }),
       chuang_box: touched([400, 300], { at: [110, -330] }),

@@ -76,7 +76,12 @@ export default conversation({
         hair: 'long',
         mood: 'angry',
         slots: STRUCK,
-        acts: { ...DUEL, animation: { motion: 'crossArms', mood: 'angry' } },
+        acts: {
+          ...DUEL,
+          animation: { motion: 'crossArms', mood: 'angry' },
+          animation1: { motion: 'argue', mood: 'angry' },
+          animation3: { motion: 'still', mood: 'shocked' }, // her mother needs the place
+        },
       }),
       ON_RIGHT,
     ),

@@ -20,9 +20,9 @@ const boy = person('boy', {
 });
 
 const bed = {
-  bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: 1.55 }),
+  bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 59], scale: 1.55 }),
   nv: figure(boy, seatIn('bed', BED, boy, 1.55)),
-  bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: 1.55 }),
+  bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 59], scale: 1.55 }),
 };
 
 export default conversation({

@@ -16,7 +16,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 
-const CHEST = { stands: [0, -480], scale: 0.9 } as const;
+const CHEST = { stands: [0, -468], scale: 0.9 } as const;
 const SIBLING = { slots: STRUCK, acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' } } } as const;
 const name = (text: string, x: number) =>
   words(text, { letters: 24, color: '#ffffff', rim: '#4a3558' }, { at: [x, 397] });

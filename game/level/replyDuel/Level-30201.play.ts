@@ -7,7 +7,6 @@ type Level = Play<typeof scene>;
 export const win: Level = async player => {
   for (let step = 1; step <= 6; step++) await player.tap(step === 3 ? 'c2' : 'c1');
   await player.swipe('slideBox_1', 'up');
-  await player.drag('moveBox_1', 'kid');
   await player.drag('moveBox_1', 'checkArea');
 };
 

@@ -91,7 +91,7 @@ export default conversation({
         ['扫码吧', '那你扫我一下'],
       ],
       deed: '孩子帽子里有地方，我走了',
-      tips: '上滑她的手，拖动红包到孩子的帽子',
+      tips: '上滑她的手，拖动红包给孩子',
     },
   ],
   game: {
@@ -119,14 +119,20 @@ export default conversation({
       ON_RIGHT,
     ),
     kid: figure(
-      person('boy', { slots: { hat: { look: 'beanieHat', color: 'green' } }, acts: { animation1: 'talk' } }),
+      person('boy', {
+        slots: {
+          hat: { look: 'beanieHat', color: 'green' },
+          hongbao: { icon: 'red-envelope', at: 'handRight', size: 90, hidden: true },
+        },
+        acts: { animation1: 'talk' },
+      }),
       { at: [0, -490], scale: 1.16 },
     ),
     imgNode: group({
       slideBox_1: touched([190, 230], { at: [-185, -230] }),
       moveBox_1: carried('icon:red-envelope', { at: [-100, -225], size: 120, hidden: true }),
     }),
-    checkArea: area([170, 200], { at: [0, -60] }),
+    checkArea: area([150, 500], { at: [0, -210] }),
     bars: quarrelBars('我', '姐姐'),
   },
 });

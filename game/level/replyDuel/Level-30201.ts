@@ -5,7 +5,8 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 export default class Level30201 extends ReplyDuelLevel<typeof scene> {
   protected override readonly boxes = {
     slideBox_1: this.uncovering(() => this.#holdOut()),
-    moveBox_1: { id: 7, onto: 'checkArea' },
+    /** It lies so near the boy that it has to be moved. */
+    moveBox_1: { id: 7, onto: 'checkArea', beyond: 40 },
   } as const;
 
   #holdOut(): void {
@@ -13,8 +14,11 @@ export default class Level30201 extends ReplyDuelLevel<typeof scene> {
     this.show('moveBox_1');
   }
 
-  /** Before anybody can give it back. */
+  /** The boy has it, whatever was said last, and she is gone before anybody can give it back. */
   protected override async winAnim(): Promise<void> {
+    this.hide('moveBox_1');
+    this.change('girl', { hides: ['hongbao'] });
+    this.change('kid', { shows: ['hongbao'] });
     this.playAnimation('girl', 'runs');
     await this.glide('girl', { x: -560 }, 0.5);
     await super.winAnim();

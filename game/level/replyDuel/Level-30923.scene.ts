@@ -25,6 +25,7 @@ export default conversation({
   bubbles: {
     nv_talk: { ...leftTalk('woman'), who: 'nv' },
     hun_talk: { ...rightTalk('ghost', 175), who: 'hun' },
+    home_talk: { at: [20, 155], voice: 'ghost', who: 'hun' },
   },
   asks: 'hun_talk',
   replies: 'nv_talk',
@@ -32,7 +33,7 @@ export default conversation({
     '10001': ['nv_talk', '我就看了那个包一眼，魂就飞过去了'],
     '10002': ['hun_talk', '你回去吧，我就住这个包里了'],
     '10003': ['nv_talk', '魂回来了，咦，我手上是什么'],
-    '10003_2': ['hun_talk', '我趁你不注意，刷了你的卡'],
+    '10003_2': ['home_talk', '我趁你不注意，刷了你的卡'],
   },
   steps: [
     {
@@ -66,7 +67,7 @@ export default conversation({
         ['数羊', '那你数羊', '一个包，两个包'],
         ['我走了', '那我走了', '走吧，把卡留下'],
       ],
-      deed: ['hun_talk', '哎，别拽，头发，头发'],
+      deed: ['home_talk', '哎，别拽，头发，头发'],
       tips: '拖动魂到女人身上',
     },
   ],
@@ -84,7 +85,7 @@ export default conversation({
         wears: 'trenchCoat',
         color: 'sky',
         hair: 'long',
-        slots: STRUCK,
+        slots: { ...STRUCK, bag: { icon: 'handbag', at: 'handRight', size: 150, hidden: true } },
         acts: { ...DUEL, animation: { motion: 'lookAround', mood: 'worried' } },
       }),
       ON_LEFT,

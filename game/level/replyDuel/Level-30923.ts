@@ -6,7 +6,7 @@ export default class Level30923 extends ReplyDuelLevel<typeof scene> {
   protected override readonly losesAtOnce = true;
   protected override readonly revives = true;
   protected override readonly boxes = {
-    hun_box: { id: 4, onto: 'nvren', does: () => this.hide('hun') },
+    hun_box: { id: 4, onto: 'nvren', does: () => this.glide('hun', { x: 20, y: -140 }, 0.4) },
   } as const;
 
   protected override updateChooseView() {
@@ -14,8 +14,10 @@ export default class Level30923 extends ReplyDuelLevel<typeof scene> {
     if (this.curStep === 4) this.show('hun_box');
   }
 
+  /** The soul is home, and has not come alone. */
   protected override async winAnim() {
-    this.show('hun');
+    this.hide('bao');
+    this.change('nv', { shows: ['bag'] });
     await super.winAnim();
   }
 }

@@ -82,8 +82,8 @@ export default sceneScoreScene({
     window: group({
       boli: picture(drawProp('window', { night: true, moonless: true }), { at: [-285, 165], size: 165 }),
     }),
-    men: picture(drawProp('door', { open: true }), { stands: [-290, -350], scale: 0.74 }),
-    refrigerator_box: picture('fridge', { stands: [290, -350], scale: 0.84 }),
+    men: picture(drawProp('door', { open: true }), { stands: [-301, -295], scale: 0.74 }),
+    refrigerator_box: picture('fridge', { stands: [290, -316], scale: 0.84 }),
     people: figure(girl, { at: [-60, -300], scale: 1.1 }),
     child: figure(brother, { at: [185, -310], scale: 1.02 }),
     mother: figure(mother, { at: [-262, -390], scale: 1, hidden }),

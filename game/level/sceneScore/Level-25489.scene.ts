@@ -73,9 +73,9 @@ export default sceneScoreScene({
   ],
   game: {
     room: picture(backdrop('livingRoom')),
-    men: picture('door', { stands: [-280, -300], scale: 0.86 }),
-    men2: picture(drawProp('door', { open: true }), { stands: [-280, -300], scale: 0.86, hidden }),
-    shafa: picture('sofa', { stands: [-50, -395], scale: 0.98 }),
+    men: picture('door', { stands: [-280, -270], scale: 0.86 }),
+    men2: picture(drawProp('door', { open: true }), { stands: [-286, -271], scale: 0.86, hidden }),
+    shafa: picture('sofa', { stands: [-50, -393], scale: 0.98 }),
     heiku2: picture(TROUSERS, { at: [70, -275], size: 95, hidden }),
     jinwo: picture('throne', { stands: [-270, -520], size: 160 }),
     guantou: picture('icon:canned-food', { stands: [-175, -520], size: 76 }),

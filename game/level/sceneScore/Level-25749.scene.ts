@@ -75,7 +75,7 @@ export default sceneScoreScene({
   ],
   game: {
     room: picture(backdrop('livingRoom')),
-    chair: picture('armchair', { stands: [190, -430], scale: 1.4 }),
+    chair: picture('armchair', { stands: [190, -468], scale: 1.4 }),
     nainai: figure(grandma, { at: [190, -470], scale: 1.18 }),
     xiu: group(
       {

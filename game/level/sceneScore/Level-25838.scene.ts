@@ -100,7 +100,7 @@ export default sceneScoreScene({
     scene: group({
       scene_1: group({
         malu: picture(backdrop('street')),
-        che: picture('car', { stands: [-60, -470], scale: 1.25 }),
+        che: picture('car', { stands: [-60, -499], scale: 1.25 }),
         nao: picture('anger', { at: [-60, 10], size: 170 }),
         redLight: touched(drawProp('trafficLight', { on: 'red' }), { stands: [275, -400], size: 130 }),
       }),

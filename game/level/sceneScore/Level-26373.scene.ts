@@ -188,11 +188,11 @@ export default makeOverScene({
   },
   game: {
     room: picture(backdrop('room')),
-    men: picture('door', { stands: [-215, -330], scale: 1.22 }),
+    men: picture('door', { stands: [-215, -378], scale: 1.22 }),
     maoyan: picture(portrait(him), { at: [-215, 50], size: 140 }),
     door: group(
       {
-        kai: picture(drawProp('door', { open: 1, beyond: '#cfe3f2' }), { stands: [0, 0], scale: 1.22 }),
+        kai: picture(drawProp('door', { open: 1, beyond: '#cfe3f2' }), { stands: [9, -46], scale: 1.22 }),
         nan: figure(him, { at: [0, -20], scale: 0.86 }),
       },
       { at: [-215, -330], hidden },

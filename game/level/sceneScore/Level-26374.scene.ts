@@ -155,7 +155,7 @@ export default makeOverScene({
   game: {
     kitchen: picture(backdrop('kitchen', 'evening')),
     ye: picture(backdrop('kitchen', 'night'), { hidden }),
-    men: picture('door', { stands: [-215, -330], scale: 1.22 }),
+    men: picture('door', { stands: [-215, -378], scale: 1.22 }),
     nanMask: window(
       [146, 176],
       { sky: ground('#ffe3c4', { size: [146, 176] }), kan: figure(cook, { at: [0, -370], scale: 0.8 }) },
@@ -163,7 +163,7 @@ export default makeOverScene({
     ),
     door: group(
       {
-        kai: picture(drawProp('door', { open: 1, beyond: '#f4c9a0' }), { stands: [0, 0], scale: 1.22 }),
+        kai: picture(drawProp('door', { open: 1, beyond: '#f4c9a0' }), { stands: [9, -46], scale: 1.22 }),
         nan: figure(cook, { at: [0, -20], scale: 0.84 }),
       },
       { at: [-215, -330], hidden },

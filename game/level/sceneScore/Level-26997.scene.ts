@@ -201,7 +201,7 @@ export default toolTrayScene({
   ],
   intro: {
     home: picture(backdrop('village')),
-    chest: picture('chest', { stands: [190, -520], scale: 1.1 }),
+    chest: picture('chest', { stands: [190, -527], scale: 1.1 }),
     ren1: figure(hero, { at: [-60, -520], scale: 1.15, starts: 'daiji' }),
     heirloom: group(
       { old: picture(drawProp('blade', { color: RUST, dead: 1, dirty: 1 }), FOOT), grip1: oldHilt },

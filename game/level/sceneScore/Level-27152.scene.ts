@@ -120,11 +120,11 @@ export default toolTrayScene({
   ],
   intro: {
     harbour: picture(backdrop('seaside')),
-    jizhuangxiang: picture('container', { stands: [60, -330], scale: 1.2 }),
+    jizhuangxiang: picture('container', { stands: [60, -363], scale: 1.2 }),
     jizhuangxiang2: group(
       {
         open: picture(drawProp('container', { open: 1 }), FOOT),
-        wreck: picture(body(RUST, { dirty: 1 }), { stands: [0, 10], scale: 0.95 }),
+        wreck: picture(body(RUST, { dirty: 1 }), { stands: [0, 16], scale: 0.95 }),
       },
       { at: [60, -330], scale: 1.2, hidden: true },
     ),

@@ -259,7 +259,7 @@ export default toolTrayScene({
   lost: {
     village3: village,
     next3: ruin(-330, 20, 150),
-    daota: picture(drawProp('farmhouse', { broken: 1, color: '#b39a78' }), { stands: [40, -300], scale: 0.6 }),
+    daota: picture(drawProp('farmhouse', { broken: 1, color: '#b39a78' }), { stands: [40, -163], scale: 0.6 }),
     pao: figure(heir, { at: [-190, -500], starts: 'amazed' }),
     old3: figure(neighbour, { at: [200, -500], scale: 0.95, starts: 'stares' }),
   },

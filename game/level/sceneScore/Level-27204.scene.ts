@@ -5,7 +5,7 @@ import { area, backdrop, figure, group, picture } from '../../../workshop/kit/in
 import { carried, touched } from './sceneScore.scene.ts';
 import { toolTrayScene } from './toolTray.scene.ts';
 
-const FOOT = { stands: [0, 0] } as const;
+const FOOT = { stands: [0, -75] } as const;
 
 const sculptor = person('woman', {
   hair: 'bun',
@@ -173,8 +173,8 @@ export default toolTrayScene({
       {
         inside: figure(courier, { at: [0, 26], scale: 0.74, opacity: 45, starts: 'frozen' }),
         ice1: picture('iceBlock', { ...FOOT, scale: 1.45 }),
-        ice2: picture('iceBlock', { stands: [-8, 0], scale: [1.72, 1.5], opacity: 190 }),
-        ice3: picture('iceBlock', { stands: [6, 0], scale: [2, 1.56], opacity: 210 }),
+        ice2: picture('iceBlock', { stands: [-8, -83], scale: [1.72, 1.5], opacity: 190 }),
+        ice3: picture('iceBlock', { stands: [6, -93], scale: [2, 1.56], opacity: 210 }),
         swan: picture('icon:swan', { at: [0, 250], size: 250, opacity: 110, hidden: true }),
         wet: picture('drops', { at: [0, 220], size: 190, hidden: true }),
       },

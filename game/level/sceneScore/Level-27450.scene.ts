@@ -63,7 +63,7 @@ export default makeOverScene({
     '10002': ['nan_talk', '上次你一走路，全班写错三道题'],
     left: ['nv_talk', '我选左边', 1.5],
     right: ['nv_talk', '我选右边', 1.5],
-    win: ['nv_talk', '太安静了，我坐一会儿'],
+    win: ['nv_talk', '太安静了，我眯一会儿'],
     win2: ['xue_talk', '老师，你的呼噜超时了'],
     lose: ['xue_talk', '老师，你比铃声还响'],
   },

@@ -107,7 +107,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '牛躺在沟里泡澡，不肯起来',
+      asks: '牛在沟里泡澡，发型乱了也不管',
       cards: {
         jingzi: ['镜子', 'icon:mirror', '它看了一眼，回家梳头去了'],
         reshui: ['热水', 'kettle', '水温正好，它更不走了'],
@@ -149,7 +149,8 @@ export default makeOverScene({
     jingzi: { niu: false, tong3: true },
     bisai: { yazi: false, tong4: true },
     yinxiang: { bing: false, tong5: true },
-    waimai: { men: false, tong6: true },
+    waimai: { men: false, tong6: true, quan: true },
+    lose: { quan: false, yeye: 'leng', nvhai: 'ku' },
     win2: { cunmin: true, yeye: 'leng' },
   },
   game: {
@@ -204,7 +205,13 @@ export default makeOverScene({
     s6: group(
       {
         ...way(6, backdrop('village')),
-        tong6: through({ kai: picture(drawProp('palaceGate', { open: 1 }), { stands: [200, -320], size: 320 }) }),
+        tong6: group(
+          {
+            quan: picture(ditch('#5fb8ff', -380, 380), { at: [0, DITCH], has: [flows] }),
+            kai: picture(drawProp('palaceGate', { open: 1 }), { stands: [200, -320], size: 320 }),
+          },
+          hidden,
+        ),
         men: picture('palaceGate', { stands: [200, -320], size: 300 }),
       },
       hidden,

@@ -202,7 +202,7 @@ export default makeOverScene({
   },
   game: {
     jia: picture(backdrop('room')),
-    menguan: picture('door', { stands: [-285, -330], scale: 1.1 }),
+    menguan: picture('door', { stands: [-285, -352], scale: 1.1 }),
     qiao: picture('exclamation', { at: [-285, 60], size: 90, hidden }),
     deng: picture('ceilingLamp', { at: [110, 215], size: 120 }),
     chuang: picture('bed', { stands: [235, -330], size: 300 }),

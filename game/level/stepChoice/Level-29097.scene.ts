@@ -6,7 +6,7 @@ import { backdrop, component, figure, group, picture } from '../../../workshop/k
 import { carried, stepChoiceScene, touched } from './stepChoice.scene.ts';
 
 const hidden = true;
-const DOOR = { stands: [285, -250], scale: 0.9 } as const;
+const DOOR = { stands: [285, -228], scale: 0.9 } as const;
 const snores = component('NodeAnimation', { motion: 'float' });
 const zzz = (at: readonly [number, number]) => picture('zzz', { at, size: 80, has: [snores] });
 

@@ -45,13 +45,13 @@ export default clueHunt({
       opens: ['凌晨三点，保安大叔报案\n说方姐死在工位上了', 3],
       picture: {
         office1: picture(backdrop('office', 'night')),
-        desk1: picture('desk', { stands: [0, -330], scale: 1.35 }),
-        screen1: picture('computer', { stands: [0, -83], scale: 0.95 }),
+        desk1: picture('desk', { stands: [0, -363], scale: 1.35 }),
+        screen1: picture('computer', { stands: [0, -77], scale: 0.95 }),
         fang1: figure(person('woman', { ...FANG, view: 'back', pose: 'desk' }), { at: [45, -425], angle: 7 }),
         chair1: picture('officeChair', { stands: [0, -455] }),
       },
       clues: {
-        coffee: clue('cup', { stands: [-190, -85], scale: 1.2 }, '咖啡', '咖啡满满一杯，她一口没喝', '点击桌上的咖啡'),
+        coffee: clue('cup', { stands: [-193, -94], scale: 1.2 }, '咖啡', '咖啡满满一杯，她一口没喝', '点击桌上的咖啡'),
         phone: clue('phone', { stands: [215, -85], size: 78 }, '手机', '老公发来消息，问她锅带了没', '点击桌上的手机'),
         table: clue(
           'icon:bar-chart',
@@ -109,7 +109,7 @@ export default clueHunt({
         photo: clue('photo', { at: [300, 130], size: 96 }, '合影', '谈了十年恋爱，吃了九年火锅', '点击墙上的合影'),
         carton: clue(
           'carton',
-          { stands: [250, -430], scale: 1.2 },
+          { stands: [250, -442], scale: 1.2 },
           '纸箱',
           '这箱子一米七，能装下一个人',
           '点击地上的纸箱',
@@ -162,15 +162,15 @@ export default clueHunt({
             manface: across('father', 'eat', 'joy', 95),
             womenlook: across('woman', 'still', 'shocked', -90, FANG),
             manlook: across('father', 'still', 'shocked', 95),
-            table3: picture('roundTable', { stands: [0, -250], scale: 0.8 }),
+            table3: picture('roundTable', { stands: [0, -230], scale: 0.8 }),
             hotpot3: picture('hotpot', { stands: [0, -112], size: 120 }),
             windowhole: picture(backdrop('street', 'night'), { scale: 0.7 }),
           },
           { at: WINDOW, hidden: true },
         ),
         frame3: picture(frame, { at: WINDOW, size: [470, 410] }),
-        boxes3: picture('carton', { stands: [-60, -330], scale: 0.8 }),
-        drawers3: picture('drawers', { stands: [255, -300], scale: 1.1 }),
+        boxes3: picture('carton', { stands: [-60, -318], scale: 0.8 }),
+        drawers3: picture('drawers', { stands: [255, -312], scale: 1.1 }),
       },
       clues: {
         rule: clue(
@@ -226,7 +226,7 @@ export default clueHunt({
         fang4: figure(person('woman', { ...FANG, pose: 'desk', slots: { face: { face: 'asleep', hidden: true } } }), {
           at: [60, -360],
         }),
-        desk4: picture('desk', { stands: [60, -440], scale: 1.35 }),
+        desk4: picture('desk', { stands: [60, -473], scale: 1.35 }),
         medal: picture('icon:sports-medal', { at: [60, -120], size: 90, hidden: true }),
       },
       question: {

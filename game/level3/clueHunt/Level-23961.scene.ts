@@ -75,11 +75,17 @@ export default clueHunt({
           },
           { hidden: true },
         ),
-        counter: picture('counter', { stands: [105, -370], scale: 0.72 }),
+        counter: picture('counter', { stands: [105, -344], scale: 0.72 }),
         host1: figure(host, { at: [285, -410], scale: 0.9 }),
-        trunkBack: picture(drawProp('crate', { open: 1, part: 'back' }), { stands: CRATE, scale: CRATE_SCALE }),
+        trunkBack: picture(drawProp('crate', { open: 1, part: 'back' }), {
+          stands: [CRATE[0] + 9, CRATE[1] + 23],
+          scale: CRATE_SCALE,
+        }),
         nanren: figure(sleeper, { ...seatIn('crate', CRATE, sleeper, CRATE_SCALE), hidden: true }),
-        trunk: picture(drawProp('crate', { open: 1, part: 'front' }), { stands: CRATE, scale: CRATE_SCALE }),
+        trunk: picture(drawProp('crate', { open: 1, part: 'front' }), {
+          stands: [CRATE[0] + 9, CRATE[1] + 23],
+          scale: CRATE_SCALE,
+        }),
         yetispine: figure(yeti, { at: [-110, -330], scale: 0.85 }),
       },
       clues: {
@@ -169,7 +175,7 @@ export default clueHunt({
         ),
       },
       above: {
-        gaizi: picture('crate', { stands: CRATE, scale: CRATE_SCALE }),
+        gaizi: picture('crate', { stands: [CRATE[0] + 9, CRATE[1] + 23], scale: CRATE_SCALE }),
         menlian: picture(drawProp('curtains', { color: 'red' }), { at: [300, 175], size: 140 }),
         drawer_top_box: area([150, 170], { at: [300, 175] }),
         yetiBtn: area([170, 280], { at: [-110, -190] }),
@@ -191,8 +197,8 @@ export default clueHunt({
         mountain: picture(backdrop('cliff', 'night')),
         sd: picture('cloud', { at: [-220, 330], size: 190, opacity: 170, has: [flits] }),
         cabin: picture('icon:aerial-tramway', { at: [150, 150], size: 300, has: [flits] }),
-        board: picture('sign', { stands: [-275, -190], scale: 0.85 }),
-        table2: picture('table', { stands: [-60, -400], scale: 1.3 }),
+        board: picture('sign', { stands: [-275, -173], scale: 0.85 }),
+        table2: picture('table', { stands: [-60, -428], scale: 1.3 }),
         shouji: figure(moving({ dark: 'phone' }, { animation: 'still', animation2: 'shake' }), {
           at: [-50, -190],
           scale: 0.8,

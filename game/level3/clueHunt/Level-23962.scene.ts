@@ -10,9 +10,9 @@ const landlord = person('oldMan', {
   acts: { animation: { motion: 'scared', mood: 'scared' }, pay: { motion: 'give', mood: 'shy' } },
 });
 const cat = animal('cat', { color: 'black', mood: 'bored' });
-const DOOR = [0, -214] as const;
-const TV = [60, -190] as const;
-const TABLE = [-150, -380] as const;
+const DOOR = [3, -227] as const;
+const TV = [60, -218] as const;
+const TABLE = [-150, -394] as const;
 
 /** What is on the screen when nobody is. */
 const noise = (snow: number) => picture(drawProp('television', { snow }), { stands: TV, scale: 1.25, hidden: true });

@@ -115,7 +115,7 @@ export default clueHunt({
       picture: {
         restaurant: picture(backdrop('restaurant', 'evening')),
         lady2: figure(lady('bored'), { at: [250, -420], scale: 0.95, starts: 'wait' }),
-        counter2: picture('table', { stands: [-90, -420], scale: 1.2 }),
+        counter2: picture('table', { stands: [-90, -439], scale: 1.2 }),
         shouji: picture('phone', { stands: [-90, -222], size: 56 }),
         phone_light: picture(drawProp('phone', { on: 1 }), { stands: [-90, -222], size: 56, hidden: true }),
       },
@@ -136,7 +136,7 @@ export default clueHunt({
         ),
         chairs: clue(
           'chair',
-          { stands: [-300, -420], scale: 0.8 },
+          { stands: [-300, -396], scale: 0.8 },
           '椅子',
           '对面的椅子擦得干干净净，没人坐过',
           '点击左边的椅子',

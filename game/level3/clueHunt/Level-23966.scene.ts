@@ -88,12 +88,12 @@ export default clueHunt({
         balcony: picture(backdrop('rooftop', 'evening')),
         wall2: picture(wall, { stands: [-125, -238] }),
         neighbour2: figure(neighbour, { at: [245, -420], starts: 'lie' }),
-        window_open: picture(drawProp('window', { open: 1 }), { stands: [-110, 20], scale: 1.1, hidden: true }),
+        window_open: picture(drawProp('window', { open: 1 }), { stands: [-110, 6], scale: 1.1, hidden: true }),
       },
       clues: {
         bowl: clue(
           'bowl',
-          { stands: [60, -420], scale: 1.6 },
+          { stands: [60, -443], scale: 1.6 },
           '饭碗',
           '大哥说这是他的碗，洗脸盆那么大',
           '点击地上的大碗',
@@ -121,7 +121,7 @@ export default clueHunt({
           '点击大碗旁边的围脖',
         ),
       },
-      above: { window_close: picture(drawProp('window', { night: 1 }), { stands: [-110, 20], scale: 1.1 }) },
+      above: { window_close: picture(drawProp('window', { night: 1 }), { stands: [-110, 6], scale: 1.1 }) },
       question: {
         asks: '大哥说他一个人住，你信吗',
         right: '不信',
@@ -136,9 +136,9 @@ export default clueHunt({
       picture: {
         living: picture(backdrop('livingRoom')),
         pigface: figure(pig('hungry'), { at: [35, -205], scale: 0.85, hidden: true }),
-        sofa3: picture('sofa', { stands: [20, -232], scale: 1.12 }),
-        basket3: picture(drawProp('carton', { open: 1 }), { stands: [-250, -420], scale: 1.05 }),
-        pot3: picture('pot', { stands: [110, -430], scale: 1.5 }),
+        sofa3: picture('sofa', { stands: [20, -243], scale: 1.12 }),
+        basket3: picture(drawProp('carton', { open: 1 }), { stands: [-250, -424], scale: 1.05 }),
+        pot3: picture('pot', { stands: [110, -457], scale: 1.5 }),
         piglook: figure(pig('shocked', 'still'), { at: [40, -420], scale: 1.5, hidden: true }),
       },
       clues: {
@@ -200,7 +200,7 @@ export default clueHunt({
         ),
       },
       above: {
-        boxclose: picture('carton', { stands: [-250, -420], scale: 1.05 }),
+        boxclose: picture('carton', { stands: [-250, -423], scale: 1.05 }),
         lid: picture('lid', { at: [110, -310], size: 170 }),
       },
       question: {
@@ -217,9 +217,9 @@ export default clueHunt({
       picture: {
         bath: picture(backdrop('bathroom')),
         neighbour4: figure(neighbour, { at: [-270, -430], scale: 0.95 }),
-        tubBack: picture(drawProp('bathtub', { part: 'back' }), { stands: TUB, scale: 1.1 }),
+        tubBack: picture(drawProp('bathtub', { part: 'back' }), { stands: [TUB[0], TUB[1] - 17], scale: 1.1 }),
         bloodsp: figure(pig('love', 'still'), { at: [TUB[0], -300], scale: 0.95, hidden: true }),
-        tubFront: picture(drawProp('bathtub', { part: 'front' }), { stands: TUB, scale: 1.1 }),
+        tubFront: picture(drawProp('bathtub', { part: 'front' }), { stands: [TUB[0], TUB[1] - 17], scale: 1.1 }),
         bloodwater: picture(drawProp('puddle', { color: 'red' }), { at: [TUB[0], -212], size: [270, 60] }),
       },
       clues: {
@@ -246,7 +246,7 @@ export default clueHunt({
         ),
         scale: clue(
           'scales',
-          { stands: [-90, -448], scale: 0.9 },
+          { stands: [-90, -443], scale: 0.9 },
           '体重秤',
           '秤被大哥调过，怎么站都是三斤',
           '点击地上的体重秤',

@@ -73,7 +73,7 @@ export default clueHunt({
       opens: ['妈妈下班还有半小时\n厨房的锅自己热了', 3],
       picture: {
         kitchen: picture(backdrop('kitchen', 'evening')),
-        drawer2: picture('drawers', { stands: [235, -420], scale: 1.05 }),
+        drawer2: picture('drawers', { stands: [235, -426], scale: 1.05 }),
       },
       clues: {
         noodles: clue(
@@ -125,10 +125,10 @@ export default clueHunt({
       opens: ['妈妈的钥匙在门口响了\n屋里有人跑得比我还快', 3],
       picture: {
         bedroom: picture(backdrop('room', 'evening')),
-        bed3: picture('bed', { stands: [60, -300], scale: 0.95 }),
-        balcony: picture(drawProp('door', { color: 'white' }), { stands: BALCONY, scale: 1.1 }),
+        bed3: picture('bed', { stands: [60, -295], scale: 0.95 }),
+        balcony: picture(drawProp('door', { color: 'white' }), { stands: [BALCONY[0], BALCONY[1] - 22], scale: 1.1 }),
         balconyOpen: picture(drawProp('door', { open: 1, color: 'white', beyond: '#2a2f5c' }), {
-          stands: BALCONY,
+          stands: [BALCONY[0], BALCONY[1] - 22],
           scale: 1.1,
           hidden: true,
         }),

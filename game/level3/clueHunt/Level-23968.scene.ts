@@ -128,7 +128,7 @@ export default clueHunt({
         ),
         mirror: clue(
           'mirror',
-          { stands: [205, -425], scale: 1.1, hidden: true },
+          { stands: [205, -445], scale: 1.1, hidden: true },
           '镜子',
           '布下是镜子，贴着：笑，别低头',
           '拖开绿布，点击镜子',
@@ -141,7 +141,7 @@ export default clueHunt({
           '点击窗台上的望远镜',
         ),
       },
-      above: { lvsebu: picture('dustSheet', { stands: [205, -430], scale: 1.15 }) },
+      above: { lvsebu: picture('dustSheet', { stands: [205, -448], scale: 1.15 }) },
       question: {
         asks: '刘大爷天天盯着广场，想干什么',
         right: '想进队',
@@ -157,7 +157,7 @@ export default clueHunt({
         garden: picture(backdrop('village', 'night')),
         liu3: figure(liu, { at: [265, -430], scale: 0.92, starts: 'dig' }),
         leader3: figure(leader, { at: [GRASS[0], -430], scale: 0.92, starts: 'caught', hidden: true }),
-        nitu: picture('soil', { stands: [SOIL[0], SOIL[1] - 30], scale: 1.5 }),
+        nitu: picture('soil', { stands: [SOIL[0], SOIL[1] - 45], scale: 1.5 }),
         song: picture('notes', {
           at: [SOIL[0], SOIL[1] + 110],
           size: 90,

@@ -78,8 +78,8 @@ export default clueHunt({
       opens: ['我搬进来了\n电视没插电，自己在放', 3],
       picture: {
         living: picture(backdrop('livingRoom', 'creepy')),
-        tv2: picture('television', { stands: [60, -190], scale: 0.85 }),
-        tvnoice: picture(drawProp('television', { snow: 2 }), { stands: [60, -190], scale: 0.85 }),
+        tv2: picture('television', { stands: [60, -173], scale: 0.85 }),
+        tvnoice: picture(drawProp('television', { snow: 2 }), { stands: [60, -173], scale: 0.85 }),
         mantalk: figure(agent, { at: [250, -430], scale: 0.95 }),
         hole_open: picture('icon:hole', { at: [-60, -385], size: 150, hidden: true }),
         showdollFace: picture(portrait(person('schoolboy', { mood: 'cry' })), {
@@ -205,7 +205,7 @@ export default clueHunt({
         ),
       },
       above: {
-        boxlidclose: picture('crate', { stands: CHEST, scale: 0.75 }),
+        boxlidclose: picture('crate', { stands: [CHEST[0], CHEST[1] + 21], scale: 0.75 }),
         blacklight: cover({ opacity: 170, hidden: true, through: true }),
         swichoff: picture('lightSwitch', { at: [290, 60], angle: 180, size: 84, hidden: true }),
         swichon: picture('lightSwitch', { at: [290, 60], size: 84 }),

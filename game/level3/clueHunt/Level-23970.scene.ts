@@ -44,7 +44,7 @@ export default clueHunt({
       opens: ['城里来了个卖生发水的\n十两银子一瓶，他自己戴着帽子', 3.5],
       picture: {
         street: picture(backdrop('ancientStreet')),
-        stall: picture('stall', { stands: [60, -400], scale: 1.05 }),
+        stall: picture('stall', { stands: [60, -410], scale: 1.05 }),
         seller1: figure(seller, { at: [250, -430], scale: 0.9 }),
       },
       clues: {
@@ -77,7 +77,7 @@ export default clueHunt({
       opens: ['他说方子是从千年古棺里挖的\n棺材就放在仓库', 3],
       picture: {
         store: picture(backdrop('cave')),
-        box2: picture(drawProp('coffin', { open: 1 }), { stands: COFFIN, scale: 1.05 }),
+        box2: picture(drawProp('coffin', { open: 1 }), { stands: [COFFIN[0] - 4, COFFIN[1] - 8], scale: 1.05 }),
       },
       clues: {
         spade: clue(
@@ -111,7 +111,7 @@ export default clueHunt({
         ),
       },
       above: {
-        gaizi: picture('coffin', { stands: COFFIN, scale: 1.05 }),
+        gaizi: picture('coffin', { stands: [COFFIN[0] - 4, COFFIN[1] - 8], scale: 1.05 }),
       },
     },
     3: {
@@ -119,7 +119,7 @@ export default clueHunt({
       opens: ['店里供着一颗头，头发天天长\n城里人排着队来看', 3],
       picture: {
         shop: picture(backdrop('shop', 'evening')),
-        table3: picture('table', { stands: [30, -400], scale: 1.05 }),
+        table3: picture('table', { stands: [30, -405], scale: 1.05 }),
         idol: picture(portrait(head), { at: [30, -190], size: 170 }),
         toufa: figure(moving({ grass: 'grass' }, { animation: 'pop', still: 'still' }), {
           at: [30, -130],

@@ -32,7 +32,7 @@ const stranger = person('beauty', {
   slots: { shades: { look: 'sunglasses' }, hat: { look: 'detectiveHat' }, mask: { look: 'mask' } },
   acts: { animation: 'sneak' },
 });
-const TABLE = [10, -400] as const;
+const TABLE = [10, -414] as const;
 const DRAWERS = [285, -425] as const;
 const CURTAIN = [130, 110] as const;
 
@@ -137,14 +137,14 @@ export default clueHunt({
       opens: ['记者每晚十二点来\n我们蹲到了垃圾桶对面', 3],
       picture: {
         street: picture(backdrop('street', 'night')),
-        lajitong1: picture('bin', { stands: [40, -395], scale: 1.05 }),
-        lajitong2: picture(drawProp('bin', { tipped: 1, full: 1 }), { stands: [40, -395], scale: 1.05, hidden: true }),
+        lajitong1: picture('bin', { stands: [40, -399], scale: 1.05 }),
+        lajitong2: picture(drawProp('bin', { tipped: 1, full: 1 }), { stands: [39, -399], scale: 1.05, hidden: true }),
         renying: figure(stranger, { at: [230, -400], scale: 0.95, hidden: true }),
       },
       clues: {
         notice: clue(
           drawProp('sign', { show: 'bin' }),
-          { stands: [-130, -330], scale: 0.8 },
+          { stands: [-130, -308], scale: 0.8 },
           '牌子',
           '牌子写着别翻，箭头倒是画了三个',
           '点击桶边的牌子',
@@ -209,7 +209,7 @@ export default clueHunt({
         nvhai1: figure(star, { at: [-240, -430], scale: 0.92, starts: 'pose' }),
         nvhai2: figure(snooper, { at: [-240, -430], scale: 0.92, starts: 'shy', hidden: true }),
         table3: picture('table', { stands: TABLE, scale: 1.15 }),
-        drawers3: picture('drawers', { stands: DRAWERS, scale: 0.85 }),
+        drawers3: picture('drawers', { stands: [DRAWERS[0], DRAWERS[1] + 18], scale: 0.85 }),
         chouti: picture(drawProp('drawer', { inside: ['photo'] }), { at: [DRAWERS[0], -285], size: 170, hidden: true }),
         window3: picture(drawProp('window', { night: 1 }), { at: CURTAIN, size: 190 }),
       },

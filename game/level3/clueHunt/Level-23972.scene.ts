@@ -139,9 +139,9 @@ export default clueHunt({
       opens: ['到了，一片草地全是床\n熊猫举着合同朝我走来', 3],
       picture: {
         meadow: picture(backdrop('meadow', 'festive')),
-        bed3: picture('bed', { stands: [70, -390], scale: 1.2 }),
+        bed3: picture('bed', { stands: [70, -411], scale: 1.2 }),
         panda3: figure(panda, { at: [90, -330], scale: 1, starts: 'sells' }),
-        table3: picture('nightstand', { stands: [-250, -390], scale: 1.05 }),
+        table3: picture('nightstand', { stands: [-250, -393], scale: 1.05 }),
         naozhong: picture('icon:alarm-clock', {
           at: [-250, -165],
           size: 100,

@@ -110,7 +110,7 @@ export default clueHunt({
         ),
         fan: clue(
           'fan',
-          { stands: [-280, -330], scale: 0.9 },
+          { stands: [-280, -314], scale: 0.9 },
           '电风扇',
           '他说海风大，原来开的是三档',
           '点击左边的电风扇',
@@ -159,10 +159,14 @@ export default clueHunt({
         hold: picture(backdrop('shipHold')),
         shelf3: picture('wallShelf', { at: [40, 95], size: 230 }),
         scene3_man: figure(guard, { at: [-200, -400], scale: 0.95 }),
-        boxBack: picture(drawProp('crate', { open: 1, part: 'back' }), { stands: BOX, scale: BOX_SCALE, hidden: true }),
+        boxBack: picture(drawProp('crate', { open: 1, part: 'back' }), {
+          stands: [BOX[0] - 7, BOX[1] - 17],
+          scale: BOX_SCALE,
+          hidden: true,
+        }),
         hider: figure(hidden, { ...seatIn('crate', BOX, hidden, BOX_SCALE), hidden: true }),
         xiangzi: picture(drawProp('crate', { open: 1, part: 'front' }), {
-          stands: BOX,
+          stands: [BOX[0] - 7, BOX[1] - 17],
           scale: BOX_SCALE,
           hidden: true,
         }),
@@ -199,7 +203,7 @@ export default clueHunt({
         fishTank: clue('fishTank', { stands: [40, 101], size: 160 }, '鱼缸', '鱼缸里起了点浪，他就扶墙', '点击鱼缸'),
       },
       above: {
-        xiangzi_close: picture('crate', { stands: BOX, scale: BOX_SCALE }),
+        xiangzi_close: picture('crate', { stands: [BOX[0] - 7, BOX[1] - 17], scale: BOX_SCALE }),
         scene3_nv: figure(wife, { at: [265, -420], scale: 0.95, starts: 'engry' }),
         qiaozi: picture('crowbar', { at: [-200, -150], size: 130 }),
       },

@@ -61,9 +61,9 @@ export default clueHunt({
       opens: ['我们楼一共十层\n昨晚电梯停在了十一层', 3.5],
       picture: {
         hall: picture(backdrop('room', 'evening')),
-        liftDoor1: picture('lift', { stands: [30, -265], scale: 1.05 }),
+        liftDoor1: picture('lift', { stands: [30, -276], scale: 1.05 }),
         porter1: figure(porter, { at: [-240, -430], scale: 0.95 }),
-        daizi2: picture(drawProp('suitcase', { open: 1 }), { stands: [250, -425], scale: 0.95, hidden: true }),
+        daizi2: picture(drawProp('suitcase', { open: 1 }), { stands: [250, -420], scale: 0.95, hidden: true }),
       },
       clues: {
         notice: clue(
@@ -108,7 +108,7 @@ export default clueHunt({
           },
         ),
       },
-      above: { daizi1: picture('suitcase', { stands: [250, -425], scale: 0.95 }) },
+      above: { daizi1: picture('suitcase', { stands: [250, -418], scale: 0.95 }) },
     },
     2: {
       title: '看看谁要进电梯',
@@ -196,7 +196,7 @@ export default clueHunt({
         ),
       },
       above: {
-        daiziDrag2: picture(drawProp('sack', { color: 'black' }), { stands: [215, -420], scale: 0.95, hidden: true }),
+        daiziDrag2: picture(drawProp('sack', { color: 'black' }), { stands: [215, -417], scale: 0.95, hidden: true }),
         shoutaoDrag: picture('icon:gloves', { at: [112, -95], size: 90, hidden: true }),
       },
       question: {
@@ -298,7 +298,7 @@ export default clueHunt({
           WAY_OUT,
           {
             '1c': flats('1F'),
-            bin4: picture('bin', { stands: [105, -235], scale: 0.95 }),
+            bin4: picture('bin', { stands: [105, -231], scale: 0.95 }),
             left4: leaf(-1),
             right4: leaf(1),
           },

@@ -163,7 +163,7 @@ export default clueHunt({
       opens: ['孟婆说她的汤祖传三千年\n从来没人说不好喝', 3],
       picture: {
         kitchen: picture(backdrop('cave', 'creepy')),
-        pot3: picture('cauldron', { stands: [0, -390], scale: 1.15 }),
+        pot3: picture('cauldron', { stands: [0, -414], scale: 1.15 }),
         feet: figure(moving({ feet: 'icon:footprints' }, { animation: 'hop', still: 'still' }), {
           at: [-230, -390],
           scale: 0.9,
@@ -198,7 +198,7 @@ export default clueHunt({
       picture: {
         altar: picture(backdrop('room', 'creepy')),
         nvgui2: figure(lady, { at: [-20, -330], starts: 'come', loop: false, hidden: true }),
-        desk4: picture('table', { stands: [-20, -400], scale: 1.4 }),
+        desk4: picture('table', { stands: [-20, -437], scale: 1.4 }),
         cook4: figure(cook, { at: [275, -430], scale: 0.9 }),
       },
       clues: {

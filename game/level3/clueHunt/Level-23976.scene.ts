@@ -53,7 +53,7 @@ const message = (text: string, [x, y]: readonly [number, number], hidden = true)
       text: words(text, { letters: 28 }, { size: [250, 80] }),
     },
   );
-const WARDROBE = [0, -285] as const;
+const WARDROBE = [0, -237] as const;
 const STAND = [120, -425] as const;
 
 export default clueHunt({
@@ -143,7 +143,7 @@ export default clueHunt({
       opens: ['大巴开了五个小时\n一滴海水都没见着', 3],
       picture: {
         wood: picture(backdrop('forest')),
-        bus2: picture('bus', { stands: [-70, -280], scale: 1.1 }),
+        bus2: picture('bus', { stands: [-70, -293], scale: 1.1 }),
         guide2: figure(guide, { at: [245, -430], scale: 0.95 }),
       },
       clues: {
@@ -236,7 +236,7 @@ export default clueHunt({
         guizi2: picture(drawProp('wardrobe', { open: 1, inside: [] }), { stands: WARDROBE, scale: 0.78, hidden: true }),
         jiazi: picture('wallShelf', { at: [215, 75], size: 210 }),
         tongfengkou2: picture(drawProp('vent', { open: 1 }), { at: [-265, -155], size: 170 }),
-        stand3: picture('nightstand', { stands: STAND, scale: 0.85 }),
+        stand3: picture('nightstand', { stands: [STAND[0], STAND[1] + 10], scale: 0.85 }),
         chouti: picture('drawer', { at: [STAND[0], -320], size: 130, hidden: true }),
         guide3: figure(guide, { at: [270, -430], scale: 0.92 }),
       },

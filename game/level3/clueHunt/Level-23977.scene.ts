@@ -54,7 +54,7 @@ export default clueHunt({
         bedroom: picture(backdrop('bedroom', 'night')),
         wife1: figure(wife, { at: [-235, -430], scale: 0.92 }),
         vent: picture('vent', { at: [-40, 300], size: 110 }),
-        lamp1: picture(drawProp('floorLamp', { on: 1 }), { stands: [80, -330], scale: 0.75 }),
+        lamp1: picture(drawProp('floorLamp', { on: 1 }), { stands: [80, -269], scale: 0.75 }),
       },
       clues: {
         bed: clue('pillow', { at: [20, -170], size: 110 }, '枕头', '老公那半边床是凉的', '点击床上的枕头'),
@@ -100,8 +100,8 @@ export default clueHunt({
       opens: ['书房锁了三个月\n他说里面放的是客户的合同', 3],
       picture: {
         study: picture(backdrop('office', 'evening')),
-        guizi: picture('cupboard', { stands: [-260, -400], scale: 0.85 }),
-        guizi_open: picture(drawProp('cupboard', { open: 1 }), { stands: [-260, -400], scale: 0.85, hidden: true }),
+        guizi: picture('cupboard', { stands: [-260, -384], scale: 0.85 }),
+        guizi_open: picture(drawProp('cupboard', { open: 1 }), { stands: [-260, -384], scale: 0.85, hidden: true }),
         piano2: picture('icon:musical-keyboard', { at: [40, -200], size: 240 }),
       },
       clues: {
@@ -121,7 +121,7 @@ export default clueHunt({
         ),
         stool: clue(
           'stool',
-          { stands: [250, -430], scale: 0.85 },
+          { stands: [250, -421], scale: 0.85 },
           '小凳子',
           '这凳子这么矮，坐的是谁',
           '点击右下角的凳子',
@@ -189,11 +189,15 @@ export default clueHunt({
         girl3: figure(teacher, { at: [-265, -430], scale: 1 }),
         scene3_nv: figure(wife, { at: [-20, -445], scale: 0.9, starts: 'found', hidden: true }),
         laji_w: picture(drawProp('bin', { tipped: 1 }), { stands: [-150, -420], size: 100, hidden: true }),
-        door_open: picture(drawProp('drawers', { open: 2 }), { stands: [300, -300], scale: 0.7, hidden: true }),
-        boxBack: picture(drawProp('crate', { open: 1, part: 'back' }), { stands: BOX, scale: BOX_SCALE, hidden: true }),
+        door_open: picture(drawProp('drawers', { open: 2 }), { stands: [300, -264], scale: 0.7, hidden: true }),
+        boxBack: picture(drawProp('crate', { open: 1, part: 'back' }), {
+          stands: [BOX[0] + 7, BOX[1] + 17],
+          scale: BOX_SCALE,
+          hidden: true,
+        }),
         peek: figure(peeking, { ...seatIn('crate', BOX, peeking, BOX_SCALE), hidden: true }),
         boxFront: picture(drawProp('crate', { open: 1, part: 'front' }), {
-          stands: BOX,
+          stands: [BOX[0] + 7, BOX[1] + 17],
           scale: BOX_SCALE,
           hidden: true,
         }),
@@ -258,7 +262,7 @@ export default clueHunt({
       },
       above: {
         laji_z: picture('bin', { stands: [-150, -420], size: 96 }),
-        door_close: picture('drawers', { stands: [300, -300], scale: 0.7 }),
+        door_close: picture('drawers', { stands: [300, -264], scale: 0.7 }),
         drawer_top_box: area([130, 150], { at: [300, -230] }),
         song_top_box: area([160, 170], { at: [BOX[0], -340] }),
         golf: picture('icon:white-circle', { at: [-15, -404], size: 70 }),

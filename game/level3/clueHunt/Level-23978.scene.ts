@@ -108,8 +108,12 @@ export default clueHunt({
       picture: {
         clinic: picture(backdrop('room')),
         shelf2: picture('wallShelf', { at: [130, 110], size: 230 }),
-        guizi1: picture('wardrobe', { stands: CUPBOARD, scale: 0.62 }),
-        guizi2: picture(drawProp('wardrobe', { open: 1, inside: [] }), { stands: CUPBOARD, scale: 0.62, hidden: true }),
+        guizi1: picture('wardrobe', { stands: [CUPBOARD[0], CUPBOARD[1] + 82], scale: 0.62 }),
+        guizi2: picture(drawProp('wardrobe', { open: 1, inside: [] }), {
+          stands: [CUPBOARD[0], CUPBOARD[1] + 82],
+          scale: 0.62,
+          hidden: true,
+        }),
         cat2: figure(animal('cat', { mood: 'hungry' }), { at: [-265, -430], scale: 0.95 }),
 
         hushi1: figure(nurse, { at: [275, -430], scale: 0.92 }),

@@ -36,7 +36,7 @@ const partition = drawing(
 );
 const stall = (x: number, open?: true) =>
   picture(drawProp('door', { color: 'teal', ...(open && { open: 1, beyond: '#dfeff2' }) }), {
-    stands: [x, -270],
+    stands: [x, -209],
     scale: 0.72,
     ...(open && { hidden: true }),
   });
@@ -66,8 +66,8 @@ export default clueHunt({
       picture: {
         office: picture(backdrop('office')),
         rookie1: figure(rookie, { at: [-225, -430], scale: 1 }),
-        desk1: picture('desk', { stands: [120, -350], scale: 1.15 }),
-        seat: picture('officeChair', { stands: [130, -430], scale: 0.9 }),
+        desk1: picture('desk', { stands: [120, -364], scale: 1.15 }),
+        seat: picture('officeChair', { stands: [130, -417], scale: 0.9 }),
       },
       clues: {
         chair: clue(
@@ -211,7 +211,7 @@ export default clueHunt({
       opens: ['隔板下面伸出来一只手\n朝我勾了勾手指', 3],
       picture: {
         inside: picture(backdrop('washroom', 'evening')),
-        panel: picture(drawProp('door', { color: 'teal' }), { stands: [170, -300], scale: 1.05 }),
+        panel: picture(drawProp('door', { color: 'teal' }), { stands: [170, -311], scale: 1.05 }),
         hider3: figure(hider, { at: [175, -440], scale: 0.95, hidden: true }),
         rookie3: figure(rookie, { at: [-235, -440], scale: 1 }),
         phone_dark: picture('phone', { at: [-60, -404], size: 70 }),

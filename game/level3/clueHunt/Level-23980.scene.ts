@@ -47,7 +47,11 @@ export default clueHunt({
           at: WARDROBE,
           scale: 1.1,
         }),
-        guizi: picture(drawProp('wardrobe', { open: 1 }), { stands: WARDROBE, scale: 1.1, hidden: true }),
+        guizi: picture(drawProp('wardrobe', { open: 1 }), {
+          stands: [WARDROBE[0], WARDROBE[1] - 22],
+          scale: 1.1,
+          hidden: true,
+        }),
         nvayi1: figure(nanny, { at: [75, -318], scale: 0.85, hidden: true }),
         shouspine: picture('icon:hand-with-fingers-splayed', { at: [75, -300], angle: 180, size: 80, hidden: true }),
         girl: figure(girl, { at: [-270, -430], starts: 'scared' }),

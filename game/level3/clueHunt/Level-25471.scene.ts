@@ -46,7 +46,10 @@ export default clueHunt({
     width: 720,
     of: {
       wall: picture(backdrop('room', 'evening')),
-      door: picture(drawProp('door', { open: 1, beyond: '#3d4b9e' }), { stands: DOOR, scale: 1.1 }),
+      door: picture(drawProp('door', { open: 1, beyond: '#3d4b9e' }), {
+        stands: [DOOR[0] + 4, DOOR[1] - 21],
+        scale: 1.1,
+      }),
       guest: figure(policeman, { at: [DOOR[0], -430], scale: 0.92 }),
       host: figure(me, { at: [-235, -430], scale: 0.92 }),
     },
@@ -152,12 +155,16 @@ export default clueHunt({
       picture: {
         room4: picture(backdrop('room', 'evening')),
         dooropen4: picture(drawProp('door', { open: 1, beyond: '#3d4b9e' }), {
-          stands: DOOR,
+          stands: [DOOR[0] + 4, DOOR[1] - 21],
           scale: 1.1,
           hidden: true,
         }),
-        hongdneg: picture(drawProp('door', { open: 1, beyond: '#a8446a' }), { stands: DOOR, scale: 1.1, hidden: true }),
-        doorclose4: picture('door', { stands: DOOR, scale: 1.1 }),
+        hongdneg: picture(drawProp('door', { open: 1, beyond: '#a8446a' }), {
+          stands: [DOOR[0] + 4, DOOR[1] - 21],
+          scale: 1.1,
+          hidden: true,
+        }),
+        doorclose4: picture('door', { stands: [DOOR[0] + 4, DOOR[1] - 21], scale: 1.1 }),
         clickdoor4: picture('speedLines', { at: [DOOR[0], -60], size: 150, hidden: true }),
         me4: figure(me, { at: [-245, -430], scale: 0.92, starts: 'calm' }),
         jingcha4: figure(policeman, { at: [DOOR[0], -290], scale: 0.7, starts: 'walk', hidden: true }),
@@ -214,11 +221,11 @@ export default clueHunt({
       picture: {
         room5: picture(backdrop('room', 'evening')),
         dooropen5: picture(drawProp('door', { open: 1, beyond: '#3d4b9e' }), {
-          stands: DOOR,
+          stands: [DOOR[0] + 4, DOOR[1] - 21],
           scale: 1.1,
           hidden: true,
         }),
-        doorclose5: picture('door', { stands: DOOR, scale: 1.1 }),
+        doorclose5: picture('door', { stands: [DOOR[0] + 4, DOOR[1] - 21], scale: 1.1 }),
         clickdoor5: picture('speedLines', { at: [DOOR[0], -60], size: 150, hidden: true }),
         me5: figure(me, { at: [-245, -430], scale: 0.92, starts: 'calm' }),
         jingcha5: figure(policeman, { at: [DOOR[0], -290], scale: 0.7, starts: 'walk', hidden: true }),
@@ -282,7 +289,7 @@ export default clueHunt({
       picture: {
         living6: picture(backdrop('livingRoom', 'night')),
         me6: figure(me, { at: [-230, -430], scale: 0.95 }),
-        drawers6: picture('drawers', { stands: DRAWERS, scale: 0.95 }),
+        drawers6: picture('drawers', { stands: [DRAWERS[0], DRAWERS[1] + 6], scale: 0.95 }),
         jianshiqi6: figure(moving({ scissors: 'icon:scissors' }, { still: 'still', animation2: 'hop' }), {
           at: [DRAWERS[0], -260],
           scale: 1.1,

@@ -135,9 +135,9 @@ export default clueHunt({
       opens: ['他一慌，开进了景区停车场\n这里按沙漏收费', 3],
       picture: {
         lot: picture(backdrop('forest', 'night')),
-        shizhu: picture('stonePillar', { stands: PILLAR, scale: 1.1 }),
-        price: picture(drawProp('sign', { show: 'hourglass-not-done' }), { stands: [-90, -285], scale: 0.85 }),
-        car3: picture('car', { stands: [150, -330], scale: [-0.95, 0.95] }),
+        shizhu: picture('stonePillar', { stands: [PILLAR[0], PILLAR[1] - 12], scale: 1.1 }),
+        price: picture(drawProp('sign', { show: 'hourglass-not-done' }), { stands: [-90, -268], scale: 0.85 }),
+        car3: picture('car', { stands: [152, -324], scale: [-0.95, 0.95] }),
         gan: picture('icon:construction', { at: [-60, -350], size: 210 }),
       },
       above: {
@@ -155,10 +155,10 @@ export default clueHunt({
       picture: {
         street4: picture(backdrop('street', 'night')),
         further: picture(backdrop('street', 'night'), { at: [750, 0] }),
-        taxi4: picture('taxi', { stands: [590, -290], scale: 0.95 }),
+        taxi4: picture('taxi', { stands: [590, -284], scale: 0.95 }),
         wife4: figure(wife, { at: [455, -430], scale: 0.92, hidden: true }),
         taxiDriver4: figure(taxiDriver, { at: [625, -430], scale: 0.9 }),
-        car4: picture('car', { stands: [20, -290], scale: 0.95 }),
+        car4: picture('car', { stands: [20, -284], scale: 0.95 }),
         me4: figure(me, { at: [-255, -430], scale: 0.9 }),
         driver4: figure(driver, { at: [60, -430], scale: 0.9 }),
         jc1: figure(policeman, { at: [265, -430], scale: 0.92 }),

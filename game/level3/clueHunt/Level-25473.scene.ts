@@ -17,7 +17,7 @@ const neighbour = person('oldMan', {
   slots: { broom: { icon: 'broom', size: 230 }, bags: { look: 'eyeBags' } },
   acts: { animation: { motion: 'knock', mood: 'sleepy' } },
 });
-const FRIDGE = [265, -425] as const;
+const FRIDGE = [265, -404] as const;
 const BOARD = [40, -395] as const;
 
 export default clueHunt({

@@ -16,7 +16,7 @@ const neighbour = person('man', {
   acts: { animation: { motion: 'shake', mood: 'scared' }, invite: { motion: 'wave', mood: 'happy' } },
 });
 const HOUSE = [0, -230] as const;
-const DOOR = [-170, -240] as const;
+const DOOR = [-178, -198] as const;
 const WINDOW = 150;
 
 export default clueHunt({

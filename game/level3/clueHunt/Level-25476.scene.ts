@@ -140,9 +140,15 @@ export default clueHunt({
       picture: {
         sickroom: picture(backdrop('hospital')),
         s2_bg_dark: picture(backdrop('hospital', 'creepy'), { hidden: true }),
-        bedBack: picture(drawProp('bed', { part: 'back', kind: 'hospital' }), { stands: BED, scale: BED_SCALE }),
+        bedBack: picture(drawProp('bed', { part: 'back', kind: 'hospital' }), {
+          stands: [BED[0], BED[1] - 14],
+          scale: BED_SCALE,
+        }),
         s2_man: figure(boy, { ...seatIn('bed', BED, boy, BED_SCALE), starts: 'asleep' }),
-        bedFront: picture(drawProp('bed', { part: 'front', kind: 'hospital' }), { stands: BED, scale: BED_SCALE }),
+        bedFront: picture(drawProp('bed', { part: 'front', kind: 'hospital' }), {
+          stands: [BED[0], BED[1] - 14],
+          scale: BED_SCALE,
+        }),
         s2_yanjing: figure(awake, { at: [-60, -435], scale: 0.95, hidden: true }),
         s2_sishen: figure(messenger, { at: [255, -435], scale: 0.95, hidden: true }),
         s2_linghun: figure(soul, {

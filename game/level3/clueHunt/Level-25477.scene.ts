@@ -23,7 +23,7 @@ const lady = person('ghost', {
   mood: 'shy',
   acts: { animation: { motion: 'shake', mood: 'shocked' }, flee: { motion: 'leave', mood: 'scared' } },
 });
-const TABLE = [0, -430] as const;
+const TABLE = [0, -440] as const;
 const CANDLE = [0, -255] as const;
 const DARK = '蜡烛灭了，是否复活';
 
@@ -104,7 +104,7 @@ export default clueHunt({
       opens: ['她约阿强半夜见面\n地点在后山，说那里安静', 3],
       picture: {
         wood: picture(backdrop('forest', 'night')),
-        chair2: picture('sedanChair', { stands: [150, -245], scale: 0.75 }),
+        chair2: picture('sedanChair', { stands: [150, -194], scale: 0.75 }),
         lover2: figure(lover, { at: [-240, -430], scale: 0.92 }),
       },
       clues: {
@@ -209,7 +209,7 @@ export default clueHunt({
       },
       above: {
         lazhu_box: area([150, 210], { at: [CANDLE[0], CANDLE[1] + 70] }),
-        unlit: picture('waxCandle', { stands: CANDLE, scale: 0.8 }),
+        unlit: picture('waxCandle', { stands: [CANDLE[0], CANDLE[1] + 12], scale: 0.8 }),
         dianlazhu: figure(
           moving({ lit: drawProp('waxCandle', { on: 1 }) }, { animation2: 'pop', animation3: 'still' }),
           {

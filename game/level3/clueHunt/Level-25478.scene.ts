@@ -55,7 +55,7 @@ export default clueHunt({
         office: picture(backdrop('office', 'night')),
         jingkong: figure(wang, { at: [-235, -430], scale: 0.95 }),
         liulei: figure(wang, { at: [-235, -430], scale: 0.95, starts: 'liulei', hidden: true }),
-        desk1: picture('table', { stands: [120, -400], scale: 1.35 }),
+        desk1: picture('table', { stands: [120, -433], scale: 1.35 }),
       },
       clues: {
         tears: clue(
@@ -116,7 +116,7 @@ export default clueHunt({
       opens: ['她约在半夜的公园\n路灯一闪，她就站在那', 3],
       picture: {
         park: picture(backdrop('park', 'night')),
-        lamp2: picture('streetLamp', { stands: [-110, -290], scale: 0.95 }),
+        lamp2: picture('streetLamp', { stands: [-107, -281], scale: 0.95 }),
         dengguang: picture('lightBeam', { stands: [-60, -330], size: [330, 420], opacity: 110 }),
         xixuegui: figure(pale, { at: HER, scale: 0.95 }),
       },

@@ -191,7 +191,7 @@ export default clueHunt({
         clinic3: picture(backdrop('hospital', 'evening')),
         patient3: figure(patient, { at: [-235, -430], scale: 0.92 }),
         renlong3: figure(doctor, { at: [225, -430], scale: 0.95 }),
-        desk3: picture('table', { stands: [10, -430], scale: 0.95 }),
+        desk3: picture('table', { stands: [10, -425], scale: 0.95 }),
         xx: picture('icon:hourglass-done', { at: [20, -195], size: 100, opacity: 90 }),
         shalou: figure(moving({ sand: 'icon:hourglass-not-done' }, { animation: 'still', animation2: 'spin' }), {
           at: [20, -245],

@@ -23,7 +23,7 @@ const mirrored = (who: typeof tenant | typeof other) => portrait(who, '#bfe3f2')
 const comesAndGoes = component('NodeAnimation', { motion: 'fade', size: 80, seconds: 3 });
 /** The round mirror of the bathroom. */
 const MIRROR = { at: [-177, 273], size: 196 } as const;
-const DRAWERS = [-60, -225] as const;
+const DRAWERS = [-60, -201] as const;
 
 export default clueHunt({
   id: 25481,
@@ -98,7 +98,7 @@ export default clueHunt({
       opens: ['我躲进了卧室\n卧室里也有一面镜子', 3],
       picture: {
         bedroom: picture(backdrop('room', 'night')),
-        tvStand: picture('drawers', { stands: [235, -240], scale: 0.75 }),
+        tvStand: picture('drawers', { stands: [235, -210], scale: 0.75 }),
         tv: picture('television', { stands: [235, -85], size: 200 }),
         tvOn: picture(drawProp('television', { snow: 1 }), { stands: [235, -85], size: 200, hidden: true }),
         bed2: picture('bed', { stands: [-130, -330] }),

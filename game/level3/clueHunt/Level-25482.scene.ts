@@ -186,7 +186,7 @@ export default clueHunt({
       opens: ['老婆没下车\n那辆车超过我，尾灯一闪一闪', 3],
       picture: {
         road3: picture(backdrop('street', 'night')),
-        ahead: picture(drawProp('carRear', { color: 'teal' }), { stands: AHEAD, scale: 1.25 }),
+        ahead: picture(drawProp('carRear', { color: 'teal' }), { stands: [AHEAD[0], AHEAD[1] - 30], scale: 1.25 }),
         houdeng: picture('glow', { at: [AHEAD[0] - 157, AHEAD[1] + 136], size: 170 }),
         houdengOff: group({}),
         husband3: figure(husband, { at: [-245, -430], scale: 0.85, hidden: true }),

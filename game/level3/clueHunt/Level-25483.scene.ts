@@ -211,7 +211,7 @@ export default clueHunt({
         boy3: figure(grandson, seatIn('planeSeat', NEXT, grandson)),
         seat5Front: picture(seats.front, { stands: NEXT }),
         doorway: picture(drawProp('door', { open: 1, beyond: '#bfe6a8' }), {
-          stands: [290, -425],
+          stands: [281, -379],
           scale: 0.78,
           hidden: true,
         }),
@@ -262,7 +262,7 @@ export default clueHunt({
         ),
       },
       above: {
-        men: picture('door', { stands: [290, -425], scale: 0.78 }),
+        men: picture('door', { stands: [290, -377], scale: 0.78 }),
         yard: group(
           {
             village3: picture(backdrop('village')),

@@ -8,7 +8,7 @@ const TABLE = -300;
 const FLOOR = -650;
 const WINDOW = [-265, 175] as const;
 const CUPBOARD = { at: [120, 235], size: 150 } as const;
-const FRIDGE = { stands: [290, -270], scale: 0.72 } as const;
+const FRIDGE = { stands: [304, -211], scale: 0.72 } as const;
 const BOWL = { size: 150 } as const;
 
 const girl = person('woman', {

@@ -5,10 +5,10 @@ import { area, backdrop, figure, picture, portrait } from '../../../workshop/kit
 import { carried, partInfoScene, results, somebody, touched } from './partInfo.scene.ts';
 
 const WALL = -270;
-const WARDROBE = { stands: [-280, WALL], scale: 0.66 } as const;
+const WARDROBE = { stands: [-280, WALL + 74], scale: 0.66 } as const;
 const CURTAINS = { at: [-95, 110], size: [190, 270] } as const;
-const DOOR = { stands: [90, WALL], scale: 0.72 } as const;
-const FRIDGE = { stands: [285, WALL], scale: 0.72 } as const;
+const DOOR = { stands: [90, WALL + 61], scale: 0.72 } as const;
+const FRIDGE = { stands: [285, WALL + 60], scale: 0.72 } as const;
 const TABLE = { stands: [130, -500], size: 250 } as const;
 const FLOOR = [-80, -370] as const;
 const HOLE = [185, -232] as const;

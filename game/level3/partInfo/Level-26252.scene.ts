@@ -6,7 +6,7 @@ import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
 const WALL = -275;
 const FLOOR = -655;
-const DOOR = { stands: [300, WALL], scale: 0.72 } as const;
+const DOOR = { stands: [300, WALL + 61], scale: 0.72 } as const;
 const WINDOW = [-270, 185] as const;
 const CURTAINS = { at: [-270, 175], size: [190, 230] } as const;
 const COOLER = { at: [130, 290], size: 180 } as const;

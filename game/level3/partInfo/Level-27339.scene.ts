@@ -6,9 +6,9 @@ import { carried, partInfoScene, results, somebody, touched } from './partInfo.s
 
 const WALL = -270;
 const CURTAINS = { at: [-250, 110], size: [200, 280] } as const;
-const BED = [-190, -590] as const;
+const BED = [-190, -606] as const;
 const PICTURE = [-60, 190] as const;
-const DOOR = { stands: [290, WALL], scale: 0.72 } as const;
+const DOOR = { stands: [278, WALL + 59], scale: 0.72 } as const;
 const SWITCH = { at: [190, -20], size: 70 } as const;
 
 const stamp = (text: string, x: number, y: number) =>

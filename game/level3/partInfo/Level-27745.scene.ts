@@ -8,10 +8,10 @@ const WALL = -275;
 const FLOOR = -655;
 const WINDOW = [-265, 195] as const;
 const HOLE = [-85, 190] as const;
-const CUPBOARD = { stands: [-290, WALL], scale: 0.6 } as const;
-const DOOR = { stands: [-65, WALL], scale: 0.66 } as const;
-const BATH = { stands: [290, WALL], scale: 0.66 } as const;
-const BED = { stands: [200, -590], scale: 0.95 } as const;
+const CUPBOARD = { stands: [-290, WALL + 87], scale: 0.6 } as const;
+const DOOR = { stands: [-65, WALL + 74], scale: 0.66 } as const;
+const BATH = { stands: [290, WALL + 74], scale: 0.66 } as const;
+const BED = { stands: [200, -585], scale: 0.95 } as const;
 const SOFA = { stands: [-245, -500], size: 220 } as const;
 const SCREEN = { at: [115, 150], size: 190 } as const;
 

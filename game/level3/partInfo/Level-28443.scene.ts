@@ -74,7 +74,13 @@ export default partInfoScene({
     bell: ['talk1', '别碰铃，一响他就低头看'],
     tied: ['talk1', '气球还鼓着，会把我拽上去'],
   },
-  vain: { coconutBox: 'coconut' },
+  vain: {
+    coconutBox: 'coconut',
+    frog1: { earthwormBox: ['talk1', '青蛙说它今天吃素'] },
+    frogBox: ['talk1', '青蛙睁着眼睡，得敲两下'],
+    chopNode: ['talk1', '竹子太长，得找东西砍一节'],
+    bubbles: ['talk1', '别碰泡泡，那是我刚漏的气'],
+  },
   steps: [
     { id: 1, tips: '双击青蛙，拖动青蛙给女孩', says: ['talk1', '青蛙，分我半口气'], next: ['talk1', '它说它也不够用'] },
     {

@@ -40,7 +40,12 @@ export default partInfoScene({
     phone: ['talk2', '美女，你手机掉了'],
     back: ['talk3', '师傅，能掉个头吗'],
   },
-  vain: { gunBox: 'gun', umbrellaBox: 'umbrella', zombie2Node: ['talk2', '他只是来凑热闹的'] },
+  vain: {
+    gunBox: 'gun',
+    umbrellaBox: 'umbrella',
+    zombie1Sk: ['talk2', '别跑呀，我找你有正事'],
+    zombie2Node: ['talk2', '他只是来凑热闹的'],
+  },
   steps: [
     { id: 1, tips: '拖动游泳圈到直升机下面', says: ['talk1', '游泳圈，今天改练爬高'] },
     { id: 2, tips: '拖动扫把到直升机下面', says: ['talk1', '骑上去没反应，那就踩吧'] },

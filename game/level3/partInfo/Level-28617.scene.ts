@@ -76,7 +76,7 @@ export default partInfoScene({
       { light: picture('lightBeam', { at: [-190, -60], angle: 24, opacity: 150 }) },
       { name: 'while_1', hidden },
     ),
-    open: picture(drawProp('window'), { stands: [-245, 80], scale: 0.9 }),
+    open: picture(drawProp('window'), { stands: [-245, 94], scale: 0.9 }),
     holeNode: picture('crack', { at: [-40, 225], size: 100 }),
     tv: picture('television', { at: [115, 190], size: 170 }),
     while_6: picture(drawProp('television', { on: 1, show: 'icon:sleeping-face' }), {
@@ -112,9 +112,9 @@ export default partInfoScene({
       },
       { hidden },
     ),
-    bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: BED_SCALE }),
+    bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 48], scale: BED_SCALE }),
     mainSk: figure(mother, seatIn('bed', BED, mother, BED_SCALE)),
-    bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: BED_SCALE }),
+    bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 48], scale: BED_SCALE }),
     mainNode: area([340, 270], { at: [-120, -290] }),
     while_2: picture('icon:alarm-clock', { at: [20, -230], size: 120, ...comes }),
     while_3: picture('cup', { at: [-20, -250], size: 90, ...comes }),
@@ -124,7 +124,7 @@ export default partInfoScene({
     while_11: picture('wind', { at: [60, 180], size: 230, ...comes }),
   },
   boxes: {
-    windowBox: touched(drawProp('curtains', { color: 'purple' }), { stands: [-245, 65], scale: 0.8 }),
+    windowBox: touched(drawProp('curtains', { color: 'purple' }), { stands: [-245, 100], scale: 0.8 }),
     switchBox: touched('airConditioner', { at: [110, 330], scale: 0.75 }),
     tvNode: touched([180, 130], { at: [115, 190] }),
     childBox: carried(

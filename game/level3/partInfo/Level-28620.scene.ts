@@ -140,7 +140,7 @@ export default partInfoScene({
     mainNode: area([250, 380], { at: [-190, -60] }),
     airSk: picture('wind', { at: [60, 240], size: 160, hidden, has: [blows] }),
     while_4: picture('wind', { at: [-60, 230], size: 200, hidden, has: [blows] }),
-    refrigerator: picture(drawProp('fridge', { open: 1 }), { stands: [290, WALL], scale: 0.72, hidden }),
+    refrigerator: picture(drawProp('fridge', { open: 1 }), { stands: [304, WALL + 59], scale: 0.72, hidden }),
     nanSk: figure(boss, { at: [130, -360], scale: 0.78 }),
     stove: picture('stove', { stands: [-190, -490], size: 190 }),
     fireSk: figure(fire, { at: [-190, -432], scale: 0.55 }),
@@ -152,7 +152,7 @@ export default partInfoScene({
   },
   boxes: {
     airConditionerBox: touched('airConditioner', { at: [60, 340], scale: 0.7 }),
-    refrigeratorBox: touched('fridge', { stands: [290, WALL], scale: 0.72 }),
+    refrigeratorBox: touched('fridge', { stands: [290, WALL + 60], scale: 0.72 }),
     iceBox: carried('icon:ice', { at: [280, -50], size: 90, hidden }),
     iceCreamBox: carried('icon:soft-ice-cream', { at: [280, -150], size: 90, hidden }),
     drawer: touched('drawers', { stands: [290, -480], size: 150 }),

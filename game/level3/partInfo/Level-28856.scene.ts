@@ -156,5 +156,5 @@ export default trayScene({
     }),
     lady: figure(lady, { at: [240, FLOOR], scale: 0.8 }),
   },
-  boxes: { shafa: touched('sofa', { stands: [-150, FLOOR], scale: 0.8 }) },
+  boxes: { shafa: touched('sofa', { stands: [-150, FLOOR + 19], scale: 0.8 }) },
 });

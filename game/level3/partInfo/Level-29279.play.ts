@@ -5,7 +5,7 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await player.drag('gold11', 'fridgeBox');
-  await player.doubleTap('windowBox');
+  await player.tap('windowBox');
   await player.hold('tvNode');
   await player.tap('holeBox');
   for (const [i, area] of ([2, 1, 3, 8, 9, 6, 11, 5, 4, 7, 10] as const).entries())

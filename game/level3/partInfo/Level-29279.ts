@@ -18,7 +18,7 @@ export default class Level29279 extends TrayLevelBase<typeof scene> {
   };
 
   protected override readonly boxes = {
-    windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'window2') },
+    windowBox: { tap: 60, does: () => this.swap('window1', 'window2') },
     tvNode: {
       uses: [
         { hold: 1, does: () => this.swap('screen1', 'screen2') },

@@ -71,7 +71,8 @@ export default partInfoScene({
     win3: ['talk1', '外面四十度，我包了一夏天的'],
   },
   vain: {
-    huo: ['talk2', '壁炉是灭的，得有个打火机'],
+    before_8: ['talk2', '壁炉是灭的，得有个打火机'],
+    after_8: ['talk2', '火别搬，留着烧水'],
     chuangBox: ['talk2', '窗帘往边上滑就开了'],
     wenduji: ['talk2', '温度计别动，屋里热了它会涨'],
   },

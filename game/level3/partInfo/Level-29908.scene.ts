@@ -6,7 +6,7 @@ import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const BED = [-110, -385] as const;
 const BED_SCALE = 1.5;
-const FRIDGE = { stands: [285, -310], scale: 0.86 } as const;
+const FRIDGE = { stands: [292, -280], scale: 0.86 } as const;
 const LAPTOP = { stands: [90, -590], size: 190 } as const;
 const PHONE = { at: [275, -570], angle: 75, size: [75, 140] } as const;
 
@@ -102,9 +102,9 @@ export default partInfoScene({
   game: {
     bedroom: picture(backdrop('room', 'night')),
     window: group({
-      night: picture(drawProp('window', { night: 1 }), { stands: [-245, 95], scale: 0.92 }),
-      curtain1: picture(drawProp('curtains', { open: 1, color: 'purple' }), { stands: [-245, 65], scale: 0.8 }),
-      curtain2: picture(drawProp('curtains', { color: 'purple' }), { stands: [-245, 65], scale: 0.8, hidden: true }),
+      night: picture(drawProp('window', { night: 1 }), { stands: [-245, 106], scale: 0.92 }),
+      curtain1: picture(drawProp('curtains', { open: 1, color: 'purple' }), { stands: [-245, 100], scale: 0.8 }),
+      curtain2: picture(drawProp('curtains', { color: 'purple' }), { stands: [-245, 100], scale: 0.8, hidden: true }),
       lightSk: picture(drawProp('lightBeam'), { at: [-190, -60], angle: 24, opacity: 110 }),
     }),
     air1Sk: picture(drawProp('wind'), { at: [130, 270], hidden: true, has: [blows] }),
@@ -117,9 +117,9 @@ export default partInfoScene({
       },
       { hidden: true },
     ),
-    bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: BED_SCALE }),
+    bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 53], scale: BED_SCALE }),
     mainSk: figure(girl, seatIn('bed', BED, girl, BED_SCALE)),
-    bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: BED_SCALE }),
+    bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 53], scale: BED_SCALE }),
     mainNode: area([330, 260], { at: [-110, -260] }),
     nvSk: figure(cat, { at: [-280, -625], scale: 0.62 }),
     air2Sk: picture(drawProp('steam'), { at: [310, -300], hidden: true, has: [blows] }),

@@ -141,7 +141,7 @@ export default trayScene({
   ],
   game: {
     room: picture(backdrop('room'), { tint: '#f7ead2' }),
-    men: picture('door', { stands: [300, -255], scale: 0.85 }),
+    men: picture('door', { stands: [300, -222], scale: 0.85 }),
     xian: picture(cord, { at: [-30, 915] }),
     deng: picture('icon:light-bulb', { at: [-30, 282], size: 74, angle: 180 }),
     after_1: put([-30, 310], 80),

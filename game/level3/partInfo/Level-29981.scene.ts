@@ -153,7 +153,7 @@ export default trayScene({
   ],
   game: {
     kitchen: picture(backdrop('room'), { tint: '#dff2ea' }),
-    men: picture(drawProp('door', { open: 1 }), { stands: [275, -30], scale: 0.6 }),
+    men: picture(drawProp('door', { open: 1 }), { stands: [258, 54], scale: 0.6 }),
     lin: figure(
       person('oldWoman', { color: 'orange', mood: 'happy', acts: { at_9: { motion: 'wave', mood: 'joy' } } }),
       {

@@ -117,7 +117,7 @@ export default partInfoScene({
       { letters: 40, color: '#ffffff', rim: '#4a3558', rimWidth: 8 },
       { at: [0, 305] },
     ),
-    carriage: picture('carriage', { stands: [-70, ROAD], scale: 0.95 }),
+    carriage: picture('carriage', { stands: [-67, ROAD + 8], scale: 0.95 }),
     nvSk: figure(bride, { at: [65, ROAD + 40], scale: 0.66 }),
     fartSk: picture('stinkCloud', { at: [95, -300], size: 90, hidden: true }),
     mainSk: figure(horse, { at: [245, ROAD - 15], scale: 0.85 }),

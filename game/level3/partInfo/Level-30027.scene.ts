@@ -77,7 +77,7 @@ export default partInfoScene({
   ],
   game: {
     street: picture(backdrop('street')),
-    tree: picture('tree', { stands: [-300, 0], scale: 0.62 }),
+    tree: picture('tree', { stands: [-300, 76], scale: 0.62 }),
     ban: picture('blackboard', { at: [-80, 250], size: 190 }),
     che: picture('icon:fire-engine', { at: [135, 60], size: 170 }),
     tan: picture('stall', { stands: [300, 70], size: 180 }),

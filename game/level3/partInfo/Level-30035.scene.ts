@@ -65,7 +65,7 @@ export default partInfoScene({
     after_8: picture('wallClock', { at: [50, 270], size: 120, hidden }),
     before_7: picture(drawProp('shower', { on: 1 }), { at: [-300, 190], size: 100 }),
     after_7: picture('shower', { at: [-300, 190], size: 100, hidden }),
-    jia: picture(drawProp('bookshelf'), { stands: [290, -230], scale: 0.75 }),
+    jia: picture(drawProp('bookshelf'), { stands: [290, -180], scale: 0.75 }),
     shafa: picture('sofa', { stands: [-215, -235], size: 280 }),
     after_9: picture('pillow', { at: [-260, -140], size: 100, hidden }),
     gui: picture('nightstand', { stands: [110, -230], size: 150 }),

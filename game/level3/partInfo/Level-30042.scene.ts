@@ -99,8 +99,8 @@ export default partInfoScene({
   ],
   game: {
     hall: picture(backdrop('room', 'creepy')),
-    opened: picture(drawProp('shutters', { open: 1 }), { stands: [0, 176], scale: 0.74 }),
-    window: picture('shutters', { stands: [0, 176], scale: 0.74 }),
+    opened: picture(drawProp('shutters', { open: 1 }), { stands: [0, 213], scale: 0.74 }),
+    window: picture('shutters', { stands: [0, 213], scale: 0.74 }),
     humanRoot: group({
       uncle: behind('man', -290),
       aunt: behind('mother', -145),
@@ -119,10 +119,10 @@ export default partInfoScene({
     deadBody: area([300, 130], { at: [100, -385] }),
     cloth: picture(drawProp('quilt', { color: 'white' }), { at: [110, -375], size: [210, 105], hidden: true }),
     corner: picture('talisman', { at: [262, -362], size: 44, angle: 24 }),
-    statue: picture('statue', { stands: [320, -480], scale: 0.5 }),
+    statue: picture('statue', { stands: [320, -398], scale: 0.5 }),
     winNode: group(
       {
-        table: picture('table', { stands: [60, -330], scale: 0.7 }),
+        table: picture('table', { stands: [60, -302], scale: 0.7 }),
         dinner: picture('hotpot', { stands: [60, -220], size: 120 }),
       },
       { hidden: true },

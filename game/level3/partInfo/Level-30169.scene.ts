@@ -9,7 +9,7 @@ const TANK = { stands: [-20, -590], size: [470, 330] } as const;
 const HER = [-20, -560] as const;
 const WINDOW = { at: [-235, 175], size: 210 } as const;
 const CHAIR = [270, -290] as const;
-const CLOSET = { stands: [-300, -255], scale: 0.62 } as const;
+const CLOSET = { stands: [-300, -209], scale: 0.62 } as const;
 
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden: true }) as const;
 const girl = person('girl', {

@@ -6,7 +6,7 @@ import { carried, partInfoScene, queue, touched } from './partInfo.scene.ts';
 
 const GROUND = -480;
 const FLOOR = -655;
-const TREE = { stands: [-130, -160], scale: 0.75 } as const;
+const TREE = { stands: [-130, -110], scale: 0.75 } as const;
 
 const girl = person('girl', {
   hair: 'ponytail',

@@ -5,7 +5,7 @@ import { area, backdrop, component, figure, picture } from '../../../workshop/ki
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const SCREEN = 50;
-const FRIDGE = { stands: [300, -390], scale: 0.72 } as const;
+const FRIDGE = { stands: [314, -331], scale: 0.72 } as const;
 const DOOR = { stands: [-310, -350], size: 150 } as const;
 const POT = { stands: [295, -660], size: 150 } as const;
 const DRAWERS = { stands: [-290, -650], size: 150 } as const;

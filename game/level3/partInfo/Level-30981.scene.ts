@@ -114,7 +114,7 @@ export default trayScene({
   ],
   game: {
     forest: picture(backdrop('park')),
-    tree: picture('tree', { stands: [-235, -170], scale: 1.15 }),
+    tree: picture('tree', { stands: [-235, -200], scale: 1.15 }),
     cloud: picture('cloud', { at: [30, 270], size: 170 }),
     after_10: out('icon:dove', [120, 320]),
     before_3: picture('icon:hole', { at: [-255, -40], size: 10 }),

@@ -5,7 +5,7 @@ import { area, backdrop, component, figure, picture } from '../../../workshop/ki
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const WINDOW = { at: [-255, 190], size: 200 } as const;
-const CUPBOARD = { stands: [305, -320], scale: 0.72 } as const;
+const CUPBOARD = { stands: [305, -290], scale: 0.72 } as const;
 
 const girl = person('girl', {
   pose: 'desk',

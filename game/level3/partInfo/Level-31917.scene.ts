@@ -103,7 +103,7 @@ export default partInfoScene({
   ],
   game: {
     forest: picture(backdrop('forest', 'evening')),
-    tree: picture('tree', { stands: [-130, -160], scale: 0.75 }),
+    tree: picture('tree', { stands: [-130, -110], scale: 0.75 }),
     treeNode: area([230, 230], { at: [-130, 50] }),
     left: picture('icon:fallen-leaf', { at: [-95, 60], size: 70 }),
     grass2: area([10, 10], { at: [-190, FLOOR + 45] }),

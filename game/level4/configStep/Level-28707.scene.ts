@@ -76,12 +76,12 @@ export default doorScene({
     bed: picture('bed', { stands: [-215, -265], size: 300 }),
     guizi2: group(
       {
-        open: picture(drawProp('wardrobe', { open: 1 }), { stands: [95, -235], scale: 0.85 }),
+        open: picture(drawProp('wardrobe', { open: 1 }), { stands: [95, -202], scale: 0.85 }),
         suitcase: picture('suitcase', { stands: [95, -215], size: 110 }),
       },
       { hidden },
     ),
-    guimen: touched('wardrobe', { stands: [95, -235], scale: 0.85 }),
+    guimen: touched('wardrobe', { stands: [95, -202], scale: 0.85 }),
   },
   scene: {
     mainSk: figure(lodger, { at: [-60, -420], scale: 0.9 }),

@@ -68,7 +68,7 @@ export default doorScene({
   room: {
     room: picture(backdrop('room', 'evening')),
     men: door(12),
-    tai: picture('nightstand', { stands: [-290, -240], scale: 0.95 }),
+    tai: picture('nightstand', { stands: [-290, -237], scale: 0.95 }),
     jia: picture('wallShelf', { at: [30, 165], size: 260 }),
   },
   scene: {

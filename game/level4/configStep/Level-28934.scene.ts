@@ -56,7 +56,7 @@ export default doorScene({
   room: {
     castle: picture(backdrop('room', 'creepy')),
     men: door(12),
-    guancai: picture('coffin', { stands: [-290, -250], scale: 0.75 }),
+    guancai: picture('coffin', { stands: [-290, -209], scale: 0.75 }),
     jia: picture('wallShelf', { at: [-130, 130], size: 300 }),
   },
   scene: {

@@ -66,8 +66,8 @@ export default doorScene({
     chuang: picture('window', { at: [-260, 215], size: 170 }),
     sheng: picture(clothesline, { at: [25, 338], size: 370 }),
     yizi: picture('table', { stands: [-290, -330], size: 150 }),
-    guizi2: picture(drawProp('wardrobe', { open: 1, inside: [] }), { stands: [60, -230], scale: 0.8, hidden }),
-    guizi: touched('wardrobe', { stands: [60, -230], scale: 0.8 }),
+    guizi2: picture(drawProp('wardrobe', { open: 1, inside: [] }), { stands: [60, -186], scale: 0.8, hidden }),
+    guizi: touched('wardrobe', { stands: [60, -187], scale: 0.8 }),
   },
   scene: {
     shifu: figure(master, { at: [-175, -420], scale: 0.9 }),

@@ -94,7 +94,7 @@ export default goalAreaScene({
       taifu: words('太傅', { letters: 40, color: '#8a5a5a' }, { at: [-270, 125] }),
     }),
     new_1: picture('curtains', { at: [-270, 180], size: 190, hidden }),
-    guizi2: picture('drawer', { stands: [-290, -238], scale: 0.8, hidden }),
+    guizi2: picture('drawer', { stands: [-290, -233], scale: 0.8, hidden }),
     guizi: touched('nightstand', { stands: [-290, -300], size: 140 }),
     back: turns({
       5: ['icon:kite', 'icon:red-paper-lantern', [60, 290], 120],

@@ -79,7 +79,7 @@ export default goalAreaScene({
   scene: {
     room: picture(backdrop('room', 'evening')),
     men: door(10, 'palaceGate'),
-    chouti2: picture('drawer', { stands: [-290, -238], scale: 0.8, hidden }),
+    chouti2: picture('drawer', { stands: [-290, -233], scale: 0.8, hidden }),
     chouti: touched('nightstand', { stands: [-290, -300], size: 140 }),
     ledge,
     back: turns({

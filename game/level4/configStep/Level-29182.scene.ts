@@ -82,8 +82,8 @@ export default doorScene({
   },
   room: {
     hill: picture(backdrop('forest')),
-    zhu: picture('bamboo', { stands: [-300, -220], scale: 0.9 }),
-    zhu2: picture('bamboo', { stands: [330, -220], scale: 0.8 }),
+    zhu: picture('bamboo', { stands: [-300, -200], scale: 0.9 }),
+    zhu2: picture('bamboo', { stands: [330, -180], scale: 0.8 }),
     zhuo: picture('table', { stands: [95, -330], size: 210 }),
     pai: picture(board, { at: [130, -10], size: 170 }),
     old_9: words('今日比武', { letters: 30, color: '#c0392b' }, { at: [130, 34] }),

@@ -67,7 +67,7 @@ export default goalAreaScene({
   scene: {
     room: picture(backdrop('room', 'day'), { tint: '#fff0f6' }),
     men: door(10),
-    yigui2: picture('drawer', { stands: [-285, -238], scale: 0.8, hidden }),
+    yigui2: picture('drawer', { stands: [-285, -233], scale: 0.8, hidden }),
     yigui: touched('nightstand', { stands: [-285, -300], size: 140 }),
     ledge,
     back: turns({

@@ -60,7 +60,7 @@ export default doorScene({
   room: {
     heaven: picture(backdrop('heaven')),
     men: door(10, 'palaceGate'),
-    lu: picture(drawProp('cauldron', { on: 1 }), { stands: [-235, -300], scale: 0.85 }),
+    lu: picture(drawProp('cauldron', { on: 1 }), { stands: [-235, -276], scale: 0.85 }),
   },
   scene: {
     mainSk: figure(monkey, { at: [0, -420], scale: 0.8 }),

@@ -47,10 +47,12 @@ export const clothesline = drawing(
 
 /** The door is the last area, at the right edge of the room. */
 export const DOOR: Room = [170, 300, { at: [285, -90] }];
-const SCALES = { door: 0.95, palaceGate: 0.68, lift: 0.85, wardrobe: 0.72 } as const;
+/** Where each stands, and how large it is. */
+const DOORS = { door: [-249, 0.95], palaceGate: [-186, 0.68], lift: [-227, 0.85], wardrobe: [-199, 0.72] } as const;
 /** `beyond` is the colour of what lies behind it. */
-export const door = (area: number, what: keyof typeof SCALES = 'door', beyond?: Hex): Thing<Record<never, never>> => {
-  const place = { stands: [what === 'door' ? 290 : 275, -260], scale: SCALES[what] } as const;
+export const door = (area: number, what: keyof typeof DOORS = 'door', beyond?: Hex): Thing<Record<never, never>> => {
+  const [foot, scale] = DOORS[what];
+  const place = { stands: [what === 'door' ? 290 : 275, foot], scale } as const;
   return group({
     [`new_${area}`]: picture(drawProp(what, { open: 1, ...(beyond && { beyond }) }), { ...place, hidden: true }),
     [`old_${area}`]: picture(what, place),

@@ -30,6 +30,8 @@ export type Taken = 0 | 1 | 2 | 3;
 
 const FALL = { from: 660, to: -900, seconds: 3, restSeconds: 0.8, scale: 0.5 } as const;
 const SLOW = 0.55;
+/** So long a wall with a third thing waits for whoever still wonders. */
+const THINKING_SECONDS = 4;
 
 /**
  * Somebody at the foot of a road, with a value. Things fall on three lanes, to be caught or let past; then a wall comes,
@@ -115,7 +117,8 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     const letGo = () => {
       if (this.staysPut) return;
       role.x = this.homeOf(role).x;
-      if (this.named('wall').active && this.takesTouches) this.tell('letGo'); // too early: nothing is taken from the middle
+      const isTooEarly = this.named('wall').active && this.takesTouches && !this.band.middle;
+      if (isTooEarly) this.tell('letGo'); // nothing is taken from the middle
     };
     for (const end of ['touchEnd', 'touchCancel']) handle.on(end, letGo, this);
   }
@@ -219,9 +222,12 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   protected async updateWall(): Promise<void> {
     const { left, right, middle, opening } = this.band;
     this.fillWall(left, right, middle, opening);
+    const answer = this.nextTouch();
+    if (middle) this.state = 'waitTouch'; // it can be brought out while somebody still speaks
     await this.tell(`${this._curStep}`);
     this.state = 'waitTouch';
     await this.firstTouch;
+    if (middle) await Promise.race([answer, this.wait(THINKING_SECONDS)]);
     this.run(
       tween(this.named('wall'))
         .to(FALL.seconds, { y: this.line })

@@ -132,12 +132,12 @@ export default runStoryScene({
   road: endlessWay(
     ['#b7d3a1', '#8f97ad', '#ffffff'],
     [
-      picture('carRear', { stands: [-215, -60], scale: 0.42 }),
-      picture('streetLamp', { stands: [340, -200], scale: 0.6 }),
-      picture('carRear', { stands: [215, -330], scale: 0.42 }),
-      picture('tree', { stands: [-372, -420], scale: 0.6 }),
-      picture('carRear', { stands: [-215, -640], scale: 0.42 }),
-      picture('sign', { stands: [340, -780], scale: 0.6 }),
+      picture('carRear', { stands: [-215, 10], scale: 0.42 }),
+      picture('streetLamp', { stands: [366, -126], scale: 0.6 }),
+      picture('carRear', { stands: [215, -260], scale: 0.42 }),
+      picture('tree', { stands: [-372, -340], scale: 0.6 }),
+      picture('carRear', { stands: [-215, -570], scale: 0.42 }),
+      picture('sign', { stands: [340, -736], scale: 0.6 }),
     ],
   ),
   before: {

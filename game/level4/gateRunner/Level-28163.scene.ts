@@ -103,14 +103,14 @@ export default runStoryScene({
     [
       picture('icon:desert-island', { stands: [-325, -80], size: 120 }),
       picture('icon:water-wave', { stands: [330, -260], size: 80 }),
-      picture('boulder', { stands: [-335, -420], scale: 0.6 }),
+      picture('boulder', { stands: [-335, -400], scale: 0.6 }),
       picture('icon:dolphin', { stands: [325, -620], size: 110 }),
       picture('icon:water-wave', { stands: [-335, -780], size: 80 }),
     ],
   ),
   before: {
     beach1: picture(backdrop('seaside')),
-    wan: picture('dishPile', { stands: [-75, -500], scale: 0.9 }),
+    wan: picture('dishPile', { stands: [-74, -492], scale: 0.9 }),
     sao: figure(wife, { at: [-215, -480] }),
     fa1: picture(raft, { at: [180, -500], size: [400, 120] }),
     ge1: figure(brother('front', 'orange'), { at: [100, -480] }),

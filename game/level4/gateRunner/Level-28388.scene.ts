@@ -117,13 +117,13 @@ export default speedGateScene({
     lane2: picture(lane, { at: [0, -210] }),
   },
   scenery: [
-    picture('tree', { stands: [-260, 90], scale: 0.5 }),
+    picture('tree', { stands: [-259, 190], scale: 0.5 }),
     picture('icon:stadium', { stands: [40, 100], size: 170 }),
     picture('icon:clapping-hands', { stands: [260, 90], size: 90 }),
-    picture('tree', { stands: [470, 95], scale: 0.6 }),
-    picture('banner', { stands: [690, 100], scale: 0.4 }),
-    picture('stone', { stands: [-120, -110], scale: 0.4 }),
-    picture('grass', { stands: [330, -120], scale: 0.5 }),
+    picture('tree', { stands: [470, 175], scale: 0.6 }),
+    picture('banner', { stands: [690, 165], scale: 0.4 }),
+    picture('stone', { stands: [-120, -76], scale: 0.4 }),
+    picture('grass', { stands: [330, -94], scale: 0.5 }),
   ],
   runner: { mainSk: figure(clerk('side'), { scale: 0.45 }) },
   beside: {

@@ -111,17 +111,17 @@ export default runStoryScene({
   road: endlessWay(
     ['#4c5a86', '#6d7aa8', '#cfd8f5'],
     [
-      picture('streetLamp', { stands: [-335, -80], scale: 0.6 }),
-      picture('tree', { stands: [372, -260], scale: 0.6 }),
+      picture('streetLamp', { stands: [-309, -6], scale: 0.6 }),
+      picture('tree', { stands: [372, -180], scale: 0.6 }),
       picture('icon:ambulance', { stands: [-325, -420], size: 110 }),
-      picture('streetLamp', { stands: [335, -620], scale: 0.6 }),
-      picture('tree', { stands: [-372, -780], scale: 0.6 }),
+      picture('streetLamp', { stands: [361, -546], scale: 0.6 }),
+      picture('tree', { stands: [-372, -700], scale: 0.6 }),
     ],
   ),
   before: {
     room1: picture(backdrop('livingRoom', 'night')),
     hai: figure(boy, { at: [-190, -490] }),
-    bing: picture('vacuum', { stands: [0, -500], scale: 1.1 }),
+    bing: picture('vacuum', { stands: [0, -510], scale: 1.1 }),
     runner1: figure(doctor('front'), { at: [200, -480] }),
   },
   won: {
@@ -129,7 +129,7 @@ export default runStoryScene({
     runner2: figure(doctor('front'), { at: [-235, -470] }),
     ma: figure(mother, { at: [0, -470] }),
     ba: figure(father, { at: [225, -470] }),
-    bing2: picture('vacuum', { stands: [-110, -580], scale: 0.8 }),
+    bing2: picture('vacuum', { stands: [-111, -560], scale: 0.8 }),
     wa1: picture('icon:socks', { stands: [20, -570], size: 110 }),
     wa2: picture('icon:socks', { stands: [110, -590], size: 120 }),
     wa3: picture('icon:socks', { stands: [200, -570], size: 110 }),
@@ -138,6 +138,6 @@ export default runStoryScene({
     room3: picture(backdrop('livingRoom', 'night')),
     runner3: figure(doctor('front'), { at: [-200, -480] }),
     hai3: figure(boy, { at: [190, -490] }),
-    bing3: picture('vacuum', { stands: [0, -500], scale: 1.1 }),
+    bing3: picture('vacuum', { stands: [0, -510], scale: 1.1 }),
   },
 });

@@ -119,10 +119,10 @@ export default runStoryScene({
   road: endlessWay(
     ['#5b6aa0', '#7d88b5', '#f4e3a8'],
     [
-      picture('tree', { stands: [-372, -80], scale: 0.6 }),
+      picture('tree', { stands: [-372, 0], scale: 0.6 }),
       picture('icon:red-paper-lantern', { stands: [330, -260], size: 90 }),
       picture('icon:house', { stands: [-325, -420], size: 120 }),
-      picture('tree', { stands: [372, -620], scale: 0.6 }),
+      picture('tree', { stands: [372, -540], scale: 0.6 }),
       picture('icon:red-paper-lantern', { stands: [-335, -780], size: 90 }),
     ],
   ),
@@ -136,7 +136,7 @@ export default runStoryScene({
     ba: figure(father, { at: [245, -470] }),
     ma: figure(mother, { at: [80, -480] }),
     runner2: figure(man('front'), { at: [-150, -480] }),
-    after_won_3: picture('dishPile', { stands: [-30, -580], scale: 1.1, hidden }),
+    after_won_3: picture('dishPile', { stands: [-31, -588], scale: 1.1, hidden }),
   },
   lost: {
     station: picture(backdrop('rooftop', 'night')),

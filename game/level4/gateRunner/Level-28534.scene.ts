@@ -86,11 +86,11 @@ export default runStoryScene({
   road: endlessWay(
     ['#9ccf8f', '#d9825f', '#ffffff'],
     [
-      picture('tree', { stands: [-372, -80], scale: 0.6 }),
-      picture('banner', { stands: [330, -260], scale: 0.3 }),
-      picture('bench', { stands: [-340, -420], scale: 0.6 }),
-      picture('tree', { stands: [372, -620], scale: 0.6 }),
-      picture('loudspeaker', { stands: [-335, -780], scale: 0.7 }),
+      picture('tree', { stands: [-372, 0], scale: 0.6 }),
+      picture('banner', { stands: [330, -184], scale: 0.3 }),
+      picture('bench', { stands: [-340, -386], scale: 0.6 }),
+      picture('tree', { stands: [372, -540], scale: 0.6 }),
+      picture('loudspeaker', { stands: [-335, -745], scale: 0.7 }),
     ],
   ),
   before: {

@@ -95,7 +95,7 @@ export default runStoryScene({
   before: {
     village1: picture(backdrop('village')),
     nai: figure(old, { at: [-130, -480] }),
-    jing: picture('mirror', { stands: [150, -480], scale: 0.9 }),
+    jing: picture('mirror', { stands: [150, -460], scale: 0.9 }),
   },
   won: {
     park2: picture(backdrop('park')),

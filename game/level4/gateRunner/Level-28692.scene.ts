@@ -107,11 +107,11 @@ export default runStoryScene({
   road: endlessWay(
     ['#cfe8c2', '#e3836b', '#ffffff'],
     [
-      picture('tree', { stands: [-372, -80], scale: 0.6 }),
-      picture('streetLamp', { stands: [335, -260], scale: 0.6 }),
-      picture('bench', { stands: [-340, -420], scale: 0.6 }),
-      picture('tree', { stands: [372, -620], scale: 0.6 }),
-      picture('bin', { stands: [-340, -780], scale: 0.5 }),
+      picture('tree', { stands: [-372, 0], scale: 0.6 }),
+      picture('streetLamp', { stands: [361, -186], scale: 0.6 }),
+      picture('bench', { stands: [-340, -386], scale: 0.6 }),
+      picture('tree', { stands: [372, -540], scale: 0.6 }),
+      picture('bin', { stands: [-340, -743], scale: 0.5 }),
     ],
   ),
   before: {

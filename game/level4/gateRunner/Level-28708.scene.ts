@@ -110,11 +110,11 @@ export default runStoryScene({
   road: endlessWay(
     ['#a9c98e', '#cbb894', '#efe3c8'],
     [
-      picture('bin', { stands: [-340, -80], scale: 0.6 }),
-      picture('rubbishBag', { stands: [340, -260], scale: 0.7 }),
-      picture('tree', { stands: [-372, -420], scale: 0.6 }),
-      picture('crate', { stands: [345, -620], scale: 0.5 }),
-      picture('rubbishBag', { stands: [-345, -780], scale: 0.7 }),
+      picture('bin', { stands: [-340, -50], scale: 0.6 }),
+      picture('rubbishBag', { stands: [340, -242], scale: 0.7 }),
+      picture('tree', { stands: [-372, -340], scale: 0.6 }),
+      picture('crate', { stands: [345, -578], scale: 0.5 }),
+      picture('rubbishBag', { stands: [-345, -762], scale: 0.7 }),
     ],
   ),
   before: {

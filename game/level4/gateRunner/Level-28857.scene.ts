@@ -92,11 +92,11 @@ export default runStoryScene({
   road: endlessWay(
     ['#a5d98a', '#e7d3a5', '#f6ead0'],
     [
-      picture('tree', { stands: [-372, -80], scale: 0.65 }),
-      picture('stone', { stands: [330, -260], scale: 0.6 }),
-      picture('bamboo', { stands: [-345, -420], scale: 0.6 }),
-      picture('tree', { stands: [372, -620], scale: 0.65 }),
-      picture('grass', { stands: [-340, -780], scale: 0.7 }),
+      picture('tree', { stands: [-372, -10], scale: 0.65 }),
+      picture('stone', { stands: [330, -238], scale: 0.6 }),
+      picture('bamboo', { stands: [-345, -339], scale: 0.6 }),
+      picture('tree', { stands: [372, -550], scale: 0.65 }),
+      picture('grass', { stands: [-340, -764], scale: 0.7 }),
     ],
   ),
   before: {
@@ -108,7 +108,7 @@ export default runStoryScene({
     peak: picture(backdrop('cliff')),
     runner2: figure(father('front'), { at: [40, -480], scale: 0.95 }),
     er: figure(son, { at: [240, -500], scale: 0.9 }),
-    after_won_3: picture('fridge', { stands: [-330, -470], scale: 0.8, hidden: true }),
+    after_won_3: picture('fridge', { stands: [-330, -427], scale: 0.8, hidden: true }),
     ma2: figure(mother, { at: [-190, -500] }),
   },
   lost: {

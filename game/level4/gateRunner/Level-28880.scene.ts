@@ -83,11 +83,11 @@ export default runStoryScene({
   road: endlessWay(
     ['#f0d58a', '#d8b27a', '#f3e2bd'],
     [
-      picture('haystack', { stands: [-335, -80], scale: 0.55 }),
-      picture('fence', { stands: [335, -260], scale: 0.5 }),
-      picture('pumpkin', { stands: [-335, -420], scale: 0.5 }),
-      picture('haystack', { stands: [345, -620], scale: 0.55 }),
-      picture('fence', { stands: [-335, -780], scale: 0.5 }),
+      picture('haystack', { stands: [-335, -4], scale: 0.55 }),
+      picture('fence', { stands: [335, -226], scale: 0.5 }),
+      picture('pumpkin', { stands: [-335, -357], scale: 0.5 }),
+      picture('haystack', { stands: [345, -544], scale: 0.55 }),
+      picture('fence', { stands: [-335, -746], scale: 0.5 }),
     ],
   ),
   before: {
@@ -103,7 +103,7 @@ export default runStoryScene({
   },
   lost: {
     farm3: picture(backdrop('village', 'evening')),
-    shi: picture('boulder', { stands: [-140, -540], scale: 0.8 }),
+    shi: picture('boulder', { stands: [-140, -530], scale: 0.8 }),
     ma3: figure(hen, { at: [-140, -440], scale: 1.1 }),
     ba3: figure(cock, { at: [190, -490], scale: 1.1 }),
   },

@@ -100,11 +100,11 @@ export default runStoryScene({
   road: endlessWay(
     ['#6b6f8e', '#4d5070', '#9aa0c2'],
     [
-      picture('streetLamp', { stands: [-335, -80], scale: 0.6 }),
-      picture('bin', { stands: [340, -260], scale: 0.6 }),
-      picture('sign', { stands: [-335, -420], scale: 0.6 }),
-      picture('streetLamp', { stands: [335, -620], scale: 0.6 }),
-      picture('rubbishBag', { stands: [-345, -780], scale: 0.6 }),
+      picture('streetLamp', { stands: [-309, -6], scale: 0.6 }),
+      picture('bin', { stands: [340, -230], scale: 0.6 }),
+      picture('sign', { stands: [-335, -376], scale: 0.6 }),
+      picture('streetLamp', { stands: [361, -546], scale: 0.6 }),
+      picture('rubbishBag', { stands: [-345, -757], scale: 0.6 }),
     ],
   ),
   before: {

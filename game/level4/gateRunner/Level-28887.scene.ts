@@ -93,11 +93,11 @@ export default runStoryScene({
   road: endlessWay(
     ['#c9d6ea', '#9aa6bd', '#ffffff'],
     [
-      picture('streetLamp', { stands: [-335, -80], scale: 0.6 }),
+      picture('streetLamp', { stands: [-309, -6], scale: 0.6 }),
       picture('icon:bus-stop', { stands: [335, -260], size: 90 }),
-      picture('tree', { stands: [-372, -420], scale: 0.6 }),
-      picture('bench', { stands: [345, -620], scale: 0.6 }),
-      picture('bin', { stands: [-345, -780], scale: 0.5 }),
+      picture('tree', { stands: [-372, -340], scale: 0.6 }),
+      picture('bench', { stands: [345, -586], scale: 0.6 }),
+      picture('bin', { stands: [-345, -743], scale: 0.5 }),
     ],
   ),
   before: {

@@ -107,11 +107,11 @@ export default runStoryScene({
     ...endlessWay(
       ['#9fd3a8', '#8f97ad', '#ffffff'],
       [
-        picture('streetLamp', { stands: [-335, -80], scale: 0.6 }),
-        picture('tree', { stands: [372, -260], scale: 0.65 }),
+        picture('streetLamp', { stands: [-309, -6], scale: 0.6 }),
+        picture('tree', { stands: [372, -190], scale: 0.65 }),
         picture('icon:clapping-hands', { stands: [-335, -420], size: 90 }),
-        picture('sign', { stands: [340, -620], scale: 0.6 }),
-        picture('tree', { stands: [-372, -780], scale: 0.65 }),
+        picture('sign', { stands: [340, -576], scale: 0.6 }),
+        picture('tree', { stands: [-372, -710], scale: 0.65 }),
       ],
     ),
     ren1: figure(rival, { at: [-190, 60], scale: 0.45, starts: 'runs' }),
@@ -120,8 +120,8 @@ export default runStoryScene({
   before: {
     street1: picture(backdrop('street')),
     runner1: figure(runner('front'), { at: [-150, -490] }),
-    che: picture('rubbishBag', { stands: [130, -500], scale: 0.9 }),
-    che2: picture('rubbishBag', { stands: [240, -520], scale: 1.1 }),
+    che: picture('rubbishBag', { stands: [130, -494], scale: 0.9 }),
+    che2: picture('rubbishBag', { stands: [240, -526], scale: 1.1 }),
   },
   won: {
     meadow: picture(backdrop('meadow')),
@@ -132,6 +132,6 @@ export default runStoryScene({
   lost: {
     street3: picture(backdrop('street', 'evening')),
     runner3: figure(runner('front'), { at: [-150, -490] }),
-    che3: picture('rubbishBag', { stands: [130, -500], scale: 0.9 }),
+    che3: picture('rubbishBag', { stands: [130, -494], scale: 0.9 }),
   },
 });

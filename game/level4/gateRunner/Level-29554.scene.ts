@@ -123,10 +123,10 @@ export default runStoryScene({
   road: endlessWay(
     ['#b5d78a', '#e6cfa0', '#f5e8cc'],
     [
-      picture('tree', { stands: [-372, -80], scale: 0.6 }),
+      picture('tree', { stands: [-372, 0], scale: 0.6 }),
       picture('icon:rooster', { stands: [330, -260], size: 90 }),
-      picture('haystack', { stands: [-335, -420], scale: 0.5 }),
-      picture('fence', { stands: [335, -620], scale: 0.5 }),
+      picture('haystack', { stands: [-335, -335], scale: 0.5 }),
+      picture('fence', { stands: [335, -586], scale: 0.5 }),
       picture('icon:tangerine', { stands: [-335, -780], size: 80 }),
     ],
   ),

@@ -111,10 +111,10 @@ export default runStoryScene({
       ['#f3c9b5', '#e9e2d8', '#cdbfae'],
       [
         picture('icon:department-store', { stands: [-325, -80], size: 110 }),
-        picture('stall', { stands: [345, -260], scale: 0.45 }),
+        picture('stall', { stands: [345, -150], scale: 0.45 }),
         picture('icon:convenience-store', { stands: [-325, -420], size: 110 }),
-        picture('streetLamp', { stands: [335, -620], scale: 0.6 }),
-        picture('stall', { stands: [-345, -780], scale: 0.45 }),
+        picture('streetLamp', { stands: [361, -546], scale: 0.6 }),
+        picture('stall', { stands: [-345, -670], scale: 0.45 }),
       ],
     ),
   },

@@ -109,9 +109,9 @@ export default runStoryScene({
     ...endlessWay(
       ['#b9dfa4', '#d98a6a', '#ffffff'],
       [
-        picture('tree', { stands: [-372, -80], scale: 0.6 }),
-        picture('bench', { stands: [-340, -420], scale: 0.6 }),
-        picture('tree', { stands: [-372, -780], scale: 0.6 }),
+        picture('tree', { stands: [-372, 0], scale: 0.6 }),
+        picture('bench', { stands: [-340, -386], scale: 0.6 }),
+        picture('tree', { stands: [-372, -700], scale: 0.6 }),
       ],
     ),
     bian: figure(critic, { at: [285, -330], scale: 0.62 }),

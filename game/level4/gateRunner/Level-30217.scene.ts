@@ -95,16 +95,16 @@ export default runStoryScene({
   road: endlessWay(
     ['#bfe3a0', '#f2d9c2', '#ffffff'],
     [
-      picture('tree', { stands: [-372, -80], scale: 0.6 }),
-      picture('bench', { stands: [345, -260], scale: 0.6 }),
-      picture('streetLamp', { stands: [-330, -420], scale: 0.6 }),
-      picture('tree', { stands: [372, -620], scale: 0.6 }),
-      picture('plant', { stands: [-340, -780], scale: 0.7 }),
+      picture('tree', { stands: [-372, 0], scale: 0.6 }),
+      picture('bench', { stands: [345, -226], scale: 0.6 }),
+      picture('streetLamp', { stands: [-304, -346], scale: 0.6 }),
+      picture('tree', { stands: [372, -540], scale: 0.6 }),
+      picture('plant', { stands: [-340, -750], scale: 0.7 }),
     ],
   ),
   before: {
     park1: picture(backdrop('park')),
-    stall: picture('stall', { stands: [-20, -470], scale: 0.9 }),
+    stall: picture('stall', { stands: [-20, -450], scale: 0.9 }),
     runner1: figure(girl('front'), { at: [-190, -490] }),
     ge: figure(brother, { at: [200, -490] }),
   },

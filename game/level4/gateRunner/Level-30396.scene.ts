@@ -91,10 +91,10 @@ export default runStoryScene({
     ['#f7c6d9', '#fdf0d5', '#f59fb8'],
     [
       picture('icon:carousel-horse', { stands: [-335, -60], size: 110 }),
-      picture('streetLamp', { stands: [335, -260], scale: 0.6 }),
+      picture('streetLamp', { stands: [361, -186], scale: 0.6 }),
       picture('icon:balloon', { stands: [-335, -420], size: 100 }),
       picture('icon:circus-tent', { stands: [335, -620], size: 120 }),
-      picture('bench', { stands: [-345, -780], scale: 0.6 }),
+      picture('bench', { stands: [-345, -746], scale: 0.6 }),
     ],
   ),
   before: {

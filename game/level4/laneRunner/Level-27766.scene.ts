@@ -143,11 +143,11 @@ export default laneStoryScene({
     },
   ],
   roadside: [
-    picture('tree', { stands: [-372, -80], scale: 0.65 }),
-    picture('streetLamp', { stands: [330, -260], scale: 0.6 }),
-    picture('grass', { stands: [-330, -420], scale: 0.7 }),
-    picture('tree', { stands: [372, -620], scale: 0.65 }),
-    picture('streetLamp', { stands: [-330, -780], scale: 0.6 }),
+    picture('tree', { stands: [-372, -10], scale: 0.65 }),
+    picture('streetLamp', { stands: [356, -186], scale: 0.6 }),
+    picture('grass', { stands: [-330, -404], scale: 0.7 }),
+    picture('tree', { stands: [372, -550], scale: 0.65 }),
+    picture('streetLamp', { stands: [-304, -706], scale: 0.6 }),
   ],
   map1: {
     dark: picture(night, { size: [1000, 1800], opacity: 130 }),

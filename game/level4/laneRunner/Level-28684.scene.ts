@@ -105,10 +105,10 @@ export default laneStoryScene({
   ],
   roadside: [
     picture('door', { stands: [-335, -80], size: 110 }),
-    picture('bench', { stands: [330, -260], scale: 0.6 }),
-    picture('plant', { stands: [-335, -420], scale: 0.8 }),
+    picture('bench', { stands: [330, -226], scale: 0.6 }),
+    picture('plant', { stands: [-335, -400], scale: 0.8 }),
     picture('door', { stands: [335, -620], size: 110 }),
-    picture('waterDispenser', { stands: [-335, -780], scale: 0.6 }),
+    picture('waterDispenser', { stands: [-335, -711], scale: 0.6 }),
   ],
   map2: {
     ward: picture(backdrop('hospital')),

@@ -42,7 +42,7 @@ const car = drawProp('carRear', { open: 1 });
 const flickers = component('NodeAnimation', { motion: 'beat', size: 12, seconds: 0.4 });
 const atTheLights = {
   street: picture(backdrop('street')),
-  carStands: picture(car, { stands: [40, -330], scale: 1.1 }),
+  carStands: picture(car, { stands: [40, -344], scale: 1.1 }),
   nv: figure(driver, { at: [215, -480], scale: 0.95 }),
   jiesuan1: figure(thinFront, { at: [-190, -500], scale: 0.95 }),
 } as const;
@@ -102,15 +102,15 @@ export default laneRunnerScene({
     },
   ],
   roadside: [
-    picture('tree', { stands: [-372, -80], scale: 0.65 }),
-    picture('streetLamp', { stands: [330, -260], scale: 0.6 }),
-    picture('grass', { stands: [-330, -420], scale: 0.7 }),
-    picture('tree', { stands: [372, -620], scale: 0.65 }),
-    picture('stone', { stands: [-330, -780], scale: 0.6 }),
+    picture('tree', { stands: [-372, -10], scale: 0.65 }),
+    picture('streetLamp', { stands: [356, -186], scale: 0.6 }),
+    picture('grass', { stands: [-330, -404], scale: 0.7 }),
+    picture('tree', { stands: [372, -550], scale: 0.65 }),
+    picture('stone', { stands: [-330, -758], scale: 0.6 }),
   ],
   map1: {
     carNode1: picture(car, { stands: [0, 10] }),
-    carNode2: picture(car, { stands: [0, 300], scale: 0.3, hidden: true }),
+    carNode2: picture(car, { stands: [0, 395], scale: 0.3, hidden: true }),
   },
   runner: {
     mainRole: figure(thin, { scale: 0.9, starts: 'stands' }),

@@ -124,11 +124,11 @@ export default laneStoryScene({
     },
   ],
   roadside: [
-    picture('tree', { stands: [-372, -80], scale: 0.65 }),
-    picture('bench', { stands: [340, -260], scale: 0.6 }),
-    picture('sign', { stands: [-335, -420], scale: 0.6 }),
-    picture('bin', { stands: [340, -620], scale: 0.6 }),
-    picture('streetLamp', { stands: [-330, -780], scale: 0.6 }),
+    picture('tree', { stands: [-372, -10], scale: 0.65 }),
+    picture('bench', { stands: [340, -226], scale: 0.6 }),
+    picture('sign', { stands: [-335, -376], scale: 0.6 }),
+    picture('bin', { stands: [340, -590], scale: 0.6 }),
+    picture('streetLamp', { stands: [-304, -706], scale: 0.6 }),
   ],
   map2: {
     park: picture(backdrop('park')),

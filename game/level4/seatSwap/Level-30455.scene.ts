@@ -31,7 +31,7 @@ const wife = person('woman', { ...sits, color: 'pink' });
 const eats = { pose: 'desk', mood: 'happy', acts: { chi: { motion: 'eat', mood: 'joy' } } } as const;
 /** His and hers. */
 const toilet = (color: 'sky' | 'yellow') =>
-  picture(drawProp('toilet', { open: true, color }), { stands: [0, -10], scale: 1.5 });
+  picture(drawProp('toilet', { open: true, color }), { stands: [0, -67], scale: 1.5 });
 
 export default seatSwapScene({
   id: 30455,
@@ -114,8 +114,8 @@ export default seatSwapScene({
       restaurant: picture(backdrop('restaurant', 'evening')),
       eater1: figure(person('man', { ...eats, color: 'teal' }), { at: [-170, -560] }),
       eater2: figure(person('woman', { ...eats, wears: 'sundress', color: 'pink' }), { at: [170, -560] }),
-      table: picture('roundTable', { stands: [0, -640], scale: 1.8 }),
-      hotpot: picture('hotpot', { stands: [0, -385], scale: 1.3 }),
+      table: picture('roundTable', { stands: [0, -718], scale: 1.8 }),
+      hotpot: picture('hotpot', { stands: [0, -404], scale: 1.3 }),
     }),
     map3: group(
       {

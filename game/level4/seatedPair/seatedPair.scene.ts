@@ -61,7 +61,7 @@ const FLOOR = -300;
 const SEAT_SCALE = 0.92;
 const X = 155;
 
-const chair = (x: number): Thing => picture('armchair', { stands: [x, FLOOR], scale: SEAT_SCALE });
+const chair = (x: number): Thing => picture('armchair', { stands: [x, FLOOR + 8], scale: SEAT_SCALE });
 const standing = (who: Actor): Thing<unknown, string, string> =>
   figure(who, { at: [0, FLOOR], scale: SEAT_SCALE, hidden: true });
 

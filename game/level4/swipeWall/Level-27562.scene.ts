@@ -125,7 +125,7 @@ export default swipeWallScene({
     jiesuan1: figure(ex, { at: [240, -330], scale: 0.9 }),
     guest1: figure(sitting[0], { at: [90, -480], scale: 0.75 }),
     guest2: figure(sitting[1], { at: [300, -500], scale: 0.75 }),
-    table: picture('roundTable', { stands: [200, -590], scale: 1.3 }),
+    table: picture('roundTable', { stands: [200, -619], scale: 1.3 }),
     hotpot: picture('hotpot', { stands: [200, -400] }),
     jiesuan2: figure(woman, { at: [-150, -520], scale: 1 }),
   },

@@ -166,7 +166,7 @@ export default dressUpScene({
   s2: {
     street2: picture(backdrop('ancientStreet', 'night')),
     xuedi2: picture('snowField', { at: [0, -300], anchor: [0.5, 1], size: [900, 520] }),
-    throne: picture('throne', { stands: [205, -520], scale: 1.1 }),
+    throne: picture('throne', { stands: [205, -540], scale: 1.1 }),
     cui2: figure(maid, { at: [50, -420], scale: 0.76 }),
     di: figure(emperor, { at: [205, -520], scale: 1 }),
     jiesuan_nv: figure(consort, { at: [-170, -560] }),

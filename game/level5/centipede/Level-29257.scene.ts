@@ -115,9 +115,9 @@ export default withParts(
     sounds: { fire: { sound: 'swipe' }, hit: { sound: 'put' }, part: { sound: 'coins' } },
     game: {
       room: picture(backdrop('room', 'night')),
-      bedBack: picture(drawProp('bed', { part: 'back' }), { stands: BED, scale: BED_SCALE }),
+      bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] + 29], scale: BED_SCALE }),
       girl: figure(girl, seatIn('bed', BED, girl, BED_SCALE)),
-      bedFront: picture(drawProp('bed', { part: 'front' }), { stands: BED, scale: BED_SCALE }),
+      bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] + 29], scale: BED_SCALE }),
       bodies: group({
         ...Object.fromEntries(
           Array.from({ length: SEGMENTS }, (_, i) => [

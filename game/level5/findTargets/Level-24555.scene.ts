@@ -71,7 +71,7 @@ export default findTargets({
       place: { stands: [-310, -130] },
       tip: '点击路灯后面的男孩',
       says: ['boy', '我都闭气了，你咋看见的'],
-      behind: { lampPost: picture('streetLamp', { stands: [-300, -140], scale: 0.8 }) },
+      behind: { lampPost: picture('streetLamp', { stands: [-287, -103], scale: 0.8 }) },
     },
     statue: {
       what: standee(person('schoolboy', { wears: 'pyjamas', color: 'white', hairColor: 'white', skin: 'pale' }), 0.42),
@@ -89,7 +89,7 @@ export default findTargets({
       foundAt: { stands: [-116, -350] },
       tip: '点击大树后面的辫子',
       says: ['girl', '我藏好了，辫子没藏好'],
-      behind: { trunk: picture('tree', { stands: [-60, -350], scale: 0.8 }) },
+      behind: { trunk: picture('tree', { stands: [-60, -310], scale: 0.8 }) },
     },
     sunflower: {
       what: blooming('smug'),

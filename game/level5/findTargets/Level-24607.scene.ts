@@ -72,7 +72,7 @@ export default findTargets({
   picture: {
     street: picture(backdrop('ancientStreet', 'moonless')),
     moon: picture(drawProp('moon', { full: true }), { at: [0, 250], size: 190 }),
-    stall: picture('stall', { stands: [240, -330], scale: 0.8 }),
+    stall: picture('stall', { stands: [240, -290], scale: 0.8 }),
   },
   targets: {
     moonRabbit: {

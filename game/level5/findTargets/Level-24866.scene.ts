@@ -80,8 +80,8 @@ export default findTargets({
   },
   picture: {
     street: picture(backdrop('ancientStreet', 'festive')),
-    stall1: picture(drawProp('stall'), { stands: [-230, -110], scale: 0.75 }),
-    stall2: picture(drawProp('stall', { color: 'green' }), { stands: [235, -110], scale: 0.75 }),
+    stall1: picture(drawProp('stall'), { stands: [-230, -60], scale: 0.75 }),
+    stall2: picture(drawProp('stall', { color: 'green' }), { stands: [235, -60], scale: 0.75 }),
   },
   targets: {
     flyer: {

@@ -129,7 +129,7 @@ export default giveRoundsScene({
   ],
   scene: {
     caodi: picture(backdrop('meadow')),
-    gui: picture('rails', { stands: [0, -420], scale: 1.1 }),
+    gui: picture('rails', { stands: [-2, -448], scale: 1.1 }),
     che1: picture('icon:train', { at: [155, 180], size: 190, scale: 0.2 }),
     gou: figure(dog, { at: [-215, -370], scale: 0.8 }),
     nv: figure(girl, { at: [225, -380], scale: 0.86 }),

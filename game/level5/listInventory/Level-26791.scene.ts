@@ -125,7 +125,7 @@ export default listInventoryScene({
     livingRoom: picture(backdrop('livingRoom')),
     wife: figure(wife, { at: [-170, -420], scale: 1.05 }),
     jiesuan: figure(listener, { at: [150, -420], scale: 1.05 }),
-    dishes: picture('dishPile', { stands: [-20, -440], scale: 1.1 }),
+    dishes: picture('dishPile', { stands: [-21, -448], scale: 1.1 }),
     js_win: group(
       {
         remote: picture('remote', { stands: [270, -560] }),

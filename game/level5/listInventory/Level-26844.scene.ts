@@ -6,7 +6,7 @@ import { area, backdrop, component, figure, group, picture } from '../../../work
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
-const FOOT = [10, -352] as const;
+const FOOT = [11, -311] as const;
 
 /** What has grown since he fell asleep, and what is left of it. */
 const longNail = drawing(
@@ -182,11 +182,15 @@ export default toolJobScene({
           Object.fromEntries(
             [-98, -8, 62, 122, 170].map((x, i) => [
               `nail${i}`,
-              picture(longNail, { stands: [x, 300 - i * i * 7], scale: i === 0 ? 0.8 : 0.5, angle: -6 * i }),
+              picture(longNail, {
+                stands: [x, 300 - i * i * 7 + (i === 0 ? 33 : 82)],
+                scale: i === 0 ? 0.8 : 0.5,
+                angle: -6 * i,
+              }),
             ]),
           ),
         ),
-        otherFoot: picture('bigFoot', { stands: [0, 0], scale: 0.72 }),
+        otherFoot: picture('bigFoot', { stands: [3, 82], scale: 0.72 }),
       },
       { at: [180, -352], hidden },
     ),

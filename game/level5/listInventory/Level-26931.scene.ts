@@ -7,7 +7,7 @@ import { nails } from './nails.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
-const HAND = { stands: [146, -352], scale: 0.86 } as const;
+const HAND = { stands: [143, -310], scale: 0.86 } as const;
 const TIPS = nails('#ffb3c9', { long: 60 });
 /** On the shelf they lie side by side. */
 const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));

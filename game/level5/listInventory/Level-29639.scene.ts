@@ -182,7 +182,7 @@ export default toolJobScene({
     after_win: group(
       {
         fridgeDoor: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 330 }),
-        cold: picture(snowman(0), { stands: [14, 40], scale: 0.72 }),
+        cold: picture(snowman(0), { stands: [14, 79], scale: 0.72 }),
       },
       { at: [240, -345], hidden },
     ),

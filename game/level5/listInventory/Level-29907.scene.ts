@@ -183,7 +183,7 @@ export default toolJobScene({
     }),
     girl: figure(girl, { at: [-275, -200], scale: 0.86 }),
     after_win: figure(owner, { at: [265, -215], scale: 0.95, hidden }),
-    car: picture(car, { stands: [0, -270], scale: 1.08 }),
+    car: picture(car, { stands: [0, -281], scale: 1.08 }),
     wiper: area(
       [280, 84],
       { at: [0, -95] },

@@ -7,7 +7,7 @@ import { nails } from './nails.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
-const HAND = { stands: [135, -352], scale: 0.84 } as const;
+const HAND = { stands: [131, -304], scale: 0.84 } as const;
 const roller = drawing(
   () =>
     rect(-46, -60, 92, 40, '#ff8fb1', 12) +
@@ -134,7 +134,7 @@ export default toolJobScene({
     after_9: group(
       {
         tapes: picture(nails('#4aa3e0', { on: () => rect(-16, -24, 32, 40, '#ffd0ad', 12) }), {
-          stands: [0, -290],
+          stands: [-3, -232],
           scale: 0.84,
           opacity: 0,
         }),

@@ -276,7 +276,7 @@ export default toolJobScene({
       { at: [275, -275], size: [90, 130], hidden },
       { click: area([0, 0]) },
     ),
-    stand: picture(stand, { stands: [70, -340], scale: 1.35 }),
+    stand: picture(stand, { stands: [70, -389], scale: 1.35 }),
     dirtyBlades: group(
       { blade: picture(blades('#9c948c')), dirt1: picture(fluff), click: area([0, 0]) },
       { at: HUB, size: [250, 250], hidden },

@@ -193,7 +193,7 @@ export default toolJobScene({
           rect(-80, -60, 160, 60, '#b98a5a', 8) +
           rect(-70, -160, 140, 100, '#d9f0ff', 6, 'opacity=".7" stroke="#5f93ba" stroke-width="6"'),
       ),
-      { stands: [200, -350], scale: 0.86 },
+      { stands: [200, -339], scale: 0.86 },
     ),
     after_21: picture('icon:cooked-rice', { at: [168, -262], size: 44, hidden }),
     after_24: picture('wineJar', { at: [204, -262], size: 46, hidden }),

@@ -61,7 +61,7 @@ export default packingScene({
       }),
       { at: [150, -480] },
     ),
-    bag: picture('suitcase', { stands: [300, -510], scale: 0.9 }),
+    bag: picture('suitcase', { stands: [300, -497], scale: 0.9 }),
   },
   game: { place: picture(backdrop('bedroom')) },
 });

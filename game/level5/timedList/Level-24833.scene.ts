@@ -156,7 +156,7 @@ export default placing({
       person('father', { wears: 'suit', mood: 'love', acts: { at_win2: { motion: 'no', mood: 'angry' } } }),
       { at: [0, -430] },
     ),
-    desk: picture('table', { stands: [0, -560], scale: 1.5 }),
+    desk: picture('table', { stands: [0, -606], scale: 1.5 }),
     lunch: picture('icon:bento-box', { at: [0, -275], size: 130 }),
   },
   cards: [

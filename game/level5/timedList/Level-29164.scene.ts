@@ -100,7 +100,7 @@ export default placing({
         ]),
       ),
     ),
-    wardrobe: picture(drawProp('wardrobe', { open: 1, inside: [] }), { stands: [-230, -475], scale: 0.42 }),
+    wardrobe: picture(drawProp('wardrobe', { open: 1, inside: [] }), { stands: [-230, -348], scale: 0.42 }),
     girl: figure(
       person('woman', { wears: 'pyjamas', mood: 'shocked', acts: { at_win: { motion: 'think', mood: 'worried' } } }),
       { at: [70, -560], scale: 0.62 },

@@ -37,7 +37,7 @@ export default asking({
       scale: 0.6,
     }),
     box1: picture('carton', { at: [-60, -420], size: 130 }),
-    sofa: picture('sofa', { stands: [200, -470], scale: 0.62 }),
+    sofa: picture('sofa', { stands: [200, -434], scale: 0.62 }),
     fatherSk: figure(
       person('father', {
         mood: 'sleepy',

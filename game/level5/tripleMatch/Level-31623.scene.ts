@@ -79,9 +79,9 @@ export default shelfScene({
   room: {
     studioWall: picture(backdrop('room'), { stands: [-375, 1030] }),
     new_3: picture('carpet', { at: [0, 92], size: 430, hidden: true }),
-    new_1: picture('floorLamp', { stands: [-300, 80], scale: 0.5, hidden: true }),
+    new_1: picture('floorLamp', { stands: [-300, 184], scale: 0.5, hidden: true }),
     new_5: picture('icon:balloon', { at: [190, 220], size: 80, hidden: true, has: [floats] }),
-    old_12: picture('stool', { stands: [300, 70], scale: 0.5 }),
+    old_12: picture('stool', { stands: [300, 99], scale: 0.5 }),
     new_12: picture('icon:camera', { at: [298, 150], size: 100, hidden: true }),
     mainRole: figure(grandma, { at: [-70, 62], scale: 0.43 }),
     yeye: figure(grandpa, { at: [75, 62], scale: 0.43 }),

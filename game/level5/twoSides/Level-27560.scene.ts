@@ -94,8 +94,8 @@ export default twoSides({
     wu: picture(backdrop('room')),
     chuang: picture('window', { at: [-215, 120], size: 210 }),
     chuang2: picture(drawProp('window', { open: 1 }), { at: [-215, 120], size: 250, hidden }),
-    men: picture('door', { stands: [200, -290], scale: 0.9 }),
-    men2: picture(drawProp('door', { open: 1, beyond: '#bfe6a8' }), { stands: [200, -290], scale: 0.9, hidden }),
+    men: picture('door', { stands: [200, -268], scale: 0.9 }),
+    men2: picture(drawProp('door', { open: 1, beyond: '#bfe6a8' }), { stands: [196, -269], scale: 0.9, hidden }),
     zao1: picture('walnut', { stands: [-200, -400], size: 150, has: [waves] }),
     zao2: group(
       {
