@@ -96,7 +96,7 @@ export default eventScene({
     ...chapter(2, [{ id: 14, tips: '双击打开大门', says: ['shu_talk', '物业查房，顺便躲个雨'] }]),
   ],
   vain: {
-    bai: ['bai_talk', '你看我哪里不像人'],
+    bai: { shouji: ['bai_talk', '给妹妹吧，我还不会打字'], else: ['bai_talk', '你看我哪里不像人'] },
     qing: ['qing_talk', '我觉得我挺像的，就是有点绿'],
     dan: ['qing_talk', '轻点，里面有亲戚'],
     jiu: ['bai_talk', '别拿过来，我过敏'],

@@ -81,6 +81,11 @@ export default story({
   },
   vain: {
     zhanglang: ['talkNv', '这只小强有工牌，普通办法不走'],
+    move4: ['talkNv', '抹布给我，我来擦'],
+    move5: ['talkNv', '掸子给我，我来掸'],
+    move7: ['talkNv', '放门口去，让它站岗'],
+    ASlide1: ['talkNv', '小数点呢，把价格拨一拨'],
+    moveRole: ['talkNv', '我在这呢，要我去哪'],
     jiazi: ['talkNv', '小的放上面，大的压底下'],
     ads: ['talkNv', '贴太高了，得我自己过去撕'],
     doorOpen: ['talkNv', '外面排着队呢，我得去招呼一声'],

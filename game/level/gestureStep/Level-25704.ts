@@ -9,7 +9,10 @@ export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly deeds = {
     ASlide1: { tip: 1, stays: true, sound: 'e1', does: () => this.#changePrice() },
     move2: { onto: 'nv', says: 'mask', does: () => this.updataSlot('nv', 'kouzhao2', 1) },
-    move22: { onto: 'nv', tip: 2, when: () => this.isDone(this.at('move2')), hides: ['zhanglang'] },
+    move22: [
+      { onto: 'nv', tip: 2, when: () => this.isDone(this.at('move2')), hides: ['zhanglang'] },
+      { onto: 'zhanglang', tip: 2, when: () => this.isDone(this.at('move2')), hides: ['zhanglang'] },
+    ],
     move31: { onto: 'bin', tip: 3, of: 3 },
     move32: { onto: 'bin', tip: 3, of: 3 },
     move33: { onto: 'bin', tip: 3, of: 3 },
@@ -18,7 +21,7 @@ export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
     doubleClick6: { shows: ['doorOpen', 'move6'] },
     move6: { onto: 'nv', tip: 6 },
     USlide7: { shows: ['move7'], sound: 'e2' },
-    move7: { onto: 'menkou', tip: 7, stays: true, does: () => this.glide('move7', { x: 60, y: -160 }) },
+    move7: { onto: 'menkou', tip: 7, stays: true, does: () => this.glide('move7', { x: -135, y: -275 }) },
     moveRole: [
       { onto: 'ads', tip: 9, hides: ['ads'], returns: true },
       { onto: 'menkou', tip: 8, returns: true },

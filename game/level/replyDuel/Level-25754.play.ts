@@ -6,14 +6,17 @@ type Player = Parameters<Level>[0];
 
 async function goesOn(player: Player, from: number) {
   for (let step = from; step <= 4; step++) await player.tap('c1');
-  await player.drag('shou_box', 'xiaohuo');
 }
 
-export const win: Level = player => goesOn(player, 1);
+export const win: Level = async player => {
+  await goesOn(player, 1);
+  await player.drag('shou_box', 'xiaohuo');
+};
 
 /** Three hearts are three wrong words. */
 export const lose: Level = async player => {
   for (let step = 1; step <= 3; step++) await player.tap('c2');
   await player.revive();
   await goesOn(player, 3);
+  await player.drag('xiaohuo', 'shou_box'); // the other way round will do as well
 };

@@ -11,7 +11,6 @@ import {
   hearts,
   picture,
   STRUCK,
-  touched,
 } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
@@ -86,7 +85,7 @@ export default conversation({
     yi: figure(person('oldWoman', { wears: 'cardigan', color: 'wine', slots: STRUCK, acts: DUEL }), ON_RIGHT),
     photo: picture('photo', { at: [0, -210], size: 130 }),
     imgNode: group({
-      xiaohuo: touched('icon:man-dancing', { at: [0, -205], size: 90 }),
+      xiaohuo: carried('icon:man-dancing', { at: [0, -205], size: 90 }),
       shou_box: carried('icon:backhand-index-pointing-left', { at: [110, -300], size: 90, hidden: true }),
     }),
     hearts: hearts(3),

@@ -7,6 +7,7 @@ export default class Level25754 extends ReplyDuelLevel<typeof scene> {
   protected override readonly revives = true;
   protected override readonly boxes = {
     shou_box: { id: 5, onto: 'xiaohuo' },
+    xiaohuo: { id: 5, onto: 'shou_box' },
   } as const;
 
   protected override updateChooseView() {

@@ -52,6 +52,8 @@ export interface Room<Name extends string = string> {
   /** Things to pull away with one quick move, whichever way: a curtain, a carpet. The hand and the tip show `way`; `units` is how quick, if not the usual. */
   readonly flicks?: { readonly [thing in Name]?: Flick };
   readonly tools?: { readonly [tool in Name]?: Tool<Name> };
+  /** What is to be touched when both answers are wrong. The tip rings it. */
+  readonly wayOut?: Name;
   /** When the scene's picture appears. Nothing answers until it is done. */
   readonly begins?: () => unknown;
   /** After each clue that has arrived in the list. */
@@ -90,6 +92,8 @@ type Rows<Row> = Readonly<Record<string, Row>>;
 
 /** What is slower moves the picture. */
 const FLICK = 10;
+/** Whoever pulls so far at a thing wants it. */
+const PULLED = 30;
 /** A found clue is shown about so wide. */
 const SHOWN_WIDTH = 240;
 const SCREEN = 750;
@@ -206,7 +210,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
   }
 
   #answerTip({ win, trap }: ChoiceRow): [Node, string] {
-    return trap ? [this.named('choosetext'), trap] : [this.named('btnConfirm'), `选择“${win}”`];
+    return trap ? [this.named(this.#room.wayOut ?? 'choosetext'), trap] : [this.named('btnConfirm'), `选择“${win}”`];
   }
 
   /** The story goes on, on a black screen. */
@@ -261,6 +265,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
         : distance(node.worldPosition, place.worldPosition) < tool.within;
     };
     let inHand = false;
+    let triedAt: Point | undefined;
     const layDown = (used: boolean) => {
       inHand = this.map.locked = false;
       const isTap = distance(node.position, home) < 1;
@@ -272,7 +277,8 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
     };
     touchEvent(node, {
       sFunc: () => {
-        if (!when()) return;
+        triedAt = when() ? undefined : node.worldPosition;
+        if (triedAt) return;
         inHand = this.map.locked = true;
         if (clue) clue.opacity = 0;
         lifted?.();
@@ -282,8 +288,18 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
         follow(node, touch);
         if (atOnce && isThere()) layDown(true);
       },
-      eFunc: () => inHand && layDown(!atOnce && isThere()),
+      eFunc: ({ startAt, at }) => {
+        if (inHand) return layDown(!atOnce && isThere());
+        const isPulled = distance(startAt, at) > PULLED && triedAt && distance(node.worldPosition, triedAt) < 1; // or the picture was moved
+        if (isPulled && this.state === 'waitTouch') this.#tellTooEarly(node, at);
+      },
     });
+  }
+
+  /** A tap that is no use is answered anyway. A pull would pass for one that moves the picture. */
+  #tellTooEarly(tool: Node, at: Point): void {
+    if (!this.remarkOn(tool, at)) this.speak('covered' as LineName<S>);
+    this.moveHead('aside:no', at);
   }
 
   #layBack(clue: Node, isUsed: boolean, isTap: boolean): void {
@@ -359,6 +375,11 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTime
   }
 
   // ---- clues ---------------------------------------------------------------------------------------
+
+  /** For taps on whatever shows a clue without being it. */
+  protected find(clue: NodeName<S>): void {
+    if (this.at(clue).live) this.#tapClue(this.at(clue));
+  }
 
   #tapClue(clue: Node): void {
     if (this.state !== 'waitTouch') return;

@@ -20,7 +20,7 @@ export default class Level23972 extends ClueHuntLevelBase<typeof scene> {
         pingzi_close: { away: 10, does: () => this.show('pingzi_open', 'drink') },
       },
     },
-    3: { taps: { naozhongBtn: () => this.#ring() } },
+    3: { taps: { naozhongBtn: () => this.#ring() }, wayOut: 'naozhongBtn' },
   } as const;
 
   #liftBook() {

@@ -16,8 +16,8 @@ const search: Level = async player => {
     await player.tap(clue);
   await player.drag('scene4_apple', 'panzi');
   await player.drag('xiangNode', 'panzi');
-  await player.tap('smoke');
-  await player.tap('her');
+  await player.tap('xiang');
+  await player.tap('nvgui2');
   await player.until(() => player.sees('btnLayer'), 'nobody asks');
 };
 

@@ -49,6 +49,11 @@ export default clueHunt({
     win1: ['talkLady', '早说有大杯的呀'],
     win2: ['talkCook', '少糖去冰加珍珠，一百年就为这个'],
   },
+  vain: {
+    xiangNode: ['talkCook', '光点香不行，盘子里得先有吃的'],
+    mpt_s: ['talkCook', '线索没找全，这汤她不喝'],
+    cupRoom: ['talkCook', '这大杯子空着，怪可惜的'],
+  },
   sounds: { pour: { sound: 'pour' }, boo: { sound: 'haunt' } },
   scenes: {
     1: {

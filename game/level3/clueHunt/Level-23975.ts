@@ -8,6 +8,11 @@ export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
     2: { flicks: { blood_hurt: ['right', () => this.#tearOff()] } },
     3: { listed: () => (this.clueCount === 2 ? this.#stepCloser() : this.clueCount === 3 && this.show('lady3')) },
     4: {
+      wayOut: 'mpt_s',
+      taps: {
+        nvgui2: () => this.find('her'),
+        xiang: () => this.find('smoke'),
+      },
       tools: {
         scene4_apple: { to: 'panzi', clue: 'apple', does: () => this.show('onPlate') },
         xiangNode: { to: 'panzi', when: () => this.at('onPlate').active, does: () => this.#burn() },

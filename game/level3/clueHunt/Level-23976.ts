@@ -25,6 +25,7 @@ export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
         tongfengkouBtn: () => this.#vent(),
       },
       tools: { yaoshiDrag3: { to: 'shoutidai3Rect', does: () => this.#unlock() } },
+      wayOut: 'tongfengkouBtn',
       ends: () => this.#offer(),
     },
   } as const;

@@ -32,6 +32,7 @@ export default class Level23978 extends ClueHuntLevelBase<typeof scene> {
     },
     2: { taps: { guiziBtn2: () => this.#openCupboard() }, ends: () => this.#fetchMe() },
     3: {
+      wayOut: 'menlianDrag',
       listed: () => this.#comeNearer(),
       flicks: { rijibenDrag: ['up', () => this.#openDiary(), 1], menlianDrag: ['left', () => this.#faceMyself(), 1] },
       goesOn: () => (this.question?.trap ? this.show('menlianDrag') : undefined),

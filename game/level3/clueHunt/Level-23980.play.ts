@@ -8,12 +8,13 @@ export const win: Play<typeof scene> = async player => {
     await player.tap(`${clue}Window`);
   }
   await player.tap('shouBtn');
-  await player.tap('shouBtn');
+  await player.tap('shouspine');
   await player.tap('hand');
   await player.until(() => player.reads('lb_clue_count').includes('10/'), 'the clothes cannot be pulled away yet');
   await player.drag('yifuDrag1', [300, -100]);
   await player.drag('yifuDrag2', [300, -100]);
   await player.tap('lock');
   await player.drag('yaoshiDrag', 'lock');
-  await player.tap('ayi');
+  await player.wait(1); // she comes to light
+  await player.tap('nvayi1');
 };

@@ -31,6 +31,11 @@ export default clueHunt({
     win1: ['talkAyi', '两天了才找到我，我赢了'],
     win2: ['talkGirl', '那天我数到十，就去吃饭了'],
   },
+  vain: {
+    yifuDrag1: ['talkGirl', '我不敢掀，先找够十条线索'],
+    yifuDrag2: ['talkGirl', '我不敢掀，先找够十条线索'],
+    yaoshiDrag: ['talkGirl', '钥匙有了，锁在哪来着'],
+  },
   sounds: { crunch: { sound: 'crunch' }, door: { sound: 'door' } },
   scenes: {
     1: {

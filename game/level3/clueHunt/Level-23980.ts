@@ -10,7 +10,11 @@ export default class Level23980 extends ClueHuntLevelBase<typeof scene> {
   #crisps = 2;
   protected override readonly rooms = {
     1: {
-      taps: { shouBtn: () => this.#reachOut() },
+      taps: {
+        shouBtn: () => this.#reachOut(),
+        shouspine: () => this.#reachOut(),
+        nvayi1: () => this.find('ayi'),
+      },
       tools: {
         yifuDrag1: { away: 50, when: () => this.foundCount >= FREE, does: () => this.#uncoverLock() },
         yifuDrag2: { away: 50, when: () => this.foundCount >= FREE, does: () => this.#uncoverLock() },

@@ -14,6 +14,7 @@ export default class Level23982 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: { taps: { znz: () => this.#unpack() } },
     3: {
+      wayOut: 'er_duo_click',
       taps: { body_click: () => this.#readNote() },
       begins: () => this.#offerEar(),
       listed: () => this.clueCount === this.clueNodeList.length && this.show('er_duo_click'),

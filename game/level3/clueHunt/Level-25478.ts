@@ -16,6 +16,7 @@ export default class Level25478 extends ClueHuntLevelBase<typeof scene> {
       ends: () => this.#answerPhone(),
     },
     2: {
+      wayOut: 'koudaiclick',
       begins: () => void this.blink('dengguang', ...FLICKER),
       taps: { koudaiclick: () => this.#findHandkerchief() },
       tools: {

@@ -22,6 +22,7 @@ export default class Level25479 extends ClueHuntLevelBase<typeof scene> {
         cajingzi: { to: 'mirrorPlace', when: () => this.#mayTake(), does: () => this.#mirror() },
       },
       listed: () => this.#goOn(),
+      wayOut: 'cajingzi',
       ends: () => this.#ask(),
     },
   } as const;

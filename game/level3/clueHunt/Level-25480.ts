@@ -9,6 +9,7 @@ export default class Level25480 extends ClueHuntLevelBase<typeof scene> {
     2: {
       needs: { console: () => this.#delightSon() },
       taps: { jianshiClick: () => this.#answerPhone() },
+      wayOut: 'jianshiClick',
       ends: () => this.#ring(),
     },
     3: { tools: { shalouDrag: { to: 'shalouTarget', does: () => this.#turnTime() } } },

@@ -71,7 +71,9 @@ test('the wardrobe opens in its order, and what is looked at from close by count
       await player.tap(clue);
       await player.tap(`${clue}Window`);
     }
-    await player.drag('yifuDrag1', [300, 0]); // too early
+    await player.wait(3);
+    await player.drag('yifuDrag1', [300, 0]);
+    expect(player.reads('talkGirl')).toContain('先找够十条线索');
     expect(player.sees('yifuDrag1')).toBe(true);
     await player.tap('shouBtn');
     expect(player.sees('hand')).toBe(false);
