@@ -88,7 +88,8 @@ test('a pair that misses something is none yet, and becomes one where it sits', 
 });
 
 test.each<[string, string, string, string]>([
-  ['who helps nobody by changing places is counted', 'nv2', 'place2', '错误次数：1/5'],
+  ['who helps nobody by changing places is counted', 'nv2', 'place4', '错误次数：1/5'],
+  ['who comes to the right place without her partner is not', 'nv2', 'place2', ''],
   ['girls do not change places with boys', 'nv2', 'place1', ''],
   ['who is put back has not changed places', 'nv2', 'place0', ''],
 ])('%s', async (_what, who, place, count) => {
