@@ -396,9 +396,15 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.curStep >= this.totalStep;
   }
 
-  /** The next step, or the end. Whoever has a heart left gives the last word once more: it has to be right. */
+  /** Whoever has a heart left gives the last word once more, and so does who leads by words where a deed is wanted. */
+  get #triesAgain(): boolean {
+    if (this.hearts) return !this.isGameFail;
+    return this.step?.deed === true && this.dict.has('progress1') && this.barsAreWon();
+  }
+
+  /** The next step, or the end: the last one has to be right. */
   protected checkIsWin(): void {
-    if (this.isLastStep && !this.#isRight && this.hearts && !this.isGameFail) this.tipHelper!.undo(this.curStep--);
+    if (this.isLastStep && !this.#isRight && this.#triesAgain) this.tipHelper!.undo(this.curStep--);
     if (!this.isLastStep && !(this.isGameFail && this.losesAtOnce)) {
       this.updateTalk();
       return;

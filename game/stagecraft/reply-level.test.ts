@@ -105,6 +105,18 @@ test('where something must be done, no reply is right, and it cannot be done bef
   leave();
 });
 
+test('who leads by words is asked again where a deed is wanted', async () => {
+  class Last extends Duel {
+    protected override readonly boxes = { key: { id: 3, onto: 'door' } };
+  }
+  const { player, leave } = await tryLevel(talk(3, BARS, true), Last);
+  for (const reply of ['c1', 'c1', 'c2']) await player.tap(reply);
+  await player.until(() => player.sees('c1'), 'the question does not come back');
+  await player.drag('key', 'door');
+  expect(await player.outcome()).toBe('won');
+  leave();
+});
+
 test('what must be done in place of a reply gives a sign to whoever hesitates, and nothing else does', async () => {
   const { player, level, leave } = await tryLevel(talk(3, {}, true), Hinting);
   for (let step = 1; step <= 2; step++) {
