@@ -13,7 +13,9 @@ import { ZovivLevelBase } from '../common/ZovivLevelBase.ts';
 import { type TipId, type TipRow, ZcTipHelper } from '../level3/ZcTipHelper.ts';
 import { Attention } from './Attention.ts';
 import { Countdown } from './Countdown.ts';
+import { followLine } from './cues.ts';
 import { type Gesture, middleOn } from './gestures.ts';
+import { Hearts } from './Hearts.ts';
 import { ItemList } from './ItemList.ts';
 import { copyOf, refill, remember } from './remember.ts';
 import { isAt } from './shapes.ts';
@@ -272,6 +274,25 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   /** Says those of the lines that the scene has. */
   protected async tell(...names: string[]): Promise<void> {
     await this.speak(...names.filter((name): name is LineName<S> => this.table.lines?.[name] !== undefined));
+  }
+
+  /** The same, with what happens at each of them. */
+  protected async actOut(...names: string[]): Promise<void> {
+    for (const name of names) {
+      followLine(this.dict, name);
+      await this.tell(name);
+    }
+  }
+
+  /** How often the lines that come in turn were said. */
+  protected readonly timesSaid = new Map<string, number>();
+
+  /** Of the lines "wrong", "wrong_2", "wrong_3" … the one whose turn it is. */
+  protected nextOf(name: string): string {
+    const lines = [name, ...[2, 3, 4, 5, 6, 7, 8, 9].map(n => `${name}_${n}`)].filter(one => this.table.lines?.[one]);
+    const times = this.timesSaid.get(name) ?? 0;
+    this.timesSaid.set(name, times + 1);
+    return lines[times % lines.length] ?? name;
   }
 
   /** Says a line and waits as long as it takes, even when the next one cuts it short. */
@@ -684,6 +705,27 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
       this.#goBack = undefined;
       restore();
     });
+  }
+
+  /**
+   * A mistake breaks a heart, and its line is said. True while one is left. The last one loses, and a revive brings back all
+   * of them.
+   */
+  protected async breakHeart(line: string, failTip = '', goOn?: () => void): Promise<boolean> {
+    const hearts = this.named('hearts').get(Hearts)!;
+    hearts.break();
+    const isLast = hearts.left === 0;
+    if (isLast) this.state = 'checkWin';
+    await this.actOut(line);
+    if (!isLast) return true;
+    this.state = 'over';
+    await this.actOut('lose', 'lose2');
+    await this.offerRevive(failTip, () => {
+      hearts.refill();
+      this.state = 'waitTouch';
+      goOn?.();
+    });
+    return false;
   }
 
   /** Won, after the closing scene. */

@@ -11,8 +11,6 @@ const ITEM = /^item(\d+)$/;
 
 /** Fourteen things, in the order in which the video calls for them. */
 export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
-  #mistakes = 0;
-
   get #next() {
     return this.completed.size + 1;
   }
@@ -31,6 +29,6 @@ export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
   /** What is not called for yet goes back, and costs a heart. */
   protected override tellEarly(_step: TipId, at: Point) {
     this.moveHead('aside:no', at);
-    this.missed((['wrong', 'wrong_2', 'wrong_3'] as const)[this.#mistakes++ % 3]!, this.#next);
+    this.missed(this.nextOf('wrong'), this.#next);
   }
 }

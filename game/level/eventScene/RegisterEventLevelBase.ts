@@ -5,7 +5,6 @@ import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { Way } from '../../stagecraft/gestures.ts';
-import { Hearts } from '../../stagecraft/Hearts.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 const POINTS = 10;
@@ -143,17 +142,12 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
 
   /** A wrong answer costs a heart. The last one loses, and a revive brings all of them back. */
   protected async missed(line: string, step: TipId): Promise<void> {
-    const hearts = this.named('hearts').get(Hearts)!;
-    hearts.break();
-    const isLast = hearts.left === 0;
-    if (isLast) this.state = 'over';
-    await this.tell(line);
-    if (!isLast) return;
-    await this.tell('lose', 'lose2');
-    await this.offerRevive(`您的操作已失误，正确操作为【${this.row(step)!.tips}】`, () => {
-      hearts.refill();
-      this.state = 'waitTouch';
-    });
+    await this.breakHeart(line, `您的操作已失误，正确操作为【${this.row(step)!.tips}】`);
+  }
+
+  /** Whatever is said here is acted out. */
+  protected override actOut(...names: string[]): Promise<void> {
+    return this.tell(...names);
   }
 
   // ---- endings -----------------------------------------------------------------------------------

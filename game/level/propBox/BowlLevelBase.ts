@@ -2,7 +2,6 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
-import { Hearts } from '../../stagecraft/Hearts.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
@@ -75,13 +74,8 @@ export abstract class BowlLevelBase<S extends Scene = Scene> extends VisitorLeve
   async #miss(): Promise<void> {
     this.#empty(); // a revive leads back to an empty bowl
     this.saveDeed();
-    const hearts = this.named('hearts').get(Hearts)!;
-    hearts.break();
-    await this.tell(`miss_${this._curStep + 1}`);
-    if (hearts.left > 0) return;
-    this.state = 'over';
-    await this.tell('lose', 'lose2');
-    await this.loseWithRevive(this.trap, () => hearts.refill());
+    const { errorTips } = this.row(this.trap)!;
+    await this.breakHeart(`miss_${this._curStep + 1}`, errorTips, () => this.calmDown());
   }
 
   protected override used(use: Parameters<VisitorLevelBase<S>['used']>[0]): void {

@@ -1,10 +1,10 @@
 import type scene from './Level-31806.scene.ts';
-import { oneByOne, PropBoxLevelBase } from './PropBoxLevelBase.ts';
+import { inOrder, PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 /** As the video has it, with a fire in the middle. Water would make it worse. */
 export default class Level31806 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'area_role';
-  protected override readonly needs = oneByOne(10);
+  protected override readonly needs = inOrder(10);
 
   protected override readonly boxes = {
     hood: { id: 7, tap: 60, stays: true, does: () => this.hide('smoke') },

@@ -1,13 +1,13 @@
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type scene from './Level-31859.scene.ts';
-import { oneByOne, PropBoxLevelBase } from './PropBoxLevelBase.ts';
+import { inOrder, PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 /** The parcels lie side by side, and a tool is meant for the nearer one. */
 const REACH = 150;
 
 /** Left and right in turns, each tool for both. */
 export default class Level31859 extends PropBoxLevelBase<typeof scene> {
-  protected override readonly needs = oneByOne(10);
+  protected override readonly needs = inOrder(10);
 
   protected override readonly boxes = {
     hammer: this.#forBoth('hammer', 1),

@@ -15,7 +15,7 @@ const SWAP_SECONDS = 0.1;
 const HEAD = 130;
 
 /** For `needs`: of so many steps, each needs the one before it. */
-export const oneByOne = (steps: number): { readonly [id: number]: readonly number[] } =>
+export const inOrder = (steps: number): { readonly [id: number]: readonly number[] } =>
   Object.fromEntries(Array.from({ length: steps - 1 }, (_, i) => [i + 2, [i + 1]]));
 
 /**
@@ -106,6 +106,10 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     else this.partAnim(id);
   }
 
+  /** Whatever is said here is acted out. */
+  protected override actOut(...names: string[]): Promise<void> {
+    return this.tell(...names);
+  }
   protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
     followLine(this.dict, sound);
     return super.showTalk(bubble, text, sound, hold);

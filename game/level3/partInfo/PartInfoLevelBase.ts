@@ -8,10 +8,9 @@ import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { growToMiddle } from '../../stagecraft/talk.ts';
 import type { TipId } from '../ZcTipHelper.ts';
 
-/** A part of the puzzle. The others that must come before it, and those that must not. */
+/** A part of the puzzle, and the others that must come before it. */
 export interface Part {
   readonly precondition?: readonly number[];
-  readonly obstacle?: readonly number[];
 }
 
 /** So many parts, and each waits for the one before it. */
@@ -30,9 +29,6 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
   protected abstract readonly partInfo: number | Readonly<Record<number, Part>>;
   protected override readonly startsDark = true;
   step = 0;
-
-  /** How often the lines that come in turn were said. */
-  protected readonly turns = new Map<string, number>();
 
   /** The opening. It ends with `state = 'waitTouch'`. */
   protected abstract initSk(): void | Promise<void>;
@@ -73,10 +69,7 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
 
   /** The next of the lines "more", "more_2", "more_3" … */
   protected async tellInTurn(name: string): Promise<void> {
-    const lines = [name, ...[2, 3, 4, 5, 6, 7, 8, 9].map(n => `${name}_${n}`)].filter(one => this.table.lines?.[one]);
-    const turn = this.turns.get(name) ?? 0;
-    this.turns.set(name, turn + 1);
-    if (lines.length > 0) await this.tell(lines[turn % lines.length]!);
+    await this.tell(this.nextOf(name));
   }
 
   /** What a trap leads to: the lose scene, and soon the offer to take it back. */
@@ -115,10 +108,9 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
 
   /** Whether a part can be done now. */
   protected check(id: number): boolean {
-    const { precondition = [], obstacle = [] } =
-      (typeof this.partInfo === 'number' ? undefined : this.partInfo[id]) ?? {};
+    const { precondition = [] } = (typeof this.partInfo === 'number' ? undefined : this.partInfo[id]) ?? {};
     const done = (one: number) => this.completed.has(one);
-    return precondition.every(done) && !obstacle.some(done) && !done(id);
+    return precondition.every(done) && !done(id);
   }
 
   protected override allows({ id }: Use<NodeName<S>>): boolean {

@@ -2,8 +2,6 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { followLine } from '../../stagecraft/cues.ts';
-import { Hearts } from '../../stagecraft/Hearts.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { ConfigStepLevelBase } from './ConfigStepLevelBase.ts';
 
@@ -21,7 +19,6 @@ export abstract class PairTestLevelBase<S extends Scene = Scene> extends ConfigS
   /** Pairs that are done. */
   done = 0;
   protected isTried = false;
-  protected wrongs = 0;
 
   protected get pairs(): readonly PairRow[] {
     return this.table.pairs as readonly PairRow[];
@@ -36,7 +33,7 @@ export abstract class PairTestLevelBase<S extends Scene = Scene> extends ConfigS
   }
 
   protected override async showStartAndTalk(): Promise<void> {
-    await this.say('start', 'start2');
+    await this.actOut('start', 'start2');
     this.bring();
   }
 
@@ -52,13 +49,6 @@ export abstract class PairTestLevelBase<S extends Scene = Scene> extends ConfigS
   #setTried(isTried: boolean): void {
     this.isTried = isTried;
     for (const side of ['left', 'right']) this.setShown(`pick_${side}`, isTried);
-  }
-
-  protected async say(...lines: readonly string[]): Promise<void> {
-    for (const line of lines) {
-      followLine(this.dict, line);
-      await this.tell(line);
-    }
   }
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
@@ -88,31 +78,19 @@ export abstract class PairTestLevelBase<S extends Scene = Scene> extends ConfigS
     this.saveDeed();
     const isRight = side === who;
     this.verdict(isRight, this.named(`${side}${id}`));
-    if (!isRight) return this.#mistake();
+    if (!isRight) {
+      await this.breakHeart(this.nextOf('wrong'), this.rows.find(row => row.id === id)!.errorTips);
+      return;
+    }
     this.finishStep(id);
     this.#setTried(false);
-    await this.say(`found_${id}`);
+    await this.actOut(`found_${id}`);
     this.done++;
     if (this.current) return this.bring();
     this.state = 'over';
     for (const part of ['pair', 'test']) this.setShown(`${part}${id}`, false);
-    await this.say('win', 'win2', 'win3', 'win4');
+    await this.actOut('win', 'win2', 'win3', 'win4');
     this.suc();
-  }
-
-  async #mistake(): Promise<void> {
-    const hearts = this.named('hearts').get(Hearts)!;
-    hearts.break();
-    const lines = ['wrong', 'wrong_2', 'wrong_3'].filter(line => this.table.lines?.[line]);
-    await this.say(lines[this.wrongs++ % lines.length]!);
-    if (hearts.left > 0) return;
-    this.state = 'over';
-    await this.say('lose', 'lose2');
-    this.operationError(this.current!.id);
-    await this.offerRevive('', () => {
-      hearts.refill();
-      this.state = 'waitTouch';
-    });
   }
 
   // ---- tips --------------------------------------------------------------------------------------

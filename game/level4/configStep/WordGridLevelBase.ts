@@ -5,8 +5,6 @@ import type { Touch } from '../../../engine/touch.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import { followLine } from '../../stagecraft/cues.ts';
-import { Hearts } from '../../stagecraft/Hearts.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { ConfigStepLevelBase } from './ConfigStepLevelBase.ts';
@@ -30,7 +28,6 @@ const sorted = (word: string) => [...word].sort().join('');
 export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigStepLevelBase<S> {
   /** How many questions are answered. */
   answered = 0;
-  protected wrongs = 0;
   #touch: number | undefined;
   #picked: readonly Node[] = [];
 
@@ -70,20 +67,12 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
   protected ask(): void {
     const { id } = this.current!;
     for (const row of this.words) this.setShown(`only_${row.id}`, row.id === id);
-    this.say(`${id}`);
+    this.actOut(`${id}`);
     this.state = 'waitTouch';
   }
 
   protected override isQuestion(line: string): boolean {
     return line === `${this.current?.id}`;
-  }
-
-  /** Lines with what happens at them. */
-  protected async say(...lines: readonly string[]): Promise<void> {
-    for (const line of lines) {
-      followLine(this.dict, line);
-      await this.tell(line);
-    }
   }
 
   // ---- the finger --------------------------------------------------------------------------------
@@ -124,7 +113,7 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
     this.verdict(true, cells.at(-1));
     this.finishStep(id);
     this.answered++;
-    await this.say(`${id}_2`, `${id}_3`);
+    await this.actOut(`${id}_2`, `${id}_3`);
     if (this.current) this.ask();
     else this.finish();
   }
@@ -132,25 +121,15 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
   /** It is a word, but nobody has asked for it yet. */
   async #mistake(): Promise<void> {
     this.state = 'checkWin';
-    const hearts = this.named('hearts').get(Hearts)!;
-    hearts.break();
     this.verdict(false);
-    const lines = ['wrong', 'wrong_2', 'wrong_3'].filter(line => this.table.lines?.[line]);
-    await this.say(lines[this.wrongs++ % lines.length]!);
-    if (hearts.left > 0) return this.ask();
-    this.state = 'over';
-    await this.say('lose', 'lose2');
-    this.operationError(this.current!.id);
-    await this.offerRevive('', () => {
-      hearts.refill();
-      this.ask();
-    });
+    const { errorTips } = this.rows.find(({ id }) => id === this.current!.id)!;
+    if (await this.breakHeart(this.nextOf('wrong'), errorTips, () => this.ask())) this.ask();
   }
 
   protected async finish(): Promise<void> {
     this.state = 'over';
     for (const { id } of this.words) this.setShown(`only_${id}`, false);
-    await this.say('win', 'win2', 'win3', 'win4');
+    await this.actOut('win', 'win2', 'win3', 'win4');
     this.suc();
   }
 

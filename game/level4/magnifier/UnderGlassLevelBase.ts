@@ -7,9 +7,7 @@ import { onClickEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { followLine } from '../../stagecraft/cues.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
-import { Hearts } from '../../stagecraft/Hearts.ts';
 import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { GlassLevelBase } from './GlassLevelBase.ts';
@@ -42,7 +40,6 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   protected override readonly backLayer = 'roleLayer';
   /** What has been found, by its number. */
   protected known: string[] = [];
-  protected wrongs = 0;
   /** The next ones are on their way in. */
   protected isComing = false;
   /** The glass has just found something. */
@@ -77,15 +74,8 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
 
   async #begin(): Promise<void> {
     this.updateStep(1, false);
-    await this.say('start', 'start2');
+    await this.actOut('start', 'start2');
     if (this.step === 1 && this.known.length === 0) this.tell('1');
-  }
-
-  protected async say(...lines: readonly string[]): Promise<void> {
-    for (const line of lines) {
-      followLine(this.dict, line);
-      await this.tell(line);
-    }
   }
 
   // ---- who comes ---------------------------------------------------------------------------------
@@ -104,7 +94,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     await Promise.all(come);
     this.isComing = false;
     this.state = 'waitTouch';
-    if (isTold) await this.say(`${step}`);
+    if (isTold) await this.actOut(`${step}`);
   }
 
   // ---- what they hide ----------------------------------------------------------------------------
@@ -153,7 +143,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     }
     for (const area of this.areas) area.active = this.#isReady(idOf(area));
     this.setShown(`spot${id}`, false);
-    this.say(`found_${id}`);
+    this.actOut(`found_${id}`);
     if (this.#open.length > 0) return;
     await this.wait(LOOK_SECONDS);
     const glass = this.named('glassBox');
@@ -209,7 +199,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     const other = this.named(`choose${2 - button}`);
     if (right === BOTH && other.active) return;
     other.active = false;
-    await this.say(`bye_${this.step}`);
+    await this.actOut(`bye_${this.step}`);
     await tween(this.front()).to(STEP_SECONDS, AWAY).start().done();
     this.setShown(`touch${this.step}`, false);
     this.setShown(`mark${this.step}`, true);
@@ -222,22 +212,14 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   }
 
   async #mistake(): Promise<void> {
-    const hearts = this.named('hearts').get(Hearts)!;
-    hearts.break();
     const own = `no_${this.step}`;
-    await this.say(this.table.lines?.[own] ? own : ['wrong', 'wrong_2', 'wrong_3'][this.wrongs++ % 3]!);
-    if (hearts.left > 0) return;
-    this.state = 'over';
-    await this.say('lose');
-    await this.offerRevive(this.rows.find(({ id }) => id === this.step)!.errorTips!, () => {
-      hearts.refill();
-      this.state = 'waitTouch';
-    });
+    const line = this.table.lines?.[own] ? own : this.nextOf('wrong');
+    await this.breakHeart(line, this.rows.find(({ id }) => id === this.step)!.errorTips);
   }
 
   protected async closing(): Promise<void> {
     for (const name of ['glassBox', 'things', 'touches']) this.named(name).active = false;
-    await this.say('win', 'win2', 'win3', 'win4');
+    await this.actOut('win', 'win2', 'win3', 'win4');
   }
 
   // ---- tips --------------------------------------------------------------------------------------

@@ -5,9 +5,7 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { followLine } from '../../stagecraft/cues.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
-import { Hearts } from '../../stagecraft/Hearts.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 
@@ -25,7 +23,6 @@ const WALK_SECONDS = 0.35;
 export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** The test that waits for a verdict. */
   protected round = 0;
-  protected wrongs = 0;
   protected places: Record<Who, keyof typeof SIDES> = { fake: 'left', real: 'right' };
   /** Who of the pair has been caught: in one round both are impostors. */
   protected caught: Who[] = [];
@@ -39,15 +36,8 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
 
   async #open(): Promise<void> {
     this.bring();
-    await this.say('start');
-    if (this.round === 0 && this.completed.size === 0) await this.say('start2');
-  }
-
-  protected async say(...lines: readonly string[]): Promise<void> {
-    for (const line of lines) {
-      followLine(this.dict, line);
-      await this.tell(line);
-    }
+    await this.actOut('start');
+    if (this.round === 0 && this.completed.size === 0) await this.actOut('start2');
   }
 
   // ---- the pair ----------------------------------------------------------------------------------
@@ -131,7 +121,7 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
   protected async tryOut(id: number): Promise<void> {
     this.round = id;
     this.setShown(`while_${id}`, true);
-    await this.say(`${id}`);
+    await this.actOut(`${id}`);
     const inTurn: readonly Who[] = this.places.fake === 'left' ? ['fake', 'real'] : ['real', 'fake'];
     for (const who of inTurn) {
       this.#act(who, `try${id}`);
@@ -155,7 +145,7 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
     if (!isRight) {
       this.#act(who, 'wronged');
       if (this.table.lines?.denied) await this.#answer(who, 'denied');
-      return this.#mistake(['wrong', 'wrong_2', 'wrong_3'][this.wrongs++ % 3]!);
+      return this.#mistake(this.nextOf('wrong'));
     }
     for (const one of areBoth ? [who] : (['fake', 'real'] as const)) this.#button(one).active = false;
     const unmasked = who === 'fake' ? this.#somebody('unmasked') : undefined;
@@ -174,7 +164,7 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
     if (this.completed.size < this.stepCount) return this.bring();
     this.state = 'over';
     this.setShown('trap', false);
-    await this.say('win', 'win2', 'win3', 'win4');
+    await this.actOut('win', 'win2', 'win3', 'win4');
     this.suc();
   }
 
@@ -185,17 +175,10 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
   }
 
   async #mistake(line: string): Promise<void> {
-    const hearts = this.named('hearts').get(Hearts)!;
-    hearts.break();
-    await this.say(line);
-    if (hearts.left > 0) return;
-    this.state = 'over';
-    await this.say('lose');
-    const tip = this.round ? this.row(this.round)!.errorTips : (this.table.trapTip as string | undefined);
-    await this.offerRevive(tip ?? '', () => {
-      hearts.refill();
-      this.state = 'waitTouch';
-    });
+    await this.breakHeart(
+      line,
+      this.round ? this.row(this.round)!.errorTips : (this.table.trapTip as string | undefined),
+    );
   }
 
   // ---- tips --------------------------------------------------------------------------------------

@@ -16,7 +16,6 @@ export interface ListPart<Name extends string = string> {
   /** The item flies home unless all of these are done. */
   readonly precondition?: readonly number[];
   /** The item flies home once one of these is done. */
-  readonly obstacle?: readonly number[];
   /** The part is done, and the level lost, unless all of these are done; the part itself counts. */
   readonly failJudge?: readonly number[];
   /** The tool at work: it plays once, or for so many seconds, and goes. */
@@ -135,7 +134,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     }
     const missing = this.missing(id) ?? (id === this.finalPart ? this.#open(id) : undefined);
     if (missing !== undefined && this.refuseEarly(id, middleOn(card.icon), [missing])) return false;
-    if (missing !== undefined || this.#shutsOut(id)) this.#rememberMistake();
+    if (missing !== undefined) this.#rememberMistake();
     this.partAnim(id, audio);
     const next = this.reuses[id];
     if (next === undefined) return true;
@@ -145,15 +144,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   }
 
   protected isCanUse(id: number): boolean {
-    const { precondition = [], obstacle = [] } = this.partInfo[id] ?? {};
-    return precondition.every(part => this.completed.has(part)) && !obstacle.some(part => this.completed.has(part));
-  }
-
-  /** Another part can't be done any more after this one. */
-  #shutsOut(id: number): boolean {
-    return Object.entries(this.partInfo).some(
-      ([part, { obstacle }]) => obstacle?.includes(id) && !this.completed.has(Number(part)),
-    );
+    return (this.partInfo[id]?.precondition ?? []).every(part => this.completed.has(part));
   }
 
   /** A revive leads back to the moment before the first mistake, with all that was in the list. */

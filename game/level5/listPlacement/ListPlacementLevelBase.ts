@@ -11,10 +11,9 @@ import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList
 import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 
-/** What must be done before something can be placed, and what must not. */
+/** What must be done before something can be placed. */
 export interface Placement {
   readonly precondition?: readonly number[];
-  readonly obstacle?: readonly number[];
 }
 
 /** An item of the list, and whom it is for. */
@@ -220,8 +219,8 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   }
 
   protected isCanUse(id: number): boolean {
-    const { precondition = this.rows.find(row => row.id === id)?.after ?? [], obstacle = [] } = this.partInfo[id] ?? {};
-    return precondition.every(part => this.completed.has(part)) && !obstacle.some(part => this.completed.has(part));
+    const { precondition = this.rows.find(row => row.id === id)?.after ?? [] } = this.partInfo[id] ?? {};
+    return precondition.every(part => this.completed.has(part));
   }
 
   /** What only comes too early costs nothing: the line "not_4" says what comes first. */

@@ -55,7 +55,7 @@ export default markingScene({
     start: ['talk1', '今天换我改，老师坐好别偷看'],
     unclear: ['talk1', '画歪了，老师说字要写清楚'],
     wrong: ['talk1', '不对，这题我们都懂的'],
-    wrong2: ['talk1', '改错了，他在偷着乐'],
+    wrong_2: ['talk1', '改错了，他在偷着乐'],
     lose: ['talk2', '你改错五道，留下来陪我'],
     win: ['talk1', '六十分，拿回去让家长签字'],
     win2: ['talk2', '我妈八十了，盖手印行吗'],

@@ -43,7 +43,7 @@ export default markingScene({
     start: ['talk1', '最后一本，在纸上画勾画叉就行'],
     unclear: ['talk1', '我画的啥，自己都没看清'],
     wrong: ['talk1', '不对不对，他答的再看一遍'],
-    wrong2: ['talk1', '改错了，明天他得来找我'],
+    wrong_2: ['talk1', '改错了，明天他得来找我'],
     lose: ['talk1', '改得比他写的还错，重来'],
     win: ['talk1', '八十分，这孩子到底是谁'],
     win2: ['talk2', '老师，这是您小学的本子'],

@@ -5,9 +5,8 @@ import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
-import type { LineName, Scene } from '../../common/scene.ts';
+import type { Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import { Hearts } from '../../stagecraft/Hearts.ts';
 import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
 import { PointClouds, type StrokePoint } from './PointClouds.ts';
 
@@ -51,7 +50,6 @@ export class MarkingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   /** The mark so far, stroke by stroke. */
   #points: StrokePoint[] = [];
   #strokes = 0;
-  #wrongs = 0;
 
   get #answers(): readonly AnswerRow[] {
     return this.table.levelCfg as AnswerRow[];
@@ -152,18 +150,9 @@ export class MarkingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   }
 
   protected async dealWrong(): Promise<void> {
-    const hearts = this.named('hearts').get(Hearts)!;
-    hearts.break();
     this.playErrorOnce(this.named(`item_${this.#current.id}`) as Node);
-    if (hearts.left > 0) return void this.tell(this.#wrongs++ % 2 ? 'wrong2' : 'wrong');
-    this.state = 'over';
-    await this.speak('lose' as LineName<S>);
     const { part } = this.#current;
-    if (part) this.tipHelper!.setFailTips(`【第${part}道大题有批改错误】`);
-    await this.offerRevive('', () => {
-      hearts.refill();
-      this.state = 'waitTouch';
-    });
+    await this.breakHeart(this.nextOf('wrong'), part && `【第${part}道大题有批改错误】`);
   }
 
   /** The hand goes over the answer. */
