@@ -261,23 +261,24 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return (pointedAt.length > 0 ? pointedAt : drops).toSorted((one, other) => away(one) - away(other))[0];
   }
 
-  /** What only wants to be swiped goes whichever way it is wiped, pulled or pushed, unless that loses. */
+  /** What only wants to be swiped goes whichever way it is wiped, pulled or pushed, unless that loses or the level is strict. */
   #isWiped({ id, swipe }: Use<NodeName<S>>, moved: Point): boolean {
+    if (this.isStrict) return false;
     const isFar = Math.hypot(moved.x, moved.y) > this.swipeReach && isWipe(moved);
     return isFar && swipe !== undefined && (id === undefined || this.#isOpen(id));
   }
 
-  /** The second tap may come as late as it likes, unless one tap alone means something as well. */
+  /** The second tap may come as late as it likes, unless one tap alone means something as well or the level is strict. */
   #tapTwice(box: Node, twice: Use<NodeName<S>>, word: string, once?: Use<NodeName<S>>): void {
     if (this.#firstTaps.delete(word)) return void this.#use(box, twice);
     const first = {};
     this.#firstTaps.set(word, first);
-    if (!once) return;
-    this.heed();
+    if (!once && !this.isStrict) return;
+    if (once) this.heed();
     this.after(this.doubleTapSeconds, () => {
       if (this.#firstTaps.get(word) !== first) return;
       this.#firstTaps.delete(word);
-      if (this.state === 'waitTouch' && box.live) this.#use(box, once);
+      if (once && this.state === 'waitTouch' && box.live) this.#use(box, once);
     });
   }
 

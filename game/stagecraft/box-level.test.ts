@@ -84,3 +84,28 @@ test('what only wants to be swiped goes whichever way it is wiped, but not when 
   expect((level as Level).wiped).toBe(1);
   leave();
 });
+
+class Strict extends Level {
+  protected override readonly isStrict = true;
+  override doubleTapSeconds = 0.25;
+  opened = 0;
+  protected override readonly boxes: { readonly [thing: string]: Box } = {
+    curtain: { swipe: 'left', stays: true, does: () => void this.wiped++ },
+    balloon: { doubleTap: 'balloon', stays: true, does: () => void this.opened++ },
+  };
+}
+
+test('a strict level takes a swipe in its own direction only, and a second tap only in time', async () => {
+  const { player, level, leave } = await tryLevel(scene, Strict);
+  const done = () => [(level as Strict).wiped, (level as Strict).opened];
+  await player.swipe('curtain', 'up');
+  for (let i = 0; i < 2; i++) {
+    await player.tap('balloon');
+    await player.wait(0.3);
+  }
+  expect(done()).toEqual([0, 0]);
+  await player.swipe('curtain', 'left');
+  await player.doubleTap('balloon');
+  expect(done()).toEqual([1, 1]);
+  leave();
+});
