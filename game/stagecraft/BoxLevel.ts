@@ -327,7 +327,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
       const use = usesOf(this.boxOf(thing)).find(one => Number(one.id) === Number(step) && this.#isPossible(one));
       if (!use || !thing.valid || this.missingFor(use).length > 0) return [];
       const way = this.#wayOf(thing, use);
-      return [way.isInSight ? way : { ...way, ...this.#openerOf(thing, this.tipHelper!.get([step])) }];
+      const hidden = thing.live ? (way.onto ?? thing) : thing;
+      return [way.isInSight ? way : { ...way, ...this.#openerOf(hidden, this.tipHelper!.get([step])) }];
     });
     return ways.find(way => way.isInSight) ?? ways[0];
   }

@@ -21,19 +21,23 @@ export type Goals<Name extends string = string> = { readonly [area: number]: Goa
 
 export const areaNumber = (area: Node) => Number(/^area_(\d+)/.exec(area.name)?.[1]);
 
-/** A thing can be dropped on areas, besides what `own` says of it. Of two that lie on each other, the nearer one takes it. */
+/**
+ * A thing can be dropped on areas, besides what `own` says of it. Of two that lie on each other, the nearer one takes it.
+ * What is hidden takes nothing, but tips tell how it comes to light if it `isOpen`.
+ */
 export function boxForAreas<Name extends string>(
   own: Box<Name>,
   thing: Node,
   root: Node,
   goals: Goals<Name>,
+  isOpen = (_area: number) => false,
 ): Box<Name> {
   const isPlain = thing.parent?.name === 'gold';
   const drops = [...root.children].reverse().flatMap((area): Use<Name>[] => {
     const id = areaNumber(area);
     const { takes = ['new'], when, warning } = goals[id] ?? {};
     const fits = takes.some(name => name === thing.name || (name === 'new' && isPlain));
-    return area.active && fits
+    return (area.active || isOpen(id)) && fits
       ? [{ id, onto: area.name as Name, ...(when && { when }), ...(warning && { warning }) }]
       : [];
   });

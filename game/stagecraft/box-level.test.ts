@@ -109,3 +109,26 @@ test('a strict level takes a swipe in its own direction only, and a second tap o
   expect(done()).toEqual([1, 1]);
   leave();
 });
+
+class Hiding extends Level {
+  protected override readonly boxes: { readonly [thing: string]: Box } = {
+    apple: { id: 1, onto: 'cat' },
+    curtain: { swipe: 'left', does: () => {} }, // nearer to the apple
+    balloon: { swipe: 'left', does: () => this.show('cat') },
+  };
+  override onLevelReady(): void {
+    super.onLevelReady();
+    this.hide('cat');
+    this.setTips([{ id: 1, tips: '左滑气球，拖动苹果给猫' }]);
+  }
+  get opener() {
+    return this.wayTo(1)?.thing.name;
+  }
+}
+
+test('a tip opens what the place is hidden behind, not what lies beside the thing', async () => {
+  const { player, level, leave } = await tryLevel(scene, Hiding);
+  await player.wait(0.1);
+  expect((level as Hiding).opener).toBe('balloon');
+  leave();
+});

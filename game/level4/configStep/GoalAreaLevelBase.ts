@@ -32,7 +32,7 @@ export abstract class GoalAreaLevelBase<S extends Scene = Scene> extends ConfigS
   }
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
-    return boxForAreas(super.boxOf(node), node, this.named('areaRoot'), this.#goals);
+    return boxForAreas(super.boxOf(node), node, this.named('areaRoot'), this.#goals, id => !this.isFinish(id));
   }
 
   /** With what the scene says of things that belong in one place only. */
