@@ -12,10 +12,14 @@ import { GoalAreaLevelBase } from './GoalAreaLevelBase.ts';
 /**
  * The last area is the door, and "guest" stands behind it. When area 3 is done "before_3" goes and "after_3" comes, also on
  * people, and whoever has an animation "at_3" does that; "at_come" when the guest comes in, then "at_win", "at_win2" … or
- * "at_lose" with each line. A door opened too early can be shut again.
+ * "at_lose" with each line. A door opened too early can be shut again, unless that is final.
  */
 export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAreaLevelBase<S> {
   protected readonly goals: { readonly [area: number]: Goal<NodeName<S>> } = {};
+  /** Who lets the guest in too early has lost. */
+  protected readonly isFinal: boolean = false;
+  /** So long the guest looks round before he says something. */
+  protected readonly lookSeconds: number = 0;
 
   protected get finalArea(): number {
     return Math.max(...this.named('areaRoot').children.map(areaNumber));
@@ -25,12 +29,17 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAr
     return this.tell('start', 'start2');
   }
 
+  /** What lay behind something is seen with its things, and can be done from now on. */
+  protected bringToLight(...steps: readonly number[]): void {
+    for (const step of steps) for (const part of ['area', 'old', 'thing']) this.setShown(`${part}_${step}`, true);
+  }
+
   protected override finishArea(id: number, thing?: NodeName<S>): void {
     followLine(this.dict, `${id}`);
     super.finishArea(id, thing);
   }
 
-  /** The door can be opened by hand as well: the last thing from the tray goes with it. Too early, somebody says what is missing. */
+  /** Touched too early, the door is kept shut by a word about what is missing. Later it opens, and the last thing from the tray goes with it. */
   override refuse(thing: Node | undefined, at: Point): void {
     const id = this.finalArea;
     const things = ['gold', 'goods'].flatMap(root => this.dict.get(root)?.children ?? []);
@@ -38,6 +47,7 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAr
     if (!last || thing?.child('move') || !isAt(at, this.named(`area_${id}`))) return void super.refuse(thing, at);
     const missing = this.missingFor({ id });
     if (missing.length > 0) return void this.tellEarly(id, at, missing);
+    if (this.isStrict) return void super.refuse(thing, at);
     last.active = false;
     this.finishArea(id);
   }
@@ -66,8 +76,9 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAr
 
   /** Each line with what happens at it. */
   async #play(...lines: readonly string[]): Promise<void> {
-    for (const line of lines) {
+    for (const [i, line] of lines.entries()) {
       followLine(this.dict, line);
+      if (i === 0 && this.lookSeconds > 0) await this.wait(this.lookSeconds);
       await this.tell(line);
     }
   }
@@ -79,8 +90,8 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAr
     this.tellMistake(`缺少步骤：\n${tips}`);
   }
 
-  /** Nothing is lost for good here. */
-  override playError(): void {
-    this.loseWithRevive();
+  override playError(...how: Parameters<GoalAreaLevelBase['playError']>): void {
+    if (this.isFinal) super.playError(...how);
+    else this.loseWithRevive();
   }
 }

@@ -49,8 +49,12 @@ export const clothesline = drawing(
 export const DOOR: Room = [170, 300, { at: [285, -90] }];
 /** Where each stands, and how large it is. */
 const DOORS = { door: [-249, 0.95], palaceGate: [-186, 0.68], lift: [-227, 0.85], wardrobe: [-199, 0.72] } as const;
-/** `beyond` is the colour of what lies behind it. */
-export const door = (area: number, what: keyof typeof DOORS = 'door', beyond?: Hex): Thing<Record<never, never>> => {
+/** Opened by its area, or by the level: "old_men" and "new_men". `beyond` is the colour of what lies behind it. */
+export const door = (
+  area: number | 'men',
+  what: keyof typeof DOORS = 'door',
+  beyond?: Hex,
+): Thing<Record<never, never>> => {
   const [foot, scale] = DOORS[what];
   const place = { stands: [what === 'door' ? 290 : 275, foot], scale } as const;
   return group({
@@ -81,6 +85,8 @@ interface Change<B extends string> {
   readonly area?: Room;
   /** Until another step opens it. */
   readonly hidden?: true;
+  /** Something is before it: nothing of it is seen until the level brings it to light. */
+  readonly behind?: true;
   /** Before the people, or behind them: what lies on the floor is before them. */
   readonly front?: boolean;
 }
@@ -93,10 +99,11 @@ const middleOf = ({ at, on = [0, 0] }: Change<string>, height: number): Spot => 
 
 function looksOf(step: Change<string>): Record<string, Thing> {
   const { id, was, now, gets, size = 120 } = step;
-  const shown = (what: Look, high: number, hidden?: true) => {
+  const shown = (what: Look, high: number, isLater?: true) => {
     const [width, height] = fitted(what, high);
-    const on = hidden && gets && !now ? size * 0.8 : height;
-    const has = step.moves && !hidden ? [component('NodeAnimation', { motion: step.moves })] : [];
+    const on = isLater && gets && !now ? size * 0.8 : height;
+    const has = step.moves && !isLater ? [component('NodeAnimation', { motion: step.moves })] : [];
+    const hidden = isLater ?? step.behind;
     return picture(what, { at: middleOf(step, on), size: [width, height], hidden, has });
   };
   const sized = (look: Change<string>['now'], usual: number) =>
@@ -131,7 +138,7 @@ export function doorScene<
     ...rest,
     scene: { ...room, back: looks(false), ...scene, front: looks(true) } as unknown as R & P,
     steps: steps.map(step => {
-      const { id, tips, takes, says, area, size = 120, hidden } = step;
+      const { id, tips, takes, says, area, size = 120, hidden = step.behind } = step;
       const side = Math.max(LEAST_ROOM, size);
       const [width, height, place] = area ?? [side, side, { at: middleOf(step, size) }];
       return {
