@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { tryLevel } from '../../../player/trial.ts';
+import { tryLevel, visitLevel } from '../../../player/trial.ts';
 import scene from './Level-28662.scene.ts';
 import Level28662 from './Level-28662.ts';
 
@@ -14,5 +14,14 @@ test('a door opened too early names the first step that is missing, and nothing 
   const things = ['gold8', 'gold1', 'guest', 'area_3', 'area_10'] as const;
   expect(things.filter(thing => player.sees(thing))).toEqual(['gold8', 'area_10']);
   expect(tip()).toBe('拖动冰块到火盆');
+  leave();
+});
+
+test('where the door is final nobody holds it shut, and nothing leads back', async () => {
+  const { player, level, leave } = await visitLevel(28824);
+  await player.drag('gold1', 'area_1');
+  await player.drag('gold2', 'area_15');
+  expect(await player.outcome()).toBe('lost');
+  expect((level as Level28662).func_getTips()).toBe('缺少步骤：\n拖动月亮到公鸡');
   leave();
 });
