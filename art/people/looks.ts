@@ -479,6 +479,21 @@ export const LOOKS = {
       mirrored('0,66 85,52,0 86,64,0.3 0,78', '#fcb62e'),
   ),
   fangs: onFace(75, () => pair(s => shape(flip('6,38,0 14,37,0 11,48,0.2', s), '#fff'))),
+  /** The ears, the nose and the tongue of a good dog, for whoever has to play one. */
+  dogFace: (_, o) => {
+    const c = cloth(o, 'brown');
+    const ears = pair(
+      s =>
+        shape(flip('34,-74 62,-72 84,-36 82,10 66,20 54,-8 48,-46', s), c) +
+        shape(flip('58,-52 72,-30 72,4 66,8 60,-16', s), dark(c, 0.25)),
+    );
+    const nose = mirrored('0,14 12,14 17,21 8,30 0,32', '#3b3145') + oval(-5, 19, 4, 2.5, '#ffffff');
+    const tongue = shape('6,42,0 22,40,0.3 23,58 14,66 6,58', '#ff7d92');
+    return [
+      { bone: 'head', z: 79, svg: ears },
+      { bone: 'head', z: 75, svg: tongue + nose },
+    ];
+  },
   /** A snake's. */
   forkedTongue: onFace(76, () => line('0,44 0,66', '#e8365d', 6) + pair(s => line(flip('0,64 9,76', s), '#e8365d', 5))),
   longNails: (m, o) => {
