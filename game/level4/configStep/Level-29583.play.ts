@@ -1,14 +1,26 @@
-import { doorPlays } from './doorCheck.play.ts';
+import { finalDoorPlays } from './doorCheck.play.ts';
 import type scene from './Level-29583.scene.ts';
 
-export const { win, lose } = doorPlays<typeof scene>(
-  ['haimian', 1],
-  ['luntai', 2],
-  ['mabu', 3],
-  ['yezi', 4],
-  ['kouhong', 5],
-  ['caomao', 6],
-  ['guazi', 7],
-  ['zhijin', 8],
-  ['yaoshi', 9],
+export const { win, lose, loseAtOnce } = finalDoorPlays<typeof scene>(
+  1,
+  2,
+  p => p.doubleTap('lian'),
+  3,
+  4,
+  5,
+  6,
+  7,
+  p => p.swipe('yushimen', 'right'),
+  8,
+  9,
+  10,
+  11,
+  12,
+  p => p.swipe('baoxian', 'left'),
+  13,
+  14,
+  p => p.drag('maojin', 'area_15'),
+  p => p.swipe('bingxiang', 'left'),
+  p => p.drag('hanbao', 'area_16'),
+  17,
 );

@@ -1,164 +1,269 @@
-// A guard has eaten the most expensive burger in the world out of its glass case, and builds another one of what lies about. The director bites into it: last month's was his own work.
+// He has eaten his wife's burger and blames the dog. They have no dog, but paw prints, and by and by everything that he ever did is the dog's fault. In the end he has to be the dog himself.
 
-import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+import { heart, line, oval, rect, repeat, scatter } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, carried, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
-const CASE = -215;
-const plinth = drawing(
-  () => rect(0, 0, 230, 26, '#e3dccf', 6) + rect(18, 24, 194, 190, '#f3eee4') + rect(150, 24, 62, 190, '#ded6c6'),
-  () => ({ x: 0, y: 0, width: 230, height: 214 }),
+const PAW = '50,66,30,25 16,42,11,15 38,20,11,16 62,20,11,16 84,42,11,15';
+const pads = (rim: number, colour: string) =>
+  scatter(PAW, ([x, y, wide, high]) => oval(x, y, wide + rim, high + rim, colour));
+/** Of a dog that nobody has seen. */
+const paw = drawing(
+  () => pads(6, '#ffffff') + pads(0, '#6b4226'),
+  () => ({ x: -2, y: -3, width: 104, height: 102 }),
 );
-const glass = drawing(
+/** Behind the sliding door. */
+const bathroom = drawing(
   () =>
-    rect(0, 0, 220, 330, '#d8f0ff', 8, 'opacity=".28"') +
-    rect(3, 3, 214, 324, 'none', 8, 'stroke="#9fc4dd" stroke-width="6"') +
-    rect(22, 24, 14, 200, '#ffffff', 7, 'opacity=".6"'),
-  () => ({ x: 0, y: 0, width: 220, height: 330 }),
+    rect(0, 0, 150, 290, '#ffffff', 4) +
+    rect(8, 8, 134, 282, '#bfe6ee') +
+    repeat(4, i => line([[8, 60 + i * 56, 0] as const, [142, 60 + i * 56, 0] as const], '#a6d5e0', 3)) +
+    repeat(2, i => line([[52 + i * 45, 8, 0] as const, [52 + i * 45, 290, 0] as const], '#a6d5e0', 3)),
+  () => ({ x: 0, y: 0, width: 150, height: 290 }),
 );
-/** A slice of whatever it is, seen from the side. */
-const slice = (colour: string, high: number, round = high / 2) =>
-  drawing(
-    () =>
-      rect(0, 0, 170, high, colour, round) + rect(10, 4, 150, Math.max(5, high * 0.2), '#ffffff', 5, 'opacity=".3"'),
-    () => ({ x: 0, y: 0, width: 170, height: high }),
-  );
+const frosted = drawing(
+  () =>
+    rect(0, 0, 150, 290, '#ffffff', 4) +
+    rect(14, 16, 122, 258, '#d6eef5', 4) +
+    line('40,60 90,30', '#ffffff', 8) +
+    line('40,90 110,46', '#ffffff', 5) +
+    rect(6, 130, 14, 60, '#9aa6b8', 6),
+  () => ({ x: 0, y: 0, width: 150, height: 290 }),
+);
+const page = drawing(
+  () => rect(0, 0, 110, 106, '#fffaf2', 8) + rect(0, 0, 110, 26, '#f2596f', 8) + heart(55, 66, 28, '#f2596f'),
+  () => ({ x: 0, y: 0, width: 110, height: 106 }),
+);
 
-const guard = person('policeman', {
+const husband = person('father', {
+  wears: 'nothing',
+  shoes: 'slippers',
+  shoeColor: 'blue',
   mood: 'scared',
-  slots: { before_8: { icon: 'draw:lipPrint', at: 'face', size: 60, dy: 34 } },
+  slots: {
+    before_15: { wear: 'cardigan', color: 'blue' },
+    after_15: { wear: 'pyjamas', color: '#c98f4f', printColor: '#9a6242', collar: '#c98f4f', hidden },
+    after_14: { look: 'dogFace', hidden },
+    after_16: { icon: 'hamburger', at: 'face', size: 84, dy: 46, z: 90, hidden },
+  },
   acts: {
-    at_win2: { motion: 'no', mood: 'scared' },
-    at_win4: { motion: 'think', mood: 'disgusted' },
-    at_lose: { motion: 'bow', mood: 'cry' },
+    at_14: { pose: 'crouch', mood: 'worried' },
+    at_15: { motion: 'happy', pose: 'crouch', mood: 'happy' },
+    at_16: { motion: 'crawl', pose: 'crawl', view: 'left', mood: 'joy' },
+    at_win: { motion: 'still', pose: 'crawl', view: 'left', mood: 'joy' },
+    at_win3: { motion: 'scared', pose: 'crawl', view: 'left', mood: 'shocked' },
+    at_lose: { motion: 'still', mood: 'shy' },
   },
 });
-const director = person('boss', {
+const wife = person('mother', {
   color: 'wine',
-  hair: 'balding',
-  slots: { glasses: { look: 'glasses' }, han: { icon: 'hamburger', at: 'handLeft', size: 110, hidden } },
+  mood: 'angry',
+  slots: { qian: { icon: 'money-bag', at: 'handLeft', size: 90, hidden } },
   acts: {
-    at_come: 'walk',
-    at_win: { motion: 'clap', mood: 'joy' },
-    at_win2: { motion: 'eat', mood: 'love', shows: ['han'] },
-    at_win3: { motion: 'talk', mood: 'smug', shows: ['han'] },
-    at_lose: { motion: 'argue', mood: 'angry' },
+    at_come: { motion: 'walk', mood: 'angry' },
+    at_win: { motion: 'lookAround', mood: 'shocked' },
+    at_win3: { motion: 'point', mood: 'love', shows: ['qian'] },
+    at_lose: { motion: 'handsOnHips', mood: 'bored' },
   },
 });
+
+const FRIDGE = { stands: [-285, -240], scale: [-0.68, 0.68] } as const;
+const CURTAIN = { at: [-110, 255], size: 320 } as const;
+const SAFE = { stands: [10, -240], scale: 0.72 } as const;
 
 export default doorScene({
   id: 29583,
   name: '谁偷了汉堡',
-  title: '再拼一个千万汉堡，然后开门',
+  title: '全赖给狗再开门',
   levelType: '搞笑',
   view: { at: [-20, -60], width: 750 },
   bubbles: {
-    talk1: { at: [10, 70], voice: 'man' },
-    talk2: { at: [235, 75], tail: 'right', voice: 'man', mood: 'smug' },
+    talk1: { at: [150, 10], voice: 'man' },
+    talk2: { at: [-5, 20], voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '值夜班太饿，我把展品吃了'],
-    start2: ['talk1', '馆长来了，快拼一个新的'],
-    not_9: ['talk1', '先别开，这还不像个汉堡'],
-    win: ['talk2', '千万汉堡，还是这么新鲜'],
-    win2: ['talk1', '馆长，别咬'],
-    win3: ['talk2', '比上个月我捏的那个香'],
-    win4: ['talk1', '怪不得一股橡皮泥味'],
-    lose: ['talk2', '一千万，你就吃出个嗝'],
+    start: ['talk1', '坏了，老婆的汉堡我偷吃了'],
+    start2: ['talk1', '就说狗干的，可咱家没狗'],
+    not_8: ['talk1', '先盖爪印，不然算我开的'],
+    not_15: ['talk1', '毛巾光溜溜的，哪像狗毛'],
+    not_17: ['talk1', '先别开，狗的罪还没定完'],
+    win: ['talk2', '原来全是狗干的'],
+    win2: ['talk1', '汪'],
+    win3: ['talk2', '乖，妈妈带你打针去'],
+    lose: ['talk2', '咱家没养狗，就养了你'],
   },
-  tray: {
-    haimian: ['icon:sponge', '海绵'],
-    luntai: ['tyre', '轮胎'],
-    mabu: ['handkerchief', '抹布'],
-    yezi: ['plant', '盆栽'],
-    kouhong: ['lipstick', '口红'],
-    caomao: ['icon:womans-hat', '草帽'],
-    guazi: ['seeds', '瓜子'],
-    zhijin: ['icon:roll-of-paper', '纸巾'],
-    yaoshi: ['icon:key', '钥匙'],
+  vain: {
+    laogong: {
+      maojin: ['talk1', '得先有耳朵，再长毛'],
+      hanbao: ['talk1', '不能再吃了，这是证据'],
+    },
   },
+  tray: { what: paw, count: 15, size: 90 },
   room: {
-    hall: picture(backdrop('room'), { tint: '#eef0f6' }),
-    hua1: picture('icon:framed-picture', { at: [-30, 290], size: 130 }),
-    hua2: picture('pictureFrame', { at: [125, 290], size: 120 }),
-    men: door(9),
-    tai: picture(plinth, { at: [CASE, -340], size: 240 }),
-    pai: words('千万汉堡 请勿食用', { letters: 22 }, { at: [CASE - 10, -330] }),
-    pan: picture('plate', { at: [CASE, -212], size: 190 }),
+    room: picture(backdrop('room'), { tint: '#fff3dc' }),
+    chuang: picture('window', { at: [-110, 245], size: 220 }),
+    lian2: picture(drawProp('curtains', { open: 0.6 }), { ...CURTAIN, hidden }),
+    lian: touched('curtains', CURTAIN),
+    men: door(17),
+    jia: picture('wallShelf', { at: [160, 200], size: 210 }),
+    rili: picture(page, { at: [-310, 185], size: 110 }),
+    yushi: picture(bathroom, { at: [-130, -100], size: 140 }),
+    matong: picture(drawProp('toilet', { open: 1 }), { stands: [-130, -235], size: 84 }),
+    yushimen: touched(frosted, { at: [-130, -100], size: 140 }),
+    baoxian2: picture(drawProp('safe', { open: 1, inside: [] }), { ...SAFE, hidden }),
+    baoxian: touched('safe', SAFE),
+    old_13: picture('icon:money-bag', { at: [26, -184], size: 84, hidden }),
+    new_13: group(
+      {
+        before_win3: group({
+          sifangqian: picture('icon:money-bag', { at: [26, -184], size: 84 }),
+          zhang: picture(paw, { at: [26, -190], size: 44 }),
+        }),
+      },
+      { hidden },
+    ),
+    bingxiang2: picture(drawProp('fridge', { open: 1, inside: [] }), { ...FRIDGE, hidden }),
+    bingxiang: touched('fridge', FRIDGE),
   },
   scene: {
-    han: group({
-      new_1: picture(slice('#ffd76a', 44, 12), { at: [CASE, 0], size: 150, hidden }),
-      new_2: picture(slice('#3a3a44', 36, 14), { at: [CASE, 0], size: 165, hidden }),
-      new_3: picture(slice('#f7a8c4', 18, 4), { at: [CASE, 0], size: 170, hidden }),
-      new_4: picture(slice('#5fc06c', 22, 11), { at: [CASE, 0], size: 180, hidden }),
-      new_5: picture(slice('#e0344a', 16, 8), { at: [CASE, 0], size: 150, hidden }),
-      new_6: picture('icon:womans-hat', { at: [CASE, 0], size: 170, hidden }),
-      new_7: picture('seeds', { at: [CASE, 0], size: 90, hidden }),
-    }),
-    boli: picture(glass, { at: [CASE, -60], size: [215, 330] }),
-    mainSk: figure(guard, { at: [10, -420], scale: 0.9 }),
-    guest: figure(director, { at: [235, -420], scale: 0.92, hidden }),
+    maojin: carried(
+      undefined,
+      { at: [-130, -55], size: [90, 100], hidden },
+      {
+        before_8: picture('towel', { size: 84 }),
+        after_8: picture(drawProp('towel', { color: 'brown' }), { size: 84, hidden }),
+      },
+    ),
+    hanbao: carried('icon:hamburger', { at: [-285, -150], size: 88, hidden }),
+    laogong: figure(husband, { at: [150, -420], scale: 0.74 }),
+    guest: figure(wife, { at: [-5, -415], scale: 0.76, hidden }),
   },
   steps: [
     {
       id: 1,
-      tips: '拖动海绵到玻璃柜',
-      says: '面包松软，还能刷锅',
-      area: [230, 340, { at: [CASE, -60] }],
-      takes: 'haimian',
+      tips: '拖动爪印到冰箱',
+      says: '冰箱它开的，个子挺高',
+      area: [150, 290, { at: [-285, -95] }],
+      at: [-285, 5],
+      gets: [paw, 56],
     },
     {
       id: 2,
-      tips: '拖动轮胎到玻璃柜',
-      says: '牛肉饼，三分熟七分胶',
-      area: [230, 340, { at: [CASE, -60] }],
-      takes: 'luntai',
+      tips: '拖动爪印到窗帘',
+      says: '窗帘它扯的，想荡秋千',
+      area: [270, 270, { at: [-110, 255] }],
+      at: [-222, 310],
+      gets: [paw, 52],
     },
     {
       id: 3,
-      tips: '拖动抹布到玻璃柜',
-      says: '芝士片，擦过桌子的',
-      area: [230, 340, { at: [CASE, -60] }],
-      takes: 'mabu',
+      tips: '双击拉开窗帘，拖动爪印到枯花',
+      says: '花是它没浇，跟我没关系',
+      on: [-160, 150],
+      size: 100,
+      was: 'icon:wilted-flower',
+      gets: [paw, 44],
+      behind: true,
     },
     {
       id: 4,
-      tips: '拖动盆栽到玻璃柜',
-      says: '生菜，前台小王养了两年',
-      area: [230, 340, { at: [CASE, -60] }],
-      takes: 'yezi',
+      tips: '双击拉开窗帘，拖动爪印到游戏机',
+      says: '藏这的游戏机，也是它的',
+      on: [-60, 150],
+      size: 95,
+      was: 'icon:video-game',
+      gets: [paw, 44],
+      behind: true,
     },
     {
       id: 5,
-      tips: '拖动口红到玻璃柜',
-      says: '番茄酱，显气色',
-      area: [230, 340, { at: [CASE, -60] }],
-      takes: 'kouhong',
+      tips: '拖动爪印到日历',
+      says: '结婚纪念日，是它忘的',
+      area: [120, 120, { at: [-310, 185] }],
+      at: [-272, 148],
+      gets: [paw, 46],
     },
     {
       id: 6,
-      tips: '拖动草帽到玻璃柜',
-      says: '面包盖，进口的，带蝴蝶结',
-      area: [230, 340, { at: [CASE, -60] }],
-      takes: 'caomao',
+      tips: '拖动爪印到碎花瓶',
+      says: '花瓶它打的，我还拦了',
+      on: [110, 215],
+      size: 90,
+      was: drawProp('vase', { broken: 1 }),
+      gets: [paw, 44],
     },
     {
       id: 7,
-      tips: '拖动瓜子到玻璃柜',
-      says: '芝麻撒了，颗粒比较大',
-      area: [230, 340, { at: [CASE, -60] }],
-      takes: 'guazi',
+      tips: '拖动爪印到浴室门',
+      says: '马桶圈是它没放下来',
+      area: [140, 270, { at: [-130, -100] }],
+      at: [-122, -60],
+      gets: [paw, 56],
     },
     {
       id: 8,
-      tips: '拖动纸巾给保安的嘴',
-      says: '嘴擦干净，证据没了',
-      area: [150, 170, { at: [10, -20] }],
-      takes: 'zhijin',
+      tips: '右滑浴室门，拖动爪印到毛巾',
+      says: '毛巾它也用，掉一层毛',
+      area: [110, 120, { at: [-130, -55], hidden }],
     },
-    { id: 9, tips: '最后拖动钥匙到门', area: DOOR, takes: 'yaoshi' },
+    {
+      id: 9,
+      tips: '拖动爪印到脏碗',
+      says: '碗是它没洗，嫌水凉',
+      on: [-320, -455],
+      size: 110,
+      was: 'dishPile',
+      gets: [paw, 46],
+    },
+    {
+      id: 10,
+      tips: '拖动爪印到袜子',
+      says: '袜子它攒的，四只一双',
+      on: [-185, -455],
+      size: 90,
+      was: 'icon:socks',
+      gets: [paw, 46],
+    },
+    {
+      id: 11,
+      tips: '拖动爪印到机器人',
+      says: '机器人它买的，我劝过',
+      on: [208, 215],
+      size: 90,
+      was: 'icon:robot',
+      gets: [paw, 44],
+    },
+    {
+      id: 12,
+      tips: '拖动爪印到保险柜',
+      says: '密码它设的，六个汪',
+      area: [130, 130, { at: [10, -175] }],
+      at: [-30, -118],
+      gets: [paw, 44],
+    },
+    {
+      id: 13,
+      tips: '左滑打开保险柜，拖动爪印到私房钱',
+      says: '私房钱也是它存的，真的',
+      on: [26, -226],
+      size: 84,
+      behind: true,
+    },
+    { id: 14, tips: '拖动爪印给丈夫', says: '就缺条狗了，我来', area: [140, 300, { at: [150, -200] }] },
+    {
+      id: 15,
+      tips: '拖动毛巾给丈夫',
+      says: '毛有了，嘴里还缺个赃物',
+      area: [180, 280, { at: [150, -280], hidden }],
+    },
+    {
+      id: 16,
+      tips: '左滑打开冰箱，拖动汉堡给丈夫',
+      says: '唔，人赃俱获',
+      area: [180, 280, { at: [150, -280], hidden }],
+    },
+    { id: 17, tips: '最后拖动爪印到门', area: [120, 290, { at: [300, -90] }] },
   ],
 });
