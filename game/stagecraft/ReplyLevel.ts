@@ -10,6 +10,7 @@ import type { NodeName, Scene } from '../common/scene.ts';
 import { switches } from '../common/switches.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
 import type { Use } from './BoxLevel.ts';
+import { followLine } from './cues.ts';
 import { Hearts } from './Hearts.ts';
 import { remember } from './remember.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
@@ -113,10 +114,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- talk --------------------------------------------------------------------------------------
 
-  /** Whoever a bubble belongs to moves while it is read. */
+  /** Whoever a bubble belongs to moves while it is read. What the scene wants of him, and of all others, counts more. */
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
     const speaker = this.speakerOf(bubble);
     if (speaker?.animations.includes(this.acts.talk)) speaker.play(this.acts.talk);
+    followLine(this.dict, sound);
     await super.showTalk(bubble, text, sound, hold);
     if (speaker?.current?.name === this.acts.talk) speaker.play(this.acts.idle);
   }
