@@ -103,6 +103,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   async #open(): Promise<void> {
+    await this.readPage('page');
     await this.uncover();
     await this.showPrologue();
     this.updateTalk();
