@@ -73,6 +73,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   /** Where the right reply will stand next; every place has its turn. */
   #turns: Point[] = [];
   #isRight = true;
+  /** What the step was answered with in place of a reply. */
+  #means = '';
 
   get totalStep(): number {
     return this.rows.length;
@@ -260,10 +262,12 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return isAsked ? { thing: right!, gesture: 'tap', isInSight: right!.live } : super.wayTo(step);
   }
 
-  /** The step is answered by what was done and not by a reply. */
+  /** The step is answered by what was done and not by a reply. Of several ways, each may have a line called like its thing. */
   protected async deed(): Promise<void> {
     this.#answered();
-    await this.tell(`${this.curStep}04`);
+    const line = this.table.lines?.[this.#means] ? this.#means : `${this.curStep}04`;
+    this.#means = '';
+    await this.tell(line, `${line}_1`);
     await this.#judge(true, 0);
   }
 
@@ -308,9 +312,19 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return id === undefined || (id === this.curStep && this.chooseLayer.active);
   }
 
-  protected override used({ id }: Use<NodeName<S>>): void {
+  /** The question and its replies are off the table before anything happens. */
+  protected override using({ id }: Use<NodeName<S>>): void {
+    if (id === undefined) return;
+    this.chooseLayer.active = false;
+    this.showQuestion(false);
+  }
+
+  protected override used({ id }: Use<NodeName<S>>, thing: Node): void {
     if (id === undefined) this.state = 'waitTouch';
-    else this.deed();
+    else {
+      this.#means = thing.name;
+      this.deed();
+    }
   }
 
   // ---- replies that become one -------------------------------------------------------------------
