@@ -29,7 +29,8 @@ export interface ReplyRow extends StepRow {
 export interface Acts {
   readonly idle: string;
   readonly talk: string;
-  readonly hit: string;
+  /** Without it nobody is struck. */
+  readonly hit?: string;
   /** In the end, and after a right reply. */
   readonly loses?: string;
   readonly triumphs?: string;
@@ -39,6 +40,8 @@ export interface Acts {
 const TAP_REACH = 30;
 /** Who has thought for so long has seen that no reply is right. */
 const HESITATION_SECONDS = 4;
+/** A verdict that strikes nobody takes a breath. */
+const PAUSE_SECONDS = 0.5;
 const BAR_LENGTH = 246;
 type Bar = 'progress1' | 'progress2';
 
@@ -152,6 +155,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected strike(...figures: readonly (Skeleton | undefined)[]): Promise<void> {
+    if (!this.acts.hit) return this.wait(PAUSE_SECONDS);
     this.playRemoteSound(AUDIO_URL.LIGHTNINGSTROKE);
     return this.act(this.acts.hit, ...figures);
   }
