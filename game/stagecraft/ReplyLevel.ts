@@ -45,6 +45,9 @@ const PAUSE_SECONDS = 0.5;
 const BAR_LENGTH = 246;
 type Bar = 'progress1' | 'progress2';
 
+const isRow = (places: readonly Point[]) => places.every(({ y }) => y === places[0]!.y);
+const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum + x, 0) / places.length;
+
 /**
  * A conversation in steps: somebody says a line, the player picks one of the replies, which stand in new places every
  * time, and the reply is judged. The first button always has the right one. Wrong replies cost a heart or a bit of a
@@ -183,10 +186,12 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const options = (this.table.options ?? {}) as Readonly<Record<string, string>>;
     const asked = children.filter((_, index) => options[this.replyId(index)] !== undefined);
     const places = this.#deal(this.#choosePosList.slice(children.length - asked.length));
+    const aside = isRow(places) ? middleOf(places) : 0; // fewer than usual stand in the middle
     for (const [index, button] of children.entries()) {
       button.active = asked.includes(button);
       if (!button.active) continue;
-      this.#places.set(button, places[asked.indexOf(button)]!);
+      const { x, y } = places[asked.indexOf(button)]!;
+      this.#places.set(button, { x: x - aside, y });
       Object.assign(button, { position: this.#places.get(button), zIndex: index, scale: 1 });
       this.#write(button, options[this.replyId(index)]!);
     }
