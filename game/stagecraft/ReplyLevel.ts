@@ -60,6 +60,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected readonly losesAtOnce: boolean = switches.game_ErrorToEnd;
   /** Whether a lost player may try the wrong step again. */
   protected readonly revives: boolean = false;
+  /** What must be done in place of a reply gives a sign after so many seconds. */
+  protected readonly hesitation: number = HESITATION_SECONDS;
 
   /** From 1 on. */
   curStep = 0;
@@ -210,7 +212,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       if (way) this.sign(way.thing, way.gesture === 'tap' ? undefined : way.gesture); // from side to side it is seen
     };
     this.#hint?.stop();
-    this.#hint = tween(this.chooseLayer).wait(HESITATION_SECONDS).call(sign).forever().start();
+    this.#hint = tween(this.chooseLayer).wait(this.hesitation).call(sign).forever().start();
   }
 
   /** The right reply is the first one. */
