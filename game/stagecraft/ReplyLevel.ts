@@ -10,6 +10,7 @@ import type { NodeName, Scene } from '../common/scene.ts';
 import { switches } from '../common/switches.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
 import type { Use } from './BoxLevel.ts';
+import { followLine } from './cues.ts';
 import { Hearts } from './Hearts.ts';
 import { remember } from './remember.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
@@ -28,7 +29,8 @@ export interface ReplyRow extends StepRow {
 export interface Acts {
   readonly idle: string;
   readonly talk: string;
-  readonly hit: string;
+  /** Without it nobody is struck. */
+  readonly hit?: string;
   /** In the end, and after a right reply. */
   readonly loses?: string;
   readonly triumphs?: string;
@@ -38,8 +40,13 @@ export interface Acts {
 const TAP_REACH = 30;
 /** Who has thought for so long has seen that no reply is right. */
 const HESITATION_SECONDS = 4;
+/** A verdict that strikes nobody takes a breath. */
+const PAUSE_SECONDS = 0.5;
 const BAR_LENGTH = 246;
 type Bar = 'progress1' | 'progress2';
+
+const isRow = (places: readonly Point[]) => places.every(({ y }) => y === places[0]!.y);
+const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum + x, 0) / places.length;
 
 /**
  * A conversation in steps: somebody says a line, the player picks one of the replies, which stand in new places every
@@ -53,6 +60,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected readonly losesAtOnce: boolean = switches.game_ErrorToEnd;
   /** Whether a lost player may try the wrong step again. */
   protected readonly revives: boolean = false;
+  /** What must be done in place of a reply gives a sign after so many seconds. */
+  protected readonly hesitation: number = HESITATION_SECONDS;
 
   /** From 1 on. */
   curStep = 0;
@@ -72,6 +81,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   /** Where the right reply will stand next; every place has its turn. */
   #turns: Point[] = [];
   #isRight = true;
+  /** What the step was answered with in place of a reply. */
+  #means = '';
 
   get totalStep(): number {
     return this.rows.length;
@@ -102,6 +113,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   async #open(): Promise<void> {
+    await this.readPage('page');
     await this.uncover();
     await this.showPrologue();
     this.updateTalk();
@@ -113,10 +125,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- talk --------------------------------------------------------------------------------------
 
-  /** Whoever a bubble belongs to moves while it is read. */
+  /** Whoever a bubble belongs to moves while it is read. What the scene wants of him, and of all others, counts more. */
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
     const speaker = this.speakerOf(bubble);
     if (speaker?.animations.includes(this.acts.talk)) speaker.play(this.acts.talk);
+    followLine(this.dict, sound);
     await super.showTalk(bubble, text, sound, hold);
     if (speaker?.current?.name === this.acts.talk) speaker.play(this.acts.idle);
   }
@@ -147,6 +160,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected strike(...figures: readonly (Skeleton | undefined)[]): Promise<void> {
+    if (!this.acts.hit) return this.wait(PAUSE_SECONDS);
     this.playRemoteSound(AUDIO_URL.LIGHTNINGSTROKE);
     return this.act(this.acts.hit, ...figures);
   }
@@ -174,10 +188,12 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const options = (this.table.options ?? {}) as Readonly<Record<string, string>>;
     const asked = children.filter((_, index) => options[this.replyId(index)] !== undefined);
     const places = this.#deal(this.#choosePosList.slice(children.length - asked.length));
+    const aside = isRow(places) ? middleOf(places) : 0; // fewer than usual stand in the middle
     for (const [index, button] of children.entries()) {
       button.active = asked.includes(button);
       if (!button.active) continue;
-      this.#places.set(button, places[asked.indexOf(button)]!);
+      const { x, y } = places[asked.indexOf(button)]!;
+      this.#places.set(button, { x: x - aside, y });
       Object.assign(button, { position: this.#places.get(button), zIndex: index, scale: 1 });
       this.#write(button, options[this.replyId(index)]!);
     }
@@ -196,7 +212,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       if (way) this.sign(way.thing, way.gesture === 'tap' ? undefined : way.gesture); // from side to side it is seen
     };
     this.#hint?.stop();
-    this.#hint = tween(this.chooseLayer).wait(HESITATION_SECONDS).call(sign).forever().start();
+    this.#hint = tween(this.chooseLayer).wait(this.hesitation).call(sign).forever().start();
   }
 
   /** The right reply is the first one. */
@@ -257,10 +273,12 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return isAsked ? { thing: right!, gesture: 'tap', isInSight: right!.live } : super.wayTo(step);
   }
 
-  /** The step is answered by what was done and not by a reply. */
+  /** The step is answered by what was done and not by a reply. Of several ways, each may have a line called like its thing. */
   protected async deed(): Promise<void> {
     this.#answered();
-    await this.tell(`${this.curStep}04`);
+    const line = this.table.lines?.[this.#means] ? this.#means : `${this.curStep}04`;
+    this.#means = '';
+    await this.tell(line, `${line}_1`);
     await this.#judge(true, 0);
   }
 
@@ -305,9 +323,19 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return id === undefined || (id === this.curStep && this.chooseLayer.active);
   }
 
-  protected override used({ id }: Use<NodeName<S>>): void {
+  /** The question and its replies are off the table before anything happens. */
+  protected override using({ id }: Use<NodeName<S>>): void {
+    if (id === undefined) return;
+    this.chooseLayer.active = false;
+    this.showQuestion(false);
+  }
+
+  protected override used({ id }: Use<NodeName<S>>, thing: Node): void {
     if (id === undefined) this.state = 'waitTouch';
-    else this.deed();
+    else {
+      this.#means = thing.name;
+      this.deed();
+    }
   }
 
   // ---- replies that become one -------------------------------------------------------------------

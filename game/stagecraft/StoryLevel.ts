@@ -550,7 +550,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** Cuts to another map or another time, which the black cover may tell. */
   protected changeScene(change: () => void, hold = 0, caption = ''): Promise<void> {
-    this.named('blackMask').child('caption')!.get(Label)!.text = caption;
+    this.#writeOnCover(caption);
     return this.showTransition(change, hold, 0.3);
   }
 
@@ -567,9 +567,27 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     return this.useCountDown ? this.dict.get('lblTime')?.get(Countdown) : undefined;
   }
 
-  /** The black cover of the beginning goes away. */
+  /** The black cover of the beginning goes away, and what stands on it. */
   protected async uncover(seconds = 0.3): Promise<void> {
     await tween(this.named('blackMask')).to(seconds, { opacity: 0 }).set({ active: false }).start().done();
+    this.#writeOnCover('');
+  }
+
+  /** An opening page: this line stands on the black cover, one clause below the other. Not every scene has one. */
+  protected async readPage(name: string): Promise<void> {
+    const line = this.table.lines?.[name];
+    if (!line) return;
+    const caption = this.#writeOnCover(line.text.replaceAll('，', '\n'));
+    caption.opacity = 0;
+    await tween(caption).to(FADE_SECONDS, { opacity: 255 }).start().done();
+    this.playSound(name);
+    await this.wait(line.seconds);
+  }
+
+  #writeOnCover(text: string): Node {
+    const caption = this.named('blackMask').child('caption')!;
+    caption.get(Label)!.text = text;
+    return caption;
   }
 
   // ---- tips --------------------------------------------------------------------------------------

@@ -105,6 +105,21 @@ test('where something must be done, no reply is right, and it cannot be done bef
   leave();
 });
 
+test('a thing that takes time to do a step leaves no reply to tap, and what is said then is its own line', async () => {
+  class Slow extends Duel {
+    protected override readonly boxes = { key: { id: 1, onto: 'door', does: () => this.wait(1) } };
+  }
+  const scene = talk(1, {}, true);
+  const lines = { ...scene.lines, key: { by: 'role1_talk', text: '钥匙开的', seconds: 2 } };
+  const { player, leave } = await tryLevel({ ...scene, lines }, Slow);
+  await player.drag('key', 'door');
+  expect(player.sees('c1')).toBe(false);
+  await player.wait(1.5);
+  expect(player.reads('role1_talk')).toBe('钥匙开的');
+  expect(await player.outcome()).toBe('won');
+  leave();
+});
+
 test('who leads by words is asked again where a deed is wanted', async () => {
   class Last extends Duel {
     protected override readonly boxes = { key: { id: 3, onto: 'door' } };

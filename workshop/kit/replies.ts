@@ -79,8 +79,11 @@ export interface Step<B extends string> {
   readonly replies: readonly Reply<B>[];
   /** Who replies at this step, if not the usual one. */
   readonly by?: B;
-  /** What is said when the step is answered by doing something. Then none of the replies is right. */
-  readonly deed?: string | Said<B>;
+  /**
+   * What is said when the step is answered by doing something. Then none of the replies is right. `true` when there are several
+   * ways, each with a line called like its thing.
+   */
+  readonly deed?: true | string | Said<B>;
   /** The replies can be pushed into one, which then stands for the deed; the words on it after each push. */
   readonly merges?: readonly string[];
   /** Names the right reply unless you say more. */
@@ -128,7 +131,7 @@ export function conversation<const G extends Items, const B extends string, cons
     spoken[id] = question;
     if (step.also) spoken[`${id}_1`] = step.also;
     const by = step.by ?? replies;
-    if (step.deed) spoken[`${id}04`] = said(by, step.deed);
+    if (step.deed && step.deed !== true) spoken[`${id}04`] = said(by, step.deed);
     for (const [i, reply] of step.replies.entries()) {
       const [option, says = option, answer] = typeof reply === 'string' ? [reply] : reply;
       options[`${id}0${i + 1}`] = option;

@@ -1,5 +1,4 @@
-import type { NodeName, Scene } from '../../common/scene.ts';
-import { followLine } from '../../stagecraft/cues.ts';
+import type { Scene } from '../../common/scene.ts';
 import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
 
 /**
@@ -10,12 +9,6 @@ export abstract class AnswerLevelBase<S extends Scene = Scene> extends ReplyLeve
   protected override readonly acts: Acts = { idle: 'daiji', talk: 'shuohua', hit: 'jingya' };
   protected override readonly losesAtOnce = true;
   protected override readonly revives = true;
-
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    const told = super.showTalk(bubble, text, sound, hold);
-    followLine(this.dict, sound); // what the scene wants of the speaker counts more than that he talks
-    return told;
-  }
 
   protected override async ask(): Promise<void> {
     await this.tell(`hear_${this.curStep}`, `hear_${this.curStep}_2`);

@@ -1,8 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
-import type { NodeName, Scene } from '../../common/scene.ts';
-import { followLine } from '../../stagecraft/cues.ts';
+import type { Scene } from '../../common/scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 const FRONT = { x: 190, y: -465 };
@@ -24,12 +23,6 @@ export abstract class BarredWayLevel<S extends Scene = Scene> extends ReplyDuelL
       .to(0.5, { ...FRONT, scale: visitor.scaleY * GROWS }, 'sineInOut')
       .start()
       .done();
-  }
-
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    const told = super.showTalk(bubble, text, sound, hold);
-    followLine(this.dict, sound);
-    return told;
   }
 
   protected override async chooseRight(): Promise<void> {

@@ -3,7 +3,6 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { followLine } from '../../stagecraft/cues.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Past the guard, and away. */
@@ -29,7 +28,6 @@ export abstract class CheckpointLevel<S extends Scene = Scene> extends ReplyDuel
 
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
     if (sound === `${this.curStep}01_1` && !this.step?.deed) this.reveal();
-    followLine(this.dict, sound);
     return super.showTalk(bubble, text, sound, hold);
   }
 

@@ -1,93 +1,274 @@
-// A girlfriend asks her most dangerous questions, and he survives them all. In the drawer lies the book he has learnt it from. She has written it.
+// He won't have a cat in the house, and she has one. Whatever it has done, it was she, until he wants to go to bed. He has a dog in the bath.
 
-import { person } from '../../../art/index.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
+import { animal, byItself, drawing, drawProp, person } from '../../../art/index.ts';
 import {
+  area,
   backdrop,
+  carried,
+  collage,
+  component,
   conversation,
-  DUEL,
   figure,
   group,
+  headOf,
   hearts,
   picture,
-  STRUCK,
+  portrait,
   touched,
+  window,
 } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+
+const hidden = true;
+const talks = { animation1: { motion: 'talk', mood: 'happy' } } as const;
+
+// ---- the cat, and what it has left ---------------------------------------------------------------
+
+const [FUR, SHADE, STRIPE] = ['#ffa23d', '#f0922c', '#c9702a'];
+const tail = drawing(() => line('0,0 34,-6 52,-34 40,-66 56,-92', FUR, 17));
+const asleep = headOf(animal('cat', { mood: 'asleep' }));
+const curled = drawing(
+  () =>
+    shape('-92,-8 -84,-54 -30,-82 40,-80 92,-46 92,-8,0.3 0,0', FUR) +
+    ['-4,-84 -8,-58', '26,-82 28,-56', '54,-72 60,-48'].map(stripe => line(stripe, STRIPE, 9)).join('') +
+    line('92,-16 50,2 0,0 -30,-2', SHADE, 18),
+);
+const cat = collage([curled, 20, 50, 190], [asleep, -62, 62, 128]);
+/** Round somebody's neck, with its head on her shoulder. */
+const warm = drawing(
+  () =>
+    line('-70,-24 -34,4 0,10 44,2 74,-30', FUR, 46) +
+    line('-66,-20 -72,30 -56,74 -66,112', SHADE, 20) +
+    ['-38,-20 -30,26', '-8,-12 -6,34', '24,-14 26,30'].map(stripe => line(stripe, STRIPE, 8)).join(''),
+);
+const stole = collage([warm, 0, 0, 170], [asleep, 72, 46, 92]);
+const clawed = (colour: string) =>
+  drawing(() => [-34, 0, 34].map(x => line(`${x + 14},-60 ${x + 4},0 ${x - 16},60`, colour, 9)).join(''));
+const mug = drawing(
+  () =>
+    dot(34, -26, 15, 'none', 'stroke="#e5566d" stroke-width="9"') +
+    shape('-32,-54,0 32,-54,0 30,0,0.3 -30,0,0.3', '#f2708a') +
+    shape('-32,-54,0 -12,-30,0 0,-46,0 14,-26,0 32,-54,0', '#41438a'),
+);
+const bones = drawing(
+  () =>
+    line('-40,0 44,0', '#e9e4f2', 7) +
+    [-20, -2, 16].map(x => line(`${x - 5},-15 ${x + 3},0 ${x - 5},15`, '#e9e4f2', 6)).join('') +
+    shape('34,-17 66,0,0.4 34,17,0.5', '#cfc8de') +
+    shape('-36,0 -60,-17,0.4 -54,0 -60,17,0.4', '#cfc8de'),
+);
+
+// ---- tonight everybody is one --------------------------------------------------------------------
+
+const EARS = { look: 'catEarsHat', color: 'orange' } as const;
+const ears = byItself(EARS);
+const SUIT = { wear: 'pyjamas', color: 'orange' } as const;
+const TAIL = { icon: 'draw:furTail', color: 'orange', at: 'behind', size: 150, dx: 84, dy: 140 } as const;
+const dressed = { maoyi: { ...SUIT, hidden }, maoer: { ...EARS, hidden }, maowei: { ...TAIL, hidden } } as const;
+const asCats = { wears: SUIT.wear, color: SUIT.color, slots: { maoer: EARS, maowei: TAIL } } as const;
+
+const card = drawing(() => rect(0, 0, 250, 148, '#ffffff', 12) + rect(12, 12, 226, 124, '#ffd9e4', 8));
+
+const SHE = { hair: 'long' } as const;
+const HE = { hair: 'short' } as const;
+const beard = { look: 'moustache', color: 'black' } as const;
+const dog = animal('dog', { mood: 'joy', slots: { maoer: EARS } });
+
+const together = collage(
+  [card, 0, 0],
+  [portrait(person('woman', { ...SHE, ...asCats, mood: 'joy' })), -55, 2, 118],
+  [portrait(person('man', { ...HE, ...asCats, mood: 'joy', slots: { ...asCats.slots, beard } })), 55, 2, 118],
+);
+const BED = { stands: [0, -325], size: 330 } as const;
+const TUB = [120, -440] as const;
 
 export default conversation({
   id: 26492,
-  name: '男朋友的求生欲',
-  title: '答对女友的送命题',
+  name: '家里没有猫',
+  title: '别让他发现猫',
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, -110], width: 750 },
   bubbles: {
-    nan_talk: { ...leftTalk('man'), who: 'nan' },
-    nv_talk: { ...rightTalk('woman'), who: 'nv' },
+    nv_talk: { at: [-240, 90], voice: 'woman' },
+    nan_talk: { at: [240, 90], tail: 'right', voice: 'man' },
+    nv2_talk: { at: [30, 110], voice: 'woman' },
+    nan2_talk: { at: [-130, 130], voice: 'man' },
+    nan3_talk: { at: [30, 110], voice: 'man' },
   },
-  asks: 'nv_talk',
-  replies: 'nan_talk',
+  asks: 'nan_talk',
+  replies: 'nv_talk',
+  sounds: { zhua: { sound: 'scratch' } },
   lines: {
-    '10001': ['nv_talk', '睡前问你几个小问题，别紧张'],
-    '10002': ['nv_talk', '被子归我，门在那边，晚安'],
-    '10003': ['nan_talk', '这书，作者怎么是你'],
-    '10003_2': ['nv_talk', '第二版都卖完了，用户反馈一下'],
+    page: ['', '老公说有猫没他，猫闯的祸只好算我的'],
+    '704_1': ['nan_talk', '喵，怪不得，原来你一直在练'],
+    '10002': ['nan3_talk', '果然有猫，来，让我抱抱'],
+    '10002_2': ['nan3_talk', '看吧，有猫没我'],
+    '10003': ['nan2_talk', '嘘，别汪，今晚咱家都是猫'],
   },
   steps: [
     {
-      asks: '我和游戏一起掉水里，先救谁',
+      asks: '地上怎么有碗牛奶',
       replies: [
-        ['先关机', '你教我游的泳，游戏它活该', '算你有良心'],
-        ['能存档吗', '等一下，能先存个档吗', '你在水里跟它过吧'],
-        ['你会游泳', '你不是会游泳吗', '我会游，你会沉'],
+        ['我喝的', '我喝的，趴着喝不长肉'],
+        ['给你倒的', '给你倒的，快喝', '放地上给我喝，你当我是猫'],
+        ['它喝剩的', '它喝剩的，别踢翻了', '它，它是谁'],
       ],
     },
     {
-      asks: '刚才过去那个，好看吗',
+      asks: '墙纸谁抓花的',
       replies: [
-        ['哪个', '哪个，我刚在看你的影子', '影子有什么好看，讨厌'],
-        ['还行', '还行，没你好看', '你看了，你还比了'],
-        ['腿挺长', '好看，腿挺长', '那你腿跑得快吗'],
+        ['我挠的', '我挠的，一换季就没衣服穿'],
+        ['一直这样', '买来就这样', '我昨天刚贴的'],
+        ['抓板没到货', '抓板还没到货，先凑合', '谁要用抓板'],
       ],
     },
     {
-      asks: '我是不是又贵又难养',
+      asks: '半夜床头有两个亮点，盯着我看',
       replies: [
-        ['我吃得多', '贵的是我，我一顿三碗饭', '对哦，是你比较费米'],
-        ['是有点', '是有点，但我乐意', '前面两个字再说一遍'],
-        ['比猫好养', '比猫好养多了', '今晚你吃猫粮'],
+        ['是我', '是我，你睡着了特别耐看'],
+        ['是星星', '是星星', '星星在屋里，还冲我眨眼'],
+        ['新买的夜灯', '是新买的夜灯', '那你开一下我看看'],
       ],
     },
     {
-      asks: '我生气的时候什么样',
+      asks: '我的鱼，怎么就剩刺了',
       replies: [
-        ['你生过气吗', '你生过气吗，我只见过你讲道理', '对，我一直在讲道理'],
-        ['像河豚', '像河豚，圆鼓鼓的', '河豚有毒，你知道吧'],
-        ['就像现在', '就像现在这样', '我现在没生气，我现在生气了'],
+        ['我吃的', '我吃的，没忍住，生着就吃了'],
+        ['还在冰箱', '鱼还在冰箱里呀', '那地上这条是谁的'],
+        ['没浪费', '没浪费，都喂了', '喂谁了'],
       ],
     },
     {
-      asks: '今天是什么日子，想好再说',
+      asks: '我的杯子，怎么老往地上掉',
       replies: [
-        ['星期五', '星期五', '再想'],
-        ['你生日', '你生日', '我生日在冬天'],
-        ['收垃圾日', '收垃圾的日子', '对，把你也收走'],
+        ['我推的', '我推的，放桌边我就手痒'],
+        ['地震了', '刚才地震了', '地震就震我一个杯子'],
+        ['爪子滑了', '爪子一滑，就掉了', '手就手，哪来的爪子'],
       ],
-      deed: ['nan_talk', '书上说，是我们认识一千天'],
-      tips: '下滑打开抽屉，点击书',
+    },
+    {
+      asks: '枕头上这根胡子，谁掉的',
+      replies: [
+        ['你掉的', '你掉的，老公你太操心了'],
+        ['我掉的', '我掉的', '你把脸转过来，胡子呢'],
+        ['还会长的', '没事，过两天又长出来了', '谁又长出来'],
+      ],
+    },
+    {
+      asks: '等等，刚才谁喵了一声',
+      replies: [
+        ['我喵的', '我喵的，喵', '你还没张嘴，它就先喵了'],
+        ['手机响了', '是我手机响了', '那你接，我听着'],
+        ['你听错了', '你听错了', '又喵了，就在这屋里'],
+      ],
+      deed: '情侣睡衣，今晚咱俩都是猫',
+      tips: '下滑打开抽屉，拖动猫耳朵给男人',
+    },
+    {
+      asks: '被子底下，怎么还有条尾巴',
+      replies: [
+        ['备用的', '备用的，买一套送一条'],
+        ['是我的', '那是我的尾巴', '你的不是在你身后吗'],
+        ['别拽它', '别拽，拽疼了咬人', '尾巴还会咬人'],
+      ],
+    },
+    {
+      asks: '备用的，怎么自己在摇',
+      replies: [
+        ['装了电池', '装了电池，高级货'],
+        ['你眼花了', '你眼花了', '那我摸一下'],
+        ['做梦呢', '它做梦呢，别吵', '尾巴还会做梦'],
+      ],
+    },
+    {
+      asks: '困了，我要扑到床上去',
+      replies: [
+        ['晚安', '晚安，老公', '晚安，一，二，三'],
+        ['你轻点', '你轻点扑', '我自己的床，偏要使劲'],
+        ['先刷牙', '先去刷牙', '猫刷什么牙'],
+      ],
+      deed: ['nv2_talk', '新围脖，会发热，还会打呼噜'],
+      tips: '上滑掀开被子，拖动猫给女人',
     },
   ],
   game: {
     bedroom: picture(backdrop('room', 'night')),
-    bed: picture('bed', { stands: [0, -250], size: 420 }),
-    nan: figure(person('man', { wears: 'pyjamas', color: 'teal', hair: 'short', slots: STRUCK, acts: DUEL }), ON_LEFT),
-    nv: figure(
-      person('woman', { wears: 'pyjamas', color: 'purple', hair: 'long', slots: STRUCK, acts: DUEL }),
-      ON_RIGHT,
-    ),
-    imgNode: group({
-      shu_box: touched('icon:closed-book', { at: [0, -330], size: 90, hidden: true }),
-      chouti_box: touched('nightstand', { stands: [0, -500], size: 150 }),
+    qiang: picture(clawed('#41438a'), { at: [0, -18], size: 130 }),
+    heying: picture(together, { at: [0, -66], size: 236, hidden }),
+    nv: figure(person('woman', { ...SHE, wears: 'pyjamas', color: 'purple', slots: dressed, acts: talks }), {
+      at: [-260, -465],
+      scale: 0.98,
     }),
-    hearts: hearts(3, [0, 395]),
+    nan: figure(person('man', { ...HE, wears: 'pyjamas', color: 'teal', slots: { beard, ...dressed }, acts: talks }), {
+      at: [260, -465],
+      scale: [-0.98, 0.98],
+    }),
+    bed: picture(drawProp('bed', { quilt: false }), BED),
+    milk: picture(drawProp('bowl', { full: true }), { stands: [-135, -495], size: 84 }),
+    fish: picture(bones, { at: [135, -440], size: 84, angle: 14 }),
+    cup: picture(mug, { at: [150, -488], size: 56, angle: -78 }),
+    imgNode: group({
+      mao_box: carried(cat, { at: [0, -215], size: 190, hidden }),
+      beizi_box: picture(drawProp('bed', { full: true }), BED, {
+        click: area([0, 0]),
+        wei: picture(tail, {
+          at: [118, -20],
+          size: 90,
+          has: [component('NodeAnimation', { motion: 'swing', size: 9, seconds: 1.6 })],
+        }),
+      }),
+      chouti_box: touched('nightstand', { stands: [0, -503], size: 142 }),
+      erjian: window([110, 34], { er0: picture(ears, { at: [0, -22], size: 104 }) }, { at: [0, -363] }),
+      chouti: picture('drawer', { at: [0, -428], size: 150, hidden }),
+      maoer_box: carried(ears, { at: [0, -392], size: 130, hidden }),
+    }),
+    hearts: hearts(1),
+    after_1004: group(
+      {
+        room2: picture(backdrop('room', 'night')),
+        nv2: figure(person('woman', { ...SHE, ...asCats, mood: 'smug', acts: talks }), { at: [0, -1140], scale: 2 }),
+        weibo: picture(stole, { at: [0, -515], size: 360 }),
+      },
+      { hidden },
+    ),
+    after_10003: group(
+      {
+        bathroom: picture(backdrop('bathroom')),
+        tubBack: picture(drawProp('bathtub', { part: 'back' }), { stands: [TUB[0], TUB[1] - 52], scale: 1.2 }),
+        gou: figure(dog, { at: [TUB[0] - 30, TUB[1] - 10], scale: 1.1 }),
+        tubFront: picture(drawProp('bathtub', { part: 'front', bubbles: true }), {
+          stands: [TUB[0], TUB[1] - 52],
+          scale: 1.2,
+        }),
+        nan2: figure(
+          person('man', { ...HE, ...asCats, slots: { ...asCats.slots, beard }, mood: 'wink', acts: talks }),
+          { at: [-200, -465], scale: 1.05 },
+        ),
+      },
+      { hidden },
+    ),
+    after_10002: group(
+      {
+        room3: picture(backdrop('room', 'night')),
+        nan3: figure(
+          person('man', {
+            ...HE,
+            wears: 'pyjamas',
+            color: 'teal',
+            slots: { beard, ...dressed },
+            acts: { ...talks, at_10002_2: { motion: 'shake', mood: 'cry' } },
+          }),
+          { at: [0, -1140], scale: 2 },
+        ),
+        zhuahen: group(
+          {
+            zuo: picture(clawed('#e5566d'), { at: [-92, -292], size: 70 }),
+            you: picture(clawed('#e5566d'), { at: [92, -292], size: 70 }),
+          },
+          { hidden },
+        ),
+      },
+      { hidden },
+    ),
   },
 });

@@ -1,17 +1,39 @@
 import type scene from './Level-26492.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** There is one answer that nobody gets killed for. */
+/** Whatever the cat has done can be explained, until it meows, and until somebody wants to lie down on it. */
 export default class Level26492 extends ReplyDuelLevel<typeof scene> {
+  protected override readonly acts = { idle: 'animation', talk: 'animation1' };
   protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
+  protected override readonly takesAnyTouch = false;
+  protected override readonly hesitation = 12;
   protected override readonly boxes = {
     chouti_box: {
       swipe: 'down',
       stays: true,
-      when: () => !this.at('shu_box').active,
-      does: () => this.show('shu_box'),
+      when: () => this.curStep === 7 && !this.at('maoer_box').active,
+      does: () => {
+        this.hide('erjian');
+        this.show('chouti', 'maoer_box');
+      },
     },
-    shu_box: { id: 5 },
+    maoer_box: { id: 7, onto: 'nan', does: () => this.#dressUp() },
+    beizi_box: { swipe: 'up', when: () => this.curStep === 10, does: () => this.show('mao_box') },
+    mao_box: { id: 10, onto: 'nv' },
   } as const;
+
+  #dressUp(): void {
+    for (const who of ['nan', 'nv', 'nan3'] as const) this.change(who, { shows: ['maoyi', 'maoer', 'maowei'] });
+    this.hide('chouti');
+    this.show('heying');
+  }
+
+  /** He has found it, and it has found him. */
+  protected override async loseAnim(): Promise<void> {
+    await this.tell('10002');
+    this.show('zhuahen');
+    this.playSound('zhua');
+    await this.tell('10002_2');
+    this.fail(1);
+  }
 }

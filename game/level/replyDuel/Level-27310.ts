@@ -1,8 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
-import type { NodeName } from '../../common/scene.ts';
-import { followLine } from '../../stagecraft/cues.ts';
 import type scene from './Level-27310.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
@@ -29,17 +27,6 @@ export default class Level27310 extends ReplyDuelLevel<typeof scene> {
     return bubble === 'talk2'
       ? this.visitor?.children.findLast(one => one.get(Skeleton))?.get(Skeleton)
       : super.speakerOf(bubble);
-  }
-
-  protected override showTalk(
-    bubble: NodeName<typeof scene>,
-    text: string,
-    sound: string,
-    hold?: number,
-  ): Promise<void> {
-    const told = super.showTalk(bubble, text, sound, hold);
-    followLine(this.dict, sound);
-    return told;
   }
 
   // ---- the way through the school ------------------------------------------------------------------

@@ -4,16 +4,29 @@ import type scene from './Level-28386.scene.ts';
 type Level = Play<typeof scene>;
 type Player = Parameters<Level>[0];
 
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 4; step++) await player.tap('c1');
-  await player.swipe('shou_box', 'left');
+async function answers(player: Player, from: number, to = 7) {
+  for (let step = from; step <= to; step++) await player.tap('c1');
 }
 
-export const win: Level = player => goesOn(player, 1);
+/** He can't see the empty chairs. */
+export const win: Level = async player => {
+  await answers(player, 1);
+  await player.hold('kaiguan_box');
+};
 
-/** Three hearts are three wrong words. */
+/** Or he sees tears. */
+export const winWithTears: Level = async player => {
+  await answers(player, 1);
+  await player.drag('ping_box', 'mei');
+};
+
+/** Whatever makes him curious turns him round. */
 export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
+  await answers(player, 1, 2);
+  await player.tap('c2');
   await player.revive();
-  await goesOn(player, 3);
+  await answers(player, 3);
+  await player.tap('c1');
+  await player.revive();
+  await player.hold('kaiguan_box');
 };

@@ -1,98 +1,223 @@
-// He is not afraid, he says, on top of the highest slide in town. She isn't either. In the end both climb down again, and meet their children on the ladder.
+// It is six, and nobody dares to leave before the boss. One keeps him at the window while the others steal away behind his back. He has waited for them to go.
 
-import { person } from '../../../art/index.ts';
+import { dot, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person, type RoleName } from '../../../art/index.ts';
 import {
   backdrop,
+  carried,
   conversation,
-  DUEL,
+  cover,
   figure,
   group,
-  hearts,
   picture,
-  STRUCK,
   touched,
 } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+
+const hidden = true;
+const talks = { animation1: { motion: 'talk', mood: 'happy' } } as const;
+
+type Options = NonNullable<Parameters<typeof person>[1]>;
+type Layers = NonNullable<Options['slots']>;
+
+/** Steals along behind the boss, freezes while he asks, and waits in the lift for the others, without the `disguise`. */
+const colleague = (role: RoleName, how: Options, disguise: Layers = {}, motion: 'sneak' | 'still' = 'sneak') =>
+  figure(
+    person(role, {
+      ...how,
+      slots: disguise,
+      acts: {
+        animation: { motion: 'still', view: 'side', mood: 'scared' },
+        zou: { motion, view: 'side', mood: 'smug' },
+        dao: { pose: 'stand', view: 'front', mood: 'joy', hides: Object.keys(disguise) },
+        at_10002: { motion: 'scared', pose: 'stand', view: 'front', mood: 'shocked', hides: Object.keys(disguise) },
+      },
+    }),
+    { at: [0, -492], scale: 0.64, hidden },
+  );
+
+const laptop = drawing(() => rect(-52, -66, 104, 66, '#8f9bb5', 7) + dot(0, -34, 9, '#e3e8f2'));
+const MEI = [-290, -560] as const;
+/** The boss turns round slowly. */
+const turns = { motion: 'idle', view: 'left', mood: 'happy' } as const;
 
 export default conversation({
   id: 28386,
-  name: '嘴硬到底',
-  title: '怕归怕，嘴不能软',
+  name: '没人敢先下班',
+  title: '别让老板回头',
   levelType: '搞笑',
-  view: PAIR,
-  bubbles: {
-    nan_talk: { ...leftTalk('man'), who: 'nan' },
-    nv_talk: { ...rightTalk('woman'), who: 'nv' },
+  view: {
+    at: [0, -25],
+    width: 750,
+    of: {
+      office0: picture(backdrop('office')),
+      wo0: figure(person('clerk', { mood: 'worried' }), { at: [-190, -380], scale: 0.93 }),
+      laoban0: figure(person('boss', { view: 'back' }), { at: [20, -380], scale: 0.93 }),
+      g0: figure(person('man', { pose: 'crawl', view: 'side', mood: 'scared' }), { at: [210, -205], scale: 0.72 }),
+    },
   },
-  asks: 'nv_talk',
-  replies: 'nan_talk',
+  bubbles: {
+    wo_talk: { at: [-170, 165], voice: 'man' },
+    laoban_talk: { at: [-5, 165], tail: 'right', voice: 'oldMan' },
+    mei_talk: { at: [-222, -205], voice: 'woman' },
+    men_talk: { at: [262, 135], tail: 'right', voice: 'girl' },
+  },
+  asks: 'laoban_talk',
+  replies: 'wo_talk',
+  sounds: { ku: { sound: 'girlCry' } },
   lines: {
-    '10001': ['nv_talk', '这滑梯十层楼高，你不会怕吧'],
-    '10002': ['nv_talk', '怕就怕嘛，来，牵着阿姨的手'],
-    '10003': ['nv_talk', '你松手，你先滑'],
-    '10003_2': ['nan_talk', '我也不敢，咱俩从楼梯下去吧'],
+    '10001': ['mei_talk', '六点了，你拖住老板，不行我就哭'],
+    '10002': ['laoban_talk', '都回去坐好，今晚谁也别走'],
+    kaiguan_box: ['wo_talk', '哎呀，停电了，啥也看不见了'],
+    kaiguan_box_1: ['laoban_talk', '停电了，那我也能下班了'],
+    ping_box: ['wo_talk', '老板，她加班加哭了'],
+    ping_box_1: ['laoban_talk', '别哭了，我也想下班'],
+    '10003': ['laoban_talk', '你们不走，我哪敢先走'],
+    '10003_2': ['men_talk', '老板，满员了，您等下一趟'],
   },
   steps: [
     {
-      asks: '你腿怎么在抖',
+      asks: '后面沙沙的，什么声音',
       replies: [
-        ['在热身', '我在热身，等会要破纪录', '热身，抖得还挺有节奏'],
-        ['有点怕', '我有点怕', '哈哈，录下来了'],
-        ['没抖', '没抖呀', '那楼怎么在抖'],
+        ['敲键盘呢', '大家在敲键盘呢', '好，这股劲头我喜欢'],
+        ['有老鼠', '好像有只老鼠', '老鼠，在哪'],
+        ['没声音呀', '没有声音呀', '没声音，那谁在干活'],
       ],
     },
     {
-      asks: '那你怎么闭着眼',
+      asks: '嗒，嗒，嗒，这又是什么',
       replies: [
-        ['闭眼也会滑', '我闭着眼都会滑', '那你倒是滑呀'],
-        ['不敢看', '我不敢看', '下面的人好小呀，你看嘛'],
-        ['进沙子了', '眼里进沙子了', '十楼哪来的沙子'],
+        ['是挂钟', '是挂钟，在催我们上进', '钟都比你们懂事'],
+        ['送合同的', '是来给您送合同的', '合同来了，快拿给我'],
+        ['高跟鞋', '是高跟鞋', '谁穿着高跟鞋跑'],
       ],
     },
     {
-      asks: '额头上都是汗',
+      asks: '玻璃上，怎么有个纸箱在走',
       replies: [
-        ['太阳热情', '太阳离我近，太热情了', '今天是阴天'],
-        ['冷汗', '这是冷汗', '哎哟，嘴终于软了'],
-        ['下雨了', '下雨了吧', '就下你一个人'],
+        ['楼下快递车', '那是楼下的快递车', '大城市就是忙'],
+        ['是倒影', '那是倒影，照的是后面', '后面，我看看'],
+        ['纸箱成精了', '纸箱成精了', '成精了，我得看看'],
       ],
     },
     {
-      asks: '你抓栏杆抓那么紧干嘛',
+      asks: '什么东西，从我背后滚过去了',
       replies: [
-        ['怕它掉下去', '栏杆松了，我怕它掉下去', '那你保护好它'],
-        ['怕掉下去', '我怕我掉下去', '承认了吧'],
-        ['没抓', '我没抓', '那你举手'],
+        ['是财运', '是财运，财源滚滚', '那不能回头，一回头就散了'],
+        ['是把椅子', '是把椅子', '椅子自己会跑'],
+        ['是个西瓜', '是个西瓜', '上班时间，谁在吃瓜'],
       ],
     },
     {
-      asks: '行，那我推你一把',
+      asks: '我那盆发财树，怎么在挪',
       replies: [
-        ['别推', '别，别推', '叫得比广播还响'],
-        ['你先滑', '你先滑，女士优先', '你先，尊老爱幼'],
-        ['我恐高', '我恐高', '早说嘛'],
+        ['它追着您转', '树追着太阳转，您就是太阳', '这树没白养'],
+        ['它也到点了', '六点了，它也到点了', '到什么点'],
+        ['没有挪呀', '没挪，您再看看', '行，我再看看'],
       ],
-      deed: ['nv_talk', '啊，你拉我干嘛，我也怕'],
-      tips: '左滑女人的手',
+    },
+    {
+      asks: '谁的闹钟，一直喊下班',
+      replies: [
+        ['楼上公司的', '是楼上那家公司的', '怪不得他们不行'],
+        ['大家的', '是大家一起定的', '大家，都有谁'],
+        ['是我的', '是我的', '你的，怎么在后面响'],
+      ],
+    },
+    {
+      asks: '怎么一点声音都没了',
+      replies: [
+        ['在动脑子', '都在动脑子，动脑子没声音', '好，让他们动一晚上'],
+        ['都走光了', '都走光了', '走光了，走哪去'],
+        ['睡着了', '都趴着睡着了', '我去叫醒他们'],
+      ],
+    },
+    {
+      asks: '行了，我回头看看大家',
+      also: ['mei_talk', '坏了，我哭不出来'],
+      replies: [
+        ['您别回头', '您千万别回头', '越不让看，我越想看'],
+        ['都在加班呢', '别看了，都在加班呢', '那我得表扬表扬'],
+      ],
+      deed: true,
+      tips: '长按墙上的开关',
     },
   ],
   game: {
-    roof: picture(backdrop('rooftop')),
-    slide: picture('icon:playground-slide', { stands: [0, -330], size: 330 }),
-    nan: figure(
-      person('man', {
-        wears: 'shorts',
-        color: 'teal',
-        hair: 'curly',
-        slots: { ...STRUCK, sweat: { look: 'sweat' } },
-        acts: { ...DUEL, animation: { motion: 'shake', mood: 'smug' } },
+    office: picture(backdrop('office')),
+    wo: figure(person('clerk', { acts: talks }), { at: [-190, -350], scale: 0.93 }),
+    laoban: figure(
+      person('boss', {
+        view: 'back',
+        acts: {
+          animation1: { motion: 'nod', view: 'back' },
+          at_8: turns,
+          at_801_1: turns,
+          at_802_1: turns,
+          at_10002: { motion: 'angry', view: 'front', mood: 'angry' },
+          at_kaiguan_box_1: { motion: 'nod', view: 'front', mood: 'joy' },
+          at_ping_box_1: { motion: 'cry', view: 'front', mood: 'cry' },
+          at_10003: { motion: 'idle', view: 'front', mood: 'shy' },
+          at_10003_2: { motion: 'still', view: 'front', mood: 'shocked' },
+        },
       }),
-      ON_LEFT,
+      { at: [-10, -350], scale: 0.93 },
     ),
-    nv: figure(person('woman', { wears: 'playsuit', hair: 'ponytail', slots: STRUCK, acts: DUEL }), ON_RIGHT),
-    imgNode: group({
-      shou_box: touched('icon:backhand-index-pointing-left', { at: [95, -235], size: 96, hidden: true }),
+    mei: figure(
+      person('woman', {
+        wears: 'blouse',
+        hair: 'bob',
+        pose: 'desk',
+        acts: { ...talks, at_8_1: { motion: 'idle', mood: 'worried' }, ku: { motion: 'cry', mood: 'cry' } },
+      }),
+      { at: MEI, scale: 0.76 },
+    ),
+    zhuo: picture(drawProp('schoolDesk', { part: 'front' }), { stands: [-285, -505], size: 205 }),
+    diannao: picture(laptop, { stands: [-300, -408], size: 96 }),
+    hei: cover({ opacity: 190, hidden }),
+    dianti: picture(drawProp('lift', { open: 1 }), { stands: [250, -335], size: 250 }),
+    renqun: group({}),
+    visitors: group({
+      g1: colleague('man', { wears: 'casual', pose: 'crawl' }, {}, 'still'),
+      g2: colleague('woman', { wears: 'blouseAndSkirt', color: 'pink' }),
+      g3: colleague(
+        'man',
+        { hair: 'spiky', wears: 'hoodie', color: 'green' },
+        { xiang: { icon: 'draw:carton', at: 'face', size: 250, dy: 60, z: 95 } },
+      ),
+      g4: colleague(
+        'woman',
+        { hair: 'bun', wears: 'casual', pose: 'sit' },
+        { yizi: { icon: 'draw:officeChair', at: 'behind', size: 330, dy: 120 } },
+        'still',
+      ),
+      g5: colleague(
+        'man',
+        { hair: 'curly', wears: 'cardigan', color: 'yellow' },
+        { shu: { icon: 'potted-plant', at: 'face', size: 250, dy: 10, z: 95 } },
+      ),
+      g6: colleague(
+        'woman',
+        { hair: 'twinTails', wears: 'tshirt', color: 'blue' },
+        { zhong: { icon: 'alarm-clock', at: 'handRight', size: 110 } },
+      ),
+      g7: colleague(
+        'oldMan',
+        { wears: 'suit', color: 'brown' },
+        { xie: { icon: 'mans-shoe', at: 'handRight', size: 90 } },
+      ),
     }),
-    hearts: hearts(3, [0, 395]),
+    after_10002: picture('anger', { at: [80, 120], size: 90, hidden }),
+    daoshui: group(
+      {
+        ping: picture('waterBottle', { at: [-225, -190], size: 100, angle: 130 }),
+        shui: picture('drops', { at: [-275, -270], size: 90 }),
+      },
+      { hidden },
+    ),
+    kaiguan: picture('lightSwitch', { at: [-325, 40], size: 84 }),
+    imgNode: group({
+      kaiguan_box: touched('lightSwitch', { at: [-325, 40], size: 84 }),
+      ping_box: carried('waterBottle', { at: [-212, -362], size: 96 }),
+    }),
   },
 });

@@ -23,7 +23,7 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
     triumphs: 'animation4',
   };
   /** What answers in place of a reply has to be found; how a finger opens it is all the same. */
-  protected override readonly takesAnyTouch = true;
+  protected override readonly takesAnyTouch: boolean = true;
   /** Counted from the first reply on, where the level counts down. */
   override resultTime = 120;
 
