@@ -243,6 +243,7 @@ export function compileLevel(scene: LevelScene, frame: Items): Compiled {
   );
   const takes: Record<string, string> = {};
   for (const [sound, { by = '', text, seconds }] of Object.entries(scene.lines)) {
+    if (scene.sounds?.[sound]) continue; // heard as that
     const voice = scene.voices?.[by] ?? { voice: 'woman' as const };
     const take = takeOf(text, seconds, voice);
     takes[sound] = take;

@@ -133,6 +133,10 @@ export const LOOKS = {
       ([x, y]) => dot(x, y, 4.6, '#f0564a') + dot(x - 1, y - 1, 1.6, '#ffd8c8'),
     ),
   ),
+  /** Dotted on with a pencil. */
+  inkSpots: onFace(73, () =>
+    scatter('-40,22 -26,34 -34,8 28,32 42,20 36,6 -6,44 12,-34 -18,-30', ([x, y]) => dot(x, y, 4.4, '#4a3558')),
+  ),
   bruise: onFace(
     71,
     () => oval(25, 8, 22, 21, '#7b4bb0', 'opacity=".6"') + oval(-38, 34, 10, 7, '#7b4bb0', 'opacity=".5"'),

@@ -237,11 +237,11 @@ export const PAPERS = {
   ],
   couplet: [
     '#e0303f',
-    c =>
+    (c, o) =>
       pair(
         s =>
           rect(s * 40 - 15, -130, 30, 126, c, 3) +
-          repeat(4, i => turned(45, rect(-8, -8, 16, 16, GOLD, 2), s * 40, -112 + i * 29)),
+          (o.plain ? '' : repeat(4, i => turned(45, rect(-8, -8, 16, 16, GOLD, 2), s * 40, -112 + i * 29))),
       ),
   ],
   drawnCard: [

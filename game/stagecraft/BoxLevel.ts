@@ -41,6 +41,8 @@ export interface Use<Name extends string = string> {
   readonly beyond?: number;
   /** The box stays where it is after its use. */
   readonly stays?: true;
+  /** What comes to light with it. Tips know where it is hidden. */
+  readonly brings?: readonly Name[];
   /** What changes at once. When it takes time, the level waits for it. */
   readonly does?: () => void | Promise<void>;
 }
@@ -346,16 +348,20 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return { thing, gesture: gestureOf(use), onto, isInSight };
   }
 
-  /** What brings a hidden thing to light: the nearest of all that only change the scene, by the gesture that the tip begins with. */
+  /**
+   * What brings a hidden thing to light: who says so, or else the nearest of all that only change the scene, by the gesture that
+   * the tip begins with.
+   */
   #openerOf(hidden: Node, tip: string): Pick<WayTo, 'thing' | 'gesture' | 'onto'> | undefined {
     const openers = [...this.#homes.keys()].flatMap(thing => {
       const use = thing.live && usesOf(this.boxOf(thing)).find(one => one.id === undefined && this.#isPossible(one));
       if (!use || !VERBS[gestureOf(use)].test(tip)) return [];
       const onto = use.onto && this.at(use.onto);
-      return onto?.live === false ? [] : [{ thing, gesture: gestureOf(use), onto }];
+      const isKnown = use.brings?.includes(hidden.name as NodeName<S>) === true;
+      return onto?.live === false ? [] : [{ thing, gesture: gestureOf(use), onto, isKnown }];
     });
     const away = ({ thing, onto }: { thing: Node; onto: Node | undefined }) => apart(onto ?? thing, hidden);
-    return openers.sort((a, b) => away(a) - away(b))[0];
+    return openers.sort((a, b) => Number(b.isKnown) - Number(a.isKnown) || away(a) - away(b))[0];
   }
 
   #isPossible(use: Use<NodeName<S>>): boolean {
@@ -398,6 +404,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     }
     this.using(use, box);
     if (!use.stays) box.active = false;
+    this.show(...(use.brings ?? []));
     this.#lifted = undefined;
     this.playClickSound();
     const change = use.does?.();

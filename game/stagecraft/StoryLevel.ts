@@ -101,6 +101,8 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   protected readonly isStrict: boolean = false;
   /** What the offer to go on promises. */
   protected readonly reviveText: string = '点击复活按钮恢复到错误操作前';
+  /** Nobody offers to go on after a loss. */
+  protected readonly losesForGood: boolean = false;
   /** Bubbles that stay over their speakers, where these change places. */
   protected readonly follows: { readonly [bubble in NodeName<S>]?: NodeName<S> } = {};
   readonly #attention = new Attention(this);
@@ -713,12 +715,13 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   // ---- endings -----------------------------------------------------------------------------------
 
   /**
-   * The wrong mark, what went wrong, and a moment later the offer to go on from the moment before it. What else there is to
-   * do then, `restore` does.
+   * The wrong mark, what went wrong, and a moment later the offer to go on from the moment before it, unless the level
+   * `losesForGood`. What else there is to do then, `restore` does.
    */
   protected async offerRevive(failTip: string, restore = () => {}, text = this.reviveText): Promise<void> {
-    this.playErrorOnce();
     if (failTip) this.tipHelper?.setFailTips(failTip);
+    if (this.losesForGood) return this.fail();
+    this.playErrorOnce();
     await this.wait(1);
     levelFailEvent(text, () => {
       this.#goBack?.();

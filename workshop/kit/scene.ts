@@ -147,7 +147,7 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
   readonly tip?: Items;
   /** Who babbles in which bubble; '' is the message box. */
   readonly voices?: Readonly<Record<string, Voice>>;
-  /** The level's own effects and its "bgm"; what is spoken has its sound already. */
+  /** The level's own effects and its "bgm". What is spoken has its sound already, but a line of that name is heard as this. */
   readonly sounds?: Readonly<Record<string, SoundRecipe>>;
   /** What the level's code reads besides the scene: its own entry of `levelJSON`. */
   readonly data?: Readonly<Record<string, unknown>>;

@@ -43,7 +43,6 @@ export default class Level30009 extends QueueLevelBase<typeof scene> {
   }
 
   protected override async leaves(role: Node) {
-    this.acts(role, 'leaves');
     await tween(role).by(0.7, { x: -700 }).start().done();
   }
 

@@ -5,10 +5,16 @@ import type { Scene } from '../../common/scene.ts';
 import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
 
 const STEP_SECONDS = 0.5;
+const WALK_SECONDS = 0.8;
+
+/** Where somebody stands, and how large he is there. */
+type Place = Pick<Node, 'x' | 'y' | 'scaleX' | 'scaleY'>;
+export const placeOf = ({ x, y, scaleX, scaleY }: Place): Place => ({ x, y, scaleX, scaleY });
 
 /**
- * People queue in "roleLayer". Whatever is given goes to the first one, who does "gets_3" with part 3, has her line and leaves;
- * the others move up to the places in front of them.
+ * People queue in "roleLayer", and whatever is given goes to the first one. With part 3 she has "has_3" on her from then on and
+ * does "gets_3", with its second line "gets_3_2". Then she leaves, as "leaves_3" or "leaves", and the others move up to the places
+ * in front of them. Whoever keeps her there, "badManSk", acts with the lines and is himself again for the next one.
  */
 export abstract class QueueLevelBase<S extends Scene = Scene> extends PartStoryLevelBase<S> {
   protected get queue(): readonly Node[] {
@@ -25,27 +31,46 @@ export abstract class QueueLevelBase<S extends Scene = Scene> extends PartStoryL
     if (figure.animations.includes(animation)) figure.play(animation, loop);
   }
 
+  /** Shows (1) or hides (0) what the first one can have on her. */
+  protected setOnFirst(slot: string, alpha: 0 | 1): void {
+    this.first.get(Skeleton)!.setSlot(slot, alpha);
+  }
+
   protected override react(id: number): void {
-    this.acts(this.first, `gets_${id}`);
+    this.setOnFirst(`has_${id}`, 1);
+  }
+  protected override async sayStep(id: number): Promise<void> {
+    for (const line of [`${id}`, `${id}_2`, `${id}_3`]) {
+      this.acts(this.first, `gets_${line}`);
+      await this.tell(line);
+    }
+  }
+  protected override calmDown(): void {
+    this.dict.get('badManSk')?.get(Skeleton)?.play('animation');
   }
 
   protected override async partAnim(id: number): Promise<void> {
-    if (!this.partIds.includes(id)) return super.partAnim(id);
+    const isPart = this.partIds.includes(id);
+    if (!isPart) this.state = 'over';
+    const queue = this.queue;
+    const places = queue.map(placeOf);
     this.react(id);
-    await this.tell(`${id}`);
-    await this.moveUp();
+    await this.sayStep(id);
+    if (!isPart) return this.loseAnim(id);
+    const [first, ...others] = queue;
+    for (const animation of ['leaves', `leaves_${id}`]) this.acts(first!, animation);
+    await this.leaves(first!, id);
+    first!.active = false;
+    await Promise.all(others.map((role, i) => this.walks(role, places[i]!, STEP_SECONDS)));
+    this.calmDown();
     this.checkWin();
   }
 
-  /** How whoever has got something goes. */
-  protected abstract leaves(role: Node): Promise<void>;
-
-  protected async moveUp(): Promise<void> {
-    const queue = this.queue;
-    const places = queue.map(({ x, y, scaleX, scaleY }) => ({ x, y, scaleX, scaleY }));
-    await this.leaves(queue[0]!);
-    queue[0]!.active = false;
-    const steps = queue.slice(1).map((role, i) => tween(role).to(STEP_SECONDS, places[i]!).start().done());
-    await Promise.all(steps);
+  /** How whoever has got something goes: to "movePos0", and as small as that is. */
+  protected leaves(role: Node, _id: number): Promise<void> {
+    return this.walks(role, this.named('movePos0'));
+  }
+  protected async walks(role: Node, to: Place, seconds = WALK_SECONDS): Promise<void> {
+    await tween(role).to(seconds, placeOf(to)).start().done();
   }
 }

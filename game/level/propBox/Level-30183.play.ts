@@ -1,3 +1,0 @@
-import { servingGuests } from './guests.play.ts';
-
-export const { win, lose } = servingGuests(8);

@@ -1,0 +1,86 @@
+import type { Node } from '../../../engine/node.ts';
+import type scene from './Level-30183.scene.ts';
+import { placeOf, QueueLevelBase } from './QueueLevelBase.ts';
+
+const COUPLETS = 5;
+const THEFT = 8;
+const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
+
+/** Ten ways to get a red envelope out of an uncle. He pays for nine of them. */
+export default class Level30183 extends QueueLevelBase<typeof scene> {
+  protected readonly partInfo = 10;
+
+  protected override readonly boxes = {
+    basinBox: given(1),
+    dictionaryBox: given(2),
+    scissorsBox: given(3),
+    phoneBox: given(4),
+    writingBrushBox: given(COUPLETS),
+    beltBox: given(6),
+    microphoneBox: given(7),
+    broomBox: { ...given(9), ...this.drawn('auntSk', 'saoba') },
+    firecrackerBox: given(10),
+    doorBox: { id: THEFT, doubleTap: 'door', brings: ['broomBox'], does: () => this.swap('door', 'auntSk') },
+    closetBox: {
+      doubleTap: 'closet',
+      brings: ['scissorsBox', 'microphoneBox'],
+      does: () => this.swap('closet', 'closet2'),
+    },
+    windowBox: { doubleTap: 'window', brings: ['dictionaryBox'], does: () => this.swap('window1', 'window2') },
+    pocketBox: { swipe: 'up', brings: ['phoneBox'], does: () => this.updataSlot('badManSk', 'phone', 0) },
+  } as const;
+
+  protected override async sayStep(id: number): Promise<void> {
+    if (id === COUPLETS) await this.#write();
+    if (id !== THEFT) return super.sayStep(id);
+    this.acts(this.first, 'gets_8');
+    await this.itemSound(THEFT);
+    await this.#steal();
+    this.acts(this.first, 'gets_8_2');
+    await this.itemSound(THEFT, 2);
+  }
+
+  /** Over to the door and back. */
+  async #write(): Promise<void> {
+    const home = placeOf(this.first);
+    this.acts(this.first, 'leaves');
+    await this.walks(this.first, this.at('coupletPos'));
+    this.acts(this.first, 'writes');
+    await this.wait(0.8);
+    await this.playFadeInAnim('couplet2');
+    this.acts(this.first, 'leaves');
+    await this.walks(this.first, home);
+  }
+
+  /** While uncle explains himself at the door. */
+  async #steal(): Promise<void> {
+    this.acts(this.first, 'sneaks');
+    await this.walks(this.first, this.at('stolenPos'));
+    this.updataSlot('badManSk', 'money', 0);
+    this.setOnFirst('envelope', 1);
+  }
+
+  /** By way of uncle, who pays. */
+  protected override async leaves(role: Node, id: number): Promise<void> {
+    if (id !== THEFT) {
+      await this.walks(role, this.at('movePos1'));
+      this.playAnimation('badManSk', 'gives');
+      await this.wait(0.5);
+      this.setOnFirst('envelope', 1);
+      this.playAnimation('badManSk', 'animation');
+    }
+    await super.leaves(role, id);
+  }
+  protected override calmDown(): void {
+    super.calmDown();
+    this.updataSlot('badManSk', 'money', 1);
+  }
+
+  protected override async winAnim(): Promise<void> {
+    this.updataSlot('badManSk', 'money', 0);
+    await this.speak('win');
+    await this.comesIn('granny', 'left');
+    await this.speak('win2', 'win3');
+    this.suc();
+  }
+}
