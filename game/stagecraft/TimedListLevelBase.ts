@@ -73,7 +73,8 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
     const card = this.dict.has('nodeList1') && this.list.cardOf(Number(step));
     const slot = card && this.slots.find(one => idOf(one) === Number(step));
     if (!slot) return super.wayTo(step);
-    return { thing: card.icon, gesture: 'carry', onto: slot, isInSight: true };
+    const onto = this.dict.get(`place${idOf(slot)}`) ?? slot; // what is seen there until then
+    return { thing: card.icon, gesture: 'carry', onto, isInSight: true };
   }
 
   protected get list(): ItemList<CardRow> {

@@ -123,3 +123,13 @@ test('who loses a heart hears why', () =>
     await player.wait(1);
     expect(player.sees('mother')).toBe(true);
   }));
+
+test('the hand of a tip shows the place that waits for a card', async () => {
+  newWorld();
+  const room = await openLevel(HOUSE);
+  await pass(2);
+  (room.component as unknown as { func_getTips(): string }).func_getTips();
+  await pass(1);
+  expect(room.level.find('tipHand')).toBeDefined();
+  room.leave();
+});
