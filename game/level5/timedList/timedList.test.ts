@@ -124,6 +124,18 @@ test('who loses a heart hears why', () =>
     expect(player.sees('mother')).toBe(true);
   }));
 
+test('places that share a line say it with the last of them', () =>
+  begin(28278, async player => {
+    await player.wait(8); // until the opening has been told
+    await player.slide([0, 0], [0, -400]);
+    for (const id of [5, 6, 7] as const) {
+      expect(player.reads('msg')).not.toContain('帝诏曰');
+      await player.drag(`item${id}`, `place${id}`);
+      await player.wait(0.5);
+    }
+    expect(player.reads('msg')).toContain('帝诏曰');
+  }));
+
 test('the hand of a tip shows the place that waits for a card', async () => {
   newWorld();
   const room = await openLevel(HOUSE);
