@@ -20,6 +20,8 @@ import { startGame } from './start.ts';
 const [FIRST, SECOND] = ORDER as readonly [number, number];
 /** Two minutes to find everybody. */
 const TIMED = 24866;
+/** It counts down by itself. */
+const WITH_ITS_OWN_TIME = 30281;
 const WITH_A_PICTURE_TIP = 31622;
 
 /** Addresses with this in them cannot be had. */
@@ -72,6 +74,11 @@ test('the time stands still under a popup, and a video gives more of it when it 
   expect(popups()).toEqual([]);
   await play(5);
   expect(read('lbTime')).toMatch(/^倒计时:00:2\d$/);
+});
+
+test('a level that counts down by itself shows its time', async () => {
+  await enter(WITH_ITS_OWN_TIME);
+  expect(live('lblTime')).toBeDefined();
 });
 
 describe('a tip', () => {

@@ -201,6 +201,15 @@ describe('doubleFingerScaleCtl', () => {
     expect(told).toEqual(['singleTouchCb', 'imgScaleCb', 'imgScaleCb', 'imgScaleCb', 'touchEndCb']);
   });
 
+  test('what lies beside the view is brought into it, as far as the picture reaches', () => {
+    const { control, map } = explore();
+    const [near, far] = [box('near', 10, map), box('far', 10, map)];
+    far.x = 600;
+    expect([control.show(near), control.show(far)]).toEqual([false, true]);
+    wait(0.1);
+    expect(map.x).toBe(-350);
+  });
+
   test('a locked picture stays, taps in it arrive, and a new scene starts afresh', () => {
     const { control, map } = explore({ locked: true, defaultScaling: 0.85 });
     const [clue, found] = [box('clue', 100, map), vi.fn()];

@@ -6,6 +6,7 @@ import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import { ScrollView } from '../../engine/widgets/index.ts';
+import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { levelFailEvent } from '../common/levelRevive/levelReviveHelper.ts';
 import type { ActsOf, Aside, Line, LineName, NodeName, PartName, Scene, SlotsOf } from '../common/scene.ts';
@@ -767,10 +768,11 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   }
 }
 
-/** Scrolls the list that a thing lies in. False when there is nothing to scroll. */
+/** Scrolls the list, or moves the picture, that a thing lies in. False when there is nothing to move. */
 function bringIntoSight(thing: Node): boolean {
-  let view: ScrollView | undefined;
-  for (let node = thing.parent; node && !view; node = node.parent) view = node.get(ScrollView);
+  let view: ScrollView | doubleFingerScaleCtl | undefined;
+  for (let node = thing.parent; node && !view; node = node.parent)
+    view = node.get(ScrollView) ?? node.get(doubleFingerScaleCtl);
   return view?.show(thing, SCROLL_SECONDS) ?? false;
 }
 

@@ -62,6 +62,7 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
   override onAssetLoadedAllFinishHandle(): void {
     this.initUI();
     this._initLove();
+    this.setShown('lblTime', this.useCountDown); // whoever shows a level hides its time at first
     this.state = 'waitTouch';
   }
 
@@ -73,7 +74,8 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
     const card = this.dict.has('nodeList1') && this.list.cardOf(Number(step));
     const slot = card && this.slots.find(one => idOf(one) === Number(step));
     if (!slot) return super.wayTo(step);
-    return { thing: card.icon, gesture: 'carry', onto: slot, isInSight: true };
+    const onto = this.dict.get(`place${idOf(slot)}`) ?? slot; // what is seen there until then
+    return { thing: card.icon, gesture: 'carry', onto, isInSight: true };
   }
 
   protected get list(): ItemList<CardRow> {
@@ -94,7 +96,7 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
       reach: 20,
       ready: () => this.state === 'waitTouch',
       touched: (card: ItemCard<CardRow>) => this.pick(card),
-      dropped: (card: ItemCard<CardRow>) => this.touchEnd2(card),
+      dropped: (card: ItemCard<CardRow>) => this.state !== 'over' && this.touchEnd2(card), // the time may be up by now
       refused: (card: ItemCard<CardRow>) => this.cryAction(card),
     });
     for (const row of this.initScrollViewList()) this.list.add(row);
@@ -146,11 +148,16 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
     const inSeat = isAt(card.icon.worldPosition, this.named('seat'));
     const slot = inSeat ? this.slotUnder(card) : undefined;
     if (slot) this.fill(slot, card.row);
-    else if (inSeat) {
-      this.dealDeductTime(card.icon);
-      this.dealDeductLoveValue();
-    }
+    else if (inSeat) this.#charge(card.icon);
     return slot !== undefined;
+  }
+
+  /** Who loses a heart hears why. */
+  #charge(icon: Node): void {
+    this.dealDeductTime(icon);
+    if (!this.#hearts) return;
+    this.dealDeductLoveValue();
+    this.refuse(icon, icon.worldPosition);
   }
 
   protected fill(slot: Node, { id }: CardRow): void {
@@ -176,20 +183,20 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
     return shake.done();
   }
 
-  /** What is said when a place is filled: the line "cfg" + id. */
+  /** What is said when a place is filled: the line "cfg3". Places that share one, "cfg5_6_7", say it with the last of them. */
   protected playTipsAudio(id: number): void {
-    this.tell(`cfg${id}`);
+    const line = Object.keys(this.table.lines ?? {}).find(name => /^cfg\d/.test(name) && idsIn(name).includes(id));
+    if (line && this.#areFilled(line)) this.actOut(line);
   }
 
   /** A line is named after the places that it joins, "line_3_7", and shows when all of them are filled. */
   protected refreshLine(): void {
+    for (const line of this.dict.get('line')?.children ?? []) line.active = this.#areFilled(line.name);
+  }
+
+  #areFilled(name: string): boolean {
     const filled = new Set(this.slots.filter(slot => slot.active).map(idOf));
-    for (const line of this.dict.get('line')?.children ?? []) {
-      line.active = line.name
-        .split('_')
-        .slice(1)
-        .every(id => filled.has(Number(id)));
-    }
+    return idsIn(name).every(id => filled.has(id));
   }
 
   protected refreshCount(): void {
@@ -209,7 +216,14 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
   // ---- time and hearts -----------------------------------------------------------------------------
 
   protected initCountDown(): void {
-    this.setClock(this.AllTime, () => this.fail(1), '时间：');
+    this.setClock(this.AllTime, () => this.#timeIsUp(), '时间：');
+  }
+
+  /** The line "late" says what has come of it. */
+  async #timeIsUp(): Promise<void> {
+    this.state = 'over';
+    await this.tell('late');
+    this.fail(1);
   }
 
   startTimer(): void {
@@ -261,3 +275,5 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
 }
 
 const idOf = (slot: Node): number => Number(slot.name.replace('slot', ''));
+/** The numbers in a name: "line_3_7" or "cfg3". */
+const idsIn = (name: string): number[] => (name.match(/\d+/g) ?? []).map(Number);

@@ -1,129 +1,290 @@
-// A consort never says what she means, and her maid has learned to look round the room. "Nothing is wrong" is the broken vase.
+// The palace scribe paints whatever he can't write, and the wind has taken his pictures. Read aloud, each of them is a word.
+// In the end it turns out that the emperor can't write everything either.
 
-import { oval, rect, repeat, shape } from '../../../art/draw.ts';
+import { line, oval, path, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, fitted, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { board, placing, wordCard } from './placing.scene.ts';
+import {
+  type Actor,
+  type Art,
+  backdrop,
+  collage,
+  figure,
+  fitted,
+  group,
+  picture,
+  words,
+} from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
+import { listPicture } from './listPicture.scene.ts';
 
-const bench = drawing(
-  () =>
-    rect(0, 0, 700, 20, '#a8442f', 6) +
-    rect(10, 18, 680, 12, '#7d2d22') +
-    [30, 220, 460, 650].map(x => rect(x, 28, 20, 66, '#8c3a2a')).join(''),
-  () => ({ x: 0, y: 0, width: 700, height: 94 }),
-);
-/** What has broken off, in a puddle. The vase lies on it. */
-const shards = drawing(
-  () =>
-    oval(110, 74, 108, 22, '#9fd8f5', 'opacity=".8"') +
-    shape('14,84,0 30,58,0 44,70,0 56,88,0', '#5fb8ff', 'stroke="#2f86d6" stroke-width="4"') +
-    shape('150,92,0 158,60,0 182,52,0 196,80,0', '#5fb8ff', 'stroke="#2f86d6" stroke-width="4"') +
-    shape('96,98,0 108,80,0 128,96,0', '#5fb8ff', 'stroke="#2f86d6" stroke-width="4"'),
-  () => ({ x: 0, y: 0, width: 220, height: 100 }),
-);
-const dusty = drawing(
-  () =>
-    shape('0,60,0 30,14 80,26 130,6 190,20 220,60,0', '#b5523a') +
-    shape('10,64,0 40,34 90,44 140,30 200,44 226,64,0', '#8d7a99', 'opacity=".5"') +
-    rect(0, 52, 230, 14, '#e0705a', 4) +
-    repeat(11, i => rect(4 + i * 21, 66, 6, 10, '#f2c14e')),
-  () => ({ x: 0, y: 0, width: 230, height: 76 }),
-);
-const portrayed = portrait(person('emperor', { mood: 'smug' }));
+const WIDTH = 750;
+const [ROOF, STOREY, STAIRS] = [124, 170, 108] as const;
+const LETTERS = 34;
+const GAP = 72;
 
-const meant = <const Id extends number>(
-  id: Id,
-  name: string,
-  what: Art | PropName,
-  [x, y]: readonly [number, number],
-  size: number,
-  thing: string,
-  says: string,
-) => {
-  const [width, height] = fitted(what, size);
-  return {
-    what,
-    own: [width, height] as const,
-    ...wordCard({
-      id,
-      name,
-      at: [x, y],
-      size: [Math.max(width, 96), Math.max(height, 96)],
-      empty: null,
-      full: null,
-      says: ['maid', says],
-      tip: `拖动“${name}”到${thing}`,
-    }),
+// ---- what has been blown away ---------------------------------------------------------------------
+
+const twig = drawing(
+  () =>
+    line('20,96,0 40,62 46,30 38,6', '#a8683a', 11) +
+    line('42,54 66,38 88,12', '#a8683a', 9) +
+    line('45,36 24,26 12,10', '#a8683a', 7) +
+    shape('38,8,0 26,-8 44,-16,0 50,-2', '#5cb85c') +
+    shape('88,14,0 84,-6 104,-8,0 102,8', '#4aa84f') +
+    shape('68,38,0 84,34 92,50,0 76,50', '#5cb85c') +
+    shape('12,12,0 -4,8 -2,-8,0 12,-4', '#4aa84f'),
+  () => ({ x: -6, y: -18, width: 112, height: 118 }),
+);
+const landingNet = drawing(
+  () =>
+    line('62,52,0 100,100,0', '#a8683a', 10) +
+    path('M4 30Q10 92 40 88Q72 84 70 30z', '#bfe3f5', 'opacity=".7"') +
+    ['14,34,0 26,86,0', '30,38,0 34,88,0', '46,38,0 44,88,0', '60,34,0 54,84,0', '8,52,0 68,52,0', '14,70,0 62,70,0']
+      .map(cord => line(cord, '#5f9fc4', 3))
+      .join('') +
+    oval(37, 28, 34, 13, 'none', 'stroke="#2f86d6" stroke-width="8"'),
+  () => ({ x: 0, y: 8, width: 106, height: 98 }),
+);
+
+const sky = drawing(
+  () => rect(0, 0, 100, 100, '#7cc4f2', 18),
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
+
+/** A thing, and the sound that it stands for. */
+const THINGS = [
+  [1, '树杈', '树', twig],
+  [2, '葫芦', '葫芦', 'gourd'],
+  [3, '枫叶', '枫', 'icon:maple-leaf'],
+  [4, '老虎', '虎', 'icon:tiger-face'],
+  [5, '橙子', '橙', 'icon:tangerine'],
+  [6, '白云', '云', collage([sky, 0, 0, 100], ['icon:cloud', 0, 0, 88])],
+  [7, '黄瓜', '黄', 'icon:cucumber'],
+  [8, '西红柿', '柿', 'icon:tomato'],
+  [9, '鸡腿', '腿', 'icon:poultry-leg'],
+  [10, '鸟巢', '巢', 'icon:nest-with-eggs'],
+  [11, '渔网', '网', landingNet],
+  [12, '小猪', '猪', 'icon:pig-face'],
+  [13, '弓箭', '弓', 'icon:bow-and-arrow'],
+  [14, '花瓶', '瓶', 'vase'],
+  [15, '小船', '船', 'boat'],
+  [16, '卷纸', '纸', 'icon:roll-of-paper'],
+  [17, '猴子', '猴', 'icon:monkey-face'],
+  [18, '大象', '象', 'icon:elephant'],
+  [19, '螃蟹', '蟹', 'icon:crab'],
+  [20, '龙', '龙', 'icon:dragon-face'],
+] as const satisfies readonly (readonly [number, string, string, Art | PropName])[];
+
+// ---- who says what --------------------------------------------------------------------------------
+
+type Acts = Readonly<Record<string, { readonly motion: 'happy'; readonly mood: 'joy' }>>;
+/** Somebody, his words with a gap for each thing, line by line, and how they are read aloud. */
+type Saying = readonly [who: (acts: Acts) => Actor, text: readonly string[], aloud: string];
+
+const STOREYS: readonly (readonly Saying[])[] = [
+  [[acts => person('eunuch', { acts }), ['奉天{5}{6}，{7}帝诏曰'], '奉天橙云，黄帝诏曰，今天吃素']],
+  [
+    [acts => person('emperor', { acts }), ['众爱卿', '{14}身'], '众爱卿瓶身，轻拿轻放'],
+    [acts => person('official', { color: 'navy', acts }), ['圣{16}到'], '圣纸到，三层加厚'],
+  ],
+  [
+    [acts => person('consort', { acts }), ['皇上{3}我', '当贵妃'], '皇上枫我当贵妃，秋天就掉'],
+    [acts => person('empress', { acts }), ['少吓{4}本宫'], '少吓虎本宫，本宫是属武松的'],
+  ],
+  [
+    [acts => person('consort', { color: 'sky', acts }), ['臣妾冤{11}啊'], '臣妾冤网啊，一条鱼都没捞着'],
+    [acts => person('servant', { acts }), ['求皇上', '做{12}'], '求皇上做猪，给奴婢评评理'],
+  ],
+  [[acts => person('official', { acts }), ['有{8}启奏，无事{9}{10}'], '有柿启奏，无事腿巢，鸡腿留下']],
+  [
+    [acts => person('consort', { color: 'purple', acts }), ['本{13}乏了'], '本弓乏了，弦都松了'],
+    [acts => person('eunuch', { color: 'green', acts }), ['快{15}太医'], '快船太医，晕船也得来'],
+  ],
+  [
+    [
+      acts => person('oldWoman', { hair: 'palace', wears: 'palace', color: 'purple', acts }),
+      ['哀家心里', '有{1}'],
+      '哀家心里有树，都发芽了',
+    ],
+    [acts => person('servant', { color: 'pink', acts }), ['太{17}吉{18}'], '太猴吉象，香蕉备好了'],
+  ],
+  [
+    [acts => person('consort', { color: 'green', acts }), ['你{2}里', '卖的什么药'], '你葫芦里卖的什么药，给我也来点'],
+    [acts => person('scholar', { acts }), ['{19}主{20}恩'], '蟹主龙恩，微臣横着退下'],
+  ],
+];
+
+const idsIn = (text: readonly string[]) => [...text.join('').matchAll(/\{(\d+)\}/g)].map(([, id]) => Number(id));
+const HEIGHT = ROOF + STOREYS.length * STOREY + STAIRS;
+
+// ---- the palace -----------------------------------------------------------------------------------
+
+const roof = drawing(
+  () =>
+    shape('0,118,0 26,96 88,74 150,18,0 600,18,0 662,74 724,96 750,118,0', '#e0a030') +
+    repeat(13, i =>
+      line(
+        [
+          [150 + i * 37.5, 22, 0],
+          [40 + i * 56, 108, 0],
+        ],
+        '#c9852a',
+        5,
+      ),
+    ) +
+    rect(140, 6, 470, 18, '#f2c14e', 9) +
+    rect(0, 108, WIDTH, 16, '#3f8f7f'),
+  () => ({ x: 0, y: 0, width: WIDTH, height: ROOF }),
+);
+const wall = (rooms: number) =>
+  drawing(
+    () => {
+      const room = WIDTH / rooms;
+      return (
+        rect(0, 0, WIDTH, STOREY, '#c0503f') +
+        repeat(
+          rooms,
+          i =>
+            rect(i * room + 8, 6, room - 16, STOREY - 18, '#f2c14e', 12) +
+            rect(i * room + 13, 11, room - 26, STOREY - 28, '#ffe9c9', 8),
+        ) +
+        rect(0, STOREY - 10, WIDTH, 10, '#8c3a2a')
+      );
+    },
+    () => ({ x: 0, y: 0, width: WIDTH, height: STOREY }),
+  );
+const stairs = drawing(
+  () => repeat(6, i => rect(0, i * 18, WIDTH, 18, i % 2 ? '#d9d3cc' : '#efeae4')),
+  () => ({ x: 0, y: 0, width: WIDTH, height: STAIRS }),
+);
+const plate = (width: number, side: -1 | 1) =>
+  drawing(
+    () =>
+      shape(
+        side < 0 ? '14,70,0 -12,92,0 14,98,0' : `${width - 14},70,0 ${width + 12},92,0 ${width - 14},98,0`,
+        '#ffffff',
+      ) + rect(0, 0, width, 128, '#ffffff', 22),
+    () => ({ x: -12, y: 0, width: width + 24, height: 128 }),
+  );
+const decree = drawing(
+  () =>
+    rect(0, 0, 600, 300, '#e0a030', 26) + rect(14, 14, 572, 272, '#c0392b', 18) + rect(20, 20, 560, 260, '#fff3c4', 14),
+  () => ({ x: 0, y: 0, width: 600, height: 300 }),
+);
+const gap = drawing(
+  () => rect(2, 2, 68, 68, '#efe8f5', 14, 'stroke="#a58fc0" stroke-width="4" stroke-dasharray="9 7"'),
+  () => ({ x: 0, y: 0, width: GAP, height: GAP }),
+);
+
+/** The runs of letters and the gaps of a line, side by side around its middle. */
+function written(text: string, x: number, y: number) {
+  const runs = text.split(/(\{\d+\})/).filter(Boolean);
+  const widthOf = (run: string) => (run.startsWith('{') ? GAP + 4 : run.length * LETTERS);
+  let next = x - runs.reduce((sum, run) => sum + widthOf(run), 0) / 2;
+  return runs.map(run => {
+    const at = [next + widthOf(run) / 2, y] as const;
+    next += widthOf(run);
+    return { run, at };
+  });
+}
+
+const places = new Map<number, readonly [x: number, y: number]>();
+function storey(sayings: readonly Saying[], row: number): Items {
+  const top = HEIGHT / 2 - ROOF - row * STOREY;
+  const parts: Record<string, Items[string]> = {
+    [`wall${row}`]: picture(wall(sayings.length), { at: [0, top - STOREY / 2] }),
   };
-};
-const MEANT = [
-  meant(1, '本宫不饿', 'roastChicken', [-285, -66], 116, '烧鸡', '是不饿，鸡就剩个架子了'),
-  meant(2, '马上就好', 'makeup', [-165, -64], 100, '化妆盒', '马上，就是再来两个时辰'),
-  meant(3, '最后一把', 'icon:mahjong-red-dragon', [-52, -64], 84, '麻将', '从除夕打到元宵，都是最后一把'),
-  meant(4, '没花多少', 'icon:gem-stone', [60, -66], 92, '宝石', '是没多少，也就一座城'),
-  meant(5, '昨晚早睡', 'waxCandle', [172, -52], 110, '蜡烛', '蜡烛替她熬了一夜'),
-  meant(6, '不用送礼', 'gift', [284, -58], 104, '礼盒', '不用送，是不用送便宜的'),
-  meant(7, '没想皇上', portrayed, [0, 180], 150, '墙上的画', '看，鼻子都亲花了'),
-  meant(8, '一点不冷', 'fire', [285, -350], 110, '炭火', '一点不冷，就是牙在打架'),
-  meant(9, '扫过地了', dusty, [20, -415], 210, '地毯', '扫过了，都在地毯底下'),
-  meant(10, '本宫没事', shards, [-235, -405], 200, '花瓶', '完了，娘娘说没事，快躲'),
-] as const;
+  for (const [i, [who, text]] of sayings.entries()) {
+    const id = `${row}${i}`;
+    const side = i === 0 ? -1 : 1;
+    const width = sayings.length > 1 ? 236 : 580;
+    const middle = side * (246 - width / 2);
+    const mine = { [`at_cfg${idsIn(text).join('_')}`]: { motion: 'happy', mood: 'joy' } } as const;
+    parts[`speaker${id}`] = figure(who(mine), { at: [side * 306, top - 260], scale: 0.44 });
+    parts[`plate${id}`] = picture(plate(width, side), { at: [middle, top - 80] });
+    const above = (text.length - 1) * 30;
+    for (const [l, one] of text.entries()) {
+      for (const [r, { run, at }] of written(one, middle, top - 80 + above - l * 60).entries()) {
+        if (run.startsWith('{')) places.set(Number(run.slice(1, -1)), at);
+        else parts[`words${id}${l}${r}`] = words(run, { letters: LETTERS }, { at });
+      }
+    }
+  }
+  return parts;
+}
+const palace = Object.assign({}, ...STOREYS.map(storey)) as Items;
 
-export default placing({
+const together = STOREYS.flat().flatMap(([, text, aloud]) => {
+  const ids = idsIn(text);
+  return ids.length > 1 ? [[ids, aloud] as const] : [];
+});
+const aloudOf = (id: number) => STOREYS.flat().find(([, text]) => idsIn(text).join() === `${id}`)?.[2];
+
+export default listPicture({
   id: 28278,
   name: '娘娘话里有话',
-  title: '听懂娘娘的意思',
+  title: '把画放回话里',
   levelType: '动脑',
   hearts: 5,
-  view: { at: [0, 110], width: 740 },
-  bubbles: {
-    consort: { at: [-210, 250], voice: 'woman' },
-    maid: { at: [195, 238], tail: 'right', voice: 'girl' },
-    emperor: { at: [0, -165], voice: 'man' },
-  },
-  lines: {
-    start: ['maid', '娘娘说东，咱得往西看'],
-    win: ['emperor', '爱妃说没事，那朕走了'],
-    win2: ['consort', '慢走，不送'],
-    win3: ['maid', '皇上，这句的意思是别走'],
-  },
-  vain: { else: ['maid', '娘娘说的，不是这个意思'] },
-  behind: {
-    room: picture(backdrop('palace', 'evening')),
-    consortSk: figure(person('consort', { mood: 'smug', acts: { at_10: { motion: 'crossArms', mood: 'angry' } } }), {
-      at: [-215, -30],
-      scale: 0.54,
-    }),
-    maidSk: figure(person('servant', { acts: { at_10: { motion: 'idle', mood: 'scared' } } }), {
-      at: [205, -30],
-      scale: 0.52,
-    }),
-    bench: picture(bench, { at: [0, -156] }),
-    frame: picture('pictureFrame', { at: [0, 180], size: 200 }),
-    room2: group(
-      Object.fromEntries(MEANT.map(({ id, what, own, at }) => [`thing${id}`, picture(what, { at, size: own })])),
-    ),
-    vase: picture('vase', { at: [-235, -385], angle: 80, size: 120 }),
-    kiss: picture('icon:kiss-mark', { at: [4, 168], angle: 10, size: 34 }),
-    after_win: figure(person('emperor', { acts: { at_win3: { motion: 'still', mood: 'shocked' } } }), {
-      at: [0, -440],
-      scale: 0.54,
-      hidden: true,
-    }),
-  },
-  before: {
-    signs: group(
-      Object.fromEntries(
-        MEANT.map(({ id, name, own, at: [x, y] }) => [
-          `after_${id}`,
-          picture(
-            board(112, 34, '#e0453a', '#ffe9b8'),
-            { at: [x, y - own[1] / 2 - 4], hidden: true },
-            { word: words(name, { letters: 24 }, { size: [104, 30] }) },
-          ),
-        ]),
+  teller: 'man',
+  view: {
+    at: [0, HEIGHT / 2 - ROOF - 2 * STOREY],
+    width: 740,
+    of: {
+      ...palace,
+      things: group(
+        Object.fromEntries(
+          THINGS.map(([id, , , icon]) => [
+            `thing${id}`,
+            picture(icon, { at: places.get(id)!, size: fitted(icon, 92) }),
+          ]),
+        ),
       ),
+    },
+  },
+  sounds: { bgm: { music: 'playful' }, down_effect: { sound: 'put' }, up_effect: { sound: 'boing' } },
+  lines: {
+    start: '奴才不会写的字，全画成了画',
+    start2: '风一吹，画全跑了',
+    wrong: '不像话',
+    win: '皇上看完，批了四个字',
+    win2: '枕知道了',
+  },
+  vain: { else: ['', '这儿没少东西'] },
+  data: { texts: STOREYS.flat().map(([, text]) => text.join('')), sounds: THINGS.map(([, , sound]) => sound) },
+  behind: { court: picture(backdrop('palace')) },
+  map: {
+    size: [WIDTH, HEIGHT],
+    parts: {
+      ...palace,
+      roof: picture(roof, { at: [0, (HEIGHT - ROOF) / 2] }),
+      stairs: picture(stairs, { at: [0, (STAIRS - HEIGHT) / 2] }),
+    },
+  },
+  seatSize: GAP - 4,
+  empty: gap,
+  seats: THINGS.map(([id, name, , icon]) => ({
+    id,
+    name,
+    icon,
+    word: name,
+    at: places.get(id)!,
+    says: aloudOf(id),
+    tip: `拖动“${name}”到“${STOREYS.flat()
+      .find(([, text]) => idsIn(text).includes(id))![1]
+      .join('')
+      .replaceAll(/\{\d+\}/g, '□')}”`,
+  })),
+  together,
+  before: {
+    after_win2: group(
+      {
+        paper: picture(decree),
+        pillow: picture('pillow', { at: [-166, 0], size: 150 }),
+        rest: words('知道了', { letters: 96 }, { at: [80, 4] }),
+        seal: picture('sealPrint', { at: [222, -86], size: 74 }),
+      },
+      { hidden: true },
     ),
   },
-  cards: MEANT,
 });

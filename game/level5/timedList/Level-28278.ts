@@ -1,6 +1,50 @@
+import { boxesMeet, distance, type Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { ItemCard } from '../../stagecraft/ItemList.ts';
+import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-28278.scene.ts';
-import { PlacingLevelBase } from './PlacingLevelBase.ts';
+import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
-export default class Level28278 extends PlacingLevelBase<typeof scene> {
+const HELD_SECONDS = 2.5;
+
+/** Whatever is put into a wrong gap is read aloud there. */
+export default class Level28278 extends ListPictureLevelBase<typeof scene> {
   override isRandomList = true;
+
+  override async onAssetLoadedAllFinishHandle() {
+    this.playLevelSound('bgm', true);
+    await super.onAssetLoadedAllFinishHandle();
+  }
+
+  protected override touchEnd2(card: ItemCard<CardRow>) {
+    const isRight = super.touchEnd2(card);
+    this.playLevelSound(isRight ? 'down_effect' : 'up_effect');
+    return isRight;
+  }
+
+  override refuse(thing: Node | undefined, at: Point) {
+    const row = this.allInfoArr.find(({ id }) => thing?.name === `item${id}`);
+    const away = (gap: Node) => distance(gap.worldPosition, at);
+    const [gap] = this.slots
+      .filter(slot => row && !slot.active && boxesMeet(thing!.worldBox(), slot.worldBox()))
+      .sort((one, other) => away(one) - away(other));
+    if (!row || !gap) return super.refuse(thing, at);
+    this.moveHead('aside:no', at);
+    this.showMsg(`${this.#read(gap, row.name)}，不像话`, 'wrong', HELD_SECONDS);
+  }
+
+  /** The words around a gap, with something else in it. What is still missing beside it is hummed. */
+  #read(gap: Node, name: string): string {
+    const { texts, sounds } = this.table as { texts?: readonly string[]; sounds?: readonly string[] };
+    const text = texts!.find(one => one.includes(gap.name.replace(/slot(\d+)/, '{$1}')))!;
+    return text.replaceAll(/\{(\d+)\}/g, (_, id: string) => {
+      if (gap.name === `slot${id}`) return name;
+      return this.named(`slot${id}`).active ? sounds![Number(id) - 1]! : '嗯';
+    });
+  }
+
+  protected override checkWin() {
+    if (this.slots.every(slot => slot.active)) this.stopLevelSound('bgm');
+    return super.checkWin();
+  }
 }

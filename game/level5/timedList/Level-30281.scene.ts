@@ -1,117 +1,258 @@
-// Two days' work for a bowl of sweet dumplings, and three seconds to eat them. Then grandmother opens the freezer.
+// Grandmother's sweet dumplings, from the paddy and the pigsty to the bowl: everything that goes into them, and what comes of it.
+// It takes three days, and three seconds to eat them. Then she opens the freezer.
 
-import { line, rect } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, figure, fitted, group, picture, words } from '../../../workshop/kit/index.ts';
-import { board, placing, wordCard } from './placing.scene.ts';
+import { type Art, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { arrow, placing, wordCard } from './placing.scene.ts';
 
-const [ACROSS, DOWN, TOP] = [184, 188, 172];
-/** There and back again. */
-const cell = (step: number) => {
-  const row = Math.floor(step / 4);
-  const column = row % 2 ? 3 - (step % 4) : step % 4;
-  return [(column - 1.5) * ACROSS, TOP - row * DOWN] as const;
-};
-const tile = drawing(
-  () => rect(0, 0, 164, 170, '#e0b878', 18) + rect(5, 5, 154, 160, '#fffdf4', 14),
-  () => ({ x: 0, y: 0, width: 164, height: 170 }),
-);
-const way = drawing(
-  () => line('0,0,0 552,0,0 552,188,0 0,188,0 0,376,0 552,376,0', '#e2850f', 16, 'stroke-linejoin="round"'),
-  () => ({ x: -8, y: -8, width: 568, height: 392 }),
-);
-const SIGN = [138, 42] as const;
+// ---- things ---------------------------------------------------------------------------------------
 
-const step = <const Id extends number>(
+const BOX = () => ({ x: 0, y: 0, width: 100, height: 80 });
+const heap = (colour: string, grain: string) =>
+  drawing(
+    () =>
+      shape('0,76,0 10,54 34,24 50,14 66,24 90,54 100,76,0', colour) +
+      scatter('30,54 46,34 54,58 68,46 40,68 74,66 20,68 58,26 86,70', ([x, y]) => oval(x!, y!, 4, 2.6, grain)),
+    BOX,
+  );
+const bowl = (filling: string, more = '') =>
+  drawing(
+    () =>
+      shape('4,30,0 96,30,0 82,66 66,78,0 34,78,0 18,66', '#5f9fd4') +
+      oval(50, 30, 46, 13, '#3f7fb8') +
+      oval(50, 30, 40, 9, filling) +
+      more,
+    BOX,
+  );
+const lump = (colour: string, shade: string) =>
+  drawing(() => oval(50, 46, 40, 32, colour) + line('30,40 42,50 58,48 70,36', shade, 4), BOX);
+const mill = drawing(
+  () =>
+    rect(8, 46, 84, 30, '#8e96a3', 8) +
+    oval(50, 46, 42, 12, '#aeb6c2') +
+    rect(18, 22, 64, 24, '#9aa2ae', 6) +
+    oval(50, 22, 32, 9, '#c3cad4') +
+    dot(50, 21, 6, '#57508a') +
+    line('80,30,0 98,12,0', '#a8683a', 8),
+  BOX,
+);
+const mortar = drawing(
+  () =>
+    line('48,40,0 82,2,0', '#a8683a', 12) +
+    shape('12,32,0 88,32,0 78,62 66,78,0 34,78,0 22,62', '#8e96a3') +
+    oval(50, 32, 38, 9, '#6d7480'),
+  BOX,
+);
+const balls = drawing(
+  () =>
+    oval(50, 64, 48, 12, '#e0b878') +
+    scatter('26,52 74,52 50,48', ([x, y]) => dot(x!, y!, 19, '#ffffff', 'stroke="#d8cfe0" stroke-width="3"')),
+  BOX,
+);
+const filling = drawing(
+  () => scatter('30,52 70,52 50,30', ([x, y]) => dot(x!, y!, 20, '#4b4048') + dot(x! - 6, y! - 7, 5, '#8d7a88')),
+  BOX,
+);
+
+// ---- the chart ------------------------------------------------------------------------------------
+
+const [ACROSS, DOWN, TOP] = [146, 118, 302] as const;
+const FRAME = [122, 98] as const;
+const cell = (column: number, row: number) => [(column - 3) * ACROSS, TOP - (row - 1) * DOWN] as const;
+/** From the middle of a frame to that of the thing in it, which has its name below. */
+const RAISED = 13;
+/** What grows, what is used, and what comes of it. */
+const RIMS = { thing: '#7fbf5f', tool: '#6aa5d8', product: '#e2850f' } as const;
+const frame = (rim: string, ground: string) =>
+  drawing(
+    () => rect(0, 0, ...FRAME, rim, 18) + rect(5, 5, FRAME[0] - 10, FRAME[1] - 10, ground, 14),
+    () => ({ x: 0, y: 0, width: FRAME[0], height: FRAME[1] }),
+  );
+
+const box = <const Id extends number>(
   id: Id,
   name: string,
-  time: string,
-  one: PropName,
-  other: PropName,
-  says: string,
-) => {
-  const [x, y] = cell(id - 1);
-  return {
-    time,
-    shows: [one, other],
-    ...wordCard({
-      id,
-      name,
-      at: [x, y - 52],
-      size: SIGN,
-      empty: board(...SIGN, '#d9cfe2', '#efe8f5'),
-      full: board(...SIGN, '#e2850f', '#ffe9b8'),
-      says: ['granny', says],
-      tip: `拖动“${name}”到第${id}格`,
-    }),
-  };
-};
-const STEPS = [
-  step(1, '泡米', '一夜', 'rice', 'waterBottle', '米睡一觉，我也睡一觉'),
-  step(2, '磨浆', '三小时', 'icon:glass-of-milk', 'whetstone', '转三千圈，我都走出村了'),
-  step(3, '压干', '半天', 'sack', 'stone', '石头坐着，比我坐得稳'),
-  step(4, '揉面', '一小时', 'icon:raised-fist', 'steamedBun', '想着你爷爷，就有劲了'),
-  step(5, '炒芝麻', '一小时', 'pan', 'seeds', '跑出来十七粒，我数着呢'),
-  step(6, '捣碎', '两小时', 'icon:hammer', 'seeds', '楼下以为我家装修'),
-  step(7, '拌糖', '十分钟', 'icon:honey-pot', 'icon:spoon', '手一抖，多放了半罐'),
-  step(8, '包馅', '半天', 'icon:moon-cake', 'icon:coin', '一个包一块糖，一个包一个硬币'),
-  step(9, '搓圆', '两小时', 'icon:palms-up-together', 'icon:full-moon', '越搓越圆，手越搓越扁'),
-  step(10, '下锅', '十分钟', 'pot', 'fire', '浮上来的先吃，沉底的害羞'),
-  step(11, '盛碗', '一分钟', 'sweetDumplings', 'ladle', '两天两夜，就等这一碗'),
-  step(12, '吃掉', '三秒', 'icon:mouth', 'icon:spoon', '慢点，我还没拍照呢'),
+  kind: keyof typeof RIMS,
+  at: readonly [column: number, row: number],
+  full: Art | PropName,
+  says?: string,
+) => ({
+  rim: RIMS[kind],
+  middle: cell(...at),
+  ...wordCard({
+    id,
+    name,
+    at: [cell(...at)[0], cell(...at)[1] + RAISED],
+    size: 60,
+    shape: true,
+    full,
+    signAt: 42,
+    ...(says && { says: ['', says] }),
+    tip: `拖动“${name}”到第${at[1]}排`,
+  }),
+});
+const grains = scatter('30,30 44,27 58,32 70,29', ([x, y]) => oval(x!, y!, 4, 2, '#d9cdb8'));
+const BOXES = [
+  { ...box(1, '糯米', 'thing', [2, 1], heap('#fffaf0', '#d9cdb8')), given: true },
+  { ...box(2, '井水', 'thing', [1, 2], 'icon:bucket'), given: true },
+  box(3, '泡米', 'product', [2, 2], bowl('#fffaf0', grains), '米睡一觉，我也睡一觉'),
+  box(4, '石磨', 'tool', [1, 3], mill, '转三千圈，我都走出村了'),
+  box(5, '米浆', 'product', [2, 3], bowl('#ffffff')),
+  box(6, '布袋', 'tool', [1, 4], 'sack'),
+  box(7, '石头', 'tool', [3, 4], 'stone', '石头坐着，比我坐得稳'),
+  box(8, '湿粉', 'product', [2, 4], heap('#ffffff', '#e6dfee')),
+  box(9, '双手', 'tool', [1, 5], 'icon:open-hands', '别光看我的，洗你的手去'),
+  box(10, '面团', 'product', [2, 5], lump('#ffffff', '#e0d6e8'), '想着你爷爷，揉得就有劲'),
+  { ...box(11, '黑芝麻', 'thing', [4, 1], heap('#4b4048', '#8d7a88')), given: true },
+  { ...box(12, '铁锅', 'tool', [5, 2], 'pan'), given: true },
+  box(13, '熟芝麻', 'product', [4, 2], heap('#6b4a3a', '#c99a63'), '跑出来十七粒，我数着呢'),
+  box(14, '石臼', 'tool', [5, 3], mortar, '楼下以为我家装修'),
+  box(15, '芝麻粉', 'product', [4, 3], heap('#5c5260', '#5c5260')),
+  box(16, '白糖', 'thing', [5, 4], heap('#ffffff', '#bfe3f5'), '手一抖，多放了半罐'),
+  box(17, '芝麻糖', 'product', [4, 4], heap('#4b4048', '#ffffff')),
+  box(18, '猪油', 'thing', [5, 5], 'creamJar'),
+  box(19, '芝麻馅', 'product', [4, 5], filling),
+  box(20, '生汤圆', 'product', [3, 5], balls, '有一个包了硬币，别咽'),
+  box(21, '汤锅', 'tool', [2, 6], 'pot', '浮上来的先吃，沉底的害羞'),
+  box(22, '汤圆', 'product', [3, 6], 'sweetDumplings', '三天三夜，就等这一碗'),
 ] as const;
+/** What goes into each product. */
+const INTO: Readonly<Record<number, readonly number[]>> = {
+  3: [1, 2],
+  5: [3, 4],
+  8: [5, 6, 7],
+  10: [8, 9],
+  13: [11, 12],
+  15: [13, 14],
+  17: [15, 16],
+  19: [17, 18],
+  20: [10, 19],
+  22: [20, 21],
+};
+/** From frame to frame. */
+const arrows = (name: string, colour: string) =>
+  Object.fromEntries(
+    Object.entries(INTO).flatMap(([to, all]) =>
+      all.map(from => {
+        const [one, other] = [from, Number(to)].map(id => BOXES.find(box => box.id === id)!.middle);
+        const [x, y] = [Math.sign(other![0] - one![0]) * FRAME[0], Math.sign(other![1] - one![1]) * FRAME[1]];
+        const ends = [
+          [one![0] + x / 2, one![1] + y / 2],
+          [other![0] - x / 2, other![1] - y / 2],
+        ] as const;
+        return [`${name}_${from}_${to}`, arrow(...ends, colour)];
+      }),
+    ),
+  );
+
+/** How long it takes her. A row is ticked when all of it is done. */
+const LEDGER = [
+  ['面皮', '两天', [1, 2, 3, 4, 5, 6, 7, 8, 9, 10]],
+  ['馅儿', '一天', [11, 12, 13, 14, 15, 16, 17, 18, 19]],
+  ['包好煮熟', '半天', [20, 21]],
+  ['吃完', '三秒', [22]],
+] as const;
+const PAPER = [156, 306] as const;
+const paper = drawing(
+  () =>
+    rect(0, 0, ...PAPER, '#d9a866', 10) +
+    rect(4, 4, PAPER[0] - 8, PAPER[1] - 8, '#fff6d8', 8) +
+    repeat(3, i =>
+      line(
+        [
+          [16, 78 + i * 74, 0],
+          [PAPER[0] - 16, 78 + i * 74, 0],
+        ],
+        '#e8cf9c',
+        3,
+      ),
+    ),
+  () => ({ x: 0, y: 0, width: PAPER[0], height: PAPER[1] }),
+);
+/** The wall behind the chart is quiet. */
+const sheet = drawing(
+  () => rect(0, 0, 744, 702, '#fff8e8', 22, 'opacity=".82"'),
+  () => ({ x: 0, y: 0, width: 744, height: 702 }),
+);
+const rowAt = (row: number) => 114 - row * 74;
+const PAPER_AT = [0, 196] as const;
 
 export default placing({
   id: 30281,
   name: '汤圆怎么来的',
   title: '排出汤圆的做法',
   levelType: '动脑',
-  view: { at: [0, -320], width: 740 },
+  hearts: 3,
+  seconds: 60,
+  teller: 'oldWoman',
+  messageAt: [0, -414],
+  view: { at: [0, -170], width: 740 },
   bubbles: {
-    granny: { at: [-215, -320], voice: 'oldWoman' },
-    boy: { at: [230, -320], tail: 'right', voice: 'boy' },
+    granny: { at: [-270, -236], voice: 'oldWoman' },
+    boy: { at: [270, -250], tail: 'right', voice: 'boy' },
   },
   lines: {
-    start: ['granny', '汤圆可不是超市里长出来的'],
+    start: ['boy', '奶奶，我最多再饿一分钟'],
+    start2: ['granny', '那你先想好，一动手就开始算'],
+    late: ['boy', '饿过头了，我下楼买速冻的'],
     win: ['boy', '奶奶，还有吗'],
     win2: ['granny', '有，冰箱里还冻着八袋'],
-    win3: ['boy', '那咱俩这两天忙啥呢'],
+    win3: ['boy', '那咱俩这三天忙啥呢'],
   },
-  vain: { else: ['granny', '顺序错了，汤圆要散架'] },
+  vain: {
+    item7: ['', '石头馅的，你先咬一个我看看'],
+    item9: ['', '手别乱放，那儿没你的事'],
+    item22: ['', '还没做呢，你就想盛了'],
+    else: [
+      ['', '放错了，汤圆要散架'],
+      ['', '看箭头，谁进谁的锅'],
+    ],
+  },
   behind: {
     kitchen: picture(backdrop('kitchen', 'festive')),
-    way: picture(way, { at: [0, TOP - DOWN] }),
-    tiles: group(
+    sheet: picture(sheet, { at: [0, 8] }),
+    arrows: group(arrows('arrow', '#cdbfae')),
+    frames: group(
       Object.fromEntries(
-        STEPS.map(({ id, time, shows: [one, other] }) => [
-          `tile${id}`,
-          picture(
-            tile,
-            { at: cell(id - 1) },
-            {
-              one: picture(one!, { at: [-26, 10], size: fitted(one!, 74) }),
-              other: picture(other!, { at: [38, 0], size: fitted(other!, 56) }),
-              time: words(time, { letters: 22, color: '#b0713d' }, { at: [0, 66] }),
-            },
-          ),
+        BOXES.flatMap(({ id, middle: at, rim, ...card }) => [
+          [`frame${id}`, picture(frame(rim, '#efe6da'), { at, opacity: 140 })],
+          [`after_${id}`, picture(frame(rim, '#ffebc4'), { at, hidden: !('given' in card) })],
         ]),
       ),
     ),
-    grannySk: figure(person('oldWoman', { acts: { at_win2: 'happy' } }), { at: [-230, -600], scale: 0.56 }),
+    ledger: picture(
+      paper,
+      { at: PAPER_AT },
+      Object.fromEntries(
+        LEDGER.flatMap(([what, time], row) => [
+          [`what${row}`, words(what, { letters: 25 }, { at: [0, rowAt(row) + 15] })],
+          [`time${row}`, words(time, { letters: 25, color: '#e0453a' }, { at: [0, rowAt(row) - 15] })],
+        ]),
+      ),
+    ),
+    grannySk: figure(person('oldWoman', { acts: { at_win2: 'happy' } }), { at: [-292, -600], scale: 0.62 }),
     boySk: figure(
       person('boy', {
         mood: 'hungry',
         acts: {
-          at_12: { motion: 'eat', mood: 'joy' },
+          at_late: { motion: 'idle', mood: 'dizzy' },
+          at_22: { motion: 'eat', mood: 'joy' },
           at_win: { motion: 'idle', mood: 'hungry' },
           at_win3: { motion: 'still', mood: 'shocked' },
         },
       }),
-      {
-        at: [240, -590],
-        scale: 0.62,
-      },
+      { at: [286, -580], scale: 0.68 },
     ),
   },
-  cards: STEPS,
+  joined: {
+    ...arrows('line', '#e2850f'),
+    ...Object.fromEntries(
+      LEDGER.map(([, , ids], row) => [
+        `line_${ids.join('_')}`,
+        picture('icon:check-mark-button', { at: [PAPER_AT[0] + 54, PAPER_AT[1] + rowAt(row) - 15], size: 32 }),
+      ]),
+    ),
+  },
+  cards: BOXES,
 });

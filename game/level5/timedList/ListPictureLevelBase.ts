@@ -9,7 +9,10 @@ import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLeve
 const COVER_SECONDS = 2;
 const FADE_SECONDS = 0.5;
 
-/** Cards of a list belong into a large picture that can be moved and zoomed. A mistake only sends the card home. */
+/**
+ * Cards of a list belong into a large picture that can be moved and zoomed. A mistake only sends the card home, unless the scene
+ * has hearts. The lines "start", "start2" open it, "win" and "win2" close it.
+ */
 export abstract class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   protected override readonly cheerSeconds: number = 2;
 
@@ -28,6 +31,7 @@ export abstract class ListPictureLevelBase<S extends Scene = Scene> extends Time
       .start()
       .done();
     this.state = 'waitTouch';
+    this.tell('start', 'start2');
   }
 
   /** Of several places under a card, the one on top. */
@@ -41,4 +45,17 @@ export abstract class ListPictureLevelBase<S extends Scene = Scene> extends Time
   }
 
   protected override cryAction(): undefined {}
+
+  protected override fill(slot: Node, row: CardRow): void {
+    this.setShown(`place${row.id}`, false);
+    super.fill(slot, row);
+  }
+
+  protected override async checkWin(): Promise<void> {
+    if (!this.slots.every(slot => slot.active)) return;
+    this.state = 'over';
+    await this.wait(this.cheerSeconds);
+    if (this.table.lines?.win) await this.actOut('win', 'win2');
+    this.suc(0);
+  }
 }

@@ -4,7 +4,6 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
-import { Hearts } from '../../stagecraft/Hearts.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
@@ -60,7 +59,6 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   }
 
   protected override pick({ row, icon }: ItemCard<CardRow>): void {
-    this.startTimer();
     if (this.table.lines?.[`lift_${row.id}`]) this.sayOver(icon, `lift_${row.id}`);
   }
 
@@ -101,22 +99,15 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     return true;
   }
 
+  /** Looking at the cards takes no time: that runs from the first one laid down. */
   protected override touchEnd2(card: ItemCard<CardRow>): boolean {
+    this.startTimer();
     if (this.#join(card)) return true;
     const missing = this.slotUnder(card) ? this.comesFirst(card.row.id) : [];
-    if (missing.length === 0) return this.#place(card);
+    if (missing.length === 0) return super.touchEnd2(card);
     this.playClickSound();
     this.tellEarly(card.row.id, card.icon.worldPosition, missing);
     return false;
-  }
-
-  /** Who loses a heart hears why. */
-  #place(card: ItemCard<CardRow>): boolean {
-    const left = () => this.dict.get('loveValueRoot')?.get(Hearts)?.left;
-    const before = left();
-    const isRight = super.touchEnd2(card);
-    if (left() !== before) this.refuse(card.icon, card.icon.worldPosition);
-    return isRight;
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

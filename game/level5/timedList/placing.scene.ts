@@ -1,6 +1,6 @@
 // Cards of a list that belong into places of a scene. Each tells in one place what it is, where it goes and what comes of it.
 
-import { dot, rect } from '../../../art/draw.ts';
+import { dot, group as inPlace, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
@@ -46,6 +46,8 @@ export interface Card<B extends string = string> extends Ware {
   readonly shape?: true;
   /** Written below the place. */
   readonly hint?: string;
+  /** Its word comes below the thing, so far from the middle, and not across it. */
+  readonly signAt?: number;
   /** Said when it is placed; a second line answers it. A text alone is said by whoever is there, in his `voice`. */
   readonly says?: string | Says<B>;
   readonly voice?: VoiceName;
@@ -101,6 +103,10 @@ interface Placing<
   readonly ending?: Items;
   /** Wrong tries that break a heart each. */
   readonly hearts?: number;
+  /** The time that there is from the first card on. When it is up, "late" is said. */
+  readonly seconds?: number;
+  /** What comes when all places in its name are filled: "line_3_7". */
+  readonly joined?: Items;
   /** Who speaks when cards are lifted. */
   readonly cardVoice?: VoiceName;
   readonly hints?: Hints;
@@ -141,14 +147,16 @@ const roomOf = (size: number | Pair): Pair => (typeof size === 'number' ? [size,
 
 const seen = (
   what: Art | PropName | null,
-  { at, size = 110 }: Card,
+  { at, size = 110, signAt }: Card,
   hidden = false,
   word = '',
   letters = 40,
 ): Thing => {
   if (what === null) return area(roomOf(size), { at, hidden });
   const [width, height] = typeof size === 'number' ? fitted(what, size) : size;
-  const written = words(word, { letters }, { size: [width - 12, height - 6] });
+  const written = signAt
+    ? words(word, { letters: 24 }, { at: [0, -signAt] })
+    : words(word, { letters }, { size: [width - 12, height - 6] });
   return picture(what, { at, hidden, size: [width, height] }, word ? { written } : {});
 };
 
@@ -197,6 +205,17 @@ export const placesFor = (
       [`slot${card.id}`]: seen(card.full === undefined ? card.icon : card.full, card, true, card.word),
     })),
   };
+};
+
+/** Shows what goes into what. */
+export const arrow = ([x1, y1]: Pair, [x2, y2]: Pair, colour: string): Thing => {
+  const [across, down] = [x2 - x1, y1 - y2];
+  const length = Math.hypot(across, down);
+  const turn = `rotate(${(Math.atan2(down, across) * 180) / Math.PI}) translate(${length / 2} 0)`;
+  const art = drawing(() =>
+    inPlace(turn, rect(-length, -4.5, length - 10, 9, colour), shape('-14,-14,0 0,0,0 -14,14,0', colour)),
+  );
+  return picture(art, { at: [(x1 + x2) / 2, (y1 + y2) / 2] });
 };
 
 /** Four letters and more stand in two even lines. */
@@ -257,6 +276,8 @@ export function placing<
   unsolved,
   ending,
   hearts: count,
+  seconds,
+  joined,
   cardVoice = 'woman',
   hints,
   lines,
@@ -292,9 +313,14 @@ export function placing<
     >['bubbles'],
     lines: { ...lines, ...table.lines } as Record<string, Said<string>>,
     data: { ...data, rows: table.rows },
-    set: { ...set, initShowNodeList: cards.filter(({ given }) => given).map(({ id }) => id) },
+    set: {
+      ...set,
+      ...(seconds && { useCountDown: true, AllTime: seconds }),
+      initShowNodeList: cards.filter(({ given }) => given).map(({ id }) => id),
+    },
     game: {
       ...behind,
+      ...(joined && { line: group(joined) }),
       ...(scenes.length === 0 && placesFor(cards, hints)),
       ...Object.fromEntries(
         scenes.map((parts, i) => {
@@ -308,10 +334,10 @@ export function placing<
       ),
       things: group({ ...before, ...Object.fromEntries(cards.filter(({ lies }) => lies).map(piece)) }),
       seat: area([750, VIEW.top - VIEW.bottom], { at: [0, middle], through: true }),
-      ...(count && { loveValueRoot: hearts(count) }),
+      ...(count && { loveValueRoot: hearts(count, seconds ? [-84, 395] : undefined) }),
       ...(cards.some(({ lies }) => lies) ? {} : { list: itemList(cards.filter(({ given }) => !given)) }),
       ...(ending && { endScene: group(ending, { hidden: true }) }),
-      lblTime: timeLabel([250, 405]),
+      lblTime: timeLabel([count ? 104 : 0, 395]),
     },
   });
   return withParts(scene);

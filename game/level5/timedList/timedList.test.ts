@@ -123,3 +123,25 @@ test('who loses a heart hears why', () =>
     await player.wait(1);
     expect(player.sees('mother')).toBe(true);
   }));
+
+test('places that share a line say it with the last of them', () =>
+  begin(28278, async player => {
+    await player.wait(8); // until the opening has been told
+    await player.slide([0, 0], [0, -400]);
+    for (const id of [5, 6, 7] as const) {
+      expect(player.reads('msg')).not.toContain('帝诏曰');
+      await player.drag(`item${id}`, `place${id}`);
+      await player.wait(0.5);
+    }
+    expect(player.reads('msg')).toContain('帝诏曰');
+  }));
+
+test('the hand of a tip shows the place that waits for a card', async () => {
+  newWorld();
+  const room = await openLevel(HOUSE);
+  await pass(2);
+  (room.component as unknown as { func_getTips(): string }).func_getTips();
+  await pass(1);
+  expect(room.level.find('tipHand')).toBeDefined();
+  room.leave();
+});

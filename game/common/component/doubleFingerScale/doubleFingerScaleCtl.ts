@@ -1,7 +1,8 @@
 import { Component } from '../../../../engine/component.ts';
-import { boxAround, distance, type Point } from '../../../../engine/geometry.ts';
+import { boxAround, distance, middleOf, type Point } from '../../../../engine/geometry.ts';
 import type { Node } from '../../../../engine/node.ts';
 import { TOUCH_KINDS, type Touch } from '../../../../engine/touch.ts';
+import { tween } from '../../../../engine/tween.ts';
 
 /** What a level may want to know of the gestures: it defines the calls that it needs. */
 export interface MapWatcher {
@@ -70,6 +71,20 @@ export class doubleFingerScaleCtl extends Component {
     map.scale = this.defaultScaling;
     map.position = this.#homes.get(map)!;
     this.#cover(map);
+  }
+
+  /** Brings something in the picture to the middle of the view, or as near as the picture reaches. False when it is seen already. */
+  show(thing: Node, seconds = 0): boolean {
+    const { map, node } = this;
+    const place = thing.toWorld(middleOf(thing.box));
+    if (!map?.valid || node.holds(place)) return false;
+    const from = map.position;
+    this.#shift(map, place, node.toWorld(middleOf(node.box)));
+    this.#cover(map);
+    const to = map.position;
+    map.position = from;
+    tween(map).to(seconds, to).start();
+    return true;
   }
 
   #down(touch: Touch): void {
