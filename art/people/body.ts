@@ -144,31 +144,40 @@ const BODIES = table({
 });
 export type BodyKind = keyof typeof BODIES;
 
+const fat = (m: Proportions): Proportions => ({
+  ...m,
+  neck: m.neck + 5,
+  shoulder: m.shoulder + 9,
+  chest: m.chest + 19,
+  waist: m.waist + 35,
+  hip: m.hip + 24,
+  arm: m.arm + 5,
+  thigh: m.thigh + 10,
+  cheeks: 1,
+});
+const round = (m: Proportions): Proportions => ({
+  ...m,
+  neck: m.neck + 7,
+  shoulder: m.shoulder + 14,
+  chest: m.chest + 33,
+  waist: m.waist + 62,
+  hip: m.hip + 44,
+  arm: m.arm + 8,
+  thigh: m.thigh + 17,
+  cheeks: 1.3,
+});
+/** In the middle between two bodies. */
+const halfway = (one: Proportions, other: Proportions): Proportions => {
+  const keys = ['neck', 'shoulder', 'chest', 'waist', 'hip', 'arm', 'thigh', 'cheeks'] as const;
+  return { ...one, ...Object.fromEntries(keys.map(key => [key, ((one[key] ?? 0) + (other[key] ?? 0)) / 2])) };
+};
 const BUILDS = {
   slim: (m: Proportions) => ({ ...m, waist: m.waist - 3, arm: m.arm - 1 }),
   normal: (m: Proportions) => m,
-  fat: (m: Proportions) => ({
-    ...m,
-    neck: m.neck + 5,
-    shoulder: m.shoulder + 9,
-    chest: m.chest + 19,
-    waist: m.waist + 35,
-    hip: m.hip + 24,
-    arm: m.arm + 5,
-    thigh: m.thigh + 10,
-    cheeks: 1,
-  }),
-  round: (m: Proportions) => ({
-    ...m,
-    neck: m.neck + 7,
-    shoulder: m.shoulder + 14,
-    chest: m.chest + 33,
-    waist: m.waist + 62,
-    hip: m.hip + 44,
-    arm: m.arm + 8,
-    thigh: m.thigh + 17,
-    cheeks: 1.3,
-  }),
+  plump: (m: Proportions) => halfway(m, fat(m)),
+  fat,
+  stout: (m: Proportions) => halfway(fat(m), round(m)),
+  round,
   muscular: (m: Proportions) => ({
     ...m,
     neck: m.neck + 8,

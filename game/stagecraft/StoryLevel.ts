@@ -537,9 +537,13 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     return new Promise(resolve => this.after(Math.max(HAIR, seconds), resolve));
   }
 
-  /** Fades to black, changes the scene under it, and fades in again. */
-  protected async showTransition(change: () => void, hold = 0.5, fade = 0.5): Promise<void> {
-    const mask = this.named('blackMask');
+  /** Fades to black, changes the scene under it, and fades in again. A cover of the level's own may hide a part of it alone. */
+  protected async showTransition(
+    change: () => void,
+    hold = 0.5,
+    fade = 0.5,
+    mask = this.named('blackMask'),
+  ): Promise<void> {
     if (!mask.active) Object.assign(mask, { active: true, opacity: 0 });
     await tween(mask)
       .to(fade, { opacity: 255 })

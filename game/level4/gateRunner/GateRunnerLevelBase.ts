@@ -50,8 +50,6 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   protected readonly road: number = 375;
   /** How far from the role the middle of a thing on the wall may be. */
   protected readonly reach: number = 80;
-  /** Whether a good thing that falls past is a mistake. */
-  protected readonly missIsFault: boolean = false;
   /** Whoever lets go of the role leaves it where it is. */
   protected readonly staysPut: boolean = false;
   /** After this step only walls come. */
@@ -117,7 +115,7 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     const letGo = () => {
       if (this.staysPut) return;
       role.x = this.homeOf(role).x;
-      const isTooEarly = this.named('wall').active && this.takesTouches && !this.band.middle;
+      const isTooEarly = this.named('wall').active && this.takesTouches && !this.band.middle && !this.isRight(3);
       if (isTooEarly) this.tell('letGo'); // nothing is taken from the middle
     };
     for (const end of ['touchEnd', 'touchCancel']) handle.on(end, letGo, this);
@@ -198,8 +196,10 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   #arrive(item: Node): void {
     const isGood = this.#kinds.get(item)!.parent!.name === 'goodList';
     if (boxesMeet(item.worldBox(), this.named('box').worldBox())) this.touchItem(item, isGood);
-    else if (isGood && this.missIsFault) this.operationError(this._curStep);
+    else if (isGood) this.missItem(item);
   }
+  /** A good thing has fallen past. Most runs don't mind. */
+  protected missItem(_item: Node): void {}
 
   protected touchItem(item: Node, isGood: boolean): void {
     item.opacity = 0;

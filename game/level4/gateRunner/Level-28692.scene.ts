@@ -1,28 +1,66 @@
-// The trousers were too large last year, and today the button is a hand away from its hole. She runs until it closes. Her son has been
-// looking for those trousers all day.
+// The trousers were too large last year, and today they end at her thumb. She runs until they close, with a burger in one hand and an
+// ice cream in the other. They close; her son wore them when he was one month old.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { type Layer, person } from '../../../art/index.ts';
+import { backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, runStoryScene } from './runStory.scene.ts';
 
-const woman = (view: 'front' | 'back') =>
-  person('woman', {
-    view,
-    hair: 'ponytail',
-    wears: 'casual',
-    color: 'pink',
-    shoes: 'sneakers',
-    mood: 'happy',
-    slots: {
-      bingqilin: { icon: 'soft-ice-cream', at: 'handRight', size: 110 },
-      hanbao: { icon: 'hamburger', at: 'handLeft', size: 100 },
-    },
-    acts: {
-      pulls: { motion: 'pull', mood: 'worried' },
-      at_won: { motion: 'handsOnHips', mood: 'joy' },
-      at_won_3: { motion: 'think', mood: 'shy' },
-    },
-  });
+const hidden = true;
+const JEANS = { wear: 'trousers', color: 'denim', length: 0.42 } as const;
+
+/** Who she is at each level, and what is left of her provisions. */
+const LEVELS = ['round', 'stout', 'fat', 'plump', 'normal', 'slim'] as const;
+const looks = Object.fromEntries(
+  LEVELS.flatMap((build, i): [string, Layer][] => {
+    const n = i + 1;
+    const size = 150 - i * 22;
+    return [
+      [`${n}nv`, { body: build, hidden }],
+      [`${n}kuzi`, { ...(n < 6 ? { wear: 'trousers', color: 'grey' } : JEANS), build, hidden }],
+      [`${n}t`, { wear: 'top', color: 'pink', ease: 5, build, hidden }],
+      [`${n}xie`, { shoes: 'sneakers', color: 'red', build, hidden }],
+      [`${n}hanbao`, { icon: 'hamburger', at: 'handLeft', size, hidden }],
+      [`${n}bingqilin`, { icon: 'soft-ice-cream', at: 'handRight', size, hidden }],
+    ];
+  }),
+);
+const runner = person('woman', {
+  view: 'back',
+  hair: 'ponytail',
+  wears: 'nothing',
+  shoes: 'none',
+  slots: looks,
+});
+
+const before = person('woman', {
+  build: 'round',
+  hair: 'ponytail',
+  wears: 'tshirt',
+  color: 'pink',
+  shoes: 'sneakers',
+  mood: 'worried',
+  slots: { yundongku: { wear: 'trousers', color: 'grey' }, kuzi: { icon: 'jeans', at: 'handRight', size: 120 } },
+  acts: {
+    at_open: { motion: 'no', mood: 'worried' },
+    at_open_2: { motion: 'point', mood: 'happy' },
+    at_lost: { motion: 'pull', mood: 'worried' },
+    at_lost_2: { motion: 'still', mood: 'shocked' },
+  },
+});
+const after = person('woman', {
+  build: 'slim',
+  hair: 'ponytail',
+  wears: 'nothing',
+  shoes: 'sneakers',
+  shoeColor: 'red',
+  mood: 'joy',
+  slots: {
+    kuzi: JEANS,
+    t: { wear: 'top', color: 'pink', ease: 5 },
+    after_won_3: { look: 'pacifier', hidden },
+  },
+  acts: { at_won: { motion: 'dance', mood: 'joy' }, at_won_3: { motion: 'think', mood: 'shy' } },
+});
 const son = person('boy', {
   wears: 'shorts',
   color: 'white',
@@ -33,75 +71,93 @@ const son = person('boy', {
 export default runStoryScene({
   id: 28692,
   name: '裤子扣不上了',
-  title: '从差88毫米跑到扣上',
+  title: '腰围从888跑到220',
   levelType: '搞笑',
   view: {
     at: [0, -90],
     width: 740,
     of: {
       room: picture(backdrop('bedroom')),
-      burger: picture('icon:hamburger', { at: [-240, -150], size: 170 }),
-      woman: figure(woman('front'), { at: [0, -480], starts: 'pulls' }),
-      trousers: picture('icon:jeans', { at: [230, -110], size: 220 }),
+      burger: picture('icon:hamburger', { at: [-250, -150], size: 170 }),
+      woman: figure(before, { at: [0, -480] }),
+      trousers: picture('icon:jeans', { at: [240, -110], size: 150 }),
     },
   },
   sounds: { bgm: { music: 'playful' } },
   voice: 'woman',
   bubbles: {
-    talkMa: { at: [-110, 30], voice: 'woman' },
-    talkEr: { at: [235, -90], tail: 'right', voice: 'boy' },
+    talkMa: { at: [105, 30], voice: 'woman' },
+    talkEr: { at: [-245, -80], voice: 'boy' },
   },
   lines: {
     open: ['talkMa', '去年还松呢，今年扣不上了'],
-    open_2: ['talkMa', '我出去跑两圈，回来再扣'],
-    more: ['talkRun', '扣子看见洞了，再跑跑'],
+    open_2: ['talkMa', '我去跑到腰围220，回来再扣'],
+    start: ['talkRun', '绿的一口别漏，甜的一口别沾'],
+    missed: ['', '漏了一口绿的，腰还是那个腰'],
+    missed_2: ['', '又漏一口，裤子叹了口气'],
+    caught: ['', '甜的进嘴了，腰记着呢'],
+    caught_2: ['', '又一口甜的，扣子又远了一寸'],
     nothing: ['talkRun', '光跑不选，裤子不答应'],
-    won: ['talkMa', '扣上了，还能喘半口气'],
-    won_2: ['talkEr', '妈，那是我的校裤'],
-    won_3: ['talkMa', '那我那条，谁在穿'],
-    lost: ['talkMa', '扣子飞了，把灯打灭了'],
+    letGo: ['', '选一边站住，中间没有路'],
+    won: ['talkMa', '扣上了，还能蹦两下'],
+    won_2: ['talkEr', '妈，那是我满月穿的'],
+    won_3: ['talkMa', '怪不得，兜里有个奶嘴'],
+    lost: ['talkMa', '就差那么一口，我硬扣试试'],
+    lost_2: ['talkMa', '扣子飞了，把灯打灭了'],
   },
-  runner: woman('back'),
+  runner,
+  levels: [798, 648, 570, 400, 220],
   counts: 'icon:straight-ruler',
-  from: 88,
-  goal: 0,
-  unit: -1,
-  good: { 黄瓜: 'icon:cucumber', 跳绳: 'skippingRope' },
+  from: 888,
+  goal: 220,
+  unit: -10,
+  good: { 黄瓜: 'icon:cucumber', 西兰花: 'icon:broccoli' },
   bad: { 奶茶: 'icon:bubble-tea', 蛋糕: 'icon:shortcake' },
+  calls: '妈妈',
   stages: [
     {
-      falls: [3, 2],
-      right: ['跟着狗跑', 'icon:dog', -12, '不是我跟它，是它追我'],
-      wrong: ['跟着奶奶跑', 'icon:old-woman', 5, '跑到一半，她带我去喝早茶'],
+      falls: [2, 1],
+      right: ['跟着狗跑', 'icon:dog', -90, '不是我跟它，是它追我'],
+      wrong: ['跟着奶奶跑', 'icon:old-woman', 50, '跑到一半，她带我去喝早茶'],
     },
     {
-      falls: [3, 3],
-      right: ['绕开小吃街', 'icon:no-entry', -14, '我绕开了，香味又追上来'],
-      wrong: ['穿过小吃街', 'icon:oden', 8, '穿过去用了三个小时'],
+      falls: [2, 1],
+      right: ['绕开小吃街', 'icon:no-entry', -130, '我绕开了，香味又追上来'],
+      wrong: ['穿过小吃街', 'icon:oden', 80, '穿过去用了三个小时'],
     },
     {
-      falls: [3, 3],
-      hint: '手里拿着吃的，跑不快',
-      right: ['都给鸽子', 'icon:dove', -14, '它们吃完，飞不动了', [], ['hanbao', 'bingqilin']],
-      wrong: ['吃完再跑', 'icon:face-savoring-food', 9, '吃完了，忘了为什么要跑'],
+      falls: [2, 2],
+      right: ['爬楼梯', 'icon:ladder', -80, '爬到十八楼，才想起家在三楼'],
+      wrong: ['坐电梯', 'icon:elevator', 40, '电梯里有人拎着炸鸡'],
     },
     {
-      falls: [3, 3],
-      hint: '有人搭讪，别停下来',
-      right: ['免费试吃', 'icon:dumpling', 8, '试了八家，家家都要比较一下'],
-      wrong: ['扫码送鸡蛋', 'icon:egg', 5, '送三十个，得跑回家放'],
+      falls: [3, 1],
+      hint: '免费试吃，光闻闻总行吧',
+      right: ['闻一闻', 'icon:nose', 0, '闻了八家，一口没吃，鼻子饱了'],
+      wrong: ['尝一尝', 'icon:dumpling', 80, '尝了八家，还办了张卡'],
       neither: '谢谢不用，裤子在等我',
+      tip: '拉到闻一闻下面，或者站在中间',
     },
     {
-      falls: [3, 3],
-      right: ['爬楼梯', 'icon:ladder', -14, '爬到十八楼，才想起家在三楼'],
-      wrong: ['坐电梯', 'icon:elevator', 4, '电梯里有人拎着炸鸡'],
+      falls: [2, 2],
+      right: ['跳广场舞', 'icon:woman-dancing', -120, '跳了两首，大妈让我领舞'],
+      wrong: ['看广场舞', 'icon:popcorn', 60, '看着看着，有人发瓜子'],
     },
     {
-      hint: '就差一点点，两招一起使',
-      right: ['吸口气', 'icon:face-exhaling', 1, '一说话，又松回去了'],
-      wrong: ['往上一跳', 'icon:kangaroo', 1, '跳起来了，裤子没跳'],
-      third: ['边跳边吸', 'icon:person-cartwheeling', -10, '咔哒一声，天籁呀'],
+      falls: [3, 2],
+      drops: ['hanbao', 'bingqilin'],
+      hint: '哎呀，手一滑，吃的全掉了',
+      right: ['扫进垃圾桶', 'icon:wastebasket', 0, '三十块钱，我默哀三秒'],
+      wrong: ['三秒内捡起来', 'icon:hamburger', 90, '三秒内不算脏，算夜宵'],
+      neither: '不能回头，一回头就想捡',
+      tip: '拉到扫进垃圾桶下面，或者站在中间',
+    },
+    {
+      falls: [2, 2],
+      hint: '就差一点点，两招能一起使',
+      right: ['吸口气', 'icon:face-exhaling', 0, '吸住了，谁也别跟我说话'],
+      wrong: ['往上一跳', 'icon:kangaroo', 20, '跳起来了，裤子没跳'],
+      third: ['边跳边吸', 'icon:person-cartwheeling', 0, '咔哒一声，天籁呀'],
     },
   ],
   road: endlessWay(
@@ -116,15 +172,16 @@ export default runStoryScene({
   ),
   before: {
     room1: picture(backdrop('bedroom')),
-    runner1: figure(woman('front'), { at: [-40, -480], starts: 'pulls' }),
+    kaichang: figure(before, { at: [80, -480] }),
   },
   won: {
-    room2: picture(backdrop('livingRoom')),
-    runner2: figure(woman('front'), { at: [-120, -480] }),
-    er: figure(son, { at: [215, -480] }),
+    room2: picture(backdrop('bedroom')),
+    jiesuan: figure(after, { at: [140, -480] }),
+    er: figure(son, { at: [-250, -480] }),
   },
   lost: {
-    room3: picture(backdrop('bedroom', 'night')),
-    runner3: figure(woman('front'), { at: [-40, -480], starts: 'pulls' }),
+    room3: picture(backdrop('bedroom')),
+    kaichang2: figure(before, { at: [80, -480] }),
+    after_lost_2: cover({ hidden, opacity: 170 }),
   },
 });

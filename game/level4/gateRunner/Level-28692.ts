@@ -1,4 +1,4 @@
-import { RunStoryLevel } from './RunStoryLevel.ts';
+import { StrictRunLevel } from './StrictRunLevel.ts';
 
 /** A woman runs until her trousers close. */
-export default class Level28692 extends RunStoryLevel {}
+export default class Level28692 extends StrictRunLevel {}

@@ -1,14 +1,10 @@
 import type { Node } from '../../../engine/node.ts';
 import { type Tween, tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import { followLine } from '../../stagecraft/cues.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { optionValue } from './formula.ts';
-import { type BandRow, GateRunnerLevelBase, type Taken } from './GateRunnerLevelBase.ts';
+import type { BandRow, Taken } from './GateRunnerLevelBase.ts';
+import { ToldRunLevel } from './ToldRunLevel.ts';
 
-/** The way looks the same again after so many units. */
-export const ROUND = 1050;
 const APPROACH = 3.4;
 /** So long there is for a gesture on the wall. */
 const OPENING = 8;
@@ -17,33 +13,13 @@ const CHOSEN = 2;
 const STEP_SECONDS = 0.25;
 /** So far from it is still the middle. */
 const MIDDLE = 60;
-const WAY_SECONDS = 2.4;
-/** So high over his head he speaks. */
-const ABOVE = 5;
 const SHOWER = { good: 5, worth: 3 } as const;
 
-/** What the scene tells of a run. */
-export interface Run {
-  readonly from: number;
-  readonly goal: number;
-  readonly unit: number;
-  readonly steps: number;
-  /** Reached before the last wall comes, which does the rest. */
-  readonly needs: number;
-  readonly looks: Readonly<Record<string, { readonly shows: readonly string[]; readonly hides: readonly string[] }>>;
-  readonly forms: readonly number[];
-  readonly sizes?: readonly [number, number];
-  /** Right is to take neither, in these steps. */
-  readonly neither: readonly number[];
-  readonly brings: readonly number[];
-}
-
 /**
- * A run that the scene tells all about. The right things and half of what falls lead to the goal; if too little was caught,
- * more of it comes before the last wall. A wrong thing ends the run, and the way back leads to its wall. The lines are
- * "open", "won" and "lost", each with "_2", "_3" and "_4" where there is more to say.
+ * The right things and half of what falls lead to the goal; if too little was caught, more of it comes before the last wall. A
+ * wrong thing ends the run, and the way back leads to its wall.
  */
-export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerLevelBase<S> {
+export abstract class RunStoryLevel<S extends Scene = Scene> extends ToldRunLevel<S> {
   _isShower = false;
   protected override readonly staysPut = true;
   protected override readonly road = 190;
@@ -51,15 +27,8 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
   protected override readonly deeds = {
     moveGift: { onto: 'role', does: () => this.openWall(this.named('moveGift')) },
   } as never;
-  protected override readonly follows = { talkRun: 'role' } as never;
 
-  protected get story(): Run {
-    return this.table.run as Run;
-  }
-  protected get _initValue(): number {
-    return this.story.from;
-  }
-  protected get _normalValue(): number {
+  protected override get _normalValue(): number {
     return this._isShower ? this.story.unit * SHOWER.worth : this.story.unit;
   }
 
@@ -85,18 +54,6 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
     return this.glide('role' as NodeName<S>, { x }, STEP_SECONDS);
   }
 
-  protected async opening(): Promise<void> {
-    await this.wait(0.3);
-    await this.tell('open', 'open_2', 'open_3', 'open_4');
-    const way = this.dict.get('bg');
-    if (way) tween(way).to(WAY_SECONDS, { y: -ROUND }).set({ y: 0 }).forever().start();
-  }
-
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showTalk(bubble, text, sound, hold);
-  }
-
   // ---- the value ---------------------------------------------------------------------------------
 
   /** Before the last wall it gets no further than that wall needs. */
@@ -107,46 +64,11 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
     super.updateValue(Math.max(low, Math.min(high, this._curValue + delta)) - this._curValue);
   }
 
-  /** Whoever he has become by now, and as large. */
-  protected updateRoleState(): void {
-    const { forms, sizes, from, goal, needs } = this.story;
-    const isRising = goal > from;
-    const reached = forms.findLastIndex(value => (isRising ? this._curValue >= value : this._curValue <= value));
-    for (const i of forms.keys()) this.named(`form${i}`).active = i === Math.max(0, reached);
-    if (!sizes) return;
-    const share = (this._curValue - from) / (needs - from || 1);
-    const scale = this._curValue === goal ? sizes[1] : sizes[0] + (sizes[1] - sizes[0]) * 0.85 * Math.min(1, share);
-    for (const part of this.named('lifted').children) {
-      if (!/^(form|runner)\d$/.test(part.name)) continue;
-      if (part.active) this.#speakFrom(part, scale);
-      tween(part).to(0.25, { scaleX: scale, scaleY: scale }).start();
-    }
-  }
-  /** The bubble stays over his head, however large he is by now. */
-  #speakFrom(who: Node, scale: number): void {
-    const { y, height } = who.worldBox();
-    const top = ((y + height - who.worldPosition.y) / who.scaleY) * scale;
-    this.named('talkRun').y = this.homeOf(this.named('role')).y + who.y + top + ABOVE;
-  }
-
   // ---- what falls --------------------------------------------------------------------------------
-
-  protected override begin(): void {
-    this.state = 'waitTouch';
-    this.#next();
-  }
-  #next(): void {
-    if (this.band.good > 0) this.updateItem();
-    else this.updateWall();
-  }
 
   protected override get band(): BandRow {
     return this._isShower ? { ...super.band, good: SHOWER.good, bad: 0 } : super.band;
   }
-  protected get isLast(): boolean {
-    return this._curStep >= this.story.steps;
-  }
-
   protected override finishItems(): void {
     if (this._isShower) {
       this._isShower = false;
@@ -195,16 +117,6 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
     return this.story.neither.includes(this._curStep) ? taken === 3 : super.isRight(taken);
   }
 
-  protected override wayTo(step: TipId): WayTo | undefined {
-    const { neither, brings } = this.story;
-    if (Number(step) !== this._curStep || !this.named('wall').active) return super.wayTo(step);
-    if (neither.includes(this._curStep)) return undefined;
-    if (brings.includes(this._curStep))
-      return { thing: this.named('moveGift'), gesture: 'carry', onto: this.named('role'), isInSight: true };
-    if (this.band.middle) return this.wayToItem(0);
-    return { thing: this.named('moveRole'), gesture: this.item(1).x < 0 ? 'left' : 'right', isInSight: true };
-  }
-
   /** Whoever took nothing, and should have, may try again. */
   protected override arrive(): void {
     const taken = this.taken();
@@ -224,8 +136,7 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
     const { left, right, middle } = this.band;
     const adds = optionValue([middle, left, right][taken]?.gives ?? '', this._curValue);
     this.updateValue(this.isLast && isRight ? this.story.goal - this._curValue : adds);
-    const look = this.story.looks[`${step}_${taken}`];
-    if (look && this.dict.has('runner0')) this.change('runner0' as NodeName<S>, look as never);
+    this.wear(taken);
     await this.tell(`${step}_${taken}`);
     if (!isRight) {
       this.ending();
@@ -235,32 +146,8 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends GateRunnerL
     this.finishCurStep();
   }
 
-  protected override finishCurStep(): void {
-    this._curState++;
-    this._curStep++;
-    if (this._curStep > this.story.steps) {
-      this.ending();
-      return;
-    }
-    this.state = 'waitTouch';
-    this.#next();
-  }
-
   // ---- the end -----------------------------------------------------------------------------------
 
-  protected async close(map: 'wonMap' | 'lostMap'): Promise<void> {
-    await this.cut('map2', map, () => {
-      for (const name of this.dict.keys())
-        if (/^runner[1-9]$/.test(name) && this.dict.has('runner0')) {
-          this.copyLook('runner0' as NodeName<S>, name as NodeName<S>);
-        }
-    });
-  }
-  protected async map2To3(): Promise<void> {
-    await this.close('wonMap');
-    await this.tell('won', 'won_2', 'won_3', 'won_4');
-    this.win(0.5);
-  }
   protected async map2To1(): Promise<void> {
     await this.close('lostMap');
     await this.tell('lost', 'lost_2', 'lost_3');

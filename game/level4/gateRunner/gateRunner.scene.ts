@@ -69,8 +69,8 @@ const SOUNDS: Readonly<Record<string, SoundRecipe>> = {
   bad: { sound: 'boing' },
 };
 
-const kinds = (things: Readonly<Record<string, Art | PropName>>) =>
-  pictures(Object.fromEntries(Object.values(things).map((what, i) => [`kind${i + 1}`, what])), FALLING);
+const kinds = (name: 'good' | 'bad', things: Readonly<Record<string, Art | PropName>>) =>
+  pictures(Object.fromEntries(Object.values(things).map((what, i) => [`${name}${i + 1}`, what])), FALLING);
 
 function stepsOf(stages: readonly Stage[], good: string, bad: string, calls: string): string[] {
   return stages.flatMap(({ falls, right, both, tip }) => [
@@ -123,8 +123,8 @@ export function gateRunnerScene<
         {
           ...road,
           itemLayout: group({}),
-          goodList: kinds(good),
-          badList: kinds(bad),
+          goodList: kinds('good', good),
+          badList: kinds('bad', bad),
           role: group(
             {
               lifted: group({

@@ -21,7 +21,7 @@ import {
 import type { Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/WallLevelBase.ts';
 import { gateRunnerScene, type Stage } from './gateRunner.scene.ts';
-import { ROUND, type Run } from './RunStoryLevel.ts';
+import { ROUND, type Run } from './ToldRunLevel.ts';
 
 /** Its name, its picture, what it adds to the value, what is said, what is worn from then on, and what no longer. */
 type Offer<B extends string> = readonly [
@@ -46,6 +46,8 @@ export interface RunStage<B extends string> {
   readonly brings?: Art | PropName;
   /** It is right to take neither, and this is said then. */
   readonly neither?: string | Said<B>;
+  /** What the runner drops when this wall comes: "hat" is every "1hat", "2hat" … that belongs to a level. */
+  readonly drops?: readonly string[];
   readonly tip?: string;
 }
 
@@ -65,6 +67,8 @@ interface RunStory<B extends string, L extends string> extends Omit<Told<B | 'ta
   readonly company?: Items;
   /** Instead, somebody else from each value on. */
   readonly forms?: readonly (readonly [from: number, who: Items[string]])[];
+  /** At each of these values he comes to the next level, and slots called "1…", "2…" are seen at theirs alone. */
+  readonly levels?: readonly number[];
   /** His size at the start and at the goal. */
   readonly sizes?: readonly [number, number];
   readonly counts: Art | PropName;
@@ -143,6 +147,7 @@ export function runStoryScene<const B extends string, const L extends string>({
   runner,
   company,
   forms,
+  levels = [],
   sizes,
   from,
   goal,
@@ -161,10 +166,11 @@ export function runStoryScene<const B extends string, const L extends string>({
   const brought = new Map<string, readonly string[]>();
   const looks: Record<string, Run['looks'][string]> = {};
   const [neither, brings]: [number[], number[]] = [[], []];
+  const drops: [step: number, what: readonly string[]][] = [];
   const speech = (line: string | Said<B | 'talkRun'>): Said<string> =>
     typeof line === 'string' ? ['talkRun', line] : line;
   let step = 0;
-  let needs = from;
+  let [needs, flawless] = [from, from];
 
   for (const [i, stage] of stages.entries()) {
     const isLast = i === stages.length - 1;
@@ -175,8 +181,11 @@ export function runStoryScene<const B extends string, const L extends string>({
       said[`${step}_3`] = speech(stage.neither);
     }
     if (stage.brings) brings.push(step);
-    needs += Math.round((stage.falls?.[0] ?? 0) * CAUGHT) * unit;
-    if (!isLast && !stage.neither) needs += (stage.third ?? stage.right)[2];
+    if (stage.drops) drops.push([step, stage.drops]);
+    const good = stage.falls?.[0] ?? 0;
+    const adds = isLast || stage.neither ? 0 : (stage.third ?? stage.right)[2];
+    needs += Math.round(good * CAUGHT) * unit + adds;
+    flawless += good * unit + adds;
     for (const [taken, offer] of [stage.third, stage.right, stage.wrong].entries()) {
       if (!offer) continue;
       const [name, , , says, wears, hides = []] = offer;
@@ -194,8 +203,11 @@ export function runStoryScene<const B extends string, const L extends string>({
     unit,
     steps: step,
     needs,
+    flawless,
     looks,
     forms: (forms ?? []).map(([value]) => value),
+    levels,
+    drops: Object.fromEntries(drops),
     neither,
     brings,
     ...(sizes && { sizes }),

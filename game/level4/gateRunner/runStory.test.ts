@@ -2,8 +2,11 @@ import { expect, test } from 'vitest';
 import type { Player } from '../../../player/player.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import type { RunStoryLevel } from './RunStoryLevel.ts';
+import type { StrictRunLevel } from './StrictRunLevel.ts';
+import { strictly } from './strictRun.play.ts';
 
 const SALTED_FISH = 30067;
+const TROUSERS = 28692;
 const CART = 28047;
 const wallComes = (player: Player) => player.until(() => player.sees('wall'), 'no wall comes');
 const wallGoes = (player: Player) => player.until(() => !player.sees('wall'), 'the wall does not arrive');
@@ -30,4 +33,18 @@ test('before the last wall the value gets as far as that wall needs, and no furt
   runner.updateValue(9999);
   expect(runner._curValue).toBe(from);
   leave();
+});
+
+test('where nothing is forgiven, one milk tea keeps the value from its goal, and nothing else does', async () => {
+  const walls = Array(7).fill('item1') as 'item1'[];
+  for (const [greedyAt, ends] of [
+    [undefined, 220],
+    [0, 250], // two cucumbers less, and a milk tea
+  ] as const) {
+    const { level, player, leave } = await visitLevel(TROUSERS);
+    await strictly(walls, greedyAt)(player as never);
+    await player.until(() => player.sees('jiesuan') || player.sees('kaichang2'), 'the run does not end');
+    expect((level as unknown as StrictRunLevel)._curValue).toBe(ends);
+    leave();
+  }
 });

@@ -1,199 +1,581 @@
-// Grandmother is sixty and wants a second 胎. The whole family spends its money on cradles and nappies. She means a tyre.
+// Grandmother is sixty and has had a boy. "He is little, give way to him", says the husband to his wife, who is having one herself. She
+// does: he can have the husband, too. In the end everybody gets to hear that sentence.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { touched, trayScene } from '../../level3/partInfo/partInfo.scene.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  button,
+  cover,
+  figure,
+  group,
+  picture,
+  story,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
 
 const hidden = true;
-const [BACK, FRONT] = [-300, -575];
-const held = (icon: string, at: 'handLeft' | 'handRight' = 'handRight', size = 110) =>
-  ({ icon, at, size, hidden }) as const;
-const WINDOW = { at: [-255, 170], size: [150, 170] } as const;
-const DOOR = { stands: [190, -165], size: 140 } as const;
+const RIGHT = 189;
+const FLOOR = -330;
+const SMALL = 0.66;
 
-const grandmother = person('oldWoman', {
-  color: 'red',
-  slots: { after_win: { icon: 'draw:wheel', at: 'handLeft', size: 200, hidden } },
-  acts: {
-    at_start: { motion: 'talk', mood: 'joy' },
-    at_not_10: { motion: 'no', mood: 'happy' },
-    at_10: { motion: 'clap', mood: 'joy' },
-    at_win: { motion: 'still', mood: 'joy' },
-    at_win2: { motion: 'still', mood: 'happy' },
-    at_win3: { motion: 'nod', mood: 'smug' },
-    at_lose: { motion: 'still', mood: 'shocked' },
-  },
-});
-const father = person('father', {
-  slots: { after_1: held('draw:milkCarton'), after_1_2: held('baby-bottle', 'handLeft') },
-  acts: {
-    at_1: { motion: 'still', mood: 'shocked' },
-    at_1_2: { motion: 'thumbsUp', mood: 'happy' },
-    at_win2: { motion: 'still', mood: 'shocked' },
-  },
-});
-const mother = person('mother', {
-  slots: { after_2: held('draw:wool'), after_2_2: held('musical-notes', 'handLeft', 90) },
-  acts: {
-    at_2: { motion: 'nod', mood: 'happy' },
-    at_2_2: { motion: 'dance', mood: 'happy' },
-    at_win2: { motion: 'point', mood: 'shocked' },
-  },
-});
-const grandfather = person('oldMan', {
-  slots: { after_3: held('draw:towel'), after_3_2: held('graduation-cap', 'handLeft') },
-  acts: {
-    at_3: { motion: 'think', mood: 'worried' },
-    at_3_2: { motion: 'thumbsUp', mood: 'smug' },
-    at_win2: { motion: 'still', mood: 'shocked' },
-  },
-});
-const boy = person('boy', {
-  slots: { after_4: held('teddy-bear'), after_4_2: { look: 'pacifier', hidden } },
-  acts: {
-    at_4: { motion: 'crossArms', mood: 'bored' },
-    at_4_2: { motion: 'jump', mood: 'joy' },
-    at_win2: { motion: 'laugh', mood: 'joy' },
-  },
-});
-const uncle = person('clerk', { wears: 'hoodie', color: 'green', acts: { at_8: { motion: 'cry', mood: 'cry' } } });
+const BUNDLE = { icon: 'draw:babyBundle', at: 'chest', size: 150, dy: 45 } as const;
+const HUSBAND = { wears: 'cardigan', color: 'blue' } as const;
+const WIFE = { hair: 'ponytail', hairColor: 'brown' } as const;
+const cash = { icon: 'draw:banknotes', at: 'handRight', size: 90 } as const;
 
-export default trayScene({
+/** He comes with his wages. */
+const breadwinner = person('father', {
+  ...HUSBAND,
+  mood: 'happy',
+  slots: { cash },
+  acts: { animation: { motion: 'give', mood: 'happy' } },
+});
+/** He has given everything away. */
+const ruined = (line: string, next: string, hairColor: 'brown' | 'grey' = 'brown') =>
+  person('father', {
+    hairColor,
+    wears: 'rags',
+    mood: 'sad',
+    slots: { huzi: { look: 'beard', color: hairColor } },
+    acts: { [`at_${line}`]: { motion: 'pray', mood: 'cry' }, [`at_${next}`]: { motion: 'still', mood: 'shocked' } },
+  });
+
+/** What becomes of the little brother. */
+const TOUGH = {
+  hair: 'spiky',
+  hairColor: 'blonde',
+  wears: 'hoodie',
+  color: 'black',
+  mood: 'smug',
+  slots: { mojing: { look: 'sunglasses' }, lianzi: { look: 'necklace' } },
+} as const;
+
+const half = (side: -1 | 1, view: ReturnType<typeof backdrop>, place = {}) =>
+  window([372, 1760], { view: picture(view) }, { at: [side * RIGHT, 0], ...place });
+const money = (x: number) => picture('banknotes', { at: [x, -590], size: 124, hidden });
+/** What is tried across the border. */
+const HIS = ['talkMa', '他的钱，我一分不要'] as const;
+const HERS = ['talkMa', '我挣的钱，他弟别想花'] as const;
+
+export default story({
   id: 25784,
   name: '婆婆六十生二胎',
-  title: '把钱发完，迎接二胎',
+  title: '帮她过上好日子',
   levelType: '搞笑',
-  view: { at: [0, -190], width: 750 },
+  view: { at: [0, 30], width: 740 },
+  sounds: {
+    chouti: { sound: 'box' },
+    xie: { sound: 'scratch' },
+    qian: { sound: 'coins' },
+    kick: { sound: 'hit' },
+    zhi: { sound: 'page' },
+  },
   bubbles: {
-    po_talk: { at: [0, 20], voice: 'oldWoman', mood: 'happy' },
-    ba_talk: { at: [-255, 0], voice: 'man' },
-    ma_talk: { at: [-130, 10], voice: 'woman' },
+    talkLao: { at: [-265, 165], voice: 'woman' },
+    talkGong: { at: [-95, 165], voice: 'man' },
+    talkPo: { at: [225, 85], tail: 'right', voice: 'oldWoman', mood: 'happy' },
+    talkZuo: { at: [-290, 10], voice: 'oldWoman', mood: 'happy' },
+    talkDi: { at: [-170, 30], voice: 'boy', mood: 'smug' },
+    talkBa: { at: [-180, -60], voice: 'man' },
+    talkMa: { at: [110, 60], voice: 'woman', mood: 'happy' },
+    talkNv: { at: [290, 60], tail: 'right', voice: 'girl', mood: 'happy' },
+    talkBa3: { at: [-260, 40], voice: 'man', mood: 'sad' },
+    talkMa3: { at: [-30, 40], voice: 'woman', mood: 'smug' },
+    talkBa4: { at: [-60, 30], voice: 'man' },
+    talkDi4: { at: [90, -90], tail: 'right', voice: 'boy', mood: 'smug' },
+    talkPo4: { at: [250, 10], tail: 'right', voice: 'oldWoman', mood: 'happy' },
+    talkHu: { at: [60, 60], voice: 'woman' },
+    talkBa6: { at: [-190, 60], voice: 'man', mood: 'sad' },
+    talkDi6: { at: [150, 80], tail: 'right', voice: 'boy', mood: 'smug' },
   },
   lines: {
-    start: ['po_talk', '我六十了，还想要个二胎'],
-    start2: ['ba_talk', '妈您真行，全家都准备起来'],
-    not_10: ['po_talk', '不急，家里先备齐了我再去'],
-    lose: ['po_talk', '二胎抱回来了，咋啥都没备'],
-    lose2: ['po_talk', '算了，先靠墙放着'],
-    win: ['po_talk', '看，二胎，又黑又圆'],
-    win2: ['ma_talk', '妈，这是个轮胎呀'],
-    win3: ['po_talk', '对呀，三轮车的头胎爆了'],
+    start: ['talkPo', '妈六十了，刚给你们添了个弟弟'],
+    start2: ['talkGong', '老婆，他还小，你让让他'],
+    qian: ['talkLao', '签好了，这个字我练了三年'],
+    rang: ['talkLao', '行，我让，连你也一块让给他'],
+    // The right way, on the left.
+    '201': ['talkBa', '妈，工资全在这，都给弟弟花'],
+    '501': ['talkBa', '妈，我又借了点，别苦着弟弟'],
+    '1401': ['talkBa', '弟，哥没钱了，上你这住两天'],
+    '1402': ['talkDi', '哥，我还小，你让让我'],
+    // On the right.
+    kou: ['talkNv', '哎呀，本来想晚点再给你'],
+    not_12: ['talkMa', '房子不急，先把孩子养大'],
+    not_13: ['talkMa', '我不急，最后再给我'],
+    '1403': ['talkBa3', '老婆，我知道错了，让我回来吧'],
+    '1404': ['talkMa3', '他还小，你让让他'],
+    // They stay together.
+    '1501': ['talkBa4', '老婆，发工资了，先紧着弟弟'],
+    di4: ['talkPo4', '他喝了进口奶，打嗝都是外语'],
+    po4: ['talkPo4', '妈办张美容卡，他不能有个老妈'],
+    '1801': ['talkBa4', '老婆，弟弟上名校，再洗两盆'],
+    di5: ['talkDi4', '嫂子，校服脏了，买新的吧'],
+    po5: ['talkPo4', '妈去开家长会，老师喊我太奶奶'],
+    '2201': ['talkBa6', '弟，哥和你嫂子老了，来投奔你'],
+    '2202': ['talkDi6', '哥，我才二十六，还小，你让让我'],
+    // She has given way.
+    '22': ['talkHu', '您的号让给婆婆了，奶粉也归她领'],
+    '2301': ['talkBa4', '老婆真懂事，省下的都给弟弟'],
+    di8: ['talkPo4', '三个奶瓶轮着喝，他忙得很'],
+    po8: ['talkPo4', '拍了亲子照，师傅夸我孙子俊'],
+    '2801': ['talkBa6', '弟，哥没孩子，就指望你了'],
+    '2802': ['talkDi6', '不行，妈又生了，他还小'],
   },
   vain: {
-    che: ['po_talk', '别塞车上，它就缺个胎'],
+    laopo: ['talkLao', '我记得抽屉里有支笔'],
+    laogong: ['talkGong', '你看他，连头发都没长齐'],
+    popo: ['talkPo', '妈不偏心，妈就是疼小的'],
+    ma: { left: HIS },
+    hai: { left: HIS, right: ['talkNv', '我够花了，看看家里缺啥'] },
+    fang: { left: HIS },
+    ying: { right: HERS, left: ['talkZuo', '他喝饱了，看看别的'] },
+    po2: { right: HERS, left: ['talkZuo', '妈有了，别光想着妈'] },
+    cai: { right: HERS, left: ['talkZuo', '够吃了，再上桌子要塌'] },
+    di: { right: HERS },
+    wa4: ['talkBa4', '他还小，咱闺女让让他'],
+    qi4: ['talkBa4', '他还小，老婆你让让他'],
+    wa5: ['talkBa4', '他还小，咱闺女再让让他'],
+    qi5: ['talkBa4', '他还小，老婆你再让让他'],
+    qi8: ['talkBa4', '他还小，老婆你让让他'],
   },
-  tray: { what: 'icon:yen-banknote', count: 14, size: 96, heap: [40, -600] },
   steps: [
     {
       id: 1,
-      tips: '拖动钱给爸爸（两次）',
-      area: [120, 190, { at: [-255, -130] }],
-      says: ['四十岁了，我要当哥哥了', '奶粉买了十桶，我先替他尝尝'],
+      tips: '点击抽屉，拖动笔到纸上，再拖动协议给左边夫妻',
+      errorTips: '您的操作已失误，正确操作为【点击抽屉，拖动笔到纸上，再拖动协议给左边夫妻】',
     },
+    { id: 2, tips: '左边：拖动钱给宝宝', says: ['talkZuo', '奶粉一喝，胖得抱不动了'] },
+    { id: 3, tips: '左边：拖动钱给婆婆', says: ['talkZuo', '买件貂，抱出去不能像他奶奶'] },
+    { id: 4, tips: '左边：拖动钱到凉菜', says: ['talkZuo', '上热菜了，他没牙，妈替他吃'] },
+    { id: 5, tips: '左边：拖动钱给宝宝', says: ['talkDi', '哥，这身西装我就穿一天'] },
+    { id: 6, tips: '左边：拖动钱给弟弟', says: ['talkDi', '名校就是好，作业有人代写'] },
+    { id: 7, tips: '左边：拖动钱给弟弟', says: ['talkDi', '书不念了，我要当大哥'] },
+    { id: 8, tips: '右边：拖动钱给妈妈', says: ['talkMa', '我去做保洁，她自己学会站了'] },
+    { id: 9, tips: '右边：拖动钱给站着的宝宝', says: ['talkNv', '妈，我长高了，能帮你擦桌子'] },
+    { id: 10, tips: '右边：拖动钱给小女孩', says: ['talkNv', '妈，我毕业了，学费还有找零'] },
+    { id: 11, tips: '右边：拖动钱给毕业的女儿', says: ['talkNv', '公司开张了，保洁是我亲妈'] },
+    { id: 12, tips: '右边：拖动钱到破房子', says: ['talkNv', '房子修好了，下雨不用打伞了'] },
+    { id: 13, tips: '右边：拖动钱给妈妈', says: ['talkMa', '这裙子好，走一圈地就拖完了'] },
     {
-      id: 2,
-      tips: '拖动钱给妈妈（两次）',
-      area: [120, 190, { at: [-130, -130] }],
-      says: ['给小叔子织毛衣，巴掌大就够', '再报个胎教班，天天听二胡'],
-      voice: 'woman',
-    },
-    {
-      id: 3,
-      tips: '拖动钱给爷爷（两次）',
-      area: [130, 190, { at: [260, -140] }],
-      says: ['七十了，重新学换尿布', '毕业了，就是前后老穿反'],
-      voice: 'oldMan',
-    },
-    {
-      id: 4,
-      tips: '拖动钱给小男孩（两次）',
-      area: [120, 170, { at: [-285, -410] }],
-      says: ['他一出生，我就得喊叔叔', '给叔叔买个奶嘴，我先试试'],
-      voice: 'boy',
-    },
-    {
-      id: 5,
-      tips: '拖动钱给小狗',
-      area: [110, 150, { at: [-165, -470] }],
-      says: '汪，哄睡归我，我先躺下了',
-      voice: 'boy',
-    },
-    {
-      id: 6,
-      tips: '拖动钱给小猫',
-      area: [110, 150, { at: [295, -450] }],
-      says: '喵，小床归我，他睡纸箱',
-      voice: 'girl',
-    },
-    {
-      id: 7,
-      tips: '拖动钱到存钱罐',
-      area: [110, 110, { at: [-50, 130] }],
-      says: '叔叔上大学的钱，先喂我',
-      voice: 'girl',
-    },
-    {
-      id: 8,
-      tips: '左滑木门，拖动钱给小叔',
-      area: [120, 190, { at: [190, 0] }],
-      says: '我不是老小了，心里空落落的',
-    },
-    {
-      id: 9,
-      tips: '双击窗户，拖动钱给邻居大妈',
-      area: [140, 150, { at: WINDOW.at }],
-      says: '六十生二胎，我得带全楼来看',
-      voice: 'oldWoman',
-    },
-    {
-      id: 10,
-      tips: '发完别的钱，最后一张给奶奶',
-      area: [140, 190, { at: [0, -110] }],
-      says: '钱够了，我去把二胎抱回来',
-      voice: 'oldWoman',
+      id: 14,
+      tips: '右边：上滑女儿的口袋，拖动相亲信给妈妈',
+      says: ['talkMa', '相亲呀，小伙子会拖地吗'],
     },
   ],
   game: {
-    room: picture(backdrop('room')),
-    shelf7: picture('wallShelf', { at: [-50, 60], size: 180 }),
-    piggy: picture('piggyBank', { stands: [-50, 72], size: 100 }),
-    room9: group(
-      {
-        neighbour: figure(
-          person('oldWoman', { hair: 'curly', hairColor: 'black', color: 'teal', pose: 'desk', mood: 'shocked' }),
-          {
-            at: [-255, 80],
-            scale: 0.42,
-          },
+    scene: group({
+      map1: group({
+        ting: picture(backdrop('livingRoom')),
+        area101: area([330, 470], { at: [-180, -70] }),
+        laopo: figure(
+          person('woman', {
+            ...WIFE,
+            wears: 'sundress',
+            color: 'pink',
+            mood: 'worried',
+            slots: { duzi: { look: 'roundBelly', color: 'pink' } },
+            acts: {
+              at_start2: { motion: 'still', mood: 'shocked' },
+              at_qian: { motion: 'nod', mood: 'smug' },
+              at_rang: { motion: 'give', mood: 'happy' },
+            },
+          }),
+          { at: [-265, -280], scale: 0.78 },
         ),
-        frame: picture('windowFrame', WINDOW),
-      },
-      { hidden },
-    ),
-    window1: picture('window', WINDOW),
-    door1: picture('door', DOOR),
-    door2: group(
-      { open: picture(drawProp('door', { open: 1 }), DOOR), uncle: figure(uncle, { at: [205, -165], scale: 0.42 }) },
-      { hidden },
-    ),
-    father: figure(father, { at: [-255, BACK - 20], scale: 0.62 }),
-    mother: figure(mother, { at: [-130, BACK - 20], scale: 0.62 }),
-    che: picture('icon:auto-rickshaw', { stands: [130, BACK + 10], size: 150 }),
-    lou: picture('icon:dashing-away', { at: [80, BACK + 25], size: 54 }),
-    mainSk: figure(grandmother, { at: [0, BACK - 20], scale: 0.72 }),
-    grandfather: figure(grandfather, { at: [260, BACK - 40], scale: 0.68 }),
-    boy: figure(boy, { at: [-285, FRONT + 40], scale: 0.72 }),
-    dog: figure(animal('dog', { acts: { at_5: { motion: 'sleep', mood: 'asleep' } } }), {
-      at: [-165, FRONT + 20],
-      scale: 0.5,
+        laogong: figure(
+          person('father', {
+            ...HUSBAND,
+            acts: {
+              at_start2: { motion: 'pray', mood: 'happy' },
+              at_rang: { motion: 'still', mood: 'shocked' },
+            },
+          }),
+          { at: [-100, -280], scale: 0.78 },
+        ),
+        popo: figure(
+          person('oldWoman', {
+            color: 'red',
+            mood: 'joy',
+            slots: { bao: BUNDLE },
+            acts: { at_start: { motion: 'nod', mood: 'joy' } },
+          }),
+          { at: [235, -290], scale: 0.82 },
+        ),
+        gui1: picture('drawers', { stands: [80, -480], size: 190 }),
+        click101: area(
+          [200, 80],
+          { at: [80, -325] },
+          { jiao: picture('sheet', { at: [40, 22], size: 46, angle: 20 }) },
+        ),
+        gui2: picture(drawProp('drawers', { open: 1 }), { stands: [80, -480], size: 190, hidden }),
+        zhi: picture('sheet', { at: [40, -265], size: 110, hidden }),
+        moveBi: picture('icon:pen', { at: [140, -275], size: 96, hidden }),
+        move101: picture(
+          'sheet',
+          { at: [80, -265], size: 130, hidden },
+          { zi: words('离婚\n协议', { letters: 36, color: '#b3173f' }, { at: [0, 8] }) },
+        ),
+        click102: button('都养，我多打份工', [340, 92], { at: [-180, -585], hidden }, { letters: 32 }),
+        click103: button('好吧，那我不生了', [340, 92], { at: [180, -585], hidden }, { letters: 32 }),
+      }),
+      map2: group(
+        {
+          left1: group({
+            jia1: half(-1, backdrop('room')),
+            po2: figure(
+              person('oldWoman', {
+                color: 'red',
+                slots: { after_3: { wear: 'coat', color: 'brown', length: 0.45, hidden } },
+                acts: { at_3: { motion: 'dance', mood: 'smug' }, at_4: { motion: 'eat', mood: 'joy' } },
+              }),
+              { at: [-290, FLOOR], scale: SMALL },
+            ),
+            ying: figure(
+              person('baby', {
+                slots: { before_2: { body: 'normal' }, after_2: { body: 'round', hidden } },
+                acts: { animation: { motion: 'cry', mood: 'cry' }, at_2: { motion: 'happy', mood: 'joy' } },
+              }),
+              { at: [-95, FLOOR], scale: 0.85 },
+            ),
+            zhuo: picture('table', { stands: [-190, -525], size: 270 }),
+            cai: area(
+              [270, 130],
+              { at: [-190, -390] },
+              {
+                before_4: group({
+                  liang1: picture('greens', { stands: [-60, -35], size: 100 }),
+                  liang2: picture('porridge', { stands: [60, -35], size: 100 }),
+                }),
+                after_4: group(
+                  {
+                    re1: picture('roastChicken', { stands: [-65, -35], size: 120 }),
+                    re2: picture('icon:lobster', { stands: [60, -35], size: 110 }),
+                  },
+                  { hidden },
+                ),
+              },
+            ),
+          }),
+          left2: group(
+            {
+              jia2: half(-1, backdrop('livingRoom')),
+              po3: figure(
+                person('oldWoman', {
+                  wears: 'coat',
+                  color: 'brown',
+                  mood: 'smug',
+                  slots: { lian: { look: 'necklace' } },
+                  acts: { at_6: { motion: 'clap', mood: 'joy' }, at_7: { motion: 'still', mood: 'shocked' } },
+                }),
+                { at: [-295, FLOOR], scale: SMALL },
+              ),
+              di: area(
+                [230, 430],
+                { at: [-130, -200] },
+                {
+                  di1: figure(person('baby', { build: 'round', mood: 'joy' }), { at: [0, -200], scale: 0.85 }),
+                  di2: figure(person('boy', { wears: 'suit', color: 'white', mood: 'smug' }), {
+                    at: [0, -200],
+                    scale: 0.85,
+                    hidden,
+                  }),
+                  di3: figure(
+                    person('schoolboy', {
+                      mood: 'smug',
+                      slots: { jing: { look: 'glasses' }, mao: { look: 'graduateHat' } },
+                    }),
+                    { at: [0, -200], scale: 0.95, hidden },
+                  ),
+                  dage: figure(
+                    person('man', { ...TOUGH, acts: { animation: { motion: 'handsOnHips', mood: 'smug' } } }),
+                    {
+                      at: [0, -200],
+                      scale: 0.72,
+                      hidden,
+                    },
+                  ),
+                },
+              ),
+            },
+            { hidden },
+          ),
+          left3: group(
+            {
+              jia3: half(-1, backdrop('street', 'evening')),
+              ba3: figure(ruined('1401', '1402'), { at: [-300, -430], scale: 0.7 }),
+              laoda: figure(
+                person('man', { ...TOUGH, acts: { animation: 'idle', ti: { motion: 'kick', mood: 'angry' } } }),
+                {
+                  at: [-110, -430],
+                  scale: 0.78,
+                },
+              ),
+            },
+            { hidden },
+          ),
+          ba2: figure(breadwinner, { at: [-560, -480], scale: 0.8 }),
+          leftCutscene: cover({ at: [-RIGHT, 0], size: [378, 1760], hidden }),
+          right1: group({
+            before_12: half(1, backdrop('garage', 'evening')),
+            after_12: half(1, backdrop('livingRoom'), { hidden }),
+            fang: area(
+              [330, 250],
+              { at: [RIGHT, 200] },
+              {
+                po12: group({
+                  feng: picture('crack', { at: [-40, 30], size: 130 }),
+                  lou: picture('leak', { at: [70, -10], size: 90 }),
+                }),
+              },
+            ),
+            ma: area(
+              [170, 420],
+              { at: [105, -150] },
+              {
+                ma1: figure(
+                  person('woman', { ...WIFE, wears: 'casual', color: 'grey', mood: 'worried', slots: { bao: BUNDLE } }),
+                  { at: [0, -180], scale: SMALL },
+                ),
+                ma2: figure(
+                  person('woman', {
+                    ...WIFE,
+                    wears: 'overalls',
+                    mood: 'happy',
+                    slots: { tuo: { icon: 'draw:mop', at: 'handRight', size: 190 } },
+                    acts: { animation: { motion: 'wipe', mood: 'happy' } },
+                  }),
+                  { at: [0, -180], scale: SMALL, hidden },
+                ),
+                ma3: figure(
+                  person('woman', {
+                    hair: 'wavy',
+                    hairColor: 'brown',
+                    wears: 'evening',
+                    mood: 'joy',
+                    slots: { lian: { look: 'necklace' } },
+                    acts: { at_14: { motion: 'think', mood: 'shy' } },
+                  }),
+                  { at: [0, -180], scale: SMALL, hidden },
+                ),
+              },
+            ),
+            hai: area(
+              [160, 420],
+              { at: [285, -150], hidden },
+              {
+                hai1: figure(person('baby', { wears: 'sundress', mood: 'joy', slots: { mao: { look: 'bowHat' } } }), {
+                  at: [0, -180],
+                  scale: 0.75,
+                }),
+                hai2: figure(person('girl', { mood: 'joy', acts: { animation: { motion: 'wipe', mood: 'joy' } } }), {
+                  at: [0, -180],
+                  scale: 0.75,
+                  hidden,
+                }),
+                hai3: figure(
+                  person('woman', {
+                    hair: 'twinTails',
+                    hairColor: 'brown',
+                    wears: 'school',
+                    mood: 'joy',
+                    slots: { mao: { look: 'graduateHat' } },
+                    acts: { animation: { motion: 'jump', mood: 'joy' } },
+                  }),
+                  { at: [0, -180], scale: 0.6, hidden },
+                ),
+                hai4: figure(person('woman', { hair: 'bun', hairColor: 'brown', wears: 'suit', mood: 'happy' }), {
+                  at: [0, -180],
+                  scale: SMALL,
+                  hidden,
+                }),
+              },
+            ),
+            USlide14: picture('icon:love-letter', { at: [318, -215], size: 96, hidden }),
+            move14: picture('icon:love-letter', { at: [320, -130], size: 100, hidden }),
+          }),
+          feng2: picture(cover().art!, { size: [8, 1760] }),
+          left: group({
+            moveQian1: money(-310),
+            moveQian2: money(-190),
+            moveQian3: money(-70),
+            moveQian4: money(-190),
+            moveQian5: money(-190),
+            moveQian6: money(-190),
+          }),
+          right: group({
+            moveQian8: money(RIGHT),
+            moveQian9: money(RIGHT),
+            moveQian10: money(RIGHT),
+            moveQian11: money(RIGHT),
+            moveQian12: money(RIGHT),
+            moveQian13: money(RIGHT),
+          }),
+        },
+        { hidden },
+      ),
+      map3: group(
+        {
+          haozhai: picture(backdrop('livingRoom')),
+          ba1301: figure(ruined('1403', '1404'), { at: [-560, -480], scale: 0.85 }),
+          ma1301: figure(
+            person('woman', {
+              hair: 'wavy',
+              hairColor: 'brown',
+              wears: 'evening',
+              mood: 'happy',
+              slots: { lian: { look: 'necklace' } },
+              acts: { at_1404: { motion: 'point', mood: 'smug' } },
+            }),
+            { at: [-30, -480], scale: 0.85 },
+          ),
+          xiaohuo: figure(
+            person('man', {
+              hair: 'spiky',
+              wears: 'chef',
+              mood: 'happy',
+              slots: { tuo: { icon: 'draw:mop', at: 'handRight', size: 190 } },
+              acts: { animation: { motion: 'wipe', mood: 'happy' }, at_1404: { motion: 'wave', mood: 'shy' } },
+            }),
+            { at: [200, -480], scale: 0.85 },
+          ),
+        },
+        { hidden },
+      ),
+      map4: group(
+        {
+          jia4: picture(backdrop('room')),
+          qi4: figure(person('woman', { ...WIFE, color: 'pink', pose: 'crouch', mood: 'worried' }), {
+            at: [-280, FLOOR],
+            scale: 0.72,
+          }),
+          wa4: figure(person('baby', { mood: 'bored', wears: 'tshirt', color: 'grey' }), {
+            at: [-130, -420],
+            scale: 0.75,
+          }),
+          pen4: picture(drawProp('basin', { full: 1 }), { stands: [-272, -385], size: 140 }),
+          di4: figure(
+            person('baby', {
+              mood: 'hungry',
+              slots: { after_di4: { icon: 'baby-bottle', at: 'handRight', size: 100, hidden } },
+              acts: { at_di4: { motion: 'dance', mood: 'joy' } },
+            }),
+            { at: [100, -400], scale: 0.9 },
+          ),
+          po4: figure(
+            person('oldWoman', {
+              color: 'red',
+              slots: { after_po4: { look: 'makeup', hidden } },
+              acts: { at_po4: { motion: 'dance', mood: 'smug' } },
+            }),
+            { at: [265, FLOOR], scale: 0.75 },
+          ),
+          ba4: figure(breadwinner, { at: [-560, -420], scale: 0.85 }),
+          map4Money: group({ moveQian41: money(-80), moveQian42: money(80) }),
+        },
+        { hidden },
+      ),
+      map5: group(
+        {
+          jia5: picture(backdrop('room', 'evening')),
+          qi5: figure(person('woman', { ...WIFE, wears: 'overalls', pose: 'crouch', mood: 'sad' }), {
+            at: [-280, FLOOR],
+            scale: 0.72,
+          }),
+          wa5: figure(person('girl', { mood: 'bored', wears: 'casual', color: 'grey' }), {
+            at: [-130, -420],
+            scale: 0.75,
+          }),
+          pen5: picture(drawProp('basin', { full: 1 }), { stands: [-272, -385], size: 140 }),
+          di5: figure(
+            person('schoolboy', {
+              mood: 'smug',
+              slots: { after_di5: { look: 'graduateHat', hidden } },
+              acts: { at_di5: { motion: 'handsOnHips', mood: 'smug' } },
+            }),
+            { at: [100, -400], scale: 0.85 },
+          ),
+          po5: figure(
+            person('oldWoman', {
+              color: 'red',
+              slots: { after_po5: { look: 'necklace', hidden } },
+              acts: { at_po5: { motion: 'clap', mood: 'joy' } },
+            }),
+            { at: [265, FLOOR], scale: 0.75 },
+          ),
+          ba5: figure(breadwinner, { at: [-560, -420], scale: 0.85 }),
+          map5Money: group({ moveQian51: money(-80), moveQian52: money(80) }),
+        },
+        { hidden },
+      ),
+      map6: group(
+        {
+          jie6: picture(backdrop('street')),
+          ba6: figure(ruined('2201', '2202', 'grey'), { at: [-560, -480], scale: 0.85 }),
+          di6: figure(
+            person('man', { ...TOUGH, acts: { animation: 'idle', at_2202: { motion: 'no', mood: 'smug' } } }),
+            {
+              at: [170, -480],
+              scale: 0.9,
+            },
+          ),
+        },
+        { hidden },
+      ),
+      map7: group(
+        {
+          yiyuan: picture(backdrop('hospital')),
+          hushi: figure(person('nurse', { acts: { animation: { motion: 'write', mood: 'neutral' } } }), {
+            at: [60, -480],
+            scale: 0.9,
+          }),
+        },
+        { hidden },
+      ),
+      map8: group(
+        {
+          jia8: picture(backdrop('room')),
+          qi8: figure(person('woman', { ...WIFE, color: 'pink', mood: 'sad' }), { at: [-270, FLOOR], scale: 0.72 }),
+          di8: figure(
+            person('baby', {
+              build: 'fat',
+              slots: { after_di8: { icon: 'baby-bottle', at: 'handRight', size: 100, hidden } },
+              acts: { at_di8: { motion: 'dance', mood: 'joy' } },
+            }),
+            { at: [100, -400], scale: 0.9 },
+          ),
+          po8: figure(
+            person('oldWoman', {
+              color: 'red',
+              slots: { after_po8: { icon: 'camera', at: 'handRight', size: 100, hidden } },
+              acts: { at_po8: { motion: 'thumbsUp', mood: 'joy' } },
+            }),
+            { at: [265, FLOOR], scale: 0.75 },
+          ),
+          ba8: figure(breadwinner, { at: [-560, -420], scale: 0.85 }),
+          map8Money: group({ moveQian81: money(-80), moveQian82: money(80) }),
+        },
+        { hidden },
+      ),
+      map9: group(
+        {
+          jia9: picture(backdrop('livingRoom')),
+          ba9: figure(ruined('2801', '2802', 'grey'), { at: [-560, -480], scale: 0.85 }),
+          di9: figure(
+            person('man', { ...TOUGH, acts: { animation: 'idle', at_2802: { motion: 'point', mood: 'smug' } } }),
+            {
+              at: [90, -480],
+              scale: 0.88,
+            },
+          ),
+          po9: figure(person('oldWoman', { hairColor: 'white', color: 'red', mood: 'joy', slots: { bao: BUNDLE } }), {
+            at: [560, -480],
+            scale: 0.9,
+          }),
+        },
+        { hidden },
+      ),
     }),
-    cat: figure(animal('cat', { acts: { at_6: { motion: 'happy', mood: 'smug' } } }), {
-      at: [295, FRONT + 40],
-      scale: 0.5,
-    }),
-  },
-  boxes: {
-    doorBox: touched([120, 190], { at: [190, 0] }),
-    windowBox: touched('window', WINDOW),
   },
 });
