@@ -420,7 +420,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const counts = new Map(this.#counts);
     const homes = new Map(this.#homes);
     const inHand = this.#inHand;
-    const isAway = (box: Node) => distance(box.position, this.#homes.get(box)!.position) > 1;
+    const isAway = (box: Node) => this.awayFromHome(box) > 1;
     const away = [...this.#homes.keys()].filter(box => box.live && box !== inHand && isAway(box));
     return () => {
       goBack();
@@ -432,6 +432,11 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   }
 
   // ---- home --------------------------------------------------------------------------------------
+
+  /** How far a box is from where it belongs. */
+  protected awayFromHome(box: Node): number {
+    return distance(box.position, this.#homes.get(box)!.position);
+  }
 
   /** Flies home, and looks as before. */
   protected back(box: Node): void {

@@ -1,10 +1,43 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-31771.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
-  for (const tool of ['rice', 'kettle', 'hand'] as const) await player.drag(tool, 'riceBowl');
-  for (const tool of ['greens', 'kettle', 'hand'] as const) await player.drag(tool, 'greenBowl');
-  for (const tool of ['socks', 'kettle', 'towel'] as const) await player.drag(tool, 'feetBowl');
-  for (const tool of ['broom', 'kettle', 'mop'] as const) await player.drag(tool, 'floor');
-  for (const tool of ['seedling', 'kettle', 'sun', 'bucket'] as const) await player.drag(tool, 'pot');
+type Level = Play<typeof scene>;
+type Player = Parameters<Level>[0];
+
+async function cook(player: Player) {
+  await player.drag('flowers', 'cowArea');
+  await player.hold('holdCow');
+  await player.drag('award', 'monkeyArea');
+  await player.drag('kettle', 'teaPot');
+  await player.tap('switch5');
+  await player.drag('tea', 'teaPot');
+  await player.drag('strainer', 'teaPot');
+  await player.tap('switch8');
+  for (const tool of ['sugar', 'pearls'] as const) await player.drag(tool, 'pearlPot');
+  await player.swipe('stirrer', 'left');
+  for (const tool of ['ice', 'lid'] as const) await player.drag(tool, 'pearlPot');
+}
+
+export const win: Level = async player => {
+  await cook(player);
+  await player.drag('bowl', 'cup');
+  await player.drag('milk', 'cup');
+  await player.drag('straw', 'cup');
+};
+
+/** The straw comes last. */
+export const lose: Level = async player => {
+  await cook(player);
+  await player.drag('milk', 'cup');
+  await player.drag('straw', 'cup');
+  await player.revive();
+  await player.drag('bowl', 'cup');
+  await player.drag('straw', 'cup');
+};
+
+/** A cow that wants flowers is offered hay fifteen times. */
+export const loseTries: Level = async player => {
+  for (let i = 0; i < 15; i++) await player.drag('hay', 'cowArea');
+  await player.revive();
+  await win(player);
 };

@@ -1,225 +1,426 @@
-// A grandmother uses every drop five times: rice, greens, feet, floor, flowers. Then it comes back to her as rain.
+// A cup of milk tea costs eighteen yuan. A grandmother makes one herself: with a cow, a monkey, and the pearls from her neck.
 
-import { dot, oval, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { dot, heart, line, oval, path, rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, carried, component, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
-const BOWL = [70, -250] as const;
+const GROUND = -345;
+/** Where something is made in each scene. */
+const MIDDLE = 20;
 
-const water = (colour: string, wide = 104) =>
+// ---- things ----------------------------------------------------------------------------------------
+
+const pearl = (x: number, y: number, r = 11) =>
+  dot(x, y, r + 2, '#c9a0bd') + dot(x, y, r, '#f8eef5') + dot(x - r / 3, y - r / 3, r / 3, '#ffffff');
+/** As it hangs around her neck until it is cooked. */
+const pearls = drawing(
+  () =>
+    [...Array(11)]
+      .map((_, i) => (i / 10) * Math.PI)
+      .map(turn => pearl(Math.cos(turn) * 66, Math.sin(turn) * 58 - 40))
+      .join('') + heart(0, 40, 19, '#f23d55'),
+);
+const tin = drawing(
+  () =>
+    rect(-44, -92, 88, 92, '#3f7d5a', 12) +
+    rect(-48, -104, 96, 26, '#2f5f45', 10) +
+    oval(-12, -36, 22, 9, '#bfe08a', 'transform="rotate(-38 -12 -36)"') +
+    oval(14, -44, 22, 9, '#a8d070', 'transform="rotate(32 14 -44)"'),
+);
+const bowl = drawing(
+  () =>
+    [-34, -12, 10, 32].map(x => pearl(x, -58, 14)).join('') +
+    [-24, 0, 22].map(x => pearl(x, -72, 14)).join('') +
+    path('M-62 -56H62Q54 0 22 0H-22Q-54 0 -62 -56Z', '#5f93ba'),
+);
+
+/** A pot of glass on its cooker, which shows what is in it. */
+const cooker = (lit: boolean) =>
   drawing(
-    () => oval(0, 0, wide, wide * 0.26, colour) + oval(-wide * 0.3, -4, wide * 0.24, 6, '#ffffff', 'opacity=".6"'),
+    () =>
+      rect(-150, -76, 300, 76, '#e9eef5', 16) +
+      rect(-150, -22, 300, 22, '#c4cede', 10) +
+      rect(-104, -88, 208, 16, lit ? '#ff6a4a' : '#4a3558', 8) +
+      dot(0, -40, 24, lit ? '#ff6a4a' : '#8d9db8') +
+      rect(-4, -60, 8, 22, '#ffffff', 4),
   );
-const feet = drawing(() =>
-  [-30, 30]
-    .map(
-      x => rect(x - 16, -60, 32, 70, '#ffd0ad', 14) + [-10, -3, 4, 11].map(t => dot(x + t, 8, 5, '#ffd0ad')).join(''),
+const inPot = (colour: string) => drawing(() => path('M-106 -104H106V-40Q106 0 66 0H-66Q-106 0 -106 -40Z', colour));
+const pot = drawing(
+  () =>
+    rect(-146, -110, 40, 20, '#8d9db8', 10) +
+    rect(106, -110, 40, 20, '#8d9db8', 10) +
+    path('M-118 -168H118V-40Q118 8 70 8H-70Q-118 8 -118 -40Z', '#ffffff', 'opacity=".38"') +
+    path(
+      'M-118 -168V-40Q-118 8 -70 8H70Q118 8 118 -40V-168',
+      'none',
+      'stroke="#a9c0da" stroke-width="9" stroke-linecap="round"',
+    ) +
+    rect(-92, -140, 12, 90, '#ffffff', 6, 'opacity=".8"'),
+);
+const leaves = drawing(() =>
+  [...Array(9)]
+    .map((_, i) =>
+      oval(-76 + ((i * 47) % 152), -24 - ((i * 29) % 60), 15, 6, '#3f7d3a', `transform="rotate(${i * 9 - 30})"`),
     )
     .join(''),
 );
-const rains = component('NodeAnimation', { size: 20, seconds: 0.8 });
+const stirrer = drawing(
+  () => line('0,0 34,-190', '#8d8f98', 15) + oval(0, 0, 24, 32, '#8d8f98') + oval(0, 0, 15, 22, '#6d6f7a'),
+);
+const strainer = drawing(
+  () =>
+    line('56,-16 160,-60', '#6b7890', 14) +
+    path('M-60 -20H60Q52 44 0 44Q-52 44 -60 -20Z', '#d5dde8') +
+    [-36, -12, 12, 36].map(x => line(`${x},-14 ${x * 0.7},32`, '#8d9db8', 4)).join('') +
+    rect(-66, -30, 132, 14, '#6b7890', 7),
+);
+
+const CUP = 'M-74 -200H74L54 0H-54Z';
+const inCup = (colour: string, high: number) =>
+  drawing(() => path(`M${-54 - high / 10} ${-high}H${54 + high / 10}L54 0H-54Z`, colour));
+const cup = drawing(
+  () =>
+    path(CUP, '#ffffff', 'opacity=".35"') +
+    path(CUP, 'none', 'stroke="#a9c0da" stroke-width="8" stroke-linejoin="round"') +
+    rect(-84, -212, 168, 18, '#c3d6ea', 9),
+);
+const sunk = drawing(
+  () => [-36, -12, 12, 36].map(x => pearl(x, -16, 13)).join('') + [-24, 0, 24].map(x => pearl(x, -38, 13)).join(''),
+);
+
+const teaBush = drawing(() =>
+  [0, 1, 2]
+    .map(row =>
+      [...Array(7)]
+        .map((_, i) => oval(-330 + i * 110 + row * 30, row * 52, 78, 46, ['#4f9a55', '#5fae5f', '#74c06a'][row]!))
+        .join(''),
+    )
+    .join(''),
+);
+
+// ---- who is there ----------------------------------------------------------------------------------
 
 const grandma = person('oldWoman', {
   mood: 'happy',
+  slots: { before_10: { icon: 'draw:necklace', color: 'white', at: 'neck', size: 110 } },
+  acts: { while_each: { motion: 'nod', mood: 'joy' }, at_win2: { motion: 'handsOnHips', mood: 'smug' } },
+});
+const boy = person('boy', {
+  mood: 'happy',
+  slots: { tea: { icon: 'icon:bubble-tea', at: 'handLeft', size: 150, hidden } },
   acts: {
-    while_each: { motion: 'nod', mood: 'joy' },
-    at_win: { motion: 'happy', mood: 'joy' },
-    at_win2: { motion: 'give', mood: 'smug' },
+    at_no_14: { motion: 'cry', mood: 'cry' },
+    at_no_15: { motion: 'cry', mood: 'cry' },
+    at_16: { motion: 'clap', mood: 'joy' },
+    at_win: { motion: 'still', mood: 'shocked', shows: ['tea'] },
+    at_win3: { motion: 'think', mood: 'smug', shows: ['tea'] },
   },
 });
-const grandpa = person('oldMan', {
-  pose: 'sit',
-  mood: 'sleepy',
-  acts: { animation: { motion: 'still', mood: 'sleepy' }, while_each: { motion: 'still', mood: 'joy' } },
+const cow = animal('cow', {
+  mood: 'bored',
+  slots: { flowers: { icon: 'icon:bouquet', at: 'handLeft', size: 120, hidden } },
+  acts: {
+    at_1: { motion: 'happy', mood: 'love', shows: ['flowers'] },
+    at_2: { motion: 'shake', mood: 'dizzy' },
+  },
+});
+const monkey = animal('monkey', {
+  mood: 'sad',
+  slots: { after_3: { icon: 'draw:certificate', at: 'handLeft', size: 130, hidden } },
+  acts: { at_3: { motion: 'happy', mood: 'love' } },
 });
 
 export default toolJobScene({
   id: 31771,
-  name: '一壶水跑五趟',
-  title: '一壶水用五次',
+  name: '奶茶太贵自己做',
+  title: '做一杯珍珠奶茶',
   levelType: '搞笑',
+  tries: 15,
   view: { at: [0, -120], width: 740 },
   bubbles: {
-    talk1: { at: [-255, 10], voice: 'oldWoman' },
-    talk2: { at: [180, 50], tail: 'right', voice: 'oldMan' },
+    talk1: { at: [-275, 10], voice: 'oldWoman' },
+    kid_talk: { at: [270, -60], tail: 'right', voice: 'boy' },
+    cow_talk: { at: [MIDDLE, 95], voice: 'woman' },
+    monkey_talk: { at: [MIDDLE, 95], voice: 'man' },
   },
   lines: {
-    start: ['talk1', '水费涨了一分钱，今天就烧一壶'],
-    start2: ['talk1', '一壶水，得跑五趟'],
-    scene2: ['talk1', '淘米水别倒，洗菜正好'],
-    scene3: ['talk1', '洗菜水别倒，老头子，脚伸出来'],
-    scene4: ['talk1', '洗脚水别倒，地还没拖'],
-    scene5: ['talk1', '拖地水别倒，花等着呢'],
-    no_1: ['talk1', '盆里还没东西，水先别动'],
-    no_4: ['talk1', '菜还没放呢'],
-    no_7: ['talk2', '我还没脱袜子呢'],
-    no_10: ['talk1', '先扫干净再洒水'],
-    no_13: ['talk1', '花盆还空着，浇地板呀'],
-    win: ['talk1', '下雨了，我的水回来了'],
-    win2: ['talk1', '一滴没少，明天接着用'],
+    start: ['talk1', '孙子要喝奶茶，十八一杯'],
+    start2: ['talk1', '抢钱呀，我自己做'],
+    start3: ['cow_talk', '又来挤奶，花都没送过一朵'],
+    scene2: ['monkey_talk', '采了十年茶，没人夸过我一句'],
+    scene3: ['talk1', '茶叶有了，先烧锅水'],
+    scene4: ['kid_talk', '奶奶，珍珠呢'],
+    scene4_2: ['talk1', '别急，先开火熬糖'],
+    scene5: ['talk1', '茶倒好了，就差珍珠和奶'],
+    no_1: ['cow_talk', '别的先放放，我的花呢'],
+    no_2: ['talk1', '奶还在牛肚子里，按住摇一摇'],
+    no_3: ['monkey_talk', '先别忙，谁来夸我一句'],
+    no_4: ['talk1', '锅还干着，先倒水'],
+    no_5: ['talk1', '水还凉着，开火呀'],
+    no_6: ['talk1', '清水一锅，茶叶呢'],
+    no_7: ['talk1', '茶叶还在锅里，先捞出来'],
+    no_8: ['talk1', '这锅还没开火'],
+    no_9: ['talk1', '先放糖，珍珠爱吃甜的'],
+    no_10: ['kid_talk', '奶奶，珍珠还没下锅'],
+    no_11: ['talk1', '快搅搅勺子，要粘锅了'],
+    no_12: ['talk1', '太烫了，先冰一冰'],
+    no_13: ['talk1', '盖上盖，再焖一会儿'],
+    no_14: ['kid_talk', '珍珠奶茶，珍珠呢'],
+    no_15: ['kid_talk', '奶奶，奶呢，这就是茶'],
+    win: ['kid_talk', '奶奶，这珍珠咬不动'],
+    win2: ['talk1', '三千块的项链，当然硬'],
+    win3: ['kid_talk', '那十八一杯的，真便宜'],
   },
-  vain: { grandma: ['talk1', '我不用，我上个月洗过了'], else: ['talk1', '这个不费水，先放着'] },
+  vain: {
+    cowArea: {
+      hay: ['cow_talk', '草？我减肥呢'],
+      cloth: ['cow_talk', '我是奶牛，斗牛得加钱'],
+      else: ['cow_talk', '我又不是小推车，别乱放'],
+    },
+    monkeyArea: {
+      banana: ['monkey_talk', '又是香蕉，当我是猴呀'],
+      money: ['talk1', '钱不行，钱是我的'],
+      else: ['monkey_talk', '这个能挂墙上吗'],
+    },
+    cold: 'no_4',
+    grandma: ['talk1', '我不喝，我喝白开水'],
+    boy: ['kid_talk', '我就等着喝'],
+    else: ['talk1', '这个先不动，省着点'],
+  },
   tools: {
-    kettle: ['kettle', '那壶水'],
-    rice: [drawProp('sack', { show: 'sheaf-of-rice' }), '大米'],
-    hand: ['icon:raised-hand', '手'],
-    greens: ['icon:leafy-green', '青菜'],
-    socks: ['icon:socks', '脱袜子'],
-    towel: ['towel', '毛巾'],
-    broom: ['icon:broom', '扫把'],
-    mop: ['mop', '拖把'],
-    seedling: ['icon:seedling', '花苗'],
-    sun: ['icon:sun', '太阳'],
-    bucket: ['icon:bucket', '空桶'],
+    kettle: ['kettle', '水壶'],
+    tea: [tin, '茶罐'],
+    sugar: ['icon:spoon', '糖勺'],
+    pearls: [pearls, '珍珠'],
+    ice: ['icon:ice', '冰块'],
+    lid: ['lid', '锅盖'],
+    milk: ['icon:bucket', '奶桶'],
+    straw: ['straw', '吸管'],
   },
-  places: { riceBowl: '盆里', greenBowl: '盆里', feetBowl: '给老头', floor: '地上', pot: '花盆' },
+  places: { teaPot: '锅里', pearlPot: '锅里', cup: '杯里' },
   steps: [
-    { id: 1, with: 'rice', on: 'riceBowl', works: 'pour', says: ['talk1', '两碗米，一粒掉地上我都听得见'] },
-    { id: 2, with: 'kettle', on: 'riceBowl', works: 'pour', needs: [1], says: ['talk1', '第一趟，倒准点'] },
-    { id: 3, with: 'hand', on: 'riceBowl', works: 'rub', needs: [2], says: ['talk1', '淘三遍，用的是同一碗水'] },
-    { id: 4, with: 'greens', on: 'greenBowl', chapter: 2, says: ['talk1', '菜叶子排好队，一起洗便宜'] },
     {
-      id: 5,
-      with: 'kettle',
-      on: 'greenBowl',
-      works: 'pour',
+      id: 1,
+      with: 'flowers',
+      on: 'cowArea',
+      shows: ['holdCow'],
+      tips: '拖动花给奶牛',
+      says: [
+        ['cow_talk', '真好看，也真好吃'],
+        ['talk1', '奶都沉底了，按住它摇一摇'],
+      ],
+    },
+    { id: 2, touch: 'holdCow', hold: 0.8, needs: [1], tips: '长按奶牛', says: ['cow_talk', '奶昔好了，我也晕了'] },
+    {
+      id: 3,
+      with: 'award',
+      on: 'monkeyArea',
       chapter: 2,
-      needs: [4],
-      says: ['talk1', '第二趟，水都认识我了'],
+      tips: '拖动奖状给猴子',
+      says: [
+        ['monkey_talk', '劳动模范，我能再采十年'],
+        ['talk1', '一张纸，换了一年的茶'],
+      ],
     },
     {
-      id: 6,
-      with: 'hand',
-      on: 'greenBowl',
-      works: 'rub',
-      chapter: 2,
-      needs: [5],
-      says: ['talk1', '洗出一只蜗牛，送你半天假'],
-    },
-    { id: 7, with: 'socks', on: 'feetBowl', chapter: 3, says: ['talk2', '别脱，里面有我的私房钱'] },
-    {
-      id: 8,
+      id: 4,
       with: 'kettle',
-      on: 'feetBowl',
+      on: 'teaPot',
       works: 'pour',
       chapter: 3,
-      needs: [7],
-      says: ['talk2', '水里怎么有片菜叶子'],
+      shows: ['switch5'],
+      says: ['talk1', '淘过米的水，自带米香'],
     },
-    { id: 9, with: 'towel', on: 'feetBowl', works: 'rub', chapter: 3, needs: [8], says: ['talk2', '脚丫子有股米香'] },
-    { id: 10, with: 'broom', on: 'floor', works: 'rub', chapter: 4, says: ['talk1', '扫出来五毛钱，今天赚了'] },
+    { id: 5, touch: 'switch5', needs: [4], chapter: 3, tips: '点击炉子开关', says: ['talk1', '电表转得比我孙子还快'] },
+    {
+      id: 6,
+      with: 'tea',
+      on: 'teaPot',
+      works: 'shake',
+      needs: [5],
+      chapter: 3,
+      shows: ['strainer'],
+      says: ['talk1', '九片够了，再多就是浪费'],
+    },
+    {
+      id: 7,
+      with: 'strainer',
+      on: 'teaPot',
+      works: 'dab',
+      needs: [6],
+      chapter: 3,
+      tips: '拖动漏勺到锅里',
+      says: ['talk1', '捞出来晒晒，明年接着泡'],
+    },
+    { id: 8, touch: 'switch8', chapter: 4, tips: '点击炉子开关', says: ['talk1', '开两回火，心疼两回'] },
+    {
+      id: 9,
+      with: 'sugar',
+      on: 'pearlPot',
+      works: 'shake',
+      needs: [8],
+      chapter: 4,
+      shows: ['stirrer'],
+      says: ['talk1', '糖是吃席带回来的，多放'],
+    },
+    {
+      id: 10,
+      with: 'pearls',
+      on: 'pearlPot',
+      needs: [9],
+      chapter: 4,
+      says: ['talk1', '要珍珠，奶奶脖子上就有'],
+    },
     {
       id: 11,
-      with: 'kettle',
-      on: 'floor',
-      works: 'pour',
-      chapter: 4,
+      touch: 'stirrer',
+      swipe: 'any',
+      stays: true,
       needs: [10],
-      says: ['talk1', '第四趟，颜色越来越有文化'],
+      chapter: 4,
+      tips: '左滑搅动勺子',
+      says: ['talk1', '搅匀点，一颗两百呢'],
     },
     {
       id: 12,
-      with: 'mop',
-      on: 'floor',
-      works: 'rub',
-      chapter: 4,
+      with: 'ice',
+      on: 'pearlPot',
+      works: 'shake',
       needs: [11],
-      says: ['talk1', '拖完一拧，又是满满一壶'],
+      chapter: 4,
+      says: ['talk1', '冰一冰，更弹牙'],
     },
-    { id: 13, with: 'seedling', on: 'pot', chapter: 5, says: ['talk1', '站直了，给你喝好的'] },
+    {
+      id: 13,
+      with: 'lid',
+      on: 'pearlPot',
+      needs: [12],
+      chapter: 4,
+      says: ['talk1', '再焖一会儿，珍珠也得长大'],
+    },
     {
       id: 14,
-      with: 'kettle',
-      on: 'pot',
+      with: 'bowl',
+      on: 'cup',
       works: 'pour',
       chapter: 5,
-      needs: [13],
-      says: ['talk1', '米油，菜汁，脚香，全是营养'],
+      tips: '拖动一碗珍珠到杯里',
+      says: ['talk1', '一颗，两颗，一共三千块'],
     },
-    { id: 15, with: 'sun', on: 'pot', works: 'shake', chapter: 5, needs: [14], says: ['talk1', '哎，水让太阳偷走了'] },
+    { id: 15, with: 'milk', on: 'cup', works: 'pour', chapter: 5, says: ['talk1', '摇过的奶，自带奶泡'] },
     {
       id: 16,
-      with: 'bucket',
-      on: 'pot',
+      with: 'straw',
+      on: 'cup',
+      unless: [14, 15],
       chapter: 5,
-      needs: [15],
-      early: ['talk1', '天还没阴，桶先空着'],
-      says: ['talk1', '云上有我的水，桶在这等它'],
+      tips: '拖动吸管到杯里',
+      says: ['kid_talk', '吸管插好，开喝咯'],
     },
   ],
   game: {
     scene1: group({
-      kitchen: picture(backdrop('kitchen')),
-      table1: picture('table', { stands: [70, -352], size: [330, 90] }),
-      bowl1: picture('basin', { stands: [70, -272], size: 240 }),
-      after_1: picture('icon:cooked-rice', { at: [70, -190], size: 80, hidden }),
-      after_2: picture(water('#e9f4ff'), { at: [70, -200], hidden }),
-      riceBowl: area([300, 260], { at: BOWL }),
+      village: picture(backdrop('village')),
+      cow: figure(cow, { at: [MIDDLE, GROUND], scale: 1.3 }),
+      while_1: picture('hearts', {
+        at: [MIDDLE + 110, 40],
+        size: 130,
+        hidden,
+        has: [component('NodeAnimation', { motion: 'float' })],
+      }),
+      while_2: picture('dizzy', { at: [MIDDLE, 75], size: 190, hidden }),
+      after_2: picture('icon:bucket', { stands: [MIDDLE + 90, GROUND], size: 110, hidden }),
+      cowArea: area([230, 420], { at: [MIDDLE, -140] }),
+      holdCow: touched([230, 420], { at: [MIDDLE, -140], hidden }),
+      hay: carried('grass', { stands: [-125, GROUND + 8], size: 100 }),
+      flowers: carried('icon:bouquet', { stands: [205, GROUND + 8], size: 110 }),
+      cloth: carried(drawProp('cloak', { color: 'red' }), { stands: [315, GROUND + 8], size: 92 }),
     }),
     scene2: group(
       {
-        kitchen2: picture(backdrop('kitchen', 'evening')),
-        table2: picture('table', { stands: [70, -352], size: [330, 90] }),
-        bowl2: picture('basin', { stands: [70, -272], size: 240 }),
-        after_4: group(
-          {
-            leaf1: picture('icon:leafy-green', { at: [30, -178], size: 84 }),
-            leaf2: picture('icon:leafy-green', { at: [104, -184], size: 76 }),
-          },
-          { hidden },
-        ),
-        after_5: picture(water('#dbe9d2'), { at: [70, -200], hidden }),
-        greenBowl: area([300, 260], { at: BOWL }),
+        hills: picture(backdrop('cliff')),
+        bushes: picture(teaBush, { at: [0, -250] }),
+        monkey: figure(monkey, { at: [MIDDLE, GROUND], scale: 1.3 }),
+        while_3: picture('hearts', {
+          at: [MIDDLE + 110, 40],
+          size: 130,
+          hidden,
+          has: [component('NodeAnimation', { motion: 'float' })],
+        }),
+        monkeyArea: area([230, 420], { at: [MIDDLE, -140] }),
+        banana: carried('icon:banana', { stands: [175, GROUND + 8], size: 84 }),
+        award: carried('certificate', { stands: [315, GROUND + 8], size: 104 }),
+        money: carried('banknotes', { stands: [-125, GROUND + 8], size: 100, reach: [104, 90] }),
       },
       { hidden },
     ),
     scene3: group(
       {
-        bathroom: picture(backdrop('livingRoom', 'evening')),
-        chair: picture('armchair', { stands: [150, -330], size: 260 }),
-        grandpa: figure(grandpa, { at: [150, -335], scale: 0.95 }),
-        bowl3: picture('basin', { stands: [90, -352], size: 210 }),
-        from7to9: picture(feet, { at: [90, -280], hidden }),
-        after_8: picture(water('#c9d9a8', 92), { at: [90, -290], hidden }),
-        feetBowl: area([320, 420], { at: [120, -170] }),
+        kitchen: picture(backdrop('kitchen')),
+        cold: picture(cooker(false), { stands: [MIDDLE, GROUND] }),
+        after_5: picture(cooker(true), { stands: [MIDDLE, GROUND], hidden }),
+        after_4: picture(inPot('#bfe3f7'), { stands: [MIDDLE, GROUND + 92], hidden }),
+        after_6: group(
+          {
+            brew: picture(inPot('#c98a4a'), { stands: [MIDDLE, GROUND + 92] }),
+            before_7: picture(leaves, { at: [MIDDLE, GROUND + 140] }),
+          },
+          { hidden },
+        ),
+        pot3: picture(pot, { stands: [MIDDLE, GROUND + 88] }),
+        after_5b: picture('steam', { at: [MIDDLE, 10], size: 130, hidden }),
+        teaPot: area([290, 300], { at: [MIDDLE, GROUND + 160] }),
+        switch5: touched([150, 76], { at: [MIDDLE, GROUND + 38], hidden }),
+        strainer: carried(strainer, { at: [280, GROUND + 56], size: 176, hidden }),
       },
       { hidden },
     ),
     scene4: group(
       {
-        hall: picture(backdrop('hallway')),
-        before_10: picture('dust', { at: [90, -300], size: 260 }),
-        from10to12: picture('stain', { at: [90, -300], size: 230, hidden }),
-        from11to12: picture('puddle', { at: [90, -320], size: 330, tint: '#b9b48a', hidden }),
-        after_12: picture('sparkles', { at: [120, -270], size: 150, hidden }),
-        floor: area([420, 190], { at: [90, -280] }),
+        kitchen4: picture(backdrop('kitchen', 'evening')),
+        cold4: picture(cooker(false), { stands: [MIDDLE, GROUND] }),
+        after_8: picture(cooker(true), { stands: [MIDDLE, GROUND], hidden }),
+        water4: picture(inPot('#bfe3f7'), { stands: [MIDDLE, GROUND + 92] }),
+        after_9: picture(inPot('#a8623a'), { stands: [MIDDLE, GROUND + 92], hidden }),
+        after_10: picture(pearls, { at: [MIDDLE, GROUND + 138], size: 150, hidden }),
+        from10to12: picture('bubbles', { at: [MIDDLE, GROUND + 190], size: 190, hidden }),
+        after_12: picture('icon:ice', { at: [MIDDLE + 50, GROUND + 180], size: 60, hidden }),
+        pot4: picture(pot, { stands: [MIDDLE, GROUND + 88] }),
+        after_13: group(
+          {
+            cover: picture('lid', { stands: [MIDDLE, GROUND + 250], size: 250 }),
+            foam: picture('bubbles', { at: [MIDDLE, GROUND + 190], size: 190 }),
+          },
+          { hidden },
+        ),
+        after_8b: picture('steam', { at: [MIDDLE, 60], size: 130, hidden }),
+        pearlPot: area([290, 300], { at: [MIDDLE, GROUND + 160] }),
+        before_13: group({
+          stirrer: picture(stirrer, { at: [MIDDLE + 40, GROUND + 250], hidden }, { click: area([0, 0]) }),
+        }),
+        switch8: touched([150, 76], { at: [MIDDLE, GROUND + 38] }),
       },
       { hidden },
     ),
     scene5: group(
       {
-        balcony: picture(backdrop('rooftop')),
-        potted: picture(
-          drawing(
-            () =>
-              rect(-80, -100, 160, 100, '#d9784a', 14) +
-              rect(-92, -112, 184, 26, '#c4663a', 10) +
-              oval(0, -104, 76, 12, '#7a5238'),
-          ),
-          { stands: [90, -345] },
-        ),
-        from13to14: picture('icon:seedling', { stands: [90, -240], size: 90, hidden }),
-        after_14: picture('icon:sunflower', { stands: [90, -245], size: 210, hidden }),
-        after_15b: picture('steam', { at: [90, 40], size: 130, hidden }),
-        after_15: picture('cloud', { at: [60, 230], size: 330, hidden }),
-        after_16: picture('icon:bucket', { stands: [240, -345], size: 110, hidden }),
-        after_win: group({ drops: picture('rain', { at: [60, 20], size: [330, 420], has: [rains] }) }, { hidden }),
-        pot: area([320, 380], { at: [110, -180] }),
+        home: picture(backdrop('livingRoom', 'evening')),
+        table: picture('table', { stands: [MIDDLE, GROUND], size: [330, 110] }),
+        before_win: group({
+          before_15: picture(inCup('#c98a4a', 120), { stands: [MIDDLE, GROUND + 112] }),
+          after_15: picture(inCup('#e8c49a', 170), { stands: [MIDDLE, GROUND + 112], hidden }),
+          after_14: picture(sunk, { stands: [MIDDLE, GROUND + 114], hidden }),
+          after_16: picture('straw', { stands: [MIDDLE + 24, GROUND + 130], size: 90, hidden }),
+          glass: picture(cup, { stands: [MIDDLE, GROUND + 108] }),
+        }),
+        cup: area([250, 380], { at: [MIDDLE, GROUND + 210] }),
+        bowl: carried(bowl, { stands: [-110, GROUND + 8] }),
       },
       { hidden },
     ),
-    grandma: figure(grandma, { at: [-255, -345], scale: 0.9 }),
+    grandma: figure(grandma, { at: [-275, GROUND], scale: 0.9 }),
+    after_scene4: group({ boy: figure(boy, { at: [270, GROUND], scale: 0.85 }) }, { hidden }),
   },
 });

@@ -1,11 +1,13 @@
 import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { ErrandLevelBase } from '../../level/gestureStep/ErrandLevelBase.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
-import { middleOn, type Way } from '../../stagecraft/gestures.ts';
+import { middleOn, TAP_REACH, type Way } from '../../stagecraft/gestures.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
 
 /** How a tool moves where it is used: places around the middle, and how far it is turned there. */
@@ -59,6 +61,7 @@ interface JobRow extends StepRow {
   readonly stays?: true;
   readonly warned?: true;
   readonly shows?: readonly string[];
+  readonly unless?: readonly number[];
 }
 
 /** What changes in several places has them after the number: "after_4", "after_4b", "after_4c". */
@@ -71,8 +74,13 @@ const AT_WORK = 1.45;
  * A job that is done with tools from two shelves, and told by its scene alone: each step names its tool and its place. A tool
  * works where it is let go, and goes back to the shelf as long as it is wanted again. Whoever has an animation "while_each"
  * does it while a step is talked about. "from4to6" is there from step 4 until step 6.
+ *
+ * A step can be judged: done without some other one, it loses, and the line "no_3" says what is wrong without step 3. Where
+ * the scene counts tries, a thing that has to fly home costs one.
  */
 export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLevelBase<S> {
+  missCount = 0;
+
   protected override initNode(): void {
     const boxes: Record<string, { readonly uses: Use<NodeName<S>>[] }> = {};
     const add = (thing: string, use: Use<NodeName<S>>) => {
@@ -141,6 +149,53 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     const small = { scaleX: scaleX * 0.7, scaleY: scaleY * 0.7 };
     tween(result).set(small).to(0.25, { scaleX, scaleY }, 'backOut').start();
   }
+
+  // ---- lost --------------------------------------------------------------------------------------
+
+  protected override async fix(id: number): Promise<void> {
+    const missing = (this.row(id) as JobRow).unless?.find(one => !this.completed.has(one));
+    if (missing === undefined) return super.fix(id);
+    this.state = 'over';
+    await this.tell(`no_${missing}`);
+    await this.#lose(`您的操作已失误，正确操作为：${this.row(missing)!.tips}`);
+  }
+
+  /** Whether it is a mistake to let a thing go where nobody wants it. What lies on the shelves may be tried anywhere. */
+  protected isMistake(thing: Node): boolean {
+    return !thing.parent?.name.startsWith('shelf');
+  }
+
+  protected override back(thing: Node): void {
+    const isDropped = this.awayFromHome(thing) > TAP_REACH;
+    super.back(thing);
+    if (this.table.tries && isDropped && this.isMistake(thing)) this.#miss(thing);
+  }
+
+  /** The last try loses, and a revive brings them all back. */
+  #miss(thing: Node): void {
+    this.playRemoteSound(AUDIO_URL.ERROR);
+    this.#countMisses(this.missCount + 1);
+    if (this.missCount < Number(this.table.tries)) this.refuse(thing, middleOn(thing));
+    else {
+      this.saveDeed();
+      this.state = 'over';
+      this.#lose('您的错误次数已用完', () => this.#countMisses(0));
+    }
+  }
+
+  #countMisses(count: number): void {
+    this.missCount = count;
+    this.setText('remainLbl', `${Number(this.table.tries) - count}`);
+  }
+
+  #lose(failTip: string, restore = () => {}): Promise<void> {
+    return this.offerRevive(failTip, () => {
+      restore();
+      this.state = 'waitTouch';
+    });
+  }
+
+  // ---- what comes too early ------------------------------------------------------------------------
 
   /** Where much is missing, the word and the sign are about what can be done now. */
   protected override tellEarly(step: TipId, at: Point, before = this.comesFirst(step), isTold = false): void {

@@ -11,6 +11,7 @@ import {
   type Step,
   type Story,
   type Thing,
+  triesLeft,
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
@@ -40,6 +41,8 @@ interface JobStep<B extends string, T extends string> extends Step<B> {
   /** What comes to hand with it: things to touch or to carry. */
   readonly shows?: readonly string[];
   readonly chapter?: number;
+  /** Done without one of these, it loses. The line "no_3" says what is wrong without step 3. */
+  readonly unless?: readonly number[];
   /** Said when it comes too early. */
   readonly early?: Said<B>;
   /** Said instead the first time, before something that loses. */
@@ -53,6 +56,8 @@ interface Job<G extends Items, T extends Tools, T2 extends Tools, B extends stri
   readonly tools2?: T2;
   /** What tips call the places: "到脚趾" or "给女孩". */
   readonly places: { readonly [place: string]: string };
+  /** So many times may things of the scene be dropped where nobody wants them. */
+  readonly tries?: number;
   readonly steps: readonly JobStep<NoInfer<B>, NoInfer<Extract<keyof T | keyof T2, string>> | (string & {})>[];
 }
 
@@ -89,6 +94,8 @@ export function toolJobScene<
   lines,
   game,
   sounds,
+  tries,
+  data,
   ...rest
 }: Job<G, T, T2, B, L>): LevelScene<JobFrame<G, T, T2, B>, L> {
   const all: Tools = { ...tools, ...tools2 };
@@ -124,8 +131,10 @@ export function toolJobScene<
     sounds: { ...Object.fromEntries(work), ...sounds },
     lines: { ...lines, ...Object.fromEntries(asides) } as Record<string, Said<B>>,
     steps: rows,
+    data: { ...data, ...(tries && { tries }) },
     game: {
       ...(game as Items),
+      ...(tries && { tries: triesLeft(tries) }),
       shelf1: shelf(tools),
       ...(tools2 && { shelf2: hidden(shelf(tools2)) }),
     },

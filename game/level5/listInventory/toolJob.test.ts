@@ -3,6 +3,7 @@ import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 
 const NAILS = 26931;
+const MILK_TEA = 31771;
 
 test('a tool goes back as long as it is wanted, and two things are put together either way', async () => {
   const play = async (player: Player) => {
@@ -17,4 +18,15 @@ test('a tool goes back as long as it is wanted, and two things are put together 
     throw new Error('seen enough');
   };
   expect((await playThrough(NAILS, 'win', play)).problem).toBe('seen enough');
+});
+
+test('a thing of the scene dropped in vain costs a try, one off the shelves does not', async () => {
+  const play = async (player: Player) => {
+    await player.drag('ice', 'cowArea');
+    expect(player.reads('remainLbl')).toBe('15');
+    await player.drag('hay', 'cowArea');
+    expect(player.reads('remainLbl')).toBe('14');
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(MILK_TEA, 'win', play)).problem).toBe('seen enough');
 });
