@@ -18,12 +18,14 @@ const SIGHT = 0.45;
 /**
  * Every step is drawn twice: as everybody sees it, and as it really is. The truth shows inside a magnifying glass. Let
  * the glass go there, or tap it, and everybody sees it. Each step ends with a verdict; a wrong one loses the level, but only
- * at its end, and is given once more after a revive.
+ * at its end, and is given once more after a revive, where there is one.
  */
 export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** The two layers; their children "step1", "step2" … are shown in turn. */
   protected readonly frontLayer: string = 'chairFrontMaskLayer';
   protected readonly backLayer: string = 'chairBackMaskLayer';
+  /** A revive brings back what was judged wrong. Some levels have none. */
+  protected readonly judgesAgain: boolean = true;
   protected step = 1;
   /** Whether a step that is over was judged right. */
   protected readonly stepRight = new Map<number, boolean>();
@@ -32,6 +34,10 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
 
   /** A truth was found through the glass. */
   protected abstract finishStepFindArea(area: Node): void;
+  /** Nobody's business: only a tap looks at it, not a glass that happens to stay there. */
+  protected isPrivate(_area: Node): boolean {
+    return false;
+  }
   /** There is nothing to find, or no longer. */
   protected missed(_at: Point): void {}
   /** A step comes again after a wrong verdict. */
@@ -82,11 +88,11 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
     const place = isTap ? startAt : this.named('viewNode').worldPosition;
     const reach = isTap ? 0 : SIGHT * this.named('viewNode').width;
     const away = (one: Node) => (isAt(place, one) ? 0 : distance(place, middleOn(one)));
-    const there = this.areas.filter(one => one.active && away(one) <= reach);
+    const there = this.areas.filter(one => one.active && away(one) <= reach && (isTap || !this.isPrivate(one)));
     const [area] = there.filter(one => !this.found.has(one)).sort((one, other) => away(one) - away(other));
     if (area) {
       this.found.add(area);
-      this.playRemoteSound(AUDIO_URL.RIGHT);
+      this.playRemoteSound(this.isPrivate(area) ? AUDIO_URL.ERROR : AUDIO_URL.RIGHT);
       this.updateMask();
       this.finishStepFindArea(area);
     } else if (isTap && there.length === 0) this.missed(place);
@@ -130,12 +136,17 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
     this.state = 'waitTouch';
   }
 
+  /** What the player hears when the current step was judged wrong. */
+  protected get failTip(): string {
+    return this.rows.find(({ id }) => id === this.step)?.errorTips ?? '';
+  }
+
   protected finishStep(right: boolean): void {
     this.front().active = false;
     this.behind().active = false;
     this.stepRight.set(this.step, right);
     this.tipHelper!.delete(this.step);
-    if (!right) this.tipHelper!.setFailTips(this.rows.find(({ id }) => id === this.step)?.errorTips ?? '');
+    if (!right) this.tipHelper!.setFailTips(this.failTip);
     const next = this.#steps.find(step => !this.stepRight.has(step));
     if (next) this.updateStep(next);
     else this.checkWin();
@@ -146,7 +157,8 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
     const won = [...this.stepRight.values()].every(right => right);
     await this.closing(won);
     if (won) this.playRight();
-    else await this.offerRevive('', () => this.#judgeAgain());
+    else if (this.judgesAgain) await this.offerRevive('', () => this.#judgeAgain());
+    else this.playError();
   }
 
   get #steps(): readonly number[] {

@@ -1,10 +1,38 @@
 import type scene from './Level-28924.scene.ts';
-import { judgePlays } from './underGlass.play.ts';
+import { type Check, finalPlay } from './underGlass.play.ts';
 
-export const { win, lose } = judgePlays<typeof scene>(
-  [1, 111, 112],
-  [1, 211, 212],
-  [0, 311, 312],
-  [1, 411, 412],
-  [0, 511, 512],
-);
+const checks: readonly Check[] = [
+  [1, 111, 112, '113:up'],
+  [1, '211>lan', 212, 213],
+  [0, '311:right', 312],
+  [1, 411, 412, '413>lan'],
+  [0, 511, '512:down', 513],
+];
+
+export const win = finalPlay<typeof scene>(checks);
+
+/** The baby is kept, though nobody knows yet that it is a melon. */
+export const lose = finalPlay<typeof scene>(checks, {
+  2: async player => {
+    await player.drag('spot211', 'lan');
+    await player.tap('choose2');
+  },
+});
+
+/** Everything is found, but a diary was read as well. */
+export const losePrying = finalPlay<typeof scene>(checks, {
+  1: async (player, asMeant) => {
+    await player.drag('viewNode', 'area114');
+    await player.tap('viewNode');
+    await asMeant();
+  },
+});
+
+/** Who is only sad has to leave his paper at the door. */
+export const loseWrongButton = finalPlay<typeof scene>(checks, {
+  3: async player => {
+    await player.swipe('spot311', 'right');
+    await player.drag('viewNode', 'area312');
+    await player.tap('choose2');
+  },
+});

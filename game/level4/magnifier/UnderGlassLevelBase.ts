@@ -19,7 +19,11 @@ export interface SecretRow extends Change {
   readonly person: number;
   readonly act: string;
   readonly by?: string;
+  /** Where it goes when it is taken off. */
+  readonly onto?: string;
   readonly deeper: boolean;
+  /** Nobody's business. */
+  readonly isPrivate?: boolean;
 }
 
 /** Neither of two is what he says, and both have to be picked. */
@@ -51,12 +55,21 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   #of(step: number): string[] {
     return Object.keys(this.#secrets).filter(id => this.#secrets[id]!.step === step);
   }
-  get #open(): string[] {
-    return this.#of(this.step).filter(id => !this.known.includes(id));
+  /** What is still to be found now. */
+  protected get open(): string[] {
+    return this.#of(this.step).filter(id => !this.known.includes(id) && !this.#secrets[id]!.isPrivate);
+  }
+  protected get progress(): { readonly found: number; readonly all: number } {
+    const all = this.#of(this.step).filter(id => !this.#secrets[id]!.isPrivate).length;
+    return { found: all - this.open.length, all };
+  }
+  /** The player has looked at something that is nobody's business. */
+  protected get pried(): string | undefined {
+    return this.known.find(id => this.#secrets[id]!.step === this.step && this.#secrets[id]!.isPrivate);
   }
   /** Of two that hang together only the first can be found at first. */
   #isReady(id: string): boolean {
-    return !this.#secrets[id]!.deeper || this.known.includes(`${Number(id) - 1}`);
+    return !this.#secrets[id]?.deeper || this.known.includes(`${Number(id) - 1}`);
   }
 
   override onLevelReady(): void {
@@ -108,12 +121,28 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     const here = this.behind('findArea').toLocal(lens.worldPosition);
     const awayFrom = ({ x, y, width, height }: Node) =>
       Math.hypot(Math.max(0, Math.abs(here.x - x) - width / 2), Math.max(0, Math.abs(here.y - y) - height / 2));
-    const open = this.areas.filter(area => area.active && !this.known.includes(idOf(area)));
+    const open = this.areas.filter(area => !this.known.includes(idOf(area)) && awayFrom(area) < lens.width * EDGE);
     const [nearest] = open.toSorted(
-      (one, other) => awayFrom(one) - awayFrom(other) || distance(here, one.position) - distance(here, other.position),
+      (one, other) =>
+        Number(other.active) - Number(one.active) ||
+        awayFrom(one) - awayFrom(other) ||
+        distance(here, one.position) - distance(here, other.position),
     );
-    if (nearest && awayFrom(nearest) < lens.width * EDGE) this.#find(idOf(nearest));
-    else if (!hasSeen && this.#open.length > 0) this.#sayNothing(lens.worldPosition);
+    if (nearest?.active) this.#see(nearest);
+    else if (hasSeen) return;
+    else if (nearest) this.tellEarly(idOf(nearest), lens.worldPosition);
+    else if (this.open.length > 0) this.#sayNothing(lens.worldPosition);
+  }
+
+  /** What is nobody's business only gets a warning. */
+  #see(area: Node): void {
+    if (this.isPrivate(area)) this.tell(`shy_${idOf(area)}`);
+    else this.#find(idOf(area));
+  }
+
+  /** What covers it. */
+  protected override comesFirst(step: TipId): readonly TipId[] {
+    return this.#isReady(`${step}`) ? [] : [Number(step) - 1];
   }
 
   /** Whoever is looked at where he hides nothing says so. */
@@ -123,6 +152,10 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
       return node && isAt(at, node);
     });
     if (who) this.#answer(who - 1, 'nothing');
+  }
+
+  protected override isPrivate(area: Node): boolean {
+    return this.#secrets[idOf(area)]!.isPrivate === true;
   }
 
   protected override finishStepFindArea(area: Node): void {
@@ -135,7 +168,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     const secret = this.#secrets[id]!;
     this.known.push(id);
     this.tipHelper!.delete(Number(id));
-    this.playRemoteSound(AUDIO_URL.RIGHT);
+    if (!secret.isPrivate) this.playRemoteSound(AUDIO_URL.RIGHT);
     for (const one of [this.front(`person${secret.person}`), this.behind(`person${secret.person}`)]) {
       dress(one, secret);
       const figure = one.get(Skeleton)!;
@@ -144,7 +177,12 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     for (const area of this.areas) area.active = this.#isReady(idOf(area));
     this.setShown(`spot${id}`, false);
     this.actOut(`found_${id}`);
-    if (this.#open.length > 0) return;
+    await this.hasFound();
+  }
+
+  /** Nobody is judged before all is known. */
+  protected async hasFound(): Promise<void> {
+    if (this.open.length > 0) return;
     await this.wait(LOOK_SECONDS);
     const glass = this.named('glassBox');
     if (glass.active) await this.playGlassBackAnim();
@@ -157,8 +195,16 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     if (kind === 'choose') return { tap: 30, stays: true, unchecked: true, does: () => this.judge(Number(name) - 1) };
     if (kind === 'spot') {
       const id = name!;
+      const secret = this.#secrets[id]!;
+      const wears = (isWorn: boolean) => {
+        const { hides } = secret;
+        for (const layer of [this.front(), this.behind()])
+          dress(layer.child(`person${secret.person}`)!, isWorn ? { shows: hides } : { hides });
+      };
       return {
-        ...touchOf(this.#secrets[id]!.by!),
+        ...(secret.onto
+          ? { onto: secret.onto as NodeName<S>, lifted: () => wears(false), putBack: () => wears(true) }
+          : touchOf(secret.by!)),
         stays: true,
         when: () => this.#isReady(id),
         does: () => this.#find(id),
@@ -217,7 +263,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     await this.breakHeart(line, this.rows.find(({ id }) => id === this.step)!.errorTips);
   }
 
-  protected async closing(): Promise<void> {
+  protected async closing(_won: boolean): Promise<void> {
     for (const name of ['glassBox', 'things', 'touches']) this.named(name).active = false;
     await this.actOut('win', 'win2', 'win3', 'win4');
   }
@@ -227,7 +273,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   protected override wayTo(tip: TipId): WayTo | undefined {
     const id = String(tip);
     const secret = this.#secrets[id];
-    const [next] = this.#open;
+    const [next] = this.open;
     if (!secret) {
       const right = (this.table.right as readonly number[])[this.step - 1]!;
       const one = this.named(`choose${(right % BOTH) + 1}`);
@@ -242,7 +288,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
         onto: this.areas.find(one => idOf(one) === id)!,
         isInSight: true,
       };
-    return TOUCHES.includes(secret.by)
+    return secret.onto || TOUCHES.includes(secret.by)
       ? this.wayWith(`spot${id}` as NodeName<S>)
       : { thing: this.named(`tool_${secret.by}`), gesture: 'carry', onto: this.named(`spot${id}`), isInSight: true };
   }

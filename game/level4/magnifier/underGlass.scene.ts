@@ -56,8 +56,12 @@ interface Secret<Tool extends string> {
   readonly at: keyof typeof SPOTS;
   /** Without one, the glass finds it. */
   readonly by?: Touch | NoInfer<Tool>;
-  /** Only to be found after the one before it. */
-  readonly deeper?: true;
+  /** It is found by taking this off, and putting it on something of the scene. He no longer wears the slots that it `hides`. */
+  readonly takeOff?: readonly [what: Art | PropName, onto: string];
+  /** Nobody's business: what he says when the glass is on it, and the fail tip for who taps it all the same. */
+  readonly private?: readonly [says: string, failTip: string];
+  /** Only to be found after the one before it; or what he says to who looks too soon. */
+  readonly deeper?: true | string;
   /** Slots of whoever hides it. */
   readonly shows?: readonly string[];
   readonly hides?: readonly string[];
@@ -71,6 +75,8 @@ interface Suspect<Tool extends string> {
   readonly kept?: Actor;
 }
 interface Check<B extends string, Tool extends string> {
+  /** Where it is, and what that place is called. */
+  readonly place?: readonly [what: Art, name: string];
   readonly hello: Said<B>;
   readonly people: readonly Suspect<Tool>[];
   /** The right one of the two buttons; 2 for both, one after the other. */
@@ -78,6 +84,8 @@ interface Check<B extends string, Tool extends string> {
   readonly bye: Said<B | 'one' | 'two'>;
   /** Instead of the level's own, why the other button is wrong. */
   readonly no?: Said<B | 'one' | 'two'>;
+  /** Where a verdict is final: what the second button brings before all has been found. */
+  readonly early?: Said<B | 'one' | 'two'>;
 }
 interface Checks<G extends Items, B extends string, L extends string, Tool extends string>
   extends Omit<Story<G, B, L>, 'data' | 'lines'> {
@@ -89,6 +97,8 @@ interface Checks<G extends Items, B extends string, L extends string, Tool exten
   readonly tools?: { readonly [T in Tool]: readonly [what: Art | PropName, name: string] };
   /** Some levels do without the glass. */
   readonly hasGlass?: false;
+  /** The player may judge at any time, once, and whoever is held for it is sorry or angry. */
+  readonly isFinal?: true;
   readonly checks: readonly Check<NoInfer<B>, Tool>[];
 }
 
@@ -97,6 +107,8 @@ const PAIR = [-185, 185] as const;
 const SINGLE = [125] as const;
 const LENS = 190;
 const LOW = -612;
+/** As large as it was on whoever wore it. */
+const IN_HAND = 130;
 
 export function underGlass<
   const G extends Items,
@@ -111,6 +123,7 @@ export function underGlass<
   voice,
   tools = {} as { readonly [T in Tool]: readonly [what: Art | PropName, name: string] },
   hasGlass,
+  isFinal,
   checks,
   scale = 0.94,
   ...rest
@@ -124,6 +137,7 @@ export function underGlass<
         ...Object.fromEntries(
           secrets.flatMap(({ act }, k) => (act ? [[`found${k + 1}`, { motion: act[0], mood: act[1] }]] : [])),
         ),
+        ...(isFinal && { caught: { motion: 'stomp', mood: 'cry' }, wronged: { motion: 'angry', mood: 'angry' } }),
       },
     }) as Actor;
   const each = checks.flatMap(({ people }, i) =>
@@ -153,7 +167,7 @@ export function underGlass<
       { has: [component('Mask', { kind: 'drawn', inverted })] },
     );
   const ofStep = (i: number, isForGlass: boolean) =>
-    each.filter(({ step, by }) => step === i + 1 && (by === undefined) === isForGlass);
+    each.filter(({ step, by, takeOff }) => step === i + 1 && ((by ?? takeOff) === undefined) === isForGlass);
   const areasOf = (i: number) => ({
     findArea: group(Object.fromEntries(ofStep(i, true).map(({ id, spot }) => [`area${id}`, spot])) as Items),
   });
@@ -161,9 +175,15 @@ export function underGlass<
     `touch${i + 1}`,
     group(
       Object.fromEntries(
-        ofStep(i, false).map(({ id, spot, by }) => [
+        ofStep(i, false).map(({ id, spot, by, takeOff }) => [
           `spot${id}`,
-          by! in VERBS ? touched(spot.place!.size as [number, number], { at: spot.place!.at! }) : spot,
+          takeOff
+            ? carried(undefined, spot.place, {
+                sp: picture(takeOff[0], { size: fitted(takeOff[0], IN_HAND), hidden: true }),
+              })
+            : by! in VERBS
+              ? touched(spot.place!.size as [number, number], { at: spot.place!.at! })
+              : spot,
         ]),
       ) as Items,
       { hidden: true },
@@ -182,26 +202,39 @@ export function underGlass<
       { name: words(tools[tool][1], { letters: 27, color: '#ffffff', rim: '#4a3558' }, { at: [0, -66] }) },
     ),
   ]);
-  const tipOf = ({ name, by }: (typeof each)[number]) =>
-    by === undefined
-      ? `拖动放大镜到${name}`
-      : by in VERBS
-        ? `${VERBS[by as Touch]}${name}`
-        : `拖动${tools[by as Tool][1]}到${name}`;
+  const tipOf = ({ name, by, takeOff }: (typeof each)[number]) =>
+    takeOff
+      ? `拖动${name}`
+      : by === undefined
+        ? `拖动放大镜到${name}`
+        : by in VERBS
+          ? `${VERBS[by as Touch]}${name}`
+          : `拖动${tools[by as Tool][1]}到${name}`;
   const told: Record<string, Said<string>> = Object.fromEntries([
-    ...checks.flatMap(({ hello, bye, no }, i) => [
+    ...checks.flatMap(({ hello, bye, no, early }, i) => [
       [`${i + 1}`, hello],
       [`bye_${i + 1}`, bye],
       ...(no ? [[`no_${i + 1}`, no]] : []),
+      ...(early ? [[`early_${i + 1}`, early]] : []),
     ]),
-    ...each.map(({ id, person, says }) => [`found_${id}`, [person === 1 ? 'one' : 'two', says]]),
+    ...each.flatMap(({ id, person, says, private: own, deeper }) => {
+      const by = person === 1 ? 'one' : 'two';
+      return [
+        [`found_${id}`, [by, says]],
+        ...(own ? [[`shy_${id}`, [by, own[0]]]] : []),
+        ...(typeof deeper === 'string' ? [[`not_${id}`, [by, deeper]]] : []),
+      ];
+    }),
   ]);
   const buttonAt = xs.length === 2 ? PAIR : ([-150, 150] as const);
   const choice = (i: 0 | 1) =>
     button(buttons[i], [210, 90], { at: [buttonAt[i], LOW], hidden: true }, { parts: { click: area([0, 0]) } });
+  const places = checks.flatMap(({ place }, i) =>
+    place ? [[`place${i + 1}`, picture(place[0], { hidden: i > 0 })] as const] : [],
+  );
   const view = rest.view && {
     ...rest.view,
-    of: { ...game, ...people(0) },
+    of: { ...Object.fromEntries(places.slice(0, 1)), ...game, ...people(0) },
   };
   const scene = story({
     ...rest,
@@ -219,41 +252,61 @@ export function underGlass<
     data: {
       pick: buttons,
       right: checks.map(({ right }) => right),
+      places: checks.map(({ place }) => place?.[1] ?? ''),
       secrets: Object.fromEntries(
-        each.map(({ id, step, person, k, by, deeper = false, shows, hides }): [string, SecretRow] => [
+        each.map(({ id, step, person, k, by, takeOff, private: own, deeper, shows, hides }): [string, SecretRow] => [
           id,
-          { step, person, act: `found${k}`, by, deeper, shows, hides },
+          {
+            step,
+            person,
+            act: `found${k}`,
+            by: takeOff ? 'off' : by,
+            onto: takeOff?.[1],
+            deeper: deeper !== undefined,
+            isPrivate: own !== undefined,
+            shows,
+            hides,
+          },
         ]),
       ),
       rows: checks.flatMap(({ right }, i) => [
-        ...each.filter(({ step }) => step === i + 1).map(one => ({ id: Number(one.id), tips: tipOf(one) })),
+        ...each
+          .filter(({ step }) => step === i + 1)
+          .map(one =>
+            one.private
+              ? { id: Number(one.id), errorTips: one.private[1] }
+              : { ...tipRow(Number(one.id), tipOf(one)), errorTips: `缺少步骤：${tipOf(one)}` },
+          ),
         tipRow(i + 1, `点击${xs.length === 2 ? ['左边的', '右边的', '两边的'][right] : ''}【${buttons[right % 2]}】`),
       ]),
     },
     game: {
+      ...(places.length > 0 && { places: group(Object.fromEntries(places) as Items) }),
       ...game,
       roleLayer: layer(false, areasOf),
       roleMaskLayer: layer(true),
       body: area(xs.length === 2 ? [640, 500] : [260, 500], { at: [xs.length === 2 ? 0 : xs[0], GROUND + 250] }),
       touches: group(Object.fromEntries(touches) as Items),
       things: group({ ...Object.fromEntries(kit), choose1: choice(0), choose2: choice(1) } as Items),
-      hearts: hearts(3),
-      marks: group(
-        Object.fromEntries(
-          checks.map(({ people: all, right }, i) => {
-            const { who, kept } = all[right % all.length] ?? all[0]!;
-            return [
-              `mark${i + 1}`,
-              picture(portrait((kept ?? who) as Actor), {
-                at: [(i - (checks.length - 1) / 2) * 56, 0],
-                size: 52,
-                hidden: true,
-              }),
-            ];
-          }),
-        ) as Items,
-        { at: [0, 338] },
-      ),
+      ...(!isFinal && {
+        hearts: hearts(3),
+        marks: group(
+          Object.fromEntries(
+            checks.map(({ people: all, right }, i) => {
+              const { who, kept } = all[right % all.length] ?? all[0]!;
+              return [
+                `mark${i + 1}`,
+                picture(portrait((kept ?? who) as Actor), {
+                  at: [(i - (checks.length - 1) / 2) * 56, 0],
+                  size: 52,
+                  hidden: true,
+                }),
+              ];
+            }),
+          ) as Items,
+          { at: [0, 338] },
+        ),
+      }),
       glassBox: group(
         {
           targetNodeBox: area([LENS + 40, LENS + 40]),

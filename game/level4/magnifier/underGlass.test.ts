@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { playThrough } from '../../../player/play.ts';
-import type { Player } from '../../../player/player.ts';
+import type { Play, Player } from '../../../player/player.ts';
+import { win } from './Level-28924.play.ts';
 
 test('nobody is judged before all is known, and what lies deeper waits for what covers it', async () => {
   const play = async (player: Player) => {
@@ -18,4 +19,13 @@ test('nobody is judged before all is known, and what lies deeper waits for what 
     }
   };
   expect((await playThrough(29320, 'win', play)).problem).toBeUndefined();
+});
+
+test('a diary on which the glass only rests has not been read', async () => {
+  const play = async (player: Player) => {
+    await player.drag('viewNode', 'area114');
+    await player.wait(2);
+    await (win as Play)(player);
+  };
+  expect((await playThrough(28924, 'win', play)).problem).toBeUndefined();
 });

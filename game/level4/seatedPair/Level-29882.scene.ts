@@ -74,7 +74,9 @@ export default seatedPairScene({
   other: sister,
   walker: person('consort', { ...girl, acts: { animation: 'walk' } }),
   unmasked: animal('snake', { mood: 'scared' }),
+  chair: 'armchair',
   voice: 'girl',
+  pick: '抓她',
   right: '算你眼尖，我溜了',
   wrong: '冤枉呀，我真是人',
   tests: [
@@ -156,6 +158,7 @@ export default seatedPairScene({
     says: ['talk1', '碗来了，妖怪现形'],
     impostor: '空的呀，我还以为开饭了',
     other: '小道长，化缘请走后门',
+    spoils: 8,
     errorTips: '你已游戏失败，碗不能拖给女孩',
   },
   game: {

@@ -1,15 +1,12 @@
 import type scene from './Level-29882.scene.ts';
 import { SeatedPairJudgeLevelBase } from './SeatedPairJudgeLevelBase.ts';
 
-const GOLDEN_BOWL = 8;
-const EMPTY_BOWL = 10;
-
 /** A bowl with gold paint on it is as good as a golden one, as long as nobody has seen it empty. */
 export default class Level29882 extends SeatedPairJudgeLevelBase<typeof scene> {
   protected override readonly boxes = {
     douleBox_4: { id: 4, doubleTap: 'window', does: () => this.show('show_4', 'guang') },
     moveBox_5: { uses: [this.#fan('handNode1'), this.#fan('handNode2'), this.#fan('mainNode')] },
-    propBox_10: { warning: 'empty', does: () => this.#spoil() },
+    propBox_10: { warning: 'empty' },
     drawerBox: { uses: [this.#drawer({ swipe: 'down' }), this.#drawer({ tap: 30 })] },
     moveBox_8: { onto: 'propBox_10', beyond: 10, does: () => this.#gild() },
   } as const;
@@ -24,11 +21,6 @@ export default class Level29882 extends SeatedPairJudgeLevelBase<typeof scene> {
   #gild() {
     this.hide('propBox_10');
     this.show('propBox_8');
-  }
-
-  #spoil() {
-    this.tipHelper!.setFailTips(this.row(EMPTY_BOWL)!.errorTips!);
-    this.completed.add(GOLDEN_BOWL);
   }
 
   protected override tidy() {

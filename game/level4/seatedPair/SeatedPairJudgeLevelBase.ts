@@ -4,9 +4,12 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import type { Gesture } from '../../stagecraft/gestures.ts';
 import { refill } from '../../stagecraft/remember.ts';
-import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 
 /** Seat 1 is the impostor's, wherever it stands. */
 export type Seat = 1 | 2;
@@ -17,8 +20,13 @@ const SIDES = { left: -155, right: 155 } as const;
 const OUTSIDE = 544;
 const WALK_SECONDS = 0.5;
 const POP_SECONDS = 0.4;
-/** Between the accused one's last word and the next pair. */
-const PAUSE_SECONDS = 0.4;
+/** Between the accused one's last word and the next pair, or since he was led away without a word. */
+const PAUSE_SECONDS = { told: 0.4, silent: 1 } as const;
+
+interface TestRow extends StepRow {
+  /** The test that can't be made any more after this one. */
+  readonly spoils?: number;
+}
 
 /**
  * Pair after pair takes a seat, and one of the two is not what she seems. Each thing of the scene is a test for one pair:
@@ -26,7 +34,8 @@ const PAUSE_SECONDS = 0.4;
  * thing must not be used at all.
  *
  * A figure's answer to test 3 is its animation "round3", before that "both3" where both do the same. The lines are "3" for
- * the test, "3_1" and "3_2" for the seats, and "right" and "wrong" for who is accused.
+ * the test, "3_1" and "3_2" for the seats, and "right" and "wrong" for who is accused; without these he goes in silence. The
+ * third pair wears its slot "pair3".
  */
 export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
@@ -51,7 +60,7 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
 
   protected async initSk(): Promise<void> {
     await this.uncover();
-    await this.tell('start');
+    await this.tell('start', 'start2', 'start3');
     this.nextStep();
   }
 
@@ -78,6 +87,7 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
     const [left, right] = fisherYatesShuffle<Seat>([1, 2]) as [Seat, Seat];
     this.#seats = { left, right };
     for (const seat of [left, right]) this.seat(seat).active = false;
+    this.#dress(`pair${this.named('itemRoot').children.filter(({ active }) => active).length + 1}`);
     await this.#comeIn('stand1Sk', 'left');
     await this.#comeIn('stand2Sk', 'right');
     this.#isChoosing = false;
@@ -92,6 +102,13 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
     const seat = this.#seats[side];
     Object.assign(this.seat(seat), { active: true, x: SIDES[side] });
     this.#play(seat, 'animation');
+  }
+
+  #dress(outfit: string): void {
+    for (const name of ['seat1Sk', 'seat2Sk', 'stand1Sk', 'stand2Sk']) {
+      const figure = this.named(name).get(Skeleton)!;
+      for (const slot of figure.slots) if (/^pair\d/.test(slot)) figure.setSlot(slot, slot === outfit ? 1 : 0);
+    }
   }
 
   // ---- the test ----------------------------------------------------------------------------------
@@ -125,15 +142,21 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
   protected async itemAnim(id: number, box: Node): Promise<void> {
     this.state = 'checkWin';
     this.#round = id;
+    if (this.isForbidden(id)) this.tipHelper!.setFailTips(this.row(id)!.errorTips!);
     const seats = [this.#seats.left, this.#seats.right];
     for (const seat of seats) this.#play(seat, `both${id}`);
     if (box.child('move')) await this.#popUp(box);
     await this.tell(`${id}`);
-    for (const seat of seats) {
-      this.#play(seat, `round${id}`);
-      await this.speakIn(this.bubbleOf(seat), `${id}_${seat}`);
-    }
+    for (const seat of seats) await this.answer(id, seat);
     this.showChooseRoot();
+  }
+
+  protected answer(id: number, seat: Seat): Promise<void> {
+    this.react(id, seat);
+    return this.speakIn(this.bubbleOf(seat), `${id}_${seat}`);
+  }
+  protected react(id: number, seat: Seat): void {
+    this.#play(seat, `round${id}`);
   }
 
   /** Each of them gets one. */
@@ -178,18 +201,21 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
     for (const button of ['choose1', 'choose2']) this.setShown(button, false);
     const isRight = seat === IMPOSTOR && !this.isForbidden(this.#round);
     const accused = this.seat(seat);
-    const unmasked = this.dict.get('unmasked');
-    if (isRight && unmasked) {
-      accused.active = false;
-      Object.assign(unmasked, { active: true, x: accused.x });
-    } else this.#play(seat, 'animation');
-    await this.speakIn(this.bubbleOf(seat), isRight ? 'right' : 'wrong');
+    const word = isRight ? 'right' : 'wrong';
+    const isTold = this.table.lines?.[word] !== undefined;
+    if (isTold) {
+      if (isRight) {
+        accused.active = false;
+        Object.assign(this.named('unmasked'), { active: true, x: accused.x });
+      } else this.#play(seat, 'animation');
+      await this.speakIn(this.bubbleOf(seat), word);
+      this.setShown('unmasked', false);
+    }
     accused.active = false;
-    this.setShown('unmasked', false);
     const mark = this.named('itemRoot').children.find(({ active }) => !active)!;
     mark.active = true;
     mark.child(isRight ? 'innocent' : 'caught')!.active = false;
-    await this.wait(PAUSE_SECONDS);
+    await this.wait(PAUSE_SECONDS[isTold ? 'told' : 'silent']);
     this.partAnim(this.#round, seat);
   }
 
@@ -201,8 +227,11 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
   }
 
   protected partAnim(id: number, verdict: Seat): void {
-    this.completed.add(id);
-    this.tipHelper!.delete(id);
+    const { spoils = id } = this.row(id) as TestRow;
+    for (const test of [id, spoils]) {
+      this.completed.add(test);
+      this.tipHelper!.delete(test);
+    }
     if (!this.isForbidden(id)) this.#verdicts.set(id, verdict);
     this.checkWin();
   }
@@ -219,5 +248,26 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
     this.state = 'over';
     if (this.tipHelper!.isFailTips) this.loseAnim();
     else this.winAnim();
+  }
+
+  // ---- tips --------------------------------------------------------------------------------------
+
+  /** Once both have answered, only the verdict is left. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    if (!this.#isChoosing) return super.wayTo(step);
+    const button = this.named(`choose${IMPOSTOR}`);
+    return Number(step) === this.#round ? { thing: button, gesture: 'tap', isInSight: true } : undefined;
+  }
+
+  override func_getTips(): string {
+    const text = super.func_getTips();
+    if (!this.#isChoosing || this.tipHelper!.isFailTips) return text;
+    return `点击${this.#seats.left === IMPOSTOR ? '左' : '右'}边的【${this.table.pick}】`;
+  }
+
+  /** Only a tip tells who it is: to whoever is lost both buttons give a sign. */
+  protected override sign(thing: Node, gesture?: Gesture): void {
+    const all = this.#isChoosing ? [this.named('choose1'), this.named('choose2')] : [thing];
+    for (const one of all) super.sign(one, gesture);
   }
 }

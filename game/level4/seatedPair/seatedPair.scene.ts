@@ -1,8 +1,8 @@
-// The frame of a line-up: two look-alikes on chairs, things to test them with, and a row that counts who was sent away.
+// The frame of a line-up: two look-alikes, things to test them with, and a row that counts who was sent away.
 
+import type { PropName } from '../../../art/index.ts';
 import {
   type Actor,
-  type Art,
   area,
   type Bubble,
   button,
@@ -42,12 +42,20 @@ interface LineUp<G extends Items, Boxes extends Items, B extends string, L exten
   readonly walker: Actor;
   /** What the impostor really is. */
   readonly unmasked: Actor;
+  /** What they sit on. */
+  readonly chair?: PropName;
   readonly voice: Bubble['voice'];
+  /** The button under each of them. */
+  readonly pick: string;
   readonly tests: readonly Test<NoInfer<B>>[];
-  /** Another test, which must not be made. */
-  readonly forbidden: Omit<Test<NoInfer<B>>, 'tips' | 'sign'> & { readonly errorTips: string };
-  readonly right: string;
-  readonly wrong: string;
+  /** Another test, which must not be made. It takes the place of the one that it spoils. */
+  readonly forbidden: Omit<Test<NoInfer<B>>, 'tips' | 'sign'> & {
+    readonly errorTips: string;
+    readonly spoils?: number;
+  };
+  /** What the accused says. Without a word he is led away as he is, and nobody learns before the end who he was. */
+  readonly right?: string;
+  readonly wrong?: string;
 }
 
 type LineUpFrame<Boxes, B extends string> = Frame<B | 'left' | 'right'> & {
@@ -60,18 +68,20 @@ type LineUpFrame<Boxes, B extends string> = Frame<B | 'left' | 'right'> & {
 const FLOOR = -300;
 const SEAT_SCALE = 0.92;
 const X = 155;
-
-const chair = (x: number): Thing => picture('armchair', { stands: [x, FLOOR + 8], scale: SEAT_SCALE });
+/** As much as fits between the buttons of the screen. */
+const MARKS_WIDTH = 490;
 const standing = (who: Actor): Thing<unknown, string, string> =>
   figure(who, { at: [0, FLOOR], scale: SEAT_SCALE, hidden: true });
 
 /** Who was sent away, in the order of play. */
-function marks(count: number, right: Art, wrong: Art): Thing {
-  const size = 58;
+function marks(count: number, right: Actor, wrong: Actor, isTold: boolean): Thing {
+  const room = MARKS_WIDTH / count;
+  const size = Math.min(58, room - 4);
+  const head = (who: Actor) => picture(portrait(who), { size });
   const mark = (i: number) =>
     group(
-      { caught: picture(right, { size }), innocent: picture(wrong, { size }) },
-      { at: [(i - (count - 1) / 2) * (size + 8), 0], hidden: true },
+      { caught: head(right), innocent: head(wrong), ...(!isTold && { disguise: head(wrong) }) },
+      { at: [(i - (count - 1) / 2) * room, 0], hidden: true },
     );
   return group(Object.fromEntries(Array.from({ length: count }, (_, i) => [`mark${i + 1}`, mark(i)])), {
     at: [0, 396],
@@ -92,7 +102,9 @@ export function seatedPairScene<
   other,
   walker,
   unmasked,
+  chair,
   voice,
+  pick,
   tests,
   forbidden,
   right,
@@ -104,9 +116,22 @@ export function seatedPairScene<
     [`${id}_1`, ['left', test.impostor]],
     [`${id}_2`, ['left', test.other]],
   ]);
-  const accuse = () => button('抓她', [150, 84], { at: [0, -345], hidden: true }, { parts: { click: area([0, 0]) } });
+  const accuse = () => button(pick, [150, 84], { at: [0, -345], hidden: true }, { parts: { click: area([0, 0]) } });
+  const seat = (x: number) => chair && { [`chair${x}`]: picture(chair, { stands: [x, FLOOR + 8], scale: SEAT_SCALE }) };
   const scene = story({
     ...rest,
+    ...(rest.view && {
+      view: {
+        ...rest.view,
+        of: {
+          ...game,
+          ...seat(-X),
+          ...seat(X),
+          one: figure(impostor, { at: [-X, FLOOR], scale: SEAT_SCALE }),
+          two: figure(other, { at: [X, FLOOR], scale: SEAT_SCALE }),
+        },
+      },
+    }),
     bubbles: {
       ...bubbles,
       left: { at: [-X, 150], voice },
@@ -115,26 +140,27 @@ export function seatedPairScene<
     lines: {
       ...lines,
       ...Object.fromEntries(answers),
-      right: ['left', right, 1.5],
-      wrong: ['left', wrong, 1.5],
+      ...(right && { right: ['left', right, 1.5] }),
+      ...(wrong && { wrong: ['left', wrong, 1.5] }),
     } as unknown as Record<string, Said<B>>,
     data: {
+      pick,
       rows: [
         ...tests.map(({ id, tips, sign }) => ({ ...tipRow(id, `抓走${sign}`), tips })),
-        { id: forbidden.id, extra: true, errorTips: forbidden.errorTips },
+        { id: forbidden.id, extra: true, errorTips: forbidden.errorTips, spoils: forbidden.spoils },
       ],
     },
     game: {
       ...game,
-      chair1: chair(-X),
-      chair2: chair(X),
+      ...seat(-X),
+      ...seat(X),
       seat1Sk: standing(impostor),
       seat2Sk: standing(other),
       stand1Sk: standing(walker),
       stand2Sk: standing(walker),
       unmasked: standing(unmasked),
       mainNode: area([2 * X + 200, 400], { at: [0, -110] }),
-      itemRoot: marks(tests.length + 1, portrait(unmasked), portrait(other)),
+      itemRoot: marks(tests.length + (forbidden.spoils ? 0 : 1), unmasked, other, right !== undefined),
       imgNode: group(boxes),
       itemShowRoot: group({}, { at: [0, -100] }),
       chooseRoot: group({ choose1: accuse(), choose2: accuse() }),

@@ -1,0 +1,80 @@
+import { Skeleton } from '../../../engine/skeleton.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { Scene } from '../../common/scene.ts';
+import { followLine } from '../../stagecraft/cues.ts';
+import { UnderGlassLevelBase } from './UnderGlassLevelBase.ts';
+
+const HOLD = 1;
+const PAUSE_SECONDS = 0.5;
+const COVER_SECONDS = 0.3;
+
+/**
+ * A checkpoint, each time in another place. The buttons are there from the beginning, and a verdict is final: whoever judges
+ * before all has been found, or has looked at what is nobody's business, was wrong. What he says and how he is taken tell it at
+ * once, but the level goes on to its end, and there is no way back.
+ *
+ * With a verdict comes the cue "right" or "wrong", with each new place "next", and with the last scene "end". The label "found"
+ * counts what has been found.
+ */
+export abstract class FinalVerdictLevelBase<S extends Scene = Scene> extends UnderGlassLevelBase<S> {
+  protected override readonly judgesAgain = false;
+
+  protected override async updateStep(step: number, isTold?: boolean): Promise<void> {
+    this.setShown(`place${step - 1}`, false);
+    this.setShown(`place${step}`, true);
+    followLine(this.dict, 'next');
+    for (const button of ['choose1', 'choose2']) this.setShown(button, true);
+    const hasCome = super.updateStep(step, isTold);
+    this.#count();
+    await hasCome;
+  }
+
+  protected override async hasFound(): Promise<void> {
+    this.#count();
+    if (!this.pried) return;
+    followLine(this.dict, 'pried');
+    this.tipHelper!.setFailTips(this.failTip);
+  }
+  #count(): void {
+    const { found, all } = this.progress;
+    this.setText('found', `${found}/${all}`);
+  }
+
+  protected override async judge(button: number): Promise<void> {
+    const isMeant = button === (this.table.right as readonly number[])[this.step - 1];
+    const isEarly = this.open.length > 0;
+    const isRight = isMeant && !isEarly && !this.pried;
+    for (const name of ['choose1', 'choose2', `touch${this.step}`]) this.setShown(name, false);
+    this.playGlassBackAnim();
+    this.named('glassBox').active = false;
+    this.playRemoteSound(isRight ? AUDIO_URL.RIGHT : AUDIO_URL.ERROR);
+    followLine(this.dict, isRight ? 'right' : 'wrong');
+    if (button === HOLD)
+      this.front('person1')
+        .get(Skeleton)!
+        .play(isRight ? 'caught' : 'wronged');
+    const line = !isMeant ? 'no' : isEarly && button === HOLD ? 'early' : 'bye';
+    await this.tell(`${line}_${this.step}`);
+    if (this.pried) await this.tell('pried');
+    await this.wait(PAUSE_SECONDS);
+    await this.finishStep(isRight);
+  }
+
+  /** What was looked at without being anybody's business, or what was not found, rather than the button. */
+  protected override get failTip(): string {
+    const reason = this.pried ?? this.open[0];
+    return this.rows.find(({ id }) => `${id}` === reason)?.errorTips ?? super.failTip;
+  }
+
+  /** The next place, or the end, comes under the cover. */
+  protected override finishStep(right: boolean): Promise<void> {
+    const caption = (this.table.places as readonly string[])[this.step] ?? '';
+    return this.changeScene(() => super.finishStep(right), COVER_SECONDS, caption);
+  }
+
+  protected override async closing(won: boolean): Promise<void> {
+    followLine(this.dict, 'end');
+    await this.wait(2 * COVER_SECONDS);
+    await this.actOut(...(won ? ['win', 'win2', 'win3'] : ['lose', 'lose2']));
+  }
+}
