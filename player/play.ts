@@ -12,6 +12,7 @@ import { fingers } from '../engine/touch.ts';
 import { forgetShared } from '../game/common/level/store.ts';
 import { levelEvents } from '../game/common/levelEvents.ts';
 import { resetSwitches } from '../game/common/switches.ts';
+import { sceneOf } from '../workshop/levels.ts';
 import { quickFiles } from '../workshop/quick.ts';
 import { findModule } from './modules.ts';
 import { type Hands, type Play, Player } from './player.ts';
@@ -134,7 +135,11 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     const outcome = await player.outcome();
     const loses = name.startsWith('lose');
     if (!loses && outcome !== 'won') problems.push(`the level is ${outcome}`);
-    if (loses && !room.wasLost()) problems.push('nothing was lost');
+    if (loses && !room.firstLoss()) problems.push('nothing was lost');
+    const rule = (await sceneOf(level))?.loses;
+    const meant = rule?.back ? 'offered a revive' : 'lost';
+    if (loses && rule && room.firstLoss() && room.firstLoss() !== meant)
+      problems.push(`by its scene the level would be ${meant}, but it was ${room.firstLoss()}`);
     await leave(room, problems);
   } catch (error) {
     problems.push((error as Error).message);

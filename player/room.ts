@@ -20,7 +20,8 @@ export interface Room {
   revive(): Promise<void> | void;
   /** Results so far: a level tells one, and one more after each revive. */
   results(): number;
-  wasLost(): boolean;
+  /** How it was lost the first time, if it was. */
+  firstLoss(): Outcome | undefined;
   leave(): void;
 }
 
@@ -43,7 +44,7 @@ export async function openLevel(id: number): Promise<Room> {
   const level = prefab.build();
   let outcome: Outcome | undefined;
   let results = 0;
-  let wasLost = false;
+  let firstLoss: Outcome | undefined;
   let back: (() => void) | undefined;
   const room = {};
   levelEvents.on(
@@ -59,7 +60,7 @@ export async function openLevel(id: number): Promise<Room> {
     (_text, revive) => {
       outcome = revive ? 'offered a revive' : 'lost';
       back = revive;
-      wasLost = true;
+      firstLoss ??= outcome;
       results++;
     },
     room,
@@ -72,7 +73,7 @@ export async function openLevel(id: number): Promise<Room> {
     component: level.get(componentClass(type)!)!,
     outcome: () => outcome,
     results: () => results,
-    wasLost: () => wasLost,
+    firstLoss: () => firstLoss,
     revive() {
       if (!back) throw new Error('nobody offers a revive');
       const act = back;

@@ -256,7 +256,9 @@ export function compileLevel(scene: LevelScene, frame: Items): Compiled {
     levelID: -scene.id,
     folder,
     takes,
-    levelJSON: { json: { [-scene.id]: { ...scene.data, lines: scene.lines } } },
+    levelJSON: {
+      json: { [-scene.id]: { ...scene.data, ...(scene.loses && { loses: scene.loses }), lines: scene.lines } },
+    },
     ...scene.set,
   };
   const children = [

@@ -22,6 +22,12 @@ export class Hearts extends Component {
     tween(broken).to(0.12, { scaleX: 1.5, scaleY: 1.5 }).to(0.2, { scaleX: 1, scaleY: 1 }, 'backOut').start();
   }
 
+  /** So many are whole from now on. */
+  leave(count: number): void {
+    if (count > this.left) this.refill();
+    while (this.left > Math.max(0, count)) this.break();
+  }
+
   refill(): void {
     for (const heart of this.#row('xuetiao1')) heart.active = true;
     for (const heart of this.#row('kouxue1')) heart.active = false;

@@ -348,6 +348,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   async #do(thing: Node, deed: Deed<NodeName<S>, LineName<S>>): Promise<void> {
     const { tip, of = 1, shows = [], hides = [] } = deed;
     this.#before = this.moment();
+    this.mistakes.begins(this.#before);
     this.heed();
     this.state = 'checkWin';
     if (deed.returns) this.turnBack(thing);

@@ -7,12 +7,10 @@ import { type Tween, tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import { switches } from '../common/switches.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
 import type { Use } from './BoxLevel.ts';
-import { followLine } from './cues.ts';
 import { Hearts } from './Hearts.ts';
-import { remember } from './remember.ts';
+import type { Losing } from './Losing.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
 import type { WayTo } from './StoryLevel.ts';
 import { isOn } from './shapes.ts';
@@ -56,10 +54,7 @@ const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum
 export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
   protected readonly acts: Acts = { idle: 'daiji', talk: 'shuohua', hit: 'leipi' };
-  /** Whether a lost level ends at once, or with its last step. */
-  protected readonly losesAtOnce: boolean = switches.game_ErrorToEnd;
-  /** Whether a lost player may try the wrong step again. */
-  protected readonly revives: boolean = false;
+  protected override readonly loses: Losing = { at: 3, back: 'step', warns: true };
   /** What must be done in place of a reply gives a sign after so many seconds. */
   protected readonly hesitation: number = HESITATION_SECONDS;
 
@@ -67,15 +62,9 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   curStep = 0;
   /** So many buttons were pushed into others at this step. */
   hebingCount = 0;
-  /** What has decided that the level is lost. */
-  isGameFail = false;
-  /** The last step with a wrong reply, before the level was lost. */
-  errIndex: number | undefined;
   #choosePosList: Point[] = [];
   /** Where the buttons stand at this step. */
   readonly #places = new Map<Node, Point>();
-  #begun: (() => void) | undefined;
-  #beforeError: (() => void) | undefined;
   #leaning: readonly Tween<Node>[] = [];
   #hint: Tween<Node> | undefined;
   /** Where the right reply will stand next; every place has its turn. */
@@ -129,7 +118,6 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
     const speaker = this.speakerOf(bubble);
     if (speaker?.animations.includes(this.acts.talk)) speaker.play(this.acts.talk);
-    followLine(this.dict, sound);
     await super.showTalk(bubble, text, sound, hold);
     if (speaker?.current?.name === this.acts.talk) speaker.play(this.acts.idle);
   }
@@ -170,9 +158,9 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   /** The next step: its line, and the replies to it. */
   protected async updateTalk(delay = 1): Promise<void> {
     this.state = 'checkWin';
+    this.mistakes.begins(this.moment(), true);
     this.curStep++;
     this.hebingCount = 0;
-    this.#begun = remember(this.named('game'));
     await this.wait(delay);
     await this.ask();
     if (!this.isEnd) this.updateChooseView();
@@ -224,7 +212,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /** What both sides said can be read until it is answered, also by whoever touched something meanwhile. */
-  protected override isQuestion(line: string): boolean {
+  override isQuestion(line: string): boolean {
     return this.#question.includes(line);
   }
   get #question(): readonly string[] {
@@ -292,7 +280,6 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   async #judge(isRight: boolean, index: number): Promise<void> {
     this.#isRight = isRight;
-    if (!isRight) this.keepError();
     await (isRight ? this.chooseRight(index) : this.chooseWrong(index));
     if (!this.isEnd) await this.updateHp(isRight);
   }
@@ -306,15 +293,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.strike(this.whoSays(this.replyId(index)));
   }
 
-  /** Keeps the reply that the fail tip and a revive will be about. */
-  protected keepError(): void {
-    if (this.isGameFail) return;
-    this.errIndex = this.curStep;
-    this.#beforeError = this.#begun;
-  }
-
   protected get errorTips(): string {
-    return this.row(this.errIndex ?? this.curStep)?.errorTips ?? '';
+    return this.step?.errorTips ?? '';
   }
 
   // ---- things to do in place of a reply: their boxes have the number of the step ---------------------
@@ -386,18 +366,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   protected async updateHp(isRight: boolean): Promise<void> {
     if (this.dict.has('progress1')) await this.updateProgress(isRight ? 'progress1' : 'progress2');
-    else if (!isRight && this.hearts) {
-      await this.wait(0.3);
-      this.hearts.break();
-      if (this.hearts.left === 0) this.#lose();
-    } else if (!isRight) this.#lose();
-    this.checkIsWin();
-  }
-
-  /** From now on the tip tells what went wrong. */
-  #lose(): void {
-    if (!this.isGameFail) this.tipHelper!.setFailTips(this.errorTips);
-    this.isGameFail = true;
+    if (isRight || (await this.mistake(this.errorTips))) this.checkIsWin();
   }
 
   /** So many replies empty a bar. */
@@ -424,52 +393,33 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.curStep >= this.totalStep;
   }
 
+  protected override get isLostInTheEnd(): boolean {
+    return this.dict.has('progress1') ? !this.barsAreWon() : super.isLostInTheEnd;
+  }
+
   /** Whoever has a heart left gives the last word once more, and so does who leads by words where a deed is wanted. */
   get #triesAgain(): boolean {
-    if (this.hearts) return !this.isGameFail;
+    if (typeof this.mistakes.rule.at === 'number') return true;
     return this.step?.deed === true && this.dict.has('progress1') && this.barsAreWon();
   }
 
   /** The next step, or the end: the last one has to be right. */
   protected checkIsWin(): void {
     if (this.isLastStep && !this.#isRight && this.#triesAgain) this.tipHelper!.undo(this.curStep--);
-    if (!this.isLastStep && !(this.isGameFail && this.losesAtOnce)) {
-      this.updateTalk();
-      return;
-    }
-    if (this.dict.has('progress1') && !this.barsAreWon()) this.#lose();
-    this.state = 'over';
-    if (this.isGameFail) this.loseAnim();
-    else this.winAnim();
+    if (this.isLastStep) this.finish();
+    else this.updateTalk();
   }
 
-  protected async winAnim(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     await this.tell('10003');
     this.suc();
   }
 
-  protected async loseAnim(): Promise<void> {
+  protected override async loseAnim(): Promise<void> {
     await this.tell('10002');
-    if (this.revives) this.reviveAtError();
-    else this.fail(1);
   }
 
-  /** Offers to go back to the first wrong reply, with all hearts. */
-  protected reviveAtError(text?: string): Promise<void> {
-    const step = this.errIndex ?? this.curStep;
-    return this.offerRevive(
-      this.errorTips,
-      () => {
-        (this.#beforeError ?? this.#begun)!();
-        this.hearts?.refill();
-        this.isGameFail = false;
-        this.errIndex = undefined;
-        this.setTips(this.rows);
-        for (let done = 1; done < step; done++) this.tipHelper!.delete(done);
-        this.curStep = step - 1;
-        this.updateTalk(0);
-      },
-      text,
-    );
+  protected override resume(): void {
+    this.updateTalk(0);
   }
 }

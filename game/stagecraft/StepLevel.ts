@@ -14,8 +14,6 @@ const BAR_WIDTH = 400;
 
 /** A level of numbered steps: what is done, what went wrong, and the way back after a loss. */
 export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
-  /** Seconds of the level's own countdown. */
-  resultTime = 180;
   protected readonly completed = new Set<number>();
 
   protected get rows(): readonly StepRow[] {
@@ -74,16 +72,6 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
   /** All that the scene has for a step. */
   protected sayStep(id: number): Promise<void> {
     return this.tell(`${id}`, `${id}_2`, `${id}_3`);
-  }
-
-  // ---- time --------------------------------------------------------------------------------------
-
-  protected initTimer(): void {
-    this.setClock(this.resultTime, () => this.fail(2));
-  }
-
-  protected initCountDown(): void {
-    this.clock?.begin();
   }
 
   // ---- progress ----------------------------------------------------------------------------------

@@ -4,7 +4,7 @@ import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
-import { type Tween, tween } from '../../engine/tween.ts';
+import { tween } from '../../engine/tween.ts';
 import { ScrollView } from '../../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
@@ -18,9 +18,11 @@ import { followLine } from './cues.ts';
 import { type Gesture, middleOn } from './gestures.ts';
 import { Hearts } from './Hearts.ts';
 import { ItemList } from './ItemList.ts';
+import { type Losing, Mistakes } from './Losing.ts';
 import { copyOf, refill, remember } from './remember.ts';
+import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
 import { isAt } from './shapes.ts';
-import { keepInside, write } from './talk.ts';
+import { keepInside } from './talk.ts';
 
 /**
  * Only `waitTouch` takes gestures; `touchStart` holds while something is in the hand, `checkWin` while a step acts and
@@ -33,10 +35,6 @@ export interface Change<Slots extends string = string> {
   readonly shows?: readonly Slots[];
   readonly hides?: readonly Slots[];
 }
-
-/** A line can have been read after this share of its time. Before that no other one takes its place, unless a step needs it. */
-const READ = 0.6;
-const HURRY = 12;
 
 /** Lines for what is tried in vain, as the scene has them: with this thing, on that place, or anything else. */
 export interface VainRow {
@@ -51,20 +49,6 @@ export interface WayTo {
   readonly gesture: Gesture;
   readonly onto?: Node | undefined;
   readonly isInSight: boolean;
-}
-
-interface SpokenLine {
-  /** More of the same speech follows. */
-  readonly hasNext: boolean;
-  /** When it can have been read, and when it is over whatever happens, in seconds of the play. */
-  readonly readAt: number;
-  readonly overAt: number;
-  /** Whoever waits for it goes on, while it is still to be read. */
-  goOn(): void;
-  /** Whoever is cut short falls silent. */
-  end(early?: boolean): void;
-  /** What is left of it when it can have been read. */
-  rest?: Tween<Node>;
 }
 
 /** A list brings what a tip speaks of into sight in this time. */
@@ -87,7 +71,6 @@ const WARNINGS = 2;
 
 /** Things come and go in this time, bubbles and boxes faster. */
 const FADE_SECONDS = 0.25;
-export const TALK_FADE_SECONDS = 0.15;
 
 /**
  * A level that tells a story: figures act and speak, things come and go, and in the end somebody has won or lost.
@@ -102,22 +85,16 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   protected readonly isStrict: boolean = false;
   /** What the offer to go on promises. */
   protected readonly reviveText: string = '点击复活按钮恢复到错误操作前';
-  /** Nobody offers to go on after a loss. */
-  protected readonly losesForGood: boolean = false;
+  /** How the family's levels are lost, where a scene says nothing. */
+  protected readonly loses: Losing = { at: 1, back: 'mistake', warns: true };
+  #made: Mistakes | undefined;
   /** Bubbles that stay over their speakers, where these change places. */
   protected readonly follows: { readonly [bubble in NodeName<S>]?: NodeName<S> } = {};
   readonly #attention = new Attention(this);
-  /** What is being said, each by its plate. */
-  readonly #lines = new Map<Node, SpokenLine>();
-  readonly #plates = new Set<Node>();
+  readonly #talk = new Speech(this);
   #speech: object | undefined;
-  #hasNext = false;
-  /** Seconds of the play so far, and when the last line that had to make way can have been read. */
-  #now = 0;
   /** What the task says of the steps done. */
   #counted = '';
-  #readAt = 0;
-  #wish: object | undefined;
   /** How often each of the lines for vain tries was wanted. */
   readonly #vain = new Map<VainRow, number>();
   readonly #warned = new Map<string, number>();
@@ -131,6 +108,10 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.node.put(this.#attention);
     this.#hidden = new Set([...this.dict.values()].filter(node => !node.active));
     if (this.startsDark) this.named('blackMask').active = true;
+    const { seconds } = this.mistakes.rule;
+    if (!seconds) return;
+    this.useCountDown = true;
+    this.setClock(seconds, () => this.#timeIsUp());
   }
 
   override onLevelUpdate(_seconds: number): void {
@@ -264,7 +245,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     for (const [i, name] of names.entries()) {
       if (speech !== this.#speech) return;
       const { by, text, seconds } = this.table.lines![name]!;
-      this.#hasNext = i < names.length - 1;
+      this.#talk.hasNext = i < names.length - 1;
       if (by) await this.speakIn(by as NodeName<S>, name);
       else await this.showMsg(text, name, seconds);
     }
@@ -284,7 +265,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   /** The same, with what happens at each of them. */
   protected async actOut(...names: string[]): Promise<void> {
     for (const name of names) {
-      followLine(this.dict, name);
+      if (!this.table.lines?.[name]) followLine(this.dict, name);
       await this.tell(name);
     }
   }
@@ -308,90 +289,31 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** A line in a talk bubble. The other bubbles beside it go away. */
   protected showTalk(bubble: NodeName<S>, text: string, sound: string, hold = 1): Promise<void> {
+    followLine(this.dict, sound);
     const node = this.at(bubble);
-    return this.#say(node, text, sound, hold, node.parent?.children);
+    return this.#talk.say(node, text, sound, hold, node.parent?.children);
   }
 
   /** A line in the message box; without a text or a sound there is only the pause. */
   protected showMsg(text: string, sound: string, hold = 1): Promise<void> {
+    followLine(this.dict, sound);
     if (!text || !sound) return this.wait(hold);
-    return this.#say(this.named('msg'), text, sound, hold);
+    return this.#talk.say(this.named('msg'), text, sound, hold);
   }
 
-  /** Ends with the line, or when another one cuts it short. */
-  async #say(plate: Node, text: string, sound: string, hold: number, others: readonly Node[] = []): Promise<void> {
-    this.heed(); // even while an earlier line is still being read
-    const hasNext = this.#hasNext;
-    this.#hasNext = false;
-    const wish = (this.#wish = {});
-    while (this.#readAt > this.#now) {
-      await this.wait(this.#readAt - this.#now);
-      if (wish !== this.#wish) return; // somebody else had something to say meanwhile
-    }
-    for (const other of [plate, ...others]) {
-      if (other !== plate) other.active = false;
-      this.#lines.get(other)?.end(true);
-    }
-    this.#plates.add(plate);
-    plate.active = true;
-    plate.stopTweens();
-    plate.opacity = 0;
-    write(plate, text);
-    keepInside(plate, this.titleNode);
-    const seconds = Number(hold);
-    const readAt = this.#now + TALK_FADE_SECONDS + seconds * READ;
-    await new Promise<void>(resolve => {
-      const line: SpokenLine = {
-        hasNext,
-        readAt,
-        overAt: readAt + seconds + 1,
-        goOn: () => {
-          this.#readAt = Math.max(this.#readAt, readAt);
-          resolve();
-        },
-        end: early => {
-          this.#lines.delete(plate);
-          if (early) this.stopLevelSound(sound);
-          resolve();
-        },
-      };
-      this.#lines.set(plate, line);
-      tween(plate)
-        .to(TALK_FADE_SECONDS, { opacity: 255 })
-        .call(() => sound && this.playSound(sound))
-        .wait(seconds * READ)
-        .call(() => {
-          if (this.isQuestion(sound)) return line.end();
-          line.rest = tween(plate)
-            .wait(seconds * (1 - READ))
-            .to(TALK_FADE_SECONDS, { opacity: 0 })
-            .call(() => line.end(line.rest!.speed > 1))
-            .start();
-        })
-        .start();
-    });
-  }
-
-  /** Talk keeps nobody: whoever touches something goes on at the last line of a speech, and need not hear all of the others. */
   override update(seconds: number): void {
     super.update(seconds);
-    this.#now += seconds;
-    for (const [plate, line] of this.#lines) {
-      if (!plate.active) this.#readAt = 0;
-      if (!plate.active || this.#now > line.overAt) line.end();
-      else if (!this.#attention.isAsked) continue;
-      else if (!line.hasNext) line.goOn();
-      else if (line.rest) line.rest.speed = HURRY;
-    }
+    this.#talk.update(seconds, this.#attention.isAsked);
+    if (this.mistakes.rule.seconds && this.takesTouches) this.#runClock();
     this.#count();
   }
 
   /** A line that stays on the screen until somebody else speaks, or `hide` takes its bubble away. */
-  protected isQuestion(_line: string): boolean {
+  isQuestion(_line: string): boolean {
     return false;
   }
   protected get isSpeaking(): boolean {
-    return this.#lines.size > 0;
+    return this.#talk.isGoingOn;
   }
 
   playSound(name: string): void {
@@ -437,7 +359,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   protected tellEarly(step: TipId, at: Point, before = this.comesFirst(step), isTold = false): void {
     const line = this.lineForEarly(step, before);
     if (line) this.#remark(line);
-    else this.#interject(this.named('msg'), EARLY, '', EARLY_SECONDS);
+    else this.#talk.interject(this.named('msg'), EARLY, '', EARLY_SECONDS);
     const way = this.#nextStep(before)?.way;
     if (way && isTold) this.guide(way);
     else if (way) this.sign(way.thing, way.gesture);
@@ -454,7 +376,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
    */
   protected refuseEarly(step: TipId, at: Point, before: readonly TipId[]): boolean {
     const times = this.#warned.get(String(step)) ?? 0;
-    if (this.isStrict || before.length === 0 || times >= WARNINGS) return false;
+    if (this.isStrict || !this.mistakes.rule.warns || before.length === 0 || times >= WARNINGS) return false;
     this.#warned.set(String(step), times + 1);
     this.tellEarly(step, at, before, times > 0);
     return true;
@@ -462,7 +384,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** Before something that loses for good: the first time this line of the scene warns instead. True when it did. */
   protected warns(line: string): boolean {
-    if (this.isStrict || this.#warned.has(line)) return false;
+    if (this.isStrict || !this.mistakes.rule.warns || this.#warned.has(line)) return false;
     this.#warned.set(line, 1);
     this.#remark(line);
     return true;
@@ -489,18 +411,10 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   #remark(name: string): void {
     const { by, text, seconds } = this.table.lines![name]!;
     const plate = this.named(by ?? 'msg');
-    this.#interject(plate, text, name, seconds, by ? plate.parent?.children : []);
+    this.#talk.interject(plate, text, name, seconds, by ? plate.parent?.children : []);
   }
-  /** Once what is said now can have been read. Whoever has more to say is not interrupted. */
-  #interject(plate: Node, text: string, sound: string, seconds: number, others?: readonly Node[]): void {
-    const lines = [...this.#lines.values()];
-    if (lines.some(({ hasNext }) => hasNext)) return;
-    this.#readAt = Math.max(this.#readAt, ...lines.map(({ readAt }) => readAt));
-    this.#say(plate, text, sound, seconds, others);
-  }
-
   /** The touch of now will be answered in a moment. */
-  protected heed(): void {
+  heed(): void {
     this.#attention.heed();
   }
 
@@ -533,7 +447,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   // ---- time --------------------------------------------------------------------------------------
 
-  protected wait(seconds: number): Promise<void> {
+  wait(seconds: number): Promise<void> {
     return new Promise(resolve => this.after(Math.max(HAIR, seconds), resolve));
   }
 
@@ -696,10 +610,9 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     const fields = Object.entries(this).filter(([name]) => !HOUSE.has(name));
     const before = fields.map(([name, value]) => [name, copyOf(value)] as const);
     return () => {
-      for (const line of this.#lines.values()) line.end(true);
-      this.#readAt = 0;
+      this.#talk.end();
       scene();
-      for (const plate of this.#plates) plate.active = false;
+      this.#talk.clear();
       tips?.();
       const now = this as unknown as Record<string, unknown>;
       for (const [name, value] of before) now[name] = refill(now[name], value);
@@ -712,20 +625,83 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   }
   /** A deed begins: until something is wrong, only the moment before the last one counts. */
   protected saveDeed(): void {
+    this.mistakes.begins(this.moment());
     if (this.tipHelper?.isFailTips) return;
     this.#goBack = undefined;
     this.saveData();
   }
 
+  // ---- lost and won ------------------------------------------------------------------------------
+
+  protected get mistakes(): Mistakes {
+    this.#made ??= new Mistakes((this.table.loses as Losing | undefined) ?? this.loses, this.dict);
+    return this.#made;
+  }
+
+  /** Something was wrong, and these lines are said to it. True while the play goes on; otherwise it has been lost. */
+  protected async mistake(tip: string, says: readonly string[] = [], trap?: number): Promise<boolean> {
+    const isLost = this.mistakes.add(tip);
+    if (isLost) this.state = 'over';
+    if (this.mistakes.areToldInTheEnd) this.tellMistake(tip);
+    await this.tell(...says);
+    if (isLost) await this.lose(trap);
+    return !isLost;
+  }
+
+  /** All is done: the end tells whether it is won. */
+  protected finish(): Promise<void> | void {
+    this.state = 'over';
+    return this.isLostInTheEnd ? this.lose() : this.winAnim();
+  }
+  protected get isLostInTheEnd(): boolean {
+    return this.mistakes.areToldInTheEnd;
+  }
+
+  /** What is seen of it. */
+  protected winAnim(..._how: never[]): Promise<void> | void {}
+  protected loseAnim(..._how: never[]): Promise<void> | void {}
+
+  /** The bad end, and the way back that the rule knows. */
+  protected async lose(mistake?: number): Promise<void> {
+    this.state = 'over';
+    if (this.mistakes.tip) this.tellMistake(this.mistakes.tip);
+    await this.loseAnim(...([mistake] as never[]));
+    const { wayBack, rule } = this.mistakes;
+    if (!wayBack) return this.fail(1);
+    this.playErrorOnce();
+    await this.wait(1);
+    levelFailEvent(rule.offer ?? this.reviveText, () => {
+      wayBack();
+      this.resume();
+    });
+  }
+  /** From the moment on at which something can be done. */
+  #runClock(): void {
+    this.setShown('lblTime', true); // whoever shows a level hides its time at first
+    this.clock?.begin();
+  }
+  /** The line "late" says what has come of it. A revive goes on from here, with all the time again. */
+  async #timeIsUp(): Promise<void> {
+    this.mistakes.begins(this.moment());
+    this.mistakes.add('');
+    this.state = 'over';
+    await this.tell('late');
+    this.clock!.change(this.mistakes.rule.seconds!);
+    await this.lose();
+  }
+  /** The play goes on after a revive. */
+  protected resume(): void {
+    this.state = 'waitTouch';
+  }
+
   // ---- endings -----------------------------------------------------------------------------------
 
   /**
-   * The wrong mark, what went wrong, and a moment later the offer to go on from the moment before it, unless the level
-   * `losesForGood`. What else there is to do then, `restore` does.
+   * The wrong mark, what went wrong, and a moment later the offer to go on from the moment before it. What else there is to do then, `restore` does.
    */
   protected async offerRevive(failTip: string, restore = () => {}, text = this.reviveText): Promise<void> {
     if (failTip) this.tipHelper?.setFailTips(failTip);
-    if (this.losesForGood) return this.fail();
+    if (!this.mistakes.rule.back) return this.fail();
     this.playErrorOnce();
     await this.wait(1);
     levelFailEvent(text, () => {

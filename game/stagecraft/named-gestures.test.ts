@@ -32,7 +32,7 @@ class Gestures extends NamedGestureLevelBase<Room> {
     this.state = 'waitTouch';
   }
   wrong = (step: number) => this.operationError(step);
-  lose = () => this.loseWithRevive();
+  override lose = () => this.loseWithRevive();
 }
 offerComponents({ Gestures });
 

@@ -5,9 +5,10 @@ import { tryLevel } from '../../player/trial.ts';
 import { carried } from '../../workshop/kit/boxes.ts';
 import { conversation, QUARREL, STRUCK } from '../../workshop/kit/replies.ts';
 import { area, figure, group, type Thing } from '../../workshop/kit/scene.ts';
-import { bar, hearts } from '../../workshop/kit/scores.ts';
+import { bar } from '../../workshop/kit/scores.ts';
 import { ReplyDuelLevel } from '../level/replyDuel/ReplyDuelLevel.ts';
 import { DialogueChoiceLevelBase } from '../level4/dialogueChoice/DialogueChoiceLevelBase.ts';
+import type { Losing } from './Losing.ts';
 
 const BARS = {
   own: bar('progress1', 'primary', { at: [-150, 380] }),
@@ -16,8 +17,14 @@ const BARS = {
 const speaker = person('man', { idle: 'daiji', acts: QUARREL, slots: STRUCK });
 
 /** A talk in so many steps; in the last one a key may have to be brought. */
-const talk = (steps: number, score: Readonly<Record<string, Thing>> = {}, key = false) =>
+const talk = (
+  steps: number,
+  score: Readonly<Record<string, Thing>> = {},
+  key = false,
+  loses: Losing = { at: 'end', back: 'step' },
+) =>
   conversation({
+    loses,
     id: 1,
     name: '',
     title: '',
@@ -42,7 +49,6 @@ class Duel extends ReplyDuelLevel {
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'leipi' };
 }
 class Choice extends DialogueChoiceLevelBase {
-  protected override readonly revives = true;
   protected override readonly boxes = { key: { id: 3, onto: 'door' } };
 }
 class Hinting extends Choice {
@@ -50,9 +56,6 @@ class Hinting extends Choice {
   protected override sign(thing: Node): void {
     this.signs.push(`${this.curStep} ${thing.name}`);
   }
-}
-class Strict extends Choice {
-  protected override readonly losesAtOnce = true;
 }
 
 /** "+" and "-" are right and wrong replies. */
@@ -64,17 +67,29 @@ async function answer(scene: ReturnType<typeof talk>, Level: typeof Duel | typeo
 
 describe('who has won', () => {
   test.each([
-    ['in a duel the bar with more left', Duel, BARS, '++-', 'won'],
-    ['and nobody wins with equal bars', Duel, BARS, '+-', 'lost'],
-    ['elsewhere it takes three right replies', Choice, BARS, '++--', 'offered a revive'],
-    ['and a fourth does no harm', Choice, BARS, '++++', 'won'],
-    ['a heart is left', Choice, { hearts: hearts(2) }, '-++', 'won'],
-    ['no heart is left, and play goes on to its end', Choice, { hearts: hearts(2) }, '--++', 'offered a revive'],
-    ['unless the level ends at once', Strict, { hearts: hearts(2) }, '--', 'offered a revive'],
-    ['without a score every reply must be right', Choice, {}, '+-+', 'offered a revive'],
-  ] as const)('%s', async (_what, Level, score, replies, outcome) => {
-    const steps = Level === Strict ? 4 : replies.length;
-    const result = await answer(talk(steps, score), Level, replies);
+    ['in a duel the bar with more left', Duel, BARS, { at: 'score' }, '++-', 'won'],
+    ['and nobody wins with equal bars', Duel, BARS, { at: 'score' }, '+-', 'lost'],
+    [
+      'elsewhere it takes three right replies',
+      Choice,
+      BARS,
+      { at: 'score', back: 'first' },
+      '++--',
+      'offered a revive',
+    ],
+    ['and a fourth does no harm', Choice, BARS, { at: 'score', back: 'first' }, '++++', 'won'],
+    ['a heart is left', Choice, {}, { at: 2, back: 'step' }, '-++', 'won'],
+    ['no heart is left', Choice, {}, { at: 2, back: 'step' }, '--', 'offered a revive'],
+    [
+      'where the end tells, every reply must be right',
+      Choice,
+      {},
+      { at: 'end', back: 'step' },
+      '+-+',
+      'offered a revive',
+    ],
+  ] as const)('%s', async (_what, Level, score, loses, replies, outcome) => {
+    const result = await answer(talk(replies.length, score, false, loses), Level, replies);
     expect(result.outcome).toBe(outcome);
     result.leave();
   });
@@ -124,7 +139,7 @@ test('who leads by words is asked again where a deed is wanted', async () => {
   class Last extends Duel {
     protected override readonly boxes = { key: { id: 3, onto: 'door' } };
   }
-  const { player, leave } = await tryLevel(talk(3, BARS, true), Last);
+  const { player, leave } = await tryLevel(talk(3, BARS, true, { at: 'score' }), Last);
   for (const reply of ['c1', 'c1', 'c2']) await player.tap(reply);
   await player.until(() => player.sees('c1'), 'the question does not come back');
   await player.drag('key', 'door');

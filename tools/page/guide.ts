@@ -81,13 +81,14 @@ async function openRoom(): Promise<Room & { leave(): void }> {
   );
   let outcome: Outcome | undefined;
   let results = 0;
-  let wasLost = false;
+  let firstLoss: Outcome | undefined;
   const ear = {};
   levelEvents.on('game_success2', () => void ([outcome, results] = ['won', results + 1]), ear);
   levelEvents.on(
     'levelFailEvent',
     (_text, revive) => {
-      [outcome, results, wasLost] = [revive ? 'offered a revive' : 'lost', results + 1, true];
+      [outcome, results] = [revive ? 'offered a revive' : 'lost', results + 1];
+      firstLoss ??= outcome;
     },
     ear,
   );
@@ -96,7 +97,7 @@ async function openRoom(): Promise<Room & { leave(): void }> {
     component: level.components[0] as LevelComponent,
     outcome: () => outcome,
     results: () => results,
-    wasLost: () => wasLost,
+    firstLoss: () => firstLoss,
     async revive() {
       await touch(() => live('btnRevive'), 'the button "btnRevive"');
       outcome = undefined;

@@ -5,6 +5,7 @@ import type { PropName } from '../../art/index.ts';
 import type { MoodName, SoundRecipe, VoiceName } from '../../art/sound/index.ts';
 import type { ComponentData } from '../../engine/prefab.ts';
 import type { Item, Items, Line, Scene } from '../../game/common/scene.ts';
+import type { Losing } from '../../game/stagecraft/Losing.ts';
 import type { LevelType } from '../tables.ts';
 import { type Art, artOf } from './art.ts';
 import type { Actor } from './figure.ts';
@@ -141,6 +142,8 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
   readonly name: string;
   /** The task, shown above the scene. */
   readonly title: string;
+  /** How it is lost, where that is not as usual in its family. */
+  readonly loses?: Losing;
   /** What the level's picture in the list shows, where the middle of the scene does not tell. */
   readonly view?: View;
   /** A picture of what to do, for a player who asks for a tip. It is as large as `TIP_SIZE`. */

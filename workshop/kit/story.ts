@@ -6,6 +6,7 @@ import type { MoodName, VoiceName } from '../../art/sound/index.ts';
 import type { Item, Items, Line } from '../../game/common/scene.ts';
 import type { VainRow } from '../../game/stagecraft/StoryLevel.ts';
 import { group, holdOf, type LevelScene, type Place, picture, type Thing, words } from './scene.ts';
+import { hearts, timeLabel } from './scores.ts';
 
 export interface Bubble {
   /** Where its tail points: a little above the speaker's head. */
@@ -191,6 +192,9 @@ export function story<const G extends Items, const B extends string, const L ext
       if (!isCard && !names[kind].has(name))
         throw new Error(`level ${level.id} has no ${kind} "${name}" for vain tries`);
     });
+  const { at, seconds } = level.loses ?? {};
+  const counts = ['hearts', 'loveValueRoot', 'remainLbl'].some(name => names.node.has(name));
+  const counted = typeof at === 'number' && at > 1 && !counts && { hearts: hearts(at) };
   const named = <V, W>(record: object, change: (value: V) => W) =>
     Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value as V)]));
   return {
@@ -206,6 +210,8 @@ export function story<const G extends Items, const B extends string, const L ext
     },
     game: {
       ...game,
+      ...counted,
+      ...(seconds && !names.node.has('lblTime') && { lblTime: timeLabel() }),
       talk: group(named(bubbles, bubble)),
       msg: plate('messageBox', 'left', MESSAGE_WIDTH, { at: messageAt }),
       blackMask: { ...cover({ hidden: true }), parts: { caption: words('', { letters: 64, color: '#ffffff' }) } },

@@ -40,8 +40,8 @@ export default class Level26372 extends MakeOverLevelBase<typeof scene> {
   }
 
   /** She comes in. */
-  protected override check(): void {
+  protected override finish() {
     this.show('nv');
-    super.check();
+    return super.finish();
   }
 }

@@ -1,8 +1,8 @@
-import { CardTaleLevelBase } from './CardTaleLevelBase.ts';
+import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 import type scene from './Level-27379.scene.ts';
 
 /** Somebody is at the door, and something is in his pocket. */
-export default class Level27379 extends CardTaleLevelBase<typeof scene> {
+export default class Level27379 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
     men: { id: 7, doubleTap: 'men' },
     kou: {

@@ -1,8 +1,8 @@
-import { CardTaleLevelBase } from './CardTaleLevelBase.ts';
+import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 import type scene from './Level-27452.scene.ts';
 
 /** He has a phone of his own in his pocket. */
-export default class Level27452 extends CardTaleLevelBase<typeof scene> {
+export default class Level27452 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
     kou: {
       uses: [

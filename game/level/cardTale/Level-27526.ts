@@ -1,8 +1,8 @@
-import { CardTaleLevelBase } from './CardTaleLevelBase.ts';
+import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 import type scene from './Level-27526.scene.ts';
 
 /** Whoever hides had better switch off his phone. */
-export default class Level27526 extends CardTaleLevelBase<typeof scene> {
+export default class Level27526 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
     bao: {
       uses: [

@@ -1,8 +1,8 @@
-import { CardTaleLevelBase } from './CardTaleLevelBase.ts';
+import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 import type scene from './Level-30917.scene.ts';
 
 /** What the restaurant lacks is the pot itself. */
-export default class Level30917 extends CardTaleLevelBase<typeof scene> {
+export default class Level30917 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
     ti: {
       onto: 'diliao',

@@ -7,8 +7,6 @@ import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
  */
 export abstract class AnswerLevelBase<S extends Scene = Scene> extends ReplyLevel<S> {
   protected override readonly acts: Acts = { idle: 'daiji', talk: 'shuohua', hit: 'jingya' };
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
 
   protected override async ask(): Promise<void> {
     await this.tell(`hear_${this.curStep}`, `hear_${this.curStep}_2`);

@@ -100,6 +100,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
 
   async #change(from: number, to: number): Promise<void> {
     const [one, other] = [this.seats[from]!, this.seats[to]!];
+    this.saveDeed();
     [this.seats[from], this.seats[to]] = [other, one];
     this.state = 'checkWin';
     this.playClickSound();

@@ -54,7 +54,7 @@ const offer = (name: string, what: Parameters<typeof picture>[0], size = 140, is
     { hidden: !isFirst },
   );
 const wrong = (id: number, tips: string, says: string) =>
-  ({ id: id + 10, extra: true, errorTips: `您的操作已失误，正确操作为【${tips}】`, says: ['nv_talk', says] }) as const;
+  ({ id: id + 10, trap: true, errorTips: `您的操作已失误，正确操作为【${tips}】`, says: ['nv_talk', says] }) as const;
 
 const TIPS = [
   '点击右边的马尾',
@@ -70,6 +70,7 @@ export default eventScene({
   name: '这约会有点危险',
   title: '晚上爬山约会，帮她打扮',
   levelType: '变美',
+  loses: { at: 'end', back: 'first', warns: true },
   view: { at: [0, -60], width: 740 },
   bubbles: {
     nv_talk: { at: [50, 175], voice: 'girl' },

@@ -63,6 +63,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     this.state = 'checkWin';
     if (id !== AXE) this.#nextOffer();
     await this.sayStep(id);
+    if (id > WRONG) await this.mistake(this.row(id)!.errorTips!);
     if (id !== AXE) await this.tell(this.isDressed ? (this.completed.has(AXE) ? '' : 'ready') : `ask${this.curStep}`);
     this.state = 'waitTouch';
   }
@@ -76,7 +77,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
 
   async #leave() {
     this.state = 'over';
-    if (!this.completed.has(AXE)) this.tellMistake('您的操作已失误，正确操作为【右滑窗帘，拖动斧头给女孩】');
+    if (!this.completed.has(AXE)) await this.mistake('您的操作已失误，正确操作为【右滑窗帘，拖动斧头给女孩】');
     await this.changeScene(() => {
       this.show('hill');
       this.hide('door', 'futou', 'chuanglian1', 'chuanglian2', 'leftNode', 'rightNode');

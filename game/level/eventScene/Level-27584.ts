@@ -13,7 +13,6 @@ const AWAY = 620;
 
 /** Whatever is tapped flies off. Three things come to light only when somebody is held or tapped twice. */
 export default class Level27584 extends RegisterEventLevelBase<typeof scene> {
-  override resultTime = 300;
   protected override readonly talkLocks = false;
   protected override readonly boxes = {
     taijian_box: { hold: HOLD_SECONDS, does: () => this.show('thing17') },

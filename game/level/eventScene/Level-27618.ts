@@ -3,7 +3,6 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** Eight favours in any order. Four more would be meant just as well. */
 export default class Level27618 extends RegisterEventLevelBase<typeof scene> {
-  override resultTime = 300;
   protected override readonly reviveText = '点击复活按钮复活到错误操作前';
 
   protected override readonly boxes = {

@@ -4,8 +4,6 @@ import type scene from './Level-27654.scene.ts';
 
 /** Ten papers make the room new. One of them hatches a bird, and that is who she is looking for. */
 export default class Level27654 extends ChapterLevelBase<typeof scene> {
-  override resultTime = 120;
-
   protected override readonly boxes = {
     gold: this.spots({
       1: 'area_1',

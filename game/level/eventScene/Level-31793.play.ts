@@ -16,7 +16,7 @@ export const lose: Level = async player => {
   for (let turn = 0; turn < 40 && !player.isOver; turn++) {
     const [head, place] = [turn % 9, (turn * 4 + 1) % 9];
     if (isWrong(head, place) && !player.sees(`right${head + 1}`)) await player.drag(`faceBox_${head}`, `place${place}`);
-    await player.wait(0.8);
+    await player.wait(4);
   }
   await player.revive();
   await win(player);

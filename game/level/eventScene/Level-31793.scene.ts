@@ -62,6 +62,7 @@ export default eventScene({
   name: '脸贴错地方了',
   title: '把全家福的头贴对',
   levelType: '搞笑',
+  loses: { at: 3, back: 'mistake', offer: '复活恢复全部错误次数' },
   data: family.data,
   view: { at: [0, -115], width: 740 },
   teller: 'boy',

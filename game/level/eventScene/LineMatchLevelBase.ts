@@ -79,6 +79,7 @@ export abstract class LineMatchLevelBase<S extends Scene = Scene> extends Regist
 
   #judge(half: Node, answer: Node): void {
     const id = this.numberOf(half);
+    this.saveDeed();
     if (id !== this.numberOf(answer)) {
       this.incorrectAction(half, answer);
       return;

@@ -23,7 +23,6 @@ const TILE = /^tile(\d+)$/;
  * heart, and "miss2" says why.
  */
 export abstract class PickTilesLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
-  override resultTime = 240;
   protected override readonly talkLocks: boolean = false;
 
   /** The first question that still misses tiles. */

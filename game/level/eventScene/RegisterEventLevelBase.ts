@@ -3,7 +3,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
-import { changeScenery, followLine } from '../../stagecraft/cues.ts';
+import { changeScenery } from '../../stagecraft/cues.ts';
 import type { Way } from '../../stagecraft/gestures.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
@@ -19,7 +19,6 @@ const VIEWFINDER_SECONDS = 1.5;
  * only once.
  */
 export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S> {
-  override resultTime = 150;
   override doubleTapSeconds = 0.6;
   override waitsForReturn = true;
   curScore = 0;
@@ -33,7 +32,6 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   override onLoad(): void {
     super.onLoad();
     this.named('game').opacity = 0;
-    this.initTimer();
   }
 
   override onLevelReady(): void {
@@ -43,7 +41,6 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   protected async init(): Promise<void> {
     this.initTips();
     this.initNode();
-    this.initCountDown();
     this.named('game').opacity = 255;
     await this.opening();
     this.state = 'waitTouch';
@@ -70,12 +67,6 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
     return matters ? super.wayOf(use, box) : 'any';
   }
 
-  /** A wrong move that is told only in the end. */
-  protected override using({ id = 0 }: Use<NodeName<S>>, _box: Node): void {
-    const { errorTips, trap } = this.row(id) ?? {};
-    if (errorTips && !trap) this.dealErrorTips(id);
-  }
-
   protected override used({ id }: Use<NodeName<S>>): void {
     if (id === undefined) this.goOn();
     else {
@@ -84,14 +75,6 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
     }
   }
 
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showTalk(bubble, text, sound, hold);
-  }
-  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showMsg(text, sound, hold);
-  }
   /** The next fix, or the end. */
   protected goOn(): void {
     this.state = this.curScore >= this.totalScore ? 'over' : 'waitTouch';
@@ -102,15 +85,12 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   protected async fix(id: number): Promise<void> {
     this.completed.add(id);
     this.tipHelper!.delete(id);
-    if (this.row(id)?.trap) {
-      this.state = 'over';
-      await this.sayStep(id);
-      return this.loseWithRevive(id);
-    }
-    if (!this.row(id)?.extra) this.score();
+    const { extra, trap, errorTips } = this.row(id) ?? {};
+    if (!extra && !trap) this.score();
     const isLast = this.curScore >= this.totalScore;
-    this.state = isLast ? 'over' : this.talkLocks ? 'checkWin' : 'waitTouch';
+    this.state = isLast || trap ? 'over' : this.talkLocks ? 'checkWin' : 'waitTouch';
     await this.sayStep(id);
+    if (trap && !(await this.mistake(errorTips ?? ''))) return;
     if (isLast || this.talkLocks) this.goOn();
   }
 
@@ -129,7 +109,7 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   protected get question(): string | undefined {
     return undefined;
   }
-  protected override isQuestion(line: string): boolean {
+  override isQuestion(line: string): boolean {
     return line === this.question;
   }
 
@@ -145,20 +125,14 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
     await this.breakHeart(line, `您的操作已失误，正确操作为【${this.row(step)!.tips}】`);
   }
 
-  /** Whatever is said here is acted out. */
-  protected override actOut(...names: string[]): Promise<void> {
-    return this.tell(...names);
-  }
-
   // ---- endings -----------------------------------------------------------------------------------
 
   /** All is done: well, or with a mistake on the way. */
   protected checkWin(): void {
-    if (this.tipHelper!.isFailTips) this.loseAnim();
-    else this.winAnim();
+    this.finish();
   }
 
-  protected async winAnim(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     if (this.dict.has('shoot')) await this.takePhoto();
     await this.tell('win', 'win2', 'win3');
     this.suc();
@@ -175,15 +149,12 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
     await this.playFadeOutAnim('flash' as NodeName<S>, 0.5);
   }
 
-  protected async loseAnim(): Promise<void> {
-    this.state = 'over';
+  protected override async loseAnim(): Promise<void> {
     await this.tell('lose', 'lose2');
-    await this.offerRevive('', () => this.revivieHandle());
   }
 
-  /** It is as it was before the first wrong move. */
-  protected revivieHandle(): void {
+  protected override resume(): void {
     this.updateProgress();
-    this.state = 'waitTouch';
+    super.resume();
   }
 }

@@ -15,9 +15,10 @@ test('a mistake is told when all is done, and a revive goes back to before it', 
     name: '',
     title: '',
     photo: true,
+    loses: { at: 'end', back: 'first' },
     bubbles: {},
     lines: {},
-    steps: [{ id: 1 }, { id: 2 }, { id: 3, extra: true, errorTips: 'not the wig' }],
+    steps: [{ id: 1 }, { id: 2 }, { id: 3, trap: true, errorTips: 'not the wig' }],
     game: { hat: at(-200), tie: at(0), wig: at(200) },
   });
   const { player, leave } = await tryLevel(scene, Level);

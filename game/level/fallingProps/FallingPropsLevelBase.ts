@@ -146,7 +146,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   }
 
   /** Lost, with the way back to the first mistake. */
-  protected async lose(delay = 0): Promise<void> {
+  protected override async lose(delay = 0): Promise<void> {
     this.#noteMistake();
     await this.wait(delay);
     await this.offerRevive('', () => {

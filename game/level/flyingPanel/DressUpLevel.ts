@@ -1,7 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { followLine } from '../../stagecraft/cues.ts';
 import type { Change } from '../../stagecraft/StoryLevel.ts';
 import { keepInside } from '../../stagecraft/talk.ts';
 import type { Looks } from './dressUp.scene.ts';
@@ -47,16 +46,8 @@ export abstract class DressUpLevel<
     keepInside(plate, this.titleNode);
   }
 
-  protected override isQuestion(line: string): boolean {
+  override isQuestion(line: string): boolean {
     return line.startsWith('hint_');
-  }
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showTalk(bubble, text, sound, hold);
-  }
-  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showMsg(text, sound, hold);
   }
 
   // ---- a panel -----------------------------------------------------------------------------------

@@ -15,18 +15,10 @@ export abstract class FlyingPanelLevel<
     'over' | 'lost' | 'won',
     LineName<S>
   >;
-  /** Seconds of the level's own countdown. */
-  readonly resultTime: number = 180;
   readonly flightSeconds: number = 4;
   override readonly _wallFarScale: number = 0.4;
   override readonly _wallMoveScale: number = 1.2;
   #isMoving = false;
-
-  protected override startGame(): Promise<void> {
-    this.setClock(this.resultTime, () => this.fail(2));
-    this.clock?.begin();
-    return super.startGame();
-  }
 
   protected override approach(arrive: () => void): void {
     super.approach(arrive, this.flightSeconds);

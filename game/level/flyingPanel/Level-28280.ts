@@ -3,7 +3,6 @@ import { random } from '../../../engine/random.ts';
 import { type Tween, tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import { followLine } from '../../stagecraft/cues.ts';
 import { type Direction, NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-28280.scene.ts';
@@ -55,11 +54,10 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     this.daojuMoveAnim();
   }
 
-  protected override isQuestion(line: string): boolean {
+  override isQuestion(line: string): boolean {
     return line.startsWith('hint_');
   }
   protected override showTalk(bubble: NodeName<typeof scene>, text: string, sound: string, hold?: number) {
-    followLine(this.dict, sound);
     return super.showTalk(bubble, text, sound, hold);
   }
 

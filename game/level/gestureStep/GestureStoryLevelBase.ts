@@ -1,5 +1,4 @@
-import type { NodeName, Scene } from '../../common/scene.ts';
-import { followLine } from '../../stagecraft/cues.ts';
+import type { Scene } from '../../common/scene.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 
 /**
@@ -20,14 +19,5 @@ export abstract class GestureStoryLevelBase<S extends Scene = Scene> extends Nam
     }
     await this.tell('win', 'win2', 'win3');
     return this.win();
-  }
-
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showTalk(bubble, text, sound, hold);
-  }
-  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showMsg(text, sound, hold);
   }
 }

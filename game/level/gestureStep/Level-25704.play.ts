@@ -24,3 +24,10 @@ export const win: Level = async player => {
   await doing(player, ['moveRole', 'menkou'], ['moveRole', 'ads']);
   await doing(player, ['move101', 'area1'], ['move102', 'area2'], ['move103', 'area3']);
 };
+
+/** She takes her time, and the customers go next door. */
+export const lose: Level = async player => {
+  for (let i = 0; i < 3; i++) await player.wait(50);
+  await player.revive();
+  await win(player);
+};

@@ -4,8 +4,6 @@ import type scene from './Level-25704.scene.ts';
 
 /** Ten chores, and customers at the door who wait for two minutes. */
 export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
-  readonly _allTime = 120;
-
   protected override readonly deeds = {
     ASlide1: { tip: 1, stays: true, sound: 'e1', does: () => this.#changePrice() },
     move2: { onto: 'nv', says: 'mask', does: () => this.updataSlot('nv', 'kouzhao2', 1) },
@@ -31,20 +29,8 @@ export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
     move103: { onto: 'area3', tip: 10, of: 3, shows: ['da'], sound: 'e3' },
   } as const;
 
-  protected override async startGame(): Promise<void> {
-    this.setClock(this._allTime, () => this.#lateAnim(), '时间：');
-    await super.startGame();
-    this.clock?.begin();
-  }
-
   async #changePrice(): Promise<void> {
     tween(this.at('before')).to(0.5, { y: 110 }).start();
     await this.glide('after', { y: 0 }, 0.5);
-  }
-
-  async #lateAnim(): Promise<void> {
-    this.state = 'over';
-    await this.speak('late');
-    this.fail();
   }
 }

@@ -1,5 +1,3 @@
-import type { Node } from '../../../engine/node.ts';
-import type { Touch } from '../../../engine/touch.ts';
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-26488.scene.ts';
 
@@ -43,15 +41,6 @@ export default class Level26488 extends ErrandLevelBase<typeof scene> {
   protected override initNode() {
     super.initNode();
     this.shuffle(...THINGS);
-  }
-
-  protected override initTimer() {
-    this.setClock(this.resultTime, () => this.fail(1), '时间：');
-  }
-  protected override initCountDown() {}
-  protected override handleTouchNode(box: Node, touch: Touch) {
-    this.clock?.begin();
-    super.handleTouchNode(box, touch);
   }
 
   #lift() {

@@ -64,6 +64,7 @@ export default eventScene({
   name: '六个愿望要快',
   title: '愿望对了，就点实现',
   levelType: '动脑',
+  loses: { at: 'end', back: 'first', warns: true },
   view: { at: [0, -100], width: 740 },
   bubbles: {
     nv_talk: { at: [-170, 95], voice: 'woman' },

@@ -109,7 +109,7 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
     this.isTurning = false;
     this.#showLook(this.isCaught ? this.#now.right : this.#lookAt(0));
     this.verdict(this.isCaught, button);
-    if (!this.isCaught) this.dealErrorTips(id);
+    if (!this.isCaught) this.mistake(this.row(id)!.errorTips!);
   }
 
   protected override used(use: Use<Name>) {

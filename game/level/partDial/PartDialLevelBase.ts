@@ -115,12 +115,12 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLeve
     return { thing: this.named(`${way}${dial + 1}`), gesture: 'tap', isInSight: true };
   }
 
-  protected async winAnim(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     this.setShown('winNode', true);
     await this.tell('win', 'win2', 'win3');
     await this.suc();
   }
-  protected async loseAnim(): Promise<void> {
+  protected override async loseAnim(): Promise<void> {
     await this.tell('lose', 'lose2');
     await this.offerRevive('');
   }

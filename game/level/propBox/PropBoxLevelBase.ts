@@ -4,7 +4,7 @@ import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { actMeanwhile, followLine } from '../../stagecraft/cues.ts';
+import { actMeanwhile } from '../../stagecraft/cues.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 /** How boxes are called after what fingers do with them, and what the number behind the name stands for. */
@@ -106,19 +106,6 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     else this.partAnim(id);
   }
 
-  /** Whatever is said here is acted out. */
-  protected override actOut(...names: string[]): Promise<void> {
-    return this.tell(...names);
-  }
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showTalk(bubble, text, sound, hold);
-  }
-  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showMsg(text, sound, hold);
-  }
-
   protected override comesFirst(step: TipId): readonly TipId[] {
     return (this.needs[Number(step)] ?? []).filter(id => !this.completed.has(id));
   }
@@ -178,13 +165,13 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
 
   // ---- endings -----------------------------------------------------------------------------------
 
-  protected async winAnim(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     this.state = 'over';
     await this.tell('win', 'win2', 'win3');
     this.suc();
   }
 
-  protected async loseAnim(): Promise<void> {
+  protected override async loseAnim(): Promise<void> {
     this.state = 'over';
     await this.tell('lose', 'lose2');
     this.fail(1);

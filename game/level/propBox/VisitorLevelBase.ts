@@ -54,7 +54,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   #ask(): void {
     this.tell(`ask_${this._curStep + 1}`);
   }
-  protected override isQuestion(line: string): boolean {
+  override isQuestion(line: string): boolean {
     return line.startsWith('ask_');
   }
 

@@ -10,8 +10,6 @@ const GROWS = 1.85;
 /** A "crowd" bars the way. Its members "v1", "v2" … step forward one by one, and whoever has been told the right thing goes. */
 export abstract class BarredWayLevel<S extends Scene = Scene> extends ReplyDuelLevel<S> {
   protected override readonly acts = { idle: 'animation', talk: 'talk', hit: 'struck' };
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
 
   protected override visitorFor(step: number): Node | undefined {
     return this.named(`v${step}`);

@@ -15,8 +15,6 @@ const INSIDE = -580;
  */
 export abstract class CheckpointLevel<S extends Scene = Scene> extends ReplyDuelLevel<S> {
   protected override readonly acts = { idle: 'animation', talk: 'talk', hit: 'animation' };
-  protected override readonly losesAtOnce = false;
-  protected override readonly revives = true;
   /** The traveller who is there has been found out. */
   isFound = false;
 

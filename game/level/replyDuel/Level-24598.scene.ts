@@ -17,6 +17,7 @@ export default conversation({
   id: 24598,
   name: '七大姑审问我',
   title: '夸得七个姑吵起来',
+  loses: { at: 'score' },
   levelType: '搞笑',
   view: { at: [0, -25], width: 750 },
   bubbles: {

@@ -24,6 +24,7 @@ export default conversation({
   id: 24613,
   name: '婆媳互怼',
   title: '婆媳互怼',
+  loses: { at: 'score' },
   levelType: '搞笑',
   view: { at: [0, -75], width: 750 },
   bubbles: {

@@ -20,6 +20,7 @@ export default conversation({
   id: 24676,
   name: '饭桌上的审判',
   title: '帮狗打赢官司',
+  loses: { at: 'score' },
   levelType: '搞笑',
   view: { at: [0, -70], width: 750 },
   bubbles: {

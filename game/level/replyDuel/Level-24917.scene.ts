@@ -21,6 +21,7 @@ export default conversation({
   id: 24917,
   name: '过年八连问',
   title: '学亲戚问跑年兽',
+  loses: { at: 'score' },
   levelType: '搞笑',
   view: { at: [0, -80], width: 750 },
   bubbles: {

@@ -2,7 +2,4 @@ import type scene from './Level-25488.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** She asks him back whatever he says. */
-export default class Level25488 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
-}
+export default class Level25488 extends ReplyDuelLevel<typeof scene> {}

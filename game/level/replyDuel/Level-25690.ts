@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Somebody speaks from behind a curtain, and it can be drawn aside in the end. */
 export default class Level25690 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     lianzi_box: { id: 5, swipe: 'right', does: () => this.show('open') },
   } as const;

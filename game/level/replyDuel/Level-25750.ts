@@ -5,8 +5,6 @@ const LULLABY = 4;
 
 /** Three want to get in. The fourth wants to sleep, and a lollipop is as good as a stick. */
 export default class Level25750 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     bangbangtangDrag: { id: LULLABY, onto: 'muyutarget' },
   } as const;

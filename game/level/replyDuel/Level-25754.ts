@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Each young man is just right for somebody else. The last one gets the aunt's own hand. */
 export default class Level25754 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     shou_box: { id: 5, onto: 'xiaohuo' },
     xiaohuo: { id: 5, onto: 'shou_box' },

@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Each has to hold her half, and nobody gets the middle. */
 export default class Level25823 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     gou_box: { id: 5, onto: 'zhongjian', does: () => this.#sitBetween() },
   } as const;

@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Whoever wants to rob this bank has to do it by the rules. */
 export default class Level25866 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     lianzi_box: { id: 6, swipe: 'right', does: () => this.show('jing') },
   } as const;

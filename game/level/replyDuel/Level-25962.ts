@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** The joke has to be about what the other one shows. */
 export default class Level25962 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     yumao_box: { id: 5, onto: 'you' },
   } as const;

@@ -20,6 +20,7 @@ export default conversation({
   id: 26113,
   name: '手机藏哪了',
   title: '问得他说不出话',
+  loses: { at: 'score' },
   levelType: '搞笑',
   view: { at: [0, -65], width: 750 },
   messageAt: [0, 305],

@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Every answer has to hide what can nearly be seen. */
 export default class Level26535 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     dou_box: { id: 5, doubleTap: 'dou', does: () => this.show('hongshu') },
   } as const;

@@ -2,7 +2,4 @@ import type scene from './Level-26733.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Both ask, and one answer has to please both. */
-export default class Level26733 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
-}
+export default class Level26733 extends ReplyDuelLevel<typeof scene> {}

@@ -10,6 +10,7 @@ export default conversation({
   id: 26873,
   name: '工资去哪了',
   title: '不说谎，也别招',
+  loses: { at: 'score' },
   levelType: '搞笑',
   view: { at: [0, -50], width: 750 },
   bubbles: {

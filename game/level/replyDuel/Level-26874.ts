@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Two ask, and a good excuse leaves both without a word. */
 export default class Level26874 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     rili_box: { id: 5, swipe: 'up', does: () => this.show('sunday') },
   } as const;

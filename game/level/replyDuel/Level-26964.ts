@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** A dinner at which nobody may talk about money: whoever does pays the bill. */
 export default class Level26964 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-
   protected override async showPrologue(): Promise<void> {
     await super.showPrologue();
     this.show('qian');
@@ -24,6 +22,5 @@ export default class Level26964 extends ReplyDuelLevel<typeof scene> {
     this.hide('nan', 'nv', 'table', 'qian');
     this.show('jiesuan');
     await this.speak('10002');
-    await this.reviveAtError();
   }
 }

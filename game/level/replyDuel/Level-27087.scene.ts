@@ -73,6 +73,7 @@ export default conversation({
   id: 27087,
   name: '黑板上的罪状',
   title: '一条一条跟她认错',
+  loses: { at: 'score' },
   levelType: '搞笑',
   view: {
     at: [0, -110],

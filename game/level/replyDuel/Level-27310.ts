@@ -10,8 +10,6 @@ const WALK_SECONDS = 0.6;
 /** The dean walks from place to place, and in each of them two pupils hide something. */
 export default class Level27310 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'animation', talk: 'talk', hit: 'animation' };
-  protected override readonly losesAtOnce = false;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     boardBox: this.anyhow({ id: 7, swipe: 'down', does: () => this.#lower() }),
   } as const;

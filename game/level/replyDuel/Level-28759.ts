@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Nobody is told to go. Each remembers something. */
 export default class Level28759 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     nan_box: { id: 5, onto: 'menkou' },
   } as const;

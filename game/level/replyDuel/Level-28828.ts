@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Whatever the other one says can be seen to be wrong. */
 export default class Level28828 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     san_box: { id: 4, onto: 'zhongjian', does: () => this.show('san') },
   } as const;

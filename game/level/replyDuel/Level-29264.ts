@@ -3,9 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** A guard who asks about life, and somebody who only wants to get home with his ice cream. */
 export default class Level29264 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
-
   /** Nobody is struck: the guard is moved, or the ice cream drips. */
   protected override chooseRight(): Promise<void> {
     return this.wait(0.3);

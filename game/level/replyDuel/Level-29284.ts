@@ -2,7 +2,4 @@ import type scene from './Level-29284.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** The last word is made of three. */
-export default class Level29284 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
-}
+export default class Level29284 extends ReplyDuelLevel<typeof scene> {}

@@ -12,6 +12,7 @@ export default conversation({
   id: 29503,
   name: '已读不回怎么办',
   title: '发一句她忍不住回的',
+  loses: { at: 2, back: 'step', warns: true },
   levelType: '搞笑',
   view: {
     at: [0, -95],

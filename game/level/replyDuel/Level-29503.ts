@@ -3,8 +3,6 @@ import type scene from './Level-29503.scene.ts';
 
 /** A friend reads everything and answers nothing, until the message is right. In the end it is the other way round. */
 export default class Level29503 extends ChatReplyLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = { yi: { id: 8, onto: 'nv', does: () => this.#putOn() } } as const;
 
   protected override async showPrologue(): Promise<void> {

@@ -2,7 +2,4 @@ import type scene from './Level-29595.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** The simplest remedy is the right one. */
-export default class Level29595 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
-}
+export default class Level29595 extends ReplyDuelLevel<typeof scene> {}

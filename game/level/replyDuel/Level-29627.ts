@@ -4,9 +4,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 /** Ten questions at bedtime. Whatever is interesting keeps the boy awake. */
 export default class Level29627 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'beida' };
-  override resultTime = 140;
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
 
   protected override chooseRight(): Promise<void> {
     return this.act('kun', this.figure('nv'));

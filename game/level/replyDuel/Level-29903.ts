@@ -4,8 +4,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Everybody wants two minutes, and he has five. */
 export default class Level29903 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     chuang_box: { id: 4, swipe: 'right' },
   } as const;

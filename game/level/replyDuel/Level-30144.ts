@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** A soul wants good reasons to come back. */
 export default class Level30144 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     hun_box: { id: 4, onto: 'shenren', does: () => this.hide('hun') },
   } as const;

@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Boys can't be forbidden anything, only offered something else. */
 export default class Level30170 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     bao_box: {
       swipe: 'up',

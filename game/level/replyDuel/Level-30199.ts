@@ -4,8 +4,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 /** What is wrong with a young man stands on a board, and a friend has to say it kindly. */
 export default class Level30199 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'dianji' };
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     action1: this.uncovering(() => this.show('action2')),
     action2: { id: 8 },

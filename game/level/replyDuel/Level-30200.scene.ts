@@ -25,6 +25,7 @@ export default conversation({
   id: 30200,
   name: '他说一句我回俩',
   title: '跟哥哥吵架吵赢',
+  loses: { at: 'score' },
   levelType: '搞笑',
   view: { at: [0, -95], width: 750 },
   bubbles: {

@@ -19,6 +19,7 @@ export default conversation({
   id: 30201,
   name: '过年也要吵一架',
   title: '把红包送出去',
+  loses: { at: 'score' },
   levelType: '搞笑',
   view: { at: [0, -75], width: 750 },
   bubbles: {

@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Three people, and each proves that it is another one's turn. */
 export default class Level30445 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     daizi_box: { id: 4, hold: 1, stays: true },
   } as const;

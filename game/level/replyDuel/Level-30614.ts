@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Three are sent away, and the fourth gets the badge. */
 export default class Level30614 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     pai_box: { id: 4, onto: 'kemen' },
   } as const;

@@ -20,8 +20,6 @@ const BACK = [
 /** A robber lets those pass who answer in rhyme. */
 export default class Level30635 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'haipa' };
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
 
   protected override async visitorLeaves(visitor: Node): Promise<void> {
     visitor.get(Skeleton)!.play('zou');

@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** With each right word he rises. */
 export default class Level30664 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     ba: { id: 4, onto: 'wuding', stays: true, does: () => this.glide('ba', { x: 70, y: -225 }, 0.3) },
   } as const;

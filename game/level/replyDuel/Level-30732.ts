@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Whoever is scolded says little, and the right thing. */
 export default class Level30732 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     xin_box: { id: 4, hold: 1 },
   } as const;

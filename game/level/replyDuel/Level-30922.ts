@@ -2,7 +2,4 @@ import type scene from './Level-30922.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Whoever doesn't live here gives himself away. */
-export default class Level30922 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
-}
+export default class Level30922 extends ReplyDuelLevel<typeof scene> {}

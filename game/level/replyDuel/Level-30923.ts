@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Her own soul listens to nothing but figures. */
 export default class Level30923 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     hun_box: { id: 4, onto: 'nvren', does: () => this.glide('hun', { x: 20, y: -140 }, 0.4) },
   } as const;

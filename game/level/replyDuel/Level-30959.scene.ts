@@ -17,6 +17,7 @@ export default conversation({
   id: 30959,
   name: '轮到谁说话了',
   title: '躲好了，替神仙答话',
+  loses: { at: 2, back: 'step', warns: true },
   levelType: '搞笑',
   view: { at: [0, -105], width: 750 },
   bubbles: {

@@ -7,8 +7,6 @@ const TURNS = [0, 0, 1, 1, 2, 3, 3];
 /** A boy behind a statue answers those who pray to it, until it answers for itself. */
 export default class Level30959 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'beida' };
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     box7: { id: 7, doubleTap: 'god', when: () => this.curStep === this.totalStep },
   } as const;

@@ -2,7 +2,4 @@ import type scene from './Level-31005.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** With each good word the price falls. */
-export default class Level31005 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
-}
+export default class Level31005 extends ReplyDuelLevel<typeof scene> {}

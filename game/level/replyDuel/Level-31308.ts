@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** What they say can't be heard, only seen. */
 export default class Level31308 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     boli_box: { id: 4, swipe: 'right' },
   } as const;

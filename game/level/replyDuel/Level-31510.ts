@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** What she says has to please both halves. */
 export default class Level31510 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     shouji_box: { id: 4, onto: 'nvren', does: () => this.#wake() },
   } as const;

@@ -3,8 +3,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Whatever she says is heard on both sides. */
 export default class Level31564 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     zhuo_box: { id: 4, onto: 'zhongjian', does: () => this.show('zhuo') },
   } as const;

@@ -2,7 +2,4 @@ import type scene from './Level-31576.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Praise has to be about something that can be seen on them. */
-export default class Level31576 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
-}
+export default class Level31576 extends ReplyDuelLevel<typeof scene> {}

@@ -24,14 +24,6 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
   };
   /** What answers in place of a reply has to be found; how a finger opens it is all the same. */
   protected override readonly takesAnyTouch: boolean = true;
-  /** Counted from the first reply on, where the level counts down. */
-  override resultTime = 120;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.initTimer();
-  }
-
   /** The swipe that the tip names, or whatever else a finger tries there. */
   protected anyhow({ swipe, ...use }: Use<NodeName<S>>): Box<NodeName<S>> {
     return { uses: [{ ...use, ...(swipe && { swipe }) }, { ...use, swipe: 'any' }, use] };
@@ -80,11 +72,6 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
   }
 
   // ---- who has won ---------------------------------------------------------------------------------------
-
-  protected override reply(index: number): Promise<void> {
-    this.initCountDown();
-    return super.reply(index);
-  }
 
   protected override async chooseRight(index: number): Promise<void> {
     const winner = this.whoSays(this.replyId(index));

@@ -24,7 +24,7 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
   /** Nobody can take back what was too much. */
   async #overdo(id: number): Promise<void> {
     this.state = 'over';
-    this.setFailTips(id);
+    this.dealErrorTips(id);
     await this.tellFor(`${id}`);
     this.result();
   }

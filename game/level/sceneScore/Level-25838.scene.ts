@@ -65,6 +65,7 @@ export default sceneScoreScene({
   id: 25838,
   name: '送错礼更生气',
   title: '礼物送对人，才能和好',
+  loses: { at: 'end', back: 'first', warns: true },
   levelType: '找茬',
   caption: '满意度：',
   view: { at: [0, 0], width: 740, of: home },

@@ -68,8 +68,8 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
 
   protected override fix(id: number): void {
     if (this.row(id)?.trap) {
-      this.setFailTips(id);
       this.wrong_score += POINTS;
+      this.mistake(this.row(id)!.errorTips!);
       this.tellFor(`${id}`).then(() => this.checkWin());
     } else super.fix(id);
     this.#offer();
@@ -77,9 +77,7 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
 
   protected override checkWin(): void {
     if (this.state === 'over' || this.curScore + this.wrong_score < this.totalScore) return;
-    this.state = 'over';
-    if (this.isFail) this.loseAnim();
-    else this.winAnim();
+    this.finish();
   }
 
   protected override async winAnim() {
@@ -99,8 +97,5 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
     this.playAnimation('nan', 'sheng');
     this.playAnimation('nv', 'sheng');
     await this.tell('lose');
-    this.offerRevive('', () => {
-      this.state = 'waitTouch';
-    });
   }
 }

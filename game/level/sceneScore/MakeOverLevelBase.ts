@@ -2,10 +2,10 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { switches } from '../../common/switches.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type { CardRow, CueRow } from './makeOver.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -21,6 +21,7 @@ const LEAN = { units: 16, rests: 1.4, seconds: 0.25 } as const;
  */
 export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected override readonly talkLocks = false;
+  protected override readonly loses: Losing = { at: 'end', back: 'first', warns: true };
   /** From 1 on. */
   curStep = 0;
   /** The cards chosen so far. */
@@ -66,10 +67,18 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
 
   // ---- a step ------------------------------------------------------------------------------------
 
-  protected nextStep(): void {
+  /** A place called "scene3" is where the story goes with step 3; the line "scene3" has no words, but its cues. */
+  protected async nextStep(): Promise<void> {
+    const next = `scene${this.curStep + 1}`;
+    if (this.curStep > 0 && this.dict.has(next)) await this.showTransition(() => this.#moveOn(next));
     this.curStep++;
-    if (this.curStep > this.stepCount || (this.isFail && switches.game_ErrorToEnd)) this.check();
+    if (this.curStep > this.stepCount) this.finish();
     else this.updateChooseView();
+  }
+  #moveOn(next: string): void {
+    for (let step = 1; step <= this.curStep; step++) this.setShown(`scene${step}`, false);
+    this.setShown(next, true);
+    this.cue(next);
   }
 
   /** Asks, and lays out the cards meanwhile. */
@@ -100,7 +109,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
       .start();
   }
 
-  protected override isQuestion(line: string): boolean {
+  override isQuestion(line: string): boolean {
     return line === `${this.curStep}` && this.isAsking;
   }
   async #ask(): Promise<void> {
@@ -199,12 +208,13 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     this.tipHelper!.delete(this.curStep);
     this.verdict(isRight, card);
     this.cue(isRight ? 'right' : 'wrong');
-    if (!isRight) this.setFailTips(this.curStep);
     const isOnShelf = card?.parent?.parent === this.group;
     if (card && isOnShelf) await this.#bring(card);
     this.group!.active = false;
     this.dress(name);
-    await this.tell(name, `${name}_2`);
+    const says = [name, `${name}_2`];
+    if (isRight) await this.tell(...says);
+    else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', says))) return;
     if (!this.isEnd) this.nextStep();
   }
 
@@ -250,13 +260,6 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
 
   // ---- the end -----------------------------------------------------------------------------------
 
-  /** Whoever it was for sees it now. */
-  protected check(): void {
-    this.state = 'over';
-    if (this.isFail) this.loseAnim();
-    else this.winAnim();
-  }
-
   protected override async winAnim(): Promise<void> {
     await this.tell('win', 'win2', 'win3');
     this.suc();
@@ -270,7 +273,6 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
   protected override async loseAnim(): Promise<void> {
     const words = this.lastWords;
     await this.tell(words, `${words}2`, `${words}3`);
-    this.offerRevive('');
   }
 }
 

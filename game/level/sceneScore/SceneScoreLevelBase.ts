@@ -20,8 +20,6 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
   protected readonly talkLocks: boolean = true;
 
   curScore = 0;
-  /** Something went wrong, and the ending will show it. */
-  isFail = false;
   /** The scene that is played, where the level has several in its node "scene". */
   sceneIndex = 1;
   /** What happens when a scene is entered. */
@@ -112,7 +110,9 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
   async #fallFor(trap: number): Promise<void> {
     this.state = 'over';
     await this.tellFor(`${trap}`);
-    this.loseWithRevive(trap);
+    if (!(await this.mistake(this.row(trap)!.errorTips ?? ''))) return;
+    this.state = 'waitTouch';
+    this.checkWin();
   }
 
   /** While somebody speaks in a bubble, nothing can be touched, unless the family says otherwise. */
@@ -120,12 +120,6 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
     if (this.talkLocks && this.state !== 'over') this.state = 'checkWin';
     await super.showTalk(bubble, text, sound, hold);
     if (this.talkLocks && this.state === 'checkWin') this.state = 'waitTouch';
-  }
-
-  /** A wrong thing: play goes on, but the tip tells what it was, and the ending will be the bad one. */
-  protected setFailTips(id: number): void {
-    this.isFail = true;
-    this.dealErrorTips(id);
   }
 
   // ---- score -------------------------------------------------------------------------------------
@@ -142,21 +136,18 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
 
   protected checkWin(): void {
     if (this.state === 'over' || this.curScore < this.totalScore) return;
-    this.state = 'over';
-    if (this.isFail) this.loseAnim();
-    else this.winAnim();
+    this.finish();
   }
 
   protected updateProgress(): void {
     this.fillBar(this.curScore / this.totalScore, `${this.curScore}/${this.totalScore}`);
   }
 
-  protected async winAnim(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     await this.tell('win');
     this.suc();
   }
-  protected async loseAnim(): Promise<void> {
+  protected override async loseAnim(): Promise<void> {
     await this.tell('lose');
-    this.fail(1);
   }
 }

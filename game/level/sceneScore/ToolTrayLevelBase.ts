@@ -6,6 +6,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { middleOn } from '../../stagecraft/gestures.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -42,6 +43,7 @@ const [WORK, LOST, WON] = [2, 3, 4];
 export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected abstract readonly tools: { readonly [tool: number]: ToolUse<NodeName<S>> };
   protected override readonly talkLocks = false;
+  protected override readonly loses: Losing = { at: 1, warns: true };
   protected override readonly takesAnyTouch = true;
 
   protected override async opening(): Promise<void> {
@@ -155,9 +157,8 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
 
   async #ruin(id: number, missing: number): Promise<void> {
     this.state = 'over';
-    this.setFailTips(missing);
     await this.tell(`no_${id}`);
-    this.loseAnim();
+    await this.mistake(this.row(missing)?.errorTips ?? '');
   }
 
   /** What moves when the cover has gone from the last scene. */
@@ -181,6 +182,5 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
   }
   protected override async loseAnim(): Promise<void> {
     await this.#end(false);
-    this.fail(1);
   }
 }

@@ -165,7 +165,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
     this.state = 'over';
     await this.#turnInto('fail', side);
     await this.tellFor(`lost_${side}`);
-    this.loseWithRevive(TOO_MUCH[side]);
+    await this.mistake(this.row(TOO_MUCH[side])!.errorTips ?? '');
   }
 
   /** In a puff of smoke. */

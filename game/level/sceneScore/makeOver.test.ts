@@ -1,8 +1,8 @@
-import { afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { person } from '../../../art/index.ts';
 import { tryLevel } from '../../../player/trial.ts';
 import { figure } from '../../../workshop/kit/index.ts';
-import { resetSwitches, switches } from '../../common/switches.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 import { carried, makeOverScene } from './makeOver.scene.ts';
 
@@ -47,12 +47,10 @@ class Level extends MakeOverLevelBase<typeof scene> {
     return this.named('talk1').active && this.named('talk1').opacity === 255;
   }
 }
-const enter = async () => {
-  const trial = await tryLevel(scene, Level);
+const enter = async (loses?: Losing) => {
+  const trial = await tryLevel({ ...scene, ...(loses && { loses }) }, Level);
   return { ...trial, level: trial.level as Level };
 };
-
-afterEach(resetSwitches);
 
 test('what was chosen is worn at once, in place of what was there', async () => {
   const { player, level, leave } = await enter();
@@ -69,6 +67,7 @@ test('a wrong choice is remembered to the end, and the way back leads to the fir
   await player.tap('salt'); // without the egg, which it misses
   expect(level.curStep).toBe(2);
   await player.tap('salt');
+  await player.wait(1);
   expect(level.func_getTips()).toContain('正确操作');
   await player.tap('moon');
   await player.revive();
@@ -93,9 +92,8 @@ test('what is done in the scene has its time, and the question comes back after 
   leave();
 });
 
-test('who wants it so loses with the first wrong choice', async () => {
-  const { player, leave } = await enter();
-  switches.game_ErrorToEnd = true;
+test('where the scene says so, the first wrong choice loses', async () => {
+  const { player, leave } = await enter({ at: 1, back: 'mistake' });
   await player.tap('pan');
   expect(await player.outcome()).toBe('offered a revive');
   leave();

@@ -7,11 +7,12 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 import { sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 class Level extends SceneScoreLevelBase {
+  protected override readonly loses = { at: 'end' } as const;
   protected override readonly boxes = {
     hat: { id: 1, swipe: 'up' },
     shoe: { id: 2, tap: 15 },
     door: { swipe: 'left', does: () => this.goTo(2) },
-    trap: { tap: 15, does: () => this.setFailTips(9) },
+    trap: { tap: 15, does: () => void this.mistake('the trap') },
     lamp: { id: 3, tap: 15 },
   } as const;
 }

@@ -72,13 +72,13 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepChoic
     return isReady ? `点击${this.named('excapeBtnBox').child('text')!.get(Label)!.text}` : super.func_getTips();
   }
 
-  protected async winAnim(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     this.state = 'over';
     await this.tell('10002');
     this.suc();
   }
 
-  protected async loseAnim(failTip: string): Promise<void> {
+  protected override async loseAnim(failTip: string): Promise<void> {
     this.state = 'over';
     await this.tell('10003');
     this.setShown('loseNode', true);

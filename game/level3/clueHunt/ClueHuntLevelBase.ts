@@ -12,8 +12,8 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { clearEvent, follow, onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import { levelFailEvent } from '../../common/levelRevive/levelReviveHelper.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
+import { BoxLevel } from '../../stagecraft/BoxLevel.ts';
 import { type Gesture, middleOn, WAYS, type Way } from '../../stagecraft/gestures.ts';
-import { GameType, MapTimerLevelBase } from '../../stagecraft/MapTimerLevelBase.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
 import { remember } from '../../stagecraft/remember.ts';
@@ -106,10 +106,9 @@ const NO_ANSWER = 'e';
 const UNCOVERING = /^.*，再?(?=点击)/;
 
 /** Scenes of a detective story. Each hides clues in its picture; when all are in the list, a question leads on. */
-export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends MapTimerLevelBase<S> {
+export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** By the number of the scene. Scenes that only hide clues need no entry. */
   protected readonly rooms: Readonly<Record<number, Room<NodeName<S>>>> = {};
-  override gameType = GameType.SINGLE;
   currentSceneIndex = 1;
   /** Clues of the scene that have arrived in the list. */
   clueCount = 0;

@@ -25,7 +25,7 @@ export abstract class BridgeLevelBase<S extends Scene = Scene> extends SteppingL
     warning,
   });
 
-  protected async initSk(): Promise<void> {
+  protected override async initSk(): Promise<void> {
     await this.uncover();
     await this.tell('start');
     await this.tell('start2');
@@ -55,18 +55,17 @@ export abstract class BridgeLevelBase<S extends Scene = Scene> extends SteppingL
     if (id !== AXE) return super.partAnim(id);
     this.hide('normalBridge' as NodeName<S>);
     await this.tell(`${id}`);
-    await this.loseAnim(id);
+    await this.spring(id);
   }
 
-  protected override async loseAnim(trap: number): Promise<void> {
+  protected override async loseAnim(_trap: number): Promise<void> {
     this.state = 'over';
     const walker = this.at(this.walker);
     this.figure(this.walker).play('falls');
     await this.glide(this.walker, { y: walker.y - 50 }, 0.5);
-    await this.loseWithRevive(trap);
   }
 
-  protected async winAnim(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     await this.tell('win');
     await this.walks(this.at('farRef' as NodeName<S>).position, 1);
     for (const line of ['win2', 'win3', 'win4']) await this.tell(line);

@@ -17,12 +17,11 @@ export abstract class HidingLevelBase<S extends Scene = Scene> extends PartInfoL
     await tween(this.named('mainSk')).by(0.5, { y: by }).start().done();
   }
 
-  protected override async loseAnim(trap: number): Promise<void> {
+  protected override async loseAnim(_trap: number): Promise<void> {
     this.state = 'over';
     await this.comesUp();
     this.setShown('loseNode', true);
     await this.tell(this.found);
-    await this.loseWithRevive(trap);
   }
 
   /** He goes out of the scene, and she is free to show herself as "winNode". */

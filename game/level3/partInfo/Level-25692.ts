@@ -61,7 +61,7 @@ export default class Level25692 extends PartInfoLevelBase<typeof scene> {
     } as const;
   }
 
-  protected async initSk() {
+  protected override async initSk() {
     await this.uncover();
     await this.speak('16');
     this.nextStep();
@@ -95,7 +95,7 @@ export default class Level25692 extends PartInfoLevelBase<typeof scene> {
   }
 
   /** The last bowl has nothing on it. */
-  protected async winAnim() {
+  protected override async winAnim() {
     this.updataSlot('girl', 'fire', 1);
     this.playAnimation('girl', 'enough');
     await this.speak('hot');

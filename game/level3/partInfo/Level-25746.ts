@@ -48,7 +48,7 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
     },
   } as const;
 
-  protected async initSk() {
+  protected override async initSk() {
     await this.uncover();
     await this.wait(0.5);
     if (this.state !== 'over' && this.completed.size === 0) await this.speak('11'); // things can be given to him already
@@ -106,7 +106,7 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
   }
 
   /** Off he goes, out of the window. */
-  protected async winAnim() {
+  protected override async winAnim() {
     this.state = 'over';
     const [box, view] = [this.at('mainSkBox'), this.at('view')];
     this.speak('13');

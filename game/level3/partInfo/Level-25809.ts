@@ -68,7 +68,7 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
     calendar2Box: { swipe: 'up', does: () => this.#openStall() },
   } as const;
 
-  protected async initSk() {
+  protected override async initSk() {
     this.playAnimation('ren1Sk', 'ren1shou2');
     await this.uncover();
     await this.speak('laughs');
@@ -110,7 +110,7 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
     this.show('franchFryBox');
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     await this.speak('end', 'last');
     this.suc();
   }

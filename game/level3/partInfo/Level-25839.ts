@@ -46,7 +46,7 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
     hammerBox: { onto: 'gap', does: () => this.#breakWall() },
   } as const;
 
-  protected async initSk() {
+  protected override async initSk() {
     await this.uncover();
     await this.speak('opens');
     this.state = 'waitTouch';
@@ -96,7 +96,7 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
     this.winAnim();
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     this.show('friends');
     await this.speak('end', 'last');
     this.suc();

@@ -30,6 +30,7 @@ export default partInfoScene({
   id: 25916,
   name: '奶奶的臭袜子',
   title: '用十样东西铺路过河',
+  loses: { at: 'end', back: 'first', warns: true },
   levelType: '动脑',
   view: { at: [0, -430], width: 750 },
   bubbles: {

@@ -58,7 +58,7 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
     return { lifted: () => shown(false), putBack: () => shown(true) };
   }
 
-  protected async initSk() {
+  protected override async initSk() {
     await this.uncover();
     await this.speak('start');
     this.state = 'waitTouch';
@@ -95,9 +95,9 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
   protected override async partAnim(id: number) {
     if (id === BRIDGE_CUT) {
       await this.#strike('normalBridge');
-      return this.loseAnim(id);
+      return this.#drown(id);
     }
-    if (id === SOCK && !this.isStunned) this.dealErrorTips(SOCK);
+    if (id === SOCK && !this.isStunned) this.mistake(this.row(SOCK)!.errorTips!);
     await super.partAnim(id);
   }
 
@@ -109,18 +109,23 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
     this.playAnimation('eyu', 'animation5');
     await this.glide('eyu', this.at('eyuRef').position, 1);
     this.playAnimation('eyu', 'animation6');
-    await this.loseAnim(SOCK);
+    await this.#drown(SOCK);
   }
 
-  protected override async loseAnim(trap: number) {
+  /** Whatever else the end would judge. */
+  async #drown(why: number) {
+    await this.mistake(this.row(why)!.errorTips!);
+    await this.lose(why);
+  }
+
+  protected override async loseAnim(_trap: number) {
     this.state = 'over';
     this.swap('normalBridge', 'brokenBridge');
     this.playAnimation('mainSk', 'drowns');
     await this.glide('mainSk', { y: this.at('mainSk').y - 60 }, 0.5);
-    await this.loseWithRevive(trap);
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     await this.walks({ x: 20, y: -600 });
     this.playAnimation('mainSk', 'safe');
     await this.speakAt(this.at('mainSk'), 'talk1', 'bag');

@@ -39,7 +39,7 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
     hammerBox: { onto: 'gap', does: () => this.#breakWall() },
   } as const;
 
-  protected async initSk() {
+  protected override async initSk() {
     await this.uncover();
     await this.speak('2001');
     await this.#fail();
@@ -100,7 +100,7 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
     await this.loseWithRevive(CALL);
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     this.swap('nvSk', 'resultSk');
     this.playAnimation('mainSk', 'holds');
     await this.speak('2005', 'filter');

@@ -45,7 +45,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     soundBox: { id: SPEAKER, doubleTap: 'speaker', does: () => void this.playAnimation('soundSk', 'xiang') },
   } as const;
 
-  protected async initSk() {
+  protected override async initSk() {
     await this.uncover();
     this.state = 'waitTouch';
     await this.speakAt(this.at('mainSk'), 'talk1', '12');
@@ -80,7 +80,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
   async #openWindow() {
     this.playAnimation('curtainSk', 'animation2');
     await this.wait(0.8);
-    await this.loseAnim(WINDOW);
+    await this.spring(WINDOW);
   }
 
   protected override async loseAnim(trap: number) {
@@ -88,10 +88,9 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     this.playAnimation('badMan', 'daiji2');
     if (trap === CARD) await this.speak('signed');
     await this.speak('15');
-    await this.loseWithRevive(trap);
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     this.swap('door', 'wayOut');
     this.playAnimation('mainSk', 'daiji2');
     await this.speakAt(this.at('mainSk'), 'talk1', '13');

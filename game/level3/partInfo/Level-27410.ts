@@ -64,7 +64,7 @@ export default class Level27410 extends PartInfoLevelBase<typeof scene> {
     return super.warns(line);
   }
 
-  protected async initSk() {
+  protected override async initSk() {
     await this.uncover();
     this.playAnimation('pupil5', 'greets');
     await this.speak('start');
@@ -84,11 +84,11 @@ export default class Level27410 extends PartInfoLevelBase<typeof scene> {
     const who = (id > ANGRY ? id - ANGRY : id) as Pupil;
     this.playAnimation(`pupil${who}`, id > ANGRY ? 'shengqi' : 'happy');
     await this.#says(who, id > ANGRY ? 'enough' : `${id}`);
-    if (id > ANGRY) return this.loseAnim(id);
+    if (id > ANGRY) return this.spring(id);
     this.checkWin();
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     this.show('winNode');
     await this.speak('end', 'last');
     this.suc();

@@ -52,7 +52,7 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
     shovelHeld: this.#guarded('shovel'),
   } as const;
 
-  protected async initSk() {
+  protected override async initSk() {
     this.updateProgress();
     await this.uncover();
     await this.speak('10', '11');
@@ -74,7 +74,7 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
     super.react(id, id !== BALLOON);
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     this.state = 'over';
     await this.speak('12');
     this.updataSlot('nanSk', 'nanchanzi', 0);
@@ -91,15 +91,7 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
   protected override async loseAnim() {
     this.hide('nanSk');
     this.show('loseSk');
-    const talk = this.at('talk2');
-    const home = talk.position;
-    talk.position = HOLE;
+    this.at('talk2').position = HOLE;
     await this.speak('14');
-    await this.loseWithRevive(SCORPION, () => {
-      talk.position = home;
-      this.hide('loseSk');
-      this.show('nanSk', 'scorpionSk');
-      this.calmDown();
-    });
   }
 }

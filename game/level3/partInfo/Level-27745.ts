@@ -44,7 +44,7 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
     checkWinBox: { id: SLEEP, unchecked: true },
   } as const;
 
-  protected async initSk() {
+  protected override async initSk() {
     await this.uncover();
     await this.speak('1_9');
     this.state = 'waitTouch';
@@ -110,7 +110,7 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
     });
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     this.show('quilt');
     this.playAnimation('mainSk', 'animation4');
     await this.speak('1_10', 'door', 'last');

@@ -40,7 +40,7 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
     },
   } as const;
 
-  protected async initSk() {
+  protected override async initSk() {
     await this.uncover();
     await this.speak('1_12', '1_13');
     this.state = 'waitTouch';
@@ -57,7 +57,7 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
   }
 
   /** Down to the last step she has run as far as he wanted. */
-  protected async winAnim() {
+  protected override async winAnim() {
     await this.speak('1_14');
     await this.leaves('nanSk', -stage.width);
     await this.speak('1_15');

@@ -38,7 +38,7 @@ export default class Level28489 extends SteppingLevelBase<typeof scene> {
     },
   } as const;
 
-  protected async initSk() {
+  protected override async initSk() {
     await this.uncover();
     await this.speakAt(this.at('mainSk'), 'talk1', 'helps');
     this.state = 'waitTouch';
@@ -57,14 +57,13 @@ export default class Level28489 extends SteppingLevelBase<typeof scene> {
     this.swap('zombie2Node', 'zombie2Box');
   }
 
-  protected override async loseAnim(trap: number) {
+  protected override async loseAnim(_trap: number) {
     this.state = 'over';
     this.playAnimation('mainSk', 'falls');
     await this.glide('mainSk', this.at('downRef').position, 0.5);
-    await this.loseWithRevive(trap);
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     await this.walks({ x: -10, y: 60 }, 0.6);
     this.swap('mainSk', 'aboard');
     this.hide('ladder');

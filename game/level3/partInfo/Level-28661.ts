@@ -66,7 +66,7 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
     pufferNode: { hold: 1, does: () => this.show('puffer2Box') },
   } as const;
 
-  protected async initSk() {
+  protected override async initSk() {
     await this.uncover();
     await this.speak('1_13');
     this.playAnimation('cj1Sk', 'animation2', false);
@@ -106,7 +106,7 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
   /** She sits up already. */
   protected override async comesUp() {}
 
-  protected async winAnim() {
+  protected override async winAnim() {
     await this.speak('1_16');
     await this.leaves('nanSk', stage.width);
     await this.speak('1_17', 'pay');

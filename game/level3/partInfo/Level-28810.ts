@@ -2,10 +2,10 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-28810.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** Whatever can't be is touched. In the end all of it comes back. */
-export default class Level28810 extends PartStoryLevelBase<typeof scene> {
+export default class Level28810 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 18;
 
   protected override boxOf(node: Node): Box<NodeName<typeof scene>> {

@@ -1,11 +1,10 @@
 import type scene from './Level-28832.scene.ts';
-import { oneByOne } from './PartInfoLevelBase.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { oneByOne, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const onto = 'shu';
 
 /** A page is turned when nothing can happen on it any more. */
-export default class Level28832 extends PartStoryLevelBase<typeof scene> {
+export default class Level28832 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = oneByOne(7);
   protected override readonly boxes = {
     naozhong: { id: 1, onto },

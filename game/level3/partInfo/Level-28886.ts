@@ -1,8 +1,8 @@
 import type scene from './Level-28886.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** Two things for each child: what belongs to the work, and what comes home from it. */
-export default class Level28886 extends PartStoryLevelBase<typeof scene> {
+export default class Level28886 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 12;
   protected override readonly boxes = {
     guochan: { id: 1, onto: 'hai1' },

@@ -1,12 +1,11 @@
 import type scene from './Level-28923.scene.ts';
-import { oneByOne } from './PartInfoLevelBase.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { oneByOne, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const BEATS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 const HOP = 26;
 
 /** Each part stands where the one before it can push it. In the end all of them do. */
-export default class Level28923 extends PartStoryLevelBase<typeof scene> {
+export default class Level28923 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = oneByOne(10);
   protected override readonly uncounted = [10];
   protected override readonly boxes = {

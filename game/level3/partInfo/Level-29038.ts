@@ -6,7 +6,7 @@ import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type { TipId } from '../ZcTipHelper.ts';
 import type scene from './Level-29038.scene.ts';
 import type { Bed, Cell, Sleeper } from './Level-29038.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** In the heap they are smaller than in bed. */
 const [SMALL, HAND] = [0.55, 130];
@@ -14,7 +14,7 @@ type Person = `ren${number}`;
 const numberOf = (person: Node) => Number(person.name.slice('ren'.length));
 
 /** Eight shapes fill a bed. Whoever lies there can be moved again. */
-export default class Level29038 extends PartStoryLevelBase<typeof scene> {
+export default class Level29038 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 8;
   /** Who lies where: the cell by which he is held. */
   readonly lying = new Map<number, Cell>();

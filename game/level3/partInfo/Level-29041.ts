@@ -2,14 +2,14 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-29041.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const PIECES = 6;
 const [TOP, STEP] = [10, 48];
 const onto = 'lanzi';
 
 /** First the torn manual, then the rope that it asks for. It grows down from the basket. */
-export default class Level29041 extends PartStoryLevelBase<typeof scene> {
+export default class Level29041 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = {
     ...Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i + 1, {}])),
     14: { precondition: [7, 8, 9, 10, 11, 12, 13] },

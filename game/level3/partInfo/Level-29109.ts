@@ -1,8 +1,8 @@
 import type scene from './Level-29109.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** What a neighbour holds gives him away. */
-export default class Level29109 extends PartStoryLevelBase<typeof scene> {
+export default class Level29109 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 7;
   protected override readonly boxes = {
     xian: { id: 1, onto: 'n1' },

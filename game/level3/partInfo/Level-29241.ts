@@ -2,13 +2,13 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-29241.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const PIECES = 9;
 const [TOP, STEP, X] = [340, 21, -20];
 
 /** First the picture, then the rope that its man asks for. It grows with whatever is knotted to it. */
-export default class Level29241 extends PartStoryLevelBase<typeof scene> {
+export default class Level29241 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 16;
   protected override readonly boxes = {
     weijin: { id: 10, onto: 'ren' },

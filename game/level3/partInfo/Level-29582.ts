@@ -1,5 +1,5 @@
 import type scene from './Level-29582.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const [CURTAINS, WINDOW, FIRE, HOT_WATER, QUILT, COLD_WATER] = [6, 7, 8, 10, 11, 12];
 const onIce = (id: number) => ({ id, onto: 'mainNode' }) as const;
@@ -8,7 +8,7 @@ const COLD = -18;
 const WARMER = 3;
 
 /** With every part a piece of ice melts. A quilt keeps it cold, and cold water freezes. */
-export default class Level29582 extends PartStoryLevelBase<typeof scene> {
+export default class Level29582 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = {
     ...Object.fromEntries([1, 2, 3, 4, 5, CURTAINS, FIRE, 9, HOT_WATER].map(id => [id, {}])),
     [WINDOW]: { precondition: [CURTAINS] },

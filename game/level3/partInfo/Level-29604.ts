@@ -27,7 +27,7 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
     phoneBox: { id: SIEGE },
   } as const;
 
-  protected async initSk() {
+  protected override async initSk() {
     for (const [index, name] of (['choose1', 'choose2', 'choose3'] as const).entries())
       onClickEvent(this.at(name), () => this.state === 'waitTouch' && this.#choose(index));
     this.show('startNode');
@@ -145,7 +145,7 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
     else await this.#breakIn('mocks');
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     await this.#hammer();
     await this.tell('mocks');
     this.hide('security');

@@ -121,6 +121,7 @@ export default partInfoScene({
   id: 29802,
   name: '谁都不想嫁他',
   title: '帮十个姑娘落选',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: { at: [0, -40], width: 740 },
   bubbles: {

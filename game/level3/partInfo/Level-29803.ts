@@ -1,13 +1,13 @@
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-29803.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const HAMMER = 10;
 /** How far he walks up and down. */
 const BEAT = 60;
 
 /** Every lock opens without a sound to whoever knows it. */
-export default class Level29803 extends PartStoryLevelBase<typeof scene> {
+export default class Level29803 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 9;
 
   protected override readonly boxes = {

@@ -36,7 +36,7 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
     scissorsBox: { onto: 'presentBox', does: () => this.unwrap() },
   } as const;
 
-  protected async initSk() {
+  protected override async initSk() {
     await this.uncover();
     await this.tell('start', 'start2');
     this.state = 'waitTouch';
@@ -53,16 +53,15 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
     this.resultOf(id)!.active = false;
   }
 
-  protected override async loseAnim(trap: number) {
+  protected override async loseAnim(_trap: number) {
     this.state = 'over';
     const back = this.at('mainSk').position;
     this.playAnimation('mainSk', 'rides');
     await this.glide('mainSk', { x: -600 }, 1.4);
-    await this.loseWithRevive(trap);
     this.at('mainSk').position = back;
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     await this.walks({ x: 150, y: 10 });
     await this.tell('win', 'win2');
     this.suc();

@@ -33,7 +33,7 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
     refridgeratorDoorBox: { tap: 15, does: () => this.show('refridgeratorDoor', 'foodBox', 'colaBox') },
   } as const;
 
-  protected async initSk() {
+  protected override async initSk() {
     this.updateProgress();
     await this.uncover();
     await this.speak('1_17', '1_18');
@@ -62,7 +62,7 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
       this.playAnimation('mainSk', 'animation');
       await this.itemSound(id);
       await this.wait(0.3);
-      return this.loseAnim(id);
+      return this.spring(id);
     }
     this.updateProgress();
     this.playAnimation('mainSk', id === EAR_PLUGS ? 'animation3' : id === EYE_MASK ? 'animation4' : 'animation2');
@@ -77,7 +77,7 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
     this.checkWin();
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     this.state = 'over';
     this.hide('nanSk', 'motherSk');
     this.show('farewell');
@@ -90,18 +90,12 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
     this.suc();
   }
 
-  protected override async loseAnim(trap: number) {
+  protected override async loseAnim(_trap: number) {
     this.state = 'over';
     await this.wait(0.5);
     this.#ghosts('animation2');
     await this.speak('1_20');
     this.show('loseNode');
     await this.playAnimation('scratchSk', 'animation', false);
-    await this.loseWithRevive(trap, () => {
-      this.playAnimation('mainSk', 'animation');
-      this.#ghosts('animation');
-      this.putBack(trap === COLA ? 'colaBox' : 'bottleBox');
-      this.hide('loseNode');
-    });
   }
 }

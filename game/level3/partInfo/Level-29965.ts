@@ -1,10 +1,10 @@
 import type scene from './Level-29965.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const onto = 'xinniang';
 
 /** Whatever she is given, she takes well. In the end somebody turns her round. */
-export default class Level29965 extends PartStoryLevelBase<typeof scene> {
+export default class Level29965 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = {
     ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(id => [id, {}])),
     9: { precondition: [1, 2, 3, 4, 5, 6, 7, 8] },

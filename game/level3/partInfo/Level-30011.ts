@@ -1,6 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-30011.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const FART = 3;
 const RAIN = 7;
@@ -12,7 +12,7 @@ const trap = (id: number) => ({ ...fed(id), unchecked: true }) as const;
 const thrown = (id: number) => ({ id, onto: 'nanNode' }) as const;
 
 /** What the horse likes, and what holds the stranger up, makes the carriage faster. */
-export default class Level30011 extends PartStoryLevelBase<typeof scene> {
+export default class Level30011 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, MOON].map(id => [id, {}]));
   protected override readonly pauseSeconds = 0;
   speedNow = 1;

@@ -1,8 +1,8 @@
 import type scene from './Level-30027.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** What a child holds tells what it would be good at. */
-export default class Level30027 extends PartStoryLevelBase<typeof scene> {
+export default class Level30027 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 8;
   protected override readonly boxes = {
     huabi: { id: 1, onto: 'ban' },

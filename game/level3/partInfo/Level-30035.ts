@@ -1,8 +1,8 @@
 import type scene from './Level-30035.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** Each disorder is put right as one would do it at home. */
-export default class Level30035 extends PartStoryLevelBase<typeof scene> {
+export default class Level30035 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 11;
   protected override readonly boxes = {
     hua: { id: 1, tap: 30 },

@@ -1,10 +1,10 @@
 import type scene from './Level-30036.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** What makes the girl look asleep is a part of the puzzle; the phone and the water keep her awake. */
-export default class Level30036 extends PartStoryLevelBase<typeof scene> {
+export default class Level30036 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 8;
 
   protected override readonly boxes = {

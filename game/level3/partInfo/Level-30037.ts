@@ -1,10 +1,10 @@
 import type scene from './Level-30037.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Eight things keep her warm for a moment. The two drinks freeze. */
-export default class Level30037 extends PartStoryLevelBase<typeof scene> {
+export default class Level30037 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 8;
 
   protected override readonly boxes = {

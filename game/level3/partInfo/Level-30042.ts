@@ -68,7 +68,7 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     bagBox: { swipe: 'any', does: () => this.#openBag() },
   } as const;
 
-  protected async initSk() {
+  protected override async initSk() {
     await this.uncover();
     await this.speak('11');
     this.state = 'waitTouch';
@@ -108,7 +108,7 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
       for (const one of people) this.playAnimation(one, '10chixiang');
       await this.wait(2);
       await this.itemSound(id);
-      return this.loseAnim(id);
+      return this.spring(id);
     }
     const zombie = people[Math.floor(random() * people.length)]!;
     const [human, undead] = REACTIONS[id as keyof typeof REACTIONS];
@@ -141,7 +141,7 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     node.destroy();
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     const last = this.partsOf('humanRoot')[0]!;
     await this.speak('12');
     await tween(this.at(last)).to(0.6, { x: 60, y: -262 }).start().done();

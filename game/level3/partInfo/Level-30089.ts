@@ -1,11 +1,11 @@
 import type scene from './Level-30089.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 const trap = (id: number, warning: string) => ({ ...given(id), unchecked: true, warning }) as const;
 
 /** Ten things that no ghost can bear. Two of them are a pleasure to her when they are given to her herself. */
-export default class Level30089 extends PartStoryLevelBase<typeof scene> {
+export default class Level30089 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 10;
 
   protected override readonly boxes = {

@@ -1,7 +1,7 @@
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-30169.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const STONE = 9;
 const PAINTING = 10;
@@ -11,7 +11,7 @@ const WALK = { reach: 130, seconds: 4, rests: 1 };
 const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Eight things to breathe with, in any order; then a stone for the loudspeaker in the yard. */
-export default class Level30169 extends PartStoryLevelBase<typeof scene> {
+export default class Level30169 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = {
     ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(id => [id, {}])),
     [STONE]: { precondition: [1, 2, 3, 4, 5, 6, 7, 8] },

@@ -1,8 +1,8 @@
 import type scene from './Level-30184.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** What lies in a hole, or beside it, tells what it could be. */
-export default class Level30184 extends PartStoryLevelBase<typeof scene> {
+export default class Level30184 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = {
     ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(id => [id, {}])),
     9: { precondition: [1, 2, 3, 4, 5, 6, 7, 8] },

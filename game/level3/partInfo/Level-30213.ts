@@ -1,10 +1,10 @@
 import type scene from './Level-30213.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Whatever helps him eat is a part, and takes a rice ball away. */
-export default class Level30213 extends PartStoryLevelBase<typeof scene> {
+export default class Level30213 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 8;
 
   protected override readonly boxes = {

@@ -32,7 +32,7 @@ export default class Level30319 extends TrayLevelBase<typeof scene> {
     if (id !== BODY) return super.partAnim(id);
     this.state = 'over';
     await this.tell(`${id}`);
-    await this.loseAnim(id);
+    await this.spring(id);
   }
 
   protected override async winAnim() {

@@ -1,5 +1,5 @@
 import type scene from './Level-30447.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const BELL = 11;
 const tied = (id: number) => ({ id, onto: 'mainNode' }) as const;
@@ -7,7 +7,7 @@ const tied = (id: number) => ({ id, onto: 'mainNode' }) as const;
 const KNOTS = Array.from({ length: 10 }, (_, i) => ({ x: -95 + i * 35, y: -85 + i * 9 }));
 
 /** Ten lengths of rope. The one with the bell brings her father to the window. */
-export default class Level30447 extends PartStoryLevelBase<typeof scene> {
+export default class Level30447 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 10;
 
   protected override readonly boxes = {

@@ -62,10 +62,9 @@ export default class Level30662 extends TableauLevelBase<typeof scene> {
     this.glide('nanSk', { x: -170 }, 0.4);
   }
 
-  protected override async loseAnim(trap: number) {
+  protected override async loseAnim(_trap: number) {
     this.state = 'over';
     this.hide('ropeSk');
     await this.glide('mainSk', { y: -1300 }, 0.8);
-    await this.loseWithRevive(trap);
   }
 }

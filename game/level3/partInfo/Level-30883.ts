@@ -29,7 +29,7 @@ export default class Level30883 extends SteppingLevelBase<typeof scene> {
     cloudBox: { doubleTap: 'cloud', does: () => this.show('eagleBox') },
   } as const;
 
-  protected async initSk() {
+  protected override async initSk() {
     await this.uncover();
     await this.tell('start');
     this.state = 'waitTouch';
@@ -49,10 +49,9 @@ export default class Level30883 extends SteppingLevelBase<typeof scene> {
     this.resultOf(trap)!.active = false;
     this.playAnimation('mainSk', 'falls');
     await this.glide('mainSk', this.at('downRef').position, 0.5);
-    await this.loseWithRevive(trap);
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     await this.tell('win');
     this.glide('catSk', { x: 150, y: -600 }, 2);
     await this.tell('win2', 'win3');

@@ -1,10 +1,10 @@
 import type scene from './Level-30982.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Eight things keep her awake for a moment. Warm feet and a full belly don't. */
-export default class Level30982 extends PartStoryLevelBase<typeof scene> {
+export default class Level30982 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 8;
 
   protected override readonly boxes = {

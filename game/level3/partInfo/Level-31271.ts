@@ -1,6 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-31271.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const BRICK = 13;
 const STOREY = 46;
@@ -8,7 +8,7 @@ const LIFT_SECONDS = 0.4;
 const under = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Each thing goes below all others, and lifts them, the stool and whoever sits on it. */
-export default class Level31271 extends PartStoryLevelBase<typeof scene> {
+export default class Level31271 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 12;
   protected override readonly speaksOver = { talk1: 'mainSk', talk2: 'catSk' } as const;
   protected override readonly boxes = {

@@ -1,12 +1,12 @@
 import type scene from './Level-31513.scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const SWAP = 7;
 const AWAY = 400;
 const toHer = (id: number) => ({ id, onto: 'nvNode' }) as const;
 
 /** Six things send her away for a moment. Then he changes seats with her. */
-export default class Level31513 extends PartStoryLevelBase<typeof scene> {
+export default class Level31513 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = {
     ...Object.fromEntries([1, 2, 3, 4, 5, 6].map(id => [id, {}])),
     [SWAP]: { precondition: [1, 2, 3, 4, 5, 6] },

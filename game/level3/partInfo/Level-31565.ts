@@ -55,7 +55,7 @@ export default class Level31565 extends PartInfoLevelBase<typeof scene> {
     return { id, onto: `area${id}`, beyond: 20 } as const;
   }
 
-  protected async initSk() {
+  protected override async initSk() {
     await this.uncover();
     this.nextStep();
   }
@@ -157,7 +157,7 @@ export default class Level31565 extends PartInfoLevelBase<typeof scene> {
     if (this.state === 'waitTouch') this.nextStep();
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     this.suc();
   }
 }

@@ -3,7 +3,7 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { stage } from '../../../engine/stage.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { actMeanwhile, changeScenery, followLine } from '../../stagecraft/cues.ts';
+import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { growToMiddle } from '../../stagecraft/talk.ts';
 import type { TipId } from '../ZcTipHelper.ts';
@@ -30,9 +30,22 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
   protected override readonly startsDark = true;
   step = 0;
 
+  /** Touches go on while people talk: a new line cuts the one before it short. When the last one has ended, it is decided. */
+  protected readonly talksOn: boolean = false;
+  #acting = 0;
+
   /** The opening. It ends with `state = 'waitTouch'`. */
-  protected abstract initSk(): void | Promise<void>;
-  protected abstract winAnim(): void | Promise<void>;
+  protected async initSk(): Promise<void> {
+    await this.uncover();
+    await this.tell('start', 'start2', 'start3');
+    this.state = 'waitTouch';
+  }
+  protected override async winAnim(): Promise<void> {
+    await this.tell('win', 'win2', 'win3', 'win4', 'win5');
+    this.suc();
+  }
+  /** What takes time before the line of a part: a tool at work, somebody who comes. */
+  protected act(_id: number): Promise<void> | void {}
 
   /** Parts that prepare or end the task, and are not among what the title asks for. */
   protected readonly uncounted: readonly number[] = [];
@@ -56,14 +69,25 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
   /** A part is done: a reaction and a line, then everybody is calm again and there is a second one. A trap ends with the first. */
   protected async partAnim(id: number): Promise<void> {
     const isPart = this.partIds.includes(id);
+    if (this.talksOn) return this.#talkOn(id);
     if (!isPart) this.state = 'over';
     this.react(id);
     await this.tell(`${id}`);
-    if (!isPart) return this.loseAnim(id);
+    if (!isPart) return this.spring(id);
     await this.wait(this.pauseSeconds);
     await this.tellInTurn('each');
     this.calmDown();
     await this.tell(`${id}_2`);
+    this.checkWin();
+  }
+
+  async #talkOn(id: number): Promise<void> {
+    this.state = 'waitTouch';
+    this.updateProgress();
+    this.#acting++;
+    await this.act(id);
+    await this.itemSound(id);
+    this.#acting--;
     this.checkWin();
   }
 
@@ -72,20 +96,21 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     await this.tell(this.nextOf(name));
   }
 
-  /** What a trap leads to: the lose scene, and soon the offer to take it back. */
-  protected async loseAnim(trap: number): Promise<void> {
-    this.state = 'over';
+  /** A trap: what it costs, the rule says. */
+  protected async spring(trap: number): Promise<void> {
+    if (!(await this.mistake(this.row(trap)?.errorTips ?? '', [], trap))) return;
+    this.calmDown();
+    this.state = 'waitTouch';
+  }
+
+  /** What a trap leads to: the lose scene. */
+  protected override async loseAnim(_trap?: number): Promise<void> {
+    await this.tell('lose', 'lose2');
     this.setShown('loseNode', true);
     await this.wait(1);
-    await this.loseWithRevive(trap);
   }
 
   // ---- start -------------------------------------------------------------------------------------
-
-  override onLoad(): void {
-    super.onLoad();
-    this.initTimer();
-  }
 
   override onAssetLoadedAllFinishHandle(): void {
     this.initTips();
@@ -96,7 +121,6 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
 
   protected init(): void {
     this.initNodeEvent(this.named('imgNode'));
-    this.initCountDown();
   }
 
   // ---- parts -------------------------------------------------------------------------------------
@@ -193,9 +217,9 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
 
   /** After each part: wins when all are done. */
   protected checkWin(): void {
+    if (this.#acting > 0 || (this.talksOn && this.state === 'over')) return;
     if (this.partIds.every(id => this.completed.has(id))) {
-      this.state = 'over';
-      this.winAnim();
+      this.finish();
     } else {
       this.state = 'waitTouch';
       this.tellInTurn('more');
@@ -209,7 +233,6 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     return this.#actedOut(sound, () => super.showMsg(text, sound, hold));
   }
   async #actedOut(line: string, say: () => Promise<void>): Promise<void> {
-    followLine(this.dict, line);
     const calmDown = actMeanwhile(this.dict, `while_${line}`);
     await say();
     calmDown();

@@ -1,9 +1,10 @@
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { TalkOnLevelBase } from './TalkOnLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** People pose for a photo, and every detail that is wrong is a part. When the last line has ended, the photo is taken. */
-export abstract class PhotoFixLevelBase<S extends Scene = Scene> extends TalkOnLevelBase<S> {
+export abstract class PhotoFixLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
+  protected override readonly talksOn = true;
   protected override readonly takesAnyTouch = true;
 
   protected override async initSk(): Promise<void> {

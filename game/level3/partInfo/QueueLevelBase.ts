@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { Scene } from '../../common/scene.ts';
-import { PartStoryLevelBase } from './PartStoryLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const STEP_SECONDS = 0.5;
 const WALK_SECONDS = 0.8;
@@ -16,7 +16,7 @@ export const placeOf = ({ x, y, scaleX, scaleY }: Place): Place => ({ x, y, scal
  * does "gets_3", with its second line "gets_3_2". Then she leaves, as "leaves_3" or "leaves", and the others move up to the places
  * in front of them. Whoever keeps her there, "badManSk", acts with the lines and is himself again for the next one.
  */
-export abstract class QueueLevelBase<S extends Scene = Scene> extends PartStoryLevelBase<S> {
+export abstract class QueueLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
   protected get queue(): readonly Node[] {
     return this.named('roleLayer')
       .children.filter(role => role.active)
@@ -56,7 +56,7 @@ export abstract class QueueLevelBase<S extends Scene = Scene> extends PartStoryL
     const places = queue.map(placeOf);
     this.react(id);
     await this.sayStep(id);
-    if (!isPart) return this.loseAnim(id);
+    if (!isPart) return this.spring(id);
     const [first, ...others] = queue;
     for (const animation of ['leaves', `leaves_${id}`]) this.acts(first!, animation);
     await this.leaves(first!, id);

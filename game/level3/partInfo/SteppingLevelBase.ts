@@ -20,7 +20,7 @@ export abstract class SteppingLevelBase<S extends Scene = Scene> extends PartInf
     await this.stepsOnto(id);
     await said;
     if (this.partIds.includes(id)) this.checkWin();
-    else await this.loseAnim(id);
+    else await this.spring(id);
   }
 
   protected async stepsOnto(id: number): Promise<void> {

@@ -1,6 +1,6 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { actMeanwhile, followLine } from '../../stagecraft/cues.ts';
+import { actMeanwhile } from '../../stagecraft/cues.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** A thing for whom all the others are, too. */
@@ -18,14 +18,14 @@ export abstract class TableauLevelBase<S extends Scene = Scene> extends PartInfo
   /** Who goes somewhere while a line is said. */
   protected readonly goes: { readonly [line: string]: readonly Walk<NodeName<S>>[] } = {};
 
-  protected async initSk(): Promise<void> {
+  protected override async initSk(): Promise<void> {
     await this.uncover();
     await this.tell('start', 'start2', 'start3');
     this.state = 'waitTouch';
   }
 
   /** What takes time before the line of a part. */
-  protected act(_id: number): Promise<void> | void {}
+  protected override act(_id: number): Promise<void> | void {}
 
   protected override async partAnim(id: number): Promise<void> {
     const isPart = this.partIds.includes(id);
@@ -33,7 +33,7 @@ export abstract class TableauLevelBase<S extends Scene = Scene> extends PartInfo
     const calmDown = actMeanwhile(this.dict, `while_${id}`, 'while');
     await this.act(id);
     await this.tell(`${id}`);
-    if (!isPart) return this.loseAnim(id);
+    if (!isPart) return this.spring(id);
     await this.wait(this.pauseSeconds);
     calmDown();
     const goOn = actMeanwhile(this.dict, 'next');
@@ -42,23 +42,21 @@ export abstract class TableauLevelBase<S extends Scene = Scene> extends PartInfo
     this.checkWin();
   }
 
-  protected async winAnim(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     await this.tell('win', 'win2', 'win3', 'win4');
     this.suc();
   }
 
-  protected override async loseAnim(trap: number): Promise<void> {
+  protected override async loseAnim(_trap: number): Promise<void> {
     this.state = 'over';
     this.setShown('loseNode', true);
     await this.tell('lose', 'lose2');
-    await this.loseWithRevive(trap);
   }
 
   /** The way back restores everybody. */
   protected override calmDown(): void {}
 
   #follow(line: string): void {
-    followLine(this.dict, line);
     for (const [who, to, seconds = 1] of this.goes[line] ?? []) this.glide(who, to, seconds);
   }
   protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {

@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { TalkOnLevelBase } from './TalkOnLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** How far whoever stands at the door comes in, and how far the one at home makes room. */
 const [THRESHOLD, ASIDE] = [130, 95];
@@ -14,7 +14,8 @@ const [THRESHOLD, ASIDE] = [130, 95];
  * One part may be the door. Whoever comes in there, out of the group "guests" if there is one, finds everything ready, or has the line "lose"; the way back leads to the
  * moment before. Too early at the door, a player is first told the line "not_12" of part 12.
  */
-export abstract class TrayLevelBase<S extends Scene = Scene> extends TalkOnLevelBase<S> {
+export abstract class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
+  protected override readonly talksOn = true;
   /** The areas of which there is more to say. */
   protected readonly goals: Goals<NodeName<S>> = {};
   /** How many things an area wants, where one isn't enough. */

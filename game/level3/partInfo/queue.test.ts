@@ -39,7 +39,7 @@ const scene = partInfoScene({
 
 class Level extends QueueLevelBase<typeof scene> {
   protected readonly partInfo = 2;
-  protected override readonly losesForGood = true;
+  protected override readonly loses = { at: 1 };
   readonly shown: string[] = [];
   protected override readonly boxes = {
     umbrellaBox: { id: 1, onto: 'mainNode' },

@@ -2,7 +2,6 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { stage } from '../../../engine/stage.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { areaNumber, type Goal } from '../../stagecraft/areas.ts';
 import { usesOf } from '../../stagecraft/BoxLevel.ts';
 import { followLine } from '../../stagecraft/cues.ts';
@@ -16,8 +15,6 @@ import { GoalAreaLevelBase } from './GoalAreaLevelBase.ts';
  */
 export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAreaLevelBase<S> {
   protected readonly goals: { readonly [area: number]: Goal<NodeName<S>> } = {};
-  /** Who lets the guest in too early has lost. */
-  protected readonly isFinal: boolean = false;
   /** So long the guest looks round before he says something. */
   protected readonly lookSeconds: number = 0;
 
@@ -48,6 +45,7 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAr
     const missing = this.missingFor({ id });
     if (missing.length > 0) return void this.tellEarly(id, at, missing);
     if (this.isStrict) return void super.refuse(thing, at);
+    this.saveDeed();
     last.active = false;
     this.finishArea(id);
   }
@@ -83,15 +81,7 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAr
     }
   }
 
-  // ---- the way back ------------------------------------------------------------------------------
-
-  protected override operationError(step: TipId): void {
-    const { tips } = this.rows.find(({ id }) => String(id) === String(step))!;
-    this.tellMistake(`缺少步骤：\n${tips}`);
-  }
-
-  override playError(...how: Parameters<GoalAreaLevelBase['playError']>): void {
-    if (this.isFinal) super.playError(...how);
-    else this.loseWithRevive();
+  protected override tipFor(area: number): string {
+    return `缺少步骤：\n${this.rows.find(({ id }) => Number(id) === area)!.tips}`;
   }
 }

@@ -3,6 +3,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { areaNumber, boxForAreas, type Goal, type Goals } from '../../stagecraft/areas.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { ConfigStepLevelBase } from './ConfigStepLevelBase.ts';
 
 /** "new_3" takes the place of "old_3" when area 3 is done, whatever else that does. */
@@ -19,6 +20,7 @@ export abstract class GoalAreaLevelBase<S extends Scene = Scene> extends ConfigS
   /** Only areas of which there is more to say than that the old picture gives way to the new one. */
   protected abstract readonly goals: { readonly [area: number]: StepGoal<NodeName<S>> };
   protected abstract readonly finalArea: number;
+  protected override readonly loses: Losing = { at: 'end', back: 'mistake', warns: true };
   /** The end tells which step was missing. */
   protected readonly tellsMissing: boolean = true;
 
@@ -95,13 +97,17 @@ export abstract class GoalAreaLevelBase<S extends Scene = Scene> extends ConfigS
     this.state = 'over';
     this.named('msg').active = false; // what was said of the last deed is cut short
     const wrong = this.getNotFinishArea();
-    if (wrong === undefined) {
-      await this.playWinAnim();
-      this.playRight(undefined, 1);
-    } else {
-      if (this.tellsMissing) this.operationError(wrong);
-      await this.playLoseAnim();
-      this.playError(undefined, 1);
-    }
+    if (wrong !== undefined) await this.mistake(this.tellsMissing ? this.tipFor(wrong) : '');
+    await this.finish();
+  }
+  protected tipFor(area: number): string {
+    return this.rows.find(({ id }) => Number(id) === area)?.errorTips ?? '';
+  }
+  protected override async winAnim(): Promise<void> {
+    await this.playWinAnim();
+    this.suc();
+  }
+  protected override loseAnim(): Promise<void> {
+    return this.playLoseAnim();
   }
 }

@@ -7,7 +7,6 @@ const SEATED = -45;
 /** The emperor is put to bed: out of his robe, into the foot bath, and then somebody has to drive the sheep that he counts. */
 export default class Level28824 extends DoorCheckLevelBase<typeof scene> {
   protected override readonly isStrict = true;
-  protected override readonly isFinal = true;
   protected override readonly beginsAtOnce = true;
 
   protected override readonly goals = {

@@ -10,7 +10,6 @@ const MAT = { x: 240, y: -366 };
 /** Curtain, safe, bathroom and fridge hide what else there is. The towel must be hairy before he wears it. */
 export default class Level29583 extends DoorCheckLevelBase<typeof scene> {
   protected override readonly isStrict = true;
-  protected override readonly isFinal = true;
   protected override readonly beginsAtOnce = true;
   protected override readonly lookSeconds = 1;
   protected override readonly follows = { talk1: 'laogong' } as const;

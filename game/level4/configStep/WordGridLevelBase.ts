@@ -71,7 +71,7 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
     this.state = 'waitTouch';
   }
 
-  protected override isQuestion(line: string): boolean {
+  override isQuestion(line: string): boolean {
     return line === `${this.current?.id}`;
   }
 
@@ -126,7 +126,7 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
     if (await this.breakHeart(this.nextOf('wrong'), errorTips, () => this.ask())) this.ask();
   }
 
-  protected async finish(): Promise<void> {
+  protected override async finish(): Promise<void> {
     this.state = 'over';
     for (const { id } of this.words) this.setShown(`only_${id}`, false);
     await this.actOut('win', 'win2', 'win3', 'win4');

@@ -10,7 +10,6 @@ const NEAR = { x: 215, y: -490, scaleX: -1.23, scaleY: 1.23 };
 
 /** A call to the police that must sound like a dinner order. */
 export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
-  protected override readonly losesAtOnce = true;
   override swipeReach = 100;
   protected override readonly boxes = {
     action: {
@@ -41,7 +40,7 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
       this.sign(this.at('action'), 'up');
     }
     await tween(this.at('role3')).to(COMES, NEAR).start().done();
-    if (!isOver()) this.loseAnim();
+    if (!isOver()) this.lose();
   }
 
   protected override chooseRight(): Promise<void> | void {
@@ -53,7 +52,7 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
   /** As long as she talks, he listens. */
   protected override async chooseWrong(): Promise<void> {
     await this.act('shengqi', this.figure('role3'));
-    if (this.curStep === this.totalStep && !this.isHua1 && !this.isGameFail) this.#comeForBag();
+    if (this.curStep === this.totalStep && !this.isHua1) this.#comeForBag();
   }
 
   protected override deed(): Promise<void> {
@@ -65,7 +64,7 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
   /** No reply ends the last step. */
   protected override checkIsWin(): void {
     if (this.state === 'over') return; // he came while her reply was judged
-    const isOpen = this.curStep === this.totalStep && !this.isGameFail;
+    const isOpen = this.curStep === this.totalStep;
     if (!isOpen) super.checkIsWin();
     else if (this.isHua1) this.winAnim();
     else this.updateChooseView();
@@ -96,6 +95,5 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
     this.hide('jj4');
     this.show('jj1');
     await this.speak('eats');
-    this.reviveAtError();
   }
 }

@@ -4,9 +4,6 @@ import type scene from './Level-29531.scene.ts';
 
 /** An interview at the kindergarten, for the father. Every picture shows its answer to whoever looks twice. */
 export default class Level29531 extends DialogueChoiceLevelBase<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
-
   protected override async ask(): Promise<void> {
     const pictures = this.at('img').children;
     for (const [index, picture] of pictures.entries()) picture.active = index === this.curStep - 1;
@@ -15,7 +12,7 @@ export default class Level29531 extends DialogueChoiceLevelBase<typeof scene> {
   }
 
   /** While he chooses, it is read below the picture, where no bubble hides anything. */
-  protected override isQuestion(): boolean {
+  override isQuestion(): boolean {
     return false;
   }
   protected override showQuestion(shown: boolean): void {

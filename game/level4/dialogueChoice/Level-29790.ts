@@ -7,9 +7,6 @@ const TRUE = '真的';
 
 /** Twelve pictures, each true or false. What was answered wrongly counts in the end. */
 export default class Level29790 extends DialogueChoiceLevelBase<typeof scene> {
-  protected override readonly losesAtOnce = false;
-  protected override readonly revives = true;
-
   protected override async ask() {
     for (const [index, picture] of this.at('img').children.entries()) picture.active = index === this.curStep - 1;
     await super.ask();

@@ -3,8 +3,6 @@ import type scene from './Level-30916.scene.ts';
 
 /** A ghost among people: with each she must talk as they do, until one of them is none. */
 export default class Level30916 extends DialogueChoiceLevelBase<typeof scene> {
-  protected override readonly losesAtOnce = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     longBox_7: { hold: 1, does: () => this.#unmask() },
     moveBox_7: {
@@ -54,7 +52,6 @@ export default class Level30916 extends DialogueChoiceLevelBase<typeof scene> {
     this.playAnimation('ren0', 'gongji');
     await this.speak(this.curStep === 7 ? 'lose7' : 'lose');
     this.playAnimation('ren0', 'shengqi');
-    this.reviveAtError();
   }
 
   protected override async winAnim(): Promise<void> {

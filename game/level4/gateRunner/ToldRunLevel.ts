@@ -2,7 +2,6 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import { followLine } from '../../stagecraft/cues.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { GateRunnerLevelBase, type Taken } from './GateRunnerLevelBase.ts';
 
@@ -60,11 +59,6 @@ export abstract class ToldRunLevel<S extends Scene = Scene> extends GateRunnerLe
     await this.tell('open', 'open_2', 'open_3', 'open_4');
     const way = this.dict.get('bg');
     if (way) tween(way).to(WAY_SECONDS, { y: -ROUND }).set({ y: 0 }).forever().start();
-  }
-
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showTalk(bubble, text, sound, hold);
   }
 
   // ---- looks -------------------------------------------------------------------------------------

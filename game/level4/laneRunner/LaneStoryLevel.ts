@@ -1,5 +1,4 @@
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { followLine } from '../../stagecraft/cues.ts';
 import type { Change } from '../../stagecraft/StoryLevel.ts';
 import { LaneRunnerLevelBase } from './LaneRunnerLevelBase.ts';
 
@@ -29,12 +28,8 @@ export abstract class LaneStoryLevel<S extends Scene = Scene> extends LaneRunner
     await super.opening();
   }
 
-  protected override isQuestion(line: string): boolean {
+  override isQuestion(line: string): boolean {
     return line.startsWith('hint_');
-  }
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showTalk(bubble, text, sound, hold);
   }
 
   /** To stay in the middle is never right, so there is time to read. */

@@ -1,5 +1,4 @@
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { followLine } from '../../stagecraft/cues.ts';
 import type { Change } from '../../stagecraft/StoryLevel.ts';
 import { MapWalkLevelBase } from './MapWalkLevelBase.ts';
 
@@ -19,11 +18,6 @@ export abstract class WalkStoryLevel<S extends Scene = Scene> extends MapWalkLev
     this.playLevelSound('bgm', true);
     await this.tell('10000', '10001');
     this.state = 'waitTouch';
-  }
-
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showTalk(bubble, text, sound, hold);
   }
 
   protected async won(): Promise<void> {

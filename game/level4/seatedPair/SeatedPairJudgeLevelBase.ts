@@ -44,8 +44,8 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
   #round = 0;
   #isChoosing = false;
 
-  protected abstract winAnim(): Promise<void>;
-  protected abstract loseAnim(): Promise<void>;
+  protected abstract override winAnim(): Promise<void>;
+  protected abstract override loseAnim(): Promise<void>;
   /** Takes away what the last test left in the scene. */
   protected tidy(): void {}
 

@@ -3,7 +3,6 @@ import { random } from '../../../engine/random.ts';
 import { tween } from '../../../engine/tween.ts';
 import { onClickEvent } from '../../common/LevelUtil.ts';
 import type { LineName } from '../../common/scene.ts';
-import { followLine } from '../../stagecraft/cues.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type scene from './Level-27889.scene.ts';
 
@@ -52,13 +51,12 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
     this.tell('wish');
   }
 
-  protected override isQuestion(line: string): boolean {
+  override isQuestion(line: string): boolean {
     return line === 'wish';
   }
   protected override showTalk(
     ...[bubble, text, sound, hold]: Parameters<NamedGestureLevelBase<typeof scene>['showTalk']>
   ) {
-    followLine(this.dict, sound);
     return super.showTalk(bubble, text, sound, hold);
   }
 

@@ -1,5 +1,4 @@
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { followLine } from '../../stagecraft/cues.ts';
 import { type Outcome, SeatSwapLevelBase } from '../seatSwap/SeatSwapLevelBase.ts';
 
 /** So long a wall takes to come down to the two. */
@@ -25,12 +24,8 @@ export abstract class PairStoryLevel<S extends Scene = Scene> extends SeatSwapLe
     await this.map1To2(undefined, this.table.caption as string | undefined);
   }
 
-  protected override isQuestion(line: string): boolean {
+  override isQuestion(line: string): boolean {
     return line.startsWith('hint_');
-  }
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showTalk(bubble, text, sound, hold);
   }
 
   protected override updateWall(): void {

@@ -3,8 +3,7 @@ import { tween } from '../../../engine/tween.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { MapTimerLevelBase } from '../../stagecraft/MapTimerLevelBase.ts';
+import { type Box, BoxLevel, type Use } from '../../stagecraft/BoxLevel.ts';
 
 /** Between the last step and the mark. */
 const CHEER_SECONDS = 1;
@@ -16,14 +15,13 @@ const STAYS = () => ({ x: 0, y: 0 });
  * A scene is made over with the things of a tray: each spot takes one, and what was poor there ("pa_3") gives way to
  * something better ("new_3"). Props do the rest. Won when the tray is empty and every required step is done.
  */
-export abstract class AreaPartLevelBase<S extends Scene = Scene> extends MapTimerLevelBase<S> {
+export abstract class AreaPartLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** The spots of which there is more to say. A trap calls `fail`. */
   protected readonly reactions: Goals<NodeName<S>> = {};
   /** Steps without which there is no win: spots by their numbers, and what props do. Traps are no steps. */
   protected abstract readonly tipsCatch: readonly number[];
   /** What is said before the play, line by line. */
   protected readonly opening: readonly LineName<S>[] = [];
-  override _allTime = 180;
   /** Nothing leaves the tray while somebody speaks. */
   protected readonly waitsForTalk: boolean = true;
   /** Steps done, whether they are required or not. */
@@ -73,7 +71,6 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends MapTime
     this.hide(...hides);
     this.show(...shows);
     does?.(thing);
-    this.beginTime();
   }
 
   /** A tool strikes where it was dropped and then flies home. For the `does` of a box that `stays`. */
@@ -111,7 +108,7 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends MapTime
   }
 
   /** The line "win", if there is one, is the last word. */
-  protected winAnim(): void {
+  protected override winAnim(): void {
     this.tell('win');
     this.playRight(undefined, 3);
   }

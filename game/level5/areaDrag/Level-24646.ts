@@ -6,7 +6,6 @@ const takesTime = { takes: HOURS } as const;
 
 /** A village gets money, and time. Not everything can be bought. */
 export default class Level24646 extends MakeoverLevelBase<typeof scene> {
-  override _allTime = 120;
   protected override readonly reactions = { 6: takesTime, 7: takesTime, 8: takesTime, 9: takesTime } as const;
 
   override onAssetLoadedAllFinishHandle(): Promise<void> {

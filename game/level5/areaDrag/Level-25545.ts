@@ -8,7 +8,6 @@ const GROWS = 0.035;
 
 /** Five of fifteen foods are good for her. He eats whatever she leaves. */
 export default class Level25545 extends MakeoverLevelBase<typeof scene> {
-  override _allTime = 120;
   protected override readonly boxes = Object.fromEntries(
     Array.from({ length: FOODS }, (_, i) => [
       `food${i + 1}`,

@@ -3,7 +3,6 @@ import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 
 /** Behind the mirror there is room, and the last place is taken already. */
 export default class Level26119 extends MakeoverLevelBase<typeof scene> {
-  override _allTime = 120;
   protected override readonly boxes = {
     jingzi: { swipe: 'any', does: () => this.show('area_4') },
     shuixiang: { swipe: 'any', does: () => this.show('area_8') },

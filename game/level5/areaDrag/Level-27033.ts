@@ -5,7 +5,6 @@ const [TEACHER, RICH] = [3, 5];
 
 /** Thirty years pass for whoever gets a clock. The rich one doesn't come, until the teacher telephones. */
 export default class Level27033 extends MakeoverLevelBase<typeof scene> {
-  override _allTime = 120;
   protected override readonly reactions = {
     10: {
       takes: ['phone'],

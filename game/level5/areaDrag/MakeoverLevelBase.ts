@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { type Box, usesOf } from '../../stagecraft/BoxLevel.ts';
-import { actMeanwhile, followLine } from '../../stagecraft/cues.ts';
+import { actMeanwhile } from '../../stagecraft/cues.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 
 /**
@@ -33,7 +33,6 @@ export abstract class MakeoverLevelBase<S extends Scene = Scene> extends AreaPar
   }
 
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
     const calmDown = actMeanwhile(this.dict, `while_${sound}`);
     await super.showTalk(bubble, text, sound, hold);
     calmDown();

@@ -65,8 +65,8 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
   protected playMove(): void {}
   protected stopMove(): void {}
   /** The figures of the ending. It is won when this is over. */
-  protected abstract winAnim(): void | Promise<void>;
-  protected abstract loseAnim(): void | Promise<void>;
+  protected abstract override winAnim(): void | Promise<void>;
+  protected abstract override loseAnim(): void | Promise<void>;
 
   // ---- start -------------------------------------------------------------------------------------
 

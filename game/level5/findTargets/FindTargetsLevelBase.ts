@@ -9,7 +9,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { changeScenery, followLine } from '../../stagecraft/cues.ts';
+import { changeScenery } from '../../stagecraft/cues.ts';
 import { flyToList } from '../../stagecraft/foundCards.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
@@ -197,7 +197,7 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
       if (/Says(Aside)?$/.test(bubble.name)) bubble.position = { x, y: Math.min(y, Number(this.table.highest)) };
   }
 
-  protected async winAnim(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     await this.tell('win', 'win_2', 'win_3');
   }
 
@@ -266,13 +266,4 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
   }
 
   // ---- talk --------------------------------------------------------------------------------------
-
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showTalk(bubble, text, sound, hold);
-  }
-  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showMsg(text, sound, hold);
-  }
 }

@@ -18,7 +18,7 @@ export abstract class FoundListLevelBase<S extends Scene = Scene> extends TimedL
   #isFlying = false;
 
   /** What is seen when all is found. */
-  protected async winAnim(): Promise<void> {}
+  protected override async winAnim(): Promise<void> {}
 
   override onAssetLoadedAllFinishHandle(): void {
     for (const { id } of this.allInfoArr) {

@@ -285,7 +285,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     await this.offerRevive('');
   }
 
-  protected async winAnim(delay: number): Promise<void> {
+  protected override async winAnim(delay: number): Promise<void> {
     await this.settle(delay);
     this.#judge('js_win', 'animation2');
     await this.showTipNode('1_14');

@@ -303,7 +303,7 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   }
 
   /** What is seen when everybody has everything: the scene's "finale" with its lines. */
-  protected async winAnim(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     this.setShown('finale', true);
     for (const line of ['win', 'win2', 'win3']) {
       if (!this.table.lines?.[line]) continue;

@@ -3,7 +3,7 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { changeScenery, followLine } from '../../stagecraft/cues.ts';
+import { changeScenery } from '../../stagecraft/cues.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 
 /** A piece, and what has to be in place before it. */
@@ -74,7 +74,7 @@ export abstract class PiecesLevelBase<S extends Scene = Scene> extends StepLevel
     this.suc();
   }
 
-  protected async winAnim(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     await this.tell('win', 'win_2', 'win_3');
   }
 
@@ -90,14 +90,5 @@ export abstract class PiecesLevelBase<S extends Scene = Scene> extends StepLevel
       .to(WIGGLE_SECONDS, { angle: -8 })
       .to(WIGGLE_SECONDS, { angle: 0 })
       .start();
-  }
-
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showTalk(bubble, text, sound, hold);
-  }
-  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showMsg(text, sound, hold);
   }
 }

@@ -121,13 +121,4 @@ export abstract class AskingLevelBase<S extends Scene = Scene> extends TimedList
     await this.tell('win', 'win2', 'win3', 'win4');
     this.suc();
   }
-
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showTalk(bubble, text, sound, hold);
-  }
-  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showMsg(text, sound, hold);
-  }
 }

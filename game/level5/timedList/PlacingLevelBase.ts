@@ -1,7 +1,7 @@
 import { boxesMeet, distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
@@ -174,15 +174,6 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
 
   protected ending(): Promise<void> {
     return this.tell('win', 'win2', 'win3', 'win4');
-  }
-
-  protected override showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showTalk(bubble, text, sound, hold);
-  }
-  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
-    followLine(this.dict, sound);
-    return super.showMsg(text, sound, hold);
   }
 }
 

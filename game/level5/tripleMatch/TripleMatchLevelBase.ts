@@ -53,7 +53,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
   protected abstract opening(): Promise<void>;
   /** What else a sold kind does, besides its things in the scene. It comes once for each of the three. */
   protected sold(_kind: string): void {}
-  protected abstract winAnim(): void | Promise<void>;
+  protected abstract override winAnim(): void | Promise<void>;
 
   override get takesTouches(): boolean {
     return super.takesTouches && !this.isCheck;

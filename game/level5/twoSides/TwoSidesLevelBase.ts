@@ -51,12 +51,12 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
     await this.tell('start', 'start2', 'start3');
     if (this.dict.has('scene1')) await this.showTransition(() => this.setShown('scene1', false));
   }
-  protected async winAnim(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     this.setShown('winNode', true);
     await this.tell('win', 'win2', 'win3');
     await this.suc();
   }
-  protected async loseAnim(): Promise<void> {
+  protected override async loseAnim(): Promise<void> {
     this.setShown('loseNode', true);
     await this.tell('lose', 'lose2', 'lose3');
     await this.offerRevive('');

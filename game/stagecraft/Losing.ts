@@ -1,0 +1,84 @@
+// How a level is lost: its scene says it in one row, and only this file counts, decides and finds the way back.
+
+import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
+import { Hearts } from './Hearts.ts';
+
+/** `loses: { at: 3, back: 'step' }` in a scene. Where it says nothing, the family has a rule. */
+export interface Losing {
+  /**
+   * The mistake that loses: 1 is the first one. With "end" all are noted, and the end tells; with "score" the end counts points.
+   * Without it no mistake loses.
+   */
+  readonly at?: number | 'end' | 'score';
+  /** The time for it all. */
+  readonly seconds?: number;
+  /** Where a revive leads: before the last mistake, before the first one, or to the beginning of its step. Without it there is none. */
+  readonly back?: 'mistake' | 'first' | 'step';
+  /** What the offer says, if not the usual words. */
+  readonly offer?: string;
+  /** What would lose is refused at first, with a word about it. */
+  readonly warns?: true;
+}
+
+type Way = () => void;
+type Moments = { readonly [back in NonNullable<Losing['back']>]?: Way };
+
+/** What went wrong so far, and the moments that a revive may lead to. */
+export class Mistakes {
+  made = 0;
+  /** What the player hears of the last one. */
+  tip = '';
+  /** The moments before the deed and the step of now. */
+  #now: Moments = {};
+  /** … and before the mistake that decides: the last one where tries are counted, otherwise the first. */
+  #decisive: Moments = {};
+
+  constructor(
+    readonly rule: Losing,
+    readonly scenery: ReadonlyMap<string, Node>,
+  ) {}
+
+  /** A step begins, or a deed in it. */
+  begins(moment: Way, isStep = false): void {
+    this.#now = { ...this.#now, mistake: moment, ...(isStep && { step: moment }) };
+  }
+
+  /** One more. True when the level is lost by it. */
+  add(tip: string): boolean {
+    const first = this.#decisive.first ?? this.#now.mistake;
+    if (this.made++ === 0 || typeof this.rule.at === 'number') {
+      this.tip = tip;
+      this.#decisive = { ...this.#now, ...(first && { first }) };
+    }
+    this.#show();
+    return this.made === this.rule.at;
+  }
+
+  get areToldInTheEnd(): boolean {
+    return this.rule.at === 'end' && this.made > 0;
+  }
+
+  /** Back, with all tries; nothing where the rule has no way back. */
+  get wayBack(): Way | undefined {
+    const { back } = this.rule;
+    if (!back) return undefined;
+    const way = this.#decisive[back];
+    if (!way) throw new Error(`a revive should lead back to the "${back}", but nobody has remembered it`);
+    return () => {
+      way();
+      this.made = 0;
+      this.#decisive = {};
+      this.#show();
+    };
+  }
+
+  /** Hearts, or the number of tries that are left, whichever the scene has. */
+  #show(): void {
+    if (typeof this.rule.at !== 'number') return;
+    const left = this.rule.at - this.made;
+    for (const name of ['hearts', 'loveValueRoot']) this.scenery.get(name)?.get(Hearts)?.leave(left);
+    const label = this.scenery.get('remainLbl')?.get(Label);
+    if (label) label.text = `${left}`;
+  }
+}

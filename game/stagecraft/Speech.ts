@@ -1,0 +1,139 @@
+// What is being said: one line at a time in each plate, held as long as it takes to read, and cut short by whoever has more to say.
+
+import type { Node } from '../../engine/node.ts';
+import { type Tween, tween } from '../../engine/tween.ts';
+import { keepInside, write } from './talk.ts';
+
+/** What talk asks of its level. */
+export interface Talkative {
+  readonly titleNode: Node | undefined;
+  wait(seconds: number): Promise<void>;
+  heed(): void;
+  playSound(name: string): void;
+  stopLevelSound(name: string): void;
+  /** A line that stays on the screen until somebody else speaks. */
+  isQuestion(line: string): boolean;
+}
+
+/** A line can have been read after this share of its time. Before that no other one takes its place, unless a step needs it. */
+const READ = 0.6;
+const HURRY = 12;
+
+export const TALK_FADE_SECONDS = 0.15;
+
+interface SpokenLine {
+  /** More of the same speech follows. */
+  readonly hasNext: boolean;
+  /** When it can have been read, and when it is over whatever happens, in seconds of the play. */
+  readonly readAt: number;
+  readonly overAt: number;
+  /** Whoever waits for it goes on, while it is still to be read. */
+  goOn(): void;
+  /** Whoever is cut short falls silent. */
+  end(early?: boolean): void;
+  /** What is left of it when it can have been read. */
+  rest?: Tween<Node>;
+}
+
+export class Speech {
+  /** More of the same speech follows the next line. */
+  hasNext = false;
+  readonly #level: Talkative;
+  readonly #lines = new Map<Node, SpokenLine>();
+  readonly #plates = new Set<Node>();
+  #wish: object | undefined;
+  /** Seconds of the play so far, and when the last line that had to make way can have been read. */
+  #now = 0;
+  #readAt = 0;
+
+  constructor(level: Talkative) {
+    this.#level = level;
+  }
+
+  get isGoingOn(): boolean {
+    return this.#lines.size > 0;
+  }
+
+  /** Ends with the line, or when another one cuts it short. */
+  async say(plate: Node, text: string, sound: string, hold: number, others: readonly Node[] = []): Promise<void> {
+    this.#level.heed(); // even while an earlier line is still being read
+    const { hasNext } = this;
+    this.hasNext = false;
+    const wish = (this.#wish = {});
+    while (this.#readAt > this.#now) {
+      await this.#level.wait(this.#readAt - this.#now);
+      if (wish !== this.#wish) return; // somebody else had something to say meanwhile
+    }
+    for (const other of [plate, ...others]) {
+      if (other !== plate) other.active = false;
+      this.#lines.get(other)?.end(true);
+    }
+    this.#plates.add(plate);
+    plate.active = true;
+    plate.stopTweens();
+    plate.opacity = 0;
+    write(plate, text);
+    keepInside(plate, this.#level.titleNode);
+    const seconds = Number(hold);
+    const readAt = this.#now + TALK_FADE_SECONDS + seconds * READ;
+    await new Promise<void>(resolve => {
+      const line: SpokenLine = {
+        hasNext,
+        readAt,
+        overAt: readAt + seconds + 1,
+        goOn: () => {
+          this.#readAt = Math.max(this.#readAt, readAt);
+          resolve();
+        },
+        end: early => {
+          this.#lines.delete(plate);
+          if (early) this.#level.stopLevelSound(sound);
+          resolve();
+        },
+      };
+      this.#lines.set(plate, line);
+      tween(plate)
+        .to(TALK_FADE_SECONDS, { opacity: 255 })
+        .call(() => sound && this.#level.playSound(sound))
+        .wait(seconds * READ)
+        .call(() => {
+          if (this.#level.isQuestion(sound)) return line.end();
+          line.rest = tween(plate)
+            .wait(seconds * (1 - READ))
+            .to(TALK_FADE_SECONDS, { opacity: 0 })
+            .call(() => line.end(line.rest!.speed > 1))
+            .start();
+        })
+        .start();
+    });
+  }
+
+  /** Once what is said now can have been read. Whoever has more to say is not interrupted. */
+  interject(plate: Node, text: string, sound: string, seconds: number, others?: readonly Node[]): void {
+    const lines = [...this.#lines.values()];
+    if (lines.some(({ hasNext }) => hasNext)) return;
+    this.#readAt = Math.max(this.#readAt, ...lines.map(({ readAt }) => readAt));
+    this.say(plate, text, sound, seconds, others);
+  }
+
+  /** Talk keeps nobody: whoever touches something goes on at the last line of a speech, and need not hear all of the others. */
+  update(seconds: number, isAsked: boolean): void {
+    this.#now += seconds;
+    for (const [plate, line] of this.#lines) {
+      if (!plate.active) this.#readAt = 0;
+      if (!plate.active || this.#now > line.overAt) line.end();
+      else if (!isAsked) continue;
+      else if (!line.hasNext) line.goOn();
+      else if (line.rest) line.rest.speed = HURRY;
+    }
+  }
+
+  /** Everybody is silent, and no plate is left. */
+  end(): void {
+    for (const line of this.#lines.values()) line.end(true);
+    this.#readAt = 0;
+  }
+  clear(): void {
+    for (const plate of this.#plates) plate.active = false;
+  }
+}
