@@ -11,6 +11,8 @@ export interface Losing {
    * Without it no mistake loses.
    */
   readonly at?: number | 'end' | 'score';
+  /** So many mistakes lose, but not before the end. */
+  readonly inTheEnd?: true;
   /** The time for it all. */
   readonly seconds?: number;
   /** Where a revive leads: before the last mistake, before the first one, or to the beginning of its step. Without it there is none. */
@@ -47,16 +49,18 @@ export class Mistakes {
   /** One more. True when the level is lost by it. */
   add(tip: string): boolean {
     const first = this.#decisive.first ?? this.#now.mistake;
-    if (this.made++ === 0 || typeof this.rule.at === 'number') {
+    this.made++;
+    if (this.made === 1 || (typeof this.rule.at === 'number' && this.made <= this.rule.at)) {
       this.tip = tip;
       this.#decisive = { ...this.#now, ...(first && { first }) };
     }
     this.#show();
-    return this.made === this.rule.at;
+    return this.made === this.rule.at && !this.rule.inTheEnd;
   }
 
   get areToldInTheEnd(): boolean {
-    return this.rule.at === 'end' && this.made > 0;
+    const { at, inTheEnd } = this.rule;
+    return at === 'end' ? this.made > 0 : inTheEnd === true && this.made >= Number(at);
   }
 
   /** Back, with all tries; nothing where the rule has no way back. */

@@ -9,7 +9,6 @@ import { fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../common/
 import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
 import type { Use } from './BoxLevel.ts';
-import { Hearts } from './Hearts.ts';
 import type { Losing } from './Losing.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
 import type { WayTo } from './StoryLevel.ts';
@@ -19,6 +18,8 @@ import { isOn } from './shapes.ts';
 export interface ReplyRow extends StepRow {
   /** No reply is right here: something must be done instead. */
   readonly deed?: true;
+  /** What is done here wins, whatever was said before. */
+  readonly saves?: true;
   /** The replies can be pushed into one; what stands on it after each push. */
   readonly merges?: readonly string[];
 }
@@ -81,9 +82,6 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
   protected get chooseLayer(): Node {
     return this.named('chooseLayer');
-  }
-  protected get hearts(): Hearts | undefined {
-    return this.dict.get('hearts')?.get(Hearts);
   }
 
   // ---- start -------------------------------------------------------------------------------------
@@ -366,7 +364,9 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   protected async updateHp(isRight: boolean): Promise<void> {
     if (this.dict.has('progress1')) await this.updateProgress(isRight ? 'progress1' : 'progress2');
-    if (isRight || (await this.mistake(this.errorTips))) this.checkIsWin();
+    if (!isRight && !(await this.mistake(this.errorTips))) return;
+    if (!isRight && this.step?.trap) await this.lose();
+    else this.checkIsWin();
   }
 
   /** So many replies empty a bar. */
@@ -394,13 +394,14 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected override get isLostInTheEnd(): boolean {
+    if (this.step?.saves && this.#isRight) return false;
     return this.dict.has('progress1') ? !this.barsAreWon() : super.isLostInTheEnd;
   }
 
-  /** Whoever has a heart left gives the last word once more, and so does who leads by words where a deed is wanted. */
+  /** Whoever has not lost yet gives the last word once more; with bars only who leads, and where a deed is wanted. */
   get #triesAgain(): boolean {
-    if (typeof this.mistakes.rule.at === 'number') return true;
-    return this.step?.deed === true && this.dict.has('progress1') && this.barsAreWon();
+    if (this.dict.has('progress1')) return this.step?.deed === true && this.barsAreWon();
+    return !this.mistakes.areToldInTheEnd;
   }
 
   /** The next step, or the end: the last one has to be right. */

@@ -3,7 +3,7 @@ import { person } from '../../art/index.ts';
 import type { Node } from '../../engine/node.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { carried } from '../../workshop/kit/boxes.ts';
-import { conversation, QUARREL, STRUCK } from '../../workshop/kit/replies.ts';
+import { conversation, QUARREL, STRUCK, type Step } from '../../workshop/kit/replies.ts';
 import { area, figure, group, type Thing } from '../../workshop/kit/scene.ts';
 import { bar } from '../../workshop/kit/scores.ts';
 import { ReplyDuelLevel } from '../level/replyDuel/ReplyDuelLevel.ts';
@@ -20,7 +20,7 @@ const speaker = person('man', { idle: 'daiji', acts: QUARREL, slots: STRUCK });
 const talk = (
   steps: number,
   score: Readonly<Record<string, Thing>> = {},
-  key = false,
+  key: boolean | Pick<Step<string>, 'saves' | 'trap'> = false,
   loses: Losing = { at: 'end', back: 'step' },
 ) =>
   conversation({
@@ -35,7 +35,7 @@ const talk = (
     steps: Array.from({ length: steps }, (_, i) => ({
       asks: '几点了',
       replies: [`right${i + 1}`, 'wrong', 'worse'],
-      ...(key && i === steps - 1 && { deed: '开了' }),
+      ...(key && i === steps - 1 && { deed: '开了', ...(key === true ? {} : key) }),
     })),
     game: {
       ...score,
@@ -80,6 +80,9 @@ describe('who has won', () => {
     ['and a fourth does no harm', Choice, BARS, { at: 'score', back: 'first' }, '++++', 'won'],
     ['a heart is left', Choice, {}, { at: 2, back: 'step' }, '-++', 'won'],
     ['no heart is left', Choice, {}, { at: 2, back: 'step' }, '--', 'offered a revive'],
+    ['without a way back it is lost for good', Choice, {}, { at: 2 }, '--', 'lost'],
+    ['the last heart may be missed only in the end', Choice, {}, { at: 2, inTheEnd: true }, '--++', 'lost'],
+    ['where no mistake loses, the last word is asked for again', Choice, {}, {}, '---+', 'won'],
     [
       'where the end tells, every reply must be right',
       Choice,
@@ -103,6 +106,24 @@ test('a revive goes back to the first wrong reply, and its tip is wanted again',
   expect([player.reads('c1'), level.func_getTips()]).toEqual(['right2', '选right2']);
   for (let step = 2; step <= 4; step++) await player.tap('c1');
   expect(await player.outcome()).toBe('won');
+  leave();
+});
+
+test.each([
+  ['what is done in the end comes too late after too many mistakes', {}, 'lost'],
+  ['unless it saves all', { saves: true }, 'won'],
+] as const)('%s', async (_what, last, outcome) => {
+  const { player, leave } = await tryLevel(talk(3, {}, last, { at: 2, inTheEnd: true }), Choice);
+  for (let step = 1; step <= 2; step++) await player.tap('c2');
+  await player.drag('key', 'door');
+  expect(await player.outcome()).toBe(outcome);
+  leave();
+});
+
+test('a last word can lose by itself, however many hearts are left', async () => {
+  const scene = talk(3, {}, { trap: true }, { at: 3, inTheEnd: true });
+  const { outcome, leave } = await answer(scene, Choice, '+++');
+  expect(outcome).toBe('lost');
   leave();
 });
 

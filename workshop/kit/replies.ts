@@ -84,6 +84,10 @@ export interface Step<B extends string> {
    * ways, each with a line called like its thing.
    */
   readonly deed?: true | string | Said<B>;
+  /** The deed wins, even when too much was said wrongly before. */
+  readonly saves?: true;
+  /** Whoever says something wrong here has lost, however many tries are left. */
+  readonly trap?: true;
   /** The replies can be pushed into one, which then stands for the deed; the words on it after each push. */
   readonly merges?: readonly string[];
   /** Names the right reply unless you say more. */
@@ -139,7 +143,14 @@ export function conversation<const G extends Items, const B extends string, cons
       if (answer) spoken[`${id}0${i + 1}_1`] = said(question[0], answer);
     }
     const tips = step.tips ?? `选${optionOf(step.replies[0]!)}`;
-    return { ...tipRow(id, tips), ...(step.deed && { deed: true }), ...(step.merges && { merges: step.merges }) };
+    const { deed, saves, trap, merges } = step;
+    return {
+      ...tipRow(id, tips),
+      ...(deed && { deed: true }),
+      ...(saves && { saves }),
+      ...(trap && { trap }),
+      ...(merges && { merges }),
+    };
   });
   const speakers = Object.fromEntries(
     Object.entries<ReplyBubble>(bubbles).map(([name, { who = name.replace(/_talk$/, '') }]) => [name, who]),

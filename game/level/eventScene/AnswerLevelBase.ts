@@ -3,7 +3,7 @@ import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
 
 /**
  * Somebody asks and wants one particular answer, to which something in the scene leads: the line "hear_3" is heard before
- * question 3. A wrong one costs a heart, and the same question comes again.
+ * question 3. After a wrong one the same question comes again.
  */
 export abstract class AnswerLevelBase<S extends Scene = Scene> extends ReplyLevel<S> {
   protected override readonly acts: Acts = { idle: 'daiji', talk: 'shuohua', hit: 'jingya' };
@@ -20,8 +20,11 @@ export abstract class AnswerLevelBase<S extends Scene = Scene> extends ReplyLeve
     return this.act('shengqi', this.whoSays(`${this.curStep}`));
   }
 
-  protected override updateHp(isRight: boolean): Promise<void> {
-    if (!isRight && this.hearts!.left > 1) this.tipHelper!.undo(this.curStep--);
-    return super.updateHp(isRight);
+  protected override async updateHp(isRight: boolean): Promise<void> {
+    if (!isRight) {
+      if (!(await this.mistake(this.errorTips))) return;
+      this.tipHelper!.undo(this.curStep--);
+    }
+    this.checkIsWin();
   }
 }
