@@ -55,7 +55,7 @@ const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum
 export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
   protected readonly acts: Acts = { idle: 'daiji', talk: 'shuohua', hit: 'leipi' };
-  protected override readonly loses: Losing = { at: 3, back: 'step', warns: true };
+  protected override readonly loses: Losing = { at: 3 };
   /** What must be done in place of a reply gives a sign after so many seconds. */
   protected readonly hesitation: number = HESITATION_SECONDS;
 

@@ -17,6 +17,4 @@ export const win: Level = async player => {
 
 export const lose: Level = async player => {
   for (let hearts = 3; hearts > 0; hearts--) await player.tap('c3');
-  await player.revive();
-  await sing(3)(player);
 };

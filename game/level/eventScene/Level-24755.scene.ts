@@ -36,6 +36,7 @@ export default conversation({
   id: 24755,
   name: '两个字回答我',
   title: '用两个字回答丈夫',
+  loses: { at: 3, back: 'step' },
   levelType: '动脑',
   view: { at: [0, -60], width: 740 },
   bubbles: {

@@ -38,6 +38,7 @@ export default conversation({
   id: 24869,
   name: '迟到借口大全',
   title: '找个老板没听过的借口',
+  loses: { at: 3, back: 'step' },
   levelType: '搞笑',
   view: { at: [0, -100], width: 740 },
   bubbles: {

@@ -4,4 +4,5 @@ import type scene from './Level-27377.scene.ts';
 
 type Level = Play<typeof scene>;
 
-export const { win, lose }: { readonly win: Level; readonly lose: Level } = answering(8);
+/** Nobody loses: whoever gets money or a rude word asks again. */
+export const { win }: { readonly win: Level } = answering(8);

@@ -1,16 +1,7 @@
 // A consort has no money left and eight people at her door. Whoever gets a fine sentence goes away happy; the last one is the emperor.
 
 import { person } from '../../../art/index.ts';
-import {
-  type Actor,
-  backdrop,
-  CHAT,
-  conversation,
-  figure,
-  group,
-  hearts,
-  picture,
-} from '../../../workshop/kit/index.ts';
+import { type Actor, backdrop, CHAT, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
 
 const COMES = { at: [190, -465], scale: 1 } as const;
 /** Whoever comes with question `n` goes with the next one. */
@@ -24,6 +15,7 @@ export default conversation({
   id: 27377,
   name: '娘娘金句大赏',
   title: '不花一文打发大家',
+  loses: {},
   levelType: '搞笑',
   view: { at: [0, -72], width: 740 },
   bubbles: {
@@ -36,7 +28,6 @@ export default conversation({
   replies: 'consort_talk',
   lines: {
     '10001': ['consort_talk', '钱匣子空了，只剩一张嘴'],
-    '10002': ['consort_talk', '完了，本宫的簪子也押出去了'],
     '10003': ['guest_talk', '说得好，重重有赏'],
     prize: ['guest_talk', '赏你一句，辛苦了'],
   },
@@ -131,6 +122,5 @@ export default conversation({
       }),
     ),
     after_8: caller(8, person('emperor', { mood: 'shy' })),
-    hearts: hearts(3),
   },
 });

@@ -4,4 +4,10 @@ import type scene from './Level-29242.scene.ts';
 
 type Level = Play<typeof scene>;
 
-export const { win, lose }: { readonly win: Level; readonly lose: Level } = answering(8);
+export const { win }: { readonly win: Level } = answering(8);
+
+/** Three wrong answers, on whichever pages. */
+export const lose: Level = async player => {
+  await player.tap('c1');
+  for (let hearts = 3; hearts > 0; hearts--) await player.tap('c3');
+};

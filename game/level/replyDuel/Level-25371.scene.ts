@@ -17,6 +17,7 @@ export default conversation({
   id: 25371,
   name: '一个人怼八个',
   title: '让推销的反过来买你的',
+  loses: { at: 3, back: 'step' },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {

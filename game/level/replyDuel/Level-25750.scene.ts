@@ -1,17 +1,7 @@
 // An old gatekeeper looks closely at whoever comes at night, and sings a little ghost to sleep. In the morning a policeman says that this gate was pulled down thirty years ago.
 
 import { person } from '../../../art/index.ts';
-import {
-  backdrop,
-  carried,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-} from '../../../workshop/kit/index.ts';
+import { backdrop, carried, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, ON_LEFT, PAIR, rightTalk, VISITING, VISITOR } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -20,6 +10,7 @@ export default conversation({
   id: 25750,
   name: '半夜四个访客',
   title: '看仔细了，再让人进门',
+  loses: { at: 'end' },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -110,6 +101,5 @@ export default conversation({
       muyutarget: picture('woodenFish', { at: [0, -400], size: 130 }),
       bangbangtangDrag: carried('icon:lollipop', { at: [265, -270], size: 110, hidden }),
     }),
-    hearts: hearts(3, [0, 395]),
   },
 });

@@ -13,10 +13,9 @@ export const win: Level = async player => {
   await player.drag('shou_box', 'xiaohuo');
 };
 
-/** Three hearts are three wrong words. */
+/** She praises three of them, and the hand comes too late. */
 export const lose: Level = async player => {
   for (let step = 1; step <= 3; step++) await player.tap('c2');
-  await player.revive();
-  await goesOn(player, 3);
+  await player.tap('c1');
   await player.drag('xiaohuo', 'shou_box'); // the other way round will do as well
 };

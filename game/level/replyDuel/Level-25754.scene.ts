@@ -1,23 +1,14 @@
 // An aunt praises young men at the dinner table, and a girl finds out for whom each would be right. In the end the aunt takes the last one herself.
 
 import { person } from '../../../art/index.ts';
-import {
-  backdrop,
-  carried,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-} from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { backdrop, carried, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, quarrelBars, rightTalk } from './replyDuel.scene.ts';
 
 export default conversation({
   id: 25754,
   name: '别给我介绍对象',
   title: '把相亲对象都推掉',
+  loses: { at: 'score' },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -88,6 +79,6 @@ export default conversation({
       xiaohuo: carried('icon:man-dancing', { at: [0, -205], size: 90 }),
       shou_box: carried('icon:backhand-index-pointing-left', { at: [110, -300], size: 90, hidden: true }),
     }),
-    hearts: hearts(3),
+    bars: quarrelBars('我', '大姨'),
   },
 });

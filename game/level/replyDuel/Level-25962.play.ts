@@ -2,18 +2,13 @@ import type { Play } from '../../../player/player.ts';
 import type scene from './Level-25962.scene.ts';
 
 type Level = Play<typeof scene>;
-type Player = Parameters<Level>[0];
 
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 4; step++) await player.tap('c1');
+export const win: Level = async player => {
+  for (let step = 1; step <= 4; step++) await player.tap('c1');
   await player.drag('yumao_box', 'you');
-}
+};
 
-export const win: Level = player => goesOn(player, 1);
-
-/** Three hearts are three wrong words. */
+/** The first wrong word is the last one. */
 export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-  await player.revive();
-  await goesOn(player, 3);
+  await player.tap('c2');
 };

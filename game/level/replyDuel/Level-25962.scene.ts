@@ -1,23 +1,14 @@
 // Two masters meet on a roof for a duel without hands: whoever laughs has lost. The referee laughs first, and is out.
 
 import { person } from '../../../art/index.ts';
-import {
-  backdrop,
-  carried,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-} from '../../../workshop/kit/index.ts';
+import { backdrop, carried, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 export default conversation({
   id: 25962,
   name: '一句话定输赢',
   title: '把对面的大侠逗笑',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -101,6 +92,5 @@ export default conversation({
       BETWEEN,
     ),
     imgNode: group({ yumao_box: carried('icon:feather', { at: [0, -380], size: 120 }) }),
-    hearts: hearts(3, [0, 395]),
   },
 });

@@ -86,7 +86,7 @@ export default conversation({
   id: 26492,
   name: '家里没有猫',
   title: '别让他发现猫',
-  loses: { at: 1, warns: true },
+  loses: { at: 1 },
   levelType: '搞笑',
   view: { at: [0, -110], width: 750 },
   bubbles: {

@@ -18,6 +18,7 @@ export default conversation({
   id: 26535,
   name: '他兜里鼓鼓的',
   title: '别让她猜出兜里是什么',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -85,6 +86,6 @@ export default conversation({
     ),
     hongshu: picture('icon:roasted-sweet-potato', { at: [-95, -180], size: 130, hidden: true }),
     imgNode: group({ dou_box: touched('icon:roasted-sweet-potato', { at: [-140, -290], size: 78 }) }),
-    hearts: hearts(3, [0, 395]),
+    hearts: hearts(1, [0, 395]),
   },
 });

@@ -18,6 +18,7 @@ export default conversation({
   id: 26670,
   name: '他怎么还不求婚',
   title: '暗示他快点求婚',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -101,6 +102,6 @@ export default conversation({
     imgNode: group({
       lianzi_box: touched(drawProp('curtains', { color: 'wine' }), { at: [-185, 240], size: [330, 250] }),
     }),
-    hearts: hearts(3, [0, 395]),
+    hearts: hearts(1, [0, 395]),
   },
 });

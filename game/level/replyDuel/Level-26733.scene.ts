@@ -8,6 +8,7 @@ export default conversation({
   id: 26733,
   name: '左右不是人',
   title: '一句话哄好两个人',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -86,6 +87,6 @@ export default conversation({
       { at: [0, -465] },
     ),
     ma: figure(person('oldWoman', { wears: 'cardigan', slots: STRUCK, acts: DUEL }), { at: [225, -465], scale: 0.98 }),
-    hearts: hearts(3, [0, 395]),
+    hearts: hearts(1, [0, 395]),
   },
 });

@@ -18,6 +18,7 @@ export default conversation({
   id: 26874,
   name: '两张嘴一起怼我',
   title: '迟到了还要说赢值日生',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -101,6 +102,6 @@ export default conversation({
       },
     ),
     imgNode: group({ rili_box: touched('icon:tear-off-calendar', { at: [-235, 255], size: 150 }) }),
-    hearts: hearts(3, [0, 395]),
+    hearts: hearts(1, [0, 395]),
   },
 });

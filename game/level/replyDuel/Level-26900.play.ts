@@ -9,10 +9,8 @@ export const win: Level = async player => {
   await player.swipe('zhongjian_shou', 'down');
 };
 
-/** She takes sides, and later talks when she should let go. */
+/** She takes sides. */
 export const lose: Level = async player => {
   await player.tap('c1');
   await player.tap('c2');
-  await player.revive();
-  for (let step = 2; step <= 7; step++) await player.tap('c1');
 };

@@ -11,13 +11,9 @@ export const win: Level = async player => {
   await player.tap('c2');
 };
 
-/** A single 钱 is only the forbidden word, and can be taken back. */
+/** A single 钱 is only the forbidden word. */
 export const lose: Level = async player => {
   for (let step = 1; step <= 8; step++) await player.tap('c1');
   await player.drag('c1', 'c2');
   await player.tap('c3');
-  await player.revive();
-  await player.drag('c1', 'c2');
-  await player.drag('c3', 'c2');
-  await player.tap('c2');
 };

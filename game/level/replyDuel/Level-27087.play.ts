@@ -12,7 +12,7 @@ export const win: Level = async player => {
   await player.tap('phrase_7');
   await player.swipe('border', 'right');
   await player.tap('phrase_5');
-  await player.tap('c2');
+  await player.tap('c1');
   await player.tap('phrase_4');
   await player.tap('potato');
 };

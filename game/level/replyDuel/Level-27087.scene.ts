@@ -15,7 +15,7 @@ import {
   touched,
   words,
 } from '../../../workshop/kit/index.ts';
-import { leftTalk, quarrelBars, rightTalk } from './replyDuel.scene.ts';
+import { leftTalk, rightTalk } from './replyDuel.scene.ts';
 
 /** The first letters are a line of their own. */
 const SINS = [
@@ -73,7 +73,7 @@ export default conversation({
   id: 27087,
   name: '黑板上的罪状',
   title: '一条一条跟她认错',
-  loses: { at: 'score' },
+  loses: { at: 'end' },
   levelType: '搞笑',
   view: {
     at: [0, -110],
@@ -193,6 +193,5 @@ export default conversation({
         { click: area([0, 0]), drawn: picture(border, { size: 190 }) },
       ),
     }),
-    bars: quarrelBars('我', '同桌'),
   },
 });

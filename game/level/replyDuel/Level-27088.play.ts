@@ -16,10 +16,9 @@ const from =
 
 export const win = from(1);
 
-/** The duck walks out, and so do most of the others. */
+/** The duck walks out, and nobody forgets it. */
 export const lose: Level = async player => {
   await player.tap('c1');
-  for (let step = 2; step <= 8; step++) await player.tap('c2');
-  await player.revive();
-  await from(2)(player);
+  await player.tap('c2');
+  await from(3)(player);
 };

@@ -25,7 +25,7 @@ export default conversation({
   id: 27088,
   name: '过关请出示真脸',
   title: '查出装成游客的动物',
-  loses: { at: 'end', back: 'step', warns: true },
+  loses: { at: 'end' },
   levelType: '真假',
   view: {
     at: [0, -90],

@@ -9,10 +9,8 @@ export const win: Level = async player => {
   await player.doubleTap('qipao_box');
 };
 
-/** The friend finds out at once, and also when she is sure of the last one. */
+/** The friend finds out at once. */
 export const lose: Level = async player => {
   await player.tap('c1');
   await player.tap('c2');
-  await player.revive();
-  for (let step = 2; step <= 9; step++) await player.tap('c1');
 };

@@ -15,7 +15,6 @@ export const win = from(1);
 /** Whoever looks for jackets finds jackets. */
 export const lose: Level = async player => {
   await player.tap('c1');
-  for (let step = 2; step <= 7; step++) await player.tap('c2');
-  await player.revive();
-  await from(2)(player);
+  await player.tap('c2');
+  await from(3)(player);
 };

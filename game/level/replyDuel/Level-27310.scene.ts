@@ -32,7 +32,7 @@ export default conversation({
   id: 27310,
   name: '教导主任出动',
   title: '查清他们在藏什么',
-  loses: { at: 'end', back: 'step', warns: true },
+  loses: { at: 'end' },
   levelType: '搞笑',
   view: {
     at: [0, -85],

@@ -15,10 +15,9 @@ const from =
 
 export const win = from(1);
 
-/** The suitcase gets in, and soon there is nothing left. */
+/** The suitcase gets in, and it is not empty. */
 export const lose: Level = async player => {
   await player.tap('c1');
-  for (let step = 2; step <= 7; step++) await player.tap('c3');
-  await player.revive();
-  await from(2)(player);
+  await player.tap('c3');
+  await from(3)(player);
 };

@@ -13,7 +13,7 @@ export default conversation({
   id: 27401,
   name: '又来一批假旅客',
   title: '查出来混早餐的人',
-  loses: { at: 'end', back: 'step', warns: true },
+  loses: { at: 'end' },
   levelType: '真假',
   view: {
     at: [0, -80],

@@ -1,7 +1,7 @@
 // A man can't hold it any longer, and five stand before him. Each has something that matters more to him than his turn. Then there is no paper.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 const acts = {
@@ -15,6 +15,7 @@ export default conversation({
   id: 28148,
   name: '憋不住了让让我',
   title: '说服排队的人让你先上',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -123,6 +124,5 @@ export default conversation({
         there,
       ),
     }),
-    hearts: hearts(3, [0, 395]),
   },
 });

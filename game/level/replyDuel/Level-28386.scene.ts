@@ -44,7 +44,7 @@ export default conversation({
   id: 28386,
   name: '没人敢先下班',
   title: '别让老板回头',
-  loses: { at: 1, back: 'step', warns: true },
+  loses: { at: 1, back: 'step' },
   levelType: '搞笑',
   view: {
     at: [0, -25],

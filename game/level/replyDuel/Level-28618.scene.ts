@@ -1,7 +1,7 @@
 // A mirror seller praises whoever looks into his mirror, and praise makes beautiful. The last one who looks is himself.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -17,6 +17,7 @@ export default conversation({
   id: 28618,
   name: '一句话变美女',
   title: '把照镜子的人夸美',
+  loses: { at: 1, back: 'step' },
   levelType: '变美',
   view: PAIR,
   bubbles: {
@@ -115,6 +116,5 @@ export default conversation({
         there,
       ),
     }),
-    hearts: hearts(3, [0, 395]),
   },
 });

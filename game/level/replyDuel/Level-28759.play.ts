@@ -11,9 +11,8 @@ async function goesOn(player: Player, from: number) {
 
 export const win: Level = player => goesOn(player, 1);
 
-/** Three hearts are three wrong words. */
+/** After three wrong words nothing helps any more. */
 export const lose: Level = async player => {
   for (let step = 1; step <= 3; step++) await player.tap('c2');
-  await player.revive();
-  await goesOn(player, 3);
+  await goesOn(player, 4);
 };

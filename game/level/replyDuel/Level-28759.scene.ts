@@ -19,6 +19,7 @@ export default conversation({
   id: 28759,
   name: '今天谁来做客',
   title: '客气地送走每位客人',
+  loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {

@@ -20,6 +20,7 @@ export default conversation({
   id: 28828,
   name: '雷公当裁判',
   title: '在雷公面前要回雨伞',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -93,6 +94,6 @@ export default conversation({
     nv: figure(person('woman', { wears: 'suit', color: 'teal', hair: 'ponytail', slots: STRUCK, acts: DUEL }), ON_LEFT),
     nan: figure(person('man', { wears: 'trenchCoat', hair: 'short', slots: STRUCK, acts: DUEL }), ON_RIGHT),
     imgNode: group({ san_box: carried('icon:closed-umbrella', { at: [0, -360], size: 130, hidden: true }) }),
-    hearts: hearts(3, [0, 395]),
+    hearts: hearts(1, [0, 395]),
   },
 });

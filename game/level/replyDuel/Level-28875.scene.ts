@@ -32,6 +32,7 @@ export default conversation({
   id: 28875,
   name: '看图配台词',
   title: '给老电影配对台词',
+  loses: { at: 3, back: 'step' },
   levelType: '搞笑',
   view: {
     at: [0, 0],

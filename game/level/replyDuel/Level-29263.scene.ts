@@ -25,6 +25,7 @@ export default conversation({
   id: 29263,
   name: '消息别乱回',
   title: '把骂老板圆成夸老板',
+  loses: { at: 3, back: 'step' },
   levelType: '搞笑',
   view: chatView(
     { place0: place, me0: figure(me, { at: [240, -390], scale: 1.02 }) },

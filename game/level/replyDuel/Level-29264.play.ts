@@ -12,6 +12,4 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.tap('c2');
   await player.tap('c3');
-  await player.revive();
-  for (let step = 2; step <= 8; step++) await player.tap('c1');
 };

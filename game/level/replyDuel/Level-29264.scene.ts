@@ -15,7 +15,7 @@ export default conversation({
   id: 29264,
   name: '灵魂八问',
   title: '冰淇淋化掉前回家',
-  loses: { at: 2, back: 'step', warns: true },
+  loses: { at: 2 },
   levelType: '搞笑',
   view: { at: [0, -60], width: 750 },
   bubbles: {

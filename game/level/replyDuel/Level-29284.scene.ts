@@ -8,6 +8,7 @@ export default conversation({
   id: 29284,
   name: '道歉要有诚意',
   title: '让老婆原谅你',
+  loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -60,6 +61,7 @@ export default conversation({
       asks: '除非，你叫一声好听的',
       replies: ['妈', '妈', '妈'],
       merges: ['妈妈', '妈！'],
+      trap: true,
       deed: '妈，您怎么来了，快请坐',
       tips: '拖动所有选项合为一个，随后点击妈！',
     },

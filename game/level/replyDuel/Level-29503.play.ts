@@ -5,7 +5,7 @@ type Level = Play<typeof scene>;
 
 /** Seven messages, and one that stays unanswered. */
 export const win: Level = async player => {
-  for (let step = 1; step <= 7; step++) await player.tap(step === 5 ? 'c2' : 'c1');
+  for (let step = 1; step <= 7; step++) await player.tap('c1');
   await player.drag('yi', 'chat');
   await player.drag('yi', 'nv');
 };
@@ -13,8 +13,6 @@ export const win: Level = async player => {
 /** "Are you there?" is read, and that is all. */
 export const lose: Level = async player => {
   await player.tap('c2');
-  await player.tap('c2');
-  await player.revive();
   for (let step = 2; step <= 7; step++) await player.tap('c1');
   await player.drag('yi', 'nv');
 };

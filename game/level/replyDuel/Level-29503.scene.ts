@@ -1,7 +1,7 @@
 // She lent a friend her dress, and has been left on read ever since. Some messages nobody can leave unanswered.
 
 import { outfit, person } from '../../../art/index.ts';
-import { backdrop, carried, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, carried, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { chat, DING, writes } from './chat.scene.ts';
 import { rightTalk } from './replyDuel.scene.ts';
 
@@ -12,7 +12,7 @@ export default conversation({
   id: 29503,
   name: '已读不回怎么办',
   title: '发一句她忍不住回的',
-  loses: { at: 2, back: 'step', warns: true },
+  loses: { at: 'end' },
   levelType: '搞笑',
   view: {
     at: [0, -95],
@@ -143,7 +143,6 @@ export default conversation({
       }),
       { at: [235, -465], scale: 1.04 },
     ),
-    hearts: hearts(2),
     imgNode: group({ yi: carried(outfit('evening', { color: 'red' }), { at: [-160, 300], size: 112, hidden: true }) }),
   },
 });

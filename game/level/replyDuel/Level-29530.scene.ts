@@ -14,6 +14,7 @@ export default conversation({
   id: 29530,
   name: '一开口全场欢呼',
   title: '说台下最爱听的话',
+  loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: { at: [0, -20], width: 750 },
   bubbles: {
@@ -58,6 +59,7 @@ export default conversation({
       asks: ['tai2_talk', '讲得真好，再讲一句，我们不走'],
       replies: ['借', '借', '借'],
       merges: ['借钱', '借点钱'],
+      trap: true,
       deed: '那个，我想跟大家借点钱',
       tips: '拖动所有选项合为一个，随后点击借点钱',
     },

@@ -21,6 +21,7 @@ export default conversation({
   id: 29586,
   name: '写在白板上的话',
   title: '镇住调皮的学生',
+  loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {

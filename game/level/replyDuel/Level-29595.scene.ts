@@ -8,6 +8,7 @@ export default conversation({
   id: 29595,
   name: '又有人上门了',
   title: '给客人开对药方',
+  loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {

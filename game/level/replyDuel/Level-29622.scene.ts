@@ -25,6 +25,7 @@ export default conversation({
   id: 29622,
   name: '别把天聊死',
   title: '把天聊下去',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: chatView(
     { place0: place, me0: figure(me, { at: [240, -390], scale: 1.02 }) },
@@ -89,6 +90,6 @@ export default conversation({
       messages: { my_chat: 'hers', their_chat: 'his' },
     }),
     me: figure(me, { at: [240, -465], scale: 1.02 }),
-    hearts: hearts(3, [0, 395]),
+    hearts: hearts(1, [0, 395]),
   },
 });

@@ -29,7 +29,7 @@ export default conversation({
   id: 29627,
   name: '灵魂十连问',
   title: '答得越没劲越好',
-  loses: { at: 2, back: 'step', warns: true },
+  loses: { at: 2 },
   levelType: '搞笑',
   view: {
     at: [0, -175],

@@ -14,6 +14,7 @@ export default conversation({
   id: 29748,
   name: '村口八张嘴',
   title: '平安走过村口大树',
+  loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {

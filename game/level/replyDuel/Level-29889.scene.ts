@@ -9,7 +9,6 @@ import {
   DUEL,
   figure,
   group,
-  hearts,
   picture,
   STRUCK,
 } from '../../../workshop/kit/index.ts';
@@ -19,6 +18,7 @@ export default conversation({
   id: 29889,
   name: '一路嘴炮到家',
   title: '别让人问出考了几分',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -93,6 +93,5 @@ export default conversation({
       r4: figure(person('mother', { slots: { apron: { wear: 'apron' } }, acts: VISITOR }), VISITING),
     }),
     imgNode: group({ feiji_box: carried('icon:kite', { at: [0, -380], size: 100, hidden: true }) }),
-    hearts: hearts(3, [0, 395]),
   },
 });

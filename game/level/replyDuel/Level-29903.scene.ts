@@ -1,23 +1,14 @@
 // A rider has noodles for the top floor, and on each storey somebody keeps him longer. The customer has watched it all from above, and says he isn't hungry any more.
 
 import { person } from '../../../art/index.ts';
-import {
-  backdrop,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-  touched,
-} from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, DUEL, figure, group, picture, STRUCK, touched } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, PAIR, rightTalk, VISITING, VISITOR } from './replyDuel.scene.ts';
 
 export default conversation({
   id: 29903,
   name: '下一个更难缠',
   title: '面坨了之前送到顶楼',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -96,6 +87,5 @@ export default conversation({
     imgNode: group({
       chuang_box: touched('windowFrame', { at: [190, -190], size: [350, 560], opacity: 170, hidden: true }),
     }),
-    hearts: hearts(3, [0, 395]),
   },
 });

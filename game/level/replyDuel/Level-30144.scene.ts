@@ -20,6 +20,7 @@ export default conversation({
   id: 30144,
   name: '灵魂出窍了',
   title: '把同事的魂劝回来',
+  loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: { at: [0, 20], width: 750 },
   messageAt: [0, 315],

@@ -20,6 +20,7 @@ export default conversation({
   id: 30170,
   name: '再吵我叫人了',
   title: '说服门口的孩子别踢球',
+  loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -68,6 +69,7 @@ export default conversation({
         ['我哭给你看', '我哭给你们看', '奶奶别哭，给你当裁判'],
       ],
       deed: ['wa_talk', '别，别给我妈打电话'],
+      saves: true,
       tips: '上滑打开布包，拖动手机给奶奶',
     },
   ],

@@ -1,13 +1,14 @@
 // A director has him play a tree, a stone and a kettle, and he convinces. For the last part he needn't act: it is somebody who has not been paid.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 export default conversation({
   id: 30182,
   name: '说啥演啥',
   title: '导演说啥就演啥',
+  loses: { at: 'end' },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -90,6 +91,5 @@ export default conversation({
       }),
       BETWEEN,
     ),
-    hearts: hearts(3, [0, 395]),
   },
 });

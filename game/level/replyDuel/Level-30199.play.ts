@@ -10,10 +10,8 @@ export const win: Level = async player => {
   await player.tap('action2');
 };
 
-/** The plain truth, and after a second chance a lie. */
+/** The plain truth. */
 export const lose: Level = async player => {
   await player.tap('c1');
   await player.tap('c2');
-  await player.revive();
-  await player.tap('c3');
 };

@@ -10,7 +10,7 @@ export default conversation({
   id: 30199,
   name: '给小帅说好话',
   title: '把小帅的特点高情商转述',
-  loses: { at: 1, back: 'step', warns: true },
+  loses: { at: 1 },
   levelType: '搞笑',
   view: { at: [0, -75], width: 750 },
   data: {

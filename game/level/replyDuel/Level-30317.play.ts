@@ -12,7 +12,4 @@ export const win: Level = async player => {
 /** No words help against somebody who eats everything. */
 export const lose: Level = async player => {
   for (let step = 1; step <= 7; step++) await player.tap('c1');
-  await player.revive();
-  await player.swipe('action1', 'up');
-  await player.drag('pic', 'v7');
 };

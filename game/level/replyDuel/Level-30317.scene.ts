@@ -48,7 +48,7 @@ export default conversation({
   id: 30317,
   name: '七个怪人挡路',
   title: '说走怪人，保住蛋糕',
-  loses: { at: 1, back: 'step', warns: true },
+  loses: { at: 1 },
   levelType: '搞笑',
   view: { at: [0, -55], width: 750 },
   bubbles: {

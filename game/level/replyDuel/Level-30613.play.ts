@@ -10,6 +10,4 @@ export const win: Level = async player => {
 /** One shouldn't speak of steaks to an ox. */
 export const lose: Level = async player => {
   await player.tap('c2');
-  await player.revive();
-  await win(player);
 };

@@ -11,7 +11,7 @@ export default conversation({
   id: 30613,
   name: '嘴甜过鬼门关',
   title: '嘴甜一点，混进鬼门关',
-  loses: { at: 1, back: 'step', warns: true },
+  loses: { at: 1 },
   levelType: '搞笑',
   view: { at: [0, -55], width: 750 },
   bubbles: {

@@ -19,6 +19,7 @@ export default conversation({
   id: 30614,
   name: '老板不见客',
   title: '帮老板挡住所有客人',
+  loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {

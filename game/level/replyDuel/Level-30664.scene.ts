@@ -8,6 +8,7 @@ export default conversation({
   id: 30664,
   name: '爸爸要上天了',
   title: '把爸爸夸到天上去',
+  loses: { at: 3, inTheEnd: true, back: 'first' },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -57,6 +58,7 @@ export default conversation({
         ['算了', '算了，下来吧', '我也想下来'],
       ],
       deed: ['ba_talk', '谁在推我，哈，够着了'],
+      saves: true,
       tips: '拖动爸爸到屋顶的球',
     },
   ],

@@ -19,6 +19,7 @@ export default conversation({
   id: 30732,
   name: '憋个大招',
   title: '挨骂时选最好的表情',
+  loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -67,6 +68,7 @@ export default conversation({
         ['问爸爸', '你问问爸爸', '你爸我等会再骂'],
       ],
       deed: ['wa_talk', '妈妈，抱一个'],
+      saves: true,
       tips: '长按男孩的爱心',
     },
   ],

@@ -8,6 +8,7 @@ export default conversation({
   id: 30794,
   name: '嘴皮子大比拼',
   title: '夸娃不能输',
+  loses: { at: 3, inTheEnd: true, back: 'step' },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {

@@ -8,6 +8,7 @@ export default conversation({
   id: 30795,
   name: '嘴上功夫见真章',
   title: '吆喝赢对面的煎饼摊',
+  loses: { at: 3, back: 'step' },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {

@@ -10,9 +10,11 @@ async function goesOn(player: Player, from: number) {
 
 export const win: Level = player => goesOn(player, 1);
 
-/** Three hearts are three wrong words. */
+/** One wrong word is not forgotten, and the way back leads to it. */
 export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-  await player.revive();
+  await player.tap('c1');
+  await player.tap('c2');
   await goesOn(player, 3);
+  await player.revive();
+  await goesOn(player, 2);
 };

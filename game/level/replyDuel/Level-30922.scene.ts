@@ -1,13 +1,14 @@
 // The guard of a rich estate lets in only who lives there, and everybody says he does. The one who really does has forgotten which house.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, PAIR, rightTalk, VISITING, VISITOR } from './replyDuel.scene.ts';
 
 export default conversation({
   id: 30922,
   name: '保安今天不好惹',
   title: '拦住混进小区的人',
+  loses: { at: 'end', back: 'first' },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -98,6 +99,5 @@ export default conversation({
         VISITING,
       ),
     }),
-    hearts: hearts(3, [0, 395]),
   },
 });

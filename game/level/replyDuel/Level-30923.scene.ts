@@ -20,6 +20,7 @@ export default conversation({
   id: 30923,
   name: '魂飞走了快追',
   title: '把挂在包上的魂劝下来',
+  loses: { at: 3, back: 'step' },
   levelType: '搞笑',
   view: { at: [0, 20], width: 750 },
   bubbles: {

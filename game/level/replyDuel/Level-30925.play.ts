@@ -3,19 +3,18 @@ import type scene from './Level-30925.scene.ts';
 
 type Level = Play<typeof scene>;
 
-/** Two honest answers, and one shovel. */
+/** Ten lies, and one shovel. */
 export const win: Level = async player => {
-  for (let step = 1; step <= 10; step++) await player.tap(step % 5 === 0 ? 'c2' : 'c1');
+  for (let step = 1; step <= 10; step++) await player.tap('c1');
   await player.drag('chan', 'boy');
   await player.drag('chan', 'spot');
 };
 
 /** Too honest for a pirate. */
 export const lose: Level = async player => {
-  await player.tap('c2');
-  await player.tap('c3');
+  await player.tap('c1');
   await player.tap('c2');
   await player.revive();
-  for (let step = 3; step <= 10; step++) await player.tap('c1');
+  for (let step = 2; step <= 10; step++) await player.tap('c1');
   await player.drag('chan', 'spot');
 };

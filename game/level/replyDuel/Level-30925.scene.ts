@@ -11,7 +11,6 @@ import {
   DUEL,
   figure,
   group,
-  hearts,
   picture,
   STRUCK,
 } from '../../../workshop/kit/index.ts';
@@ -46,6 +45,7 @@ export default conversation({
   id: 30925,
   name: '你一句我一句',
   title: '吹牛吹过船长',
+  loses: { at: 1, back: 'step' },
   sounds: { splash: { sound: 'splash' } },
   levelType: '搞笑',
   view: { at: [0, -65], width: 750 },
@@ -181,6 +181,5 @@ export default conversation({
     ),
     imgNode: group({ chan: carried('shovel', { stands: [60, -430], size: 130, hidden: true, reach: [130, 260] }) }),
     spot: area([150, 130], { at: [0, -468] }),
-    hearts: hearts(3),
   },
 });

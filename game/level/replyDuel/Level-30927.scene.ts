@@ -24,6 +24,7 @@ export default conversation({
   id: 30927,
   name: '闺蜜发来消息',
   title: '识破假闺蜜',
+  loses: { at: 3, inTheEnd: true, back: 'step' },
   levelType: '搞笑',
   view: chatView(
     { place0: place, me0: figure(me, { at: [240, -390], scale: 1.02 }) },

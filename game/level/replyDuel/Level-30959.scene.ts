@@ -1,7 +1,7 @@
 // A boy eats the apples behind a statue, and answers whoever comes to pray. The statue listens, and likes it.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, hearts, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { rightTalk } from './replyDuel.scene.ts';
 
 const ACTS = {
@@ -17,7 +17,7 @@ export default conversation({
   id: 30959,
   name: '轮到谁说话了',
   title: '躲好了，替神仙答话',
-  loses: { at: 2, back: 'step', warns: true },
+  loses: { at: 1, back: 'step' },
   levelType: '搞笑',
   view: { at: [0, -105], width: 750 },
   bubbles: {
@@ -140,6 +140,5 @@ export default conversation({
       v4: figure(person('oldMan', { ...idle, slots: { broom: { icon: 'broom', at: 'handLeft', size: 170 } } }), COMES),
     }),
     imgNode: group({ box7: touched([200, 330], { at: [-60, -60] }) }),
-    hearts: hearts(2),
   },
 });

@@ -1,13 +1,14 @@
 // An aunt haggles for an hour over a bunch of scallions, and gets it for nothing. Outside, her car has been given a ticket.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 export default conversation({
   id: 31005,
   name: '吵完再算账',
   title: '把三块钱的葱砍到白送',
+  loses: { at: 'end', back: 'first' },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -85,6 +86,5 @@ export default conversation({
       }),
       BETWEEN,
     ),
-    hearts: hearts(3, [0, 395]),
   },
 });

@@ -1,7 +1,7 @@
 // A girl keeps a place in the queue for her friend, and everybody wants it. When the friend comes, it's the queue for the gents.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 const acts = {
@@ -15,6 +15,7 @@ export default conversation({
   id: 31141,
   name: '厕所插队话术',
   title: '别让人插你闺蜜的队',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -111,6 +112,5 @@ export default conversation({
       }),
       BETWEEN,
     ),
-    hearts: hearts(3, [0, 395]),
   },
 });

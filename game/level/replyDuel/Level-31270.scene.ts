@@ -9,7 +9,6 @@ import {
   DUEL,
   figure,
   group,
-  hearts,
   picture,
   STRUCK,
 } from '../../../workshop/kit/index.ts';
@@ -19,6 +18,7 @@ export default conversation({
   id: 31270,
   name: '众人围着问',
   title: '别让邻居看出你中奖了',
+  loses: { at: 'end', back: 'first' },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -103,6 +103,5 @@ export default conversation({
       { ...BETWEEN, at: [-60, -400] },
     ),
     imgNode: group({ mantou_box: carried('steamedBun', { at: [-170, -300], size: 100, reach: [100, 90] }) }),
-    hearts: hearts(3, [0, 395]),
   },
 });

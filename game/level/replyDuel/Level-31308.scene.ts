@@ -25,6 +25,7 @@ export default conversation({
   id: 31308,
   name: '排队来找我吵',
   title: '看动作猜他要投诉什么',
+  loses: { at: 3, back: 'step' },
   levelType: '搞笑',
   view: PAIR,
   teller: 'man',

@@ -15,6 +15,7 @@ export default conversation({
   id: 31309,
   name: '来者不善',
   title: '别让小兔子上当',
+  loses: { at: 3, back: 'step' },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {

@@ -21,6 +21,7 @@ export default conversation({
   id: 31510,
   name: '左脑右脑打架',
   title: '让左脑右脑都同意起床',
+  loses: { at: 3, back: 'step' },
   levelType: '搞笑',
   view: { at: [0, 8], width: 750 },
   bubbles: {

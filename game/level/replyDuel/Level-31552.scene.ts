@@ -10,7 +10,6 @@ import {
   DUEL,
   figure,
   group,
-  hearts,
   picture,
   STRUCK,
   touched,
@@ -21,6 +20,7 @@ export default conversation({
   id: 31552,
   name: '两个时空一起答',
   title: '答得过去和以后的你都满意',
+  loses: { at: 'end', back: 'first' },
   levelType: '搞笑',
   view: { at: [0, -20], width: 750 },
   bubbles: {
@@ -96,6 +96,5 @@ export default conversation({
       kouhong_box: carried('lipstick', { at: [190, -350], size: 64, reach: [100, 110], hidden: true }),
       bao_box: touched('icon:handbag', { at: [190, -440], size: 130 }),
     }),
-    hearts: hearts(3, [0, 395]),
   },
 });

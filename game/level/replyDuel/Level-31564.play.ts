@@ -11,9 +11,10 @@ async function goesOn(player: Player, from: number) {
 
 export const win: Level = player => goesOn(player, 1);
 
-/** Three hearts are three wrong words. */
+/** The first wrong word is the last one, until the question comes again. */
 export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
+  await player.tap('c1');
+  await player.tap('c2');
   await player.revive();
-  await goesOn(player, 3);
+  await goesOn(player, 2);
 };

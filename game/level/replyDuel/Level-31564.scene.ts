@@ -9,7 +9,6 @@ import {
   DUEL,
   figure,
   group,
-  hearts,
   picture,
   STRUCK,
 } from '../../../workshop/kit/index.ts';
@@ -19,6 +18,7 @@ export default conversation({
   id: 31564,
   name: '左邻右舍都喊你',
   title: '两边邻居谁也别得罪',
+  loses: { at: 1, back: 'step' },
   levelType: '搞笑',
   view: { at: [0, 20], width: 750 },
   bubbles: {
@@ -106,6 +106,5 @@ export default conversation({
       { at: [0, -480], scale: 0.72 },
     ),
     imgNode: group({ zhuo_box: carried('table', { at: [-270, -400], size: 150 }) }),
-    hearts: hearts(3, [0, 395]),
   },
 });

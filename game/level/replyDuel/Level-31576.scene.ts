@@ -1,7 +1,7 @@
 // She is late for her own exhibition, and a long queue stands at the door. A kind word opens it a little each time. All of them are waiting for her.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, PAIR, rightTalk, VISITING } from './replyDuel.scene.ts';
 
 const acts = {
@@ -14,6 +14,7 @@ export default conversation({
   id: 31576,
   name: '一路夸到门口',
   title: '夸得排队的人让路',
+  loses: { at: 1, back: 'step' },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -90,6 +91,5 @@ export default conversation({
       ),
       r4: figure(person('policeman', { acts }), VISITING),
     }),
-    hearts: hearts(3, [0, 395]),
   },
 });

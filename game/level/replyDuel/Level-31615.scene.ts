@@ -20,6 +20,7 @@ export default conversation({
   id: 31615,
   name: '一秒大变身',
   title: '别让老板看出你在床上',
+  loses: { at: 3, inTheEnd: true, back: 'step' },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {

@@ -1,7 +1,7 @@
 // The queue at the post office has not moved for an hour, and everybody has a reason to be angry with her. She has opened a second counter all the time.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, PAIR, rightTalk, VISITING } from './replyDuel.scene.ts';
 
 const acts = {
@@ -14,6 +14,7 @@ export default conversation({
   id: 31862,
   name: '排队的都难缠',
   title: '哄好排队寄东西的人',
+  loses: { at: 1, back: 'step' },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
@@ -95,6 +96,5 @@ export default conversation({
       ),
       r4: figure(person('man', { wears: 'overalls', mood: 'angry', hair: 'tuft', acts }), VISITING),
     }),
-    hearts: hearts(3, [0, 395]),
   },
 });

@@ -15,18 +15,21 @@ test('after a revive the visitor who was answered wrongly comes once more', asyn
 });
 
 test('a revive takes back the messages written since the wrong one', async () => {
-  const { player, leave } = await visitLevel(27151);
+  const { player, leave } = await visitLevel(29263);
   const messages = async () => {
     await player.until(() => player.sees('c1'), 'nobody asks');
     return player.looksAt('content').length;
   };
-  expect(await messages()).toBe(1);
+  const before = await messages();
   await player.tap('c1');
-  expect(await messages()).toBe(3);
+  expect(await messages()).toBeGreaterThan(before);
+  for (const wrong of ['c2', 'c3'] as const) await player.tap(wrong);
+  const last = await messages();
   await player.tap('c2');
   expect(await player.outcome()).toBe('offered a revive');
+  expect(player.looksAt('content').length).toBeGreaterThan(last);
   await player.revive();
-  expect(await messages()).toBe(3);
+  expect(await messages()).toBe(last);
   leave();
 });
 
@@ -43,13 +46,26 @@ test('phrases are answered for in any order, each once', async () => {
   leave();
 });
 
-test('whoever slips through a gate is told of in the end, and stands there again after a revive', async () => {
+test('whoever slips through a gate is told of in the end', async () => {
   const { player, leave } = await visitLevel(27088);
   await player.tap('c1');
-  for (let step = 2; step <= 8; step++) await player.tap('c2');
+  await player.tap('c2');
+  await player.swipe('maozi', 'up');
+  await player.swipe('lalian', 'up');
+  for (let step = 5; step <= 6; step++) await player.tap('c1');
+  await player.hold('baobao', 1.8);
+  await player.tap('c1');
+  expect(await player.outcome()).toBe('lost');
+  leave();
+});
+
+test('whoever was answered wrongly is told of in the end, and stands there again after a revive', async () => {
+  const { player, leave } = await visitLevel(31311);
+  await player.tap('c1');
+  for (let step = 2; step <= 6; step++) await player.tap('c2');
   expect(await player.outcome()).toBe('offered a revive');
   await player.revive();
   await player.until(() => player.sees('c1'), 'nobody comes');
-  expect(there(player.looksAt('visitors'))).toEqual(['ren2']);
+  expect(there(player.looksAt('visitors'))).toEqual(['r2']);
   leave();
 });

@@ -12,10 +12,4 @@ export const win: Level = async player => {
 /** He comes for the bag while she still has hearts. */
 export const lose: Level = async player => {
   for (let step = 1; step <= 6; step++) await player.tap('c1');
-  await player.until(() => player.sees('c1'), 'he does not ask for the bag');
-  await player.wait(3);
-  await player.tap('c1');
-  await player.revive();
-  await player.until(() => player.sees('c1'), 'he does not ask again');
-  await player.tap('action');
 };

@@ -4,7 +4,7 @@ import { DialogueChoiceLevelBase } from './DialogueChoiceLevelBase.ts';
 import type scene from './Level-25802.scene.ts';
 
 /** So long he waits for the bag, and then he comes for it. Now and then it can be seen how well it would fly. */
-const WAITS = [3, 3, 3, 3] as const;
+const WAITS = [2, 2, 2] as const;
 const COMES = 4;
 const NEAR = { x: 215, y: -490, scaleX: -1.23, scaleY: 1.23 };
 
@@ -30,7 +30,6 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
   }
 
   async #comeForBag(): Promise<void> {
-    this.isHua1 = false;
     const visit = ++this.visits;
     const isOver = () => this.isHua1 || visit !== this.visits;
     this.playAnimation('role2', 'yundao');

@@ -9,9 +9,7 @@ export const win: Level = async player => {
   for (let step = 1; step <= PICTURES; step++) await player.tap('c1');
 };
 
-/** She believes in the big fish and in the hen. */
+/** She believes in the big fish. */
 export const lose: Level = async player => {
-  for (let step = 1; step <= PICTURES; step++) await player.tap(step === 1 || step === 9 ? 'c2' : 'c1');
-  await player.revive();
-  await win(player);
+  for (let step = 1; step <= PICTURES; step++) await player.tap(step === 1 ? 'c2' : 'c1');
 };

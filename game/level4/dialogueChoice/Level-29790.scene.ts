@@ -64,7 +64,7 @@ export default conversation({
   id: 29790,
   name: '真的假的',
   title: '看图辨真假',
-  loses: { at: 'end', back: 'step', warns: true },
+  loses: { at: 'end' },
   levelType: '动脑',
   view: {
     at: [10, 15],

@@ -9,13 +9,13 @@ export const win: Level = async player => {
   await player.drag('moveBox_7', 'coffin');
 };
 
-/** An honest word is enough, and among ghosts a human one. */
+/** An honest word is enough. */
 export const lose: Level = async player => {
   for (let step = 1; step <= 2; step++) await player.tap('c1');
   await player.tap('c2');
-  await player.revive();
-  for (let step = 3; step <= 7; step++) await player.tap('c1');
-  await player.revive();
-  await player.hold('longBox_7');
-  await player.drag('moveBox_7', 'mainRole');
+};
+
+/** Among ghosts a human one is. */
+export const loseAmongGhosts: Level = async player => {
+  for (let step = 1; step <= 7; step++) await player.tap('c1');
 };

@@ -55,7 +55,7 @@ export default conversation({
   id: 30916,
   name: '见人说人话',
   title: '帮女鬼装成活人',
-  loses: { at: 1, back: 'step', warns: true },
+  loses: { at: 1 },
   levelType: '搞笑',
   view: { at: [0, -165], width: 750 },
   bubbles: {
