@@ -23,7 +23,6 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.swipe('refrigeratorBox', 'right');
   await player.drag('iceCreamBox', 'mainNode');
-  await player.drag('iceCreamBox', 'mainNode');
   await player.revive();
   await win(player);
 };

@@ -28,7 +28,6 @@ export const lose: Level = async player => {
   await player.drag('hammerBox', 'mainNode');
   await player.revive();
   await player.drag('wineJarBox', 'mainNode');
-  await player.drag('wineJarBox', 'mainNode');
   await player.revive();
   await win(player);
 };

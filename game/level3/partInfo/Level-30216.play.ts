@@ -19,7 +19,6 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   for (const thing of ['axeBox', 'breadBox'] as const) {
     await player.drag(thing, 'mainNode');
-    await player.drag(thing, 'mainNode');
     await player.revive();
   }
   await win(player);

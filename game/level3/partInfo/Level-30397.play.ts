@@ -24,7 +24,6 @@ export const win: Level = async player => {
 /** He warns of it. The second time the stone bounces off. */
 export const lose: Level = async player => {
   await player.drag('stoneBox', 'lock3');
-  await player.drag('stoneBox', 'lock3');
   await player.revive();
   await win(player);
 };

@@ -17,7 +17,6 @@ export const win: Level = async player => {
 /** The bell is refused with a word about it at first. */
 export const lose: Level = async player => {
   await player.drag('rope2Box', 'mainNode');
-  await player.drag('rope2Box', 'mainNode');
   await player.revive();
   await win(player);
 };

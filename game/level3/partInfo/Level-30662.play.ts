@@ -19,7 +19,6 @@ export const win: Level = async player => {
 /** He warns of the snake. The second time it bites through the rope. */
 export const lose: Level = async player => {
   await player.drag('snake1Box', 'mainNode');
-  await player.drag('snake1Box', 'mainNode');
   await player.revive();
   await win(player);
 };

@@ -16,7 +16,6 @@ export const win: Level = async player => {
 /** She has her doubts about the carton, and the second time she is right. */
 export const lose: Level = async player => {
   await player.drag('brokenBoxBox', 'mainNode');
-  await player.drag('brokenBoxBox', 'mainNode');
   await player.revive();
   await win(player);
 };

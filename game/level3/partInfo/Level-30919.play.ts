@@ -22,7 +22,6 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.swipe('cabinetBox', 'right');
   await player.drag('silkStockingsBox', 'mainNode');
-  await player.drag('silkStockingsBox', 'mainNode');
   await player.revive();
   await win(player);
 };

@@ -18,9 +18,7 @@ export const win: Level = async player => {
 /** Both are refused with a word about it at first. */
 export const lose: Level = async player => {
   await player.drag('kettleBox', 'mainNode');
-  await player.drag('kettleBox', 'mainNode');
   await player.revive();
-  await player.drag('colaBox', 'mainNode');
   await player.drag('colaBox', 'mainNode');
   await player.revive();
   await win(player);

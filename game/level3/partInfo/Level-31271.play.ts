@@ -17,7 +17,6 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.drag('stoneBox', 'mainNode');
   await player.drag('brickBox', 'mainNode');
-  await player.drag('brickBox', 'mainNode');
   await player.revive();
   await player.drag('chairBox', 'mainNode');
   await player.tap('cloudBox');
