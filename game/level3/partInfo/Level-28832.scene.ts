@@ -193,7 +193,7 @@ export default partInfoScene({
   ],
   game: {
     room: picture(backdrop('bedroom', 'night')),
-    hearts: hearts(3, [0, 372]),
+    hearts: hearts(3, [0, 366]),
     shu: picture(book, { at: [0, 80] }),
     ...Object.fromEntries(pages),
     nainai: figure(

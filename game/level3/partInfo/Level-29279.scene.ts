@@ -105,7 +105,7 @@ export default trayScene({
     {
       id: 12,
       tips: '',
-      area: [120, 130, { at: [300, -160] }],
+      area: [125, 240, { at: [300, -105] }],
       says: '放冰箱，我又舍不得吃了',
       voice: 'woman',
       errorTips: '您已操作失误，瑞士卷不能放进冰箱',

@@ -4,6 +4,7 @@ import { stage } from '../../../engine/stage.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
+import { middleOn } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { growToMiddle } from '../../stagecraft/talk.ts';
@@ -169,10 +170,11 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     else if (id === WRONG) this.#giveBack(thing);
     else this.do(id);
   }
-  #giveBack(thing: Node): void {
+  async #giveBack(thing: Node): Promise<void> {
     this.back(thing);
+    if (!(await this.mistake(''))) return;
     this.verdict(false, thing);
-    this.mistake('');
+    this.refuse(thing, middleOn(thing));
   }
 
   /** The scene draws the thing of this box: by itself, or on somebody who wears or holds it. It goes while it is carried. */
