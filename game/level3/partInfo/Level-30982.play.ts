@@ -15,7 +15,7 @@ export const win: Level = async player => {
   await player.drag('wineJarBox', 'mainNode');
 };
 
-/** Both are refused with a word about it at first. */
+/** Either makes her sleepy. */
 export const lose: Level = async player => {
   await player.drag('kettleBox', 'mainNode');
   await player.revive();
