@@ -19,10 +19,9 @@ export abstract class BridgeLevelBase<S extends Scene = Scene> extends SteppingL
 
   protected readonly laid = (id: number): Use<NodeName<S>> => ({ id, onto: 'mainNode' as NodeName<S> });
   /** Last among the uses of the axe or the bread. */
-  protected readonly trap = (id: typeof AXE | typeof BREAD, warning: string): Use<NodeName<S>> => ({
+  protected readonly trap = (id: typeof AXE | typeof BREAD): Use<NodeName<S>> => ({
     ...this.laid(id),
     unchecked: true,
-    warning,
   });
 
   protected override async initSk(): Promise<void> {

@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import type { TipId } from '../ZcTipHelper.ts';
 import { TableauLevelBase } from './TableauLevelBase.ts';
 
@@ -12,6 +13,7 @@ const ITEM = /^item(\d+)Box$/;
  * "new" must be there.
  */
 export abstract class HandOutLevelBase<S extends Scene = Scene> extends TableauLevelBase<S> {
+  protected override readonly loses: Losing = {};
   /** In which the things come. */
   order: readonly number[] = [];
   /** What makes the place of a thing ready for it, the first one first. */

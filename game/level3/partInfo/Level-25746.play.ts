@@ -21,7 +21,5 @@ export const win: Level = async player => {
   await player.drag('mainSkBox', 'view');
 };
 
-/** What hangs on a chicken is no whisker, and he has said so. */
-export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('hairBox', 'mainNode');
-};
+/** What hangs on a chicken is no whisker. */
+export const lose: Level = player => player.drag('hairBox', 'mainNode');

@@ -65,6 +65,7 @@ export default partInfoScene({
   id: 25746,
   name: '龙王没胡子了',
   title: '给龙王找九根胡子',
+  loses: { at: 1 },
   levelType: '变美',
   teller: 'man',
   messageAt: [0, -465],
@@ -74,7 +75,6 @@ export default partInfoScene({
     ready: ['', '胡子齐了，快送本王到窗外', 2.5],
     '13': ['', '本王上天了', 1],
     '12': ['', '今天有雨，局部有面条', 3],
-    feathers: ['', '鸡毛呀，本王可是要上天的'],
     '10': ['', '本王成鸡毛掸子了', 1.5],
   },
   vain: {
@@ -102,6 +102,7 @@ export default partInfoScene({
     { id: 7, tips: '拖动锤子到墙缝，拖动钢筋给龙王', says: ['', '钢筋的，这回谁也拔不掉'] },
     { id: 8, tips: '拖动面条给龙王', says: ['', '饿了还能嗦一口'] },
     { id: 9, tips: '下滑冰箱上的温度，双击打开上门，拖动冰给龙王', says: ['', '夏天戴它，省一台空调'] },
+    { id: 10, errorTips: '您已游戏失败，不能拖动鸡毛给龙王' },
     { id: 14, tips: '拖动龙王到窗外' },
   ],
   game: {

@@ -6,6 +6,7 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 /** The whisker that each part becomes. */
 const WHISKERS = { 1: 4, 2: 8, 3: 9, 4: 6, 5: 5, 6: 3, 7: 7, 8: 1, 9: 2 } as const;
 type Part = keyof typeof WHISKERS;
+const FEATHERS = 10;
 
 /** Nine things become whiskers, in any order. With all of them the king dares to fly again. */
 export default class Level25746 extends PartInfoLevelBase<typeof scene> {
@@ -33,11 +34,10 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
       does: () => this.show('vagetableBox', 'refrigeratorDoor2'),
     },
     hairBox: {
+      id: FEATHERS,
       onto: 'mainNode',
       lifted: () => this.updataSlot('chickenSk', 'jitoufa', 0),
       putBack: () => this.updataSlot('chickenSk', 'jitoufa', 1),
-      warning: 'feathers',
-      does: () => void this.#wearFeathers(),
     },
     mainSkBox: {
       onto: 'view',
@@ -90,7 +90,8 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
 
   // ---- whiskers ------------------------------------------------------------------------------------
 
-  protected override async partAnim(id: Part) {
+  protected override async partAnim(id: Part | typeof FEATHERS) {
+    if (id === FEATHERS) return this.#wearFeathers();
     this.state = 'waitTouch';
     this.updataSlot('mainSk', `huzi${WHISKERS[id]}`, 1);
     this.playAnimation('mainSk', 'proud', false);
@@ -123,9 +124,7 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
   }
 
   async #wearFeathers() {
-    this.state = 'over';
     this.change('mainSk', { hides: ['toufa1'], shows: ['toufa2'] });
-    this.speak('10');
-    this.fail(1.5);
+    await this.mistake(this.row(FEATHERS)!.errorTips!, ['10']);
   }
 }

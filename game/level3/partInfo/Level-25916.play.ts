@@ -15,26 +15,17 @@ const cross: Level = async player => {
   for (const thing of ['walkingStickBox', 'umbrallaBox', 'grandmaBox'] as const) await player.drag(thing, 'mainNode');
 };
 
-export const win: Level = async player => {
-  await player.drag('sockBox', 'mainNode'); // the crocodile is still awake
-  await cross(player);
-};
+export const win: Level = cross;
 
 /** The axe was meant for wood, and the bridge is made of wood. */
-export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('axeBox', 'normalBridge');
-  await player.revive();
-  await cross(player);
-};
+export const lose: Level = player => player.drag('axeBox', 'normalBridge');
 
-/** Without the sock nobody stops the crocodile. The way back leads to when she still had it. */
-export const wasted: Level = async player => {
-  for (let i = 0; i < 3; i++) await player.drag('sockBox', 'mainNode');
+/** Without the sock nobody stops the crocodile, and it waits until she is nearly over. */
+export const loseBySock: Level = async player => {
+  await player.drag('sockBox', 'mainNode');
   await player.drag('axeBox', 'tree');
   await player.drag('axeBox', 'boatNode');
   for (const thing of ['treePlankBox', 'boatPlankBox', 'paddle1Box', 'paddle2Box', 'snakeBox'] as const)
     await player.drag(thing, 'mainNode');
   for (const thing of ['walkingStickBox', 'umbrallaBox'] as const) await player.drag(thing, 'mainNode');
-  await player.revive();
-  await cross(player);
 };

@@ -30,7 +30,7 @@ export default partInfoScene({
   id: 25916,
   name: '奶奶的臭袜子',
   title: '用十样东西铺路过河',
-  loses: { at: 'end', back: 'first', warns: true },
+  loses: { at: 'end' },
   levelType: '动脑',
   view: { at: [0, -430], width: 750 },
   bubbles: {
@@ -39,10 +39,8 @@ export default partInfoScene({
   },
   lines: {
     start: ['talk2', '别怕，奶奶来救你', 1],
-    not_9: ['talk2', '袜子先留着，鳄鱼还醒着'],
     not_8: ['talk2', '它还醒着，先让它闻点什么'],
     stunned: ['talk2', '攒了三年的味，它没顶住'],
-    bridge: ['talk1', '别砍，桥一倒我就掉河里'],
     tree: ['talk2', '这树还活着，得用斧头'],
     boat: ['talk2', '我晕船，劈了当桥才稳'],
     stump: ['talk2', '树桩留着，明年还得长'],

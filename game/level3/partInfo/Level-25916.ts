@@ -45,7 +45,7 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
           when: () => this.at('boat').active,
           does: () => this.#chop('boat', 'boatPlankBox'),
         },
-        { id: BRIDGE_CUT, onto: 'normalBridge', unchecked: true, warning: 'bridge' },
+        { id: BRIDGE_CUT, onto: 'normalBridge', unchecked: true },
       ],
     },
   } as const;

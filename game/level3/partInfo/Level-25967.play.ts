@@ -29,14 +29,11 @@ const train: Level = async player => {
 
 export const win: Level = async player => {
   await player.drag('toiletPaperBox', 'mainNode');
-  await call(player); // too early
   await train(player);
 };
 
 /** He can't wait, and drops her once more. */
 export const lose: Level = async player => {
   await player.drag('toiletPaperBox', 'mainNode');
-  for (let i = 0; i < 3; i++) await call(player);
-  await player.revive();
-  await train(player);
+  await call(player);
 };

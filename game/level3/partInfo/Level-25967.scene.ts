@@ -33,6 +33,7 @@ export default partInfoScene({
   id: 25967,
   name: '公主抱训练营',
   title: '举十样东西，再打给女友',
+  loses: { at: 1 },
   levelType: '动脑',
   view: { at: [0, -300], width: 700 },
   bubbles: {
@@ -43,7 +44,6 @@ export default partInfoScene({
     '2001': ['talk2', '把我抱高点，拍张照', 2],
     '2002': ['talk2', '连我都抱不动，分手冷静三天', 3],
     '2003': ['talk1', '我得找点东西，练练胳膊', 2.5],
-    not_11: ['talk1', '现在打给她，又得摔一跤'],
     wall: ['talk1', '墙里好像有东西，手敲不开'],
     pocket: ['talk1', '手机在裤兜里，举完再打'],
     ear: ['talk1', '手机得贴着耳朵打'],

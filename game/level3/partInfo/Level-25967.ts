@@ -97,7 +97,7 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
     if (isStrong) return this.winAnim();
     await this.#fail();
     await this.speak('2004');
-    await this.loseWithRevive(CALL);
+    await this.spring(CALL);
   }
 
   protected override async winAnim() {

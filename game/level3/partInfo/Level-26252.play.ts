@@ -4,7 +4,6 @@ import type scene from './Level-26252.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.doubleTap('soundBox'); // too early
   await player.drag('clothBox', 'mainArea'); // not as the first step
   for (const thing of ['bagBox', 'calendarBox', 'cupBox', 'toyBox', 'leafBox', 'clothBox'] as const)
     await player.drag(thing, 'mainArea');
@@ -15,8 +14,7 @@ export const win: Level = async player => {
 };
 
 /** The screens sell membership cards to whoever touches them. */
-export const lose: Level = async player => {
-  await player.drag('computer3Box', 'mainArea');
-  await player.revive();
-  await win(player);
-};
+export const lose: Level = player => player.drag('computer3Box', 'mainArea');
+
+/** There is no way yet, and now he looks at her. */
+export const loseByNoise: Level = player => player.doubleTap('soundBox');

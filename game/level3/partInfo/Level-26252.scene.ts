@@ -50,6 +50,7 @@ export default partInfoScene({
   id: 26252,
   name: '满地碎玻璃',
   title: '铺七步路，溜出理发店',
+  loses: { at: 1 },
   levelType: '动脑',
   view: { at: [0, -430], width: 750 },
   bubbles: {
@@ -59,13 +60,10 @@ export default partInfoScene({
   lines: {
     '12': ['talk1', '不办卡不让走，我得悄悄溜', 2.5],
     not_7: ['talk1', '毛巾太滑，第一步不敢踩'],
-    not_8: ['talk1', '路还没铺好，先别惊动他'],
-    not_9: ['talk1', '路还没铺好，先别惊动他'],
     laid: ['talk1', '路铺好了，得让他看别处'],
     again: ['talk1', '他又看过来了，再逗他一次'],
     borrowed: ['talk1', '屏幕借我踩一下', 1.1],
     signed: ['talk2', '恭喜您，一脚办了十年卡'],
-    draught: ['talk2', '谁开的窗，我发型乱了'],
     '15': ['talk2', '抓到你了，卡还没办呢', 3],
     '13': ['talk1', '跑出来了，头发才烫了一半', 3],
     last: ['talk2', '回来，拆卷子要会员卡'],
@@ -82,6 +80,7 @@ export default partInfoScene({
     { id: 9, tips: '双击音箱', says: ['talk1', '谢谢音箱，他最爱这首'] },
     { id: 10, errorTips: '您已游戏失败，不能拖动办卡屏幕到碎玻璃上' },
     { id: 11, errorTips: '您已游戏失败，不能双击窗户' },
+    { id: 12, errorTips: '您已游戏失败，路没铺好不能惊动他' },
   ],
   game: {
     salon: picture(backdrop('room')),

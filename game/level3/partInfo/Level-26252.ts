@@ -7,11 +7,12 @@ const COOLER = 8;
 const SPEAKER = 9;
 const CARD = 10;
 const WINDOW = 11;
+const NOISE = 12;
 
 const laid = (id: number) => ({ id, onto: 'mainArea', beyond: 10 }) as const;
 const offer = { ...laid(CARD), unchecked: true } as const;
 
-/** Seven steps lead over the glass. Then he has to look away twice: once until she is at the door, and once more. */
+/** Seven steps lead over the glass. Then he has to look away twice: once until she is at the door, and once more. Any earlier, noise makes him look at her. */
 export default class Level26252 extends SteppingLevelBase<typeof scene> {
   protected readonly partInfo = {
     ...Object.fromEntries(PATH.map(id => [id, {}])),
@@ -40,9 +41,19 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     computer4Box: offer,
     computer5Box: offer,
     drawerBox: { swipe: 'down', does: () => this.show('paperBox') },
-    windowBox: { id: WINDOW, doubleTap: 'window', unchecked: true, warning: 'draught' },
-    airConditionerBox: { id: COOLER, doubleTap: 'cooler', does: () => this.swap('airConditioner1', 'airConditioner2') },
-    soundBox: { id: SPEAKER, doubleTap: 'speaker', does: () => void this.playAnimation('soundSk', 'xiang') },
+    windowBox: { id: WINDOW, doubleTap: 'window', unchecked: true },
+    airConditionerBox: {
+      uses: [
+        { id: COOLER, doubleTap: 'cooler', does: () => this.swap('airConditioner1', 'airConditioner2') },
+        { id: NOISE, doubleTap: 'cooler' },
+      ],
+    },
+    soundBox: {
+      uses: [
+        { id: SPEAKER, doubleTap: 'speaker', does: () => void this.playAnimation('soundSk', 'xiang') },
+        { id: NOISE, doubleTap: 'speaker' },
+      ],
+    },
   } as const;
 
   protected override async initSk() {
@@ -61,6 +72,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
   protected override async partAnim(id: number) {
     if (id === COOLER || id === SPEAKER) return this.#distract(id);
     if (id === WINDOW) return this.#openWindow();
+    if (id === NOISE) return this.spring(id);
     if (id === CARD) await this.speakAt(this.at('mainSk'), 'talk1', 'borrowed');
     await super.partAnim(id);
     if (!PATH.every(part => this.completed.has(part))) return;

@@ -12,7 +12,6 @@ export const win: Level = async player => {
   await player.drag('brushBox', 'thief4Box');
   await player.drag('glassBox', 'thief5Box');
   await player.drag('fluteBox', 'thief6Box');
-  await player.drag('bottle1Box', 'thief7Box'); // it is empty
   await player.drag('bottle1Box', 'waterNode');
   await player.drag('bottle2Box', 'thief7Box');
 };
@@ -21,6 +20,9 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.drag('bookBox', 'thief2Box');
   await player.drag('fluteBox', 'thief2Box');
-  await player.revive();
-  await win(player);
+};
+
+/** It is empty, and that is nothing to give to anybody. */
+export const loseByBottle: Level = async player => {
+  for (let i = 0; i < 2; i++) await player.drag('bottle1Box', 'thief7Box');
 };

@@ -32,6 +32,7 @@ export default partInfoScene({
   id: 27410,
   name: '东西拿错了',
   title: '把七样东西还给主人',
+  loses: { at: 1 },
   levelType: '动脑',
   messageAt: [0, 320],
   bubbles: {

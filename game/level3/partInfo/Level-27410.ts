@@ -12,6 +12,8 @@ const ANGRY = 10;
 /** Everybody forgives one wrong thing. Who is touched says what he misses. */
 export default class Level27410 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 7;
+  /** Who has been given a wrong thing once. */
+  readonly patient = new Set<Pupil>(PUPILS);
 
   protected override readonly boxes = {
     thief1Box: this.#asks(1),
@@ -28,7 +30,7 @@ export default class Level27410 extends PartInfoLevelBase<typeof scene> {
     glassBox: this.#of(5, 'glassBox'),
     fluteBox: this.#of(6, 'fluteBox'),
     bottle2Box: this.#of(7, 'bottle2Box'),
-    bottle1Box: { onto: 'waterNode', does: () => this.#fill() },
+    bottle1Box: { uses: [{ onto: 'waterNode', does: () => this.#fill() }, ...this.#wrongFor(PUPILS, 'bottle1Box')] },
   } as const;
 
   #asks(id: Pupil) {
@@ -36,32 +38,34 @@ export default class Level27410 extends PartInfoLevelBase<typeof scene> {
   }
 
   #of(owner: Pupil, thing: Thing) {
-    const others = PUPILS.filter(id => id !== owner).map(
-      id =>
-        ({
-          id: ANGRY + id,
-          onto: `thief${id}Box`,
-          unchecked: true,
-          warning: `warn${id}`,
-          when: () => !this.completed.has(id) && this.#nearest(thing) === id,
-        }) as const,
-    );
-    return { uses: [{ id: owner, onto: `thief${owner}Box` }, ...others] } as const;
+    const others = PUPILS.filter(id => id !== owner);
+    return { uses: [{ id: owner, onto: `thief${owner}Box` }, ...this.#wrongFor(others, thing)] } as const;
   }
 
-  #nearest(thing: Thing): Pupil {
+  #wrongFor(pupils: readonly Pupil[], thing: Thing | 'bottle1Box') {
+    return pupils.flatMap(id => {
+      const onto = `thief${id}Box` as const;
+      const isHis = () => !this.completed.has(id) && this.#nearest(thing) === id;
+      return [
+        { onto, stays: true, when: () => isHis() && this.patient.has(id), does: () => this.#forgives(id, thing) },
+        { id: ANGRY + id, onto, when: () => isHis() && !this.patient.has(id) },
+      ] as const;
+    });
+  }
+
+  #forgives(id: Pupil, thing: Thing | 'bottle1Box') {
+    this.patient.delete(id);
+    this.back(this.at(thing));
+    this.#says(id, `warn${id}`);
+  }
+
+  #nearest(thing: Thing | 'bottle1Box'): Pupil {
     const away = (id: Pupil) => distance(middleOn(this.at(thing)), middleOn(this.at(`thief${id}Box`)));
     return [...PUPILS].sort((one, other) => away(one) - away(other))[0]!;
   }
 
   #says(id: Pupil, line: string) {
     return this.speakAt(this.at(`thief${id}Box`), 'talk1', line);
-  }
-
-  protected override warns(line: string): boolean {
-    const id = Number(line.at(-1)) as Pupil;
-    this.at('talk1').position = { x: this.at(`pupil${id}`).x, y: this.at(`pupil${id}`).y + 230 };
-    return super.warns(line);
   }
 
   protected override async initSk() {

@@ -23,7 +23,5 @@ export const win: Level = async player => {
 /** A scorpion makes her scream, and she is found. */
 export const lose: Level = async player => {
   await player.drag('plasticBagBox', 'mainNode');
-  for (let i = 0; i < 2; i++) await player.drag('scorpionBox', 'mainNode'); // once she sends it away
-  await player.revive();
-  await breathe(player);
+  await player.drag('scorpionBox', 'mainNode');
 };

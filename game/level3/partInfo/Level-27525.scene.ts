@@ -49,6 +49,7 @@ export default partInfoScene({
   id: 27525,
   name: '地下的求救声',
   title: '给地下的女孩送口气',
+  loses: { at: 1 },
   levelType: '动脑',
   view: { at: [-70, -335], width: 600 },
   bubbles: {
@@ -62,7 +63,6 @@ export default partInfoScene({
     '12': ['talk2', '这下踏实了', 1.5],
     '13': ['talk3', '没人找到我，我赢了', 2.5],
     '14': ['talk2', '哟，找到你了，该你找我了', 1.5],
-    scorpion: ['talk1', '这位邻居别请了，它带针'],
     shovel: ['talk2', '铲子是租的，六点前得还'],
     luggage: ['talk2', '箱子别乱敲，里面有隐私'],
     cauldron: ['talk2', '按住盖子呀，仙丹要跑了'],

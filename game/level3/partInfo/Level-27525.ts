@@ -43,7 +43,6 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
       id: SCORPION,
       onto: 'mainNode',
       unchecked: true,
-      warning: 'scorpion',
       lifted: () => this.hide('scorpionSk'),
       putBack: () => this.show('scorpionSk'),
     },

@@ -13,6 +13,8 @@ const LEG = 26;
 /** Everything can be done in any order, and she decides when it is enough. The first thing forgotten lets him in. */
 export default class Level27745 extends PartInfoLevelBase<typeof scene> {
   protected readonly partInfo = 8;
+  /** The board is in the cabinet, and cannot be had any more. */
+  isSealedIn = false;
 
   protected override readonly boxes = {
     wireBox: { id: 1, swipe: 'down', does: () => this.#unplug() },
@@ -23,7 +25,7 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
       putBack: () => this.show('board'),
       does: () => this.show('boardWindow'),
     },
-    tapeBox: { id: TAPE, onto: 'carbinet1', when: () => this.completed.has(BOARD), does: () => this.#seal() },
+    tapeBox: { id: TAPE, onto: 'carbinet1', when: () => !this.at('board').active, does: () => this.#seal() },
     latchBox: { id: 4, swipe: 'left', does: () => this.#bolt() },
     needleworkBox: { id: 5, onto: 'sofa', does: () => this.show('thorn') },
     hammerBox: { id: LEGS, onto: 'underBed', does: () => this.#shorten() },
@@ -63,6 +65,7 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
   }
 
   #seal() {
+    this.isSealedIn = !this.completed.has(BOARD);
     this.hide('carbinet2', 'carbinetBox');
     this.show('tape');
   }
@@ -105,9 +108,19 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
     this.playAnimation('mainSk', 'scared');
     await this.itemSound(missing, 2);
     await this.speakAt(this.at(badMan), 'talk2', '2_11');
-    await this.offerRevive(`缺少步骤：\n${this.row(missing)!.tips}`, () => {
-      this.state = 'waitTouch';
-    });
+    await this.spring(SLEEP);
+  }
+
+  /** Who has lost for the board finds the cabinet as it was. */
+  protected override resume() {
+    super.resume();
+    if (!this.isSealedIn) return;
+    this.isSealedIn = false;
+    this.completed.delete(TAPE);
+    this.hide('tape');
+    this.show('carbinetBox');
+    this.putBack('tapeBox');
+    this.initTips();
   }
 
   protected override async winAnim() {

@@ -25,9 +25,9 @@ export const lose: Level = async player => {
   await win(player);
 };
 
-/** He hears the bell, whoever has been warned. */
-export const loud: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.swipe('lineBox', 'down');
+/** He hears the bell. */
+export const loseByBell: Level = async player => {
+  await player.swipe('lineBox', 'down');
   await player.revive();
   await win(player);
 };

@@ -71,8 +71,6 @@ export default partInfoScene({
     '1_16': ['talk2', '找到了，补跑一千五', 1.5],
     timed: ['talk2', '正好八百米，及格了'],
     coconut: ['talk1', '椰子里只有汁，没有气'],
-    bell: ['talk1', '别碰铃，一响他就低头看'],
-    tied: ['talk1', '气球还鼓着，会把我拽上去'],
   },
   vain: {
     coconutBox: 'coconut',

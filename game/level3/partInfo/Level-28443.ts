@@ -21,10 +21,9 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
     bottleBox: help(6),
     soilBox: help(7),
     cellBox: { ...help(8), lifted: () => this.hide('cell'), putBack: () => this.show('cell') },
-    lineBox: { id: BELL, swipe: 'down', unchecked: true, warning: 'bell', does: () => this.#ring() },
+    lineBox: { id: BELL, swipe: 'down', unchecked: true, does: () => this.#ring() },
     balloonBox: {
       ...trap(10),
-      warning: 'tied',
       lifted: () => this.hide('balloonSk'),
       putBack: () => this.show('balloonSk'),
     },

@@ -17,7 +17,6 @@ export const win: Level = async player => {
 /** Nobody gets up when it is so nice and cool. */
 export const lose: Level = async player => {
   await player.tap('switchBox');
-  await player.tap('switchBox');
   await player.revive();
   await win(player);
 };

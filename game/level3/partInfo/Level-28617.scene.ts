@@ -53,7 +53,6 @@ export default partInfoScene({
     win: ['talk1', '睡不着了，几点了'],
     win2: ['talk6', '老师，第一节是您的课'],
     win3: ['talk2', '全班都在门口，等您开教室呢'],
-    air: ['talk2', '空调别开，她会睡到放学的'],
     door: ['talk2', '门外怎么这么吵'],
   },
   vain: { door1: 'door' },

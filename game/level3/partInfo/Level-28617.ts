@@ -19,7 +19,7 @@ export default class Level28617 extends TableauLevelBase<typeof scene> {
     hammerBox: { id: 8, onto: 'holeNode' },
     toyBox: given(9),
     potCoverBox: given(10),
-    switchBox: { id: 11, stays: true, warning: 'air' },
+    switchBox: { id: 11, stays: true },
   } as const;
 
   protected override async partAnim(id: number) {

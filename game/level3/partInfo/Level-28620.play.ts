@@ -19,10 +19,9 @@ export const win: Level = async player => {
   await player.drag('herbalTeaBox', 'mainNode');
 };
 
-/** She is warned once. The second time the ice cream makes her scream. */
+/** The ice cream makes her scream. */
 export const lose: Level = async player => {
   await player.swipe('refrigeratorBox', 'right');
-  await player.drag('iceCreamBox', 'mainNode');
   await player.drag('iceCreamBox', 'mainNode');
   await player.revive();
   await win(player);

@@ -71,8 +71,6 @@ export default partInfoScene({
     lose: ['talk2', '找到了，电脑我都带来了'],
     win: ['talk2', '不在家，公司空调我一个人吹'],
     win2: ['talk1', '老板等等，我最爱加班了'],
-    fan: ['talk1', '别开风扇，我旁边全是羽绒服'],
-    iceCream: ['talk1', '冰淇淋太冰，我会叫出声的'],
     boss: ['talk2', '奇怪，这家怎么自己会动'],
     coats: ['talk1', '柜子别关，关上就是蒸笼了'],
   },

@@ -20,8 +20,8 @@ export default class Level28620 extends TableauLevelBase<typeof scene> {
     cosmeticsBox: given(7),
     extinguisherBox: { id: 8, onto: 'fireNode' },
     herbalTeaBox: given(9),
-    fanBox: { ...given(10), warning: 'fan' },
-    iceCreamBox: { ...given(11), warning: 'iceCream' },
+    fanBox: given(10),
+    iceCreamBox: given(11),
     computerBox: { uses: [{ hold: 1, does: () => this.show('screenBox') }, { does: () => this.show('screenBox') }] },
     refrigeratorBox: { swipe: 'sideways', does: () => this.show('refrigerator', 'iceBox', 'iceCreamBox') },
     drawer: {

@@ -18,7 +18,6 @@ export const win: Level = async player => {
 /** A snowman doesn't want to be warm. */
 export const lose: Level = async player => {
   await player.drag('quiltBox', 'mainNode');
-  await player.drag('quiltBox', 'mainNode');
   await player.revive();
   await win(player);
 };

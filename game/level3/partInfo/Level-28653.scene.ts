@@ -82,8 +82,6 @@ export default partInfoScene({
     win: ['talk2', '人都跑光了，今天提前下课'],
     win2: ['talk3', '教练走了没，我蹲两节课了'],
     win3: ['talk1', '那边的雪人，你也报了十节'],
-    cola: ['talk1', '可乐加冰的，喝完我就蹦起来了'],
-    quilt: ['talk1', '被子太热，雪人会化的'],
     snowman: ['talk1', '别动它，人家站得比我像'],
     coach: ['talk2', '这雪人的鼻子怎么在抖'],
   },

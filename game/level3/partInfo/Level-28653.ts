@@ -17,8 +17,8 @@ export default class Level28653 extends TableauLevelBase<typeof scene> {
     pictureBox: given(8),
     ipadBox: given(9),
     bodyBox: { id: 10, swipe: 'up', stays: true },
-    colaBox: { ...given(11), warning: 'cola' },
-    quiltBox: { ...given(12), warning: 'quilt', does: () => this.hide('body') },
+    colaBox: given(11),
+    quiltBox: { ...given(12), does: () => this.hide('body') },
     bagBox: {
       swipe: 'up',
       stays: true,

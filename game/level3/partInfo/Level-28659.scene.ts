@@ -38,6 +38,7 @@ export default trayScene({
   id: 28659,
   name: '客人在门外等',
   title: '发完领带，别让房东看出是猫',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: { at: [0, -100], width: 750 },
   bubbles: {
@@ -48,7 +49,6 @@ export default trayScene({
   lines: {
     start: ['talk2', '房东来看房，养宠物的可不租'],
     start2: ['talk1', '上面的别抖，领带呢'],
-    not_12: ['talk1', '先别开，屋里还有猫味'],
     lose: ['talk3', '猫砂盆，猫抓板，你说你没养猫'],
     win: ['talk3', '真体面，一看就是上班的人'],
     win2: ['talk1', '汪……不是，喵……不是，您好'],

@@ -12,16 +12,22 @@ export const win: Level = async player => {
   await player.drag('puffer2Box', 'mainNode');
   await player.drag('hairpinBox', 'bambooNode');
   await player.drag('bambooBox', 'mainNode');
-  await player.drag('balloon1Box', 'mainNode'); // too large yet
   await player.drag('hairpinBox', 'balloonNode');
   await player.drag('balloon2Box', 'mainNode');
   await player.swipe('boxBox', 'up');
   await player.drag('foodBox', 'mainNode');
 };
 
+/** The balloon is too large yet, and lifts her. */
+export const loseByBalloon: Level = async player => {
+  await player.drag('balloon1Box', 'mainNode');
+  await player.revive();
+  await win(player);
+};
+
 /** Nobody stays dead beside a gong. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.swipe('lineBox', 'down');
+  await player.swipe('lineBox', 'down');
   await player.revive();
   await win(player);
 };

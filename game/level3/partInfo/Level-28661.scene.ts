@@ -75,8 +75,6 @@ export default partInfoScene({
     '1_17': ['talk5', '宫里太吓人，我改名出宫', 3.5],
     pay: ['talk5', '坏了，死人不发月钱'],
     '1_18': ['talk4', '没死呀，娘娘从头唱', 1.5],
-    gong: ['talk1', '别碰那锣，我胆子小'],
-    tight: ['talk1', '气球太鼓，会把我拉起来'],
   },
   steps: [
     {

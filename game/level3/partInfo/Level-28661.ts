@@ -43,13 +43,11 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
       id: GONG,
       swipe: 'down',
       unchecked: true,
-      warning: 'gong',
       does: () => this.swap('line1', 'line2'),
     },
     balloon1Box: {
       ...help(12),
       unchecked: true,
-      warning: 'tight',
       lifted: () => this.hide('balloon1Sk'),
       putBack: () => this.show('balloon1Sk'),
     },

@@ -2,7 +2,7 @@
 
 import { path, rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, onShelf, picture, type Thing, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, hearts, onShelf, picture, type Thing, words } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { partInfoScene } from './partInfo.scene.ts';
 
@@ -122,6 +122,7 @@ export default partInfoScene({
   id: 28832,
   name: '一页缺一样',
   title: '七个童话，每页补上缺的东西',
+  loses: { at: 3, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, 90], width: 700 },
   bubbles: {
@@ -192,6 +193,7 @@ export default partInfoScene({
   ],
   game: {
     room: picture(backdrop('bedroom', 'night')),
+    hearts: hearts(3, [0, 366]),
     shu: picture(book, { at: [0, 80] }),
     ...Object.fromEntries(pages),
     nainai: figure(

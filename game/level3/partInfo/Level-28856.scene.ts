@@ -43,6 +43,7 @@ export default trayScene({
   id: 28856,
   name: '两个男人一扇门',
   title: '沙发卡住了，抹十块黄油',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: { at: [0, -200], width: 750 },
   bubbles: {
@@ -52,7 +53,7 @@ export default trayScene({
   lines: {
     start: ['talk1', '沙发进不来，也出不去'],
     start2: ['talk2', '我冰箱里有黄油，管够'],
-    not_11: ['talk1', '还推不动，哪里不够滑'],
+    start3: ['talk1', '没抹够别硬推，一推就卡死'],
     win: ['talk2', '飞了就飞了，旧的本来要扔'],
     win2: ['talk1', '那新沙发呢'],
     win3: ['talk2', '在楼下，就这扇窗底下'],
@@ -136,6 +137,13 @@ export default trayScene({
       area: [120, 200, { at: [240, -190] }],
     },
     { id: 11, tips: '右滑沙发', says: '老板娘，沙发飞出去了', speaks: [-290, -75] },
+    {
+      id: 12,
+      tips: '',
+      says: '咔，这下彻底卡死了',
+      speaks: [-290, -75],
+      errorTips: '您已游戏失败，抹完黄油才能右滑沙发',
+    },
   ],
   game: {
     room: picture(backdrop('room'), { tint: '#ffeede' }),

@@ -22,7 +22,6 @@ export const win: Level = async player => {
 /** She is no friend of snakes. */
 export const lose: Level = async player => {
   await player.drag('snakeBox', 'mainNode');
-  await player.drag('snakeBox', 'mainNode');
   await player.revive();
   await win(player);
 };

@@ -67,8 +67,6 @@ export default partInfoScene({
     win: ['talk2', '咦，球没漂上来，漂来个姐姐'],
     win2: ['talk3', '你灌了一天水，就为个球'],
     win3: ['talk2', '球还在下面，姐姐再下去一趟'],
-    snake: ['talk1', '别让它过来，我腿会软'],
-    potato: ['talk1', '红薯顶饱，吃完就沉底了'],
     else: ['talk1', '这个浮不起来，我试过'],
   },
   vain: { else: 'else' },

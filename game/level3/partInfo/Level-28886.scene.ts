@@ -1,7 +1,7 @@
 // Six children play their parents' work for the kindergarten's photo, and it consists of what they see of it at home. The one whose father is a leader only needs a cup.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, onTwoShelves, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, onTwoShelves, picture, triesLeft, words } from '../../../workshop/kit/index.ts';
 import { partInfoScene } from './partInfo.scene.ts';
 
 const hidden = true;
@@ -20,6 +20,7 @@ export default partInfoScene({
   id: 28886,
   name: '匹配角色形象',
   title: '匹配角色形象',
+  loses: { at: 5, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, 105], width: 750 },
   bubbles: {
@@ -58,6 +59,7 @@ export default partInfoScene({
   ],
   game: {
     room: picture(backdrop('classroom')),
+    cuowu: triesLeft(5, [0, 372]),
     hai1: figure(
       person('boy', {
         color: 'orange',

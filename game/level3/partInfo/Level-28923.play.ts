@@ -7,3 +7,9 @@ export const win: Play<typeof scene> = async player => {
   for (const [i, thing] of chain.entries()) await player.drag(thing, `ying${i + 1}`);
   await player.tap('songshou');
 };
+
+/** He lets go, and there is only a yo-yo. */
+export const lose: Play<typeof scene> = async player => {
+  await player.drag('qiu', 'ying1');
+  await player.tap('songshou');
+};

@@ -44,6 +44,7 @@ export default partInfoScene({
   id: 28923,
   name: '顺序错了全完',
   title: '按顺序装好九样，不下床关灯',
+  loses: { at: 1 },
   levelType: '动脑',
   view: {
     at: [0, -30],
@@ -62,10 +63,10 @@ export default partInfoScene({
   lines: {
     start: ['talk1', '灯在那头，我不想下床'],
     start2: ['talk1', '我发明一个机器，一个推一个'],
+    start3: ['talk1', '装齐了再碰我，我一松手就开始'],
     early: ['talk1', '前面那个还空着，谁来推它'],
     more: ['talk1', '又下了一次床，值得'],
     more_2: ['talk1', '快了快了，脚有点凉'],
-    not_10: ['talk1', '还没装齐，松手就全完'],
     win: ['talk1', '灭了，我是天才'],
     win2: ['talk2', '为了不下床，你下了九次床'],
     win3: ['talk2', '开关就在你枕头边上'],
@@ -82,6 +83,7 @@ export default partInfoScene({
     { id: 8, tips: '拖动猫到第八个影子', says: ['talk1', '猫最怕水，它会跳起来'] },
     { id: 9, tips: '拖动鱼竿到最后一个影子', says: ['talk1', '猫扑鱼竿，鱼钩拉灯绳'] },
     { id: 10, tips: '点击男人，松手', says: ['talk1', '走你'] },
+    { id: 11, says: ['talk1', '还没装齐就松手，全完了'] },
   ],
   game: {
     room: picture(backdrop('room', 'evening')),

@@ -3,11 +3,12 @@ import { oneByOne, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const BEATS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 const HOP = 26;
+const [LET_GO, TOO_EARLY] = [10, 11];
 
-/** Each part stands where the one before it can push it. In the end all of them do. */
+/** Each part stands where the one before it can push it. In the end all of them do, and nobody can build on once he has let go. */
 export default class Level28923 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = oneByOne(10);
-  protected override readonly uncounted = [10];
+  protected readonly partInfo = oneByOne(LET_GO);
+  protected override readonly uncounted = [LET_GO];
   protected override readonly boxes = {
     qiu: { id: 1, onto: 'ying1' },
     huaban: { id: 2, onto: 'ying2' },
@@ -18,7 +19,12 @@ export default class Level28923 extends PartInfoLevelBase<typeof scene> {
     shuitong: { id: 7, onto: 'ying7' },
     mao: { id: 8, onto: 'ying8' },
     yugan: { id: 9, onto: 'ying9' },
-    songshou: { id: 10, tap: 30, stays: true },
+    songshou: {
+      uses: [
+        { id: LET_GO, tap: 30, stays: true },
+        { id: TOO_EARLY, tap: 30, stays: true, when: () => !this.check(LET_GO) },
+      ],
+    },
   } as const;
 
   protected override async winAnim(): Promise<void> {

@@ -224,6 +224,7 @@ export default partInfoScene({
   id: 29038,
   name: '姿势塞不下了',
   title: '完成各种动作拼图',
+  loses: {},
   levelType: '动脑',
   view: {
     at: [0, 150],

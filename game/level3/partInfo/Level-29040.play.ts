@@ -8,7 +8,6 @@ const dig: Level = async player => {
   await player.drag('spoonBox', 'hole1');
 };
 const rest: Level = async player => {
-  await player.tap('checkWinBox');
   await player.drag('paperBox', 'paperNode');
   await player.swipe('handleBox', 'down');
   await player.drag('hairBox', 'paperBall');
@@ -19,7 +18,6 @@ const rest: Level = async player => {
   await player.tap('checkWinBox');
 };
 
-/** He wants to leave before there is anybody in his bed. */
 export const win: Level = async player => {
   await dig(player);
   await rest(player);
@@ -29,17 +27,22 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.hold('posterNode');
   await player.drag('hammerBox', 'hole1');
-  await player.drag('hammerBox', 'hole1');
   await player.revive();
   await player.drag('spoonBox', 'hole1');
   await rest(player);
 };
 
-/** Things in his hand when the guard looks in: the first time it is only a warning. */
-export const caught: Level = async player => {
-  const isSeen = () => player.sees('eyes');
-  await player.drag('spoonBox', 'mainNode', isSeen);
-  await player.drag('paperBox', 'paperNode', isSeen);
+/** He leaves before there is anybody in his bed. */
+export const loseInHaste: Level = async player => {
+  await dig(player);
+  await player.tap('checkWinBox');
+  await player.revive();
+  await rest(player);
+};
+
+/** A spoon in his hand when the guard looks in. */
+export const loseSeen: Level = async player => {
+  await player.drag('spoonBox', 'mainNode', () => player.sees('eyes'));
   await player.revive();
   await win(player);
 };

@@ -66,10 +66,8 @@ export default partInfoScene({
     start: ['talk1', '借书不还，关了我八年'],
     start2: ['talk1', '今晚就走，别让看守看见'],
     lose: ['talk2', '你干嘛呢，我话还没说完'],
-    seen: ['talk1', '嘘，他在看，等他走了再动'],
     hello: ['talk2', '那个，我跟你说件事'],
     hello2: ['talk2', '看书呢，那我待会儿再说'],
-    not_9: ['talk1', '还不能走，床上得有个假的我'],
     hammer: ['talk1', '锤子太响，他会听见的'],
     win: ['talk3', '自由了，快跑'],
     win2: ['talk4', '你中午就刑满了，我想说一天了'],
@@ -95,6 +93,7 @@ export default partInfoScene({
     { id: 8, tips: '拖动垃圾袋给犯人', says: ['talk1', '土装进袋子，明天他帮我倒'] },
     { id: 9, tips: '点击大洞' },
     { id: 10, says: ['talk1', '完了，整栋楼都醒了'], errorTips: '您已游戏失败，不能拖动锤子到小坑' },
+    { id: 11, says: ['talk1', '我走了，床上怎么没有我'] },
   ],
   game: {
     prison: picture(backdrop('prison')),

@@ -3,7 +3,7 @@ import type { Touch } from '../../../engine/touch.ts';
 import type scene from './Level-29040.scene.ts';
 import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
-const [PAPER, HAIR, POSTER, SPOON, LEAVE, HAMMER] = [1, 2, 6, 7, 9, 10] as const;
+const [PAPER, HAIR, POSTER, SPOON, LEAVE, HAMMER, MISSED] = [1, 2, 6, 7, 9, 10, 11] as const;
 /** On the guard's round. */
 const AWAY_SECONDS = 9;
 const WALK_SECONDS = 1.6;
@@ -41,14 +41,19 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
     },
     spoonBox: { id: SPOON, onto: 'hole1', does: () => this.swap('hole1', 'hole2', 'checkWinBox') },
     garbageBagBox: given(8),
-    hammerBox: { id: HAMMER, onto: 'hole1', warning: 'hammer' },
+    hammerBox: { id: HAMMER, onto: 'hole1' },
     handleBox: {
       uses: [
         { swipe: 'down', does: () => this.show('water', 'hairBox') },
         { does: () => this.show('water', 'hairBox') },
       ],
     },
-    checkWinBox: { id: LEAVE, stays: true },
+    checkWinBox: {
+      uses: [
+        { id: LEAVE, stays: true },
+        { id: MISSED, stays: true, when: () => !this.check(LEAVE) },
+      ],
+    },
   } as const;
 
   protected override async initSk() {
@@ -94,17 +99,13 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
   protected override handleTouchNode(box: Node, touch: Touch) {
     if (!this.isWatched) return super.handleTouchNode(box, touch);
     if (box.child('move')) this.back(box);
-    if (!this.warns('seen')) this.#isCaught();
+    this.mistakes.begins(this.moment());
+    this.mistake('您已游戏失败，不要在坏人出现的时候操作');
   }
 
-  async #isCaught() {
-    this.state = 'over';
-    this.saveData();
-    await this.speak('lose');
-    await this.offerRevive('您已游戏失败，不要在坏人出现的时候操作', () => {
-      this.#watch(false);
-      this.state = 'waitTouch';
-    });
+  protected override resume() {
+    super.resume();
+    this.#watch(false);
   }
 
   protected override async winAnim() {

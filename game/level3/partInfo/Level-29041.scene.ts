@@ -103,6 +103,7 @@ export default partInfoScene({
     { id: 12, tips: '拖动面条给大伯的篮子', says: ['talk2', '手擀的，一根到底'] },
     { id: 13, tips: '拖动围巾给大伯的篮子', says: ['talk3', '奶奶还在那头织着'] },
     { id: 14, tips: '拖动牛缰绳给大伯的篮子', says: ['talk3', '够着了，大家一起拽'] },
+    { id: 15, says: ['talk1', '谁点的火，我又上去了'], errorTips: '您已游戏失败，不能拖动鞭炮给大伯的篮子' },
   ],
   game: {
     village: picture(backdrop('village')),
@@ -123,6 +124,7 @@ export default partInfoScene({
         ...knot(12, 'noodles'),
         ...knot(13, 'icon:scarf'),
         ...knot(14, 'skippingRope'),
+        ...knot(15, 'firecrackers'),
       }),
     }),
     cunmin: group({

@@ -23,6 +23,7 @@ export default class Level29041 extends PartInfoLevelBase<typeof scene> {
     miantiao: { id: 12, onto },
     weijin: { id: 13, onto },
     niusheng: { id: 14, onto },
+    jiba: { id: 15, onto },
   } as const;
 
   protected override boxOf(node: Node): Box<NodeName<typeof scene>> {

@@ -24,7 +24,6 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.doubleTap('medicineBox');
   await player.drag('knifeBox', 'mainNode');
-  await player.drag('knifeBox', 'mainNode');
   await player.revive();
   await rest(player);
 };

@@ -78,7 +78,6 @@ export default partInfoScene({
     win: ['talk2', '算了，朕自己装病去，咳咳'],
     win2: ['talk1', '可算走了，胳膊都长了一截'],
     win3: ['talk3', '太医，轮到臣妾请假了'],
-    knife: ['talk1', '剪刀拿远点，我袖子挂在梁上'],
     emperor: ['talk2', '朕哪儿都不舒服，就是不想上朝'],
     consort: ['talk3', '别给我，给上面那个'],
   },

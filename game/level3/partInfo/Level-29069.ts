@@ -21,10 +21,7 @@ export default class Level29069 extends TableauLevelBase<typeof scene> {
     birdBox: given(8),
     laxativeBox: given(9),
     knifeBox: {
-      uses: [
-        { onto: 'headNode', does: () => this.#cut() },
-        { ...given(10), warning: 'knife' },
-      ],
+      uses: [{ onto: 'headNode', does: () => this.#cut() }, given(10)],
     },
     windowBox: { doubleTap: 'window', does: () => this.show('window2', 'birdBox') },
     medicineBox: { doubleTap: 'medicine', stays: true, when: () => !this.isOpen, does: () => this.#open() },

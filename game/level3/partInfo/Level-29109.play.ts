@@ -11,3 +11,10 @@ export const win: Play<typeof scene> = async player => {
   await player.drag('tong', 'n6');
   await player.drag('sheng', 'n7');
 };
+
+/** Whoever is accused five times of what his neighbours did … */
+export const lose: Play<typeof scene> = async player => {
+  for (let i = 0; i < 5; i++) await player.drag('boli', 'n5');
+  await player.revive();
+  await win(player);
+};

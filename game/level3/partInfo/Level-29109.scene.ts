@@ -1,7 +1,7 @@
 // A notice in the hall complains of "certain people", and eight neighbours say that it can't mean them. Each has left something behind. So has whoever glued the notice to the new paint.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, onShelf, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, onShelf, picture, triesLeft, words } from '../../../workshop/kit/index.ts';
 import { partInfoScene } from './partInfo.scene.ts';
 
 const hidden = true;
@@ -26,6 +26,7 @@ export default partInfoScene({
   id: 29109,
   name: '人物对号入座',
   title: '把七样证据还给邻居',
+  loses: { at: 5, back: 'mistake' },
   levelType: '真假',
   view: { at: [0, -50], width: 750 },
   bubbles: {
@@ -58,6 +59,7 @@ export default partInfoScene({
   ],
   game: {
     hall: picture(backdrop('room'), { tint: '#efe7d8' }),
+    cuowu: triesLeft(5, [0, 372]),
     gao: picture('sheet', { at: [0, 240], size: 190 }),
     zi: words('某些人\n注意点', { letters: 42, color: '#c0392b', lineHeight: 52 }, { at: [0, 250] }),
     after_win2: picture('stain', { at: [0, 140], size: 150, hidden }),

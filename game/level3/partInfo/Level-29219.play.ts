@@ -23,7 +23,6 @@ export const lose: Level = async player => {
   await player.drag('bookBox', 'mainNode');
   await player.tap('drawer');
   await player.drag('moneyBox', 'mainNode');
-  await player.drag('moneyBox', 'mainNode');
   await player.revive();
   await player.doubleTap('switchBox');
   for (const thing of ['sliceBox', 'barbellBox', 'penBox', 'hamburgerBox', 'bitterGourdBox', 'hatBox'] as const)

@@ -69,7 +69,6 @@ export default partInfoScene({
     win2: ['talk2', '小点声，我是后厨跑出来的'],
     win3: ['talk1', '那今天的招牌菜，就是您呀'],
     win4: ['talk2', '今天我推荐青菜'],
-    money: ['talk1', '谁见了钱都认，试不出真假'],
     look: ['talk1', '长得都一样，得拿东西试'],
     girl: ['talk1', '别试我，试他们'],
   },

@@ -19,7 +19,7 @@ export default class Level29219 extends TableauLevelBase<typeof scene> {
     bitterGourdBox: given(6),
     bookBox: given(7),
     hatBox: given(8),
-    moneyBox: { ...given(MONEY), warning: 'money' },
+    moneyBox: given(MONEY),
     drawer: { stays: true, when: () => !this.at('moneyBox').active, does: () => this.show('moneyBox') },
   } as const;
 

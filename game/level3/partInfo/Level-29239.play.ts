@@ -20,7 +20,6 @@ export const win: Level = async player => {
 /** Whoever is warm and sleepy holds his cup tight. */
 export const lose: Level = async player => {
   await player.drag('clothBox', 'mainNode');
-  await player.drag('clothBox', 'mainNode');
   await player.revive();
   await win(player);
 };

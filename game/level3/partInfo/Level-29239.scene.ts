@@ -76,7 +76,6 @@ export default partInfoScene({
     win: ['talk1', '爱妃替朕喝完药了，真贴心'],
     win2: ['talk2', '难怪，咳嗽都好了'],
     win3: ['talk1', '奶茶呀，朕一直揣袖子里'],
-    cloth: ['talk2', '别给他盖，他会抱着奶茶睡'],
     tea: ['talk1', '爱妃，手往哪儿伸呢'],
     consort: ['talk2', '别给我，把皇上引开呀'],
   },

@@ -15,6 +15,6 @@ export default class Level29239 extends TableauLevelBase<typeof scene> {
     doorBox: { id: 8, doubleTap: 'door', stays: true },
     bookBox: given(9),
     phonographNode: { id: 10, hold: 1, stays: true },
-    clothBox: { ...given(11), warning: 'cloth' },
+    clothBox: given(11),
   } as const;
 }

@@ -108,6 +108,7 @@ export default partInfoScene({
     { id: 14, tips: '拖动领带给画里的人', says: ['talk2', '打个结，正式多了'] },
     { id: 15, tips: '拖动海带给画里的人', says: ['talk2', '有点滑，还有点咸'] },
     { id: 16, tips: '拖动跳绳给画里的人', says: ['talk2', '这根早点拿出来多好'] },
+    { id: 17, says: ['talk2', '这是灯绳吧，谁把灯拉了'], errorTips: '您已游戏失败，不能拖动灯绳给画里的人' },
   ],
   game: {
     room: picture(backdrop('room'), { tint: '#fbeedd' }),
@@ -128,6 +129,7 @@ export default partInfoScene({
       ...knot(14, 'icon:necktie'),
       ...knot(15, 'kelp'),
       ...knot(16, 'skippingRope'),
+      ...knot(17, 'wire'),
     }),
     nv: figure(girl, { at: [-285, -330], scale: 0.72, hidden }),
     after_win: figure(
@@ -150,6 +152,7 @@ export default partInfoScene({
           miantiao: ['noodles', '面条'],
           lingdai: ['icon:necktie', '领带'],
           haidai: ['kelp', '海带'],
+          dengsheng: ['wire', '灯绳'],
           tiaosheng: ['skippingRope', '跳绳'],
         }),
       },

@@ -18,6 +18,7 @@ export default class Level29241 extends PartInfoLevelBase<typeof scene> {
     lingdai: { id: 14, onto: 'ren' },
     haidai: { id: 15, onto: 'ren' },
     tiaosheng: { id: 16, onto: 'ren' },
+    dengsheng: { id: 17, onto: 'ren' },
   } as const;
 
   protected override boxOf(node: Node): Box<NodeName<typeof scene>> {

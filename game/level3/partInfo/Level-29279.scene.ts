@@ -14,6 +14,7 @@ export default trayScene({
   id: 29279,
   name: '分配瑞士卷',
   title: '分完十一个瑞士卷',
+  loses: { at: 'end' },
   levelType: '暖心',
   view: { at: [0, -130], width: 740 },
   bubbles: {
@@ -23,17 +24,17 @@ export default trayScene({
   lines: {
     start: ['talk1', '刚切好的，你们先吃，我不饿'],
     again: ['talk1', '还给我？那我可真吃了'],
-    fridge: ['talk1', '放冰箱，我又舍不得吃了'],
     only: ['talk2', '都给妈吧，我们看着就饱'],
     not_4: ['talk2', '电视还黑着呢，先开开'],
     not_5: ['talk1', '洞里有动静，先敲敲门'],
     not_7: ['talk2', '窗外好像有人，开窗看看'],
     win: ['talk2', '一人一个，谁也没少'],
     win2: ['talk1', '头一回，我吃的不是边角料'],
+    none: ['talk1', '凭什么老娘不配吃了', 2.5],
+    hungry: ['', '还有人没吃上', 1.5],
     all: ['talk1', '十一个，我全吃了，舒服'],
     all2: ['talk2', '妈，你嘴角还有一个'],
   },
-  vain: { fridgeBox: 'fridge' },
   tray: { what: 'swissRoll', count: 11, size: 92 },
   steps: [
     {
@@ -42,6 +43,7 @@ export default trayScene({
       area: [130, 310, { at: [0, -55] }],
       says: '我吃中间的？以前都吃边',
       voice: 'woman',
+      errorTips: '您已操作失误，瑞士卷要么只给妈妈一个，要么全部都给妈妈',
     },
     { id: 1, tips: '拖动一个瑞士卷给爸爸', area: [130, 310, { at: [-145, -55] }], says: '一口一个，别问味道' },
     {
@@ -100,6 +102,14 @@ export default trayScene({
       voice: 'woman',
     },
     { id: 10, tips: '拖动一个瑞士卷给财神爷', area: [120, 150, { at: [-285, 180] }], says: '都送钱给我，没人送吃的' },
+    {
+      id: 12,
+      tips: '',
+      area: [125, 240, { at: [300, -105] }],
+      says: '放冰箱，我又舍不得吃了',
+      voice: 'woman',
+      errorTips: '您已操作失误，瑞士卷不能放进冰箱',
+    },
   ],
   game: {
     room: picture(backdrop('livingRoom')),

@@ -6,10 +6,9 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 const MOTHER = 2;
 const ROLLS = 11;
 
-/** Each gets one; or mother gets them all, if nobody else has begun. */
+/** Each gets one, or mother gets them all. When the last one is gone, somebody may have got none. */
 export default class Level29279 extends TrayLevelBase<typeof scene> {
   protected readonly partInfo = 11;
-  #mothers = 0;
 
   protected override readonly goals = {
     4: { when: () => this.at('screen2').active },
@@ -28,26 +27,39 @@ export default class Level29279 extends TrayLevelBase<typeof scene> {
     holeBox: { tap: 60, does: () => this.show('mouseSk') },
   } as const;
 
+  get #mothers() {
+    return this.received.get(MOTHER) ?? 0;
+  }
+
+  /** She never says no. */
   protected override allows(use: Use<NodeName<typeof scene>>) {
-    if (this.#mothers > 1) return use.id === MOTHER || use.id === undefined;
-    return use.id === MOTHER ? this.#mothers === 0 || this.completed.size === 1 : super.allows(use);
+    return use.id === MOTHER || super.allows(use);
   }
 
   protected override do(id: number) {
-    if (id !== MOTHER) return super.do(id);
-    this.#mothers++;
-    if (this.#mothers === 1) {
-      super.do(id);
-      this.show('area_2');
-    } else if (this.#mothers < ROLLS) {
-      this.state = 'waitTouch';
-      this.tell(this.#mothers % 2 === 0 ? 'again' : 'only');
-    } else this.#feast();
+    super.do(id);
+    this.show('area_2');
+    if (this.#mothers < 2) return;
+    if (this.completed.size === 1) this.setTips([{ id: MOTHER, tips: '继续把剩余的瑞士卷给妈妈' }]);
+    else this.mistake(this.row(MOTHER)!.errorTips!);
   }
 
-  async #feast() {
-    this.state = 'over';
+  protected override async itemSound(id: number) {
+    if (id !== MOTHER || this.#mothers < 2) await super.itemSound(id);
+    else await this.tell(this.#mothers % 2 === 0 ? 'again' : 'only');
+  }
+
+  protected override get isAllDone() {
+    return this.at('gold').children.every(({ active }) => !active);
+  }
+
+  protected override async winAnim() {
+    if (this.#mothers < ROLLS) return super.winAnim();
     await this.speak('all', 'all2');
     this.suc();
+  }
+
+  protected override async loseAnim() {
+    await this.tell(this.#mothers === 0 ? 'none' : 'hungry');
   }
 }

@@ -23,7 +23,6 @@ export const win: Level = async player => {
 /** There is a limit to what a tyre can take. */
 export const lose: Level = async player => {
   await player.drag('pumpBox', 'electricalMachineryNode');
-  await player.drag('pumpBox', 'electricalMachineryNode');
   await player.revive();
   await win(player);
 };

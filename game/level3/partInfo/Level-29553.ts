@@ -21,7 +21,7 @@ export default class Level29553 extends TableauLevelBase<typeof scene> {
     foodBox: given(7),
     hatBox: given(HELMET),
     cloudBox: { id: 9, swipe: 'right', stays: true },
-    pumpBox: { id: 10, onto: 'electricalMachineryNode', warning: 'pump' },
+    pumpBox: { id: 10, onto: 'electricalMachineryNode' },
     backpackBox: { swipe: 'up', stays: true, when: () => !this.isOpen, does: () => this.#open() },
     pocketBox: { swipe: 'up', does: () => this.show('phoneBox') },
     doorBox: { doubleTap: 'door', does: () => this.show('house2', 'foodBox', 'electricalMachineryBox') },

@@ -20,7 +20,6 @@ export const win: Level = async player => {
 /** The one who sleeps wakes up for money, and takes all others along. */
 export const lose: Level = async player => {
   await player.drag('paperMoneyBox', 'node7');
-  await player.drag('paperMoneyBox', 'node7');
   await player.revive();
   await win(player);
 };

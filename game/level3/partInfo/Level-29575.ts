@@ -16,7 +16,7 @@ export default class Level29575 extends TableauLevelBase<typeof scene> {
     scissorsBox: { id: 5, onto: 'node5' },
     mirrorBox: { id: 6, onto: 'node6', when: () => !this.at('cupBox').active },
     clockBox: { id: 7, onto: 'node7' },
-    paperMoneyBox: { id: MONEY, onto: 'node7', warning: 'money' },
+    paperMoneyBox: { id: MONEY, onto: 'node7' },
     cupBox: { onto: 'node6', does: () => this.#wash() },
     pencilBoxBox: { swipe: 'up', does: () => this.show('charmBox') },
     schoolBagBox: { swipe: 'up', does: () => this.show('cosmeticsBox') },

@@ -17,15 +17,16 @@ const melt: Level = async player => {
 };
 
 export const win: Level = async player => {
-  await player.drag('kettle1Box', 'mainNode'); // she knows what cold water becomes
   await player.drag('hammerBox', 'mainNode');
   await melt(player);
 };
 
-/** What keeps people warm keeps ice cold. */
+/** What keeps people warm keeps ice cold, and cold water becomes more of it. */
 export const lose: Level = async player => {
   await player.drag('hammerBox', 'mainNode');
-  for (let i = 0; i < 2; i++) await player.drag('quiltBox', 'mainNode');
-  await player.revive();
+  for (const thing of ['quiltBox', 'kettle1Box'] as const) {
+    await player.drag(thing, 'mainNode');
+    await player.revive();
+  }
   await melt(player);
 };

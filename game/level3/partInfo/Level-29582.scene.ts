@@ -64,8 +64,6 @@ export default partInfoScene({
   lines: {
     start: ['talk2', '妈耶，冰里冻着个人，快把他化开'],
     not_7: ['talk2', '窗帘还拉着呢，晒不进来'],
-    quilt: ['talk2', '卖冰棍的都盖棉被，越盖越不化'],
-    cold: ['talk2', '这是凉水，浇上去又是一层冰'],
     win: ['talk1', '谁把我的冰化了'],
     win2: ['talk2', '不用谢，举手之劳'],
     win3: ['talk1', '外面四十度，我包了一夏天的'],

@@ -27,11 +27,11 @@ export default class Level29582 extends PartInfoLevelBase<typeof scene> {
     kettle1Box: {
       uses: [
         { onto: 'huo', when: () => this.completed.has(FIRE), does: () => this.show('kettle2Box') },
-        { ...onIce(COLD_WATER), unchecked: true, warning: 'cold' },
+        { ...onIce(COLD_WATER), unchecked: true },
       ],
     },
     kettle2Box: onIce(HOT_WATER),
-    quiltBox: { ...onIce(QUILT), unchecked: true, warning: 'quilt' },
+    quiltBox: { ...onIce(QUILT), unchecked: true },
   } as const;
 
   protected override updateProgress() {

@@ -29,7 +29,7 @@ export const win: Level = async player => {
 /** She gets hold of the horn. */
 export const lose: Level = async player => {
   await player.drag('coffeeBox', 'mainNode');
-  for (let i = 0; i < 2; i++) await player.tap('leftSwitchBox');
+  await player.tap('leftSwitchBox');
   await player.revive();
   await comfort(player);
 };

@@ -60,7 +60,6 @@ export default partInfoScene({
     start: ['talk2', '左转呀，我说的是我的左'],
     start2: ['talk1', '咱俩坐一排，哪来两个左'],
     not_11: ['talk1', '先把我哄好，再把天窗打开'],
-    horn: ['talk1', '那是大喇叭，求你别让她看见'],
     lose: ['talk1', '我现在连耳朵都哭了'],
     win: ['talk1', '终于清静了，我都会左转了'],
     win2: ['talk3', '上面看得真清楚，前面左转'],

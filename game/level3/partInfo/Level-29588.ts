@@ -27,7 +27,7 @@ export default class Level29588 extends PartInfoLevelBase<typeof scene> {
     glassesBox: forHim(9),
     skylightBox: { id: ROOF, swipe: 'sideways' },
     balloon2Box: { id: BALLOON, onto: 'nvNode' },
-    leftSwitchBox: { id: HORN, unchecked: true, warning: 'horn' },
+    leftSwitchBox: { id: HORN, unchecked: true },
     garbage1Box: { swipe: 'up', does: () => this.show('foodBox') },
     trunkBox: { does: () => this.show('teddyBox') },
     handbagBox: { swipe: 'up', does: () => this.show('welletBox') },

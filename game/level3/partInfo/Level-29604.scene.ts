@@ -229,6 +229,7 @@ export default partInfoScene({
   id: 29604,
   name: '独自在家谁敲门',
   title: '别给坏人开门',
+  loses: { at: 1, back: 'step' },
   levelType: '动脑',
   view: {
     at: EYE,

@@ -172,13 +172,17 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
 
   /** Once nobody can help any more, the way back leads to the guard. */
   async #lose() {
-    this.state = 'over';
+    const step = this.step < GUARD || this.at('security').active ? this.step : GUARD;
+    this.mistakes.begins(this.#starts.get(step)!, true);
+    await this.mistake('');
+  }
+  protected override async loseAnim() {
     this.#showOne('danger');
     this.show('dangerRoot');
     await this.wait(1);
-    const step = this.step < GUARD || this.at('security').active ? this.step : GUARD;
-    this.saveData(this.#starts.get(step));
-    await this.offerRevive('', () => this.#knock(step));
+  }
+  protected override resume() {
+    this.#knock(this.step);
   }
 
   // ---- tips ----------------------------------------------------------------------------------------

@@ -9,7 +9,6 @@ const open: Level = async player => {
 };
 
 export const win: Level = async player => {
-  await player.drag('hammerBox', 'before_1'); // far too loud
   await player.drag('featherBox', 'before_4'); // this one isn't ticklish
   await player.wait(0.8);
   await player.drag('featherBox', 'before_1');
@@ -19,7 +18,7 @@ export const win: Level = async player => {
 /** The whole house wakes up. */
 export const lose: Level = async player => {
   await player.drag('featherBox', 'before_1');
-  for (let i = 0; i < 2; i++) await player.drag('hammerBox', 'before_2');
+  await player.drag('hammerBox', 'before_2');
   await player.revive();
   await open(player);
 };

@@ -54,7 +54,6 @@ export default partInfoScene({
   lines: {
     start: ['talk1', '快救我，九把锁，把把都有脾气'],
     start2: ['talk3', '嘘，小点声，坏人就在后面'],
-    hammer: ['talk3', '锤子一响他就来了，换个安静的'],
     lose: ['talk4', '谁在砸门，砸坏了你赔呀'],
     win: ['talk4', '倒个垃圾，把自己关外面三天了'],
     win2: ['talk1', '我来给他装锁，装完出不去了'],

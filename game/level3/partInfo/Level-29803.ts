@@ -20,7 +20,7 @@ export default class Level29803 extends PartInfoLevelBase<typeof scene> {
     mouseBox: { id: 7, onto: 'before_7' },
     photoBox: { id: 8, onto: 'before_8' },
     coinBox: { id: 9, onto: 'before_9' },
-    hammerBox: { id: HAMMER, onto: 'mainNode', unchecked: true, warning: 'hammer' },
+    hammerBox: { id: HAMMER, onto: 'mainNode', unchecked: true },
   } as const;
 
   protected override async initSk() {

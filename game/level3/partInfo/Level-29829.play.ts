@@ -25,7 +25,6 @@ export const win: Level = async player => {
 /** On a bicycle she goes anywhere but home. */
 export const lose: Level = async player => {
   await player.drag('bikeBox', 'mainNode');
-  await player.drag('bikeBox', 'mainNode');
   await player.revive();
   await win(player);
 };

@@ -34,6 +34,7 @@ export default partInfoScene({
   id: 29829,
   name: '放学路上的礼物',
   title: '用九样礼物把她引回家',
+  loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [-75, -385], width: 600 },
   bubbles: {
@@ -43,7 +44,6 @@ export default partInfoScene({
   lines: {
     start: ['talk1', '放学了，先玩到天黑再说'],
     start2: ['talk2', '喊她没用，拿礼物铺条路'],
-    bike: ['talk2', '给她单车，她能骑到外婆家'],
     rides: ['talk1', '有车了，我去环游世界'],
     win: ['talk1', '到头了，最大的礼物在屋里吧'],
     win2: ['talk2', '对，九科作业，一科一份'],

@@ -30,7 +30,7 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
     gameBox: laid(7),
     balloonBox: laid(8),
     bearBox: laid(9),
-    bikeBox: { ...laid(BIKE), warning: 'bike' },
+    bikeBox: laid(BIKE),
     bushBox: { swipe: 'left', does: () => this.show('catBox') },
     cartonBox: { tap: 15, does: () => this.show('gameBox') },
     scissorsBox: { onto: 'presentBox', does: () => this.unwrap() },

@@ -29,14 +29,9 @@ export const win: Level = async player => {
 /** Cold water wakes him up. */
 export const lose: Level = async player => {
   await player.drag('showerHeadBox', 'nanSkNode');
-  await player.drag('showerHeadBox', 'nanSkNode');
   await player.revive();
   await win(player);
 };
 
-/** He comes back before the mirror is broken, and leaves once more. */
-export const late: Level = async player => {
-  await hide(player);
-  await player.revive();
-  await breakMirror(player);
-};
+/** He comes back, and the mirror is still whole. */
+export const loseLate: Level = hide;

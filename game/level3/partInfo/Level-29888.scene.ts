@@ -77,7 +77,6 @@ export default partInfoScene({
     win: ['talk1', '八年了，家里终于来客人了'],
     win2: ['talk2', '镜子里有你，地上没影子'],
     win3: ['talk1', '小哥哥别走，帮我递下毛巾'],
-    cold: ['talk1', '水还没热，会把他浇醒的'],
     wall: ['talk1', '别碰镜子，他听得见'],
     ball: ['talk1', '球太鼓了，扎一下才能戴'],
     thief: ['talk2', '谁呀，碰我一下怪冷的'],

@@ -3,7 +3,7 @@ import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
 const HAMMER = 11;
 /** How long he looks round next door. */
-const AWAY_SECONDS = 16;
+const AWAY_SECONDS = 10.5;
 const X = -215;
 
 /** Ten things hide her. Then he leaves her alone for a moment, in which the mirror has to break. */
@@ -32,7 +32,7 @@ export default class Level29888 extends TableauLevelBase<typeof scene> {
     showerHeadBox: {
       uses: [
         { id: 10, onto: 'nanSkNode', when: () => this.#isHot },
-        { id: 12, onto: 'nanSkNode', when: () => !this.#isHot, warning: 'cold' },
+        { id: 12, onto: 'nanSkNode', when: () => !this.#isHot },
       ],
     },
     cabinetBox: { when: () => this.isEndStage, does: () => this.show('cabinet', 'hammerBox') },
@@ -56,16 +56,17 @@ export default class Level29888 extends TableauLevelBase<typeof scene> {
     await this.speak('away');
     this.isEndStage = true;
     this.state = 'waitTouch';
-    this.saveDeed();
     this.#lookRound();
   }
 
+  /** Who hasn't broken it by then gets no second chance. */
   async #lookRound() {
     this.speak('mirror');
     await this.wait(AWAY_SECONDS);
     if (this.completed.has(HAMMER) || this.isDecided) return;
     this.state = 'over';
     await this.speak('back');
-    await this.loseWithRevive(HAMMER, () => this.#lookRound());
+    this.tellMistake(this.row(HAMMER)!.errorTips!);
+    this.fail();
   }
 }

@@ -6,3 +6,9 @@ export const win: Play<typeof scene> = async player => {
   for (const thing of things) await player.drag(thing, 'xinniang');
   await player.swipe('xinniang', 'left');
 };
+
+/** Nobody turns a bride round whom he has just met. */
+export const lose: Play<typeof scene> = async player => {
+  await player.drag('shui', 'xinniang');
+  await player.swipe('xinniang', 'left');
+};

@@ -58,6 +58,7 @@ export default partInfoScene({
   id: 29965,
   name: '纸新娘上门',
   title: '帮男主赶走纸新娘',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: { at: [0, -100], width: 750 },
   bubbles: {
@@ -69,7 +70,6 @@ export default partInfoScene({
     start: ['talk2', '小哥哥，我来找你了'],
     start2: ['talk1', '大师快看，她是纸糊的'],
     start3: ['talk3', '纸怕什么，就给她什么'],
-    not_9: ['talk2', '别急着翻我，你们先闹完'],
     more: ['talk2', '你们真不看看我背面'],
     win: ['', '小美和老王，明天中午结婚'],
     win2: ['talk1', '这是，前女友的请柬'],
@@ -87,6 +87,7 @@ export default partInfoScene({
     { id: 7, tips: '拖动回形针给纸新娘', says: ['talk2', '别夹，我不是发票'] },
     { id: 8, tips: '拖动墨水给纸新娘', says: ['talk2', '这裙子一张纸才剪一条'] },
     { id: 9, tips: '左滑纸新娘，翻过来看看', says: ['talk2', '早让你们看背面'] },
+    { id: 10, says: ['talk2', '动手动脚的，那今晚我不走了'] },
   ],
   game: {
     street: picture(backdrop('ancientStreet', 'creepy')),

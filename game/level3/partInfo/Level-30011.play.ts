@@ -21,13 +21,12 @@ export const win: Level = async player => {
   await player.until(() => player.reads('carriageSpeedLbl').includes('1000'), 'it is not fast enough');
 };
 
-/** The wine is refused with a word about it at first. */
+/** A horse in a hurry needs no massage, no noise and no wine. */
 export const lose: Level = async player => {
   await player.drag('massageDeviceBox', 'mainNode');
   await player.revive();
   await player.drag('hammerBox', 'mainNode');
   await player.revive();
-  await player.drag('wineJarBox', 'mainNode');
   await player.drag('wineJarBox', 'mainNode');
   await player.revive();
   await win(player);

@@ -62,7 +62,6 @@ export default partInfoScene({
   lines: {
     start: ['talk2', '别跑呀新娘，我也是新郎，留下来跟我结婚嘛', 2.5],
     start2: ['talk1', '我才不要，你不是我的新郎，我要回家', 2.5],
-    wine: ['talk1', '酒驾可不行，换个喝的'],
     drawing: ['talk1', '画里那匹母马，就差朵花'],
     iron: ['talk1', '这块铁，得敲成马掌'],
     caught: ['talk2', '终于追上你了', 1.5],

@@ -47,8 +47,6 @@ export default partInfoScene({
     more_2: ['talk1', '还差一截，迟到扣两百'],
     more_3: ['talk1', '快点，全勤奖在对岸'],
     snake: ['talk1', '树下有蛇，先把它弄走'],
-    axe: ['talk1', '别砍桥，我还在上面'],
-    bread: ['talk1', '面包一泡就软，喂鱼吧'],
     win: ['talk1', '好了够了，快跑，谢谢你', 2.5],
     win2: ['talk1', '八点五十九，打上卡了'],
     win3: ['talk2', '小李，今天星期天'],

@@ -28,9 +28,9 @@ export default class Level30025 extends BridgeLevelBase<typeof scene> {
           does: () => this.fells('tree', 'treePlankBox'),
         },
         { onto: 'shopSign', stays: true, does: () => this.fells('shopSign', 'shopSignBox') },
-        this.trap(12, 'axe'),
+        this.trap(12),
       ],
     },
-    breadBox: { uses: [this.trap(13, 'bread'), { onto: 'water', does: () => this.show('fishSk', 'fishBox') }] },
+    breadBox: { uses: [this.trap(13), { onto: 'water', does: () => this.show('fishSk', 'fishBox') }] },
   } as const;
 }

@@ -49,6 +49,7 @@ export default partInfoScene({
   id: 30027,
   name: '熊孩子叠成山',
   title: '给八个熊孩子找活干',
+  loses: {},
   levelType: '搞笑',
   view: { at: [0, -330], width: 750 },
   bubbles: {

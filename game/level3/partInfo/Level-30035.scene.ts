@@ -29,6 +29,7 @@ export default partInfoScene({
   id: 30035,
   name: '家里乱了十六处',
   title: '小偷爱整齐，收拾最乱的十一处',
+  loses: {},
   levelType: '搞笑',
   view: { at: [0, -160], width: 750 },
   bubbles: {

@@ -17,9 +17,7 @@ export const win: Level = async player => {
 
 export const lose: Level = async player => {
   await player.tap('phoneBox');
-  await player.tap('phoneBox');
   await player.revive();
-  await player.drag('waterBox', 'mainNode');
   await player.drag('waterBox', 'mainNode');
   await player.revive();
   await win(player);

@@ -78,8 +78,6 @@ export default partInfoScene({
     wet: ['talk1', '湿的别给我，擦擦那张照片'],
     swat: ['talk1', '别拍我，拍蚊子'],
     warm: ['talk1', '打火机别给我，点香薰灯'],
-    water: ['talk1', '睡前喝水，半夜得跑厕所'],
-    phone: ['talk1', '手机一亮，他俩就看过来了'],
   },
   vain: { mainNode: { towel2Box: 'wet', swatterBox: 'swat', lighterBox: 'warm' } },
   steps: [

@@ -16,8 +16,8 @@ export default class Level30036 extends PartInfoLevelBase<typeof scene> {
     swatterBox: { id: 6, onto: 'mosquitoNode', does: () => this.#swat() },
     towel1Box: { id: 7, onto: 'washbasin1', does: () => this.swap('drips', 'towel2Box') },
     lampBox: { id: 8, hold: 1, stays: true, does: () => this.hide('light') },
-    phoneBox: { id: 9, unchecked: true, stays: true, warning: 'phone' },
-    waterBox: { id: 10, onto: 'mainNode', unchecked: true, warning: 'water' },
+    phoneBox: { id: 9, unchecked: true, stays: true },
+    waterBox: { id: 10, onto: 'mainNode', unchecked: true },
     towel2Box: { onto: 'picture1', does: () => this.#wipe() },
     clothBox: { swipe: 'up', does: () => this.show('nvSk', 'blinderBox') },
   } as const;

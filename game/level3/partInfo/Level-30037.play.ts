@@ -19,9 +19,7 @@ export const win: Level = async player => {
 /** What is hot now is ice in a moment. */
 export const lose: Level = async player => {
   await player.drag('kettleBox', 'mainNode');
-  await player.drag('kettleBox', 'mainNode');
   await player.revive();
-  await player.drag('colaBox', 'mainNode');
   await player.drag('colaBox', 'mainNode');
   await player.revive();
   await win(player);

@@ -78,8 +78,6 @@ export default partInfoScene({
     win3: ['talk1', '叔叔，你别点'],
     win4: ['talk4', '他总算下班了'],
     match: ['talk1', '火柴我自己有，舍不得点'],
-    kettle: ['talk1', '天这么冷，水一倒就成冰了'],
-    cola: ['talk1', '这杯带冰块的，看着都冷'],
   },
   vain: {
     mainNode: { mainSk: ['talk1', '腿冻麻了，我走不动'], else: 'match' },

@@ -88,6 +88,7 @@ export default partInfoScene({
   id: 30066,
   name: '九道水闸快打开',
   title: '打开九道水闸，放掉水',
+  loses: {},
   levelType: '动脑',
   view: { at: [-20, 150], width: 650 },
   bubbles: {

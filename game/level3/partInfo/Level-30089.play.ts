@@ -16,9 +16,7 @@ export const win: Level = async player => {
 
 export const lose: Level = async player => {
   await player.drag('woodenFishBox', 'mainNode');
-  await player.drag('woodenFishBox', 'mainNode');
   await player.revive();
-  await player.drag('moonBox', 'mainNode');
   await player.drag('moonBox', 'mainNode');
   await player.revive();
   await win(player);

@@ -58,7 +58,6 @@ export default partInfoScene({
     start: ['talk2', '要去富强小区是吗美女', 1.5],
     start2: ['talk3', '对对对，快点开车', 1.5],
     start3: ['talk1', '想跑？可没那么容易', 2.5],
-    fish: ['talk3', '木鱼给我，我来敲'],
     win: ['talk1', '没见过这么难缠的活人,算了', 2.5],
     win2: ['talk2', '她走了，她还没给车费'],
     win3: ['talk3', '师傅，前面招手的那个，是不是她'],

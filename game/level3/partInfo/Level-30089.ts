@@ -2,7 +2,7 @@ import type scene from './Level-30089.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
-const trap = (id: number, warning: string) => ({ ...given(id), unchecked: true, warning }) as const;
+const trap = (id: number) => ({ ...given(id), unchecked: true }) as const;
 
 /** Ten things that no ghost can bear. Two of them are a pleasure to her when they are given to her herself. */
 export default class Level30089 extends PartInfoLevelBase<typeof scene> {
@@ -11,10 +11,10 @@ export default class Level30089 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
     charmBox: given(1),
     rearviewMirror1Box: given(2),
-    woodenFishBox: { uses: [{ id: 3, onto: 'nvNode' }, trap(11, 'fish')] },
+    woodenFishBox: { uses: [{ id: 3, onto: 'nvNode' }, trap(11)] },
     statueBox: given(4),
     cloudBox: given(5),
-    moonBox: { uses: [{ id: 6, onto: 'lightNode' }, trap(12, 'lamp')] },
+    moonBox: { uses: [{ id: 6, onto: 'lightNode' }, trap(12)] },
     swordBox: given(7),
     handBrakeBox: { id: 8, swipe: 'up', stays: true },
     cockroachBox: given(9),

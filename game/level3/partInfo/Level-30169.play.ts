@@ -19,7 +19,6 @@ export const win: Level = async player => {
 
 export const lose: Level = async player => {
   await player.drag('paintingBox', 'mainNode');
-  await player.drag('paintingBox', 'mainNode');
   await player.revive();
   await player.swipe('closetBox', 'down');
   await player.drag('stoneBox', 'mainNode');

@@ -84,7 +84,6 @@ export default partInfoScene({
     win2: ['talk3', '她走了吗，我这件也扎得慌'],
     fish: ['talk1', '鱼说它也挤'],
     pocket: ['talk3', '呼，口袋里没有手机，真没有'],
-    paint: ['talk1', '画一沾水就花，挡不住我'],
     enough: ['talk1', '气够了，外头一吵，奶奶就出去了'],
   },
   vain: {

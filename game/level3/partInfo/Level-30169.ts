@@ -33,7 +33,7 @@ export default class Level30169 extends PartInfoLevelBase<typeof scene> {
         { ...given(BROKEN), unchecked: true },
       ],
     },
-    paintingBox: { ...given(PAINTING), unchecked: true, warning: 'paint', ...this.drawn('painting') },
+    paintingBox: { ...given(PAINTING), unchecked: true, ...this.drawn('painting') },
     windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'window2') },
     bagBox: { doubleTap: 'bag', does: () => this.show('bag2', 'gumBox') },
     pocketBox: { swipe: 'down', does: () => this.show('phoneBox') },

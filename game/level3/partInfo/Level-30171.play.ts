@@ -16,7 +16,6 @@ export const win: Level = async player => {
 
 export const lose: Level = async player => {
   await player.drag('fanBox', 'mainNode');
-  await player.drag('fanBox', 'mainNode');
   await player.revive();
   await win(player);
 };

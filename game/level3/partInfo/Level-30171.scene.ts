@@ -80,7 +80,6 @@ export default partInfoScene({
     stay: ['talk2', '留下来陪我们吧小姐姐', 1.5],
     stay_2: ['talk2', '小姐姐，你配速真稳'],
     stay_3: ['talk2', '别停呀，停了腿会酸'],
-    fan: ['talk1', '别给它扇风，它正跑得热'],
     win: ['talk1', '终于都不见了，可以回家了', 1.5],
     win2: ['talk3', '姑娘，这是操场，你走了八圈'],
     win3: ['talk3', '出口在那边，明晚还来吗'],

@@ -18,7 +18,7 @@ export default class Level30171 extends FollowedLevelBase<typeof scene> {
     leftBox: given(8),
     fanBox: {
       uses: [
-        { ...given(9), unchecked: true, warning: 'fan' },
+        { ...given(9), unchecked: true },
         { onto: 'treeNode', does: () => this.swap('left', 'leftBox') },
       ],
     },

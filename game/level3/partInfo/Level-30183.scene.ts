@@ -88,6 +88,7 @@ export default partInfoScene({
   id: 30183,
   name: '舅舅红包拿来',
   title: '帮十个孩子讨红包',
+  loses: {},
   levelType: '搞笑',
   TimerNum: 180,
   view: { at: [0, -120], width: 740 },

@@ -12,3 +12,6 @@ export const win: Play<typeof scene> = async player => {
   await player.drag('jinggai', 'k8');
   await player.drag('hengfu', 'cunkou');
 };
+
+/** Somebody works down there. */
+export const lose: Play<typeof scene> = player => player.drag('chuizi', 'k8');

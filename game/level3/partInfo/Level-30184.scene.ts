@@ -54,6 +54,7 @@ export default partInfoScene({
   id: 30184,
   name: '小心脚下有坑',
   title: '八个坑变八个景，再挂横幅',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: { at: [0, -230], width: 750 },
   bubbles: {
@@ -63,6 +64,8 @@ export default partInfoScene({
   lines: {
     start: ['talk1', '村口这路，坑比人多'],
     start2: ['talk1', '领导来检查，填不完就变个样'],
+    start3: ['talk1', '没盖的那口井，可别乱扔东西'],
+    lose: ['talk1', '谁往井里扔的，修水管的还在下面'],
     not_9: ['talk1', '先别挂，还有坑是白坑'],
     win: ['talk2', '全县就这条路有意思，第一名'],
     win2: ['talk2', '不过明天埋水管，整条挖开'],

@@ -40,6 +40,7 @@ export default partInfoScene({
   id: 30212,
   name: '开学搬空家',
   title: '把十一样东西装上身',
+  loses: {},
   levelType: '动脑',
   view: { at: [0, -300], width: 750 },
   bubbles: {

@@ -21,7 +21,6 @@ export const win: Level = async player => {
 
 export const lose: Level = async player => {
   await player.drag('colaBox', 'mainNode');
-  await player.drag('colaBox', 'mainNode');
   await player.revive();
   await win(player);
 };

@@ -64,7 +64,6 @@ export default partInfoScene({
     win3: ['talk2', '快快快，泡面要坨了'],
     win4: ['talk1', '爸，妈，视频没挂'],
     towel: ['talk1', '我嘴不脏，电视脏'],
-    cola: ['talk1', '可乐喝饱了，饭就没地方放'],
   },
   vain: { mainNode: { towelBox: 'towel' }, phoneBox: ['talk1', '手机黑着，没下饭的看'] },
   steps: [

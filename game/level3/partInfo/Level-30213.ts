@@ -21,7 +21,7 @@ export default class Level30213 extends PartInfoLevelBase<typeof scene> {
         { id: 8, swipe: 'up', does: () => this.show('airSk2') },
       ],
     },
-    colaBox: { id: 9, onto: 'mainNode', unchecked: true, warning: 'cola' },
+    colaBox: { id: 9, onto: 'mainNode', unchecked: true },
     towelBox: { onto: 'picture1', does: () => this.#wipe() },
     drawerBox: { swipe: 'down', does: () => this.show('drawer2', 'sauceBox') },
     doorBox: { doubleTap: 'door', does: () => this.show('door', 'towelBox') },

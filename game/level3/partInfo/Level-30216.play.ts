@@ -15,10 +15,9 @@ export const win: Level = async player => {
   await player.drag('bookBox', 'mainNode');
 };
 
-/** Both are refused with a word about it at first. */
+/** One fells the bridge, the other goes soft under him. */
 export const lose: Level = async player => {
   for (const thing of ['axeBox', 'breadBox'] as const) {
-    await player.drag(thing, 'mainNode');
     await player.drag(thing, 'mainNode');
     await player.revive();
   }

@@ -54,8 +54,6 @@ export default partInfoScene({
     more_2: ['talk1', '快点，考场要关门了'],
     more_3: ['talk1', '三年才考一回'],
     snake: ['talk1', '树下有蛇，先把它弄走'],
-    axe: ['talk1', '别砍桥，我还站在上面'],
-    bread: ['talk1', '馒头一泡就散，喂鱼吧'],
     win: ['talk1', '好了够了，快跑，谢谢你', 2.5],
     win2: ['talk1', '考官大人，学生没迟到'],
     win3: ['talk2', '今年开卷考，你的书呢'],

@@ -26,10 +26,10 @@ export default class Level30216 extends BridgeLevelBase<typeof scene> {
           when: () => this.completed.has(1) && this.at('tree').active,
           does: () => this.fells('tree', 'treePlankBox'),
         },
-        this.trap(12, 'axe'),
+        this.trap(12),
       ],
     },
-    breadBox: { uses: [this.trap(13, 'bread'), { onto: 'water', does: () => this.show('fishSk', 'fishBox') }] },
+    breadBox: { uses: [this.trap(13), { onto: 'water', does: () => this.show('fishSk', 'fishBox') }] },
   } as const;
 
   /** Whoever is robbed is sad about it. */

@@ -12,10 +12,19 @@ export const win: Level = async player => {
   await player.drag('gold10', 'area_12');
 };
 
-/** He warns of it, and then the arrow upgrades his belly. */
+/** The arrow upgrades his belly, and he is too fat for the elixir. The door tells. */
 export const lose: Level = async player => {
   await player.drag('gold1', 'area_13');
-  await player.drag('gold1', 'area_13');
+  await player.drag('gold2', 'area_1');
+  await player.drag('elixirBox', 'mainNode');
+  await player.drag('gold3', 'area_12');
+  await player.revive();
+  await win(player);
+};
+
+/** He opens before he is ready. */
+export const loseAtTheDoor: Level = async player => {
+  await player.drag('gold1', 'area_12');
   await player.revive();
   await win(player);
 };

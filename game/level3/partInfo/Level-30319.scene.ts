@@ -59,6 +59,7 @@ export default trayScene({
   id: 30319,
   name: '哪吒升级备战',
   title: '把宝贝都升级，再开门迎战',
+  loses: { at: 'end', back: 'first' },
   levelType: '动脑',
   view: { at: [0, -190], width: 750 },
   bubbles: {
@@ -69,8 +70,6 @@ export default trayScene({
   lines: {
     start: ['talk1', '小英雄，我找你来了', 2.5],
     start2: ['talk2', '坏仙人来了，我得比他更强', 2.5],
-    not_12: ['talk2', '还有东西没升级，先别开'],
-    body: ['talk2', '别贴我，我一升级就长肉'],
     no_10: ['talk2', '枪太沉，吃了仙丹才拿得动'],
     lose: ['talk3', '对付你，我一只手就够了', 2.5],
     win: ['talk2', '坏仙人，看枪', 1.5],

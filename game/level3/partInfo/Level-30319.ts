@@ -3,7 +3,7 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 const [CHEESE, RAT, ELIXIR, SPEAR, DOOR, BODY] = [8, 9, 10, 11, 12, 13];
 
-/** An arrow makes anything better, only not the hero himself. The rat moves to where the cheese is. */
+/** An arrow makes anything better, only not the hero himself: no elixir helps him then. The rat moves to where the cheese is. */
 export default class Level30319 extends TrayLevelBase<typeof scene> {
   protected readonly partInfo = {
     ...Object.fromEntries(Array.from({ length: DOOR }, (_, i) => [i + 1, {}])),
@@ -14,11 +14,15 @@ export default class Level30319 extends TrayLevelBase<typeof scene> {
     1: { shows: ['elixirBox'] },
     6: { shows: ['spearBox'] },
     [CHEESE]: { does: () => this.#moves() },
-    [BODY]: { warning: 'body' },
   } as const;
 
   protected override readonly boxes = {
-    elixirBox: { id: ELIXIR, onto: 'mainNode' },
+    elixirBox: {
+      id: ELIXIR,
+      onto: 'mainNode',
+      when: () => !this.received.has(BODY),
+      does: () => this.hide('area_13'),
+    },
     spearBox: { id: SPEAR, onto: 'mainNode' },
   } as const;
 
@@ -26,13 +30,6 @@ export default class Level30319 extends TrayLevelBase<typeof scene> {
     if (this.completed.has(RAT)) return;
     this.glide('rat', { x: -20, y: 125 }, 0.6);
     this.at('area_9').position = { x: -15, y: 165 };
-  }
-
-  protected override async partAnim(id: number) {
-    if (id !== BODY) return super.partAnim(id);
-    this.state = 'over';
-    await this.tell(`${id}`);
-    await this.spring(id);
   }
 
   protected override async winAnim() {

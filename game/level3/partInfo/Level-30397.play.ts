@@ -21,9 +21,8 @@ export const win: Level = async player => {
   await player.drag('shitBox', 'lock9');
 };
 
-/** He warns of it. The second time the stone bounces off. */
+/** The stone bounces off. */
 export const lose: Level = async player => {
-  await player.drag('stoneBox', 'lock3');
   await player.drag('stoneBox', 'lock3');
   await player.revive();
   await win(player);

@@ -68,7 +68,6 @@ export default partInfoScene({
     win: ['talk1', '自由了，你怎么还不走'],
     win2: ['talk2', '我也锁着呢，三千年没下班'],
     win3: ['talk1', '来，一起翘班'],
-    stone: ['talk1', '别砸，锁会记仇的'],
     pig: ['talk1', '师弟只管吃的'],
     else: ['talk1', '看它脸色，它要的不是这个'],
     sleepy: ['talk1', '它困得很，给它刷刷手机'],

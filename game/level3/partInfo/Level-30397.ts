@@ -20,7 +20,7 @@ export default class Level30397 extends TableauLevelBase<typeof scene> {
     mouseBox: { id: 7, onto: 'lock7' },
     pineapple2Box: { id: 8, onto: 'lock8' },
     shitBox: { id: 9, onto: 'lock9' },
-    stoneBox: { id: STONE, onto: 'lockRoot', warning: 'stone' },
+    stoneBox: { id: STONE, onto: 'lockRoot' },
     soilBox: { onto: 'newspaperNode', does: () => this.show('paperKeyBox') },
     pineapple1Box: { onto: 'manNode', does: () => this.#eats() },
     cheeseBox: { onto: 'holeNode', does: () => this.show('mouseBox') },

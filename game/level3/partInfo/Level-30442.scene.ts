@@ -150,6 +150,7 @@ export default partInfoScene({
   id: 30442,
   name: '相亲遇上九个坑',
   title: '让九个相亲男露馅',
+  loses: {},
   levelType: '动脑',
   view: { at: [0, -120], width: 750 },
   bubbles: {

@@ -14,9 +14,8 @@ export const win: Level = async player => {
   await player.drag('rope1Box', 'mainNode');
 };
 
-/** The bell is refused with a word about it at first. */
+/** The bell brings her father. */
 export const lose: Level = async player => {
-  await player.drag('rope2Box', 'mainNode');
   await player.drag('rope2Box', 'mainNode');
   await player.revive();
   await win(player);

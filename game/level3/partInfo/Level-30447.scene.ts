@@ -45,7 +45,6 @@ export default partInfoScene({
     more: ['talk5', '还不够，需要再长一些', 1.5],
     more_2: ['talk5', '外面那么高，再接一段'],
     more_3: ['talk5', '打个死结，我惜命'],
-    bell: ['talk5', '这绳子连着铃，一拉他就来'],
     standee: ['talk5', '爸爸的纸板，专门盯着我'],
     win: ['talk3', '终于逃出来了！', 2],
     win2: ['talk6', '咱家住一楼，你绑绳子干啥'],

@@ -21,7 +21,7 @@ export default class Level30447 extends PartInfoLevelBase<typeof scene> {
     grassBox: tied(8),
     bagBox: tied(9),
     rope1Box: tied(10),
-    rope2Box: { ...tied(BELL), unchecked: true, warning: 'bell' },
+    rope2Box: { ...tied(BELL), unchecked: true },
     trashbinBox: { swipe: 'any', does: () => this.#chaseMouse() },
     posterBox: { doubleTap: 'poster', does: () => this.show('rope1Box') },
     toiletBox: {

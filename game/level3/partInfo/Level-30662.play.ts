@@ -16,9 +16,8 @@ export const win: Level = async player => {
   await player.drag('nestBox', 'mainNode');
 };
 
-/** He warns of the snake. The second time it bites through the rope. */
+/** The snake bites through the rope. */
 export const lose: Level = async player => {
-  await player.drag('snake1Box', 'mainNode');
   await player.drag('snake1Box', 'mainNode');
   await player.revive();
   await win(player);

@@ -74,7 +74,6 @@ export default partInfoScene({
     win2: ['talk3', '别担心我来救你上来', 2],
     win3: ['talk3', '家人们看，砍十次都不断'],
     win4: ['talk3', '同款绳子，九块九包邮'],
-    snake: ['talk1', '别，蛇有牙，给老鹰去'],
     eagle: ['talk1', '老鹰在等它的午饭'],
     brute: ['talk2', '别烦我，我在上班'],
     sun: ['talk1', '我够热了，晒那位大哥去'],

@@ -27,10 +27,7 @@ export default class Level30662 extends TableauLevelBase<typeof scene> {
     featherBox: given(FEATHER),
     nestBox: { ...given(10), ...this.drawn('nest') },
     snake1Box: {
-      uses: [
-        { onto: 'nestNode', does: () => this.#strike() },
-        { ...given(BITE), warning: 'snake' },
-      ],
+      uses: [{ onto: 'nestNode', does: () => this.#strike() }, given(BITE)],
     },
     cloudBox: { doubleTap: 'cloud', does: () => this.show('sunBox') },
     sunBox: { onto: 'nanNode', does: () => this.#undress() },

@@ -66,6 +66,7 @@ export default trayScene({
   id: 30733,
   name: '娘亲到门口了',
   title: '收拾好家里，再给娘亲开门',
+  loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -100], width: 750 },
   bubbles: {
@@ -77,7 +78,6 @@ export default trayScene({
   lines: {
     start: ['talk3', '儿子，娘亲来看你了', 2],
     start2: ['talk1', '不好，不能让娘亲发现我把家里弄得乱七八糟的，得整理下', 4],
-    not_13: ['talk3', '里面叮叮当当的，忙啥呢'],
     no_10: ['talk1', '书架还歪着，放不住书'],
     lose: ['talk4', '都3岁了，就知道玩，把家里弄得乱七八糟的！', 4],
     win: ['talk4', '我儿子真乖，家里真整齐', 1.5],

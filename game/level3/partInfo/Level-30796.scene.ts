@@ -46,7 +46,6 @@ export default thawing({
     win2: ['talk1', '先把我家地拖了'],
     win3: ['talk3', '我只会发水，没学过拖地'],
     lose: ['talk1', '呜呜呜，白忙活了', 2],
-    hammer: ['talk1', '锤子别用，他是脆的'],
     not_9: ['talk1', '窗帘拉着，没太阳可反'],
     cup: ['talk1', '空杯子，先去接点热水'],
     else: ['talk1', '这个对冰没用，我试过舌头'],

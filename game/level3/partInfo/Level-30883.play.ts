@@ -13,9 +13,8 @@ export const win: Level = async player => {
     await player.drag(thing, 'mainNode');
 };
 
-/** She has her doubts about the carton, and the second time she is right. */
+/** The carton has no bottom. */
 export const lose: Level = async player => {
-  await player.drag('brokenBoxBox', 'mainNode');
   await player.drag('brokenBoxBox', 'mainNode');
   await player.revive();
   await win(player);

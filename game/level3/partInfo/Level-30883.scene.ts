@@ -55,7 +55,6 @@ export default partInfoScene({
     win: ['talk1', '小猫别怕，姐姐来了'],
     win2: ['talk3', '有楼梯了，我先下去吃饭'],
     win3: ['talk1', '等等，那谁来救我'],
-    broken: ['talk1', '这箱子底都没了，能踩吗'],
     cat: ['talk3', '喵，你那边还差多少'],
   },
   vain: { catSk: 'cat' },

@@ -23,7 +23,7 @@ export default class Level30883 extends SteppingLevelBase<typeof scene> {
     basketballBox: laid(10),
     bathtubBox: laid(11),
     bodyWashBox: laid(12),
-    brokenBoxBox: { ...laid(BROKEN), warning: 'broken' },
+    brokenBoxBox: laid(BROKEN),
     curtain1Box: { swipe: 'right', does: () => this.show('curtain12', 'bodyWashBox') },
     curtain2Box: { swipe: 'right', does: () => this.show('curtain22', 'bathtubBox') },
     cloudBox: { doubleTap: 'cloud', does: () => this.show('eagleBox') },

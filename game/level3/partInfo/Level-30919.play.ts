@@ -18,10 +18,9 @@ export const win: Level = async player => {
   await player.drag('catBox', 'mainNode');
 };
 
-/** She warns of the stockings. The second time he pulls them over his head. */
+/** He pulls the stockings over his head. */
 export const lose: Level = async player => {
   await player.swipe('cabinetBox', 'right');
-  await player.drag('silkStockingsBox', 'mainNode');
   await player.drag('silkStockingsBox', 'mainNode');
   await player.revive();
   await win(player);

@@ -90,7 +90,6 @@ export default partInfoScene({
     win: ['talk1', '十个人绑我，到底图啥'],
     win2: ['talk2', '家里漏三天了，师傅太难约'],
     win3: ['talk1', '修水管五十，绑人另算'],
-    stockings: ['talk1', '丝袜别给，他们会往头上套'],
     pipe: ['talk1', '手绑着呢，修不了'],
     else: ['talk2', '这个不用，我自己有'],
   },

@@ -17,7 +17,7 @@ export default class Level30919 extends ReceptionLevelBase<typeof scene> {
     mouthBox: { id: 8, doubleTap: 'mouth' },
     potBox: given(9),
     catBox: given(10),
-    silkStockingsBox: { ...given(11), warning: 'stockings' },
+    silkStockingsBox: given(11),
     windowBox: { doubleTap: 'window', does: () => this.show('treeBox') },
     treeBox: { swipe: 'up', does: () => this.show('catBox') },
     switchBox: { does: () => this.show('fireBox') },

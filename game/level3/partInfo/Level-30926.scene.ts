@@ -54,7 +54,6 @@ export default thawing({
     win2: ['talk1', '能不能再冻回去'],
     win3: ['talk3', '晚了，本王今晚住你这儿'],
     lose: ['talk1', '呜呜呜，白忙活了', 2],
-    hammer: ['talk1', '锤子太粗鲁，会吓着她'],
     not_9: ['talk1', '屋里太暗，镜子照不出她的美'],
     cup: ['talk1', '凉的不行，女孩子要喝热的'],
     else: ['talk1', '不合适，第一印象很重要'],

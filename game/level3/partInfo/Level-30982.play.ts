@@ -15,12 +15,10 @@ export const win: Level = async player => {
   await player.drag('wineJarBox', 'mainNode');
 };
 
-/** Both are refused with a word about it at first. */
+/** Either makes her sleepy. */
 export const lose: Level = async player => {
   await player.drag('kettleBox', 'mainNode');
-  await player.drag('kettleBox', 'mainNode');
   await player.revive();
-  await player.drag('colaBox', 'mainNode');
   await player.drag('colaBox', 'mainNode');
   await player.revive();
   await win(player);

@@ -59,8 +59,6 @@ export default partInfoScene({
     each_3: ['talk3', '肚子别叫，她听得见'],
     each_4: ['talk2', '就舔一下奶油，行不行'],
     lastYear: ['talk1', '去年的生日照，蛋糕怎么缺一块'],
-    cola: ['talk1', '妈妈说，我一喝饱就犯困'],
-    kettle: ['talk1', '别倒热水，一暖和我就困'],
     lose: ['talk2', '终于睡着了，小蛋糕，我们来了'],
     win: ['talk1', '零点了，点蜡烛，许愿'],
     win2: ['talk1', '我的愿望是，先睡一会吧'],

@@ -67,6 +67,7 @@ export default partInfoScene({
   id: 30983,
   name: '哪吒一来全跑了',
   title: '让哪吒排到冰棍摊前',
+  loses: {},
   levelType: '动脑',
   view: { at: [0, -122], width: 750 },
   bubbles: {

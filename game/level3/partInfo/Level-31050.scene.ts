@@ -57,6 +57,7 @@ export default trayScene({
   id: 31050,
   name: '换个头再开门',
   title: '发完工牌，把家变公司',
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, -100], width: 750 },
   bubbles: {
@@ -67,7 +68,6 @@ export default trayScene({
   lines: {
     start: ['talk2', '闺女开门，妈来看看你的公司'],
     start2: ['talk1', '完了，我哪是老板，我是熊猫'],
-    not_12: ['talk1', '先别开，还有没上班的'],
     lose: ['talk3', '这叫公司？连员工都没有'],
     win: ['talk3', '董事长好，我闺女听话吧'],
     win2: ['talk1', '妈，领导不爱搭理人'],

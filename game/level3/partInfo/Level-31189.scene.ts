@@ -58,6 +58,7 @@ export default trayScene({
   id: 31189,
   name: '跪着敲门的人',
   title: '每样东西放朵玫瑰，再开门',
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, -190], width: 750 },
   bubbles: {
@@ -69,7 +70,6 @@ export default trayScene({
   lines: {
     start: ['talk2', '开门呀，我都跪半天了'],
     start2: ['talk1', '他要求婚！快摆玫瑰'],
-    not_19: ['talk1', '别急，还有地方没玫瑰'],
     lose: ['talk3', '家里这么乱，改天再来'],
     lose2: ['talk1', '我的求婚呀'],
     win: ['talk3', '花真多，我家天花板都下雨了'],

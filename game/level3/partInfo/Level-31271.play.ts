@@ -13,10 +13,9 @@ export const win: Level = async player => {
   for (const thing of FOUND) await player.drag(thing, 'mainNode');
 };
 
-/** He doubts the crooked brick, and the second time he sits on it. */
+/** The brick is crooked, and he sits on it. */
 export const lose: Level = async player => {
   await player.drag('stoneBox', 'mainNode');
-  await player.drag('brickBox', 'mainNode');
   await player.drag('brickBox', 'mainNode');
   await player.revive();
   await player.drag('chairBox', 'mainNode');

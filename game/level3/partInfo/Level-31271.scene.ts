@@ -56,7 +56,6 @@ export default partInfoScene({
     win2: ['talk2', '我就是躲你拉琴才上来的'],
     win3: ['talk1', '那你走了，我怎么下去'],
     early: ['talk1', '这个不急，先垫别的'],
-    brick: ['talk1', '这砖头是歪的，我可不敢坐'],
     cat: ['talk2', '上面挺好，安静'],
     grandpa: ['talk1', '我坐得稳，你只管垫'],
   },

@@ -24,7 +24,7 @@ export default class Level31271 extends PartInfoLevelBase<typeof scene> {
     truckBox: { ...under(10), does: () => this.show('trashCanBox') },
     eagleBox: under(11),
     trashCanBox: under(12),
-    brickBox: { ...under(BRICK), warning: 'brick' },
+    brickBox: under(BRICK),
     cloudBox: { tap: 15, does: () => this.show('eagleBox') },
     curtain1Box: { swipe: 'right', does: () => this.show('window2', 'deskBox') },
     door1Box: { tap: 15, does: () => this.show('tvBox') },

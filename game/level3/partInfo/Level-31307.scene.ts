@@ -48,6 +48,7 @@ export default trayScene({
   id: 31307,
   name: '脸上长斑了',
   title: '全家装好电池，别当废品',
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, -190], width: 750 },
   bubbles: {
@@ -60,7 +61,6 @@ export default trayScene({
     start2: ['talk1', '坏了，我脸上长锈斑了'],
     not_11: ['talk1', '先换身衣服，再弄头'],
     not_12: ['talk1', '破衣服擦啥，先换新的'],
-    not_19: ['talk1', '先别按门铃，屋里还有没电的'],
     lose: ['talk3', '都不动了，整屋按斤收'],
     lose2: ['talk1', '我还没退休呢'],
     win: ['talk3', '这么新，我可收不起'],

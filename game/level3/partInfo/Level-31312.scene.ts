@@ -56,6 +56,7 @@ export default trayScene({
   id: 31312,
   name: '有人在踹门',
   title: '用作业本，把玩变成学习',
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, -190], width: 750 },
   bubbles: {
@@ -68,7 +69,6 @@ export default trayScene({
   lines: {
     start: ['talk2', '快开门，不开我踹了'],
     start2: ['talk5', '坏了，你妈回来了，收摊'],
-    not_19: ['talk1', '等等，还有在玩的'],
     lose: ['talk3', '作业呢，就知道玩'],
     win: ['talk3', '放假第一天就写作业呀'],
     win2: ['talk3', '我抱着游戏机，腾不出手敲门'],

@@ -26,7 +26,6 @@ export const lose: Level = async player => {
   await player.drag('nanBox', 'nvNode');
   for (const thing of ['paperMoneyBox', 'charmBox'] as const) {
     await player.drag(thing, 'nvNode');
-    await player.drag(thing, 'nvNode');
     await player.revive();
   }
   await giveAll(player);

@@ -71,8 +71,6 @@ export default partInfoScene({
     more_2: ['talk2', '您已偏航，我也偏了一下'],
     more_3: ['talk2', '路线已更新，我还在副驾'],
     not_7: ['talk1', '让她开，再让我挣扎一下'],
-    charm: ['talk1', '贴了符，我手机还有信号吗'],
-    money: ['talk1', '给了钱，她会不会没完没了'],
     win: ['talk4', '您已到达目的地，用时八年'],
     win2: ['talk3', '原来我家就在你说的掉头那儿'],
     lose: ['talk2', '您已驶入河中，请掉头'],

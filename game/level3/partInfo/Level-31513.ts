@@ -23,8 +23,8 @@ export default class Level31513 extends PartInfoLevelBase<typeof scene> {
     gasCanBox: { id: 6, onto: 'gaugeNode' },
     coverBox: { swipe: 'up', does: () => {} },
     nanBox: { id: SWAP, onto: 'nvNode', when: () => !this.at('coverBox').active, does: () => this.hide('nvSk') },
-    paperMoneyBox: { ...toHer(8), warning: 'money' },
-    charmBox: { ...toHer(9), warning: 'charm' },
+    paperMoneyBox: toHer(8),
+    charmBox: toHer(9),
   } as const;
 
   /** She slides out of the car, and is back at once. */

@@ -83,7 +83,6 @@ export default partInfoScene({
     stay_2: ['talk2', '小姐姐，你怎么不怕我们'],
     stay_3: ['talk2', '你闻着像自己人'],
     stay_4: ['talk2', '你跟我二姨长得真像'],
-    fan: ['talk1', '别给它扇，它一凉快就不走了'],
     win: ['talk1', '终于都不见了，可以回家了', 1.5],
     win2: ['talk3', '闺女回来啦，角又忘了藏'],
     win3: ['talk1', '难怪他们说我像自己人'],

@@ -20,7 +20,7 @@ export default class Level31917 extends FollowedLevelBase<typeof scene> {
     quiltBox: given(9),
     fanBox: {
       uses: [
-        { ...given(10), unchecked: true, warning: 'fan' },
+        { ...given(10), unchecked: true },
         { onto: 'treeNode', does: () => this.swap('left', 'leftBox') },
       ],
     },

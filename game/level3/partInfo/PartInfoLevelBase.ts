@@ -2,8 +2,10 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { stage } from '../../../engine/stage.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
+import { middleOn } from '../../stagecraft/gestures.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { growToMiddle } from '../../stagecraft/talk.ts';
 import type { TipId } from '../ZcTipHelper.ts';
@@ -13,12 +15,15 @@ export interface Part {
   readonly precondition?: readonly number[];
 }
 
+/** What belongs to somebody else. */
+const WRONG = 99;
+
 /** So many parts, and each waits for the one before it. */
 export const oneByOne = (count: number): Readonly<Record<number, Part>> =>
   Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, i === 0 ? {} : { precondition: [i] }]));
 
 /**
- * One scene whose boxes each do a part of the puzzle. All parts win; a trap loses, and can be taken back.
+ * One scene whose boxes each do a part of the puzzle. All parts win; a trap loses at once, and can be taken back unless the scene says otherwise.
  *
  * With part 3 "before_3" goes and "after_3" comes, in the scene and on people, and with its line whoever has an animation "at_3"
  * does that from then on, or "once_3" once, or "while_3" as long as the line lasts. So it is with every other line. After each part somebody may say "each", and "more"
@@ -27,8 +32,12 @@ export const oneByOne = (count: number): Readonly<Record<number, Part>> =>
 export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** How many parts there are, or each with its conditions. */
   protected abstract readonly partInfo: number | Readonly<Record<number, Part>>;
+  protected override readonly loses: Losing = { at: 1, back: 'mistake' };
   protected override readonly startsDark = true;
   step = 0;
+
+  /** Who can be given things. What belongs to somebody else he gives back, and it was a mistake. */
+  protected readonly takers: readonly NodeName<S>[] = [];
 
   /** Touches go on while people talk: a new line cuts the one before it short. When the last one has ended, it is decided. */
   protected readonly talksOn: boolean = false;
@@ -69,7 +78,8 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
   /** A part is done: a reaction and a line, then everybody is calm again and there is a second one. A trap ends with the first. */
   protected async partAnim(id: number): Promise<void> {
     const isPart = this.partIds.includes(id);
-    if (this.talksOn) return this.#talkOn(id);
+    const isTrap = !isPart && this.row(id)?.errorTips !== undefined; // others are only fun
+    if (this.talksOn && !isTrap) return this.#talkOn(id);
     if (!isPart) this.state = 'over';
     this.react(id);
     await this.tell(`${id}`);
@@ -98,9 +108,16 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
 
   /** A trap: what it costs, the rule says. */
   protected async spring(trap: number): Promise<void> {
-    if (!(await this.mistake(this.row(trap)?.errorTips ?? '', [], trap))) return;
+    if (!(await this.mistake(this.tipOnTrap(trap), [], trap))) return;
     this.calmDown();
     this.state = 'waitTouch';
+    this.checkWin();
+  }
+
+  /** What was wrong with it. If there is nothing to say, it only came too early, and the first part that is missing is told. */
+  protected tipOnTrap(trap: number): string {
+    const missing = this.partIds.find(id => id !== trap && !this.completed.has(id));
+    return this.row(trap)?.errorTips ?? (missing === undefined ? '' : `缺少步骤：\n${this.row(missing)?.tips}`);
   }
 
   /** What a trap leads to: the lose scene. */
@@ -141,9 +158,23 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     return id === undefined || this.check(id);
   }
 
-  protected override used({ id }: Use<NodeName<S>>, _thing: Node): void {
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    const box = super.boxOf(node);
+    if (this.takers.length === 0 || !node.child('move')) return box;
+    const wrong = this.takers.map(onto => ({ id: WRONG, onto, unchecked: true, stays: true }) as const);
+    return { ...box, uses: [...usesOf(box), ...wrong] };
+  }
+
+  protected override used({ id }: Use<NodeName<S>>, thing: Node): void {
     if (id === undefined) this.state = 'waitTouch';
+    else if (id === WRONG) this.#giveBack(thing);
     else this.do(id);
+  }
+  async #giveBack(thing: Node): Promise<void> {
+    this.back(thing);
+    if (!(await this.mistake(''))) return;
+    this.verdict(false, thing);
+    this.refuse(thing, middleOn(thing));
   }
 
   /** The scene draws the thing of this box: by itself, or on somebody who wears or holds it. It goes while it is carried. */
@@ -215,10 +246,14 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     }
   }
 
-  /** After each part: wins when all are done. */
+  protected get isAllDone(): boolean {
+    return this.partIds.every(id => this.completed.has(id));
+  }
+
+  /** After each part: when all are done, the end tells. */
   protected checkWin(): void {
     if (this.#acting > 0 || (this.talksOn && this.state === 'over')) return;
-    if (this.partIds.every(id => this.completed.has(id))) {
+    if (this.isAllDone) {
       this.finish();
     } else {
       this.state = 'waitTouch';

@@ -1,9 +1,11 @@
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** People pose for a photo, and every detail that is wrong is a part. When the last line has ended, the photo is taken. */
 export abstract class PhotoFixLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
+  protected override readonly loses: Losing = {};
   protected override readonly talksOn = true;
   protected override readonly takesAnyTouch = true;
 

@@ -24,7 +24,7 @@ export abstract class ThawingLevelBase extends TableauLevelBase<ReturnType<typeo
     sandpaperBox: given(8),
     windowBox: { doubleTap: 'window', does: () => this.show('curtain2', 'rays') },
     mirrorBox: { ...given(9), when: () => this.at('curtain2').active },
-    hammerBox: { ...given(10), warning: 'hammer' },
+    hammerBox: given(10),
   } as const;
 
   protected override async initSk() {

@@ -2,6 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** How far whoever stands at the door comes in, and how far the one at home makes room. */
@@ -11,10 +12,11 @@ const [THRESHOLD, ASIDE] = [130, 95];
  * Things that are all alike lie on a tray or in a heap, and any of them does wherever one is wanted: on "area_3" it does part 3.
  * An area that wants several answers each with a line: "3", "3_2" …
  *
- * One part may be the door. Whoever comes in there, out of the group "guests" if there is one, finds everything ready, or has the line "lose"; the way back leads to the
- * moment before. Too early at the door, a player is first told the line "not_12" of part 12.
+ * One part may be the door. Whoever comes in there, out of the group "guests" if there is one, finds everything ready, or has the
+ * line "lose", if the scene says that it `loses`.
  */
 export abstract class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
+  protected override readonly loses: Losing = {};
   protected override readonly talksOn = true;
   /** The areas of which there is more to say. */
   protected readonly goals: Goals<NodeName<S>> = {};
@@ -68,15 +70,9 @@ export abstract class TrayLevelBase<S extends Scene = Scene> extends PartInfoLev
   /** The door is open, and whoever comes in looks about. */
   protected async letIn(door: number): Promise<void> {
     this.state = 'over';
-    const [missing] = this.missing;
     await this.tell(`${door}`);
     if (this.dict.has('guests')) await this.#comeIn();
-    if (missing === undefined) return this.winAnim();
-    await this.tell('lose', 'lose2');
-    await this.offerRevive(`缺少步骤：\n${this.row(missing)?.tips}`, () => {
-      this.calmDown();
-      this.state = 'waitTouch';
-    });
+    if (this.missing.length === 0 || (await this.mistake(this.tipOnTrap(door)))) await this.finish();
   }
 
   async #comeIn(): Promise<void> {

@@ -20,9 +20,8 @@ export const win: Level = async player => {
   await player.drag('mirrorBox', 'mainNode');
 };
 
-/** A word of warning, and then the hammer is too much for the ice. */
+/** The hammer is too much for the ice. */
 export const lose: Level = async player => {
-  await player.drag('hammerBox', 'mainNode');
   await player.drag('hammerBox', 'mainNode');
   await player.revive();
   await win(player);

@@ -5,9 +5,9 @@ export async function deal(player: Player, next: number, areas: readonly number[
   for (const [i, area] of areas.entries()) await player.drag(`gold${next + i}`, `area_${area}`);
 }
 
-/** The door is opened too early, in spite of all that is said. */
+/** The door is opened before all is ready. */
 export async function openEarly(player: Player, door: number): Promise<void> {
-  for (let i = 0; i < 3; i++) await player.drag('gold1', `area_${door}`);
+  await player.drag('gold1', `area_${door}`);
   await player.revive();
 }
 

@@ -8,6 +8,7 @@ const scene = trayScene({
   id: 1,
   name: '',
   title: '',
+  loses: { at: 1, back: 'mistake' },
   bubbles: {},
   lines: { lose: ['', '伞呢', 1], win: ['', '都有伞', 1] },
   tray: { what: 'icon:umbrella', count: 5, heap: [0, -500] },
@@ -34,11 +35,8 @@ test('any thing does anywhere, and whoever comes in too early finds what is miss
   expect(player.sees('before_2')).toBe(false);
   expect(player.sees('area_1')).toBe(true);
 
-  // Refused twice, with a word about it; then the player wants it so.
-  for (const thing of ['gold1', 'gold1', 'gold1']) {
-    await player.drag(thing, 'area_3');
-    await player.wait(3);
-  }
+  await player.drag('gold1', 'area_3');
+  await player.wait(3);
   expect((level as Level).func_getTips()).toBe('缺少步骤：\n拖动伞到左边');
   await player.revive();
   expect([player.sees('gold1'), player.sees('gold3')]).toEqual([true, false]);
