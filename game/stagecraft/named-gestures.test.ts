@@ -14,7 +14,7 @@ import { NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
 
 type Things =
   'click1' | 'doubleClick2' | 'longClick3' | 'LSlide4' | 'HSlide5' | 'move6' | 'click7' | 'USlide7' | 'move8';
-type Room = Scene<{ readonly [thing in Things | 'bin']: Item }, 'careful'>;
+type Room = Scene<{ readonly [thing in Things | 'bin']: Item }, 'no'>;
 
 class Gestures extends NamedGestureLevelBase<Room> {
   protected override readonly deeds = {
@@ -26,13 +26,19 @@ class Gestures extends NamedGestureLevelBase<Room> {
     move6: { tip: 6, onto: 'bin' },
     click7: { tip: 7, of: 2, after: [1] },
     USlide7: { tip: 7, of: 2 },
-    move8: { tip: 8, onto: 'bin', warning: 'careful' },
+    move8: { tip: 8, onto: 'bin' },
   } as const;
   protected startGame() {
     this.state = 'waitTouch';
   }
-  wrong = (step: number) => this.operationError(step);
-  override lose = () => this.loseWithRevive();
+  get isSpoilt() {
+    return this.isLostInTheEnd;
+  }
+  err(step: number) {
+    this.saveDeed();
+    this.wrong(step);
+  }
+  end = () => this.finish();
 }
 offerComponents({ Gestures });
 
@@ -96,7 +102,7 @@ beforeEach(async () => {
     errorTips: `not ${id}`,
     ...(id === 8 ? { trap: true } : { tips: `tip ${id}` }),
   }));
-  const lines = { careful: { text: 'careful', seconds: 1 }, no: { text: 'no', seconds: 1 } };
+  const lines = { no: { text: 'no', seconds: 1 } };
   const vain = [{ thing: 'move6', lines: ['no'] }];
   const prefab = await Prefab.load({
     name: 'level',
@@ -154,16 +160,16 @@ test('a thing dropped beside its target is told so, flies home, and can be carri
 
 test('a revive goes back to the moment before the first mistake', async () => {
   await touch('click1');
-  level.wrong(2);
+  level.err(2);
   await touch('LSlide4', 0, [-40, 0]);
-  level.wrong(3);
+  level.err(3);
   expect(level.func_getTips()).toBe('not 2');
 
   levelEvents.on('levelFailEvent', (_text, revive) => revive?.());
-  level.lose();
+  level.end();
   await pass(1.1);
   expect(level.func_getTips()).toBe('tip 2');
-  expect([level._curStep, done(), level._isFault]).toEqual([1, '1', false]);
+  expect([level._curStep, done(), level.isSpoilt]).toEqual([1, '1', false]);
   await touch('LSlide4', 0, [-40, 0]);
   expect(done(), 'what was done after the mistake can be done again').toBe('1,4');
 });
@@ -177,18 +183,15 @@ test('a step of two deeds waits for both, and a deed for the step that comes fir
   expect(done()).toBe('1,7');
 });
 
-test('a trap warns once, then loses at once, and a revive puts it back', async () => {
+test('what a trap spoils is told when all is done, and a revive puts it back', async () => {
   let lost = 0;
   levelEvents.on('levelFailEvent', (_text, revive) => {
     lost++;
     revive?.();
   });
-  const drop = () => touch('move8', 0, [0, -150]);
-  await drop();
-  await pass(0.2);
-  expect([said(), level._isFault]).toEqual(['careful', false]);
-  await drop();
-  expect(level.func_getTips()).toBe('not 8');
+  await touch('move8', 0, [0, -150]);
+  expect([level.isSpoilt, level.func_getTips(), lost]).toEqual([true, 'not 8', 0]);
+  level.end();
   await pass(1.1);
   expect([lost, level.func_getTips(), level.named('move8').live]).toEqual([1, 'tip 1', true]);
   expect(level.named('move8').position).toEqual({ x: 250, y: -150 });

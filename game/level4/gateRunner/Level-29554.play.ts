@@ -10,7 +10,4 @@ export const win = async (player: Runner) => {
   await run.win(player);
   await handOver(player);
 };
-export const lose = async (player: Runner) => {
-  await run.lose(player);
-  await handOver(player);
-};
+export const { lose } = run;

@@ -9,7 +9,7 @@ export default class Level29554 extends RunStoryLevel {
     this.addTouchEvent(this.named('moveJu'));
   }
 
-  protected override async map2To3(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     await this.close('wonMap');
     await this.tell('won', 'won_2');
     this.show('moveJu' as never);
