@@ -11,3 +11,5 @@ export const win = async (player: Runner) => {
   await handOver(player);
 };
 export const { lose } = run;
+/** Her grandmother doesn't wait for her oranges. */
+export const loseByWaiting = run.win;

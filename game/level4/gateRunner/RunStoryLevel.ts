@@ -17,7 +17,7 @@ const SHOWER = { good: 5, worth: 3 } as const;
 
 /**
  * The right things and half of what falls lead to the goal; if too little was caught, more of it comes before the last wall. After
- * a wrong thing, or none, nothing leads there any more, and the end tells.
+ * a mistake nothing leads there any more, and the end tells.
  */
 export abstract class RunStoryLevel<S extends Scene = Scene> extends ToldRunLevel<S> {
   _isShower = false;
@@ -116,6 +116,16 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends ToldRunLeve
 
   protected override isRight(taken: Taken): boolean {
     return this.story.neither.includes(this._curStep) ? taken === 3 : super.isRight(taken);
+  }
+
+  /** Where one mistake is enough, to take nothing is none: the wall comes again. */
+  protected override arrive(): void {
+    if (this.mistakes.rule.at !== 1 || this.taken() !== 3 || this.isRight(3)) {
+      super.arrive();
+      return;
+    }
+    tween(this.named('wall')).to(0.1, { opacity: 0 }).set({ active: false }).start();
+    this.tell('nothing').then(() => this.updateWall());
   }
 
   protected override async touchWall(taken: Taken): Promise<void> {
