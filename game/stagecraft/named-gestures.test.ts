@@ -10,6 +10,7 @@ import { forgetShared } from '../common/level/store.ts';
 import { levelEvents } from '../common/levelEvents.ts';
 import type { Item, Scene } from '../common/scene.ts';
 import { resetSwitches } from '../common/switches.ts';
+import type { Losing } from './Losing.ts';
 import { NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
 
 type Things =
@@ -78,7 +79,7 @@ async function touchTwice(thing: Things, apart: number) {
   await touch(thing);
 }
 
-beforeEach(async () => {
+async function open(loses?: Losing): Promise<void> {
   stage.reset();
   forgetShared();
   resetSwitches();
@@ -109,7 +110,11 @@ beforeEach(async () => {
     components: [
       {
         type: 'Gestures',
-        set: { levelID: -1, folder: 'f1', levelJSON: { json: { '-1': { Config: rows, lines, vain } } } },
+        set: {
+          levelID: -1,
+          folder: 'f1',
+          levelJSON: { json: { '-1': { Config: rows, lines, vain, ...(loses && { loses }) } } },
+        },
       },
     ],
     children: [
@@ -129,7 +134,8 @@ beforeEach(async () => {
   });
   level = stage.root.add(prefab.build()).get(Gestures)!;
   await pass(0.1);
-});
+}
+beforeEach(() => open());
 
 test.each<[string, () => Promise<void>, string]>([
   ['a tap', () => touch('click1'), '1'],
@@ -183,15 +189,21 @@ test('a step of two deeds waits for both, and a deed for the step that comes fir
   expect(done()).toBe('1,7');
 });
 
-test('what a trap spoils is told when all is done, and a revive puts it back', async () => {
+test.each<[string, Losing | undefined, number]>([
+  ['is told when all is done', undefined, 0],
+  ['is told at once where the scene says so', { at: 1, back: 'mistake' }, 1],
+])('what a trap spoils %s, and a revive puts it back', async (_, loses, lostAtOnce) => {
+  if (loses) await open(loses);
   let lost = 0;
   levelEvents.on('levelFailEvent', (_text, revive) => {
     lost++;
     revive?.();
   });
   await touch('move8', 0, [0, -150]);
-  expect([level.isSpoilt, level.func_getTips(), lost]).toEqual([true, 'not 8', 0]);
-  level.end();
+  expect(level.func_getTips()).toBe('not 8');
+  await pass(1.1);
+  expect(lost).toBe(lostAtOnce);
+  if (lostAtOnce === 0) level.end();
   await pass(1.1);
   expect([lost, level.func_getTips(), level.named('move8').live]).toEqual([1, 'tip 1', true]);
   expect(level.named('move8').position).toEqual({ x: 250, y: -150 });
