@@ -8,6 +8,7 @@ import { follow } from '../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../common/scene.ts';
 import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
 import { type Gesture, isWipe } from './gestures.ts';
+import type { Losing } from './Losing.ts';
 import { showPicture } from './pictures.ts';
 import { refill } from './remember.ts';
 import type { StepRow } from './StepLevel.ts';
@@ -24,13 +25,11 @@ export interface Deed<Name extends string = string, Line extends string = string
   /** Steps that come first. Until then it is refused with the line "not_3" of its own step 3, or "no_2" of the missing step 2. */
   readonly after?: readonly TipId[];
   /**
-   * The step that is done with it, or the trap that loses at once. Without one the gesture only changes the scene.
+   * The step that is done with it, or a trap, which is a mistake. Without one the gesture only changes the scene.
    */
   readonly tip?: TipId;
   /** So many deeds do the step together. Each says its own one of the step's lines. */
   readonly of?: number;
-  /** Loses for good: the first time it is refused with this line. */
-  readonly warning?: Line;
   /** What comes to light, and what goes away. A tip shows the way to what is still hidden. */
   readonly shows?: readonly Name[];
   readonly hides?: readonly Name[];
@@ -97,16 +96,15 @@ const isNamed = (node: Node) => /move|Slide|click|Click/.test(node.name);
 
 /**
  * A story whose things say by their names how they are touched: "move4" is carried, "LSlide2" swiped to the left,
- * "click1", "doubleClick5" and "longClick3" are tapped, tapped twice and held. A mistake never ends the play at once:
- * the ending judges, and a revive goes back to the moment before the first one. Only a trap loses at once.
+ * "click1", "doubleClick5" and "longClick3" are tapped, tapped twice and held. Where the scene says nothing else, the end
+ * judges all mistakes, and a revive goes back to the moment before the first one.
  */
 export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   /** What the gestures achieve; of several deeds of one thing the first that is possible. */
   protected readonly deeds: {
     readonly [thing in NodeName<S>]?: Deed<NodeName<S>, LineName<S>> | readonly Deed<NodeName<S>, LineName<S>>[];
   } = {};
-  /** Which mistake the tip tells of when there were several. */
-  protected readonly tellsFault: 'first' | 'last' = 'first';
+  protected override readonly loses: Losing = { at: 'end', back: 'first' };
   protected readonly holdSeconds: number = 2;
   /** Where the pictures for cards lie. */
   protected readonly store: string = 'iconSpriteNodes';
@@ -114,7 +112,6 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   protected readonly suitW: number = 140;
   protected readonly suitH: number = 140;
   _curStep = 0;
-  _isFault = false;
   /** The steps done, and how many deeds each step has had. */
   protected readonly completed = new Set<string>();
   protected readonly parts = new Map<string, number>();
@@ -127,8 +124,6 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   /** On their way home. Whoever takes one meanwhile has it. */
   readonly #flights = new Map<Node, Tween<Node>>();
   readonly #presses = new Map<Node, Tween<Node>>();
-  /** The moment before the deed of now. */
-  #before: (() => void) | undefined;
   /** Which way a thing was swiped by the finger that is still on it. */
   readonly #swiped = new Map<Node, Direction>();
 
@@ -340,15 +335,14 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   /** Does what the thing is for, if that is possible here and now. */
   protected tryDeed(thing: Node, dropped?: Point): boolean {
     const deed = this.#deedsOf(thing).find(one => this.#isOnPlace(one, dropped) && this.#isPossible(one));
-    if (!deed || (deed.warning && this.warns(deed.warning))) return false;
+    if (!deed) return false;
     this.#do(thing, deed);
     return true;
   }
 
   async #do(thing: Node, deed: Deed<NodeName<S>, LineName<S>>): Promise<void> {
     const { tip, of = 1, shows = [], hides = [] } = deed;
-    this.#before = this.moment();
-    this.mistakes.begins(this.#before);
+    this.saveDeed();
     this.heed();
     this.state = 'checkWin';
     if (deed.returns) this.turnBack(thing);
@@ -358,7 +352,6 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     this.parts.set(`${tip}`, part);
     const isTrap = this.#isTrap(deed);
     const isStep = tip !== undefined && !isTrap && part >= of;
-    if (isTrap) this.operationError(tip!);
     if (isStep) {
       this.completed.add(`${tip}`);
       this.tipsDelete(tip);
@@ -371,9 +364,8 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     else if (of > 1) await this.tell(part > 1 ? `${tip}_${part}` : `${tip}`);
     else if (tip !== undefined) await this.tell(`${tip}`, `${tip}_2`, `${tip}_3`);
     await deed.afterwards?.();
-    this.#before = undefined;
-    if (isTrap) this.loseWithRevive();
-    else if (isStep) this.finishCurStep();
+    if (isTrap && !(await this.wrong(tip!))) return;
+    if (isStep) this.finishCurStep();
     else if (this.state === 'checkWin') this.state = 'waitTouch';
   }
 
@@ -408,16 +400,12 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     this.state = 'checkWin';
     this._curStep++;
     if (this._curStep < this.stepCount) this.state = 'waitTouch';
-    else this.ending();
+    else this.finish();
   }
 
   /** How many steps finish the level. */
   protected get stepCount(): number {
     return (this.Config as readonly StepRow[]).filter(({ trap, extra }) => !trap && !extra).length;
-  }
-
-  protected ending(): void | Promise<void> {
-    return this._isFault ? this.loseWithRevive() : this.win();
   }
 
   // ---- homes -------------------------------------------------------------------------------------
@@ -488,13 +476,9 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   // ---- mistakes ----------------------------------------------------------------------------------
 
-  /** Call it before the mistake changes anything: a revive comes back to this moment. */
-  protected operationError(step: TipId): void {
-    this.saveData(this.#before);
-    this._isFault = true;
-    const text = this.getData(step)?.errorTips ?? '';
-    if (this.tellsFault === 'last') this.tipHelper!.setFailTips(text);
-    else this.tellMistake(text);
+  /** What was done is wrong, and the row of its step tells why. True while the play goes on. */
+  protected wrong(step: TipId, says: readonly string[] = []): Promise<boolean> {
+    return this.mistake(this.getData(step)?.errorTips ?? '', says);
   }
 
   protected override moment(): () => void {
@@ -503,19 +487,12 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     return () => {
       goBack();
       refill(this.#done, done);
-      this.#before = undefined;
       for (const [thing, { position }] of this.#homes) {
         if (!thing.valid || !this.isCarried(thing) || this.isDone(thing)) continue;
         thing.position = position;
         this.#layBack(thing);
       }
     };
-  }
-
-  /** The revive. A level that goes on by itself from here extends it. */
-  protected undoData(): void {
-    this._isFault = false;
-    this.state = 'waitTouch';
   }
 
   // ---- looks -------------------------------------------------------------------------------------
@@ -558,10 +535,8 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     return this.suc(delay);
   }
 
-  /** The wrong mark, and the offer to go back to the moment before the first mistake. */
-  protected loseWithRevive(): Promise<void> {
-    this.state = 'checkWin';
-    return this.offerRevive('', () => this.undoData(), this.reviveText);
+  protected override winAnim(): Promise<void> {
+    return this.win();
   }
 
   // ---- maps --------------------------------------------------------------------------------------

@@ -43,12 +43,9 @@ export abstract class WallMakeoverLevelBase<
   /** Said when all walls have come, and then to the result. */
   protected abstract readonly closing: Readonly<Record<'over' | 'lost' | 'won', LineName<S>>>;
   override _curStep = 1;
-  readonly #forgiven = new Set<number>();
 
-  /** Whether a mistake ends the level at once, or only decides its end. */
-  protected get endsAtFault(): boolean {
-    return !switches.isBrowser;
-  }
+  /** Outside a browser no wall follows the first mistake: the end comes at once. */
+  protected readonly endsEarly: boolean = true;
 
   /** Under the dark cover between the maps. */
   protected abstract showResult(): void;
@@ -115,8 +112,8 @@ export abstract class WallMakeoverLevelBase<
     tween(this.named('wall')).to(0.3, { opacity: 0 }).set({ active: false }).start();
     const [step, taken] = [this._curStep, this.taken()];
     const isRight = taken === this.row.right;
-    const before = !isRight && this.#isForgiven(step, taken) ? this.moment() : undefined;
-    if (!isRight && !before) this.operationError(step);
+    this.saveDeed();
+    if (!isRight) this.wrong(step);
     this.verdict(isRight, this.at(this.role));
     this.named('shengji').x = this.at(this.role).x;
     this.upgradeAnim();
@@ -128,19 +125,7 @@ export abstract class WallMakeoverLevelBase<
     await this.toSeat(0);
     if (isRight) this.tipsDelete(step);
     await this.wait(1);
-    if (!before) return this.finishCurStep();
-    before();
-    this.undoData();
-  }
-
-  /** Whoever took nothing sees the wall once more. */
-  protected forgives(taken: 0 | 1 | 2 | undefined): boolean {
-    return taken === undefined;
-  }
-  #isForgiven(step: number, taken: 0 | 1 | 2 | undefined): boolean {
-    const isFirst = !this.#forgiven.has(step);
-    this.#forgiven.add(step);
-    return isFirst && !this._isFault && this.forgives(taken);
+    await this.finishCurStep();
   }
 
   protected wear(step: number, taken: 0 | 1 | 2 | undefined): void {
@@ -159,26 +144,35 @@ export abstract class WallMakeoverLevelBase<
 
   protected override async finishCurStep(): Promise<void> {
     this._curStep++;
-    const isOver = this._curStep > this.Config.length || (this._isFault && this.endsAtFault);
+    const isCutShort = this.isLostInTheEnd && this.endsEarly && !switches.isBrowser;
+    const isOver = this._curStep > this.Config.length || isCutShort;
     if (!isOver) return this.updateWall();
-    await this.ending();
+    await this.finish();
   }
 
   // ---- the result --------------------------------------------------------------------------------
 
-  protected override async ending(): Promise<void> {
-    const { over, lost, won } = this.closing;
-    await this.speak(over);
+  /** All walls have come, and one sees what has become of it. */
+  protected async goToResult(): Promise<void> {
+    await this.speak(this.closing.over);
     await this.cut(...this.places, () => this.showResult());
-    if (!this._isFault) await this.celebrate();
-    await this.speak(this._isFault ? lost : won);
-    if (!this._isFault) return this.win(0.5);
-    await this.wait(1.5);
-    this.loseWithRevive();
   }
 
-  protected override undoData(): void {
-    super.undoData();
+  protected override async winAnim(): Promise<void> {
+    await this.goToResult();
+    await this.celebrate();
+    await this.speak(this.closing.won);
+    return this.win(0.5);
+  }
+
+  protected override async loseAnim(): Promise<void> {
+    await this.goToResult();
+    await this.speak(this.closing.lost);
+    await this.wait(0.5);
+  }
+
+  protected override resume(): void {
+    super.resume();
     this._roleSeat = 0;
     this.at(this.role).position = this.homeOf(this.at(this.role));
     this.updateWall();

@@ -10,11 +10,12 @@ import { forgetShared } from '../common/level/store.ts';
 import { levelEvents } from '../common/levelEvents.ts';
 import type { Item, Scene } from '../common/scene.ts';
 import { resetSwitches } from '../common/switches.ts';
+import type { Losing } from './Losing.ts';
 import { NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
 
 type Things =
   'click1' | 'doubleClick2' | 'longClick3' | 'LSlide4' | 'HSlide5' | 'move6' | 'click7' | 'USlide7' | 'move8';
-type Room = Scene<{ readonly [thing in Things | 'bin']: Item }, 'careful'>;
+type Room = Scene<{ readonly [thing in Things | 'bin']: Item }, 'no'>;
 
 class Gestures extends NamedGestureLevelBase<Room> {
   protected override readonly deeds = {
@@ -26,13 +27,19 @@ class Gestures extends NamedGestureLevelBase<Room> {
     move6: { tip: 6, onto: 'bin' },
     click7: { tip: 7, of: 2, after: [1] },
     USlide7: { tip: 7, of: 2 },
-    move8: { tip: 8, onto: 'bin', warning: 'careful' },
+    move8: { tip: 8, onto: 'bin' },
   } as const;
   protected startGame() {
     this.state = 'waitTouch';
   }
-  wrong = (step: number) => this.operationError(step);
-  override lose = () => this.loseWithRevive();
+  get isSpoilt() {
+    return this.isLostInTheEnd;
+  }
+  err(step: number) {
+    this.saveDeed();
+    this.wrong(step);
+  }
+  end = () => this.finish();
 }
 offerComponents({ Gestures });
 
@@ -72,7 +79,7 @@ async function touchTwice(thing: Things, apart: number) {
   await touch(thing);
 }
 
-beforeEach(async () => {
+async function open(loses?: Losing): Promise<void> {
   stage.reset();
   forgetShared();
   resetSwitches();
@@ -96,14 +103,18 @@ beforeEach(async () => {
     errorTips: `not ${id}`,
     ...(id === 8 ? { trap: true } : { tips: `tip ${id}` }),
   }));
-  const lines = { careful: { text: 'careful', seconds: 1 }, no: { text: 'no', seconds: 1 } };
+  const lines = { no: { text: 'no', seconds: 1 } };
   const vain = [{ thing: 'move6', lines: ['no'] }];
   const prefab = await Prefab.load({
     name: 'level',
     components: [
       {
         type: 'Gestures',
-        set: { levelID: -1, folder: 'f1', levelJSON: { json: { '-1': { Config: rows, lines, vain } } } },
+        set: {
+          levelID: -1,
+          folder: 'f1',
+          levelJSON: { json: { '-1': { Config: rows, lines, vain, ...(loses && { loses }) } } },
+        },
       },
     ],
     children: [
@@ -123,7 +134,8 @@ beforeEach(async () => {
   });
   level = stage.root.add(prefab.build()).get(Gestures)!;
   await pass(0.1);
-});
+}
+beforeEach(() => open());
 
 test.each<[string, () => Promise<void>, string]>([
   ['a tap', () => touch('click1'), '1'],
@@ -154,16 +166,16 @@ test('a thing dropped beside its target is told so, flies home, and can be carri
 
 test('a revive goes back to the moment before the first mistake', async () => {
   await touch('click1');
-  level.wrong(2);
+  level.err(2);
   await touch('LSlide4', 0, [-40, 0]);
-  level.wrong(3);
+  level.err(3);
   expect(level.func_getTips()).toBe('not 2');
 
   levelEvents.on('levelFailEvent', (_text, revive) => revive?.());
-  level.lose();
+  level.end();
   await pass(1.1);
   expect(level.func_getTips()).toBe('tip 2');
-  expect([level._curStep, done(), level._isFault]).toEqual([1, '1', false]);
+  expect([level._curStep, done(), level.isSpoilt]).toEqual([1, '1', false]);
   await touch('LSlide4', 0, [-40, 0]);
   expect(done(), 'what was done after the mistake can be done again').toBe('1,4');
 });
@@ -177,18 +189,21 @@ test('a step of two deeds waits for both, and a deed for the step that comes fir
   expect(done()).toBe('1,7');
 });
 
-test('a trap warns once, then loses at once, and a revive puts it back', async () => {
+test.each<[string, Losing | undefined, number]>([
+  ['is told when all is done', undefined, 0],
+  ['is told at once where the scene says so', { at: 1, back: 'mistake' }, 1],
+])('what a trap spoils %s, and a revive puts it back', async (_, loses, lostAtOnce) => {
+  if (loses) await open(loses);
   let lost = 0;
   levelEvents.on('levelFailEvent', (_text, revive) => {
     lost++;
     revive?.();
   });
-  const drop = () => touch('move8', 0, [0, -150]);
-  await drop();
-  await pass(0.2);
-  expect([said(), level._isFault]).toEqual(['careful', false]);
-  await drop();
+  await touch('move8', 0, [0, -150]);
   expect(level.func_getTips()).toBe('not 8');
+  await pass(1.1);
+  expect(lost).toBe(lostAtOnce);
+  if (lostAtOnce === 0) level.end();
   await pass(1.1);
   expect([lost, level.func_getTips(), level.named('move8').live]).toEqual([1, 'tip 1', true]);
   expect(level.named('move8').position).toEqual({ x: 250, y: -150 });

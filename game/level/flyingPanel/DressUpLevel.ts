@@ -27,9 +27,7 @@ export abstract class DressUpLevel<
   override readonly _wallFarScale: number = 0.62;
   override readonly _wallMoveScale: number = 1.25;
 
-  protected override get endsAtFault(): boolean {
-    return false;
-  }
+  protected override readonly endsEarly: boolean = false;
 
   protected override opening(): Promise<void> {
     return this.tell('start', 'start_2', 'start_3');
@@ -89,9 +87,9 @@ export abstract class DressUpLevel<
     await super.takeSeat(seat);
     if (!this.row.opening) await this.hurryOnceSeen(HURRY);
   }
-  protected override undoData(): void {
+  protected override resume(): void {
     this.#isNew = true;
-    super.undoData();
+    super.resume();
   }
 
   protected override wear(step: number, taken: 0 | 1 | 2 | undefined): void {
@@ -119,16 +117,19 @@ export abstract class DressUpLevel<
     for (const copy of this.table.copies as NodeName<S>[]) if (this.dict.has(copy)) this.copyLook(this.roleSpine, copy);
   }
 
-  protected override async ending(): Promise<void> {
+  protected override async goToResult(): Promise<void> {
     await this.tell('over', 'over_2');
     await this.cut(...this.places, () => this.showResult());
-    if (this._isFault) {
-      await this.tell('lost', 'lost_2', 'lost_3');
-      this.loseWithRevive();
-      return;
-    }
+  }
+
+  protected override async winAnim(): Promise<void> {
+    await this.goToResult();
     await this.tell('won', 'won_2', 'won_3', 'won_4');
     await this.celebrate();
-    this.win(0.5);
+    return this.win(0.5);
+  }
+  protected override async loseAnim(): Promise<void> {
+    await this.goToResult();
+    await this.tell('lost', 'lost_2', 'lost_3');
   }
 }

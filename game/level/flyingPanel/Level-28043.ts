@@ -70,8 +70,8 @@ export default class Level28043 extends DressUpLevel<typeof scene> {
     this.copyLook('nv', 'jiesuan_nv');
   }
 
-  protected override undoData(): void {
-    super.undoData();
+  protected override resume(): void {
+    super.resume();
     this.#stand(0);
   }
 }

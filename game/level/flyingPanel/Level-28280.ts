@@ -140,7 +140,8 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     const step = this.curStep;
     const isCaught = this.isDoubleYangqi || this.type === this.nvPosType;
     const isRight = step === PILLOWS ? this.isDoubleYangqi : isCaught === this.item.wanted;
-    if (!isRight) this.operationError(step);
+    this.saveDeed();
+    if (!isRight) this.wrong(step);
     this.verdict(isRight, this.at('nan_box'));
     this.hide('msg');
     this.#land(isCaught);
@@ -148,7 +149,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     if (isRight) this.tipsDelete(step);
     await this.wait(0.4);
     if (step < PILLOWS) this.daojuMoveAnim();
-    else this.checkWin();
+    else this.finish();
   }
 
   /** Into their arms, or out of the window. */
@@ -161,14 +162,16 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     }
   }
 
-  protected async checkWin(): Promise<void> {
-    await this.tell(...(this._isFault ? ['lost', 'lost_2'] : ['won', 'won_2', 'won_3']));
-    if (this._isFault) this.loseWithRevive();
-    else this.win(0.5);
+  protected override async winAnim(): Promise<void> {
+    await this.tell('won', 'won_2', 'won_3');
+    return this.win(0.5);
+  }
+  protected override loseAnim(): Promise<void> {
+    return this.tell('lost', 'lost_2');
   }
 
-  protected override undoData(): void {
-    super.undoData();
+  protected override resume(): void {
+    super.resume();
     this.hide('left_side', 'right_side', 'middle_side');
     this.curStep--;
     this.#isNew = true;

@@ -4,6 +4,7 @@ import { visitLevel } from '../../../player/trial.ts';
 import type { FlyingPanelLevel } from './FlyingPanelLevel.ts';
 
 const BRIDE = 27523;
+const isSpoilt = (level: object) => (level as { isLostInTheEnd: boolean }).isLostInTheEnd;
 
 /** The way to the side takes 0.3 seconds. */
 test.each([
@@ -20,7 +21,7 @@ test.each([
   await player.swipe('HSlideRole', 'left');
   await player.until(() => !player.sees('wall'), 'the panel does not land');
   await player.until(() => player.sees('wall'), 'no panel follows');
-  expect([bride._curStep, bride._isFault]).toEqual([isTaken ? 2 : 1, false]); // it comes once more
+  expect([bride._curStep, isSpoilt(bride)]).toEqual([2, !isTaken]);
   leave();
 });
 
@@ -62,7 +63,7 @@ test('of a couple each gets what comes down on his side, wherever it belongs', a
   for (const isRight of [true, false]) {
     await player.until(() => player.sees('wall'), 'no panel comes');
     await player.until(() => !player.sees('wall'), 'the panel does not land');
-    expect(couple._isFault).toBe(!isRight);
+    expect(isSpoilt(couple)).toBe(!isRight);
   }
   expect([wears(couple, 'nan', 's2_1_0'), wears(couple, 'nv', 's2_1_0')]).toEqual([true, false]); // the bride's rose
   leave();

@@ -1,4 +1,5 @@
 import type { Scene } from '../../common/scene.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 
 /**
@@ -7,17 +8,18 @@ import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts
  * "at_3" does that from then on, or "once_3" once.
  */
 export abstract class GestureStoryLevelBase<S extends Scene = Scene> extends NamedGestureLevelBase<S> {
+  protected override readonly loses: Losing = { at: 'end' };
+
   protected async startGame(): Promise<void> {
     await this.tell('start', 'start2', 'start3');
     this.state = 'waitTouch';
   }
 
-  protected override async ending(): Promise<void> {
-    if (this._isFault) {
-      await this.tell('lose', 'lose2');
-      return this.loseWithRevive();
-    }
+  protected override async winAnim(): Promise<void> {
     await this.tell('win', 'win2', 'win3');
     return this.win();
+  }
+  protected override loseAnim(): Promise<void> {
+    return this.tell('lose', 'lose2');
   }
 }

@@ -12,7 +12,7 @@ export const win: Level = async player => {
 
 /** Thrown, it gets there as well. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('move4', 'nv');
+  await player.drag('move4', 'nv');
   await player.revive();
   await win(player);
 };

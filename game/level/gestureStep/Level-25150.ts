@@ -12,7 +12,7 @@ export default class Level25150 extends GestureStoryLevelBase<typeof scene> {
     move3: { onto: 'kuzi', tip: 3, after: upTo(2), shows: ['hook'] },
     move4: [
       { onto: 'kuzi', tip: 4, after: upTo(3), shows: ['bottle'] },
-      { onto: 'nv', tip: 9, warning: 'warn9', sound: 'e4' },
+      { onto: 'nv', tip: 9, sound: 'e4' },
     ],
     move5: [
       { onto: 'kuzi', tip: 5, after: upTo(4), sound: 'e1', does: () => this.#ride(10, 'gezi') },

@@ -12,7 +12,6 @@ export const win: Level = async player => {
 };
 
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('move7', 'areaHead');
-  await player.revive();
+  await player.drag('move7', 'areaHead');
   await win(player);
 };

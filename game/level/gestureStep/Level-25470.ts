@@ -13,8 +13,8 @@ export default class Level25470 extends GestureStoryLevelBase<typeof scene> {
     click6: { shows: ['inside', 'mama', 'move6'], sound: 'e1' },
     move6: { onto: 'area8', tip: 6 },
     click7: { tip: 7, after: [6, 1, 2, 3, 4, 5], shows: ['outside', 'nan'], sound: 'e1' },
-    move7: { onto: 'areaBody', tip: 11, warning: 'warn11' },
-    move8: { onto: 'areaBody', tip: 12, warning: 'warn12' },
-    move9: { onto: 'areaBody', tip: 13, warning: 'warn13' },
+    move7: { onto: 'areaBody', tip: 11 },
+    move8: { onto: 'areaBody', tip: 12 },
+    move9: { onto: 'areaBody', tip: 13 },
   } as const;
 }

@@ -13,9 +13,8 @@ export const win: Level = async player => {
   await doing(player, ['moveBaby', 'nan']);
 };
 
-/** A drum is a bed as well, until somebody turns round. */
-export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('moveBaby', 'gu');
-  await player.revive();
+/** A drum is no bed, and the baby comes back. */
+export const drum: Level = async player => {
+  await player.drag('moveBaby', 'gu');
   await win(player);
 };

@@ -90,7 +90,7 @@ export default story({
     start: ['talkNan', '午睡时间，一个一个来'],
     start2: ['talkNan', '从上面拿，别从下面抽'],
     not_14: ['talkNan', '还有空地方，先别往我身上放'],
-    warn15: ['talkNan', '那个会响，你可想好了'],
+    loud: ['talkNan', '那个会响，他又醒了'],
     win: ['talkMa', '嘘，都睡了，老师也睡了'],
     win2: ['talkMa', '那我们也躺一会儿'],
   },
@@ -101,7 +101,6 @@ export default story({
   steps: [
     ...PLACES.map(([, name, says], i) => ({ id: i + 1, tips: `拖动宝宝到${name}`, says: ['talkNan', says] as const })),
     { id: 14, tips: '拖动最后一个宝宝给老师', says: ['talkNan', '还是人肉垫子最舒服'] },
-    { id: 15, trap: true, errorTips: '您已操作失误，请重新开始游戏', says: ['talkNan', '又来一遍，我认了'] },
   ],
   data: { pile: PILE },
   game: {

@@ -10,8 +10,8 @@ export default class Level25541 extends GestureStoryLevelBase<typeof scene> {
     moveBaby: [
       ...PLACES.map(place => ({ onto: `area${place}`, tip: place, returns: true, sound: 'e1' }) as const),
       { onto: 'nan', tip: BABIES, after: PLACES, sound: 'e1' },
-      { onto: 'gu', tip: 15, warning: 'warn15', sound: 'e2' },
-      { onto: 'zhong', tip: 15, warning: 'warn15', sound: 'e2' },
+      { onto: 'gu', says: 'loud', returns: true, sound: 'e2' },
+      { onto: 'zhong', says: 'loud', returns: true, sound: 'e2' },
     ],
   } as const;
 

@@ -28,6 +28,4 @@ export const win: Level = async player => {
 /** She takes her time, and the customers go next door. */
 export const lose: Level = async player => {
   for (let i = 0; i < 3; i++) await player.wait(50);
-  await player.revive();
-  await win(player);
 };

@@ -63,7 +63,7 @@ export default story({
   id: 25704,
   name: '快递站大作战',
   title: '帮美女搞好大扫除',
-  loses: { seconds: 120, back: 'mistake' },
+  loses: { seconds: 120 },
   levelType: '动脑',
   view: { at: [0, -100], width: 740 },
   sounds: { e1: { sound: 'page' }, e2: { sound: 'swipe' }, e3: { sound: 'drop' } },

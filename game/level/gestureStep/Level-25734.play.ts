@@ -10,9 +10,8 @@ export const win: Level = async player => {
   await doing(player, ['move6', 'nv'], ['move7', 'nv'], ['move8', 'nv'], 'LSlide9', ['move9', 'nv'], ['move10', 'nv']);
 };
 
-/** She says what she thinks of it before she loses her temper. */
+/** Nobody sees more of her that day than the trousers lost. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('move13', 'nv');
-  await player.revive();
+  await player.drag('move13', 'nv');
   await win(player);
 };

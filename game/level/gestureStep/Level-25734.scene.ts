@@ -81,9 +81,7 @@ export default story({
   lines: {
     start: ['talkNan', '宝贝，今天出门我来打扮你'],
     start2: ['talkNv', '行，就你这眼光，我认了'],
-    warn11: ['talkNv', '生发水，你是说我头发少吗'],
-    warn12: ['talkNv', '蜡纸一撕，你负责喊疼吗'],
-    warn13: ['talkNv', '这裤子装得下咱俩，你确定'],
+    lose: ['talkNv', '显卡我收下，街你自己逛'],
     win: ['talkNv', '不逛街了，我先打两把'],
     win2: ['talkNan', '那我这妆，白给你化了'],
   },

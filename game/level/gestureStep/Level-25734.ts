@@ -16,9 +16,9 @@ export default class Level25734 extends GestureStoryLevelBase<typeof scene> {
     move8: { onto: 'nv', tip: 8, does: () => this.#dress('yifu3') },
     move9: { onto: 'nv', tip: 9, does: () => this.change('nv', { hides: ['shoes'], shows: ['gaogenxie'] }) },
     move10: { onto: 'nv', tip: 10, sound: 'e3' },
-    move11: { onto: 'nv', tip: 11, warning: 'warn11' },
-    move12: { onto: 'nv', tip: 12, warning: 'warn12' },
-    move13: { onto: 'nv', tip: 13, warning: 'warn13' },
+    move11: { onto: 'nv', tip: 11 },
+    move12: { onto: 'nv', tip: 12 },
+    move13: { onto: 'nv', tip: 13 },
   } as const;
 
   #dress(clothes: 'yifu1' | 'yifu2' | 'yifu3'): void {

@@ -18,9 +18,8 @@ export const win: Level = async player => {
   await doing(player, ['move9', 'child'], 'click9', 'click99', ['move10', 'baba']);
 };
 
-/** He has fur enough, says so, and gets more of it. */
+/** He has fur enough, and gets more of it. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('move11', 'baba');
-  await player.revive();
+  await player.drag('move11', 'baba');
   await win(player);
 };

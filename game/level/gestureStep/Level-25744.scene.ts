@@ -69,7 +69,7 @@ export default story({
   lines: {
     '101': ['talkQi', '老公，我出差回来了，到楼下了'],
     start2: ['talkNan', '坏了，这一周我都过成啥样了'],
-    warn11: ['talkNan', '生发水，我身上的毛还不够多吗'],
+    lose: ['talkQi', '老公，你这身毛够织件毛衣'],
     win: ['talkQi', '老公真棒，跟我走的时候一样'],
     win2: ['talkQi', '那我也不装了，累死我了'],
   },

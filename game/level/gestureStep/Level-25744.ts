@@ -26,7 +26,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
       tip: 10,
       does: () => this.change('baba', { hides: ['clothes', 'baozhen', 'xiong'], shows: ['xifu'] }),
     },
-    move11: { onto: 'baba', tip: 11, warning: 'warn11' },
+    move11: { onto: 'baba', tip: 11 },
   } as const;
 
   protected override async startGame(): Promise<void> {

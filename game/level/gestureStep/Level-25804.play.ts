@@ -14,10 +14,8 @@ export const win: Level = async player => {
   await give(player, THINGS);
 };
 
-/** The sports car goes to her. The revive takes it back. */
+/** The sports car goes to her. */
 export const lose: Level = async player => {
   await player.drag('move0', 'kc_ge');
-  const given = await give(player, THINGS, '跑车');
-  await player.revive();
-  await give(player, THINGS - given);
+  await give(player, THINGS, '跑车');
 };

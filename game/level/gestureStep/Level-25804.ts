@@ -29,7 +29,7 @@ export default class Level25804 extends SortingLevelBase<typeof scene> {
     await this.wait(COMING_SECONDS);
   }
 
-  protected async map2To3() {
+  protected async winAnim() {
     const swap = () => {
       this.enter('leftSpine1', 'map3', [30, -560]);
       this.change('leftSpine1', { hides: ['clothes', 'han'], shows: ['nv4langzi'] });
@@ -43,7 +43,7 @@ export default class Level25804 extends SortingLevelBase<typeof scene> {
     this.win();
   }
 
-  protected async map2To4() {
+  protected async loseAnim() {
     await this.cut('map2', 'map4', () => {
       this.enter('rightSpine1', 'map4', [-170, -480]);
       this.enter('leftSpine1', 'map4', [190, -480]);
@@ -51,6 +51,5 @@ export default class Level25804 extends SortingLevelBase<typeof scene> {
       this.playAnimation('leftSpine1', 'tang');
     });
     await this.speak('105');
-    this.loseWithRevive();
   }
 }

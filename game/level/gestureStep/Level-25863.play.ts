@@ -12,9 +12,16 @@ export const win: Level = async player => {
   await doing(player, ['move9', 'nv']);
 };
 
-/** The kettle is asked for once more before it is gone. */
+/** Without the kettle there are no mushrooms, and all the rest is in vain. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('move9', 'nv');
-  await player.revive();
-  await win(player);
+  await doing(
+    player,
+    ['move9', 'nv'],
+    'doubleClick1',
+    ['move1', 'nv'],
+    'doubleClick3',
+    ['move3', 'nv'],
+    ['move5', 'nv'],
+  );
+  await doing(player, ['move4', 'nv'], ['move6', 'nv'], 'doubleClick7', ['move7', 'nv'], 'USlide8', 'doubleClick8');
 };

@@ -67,7 +67,7 @@ export default story({
   lines: {
     start: ['talkNan', '老婆，两小时了，我也想上'],
     start2: ['talkNv', '催什么催，还差一点点'],
-    warn10: ['talkNan', '等等，还没用壶煮蘑菇呢'],
+    lose: ['talkNan', '壶都空了，我也憋不住了'],
     win: ['talkNv', '舒服了，大结局看完了'],
     win2: ['talkNan', '让一让，让一让'],
   },

@@ -1,6 +1,8 @@
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25863.scene.ts';
 
+const WITHOUT_KETTLE = 7;
+
 /** Nine remedies. The kettle is two of them, and has to cook before it is given away. */
 export default class Level25863 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly deeds = {
@@ -19,9 +21,14 @@ export default class Level25863 extends GestureStoryLevelBase<typeof scene> {
     doubleClick8: { tip: 8, shows: ['yinfu'], sound: '14', does: () => this.#sing() },
     move9: [
       { onto: 'nv', tip: 9, after: [2], sound: '13' },
-      { onto: 'nv', tip: 10, when: () => !this.completed.has('2'), warning: 'warn10' },
+      { onto: 'nv', tip: 10, when: () => !this.completed.has('2') },
     ],
   } as const;
+
+  /** Who has drunk the water can't eat the mushroom, and has no kettle left to be given. */
+  protected override get stepCount(): number {
+    return this.isLostInTheEnd ? WITHOUT_KETTLE : super.stepCount;
+  }
 
   async #cook(): Promise<void> {
     await this.wait(1.5);

@@ -16,12 +16,5 @@ export const win: Level = async player => {
 /** His mother comes first and her advice with her; a phone for her is one call too many. */
 export const lose: Level = async player => {
   await player.drag('move1', 'nan');
-  for (let i = 0; i < 2; i++) await player.drag('move4', 'nainai'); // she is warned once
-  await player.revive();
-  await player.drag('move2', 'nan');
-  await player.drag('move3', 'xiaohai');
-  await player.drag('move4', 'nan');
-  await player.swipe('USlide5', 'up');
-  await player.drag('move5', 'nan');
-  await player.swipe('LSlide6', 'left');
+  await player.drag('move4', 'nainai');
 };

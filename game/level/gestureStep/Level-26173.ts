@@ -29,7 +29,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     super.onTouchEnd(thing, touch);
     const isForNobodyElse = this.state === 'waitTouch' && thing.name.startsWith('move');
     const isForHer = isForNobodyElse && this.at('nainai').live && isAt(touch.at, this.at('nainai'));
-    if (isForHer && !this.warns('notDone')) this.#goToMother(thing);
+    if (isForHer) this.#goToMother(thing);
   }
 
   #hold(gift: (typeof GIFTS)[number]) {
@@ -76,21 +76,22 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     super.finishCurStep();
   }
 
-  protected override async ending() {
+  protected override async winAnim() {
     await this.wait(0.3);
     await this.speak('100002');
     this.playAnimation('nan', 'kaixin');
     this.playAnimation('nv', 'daiji2');
     this.at('nv').siblingIndex = this.at('river').siblingIndex; // back on the bank
     await this.speak('last');
-    this.win();
+    return this.win();
   }
 
-  async #goToMother(thing: Node) {
-    this.saveData();
-    this.state = 'checkWin';
+  #goToMother(thing: Node) {
+    this.heed();
     thing.active = false;
-    await this.speak('nags');
+    this.mistake('您已操作失误，不能拖动礼物给婆婆', ['nags']);
+  }
+  protected override async loseAnim() {
     this.change('nan', { hides: GIFTS });
     this.playAnimation('nan', 'gui');
     this.playAnimation('nv', 'diao');
@@ -99,6 +100,5 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     this.glide('nv', { x: 800 }, 2.5);
     this.glide('boat', { x: 800 }, 2.5);
     await this.speak('100001');
-    await this.offerRevive('您已操作失误，不能拖动礼物给婆婆', () => (this.state = 'waitTouch'));
   }
 }

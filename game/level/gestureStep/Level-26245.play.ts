@@ -16,7 +16,7 @@ export const lose: Level = async player => {
   await give(player, 1);
 };
 
-/** An early mistake is told after the fourteenth thing. After the revive it comes again. */
+/** An early mistake is told after the fourteenth thing. After the revive it comes again, and all that came after it. */
 export const loseEarly: Level = async player => {
   const given = await give(player, 14, '课本');
   await player.revive();

@@ -5,8 +5,6 @@ import { SortingLevelBase } from './SortingLevelBase.ts';
 export default class Level26245 extends SortingLevelBase<typeof scene> {
   protected override readonly shuffledBelow = 13;
   protected override readonly faultCut = 14;
-  protected override readonly loss = 'map2To3';
-  protected override readonly reviveText = '';
 
   protected override readonly reactions = {
     1: { left: { hides: ['nv1lian3'] } },
@@ -47,7 +45,7 @@ export default class Level26245 extends SortingLevelBase<typeof scene> {
   }
 
   /** She has tried everything, and the other one gets the crown. */
-  protected async map2To3() {
+  protected async loseAnim() {
     await this.cut('map2', 'map3', () => {
       this.enter('leftSpine1', 'map3', [-146, -383]);
       this.enter('rightSpine1', 'map3', [219, -484]);
@@ -55,10 +53,9 @@ export default class Level26245 extends SortingLevelBase<typeof scene> {
       this.playAnimation('rightSpine1', 'xiao');
     });
     await this.speak('10001', '10002');
-    this.loseWithRevive();
   }
 
-  protected async map2To4() {
+  protected async winAnim() {
     await this.cut('map2', 'map4', () => {
       this.enter('leftSpine1', 'map4', [-12, -262]);
       for (const slot of ['nv1yundongfu1', 'nv1toufa2', 'nv1yanjing'] as const) this.updataSlot('leftSpine1', slot, 0);

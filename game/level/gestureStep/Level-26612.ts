@@ -5,7 +5,6 @@ import { SortingLevelBase } from './SortingLevelBase.ts';
 export default class Level26612 extends SortingLevelBase<typeof scene> {
   protected override readonly shuffledBelow = 13;
   protected override readonly faultCut = 14;
-  protected override readonly reviveText = '';
 
   protected override readonly reactions = {
     1: { left: { hides: ['heiyanquan'] } },
@@ -43,7 +42,7 @@ export default class Level26612 extends SortingLevelBase<typeof scene> {
     await this.playFadeOutAnim('later');
   }
 
-  protected async map2To3() {
+  protected async winAnim() {
     await this.cut('map2', 'map3', () => {
       this.enter('leftSpine1', 'map3', [-10, -560]);
       this.enter('rightSpine1', 'map3', [240, -560]);
@@ -54,7 +53,7 @@ export default class Level26612 extends SortingLevelBase<typeof scene> {
     this.win();
   }
 
-  protected async map2To4() {
+  protected async loseAnim() {
     await this.cut('map2', 'map4', () => {
       this.enter('leftSpine1', 'map4', [-190, -560]);
       this.enter('rightSpine1', 'map4', [185, -480]);
@@ -62,6 +61,5 @@ export default class Level26612 extends SortingLevelBase<typeof scene> {
       this.playAnimation('rightSpine1', 'xiao');
     });
     await this.speak('10001', '10002');
-    this.loseWithRevive();
   }
 }

@@ -5,7 +5,6 @@ import { SortingLevelBase } from './SortingLevelBase.ts';
 export default class Level26654 extends SortingLevelBase<typeof scene> {
   protected override readonly shuffledBelow = 15;
   protected override readonly faultCut = 16;
-  protected override readonly reviveText = '';
 
   protected override readonly deeds = {
     LSlide19: { tip: 19, does: () => this.#makePeace(), says: 'together' },
@@ -53,7 +52,7 @@ export default class Level26654 extends SortingLevelBase<typeof scene> {
     for (const who of ['leftSpine1', 'rightSpine1'] as const) this.playAnimation(who, 'zaiyiqi2');
   }
 
-  protected async map2To3() {
+  protected async winAnim() {
     await this.cut('map2', 'map3', () => {
       this.enter('leftSpine1', 'map3', [-230, -500]);
       this.enter('rightSpine1', 'map3', [5, -500]);
@@ -64,13 +63,12 @@ export default class Level26654 extends SortingLevelBase<typeof scene> {
     this.win();
   }
 
-  protected async map2To4() {
+  protected async loseAnim() {
     await this.cut('map2', 'map4', () => {
       this.enter('leftSpine1', 'map4', [-185, -395]);
       this.enter('rightSpine1', 'map4', [185, -395]);
       for (const who of ['leftSpine1', 'rightSpine1'] as const) this.playAnimation(who, 'ku');
     });
     await this.speak('10006', '10007');
-    this.loseWithRevive();
   }
 }

@@ -12,10 +12,7 @@ export const win: Level = async player => {
   await player.swipe('RSlide19', 'right');
 };
 
-/** The consort sweeps, though she has never done it. After the revive the broom comes again. */
+/** The consort sweeps, though she has never done it. */
 export const lose: Level = async player => {
-  const given = await give(player, 16, '扫把');
-  await player.revive();
-  await give(player, THINGS - given);
-  await player.swipe('RSlide19', 'right');
+  await give(player, 16, '扫把');
 };

@@ -38,13 +38,13 @@ export default class Level26755 extends SortingLevelBase<typeof scene> {
     await this.wait(0.8);
   }
 
-  protected async map2To3() {
+  protected async winAnim() {
     await this.cut('map2', 'map3');
     await this.speak('10007', '10010', '10008', '10011');
     this.win();
   }
 
-  protected async map2To4() {
+  protected async loseAnim() {
     await this.cut('map2', 'map4', () => {
       this.enter('leftSpine1', 'map4', [-185, -395]);
       this.enter('rightSpine1', 'map4', [185, -395]);
@@ -52,6 +52,5 @@ export default class Level26755 extends SortingLevelBase<typeof scene> {
       this.playAnimation('rightSpine1', 'ku');
     });
     await this.speak('10005', '10006');
-    this.loseWithRevive();
   }
 }

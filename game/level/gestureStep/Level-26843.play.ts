@@ -11,7 +11,5 @@ export const win: Level = async player => void (await give(player, THINGS));
 
 /** The dog is not to be fooled. */
 export const lose: Level = async player => {
-  const given = await give(player, 16, '娜娜');
-  await player.revive();
-  await give(player, THINGS - given);
+  await give(player, 16, '娜娜');
 };

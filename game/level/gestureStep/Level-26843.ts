@@ -27,7 +27,7 @@ export default class Level26843 extends SortingLevelBase<typeof scene> {
     this.map1To2('10003', '10009');
   }
 
-  protected async map2To3() {
+  protected async winAnim() {
     await this.cut('map2', 'map3', () => {
       this.enter('leftSpine1', 'map3', [-220, -450]);
       this.enter('rightSpine1', 'map3', [235, -450]);
@@ -39,11 +39,10 @@ export default class Level26843 extends SortingLevelBase<typeof scene> {
     this.win();
   }
 
-  protected async map2To4() {
+  protected async loseAnim() {
     await this.cut('map2', 'map4', () => this.enter('leftSpine1', 'map4', [-180, -395]));
     await this.speak('10004', '10006');
     this.playAnimation('leftSpine1', 'ku');
     await this.speak('10008');
-    this.loseWithRevive();
   }
 }

@@ -9,9 +9,7 @@ const give = giving('润喉糖 话筒 吉他 歌谱 保温杯 闹钟 妈妈做�
 
 export const win: Level = async player => void (await give(player, THINGS));
 
-/** She is dressed up as a lamp once, and the show goes on to its bitter end. Then she may dress again. */
+/** She is dressed up as a lamp once, and the show goes on to its bitter end. */
 export const lose: Level = async player => {
-  const given = await give(player, THINGS, '亮片裙');
-  await player.revive();
-  await give(player, THINGS - given);
+  await give(player, THINGS, '亮片裙');
 };

@@ -31,7 +31,7 @@ export default class Level26875 extends SortingLevelBase<typeof scene> {
     this.map1To2('10003');
   }
 
-  protected async map2To3() {
+  protected async winAnim() {
     await this.cut('map2', 'map3', () => {
       this.enter('leftSpine1', 'map3', STAGE);
       this.enter('rightSpine1', 'map3', FRONT);
@@ -42,7 +42,7 @@ export default class Level26875 extends SortingLevelBase<typeof scene> {
     this.win();
   }
 
-  protected async map2To4() {
+  protected async loseAnim() {
     await this.cut('map2', 'map4', () => {
       this.enter('rightSpine1', 'map4', STAGE);
       this.enter('leftSpine1', 'map4', FRONT);
@@ -50,6 +50,5 @@ export default class Level26875 extends SortingLevelBase<typeof scene> {
       this.playAnimation('leftSpine1', 'fankui');
     });
     await this.speak('10005');
-    this.loseWithRevive();
   }
 }

@@ -14,8 +14,5 @@ export const win: Level = async player => {
 
 /** A chicken gets an alarm clock. */
 export const lose: Level = async player => {
-  const given = await give(player, THINGS, '闹钟');
-  await player.revive();
-  await give(player, THINGS - given);
-  await player.drag('move17', 'leftSpine2');
+  await give(player, THINGS, '闹钟');
 };

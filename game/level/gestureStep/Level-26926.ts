@@ -44,7 +44,7 @@ export default class Level26926 extends SortingLevelBase<typeof scene> {
     await this.speak('found');
   }
 
-  protected async map2To3() {
+  protected async winAnim() {
     await this.cut('map4', 'map3', () => {
       this.enter('leftSpine1', 'map3', [-220, -480]);
       this.playAnimation('leftSpine1', 'jing');
@@ -54,11 +54,10 @@ export default class Level26926 extends SortingLevelBase<typeof scene> {
     this.win();
   }
 
-  protected async map2To4() {
+  protected async loseAnim() {
     this.playAnimation('leftSpine1', 'xiao');
     await this.speak('10004');
     this.playAnimation('rightSpine1', 'ku');
     await this.speak('10005');
-    this.loseWithRevive();
   }
 }

@@ -11,7 +11,5 @@ export const win: Level = async player => void (await give(player, THINGS));
 
 /** Her mother sees the crisps. */
 export const lose: Level = async player => {
-  const given = await give(player, THINGS, '薯片');
-  await player.revive();
-  await give(player, THINGS - given);
+  await give(player, THINGS, '薯片');
 };

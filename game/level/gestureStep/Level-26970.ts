@@ -16,7 +16,7 @@ export default class Level26970 extends SortingLevelBase<typeof scene> {
   }
 
   /** She sits down for a moment, and somebody stands in her door. */
-  protected async map2To3() {
+  protected async winAnim() {
     await this.cut('map2', 'map3', () => {
       this.enter('leftSpine1', 'map3', [-265, -520]);
       this.enter('rightSpine1', 'map3', [110, -560]);
@@ -35,13 +35,12 @@ export default class Level26970 extends SortingLevelBase<typeof scene> {
     this.win();
   }
 
-  protected async map2To4() {
+  protected async loseAnim() {
     await this.cut('map2', 'map4', () => {
       this.enter('leftSpine1', 'map4', [-235, -520]);
       this.enter('rightSpine1', 'map4', [215, -520]);
       for (const who of ['leftSpine1', 'rightSpine1'] as const) this.playAnimation(who, 'ku');
     });
     await this.speak('10006', '10007', '10008');
-    this.loseWithRevive();
   }
 }

@@ -11,7 +11,5 @@ export const win: Level = async player => void (await give(player, THINGS));
 
 /** Hot milk for a wolf who only looks like a lamb. */
 export const lose: Level = async player => {
-  const given = await give(player, THINGS, '热牛奶');
-  await player.revive();
-  await give(player, THINGS - given);
+  await give(player, THINGS, '热牛奶');
 };

@@ -27,7 +27,7 @@ export default class Level26998 extends SortingLevelBase<typeof scene> {
     this.begin();
   }
 
-  protected async map2To3() {
+  protected async winAnim() {
     await this.cut('map2', 'map3', () => {
       this.enter('leftSpine1', 'map3', [-170, -440]);
       this.enter('rightSpine1', 'map3', [185, -440]);
@@ -50,11 +50,10 @@ export default class Level26998 extends SortingLevelBase<typeof scene> {
     this.win();
   }
 
-  protected async map2To4() {
+  protected async loseAnim() {
     this.playAnimation('leftSpine1', 'ku');
     await this.speak('10004');
     this.playAnimation('rightSpine1', 'ku');
     await this.speak('10005');
-    this.loseWithRevive();
   }
 }

@@ -15,9 +15,7 @@ export const win: Level = async player => {
 
 /** The fridge is not for somebody who freezes. */
 export const lose: Level = async player => {
-  const given = await give(player, THINGS, '冰箱');
-  await player.revive();
-  await give(player, THINGS - given);
+  await give(player, THINGS, '冰箱');
   await player.swipe('LSlide17', 'left');
   await player.swipe('RSlide18', 'right');
 };

@@ -3,6 +3,8 @@ import { SortingLevelBase } from './SortingLevelBase.ts';
 
 /** What warms goes to one, what cools to the other. Then each is sent on her way. */
 export default class Level27014 extends SortingLevelBase<typeof scene> {
+  protected override readonly faultCut = 18;
+
   protected override readonly deeds = {
     LSlide17: { tip: 17, does: () => this.#leave('leftSpine1', 'bye1', -400) },
     RSlide18: { tip: 18, does: () => this.#leave('rightSpine1', 'bye2', 400) },
@@ -33,16 +35,15 @@ export default class Level27014 extends SortingLevelBase<typeof scene> {
     await this.glide(who, { x: this.at(who).x + way }, 0.5);
   }
 
-  protected async map2To3() {
+  protected async winAnim() {
     await this.cut('map2', 'map3', () => this.#arrive('map3'));
     await this.speak('10004', '10006');
     this.win();
   }
 
-  protected async map2To4() {
+  protected async loseAnim() {
     await this.cut('map2', 'map4', () => this.#arrive('map4'));
     await this.speak('10005', '10007');
-    this.loseWithRevive();
   }
 
   #arrive(map: 'map3' | 'map4') {

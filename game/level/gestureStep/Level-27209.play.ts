@@ -15,10 +15,8 @@ export const win: Level = async player => {
   await scares(player);
 };
 
-/** She shows them her gold, though she has thought better of it once. */
+/** She shows them her gold. */
 export const lose: Level = async player => {
   await player.drag('move1', 'nv');
-  for (let i = 0; i < 2; i++) await player.drag('move9', 'nv');
-  await player.revive();
-  await scares(player);
+  await player.drag('move9', 'nv');
 };

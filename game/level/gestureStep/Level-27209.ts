@@ -21,7 +21,7 @@ export default class Level27209 extends GestureStoryLevelBase<typeof scene> {
     doubleClick8: { shows: ['area8'] },
     move8: { onto: 'area8', hides: ['area8'], shows: ['move88'] },
     move88: { onto: 'nv', tip: 8, does: () => this.#scare(8) },
-    move9: { onto: 'nv', tip: 9, warning: 'rich' },
+    move9: { onto: 'nv', tip: 9 },
   } as const;
 
   async #scare(reason: Reason): Promise<void> {

@@ -17,14 +17,10 @@ export const win: Level = async player => {
 
 /** She goes out with a green face. */
 export const lose: Level = async player => {
-  await doing(player, ['move1', 'area1'], ['move11', 'move5'], 'doubleClick6', 'doubleClick6');
-  await player.revive();
-  await becomes(player);
+  await doing(player, ['move1', 'area1'], ['move11', 'move5'], 'doubleClick6');
 };
 
 /** The jar smells as if it had been made against snakes. */
-export const wine: Level = async player => {
-  await doing(player, ['move1', 'area1'], ['move11', 'move5'], ['move7', 'move5'], ['move7', 'move5']);
-  await player.revive();
-  await becomes(player);
+export const loseByWine: Level = async player => {
+  await doing(player, ['move1', 'area1'], ['move11', 'move5'], ['move7', 'move5']);
 };

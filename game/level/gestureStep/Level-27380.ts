@@ -19,10 +19,10 @@ export default class Level27380 extends GestureStoryLevelBase<typeof scene> {
     move5: { onto: 'guang', tip: 5, after: [4], returns: true },
     doubleClick6: [
       { tip: 6, when: () => PIECES.every(step => this.completed.has(`${step}`)), sound: 'e4' },
-      { tip: 10, warning: 'early' },
+      { tip: 10 },
     ],
-    move7: { onto: 'move5', tip: 7, warning: 'wine' },
-    move8: { onto: 'move5', tip: 8, warning: 'thief' },
+    move7: { onto: 'move5', tip: 7 },
+    move8: { onto: 'move5', tip: 8 },
   } as const;
 
   async #brew(): Promise<void> {

@@ -16,7 +16,7 @@ export const win: Level = async player => {
 
 /** He touches the wire while it sparks, and was told not to. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.swipe('DSlide2', 'down');
+  await player.swipe('DSlide2', 'down');
   await player.revive();
   await wire(player);
   await rest(player);

@@ -43,6 +43,7 @@ export default story({
   id: 29979,
   name: '台风天补房子',
   title: '帮爷爷补好四个地方',
+  loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -30], width: 740 },
   bubbles: {
@@ -53,7 +54,6 @@ export default story({
   lines: {
     start: ['ye_talk', '风又来了，手边有啥用啥'],
     not_1: ['ye_talk', '先拿报纸把门缝塞上，再顶'],
-    dian: ['ye_talk', '它冒火呢，先关墙上的开关'],
     not_2: ['ye_talk', '电线还在跳，得先按下来'],
     not_3: ['ye_talk', '桌布挡不住，先来个结实的'],
     not_4: ['ye_talk', '窗帘都吹脸上了，先堵窗户'],

@@ -9,7 +9,7 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
     click2: { shows: ['guan'], hides: ['huohua'] },
     DSlide2: [
       { when: () => this.at('guan').active, shows: ['xian2', 'xianqu'] },
-      { tip: 9, when: () => !this.at('guan').active, warning: 'dian', stays: true },
+      { tip: 9, when: () => !this.at('guan').active, stays: true },
     ],
     move2: { onto: 'xianqu', tip: 2, shows: ['zhuan'] },
     RSlide3: { shows: ['bing'] },

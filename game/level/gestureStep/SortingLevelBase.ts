@@ -6,6 +6,7 @@ import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
@@ -44,14 +45,12 @@ const HANDS = 0.43;
 export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGestureLevelBase<S> {
   /** Neighbouring things up to this one may come in either order. */
   protected readonly shuffledBelow: number = Number.POSITIVE_INFINITY;
-  /** A play with a mistake ends after this thing. */
-  protected readonly faultCut: number = Number.POSITIVE_INFINITY;
-  protected readonly loss: 'map2To3' | 'map2To4' = 'map2To4';
+  /** A play with a mistake ends after this step, otherwise when all things are given. */
+  protected readonly faultCut: number | undefined = undefined;
+  protected override readonly loses: Losing = { at: 'end' };
   /** What the things change about who gets them, by their numbers. */
   protected readonly reactions: { readonly [item: number]: { readonly [side in Side]?: Taker<S>[side] } } = {};
   _curItem = 0;
-  /** What went to the wrong one. */
-  readonly #wrong: ItemRow[] = [];
 
   /** From the opening to the two, side by side, and what they say to each other there. */
   protected async map1To2(...lines: LineName<S>[]): Promise<void> {
@@ -59,8 +58,8 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     await this.speak(...lines);
     this.begin();
   }
-  protected abstract map2To3(): void | Promise<void>;
-  protected abstract map2To4(): void | Promise<void>;
+  protected abstract override winAnim(): Promise<void>;
+  protected abstract override loseAnim(): Promise<void>;
 
   /** The things, and after them the gestures that end some stories. */
   override get Config(): readonly ItemRow[] {
@@ -91,7 +90,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   protected async showItem(): Promise<void> {
     this._curItem++;
     const row = this.newConfig[this._curItem - 1] as ItemRow | undefined;
-    if (!row?.to || (this._isFault && this._curItem > this.faultCut)) return;
+    if (!row?.to || (this.isLostInTheEnd && this._curItem > (this.faultCut ?? Number.POSITIVE_INFINITY))) return;
     const item = this.named(`move${row.id}`);
     const plate = this.named('itemPlate');
     plate.active = true;
@@ -124,12 +123,9 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     const isRight = row.to === side;
     const who = `${side}Spine1` as NodeName<S>;
     const reaction = (this.reactions[Number(row.id)]?.[side] ?? {}) as Reaction<ActsOf<S, NodeName<S>>, string>;
+    this.saveDeed();
     if (isRight) this.tipsDelete(row.id);
-    else {
-      this._isFault = true;
-      this.#wrong.push(row);
-      this.tipHelper!.setFailTips(row.errorTips ?? '');
-    }
+    else this.wrong(row.id);
     this.state = 'checkWin';
     this.named('itemPlate').active = false;
     thing.active = false;
@@ -174,10 +170,8 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   protected override finishCurStep(): void {
     this._curStep++;
     const { length } = this.#things;
-    if (this._isFault && this._curStep >= Math.min(this.faultCut, length)) {
-      this.saveData();
-      this[this.loss]();
-    } else if (this._curStep === this.Config.length) this[this.loss === 'map2To3' ? 'map2To4' : 'map2To3']();
+    const isLost = this.isLostInTheEnd && this._curStep >= (this.faultCut ?? length);
+    if (isLost || this._curStep === this.Config.length) this.finish();
     else if (this._curStep === length) this.finale();
     else this.state = 'waitTouch';
   }
@@ -185,17 +179,5 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   /** Everything has been given, and the gestures that end the story are left. */
   protected finale(): void | Promise<void> {
     this.state = 'waitTouch';
-  }
-
-  /** What was right stays right. What went to the wrong one comes again, and then what hasn't come yet. */
-  protected override undoData(): void {
-    super.undoData();
-    const again = this.#wrong.splice(0);
-    const right = this.newConfig.slice(0, this._curStep).filter(row => !again.includes(row as ItemRow));
-    this.newConfig = [...right, ...again, ...this.newConfig.slice(this._curStep)];
-    this.setTips(this.newConfig);
-    for (const { id } of right) this.tipsDelete(id);
-    this._curStep = this._curItem = right.length;
-    this.begin();
   }
 }

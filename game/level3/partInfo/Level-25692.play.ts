@@ -22,3 +22,8 @@ export const win: Level = async player => {
   await player.drag('lameiBox', 'riceNode');
   await player.drag('hairBox', 'riceNode');
 };
+
+/** She won't wait for cold rice. */
+export const lose: Level = async player => {
+  for (let i = 0; i < 4; i++) await player.wait(50);
+};

@@ -36,6 +36,7 @@ export default partInfoScene({
   id: 25692,
   name: '白米饭太无聊',
   title: '给十四碗白饭加点辣',
+  loses: { seconds: 180 },
   levelType: '动脑',
   view: { at: [0, 15], width: 750 },
   bubbles: { talk1: { at: [55, 175], voice: 'woman' } },
@@ -48,6 +49,7 @@ export default partInfoScene({
     cupboard: ['talk1', '柜子里藏着我童年'],
     hot: ['talk1', '辣死我了，快来碗白米饭', 2.5],
     end: ['talk1', '还是什么都不加最香'],
+    late: ['talk1', '饭都凉了，我点外卖去'],
   },
   vain: {
     chickenNode: 'chicken',

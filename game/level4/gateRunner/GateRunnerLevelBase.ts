@@ -7,6 +7,7 @@ import type { Touch } from '../../../engine/touch.ts';
 import { type Tween, tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle, getRandomValueInArray, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { type Opening, type Option, WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
 import { optionValue, type Times } from './formula.ts';
 
@@ -38,6 +39,7 @@ const THINKING_SECONDS = 4;
  * and what it has in front of the role changes the value. The player holds the role where it should stand.
  */
 export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<S> {
+  protected override readonly loses: Losing = { at: 'end' };
   protected abstract readonly _initValue: number;
   /** What a good thing adds; a bad one takes as much. Negative where the value should fall. */
   protected abstract readonly _normalValue: number;
@@ -65,8 +67,8 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   protected abstract opening(): void | Promise<void>;
   /** What the value, or the thing just taken, makes of the role. */
   protected abstract updateRoleState(taken?: Taken): void;
-  protected abstract map2To3(): void | Promise<void>;
-  protected abstract map2To1(): void | Promise<void>;
+  protected abstract override winAnim(): Promise<void>;
+  protected abstract override loseAnim(): Promise<void>;
 
   protected override initAllEvent(): void {
     super.initAllEvent();
@@ -250,10 +252,15 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   protected arrive(): void {
     this.playClickSound();
     tween(this.named('wall')).to(0.1, { opacity: 0 }).set({ active: false }).start();
-    const taken = this.taken();
-    if (this.isRight(taken)) this.tipsDelete(this._curStep);
-    else this.operationError(this._curStep);
-    this.touchWall(taken);
+    this.saveDeed();
+    this.touchWall(this.taken());
+  }
+  /** Right or wrong, and what is said to it. True while the run goes on. */
+  protected async judge(taken: Taken, line: string): Promise<boolean> {
+    if (!this.isRight(taken)) return this.wrong(this._curStep, [line]);
+    this.tipsDelete(this._curStep);
+    await this.tell(line);
+    return true;
   }
 
   protected async touchWall(taken: Taken): Promise<void> {
@@ -262,23 +269,18 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     const gives = [middle, left, right][taken]?.gives ?? '';
     this.updateValue(optionValue(gives, this._curValue, this.times));
     this.updateRoleState(taken);
-    await this.tell(`${this._curStep}_${Math.min(taken, 2)}`);
-    this.finishCurStep();
+    if (await this.judge(taken, `${this._curStep}_${Math.min(taken, 2)}`)) this.finishCurStep();
   }
 
   protected override finishCurStep(): void {
     this._curState++;
     this._curStep++;
-    if (this._curStep > this.Config.length) this.ending();
+    if (this._curStep > this.Config.length) this.finish();
     else if (this._curStep > this.lastItems) this.updateWall();
     else {
       this.updateItem();
       this.state = 'waitTouch';
     }
-  }
-
-  protected override ending(): void | Promise<void> {
-    return this._isFault ? this.map2To1() : this.map2To3();
   }
 
   override onLevelDestory(): void {

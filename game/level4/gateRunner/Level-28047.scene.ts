@@ -51,6 +51,7 @@ export default runStoryScene({
   id: 28047,
   name: '快让路要生了',
   title: '车速从20提到100',
+  loses: { at: 'end', back: 'first' },
   levelType: '搞笑',
   voice: 'man',
   speaksAt: [0, -60],

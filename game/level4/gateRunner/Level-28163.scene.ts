@@ -39,6 +39,7 @@ export default runStoryScene({
   id: 28163,
   name: '木筏漂流记',
   title: '攒够666分撑到得救',
+  loses: { at: 'score' },
   levelType: '搞笑',
   voice: 'man',
   bubbles: {

@@ -33,6 +33,7 @@ export default runStoryScene({
   id: 28390,
   name: '海上飞奔救人',
   title: '轻功练到100跑过海',
+  loses: { at: 'score' },
   levelType: '搞笑',
   voice: 'man',
   bubbles: {

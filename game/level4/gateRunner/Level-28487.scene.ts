@@ -34,6 +34,7 @@ export default runStoryScene({
   id: 28487,
   name: '中秋回家倒计时',
   title: '回家还有5000公里',
+  loses: { at: 'score' },
   levelType: '搞笑',
   view: {
     at: [0, -70],

@@ -29,6 +29,7 @@ export default runStoryScene({
   id: 28534,
   name: '军训蜕变记',
   title: '军训666分蜕变成美女',
+  loses: { at: 'score' },
   levelType: '搞笑',
   voice: 'woman',
   bubbles: {

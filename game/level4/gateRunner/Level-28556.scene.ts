@@ -25,6 +25,7 @@ export default runStoryScene({
   id: 28556,
   name: '奶奶要逆生长',
   title: '让奶奶从80岁回到20岁',
+  loses: { at: 'score' },
   levelType: '搞笑',
   sounds: { bgm: { music: 'home' } },
   voice: 'oldWoman',

@@ -27,6 +27,7 @@ export default runStoryScene({
   id: 28708,
   name: '一路捡装备',
   title: '捡够100分装备打恶龙',
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   sounds: { bgm: { music: 'playful' } },
   view: { at: [0, -170], width: 740 },

@@ -21,6 +21,7 @@ export default runStoryScene({
   id: 28880,
   name: '准妈妈冲冲冲',
   title: '把窝的软度攒到100',
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, -260], width: 740 },
   voice: 'woman',

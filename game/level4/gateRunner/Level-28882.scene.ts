@@ -17,6 +17,7 @@ export default runStoryScene({
   id: 28882,
   name: '最后一关别眨眼',
   title: '忍住不眨眼，撑到100秒',
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   sounds: { bgm: { music: 'tense' } },
   view: {

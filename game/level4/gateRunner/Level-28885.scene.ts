@@ -31,6 +31,7 @@ export default runStoryScene({
   id: 28885,
   name: '僵尸围城快跑',
   title: '拉开僵尸1000米',
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   sounds: { bgm: { music: 'tense' } },
   voice: 'man',

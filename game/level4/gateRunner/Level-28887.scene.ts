@@ -32,6 +32,7 @@ export default runStoryScene({
   id: 28887,
   name: '女友快醒醒',
   title: '让女友清醒到1422分',
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   voice: 'woman',
   bubbles: {

@@ -32,7 +32,7 @@ export default class Level29001 extends GateRunnerLevelBase<typeof scene> {
     if (taken === 0) this.updataSlot('jiuyuan', 'shanzi', 1);
   }
 
-  protected async map2To3() {
+  protected async winAnim() {
     await this.wait(1);
     const role = this.named('role');
     await tween(role)
@@ -47,12 +47,11 @@ export default class Level29001 extends GateRunnerLevelBase<typeof scene> {
     this.win(0.5);
   }
 
-  protected async map2To1() {
+  protected async loseAnim() {
     await this.changeScene(() => {
       this.hide('map2', 'kaichang', 'cloud');
       this.show('map1', 'home');
     });
     await this.speak('fail');
-    this.fail(0.5);
   }
 }

@@ -10,7 +10,6 @@ export const win = async (player: Runner) => {
   await run.win(player);
   await handOver(player);
 };
-export const lose = async (player: Runner) => {
-  await run.lose(player);
-  await handOver(player);
-};
+export const { lose } = run;
+/** Her grandmother doesn't wait for her oranges. */
+export const loseByWaiting = run.win;

@@ -36,6 +36,7 @@ export default runStoryScene({
   id: 29906,
   name: '牵着她往前冲',
   title: '离电影院还有1000米',
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   voice: 'man',
   speaksAt: [60, -130],

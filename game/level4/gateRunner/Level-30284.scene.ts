@@ -29,6 +29,7 @@ export default runStoryScene({
   id: 30284,
   name: '体重六百六十六',
   title: '让秤从666降到54',
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   sounds: { bgm: { music: 'playful' } },
   view: {

@@ -28,6 +28,7 @@ export default runStoryScene({
   id: 30444,
   name: '战力破万',
   title: '战力从10练到10774',
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   view: {
     at: [0, -150],

@@ -16,8 +16,8 @@ const MIDDLE = 60;
 const SHOWER = { good: 5, worth: 3 } as const;
 
 /**
- * The right things and half of what falls lead to the goal; if too little was caught, more of it comes before the last wall. A
- * wrong thing ends the run, and the way back leads to its wall.
+ * The right things and half of what falls lead to the goal; if too little was caught, more of it comes before the last wall. After
+ * a mistake nothing leads there any more, and the end tells.
  */
 export abstract class RunStoryLevel<S extends Scene = Scene> extends ToldRunLevel<S> {
   _isShower = false;
@@ -56,10 +56,11 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends ToldRunLeve
 
   // ---- the value ---------------------------------------------------------------------------------
 
-  /** Before the last wall it gets no further than that wall needs. */
+  /** Before the last wall it gets no further than that wall needs, and after a mistake not so far. */
   protected override updateValue(delta: number): void {
-    const { from, needs, goal } = this.story;
-    const end = this.state === 'checkWin' && this.isLast ? goal : needs;
+    const { from, needs, goal, unit } = this.story;
+    const missing = this.mistakes.made > 0 ? unit : 0;
+    const end = (this.state === 'checkWin' && this.isLast ? goal : needs) - missing;
     const [low, high] = [Math.min(from, end), Math.max(from, end)];
     super.updateValue(Math.max(low, Math.min(high, this._curValue + delta)) - this._curValue);
   }
@@ -79,7 +80,7 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends ToldRunLeve
   // ---- walls -------------------------------------------------------------------------------------
 
   protected override async updateWall(): Promise<void> {
-    if (this.isLast && this._curValue !== this.story.needs) {
+    if (this.isLast && this.mistakes.made === 0 && this._curValue !== this.story.needs) {
       this._isShower = true;
       await this.tell('more');
       return this.updateItem();
@@ -117,10 +118,9 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends ToldRunLeve
     return this.story.neither.includes(this._curStep) ? taken === 3 : super.isRight(taken);
   }
 
-  /** Whoever took nothing, and should have, may try again. */
+  /** Where one mistake is enough, to take nothing is none: the wall comes again. */
   protected override arrive(): void {
-    const taken = this.taken();
-    if (taken !== 3 || this.isRight(taken)) {
+    if (this.mistakes.rule.at !== 1 || this.taken() !== 3 || this.isRight(3)) {
       super.arrive();
       return;
     }
@@ -130,32 +130,22 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends ToldRunLeve
 
   protected override async touchWall(taken: Taken): Promise<void> {
     this.state = 'checkWin';
-    const step = this._curStep;
     const isRight = this.isRight(taken);
     this.verdict(isRight, this.named('sky'));
     const { left, right, middle } = this.band;
     const adds = optionValue([middle, left, right][taken]?.gives ?? '', this._curValue);
     this.updateValue(this.isLast && isRight ? this.story.goal - this._curValue : adds);
     this.wear(taken);
-    await this.tell(`${step}_${taken}`);
-    if (!isRight) {
-      this.ending();
-      return;
-    }
+    const line = isRight || taken !== 3 ? `${this._curStep}_${taken}` : 'nothing';
+    if (!(await this.judge(taken, line))) return;
     await this.#runTo(this.homeOf(this.named('role')).x);
     this.finishCurStep();
   }
 
   // ---- the end -----------------------------------------------------------------------------------
 
-  protected async map2To1(): Promise<void> {
-    await this.close('lostMap');
-    await this.tell('lost', 'lost_2', 'lost_3');
-    this.loseWithRevive();
-  }
-
-  protected override undoData(): void {
-    super.undoData();
+  protected override resume(): void {
+    super.resume();
     this.named('role').x = this.homeOf(this.named('role')).x;
     this.updateValue(0);
     this.updateWall();

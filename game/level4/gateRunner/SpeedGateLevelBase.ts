@@ -126,7 +126,8 @@ export abstract class SpeedGateLevelBase<
   protected async take(pick: Pick): Promise<void> {
     const step = this._curStep;
     this.state = 'checkWin';
-    if (pick !== this.answer[step - 1]) this.operationError(step);
+    this.saveDeed();
+    if (pick !== this.answer[step - 1]) this.wrong(step);
     const wall = this.named('wall');
     wall.stopTweens();
     tween(wall).to(0.3, { opacity: 0 }).set({ active: false }).start();
@@ -147,25 +148,29 @@ export abstract class SpeedGateLevelBase<
   protected override finishCurStep(): void {
     this._curStep++;
     if (this._curStep <= this.answer.length) this.updateWall();
-    else this.ending();
+    else this.finish();
   }
 
   // ---- the judgement -----------------------------------------------------------------------------
 
   /** Runs out of the picture, and is seen again where it ends. */
-  protected override async ending(): Promise<void> {
-    this.state = 'over';
-    const [end, line] = this._isFault ? ['loseNode', 'lose'] : ['winNode', 'win'];
+  async #end(end: 'winNode' | 'loseNode'): Promise<void> {
     await this.wait(1);
     await this.glide(this.role, { x: this.at(this.role).x + SCREEN }, 1);
     await this.changeScene(() => void (this.named(end).active = true));
-    await this.tell(line, `${line}2`, `${line}3`);
-    if (this._isFault) this.loseWithRevive();
-    else this.win();
+  }
+  protected override async winAnim(): Promise<void> {
+    await this.#end('winNode');
+    await this.tell('win', 'win2', 'win3');
+    return this.win();
+  }
+  protected override async loseAnim(): Promise<void> {
+    await this.#end('loseNode');
+    await this.tell('lose', 'lose2', 'lose3');
   }
 
-  protected override undoData(): void {
-    super.undoData();
+  protected override resume(): void {
+    super.resume();
     this.#run();
     this.updateWall();
   }

@@ -25,7 +25,8 @@ export abstract class StrictRunLevel<S extends Scene = Scene> extends ToldRunLev
     this.#mistake('missed', item);
   }
   #mistake(line: string, at: Node): void {
-    this.operationError(this._curStep);
+    this.saveDeed();
+    this.wrong(this._curStep);
     this.playErrorOnce(at);
     this.tell(this.nextOf(line));
   }
@@ -48,13 +49,7 @@ export abstract class StrictRunLevel<S extends Scene = Scene> extends ToldRunLev
     const gives = [middle, left, right][taken]?.gives ?? '';
     this.updateValue(this.isLast && isRight ? goal - flawless : optionValue(gives, this._curValue, 'value'));
     this.wear(taken);
-    await this.tell(isRight || taken !== 3 ? `${this._curStep}_${taken}` : 'nothing');
-    this.finishCurStep();
-  }
-
-  protected async map2To1(): Promise<void> {
-    await this.close('lostMap');
-    await this.tell('lost', 'lost_2', 'lost_3');
-    this.fail(0.5);
+    const line = isRight || taken !== 3 ? `${this._curStep}_${taken}` : 'nothing';
+    if (await this.judge(taken, line)) this.finishCurStep();
   }
 }

@@ -124,7 +124,7 @@ export abstract class ToldRunLevel<S extends Scene = Scene> extends GateRunnerLe
     this._curState++;
     this._curStep++;
     if (this._curStep > this.story.steps) {
-      this.ending();
+      this.finish();
       return;
     }
     this.state = 'waitTouch';
@@ -151,9 +151,17 @@ export abstract class ToldRunLevel<S extends Scene = Scene> extends GateRunnerLe
         }
     });
   }
-  protected async map2To3(): Promise<void> {
+  /** Where the end counts points, only all of them will do. */
+  protected override get isLostInTheEnd(): boolean {
+    return this.mistakes.rule.at === 'score' ? this._curValue !== this.story.goal : super.isLostInTheEnd;
+  }
+  protected async winAnim(): Promise<void> {
     await this.close('wonMap');
     await this.tell('won', 'won_2', 'won_3', 'won_4');
-    this.win(0.5);
+    return this.win(0.5);
+  }
+  protected async loseAnim(): Promise<void> {
+    await this.close('lostMap');
+    await this.tell('lost', 'lost_2', 'lost_3');
   }
 }

@@ -24,17 +24,21 @@ async function pass(player: Runner, under: 'item1' | 'item2' | 'neither'): Promi
   await player.until(() => !player.sees('wall'), 'the wall does not arrive');
 }
 
-/**
- * Through so many walls; at some of them it is right to take neither. Whoever loses takes the wrong thing at the second one,
- * and again at the last.
- */
+/** Through so many walls; at some of them it is right to take neither. Whoever loses takes the wrong thing at the second one. */
 export const running = (walls: number, ...neither: readonly number[]) => {
   const go = async (player: Runner, from: number, to = walls) => {
     for (let i = from; i <= to; i++) await pass(player, neither.includes(i) ? 'neither' : 'item1');
   };
   return {
     win: (player: Runner) => go(player, 1),
+    /** The end tells. */
     async lose(player: Runner) {
+      await pass(player, 'item1');
+      await pass(player, 'item2');
+      await go(player, 3);
+    },
+    /** It is told at once, and again at the last wall. */
+    async loseAtOnce(player: Runner) {
       await pass(player, 'item1');
       await pass(player, 'item2');
       await player.revive();
@@ -42,6 +46,13 @@ export const running = (walls: number, ...neither: readonly number[]) => {
       await pass(player, 'item2');
       await player.revive();
       await go(player, walls);
+    },
+    async loseAndReturn(player: Runner) {
+      await pass(player, 'item1');
+      await pass(player, 'item2');
+      await go(player, 3);
+      await player.revive();
+      await go(player, 2);
     },
   };
 };

@@ -8,19 +8,21 @@ import { strictly } from './strictRun.play.ts';
 const SALTED_FISH = 30067;
 const TROUSERS = 28692;
 const CART = 28047;
+const CINEMA = 29906;
 const wallComes = (player: Player) => player.until(() => player.sees('wall'), 'no wall comes');
 const wallGoes = (player: Player) => player.until(() => !player.sees('wall'), 'the wall does not arrive');
 
-test('whoever takes nothing meets the same wall again, and has made no mistake', async () => {
-  const { level, player, leave } = await visitLevel(CART);
+test.each([
+  [CART, 'has made a mistake, and the run goes on', 2, true],
+  [CINEMA, 'meets the same wall again', 2, false],
+] as const)('whoever takes nothing in %s %s', async (id, _, step, isLost) => {
+  const { level, player, leave } = await visitLevel(id);
   const runner = level as unknown as RunStoryLevel;
   await wallComes(player);
   await player.drag('moveRole', [0, -300]);
   await wallGoes(player);
   await wallComes(player);
-  expect(runner._curStep).toBe(1);
-  await player.drag('moveRole', 'item1', () => !player.sees('wall'));
-  await player.until(() => runner._curStep === 2, 'the run does not go on');
+  expect([runner._curStep, (runner as unknown as { isLostInTheEnd: boolean }).isLostInTheEnd]).toEqual([step, isLost]);
   leave();
 });
 

@@ -39,7 +39,7 @@ const ENDING_SECONDS = 2;
 
 /**
  * Somebody is made over in steps. Each step offers three things on a bar, and some can be put together first. Whatever
- * is chosen is done to the role, but what is wrong comes off once; other things lie about in the scene and have their own gestures.
+ * is chosen is done to the role; other things lie about in the scene and have their own gestures.
  */
 export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>> extends NamedGestureLevelBase<S> {
   protected abstract readonly role: Role;
@@ -47,13 +47,8 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   /** The things lie in another order each time. */
   protected readonly shuffles: boolean = false;
   protected override readonly store = 'model';
-  protected override readonly tellsFault: 'first' | 'last' = 'last';
   protected override readonly reviveText: string = '点击复活按钮，即可回到首次操作失误的时候';
   #order: readonly Item[] = [1, 2, 3];
-  /** At these steps something has gone wrong; the next time it stays. */
-  readonly #spared = new Set<number>();
-
-  protected abstract override ending(): void | Promise<void>;
 
   protected override initAllEvent(): void {
     super.initAllEvent();
@@ -80,8 +75,6 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     this.updateItemList();
     this.named('itemList').active = true;
     this.state = 'waitTouch';
-    // Who makes no mistake but forgets something can still come back and do it.
-    if (this._curStep === this.outcomes.length - 1) this.saveData();
   }
 
   protected updateItemList(): void {
@@ -156,10 +149,9 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     this.state = 'checkWin';
     const outcomes = this.outcomes[step]!;
     const outcome = [outcomes[item] ?? []].flat().find(({ when }) => when?.() !== false) as Outcome<SlotsOf<S, Role>>;
-    const comesOff = outcome.wrong && !this.#spared.has(step) ? this.moment() : undefined;
-    this.#spared.add(step);
-    if (!outcome.wrong) this.tipsDelete(this.tipOf(step));
-    else if (!comesOff) this.operationError(this.tipOf(step));
+    this.saveDeed();
+    if (outcome.wrong) this.wrong(this.tipOf(step));
+    else this.tipsDelete(this.tipOf(step));
     this.named('itemList').active = false;
     await this.#popUp(this.pictureOf(item));
     this.change(this.role, outcome);
@@ -167,9 +159,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     outcome.does?.();
     this.verdict(!outcome.wrong, this.at(this.role));
     await this.speak(`${step + 1}0${item}` as LineName<S>);
-    comesOff?.();
-    if (comesOff) this.openBar();
-    else this.nextStep();
+    this.nextStep();
   }
 
   /** The tips of the steps come last in the table. */
@@ -195,7 +185,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     this._curStep++;
     if (this._curStep < this.outcomes.length) return this.openBar();
     await this.wait(ENDING_SECONDS);
-    this.ending();
+    this.finish();
   }
 
   /** Things of the scene are no steps. */
@@ -203,8 +193,8 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     this.state = 'waitTouch';
   }
 
-  protected override undoData(): void {
-    super.undoData();
+  protected override resume(): void {
+    super.resume();
     this.openBar();
   }
 }

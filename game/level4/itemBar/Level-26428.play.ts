@@ -29,11 +29,7 @@ export const win: Level = async player => {
 
 /** Everything that should never touch a face. After the revive all goes well. */
 export const lose: Level = async player => {
-  for (const slot of ['slot1', 'slot1', 'slot3', 'slot3', 'slot1', 'slot3'] as const) {
-    await player.tap(slot);
-    await player.tap(slot); // it comes off once
-  }
-  for (let i = 0; i < 4; i++) await player.tap('slot1'); // and she remembers what she has forgotten
+  for (const slot of ['slot1', 'slot1', 'slot3', 'slot3', 'slot1', 'slot3', 'slot1'] as const) await player.tap(slot);
   await player.revive();
   await win(player);
 };
@@ -42,8 +38,7 @@ export const lose: Level = async player => {
 export const loseByForgetting: Level = async player => {
   await player.tap('click2');
   await makeOver(player);
-  await player.tap('slot2'); // although she has been reminded
   await player.revive();
   await player.swipe('USlide1', 'up');
-  await lastStep(player);
+  await player.tap('slot2');
 };

@@ -82,8 +82,6 @@ export default itemBarScene({
     call: ['talk', '今晚有约了，你就别来了', 2.5],
     phone: ['talk', '刚做了指甲，得上滑才能接'],
     brush: ['talk', '早刷早脏，出门前再刷'],
-    pin: ['talk', '等下，吊带上还挂着个别针'],
-    rings: ['talk', '电话还在响，往上划才能接'],
     '10001': ['talkVisitor', '不好意思，走错门了'],
     '10002': ['talkVisitor', '你今晚到底约了几个'],
     '10004': ['talkWoman', '看，路都不会走了', 2],

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import { type Item, ItemBarLevelBase } from './ItemBarLevelBase.ts';
+import { ItemBarLevelBase } from './ItemBarLevelBase.ts';
 import type scene from './Level-26428.scene.ts';
 
 const HAIR = ['hair'] as const;
@@ -10,6 +10,7 @@ const BROWS = ['yizimeihuzi', 'huzi'] as const;
 /** The eyebrow that comes off is what the lashes need. And there is somebody else to call off first. */
 export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuang'> {
   protected readonly role = 'huazhuang';
+  #isSpoilt = false;
 
   protected readonly outcomes = [
     {
@@ -68,13 +69,6 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
     if (thing.name === 'move22' && isAt(touch.at, this.at('area22'))) this.#refuse('brush');
   }
 
-  /** Before she goes she remembers what she has forgotten, once each. */
-  protected override async clickItem(item: Item) {
-    const isLast = this._curStep === this.outcomes.length - 1;
-    const forgets = (thing: 'click2' | 'USlide1', line: string) => this.at(thing).active && this.warns(line);
-    if (!isLast || !(forgets('click2', 'pin') || forgets('USlide1', 'rings'))) await super.clickItem(item);
-  }
-
   /** Not so, or not yet, and she says why. */
   async #refuse(line: 'phone' | 'brush') {
     this.state = 'checkWin';
@@ -103,26 +97,34 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
     this.hide('area22', 'yashua');
   }
 
-  /** He likes her, meets the other one at her door, or runs. What was forgotten counts as a mistake of the last step. */
-  protected async ending() {
-    const [wrong, called, tied] = [this._isFault, !this.at('USlide1').active, !this.at('click2').active];
-    if (!wrong && !tied) this.operationError(2);
-    else if (!wrong && !called) this.operationError(1);
-    const end = wrong || !tied ? 'jiesuan2' : called ? 'jiesuan3' : 'jiesuan1';
-    await this.changeScene(() => {
+  /** What was forgotten counts as a mistake of the last step. */
+  protected override finish() {
+    this.#isSpoilt = this.isLostInTheEnd;
+    if (!this.#isSpoilt && this.at('click2').active) this.wrong(2);
+    else if (!this.#isSpoilt && this.at('USlide1').active) this.wrong(1);
+    return super.finish();
+  }
+
+  /** He likes her, meets the other one at her door, or runs. */
+  #visit(end: 'jiesuan1' | 'jiesuan2' | 'jiesuan3') {
+    return this.changeScene(() => {
       this.hide('scene');
       this.named('82').active = true;
       this.copyLook('huazhuang', 'jiesuan');
       this.playAnimation('visitor', end);
       this.at('rival').active = end === 'jiesuan1';
     });
-    if (end === 'jiesuan3') {
-      this.playAnimation('jiesuan', 'animation2');
-      await this.speak('10004');
-      return this.win();
-    }
-    if (wrong) await this.speak('10001');
-    if (end === 'jiesuan1') await this.speak('10002');
-    this.loseWithRevive();
+  }
+  protected override async winAnim() {
+    await this.#visit('jiesuan3');
+    this.playAnimation('jiesuan', 'animation2');
+    await this.speak('10004');
+    return this.win();
+  }
+  protected override async loseAnim() {
+    const meetsRival = !this.#isSpoilt && !this.at('click2').active;
+    await this.#visit(meetsRival ? 'jiesuan1' : 'jiesuan2');
+    if (meetsRival) await this.speak('10002');
+    if (this.#isSpoilt) await this.speak('10001');
   }
 }

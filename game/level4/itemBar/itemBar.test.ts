@@ -35,7 +35,6 @@ test('white strips on unbrushed teeth are a mistake, and the revive comes back t
     await player.tap('slot4');
     await lashesToFace(player);
     await player.tap('slot2');
-    await player.tap('slot2'); // it came off once
     await player.revive();
     await player.drag('move22', 'area22');
     await player.tap('slot2');

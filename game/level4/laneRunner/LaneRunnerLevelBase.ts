@@ -74,11 +74,6 @@ export abstract class LaneRunnerLevelBase<
     return super.react(step, taken, isRight);
   }
 
-  /** What helps a runner can only be found out: each wall may be tried twice. */
-  protected override forgives(): boolean {
-    return true;
-  }
-
   // ---- the count ---------------------------------------------------------------------------------
 
   protected updateNum(step: number, isRight: boolean): void {
@@ -90,8 +85,8 @@ export abstract class LaneRunnerLevelBase<
     this.setText('blockNum', `${this._curNum}/${this._tatolNum}`);
   }
 
-  protected override undoData(): void {
-    super.undoData();
+  protected override resume(): void {
+    super.resume();
     this.setNum();
   }
 }

@@ -1,4 +1,4 @@
-import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Change } from '../../stagecraft/StoryLevel.ts';
 import { LaneRunnerLevelBase } from './LaneRunnerLevelBase.ts';
 
@@ -18,9 +18,7 @@ export abstract class LaneStoryLevel<S extends Scene = Scene> extends LaneRunner
   };
   protected override readonly reviveText = '点击复活按钮复活到错误操作前';
 
-  protected override get endsAtFault(): boolean {
-    return false;
-  }
+  protected override readonly endsEarly: boolean = false;
 
   protected override async opening(): Promise<void> {
     await this.tell('begin', 'begin_2', 'begin_3');
@@ -60,12 +58,18 @@ export abstract class LaneStoryLevel<S extends Scene = Scene> extends LaneRunner
     this.copyLook(this.roleSpine, 'jiesuan' as NodeName<S>);
   }
 
-  protected override async ending(): Promise<void> {
+  protected override async goToResult(): Promise<void> {
     await this.tell('end');
     await this.cut(...this.places, () => this.showResult());
-    const how = this._isFault ? 'lost' : 'won';
-    await this.tell(...([how, `${how}_2`, `${how}_3`, `${how}_4`] as LineName<S>[]));
-    if (this._isFault) this.loseWithRevive();
-    else this.win(0.5);
+  }
+
+  protected override async winAnim(): Promise<void> {
+    await this.goToResult();
+    await this.tell('won', 'won_2', 'won_3', 'won_4');
+    return this.win(0.5);
+  }
+  protected override async loseAnim(): Promise<void> {
+    await this.goToResult();
+    await this.tell('lost', 'lost_2', 'lost_3', 'lost_4');
   }
 }

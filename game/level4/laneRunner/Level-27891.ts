@@ -16,9 +16,7 @@ export default class Level27891 extends LaneRunnerLevelBase<typeof scene> {
   protected override readonly reviveText = '点击复活按钮复活到错误操作前';
   lane: 1 | 2 = 1;
 
-  protected override get endsAtFault(): boolean {
-    return false;
-  }
+  protected override readonly endsEarly: boolean = false;
 
   protected override async opening(): Promise<void> {
     await this.speak('begin', 'begin2');
@@ -46,22 +44,22 @@ export default class Level27891 extends LaneRunnerLevelBase<typeof scene> {
     if (taken === 0) super.toSeat(0);
   }
 
-  protected override undoData(): void {
-    super.undoData();
+  protected override resume(): void {
+    super.resume();
     this.at('role').x = this._rolePosX[this.lane];
   }
 
   /** Whoever is faster gets away from the other one. */
-  protected override async ending(): Promise<void> {
-    const [first, y] = this._isFault ? (['nan2', 420] as const) : (['role', 300] as const);
+  protected override async goToResult(): Promise<void> {
+    const [first, y] = this.isLostInTheEnd ? (['nan2', 420] as const) : (['role', 300] as const);
     this.tell('end');
     await tween(this.at(first)).to(1.2, { y, scale: 0.3 }, 'quadIn').start().done();
-    await super.ending();
+    await super.goToResult();
   }
 
   protected showResult(): void {
     this.moveFlag = false;
-    if (this._isFault) this.hide('prizes');
+    if (this.isLostInTheEnd) this.hide('prizes');
   }
 
   protected override celebrate(): Promise<void> {

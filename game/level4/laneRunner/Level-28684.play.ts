@@ -1,3 +1,3 @@
 import { running } from './laneStory.play.ts';
 
-export const { win, lose } = running(6, 'merge');
+export const { win, loseForGood: lose } = running(6, 'merge');

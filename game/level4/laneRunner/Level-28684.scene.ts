@@ -10,6 +10,7 @@ export default laneStoryScene({
   id: 28684,
   name: '产房冲刺',
   title: '带齐东西冲进产房',
+  loses: { at: 'end' },
   levelType: '搞笑',
   view: {
     at: [0, -130],

@@ -39,7 +39,7 @@ export default class Level29039 extends LaneRunnerLevelBase<typeof scene, 'mainR
     this.copyLook('mainRole', 'jiesuan2');
     this.at('jiesuan1').active = !isStrong;
     this.at('jiesuan2').active = isStrong;
-    this.playAnimation('nv', this._isFault ? 'animation3' : 'animation2');
+    this.playAnimation('nv', this.isLostInTheEnd ? 'animation3' : 'animation2');
   }
 
   protected override celebrate() {

@@ -11,7 +11,7 @@ async function meet(player: Runner, item: 'item1' | 'item2') {
   await player.until(() => !player.sees('wall'), 'the wall does not arrive');
 }
 
-/** The last wall of so many has a third thing. Whoever loses takes what is wrong from the second one on, which is forgiven once. */
+/** The last wall of so many has a third thing. Whoever loses takes what is wrong from the second one on. */
 export const running = (walls: number, opening: 'merge' | 'split') => {
   async function from(player: Runner, step: number) {
     for (let i = step; i < walls; i++) await meet(player, 'item1');
@@ -20,9 +20,13 @@ export const running = (walls: number, opening: 'merge' | 'split') => {
   }
   return {
     win: (player: Runner) => from(player, 1),
+    async loseForGood(player: Runner) {
+      await meet(player, 'item1');
+      for (let i = 2; i <= walls; i++) await meet(player, 'item2');
+    },
     async lose(player: Runner) {
       await meet(player, 'item1');
-      for (let i = 1; i <= walls; i++) await meet(player, 'item2');
+      for (let i = 2; i <= walls; i++) await meet(player, 'item2');
       await player.revive();
       await from(player, 2);
     },

@@ -2,6 +2,7 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Change } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
@@ -29,6 +30,7 @@ const ENDING_SECONDS = 2;
  * the start of that step.
  */
 export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>> extends NamedGestureLevelBase<S> {
+  protected override readonly loses: Losing = { at: 1, back: 'step' };
   protected abstract readonly role: Role;
   /** What is seen on her at once when she gets a thing. */
   protected readonly wears: { readonly [item: number]: Change<SlotsOf<S, Role>> } = {};
@@ -41,7 +43,6 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   /** Said before either ending. */
   protected readonly goingBack: string = '10002';
   _room = 0;
-  #stepBegins = () => {};
   /** Where she stands in the first room. */
   #from: Point = { x: 0, y: 0 };
 
@@ -166,20 +167,20 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
 
   protected async checkWin(): Promise<void> {
     const step = this._curStep;
-    if (this.hasAll(step)) this.tipsDelete(this.#tipOf(step) + 1);
-    else this.operationError(this.#tipOf(step));
-    await this.tell(`${step + this.offset}001`);
-    if (this._isFault) {
-      await this.tell(`${step + this.offset}0001`);
-      return this.backFirstMap();
+    const line = `${step + this.offset}001`;
+    if (!this.hasAll(step)) {
+      await this.wrong(this.#tipOf(step), [line, `${step + this.offset}0001`]);
+      return;
     }
-    if (step === this.rightList.length) return this.backFirstMap(true);
+    this.tipsDelete(this.#tipOf(step) + 1);
+    await this.tell(line);
+    if (step === this.rightList.length) return this.finish();
     await this.nextMap();
     this.finishCurStep();
   }
 
   protected override async finishCurStep(save = true): Promise<void> {
-    if (save) this.#stepBegins = this.moment();
+    if (save) this.mistakes.begins(this.moment(), true);
     this.state = 'checkWin';
     this._curStep++;
     await this.tell(`${this._curStep + this.offset}`);
@@ -222,23 +223,20 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
       .done();
   }
 
-  protected async backFirstMap(won = false): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     await this.tell(this.goingBack);
-    if (!won) await this.goTo(0);
-    await (won ? this.won() : this.lost());
+    await this.won();
     await this.wait(ENDING_SECONDS);
-    if (won) this.win();
-    else this.loseWithRevive();
+    return this.win();
+  }
+  protected override async loseAnim(): Promise<void> {
+    await this.tell(this.goingBack);
+    await this.goTo(0);
+    await this.lost();
+    await this.wait(ENDING_SECONDS);
   }
 
-  // ---- the way back ------------------------------------------------------------------------------
-
-  /** Each step's beginning is remembered already. */
-  protected override saveData(): void {}
-
-  protected override undoData(): void {
-    this.#stepBegins();
-    this._isFault = false;
+  protected override resume(): void {
     this.finishCurStep(false);
   }
 

@@ -52,15 +52,14 @@ export default class Level30455 extends SeatSwapLevelBase<typeof scene> {
     this.speakIn(this._roleSeat === 1 ? 'talk1' : 'talk2', line);
   }
 
-  protected async map2To3() {
+  protected async winAnim() {
     await this.cut('map2', 'map3', () => this.hide('moveBox'));
     await this.speak(this._specialEventFlag ? 'winCoffee' : 'win');
     this.win();
   }
 
-  protected async map2To4() {
+  protected async loseAnim() {
     await this.cut('map2', 'map4', () => this.hide('moveBox'));
     await this.speak('10006', '10007');
-    this.loseWithRevive();
   }
 }

@@ -46,8 +46,8 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   #isSwapping = false;
   #hasSwapped = false;
 
-  protected abstract map2To3(): void | Promise<void>;
-  protected abstract map2To4(): void | Promise<void>;
+  protected abstract override winAnim(): Promise<void>;
+  protected abstract override loseAnim(): Promise<void>;
 
   protected override initAllEvent(): void {
     super.initAllEvent();
@@ -103,8 +103,9 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     this.state = 'checkWin';
     this.stopGuideAnimAction();
     this.playFadeOutAnim('wall' as NodeName<S>);
+    this.saveDeed();
     if (isRight) this.tipsDelete(step);
-    else this.operationError(step);
+    else this.wrong(step);
     this.#take(step);
     this.verdict(isRight, this.named('HSlideRole'));
     this.react(isRight);
@@ -150,15 +151,11 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   protected override finishCurStep(): void {
     this._curStep++;
     if (this._curStep <= this.Config.length) this.updateWall();
-    else this.ending();
+    else this.finish();
   }
 
-  protected override ending(): void | Promise<void> {
-    return this._isFault ? this.map2To4() : this.map2To3();
-  }
-
-  protected override undoData(): void {
-    super.undoData();
+  protected override resume(): void {
+    super.resume();
     this._roleSeat = 1;
     for (const role of ['role1', 'role2']) this.named(role).position = this.homeOf(this.named(role));
     this.updateWall();

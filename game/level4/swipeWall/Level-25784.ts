@@ -153,7 +153,7 @@ export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
   }
 
   /** Both have come to their end, in whichever order. */
-  protected override async ending(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     await this.#left3;
     await this.speak('1401');
     await this.glide('ba3', { x: -230 });
@@ -171,7 +171,7 @@ export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
 
   /** The play goes on, and is lost. */
   async #giveIn(map: 'map4' | 'map7', then: () => Promise<void>): Promise<void> {
-    this.operationError(1);
+    this.wrong(1);
     await this.cut('map1', map);
     await then();
   }
@@ -191,6 +191,6 @@ export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
     await this.speak(plea);
     if (to === 'map9') this.glide('po9', { x: 270 });
     await this.speak(answer);
-    this.fail();
+    await this.lose();
   }
 }

@@ -19,7 +19,6 @@ const LOW = 5;
 
 /** Nobody gets to a hundred with eighteen bags, unless the seller sees what a fan she is. */
 export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
-  protected override readonly reviveText = '点击复活按钮再得十袋';
   protected override readonly holdSeconds = 1;
   protected override readonly suitW = 92;
   protected override readonly suitH = 84;
@@ -123,7 +122,7 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
     if (this.opened >= GOAL) return this.#meet();
     const remark = REMARKS.find(number => before < number && this.opened >= number);
     if (remark) this.tell(`fan${remark}` as LineName<typeof scene>);
-    if (this.bags === 0) return this.#lose();
+    if (this.bags === 0) return this.#runOut();
     this.state = 'waitTouch';
     if (this.bags > LOW || this.#isWarned) return;
     this.#isWarned = true;
@@ -150,13 +149,16 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
 
   // ---- endings -----------------------------------------------------------------------------------
 
-  async #lose(): Promise<void> {
-    this.operationError(1);
-    await this.speak('lost');
-    this.loseWithRevive();
+  async #runOut(): Promise<void> {
+    this.saveDeed();
+    await this.wrong(1);
+    await this.lose();
   }
-  protected override undoData(): void {
-    super.undoData();
+  protected override loseAnim(): Promise<void> {
+    return this.speak('lost');
+  }
+  protected override resume(): void {
+    super.resume();
     this.#gain(ONCE_MORE);
   }
 

@@ -1,3 +1,12 @@
 import { swapping } from './pairStory.play.ts';
 
-export const { win, lose } = swapping(['left', 'right', 'left', 'right', 'left', 'right', 'left', 'merge']);
+export const { win, loseForGood: lose } = swapping([
+  'left',
+  'right',
+  'left',
+  'right',
+  'left',
+  'right',
+  'left',
+  'merge',
+]);

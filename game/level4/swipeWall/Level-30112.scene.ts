@@ -12,6 +12,7 @@ export default pairStoryScene({
   id: 30112,
   name: '你怕热我怕冷',
   title: '帮男女情侣正确入睡',
+  loses: { at: 'end' },
   levelType: '搞笑',
   view: {
     at: [0, -150],

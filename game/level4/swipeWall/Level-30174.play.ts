@@ -1,3 +1,12 @@
 import { swapping } from './pairStory.play.ts';
 
-export const { win, lose } = swapping(['right', 'right', 'left', 'right', 'left', 'right', 'right', 'merge']);
+export const { win, loseForGood: lose } = swapping([
+  'right',
+  'right',
+  'left',
+  'right',
+  'left',
+  'right',
+  'right',
+  'merge',
+]);

@@ -31,6 +31,7 @@ export default pairStoryScene({
   id: 30174,
   name: '一盆冰一盆火',
   title: '给盆里两人送对东西',
+  loses: { at: 'end' },
   levelType: '搞笑',
   view: {
     at: [0, -190],

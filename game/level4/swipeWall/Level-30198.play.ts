@@ -1,3 +1,12 @@
 import { swapping } from './pairStory.play.ts';
 
-export const { win, lose } = swapping(['right', 'left', 'left', 'right', 'left', 'right', 'right', 'split']);
+export const { win, loseForGood: lose } = swapping([
+  'right',
+  'left',
+  'left',
+  'right',
+  'left',
+  'right',
+  'right',
+  'split',
+]);

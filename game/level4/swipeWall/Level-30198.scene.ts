@@ -12,6 +12,7 @@ export default pairStoryScene({
   id: 30198,
   name: '小两口过大年',
   title: '一桌过出两家的年味',
+  loses: { at: 'end' },
   levelType: '搞笑',
   view: {
     at: [0, -150],

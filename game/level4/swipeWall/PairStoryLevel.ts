@@ -44,10 +44,11 @@ export abstract class PairStoryLevel<S extends Scene = Scene> extends SeatSwapLe
     this.hurryOnceSeen();
   }
 
-  protected map2To3(): Promise<void> {
-    return this.#end('won');
+  protected async winAnim(): Promise<void> {
+    await this.#end('won');
+    return this.win(0.5);
   }
-  protected map2To4(): Promise<void> {
+  protected loseAnim(): Promise<void> {
     return this.#end('lost');
   }
   async #end(how: 'won' | 'lost'): Promise<void> {
@@ -56,7 +57,5 @@ export abstract class PairStoryLevel<S extends Scene = Scene> extends SeatSwapLe
         if (this.dict.has(`end${who}`)) this.copyLook(`nv${who}` as NodeName<S>, `end${who}` as NodeName<S>);
     });
     await this.tell(how, `${how}_2`, `${how}_3`, `${how}_4`);
-    if (how === 'won') this.win(0.5);
-    else this.loseWithRevive();
   }
 }

@@ -22,9 +22,9 @@ export abstract class SwipeWallLevelBase<
     this.holdWall(this.#ready);
   }
 
-  protected override undoData(): void {
+  protected override resume(): void {
     this.#ready = this.wait(BREATH_SECONDS);
-    super.undoData();
+    super.resume();
   }
 
   protected override takeSeat(seat: 1 | 2): void {

@@ -23,6 +23,9 @@ export const swapping = (sides: readonly Side[]) => {
     async win(player: Swapper) {
       for (const i of sides.keys()) await next(player, swaps(i), sides[i]);
     },
+    async loseForGood(player: Swapper) {
+      for (const _ of sides) await next(player, false);
+    },
     async lose(player: Swapper) {
       for (const _ of sides) await next(player, false);
       await player.revive();

@@ -4,6 +4,7 @@ import type { Player } from '../../../player/player.ts';
 import { switches } from '../../common/switches.ts';
 
 const REUNION = 27562;
+const HUSBAND = 27524;
 const RIGHT_SIDES = ['right', 'right', 'left', 'left', 'left', 'right'] as const;
 const gone = (player: Player) => player.until(() => !player.sees('wall'), 'the wall does not come');
 
@@ -22,10 +23,13 @@ test('half of a wall slid away settles nothing, and the revive brings that wall 
   expect((await playThrough(REUNION, 'lose', play)).problem).toBeUndefined();
 });
 
-test('outside a browser the verdict follows the first mistake', async () => {
+test.each([
+  [REUNION, 'left'],
+  [HUSBAND, 'right'],
+] as const)('outside a browser the verdict on %s follows the first mistake', async (id, side) => {
   const play = async (player: Player) => {
     switches.isBrowser = false;
-    await player.swipe('HSlideRole', 'left');
+    await player.swipe('HSlideRole', side);
   };
-  expect((await playThrough(REUNION, 'lose', play)).problem).toBeUndefined();
+  expect((await playThrough(id, 'lose', play)).problem).toBeUndefined();
 });

@@ -5,6 +5,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import * as LevelUtil from '../../common/LevelUtil.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 
 /** Who gets a thing: 1 on the left, 2 on the right. */
@@ -20,6 +21,7 @@ const HOLD_SECONDS = 0.5;
  * one has come; then the gives are compared with those that were wanted.
  */
 export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends NamedGestureLevelBase<S> {
+  protected override readonly loses: Losing = { at: 'end' };
   /** On the left and on the right. */
   protected abstract readonly receivers: readonly [left: NodeName<S>, right: NodeName<S>];
   /** Who should get each thing. What comes after these is given as the player likes. */
@@ -178,9 +180,8 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
 
   /** Whether everything went to whom it should. If not, the tip tells of the first mistake. */
   protected checkAnswer(): boolean {
-    if (this.actionArr.length !== this.actionArrRight.length) return false;
     const wrong = this.actionArr.findIndex((side, turn) => side !== this.actionArrRight[turn]);
-    if (wrong >= 0) this.operationError(wrong + 1);
-    return wrong < 0;
+    if (wrong >= 0) this.wrong(wrong + 1);
+    return wrong < 0 && this.actionArr.length === this.actionArrRight.length;
   }
 }

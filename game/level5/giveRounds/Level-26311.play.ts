@@ -14,6 +14,7 @@ export const win = (player: Sisters) => give(player, 'pffppfpffppf');
 /** She has hats enough. */
 export const lose = async (player: Sisters) => {
   await give(player, 'pffppfpffpff');
-  await player.revive();
-  await give(player, 'pf');
 };
+
+/** A sickle for the one at the palace: nobody needs to see more. */
+export const loseAtOnce = (player: Sisters) => give(player, 'f');

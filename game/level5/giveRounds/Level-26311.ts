@@ -34,22 +34,22 @@ export default class Level26311 extends GiveRoundsLevelBase<typeof scene> {
     this.feels(who, 'yao', 2);
   }
 
+  /** Who gets the first two things wrong has not understood the sisters at all. */
   protected override async setupPoss(): Promise<void> {
-    if (this.setUpIdx + 1 >= this.actionArrRight.length) return this.finale();
+    const isAbsurd = this.actionArr.some((side, i) => i < 2 && side !== this.actionArrRight[i]);
+    if (isAbsurd || this.setUpIdx + 1 >= this.actionArrRight.length) return this.finale();
     await super.setupPoss();
   }
 
-  /** A revive leads back to the first thing that went to the wrong one. */
-  protected override give(side: Side): Promise<void> {
-    if (side !== this.actionArrRight[this.setUpIdx]) this.operationError(this.setUpIdx + 1);
-    return super.give(side);
+  protected finale(): void {
+    this.checkAnswer();
+    this.finish();
   }
-
-  protected async finale(): Promise<void> {
-    this.state = 'over';
-    const isRight = this.checkAnswer();
-    await this.speak(...(isRight ? (['win', 'win2', 'win3'] as const) : (['cuo'] as const)));
-    if (isRight) this.playRight(undefined, 1);
-    else this.offerRevive('');
+  protected override async winAnim(): Promise<void> {
+    await this.speak('win', 'win2', 'win3');
+    this.playRight(undefined, 1);
+  }
+  protected override loseAnim(): Promise<void> {
+    return this.speak('cuo');
   }
 }

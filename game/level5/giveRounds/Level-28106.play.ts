@@ -21,7 +21,4 @@ export const win = async (player: Rails) => {
 /** No girl needs a ticket for four legs. */
 export const lose = async (player: Rails) => {
   await give(player, 'dgdgdgddg');
-  await player.revive();
-  await give(player, 'gd');
-  await putUpSign(player);
 };

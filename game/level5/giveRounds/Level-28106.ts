@@ -54,16 +54,10 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     await super.setupPoss();
   }
 
-  /** A revive leads back to the first thing that went to the wrong one. */
-  protected override give(side: Side): Promise<void> {
-    if (side !== this.actionArrRight[this.setUpIdx]) this.operationError(this.setUpIdx + 1);
-    return super.give(side);
-  }
-
   // ---- the stop ----------------------------------------------------------------------------------
 
   protected finale(): void {
-    if (!this.checkAnswer()) return void this.#pass();
+    if (!this.checkAnswer()) return void this.lose();
     this.show('pai2', 'cao', 'pai1');
     this.setTips([{ id: 10, tips: '上滑草丛，拖动站牌到柱子' }]);
     this.isStopMissing = true;
@@ -112,11 +106,9 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     this.playRight(undefined, 1);
   }
 
-  async #pass(): Promise<void> {
-    this.state = 'over';
+  protected override async loseAnim(): Promise<void> {
     this.playLevelSound('train');
     this.drive('che1', BEYOND, 2);
     await this.speak('cuo');
-    await this.offerRevive('');
   }
 }
