@@ -93,6 +93,7 @@ export default listPlacementScene({
   name: '给合照起外号',
   title: '给十张照片起外号',
   levelType: '搞笑',
+  loses: { at: 2, back: 'mistake', seconds: 300 },
   view: {
     at: [0, -20],
     width: 620,

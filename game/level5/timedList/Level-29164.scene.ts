@@ -71,6 +71,7 @@ export default placing({
   name: '衣服走丢了',
   title: '送衣服去想去的地方',
   levelType: '搞笑',
+  loses: { seconds: 60 },
   view: { at: [0, -240], width: 740 },
   cardVoice: 'girl',
   bubbles: {

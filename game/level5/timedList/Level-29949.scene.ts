@@ -76,7 +76,7 @@ export default placing({
   name: '宫宴谁坐哪',
   title: '安排大家入座',
   levelType: '搞笑',
-  hearts: 3,
+  loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, -320], width: 740 },
   cardVoice: 'man',
   bubbles: {

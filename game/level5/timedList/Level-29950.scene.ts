@@ -46,7 +46,7 @@ export default placing({
   name: '善恶排行榜',
   title: '狗眼看人排个榜',
   levelType: '搞笑',
-  hearts: 3,
+  loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, -285], width: 740 },
   cardVoice: 'man',
   bubbles: {

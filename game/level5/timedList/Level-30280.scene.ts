@@ -104,6 +104,7 @@ export default placing({
   name: '橘子家的族谱',
   title: '排好橘子家的族谱',
   levelType: '动脑',
+  loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, 160], width: 740 },
   cardVoice: 'girl',
   bubbles: {

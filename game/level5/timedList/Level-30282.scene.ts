@@ -73,6 +73,7 @@ export default placing({
   name: '番茄炒蛋的一生',
   title: '排好它俩的一生',
   levelType: '搞笑',
+  loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, 108], width: 740 },
   messageAt: [0, -420],
   teller: 'oldMan',

@@ -38,6 +38,7 @@ export default placing({
   name: '用大白话讲名著',
   title: '将全部的作品归位',
   levelType: '搞笑',
+  loses: { at: 3, back: 'mistake', seconds: 120, offer: '复活恢复全部错误次数' },
   view: { at: [0, -330], width: 740 },
   bubbles: {
     aunt: { at: [-100, -396], voice: 'oldWoman' },

@@ -119,6 +119,7 @@ export default placing({
   name: '谁从书里跑了',
   title: '将全部的角色归位',
   levelType: '动脑',
+  loses: { at: 3, back: 'mistake', seconds: 120, offer: '复活恢复全部错误次数' },
   view: { at: [0, 140], width: 740 },
   cardVoice: 'man',
   messageAt: [0, -428],

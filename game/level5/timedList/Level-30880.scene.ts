@@ -103,6 +103,7 @@ export default placing({
   name: '这发型叫啥',
   title: '将全部的发型归位',
   levelType: '搞笑',
+  loses: { at: 3, back: 'mistake', seconds: 120, offer: '复活恢复全部错误次数' },
   view: { at: [0, 150], width: 740 },
   bubbles: { barber: { at: [276, -230], tail: 'right', voice: 'man' } },
   lines: {
