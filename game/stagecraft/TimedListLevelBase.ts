@@ -230,9 +230,9 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
     return this.tell('lose');
   }
 
-  /** Looking at the picture takes no time: that runs from the first touch on a card. */
+  /** Where there is a list, looking at the picture takes no time: that runs from the first touch on a card. */
   protected override get isTimed(): boolean {
-    return this.#hasBegun && super.isTimed;
+    return (this.#hasBegun || !this.dict.has('nodeList1')) && super.isTimed;
   }
 
   protected dealDeductTime(where: Node): void {

@@ -49,9 +49,9 @@ const useOf = (gesture: Gesture, name: string): Use =>
         : { swipe: gesture === 'carry' ? 'any' : (gesture as Way) };
 
 /**
- * A picture full of things to find. Taps that miss cost nothing, unless the scene counts them. What is found shows itself and says its line,
- * "boy" for the target "boy". What lies under a cover comes last, as a rule; with "sonCover" gone, "before_sonCover" goes and
- * "after_sonCover" comes.
+ * A picture full of things to find. Taps that miss cost nothing, unless the scene counts them. What is found shows itself and
+ * says its line, "boy" for the target "boy". What lies under a cover comes last, as a rule; with "sonCover" gone,
+ * "before_sonCover" goes and "after_sonCover" comes.
  *
  * The lines "start" and "win" open and close the story; the line "last" leads to the last target. With each of them, things and
  * people called after it do as in other scenes: "after_win" comes, and "at_win" is done.

@@ -140,8 +140,8 @@ export function listPlacementScene<
       ...(finale && { finale: group(finale, { hidden: true }) }),
       leftBtn: turner('back', -325),
       rightBtn: turner('next', 325),
-      ...(typeof tries === 'number' && { tries: triesLeft(tries, [loses?.seconds ? -100 : 0, 412]) }),
-      ...(loses?.seconds && { lblTime: timeLabel([130, 412]) }),
+      ...(typeof tries === 'number' && { tries: triesLeft(tries, [loses?.seconds ? -170 : 0, 412]) }),
+      ...(loses?.seconds && { lblTime: timeLabel([20, 412]) }),
       list: twoItemLists(gifts),
     },
   });

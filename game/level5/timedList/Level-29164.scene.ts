@@ -80,6 +80,7 @@ export default placing({
   },
   lines: {
     start: ['she', '衣柜空了，它们离家出走了'],
+    late: ['she', '天黑了，它们自己回来了'],
     win: ['she', '那我明天穿啥出门'],
     win2: ['pyjamas', '出啥门，你不有我吗'],
   },

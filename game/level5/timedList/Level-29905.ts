@@ -15,8 +15,9 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
     this.tell('start');
   }
 
-  protected override misplaced(card: ItemCard<CardRow>) {
-    const wrong = FAMOUS.find(id => isAt(card.icon.worldPosition, this.at(`place${id}`)));
+  protected override misplaced({ icon, row }: ItemCard<CardRow>) {
+    const waits = (id: (typeof FAMOUS)[number]) => id !== row.id && !this.at(`slot${id}`).active;
+    const wrong = FAMOUS.find(id => waits(id) && isAt(icon.worldPosition, this.at(`place${id}`)));
     if (wrong) this.missed(this.allInfoArr.find(({ id }) => id === wrong)!.tips);
   }
 

@@ -55,6 +55,7 @@ export default placing({
   },
   lines: {
     start: ['dog', '谁好谁坏，我闻得出来'],
+    late: ['dog', '她回来了，榜还没排完'],
     win: ['master', '宝贝，我下班了'],
     win2: ['dog', '全部重排，第一名回来了'],
   },

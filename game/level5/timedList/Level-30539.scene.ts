@@ -46,6 +46,7 @@ export default placing({
   },
   lines: {
     start: ['aunt', '跟你说个事，你别往外传'],
+    late: ['friend', '先走了，我锅里还炖着呢'],
     win: ['friend', '这些人住几号楼，我咋不认识'],
     win2: ['aunt', '书上那栋'],
   },

@@ -127,6 +127,7 @@ export default placing({
   bubbles: {},
   lines: {
     start: ['', '天快亮了，都回自己书里去'],
+    late: ['', '天亮了，今天都得去上班'],
     win: ['', '妈，这本书里有个阿姨在锁门'],
   },
   vain: { else: ['', '书一合，又把他吐出来了'] },

@@ -108,6 +108,7 @@ export default placing({
   bubbles: { barber: { at: [276, -230], tail: 'right', voice: 'man' } },
   lines: {
     start: ['barber', '头回上班，说啥我给做啥'],
+    late: ['barber', '打烊了，您先戴个帽子'],
     win: ['barber', '这款我最熟，十年没换过'],
   },
   vain: { else: ['barber', '客人要的不是这个'] },
