@@ -304,7 +304,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   override update(seconds: number): void {
     super.update(seconds);
     this.#talk.update(seconds, this.#attention.isAsked);
-    if (this.mistakes.rule.seconds && this.takesTouches) this.#runClock();
+    if (this.mistakes.rule.seconds && this.isTimed) this.#runClock();
     this.#count();
   }
 
@@ -672,10 +672,14 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     await this.wait(1);
     levelFailEvent(rule.offer ?? this.reviveText, () => {
       wayBack();
+      if (rule.seconds) this.clock!.change(rule.seconds - this.clock!.seconds);
       this.resume();
     });
   }
-  /** From the moment on at which something can be done. */
+  /** The time runs from the moment on at which something can be done. */
+  protected get isTimed(): boolean {
+    return this.takesTouches;
+  }
   #runClock(): void {
     this.setShown('lblTime', true); // whoever shows a level hides its time at first
     this.clock?.begin();
@@ -686,7 +690,6 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.mistakes.add('');
     this.state = 'over';
     await this.tell('late');
-    this.clock!.change(this.mistakes.rule.seconds!);
     await this.lose();
   }
   /** The play goes on after a revive. */

@@ -5,12 +5,11 @@ import type { Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../common/LevelUtil.ts';
-import { levelFailEvent } from '../common/levelRevive/levelReviveHelper.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
 import { BoxLevel } from './BoxLevel.ts';
-import { Hearts } from './Hearts.ts';
 import { type ItemCard, ItemList, type ItemRow } from './ItemList.ts';
+import type { Losing } from './Losing.ts';
 import type { WayTo } from './StoryLevel.ts';
 import { isAt } from './shapes.ts';
 import { keepInside } from './talk.ts';
@@ -25,12 +24,11 @@ const NEAR = 60;
 const SETTLE_SECONDS = 0.1;
 
 /**
- * Cards of a list belong into places of a picture. Mistakes cost time and hearts, where a level has them. Families
- * without a list keep the time, the hearts and the things to touch.
+ * Cards of a list belong into places of a picture. A mistake loses only where the scene says so; whoever goes on after it keeps
+ * what is placed. Families without a list keep that, and the things to touch.
  */
 export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
-  /** Seconds of the level's own countdown, and how many a mistake costs. */
-  AllTime = 60;
+  /** How many seconds a mistake costs, where there is a time. */
   deductTime = 0;
   /** How far the picture can be pushed to either side. */
   touchMoveOffset = 200;
@@ -39,13 +37,15 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
   noRandomFilterList: readonly number[] = [];
   /** Places that are filled from the start. */
   initShowNodeList: readonly number[] = [];
-  /** After a loss the level offers to go on, with all time and hearts. */
-  protected readonly revives: boolean = false;
+  protected override readonly loses: Losing = {};
+  protected override readonly reviveText: string = '游戏已经失败,是否复活';
   /** Between the last card and the mark. */
   protected readonly cheerSeconds: number = 0.6;
   /** In which cards speak. */
   protected readonly cardBubble: string = 'talk1';
   #speaker: Node | undefined;
+  /** A card has been touched. */
+  #hasBegun = false;
 
   get allInfoArr(): readonly CardRow[] {
     return (this.table.rows ?? []) as CardRow[];
@@ -55,13 +55,11 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
 
   override onLoad(): void {
     super.onLoad();
-    this.initCountDown();
     this.initNewTips();
   }
 
   override onAssetLoadedAllFinishHandle(): void {
     this.initUI();
-    this._initLove();
     this.setShown('lblTime', this.useCountDown); // whoever shows a level hides its time at first
     this.state = 'waitTouch';
   }
@@ -95,7 +93,10 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
     Object.assign(this.list, {
       reach: 20,
       ready: () => this.state === 'waitTouch',
-      touched: (card: ItemCard<CardRow>) => this.pick(card),
+      touched: (card: ItemCard<CardRow>) => {
+        this.#hasBegun = true;
+        this.pick(card);
+      },
       dropped: (card: ItemCard<CardRow>) => this.state !== 'over' && this.touchEnd2(card), // the time may be up by now
       refused: (card: ItemCard<CardRow>) => this.cryAction(card),
     });
@@ -119,7 +120,6 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
 
   /** Lifted by a finger, a card says its line if it has one. */
   protected pick({ row, icon }: ItemCard<CardRow>): void {
-    this.startTimer();
     if (this.table.lines?.[row.id]) this.sayOver(icon, `${row.id}`);
   }
   protected sayOver(icon: Node, line: string): void {
@@ -148,16 +148,16 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
     const inSeat = isAt(card.icon.worldPosition, this.named('seat'));
     const slot = inSeat ? this.slotUnder(card) : undefined;
     if (slot) this.fill(slot, card.row);
-    else if (inSeat) this.#charge(card.icon);
+    else if (inSeat) this.misplaced(card);
     return slot !== undefined;
   }
 
   /** Who loses a heart hears why. */
-  #charge(icon: Node): void {
+  protected misplaced({ icon }: ItemCard<CardRow>): void {
     this.dealDeductTime(icon);
-    if (!this.#hearts) return;
-    this.dealDeductLoveValue();
+    if (this.mistakes.rule.at === undefined) return;
     this.refuse(icon, icon.worldPosition);
+    this.missed();
   }
 
   protected fill(slot: Node, { id }: CardRow): void {
@@ -213,21 +213,26 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
     root.x = Math.max(-this.touchMoveOffset, Math.min(this.touchMoveOffset, root.x + delta.x));
   }
 
-  // ---- time and hearts -----------------------------------------------------------------------------
+  // ---- right and wrong -----------------------------------------------------------------------------
 
-  protected initCountDown(): void {
-    this.setClock(this.AllTime, () => this.#timeIsUp(), '时间：');
+  /** Something was tried in the wrong place. */
+  protected missed(tip = ''): Promise<boolean> {
+    this.saveDeed();
+    return this.mistake(tip);
   }
 
-  /** The line "late" says what has come of it. */
-  async #timeIsUp(): Promise<void> {
-    this.state = 'over';
-    await this.tell('late');
-    this.fail(1);
+  /** What was wrong has gone home by itself: a revive only takes back what the tip says of it. */
+  protected override moment(): () => void {
+    return this.tipHelper?.remember() ?? (() => {});
   }
 
-  startTimer(): void {
-    this.clock?.begin();
+  protected override loseAnim(): Promise<void> {
+    return this.tell('lose');
+  }
+
+  /** Where there is a list, looking at the picture takes no time: that runs from the first touch on a card. */
+  protected override get isTimed(): boolean {
+    return (this.#hasBegun || !this.dict.has('nodeList1')) && super.isTimed;
   }
 
   protected dealDeductTime(where: Node): void {
@@ -240,37 +245,6 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
       .to(0.5, { opacity: 0 })
       .call(() => shown.destroy())
       .start();
-  }
-
-  get #hearts(): Hearts | undefined {
-    return this.dict.get('loveValueRoot')?.get(Hearts);
-  }
-
-  protected _initLove(): void {
-    this.#hearts?.refill();
-  }
-
-  protected dealDeductLoveValue(): void {
-    this.#hearts?.break();
-    if (this.#hearts?.left === 0) this.fail(1);
-  }
-
-  // ---- the end -------------------------------------------------------------------------------------
-
-  override async fail(delay = 0): Promise<void> {
-    if (!this.revives) return super.fail(delay);
-    this.state = 'over';
-    await this.wait(delay);
-    this.fuhuoAction();
-  }
-
-  protected fuhuoAction(): void {
-    levelFailEvent('游戏已经失败,是否复活', () => {
-      this.clock?.change(this.AllTime - this.clock.seconds);
-      this._initLove();
-      this.state = 'waitTouch';
-      this.startTimer();
-    });
   }
 }
 

@@ -49,9 +49,9 @@ const useOf = (gesture: Gesture, name: string): Use =>
         : { swipe: gesture === 'carry' ? 'any' : (gesture as Way) };
 
 /**
- * A picture full of things to find, none of which costs anything when it is missed. What is found shows itself and says its line,
- * "boy" for the target "boy". What lies under a cover comes last, as a rule; with "sonCover" gone, "before_sonCover" goes and
- * "after_sonCover" comes.
+ * A picture full of things to find. Taps that miss cost nothing, unless the scene counts them. What is found shows itself and
+ * says its line, "boy" for the target "boy". What lies under a cover comes last, as a rule; with "sonCover" gone,
+ * "before_sonCover" goes and "after_sonCover" comes.
  *
  * The lines "start" and "win" open and close the story; the line "last" leads to the last target. With each of them, things and
  * people called after it do as in other scenes: "after_win" comes, and "at_win" is done.
@@ -61,7 +61,6 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
   /** A tap where two targets overlap finds both. */
   protected readonly findsAll: boolean = false;
   findCount = 0;
-  missCount = 0;
   /** What opens the covers: always the same, as it counts the tries. */
   readonly #opening = new Map<Node, Box<NodeName<S>>>();
   /** Taps count from this moment on. */
@@ -86,7 +85,6 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
     const markers = this.named('clue_tips').children;
     this.setRingedTips(this.tipsConfig.map(({ tips }, i) => [markers[i]!, tips]));
     this.state = 'waitTouch';
-    this.startTimer();
     this.tell('start', 'start_2');
   }
 
@@ -108,27 +106,14 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
     this.playClickSound();
     const areas = this.named('clickArea').children.filter(area => area.active && area.valid && isAt(startAt, area));
     for (const area of this.findsAll ? areas : areas.slice(-1)) this.find(area); // the last one lies on top
-    if (areas.length === 0 && this.table.tries) this.#miss(startAt);
+    if (areas.length === 0 && this.mistakes.rule.at) this.#miss(startAt);
   }
 
-  /** Where tries are counted, the last one loses, and a revive brings them all back. */
   #miss(at: Point): void {
-    this.missCount++;
     this.#nextTap = clock.now() + GUARD_SECONDS * 1000;
     this.playRemoteSound(AUDIO_URL.ERROR);
-    const left = Number(this.table.tries) - this.missCount;
-    this.setText('remainLbl', `${left}`);
-    if (left > 0) this.refuse(undefined, at);
-    else this.#lose();
-  }
-  #lose(): void {
-    this.state = 'over';
-    this.tell('lose');
-    this.offerRevive('您点错的次数太多了', () => {
-      this.missCount = 0;
-      this.setText('remainLbl', `${this.table.tries}`);
-      this.state = 'waitTouch';
-    });
+    this.missed('您点错的次数太多了');
+    if (!this.isDecided) this.refuse(undefined, at);
   }
 
   /** The target shows itself, and cannot be found again. */

@@ -14,7 +14,6 @@ export default class Level24462 extends TimedListLevelBase<typeof scene> {
 
   override onAssetLoadedAllFinishHandle() {
     super.onAssetLoadedAllFinishHandle();
-    this.startTimer();
     this.tell('start');
   }
 

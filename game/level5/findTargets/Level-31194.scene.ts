@@ -82,7 +82,7 @@ export default findTargets({
   TimerNum: 120,
   view: { at: [0, 10], width: 660 },
   unseen: 'plain',
-  tries: 3,
+  loses: { at: 3, back: 'mistake' },
   bubbles: { she: { at: [20, -320], voice: 'woman' }, dad: { at: [-130, -360], voice: 'man' } },
   lines: {
     start: ['she', '洗熊日到了，一只都别想跑'],

@@ -11,6 +11,4 @@ export const lose: Level = async player => {
     await player.slide([x, 330], [x, 330]);
     await player.wait(2);
   }
-  await player.revive();
-  await win(player);
 };

@@ -51,7 +51,7 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [0, -70], width: 740 },
   unseen: 'plain',
-  tries: 5,
+  loses: { at: 5 },
   bubbles: {
     left: { at: [-250, -390], voice: 'woman' },
     right: { at: [270, -390], tail: 'right', voice: 'woman', mood: 'joy' },

@@ -99,8 +99,6 @@ interface FindStory<
   readonly targets: T;
   /** Until they are found, things have no colour, are as they are, or have only this colour. */
   readonly unseen?: 'grey' | 'plain' | `#${string}`;
-  /** So many taps may miss. */
-  readonly tries?: number;
   /** The list at the lower edge says what is to be found; otherwise it is full of riddles. */
   readonly isListKnown?: boolean;
   /** What players move out of the way: `touched` and `carried` things. */
@@ -152,7 +150,6 @@ export function findTargets<
   front = {} as F,
   unseen = 'grey',
   isListKnown = false,
-  tries,
   bubbles = {} as { readonly [bubble in P]: Bubble },
   lines,
   vain = {},
@@ -160,6 +157,7 @@ export function findTargets<
   ...rest
 }: FindStory<T, G, B, F, P, L>): LevelScene<G & F & FindParts<T, B, P>, L> {
   const all = Object.entries(targets as Hideouts);
+  const tries = rest.loses?.at;
   const twice = all.find(([name]) => name in bubbles);
   if (twice) throw new Error(`level ${rest.id} calls a target and a bubble "${twice[0]}"`);
   const each = (make: (name: string, target: Hideout) => Items) =>
@@ -217,7 +215,6 @@ export function findTargets<
       targets: all.map(([name, { tip }]) => ({ name, tips: tip })),
       isGrey: unseen === 'grey',
       isListKnown,
-      ...(tries && { tries }),
       highest: HIGHEST,
       covers: Object.fromEntries(
         covers.map(([box, of, { gesture, early, finds, stays, times }]) => [
@@ -266,7 +263,7 @@ export function findTargets<
       ),
       imgNode: group({ ...Object.fromEntries(covers.map(([box, , { what }]) => [box, what])), ...boxes }),
       lblCount: counter([0, 405]),
-      ...(tries && { remaining: triesLeft(tries, [0, 358]) }),
+      ...(typeof tries === 'number' && { remaining: triesLeft(tries, [0, 358]) }),
       lblTime: timeLabel([0, 365]),
       ...(cards.length > 0 && foundShelf(cards, isListKnown)),
     },

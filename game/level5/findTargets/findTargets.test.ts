@@ -31,7 +31,7 @@ const scene = findTargets({
   title: '',
   lines: {},
   picture: {},
-  tries: 2,
+  loses: { at: 2, back: 'mistake' },
   targets: {
     sock: { what: 'icon:socks', place: { at: [-200, 0], size: 100 }, tip: '' },
     cake: {

@@ -12,6 +12,7 @@ export default rolePagesScene({
   name: '娘娘们的新衣',
   title: '就地取材，打扮九位娘娘',
   levelType: '变美',
+  loses: {},
   bubbles: { maid: { at: [250, 90], tail: 'right', voice: 'girl' }, emperor: { at: [20, 130], voice: 'man' } },
   lines: {
     start: ['maid', '绸子没到，皇上屋里有啥用啥'],

@@ -93,6 +93,7 @@ export default listPlacementScene({
   name: '给合照起外号',
   title: '给十张照片起外号',
   levelType: '搞笑',
+  loses: { at: 2, back: 'mistake', seconds: 300 },
   view: {
     at: [0, -20],
     width: 620,
@@ -108,6 +109,7 @@ export default listPlacementScene({
   lines: Object.fromEntries([
     ...ASKS.map((text, i) => [meet[i], ['teller', text]]),
     ...REFUSES.map((text, i) => [`no_${i + 1}`, ['teller', text]]),
+    ['late', ['teller', '奶奶收相册了，下回再起']],
     ['win', ['teller', '都起好了，谁给我也起了一个']],
     ['win2', ['teller', '笑得最大声的那位']],
   ]) as Record<string, readonly ['teller', string]>,

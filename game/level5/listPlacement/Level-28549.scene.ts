@@ -13,6 +13,7 @@ export default rolePagesScene({
   name: '七位大侠丢装备',
   title: '帮七位大侠凑齐装备',
   levelType: '暖心',
+  loses: {},
   bubbles: {
     mother: { at: [-130, 190], voice: 'woman', mood: 'angry' },
     hero: { at: [190, 60], tail: 'right', voice: 'boy' },

@@ -12,6 +12,7 @@ export default rolePagesScene({
   name: '八位英雄缺兵器',
   title: '给八位老英雄配兵器',
   levelType: '暖心',
+  loses: {},
   bubbles: { youth: { at: [190, 80], tail: 'right', voice: 'boy' }, general: { at: [-130, 150], voice: 'oldWoman' } },
   lines: {
     start: ['who1', '有人占了咱的广场，集合'],

@@ -1,6 +1,6 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-28776.scene.ts';
-import { serve } from './rolePages.play.ts';
+import { misgive, serve } from './rolePages.play.ts';
 
 /** The card of each thing, whatever it is now. */
 const cards = {
@@ -23,3 +23,5 @@ const cards = {
 };
 
 export const win: Play<typeof scene> = player => serve(player, [3, 3, 3, 3, 3, 3, 3], { cards });
+
+export const lose: Play<typeof scene> = player => misgive(player, 'item5', 5, win);

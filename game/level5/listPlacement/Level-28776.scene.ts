@@ -9,6 +9,7 @@ export default rolePagesScene({
   name: '下一幕穿什么',
   title: '没有行李，玩遍七个地方',
   levelType: '搞笑',
+  loses: { at: 5, back: 'mistake' },
   bubbles: { courier: { at: [190, 170], tail: 'right', voice: 'man' }, she: { at: [-130, 170], voice: 'woman' } },
   lines: {
     win: ['courier', '您的行李，刚从北极回来'],

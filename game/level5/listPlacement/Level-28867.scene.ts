@@ -9,6 +9,7 @@ export default rolePagesScene({
   name: '行头凑一对',
   title: '给十六个人凑齐一对',
   levelType: '动脑',
+  loses: { at: 5, back: 'mistake' },
   bubbles: { bride: { at: [-130, 200], voice: 'woman' }, groom: { at: [190, 210], tail: 'right', voice: 'man' } },
   lines: {
     win: ['bride', '我来了，路上两只鞋都跑丢了'],

@@ -9,6 +9,7 @@ export default rolePagesScene({
   name: '先穿哪件好',
   title: '按顺序穿好四个人',
   levelType: '搞笑',
+  loses: {},
   bubbles: { hero: { at: [-110, 200], voice: 'man' }, aunt: { at: [190, 130], tail: 'right', voice: 'oldWoman' } },
   lines: {
     win: ['hero', '我去拯救世界了'],

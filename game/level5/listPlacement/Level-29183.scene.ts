@@ -9,6 +9,7 @@ export default rolePagesScene({
   name: '戏服穿串了',
   title: '给十位演员换回戏服',
   levelType: '变美',
+  loses: { at: 5, back: 'mistake' },
   bubbles: {
     boss: { at: [250, 215], tail: 'right', voice: 'man' },
     general: { at: [-130, 220], voice: 'man' },

@@ -1,6 +1,6 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-31764.scene.ts';
-import { serve } from './rolePages.play.ts';
+import { misgive, serve } from './rolePages.play.ts';
 
 export const win: Play<typeof scene> = player => {
   const tapTwice = async () => {
@@ -9,3 +9,5 @@ export const win: Play<typeof scene> = player => {
   };
   return serve(player, [1, 1, 1, 1, 1, 1, 1, 1, 1], { before: { 9: tapTwice }, cards: { 9: 109 } });
 };
+
+export const lose: Play<typeof scene> = player => misgive(player, 'item2', 3, win);

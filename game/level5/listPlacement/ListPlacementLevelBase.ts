@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
@@ -8,6 +7,7 @@ import type { Scene } from '../../common/scene.ts';
 import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 
@@ -35,7 +35,6 @@ const LIFT_REACH = 10;
 /** Dropped no higher above its card than this, a thing was only put back. */
 const FREE_HEIGHT = 100;
 const PAGE_SECONDS = 1.5;
-const TRIES = 3;
 /** More cards come when there is room for them: as many are seen at once. */
 const AT_ONCE = 12;
 
@@ -47,7 +46,8 @@ const partOf = (name: string) => {
 
 /**
  * People on pages, and lists with what they lack. What somebody gets takes the place of what showed that he lacked it:
- * "new_4" that of "raw_4", on the page or on the figure itself. Three things given in vain, and the level is lost; whoever only misses tries again.
+ * "new_4" that of "raw_4", on the page or on the figure itself. Whatever is let go over the scene, and not on whom it is for, is a
+ * mistake.
  *
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
  * role doesn't want, and "page_2" when it has everything.
@@ -55,7 +55,7 @@ const partOf = (name: string) => {
 export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   protected readonly partInfo: { readonly [part: number]: Placement } = {};
   protected readonly completed = new Set<number>();
-  protected remainTimes = TRIES;
+  protected override readonly loses: Losing = { at: 3, back: 'mistake' };
   protected override readonly startsDark = true;
   readonly #lists: ItemList<PlacedRow>[] = [];
   readonly #met = new Set<number>();
@@ -227,10 +227,12 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   #refuse({ icon, node, row }: ItemCard<PlacedRow>): void {
     const isPutBack = this.#lists.some(list => isOn(icon, list.node));
     if (isPutBack || icon.worldPosition.y - node.worldPosition.y <= FREE_HEIGHT) return;
-    if (!this.#isGiven(icon)) return;
-    if (row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
-    this.#say(`no_${this.page}`);
-    this.checkFail();
+    const isGiven = this.#isGiven(icon);
+    if (isGiven && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
+    if (isGiven) this.#say(`no_${this.page}`);
+    this.saveDeed();
+    this.mistake('');
+    if (!this.isDecided) this.playErrorOnce();
   }
 
   /** Only what whoever is in view can have now: a thing from the lists, or what it is made of. */
@@ -312,24 +314,9 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
     }
   }
 
-  // ---- tries -------------------------------------------------------------------------------------
-
-  protected checkFail(): void {
-    this.#countTries(this.remainTimes - 1);
-    if (this.remainTimes > 0) {
-      this.playErrorOnce();
-      return;
-    }
-    this.state = 'over';
-    this.offerRevive('', () => {
-      this.#countTries(TRIES);
-      this.state = 'waitTouch';
-    });
-  }
-
-  #countTries(left: number): void {
-    this.remainTimes = left;
-    this.named('remainLbl').get(Label)!.text = `${left}`;
+  /** What was given in vain has gone back by itself, and what was right stays. */
+  protected override moment(): () => void {
+    return () => {};
   }
 }
 

@@ -18,6 +18,7 @@ import {
   type Thing,
   type Told,
   type TwoListsParts,
+  timeLabel,
   triesLeft,
   twoItemLists,
   type Ware,
@@ -108,9 +109,11 @@ export function listPlacementScene<
   finale,
   lines,
   data,
+  loses,
   ...rest
 }: Placement<P, Gifts, B, L>): LevelScene<Parts<P, Gifts> & Frame<B>, L> {
   const size = [COVERED.width, COVERED.height] as const;
+  const tries = loses ? loses.at : 3; // as the family has it
   const spoken = gifts.flatMap(({ id, says }) => (says ? [[`${id}`, says]] : []));
   // The two things of a page lie in different lists.
   const list = gifts.map(({ icon: _, says: __, ...row }, i) => ({
@@ -120,6 +123,7 @@ export function listPlacementScene<
   }));
   const scene = story({
     ...rest,
+    ...(loses && { loses }),
     lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
     data: { ...data, list },
     game: {
@@ -136,7 +140,8 @@ export function listPlacementScene<
       ...(finale && { finale: group(finale, { hidden: true }) }),
       leftBtn: turner('back', -325),
       rightBtn: turner('next', 325),
-      tries: triesLeft(3),
+      ...(typeof tries === 'number' && { tries: triesLeft(tries, [loses?.seconds ? -170 : 0, 412]) }),
+      ...(loses?.seconds && { lblTime: timeLabel([20, 412]) }),
       list: twoItemLists(gifts),
     },
   });

@@ -4,7 +4,7 @@ import type { Player } from '../../../player/player.ts';
 
 const IMMORTALS = 31769;
 
-test('only what somebody is given in vain costs a try, and a revive keeps what is placed', async () => {
+test('whatever is let go over the scene in vain costs a try, and a revive keeps what is placed', async () => {
   const play = async (player: Player) => {
     const tries = () => player.reads('remainLbl');
     const drop = async (onto: Parameters<Player['drag']>[1]) => {
@@ -16,11 +16,10 @@ test('only what somebody is given in vain costs a try, and a revive keeps what i
     expect(tries()).toBe('3');
     await player.drag('item1', 'ren1');
     await drop('ren1');
-    await drop([0, 400]); // nobody is there
     expect(tries()).toBe('2');
-    await drop('raw_2');
+    await drop([0, 400]); // nobody is there
     expect(tries()).toBe('1');
-    await drop('ren1');
+    await drop('raw_2');
     await player.revive();
     expect([tries(), player.sees('raw_1'), player.sees('raw_2')]).toEqual(['3', false, true]);
     throw new Error('seen enough');

@@ -1,4 +1,4 @@
-import type { Player } from '../../../player/player.ts';
+import type { Play, Player } from '../../../player/player.ts';
 
 interface Ways {
   /** Done first on a page, where a thing has to be made. */
@@ -18,4 +18,15 @@ export async function serve(player: Player, counts: readonly number[], { before,
       await player.drag(`item${cards?.[id] ?? id}`, `ren${i + 1}`);
     }
   }
+}
+
+/** The first one gets what he doesn't want, so often. Whoever goes on has all tries again. */
+export async function misgive(player: Player, gift: string, tries: number, win: Play): Promise<void> {
+  await player.wait(8); // until he has spoken
+  for (let n = 0; n < tries; n++) {
+    await player.drag(gift, 'ren1');
+    await player.wait(1);
+  }
+  await player.revive();
+  await win(player as never);
 }

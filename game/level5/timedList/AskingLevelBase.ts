@@ -23,7 +23,6 @@ const FLIGHT_SECONDS = 0.35;
  * and a thing may have a line of its own.
  */
 export abstract class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
-  protected override readonly revives: boolean = true;
   protected readonly found = new Set<string>();
   #round = -1;
 
@@ -78,8 +77,8 @@ export abstract class AskingLevelBase<S extends Scene = Scene> extends TimedList
   #miss(thing: Node): void {
     this.playRemoteSound(AUDIO_URL.ERROR);
     tween(thing).by(0.06, { x: 10 }).by(0.06, { x: -10 }).repeat(SHAKES).start();
-    this.dealDeductLoveValue();
-    if (this.state === 'waitTouch') this.refuse(thing, thing.worldPosition);
+    this.refuse(thing, thing.worldPosition);
+    this.missed();
   }
 
   async #find(thing: Node): Promise<void> {

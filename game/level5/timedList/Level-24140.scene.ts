@@ -45,7 +45,7 @@ export default placing({
   name: '烧烤摊报菜价',
   title: '给烤串标上价格',
   levelType: '动脑',
-  hearts: 3,
+  loses: { at: 3 },
   view: { at: [0, -320], width: 740 },
   bubbles: {
     owner: { at: [-215, -245], voice: 'man' },

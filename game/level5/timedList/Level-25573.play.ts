@@ -9,9 +9,7 @@ export const win: Level = async player => {
   for (const id of ALL) await player.drag(`item${id}`, `place${id}`);
 };
 
-/** Three hearts for three wrong words. Whoever goes on has all of them again. */
+/** Three hearts for three wrong words. */
 export const lose: Level = async player => {
   for (const wrong of ['place2', 'place3', 'place4'] as const) await player.drag('item1', wrong);
-  await player.revive();
-  await win(player);
 };

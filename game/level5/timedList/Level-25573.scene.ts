@@ -38,7 +38,7 @@ export default placing({
   title: '给亲戚叫对称呼',
   levelType: '动脑',
   view: { at: [62, -244], width: 620 },
-  hearts: 3,
+  loses: { at: 3 },
   bubbles: {
     me: { at: [-10, -190], voice: 'man' },
     baby: { at: [180, -250], tail: 'right', voice: 'baby' },

@@ -116,7 +116,7 @@ export default placing({
   name: '名字对不上脸',
   title: '给网友对上网名',
   levelType: '搞笑',
-  hearts: 3,
+  loses: { at: 3 },
   view: { at: [0, 170], width: 620 },
   bubbles: {
     leader: { at: [round(11, 1)[0], 270], voice: 'girl' },

@@ -62,7 +62,6 @@ export default placing({
   name: '后宫关系网',
   title: '这话是谁传的',
   levelType: '搞笑',
-  hearts: 3,
   view: { at: [0, 132], width: 740 },
   messageAt: [0, -412],
   teller: 'man',

@@ -3,13 +3,18 @@ import type scene from './Level-27580.scene.ts';
 
 type Level = Play<typeof scene>;
 
-/** Two herbs are mixed up at first, and come back. */
+const REST = [2, 3, 4, 5, 6] as const;
+
+/** A wrong herb gives way to the right one. */
 export const win: Level = async player => {
-  await player.drag('item1', 'place2');
   await player.drag('item2', 'place1');
-  for (const id of [3, 4, 5, 6] as const) await player.drag(`item${id}`, `place${id}`);
+  for (const id of REST) await player.drag(`item${id}`, `place${id}`);
+  await player.drag('item1', 'place1');
   await player.tap('send');
-  await player.wait(1);
-  for (const id of [1, 2] as const) await player.drag(`item${id}`, `place${id}`);
+};
+
+export const lose: Level = async player => {
+  await player.drag('item2', 'place1');
+  for (const id of REST) await player.drag(`item${id}`, `place${id}`);
   await player.tap('send');
 };

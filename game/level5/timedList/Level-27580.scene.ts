@@ -50,7 +50,7 @@ export default placing({
   name: '这方子抓对了吗',
   title: '给不回家的人抓药',
   levelType: '动脑',
-  hearts: 3,
+  loses: { at: 'end' },
   view: {
     at: [0, -380],
     width: 620,
@@ -66,7 +66,7 @@ export default placing({
   lines: {
     start: ['wife', '他不看信，就认药方'],
     full: ['wife', '六味齐了，寄给他'],
-    wrong: ['husband', '这几味不对症，退回去'],
+    lose: ['husband', '这几味不对症，我不回了'],
     win: ['husband', '当归当归，我这就归'],
     win2: ['husband', '门咋锁了，钥匙呢'],
     win3: ['wife', '钥匙在熟地，老地方'],
@@ -86,7 +86,7 @@ export default placing({
       at: [-220, -610],
       scale: 0.6,
     }),
-    after_wrong: group(
+    after_lose: group(
       { before_win: figure(person('father', { mood: 'smug' }), { at: [220, -610], scale: 0.6 }) },
       { hidden: true },
     ),

@@ -7,7 +7,7 @@ import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-27580.scene.ts';
 import { idOf, PlacingLevelBase } from './PlacingLevelBase.ts';
 
-/** Any herb goes anywhere. What is wrong is told only when the prescription has been sent, and comes back. */
+/** Any herb goes anywhere, and another one may take its place. What is wrong is told when the prescription has been sent. */
 export default class Level27580 extends PlacingLevelBase<typeof scene> {
   override isRandomList = true;
   /** What lies in each place. */
@@ -18,11 +18,17 @@ export default class Level27580 extends PlacingLevelBase<typeof scene> {
     onClickEvent(this.at('send'), () => this.#send());
   }
 
+  /** The drawer never runs out of a herb. */
+  protected override touchEnd2(card: ItemCard<CardRow>): boolean {
+    super.touchEnd2(card);
+    return false;
+  }
+
   protected override slotUnder({ icon }: ItemCard<CardRow>): Node | undefined {
     const box = icon.worldBox();
     const away = (slot: Node) => distance(icon.worldPosition, slot.worldPosition);
-    const free = this.slots.filter(slot => !slot.active && boxesMeet(box, slot.worldBox()));
-    return free.sort((one, other) => away(one) - away(other))[0];
+    const under = this.slots.filter(slot => boxesMeet(box, slot.worldBox()));
+    return under.sort((one, other) => away(one) - away(other))[0];
   }
 
   protected override fill(slot: Node, row: CardRow): void {
@@ -30,29 +36,23 @@ export default class Level27580 extends PlacingLevelBase<typeof scene> {
     this.herbs[place] = row;
     slot.active = true;
     this.setShown(`place${place}`, false);
+    if (row.id === place) this.tipHelper?.delete(place);
     slot.child('written')!.get(Label)!.text = row.name;
     this.playClickSound();
-    if (this.slots.some(one => !one.active)) return;
+    if (this.at('send').active || this.slots.some(one => !one.active)) return;
     this.show('send');
     this.tell('full');
   }
 
+  /** Beside the prescription nothing is wrong. */
+  protected override misplaced(): void {}
+
   #send(): void {
     if (!this.takesTouches) return;
     this.hide('send');
-    const wrong = this.slots.filter(slot => this.herbs[idOf(slot)]!.id !== idOf(slot));
-    if (wrong.length === 0) {
-      this.checkWin();
-      return;
-    }
-    this.tell('wrong');
-    for (const slot of wrong) {
-      const place = idOf(slot);
-      this.list.add(this.herbs[place]!);
-      delete this.herbs[place];
-      slot.active = false;
-      this.setShown(`place${place}`, true);
-    }
-    this.dealDeductLoveValue();
+    const wrong = this.slots.find(slot => this.herbs[idOf(slot)]!.id !== idOf(slot));
+    if (wrong) this.missed(this.rowOf(idOf(wrong))!.tips);
+    if (this.isLostInTheEnd) this.lose();
+    else this.checkWin();
   }
 }

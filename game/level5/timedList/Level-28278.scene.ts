@@ -225,7 +225,7 @@ export default listPicture({
   name: '娘娘话里有话',
   title: '把画放回话里',
   levelType: '动脑',
-  hearts: 5,
+  loses: { at: 5 },
   teller: 'man',
   view: {
     at: [0, HEIGHT / 2 - ROOF - 2 * STOREY],

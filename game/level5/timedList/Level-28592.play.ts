@@ -8,3 +8,10 @@ const ASKED = ['dryer', 'melon', 'remote', 'clock', 'cat', 'book', 'pencil', 'ke
 export const win: Level = async player => {
   for (const thing of ASKED) await player.tap(thing);
 };
+
+export const lose: Level = async player => {
+  for (const thing of ['melon', 'remote', 'clock', 'cat', 'book'] as const) {
+    await player.tap(thing);
+    await player.wait(1);
+  }
+};

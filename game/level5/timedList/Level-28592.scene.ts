@@ -9,7 +9,7 @@ export default asking({
   name: '她说啥你点啥',
   title: '帮奶奶找那个啥',
   levelType: '搞笑',
-  hearts: 3,
+  loses: { at: 5 },
   askAt: [0, 312],
   basket: [-130, -540],
   view: { at: [-60, -330], width: 640 },

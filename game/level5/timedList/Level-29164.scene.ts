@@ -71,6 +71,7 @@ export default placing({
   name: '衣服走丢了',
   title: '送衣服去想去的地方',
   levelType: '搞笑',
+  loses: { seconds: 60 },
   view: { at: [0, -240], width: 740 },
   cardVoice: 'girl',
   bubbles: {
@@ -79,6 +80,7 @@ export default placing({
   },
   lines: {
     start: ['she', '衣柜空了，它们离家出走了'],
+    late: ['she', '天黑了，它们自己回来了'],
     win: ['she', '那我明天穿啥出门'],
     win2: ['pyjamas', '出啥门，你不有我吗'],
   },

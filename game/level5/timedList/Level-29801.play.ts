@@ -11,6 +11,4 @@ export const win: Level = async player => {
 
 export const lose: Level = async player => {
   for (const wrong of ['place4', 'place5', 'place7'] as const) await player.drag('item1', wrong);
-  await player.revive();
-  await win(player);
 };

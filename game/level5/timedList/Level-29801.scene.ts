@@ -37,7 +37,7 @@ export default placing({
   name: '各省排位赛',
   title: '各省了多少钱',
   levelType: '搞笑',
-  hearts: 3,
+  loses: { at: 3 },
   view: { at: [0, 50], width: 740 },
   messageAt: [0, 314],
   teller: 'man',

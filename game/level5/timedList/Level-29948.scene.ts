@@ -30,6 +30,7 @@ export default seating({
   name: '飞机上坐错位',
   title: '让乘客坐对座位',
   levelType: '搞笑',
+  loses: { at: 3, back: 'mistake' },
   TimerNum: 60,
   chair: 'planeSeat',
   guests: [

@@ -11,7 +11,6 @@ const CHILD = 5;
 export default class Level29948 extends TimedListLevelBase<typeof scene> {
   override isRandomList = true;
   override swipeReach = 100;
-  protected override readonly revives = true;
   protected override readonly boxes: { readonly [box in NodeName<typeof scene>]?: Box<NodeName<typeof scene>> } = {
     action: {
       uses: [

@@ -76,7 +76,7 @@ export default placing({
   name: '宫宴谁坐哪',
   title: '安排大家入座',
   levelType: '搞笑',
-  hearts: 3,
+  loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, -320], width: 740 },
   cardVoice: 'man',
   bubbles: {
@@ -85,6 +85,7 @@ export default placing({
   },
   lines: {
     start: ['', '今晚不分大小，想坐哪就坐哪'],
+    late: ['', '菜凉了，大家端着碗走了'],
     win: ['eunuch', '皇上，三百本奏折抬来了'],
     win2: ['emperor', '龙椅上坐着谁，就给谁'],
   },

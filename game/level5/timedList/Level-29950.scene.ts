@@ -46,7 +46,7 @@ export default placing({
   name: '善恶排行榜',
   title: '狗眼看人排个榜',
   levelType: '搞笑',
-  hearts: 3,
+  loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, -285], width: 740 },
   cardVoice: 'man',
   bubbles: {
@@ -55,6 +55,7 @@ export default placing({
   },
   lines: {
     start: ['dog', '谁好谁坏，我闻得出来'],
+    late: ['dog', '她回来了，榜还没排完'],
     win: ['master', '宝贝，我下班了'],
     win2: ['dog', '全部重排，第一名回来了'],
   },

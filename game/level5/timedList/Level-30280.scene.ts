@@ -104,6 +104,7 @@ export default placing({
   name: '橘子家的族谱',
   title: '排好橘子家的族谱',
   levelType: '动脑',
+  loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, 160], width: 740 },
   cardVoice: 'girl',
   bubbles: {
@@ -113,6 +114,7 @@ export default placing({
   },
   lines: {
     start: ['grandma', '谁是谁生的，自己说'],
+    late: ['grandma', '开饭了，族谱明年再修'],
     win: ['guest', '我也是圆的，能算一个吗'],
     win2: ['sour', '来都来了，别挨着我，我酸'],
   },

@@ -8,3 +8,9 @@ const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
 export const win: Level = async player => {
   for (const id of ALL) await player.drag(`item${id}`, `place${id}`);
 };
+
+export const lose: Level = async player => {
+  for (const wrong of ['place2', 'place3', 'place4'] as const) await player.drag('item1', wrong);
+  await player.revive();
+  await win(player);
+};

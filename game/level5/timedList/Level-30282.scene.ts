@@ -73,6 +73,7 @@ export default placing({
   name: '番茄炒蛋的一生',
   title: '排好它俩的一生',
   levelType: '搞笑',
+  loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, 108], width: 740 },
   messageAt: [0, -420],
   teller: 'oldMan',
@@ -82,6 +83,7 @@ export default placing({
   },
   lines: {
     start: ['', '一个蛋，一个番茄，本来不认识'],
+    late: ['', '再不下锅，蛋都孵出来了'],
     win: ['hen', '我家孩子，得放盐'],
     win2: ['farmer', '我家孩子，得放糖'],
     win3: ['', '亲家吵到天黑，菜早吃光了'],

@@ -57,7 +57,7 @@ export default placing({
   name: '档案照贴错了',
   title: '把照片贴回档案',
   levelType: '搞笑',
-  hearts: 3,
+  loses: { at: 3, back: 'mistake' },
   view: { at: [0, 25], width: 740 },
   messageAt: [40, -425],
   teller: 'oldWoman',

@@ -38,6 +38,7 @@ export default placing({
   name: '用大白话讲名著',
   title: '将全部的作品归位',
   levelType: '搞笑',
+  loses: { at: 3, back: 'mistake', seconds: 120, offer: '复活恢复全部错误次数' },
   view: { at: [0, -330], width: 740 },
   bubbles: {
     aunt: { at: [-100, -396], voice: 'oldWoman' },
@@ -45,6 +46,7 @@ export default placing({
   },
   lines: {
     start: ['aunt', '跟你说个事，你别往外传'],
+    late: ['friend', '先走了，我锅里还炖着呢'],
     win: ['friend', '这些人住几号楼，我咋不认识'],
     win2: ['aunt', '书上那栋'],
   },

@@ -57,6 +57,7 @@ export default placing({
   name: '名著被玩坏了',
   title: '差评都是谁写的',
   levelType: '搞笑',
+  loses: { at: 3, back: 'mistake', offer: '复活恢复全部错误次数' },
   view: {
     at: [0, -330],
     width: 740,

@@ -119,6 +119,7 @@ export default placing({
   name: '谁从书里跑了',
   title: '将全部的角色归位',
   levelType: '动脑',
+  loses: { at: 3, back: 'mistake', seconds: 120, offer: '复活恢复全部错误次数' },
   view: { at: [0, 140], width: 740 },
   cardVoice: 'man',
   messageAt: [0, -428],
@@ -126,6 +127,7 @@ export default placing({
   bubbles: {},
   lines: {
     start: ['', '天快亮了，都回自己书里去'],
+    late: ['', '天亮了，今天都得去上班'],
     win: ['', '妈，这本书里有个阿姨在锁门'],
   },
   vain: { else: ['', '书一合，又把他吐出来了'] },

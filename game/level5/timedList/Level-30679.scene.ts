@@ -135,7 +135,7 @@ export default placing({
   name: '一句话猜剧',
   title: '帮奶奶找回剧照',
   levelType: '搞笑',
-  hearts: 3,
+  loses: { at: 3, back: 'mistake', offer: '复活恢复全部错误次数' },
   view: { at: [0, -330], width: 740 },
   bubbles: {
     granny: { at: [-110, -396], voice: 'oldWoman' },

@@ -103,10 +103,12 @@ export default placing({
   name: '这发型叫啥',
   title: '将全部的发型归位',
   levelType: '搞笑',
+  loses: { at: 3, back: 'mistake', seconds: 120, offer: '复活恢复全部错误次数' },
   view: { at: [0, 150], width: 740 },
   bubbles: { barber: { at: [276, -230], tail: 'right', voice: 'man' } },
   lines: {
     start: ['barber', '头回上班，说啥我给做啥'],
+    late: ['barber', '打烊了，您先戴个帽子'],
     win: ['barber', '这款我最熟，十年没换过'],
   },
   vain: { else: ['barber', '客人要的不是这个'] },

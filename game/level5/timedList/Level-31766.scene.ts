@@ -53,6 +53,7 @@ export default story({
   name: '三扇门后有啥',
   title: '给门里的人送东西',
   levelType: '动脑',
+  loses: { at: 5, back: 'mistake' },
   view: { at: [0, -120], width: 740 },
   bubbles: {
     prince: { at: [-220, 180], voice: 'man' },

@@ -10,7 +10,6 @@ type Door = (typeof DOORS)[number];
 /** Three doors to open with a tap, and whoever lives behind them wants something. Anywhere in his room will do. */
 export default class Level31766 extends TimedListLevelBase<typeof scene> {
   override isRandomList = true;
-  protected override readonly revives = true;
   protected override readonly boxes = {
     door1: { tap: 30, does: () => this.#open(1) },
     door2: { tap: 30, does: () => this.#open(2) },

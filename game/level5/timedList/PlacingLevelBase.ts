@@ -29,7 +29,6 @@ export interface PlacingRow extends CardRow {
  * Where there are groups "scene1", "scene2" …, each has cards of its own, and the next one comes when all are placed.
  */
 export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
-  protected override readonly revives: boolean = true;
   protected override readonly cheerSeconds: number = 1;
   protected override readonly cardBubble: string = 'cardTalk';
   /** The scene that is played now. */
@@ -99,9 +98,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     return true;
   }
 
-  /** Looking at the cards takes no time: that runs from the first one laid down. */
   protected override touchEnd2(card: ItemCard<CardRow>): boolean {
-    this.startTimer();
     if (this.#join(card)) return true;
     const missing = this.slotUnder(card) ? this.comesFirst(card.row.id) : [];
     if (missing.length === 0) return super.touchEnd2(card);

@@ -7,7 +7,6 @@ import {
   type Frame,
   fitted,
   group,
-  hearts,
   type LevelScene,
   picture,
   type Said,
@@ -41,7 +40,6 @@ interface Asking<
   readonly rounds: readonly { readonly asks: string; readonly picks: readonly (keyof G)[] }[];
   /** Where the found things go. */
   readonly basket: readonly [x: number, y: number];
-  readonly hearts?: number;
   /** The heights of shelves behind the things. */
   readonly shelves?: readonly number[];
   /** The middle of the plate with what is asked for. */
@@ -69,7 +67,6 @@ export function asking<
   front,
   rounds,
   basket,
-  hearts: count,
   shelves = [],
   askAt = [0, 330],
   lines,
@@ -101,7 +98,6 @@ export function asking<
         { at: askAt },
         { ask: words('', { letters: 32 }, { size: [PLATE[0] - 30, PLATE[1] - 10] }) },
       ),
-      ...(count && { loveValueRoot: hearts(count) }),
     },
   });
   return withParts(scene);

@@ -60,8 +60,6 @@ interface ListPicture<Seats extends readonly Seat[], G extends Items, F extends 
   readonly together?: readonly (readonly [ids: readonly number[], says: string])[];
   /** Told in the message box: "start", "start2" open it, "win", "win2" close it, "wrong" may answer a mistake. */
   readonly lines?: Readonly<Record<string, string>>;
-  /** Wrong places that break a heart each, and in the end lose. */
-  readonly hearts?: number;
   /** In front of the picture. "after_win" comes with that line. */
   readonly before?: F;
 }
@@ -97,7 +95,6 @@ export function listPicture<
   links = [],
   together = [],
   lines = {},
-  hearts: count,
   before,
   data,
   view = { at: [0, 0], width: 620 },
@@ -106,6 +103,7 @@ export function listPicture<
   const each = (make: (seat: Seat) => Items) => group(Object.assign({}, ...seats.map(make)) as Items);
   const placeOf = (id: number) => seats.find(seat => seat.id === id)!.at;
   const [width, height] = map.size;
+  const count = typeof rest.loses?.at === 'number' && rest.loses.at;
   const top = count ? VIEW.belowHearts : VIEW.top;
   const seen = { size: [750, top - VIEW.bottom], at: [0, (top + VIEW.bottom) / 2] } as const;
   const whole = seen.size[1] / height;

@@ -101,10 +101,6 @@ interface Placing<
   readonly unsolved?: true;
   /** Another place, in which the story ends. */
   readonly ending?: Items;
-  /** Wrong tries that break a heart each. */
-  readonly hearts?: number;
-  /** The time that there is from the first card on. When it is up, "late" is said. */
-  readonly seconds?: number;
   /** What comes when all places in its name are filled: "line_3_7". */
   readonly joined?: Items;
   /** Who speaks when cards are lifted. */
@@ -275,8 +271,6 @@ export function placing<
   scenes = [],
   unsolved,
   ending,
-  hearts: count,
-  seconds,
   joined,
   cardVoice = 'woman',
   hints,
@@ -287,6 +281,8 @@ export function placing<
   ...rest
 }: Placing<Cards, Behind, Before, B, L>): LevelScene<Behind & Before & Parts<Cards, B>, L> {
   const table = tableFor<B>(cards);
+  const { at: tries, seconds } = rest.loses ?? {};
+  const count = typeof tries === 'number' && tries;
   const twice = [behind, before ?? {}, ending ?? {}, ...scenes]
     .flatMap(namesIn)
     .find(name => Object.hasOwn(bubbles, name));
@@ -315,7 +311,6 @@ export function placing<
     data: { ...data, rows: table.rows },
     set: {
       ...set,
-      ...(seconds && { useCountDown: true, AllTime: seconds }),
       initShowNodeList: cards.filter(({ given }) => given).map(({ id }) => id),
     },
     game: {

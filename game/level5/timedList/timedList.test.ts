@@ -1,12 +1,10 @@
 import { expect, test } from 'vitest';
-import { Node } from '../../../engine/node.ts';
-import { newWorld, pass, playThrough, quickHands } from '../../../player/play.ts';
+import { newWorld, pass, playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 import { openLevel } from '../../../player/room.ts';
-import type { ZovivLevelBase } from '../../common/ZovivLevelBase.ts';
-import { Countdown } from '../../stagecraft/Countdown.ts';
-import { Hearts } from '../../stagecraft/Hearts.ts';
-import type { ItemList } from '../../stagecraft/ItemList.ts';
+import { tryLevel } from '../../../player/trial.ts';
+import { PlacingLevelBase } from './PlacingLevelBase.ts';
+import { placing } from './placing.scene.ts';
 
 const HOUSE = 23060;
 
@@ -25,48 +23,44 @@ test('a card is taken only in its own window; beside the picture and in others i
   expect((await playThrough(HOUSE, 'win', play)).problem).toBe('seen enough');
 });
 
-test('mistakes cost time and hearts; who goes on after the last one has all of them again', async () => {
-  const problems = newWorld();
-  const room = await openLevel(HOUSE);
-  await pass(2);
-  const level = room.component as unknown as ZovivLevelBase & {
-    list: ItemList;
-    _initLove(): void;
-    takesTouches: boolean;
-  };
-  const root = level.dict.get('game')!.add(new Node('loveValueRoot'));
-  for (const row of ['xuetiao1', 'kouxue1']) {
-    root.add(new Node(row));
-    for (const name of ['a', 'b']) root.child(row)!.add(new Node(name));
-  }
-  const hearts = root.put(new Hearts());
-  level.dict.set('loveValueRoot', root);
-  Object.assign(level, { useCountDown: true, deductTime: 20, revives: true });
-  level._initLove();
-  const clock = level.dict.get('lblTime')!;
-  clock.active = true;
-  const seconds = () => clock.get(Countdown)!.seconds;
+class Level extends PlacingLevelBase {
+  override deductTime = 20;
+}
+const scene = placing({
+  id: 1,
+  name: '',
+  title: '',
+  loses: { at: 2, back: 'mistake', seconds: 60 },
+  bubbles: {},
+  lines: {},
+  behind: {},
+  cards: [
+    { id: 1, name: 'a', icon: 'icon:socks', at: [-250, 200] },
+    { id: 2, name: 'b', icon: 'icon:cat', at: [0, 200] },
+    { id: 3, name: 'c', icon: 'icon:herb', at: [250, 200] },
+  ],
+});
 
-  const [card] = level.list.cards;
-  const drop = async () => {
-    quickHands.down(card!.icon.worldPosition);
-    for (const y of [500, 900]) quickHands.move({ x: 375, y });
-    quickHands.up();
-    await pass(0.5);
-  };
-  const full = seconds();
-  await drop();
-  expect(full - seconds()).toBeGreaterThanOrEqual(20);
-  expect(hearts.left).toBe(1);
-  await drop();
-  await pass(1.5);
-  expect(room.outcome()).toBe('offered a revive');
-  room.revive();
-  expect(seconds()).toBe(full);
-  expect(hearts.left).toBe(2);
-  expect(level.takesTouches).toBe(true);
-  room.leave();
-  expect(problems).toEqual([]);
+test('mistakes cost time and hearts; who goes on after the last one has all of them again, and what was placed', async () => {
+  const { player, leave } = await tryLevel(scene, Level);
+  const seconds = () => Number(player.reads('lblTime').replace(/\D/g, ''));
+  const hearts = () => player.looksAt('xuetiao1').length;
+  await player.wait(5);
+  expect([seconds(), hearts()]).toEqual([60, 2]); // looking takes no time
+  await player.drag('item2', 'place2');
+  await player.drag('item1', 'place3');
+  expect(seconds()).toBeLessThanOrEqual(40);
+  expect(hearts()).toBe(1);
+  await player.wait(1);
+  await player.drag('item1', 'place3');
+  await player.revive();
+  expect([seconds(), hearts(), player.sees('slot2')]).toEqual([60, 2, true]);
+  await player.wait(70);
+  await player.revive();
+  expect(seconds()).toBe(60);
+  for (const id of [1, 3]) await player.drag(`item${id}`, `place${id}`);
+  expect(await player.outcome()).toBe('won');
+  leave();
 });
 
 /** Plays a part of a level and stops there. */
