@@ -10,6 +10,7 @@ export default guestsScene({
   id: 29485,
   name: '宫门口排长队',
   title: '帮皇上卖八杯奶茶',
+  loses: {},
   levelType: '搞笑',
   place: picture(backdrop('ancientStreet')),
   host: person('emperor', {

@@ -10,6 +10,7 @@ export default guestsScene({
   id: 30680,
   name: '今晚许什么愿',
   title: '满足八个愿望',
+  loses: {},
   levelType: '暖心',
   place: picture(backdrop('rooftop', 'night')),
   host: person('angel', {
