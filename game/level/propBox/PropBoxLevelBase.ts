@@ -155,7 +155,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     for (const name of this.#having(`show_${id}`)) this.playFadeInAnim(name);
     for (const name of this.#having(`hide_${id}`)) this.playFadeOutAnim(name);
     await this.react(id);
-    if (step?.trap && !(await this.spring(step.errorTips ?? ''))) return;
+    if (step?.trap && !(await this.spring(step.errorTips ?? '', id))) return;
     this.setProgressNum();
     if (!this.isFinish()) await this.updateRoleState();
     this.checkIsWin();
@@ -199,7 +199,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     this.suc();
   }
 
-  protected override loseAnim(_trap?: number): Promise<void> {
+  protected override loseAnim(): Promise<void> {
     return this.tell('lose', 'lose2');
   }
 }
