@@ -2,6 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
@@ -9,15 +10,16 @@ const FOOD = /^food_(\d+)$/;
 
 /**
  * Guests come one after the other, and each wants a bowl with several things in it. A thing goes into the bowl by a tap or
- * by hand, and is seen there as "in_3", a second time as "in_3_2". The bowl goes to the guest; a tap empties it. A wrong bowl
- * costs a heart.
+ * by hand, and is seen there as "in_3", a second time as "in_3_2". The bowl goes to the guest; a tap empties it. Whoever gets a
+ * wrong one says so and goes as well, and the end tells.
  */
 export abstract class BowlLevelBase<S extends Scene = Scene> extends VisitorLevelBase<S> {
   /** What belongs into the bowl of each guest. */
   protected abstract readonly orders: readonly (readonly number[])[];
-  /** The number of the row that tells of the loss. */
-  protected abstract readonly trap: number;
+  protected override readonly loses: Losing = { at: 'end' };
   inBowl: number[] = [];
+  /** The guest who is here has got something else. */
+  isWronged = false;
 
   /** What the guest who is here still misses, and whether there is anything that he doesn't want. */
   #compare(): { readonly missing: readonly number[]; readonly isSpoilt: boolean } {
@@ -51,8 +53,7 @@ export abstract class BowlLevelBase<S extends Scene = Scene> extends VisitorLeve
     const isFull = () => this.inBowl.length > 0;
     return {
       uses: [
-        { ...given, id: this._curStep + 1, when: () => this.#isRight, does: () => this.#empty() },
-        { ...given, when: isFull, does: () => this.#miss() },
+        { ...given, id: this._curStep + 1, when: isFull, does: () => this.#serve() },
         { tap: 30, stays: true, when: isFull, does: () => this.#empty() },
       ],
     };
@@ -71,15 +72,15 @@ export abstract class BowlLevelBase<S extends Scene = Scene> extends VisitorLeve
     for (const look of this.named('bowl').children) if (look.name.startsWith('in_')) look.active = false;
   }
 
-  async #miss(): Promise<void> {
-    this.#empty(); // a revive leads back to an empty bowl
-    this.saveDeed();
-    const { errorTips } = this.row(this.trap)!;
-    await this.breakHeart(`miss_${this._curStep + 1}`, errorTips, () => this.calmDown());
+  #serve(): void {
+    this.isWronged = !this.#isRight;
+    this.#empty();
   }
 
-  protected override used(use: Parameters<VisitorLevelBase<S>['used']>[0]): void {
-    if (this.state !== 'over') super.used(use);
+  protected override async react(id: number): Promise<void> {
+    if (!this.isWronged) return super.react(id);
+    this.isWronged = false;
+    await this.mistake(`您的操作已失误，正确操作为：${this.row(id)!.tips}`, [`miss_${id}`]);
   }
 
   /** First what is missing, then the bowl. */

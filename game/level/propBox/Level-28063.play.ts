@@ -1,4 +1,5 @@
 import type { Play } from '../../../player/player.ts';
+import { dawdling } from './guests.play.ts';
 import type scene from './Level-28063.scene.ts';
 
 type Level = Play<typeof scene>;
@@ -8,9 +9,10 @@ export const win: Level = async player => {
   for (const id of [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const) await player.drag(`propBox_${id}`, 'area_role');
 };
 
-/** It is warned of once. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('propBox_11', 'area_role');
+  await player.drag('propBox_11', 'area_role');
   await player.revive();
   await win(player);
 };
+
+export const loseTime = dawdling(win as Play) as Level;

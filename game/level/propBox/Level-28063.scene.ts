@@ -52,6 +52,7 @@ export default propBoxScene({
   id: 28063,
   name: '井里爬出个人',
   title: '把她哄回井里十次',
+  loses: { at: 1, back: 'mistake', seconds: 180 },
   levelType: '搞笑',
   counts: true,
   view: { at: [0, 50], width: 740 },
@@ -59,7 +60,7 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '有人吗，井里没信号'],
     start2: ['talk2', '大姐，你缺啥，我给你送下去'],
-    warn: ['talk2', '手电别给她，她从下往上照'],
+    late: ['talk1', '等你半天，我自己上来了'],
     lose: ['talk1', '你看，像不像电影里那个'],
     back_1: ['talk1', '信号满格，就是有点冷'],
     back_2: ['talk1', '暖和了，可是看不见手机'],

@@ -33,6 +33,7 @@ export default propBoxScene({
   id: 28065,
   name: '帮女人打扫厕所',
   title: '帮女人打扫厕所',
+  loses: {},
   levelType: '动脑',
   counts: true,
   view: { at: [0, -10], width: 740 },

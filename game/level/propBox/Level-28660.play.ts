@@ -10,9 +10,9 @@ export const win: Level = async player => {
   await player.drag('cartridge', 'area_role');
 };
 
-/** It is warned of once. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('cartridge', 'area_role');
+  await player.drag('cartridge', 'area_role');
+  await win(player);
   await player.revive();
   await win(player);
 };

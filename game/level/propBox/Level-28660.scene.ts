@@ -25,6 +25,7 @@ export default propBoxScene({
   id: 28660,
   name: '老游戏机复活',
   title: '修好爸爸的老游戏机',
+  loses: { at: 'end', back: 'first' },
   levelType: '动脑',
   counts: true,
   view: { at: [0, 0], width: 740 },
@@ -36,7 +37,6 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '儿子，看爸小时候的游戏机'],
     start2: ['talk2', '这不是饭盒吗'],
-    warn: ['talk1', '别急着插卡，里面全是灰'],
     lose: ['talk1', '冒烟了，我的童年冒烟了'],
     not_2: ['talk1', '外面还脏着，先用酒精擦擦'],
     not_3: ['talk1', '螺丝没拧开，盖子打不开'],
@@ -61,7 +61,7 @@ export default propBoxScene({
     { id: 7, tips: '拖动盖子到游戏机', says: ['talk1', '啪嗒，还是那个声音'] },
     { id: 8, tips: '点击卡带，吹一口气', says: ['talk1', '呼，别问为啥，就得吹'] },
     { id: 9, tips: '拖动吹过的卡带到游戏机', says: ['talk1', '插进去了，手心全是汗'] },
-    { id: 10, trap: true, errorTips: '您已操作失败，不能直接使用卡槽', says: ['talk1', '滋啦，坏了'] },
+    { id: 10, trap: true, errorTips: '您已操作失败，不能直接使用卡槽', says: ['talk1', '滋啦，啥味儿，先拔出来'] },
   ],
   game: {
     room: picture(backdrop('livingRoom', 'evening')),

@@ -53,6 +53,7 @@ export default propBoxScene({
   id: 29046,
   name: '餐盘别端错',
   title: '按客人说的端七份餐',
+  loses: { at: 'end', back: 'first' },
   levelType: '搞笑',
   view: atTheStand(picture(backdrop('restaurant')), cook, guests[0]!, 'rice'),
   bubbles: {
@@ -91,7 +92,6 @@ export default propBoxScene({
     { id: 6, tips: '点击辣椒和汤，拖动碗给客人', says: ['talk1', '哭出来了，心里好受多了'] },
     { id: 7, tips: '点击米饭、青菜、鸡腿和汤，拖动碗给客人', says: ['talk1', '真好吃，我出去接个电话'] },
     { id: 8, tips: '点击逃单的盆栽', says: ['talk2', '盆栽，你嘴边有饭粒'] },
-    { id: 9, trap: true, errorTips: '您已游戏失败，端错了三份餐' },
   ],
   game: {
     ...bowlStand(picture(backdrop('restaurant')), cook, guests, [

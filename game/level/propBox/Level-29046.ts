@@ -5,7 +5,6 @@ import type scene from './Level-29046.scene.ts';
 
 /** They order in riddles, and the last one has to be caught. */
 export default class Level29046 extends BowlLevelBase<typeof scene> {
-  protected readonly trap = 9;
   protected readonly orders = [
     [1, 2],
     [4, 8],

@@ -1,3 +1,3 @@
 import { servingGuests } from './guests.play.ts';
 
-export const { win, lose } = servingGuests(8);
+export const { win } = servingGuests(8);

@@ -10,6 +10,7 @@ export default guestsScene({
   id: 29485,
   name: '宫门口排长队',
   title: '帮皇上卖八杯奶茶',
+  loses: {},
   levelType: '搞笑',
   place: picture(backdrop('ancientStreet')),
   host: person('emperor', {
@@ -103,13 +104,10 @@ export default guestsScene({
   ],
   trap: {
     gets: ['icon:wine-glass', '酒'],
-    warns: '别放酒，朕一喝就乱封官',
-    says: '这杯好，谢皇上封我当宰相',
-    errorTips: '您已游戏失败，不能拖动酒给客人',
+    refused: '别放酒，朕一喝就乱封官',
   },
   lines: {
     start: ['host', '朕的奶茶摊，今天头一天开张'],
-    lose: ['host', '朕封了八个宰相，关门关门'],
     win: ['host', '卖完了，比上朝有意思'],
     win2: ['guest', '八百本奏折，排队等您呢'],
     win3: ['host', '皇后，再给朕十文钱的时间'],

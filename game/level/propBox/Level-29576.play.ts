@@ -8,9 +8,8 @@ export const win: Level = async player => {
   for (const id of [1, 2, 3, 4, 5, 6, 7, 8, 9] as const) await player.drag(`propBox_${id}`, 'area_role');
 };
 
-/** She warns once. */
+/** A vampire remembers the garlic until everybody has been served. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('propBox_10', 'area_role');
-  await player.revive();
+  await player.drag('propBox_10', 'area_role');
   await win(player);
 };

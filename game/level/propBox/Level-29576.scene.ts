@@ -46,6 +46,7 @@ export default propBoxScene({
   id: 29576,
   name: '九位怪客敲门',
   title: '给九位邻居借东西',
+  loses: { at: 'end' },
   levelType: '搞笑',
   counts: true,
   view: {
@@ -73,7 +74,6 @@ export default propBoxScene({
     ask_7: ['talk1', '夏天还得穿这身，借点冰'],
     ask_8: ['talk1', '借把梳子，它们又打架了'],
     ask_9: ['talk1', '您好，您的外卖，这楼好黑呀'],
-    garlic: ['talk2', '大蒜收起来，邻居该不高兴了'],
     lose: ['talk1', '开会开会，她家有大蒜'],
     win: ['talk1', '姐，你这些邻居，都挺好的吧'],
     win2: ['talk2', '都好，车借我用下，我扫把坏了'],

@@ -60,7 +60,6 @@ export default propBoxScene({
   lines: {
     start: ['talk3', '奶奶，老师来家访，我一个字没写'],
     start2: ['talk2', '你写你的，奶奶让她爬会儿楼'],
-    charm: ['talk2', '别贴那张，贴上法术就没了'],
     lose: ['talk1', '咦，三楼到了，有人在家吗'],
     back_1: ['talk1', '刚才不是二楼吗，咋还是二楼'],
     back_2: ['talk1', '二楼，我数学是白教了'],

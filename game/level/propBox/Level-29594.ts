@@ -5,8 +5,4 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 export default class Level29594 extends VisitorLevelBase<typeof scene> {
   protected override readonly area = 'area_stairs';
   protected override readonly way = { x: 330, y: 260 };
-
-  protected override readonly boxes = {
-    propBox_11: { id: 11, onto: 'area_stairs', warning: 'charm' },
-  } as const;
 }

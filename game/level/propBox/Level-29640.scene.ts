@@ -37,6 +37,7 @@ export default propBoxScene({
   id: 29640,
   name: '一分都不能错',
   title: '五十块花到刚好剩十七',
+  loses: { at: 1, back: 'mistake' },
   levelType: '暖心',
   counts: true,
   view: { at: [0, -30], width: 740 },
@@ -44,8 +45,6 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '花要十七块，剩下的都能花掉'],
     start2: ['talk2', '小摊上的，样样三块'],
-    claw: ['talk1', '抓娃娃是无底洞，我哥掉进去过'],
-    lottery: ['talk1', '刮刮乐？上回刮出个谢谢'],
     lose: ['talk1', '全没了，妈，生日快乐'],
     win: ['talk1', '刚好十七，奶奶，我要那束花'],
     win2: ['talk2', '十七块五，差五毛呀'],

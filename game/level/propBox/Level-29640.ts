@@ -5,11 +5,6 @@ import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 export default class Level29640 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'area_role';
 
-  protected override readonly boxes = {
-    propBox_12: { id: 12, onto: 'area_role', warning: 'claw' },
-    propBox_13: { id: 13, onto: 'area_role', warning: 'lottery' },
-  } as const;
-
   protected override setProgressNum() {
     super.setProgressNum();
     this.setText('lblValue', `${50 - 3 * this._curStep}`);

@@ -54,6 +54,7 @@ export default propBoxScene({
   id: 29641,
   name: '一桌菜全吃光',
   title: '给他找点下饭的',
+  loses: {},
   levelType: '动脑',
   view: { at: [0, -110], width: 740 },
   bubbles: {

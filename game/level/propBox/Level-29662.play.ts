@@ -16,7 +16,6 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.drag('propBox_9', 'area_9');
   await player.drag('propBox_10', 'area_role');
-  await player.drag('propBox_10', 'area_role');
   await player.revive();
   await win(player);
 };

@@ -11,6 +11,5 @@ export default class Level29662 extends PropBoxLevelBase<typeof scene> {
     bush: { swipe: 'left', does: () => this.show('propBox_5') },
     bin: { tap: 15, stays: true, when: () => !this.isCompletedById(8), does: () => this.show('propBox_8') },
     propBox_9: { id: 9, onto: 'area_9', does: () => this.show('covered') },
-    propBox_10: { id: 10, onto: 'area_role', warning: 'charge' },
   } as const;
 }

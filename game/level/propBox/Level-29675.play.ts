@@ -8,9 +8,4 @@ export const win: Level = async player => {
   for (const id of [1, 2, 3, 4, 5, 6, 7, 8] as const) await player.drag(`propBox_${id}`, 'area_role');
 };
 
-/** He warns once. */
-export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('propBox_9', 'area_role');
-  await player.revive();
-  await win(player);
-};
+export const lose: Level = player => player.drag('propBox_9', 'area_role');

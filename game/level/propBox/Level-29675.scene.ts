@@ -77,7 +77,6 @@ export default propBoxScene({
     ask_6: ['talk1', '减肥呢，站累了坐会儿'],
     ask_7: ['talk1', '这边是小说区吧'],
     ask_8: ['talk1', '空着多浪费，那我坐咯'],
-    kiss: ['talk2', '别送花，她该误会我了'],
     lose: ['talk3', '原来你俩认识，那你们聊'],
     win: ['talk3', '谢谢你，帮我占了一上午'],
     win2: ['talk3', '妈，坐这儿'],

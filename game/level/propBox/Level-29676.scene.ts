@@ -100,7 +100,6 @@ export default propBoxScene({
     ask_8: ['talk1', '没人给我拍照，那不白勇敢了'],
     ask_9: ['talk1', '我是公主，公主不排队打针'],
     ask_10: ['talk1', '我太重了，怕坐坏你凳子'],
-    needle: ['talk2', '那是给大象打的，别吓着孩子'],
     lose: ['talk2', '都别跑，回来，回来呀'],
     win: ['talk2', '十个都打完了，下一位'],
     win2: ['talk3', '我呀？我就是来凑热闹的'],

@@ -13,9 +13,4 @@ export const win: Level = async player => {
   await player.tap('clickBox_9');
 };
 
-/** The boy warns once. */
-export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.tap('clickBox_12');
-  await player.revive();
-  await win(player);
-};
+export const lose: Level = player => player.tap('clickBox_12');

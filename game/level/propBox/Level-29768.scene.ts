@@ -64,7 +64,6 @@ export default propBoxScene({
   lines: {
     start: ['talk3', '蛋糕进烤箱了，别让你妈下来'],
     start2: ['talk1', '你俩起这么早，干啥呢'],
-    tap: ['talk2', '别开水，她一听见就下来'],
     lose: ['talk1', '谁没关水，这厨房是我家的吗'],
     back_1: ['talk1', '才七点，那我下来做早饭'],
     back_2: ['talk1', '打错了，他管我叫妈'],

@@ -12,9 +12,4 @@ export const win: Level = async player => {
   await player.doubleTap('doubleBox_8');
 };
 
-/** The doctor warns once. */
-export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('propBox_11', 'area_role');
-  await player.revive();
-  await win(player);
-};
+export const lose: Level = player => player.drag('propBox_11', 'area_role');

@@ -57,7 +57,6 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '拿镰刀的，病人刚睡着，您别进去'],
     start2: ['talk1', '我不急，我就等到天亮'],
-    list: ['talk2', '名单别给他，他一看就来精神'],
     lose: ['talk1', '王大夫，值夜班的，下月全是你'],
     win: ['talk2', '天亮了，您可以走了吧'],
     win2: ['talk1', '我挂了号的，镰刀太沉，脖子疼'],

@@ -4,8 +4,4 @@ import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 /** He is easily distracted. His list isn't for him to see. */
 export default class Level29770 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'area_role';
-
-  protected override readonly boxes = {
-    propBox_11: { id: 11, onto: 'area_role', warning: 'list' },
-  } as const;
 }

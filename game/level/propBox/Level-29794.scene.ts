@@ -37,6 +37,7 @@ export default propBoxScene({
   id: 29794,
   name: '穿帮镜头大搜查',
   title: '清走十四样穿帮的东西',
+  loses: {},
   levelType: '找茬',
   counts: true,
   view: { at: [0, 10], width: 740 },

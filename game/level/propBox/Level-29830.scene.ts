@@ -62,7 +62,6 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '冬眠了，春天前谁也别叫我'],
     start2: ['talk1', '熊，在家吗，我来坐坐'],
-    wine: ['talk1', '我一喝酒就唱歌，你想好'],
     lose: ['talk1', '喝高兴了，给你唱到开春'],
     back_1: ['talk1', '筐拿来了，胡萝卜呢'],
     back_2: ['talk1', '睡醒了，眼睛还是红的'],

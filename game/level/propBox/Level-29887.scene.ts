@@ -55,7 +55,6 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '气死我了，谁也别拦我'],
     start2: ['talk2', '老板出来了，我啥也没干呀'],
-    money: ['talk2', '给他钱，他会以为我要辞职'],
     lose: ['talk1', '连你也要走，公司散了吧'],
     win: ['talk2', '老板，您到底生谁的气'],
     win2: ['talk1', '我自己，上个月工资忘发了'],

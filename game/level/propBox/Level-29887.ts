@@ -4,8 +4,4 @@ import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 /** Everything calms him a little. Money frightens him. */
 export default class Level29887 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'area_role';
-
-  protected override readonly boxes = {
-    propBox_10: { id: 10, onto: 'area_role', warning: 'money' },
-  } as const;
 }

@@ -10,6 +10,7 @@ export default guestsScene({
   id: 29902,
   name: '地主来挑媳妇',
   title: '让地主一个都看不上',
+  loses: { at: 1, back: 'mistake', seconds: 180 },
   levelType: '搞笑',
   place: picture(backdrop('village')),
   host: person('boss', {
@@ -111,12 +112,12 @@ export default guestsScene({
   ],
   trap: {
     gets: ['makeup', '胭脂'],
-    warns: '快挑个好看的，我胭脂都带来了',
     says: '坏了，我变好看了',
     errorTips: '您已游戏失败，不能拖动胭脂给女孩',
   },
   lines: {
     start: ['host', '本老爷挑媳妇，都站出来'],
+    late: ['host', '天都黑了，不挑了'],
     lose: ['host', '就她了，轿子抬过来'],
     win: ['host', '娘，你咋在这儿'],
     win2: ['guest', '回家，先学会自己洗袜子'],

@@ -65,7 +65,6 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '搬进来第一天，真安静'],
     start2: ['talk1', '你好，我以前住这儿，落了点东西'],
-    cake: ['talk1', '有蛋糕呀，那我可就坐下了'],
     lose: ['talk1', '还有茶吗，今晚我不走了'],
     back_1: ['talk1', '看了一眼，还是你扔得对'],
     back_2: ['talk1', '右脚那只，也在你这儿吧'],

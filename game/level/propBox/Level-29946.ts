@@ -7,6 +7,5 @@ export default class Level29946 extends VisitorLevelBase<typeof scene> {
     slideBox_1: { swipe: 'up', does: () => this.show('binOpen', 'propBox_1') },
     slideBox_3: { swipe: 'any', does: () => this.show('propBox_3') },
     doubleBox_5: { doubleTap: 'fridge', does: () => this.show('fridge', 'propBox_5') },
-    propBox_12: { id: 12, onto: 'area_role', warning: 'cake' },
   } as const;
 }

@@ -64,7 +64,6 @@ export default propBoxScene({
     start: ['talk2', '明早交稿，一个字还没写'],
     start2: ['talk1', '你这灯真好看，我坐会儿'],
     not_10: ['talk2', '先别关，她走干净了再说'],
-    bulb: ['talk2', '别换大灯泡，她更不走了'],
     lose: ['talk1', '这么亮，我把姐妹都叫来'],
     back_1: ['talk1', '没电了，还是你这儿亮'],
     back_2: ['talk1', '闻惯了，还挺提神'],

@@ -5,6 +5,5 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 export default class Level29947 extends VisitorLevelBase<typeof scene> {
   protected override readonly boxes = {
     slideBox_10: { id: 10, swipe: 'any', when: () => this._curStep === this._totalStep - 1 },
-    propBox_12: { id: 12, onto: 'area_role', warning: 'bulb' },
   } as const;
 }

@@ -55,6 +55,7 @@ export default propBoxScene({
   id: 29956,
   name: '大胃王又饿了',
   title: '给他找点别人吃过的',
+  loses: { at: 'end' },
   levelType: '动脑',
   counts: true,
   view: { at: [0, -80], width: 740 },

@@ -51,7 +51,6 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '地板全是岩浆，可乐在对面'],
     start2: ['talk1', '垫点东西，我趴着过去'],
-    skate: ['talk1', '滑板会跑，踩上去就进岩浆'],
     lose: ['talk1', '啊，我熟了'],
     win: ['talk1', '可乐，我翻山越岭来看你了'],
     win2: ['talk2', '你就不能走过来吗'],

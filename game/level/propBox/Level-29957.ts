@@ -12,7 +12,6 @@ export default class Level29957 extends PropBoxLevelBase<typeof scene> {
   protected override readonly boxes = {
     drawer: { swipe: 'any', stays: true, when: () => !this.at('propBox_5').active, does: () => this.show('propBox_5') },
     doubleBox_sofa: { doubleTap: 'sofa', does: () => this.show('propBox_8') },
-    propBox_10: { id: 10, onto: 'area_role', warning: 'skate' },
   } as const;
 
   protected override async react(id: number) {

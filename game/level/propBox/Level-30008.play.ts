@@ -11,14 +11,6 @@ export const win: Level = async player => {
   await player.swipe('slideBox_9', 'left');
 };
 
-/** Each of the three is refused once. */
-const losing =
-  (box: 'propBox_10' | 'propBox_11' | 'propBox_12', place: 'area_3' | 'area_role'): Level =>
-  async player => {
-    for (let i = 0; i < 2; i++) await player.drag(box, place);
-    await player.revive();
-    await win(player);
-  };
-export const lose = losing('propBox_11', 'area_role');
-export const dizzy = losing('propBox_10', 'area_3');
-export const dirty = losing('propBox_12', 'area_role');
+export const lose: Level = player => player.drag('propBox_11', 'area_role');
+export const loseDizzy: Level = player => player.drag('propBox_10', 'area_3');
+export const loseDirty: Level = player => player.drag('propBox_12', 'area_role');

@@ -55,9 +55,6 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '淋成落汤鸡，一会儿还有约会'],
     start2: ['talk1', '快，把我弄干'],
-    broom: ['talk1', '扫把？我是湿了，不是脏了'],
-    dryer: ['talk1', '我手还湿着，电器别递给我'],
-    dog: ['talk1', '狗子自己会甩干，别放进去'],
     lose: ['talk1', '这下好，约会改天吧'],
     win: ['talk1', '干透了，出门'],
     win2: ['talk2', '姐姐，今天泼水节'],

@@ -12,8 +12,6 @@ export default class Level30008 extends PropBoxLevelBase<typeof scene> {
       when: () => !this.at('propBox_2').active && !this.isCompletedById(2),
       does: () => this.show('propBox_2'),
     },
-    propBox_10: { id: 10, onto: 'area_3', warning: 'dog' },
-    propBox_11: { id: 11, onto: 'area_role', warning: 'dryer' },
-    propBox_12: { id: 12, onto: 'area_role', warning: 'broom' },
+    propBox_10: { id: 10, onto: 'area_3' },
   } as const;
 }

@@ -19,11 +19,6 @@ async function eats(player: Player, ...kinds: readonly string[]) {
 
 export const win: Level = player => eats(player, 'dishes');
 
-/** Bread cars and bombs. */
-export const lose: Level = async player => {
-  await eats(player, 'others');
-  await player.revive();
-  await eats(player, 'bangs');
-  await player.revive();
-  await eats(player, 'dishes');
-};
+/** Five bread cars, or one bomb. */
+export const lose: Level = player => eats(player, 'others');
+export const loseAtOnce: Level = player => eats(player, 'bangs');

@@ -30,6 +30,7 @@ export default propBoxScene({
   id: 30010,
   name: '天上掉字快吃',
   title: '接住十道真正的菜',
+  loses: { at: 5 },
   levelType: '动脑',
   counts: true,
   view: {

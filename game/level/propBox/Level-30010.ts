@@ -5,7 +5,6 @@ import { copy } from '../../../engine/prefab.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
-import { Hearts } from '../../stagecraft/Hearts.ts';
 import type scene from './Level-30010.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
@@ -98,32 +97,25 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
     this.#remove(word);
     this.playAnimation('eater', kind === 'dishes' ? 'chi' : kind === 'others' ? 'pei' : 'du', false);
     this.verdict(kind === 'dishes', this.at('eater'));
-    if (kind === 'bangs') return void this.#lose(BLOWN_UP, 'bang');
+    if (kind === 'bangs') return void this.spring(this.row(BLOWN_UP)!.errorTips!, BLOWN_UP);
     if (kind === 'dishes') {
       this._curStep++;
       this.setProgressNum();
-      if (this.isFinish()) this.#stop();
-      if (this.isFinish()) this.winAnim();
-      return;
-    }
-    const hearts = this.named('hearts').get(Hearts)!;
-    hearts.break();
-    if (hearts.left === 0) this.#lose(POISONED, 'lose');
+      if (this.isFinish()) this.finish();
+    } else this.mistake(this.row(POISONED)!.errorTips!);
   }
 
   /** What is in the air is gone. */
   #stop() {
-    this.state = 'over';
     for (const word of this.#kinds.keys()) this.#remove(word);
   }
 
-  async #lose(trap: number, line: string) {
+  protected override winAnim() {
     this.#stop();
-    await this.tell(line);
-    await this.loseWithRevive(trap, () => {
-      this.named('hearts').get(Hearts)!.refill();
-      this.playAnimation('eater', 'animation');
-      this.after(0, () => this.#rain());
-    });
+    return super.winAnim();
+  }
+  protected override loseAnim(trap?: number) {
+    this.#stop();
+    return this.tell(trap === BLOWN_UP ? 'bang' : 'lose');
   }
 }

@@ -15,9 +15,4 @@ export const win: Level = async player => {
   await player.hold('longBox_10');
 };
 
-/** She warns once. */
-export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.tap('clickBox_11');
-  await player.revive();
-  await win(player);
-};
+export const lose: Level = player => player.tap('clickBox_11');

@@ -46,7 +46,6 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '四十五度，空调说它也中暑了'],
     start2: ['talk1', '有啥能让我凉一下的，都拿来'],
-    hot: ['talk1', '别开它，我会变成烤串'],
     lose: ['talk1', '熟了，撒点孜然吧'],
     win: ['talk1', '二十五度，真舒服'],
     win2: ['talk1', '这么凉快，那就吃火锅吧'],

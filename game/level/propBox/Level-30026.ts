@@ -23,7 +23,7 @@ export default class Level30026 extends PropBoxLevelBase<typeof scene> {
         this.show('propBox_9');
       },
     },
-    clickBox_11: { id: 11, tap: 60, warning: 'hot', stays: true },
+    clickBox_11: { id: 11, tap: 60, stays: true },
   } as const;
 
   protected override setProgressNum() {

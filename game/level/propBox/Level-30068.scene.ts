@@ -10,6 +10,7 @@ export default guestsScene({
   id: 30068,
   name: '妃子出宫靠演技',
   title: '帮八位妃子混出宫',
+  loses: { at: 1, back: 'mistake', seconds: 180 },
   levelType: '搞笑',
   place: picture(backdrop('palace')),
   host: person('official', {
@@ -104,13 +105,13 @@ export default guestsScene({
   ],
   trap: {
     gets: ['icon:key', '宫门钥匙'],
-    warns: '谁手里有钥匙，我就抓谁',
     says: '钥匙，捡，捡来的',
     errorTips: '您已游戏失败，不能拖动宫门钥匙给妃子',
   },
   lines: {
     start: ['host', '没有正经理由，谁也别想出宫'],
-    lose: ['host', '偷钥匙呀，都给我回去'],
+    late: ['host', '时辰到，关宫门'],
+    lose: ['host', '都给我回去，一个也别想走'],
     win: ['host', '都走了，我在这给谁看门'],
     win2: ['host', '等等我，我也肚子疼'],
   },

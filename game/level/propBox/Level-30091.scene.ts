@@ -69,6 +69,7 @@ export default propBoxScene({
   id: 30091,
   name: '给女孩做年夜菜',
   title: '给女孩做年夜菜',
+  loses: {},
   levelType: '暖心',
   counts: true,
   view: { at: [0, -42], width: 740 },

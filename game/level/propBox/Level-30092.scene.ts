@@ -52,7 +52,6 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '家人们，今天带你们看凶宅'],
     start2: ['talk2', '又来一个，我还没化妆呢'],
-    apple: ['talk2', '那苹果一吃睡三天，别给她'],
     lose: ['talk2', '直播间八万人，看她打呼噜'],
     back_1: ['talk1', '十万个赞，再来一条'],
     back_2: ['talk1', '评论说假，来个真的'],

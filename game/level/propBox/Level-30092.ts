@@ -5,7 +5,6 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 export default class Level30092 extends VisitorLevelBase<typeof scene> {
   protected override readonly boxes = {
     propBox_11: { id: 11, onto: 'area_role', stays: true },
-    propBox_12: { id: 12, onto: 'area_role', warning: 'apple' },
   } as const;
 
   /** The ghost is still needed at her own place. */

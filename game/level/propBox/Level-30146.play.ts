@@ -10,9 +10,4 @@ export const win: Level = async player => {
   await player.tap('basin');
 };
 
-/** It is warned of once. */
-export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('propBox_10', 'area_role');
-  await player.revive();
-  await win(player);
-};
+export const lose: Level = player => player.drag('propBox_10', 'area_role');

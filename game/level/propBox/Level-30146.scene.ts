@@ -49,7 +49,6 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '姑娘，你掉的竹竿砸中我了，缘分'],
     start2: ['talk2', '不是我掉的，你快走'],
-    warn: ['talk2', '花盆不行，会砸坏人的'],
     lose: ['talk2', '完了，这下得养他一辈子'],
     not_9: ['talk2', '先扔别的，水留到最后'],
     win: ['talk1', '姑娘的心意我懂，我上来提亲'],

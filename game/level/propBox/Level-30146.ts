@@ -9,6 +9,5 @@ export default class Level30146 extends PropBoxLevelBase<typeof scene> {
   protected override readonly boxes = {
     dogBox: { id: 8, tap: 60, stays: true },
     basin: { id: 9, tap: 60, does: () => this.show('drops') },
-    propBox_10: { id: 10, onto: 'area_role', warning: 'warn' },
   } as const;
 }

@@ -14,9 +14,4 @@ export const win: Level = async player => {
   await player.drag('propBox_11', 'area_role');
 };
 
-/** The boy warns once. */
-export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('propBox_12', 'area_role');
-  await player.revive();
-  await win(player);
-};
+export const lose: Level = player => player.drag('propBox_12', 'area_role');

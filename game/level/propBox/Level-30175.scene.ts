@@ -53,7 +53,6 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '就差一关，妈上楼了'],
     start2: ['talk1', '作业写得咋样了'],
-    cup: ['talk2', '别给她水，她一坐就不走'],
     lose: ['talk1', '那妈坐这儿，陪你写到十二点'],
     back_1: ['talk1', '写到哪了，念给妈听听'],
     back_2: ['talk1', '电视没开，咋是热的'],

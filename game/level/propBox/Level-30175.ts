@@ -7,7 +7,6 @@ export default class Level30175 extends VisitorLevelBase<typeof scene> {
     propBox_1: { id: 1, onto: 'area_boy' },
     propBox_8: { id: 8, onto: 'area_boy' },
     propBox_11: { id: 11, onto: 'area_role' },
-    propBox_12: { id: 12, onto: 'area_role', warning: 'cup' },
   } as const;
 
   protected override async winAnim() {

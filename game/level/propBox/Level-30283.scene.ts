@@ -42,6 +42,7 @@ export default propBoxScene({
   id: 30283,
   name: '狗子帮我打扮',
   title: '打扮好去参加舞会',
+  loses: {},
   levelType: '变美',
   counts: true,
   view: {

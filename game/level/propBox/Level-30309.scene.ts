@@ -78,7 +78,6 @@ export default propBoxScene({
     { id: 2, tips: '点击姜和豆腐，拖动碗给客人', says: ['talk1', '又暖又软，像我老伴年轻时候'] },
     { id: 3, tips: '点击冰块和咖啡，拖动碗给客人', says: ['talk1', '滋，灭了，我还能再骂一下午'] },
     { id: 4, tips: '点击胡萝卜、豆腐和核桃，拖动碗给客人', says: ['talk1', '我懂了，答案在碗底'] },
-    { id: 5, trap: true, errorTips: '您已游戏失败，看走眼了三次' },
   ],
   game: {
     ...bowlStand(picture(backdrop('restaurant')), cook, guests, [

@@ -3,7 +3,6 @@ import type scene from './Level-30309.scene.ts';
 
 /** They don't say what they want; it can be seen. */
 export default class Level30309 extends BowlLevelBase<typeof scene> {
-  protected readonly trap = 5;
   protected readonly orders = [
     [1, 3],
     [4, 6],

@@ -62,7 +62,6 @@ export default propBoxScene({
     { id: 3, tips: '点击青菜和香菜，拖动碗给客人', says: ['talk1', '吃完了，兔子饿不饿我知道了'] },
     { id: 4, tips: '点击粉、醋和蒜，拖动碗给客人', says: ['talk1', '回家跟媳妇吵架，我先张嘴'] },
     { id: 5, tips: '点击粉一次、蛋两次，拖动碗给客人', says: ['talk1', '一百分，我能先吃个零吗'] },
-    { id: 6, trap: true, errorTips: '您已游戏失败，上错了三碗粉' },
   ],
   game: bowlStand(picture(backdrop('street', 'evening')), cook, guests, [
     { card: ['noodles', '粉'] },

@@ -3,7 +3,6 @@ import type scene from './Level-30316.scene.ts';
 
 /** They say what they want, more or less. */
 export default class Level30316 extends BowlLevelBase<typeof scene> {
-  protected readonly trap = 6;
   protected readonly orders = [
     [1, 2],
     [1, 3, 4],

@@ -86,6 +86,7 @@ export default propBoxScene({
   id: 30399,
   name: '找完还要拼',
   title: '找齐十二片试卷，再拼起来',
+  loses: {},
   levelType: '动脑',
   counts: true,
   view: { at: [0, -80], width: 740 },

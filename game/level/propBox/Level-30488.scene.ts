@@ -39,6 +39,7 @@ export default propBoxScene({
   id: 30488,
   name: '小兽也来打扮',
   title: '把女孩打扮成小兽',
+  loses: {},
   levelType: '变美',
   counts: true,
   view: { at: [0, -150], width: 740 },

@@ -10,6 +10,7 @@ export default propBoxScene({
   id: 30541,
   name: '伞下的女人',
   title: '看清伞下的女人是谁',
+  loses: { at: 1, back: 'step' },
   levelType: '搞笑',
   counts: true,
   view: behindHer({ rain: picture('rain', { at: [0, 0], size: 700, opacity: 150 }) }),

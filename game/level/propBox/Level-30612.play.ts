@@ -9,9 +9,4 @@ export const win: Level = async player => {
   await player.tap('gate');
 };
 
-/** He hesitates once. */
-export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.tap('gate');
-  await player.revive();
-  await win(player);
-};
+export const lose: Level = player => player.tap('gate');

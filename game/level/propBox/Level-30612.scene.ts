@@ -71,7 +71,6 @@ export default propBoxScene({
     ask_6: ['talk1', '快点开门，天亮我就得走'],
     ask_7: ['talk1', '你们地球的门，真高级'],
     ask_8: ['talk1', '敲了八遍了，我手都红了'],
-    early: ['talk2', '先别开，还不知道她是啥'],
     lose: ['talk1', '相公，让我咬，让我亲一口'],
     win: ['talk2', '娘子，可算是你'],
     win2: ['talk1', '你试完了，该我试你了'],

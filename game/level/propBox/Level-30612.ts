@@ -10,7 +10,7 @@ export default class Level30612 extends VisitorLevelBase<typeof scene> {
     gate: {
       uses: [
         { id: REAL, tap: 60, stays: true, when: () => this._curStep === REAL - 1 },
-        { id: EARLY, tap: 60, stays: true, warning: 'early', when: () => this._curStep < REAL - 1 },
+        { id: EARLY, tap: 60, stays: true, when: () => this._curStep < REAL - 1 },
       ],
     },
   } as const;

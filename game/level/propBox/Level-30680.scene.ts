@@ -10,6 +10,7 @@ export default guestsScene({
   id: 30680,
   name: '今晚许什么愿',
   title: '满足八个愿望',
+  loses: {},
   levelType: '暖心',
   place: picture(backdrop('rooftop', 'night')),
   host: person('angel', {
@@ -98,13 +99,10 @@ export default guestsScene({
   ],
   trap: {
     gets: ['icon:bomb', '许愿炸弹'],
-    warns: '那个别碰，上回炸没了一个月亮',
-    says: '它在响，它为啥在响',
-    errorTips: '您已游戏失败，不能拖动许愿炸弹给许愿的人',
+    refused: '那个别碰，上回炸没了一个月亮',
   },
   lines: {
     start: ['host', '流星来了，一人一个愿望，快说'],
-    lose: ['host', '星星也回不了家了'],
     win: ['host', '都许完了，头一回有人问我累不累'],
     win2: ['guest', '那你有啥愿望'],
     win3: ['host', '我想下班，坐一会儿，看看你们'],

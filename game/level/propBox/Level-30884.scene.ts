@@ -11,6 +11,7 @@ export default propBoxScene({
   id: 30884,
   name: '伞又打开了',
   title: '确认伞下不是班主任',
+  loses: {},
   levelType: '搞笑',
   counts: true,
   view: behindHer(),

@@ -10,6 +10,7 @@ export default guestsScene({
   id: 30924,
   name: '谁身上有魔气',
   title: '消掉八个人身上的气',
+  loses: { at: 1, back: 'mistake', seconds: 180 },
   levelType: '动脑',
   place: picture(backdrop('heaven')),
   host: person('scholar', {
@@ -99,13 +100,13 @@ export default guestsScene({
   ],
   trap: {
     gets: ['icon:firecracker', '爆竹'],
-    warns: '一点就着，先把爆竹收起来',
     says: '谁拿这个吓我，我跟你没完',
     errorTips: '您已游戏失败，不能拖动爆竹给排队的人',
   },
   lines: {
     start: ['host', '南天门安检，身上带气的先消气'],
-    lose: ['host', '完了，这下火气也有了'],
+    late: ['host', '天都黑了，队还没动'],
+    lose: ['host', '完了，这下全有火气了'],
     win: ['host', '都干净了，一点气味没有'],
     win2: ['guest', '那你呢，守门八百年没放假'],
     win3: ['host', '我有怨气，给我也来张假条'],

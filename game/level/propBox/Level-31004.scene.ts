@@ -57,6 +57,7 @@ export default propBoxScene({
   id: 31004,
   name: '水里锁着个人',
   title: '把水箱里的人救出来',
+  loses: {},
   levelType: '动脑',
   counts: true,
   view: { at: [0, -45], width: 740 },

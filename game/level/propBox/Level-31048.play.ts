@@ -11,3 +11,10 @@ export const win: Level = async player => {
   await player.swipe('body', 'down');
   for (let i = 0; i < 5; i++) await player.tap('body');
 };
+
+/** Sandpaper comes after the hammer. */
+export const lose: Level = async player => {
+  for (let i = 0; i < 3; i++) await player.drag('propBox_2', 'area_role');
+  await player.revive();
+  await win(player);
+};

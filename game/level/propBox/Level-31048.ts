@@ -18,6 +18,12 @@ export default class Level31048 extends PropBoxLevelBase<typeof scene> {
     },
   } as const;
 
+  /** The wrong tool hurts him, and that costs a try. */
+  protected override tellEarly(...told: Parameters<PropBoxLevelBase['tellEarly']>) {
+    super.tellEarly(...told);
+    this.miss();
+  }
+
   protected stroked(count: number) {
     if (count < STROKES) this.tell(`rub_${count}` as 'rub_1');
   }

@@ -58,7 +58,6 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '老公，我就配一样，马上走'],
     start2: ['talk2', '好，我鞋都穿好了'],
-    warn: ['talk2', '镜子别给她，上回照到天亮'],
     lose: ['talk1', '呀，这是谁，让我再看看'],
     back_1: ['talk1', '进门会顶到灯，换一个'],
     back_2: ['talk1', '晚上戴它，我把你认成柜子'],

@@ -33,6 +33,7 @@ export default propBoxScene({
   id: 31806,
   name: '爱心晚餐要糊了',
   title: '帮他做完爱心晚餐',
+  loses: { at: 10, back: 'mistake' },
   levelType: '暖心',
   counts: true,
   view: {
@@ -50,8 +51,7 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '今天我下厨，视频我看了八遍'],
     start2: ['talk2', '那我买八份外卖备着'],
-    warn: ['talk1', '着火不能浇水，视频第一分钟就说了'],
-    lose: ['talk1', '火比我还高，快跑'],
+    lose: ['talk1', '厨房要没了，快跑'],
     not_2: ['talk1', '没开火，放油是泡脚吗'],
     not_3: ['talk1', '先倒油，不然粘锅'],
     not_4: ['talk1', '锅里还没东西，盐放给谁'],

@@ -4,6 +4,7 @@ import { inOrder, PropBoxLevelBase } from './PropBoxLevelBase.ts';
 /** As the video has it, with a fire in the middle. Water would make it worse. */
 export default class Level31806 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'area_role';
+  protected override readonly isRecipe = true;
   protected override readonly needs = inOrder(10);
 
   protected override readonly boxes = {
@@ -21,7 +22,6 @@ export default class Level31806 extends PropBoxLevelBase<typeof scene> {
     propBox_11: {
       id: 11,
       onto: 'area_role',
-      warning: 'warn',
       when: () => this.isCompletedById(5) && !this.isCompletedById(6),
     },
   } as const;

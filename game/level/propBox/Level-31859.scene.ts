@@ -41,6 +41,7 @@ export default propBoxScene({
   id: 31859,
   name: '拆到啥都不剩',
   title: '轮流拆完两份礼物',
+  loses: {},
   levelType: '搞笑',
   counts: true,
   view: {

@@ -4,6 +4,7 @@ import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 /** Most of it goes on the bicycle. A tyre with a hole wants a plaster first. */
 export default class Level31888 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'area_role';
+  protected override readonly isRecipe = true;
   protected override readonly needs = { 1: [10], 8: [3] };
 
   protected override readonly boxes = {

@@ -1,3 +1,4 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
@@ -5,6 +6,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 /** How boxes are called after what fingers do with them, and what the number behind the name stands for. */
@@ -28,6 +30,10 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   protected readonly area?: NodeName<S>;
   /** What must be done before a step. Until then it is refused with the line "not_3" of step 3. */
   protected readonly needs: { readonly [id: number]: readonly number[] } = {};
+  /** A trap is the end of it. */
+  protected override readonly loses: Losing = { at: 1 };
+  /** A recipe: whoever does a step too early loses by it, and what is dropped in vain costs a try. */
+  protected readonly isRecipe: boolean = false;
   override speed = 1000;
   override doubleTapSeconds = 0.25;
   override waitsForReturn = true;
@@ -110,7 +116,20 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     return (this.needs[Number(step)] ?? []).filter(id => !this.completed.has(id));
   }
   protected override allows(use: Use<NodeName<S>>): boolean {
-    return super.allows(use) && (use.id === undefined || this.comesFirst(use.id).length === 0);
+    return super.allows(use) && (use.id === undefined || this.isRecipe || this.comesFirst(use.id).length === 0);
+  }
+  protected override missingFor({ id }: Use<NodeName<S>>): readonly TipId[] {
+    return id === undefined ? [] : this.comesFirst(id);
+  }
+
+  override refuse(thing: Node | undefined, at: Point): void {
+    super.refuse(thing, at);
+    if (this.isRecipe && thing?.child('move')) this.miss();
+  }
+  /** Something flies home, and that costs a try. */
+  protected miss(): void {
+    this.saveDeed();
+    this.mistake('您的错误次数已用完');
   }
 
   // ---- steps -------------------------------------------------------------------------------------
@@ -118,7 +137,13 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   /** A step is done, or a trap sprung: "new_3" takes the place of "old_3", "show_3" comes, "hide_3" goes, people react. */
   protected async partAnim(id: number): Promise<void> {
     const step = this.row(id);
+    const [missing] = this.comesFirst(id);
     this.state = 'checkWin';
+    if (missing !== undefined) {
+      await this.tell(`not_${id}`);
+      await this.spring(`您的操作已失误，正确操作为：${this.row(missing)!.tips}`);
+      return;
+    }
     this._curPropId = id;
     this.completed.add(id);
     if (!step?.trap && !step?.extra) this._curStep++;
@@ -130,14 +155,18 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     for (const name of this.#having(`show_${id}`)) this.playFadeInAnim(name);
     for (const name of this.#having(`hide_${id}`)) this.playFadeOutAnim(name);
     await this.react(id);
-    if (step?.trap) {
-      this.state = 'over';
-      await this.tell('lose', 'lose2');
-      return this.loseWithRevive(id);
-    }
+    if (step?.trap && !(await this.spring(step.errorTips ?? '', id))) return;
     this.setProgressNum();
     if (!this.isFinish()) await this.updateRoleState();
     this.checkIsWin();
+  }
+
+  /** A trap loses at once, however many tries are left, unless the end judges. True while the play goes on. */
+  protected async spring(tip: string, trap?: number): Promise<boolean> {
+    if (typeof this.mistakes.rule.at !== 'number') return this.mistake(tip);
+    this.mistakes.add(tip);
+    await this.lose(trap);
+    return false;
   }
 
   #having(name: string): NodeName<S>[] {
@@ -154,9 +183,8 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
 
   /** On with the next step, or the end: won, or lost by a mistake that was made on the way. */
   protected checkIsWin(): void {
-    if (!this.isFinish()) this.state = 'waitTouch';
-    else if (this.tipHelper!.isFailTips) this.loseAnim();
-    else this.winAnim();
+    if (this.isFinish()) this.finish();
+    else this.state = 'waitTouch';
   }
 
   protected setProgressNum(): void {
@@ -171,9 +199,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     this.suc();
   }
 
-  protected override async loseAnim(): Promise<void> {
-    this.state = 'over';
-    await this.tell('lose', 'lose2');
-    this.fail(1);
+  protected override loseAnim(): Promise<void> {
+    return this.tell('lose', 'lose2');
   }
 }

@@ -1,9 +1,8 @@
 import type { Point } from '../../../engine/geometry.ts';
-import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
@@ -49,6 +48,12 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     node.position = { x: x - this.way.x, y: y - this.way.y };
     node.active = true;
     await this.#walk(this.#visitor, { x, y });
+    this.mistakes.begins(this.moment(), true);
+    this.#ask();
+  }
+  /** Whoever was there before a revive says again what he wants. */
+  protected override resume(): void {
+    super.resume();
     this.#ask();
   }
   #ask(): void {
@@ -65,10 +70,10 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     if (figure?.current?.name === 'walk') figure.play('animation');
   }
 
-  /** Whoever has been served goes, and somebody comes. An `extra` step keeps the visitor here. */
+  /** Whoever has been served goes, and somebody comes. An `extra` step or a trap keeps the visitor here. */
   protected override async updateRoleState(): Promise<void> {
     const id = this._curPropId;
-    if (this.row(id)?.extra) return;
+    if (this.row(id)?.extra || this.row(id)?.trap) return;
     const who = this.#isAlone ? this.#visitor : this.#guests[this._curStep - 1]!;
     const { x, y } = this.at(who).position;
     await this.#walk(who, { x: x + this.way.x, y: y + this.way.y });
@@ -105,13 +110,6 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     this.#goOn = actMeanwhile(this.dict, `while_${id}`, 'while');
     await this.sayStep(id);
     if (this.isFinish() || this.row(id)?.extra || this.row(id)?.trap) this.#goOn();
-  }
-
-  /** The line "warn" tells of a trap that the level's table says nothing about. */
-  protected override boxOf(node: Node): Box<NodeName<S>> {
-    const box = super.boxOf(node);
-    const isTrap = 'id' in box && box.id !== undefined && this.row(box.id)?.trap;
-    return isTrap && !box.warning ? { ...box, warning: 'warn' } : box;
   }
 
   /** Of several visitors each wants something else. */

@@ -6,7 +6,6 @@ import {
   type Art,
   area,
   figure,
-  hearts,
   onTwoShelves,
   picture,
   type Thing,
@@ -65,6 +64,5 @@ export function bowlStand(place: Thing, cook: Actor, guests: readonly Actor[], f
     table: picture('table', { stands: [-40, -345], size: [230, 130] }),
     bowl: carried('bowl', { at: [-40, -185], size: 150 }, Object.fromEntries(looks)),
     list: onTwoShelves(Object.fromEntries(foods.map(({ card }, i) => [`food_${i + 1}`, card]))),
-    hearts: hearts(3, [-170, 390]),
   };
 }

@@ -26,18 +26,17 @@ interface Reception {
   readonly name: string;
   readonly title: string;
   readonly levelType: NonNullable<LevelScene['levelType']>;
+  readonly loses?: LevelScene['loses'];
   readonly place: Thing;
   /** Stands on the left. While a wish is fulfilled he does what he calls "while". */
   readonly host: Recipe;
   readonly voices: { readonly host: VoiceName; readonly guests: VoiceName };
   readonly guests: readonly Guest[];
-  /** One thing more, which nobody should get: the host warns of it once. */
-  readonly trap: {
-    readonly gets: Guest['gets'];
-    readonly warns: string;
-    readonly says: string;
-    readonly errorTips: string;
-  };
+  /** One thing more, which nobody should get: what the guest says who gets it, or what the host says, who takes it back. */
+  readonly trap: { readonly gets: Guest['gets'] } & (
+    | { readonly says: string; readonly errorTips: string }
+    | { readonly refused: string }
+  );
   /** By whom: "host" or "guest". "start", "win" and "lose", and those that follow them. */
   readonly lines: { readonly [line: string]: readonly [by: 'host' | 'guest', text: string] };
   /** Said by a guest who gets what nobody wants, and by the host when he gets something. */
@@ -82,11 +81,17 @@ export function guestsScene({ guests, host, place, trap, voices, lines, vain, ga
       talk1: { at: [165, 205], tail: 'right', voice: voices.guests },
       talk2: { at: [-200, 195], voice: voices.host },
     },
-    lines: { warn: ['talk2', trap.warns], ...Object.fromEntries([...told, ...asked]) },
-    vain: { area_host: ['talk2', vain.host], else: ['talk1', vain.guest] },
+    lines: Object.fromEntries([...told, ...asked]),
+    vain: {
+      area_host: ['talk2', vain.host],
+      ...('refused' in trap && { [`propBox_${last}`]: ['talk2', trap.refused] as const }),
+      else: ['talk1', vain.guest],
+    },
     steps: [
       ...guests.map(({ tips, says }, i) => ({ id: i + 1, tips, says: ['talk1', says] as const })),
-      { id: last, trap: true, errorTips: trap.errorTips, says: ['talk1', trap.says] },
+      ...('says' in trap
+        ? [{ id: last, trap: true as const, errorTips: trap.errorTips, says: ['talk1', trap.says] as const }]
+        : []),
     ],
     game: {
       place,

@@ -10,10 +10,6 @@ import { carried, propBoxScene, touched } from './propBox.scene.ts';
 
 class Level extends PropBoxLevelBase {
   protected override readonly area = 'plate';
-  protected override react(id: number) {
-    if (id === 7 || id === 8) this.dealErrorTips(id);
-    return super.react(id);
-  }
 }
 
 const thing = (x: number, y: number) => [[100, 100], { at: [x, y] }] as const;
@@ -32,8 +28,7 @@ const scene = propBoxScene({
     { id: 4 },
     { id: 5 },
     { id: 6, trap: true, errorTips: 'the trap' },
-    { id: 7, extra: true, errorTips: 'the first mistake' },
-    { id: 8, extra: true, errorTips: 'the second mistake' },
+    { id: 7, trap: true, errorTips: 'the other trap' },
   ],
   game: {
     area_1: area(...thing(-250, 300)),
@@ -46,7 +41,6 @@ const scene = propBoxScene({
     longBox_5: touched(...thing(0, -200)),
     propBox_6: box(250, -200),
     propBox_7: box(-250, -400),
-    propBox_8: box(0, -400),
   },
 });
 
@@ -79,14 +73,38 @@ test('the one who is served reacts while the step has its say', async () => {
 });
 
 test.each([
-  ['a trap loses at once, and can be taken back', ['propBox_6'], 'the trap', 'offered a revive'],
-  ['the first mistake loses in the end', ['propBox_7', 'propBox_8'], 'the first mistake', 'lost'],
-])('%s, and the tip says why', async (_what, wrong, tip, outcome) => {
-  const { level, player, leave } = await tryLevel(scene, Level);
-  for (const one of wrong) await player.drag(one, 'plate');
-  if (wrong.length > 1) await allSteps(player);
+  ['a trap loses at once', {}, 'lost'],
+  ['a trap can be taken back where the scene says so', { loses: { at: 1, back: 'mistake' } }, 'offered a revive'],
+] as const)('%s, and the tip says why', async (_what, rule, outcome) => {
+  const { level, player, leave } = await tryLevel({ ...scene, ...rule }, Level);
+  await player.drag('propBox_6', 'plate');
   expect(await player.outcome()).toBe(outcome);
-  expect((level as unknown as { tipHelper: ZcTipHelper }).tipHelper.show(1)).toBe(tip);
+  expect((level as unknown as { tipHelper: ZcTipHelper }).tipHelper.show(1)).toBe('the trap');
+  leave();
+});
+
+test('where the end judges, all goes on, and the tip tells of the first mistake', async () => {
+  const { level, player, leave } = await tryLevel({ ...scene, loses: { at: 'end' } }, Level);
+  for (const one of ['propBox_7', 'propBox_6']) await player.drag(one, 'plate');
+  await allSteps(player);
+  expect(await player.outcome()).toBe('lost');
+  expect((level as unknown as { tipHelper: ZcTipHelper }).tipHelper.show(1)).toBe('the other trap');
+  leave();
+});
+
+test('of a recipe no step comes early, and what is dropped in vain costs a try', async () => {
+  class Recipe extends Level {
+    protected override readonly isRecipe = true;
+    protected override readonly needs = { 1: [2] };
+  }
+  const { player, leave } = await tryLevel({ ...scene, loses: { at: 2, back: 'mistake' } }, Recipe);
+  for (let i = 0; i < 2; i++) await player.drag('propBox_1', 'plate');
+  await player.revive();
+  await player.drag('propBox_1', 'area_1');
+  await player.revive();
+  await player.tap('clickBox_2');
+  await player.drag('propBox_1', 'area_1');
+  expect(player.sees('propBox_1')).toBe(false);
   leave();
 });
 

@@ -3,6 +3,7 @@ import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { remember } from '../../stagecraft/remember.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
 import { StepChoiceLevelBase } from './StepChoiceLevelBase.ts';
@@ -12,6 +13,7 @@ import { StepChoiceLevelBase } from './StepChoiceLevelBase.ts';
  * scene safe, 21, 22 … the second one. A revive brings the scene back as it was before the button.
  */
 export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepChoiceLevelBase<S> {
+  protected override readonly loses: Losing = { at: 1, back: 'mistake' };
   override waitsForReturn = true;
 
   /** The pursuer comes, and goes again if everything is ready for him. */
@@ -47,8 +49,8 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepChoic
     this.state = 'checkWin';
     this.named('excapeBtnBox').active = false;
     await this.pursue(!first);
-    if (first) return this.loseAnim(`缺少步骤：${first.tips}`);
-    if (this.isLastScene) return this.winAnim();
+    if (first) return void this.mistake(`缺少步骤：${first.tips}`);
+    if (this.isLastScene) return this.finish();
     await this.showTransition(() => {
       restore(); // the pursuer waits again
       this.nextScene();
@@ -63,7 +65,7 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepChoic
     this.named('excapeBtnBox').active = false;
     await this.tell(`${trap}`);
     await this.pursue(false);
-    await this.loseAnim(this.row(trap)!.errorTips ?? '');
+    await this.mistake(this.row(trap)!.errorTips!);
   }
 
   /** When all is ready, only the button is left. */
@@ -78,14 +80,10 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepChoic
     this.suc();
   }
 
-  protected override async loseAnim(failTip: string): Promise<void> {
-    this.state = 'over';
+  protected override async loseAnim(): Promise<void> {
     await this.tell('10003');
     this.setShown('loseNode', true);
     this.playRemoteSound(AUDIO_URL.DANGER);
     await this.wait(1);
-    await this.offerRevive(failTip, () => {
-      this.state = 'waitTouch';
-    });
   }
 }

@@ -37,12 +37,10 @@ export const lose: Level = async player => {
   await player.tap('excapeBtnBox');
   await closeBathroom(player);
   await player.drag('broomBox', 'glassBox');
-  await player.drag('broomBox', 'glassBox');
   await player.revive();
   await player.swipe('refrigeratorBox', 'right');
   await player.drag('clothBox', 'glassBox');
   await player.tap('excapeBtnBox');
-  await player.drag('axeBox', 'door4Box');
   await player.drag('axeBox', 'door4Box');
   await player.revive();
   await player.drag('plankBox', 'door4Box');

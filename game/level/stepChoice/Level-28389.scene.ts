@@ -70,8 +70,6 @@ export default stepChoiceScene({
     safe3: ['talk2', '怎么有扇门是凉的'],
     safe4: ['talk2', '门都钉上了，还真不想去呀'],
     talk: ['talk1', '小点声，他耳朵可灵了'],
-    broom: ['talk1', '轻点，扫把一捅玻璃就碎'],
-    axe: ['talk1', '斧头是开门的，不是关门的'],
     drawer: ['talk1', '抽屉里还有团毛线'],
   },
   steps: [

@@ -24,11 +24,11 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
       does: () => this.glide('refrigeratorBox', { x: this.at('refrigeratorBox').x + WIDTH_OF_FRIDGE }, 0.3),
     },
     clothBox: { id: 32, onto: 'glassBox', does: () => this.show('cloth') },
-    broomBox: { id: 33, onto: 'glassBox', warning: 'broom' },
+    broomBox: { id: 33, onto: 'glassBox' },
     drawerBox: { swipe: 'down', stays: true, when: () => !this.at('clewBox').active, does: () => this.openDrawer() },
     clewBox: { id: 41, onto: 'window4Box', does: () => this.show('curtain') },
     plankBox: { id: 42, onto: 'door4Box', does: () => this.show('plank') },
-    axeBox: { id: 43, onto: 'door4Box', warning: 'axe' },
+    axeBox: { id: 43, onto: 'door4Box' },
   } as const;
 
   protected openDrawer() {

@@ -37,7 +37,7 @@ export const lose: Level = async player => {
   await player.revive();
   await player.swipe('yazi', 'left');
   await player.tap('excapeBtnBox');
-  for (let i = 0; i < 2; i++) await player.tap('dianshi');
+  await player.tap('dianshi');
   await player.revive();
   await others(player);
 };

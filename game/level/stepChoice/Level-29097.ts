@@ -14,7 +14,7 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
     yazi: { id: 22, swipe: 'left', does: () => changeScenery(this.dict, '22') },
     tanzi: { id: 31, onto: 'shafa', does: () => changeScenery(this.dict, '31') },
     tuoxie: { id: 32, onto: 'nan' },
-    dianshi: { id: 33, tap: 30, stays: true, warning: 'start3_2' },
+    dianshi: { id: 33, tap: 30, stays: true },
     gutou: { id: 41, onto: 'gou', does: () => followLine(this.dict, '41') },
     yugan: { id: 42, tap: 30, does: () => this.updataSlot('nan', 'gan', 1) },
   } as const;

@@ -26,7 +26,6 @@ export const win: Level = async player => {
 /** A mirror in the sun, a girl in the open, and a melon without a price. */
 export const lose: Level = async player => {
   await player.drag('mirrorBox', 'nv1Box');
-  await player.drag('mirrorBox', 'nv1Box');
   await player.revive();
   await hideInBasket(player);
   await player.drag('nv2Box', 'ground');

@@ -75,7 +75,6 @@ export default stepChoiceScene({
     safe3: ['talk2', '西瓜六个，都有条码'],
     run: ['talk1', '站这儿不行，它一扫一个准'],
     look: ['talk1', '得找个能把我装下的地方'],
-    mirror: ['talk1', '镜子一照，激光全反我脸上'],
     dig: ['talk1', '再深点，头还露着呢'],
     not_12: ['talk1', '我还没进筐，先别盖'],
     not_22: ['talk1', '坑还没挖好，我蹲谁头上'],

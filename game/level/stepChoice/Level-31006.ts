@@ -11,7 +11,7 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
   protected override readonly boxes = {
     nv1Box: { id: 11, onto: 'bambooBasket', does: () => this.show('peep1') },
     cabbageBox: { id: 12, onto: 'bambooBasket', when: () => this.completed.has(11), does: () => this.show('cover1') },
-    mirrorBox: { id: 13, onto: 'nv1Box', warning: 'mirror' },
+    mirrorBox: { id: 13, onto: 'nv1Box' },
     shovelBox: { id: 21, onto: 'ground', times: DIGS, each: () => this.dig(), does: () => this.show('hole3') },
     nv2Box: { id: 22, onto: 'ground', when: () => this.completed.has(21), does: () => this.show('peep2') },
     codeBox: { id: 31, onto: 'nv3Box', does: () => this.updataSlot('nv3Box', 'code', 1) },

@@ -9,21 +9,17 @@ const PAUSE_SECONDS = 0.5;
 const COVER_SECONDS = 0.3;
 
 /**
- * A checkpoint, each time in another place. The buttons are there from the beginning, and a verdict is final: whoever judges
- * before all has been found, or has looked at what is nobody's business, was wrong. What he says and how he is taken tell it at
- * once, but the level goes on to its end, and there is no way back.
+ * A checkpoint, each time in another place. Whoever has looked at what is nobody's business was wrong as well. What he says and
+ * how he is taken tell it at once, but the level goes on to its end.
  *
  * With a verdict comes the cue "right" or "wrong", with each new place "next", and with the last scene "end". The label "found"
  * counts what has been found.
  */
 export abstract class FinalVerdictLevelBase<S extends Scene = Scene> extends UnderGlassLevelBase<S> {
-  protected override readonly judgesAgain = false;
-
   protected override async updateStep(step: number, isTold?: boolean): Promise<void> {
     this.setShown(`place${step - 1}`, false);
     this.setShown(`place${step}`, true);
     followLine(this.dict, 'next');
-    for (const button of ['choose1', 'choose2']) this.setShown(button, true);
     const hasCome = super.updateStep(step, isTold);
     this.#count();
     await hasCome;
@@ -60,10 +56,9 @@ export abstract class FinalVerdictLevelBase<S extends Scene = Scene> extends Und
     await this.finishStep(isRight);
   }
 
-  /** What was looked at without being anybody's business, or what was not found, rather than the button. */
+  /** What was looked at without being anybody's business comes first. */
   protected override get failTip(): string {
-    const reason = this.pried ?? this.open[0];
-    return this.rows.find(({ id }) => `${id}` === reason)?.errorTips ?? super.failTip;
+    return this.rows.find(({ id }) => `${id}` === this.pried)?.errorTips ?? super.failTip;
   }
 
   /** The next place, or the end, comes under the cover. */

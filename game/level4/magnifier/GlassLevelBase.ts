@@ -9,6 +9,7 @@ import type { Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { BoxLevel } from '../../stagecraft/BoxLevel.ts';
 import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 
 const HOME_SECONDS = 0.2;
@@ -18,17 +19,14 @@ const SIGHT = 0.45;
 /**
  * Every step is drawn twice: as everybody sees it, and as it really is. The truth shows inside a magnifying glass. Let
  * the glass go there, or tap it, and everybody sees it. Each step ends with a verdict; a wrong one loses the level, but only
- * at its end, and is given once more after a revive, where there is one.
+ * at its end, and so does one that came before everything was found.
  */
 export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** The two layers; their children "step1", "step2" … are shown in turn. */
   protected readonly frontLayer: string = 'chairFrontMaskLayer';
   protected readonly backLayer: string = 'chairBackMaskLayer';
-  /** A revive brings back what was judged wrong. Some levels have none. */
-  protected readonly judgesAgain: boolean = true;
+  protected override readonly loses: Losing = { at: 'end' };
   protected step = 1;
-  /** Whether a step that is over was judged right. */
-  protected readonly stepRight = new Map<number, boolean>();
   protected readonly found = new Set<Node>();
   #glassHome = { x: 0, y: 0 };
 
@@ -40,8 +38,6 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
   }
   /** There is nothing to find, or no longer. */
   protected missed(_at: Point): void {}
-  /** A step comes again after a wrong verdict. */
-  protected comesAgain(): void {}
   /** The level's last words. */
   protected abstract closing(won: boolean): Promise<void>;
 
@@ -129,7 +125,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
     return this.foundNow === this.areas.length;
   }
 
-  protected updateStep(step: number): void {
+  protected updateStep(step: number): Promise<void> | void {
     this.step = step;
     this.front().active = true;
     this.behind().active = true;
@@ -141,40 +137,20 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
     return this.rows.find(({ id }) => id === this.step)?.errorTips ?? '';
   }
 
-  protected finishStep(right: boolean): void {
+  protected async finishStep(right: boolean): Promise<void> {
     this.front().active = false;
     this.behind().active = false;
-    this.stepRight.set(this.step, right);
     this.tipHelper!.delete(this.step);
-    if (!right) this.tipHelper!.setFailTips(this.failTip);
-    const next = this.#steps.find(step => !this.stepRight.has(step));
-    if (next) this.updateStep(next);
-    else this.checkWin();
+    if (!right && !(await this.mistake(this.failTip))) return;
+    if (this.step < this.maxStep) this.updateStep(this.step + 1);
+    else this.finish();
   }
 
-  protected async checkWin(): Promise<void> {
-    this.state = 'over';
-    const won = [...this.stepRight.values()].every(right => right);
-    await this.closing(won);
-    if (won) this.playRight();
-    else if (this.judgesAgain) await this.offerRevive('', () => this.#judgeAgain());
-    else this.playError();
+  protected override async winAnim(): Promise<void> {
+    await this.closing(true);
+    this.playRight();
   }
-
-  get #steps(): readonly number[] {
-    return Array.from({ length: this.maxStep }, (_, i) => i + 1);
-  }
-
-  /** Only what was judged wrong comes again. */
-  #judgeAgain(): void {
-    const wrong = this.#steps.filter(step => !this.stepRight.get(step));
-    for (const step of wrong) {
-      this.stepRight.delete(step);
-      this.step = step;
-      this.comesAgain();
-    }
-    this.setTips(this.rows);
-    for (const { id } of this.rows) if (this.stepRight.has(Number.parseInt(`${id}`, 10))) this.tipHelper!.delete(id);
-    this.updateStep(wrong[0]!);
+  protected override loseAnim(): Promise<void> {
+    return this.closing(false);
   }
 }

@@ -15,11 +15,14 @@ const CAPTION_SECONDS = 0.4;
 
 /**
  * Guests come one by one. The glass shows what each of them hides; then he is let in or sent away. Nobody here deserves
- * to be let in, and nobody is judged before everything has been found.
+ * to be let in, and who judges before everything has been found was wrong.
  */
 export abstract class GuestInspectionLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
   protected override readonly frontLayer = 'roleMaskLayer';
   protected override readonly backLayer = 'roleLayer';
+
+  /** The secrets that are out. */
+  protected known: string[] = [];
 
   override onLevelReady(): void {
     this.setTips(this.rows);
@@ -77,7 +80,7 @@ export abstract class GuestInspectionLevelBase<S extends Scene = Scene> extends 
     this.show(this.#node('glassBox'));
     await tween(this.front()).to(STEP_SECONDS, { x: 0, opacity: 255 }).start().done();
     await this.#hostSays(`${step}`, 'shuohua2');
-    this.named('chooseBtns').active = this.foundAll && this.foundNow > 0; // judged wrong before
+    this.named('chooseBtns').active = true;
     this.state = 'waitTouch';
   }
 
@@ -98,13 +101,17 @@ export abstract class GuestInspectionLevelBase<S extends Scene = Scene> extends 
   protected reveal(id: string): void {
     for (const layer of [this.front('roleSk'), this.behind('roleSk')]) dress(layer, this.#secrets[id]!);
     this.tipHelper!.delete(id);
+    this.known.push(id);
     this.speakIn(this.#node('talk2'), id);
-    this.named('chooseBtns').active = this.foundAll;
+  }
+  get #knowsAll(): boolean {
+    return Object.keys(this.#secrets).every(id => !id.startsWith(`${this.step}_`) || this.known.includes(id));
   }
 
   async #choose(isSentAway: boolean): Promise<void> {
     if (this.state !== 'waitTouch') return;
     this.state = 'checkWin';
+    const isKnown = this.#knowsAll;
     this.playClickSound();
     this.named('chooseBtns').active = false;
     this.playGlassBackAnim();
@@ -112,7 +119,7 @@ export abstract class GuestInspectionLevelBase<S extends Scene = Scene> extends 
     else await this.#hostSays('agree', 'kaixin2');
     await tween(this.front()).to(STEP_SECONDS, AWAY).start().done();
     for (const { id } of this.rows) if (`${id}`.startsWith(`${this.step}_`)) this.tipHelper!.delete(id);
-    this.finishStep(isSentAway);
+    this.finishStep(isSentAway && isKnown);
   }
 
   protected closing(won: boolean): Promise<void> {

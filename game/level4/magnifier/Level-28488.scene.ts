@@ -12,8 +12,10 @@ export default underGlass({
   id: 28488,
   name: '放大镜底下见',
   title: '照出装作听会的人',
+  loses: { at: 'end', back: 'first' },
   levelType: '真假',
   view: { at: [0, 15], width: 640 },
+  waits: true,
   buttons: ['装的', '装的'],
   voice: 'man',
   bubbles: {

@@ -18,6 +18,7 @@ export default underGlass({
   title: '派出所丢了九样，找出来',
   levelType: '真假',
   view: { at: [0, 15], width: 640 },
+  waits: true,
   buttons: ['抓他', '抓他'],
   voice: 'man',
   bubbles: { talk1: { at: [0, 176], tail: 'right', voice: 'man' }, talk2: { at: [-180, 140], voice: 'man' } },

@@ -1,7 +1,7 @@
 import type scene from './Level-28535.scene.ts';
 import { judgePlays } from './underGlass.play.ts';
 
-export const { win, lose } = judgePlays<typeof scene>(
+export const { win, lose, loseEarly } = judgePlays<typeof scene>(
   [1, 111, 112],
   [0, 211, 212],
   [1, 311, 312],

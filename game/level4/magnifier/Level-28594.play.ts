@@ -1,7 +1,7 @@
 import type scene from './Level-28594.scene.ts';
 import { judgePlays } from './underGlass.play.ts';
 
-export const { win, lose } = judgePlays<typeof scene>(
+export const { win, lose, loseEarly } = judgePlays<typeof scene>(
   [0, 111, 121],
   [1, 211, 221],
   [0, 311, 321],

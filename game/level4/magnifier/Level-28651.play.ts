@@ -30,12 +30,21 @@ export const win: Level = async player => {
   await takeBoth(player);
 };
 
-/** In the end only those come again who were judged wrong. */
 export const lose: Level = async player => {
   for (const step of STEPS) await judge(player, step, step !== 3);
+  await takeBoth(player);
+};
+
+/** Of the last two only one is taken. */
+export const loseHalf: Level = async player => {
+  for (const step of STEPS) await judge(player, step);
   for (const side of ['left', 'right'] as const) await isReal(player, 8, side);
   await player.tap('choose1');
-  await player.revive();
-  await judge(player, 3);
+};
+
+/** The emperor has only seen one of two. */
+export const loseEarly: Level = async player => {
+  await player.tap((await isReal(player, 1, 'left')) ? 'choose1' : 'choose2');
+  for (const step of STEPS.slice(1)) await judge(player, step);
   await takeBoth(player);
 };

@@ -1,7 +1,7 @@
 import type scene from './Level-28652.scene.ts';
 import { judgePlays } from './underGlass.play.ts';
 
-export const { win, lose } = judgePlays<typeof scene>(
+export const { win, lose, loseEarly } = judgePlays<typeof scene>(
   [0, 111, 112],
   [1, 211],
   [0, 311, 312],

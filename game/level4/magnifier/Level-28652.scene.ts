@@ -23,7 +23,7 @@ export default underGlass({
     start: ['talk1', '哄了三小时，刚睡着'],
     start2: ['talk1', '带响的，一个都不许进'],
     nothing: ['one', '嘘，我连呼吸都关了'],
-    wrong: ['talk1', '他不响呀，再听听'],
+    wrong: ['talk1', '这一趟，我没听清楚'],
     wrong_2: ['talk1', '宝宝皱眉了，千万别动'],
     wrong_3: ['talk1', '他翻了个身，我的心也翻了'],
     lose: ['talk1', '哇的一声，整栋楼都醒了'],

@@ -19,7 +19,7 @@ export default underGlass({
     start: ['talk1', '都站好，一个一个过安检'],
     start2: ['talk1', '谁把我装的菜，又放回去了'],
     nothing: ['one', '妈，那里是我自己的肉'],
-    wrong: ['talk1', '不对，我再掂掂'],
+    wrong: ['talk1', '坏了，刚才没掂准'],
     wrong_2: ['talk1', '外婆年纪大，心里有秤'],
     wrong_3: ['talk1', '这么轻就想上高速，风大'],
     lose: ['talk1', '都空着手跑了，冰箱门关不上了'],

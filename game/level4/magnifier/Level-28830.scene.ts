@@ -26,7 +26,7 @@ export default underGlass({
     start2: ['talk1', '这镜子，专门去滤镜'],
     nothing: ['one', '那里没修过，那里真长那样'],
     wrong: ['talk1', '这叫实话？这叫作文'],
-    wrong_2: ['talk1', '再照照，他的耳朵都是画的'],
+    wrong_2: ['talk1', '走远了才看见，他的耳朵是画的'],
     wrong_3: ['talk1', '说实话的走了，带着他的鸡'],
     lose: ['talk1', '留下的七个，加起来没一句真的'],
     win: ['talk1', '七个都实在，留个电话吧'],

@@ -24,13 +24,20 @@ export const win: Level = async player => {
   await meetSpider(player);
 };
 
-/** The thief is let in, and comes once more. */
+/** The thief is let in. */
 export const lose: Level = async player => {
   for (const guest of [1, 2, 3, 4]) {
     await inspect(player, guest);
     await player.tap(guest === 3 ? 'choose1' : 'choose2');
   }
   await meetSpider(player);
-  await player.revive();
+};
+
+/** Nobody knows yet that she is a spider. */
+export const loseEarly: Level = async player => {
+  for (const guest of [1, 2, 3, 4]) {
+    await inspect(player, guest);
+    await player.tap('choose2');
+  }
   await player.tap('choose2');
 };

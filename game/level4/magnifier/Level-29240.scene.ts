@@ -20,7 +20,7 @@ export default underGlass({
     start2: ['talk1', '谁是演的，打入冷宫'],
     nothing: ['one', '皇上，那里是垫肩'],
     wrong: ['talk1', '不对，她演到这里还没谢幕'],
-    wrong_2: ['talk1', '朕看走眼了，再照一遍'],
+    wrong_2: ['talk1', '朕看走眼了，镜子可没看走眼'],
     wrong_3: ['talk1', '她们在后面笑了，朕听见了'],
     lose: ['talk1', '朕劝了一天架，一场都不是真的'],
     win: ['talk1', '冷宫都坐满了，原来你们天天演'],

@@ -27,7 +27,7 @@ export default underGlass({
     start: ['', '小李，你今晚值夜班，好好干'],
     start2: ['talk1', '商场都关门了，谁在咚咚响'],
     wrong: ['talk1', '不对，他刚才冲我眨眼了吗'],
-    wrong_2: ['talk1', '我再听一遍，手别抖'],
+    wrong_2: ['talk1', '听岔了，刚才是我自己的心跳'],
     wrong_3: ['talk1', '我把假人请去喝茶了，它没喝'],
     lose: ['talk1', '天亮了，我跟模特聊了一夜'],
     win: ['talk1', '真的回家，假的站好，我眯一下'],

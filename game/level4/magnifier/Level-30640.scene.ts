@@ -11,6 +11,7 @@ export default underGlass({
   id: 30640,
   name: '双胞胎里有假的',
   title: '双胞胎半价，找出凑数的',
+  loses: { at: 'end', back: 'first' },
   levelType: '真假',
   view: { at: [0, 15], width: 640 },
   buttons: ['凑数的', '凑数的'],

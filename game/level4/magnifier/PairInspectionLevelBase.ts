@@ -60,6 +60,7 @@ export abstract class PairInspectionLevelBase<S extends Scene = Scene> extends G
       playSpineCallBack(this.behind(side), dealt[i]!, true);
       playSpineCallBack(this.front(side), this.looks.seen, true);
     }
+    this.updateChooseBtns(true);
   }
 
   /** The name of an area ends with the side of its candidate. */
@@ -69,11 +70,6 @@ export abstract class PairInspectionLevelBase<S extends Scene = Scene> extends G
     this.hide(this.#node('shou'));
     this.playGlassBackAnim();
     this.showStepTalk(side, this.#isToPick(side) ? 'right' : 'other');
-    this.updateChooseBtns(this.foundAll);
-  }
-
-  protected override comesAgain(): void {
-    for (const area of this.areas) this.found.delete(area);
   }
 
   /** Only whoever has been looked at can be known as the right one. */
@@ -129,7 +125,7 @@ export abstract class PairInspectionLevelBase<S extends Scene = Scene> extends G
     if (!this.glassStays) this.playGlassBackAnim();
     this.updateChooseBtns(false);
     const side = index === 0 ? 'left' : 'right';
-    const picked = this.step === this.maxStep ? index === 2 : this.#isToPick(side);
+    const picked = this.foundAll && (this.step === this.maxStep ? index === 2 : this.#isToPick(side));
     if (picked) this.playRightOnce(this.front(side));
     else this.playErrorOnce(this.front(side));
     await this.showStepTalk(side, picked ? 'judgedRight' : 'judgedWrong');

@@ -37,13 +37,16 @@ const EDGE = 0.25;
 
 /**
  * People come one by one or in pairs. When all that they hide has been found, by the glass, a touch or a tool, the player
- * judges with one of two buttons. Who judges wrongly loses a heart and may think again.
+ * judges with one of two buttons. They are there from the beginning, and who uses them too early was wrong, unless the scene
+ * `waits` with them.
  */
 export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
   protected override readonly frontLayer = 'roleMaskLayer';
   protected override readonly backLayer = 'roleLayer';
   /** What has been found, by its number. */
   protected known: string[] = [];
+  /** The last step with a verdict. */
+  protected judged = 0;
   /** The next ones are on their way in. */
   protected isComing = false;
   /** The glass has just found something. */
@@ -98,6 +101,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     this.setShown(`touch${step}`, true);
     for (const area of this.areas) area.active = this.#isReady(idOf(area));
     this.named('glassBox').active = !this.table.hasNoGlass;
+    this.#showButtons(!this.table.waits);
     this.isComing = true;
     this.state = 'checkWin';
     const come = [this.front(), this.behind()].map(layer => {
@@ -108,6 +112,10 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     this.isComing = false;
     this.state = 'waitTouch';
     if (isTold) await this.actOut(`${step}`);
+  }
+
+  #showButtons(areShown: boolean): void {
+    for (const button of ['choose1', 'choose2']) this.setShown(button, areShown);
   }
 
   // ---- what they hide ----------------------------------------------------------------------------
@@ -180,14 +188,19 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     await this.hasFound();
   }
 
-  /** Nobody is judged before all is known. */
+  /** When all is known, only the verdict is left. */
   protected async hasFound(): Promise<void> {
     if (this.open.length > 0) return;
+    const { step } = this;
     await this.wait(LOOK_SECONDS);
+    if (this.judged >= step) return; // it has been given meanwhile
+    await this.#putGlassAway();
+    this.#showButtons(true);
+  }
+  async #putGlassAway(): Promise<void> {
     const glass = this.named('glassBox');
     if (glass.active) await this.playGlassBackAnim();
     glass.active = false;
-    for (const button of ['choose1', 'choose2']) this.setShown(button, true);
   }
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
@@ -233,23 +246,32 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
 
   protected async judge(button: number): Promise<void> {
     const right = (this.table.right as readonly number[])[this.step - 1]!;
-    const isRight = right === BOTH || button === right;
-    this.saveDeed();
-    this.verdict(isRight, this.front().child(`person${button + 1}`) ?? this.front('person1'));
-    if (!isRight) {
-      await this.#answer(button, 'denied');
-      return this.#mistake();
-    }
-    this.setShown(`choose${button + 1}`, false);
-    if (this.step === 1) await this.#answer(button, 'known');
+    const isMeant = right === BOTH || button === right;
+    const isRight = isMeant && this.open.length === 0;
     const other = this.named(`choose${2 - button}`);
-    if (right === BOTH && other.active) return;
+    this.saveDeed();
+    this.judged = this.step;
+    this.#putGlassAway();
+    this.verdict(isRight, this.front().child(`person${button + 1}`) ?? this.front('person1'));
+    this.setShown(`choose${button + 1}`, false);
+    if (isRight && this.step === 1) await this.#answer(button, 'known');
+    if (isRight && right === BOTH && other.active) return;
     other.active = false;
-    await this.actOut(`bye_${this.step}`);
+    if (isRight) await this.actOut(`bye_${this.step}`);
+    else {
+      await this.#answer(button, 'denied');
+      await this.tell(isMeant || !this.table.lines?.[`no_${this.step}`] ? this.nextOf('wrong') : `no_${this.step}`);
+    }
     await tween(this.front()).to(STEP_SECONDS, AWAY).start().done();
     this.setShown(`touch${this.step}`, false);
-    this.setShown(`mark${this.step}`, true);
-    this.finishStep(true);
+    this.setShown(`mark${this.step}`, isRight);
+    await this.finishStep(isRight);
+  }
+
+  /** What was not found, rather than the button. */
+  protected override get failTip(): string {
+    const [missing] = this.open;
+    return this.rows.find(({ id }) => `${id}` === missing)?.errorTips ?? super.failTip;
   }
 
   /** What somebody says who has been looked at or picked, where the scene has it. */
@@ -257,15 +279,9 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     if (this.table.lines?.[line]) await this.speakIn((button === 0 ? 'one' : 'two') as NodeName<S>, line);
   }
 
-  async #mistake(): Promise<void> {
-    const own = `no_${this.step}`;
-    const line = this.table.lines?.[own] ? own : this.nextOf('wrong');
-    await this.breakHeart(line, this.rows.find(({ id }) => id === this.step)!.errorTips);
-  }
-
-  protected async closing(_won: boolean): Promise<void> {
+  protected async closing(won: boolean): Promise<void> {
     for (const name of ['glassBox', 'things', 'touches']) this.named(name).active = false;
-    await this.actOut('win', 'win2', 'win3', 'win4');
+    await this.actOut(...(won ? ['win', 'win2', 'win3', 'win4'] : ['lose', 'lose2']));
   }
 
   // ---- tips --------------------------------------------------------------------------------------

@@ -173,7 +173,7 @@ export function guestInspection<const G extends Items>({
           glassSp: picture(magnifyingGlass(LENS), { stands: [0, 0] }),
           viewNode: area([LENS, LENS]),
         },
-        { at: [-70, -450], size: [LENS + 40, LENS + 40], hidden: true },
+        { at: [-70, -410], size: [LENS + 40, LENS + 40], hidden: true },
       ),
     },
   };

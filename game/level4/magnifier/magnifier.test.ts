@@ -2,16 +2,12 @@ import { expect, test } from 'vitest';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 
-test('nobody can be picked before both have been looked at', async () => {
-  const seen: boolean[] = [];
+test('who is picked before both have been looked at was the wrong one', async () => {
   const play = async (player: Player) => {
-    for (const side of ['left', 'right']) {
-      await player.drag('viewNode', `area1_${side}`);
-      await player.wait(0.5);
-      seen.push(player.sees('choose1'));
-    }
-    throw new Error('seen enough');
+    await player.tap('choose1');
+    await player.until(() => player.reads('talk2') !== '', 'she says nothing');
+    expect(player.reads('talk2')).toBe('皇上，您再照仔细点');
+    throw new Error('heard enough');
   };
-  expect((await playThrough(28651, 'win', play)).problem).toBe('seen enough');
-  expect(seen).toEqual([false, true]);
+  expect((await playThrough(28651, 'lose', play)).problem).toBe('heard enough');
 });

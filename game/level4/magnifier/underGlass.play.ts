@@ -24,19 +24,39 @@ async function find(player: Player, secret: Secret): Promise<void> {
   await player.wait(0.5);
 }
 
-/** Finds everything and judges rightly. Whoever loses misjudges the second check three times. */
-export function judgePlays<S>(...checks: readonly Check[]): { readonly win: Play<S>; readonly lose: Play<S> } {
-  const play = (isWrong: boolean) => async (player: Player) => {
-    for (const [i, [right, ...secrets]] of checks.entries()) {
-      for (const secret of secrets) await find(player, secret);
-      if (isWrong && i === 1) {
-        for (let times = 0; times < 3; times++) await player.tap(`choose${2 - right}`);
-        await player.revive();
-      }
-      for (const button of right === 2 ? [1, 2] : [right + 1]) await player.tap(`choose${button}`);
-    }
+type Plays<S> = { readonly [name in 'win' | 'lose' | 'loseEarly' | 'loseAndJudgeAgain']: Play<S> };
+
+/** Finds everything and judges rightly. Whoever loses misjudges the second check, or judges it before he has looked. */
+export function judgePlays<S>(...checks: readonly Check[]): Plays<S> {
+  const judge = async (player: Player, [right, ...secrets]: Check, isEarly = false) => {
+    for (const secret of isEarly ? [] : secrets) await find(player, secret);
+    for (const button of right === 2 ? [1, 2] : [right + 1]) await player.tap(`choose${button}`);
   };
-  return { win: play(false) as Play<S>, lose: play(true) as Play<S> };
+  const from = async (player: Player, first: number) => {
+    for (const check of checks.slice(first)) await judge(player, check);
+  };
+  const lose = async (player: Player) => {
+    const [first, [right, ...secrets]] = checks as [Check, Check];
+    await judge(player, first);
+    await judge(player, [right === 0 ? 1 : 0, ...secrets]);
+    await from(player, 2);
+  };
+  const plays = {
+    win: (player: Player) => from(player, 0),
+    lose,
+    loseEarly: async (player: Player) => {
+      await judge(player, checks[0]!);
+      await judge(player, checks[1]!, true);
+      await from(player, 2);
+    },
+    loseAndJudgeAgain: async (player: Player) => {
+      await lose(player);
+      await player.revive();
+      await judge(player, [checks[1]![0]]);
+      await from(player, 2);
+    },
+  };
+  return plays as unknown as Plays<S>;
 }
 
 /** Finds everything and judges rightly, where a verdict is final. In some checks something else is done `instead`. */

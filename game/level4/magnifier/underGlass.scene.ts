@@ -17,7 +17,6 @@ import {
   figureBox,
   fitted,
   group,
-  hearts,
   type LevelScene,
   magnifyingGlass,
   picture,
@@ -97,7 +96,9 @@ interface Checks<G extends Items, B extends string, L extends string, Tool exten
   readonly tools?: { readonly [T in Tool]: readonly [what: Art | PropName, name: string] };
   /** Some levels do without the glass. */
   readonly hasGlass?: false;
-  /** The player may judge at any time, once, and whoever is held for it is sorry or angry. */
+  /** The buttons only come when all has been found. */
+  readonly waits?: true;
+  /** Whoever is held is sorry or angry. */
   readonly isFinal?: true;
   readonly checks: readonly Check<NoInfer<B>, Tool>[];
 }
@@ -123,6 +124,7 @@ export function underGlass<
   voice,
   tools = {} as { readonly [T in Tool]: readonly [what: Art | PropName, name: string] },
   hasGlass,
+  waits,
   isFinal,
   checks,
   scale = 0.94,
@@ -250,6 +252,7 @@ export function underGlass<
     } as Story<G, B, L>['bubbles'],
     lines: { ...lines, ...told } as Record<string, Said<B>>,
     data: {
+      waits,
       pick: buttons,
       right: checks.map(({ right }) => right),
       places: checks.map(({ place }) => place?.[1] ?? ''),
@@ -289,7 +292,6 @@ export function underGlass<
       touches: group(Object.fromEntries(touches) as Items),
       things: group({ ...Object.fromEntries(kit), choose1: choice(0), choose2: choice(1) } as Items),
       ...(!isFinal && {
-        hearts: hearts(3),
         marks: group(
           Object.fromEntries(
             checks.map(({ people: all, right }, i) => {
@@ -304,7 +306,7 @@ export function underGlass<
               ];
             }),
           ) as Items,
-          { at: [0, 338] },
+          { at: [0, 385] },
         ),
       }),
       glassBox: group(
@@ -313,7 +315,7 @@ export function underGlass<
           glassSp: picture(magnifyingGlass(LENS), { stands: [0, 0] }),
           viewNode: area([LENS, LENS]),
         },
-        { at: [xs.length === 2 ? 0 : -110, -455], size: [LENS + 40, LENS + 40], hidden: true },
+        { at: [xs.length === 2 ? 0 : -110, waits ? -455 : -415], size: [LENS + 40, LENS + 40], hidden: true },
       ),
     },
   });

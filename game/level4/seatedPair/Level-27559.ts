@@ -85,7 +85,6 @@ export default class Level27559 extends SeatedPairJudgeLevelBase<typeof scene> {
     await this.speak('innocent');
     this.playAnimation('chief', 'sorry');
     await this.speak('lose');
-    this.offerRevive('');
   }
 
   /** One face after the other comes off. Answers with the first cell that has a real dog in it. */

@@ -31,7 +31,6 @@ export default lookAlikes({
     wrong_2: ['talk1', '她给我家鹿都织过围巾'],
     wrong_3: ['talk1', '好人哭了，你哄吧'],
     lose: ['talk1', '礼物全让装的领走了'],
-    trap: ['talk1', '别盖，睡着了都是好人'],
     trapped: ['talk1', '全打呼了，好坏一个声'],
     win: ['talk1', '剩下的都是好人，拆礼物吧'],
     win2: ['talk2', '是一本练习册'],

@@ -31,7 +31,6 @@ export default lookAlikes({
     wrong_2: ['talk1', '他跪着来的，裤子都磨破了'],
     wrong_3: ['talk1', '这个是真心的，心跳我都听见了'],
     lose: ['talk1', '真心的走光了，剩下的在连网'],
-    trap: ['talk1', '问他多高，哪个都说一米八'],
     trapped: ['talk1', '看吧，踮着脚一米八'],
     win: ['talk1', '你是真心的，那我也说实话'],
     win2: ['talk1', '我看上的，是你家狗'],

@@ -32,7 +32,6 @@ export default lookAlikes({
     wrong_2: ['talk1', '我的晚饭，让你气哭了'],
     wrong_3: ['talk1', '她有血，我看见她脸红了'],
     lose: ['talk1', '热的全走了，我去咬冰棍吧'],
-    trap: ['talk1', '拿开拿开，哪个都不许给'],
     trapped: ['talk1', '蚊香一点，头晕的是我'],
     win: ['talk1', '就剩热的了，开饭'],
     win2: ['talk2', '啪'],

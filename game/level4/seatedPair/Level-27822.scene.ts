@@ -39,7 +39,6 @@ export default lookAlikes({
     wrong_2: ['talk1', '贴错了，她睡三天了'],
     wrong_3: ['talk1', '符都给你贴没了'],
     lose: ['talk1', '满屋子都是妈，我先把被子叠了'],
-    trap: ['talk1', '桃木剑治诡，治不了妈'],
     trapped: ['talk1', '她接过去，当擀面杖了'],
     win: ['talk1', '八位妈妈，都请回家了'],
     win2: ['talk2', '道长，你就穿这么点呀'],

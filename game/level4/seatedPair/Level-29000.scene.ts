@@ -32,7 +32,6 @@ export default lookAlikes({
     wrong_2: ['talk1', '她打嗝那么响，你还怀疑'],
     wrong_3: ['talk1', '真名媛走了，她还顺走个碗'],
     lose: ['talk1', '满屋子翘兰花指，都端不稳碗'],
-    trap: ['talk1', '花谁都会闻，看不出来'],
     trapped: ['talk1', '都打喷嚏了，白送一束花'],
     win: ['talk1', '真名媛，里面请'],
     win2: ['talk2', '什么媛，我来喝豆浆的'],

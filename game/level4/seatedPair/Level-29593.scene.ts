@@ -27,7 +27,6 @@ export default lookAlikes({
     wrong_2: ['talk1', '粉掉了三斤，底下是活的'],
     wrong_3: ['talk1', '把活人赶出去了，外面更黑'],
     lose: ['talk1', '灯灭了，谁牵着我的手'],
-    trap: ['talk1', '别给手机，一拍就是一晚上'],
     trapped: ['talk1', '都在自拍，有几张拍不出来'],
     win: ['talk1', '真的都请出来了，开始颁奖'],
     win2: ['talk1', '最像诡的，是这位床单'],

@@ -34,7 +34,6 @@ export default lookAlikes({
     wrong_2: ['talk1', '人家坐了三十个小时火车'],
     wrong_3: ['talk1', '宝贝别哭，眼泪会冻住'],
     lose: ['talk1', '红肠全让邻居吃了'],
-    trap: ['talk1', '花一冻就碎，试不出来'],
     trapped: ['talk1', '碎了一地，还挺好看'],
     win: ['talk1', '都是街坊，你们凑什么热闹'],
     win2: ['talk2', '就想听你叫我一声宝贝'],

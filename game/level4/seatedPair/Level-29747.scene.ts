@@ -32,7 +32,6 @@ export default lookAlikes({
     wrong_2: ['talk1', '活人，她把我面膜用光了'],
     wrong_3: ['talk1', '她生气了，她是人，会记仇'],
     lose: ['talk1', '都飘着呢，就我一个占床'],
-    trap: ['talk1', '刀放下，我又没买水果'],
     trapped: ['talk1', '她们合伙削了个苹果，给自己'],
     win: ['talk1', '行了，我分清楚了'],
     win2: ['talk1', '活的都回吧，诡留下'],

@@ -32,7 +32,6 @@ export default lookAlikes({
     wrong_2: ['talk1', '别赶他，他肚子叫得多有感情'],
     wrong_3: ['talk1', '好演员让你气跑了，他还没领盒饭'],
     lose: ['talk1', '剩下的红光满面，改拍过年吧'],
-    trap: ['talk1', '别拿，没偷吃的也要扑上来了'],
     trapped: ['talk1', '备用的也没了，谁的嘴这么快'],
     win: ['talk1', '抓齐了，鸡腿还我，下场要用'],
     win2: ['talk2', '导演，那鸡腿是塑料的'],

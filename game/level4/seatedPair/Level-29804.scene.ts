@@ -29,7 +29,6 @@ export default lookAlikes({
     wrong_2: ['talk1', '它屁股都泡红了，哦，本来就红'],
     wrong_3: ['talk1', '你赶错猴了，它在树上骂你'],
     lose: ['talk1', '一池子人，还问我有没有茶'],
-    trap: ['talk1', '喝水谁不会，我生下来就会'],
     trapped: ['talk1', '都喝饱了，池子里的水又多了'],
     win: ['talk1', '人都出去了，真清净'],
     win2: ['talk2', '凭什么，你们猴也来我们澡堂'],

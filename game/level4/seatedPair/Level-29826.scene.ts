@@ -32,7 +32,6 @@ export default lookAlikes({
     wrong_2: ['talk1', '这孩子是真累，站着都打呼'],
     wrong_3: ['talk1', '你把给我带药的那个赶跑了'],
     lose: ['talk1', '满村都是总裁，没人喂猪了'],
-    trap: ['talk1', '红包谁都说不要，兜都张着'],
     trapped: ['talk1', '全收了，一个都没推'],
     win: ['talk1', '别吹了，都回家吃饭'],
     win2: ['talk2', '奶奶，您手里咋这么多钥匙'],

@@ -27,7 +27,6 @@ export default lookAlikes({
     wrong_2: ['talk1', '冤枉孩子了，今晚给他加个蛋'],
     wrong_3: ['talk1', '说真话的哭了，说谎的在哄'],
     lose: ['talk1', '葱呢，葱也没了'],
-    trap: ['talk1', '给了钱，什么都肯认'],
     trapped: ['talk1', '都认了，连地震都认了'],
     win: ['talk1', '九样都认了，沙发上的洞呢'],
     win2: ['talk2', '咳，可能是本来就有'],

@@ -32,7 +32,6 @@ export default lookAlikes({
     wrong_2: ['talk1', '冤枉姑姑了，她没收我的糖'],
     wrong_3: ['talk1', '她不装，她连口红都是我的'],
     lose: ['talk1', '厚的全是纸，我折了八只船'],
-    trap: ['talk1', '花谁拿着都好看，试不出来'],
     trapped: ['talk1', '她们拿花去拍照了，不回来了'],
     win: ['talk1', '装的都走了，这些是真钱'],
     win2: ['talk2', '宝贝，妈妈先替你存着'],

@@ -26,15 +26,10 @@ const judgeAll: Level = async player => {
   await player.tap('choose1');
 };
 
-export const win: Level = async player => {
-  await player.drag('propBox_10', 'mainNode'); // it is refused at first
-  await judgeAll(player);
-};
+export const win = judgeAll;
 
 /** The empty bowl spoils the golden one, and one girl is sent away for nothing. */
 export const lose: Level = async player => {
-  await player.drag('propBox_10', 'mainNode');
-  await player.wait(1);
   await player.drag('propBox_10', 'mainNode');
   await player.tap('choose1');
   for (const [i, test] of tests.entries()) {

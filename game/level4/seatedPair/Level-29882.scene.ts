@@ -63,7 +63,6 @@ export default seatedPairScene({
   bubbles: { talk1: { at: [0, 160], voice: 'boy' } },
   lines: {
     start: ['talk1', '九对姐妹，每对混进一条蛇'],
-    empty: ['talk1', '空碗照不出妖怪，得镀层金'],
     win: ['talk1', '九条全抓完了，这碗真好使'],
     fox: ['talk1', '坏了，照到我自己了'],
     last: ['left', '小道长，你的尾巴挺暖和'],

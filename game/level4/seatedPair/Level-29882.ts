@@ -6,7 +6,6 @@ export default class Level29882 extends SeatedPairJudgeLevelBase<typeof scene> {
   protected override readonly boxes = {
     douleBox_4: { id: 4, doubleTap: 'window', does: () => this.show('show_4', 'guang') },
     moveBox_5: { uses: [this.#fan('handNode1'), this.#fan('handNode2'), this.#fan('mainNode')] },
-    propBox_10: { warning: 'empty' },
     drawerBox: { uses: [this.#drawer({ swipe: 'down' }), this.#drawer({ tap: 30 })] },
     moveBox_8: { onto: 'propBox_10', beyond: 10, does: () => this.#gild() },
   } as const;
@@ -43,6 +42,5 @@ export default class Level29882 extends SeatedPairJudgeLevelBase<typeof scene> {
     this.at('unmasked').x = this.seat(1).x;
     this.show('unmasked');
     await this.speakIn(this.bubbleOf(1), 'dinner');
-    this.offerRevive('');
   }
 }

@@ -32,7 +32,6 @@ export default lookAlikes({
     wrong_2: ['talk1', '他叹气叹得多标准，是人'],
     wrong_3: ['talk1', '真人让你赶走了，房租少一份'],
     lose: ['talk1', '伪人五点起床，开始唱歌了'],
-    trap: ['talk1', '被子一盖都打呼，分不出来'],
     trapped: ['talk1', '全睡着了，明天再说吧'],
     win: ['talk1', '伪人都请走了，全是真人'],
     win2: ['talk2', '那水池里的碗，谁洗'],

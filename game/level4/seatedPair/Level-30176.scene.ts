@@ -32,7 +32,6 @@ export default lookAlikes({
     wrong_2: ['talk1', '这个连酸奶盖都撕不开'],
     wrong_3: ['talk1', '你让她扛水？水扛她还差不多'],
     lose: ['talk1', '水桶等急了，自己滚下楼了'],
-    trap: ['talk1', '花谁拿着都柔弱'],
     trapped: ['talk1', '我拿着都柔弱，不算'],
     win: ['talk1', '九个人，一趟，整栋楼的水齐了'],
     win2: ['talk2', '姐，这罐头我拧不开'],

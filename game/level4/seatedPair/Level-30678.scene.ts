@@ -13,6 +13,7 @@ export default lookAlikes({
   id: 30678,
   name: '她是人还是诡',
   title: '分辨人和诡，救下所有女孩',
+  loses: { at: 1, back: 'step' },
   levelType: '真假',
   view: { at: [0, 25], width: 660 },
   pick: '拉她走',

@@ -6,6 +6,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 
@@ -16,11 +17,12 @@ const WALK_SECONDS = 0.35;
 
 /**
  * Pair after pair comes in, and one of the two is an impostor. Each thing of the room is a test for one pair, in any order:
- * both answer it, and the player catches one. Whoever catches the wrong one loses a heart and may look again.
+ * both answer it, and the player catches one. Whoever catches the wrong one hears it at once, and loses in the end.
  *
  * The scene tells all. What is called "while_3" is there as long as test 3 lasts, and "after_3" from then on.
  */
 export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  protected override readonly loses: Losing = { at: 'end', back: 'first' };
   /** The test that waits for a verdict. */
   protected round = 0;
   protected places: Record<Who, keyof typeof SIDES> = { fake: 'left', real: 'right' };
@@ -71,6 +73,11 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
     });
     await Promise.all(walks);
     this.state = 'waitTouch';
+    this.mistakes.begins(this.moment(), true);
+  }
+  /** After a revive they come in anew, and nobody knows where the impostor stands. */
+  protected override resume(): void {
+    this.bring();
   }
 
   #clear(): void {
@@ -91,7 +98,7 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
     if (kind)
       return { id, ...this.#gesture((this.table.by as Record<number, string>)[id]), does: () => this.tryOut(id) };
     if (node.name === 'opener') return { ...this.#gesture(this.table.opener as string), does: () => this.#uncover() };
-    if (node.name === 'trap') return { onto: 'mainNode' as NodeName<S>, warning: 'trap', does: () => this.#fallFor() };
+    if (node.name === 'trap') return { onto: 'mainNode' as NodeName<S>, does: () => this.#fallFor() };
     return super.boxOf(node);
   }
 
@@ -140,14 +147,26 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
     const id = this.round;
     const areBoth = this.table.lines?.[`${id}_also`] !== undefined;
     const isRight = who === 'fake' || areBoth;
-    this.saveDeed();
     this.verdict(isRight, this.#somebody(who));
-    if (!isRight) {
+    for (const one of areBoth ? [who] : (['fake', 'real'] as const)) this.#button(one).active = false;
+    if (isRight) await this.#unmask(who, id);
+    else {
       this.#act(who, 'wronged');
       if (this.table.lines?.denied) await this.#answer(who, 'denied');
-      return this.#mistake(this.nextOf('wrong'));
+      if (!(await this.mistake(this.row(id)!.errorTips!, [this.nextOf('wrong')]))) return;
     }
-    for (const one of areBoth ? [who] : (['fake', 'real'] as const)) this.#button(one).active = false;
+    this.caught.push(who);
+    if (areBoth && this.caught.length < 2) return;
+    this.#clear();
+    this.named('marks').children[this.completed.size]!.active = isRight;
+    this.completed.add(id);
+    this.tipHelper!.delete(id);
+    if (this.completed.size < this.stepCount) return this.bring();
+    this.setShown('trap', false);
+    await this.finish();
+  }
+
+  async #unmask(who: Who, id: number): Promise<void> {
     const unmasked = who === 'fake' ? this.#somebody('unmasked') : undefined;
     if (unmasked) {
       this.#somebody(who)!.active = false;
@@ -155,30 +174,20 @@ export abstract class LookAlikesLevelBase<S extends Scene = Scene> extends StepL
     } else this.#act(who, 'caught');
     if (this.completed.size === 0 && this.table.lines?.known) await this.#answer(who, 'known');
     await this.#answer(who, `${id}_${who === 'fake' ? 'caught' : 'also'}`);
-    this.caught.push(who);
-    if (areBoth && this.caught.length < 2) return;
-    this.#clear();
-    this.named('marks').children[this.completed.size]!.active = true;
-    this.completed.add(id);
-    this.tipHelper!.delete(id);
-    if (this.completed.size < this.stepCount) return this.bring();
-    this.state = 'over';
-    this.setShown('trap', false);
-    await this.actOut('win', 'win2', 'win3', 'win4');
-    this.suc();
   }
 
   /** The way back is to the moment without the trap. */
-  #fallFor(): Promise<void> {
+  async #fallFor(): Promise<void> {
     this.saveDeed();
-    return this.#mistake('trapped');
+    await this.mistake(this.table.trapTip as string, ['trapped']);
   }
 
-  async #mistake(line: string): Promise<void> {
-    await this.breakHeart(
-      line,
-      this.round ? this.row(this.round)!.errorTips : (this.table.trapTip as string | undefined),
-    );
+  protected override async winAnim(): Promise<void> {
+    await this.actOut('win', 'win2', 'win3', 'win4');
+    this.suc();
+  }
+  protected override loseAnim(): Promise<void> {
+    return this.actOut('lose', 'lose2');
   }
 
   // ---- tips --------------------------------------------------------------------------------------

@@ -7,7 +7,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
-import { refill } from '../../stagecraft/remember.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 
@@ -39,7 +39,7 @@ interface TestRow extends StepRow {
  */
 export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
-  readonly #verdicts = new Map<number, Seat>();
+  protected override readonly loses: Losing = { at: 'end', back: 'first' };
   #seats: Readonly<Record<Side, Seat>> = { left: 1, right: 2 };
   #round = 0;
   #isChoosing = false;
@@ -142,7 +142,7 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
   protected async itemAnim(id: number, box: Node): Promise<void> {
     this.state = 'checkWin';
     this.#round = id;
-    if (this.isForbidden(id)) this.tipHelper!.setFailTips(this.row(id)!.errorTips!);
+    if (this.isForbidden(id) && !(await this.mistake(this.row(id)!.errorTips!))) return;
     const seats = [this.#seats.left, this.#seats.right];
     for (const seat of seats) this.#play(seat, `both${id}`);
     if (box.child('move')) await this.#popUp(box);
@@ -177,11 +177,9 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
   /** A revive leads back to the pair that was judged wrongly, before its test. */
   protected override moment(): () => void {
     const goBack = super.moment();
-    const verdicts = new Map(this.#verdicts);
     const [seats, round] = [this.#seats, this.#round];
     return () => {
       goBack();
-      refill(this.#verdicts, verdicts);
       [this.#seats, this.#round, this.#isChoosing] = [seats, round, false];
     };
   }
@@ -226,28 +224,21 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
     return this.row(id)?.extra === true;
   }
 
-  protected partAnim(id: number, verdict: Seat): void {
+  protected async partAnim(id: number, verdict: Seat): Promise<void> {
     const { spoils = id } = this.row(id) as TestRow;
     for (const test of [id, spoils]) {
       this.completed.add(test);
       this.tipHelper!.delete(test);
     }
-    if (!this.isForbidden(id)) this.#verdicts.set(id, verdict);
+    const isWrong = !this.isForbidden(id) && verdict !== IMPOSTOR;
+    if (isWrong && !(await this.mistake(this.row(id)!.errorTips!))) return;
     this.checkWin();
   }
 
-  /** The tip tells of the first pair that was judged wrongly, as soon as it was. */
   protected checkWin(): void {
-    const tests = this.rows.map(row => Number(row.id)).filter(id => !this.isForbidden(id));
-    const mistake = tests.find(id => (this.#verdicts.get(id) ?? IMPOSTOR) !== IMPOSTOR);
-    if (mistake !== undefined) this.tipHelper!.setFailTips(this.row(mistake)!.errorTips!);
-    if (tests.some(id => !this.completed.has(id))) {
-      this.nextStep();
-      return;
-    }
-    this.state = 'over';
-    if (this.tipHelper!.isFailTips) this.loseAnim();
-    else this.winAnim();
+    const isOpen = (id: number) => !this.isForbidden(id) && !this.completed.has(id);
+    if (this.rows.some(row => isOpen(Number(row.id)))) this.nextStep();
+    else this.finish();
   }
 
   // ---- tips --------------------------------------------------------------------------------------

@@ -11,23 +11,35 @@ async function touch(player: Player, thing: string, by: Touch | undefined): Prom
   else await player.swipe(thing, by);
 }
 
-/** All tests, those in the room by their touch. Whoever loses catches the second honest one three times. */
+/**
+ * All tests, those in the room by their touch. Whoever loses catches the second honest one, and after the revive, at once or in
+ * the end, does it better.
+ */
 export function catchPlays<S>(
   count: number,
   by: Touches = {},
   opener?: Touch,
+  losesAtOnce = false,
 ): { readonly win: Play<S>; readonly lose: Play<S> } {
-  const play = (isWrong: boolean) => async (player: Player) => {
-    if (opener) await touch(player, 'opener', opener);
-    for (let id = 1; id <= count; id++) {
-      await touch(player, `test${id}`, by[id]);
-      if (isWrong && id === 2) {
-        for (let times = 0; times < 3; times++) await player.tap('choose2');
-        await player.revive();
-      }
-      await player.tap('choose1');
-      if (player.sees('choose2')) await player.tap('choose2');
-    }
+  const test = async (player: Player, id: number, isWrong = false) => {
+    await touch(player, `test${id}`, by[id]);
+    await player.tap(isWrong ? 'choose2' : 'choose1');
+    if (!isWrong && player.sees('choose2')) await player.tap('choose2');
   };
-  return { win: play(false) as Play<S>, lose: play(true) as Play<S> };
+  const from = async (player: Player, first: number) => {
+    for (let id = first; id <= count; id++) await test(player, id);
+  };
+  const win = async (player: Player) => {
+    if (opener) await touch(player, 'opener', opener);
+    await from(player, 1);
+  };
+  const lose = async (player: Player) => {
+    if (opener) await touch(player, 'opener', opener);
+    await test(player, 1);
+    await test(player, 2, true);
+    if (!losesAtOnce) await from(player, 3);
+    await player.revive();
+    await from(player, 2);
+  };
+  return { win: win as Play<S>, lose: lose as Play<S> };
 }

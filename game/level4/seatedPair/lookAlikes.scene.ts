@@ -15,7 +15,6 @@ import {
   figure,
   fitted,
   group,
-  hearts,
   type LevelScene,
   type Place,
   picture,
@@ -73,7 +72,7 @@ interface LineUp<G extends Items, B extends string, L extends string> extends Om
   readonly pick: string;
   readonly tests: readonly Test<NoInfer<B>>[];
   readonly opener?: Opener;
-  /** Tells nobody apart: the first time somebody says so (line "trap"), after that it costs a heart (line "trapped"). */
+  /** Tells nobody apart, and counts as a mistake (line "trapped"). */
   readonly trap?: Named;
 }
 
@@ -129,7 +128,7 @@ export function lookAlikes<const G extends Items, const B extends string, const 
   opener,
   trap,
   ...rest
-}: LineUp<G, B, L>): LevelScene<G & Frame<B | 'left' | 'right'> & { readonly [N in 'mainNode' | 'hearts']: Item }, L> {
+}: LineUp<G, B, L>): LevelScene<G & Frame<B | 'left' | 'right'> & { readonly mainNode: Item }, L> {
   const cast = (kind: string, all: readonly Actor[]) =>
     all.map((who, i) => [`${kind}${i + 1}`, standing(who)] as const);
   const actors = {
@@ -200,7 +199,7 @@ export function lookAlikes<const G extends Items, const B extends string, const 
     } as unknown as Record<string, Said<B>>,
     data: {
       looks: fakes.length,
-      trapTip: trap?.[2],
+      trapTip: trap && (trap[2] ?? `您的操作已失误，不能把${trap[1]}给两人`),
       pick,
       by: Object.fromEntries(tests.flatMap(({ by }, i) => (by ? [[i + 1, by]] : []))),
       inside: tests.flatMap(({ inside }, i) => (inside ? [i + 1] : [])),
@@ -233,7 +232,6 @@ export function lookAlikes<const G extends Items, const B extends string, const 
         choose1: choice(),
         choose2: choice(),
       } as Items),
-      hearts: hearts(3),
       marks: group(
         Object.fromEntries(
           tests.map((_, i) => [
@@ -245,7 +243,7 @@ export function lookAlikes<const G extends Items, const B extends string, const 
             }),
           ]),
         ) as Items,
-        { at: [0, 340] },
+        { at: [0, 385] },
       ),
     },
   });

@@ -10,11 +10,11 @@ export const win: Level = async player => {
   for (const part of [13, 14, 15] as const) await player.drag(`item${part}`, `area_${part}`);
 };
 
-/** The pillow comes before the rest, whatever is said. */
+/** The pillow comes before the rest. */
 export const lose: Level = async player => {
-  for (const part of [1, 2, 3, 4, 5, 6, 7, 15, 15, 15] as const) await player.drag(`item${part}`, `area_${part}`);
+  for (const part of [1, 2, 3, 4, 5, 6, 7, 15] as const) await player.drag(`item${part}`, `area_${part}`);
 };
 
 export const loseEmptyBag: Level = async player => {
-  for (const part of [1, 10, 10, 10] as const) await player.drag(`item${part}`, `area_${part}`);
+  for (const part of [1, 10] as const) await player.drag(`item${part}`, `area_${part}`);
 };

@@ -27,8 +27,8 @@ export default class Level27181 extends ListInventoryLevelBase<typeof scene> {
     15: { fadeIn: ['show_15'], looks: 'lazy', precondition: [4], delay: 1.8 },
   } as const;
 
-  protected override async failAnim(delay: number) {
-    await this.settle(delay, 'page2');
+  protected override async loseAnim() {
+    await this.settle('page2');
     this.show('feng');
     this.playSound('17');
     await this.playAnimation('feng', 'animation', false);
@@ -37,6 +37,5 @@ export default class Level27181 extends ListInventoryLevelBase<typeof scene> {
     this.glide('kite', { y: this.at('kite').y + LEASH }, 0.4);
     this.glide('flight', { y: 150 }, 6);
     await this.showTipNode('1_17', false);
-    this.playError(undefined, 2);
   }
 }

@@ -1,7 +1,7 @@
 import type scene from './Level-30882.scene.ts';
 import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
 
-const VERDICT_SECONDS = 1.8;
+const VERDICT_SECONDS = 0.6;
 
 /** What hurts comes after the syringe, and cotton only into an empty gap. */
 export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
@@ -56,14 +56,13 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
     this.show('eyuSpine');
   }
 
-  protected override async failAnim() {
+  protected override async loseAnim() {
     await this.#shut();
     this.playAnimation('eyuSpine', 'animation2');
     await this.showTipNode('1_15', false);
     this.show('zhuahen');
     this.playSound('15');
     await this.playAnimation('zhuahen', 'animation', false);
-    await this.offerRevive('');
   }
 
   protected override async winAnim() {

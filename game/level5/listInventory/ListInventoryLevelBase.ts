@@ -4,8 +4,8 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { BoxLevel, type Use } from '../../stagecraft/BoxLevel.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 
@@ -62,6 +62,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   protected readonly onlooker: { readonly is: NodeName<S>; readonly whenWrong?: string } | undefined;
   /** The head of the tip after a mistake, for levels that tell which one it was. */
   protected readonly errorTips: string | undefined;
+  protected override readonly loses: Losing = { at: 1 };
   protected readonly completed = new Set<number>();
   #list!: ItemList<ToolRow>;
 
@@ -132,9 +133,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
       this.tell(`not_${id}`);
       return false;
     }
-    const missing = this.missing(id) ?? (id === this.finalPart ? this.#open(id) : undefined);
-    if (missing !== undefined && this.refuseEarly(id, middleOn(card.icon), [missing])) return false;
-    if (missing !== undefined) this.#rememberMistake();
+    this.saveDeed();
     this.partAnim(id, audio);
     const next = this.reuses[id];
     if (next === undefined) return true;
@@ -147,14 +146,13 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     return (this.partInfo[id]?.precondition ?? []).every(part => this.completed.has(part));
   }
 
-  /** A revive leads back to the moment before the first mistake, with all that was in the list. */
-  #rememberMistake(): void {
-    const [back, rows] = [this.moment(), this.#list.cards.map(({ row }) => row)];
-    this.saveData(() => {
-      back();
+  /** With all that is in the list. */
+  protected override moment(): () => void {
+    const [goBack, rows] = [super.moment(), this.#list.cards.map(({ row }) => row)];
+    return () => {
+      goBack();
       this.#list.refill(rows);
-      this.state = 'waitTouch';
-    });
+    };
   }
 
   #makeCompound(card: ItemCard<ToolRow>): boolean {
@@ -220,14 +218,14 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   }
 
   /** After each part: lost by its judgement, decided by the last part, or the list opens again. */
-  protected check(id: number, delay: number): void {
+  protected async check(id: number, delay: number): Promise<void> {
     const ends = this.finalPart === undefined ? this.#open() === undefined : this.completed.has(this.finalPart);
-    const mistake = this.missing(id) ?? (ends ? this.#open() : undefined);
-    if (mistake !== undefined) {
-      this.dealErrorTips(mistake);
-      this.failAnim(delay);
-    } else if (ends) this.winAnim(delay);
-    else this.after(delay, () => this.state === 'checkWin' && (this.state = 'waitTouch'));
+    const missing = this.missing(id) ?? (ends ? this.#open() : undefined);
+    if (ends || missing !== undefined) this.state = 'over';
+    await this.wait(delay);
+    if (missing !== undefined && !(await this.mistake(this.#tipOf(missing)))) return;
+    if (ends) this.finish();
+    else if (this.state === 'checkWin' || missing !== undefined) this.state = 'waitTouch';
   }
 
   /** The part that ends the job, the last of the list unless the level says otherwise. Without one, all must be done. */
@@ -235,16 +233,15 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     return this.touchList.at(-1)?.id;
   }
 
-  #open(beside?: number): number | undefined {
+  #open(): number | undefined {
     return Object.keys(this.partInfo)
       .map(Number)
-      .find(part => part !== beside && !this.completed.has(part));
+      .find(part => !this.completed.has(part));
   }
 
-  /** From now on the tip tells of the first mistake: the step that should have been done. */
-  protected dealErrorTips(step: number): void {
-    const text = this.tipHelper?.getData(step)?.tips;
-    if (this.errorTips) this.tellMistake(this.errorTips + (text ?? ''));
+  /** The step that should have been done. */
+  #tipOf(step: number): string {
+    return this.errorTips ? this.errorTips + (this.tipHelper?.getData(step)?.tips ?? '') : '';
   }
 
   // ---- figures and lines -------------------------------------------------------------------------
@@ -266,27 +263,25 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   // ---- endings -----------------------------------------------------------------------------------
 
   protected closeList(): void {
-    this.state = 'over';
     this.#list.node.active = false;
   }
 
-  /** The list closes, and after the last tool the first page, or one of its own, tells how it went. */
-  protected async settle(delay: number, page: 'page0' | 'page2' = 'page0'): Promise<void> {
+  /** The list closes, and the first page, or one of its own, tells how it went. */
+  protected async settle(page: 'page0' | 'page2' = 'page0'): Promise<void> {
     this.closeList();
-    await this.wait(delay + PAGE_SECONDS);
+    await this.wait(PAGE_SECONDS);
     this.turnPage(page);
   }
 
-  protected async failAnim(delay: number): Promise<void> {
-    await this.settle(delay);
+  protected override async loseAnim(): Promise<void> {
+    await this.settle();
     this.#judge('js_lose', 'animation3');
     this.after(0.8, () => this.playSound('13'));
     await this.showTipNode('1_13', false);
-    await this.offerRevive('');
   }
 
-  protected override async winAnim(delay: number): Promise<void> {
-    await this.settle(delay);
+  protected override async winAnim(): Promise<void> {
+    await this.settle();
     this.#judge('js_win', 'animation2');
     await this.showTipNode('1_14');
     this.playRight(undefined, 2);

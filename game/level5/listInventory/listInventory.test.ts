@@ -16,9 +16,8 @@ test.each([
   ['a tool before the one that must come first', [5]],
   ['a part without the one that it needs', [1, 7]],
   ['the last part while another is open', [1, 10, 11]],
-])('%s loses the level, after two warnings', async (_what, parts) => {
-  const last = parts.at(-1)!;
-  const play = (player: Player) => use(player, ...parts, last, last);
+])('%s loses the level', async (_what, parts) => {
+  const play = (player: Player) => use(player, ...parts);
   expect((await playThrough(EAR, 'lose', play)).problem).toBeUndefined();
 });
 

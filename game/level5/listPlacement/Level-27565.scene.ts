@@ -10,6 +10,7 @@ export default guestsScene({
   id: 27565,
   name: '八个人等着呢',
   title: '给八个人开对方子',
+  loses: { at: 1, back: 'step' },
   levelType: '暖心',
   place: picture(backdrop('ancientStreet')),
   host: person('oldMan', {
@@ -97,7 +98,6 @@ export default guestsScene({
   ],
   trap: {
     gets: ['banknotes', '一叠钱'],
-    warns: '别发钱，明天全县都来看病',
     says: '好了好了，全好了，还有吗',
     errorTips: '您已游戏失败，不能拖动一叠钱给病人',
   },
