@@ -56,8 +56,6 @@ export default sceneScoreScene({
     back_5: ['gui_talk', '这回我可不走了'],
     back_6: ['gui_talk', '刚才那个不算'],
     back_7: ['gui_talk', '最后一次，我保证不跑'],
-    warn_mirror: ['nv_talk', '别照，我还没卸妆'],
-    warn_knife: ['nv_talk', '切瓜给她吃？她会赖着不走的'],
     '10002': ['nv_talk', '终于走了，咦，墙上那是啥'],
     roach: ['nv_talk', '蟑螂！姐姐你快回来'],
     win: ['gui_talk', '有蟑螂？那我搬家了'],

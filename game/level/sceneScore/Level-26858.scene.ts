@@ -51,8 +51,6 @@ export default sceneScoreScene({
     back_7: ['gui_talk', '第七趟，快，下一个'],
     back_8: ['gui_talk', '第八趟，别停，保持心率'],
     back_9: ['gui_talk', '第九趟，最后一组'],
-    warn_pc: ['gui_talk', '电脑都没开，给我当枕头呀'],
-    warn_basin: ['gui_talk', '没点火，这是洗脚水吧'],
     '15': ['gui_talk', '三万步！教练，明天见'],
     win: ['nv_talk', '谁是你教练'],
   },

@@ -116,8 +116,6 @@ export default sceneScoreScene({
     scene2: ['nv_talk', '下一位，来应聘僵尸的'],
     scene3: ['nv_talk', '下一位，来应聘女巫的'],
     scene4: ['nv_talk', '这位没化妆呀，先考考她'],
-    early: ['nv_talk', '再看看海报，还差点意思'],
-    hands: ['nv_talk', '僵尸的手可不是垂着的'],
     not_5: ['npc_talk', '先给我换身衣服，再教我举手'],
     pass1: ['nv_talk', '妈呀，明天来上班'],
     pass2: ['nv_talk', '别跳过来，你录取了'],

@@ -66,7 +66,6 @@ export default sceneScoreScene({
   },
   lines: {
     '10001': ['nv_talk', '物业前台，一个一个来'],
-    warning: ['nv_talk', '纸钱得先点着，她们才收得到'],
     win: ['nv_talk', '终于都走了，我也下班'],
     win2: ['nv_talk', '穿墙回家，不用等电梯'],
   },
