@@ -67,6 +67,8 @@ export default sceneScoreScene({
     right_talk: { at: [185, 215], tail: 'right', voice: 'oldMan' },
   },
   vain: {
+    shouji: ['boy_talk', '手机拿走，我一玩就变回小孩'],
+    majiang: ['yeye_talk', '麻将别给我看，看见就想跑'],
     boy_box: [
       ['boy_talk', '别拿我当小孩，我是当家的'],
       ['boy_talk', '当家的都穿爷爷那种大衣'],

@@ -42,6 +42,8 @@ export default sceneScoreScene({
     right_talk: { at: [200, 215], tail: 'right', voice: 'oldWoman' },
   },
   vain: {
+    kele: ['didi_talk', '喝了这个，我能转到天上去'],
+    shouji: ['nainai_talk', '有了这个，我可谁都不理了'],
     didi_box: ['didi_talk', '我手没空，腰也没空'],
     nainai_box: ['nainai_talk', '湿的乱的别给我，给会转的'],
   },

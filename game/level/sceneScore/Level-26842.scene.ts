@@ -40,12 +40,14 @@ export default sceneScoreScene({
     gui_talk: { at: [90, 50], tail: 'right', voice: 'ghost' },
   },
   vain: {
+    knife: ['nv_talk', '切瓜给她吃？她会赖着不走的'],
     nvgui: {
       cloth: ['gui_talk', '白裙子我有八条了'],
       mirror: ['gui_talk', '别照了，照不出我'],
       else: ['gui_talk', '就这？我可是专业的'],
     },
     nvzhu: ['nv_talk', '别给我，吓的是她'],
+    mirror: ['nv_talk', '别照，我还没卸妆'],
   },
   lines: {
     '10003': ['gui_talk', '小姐姐，我来陪你聊天呀'],

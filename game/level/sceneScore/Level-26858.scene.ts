@@ -37,6 +37,7 @@ export default sceneScoreScene({
     gui_talk: { at: [90, 50], tail: 'right', voice: 'ghost' },
   },
   vain: {
+    huopenSp: ['gui_talk', '没点火，这是洗脚水吧'],
     nvgui: { cloth: ['gui_talk', '这衣服我不合身，给小妹妹穿'], else: ['gui_talk', '这个不怕，换一个换一个'] },
     nvzhu: ['nv_talk', '给我干嘛，她在那边'],
   },

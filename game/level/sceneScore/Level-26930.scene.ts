@@ -120,7 +120,6 @@ export default sceneScoreScene({
     pass1: ['nv_talk', '妈呀，明天来上班'],
     pass2: ['nv_talk', '别跳过来，你录取了'],
     pass3: ['nv_talk', '像，扫把顺便把地扫了'],
-    lost: ['nv_talk', '就这，我奶奶都不怕'],
     win: ['gui_talk', '我不应聘，我来提个意见'],
     win2: ['gui_talk', '你们那个白无常，演得不像我哥'],
   },

@@ -69,7 +69,11 @@ export default goalAreaScene({
     win3: ['', '老师，布底下还有空'],
     lose: ['talk2', '皇子的东西都在，人还能远'],
   },
-  vain: { kong: ['talk1', '柜子空了，连糖都没剩'], guizi: ['talk1', '柜子也得查，他最会塞东西'] },
+  vain: {
+    tang: ['talk1', '别给他，他吃糖嘴巴响'],
+    kong: ['talk1', '柜子空了，连糖都没剩'],
+    guizi: ['talk1', '柜子也得查，他最会塞东西'],
+  },
   steps: [
     { id: 1, tips: '拖动布到墙上的涂鸦', says: ['talk1', '遮一遮，就是挂了个窗帘'], area: spot([-270, 190], 170) },
     { id: 2, tips: '拖动布到木马', says: ['talk1', '盖上布，木马就是茶几'], area: spot([-290, -380], 150) },

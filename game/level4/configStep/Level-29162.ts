@@ -9,7 +9,7 @@ export default class Level29162 extends DoorCheckLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     guizi: { tap: 30, stays: true, when: () => !this.at('guizi2').active, does: () => this.#open() },
-    tang: { onto: 'haizi', stays: true, does: () => void this.#crunch() },
+    tang: { onto: 'haizi', beyond: 40, stays: true, does: () => void this.#crunch() },
   } as const;
 
   #open() {
