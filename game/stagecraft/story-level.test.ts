@@ -8,8 +8,10 @@ import { story } from '../../workshop/kit/story.ts';
 import { ConfigStepLevelBase } from '../level4/configStep/ConfigStepLevelBase.ts';
 
 class Level extends ConfigStepLevelBase {
-  declare operationError: (step: number) => void;
-  declare loseWithRevive: () => Promise<void>;
+  protected override readonly loses = { at: 'end', back: 'first' } as const;
+  declare saveDeed: () => void;
+  declare mistake: (tip: string) => Promise<boolean>;
+  declare finish: () => Promise<void>;
   declare speak: (...lines: string[]) => Promise<void>;
   declare changeScene: (change: () => void) => Promise<void>;
 }
@@ -32,14 +34,15 @@ test('the tip tells of the first mistake, and after a revive of the next one', a
   const { player, level, leave } = await tryLevel(scene, Level);
   const play = level as Level;
   await pass(0.5);
-  play.operationError(1);
-  play.operationError(2);
+  play.saveDeed();
+  play.mistake('not 1');
+  play.mistake('not 2');
   expect(play.func_getTips()).toBe('not 1');
-  play.loseWithRevive();
+  play.finish();
   expect(await player.outcome()).toBe('offered a revive');
   await player.revive();
   expect(play.func_getTips()).toBe('step 1');
-  play.operationError(2);
+  play.mistake('not 2');
   expect(play.func_getTips()).toBe('not 2');
   leave();
 });

@@ -19,7 +19,4 @@ export const lose: Level = async player => {
   await player.drag('lei', 'ren');
   for (const card of ['changtui', 'gebo', 'tou', 'tuoba'] as const) await player.tap(card);
   await rest(player);
-  await player.revive();
-  await player.tap('jiafa');
-  await rest(player);
 };

@@ -17,9 +17,4 @@ export const win: Level = async player => {
 /** He knows the way to her far too well. */
 export const lose: Level = async player => {
   for (const card of ['wuge', 'ditu'] as const) await player.tap(card);
-  await player.revive();
-  for (const card of ['tuoxie', 'banshou', 'longzi', 'diaotou', 'zhengkuai', 'chuanglian'] as const)
-    await player.tap(card);
-  await player.revive();
-  await home(player);
 };

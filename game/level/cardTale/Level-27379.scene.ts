@@ -50,7 +50,7 @@ export default makeOverScene({
   id: 27379,
   name: '女友的八道题',
   title: '帮小明答对女友的八道题',
-  loses: { at: 1, back: 'mistake', warns: true },
+  loses: { at: 1 },
   levelType: '动脑',
   who: 'nan',
   speaks: 'nan_talk',

@@ -16,8 +16,4 @@ export const win: Level = async player => {
 /** Nobody's mother likes coffee at midnight. */
 export const lose: Level = async player => {
   for (const card of ['qiuku', 'mifan', 'taideng', 'fajia', 'laohu', 'kafei'] as const) await player.tap(card);
-  await player.revive();
-  for (const card of ['beizi', 'jidan'] as const) await player.tap(card);
-  await player.revive();
-  await call(player);
 };

@@ -16,8 +16,4 @@ export const win: Level = async player => {
 /** No pig likes an apple in its mouth. */
 export const lose: Level = async player => {
   for (const card of ['yanhua', 'pingguo'] as const) await player.tap(card);
-  await player.revive();
-  for (const card of ['rili', 'xianren', 'laba', 'zhangdan', 'xiangqi', 'dasuan'] as const) await player.tap(card);
-  await player.revive();
-  await tea(player);
 };

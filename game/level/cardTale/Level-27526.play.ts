@@ -17,6 +17,4 @@ export const win: Level = async player => {
 /** A torch finds nothing but mosquitoes. */
 export const lose: Level = async player => {
   for (const card of [...CARDS, 'shoudian'] as const) await player.tap(card);
-  await player.revive();
-  await call(player);
 };

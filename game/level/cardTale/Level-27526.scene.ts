@@ -65,7 +65,7 @@ export default makeOverScene({
   id: 27526,
   name: '约会处处是坑',
   title: '别让八个怪人拆散约会',
-  loses: { at: 1, back: 'mistake', warns: true },
+  loses: { at: 1 },
   levelType: '动脑',
   who: 'nv',
   speaks: 'nv_talk',

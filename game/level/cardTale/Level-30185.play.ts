@@ -13,8 +13,4 @@ export const win: Level = async player => {
 /** Two shirts for the price of one are one too many. */
 export const lose: Level = async player => {
   for (const card of ['fanhe', 'liangjian'] as const) await player.tap(card);
-  await player.revive();
-  for (const card of [...CARDS.slice(1), 'gaogen'] as const) await player.tap(card);
-  await player.revive();
-  await player.drag('jiuxie', 'nv');
 };

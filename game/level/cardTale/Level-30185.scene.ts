@@ -48,7 +48,7 @@ export default makeOverScene({
   id: 30185,
   name: '八关都是套路',
   title: '躲过八个套路去买酱油',
-  loses: { at: 1, back: 'mistake', warns: true },
+  loses: { at: 1 },
   levelType: '动脑',
   who: 'nv',
   speaks: 'nv_talk',

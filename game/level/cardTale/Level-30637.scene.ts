@@ -42,7 +42,7 @@ export default makeOverScene({
   id: 30637,
   name: '第一次见家长',
   title: '听懂他爸妈的客气话',
-  loses: { at: 1, back: 'mistake', warns: true },
+  loses: { at: 1, back: 'step' },
   levelType: '动脑',
   who: 'nv',
   speaks: 'nv_talk',

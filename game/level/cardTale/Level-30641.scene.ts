@@ -62,7 +62,7 @@ export default makeOverScene({
   id: 30641,
   name: '棺材板压不住了',
   title: '让老祖宗安心躺着',
-  loses: { at: 1, back: 'mistake', warns: true },
+  loses: { at: 1, back: 'step' },
   levelType: '动脑',
   who: 'guan',
   speaks: 'zu_talk',

@@ -45,7 +45,7 @@ export default makeOverScene({
   id: 30917,
   name: '宝鼎变身记',
   title: '帮三千岁的鼎溜去火锅店',
-  loses: { at: 1, back: 'mistake', warns: true },
+  loses: { at: 1, back: 'step' },
   levelType: '动脑',
   who: 'ding',
   speaks: 'ding_talk',

@@ -16,7 +16,7 @@ export const win: Level = look;
 
 /** She was told to look again. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.tap('fenshou');
+  await player.tap('fenshou');
   await player.revive();
   await look(player);
 };

@@ -42,6 +42,7 @@ export default story({
   id: 28884,
   name: '放大再看看',
   title: '点照片放大，找五处不对劲',
+  loses: { at: 1, back: 'mistake' },
   levelType: '找茬',
   view: { at: [0, 60], width: 740 },
   messageAt: [0, -604],
@@ -51,7 +52,6 @@ export default story({
   },
   lines: {
     start: ['', '他说在加班，这照片有点怪'],
-    fen: ['', '先别急着分手，放大再看看'],
     start2: ['', '这不是加班，他就在门后面'],
     win: ['nan_talk', '生日快乐'],
     win2: ['ma_talk', '生日快乐，你踩我脚了'],

@@ -23,7 +23,7 @@ export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
     c4: this.#clue(4),
     c5: this.#clue(5),
     dian: { tap: 30, stays: true, does: () => this.#zoom(0) },
-    fenshou: { tap: 30, stays: true, warning: 'fen', does: () => this.#breakUp() },
+    fenshou: { tap: 30, stays: true, does: () => this.#breakUp() },
     menBox: { tap: 40, stays: true, does: () => this.#enter() },
   } as const;
 
@@ -81,9 +81,7 @@ export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
 
   async #breakUp(): Promise<void> {
     this.saveDeed();
-    this.state = 'over';
     this.show('zao');
-    await this.tell('lose');
-    await this.offerRevive('您已游戏失败，不能点击分手');
+    await this.mistake('您已游戏失败，不能点击分手');
   }
 }

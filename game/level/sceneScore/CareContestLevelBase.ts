@@ -1,8 +1,10 @@
 import type { Scene } from '../../common/scene.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 const POINTS = 10;
 const SIDES = ['left', 'right'] as const;
+type Side = (typeof SIDES)[number];
 
 /**
  * Two people want to be looked after, each exactly as much as it takes: more is as wrong as less. In the end each side's
@@ -10,6 +12,7 @@ const SIDES = ['left', 'right'] as const;
  */
 export abstract class CareContestLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected override readonly talkLocks = false;
+  protected override readonly loses: Losing = { at: 'score' };
   protected readonly wants = { left: 40, right: 50 } as const;
   /** The steps that are good for the right side. All others are for the left one. */
   protected abstract readonly forRight: readonly number[];
@@ -24,17 +27,27 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
   /** Nobody can take back what was too much. */
   async #overdo(id: number): Promise<void> {
     this.state = 'over';
-    this.dealErrorTips(id);
     await this.tellFor(`${id}`);
-    this.result();
+    await this.mistake(this.row(id)!.errorTips ?? '');
+    await this.finish();
   }
 
+  #isContent(side: Side): boolean {
+    return this.#points[side] === this.wants[side];
+  }
+  protected override get isLostInTheEnd(): boolean {
+    return !SIDES.every(side => this.#isContent(side));
+  }
   protected override async winAnim(): Promise<void> {
-    this.result();
+    await this.#result();
+    this.suc();
+  }
+  protected override loseAnim(): Promise<void> {
+    return this.#result();
   }
 
-  protected async result(): Promise<void> {
-    const content = SIDES.map(side => this.#points[side] === this.wants[side]);
+  async #result(): Promise<void> {
+    const content = SIDES.map(side => this.#isContent(side));
     for (const name of ['imgNode', 'progress']) this.setShown(name, false);
     for (const [i, side] of SIDES.entries()) {
       const board = this.named(`${side}ResultBg`);
@@ -42,7 +55,5 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
       for (const [look, child] of board.children.entries()) child.active = look === Number(content[i]);
     }
     for (const [i, side] of SIDES.entries()) await this.tell(`${side}_${content[i] ? 'win' : 'lose'}`);
-    if (content.every(Boolean)) this.suc(1);
-    else this.fail(1);
   }
 }

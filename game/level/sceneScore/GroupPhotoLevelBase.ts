@@ -2,6 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import type { FaultRow } from './groupPhoto.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -11,6 +12,8 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
  */
 export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected override readonly talkLocks = false;
+  /** Only time can run out. */
+  protected override readonly loses: Losing = {};
   protected override readonly takesAnyTouch = true;
   override doubleTapSeconds = 0.3;
   readonly #boxes = new Map<string, Box<NodeName<S>>>();

@@ -39,6 +39,7 @@ export default sceneScoreScene({
   id: 25434,
   name: '馒头一个不许剩',
   title: '吃光十二个馒头',
+  loses: { at: 1, back: 'mistake' },
   levelType: '找茬',
   view: { at: [0, -90], width: 740 },
   messageAt: [0, 250],

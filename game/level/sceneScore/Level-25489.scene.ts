@@ -34,6 +34,7 @@ export default sceneScoreScene({
   id: 25489,
   name: '老板的猫来了',
   title: '哄好老板的猫',
+  loses: { at: 1, back: 'mistake' },
   levelType: '找茬',
   caption: '满意度：',
   view: { at: [0, -200], width: 740 },

@@ -37,8 +37,6 @@ export default upgradeContest({
   lines: {
     '10001': ['gou_talk', '主人，你最爱谁，小声说'],
     '10002': ['mao_talk', '花一样多就行，我们会数数'],
-    more_left: ['mao_talk', '它够了，再给我就挠沙发'],
-    more_right: ['gou_talk', '它够了，再给我就吃拖鞋'],
     ready: ['mao_talk', '一分不差，那就一起长大'],
     won_left: ['gou_talk', '我长大了，今天谁遛谁'],
     won_right: ['mao_talk', '我也大了，账本我还留着'],

@@ -13,5 +13,5 @@ export const win: Level = async player => {
 /** The boy gets nothing but a phone, and his grandfather everything. */
 export const lose: Level = async player => {
   await player.drag('tang', 'yeye_box');
-  for (let i = 0; i < 2; i++) await player.drag('majiang', 'yeye_box');
+  await player.drag('majiang', 'yeye_box');
 };

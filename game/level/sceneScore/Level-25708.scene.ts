@@ -67,6 +67,8 @@ export default sceneScoreScene({
     right_talk: { at: [185, 215], tail: 'right', voice: 'oldMan' },
   },
   vain: {
+    shouji: ['boy_talk', '手机拿走，我一玩就变回小孩'],
+    majiang: ['yeye_talk', '麻将别给我看，看见就想跑'],
     boy_box: [
       ['boy_talk', '别拿我当小孩，我是当家的'],
       ['boy_talk', '当家的都穿爷爷那种大衣'],
@@ -79,8 +81,6 @@ export default sceneScoreScene({
   lines: {
     '10001': ['boy_talk', '妈赶集去了，今天我当大人'],
     '10002': ['yeye_talk', '那我当小孩，快来哄我'],
-    phone: ['boy_talk', '手机拿走，我一玩就变回小孩'],
-    majiang: ['yeye_talk', '麻将别给我看，看见就想跑'],
     left_win: ['left_talk', '妈，小点声，爷爷刚哄睡'],
     left_lose: ['left_talk', '妈，别急，打完这局就做饭'],
     right_win: ['right_talk', '明天还是你当爷爷'],

@@ -20,7 +20,7 @@ export const win: Level = async player => {
 /** The boy is content, and his grandmother has been left alone. */
 export const lose: Level = async player => {
   await player.drag('shiyifu', 'didi_box');
-  for (let i = 0; i < 2; i++) await player.drag('kele', 'didi_box');
+  await player.drag('kele', 'didi_box');
 };
 
 /** All wool and no hoop: wound up, he cannot hold it back. */

@@ -42,14 +42,14 @@ export default sceneScoreScene({
     right_talk: { at: [200, 215], tail: 'right', voice: 'oldWoman' },
   },
   vain: {
+    kele: ['didi_talk', '喝了这个，我能转到天上去'],
+    shouji: ['nainai_talk', '有了这个，我可谁都不理了'],
     didi_box: ['didi_talk', '我手没空，腰也没空'],
     nainai_box: ['nainai_talk', '湿的乱的别给我，给会转的'],
   },
   lines: {
     '10001': ['didi_talk', '妈去买菜了，我和奶奶归你管'],
     mine: ['didi_talk', '还没转够呢，还我'],
-    cola: ['didi_talk', '喝了这个，我能转到天上去'],
-    phone: ['nainai_talk', '有了这个，我可谁都不理了'],
     left_win: ['left_talk', '妈，我停下了，是家在转'],
     left_lose: ['left_talk', '妈，我看见咱家屋顶了'],
     right_win: ['right_talk', '别停呀，我还缺条毛裤'],

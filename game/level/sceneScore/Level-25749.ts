@@ -40,8 +40,8 @@ export default class Level25749 extends CareContestLevelBase<typeof scene> {
         { id: 9, onto: 'nainai_box', does: () => this.show('xiu') },
       ],
     },
-    kele: { id: 10, onto: 'didi_box', warning: 'cola' },
-    shouji: { id: 11, onto: 'nainai_box', warning: 'phone' },
+    kele: { id: 10, onto: 'didi_box' },
+    shouji: { id: 11, onto: 'nainai_box' },
   } as const;
 
   #wind() {

@@ -31,9 +31,6 @@ export const win: Level = async player => {
 /** One present for the wrong one spoils the evening, however right all others are. */
 export const lose: Level = async player => {
   await begin(player);
-  for (let i = 0; i < 2; i++) await player.drag('facialCleanser', 'nv'); // it is refused at first
-  await fromMelon(player);
-  await player.revive();
-  await player.drag('facialCleanser', 'nan');
+  await player.drag('facialCleanser', 'nv');
   await fromMelon(player);
 };

@@ -10,7 +10,7 @@ const OTHER = { nan: 'nv', nv: 'nan' } as const;
 const WRONG = { nan: 101, nv: 102 } as const;
 const POINTS = 10;
 
-/** Presents come one by one. Whoever gets a wrong one says so at first; then it counts, and the evening ends badly. */
+/** Presents come one by one. Whoever gets a wrong one is hurt, and the evening ends badly. */
 export default class Level25838 extends SceneScoreLevelBase<Scene> {
   protected override readonly talkLocks = false;
   wrong_score = 0;
@@ -41,7 +41,6 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
         {
           id: WRONG[other],
           onto: other,
-          warning: `${other}_wrong`,
           does: () => void this.playAnimation(other, 'huai'),
         },
       ],
@@ -92,7 +91,6 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
     this.suc();
   }
 
-  /** Back to the moment before the first wrong one. */
   protected override async loseAnim() {
     this.playAnimation('nan', 'sheng');
     this.playAnimation('nv', 'sheng');

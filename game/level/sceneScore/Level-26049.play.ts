@@ -12,6 +12,4 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   for (const card of ['renlian', 'meibi', 'yanjing', 'gaobi', 'kouhong', 'jiafa', 'saihong'] as const)
     await player.tap(card);
-  await player.revive();
-  await win(player);
 };

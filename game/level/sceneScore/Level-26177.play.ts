@@ -22,8 +22,8 @@ export const win: Level = async player => {
   await player.swipe('boyFace', 'down');
 };
 
-/** A fifth thing for somebody who has not eaten, against all advice. */
+/** A fifth thing for somebody who has not eaten. */
 export const lose: Level = async player => {
   for (const thing of ['plant', 'bin', 'monitor', 'chair'] as const) await player.drag(thing, 'nan');
-  for (let i = 0; i < 3; i++) await player.drag('iron', 'nan');
+  await player.drag('iron', 'nan');
 };

@@ -66,7 +66,6 @@ export default sceneScoreScene({
   },
   lines: {
     '16': ['nan_talk', '奶茶在楼下，风把我吹回来三次'],
-    no_1: ['nan_talk', '拿不动了，我得先补补力气'],
     '15': ['nan_talk', '站稳了！咦，我家房子呢'],
     win: ['boy_talk', '叔叔，它去拿奶茶了'],
   },

@@ -16,7 +16,7 @@ const spendFrom = async (player: Player, first: number) => {
   await player.tap('btnLeft');
   await player.tap('btnRight');
 };
-const spoilt = spoiling(['baowo'], 'baowo', spendFrom);
+const spoilt = spoiling(['baowo'], 'baowo');
 
 export const win: Level = async player => {
   await takeBoth(player);

@@ -42,8 +42,6 @@ export default upgradeContest({
     one_1: ['hu_talk', '只要它？那我走，走得很慢很慢'],
     one_2: ['bao_talk', '只要它？两个按钮就不能挤挤吗'],
     both: ['bao_talk', '都要呀！那钱也得一人一半'],
-    more_left: ['hu_talk', '它够了，我这儿还漏风'],
-    more_right: ['bao_talk', '它够了，我数着呢'],
     ready: ['hu_talk', '养育之恩，这就来报'],
     won_left: ['bao_talk', '恩人，我会砍柴，徒手的'],
     won_right: ['hu_talk', '恩人，我会算账，全算你的'],

@@ -12,8 +12,4 @@ export const win: Level = async player => {
 /** Wrong twice, and back to the first of both. */
 export const lose: Level = async player => {
   for (const card of ['yezi', 'liulian', 'jiaodai', 'chuangdan', 'gali'] as const) await player.tap(card);
-  await player.revive();
-  for (const card of ['feizao', 'jiaodai', 'chuangdan'] as const) await player.tap(card);
-  await player.swipe('flour_box', 'right');
-  await player.drag('flour', 'nv');
 };

@@ -12,7 +12,4 @@ export const win: Level = async player => {
 /** Dressed as a dish. */
 export const lose: Level = async player => {
   for (const card of ['xiangcai', 'hongzao', 'nuomi', 'shaguo', 'fengmi'] as const) await player.tap(card);
-  await player.revive();
-  for (const card of ['wushi', 'kedao', 'shaozi', 'doupeng'] as const) await player.tap(card);
-  await player.drag('candle', 'nv');
 };

@@ -5,17 +5,13 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   for (const card of ['juzi', 'aoye', 'zhijiadao', 'pixie'] as const) await player.tap(card);
-  await player.tap('chenshan'); // the shell is still on
   await player.swipe('guike', 'left', 150);
   for (const card of ['chenshan', 'jigen', 'shouji'] as const) await player.tap(card);
 };
 
-/** He keeps his shell, against all advice. */
+/** He keeps his shell on, and the shirt over it. */
 export const lose: Level = async player => {
   for (const card of ['juzi', 'aoye', 'zhijiadao', 'pixie'] as const) await player.tap(card);
-  for (let i = 0; i < 3; i++) await player.tap('chenshan');
+  await player.tap('chenshan');
   for (const card of ['jigen', 'shouji'] as const) await player.tap(card);
-  await player.revive();
-  await player.swipe('guike', 'left', 150);
-  for (const card of ['chenshan', 'jigen', 'shouji'] as const) await player.tap(card);
 };

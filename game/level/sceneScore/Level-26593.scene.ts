@@ -63,7 +63,6 @@ export default makeOverScene({
   lines: {
     '10001': ['daoshi_talk', '公司只招人，妖怪一律不要'],
     '10002': ['guiren_talk', '我有指南，七步就能装成人'],
-    not_5: ['guiren_talk', '壳还在背上呢，扣子扣不上'],
     win: ['daoshi_talk', '脸都绿了，一看就是上过班的'],
     win2: ['guiren_talk', '录取了，通知我今晚加班'],
     win3: ['guiren_talk', '算了，我还是当妖怪吧'],

@@ -15,6 +15,4 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   for (const card of DULL) await player.tap(card);
   await player.tap('mojing');
-  await player.revive();
-  await player.drag('love_move', 'nan');
 };

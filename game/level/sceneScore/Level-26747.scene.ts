@@ -52,6 +52,7 @@ export default makeOverScene({
   id: 26747,
   name: '马桶也想恋爱',
   title: '把马桶变成帅哥',
+  loses: { at: 'end', back: 'first' },
   levelType: '变美',
   who: 'nan',
   speaks: 'nan_talk',

@@ -23,7 +23,4 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.tap('quantou');
   await goOn(player);
-  await player.revive();
-  await player.tap('fengtong');
-  await goOn(player);
 };

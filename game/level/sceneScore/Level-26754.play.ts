@@ -15,6 +15,4 @@ export const lose: Level = async player => {
   await player.swipe('rubbish', 'up', 160);
   await player.drag('hero_toy', 'zhan_a');
   for (const card of ['tui', 'shou', 'naodai', 'jiafa', 'zhixiang'] as const) await player.tap(card);
-  await player.revive();
-  await player.drag('model', 'zhan_a');
 };

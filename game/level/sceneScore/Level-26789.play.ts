@@ -29,7 +29,7 @@ export const lose: Level = async player => {
   await player.drag('thread', '毛线团');
   await player.tap('毛衣');
   await player.tap('长裙');
-  for (let i = 0; i < 2; i++) await player.tap('猩猩'); // half of it, and he says so
+  await player.tap('猩猩');
   await player.tap('毛巾');
   await player.drag('头花', '化妆品');
   await player.tap('全套');

@@ -12,12 +12,9 @@ export const win: Level = async player => {
   await player.tap('faji');
 };
 
-/** The suitor stays a pig, against all advice. */
+/** The suitor stays a pig. */
 export const lose: Level = async player => {
   await player.drag('peach', 'tuzi');
   for (const card of FAIR) await player.tap(card);
-  for (let i = 0; i < 3; i++) await player.tap('faji');
-  await player.revive();
-  await player.hold('pig');
   await player.tap('faji');
 };

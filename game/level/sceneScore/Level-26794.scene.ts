@@ -76,7 +76,6 @@ export default makeOverScene({
   lines: {
     '10001': ['nan_talk', '仙女在家吗，我来相亲了'],
     '10002': ['nv_talk', '仙女出去玩了，让我顶班'],
-    not_6: ['nv_talk', '先把他变成人，不然像来卖猪的'],
     win: ['nan_talk', '仙女你好，捣药那只兔子在吗'],
     win2: ['nan_talk', '我是来跟它相亲的'],
     win3: ['nv_talk', '早说呀，这身衣服白借了'],

@@ -28,7 +28,4 @@ export const lose: Level = async player => {
   await begin(player);
   await player.tap('tixu');
   await goOn(player);
-  await player.revive();
-  await player.tap('guamao');
-  await goOn(player);
 };

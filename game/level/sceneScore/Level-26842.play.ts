@@ -27,5 +27,4 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.drag('food', 'nvgui');
   await player.drag('knife', 'nvzhu');
-  await player.drag('knife', 'nvzhu');
 };

@@ -40,12 +40,14 @@ export default sceneScoreScene({
     gui_talk: { at: [90, 50], tail: 'right', voice: 'ghost' },
   },
   vain: {
+    knife: ['nv_talk', '切瓜给她吃？她会赖着不走的'],
     nvgui: {
       cloth: ['gui_talk', '白裙子我有八条了'],
       mirror: ['gui_talk', '别照了，照不出我'],
       else: ['gui_talk', '就这？我可是专业的'],
     },
     nvzhu: ['nv_talk', '别给我，吓的是她'],
+    mirror: ['nv_talk', '别照，我还没卸妆'],
   },
   lines: {
     '10003': ['gui_talk', '小姐姐，我来陪你聊天呀'],
@@ -56,8 +58,6 @@ export default sceneScoreScene({
     back_5: ['gui_talk', '这回我可不走了'],
     back_6: ['gui_talk', '刚才那个不算'],
     back_7: ['gui_talk', '最后一次，我保证不跑'],
-    warn_mirror: ['nv_talk', '别照，我还没卸妆'],
-    warn_knife: ['nv_talk', '切瓜给她吃？她会赖着不走的'],
     '10002': ['nv_talk', '终于走了，咦，墙上那是啥'],
     roach: ['nv_talk', '蟑螂！姐姐你快回来'],
     win: ['gui_talk', '有蟑螂？那我搬家了'],

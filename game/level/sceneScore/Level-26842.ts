@@ -45,22 +45,17 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
     mirror: {
       id: 9,
       onto: 'nvzhu',
-      warning: 'warn_mirror',
       does: () => void this.playAnimation('nvzhu', 'animation3'),
     },
     knife: {
       id: 10,
       onto: 'nvzhu',
-      warning: 'warn_knife',
       does: () => void this.playAnimation('nvzhu', 'animation4'),
     },
   } as const;
 
   protected override opening() {
     return this.tell('10003');
-  }
-  protected override calmDown() {
-    this.playAnimation('nvzhu', 'animation');
   }
 
   protected override async winAnim() {

@@ -39,6 +39,7 @@ export default sceneScoreScene({
   id: 26851,
   name: '熊孩子请出门',
   title: '把八个孩子送出门',
+  loses: {},
   levelType: '搞笑',
   view: {
     at: [0, -120],

@@ -21,5 +21,4 @@ export const win: Level = async player => {
 /** A basin without a fire is a bath for tired feet. */
 export const lose: Level = async player => {
   await player.drag('huopenSp', 'nvgui');
-  await player.drag('huopenSp', 'nvgui');
 };

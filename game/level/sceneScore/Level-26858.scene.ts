@@ -37,6 +37,7 @@ export default sceneScoreScene({
     gui_talk: { at: [90, 50], tail: 'right', voice: 'ghost' },
   },
   vain: {
+    huopenSp: ['gui_talk', '没点火，这是洗脚水吧'],
     nvgui: { cloth: ['gui_talk', '这衣服我不合身，给小妹妹穿'], else: ['gui_talk', '这个不怕，换一个换一个'] },
     nvzhu: ['nv_talk', '给我干嘛，她在那边'],
   },
@@ -51,8 +52,6 @@ export default sceneScoreScene({
     back_7: ['gui_talk', '第七趟，快，下一个'],
     back_8: ['gui_talk', '第八趟，别停，保持心率'],
     back_9: ['gui_talk', '第九趟，最后一组'],
-    warn_pc: ['gui_talk', '电脑都没开，给我当枕头呀'],
-    warn_basin: ['gui_talk', '没点火，这是洗脚水吧'],
     '15': ['gui_talk', '三万步！教练，明天见'],
     win: ['nv_talk', '谁是你教练'],
   },

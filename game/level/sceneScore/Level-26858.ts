@@ -28,7 +28,7 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
     fu: { id: 6, onto: 'nvgui', does: () => this.flee(6, 'animation4') },
     pc_close: {
       uses: [
-        { id: 12, onto: 'nvgui', warning: 'warn_pc' },
+        { id: 12, onto: 'nvgui' },
         { swipe: 'any', does: () => this.show('pc_open') },
         { tap: 30, does: () => this.show('pc_open') },
       ],
@@ -41,7 +41,7 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
         this.show('huopen_move');
       },
     },
-    huopenSp: { id: 11, onto: 'nvgui', warning: 'warn_basin' },
+    huopenSp: { id: 11, onto: 'nvgui' },
     huopen_move: { id: 8, onto: 'nvgui', does: () => this.flee(8, 'animation3') },
     cloth: {
       id: 9,

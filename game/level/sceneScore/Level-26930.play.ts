@@ -24,13 +24,9 @@ const fromTie: Level = async player => {
 
 export const win: Level = async player => {
   await player.drag('chuangdan', 'npc1');
-  await player.tap('btnOpenDoor'); // too early
   await fromTie(player);
 };
 
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.tap('btnOpenDoor'); // it is refused at first
-  await player.revive();
-  await player.drag('chuangdan', 'npc1');
-  await fromTie(player);
+  await player.tap('btnOpenDoor');
 };

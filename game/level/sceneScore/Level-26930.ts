@@ -36,8 +36,7 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     btnOpenDoor: {
       uses: [
         { when: () => this.#isReady, stays: true, does: () => this.#check() },
-        { when: () => this.isDone(4, 6) && !this.isDone(5), stays: true, does: () => this.tell('hands') },
-        { id: UNREADY, warning: 'early', stays: true, does: () => void this.playAnimation('nv', 'xianqi') },
+        { id: UNREADY, stays: true, does: () => void this.playAnimation('nv', 'xianqi') },
       ],
     },
   } as const;

@@ -26,8 +26,6 @@ export const lose: Level = async player => {
   await player.drag('xiezi', 'kuzi');
   await player.tap('kuzixiezi');
   await player.tap('shouren');
-  for (let i = 0; i < 2; i++) await player.tap('chenshan'); // it is refused at first
+  await player.tap('chenshan');
   await player.tap('youxiji');
-  await player.revive();
-  await fromUniform(player);
 };

@@ -11,7 +11,5 @@ export const win: Level = async player => {
 
 /** A beauty out of the catalogue, in spite of her hair. */
 export const lose: Level = async player => {
-  for (const card of ['juan', 'yanjing', 'huayi', 'maoxian', 'jk_frame', 'jk_frame'] as const) await player.tap(card);
-  await player.revive();
-  await player.tap('loufeng');
+  for (const card of ['juan', 'yanjing', 'huayi', 'maoxian', 'jk_frame'] as const) await player.tap(card);
 };

@@ -67,7 +67,6 @@ export default makeOverScene({
     '10004': ['nan_talk', '衣服越红越好，还得带花', 2],
     '10005': ['nan_talk', '手里总有个毛线球', 1.5],
     '10006': ['nan_talk', '笑起来有点漏风', 1.5],
-    doubt: ['nan_talk', '好看是好看，就是一点都不卷'],
     win: ['nan_talk', '画是画好了，咋这么眼熟'],
     win2: ['nai_talk', '网友，下来吃饭了'],
     win3: ['nan_talk', '奶奶，甜甜小公主是你呀'],

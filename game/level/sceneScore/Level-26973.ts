@@ -7,7 +7,7 @@ export default class Level26973 extends MakeOverLevelBase<typeof scene> {
     jk_frame: {
       uses: [
         { swipe: 'any', after: 80, does: () => {} },
-        { tap: 30, warning: 'doubt', does: async () => {} },
+        { tap: 30, does: async () => {} },
       ],
     },
   } as const;

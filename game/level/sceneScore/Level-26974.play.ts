@@ -14,18 +14,12 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   for (const card of SMART) await player.tap(card);
   await player.tap('lifuMao');
-  await player.revive();
-  await player.drag('toukui', 'nan');
 };
 
 /** With a hammer, to a wedding. */
-export const hammer: Level = async player => {
+export const loseByHammer: Level = async player => {
   for (const card of SMART.slice(0, 5)) await player.tap(card);
   await player.tap('chuizi');
-  await player.tap('xieyou');
-  await player.drag('toukui', 'nan');
-  await player.revive();
-  await player.tap('hongbao');
   await player.tap('xieyou');
   await player.drag('toukui', 'nan');
 };

@@ -23,11 +23,9 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.tap('yuqiu');
   await player.tap('tuomaogao');
-  for (let i = 0; i < 2; i++) await player.tap('c_yaling'); // it is refused at first
+  await player.tap('c_yaling');
   await player.tap('lifu');
   await player.tap('kaoziji');
   await player.drag('red', 'pink');
-  for (let i = 0; i < 2; i++) await player.tap('pink');
-  await player.revive();
-  await fromDiet(player);
+  await player.tap('pink');
 };

@@ -11,8 +11,8 @@ export const win: Level = async player => {
   for (const tool of [10, 11, 12, 15] as const) await player.drag(`item${tool}`, 'blade_box');
 };
 
-/** Sharpened while nothing holds it, against all advice. */
+/** Sharpened while nothing holds it. */
 export const lose: Level = async player => {
   for (const tool of [1, 2, 4, 5, 6, 7, 8, 10, 11, 12] as const) await player.drag(`item${tool}`, 'blade_box');
-  for (let i = 0; i < 3; i++) await player.drag('item15', 'blade_box');
+  await player.drag('item15', 'blade_box');
 };

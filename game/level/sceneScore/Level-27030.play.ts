@@ -26,7 +26,5 @@ export const win: Level = async player => {
 /** Down without the dog, although she has seen its picture. */
 export const lose: Level = async player => {
   await toSeventhFloor(player);
-  for (let i = 0; i < 2; i++) await player.drag('chuanglian', 'nv');
-  await player.revive();
-  await withDog(player);
+  await player.drag('chuanglian', 'nv');
 };

@@ -139,7 +139,6 @@ export default sceneScoreScene({
     floor5: ['ren5', '绳子没有，九转大肠刚出锅'],
     floor6: ['ren6', '西装在柜子里，我下午结婚'],
     floor7: ['ren7', '捡了只狗，它把笼子钥匙吃了'],
-    gou: ['nv_talk', '等等，这狗跟墙上那张好像'],
     lose: ['huairen_talk', '找不到我的狗，谁也别想过'],
     win: ['huairen_talk', '旺财，爸爸在楼下等了你三天'],
     win2: ['huairen_talk', '对了，你三天前点的奶茶'],

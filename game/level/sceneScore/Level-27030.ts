@@ -19,12 +19,7 @@ export default class Level27030 extends SceneScoreLevelBase<typeof scene> {
     xizhuang: { id: 6, onto: 'shengzi' },
     juzi: { id: SAW, onto: 'longzi_close', does: () => this.#open() },
     moveDog: { id: DOG, onto: 'shengzi', does: () => this.change('nv', { shows: ['gou1'] }) },
-    chuanglian: {
-      uses: [
-        { id: CURTAIN, onto: 'shengzi', when: () => this.isDone(DOG) },
-        { id: CURTAIN, onto: 'shengzi', when: () => !this.isDone(DOG), warning: 'gou' },
-      ],
-    },
+    chuanglian: { id: CURTAIN, onto: 'shengzi' },
   } as const;
 
   protected override initLevelNode() {
@@ -63,10 +58,13 @@ export default class Level27030 extends SceneScoreLevelBase<typeof scene> {
   async #land() {
     this.state = 'over';
     await this.wait(0.5);
-    if (this.isDone(DOG)) return this.winAnim();
+    if (this.isDone(DOG)) await this.winAnim();
+    else await this.mistake(this.row(NO_DOG)!.errorTips!);
+  }
+
+  protected override async loseAnim() {
     this.playAnimation('nv', 'animation2');
     await this.speak('lose');
-    this.loseWithRevive(NO_DOG);
   }
 
   protected override async winAnim() {

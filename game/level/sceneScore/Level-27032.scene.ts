@@ -67,6 +67,7 @@ export default sceneScoreScene({
   id: 27032,
   name: '八个人站错了',
   title: '谁说的话，谁站上去',
+  loses: {},
   levelType: '动脑',
   view: {
     at: [0, -120],

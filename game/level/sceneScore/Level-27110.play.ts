@@ -31,8 +31,8 @@ export const win: Level = async player => {
   await player.drag('item16', 'basket_box');
 };
 
-/** Without brakes, against all advice. */
+/** Without brakes. */
 export const lose: Level = async player => {
   await repair(player);
-  for (let i = 0; i < 3; i++) await player.drag('item13', 'seat_box');
+  await player.drag('item13', 'seat_box');
 };

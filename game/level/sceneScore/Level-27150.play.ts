@@ -25,7 +25,4 @@ export const lose: Level = async player => {
   await begin(player);
   await player.tap('lazhi');
   await goOn(player);
-  await player.revive();
-  await player.tap('guamao');
-  await goOn(player);
 };

@@ -14,8 +14,8 @@ export const win: Level = async player => {
   for (const tool of [13, 14, 15] as const) await player.drag(`item${tool}`, 'bodywork');
 };
 
-/** Closed before there is an engine in it, against all advice. */
+/** Closed before there is an engine in it. */
 export const lose: Level = async player => {
   await player.drag('item4', 'bodywork');
-  for (let i = 0; i < 3; i++) await player.drag('item2', 'bay');
+  await player.drag('item2', 'bay');
 };

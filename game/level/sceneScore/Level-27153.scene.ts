@@ -21,6 +21,7 @@ export default sceneScoreScene({
   id: 27153,
   name: '楼下太吵了',
   title: '让楼下八个地方安静',
+  loses: {},
   levelType: '动脑',
   view: { at: [0, 60], width: 740 },
   bubbles: {

@@ -13,4 +13,4 @@ const spendFrom = async (player: Parameters<Level>[0], first: number) => {
   await player.tap('btnRight');
 };
 export const win: Level = player => spendFrom(player, 0);
-export const lose: Level = spoiling(['yilaguan'], 'yilaguan', spendFrom);
+export const lose: Level = spoiling(['yilaguan'], 'yilaguan');

@@ -37,8 +37,6 @@ export default upgradeContest({
   lines: {
     '10001': ['gui_talk', '许愿的人扔了十块，咱俩平分'],
     '10002': ['yu_talk', '活得像个人，就能变成人'],
-    more_left: ['yu_talk', '他那儿够了，再给就不想上岸了'],
-    more_right: ['gui_talk', '一样花一块，可别惯着她'],
     short: ['yu_talk', '少了一块，乌龟你壳里响啥'],
     ready: ['gui_talk', '钱花光了，该变人了'],
     won_left: ['gui_talk', '成了，变了人还是得迟到'],

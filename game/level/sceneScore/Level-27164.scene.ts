@@ -50,6 +50,7 @@ export default sceneScoreScene({
   id: 27164,
   name: '女孩的隐藏装备',
   title: '帮两人准备见面',
+  loses: {},
   levelType: '动脑',
   view: {
     at: [0, -110],

@@ -18,9 +18,9 @@ export const win: Level = async player => {
   await player.drag('item15', 'water');
 };
 
-/** Cast where no fish has been invited, against all advice. */
+/** Cast where no fish has been invited. */
 export const lose: Level = async player => {
   await prepare(player);
   await player.drag('item5', 'rest_box');
-  for (let i = 0; i < 3; i++) await player.drag('item15', 'water');
+  await player.drag('item15', 'water');
 };

@@ -17,8 +17,8 @@ export const win: Level = async player => {
   await player.drag('item10', 'wall_box');
 };
 
-/** Tiles on a crooked pillar, against all advice. */
+/** Tiles on a crooked pillar. */
 export const lose: Level = async player => {
   await player.drag('item11', 'roof_box');
-  for (let i = 0; i < 3; i++) await player.drag('item12', 'roof_box');
+  await player.drag('item12', 'roof_box');
 };

@@ -15,8 +15,8 @@ export const win: Level = async player => {
   await player.drag('item13', 'ice_box');
 };
 
-/** Sawn without a line to saw along, against all advice. */
+/** Sawn without a line to saw along. */
 export const lose: Level = async player => {
   await player.drag('item3', 'ice_box');
-  for (let i = 0; i < 3; i++) await player.drag('item2', 'ice_box');
+  await player.drag('item2', 'ice_box');
 };

@@ -25,4 +25,4 @@ const spendFrom = async (player: Parameters<Level>[0], first: number) => {
   await player.tap('btnRight');
 };
 export const win: Level = player => spendFrom(player, 0);
-export const lose: Level = spoiling(['swimPool'], 'swimPool', spendFrom);
+export const lose: Level = spoiling(['swimPool'], 'swimPool');

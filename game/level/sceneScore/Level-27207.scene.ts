@@ -52,8 +52,6 @@ export default upgradeContest({
   lines: {
     '10001': ['ji_talk', '十根玉米，谁也别想多拿'],
     '10002': ['ya_talk', '它有的我都得有，晚上发照片'],
-    more_left: ['ya_talk', '它那儿换过了，凭什么换两回'],
-    more_right: ['ji_talk', '再给它一根，我明早不打鸣了'],
     ready: ['ji_talk', '都置办齐了，发照片比比'],
     not_101: ['ji_talk', '等等，我先打会儿沙袋再上镜'],
     not_102: ['ya_talk', '素颜我可不发，得先去照镜子'],

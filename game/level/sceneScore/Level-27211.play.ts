@@ -25,7 +25,4 @@ export const lose: Level = async player => {
   await begin(player);
   await player.tap('guaizhang');
   await goOn(player);
-  await player.revive();
-  await player.tap('zhekou');
-  await goOn(player);
 };

@@ -12,4 +12,4 @@ const spendFrom = async (player: Parameters<Level>[0], first: number) => {
   await player.tap('btnLeft');
 };
 export const win: Level = player => spendFrom(player, 0);
-export const lose: Level = spoiling(['chuan'], 'chuan', spendFrom);
+export const lose: Level = spoiling(['chuan'], 'chuan');

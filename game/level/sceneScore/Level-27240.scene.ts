@@ -48,8 +48,6 @@ export default upgradeContest({
   lines: {
     '10001': ['zuo_talk', '僵尸来了，快加油，坐船跑'],
     '10002': ['you_talk', '我晕船，我坐火车跑'],
-    more_left: ['you_talk', '那儿加过了，再加就打滑了'],
-    more_right: ['zuo_talk', '一样一桶，再倒就漏油了'],
     ready: ['zuo_talk', '油都加满了，快走快走'],
     won_left: ['zuo_talk', '开船了，它们总不会游泳吧'],
     won_right: ['you_talk', '发车了，它们又没买票'],

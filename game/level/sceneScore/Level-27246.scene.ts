@@ -30,6 +30,7 @@ export default sceneScoreScene({
   id: 27246,
   name: '屋里有点危险',
   title: '收拾好八处危险',
+  loses: {},
   levelType: '找茬',
   view: { at: [0, -60], width: 740 },
   bubbles: {

@@ -25,7 +25,4 @@ export const lose: Level = async player => {
   await begin(player);
   await player.tap('yaoteng');
   await goOn(player);
-  await player.revive();
-  await player.tap('jidan');
-  await goOn(player);
 };

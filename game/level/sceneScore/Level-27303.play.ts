@@ -20,6 +20,4 @@ export const late: Level = async player => {
 /** She dresses as well as she can. */
 export const lose: Level = async player => {
   for (const card of ['yifu2', 'qunzi2', 'baobao1', 'ershi1', 'faxing1'] as const) await player.tap(card);
-  await player.revive();
-  await white(player);
 };

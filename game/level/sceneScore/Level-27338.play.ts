@@ -10,8 +10,8 @@ export const win: Level = async player => {
     await player.drag(`item${tool}`, 'hair_box');
 };
 
-/** Dried with all the foam in it, against all advice. */
+/** Dried with all the foam in it. */
 export const lose: Level = async player => {
   for (const tool of [3, 5, 6, 4] as const) await player.drag(`item${tool}`, 'hair_box');
-  for (let i = 0; i < 3; i++) await player.drag('item9', 'hair_box');
+  await player.drag('item9', 'hair_box');
 };

@@ -70,8 +70,6 @@ export default upgradeContest({
   lines: {
     '10001': ['zuo_talk', '泡面没肉，全靠闻隔壁下饭'],
     '10002': ['you_talk', '一家六根香肠，谁也别馋谁'],
-    more_left: ['you_talk', '他那儿够了，再加我搬家'],
-    more_right: ['zuo_talk', '她那儿够了，我的面还看着呢'],
     short: ['zuo_talk', '还差一根，我这儿只剩半截'],
     ready: ['you_talk', '都齐了，一起开吃'],
     won_left: ['zuo_talk', '开吃，咦，还是隔壁香'],

@@ -7,7 +7,6 @@ const LEFT = ['gamebox_left', 'desk_left', 'bg_left', 'shouban_left', 'gamebox_l
 const RIGHT = ['book', 'desk_right', 'bg_right', 'shouban_right'] as const;
 
 export const win: Level = async player => {
-  await player.tap('btnC1'); // one alone is refused
   await player.drag('btnC1', 'btnC2');
   await spend(player, [...LEFT, ...RIGHT]);
   await player.drag('yizi_left', 'yizi_right');
@@ -16,8 +15,7 @@ export const win: Level = async player => {
   await player.tap('btnRight');
 };
 
+/** One room alone is not fair. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.tap('btnC2');
-  await player.revive();
-  await win(player);
+  await player.tap('btnC2');
 };

@@ -65,12 +65,8 @@ export default upgradeContest({
   },
   lines: {
     '10001': ['', '压岁钱就这些，装书房还是电竞房'],
-    only_game: ['nan_talk', '只装她的？就不能合一块选'],
-    only_study: ['nv_talk', '只装他的？把两个拼一起嘛'],
     '105': ['nan_talk', '楼道灯是声控的，我边喊边写'],
     '106': ['nv_talk', '奶奶家没网，我跟她下跳棋'],
-    more_left: ['nan_talk', '她那儿够了，红包有我一半'],
-    more_right: ['nv_talk', '他那儿够了，书又不掉装备'],
     short: ['nv_talk', '还差一个，柜子顶上有红包'],
     ready: ['nan_talk', '装好了，关门，谁也别进来'],
     won_left: ['nv_talk', '门关好，今晚打到天亮'],

@@ -13,13 +13,13 @@ export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
     btnC1: {
       uses: [
         { id: BOTH, onto: 'btnC2', does: () => this.#begin('btnC2') },
-        { id: STUDY_ONLY, tap: TAP, stays: true, warning: 'only_study' },
+        { id: STUDY_ONLY, tap: TAP, stays: true },
       ],
     },
     btnC2: {
       uses: [
         { id: BOTH, onto: 'btnC1', does: () => this.#begin('btnC1') },
-        { id: GAMES_ONLY, tap: TAP, stays: true, warning: 'only_game' },
+        { id: GAMES_ONLY, tap: TAP, stays: true },
       ],
     },
     yizi_left: { id: CHAIRS, onto: 'yizi_right', stays: true, does: () => this.#stack('yizi_left', 'yizi_right') },
@@ -51,7 +51,7 @@ export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
     this.state = 'over';
     this.playAnimation(id === STUDY_ONLY ? 'nv' : 'nan', 'ku');
     await this.tellFor(`${id}`);
-    this.loseWithRevive(id);
+    await this.mistake(this.row(id)!.errorTips!);
   }
 
   /** Their mother opens both doors. */

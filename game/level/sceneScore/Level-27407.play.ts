@@ -16,8 +16,8 @@ export const win: Level = async player => {
   await player.drag('item17', 'wall_box');
 };
 
-/** Hung up on a plate that hangs on nothing, against all advice. */
+/** Hung up on a plate that hangs on nothing. */
 export const lose: Level = async player => {
   for (const tool of [2, 3] as const) await player.drag(`item${tool}`, 'wall_box');
-  for (let i = 0; i < 3; i++) await player.drag('item5', 'wall_box');
+  await player.drag('item5', 'wall_box');
 };

@@ -71,6 +71,7 @@ export default sceneScoreScene({
   id: 27408,
   name: '满屋都是西瓜',
   title: '找出七十二个西瓜',
+  loses: {},
   levelType: '找茬',
   view: { at: [0, -200], width: 740 },
   bubbles: {

@@ -54,6 +54,7 @@ export default sceneScoreScene({
   id: 27449,
   name: '花轿坐错人了',
   title: '送新娘上花轿',
+  loses: {},
   levelType: '找茬',
   view: { at: [40, -190], width: 740 },
   teller: 'man',

@@ -42,6 +42,7 @@ export default makeOverScene({
   id: 27453,
   name: '相亲别选错',
   title: '打扮好去相亲',
+  loses: { at: 'end', back: 'first' },
   levelType: '变美',
   who: 'nan',
   speaks: 'nan_talk',

@@ -74,8 +74,6 @@ export default upgradeContest({
   lines: {
     '10001': ['caipan_talk', '泡面对饭团，先补六个蛋再打'],
     '10002': ['zuo_talk', '它凉的，我热的，赢定了'],
-    more_left: ['you_talk', '他六个了，裁判你管不管'],
-    more_right: ['zuo_talk', '它六个了，再加算早饭'],
     full: ['caipan_talk', '这儿满了，脚边和观众还饿着'],
     short: ['caipan_talk', '少个蛋，观众里谁会下'],
     ready: ['caipan_talk', '都补好了，出场吧，我饿了'],

@@ -72,6 +72,7 @@ export default makeOverScene({
   id: 27878,
   name: '帮助村子通水',
   title: '帮助村子通水',
+  loses: { at: 'end', back: 'first' },
   levelType: '动脑',
   who: 'yeye',
   speaks: 's1_yeye_talk',

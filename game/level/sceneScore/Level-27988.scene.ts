@@ -49,6 +49,7 @@ export default makeOverScene({
   id: 27988,
   name: '健身房逆袭',
   title: '帮助右边的女生变美',
+  loses: { at: 'end', back: 'first' },
   levelType: '变美',
   who: 'nvzhu',
   speaks: 'nv_talk',

@@ -14,8 +14,4 @@ export const lose: Level = async player => {
   for (const card of ['maoxianzhen', 'shuiguan2', 'yangcong', 'menpiao'] as const) await player.tap(card);
   await player.drag('mao', 'saoba');
   await player.tap('mao_saoba');
-  await player.revive();
-  await player.tap('chutou');
-  await player.drag('mao', 'saoba');
-  await player.tap('mao_saoba');
 };

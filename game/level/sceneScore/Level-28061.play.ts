@@ -12,7 +12,6 @@ const fromFace: Level = async player => {
   await player.drag('qian1', 'po10');
   await player.drag('qian2', 'po7');
   await player.drag('qian3', 'po8');
-  await player.tap('men'); // she won't open yet
   await player.drag('qian4', 'po9');
   await player.drag('saoba', 'laji');
   await player.tap('men');
@@ -34,9 +33,5 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await begin(player);
   await player.tap('chuanglian');
-  await fromFace(player);
-  await player.revive();
-  await player.drag('shangyi', 'qunzi');
-  await player.tap('taozhuang');
   await fromFace(player);
 };

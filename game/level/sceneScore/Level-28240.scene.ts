@@ -43,6 +43,7 @@ export default makeOverScene({
   id: 28240,
   name: '他只爱刷题',
   title: '帮右边的女生变美',
+  loses: { at: 'end', back: 'first' },
   levelType: '变美',
   who: 'nvzhu',
   speaks: 'nv_talk',

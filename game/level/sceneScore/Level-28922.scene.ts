@@ -77,6 +77,7 @@ export default sceneScoreScene({
   id: 28922,
   name: '帘子后的美人',
   title: '拉开帘子看美人',
+  loses: {},
   levelType: '找茬',
   caption: false,
   view: { at: [0, -120], width: 740 },

@@ -17,7 +17,7 @@ export const win: Level = async player => {
 /** Half of the jewels are not enough. */
 export const lose: Level = async player => {
   for (const card of ['maojin', 'faquan', 'yinxing', 'qiuxie', 'qunzi'] as const) await player.tap(card);
-  for (let i = 0; i < 2; i++) await player.tap('erhuan');
+  await player.tap('erhuan');
   await player.tap('suona');
   await player.revive();
   await dazzle(player);

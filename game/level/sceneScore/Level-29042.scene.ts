@@ -44,6 +44,7 @@ export default makeOverScene({
   id: 29042,
   name: '跳绳跳成女神',
   title: '帮助右边的女生变美',
+  loses: { at: 'end', back: 'first' },
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',

@@ -45,6 +45,7 @@ export default makeOverScene({
   id: 29043,
   name: '另一半看呆了',
   title: '把右脚鞋打扮好去见左脚',
+  loses: { at: 'end', back: 'first' },
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',

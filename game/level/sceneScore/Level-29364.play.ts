@@ -19,7 +19,5 @@ export const win: Level = async player => {
 };
 
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('momey', 'nvguiParent'); // it is refused at first
-  await player.revive();
-  await win(player);
+  await player.drag('momey', 'nvguiParent');
 };

@@ -60,13 +60,13 @@ export default sceneScoreScene({
     nv_talk: { at: [235, 85], tail: 'right', voice: 'woman' },
   },
   vain: {
+    momey: ['nv_talk', '纸钱得先点着，她们才收得到'],
     nvzhu: ['nv_talk', '别给我，给排第一个的'],
     fire: ['gui_talk', '别拿火对着我，我怕热'],
     deng: ['nv_talk', '电梯只到六楼，她们住七楼'],
   },
   lines: {
     '10001': ['nv_talk', '物业前台，一个一个来'],
-    warning: ['nv_talk', '纸钱得先点着，她们才收得到'],
     win: ['nv_talk', '终于都走了，我也下班'],
     win2: ['nv_talk', '穿墙回家，不用等电梯'],
   },

@@ -24,7 +24,7 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
     fire_momey: { id: 7, onto: 'nvguiParent', does: () => this.#serve() },
     banner: { id: 8, onto: 'nvguiParent', does: () => this.#serve() },
     window: { id: 9, doubleTap: 'chuang', does: () => this.#serve() },
-    momey: { id: 10, onto: 'nvguiParent', warning: 'warning', does: () => this.#anger() },
+    momey: { id: 10, onto: 'nvguiParent', does: () => this.#anger() },
   } as const;
 
   /** The first one is drawn last. Whoever fades is gone. */

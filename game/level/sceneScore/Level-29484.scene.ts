@@ -28,6 +28,7 @@ export default makeOverScene({
   id: 29484,
   name: '室友要去约会',
   title: '帮室友打扮去约会',
+  loses: { at: 'end', back: 'first' },
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',

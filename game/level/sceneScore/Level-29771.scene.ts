@@ -63,6 +63,7 @@ export default makeOverScene({
   id: 29771,
   name: '离我女友远点',
   title: '劝走五个来搭讪的',
+  loses: { at: 'end', back: 'first' },
   levelType: '搞笑',
   who: 'nan',
   speaks: 'nan_talk',

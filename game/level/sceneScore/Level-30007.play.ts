@@ -22,6 +22,4 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await begin(player);
   await player.tap('lvqun');
-  await player.revive();
-  await player.tap('hongqun');
 };

@@ -22,7 +22,4 @@ export const winWithTheOther: Level = async player => {
 export const lose: Level = async player => {
   for (const card of ['backRight', 'wanyan', 'qianbao', 'jinsheng', 'dangao'] as const) await player.tap(card);
   await herself(player);
-  await player.revive();
-  await player.tap('zhuguang');
-  await herself(player);
 };

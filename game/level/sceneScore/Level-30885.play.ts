@@ -7,9 +7,9 @@ export const win: Level = async player => {
   for (const card of ['shitou', 'yigan', 'shengzi', 'hanbao', 'xiangji'] as const) await player.tap(card);
 };
 
-/** A banana skin under his feet, and a line that can be eaten. */
+/** A banana skin under his feet. */
 export const lose: Level = async player => {
-  for (const card of ['xiangjiao', 'yigan', 'miantiao', 'hanbao', 'xiangji'] as const) await player.tap(card);
+  await player.tap('xiangjiao');
   await player.revive();
   await win(player);
 };

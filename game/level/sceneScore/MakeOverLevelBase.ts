@@ -21,7 +21,7 @@ const LEAN = { units: 16, rests: 1.4, seconds: 0.25 } as const;
  */
 export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected override readonly talkLocks = false;
-  protected override readonly loses: Losing = { at: 'end', back: 'first', warns: true };
+  protected override readonly loses: Losing = { at: 'end' };
   /** From 1 on. */
   curStep = 0;
   /** The cards chosen so far. */
@@ -94,6 +94,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     tween(group).to(GROW_SECONDS, { scale: 1 }, 'backOut').start();
     for (const place of places) this.#lean(place, places);
     this.state = 'waitTouch';
+    this.mistakes.begins(this.moment(), true);
   }
 
   #lean(place: Node, places: readonly Node[]): void {
@@ -136,7 +137,6 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
       tap: TAP_REACH,
       stays: true,
       ...(isRight ? { id: step } : { does: async () => {} }),
-      ...(meets && { warning: node.name }), // half of the right thing: says what is missing before it is taken for an answer
     } as const;
     const others = (meets ?? []).filter(other => this.named(other).active);
     const merges = others.map(other => ({
@@ -205,7 +205,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     const isRight = this.cards[name]!.isRight && this.missingFor({ id: this.curStep }).length === 0;
     const card = this.dict.get(name);
     this.myChoose.push(name);
-    this.tipHelper!.delete(this.curStep);
+    if (isRight) this.tipHelper!.delete(this.curStep);
     this.verdict(isRight, card);
     this.cue(isRight ? 'right' : 'wrong');
     const isOnShelf = card?.parent?.parent === this.group;

@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 const POINTS = 10;
@@ -12,6 +13,7 @@ const POINTS = 10;
  */
 export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
+  protected override readonly loses: Losing = { at: 1 };
   override swipeReach = 20;
   override swipesAtOnce = true;
   override doubleTapSeconds = 1;

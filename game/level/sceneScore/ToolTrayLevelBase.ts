@@ -6,7 +6,6 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { middleOn } from '../../stagecraft/gestures.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
-import type { Losing } from '../../stagecraft/Losing.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -43,7 +42,6 @@ const [WORK, LOST, WON] = [2, 3, 4];
 export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected abstract readonly tools: { readonly [tool: number]: ToolUse<NodeName<S>> };
   protected override readonly talkLocks = false;
-  protected override readonly loses: Losing = { at: 1, warns: true };
   protected override readonly takesAnyTouch = true;
 
   protected override async opening(): Promise<void> {
@@ -105,12 +103,6 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
       : undefined;
   }
 
-  /** What is missing is told as it would end, and not as if the tool could not be used at all. */
-  protected override lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
-    const isReady = this.isDone(...(this.tools[Number(step)]?.after ?? []));
-    return (isReady && this.table.lines?.[`no_${step}`] && `no_${step}`) || super.lineForEarly(step, before);
-  }
-
   /** Each tool has one place, and finds it by itself, unless it was dropped where somebody has a word about it. */
   #isMeant(icon: Node, place: Node): boolean {
     const at = middleOn(icon);
@@ -127,7 +119,6 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
       return false;
     }
     const missing = use.ruinsBefore?.find(tool => !this.isDone(tool));
-    if (missing !== undefined && this.refuseEarly(id, middleOn(icon), [missing])) return false;
     if (this.#rows.find(row => row.id === id)?.sound) this.playSound(`use${id}`);
     this.#work(icon, use);
     if (missing === undefined) this.fix(id);

@@ -79,7 +79,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
     // What got better step by step simply can't any more, and whatever else there is still can.
     if (!next && rows.length > 1 && this.pointsOf(side) < this.wants) return [];
     if (this.#sendsOn && this.pointsOf(side) < this.wants) return [];
-    return [{ id: TOO_MUCH[side], onto, warning: `more_${side}` }];
+    return [{ id: TOO_MUCH[side], onto }];
   }
 
   /** With a line "full", whatever has enough sends things on while its side wants more; without one it is spoilt. */

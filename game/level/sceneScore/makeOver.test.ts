@@ -62,11 +62,9 @@ test('what was chosen is worn at once, in place of what was there', async () => 
 });
 
 test('a wrong choice is remembered to the end, and the way back leads to the first one', async () => {
-  const { player, level, leave } = await enter();
+  const { player, level, leave } = await enter({ at: 'end', back: 'first' });
   await player.tap('wig');
-  await player.tap('salt'); // without the egg, which it misses
-  expect(level.curStep).toBe(2);
-  await player.tap('salt');
+  await player.tap('salt'); // without the egg
   await player.wait(1);
   expect(level.func_getTips()).toContain('正确操作');
   await player.tap('moon');
@@ -96,5 +94,17 @@ test('where the scene says so, the first wrong choice loses', async () => {
   const { player, leave } = await enter({ at: 1, back: 'mistake' });
   await player.tap('pan');
   expect(await player.outcome()).toBe('offered a revive');
+  leave();
+});
+
+test('a step that begins again has all its cards as they were', async () => {
+  const { player, level, leave } = await enter({ at: 1, back: 'step' });
+  await player.tap('wig');
+  await player.drag('egg', 'salt');
+  expect(player.sees('saltyEgg')).toBe(true);
+  await player.tap('bin');
+  await player.revive();
+  expect(['salt', 'egg', 'saltyEgg'].map(card => player.sees(card))).toEqual([true, true, false]);
+  expect([level.curStep, level.myChoose]).toEqual([2, ['wig']]);
   leave();
 });

@@ -3,6 +3,8 @@ import type { Player } from '../../../player/player.ts';
 import { tryLevel, visitLevel } from '../../../player/trial.ts';
 import { group } from '../../../workshop/kit/scene.ts';
 import { ItemList } from '../../stagecraft/ItemList.ts';
+import carrying from './Level-26177.scene.ts';
+import Level26177 from './Level-26177.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 import { sceneScoreScene, touched } from './sceneScore.scene.ts';
 
@@ -69,7 +71,7 @@ test.each<[string, number, (player: Player) => Promise<void>, string]>([
     'a phone for grandma is too much',
     25749,
     async player => {
-      for (let i = 0; i < 2; i++) await player.drag('shouji', 'nainai_box'); // she warns first
+      await player.drag('shouji', 'nainai_box');
     },
     '手机',
   ],
@@ -78,7 +80,7 @@ test.each<[string, number, (player: Player) => Promise<void>, string]>([
     27152,
     async player => {
       for (const tool of [9, 10, 11, 12]) await player.drag(`item${tool}`, 'hole_box');
-      for (let i = 0; i < 3; i++) await player.drag('item13', 'bodywork');
+      await player.drag('item13', 'bodywork');
     },
     '毛巾',
   ],
@@ -110,11 +112,12 @@ test('what is made joins the tray when all of it has been done, and the way ther
   leave();
 });
 
-test('a weak man is told to eat before the fifth thing carries him off, and a revive puts him back on his feet', async () => {
-  const { level, player, leave } = await visitLevel(26177);
+test('the fifth thing carries a weak man off, and a revive puts him back on his feet', async () => {
+  const scene = { ...carrying, loses: { at: 1, back: 'mistake' } } as const;
+  const { level, player, leave } = await tryLevel(scene, Level26177);
   const nan = (level as SceneScoreLevelBase).dict.get('nan')!;
   const { y } = nan;
-  for (const thing of ['plant', 'bin', 'monitor', 'chair', 'iron', 'iron']) await player.drag(thing, 'nan');
+  for (const thing of ['plant', 'bin', 'monitor', 'chair']) await player.drag(thing, 'nan');
   expect([nan.y, (level as SceneScoreLevelBase).curScore]).toEqual([y, 40]);
   await player.drag('iron', 'nan');
   await player.until(() => nan.y > y + 500, 'he stays on the ground');

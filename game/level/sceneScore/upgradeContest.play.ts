@@ -9,16 +9,10 @@ export async function spend<Name extends string>(player: Spender<Name>, onto: re
   for (const [i, thing] of onto.entries()) if (i >= first) await player.drag(`moneyLayer${i + 1}`, thing);
 }
 
-/** The first ones are spent well. Then `greedy` gets two more, although the other side warns. */
+/** The first ones are spent well. Then `greedy` gets one more. */
 export const spoiling =
-  <Name extends string>(
-    well: readonly Name[],
-    greedy: Name,
-    goOn: (player: Spender<Name>, first: number) => Promise<void>,
-  ) =>
+  <Name extends string>(well: readonly Name[], greedy: Name) =>
   async (player: Spender<Name>): Promise<void> => {
     await spend(player, well);
-    for (let i = 0; i < 2; i++) await player.drag(`moneyLayer${well.length + 1}`, greedy);
-    await player.revive();
-    await goOn(player, well.length);
+    await player.drag(`moneyLayer${well.length + 1}`, greedy);
   };

@@ -12,7 +12,7 @@ const scene = upgradeContest({
   props: { what: 'icon:coin', found: true },
   sides: { left: side, right: side },
   bubbles: {},
-  lines: { more_left: ['', 'enough', 2], short: ['', 'one is missing', 2], not_3: ['', 'not yet', 2] },
+  lines: { short: ['', 'one is missing', 2], not_3: ['', 'not yet', 2] },
   steps: [
     { id: 1, side: 'left', onto: 'bed' },
     { id: 2, side: 'left', onto: 'hat' },
@@ -42,11 +42,9 @@ test('the nearest thing takes it, and one that has to wait refuses', async () =>
   leave();
 });
 
-test('who gets too much spoils it after a warning, and a revive takes only that back', async () => {
-  const { player, leave } = await tryLevel(scene, Level);
+test('who gets too much spoils it, and a revive takes only that back', async () => {
+  const { player, leave } = await tryLevel({ ...scene, loses: { at: 1, back: 'mistake' } }, Level);
   await player.drag('moneyLayer1', 'bed');
-  await player.drag('moneyLayer2', 'bed');
-  expect(player.reads('msg')).toBe('enough');
   await player.drag('moneyLayer2', 'bed');
   expect(await player.outcome()).toBe('offered a revive');
   expect(player.sees('mask_left')).toBe(false);

@@ -53,24 +53,9 @@ export abstract class ConfigStepLevelBase<S extends Scene = Scene> extends BoxLe
     this.tipHelper?.delete(step);
   }
 
-  /** Something is wrong with a step. The tip tells of the first such step; the level goes on until its end decides. */
-  protected operationError(step: TipId): void {
-    const tips = this.tipHelper!;
-    const error = this.rows.find(row => String(row.id) === String(step))?.errorTips ?? '';
-    tips.setFailTips(tips.isFailTips ? tips.tips[0]! : error);
-  }
-
-  /** Lost, with the offer to go on from before the mistake. */
-  protected loseWithRevive(): Promise<void> {
-    this.state = 'checkWin';
-    return this.offerRevive('', () => this.revivieHandle());
-  }
-
-  /** The tips of the open steps are back. Families put their scenes back as well. */
-  protected revivieHandle(): void {
-    this.setTips(this.rows);
-    for (const step of this._finishSteps) this.tipsDelete(step);
-    this.state = 'waitTouch';
+  /** What was wrong with a step. */
+  protected tipFor(step: number): string {
+    return this.rows.find(({ id }) => Number(id) === step)?.errorTips ?? '';
   }
 
   // ---- the scene ---------------------------------------------------------------------------------

@@ -11,7 +11,7 @@ import { GoalAreaLevelBase } from './GoalAreaLevelBase.ts';
 /**
  * The last area is the door, and "guest" stands behind it. When area 3 is done "before_3" goes and "after_3" comes, also on
  * people, and whoever has an animation "at_3" does that; "at_come" when the guest comes in, then "at_win", "at_win2" … or
- * "at_lose" with each line. A door opened too early can be shut again, unless that is final.
+ * "at_lose" with each line. A door opened too early loses.
  */
 export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAreaLevelBase<S> {
   protected readonly goals: { readonly [area: number]: Goal<NodeName<S>> } = {};
@@ -36,7 +36,7 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends GoalAr
     super.finishArea(id, thing);
   }
 
-  /** Touched too early, the door is kept shut by a word about what is missing. Later it opens, and the last thing from the tray goes with it. */
+  /** The door is touched, and nothing brought to it: somebody says what is missing. Later it opens, and the last thing from the tray goes with it. */
   override refuse(thing: Node | undefined, at: Point): void {
     const id = this.finalArea;
     const things = ['gold', 'goods'].flatMap(root => this.dict.get(root)?.children ?? []);

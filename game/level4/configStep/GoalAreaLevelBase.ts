@@ -20,7 +20,7 @@ export abstract class GoalAreaLevelBase<S extends Scene = Scene> extends ConfigS
   /** Only areas of which there is more to say than that the old picture gives way to the new one. */
   protected abstract readonly goals: { readonly [area: number]: StepGoal<NodeName<S>> };
   protected abstract readonly finalArea: number;
-  protected override readonly loses: Losing = { at: 'end', back: 'mistake', warns: true };
+  protected override readonly loses: Losing = { at: 1 };
   /** The end tells which step was missing. */
   protected readonly tellsMissing: boolean = true;
 
@@ -51,7 +51,7 @@ export abstract class GoalAreaLevelBase<S extends Scene = Scene> extends ConfigS
     if (id !== undefined) this.finishArea(id, thing.name as NodeName<S>);
   }
 
-  /** Whoever lets the visitor in before everything is ready is warned. */
+  /** What should be ready before the visitor is let in. */
   protected override missingFor({ id }: Use<NodeName<S>>): readonly number[] {
     if (id !== this.finalArea) return [];
     const steps = this.named('areaRoot').children.map(areaNumber);
@@ -97,11 +97,7 @@ export abstract class GoalAreaLevelBase<S extends Scene = Scene> extends ConfigS
     this.state = 'over';
     this.named('msg').active = false; // what was said of the last deed is cut short
     const wrong = this.getNotFinishArea();
-    if (wrong !== undefined) await this.mistake(this.tellsMissing ? this.tipFor(wrong) : '');
-    await this.finish();
-  }
-  protected tipFor(area: number): string {
-    return this.rows.find(({ id }) => Number(id) === area)?.errorTips ?? '';
+    if (wrong === undefined || (await this.mistake(this.tellsMissing ? this.tipFor(wrong) : ''))) await this.finish();
   }
   protected override async winAnim(): Promise<void> {
     await this.playWinAnim();

@@ -19,10 +19,10 @@ export const win: Level = async player => {
   await cool(player);
 };
 
-/** The door is opened while the sun still shines in, though she has been warned. */
+/** The door is opened while the sun still shines in. */
 export const lose: Level = async player => {
   await player.drag('gold1', 'area_1');
-  for (let i = 0; i < 3; i++) await player.drag('gold8', 'area_10');
+  await player.drag('gold8', 'area_10');
   await player.revive();
   await cool(player);
 };

@@ -39,6 +39,7 @@ export default goalAreaScene({
   id: 28662,
   name: '她从冷宫回来了',
   title: '把屋里变成冷宫再开门',
+  loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   TimerNum: 120,
   view: { at: [-20, -50], width: 750 },

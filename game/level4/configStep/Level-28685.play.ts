@@ -13,7 +13,7 @@ export const win: Level = async player => {
 
 /** The door is opened to a woman of seventy, though she has asked not to. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 3; i++) await player.drag('gold5', 'area_10');
+  await player.drag('gold5', 'area_10');
   await player.revive();
   await win(player);
 };

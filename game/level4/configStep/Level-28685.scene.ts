@@ -23,6 +23,7 @@ export default goalAreaScene({
   id: 28685,
   name: '老板来前变年轻',
   title: '给全屋喂奶变年轻再开门',
+  loses: { at: 1, back: 'mistake' },
   levelType: '变美',
   TimerNum: 120,
   view: { at: [-20, -50], width: 750 },

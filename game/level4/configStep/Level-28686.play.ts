@@ -10,8 +10,8 @@ export const win: Level = async player => {
   await player.drag('gold10', 'area_12');
 };
 
-/** The door is opened while the blackboard still speaks of maths, though he has been warned. */
+/** The door is opened while the blackboard still speaks of maths. */
 export const lose: Level = async player => {
   await player.drag('gold1', 'area_1');
-  for (let i = 0; i < 3; i++) await player.drag('gold2', 'area_12');
+  await player.drag('gold2', 'area_12');
 };

@@ -53,7 +53,6 @@ export default goalAreaScene({
   id: 28686,
   name: '老师戴着拳套',
   title: '把教室改成拳馆',
-  loses: { at: 'end', warns: true },
   levelType: '动脑',
   view: { at: [-45, -55], width: 640 },
   teller: 'man',

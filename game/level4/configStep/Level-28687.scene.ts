@@ -36,6 +36,7 @@ export default goalAreaScene({
   id: 28687,
   name: '黑心老板现形',
   title: '照出店里的假货再开门',
+  loses: { at: 1, back: 'mistake' },
   levelType: '真假',
   TimerNum: 120,
   view: { at: [-20, -50], width: 750 },

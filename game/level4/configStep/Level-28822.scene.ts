@@ -41,7 +41,7 @@ export default pairTestScene({
     wrong: ['talk1', '可惜，这位是隔壁剧组的'],
     wrong_2: ['talk1', '他演的，出场费八十'],
     wrong_3: ['talk1', '观众席都笑出声了'],
-    lose: ['talk1', '三次都选了演员，他们加薪了'],
+    lose: ['talk1', '选错过人，演员加薪了'],
     lose2: ['talk1', '进段广告，回来重选'],
     win: ['talk1', '恭喜，真的假的，你全看出来了'],
     win2: ['talk2', '等一下，谁把我锁在厕所了'],

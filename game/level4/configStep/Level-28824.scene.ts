@@ -68,7 +68,6 @@ export default doorScene({
   id: 28824,
   name: '大臣来了快收拾',
   title: '把早上变回半夜再开门',
-  loses: { at: 'end' },
   levelType: '动脑',
   view: { at: [-20, -130], width: 750 },
   bubbles: {

@@ -7,10 +7,7 @@ const WORDS = ['排队', '填表', '盖章', '没印泥', '找隔壁', '明天�
 
 export const win: Level = player => spell(player, 7, ...WORDS);
 
-/** Three times the last word, which nobody has asked for yet. */
+/** The last word, which nobody has asked for yet. */
 export const lose: Level = async player => {
-  const last = WORDS.at(-1)!;
-  await spell(player, 7, WORDS[0], last, last, last);
-  await player.revive();
-  await spell(player, 7, ...WORDS.slice(1));
+  await spell(player, 7, WORDS[0], WORDS.at(-1)!);
 };

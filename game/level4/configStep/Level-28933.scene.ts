@@ -25,6 +25,7 @@ export default wordGridScene({
   id: 28933,
   name: '拼字打发他们',
   title: '拼出八个词，把人打发走',
+  loses: { at: 1 },
   levelType: '搞笑',
   view: { at: [0, 80], width: 700 },
   bubbles: {

@@ -7,10 +7,8 @@ const WORDS = ['孤独', '加班', '留白', '暗恋', '烟火气', '温泉', '�
 
 export const win: Level = player => spell(player, 7, ...WORDS);
 
-/** Three times the last word, which nobody has asked for yet. */
+/** Twice the last word, which nobody has asked for yet. */
 export const lose: Level = async player => {
   const last = WORDS.at(-1)!;
-  await spell(player, 7, WORDS[0], last, last, last);
-  await player.revive();
-  await spell(player, 7, ...WORDS.slice(1));
+  await spell(player, 7, WORDS[0], last, last);
 };

@@ -63,6 +63,7 @@ export default wordGridScene({
   id: 29033,
   name: '字越拼越值钱',
   title: '给七张涂鸦起名，价钱翻十倍',
+  loses: { at: 2 },
   levelType: '搞笑',
   view: { at: [0, 60], width: 720 },
   bubbles: {

@@ -1,4 +1,3 @@
-import { followLine } from '../../stagecraft/cues.ts';
 import { DoorCheckLevelBase } from './DoorCheckLevelBase.ts';
 import type scene from './Level-29162.scene.ts';
 
@@ -10,7 +9,7 @@ export default class Level29162 extends DoorCheckLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     guizi: { tap: 30, stays: true, when: () => !this.at('guizi2').active, does: () => this.#open() },
-    tang: { onto: 'haizi', warning: 'tang', stays: true, does: () => void this.#crunch() },
+    tang: { onto: 'haizi', beyond: 40, stays: true, does: () => void this.#crunch() },
   } as const;
 
   #open() {
@@ -20,11 +19,12 @@ export default class Level29162 extends DoorCheckLevelBase<typeof scene> {
   async #crunch() {
     this.putBack('tang');
     this.saveDeed();
-    this.state = 'over';
     this.hide('tang');
-    followLine(this.dict, 'caught');
-    await this.speak('caught');
-    this.tellMistake('您已游戏失败，不能拖动糖葫芦给孩子');
-    this.loseWithRevive();
+    await this.mistake('您已游戏失败，不能拖动糖葫芦给孩子');
+  }
+
+  /** Who hears him through the door needs no other proof. */
+  protected override playLoseAnim() {
+    return this.isFinish(this.finalArea) ? super.playLoseAnim() : this.speak('caught');
   }
 }

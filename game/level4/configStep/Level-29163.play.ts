@@ -15,7 +15,7 @@ export const win: Level = async player => {
 
 /** The emperor sees a witch among her dolls. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 3; i++) await player.drag('gold8', 'area_10');
+  await player.drag('gold8', 'area_10');
   await player.revive();
   await win(player);
 };

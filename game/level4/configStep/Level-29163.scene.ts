@@ -36,6 +36,7 @@ export default goalAreaScene({
   id: 29163,
   name: '娘娘是被冤枉的',
   title: '用毛线洗清冤枉再开门',
+  loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   TimerNum: 120,
   view: { at: [-20, -50], width: 750 },

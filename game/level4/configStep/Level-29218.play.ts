@@ -14,7 +14,7 @@ export const win: Level = async player => {
 
 /** The press finds the same fairy as ever. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 3; i++) await player.drag('gold8', 'area_10');
+  await player.drag('gold8', 'area_10');
   await player.revive();
   await win(player);
 };

@@ -34,6 +34,7 @@ export default goalAreaScene({
   id: 29218,
   name: '明星人设塌了',
   title: '让女明星过周日再开门',
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   TimerNum: 120,
   view: { at: [-20, -50], width: 750 },

@@ -7,10 +7,7 @@ const WORDS = ['华尔兹', '机械舞', '天鹅湖', '太空步', '扭秧歌', 
 
 export const win: Level = player => spell(player, 7, ...WORDS);
 
-/** Three times the last word, which nobody has asked for yet. */
+/** The last word comes too early, and is missing later. */
 export const lose: Level = async player => {
-  const last = WORDS.at(-1)!;
-  await spell(player, 7, WORDS[0], last, last, last);
-  await player.revive();
-  await spell(player, 7, ...WORDS.slice(1));
+  await spell(player, 7, WORDS[0], WORDS.at(-1)!, ...WORDS.slice(1, -1));
 };

@@ -34,7 +34,7 @@ export default wordGridScene({
     start2: ['talk2', '这灯不动就灭，我怕黑'],
     start3: ['talk3', '那就跳，我报一个你跳一个'],
     wrong: ['talk3', '跳错了，灯闪了一下'],
-    wrong_2: ['talk4', '这个我腰不行，换我说的'],
+    wrong_2: ['talk4', '这个我腰不行，下一个'],
     wrong_3: ['talk3', '别乱扭，灯会晕'],
     lose: ['talk2', '灯灭了，谁踩我脚'],
     lose2: ['talk4', '跺一下，重来'],

@@ -77,7 +77,6 @@ export default doorScene({
   id: 29583,
   name: '谁偷了汉堡',
   title: '全赖给狗再开门',
-  loses: { at: 'end' },
   levelType: '搞笑',
   view: { at: [-20, -60], width: 750 },
   bubbles: {

@@ -24,6 +24,7 @@ export default wordGridScene({
   id: 30315,
   name: '字里藏着歌',
   title: '连出五句歌词',
+  loses: { at: 3, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [20, 10], width: 700 },
   bubbles: {

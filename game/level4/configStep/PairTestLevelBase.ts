@@ -2,6 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { ConfigStepLevelBase } from './ConfigStepLevelBase.ts';
 
@@ -13,9 +14,10 @@ export interface PairRow {
 
 /**
  * Two people at a time, and one of them is who is looked for. A thing is tried on both, each shows what he makes of it, and then
- * the player picks one. Three mistakes are too many.
+ * the player picks one. Each choice is answered at once, and the end judges them all.
  */
 export abstract class PairTestLevelBase<S extends Scene = Scene> extends ConfigStepLevelBase<S> {
+  protected override readonly loses: Losing = { at: 'end' };
   /** Pairs that are done. */
   done = 0;
   protected isTried = false;
@@ -78,19 +80,23 @@ export abstract class PairTestLevelBase<S extends Scene = Scene> extends ConfigS
     this.saveDeed();
     const isRight = side === who;
     this.verdict(isRight, this.named(`${side}${id}`));
-    if (!isRight) {
-      await this.breakHeart(this.nextOf('wrong'), this.rows.find(row => row.id === id)!.errorTips);
-      return;
-    }
-    this.finishStep(id);
     this.#setTried(false);
-    await this.actOut(`found_${id}`);
+    if (isRight) {
+      this.finishStep(id);
+      await this.actOut(`found_${id}`);
+    } else if (!(await this.mistake(this.tipFor(id), [this.nextOf('wrong')]))) return;
     this.done++;
     if (this.current) return this.bring();
-    this.state = 'over';
     for (const part of ['pair', 'test']) this.setShown(`${part}${id}`, false);
+    await this.finish();
+  }
+
+  protected override async winAnim(): Promise<void> {
     await this.actOut('win', 'win2', 'win3', 'win4');
     this.suc();
+  }
+  protected override loseAnim(): Promise<void> {
+    return this.actOut('lose', 'lose2');
   }
 
   // ---- tips --------------------------------------------------------------------------------------

@@ -5,6 +5,7 @@ import type { Touch } from '../../../engine/touch.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { ConfigStepLevelBase } from './ConfigStepLevelBase.ts';
@@ -20,12 +21,14 @@ const sorted = (word: string) => [...word].sort().join('');
 
 /**
  * Somebody asks for something, and the word for it is somewhere in a grid of characters: a finger goes over it. What somebody
- * else will ask for is a mistake, and breaks a heart; what is no word at all is free.
+ * else will ask for is a mistake; what is no word at all is free. Where only the end judges, a wrong word is taken as well, and
+ * is missing later.
  *
  * The line "3" is the third question and stays until it is answered, "3_2" and "3_3" are what is said then. "only_3" is there as
  * long as the third question, and with every line whoever has an animation "at_3" does that.
  */
 export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigStepLevelBase<S> {
+  protected override readonly loses: Losing = { at: 'end' };
   /** How many questions are answered. */
   answered = 0;
   #touch: number | undefined;
@@ -99,44 +102,47 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
 
   #judge(): void {
     const word = sorted(this.#spelled);
-    const meant = this.words.slice(this.answered).find(row => sorted(row.word) === word);
+    const meant = this.words.find(row => sorted(row.word) === word);
     const cells = this.#picked;
     if (meant) this.saveDeed();
     this.#pick([]);
-    if (meant && meant === this.current) this.#answer(meant, cells);
-    else if (meant) this.#mistake();
+    if (meant) this.#answer(meant === this.current, cells);
   }
 
-  async #answer({ id }: WordRow, cells: readonly Node[]): Promise<void> {
+  async #answer(isRight: boolean, cells: readonly Node[]): Promise<void> {
+    const { id } = this.current!;
     this.state = 'checkWin';
-    for (const cell of cells) cell.child('done')!.active = true;
-    this.verdict(true, cells.at(-1));
-    this.finishStep(id);
-    this.answered++;
-    await this.actOut(`${id}_2`, `${id}_3`);
+    this.verdict(isRight, cells.at(-1));
+    if (isRight || this.mistakes.rule.at === 'end') {
+      for (const cell of cells) cell.child('done')!.active = true;
+      this.answered++;
+    }
+    if (isRight) {
+      this.finishStep(id);
+      await this.actOut(`${id}_2`, `${id}_3`);
+    } else if (!(await this.mistake(this.tipFor(id), [this.nextOf('wrong')]))) return;
     if (this.current) this.ask();
     else this.finish();
   }
 
-  /** It is a word, but nobody has asked for it yet. */
-  async #mistake(): Promise<void> {
-    this.state = 'checkWin';
-    this.verdict(false);
-    const { errorTips } = this.rows.find(({ id }) => id === this.current!.id)!;
-    if (await this.breakHeart(this.nextOf('wrong'), errorTips, () => this.ask())) this.ask();
+  protected override resume(): void {
+    this.ask();
   }
 
-  protected override async finish(): Promise<void> {
-    this.state = 'over';
+  protected override async winAnim(): Promise<void> {
     for (const { id } of this.words) this.setShown(`only_${id}`, false);
     await this.actOut('win', 'win2', 'win3', 'win4');
     this.suc();
+  }
+  protected override loseAnim(): Promise<void> {
+    return this.actOut('lose', 'lose2');
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const row = this.current;
     if (!row || row.id !== Number(step)) return undefined;
     const [first, last] = row.ends.map(cell => this.named(cell));
+    if (first!.child('done')!.active) return undefined; // it was taken for something else
     return { thing: first!, gesture: 'carry', onto: last, isInSight: true };
   }
 }

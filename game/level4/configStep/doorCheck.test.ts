@@ -7,7 +7,7 @@ test('a door opened too early names the first step that is missing, and nothing 
   const { player, level, leave } = await tryLevel(scene, Level28662);
   const tip = () => (level as Level28662).func_getTips();
   for (const [i, area] of ([1, 3] as const).entries()) await player.drag(`gold${i + 1}`, `area_${area}`);
-  for (let i = 0; i < 3; i++) await player.drag('gold8', 'area_10');
+  await player.drag('gold8', 'area_10');
   expect(await player.outcome()).toBe('offered a revive');
   expect(tip()).toBe('缺少步骤：\n拖动冰块到火盆');
   await player.revive();
@@ -17,7 +17,7 @@ test('a door opened too early names the first step that is missing, and nothing 
   leave();
 });
 
-test('where the door is final nobody holds it shut, and nothing leads back', async () => {
+test('where the door is final nothing leads back', async () => {
   const { player, level, leave } = await visitLevel(28824);
   await player.drag('gold1', 'area_1');
   await player.drag('gold2', 'area_15');

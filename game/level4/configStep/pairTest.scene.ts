@@ -11,7 +11,6 @@ import {
   figure,
   fitted,
   group,
-  hearts,
   type LevelScene,
   type Said,
   story,
@@ -56,10 +55,7 @@ export function pairTestScene<const G extends Items, const B extends string, con
   lines,
   data,
   ...rest
-}: PairStory<G, B, L>): LevelScene<
-  G & Frame<B> & { readonly hearts: Item; readonly both: Item; readonly tools: Item },
-  L
-> {
+}: PairStory<G, B, L>): LevelScene<G & Frame<B> & { readonly both: Item; readonly tools: Item }, L> {
   const stand = (id: number, side: 'left' | 'right', [who]: Suspect) =>
     [`${side}${id}`, figure(who, { at: [side === 'left' ? -SIDE : SIDE, FLOOR], scale: 0.86 })] as const;
   const coupleOf = ({ id, left, right }: Pair<B>) =>
@@ -111,7 +107,6 @@ export function pairTestScene<const G extends Items, const B extends string, con
         pick_left: choice('left'),
         pick_right: choice('right'),
       } as Items) as Thing,
-      hearts: hearts(3),
     },
   });
   return withParts(whole);

@@ -5,7 +5,6 @@ import { drawing } from '../../../art/index.ts';
 import {
   area,
   type Frame,
-  hearts,
   type LevelScene,
   picture,
   type Said,
@@ -105,7 +104,7 @@ export function wordGridScene<const G extends Items, const B extends string, con
   lines,
   data,
   ...rest
-}: WordGridStory<G, B, L>): LevelScene<G & Frame<B> & { readonly grid: Item; readonly hearts: Item }, L> {
+}: WordGridStory<G, B, L>): LevelScene<G & Frame<B> & { readonly grid: Item }, L> {
   const { places, cells } = layOut(
     steps.map(({ word }) => word),
     grid,
@@ -134,7 +133,6 @@ export function wordGridScene<const G extends Items, const B extends string, con
       ...game,
       grid: gridOf(cells, grid),
       spelled: words('', { letters: 46, color: '#ffffff', rim: '#4a3558' }, { at: [0, top + 30] }),
-      hearts: hearts(3),
     },
   });
   return withParts(whole);
