@@ -1,7 +1,7 @@
 // Winter holidays, and she wants to phone her boyfriend. Her mother is in the suitcase, under the quilt, at the window of the twelfth floor.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, triesLeft } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
@@ -64,7 +64,6 @@ export default eventScene({
   sounds: { hammer: { sound: 'crash' } },
   game: {
     room: picture(backdrop('room', 'evening')),
-    cishu: triesLeft(3),
     tongfeng: picture('vent', { at: [-165, 305], size: 130 }),
     mama10: figure(mother, out(-165, 290, 0.42)),
     chuang: picture('window', { at: [20, 250], size: [150, 190] }),

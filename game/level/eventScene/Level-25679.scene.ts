@@ -69,8 +69,8 @@ export default eventScene({
   id: 25679,
   name: '这约会有点危险',
   title: '晚上爬山约会，帮她打扮',
+  loses: { at: 'end' },
   levelType: '变美',
-  loses: { at: 'end', back: 'first', warns: true },
   view: { at: [0, -60], width: 740 },
   bubbles: {
     nv_talk: { at: [50, 175], voice: 'girl' },
@@ -85,7 +85,6 @@ export default eventScene({
     ask5: ['nv_talk', '山上蚊子多，脸上弄啥'],
     ask6: ['nv_talk', '路上全是石头，鞋呢'],
     ready: ['nv_talk', '好了，总觉得还缺个防身的'],
-    go: ['nv_talk', '就这么走，万一真有熊呢'],
     early: ['nv_talk', '穿着睡衣咋出门呀'],
     axe: ['nv_talk', '带斧头约会，有点隆重'],
     bear: ['xiong_talk', '嗷呜'],

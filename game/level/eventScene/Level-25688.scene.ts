@@ -19,7 +19,6 @@ export default eventScene({
   },
   lines: {
     start: ['nainai_talk', '过节了，有啥馅都拿来，奶奶包'],
-    tofu: ['nainai_talk', '嫩豆腐下锅就散，先去桶里泡泡'],
     more: ['nainai_talk', '馅没了，叶子还剩一张，包啥呢'],
     win: ['nvhai_talk', '奶奶，你咋不吃'],
     win2: ['nainai_talk', '你们吃，我点了牛肉面'],

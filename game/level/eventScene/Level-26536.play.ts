@@ -29,8 +29,5 @@ export const win: Level = async player => {
 };
 
 export const lose: Level = async player => {
-  await player.drag('s2_l_wugui', 's2_l_nan'); // he warns first
   await player.drag('s2_l_wugui', 's2_l_nan');
-  await player.revive();
-  await learnAll(player);
 };

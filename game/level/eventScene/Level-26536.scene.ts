@@ -84,7 +84,6 @@ export default eventScene({
     praise8: ['huangshagn_talk', '九弟打跑了老虎，你怕猫'],
     no_1: ['nan_talk', '现在开电脑，我肯定打游戏'],
     off: ['nan_talk', '它还没开机，长按一下'],
-    shell: ['nan_talk', '算卦也算一门课吗，父皇会骂的'],
     win: ['huangshagn_talk', '国库满了，粮仓也满了'],
     win2: ['huangshagn_talk', '老九，皇位归你，朕放假了'],
     win3: ['jiu_talk', '作业写完了，咋又来八百本奏折'],

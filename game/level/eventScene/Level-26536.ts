@@ -31,7 +31,7 @@ export default class Level26536 extends ChapterLevelBase<typeof scene> {
       lifted: () => this.hide('diannao_guan', 's2_l_diannaopingmu'),
       putBack: () => this.show(this.isDianNaoOn ? 's2_l_diannaopingmu' : 'diannao_guan'),
     },
-    s2_l_wugui: { ...learns(11), warning: 'shell' },
+    s2_l_wugui: { ...learns(11) },
   } as const;
 
   #switchOn() {

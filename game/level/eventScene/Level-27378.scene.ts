@@ -25,7 +25,6 @@ export default eventScene({
   lines: {
     start: ['huangshang_talk', '太子丢了二十年，今天回来九个'],
     start2: ['', '谁点的麻辣烫，手机尾号三七'],
-    robe: ['huangshang_talk', '别掀，朕里面穿的是秋裤'],
     win: ['huangshang_talk', '就你没抢着当太子，就你了'],
     win2: ['runner_talk', '别，我后面还有三单要超时'],
   },

@@ -59,7 +59,6 @@ export default eventScene({
   lines: {
     start: ['nan_talk', '数到一百了，人藏哪去了'],
     start2: ['nv_talk', '藏太深了，谁给我来点气'],
-    snake: ['nv_talk', '那根不是吸管，它会动'],
     bitten: ['nv_talk', '妈呀，有蛇', 1.5],
     found: ['nan_talk', '地里喊妈的那个，出来吧'],
     leaves: ['nan_talk', '你赢了，猪归你，我回家吃饭'],

@@ -22,8 +22,6 @@ export default eventScene({
   lines: {
     start: ['nv_talk', '我下楼拿个快递，家里多了九个我'],
     start2: ['', '我不是诡', 1.5],
-    police: ['nv_talk', '报警说啥，我和我失踪了'],
-    smash: ['nv_talk', '轻点，打的可都是我'],
     win: ['nv_talk', '都走光了'],
     win2: ['nv_talk', '完了，明天周一，谁替我上班'],
   },

@@ -55,7 +55,6 @@ export default eventScene({
   },
   lines: {
     start: ['nv_talk', '窗户擦完了，绳子短了十截'],
-    thin: ['nv_talk', '树苗太细，先给它浇点水'],
     not_9: ['nv_talk', '先浇水，它还没我胳膊粗'],
     win: ['down_talk', '终于下来了，谢谢大家'],
     win2: ['down_talk', '坏了，抹布落十楼了'],

@@ -65,6 +65,7 @@ export default eventScene({
   id: 28066,
   name: '躲好别被发现',
   title: '把女孩扮成一棵树',
+  loses: { at: 1, back: 'mistake', offer: '点击复活按钮复活到错误操作前' },
   levelType: '动脑',
   view: { at: [0, 25], width: 750 },
   bar: '教练耐心：',
@@ -76,9 +77,6 @@ export default eventScene({
   lines: {
     start: ['nan_talk', '办了年卡只来一次，人呢'],
     start2: ['nv_talk', '快，我是一棵树，给我长点叶子'],
-    foam: ['nv_talk', '别喷我，树可不会打喷嚏'],
-    balloon: ['nv_talk', '绑上它，我这树就飘了'],
-    wire: ['nv_talk', '别插电，我又不是圣诞树'],
     lose: ['nan_talk', '找到了，先来一百个深蹲'],
     win: ['nan_talk', '算了，这树站得比她久'],
     win2: ['shu_talk', '姐，你也办了年卡吧'],

@@ -1,7 +1,7 @@
 // She is forty-five and wants to phone her husband. Her own mother is in the fridge, on television, and under the carpet. So is his.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, triesLeft } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
@@ -64,7 +64,6 @@ export default eventScene({
   },
   game: {
     room: picture(backdrop('room', 'day')),
-    cishu: triesLeft(3),
     hua: picture('icon:framed-picture', { at: [-165, 290], size: 130 }),
     mama5: figure(grandmother, out(-165, 250, 0.42)),
     maojin_hua: picture('towel', { at: [-165, 285], size: 110, ...hidden }),

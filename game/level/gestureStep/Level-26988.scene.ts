@@ -52,6 +52,7 @@ export default eventScene({
   id: 26988,
   name: '上朝大变装',
   title: '用家里的东西帮他上朝',
+  loses: { at: 'end' },
   levelType: '搞笑',
   view: { at: [0, -170], width: 750 },
   bubbles: {

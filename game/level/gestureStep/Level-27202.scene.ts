@@ -65,6 +65,7 @@ export default eventScene({
   id: 27202,
   name: '帘子一拉换个人',
   title: '让三位选手都睡着',
+  loses: { at: 'end' },
   levelType: '搞笑',
   view: {
     at: [0, -130],

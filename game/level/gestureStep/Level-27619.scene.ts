@@ -40,6 +40,7 @@ export default eventScene({
   id: 27619,
   name: '爸妈一直在装穷',
   title: '揭穿十四样装穷的东西',
+  loses: { at: 'end' },
   levelType: '真假',
   view: { at: [30, -110], width: 700 },
   sounds: { knock: { sound: 'knock' } },

@@ -138,7 +138,7 @@ export default toolJobScene({
       with: 'key',
       on: 'car',
       chapter: 2,
-      needs: [10, 11, 12, 13, 14],
+      unless: [10, 11, 12, 13, 14],
       early: ['talk1', '还缺东西呢，开半路会散'],
       tips: '使用车钥匙',
       says: ['talk1', '大门钥匙，反正都是开'],

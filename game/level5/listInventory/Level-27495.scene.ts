@@ -71,6 +71,7 @@ export default toolJobScene({
   id: 27495,
   name: '爷爷种葫芦',
   title: '帮爷爷种出葫芦娃',
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, -90], width: 740 },
   bubbles: {
@@ -221,7 +222,7 @@ export default toolJobScene({
       id: 14,
       with: 'nanny',
       on: 'field',
-      needs: [12, 13],
+      unless: [12, 13],
       early: ['talk2', '还没熟呢，我不急'],
       tips: '使用蛇精',
       says: ['talk2', '熟了，都归我了'],

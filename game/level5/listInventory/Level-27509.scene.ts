@@ -71,6 +71,7 @@ export default toolJobScene({
   id: 27509,
   name: '装机别装炸了',
   title: '组装游戏电脑',
+  loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -20], width: 750 },
   bubbles: {
@@ -201,7 +202,7 @@ export default toolJobScene({
       id: 17,
       with: 'lid',
       on: 'case',
-      needs: [14, 15, 16],
+      unless: [14, 15, 16],
       early: ['talk1', '里面没装齐，盖上会炸'],
       tips: '使用盖板',
       says: ['talk1', '合体，按开机'],

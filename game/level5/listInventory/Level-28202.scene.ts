@@ -49,6 +49,7 @@ export default toolJobScene({
   id: 28202,
   name: '御膳别上错',
   title: '把二十道御膳送对人',
+  loses: { at: 3, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, 60], width: 750 },
   bubbles: { cook: { at: [-190, 215], voice: 'man' }, eunuch: { at: [200, 215], tail: 'right', voice: 'man' } },

@@ -45,6 +45,7 @@ export default toolJobScene({
   id: 28825,
   name: '谁的东西谁拿',
   title: '帮四个室友分行李',
+  loses: { at: 5, back: 'mistake' },
   levelType: '暖心',
   view: { at: [0, 0], width: 750 },
   bubbles: {

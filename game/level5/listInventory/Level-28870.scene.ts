@@ -51,6 +51,7 @@ export default toolJobScene({
   id: 28870,
   name: '九位娘娘入座',
   title: '给九位娘娘安排座位',
+  loses: { at: 5, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, -40], width: 750 },
   bubbles: { talk1: { at: [60, 30], voice: 'man' }, talk2: { at: [-120, 262], voice: 'woman' } },

@@ -54,6 +54,7 @@ export default toolJobScene({
   id: 30636,
   name: '后宫集体还魂',
   title: '帮助全部角色还魂',
+  loses: { at: 5, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, 130], width: 750 },
   bubbles: {

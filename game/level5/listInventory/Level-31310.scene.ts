@@ -92,6 +92,7 @@ export default toolJobScene({
   id: 31310,
   name: '风扇积了层灰',
   title: '把风扇拆开洗干净',
+  loses: { at: 15, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, 40], width: 750 },
   bubbles: {
@@ -226,7 +227,7 @@ export default toolJobScene({
     },
     {
       id: 19,
-      shows: ['cleanGuard'],
+      shows: ['cleanGuard', 'plug2'],
       touch: 'cleanBlades',
       needs: [18],
       chapter: 2,
@@ -235,7 +236,6 @@ export default toolJobScene({
     },
     {
       id: 21,
-      shows: ['plug2'],
       touch: 'cleanGuard',
       needs: [19],
       chapter: 2,
@@ -246,7 +246,7 @@ export default toolJobScene({
       id: 20,
       touch: 'plug2',
       swipe: 'up',
-      needs: [21],
+      unless: [21],
       chapter: 2,
       tips: '上滑插上插头',
       says: ['talk1', '转了，转了，阿嚏'],
