@@ -70,6 +70,7 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   }
 
   protected override used({ id }: Use<NodeName<S>>): void {
+    if (this.state === 'over') return;
     if (id === undefined) this.goOn();
     else {
       changeScenery(this.dict, `${id}`);

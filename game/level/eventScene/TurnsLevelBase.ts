@@ -122,10 +122,6 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
     return this.missed(this.table.lines?.[own] ? own : `miss_${place}`, this.turn.id);
   }
 
-  protected override used(use: Use<NodeName<S>>): void {
-    if (this.state !== 'over') super.used(use);
-  }
-
   protected override goOn(): void {
     if (this.curScore >= this.totalScore) {
       super.goOn();

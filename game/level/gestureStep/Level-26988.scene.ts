@@ -93,6 +93,13 @@ export default eventScene({
       tips: '拖动男孩到龙椅',
       says: ['nan_talk', '朕坐好了，拉幕布'],
     },
+    {
+      id: 20,
+      needs: [1, 2, 3, 4, 5, 6, 7, 8, 9],
+      trap: true,
+      errorTips: '您的操作已失误，正确操作为：最后拖动男孩到龙椅',
+      says: ['nan_talk', '还没人跪呢，坐早了'],
+    },
   ]),
   game: {
     home: half('livingRoom', LEFT),

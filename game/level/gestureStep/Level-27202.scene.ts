@@ -119,6 +119,13 @@ export default eventScene({
       { id: 1, tips: '点击关灯', says: ['nodeTalk2', '黑了，正好讲鬼故事'] },
       { id: 2, tips: '拖动粉笔到黑板', says: ['nodeTalk2', '等等，那是数学题吗'] },
       { id: 3, needs: [1, 2], tips: '拖动数学题给选手', says: ['nodeTalk2', '这题我会，呼噜'] },
+      {
+        id: 21,
+        needs: [1],
+        trap: true,
+        errorTips: '您的操作已失误，正确操作为：先点击关灯',
+        says: ['nodeTalk2', '灯这么亮，我先做完再说'],
+      },
     ]),
     ...chapter(2, [
       { id: 5, tips: '拖动牛奶给选手', says: ['nan_talk', '喝完了，梦里还得开会'] },

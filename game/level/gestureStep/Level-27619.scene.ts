@@ -82,6 +82,12 @@ export default eventScene({
     { id: 12, tips: '左滑富豪合影，拖动揭穿给破碗', says: ['talkMother', '拍卖会买的碗，也就几个亿'] },
     { id: 13, tips: '双击打开柜子，拖动揭穿给几毛钱', says: ['talkFather', '零钱太多，实在没地方放'] },
     { id: 14, tips: '拖动揭穿给门', says: ['talkDaughter', '爸妈，我捡瓶子回来了'] },
+    {
+      id: 21,
+      trap: true,
+      errorTips: '您的操作已失误，合影不用揭穿',
+      says: ['talkFather', '照片是真的，你揭它干啥'],
+    },
   ],
   game: {
     home: picture(backdrop('room', 'evening')),
