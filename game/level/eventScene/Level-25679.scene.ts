@@ -69,7 +69,7 @@ export default eventScene({
   id: 25679,
   name: '这约会有点危险',
   title: '晚上爬山约会，帮她打扮',
-  loses: { at: 'end' },
+  loses: { at: 'end', seconds: 180 },
   levelType: '变美',
   view: { at: [0, -60], width: 740 },
   bubbles: {
@@ -88,6 +88,7 @@ export default eventScene({
     early: ['nv_talk', '穿着睡衣咋出门呀'],
     axe: ['nv_talk', '带斧头约会，有点隆重'],
     bear: ['xiong_talk', '嗷呜'],
+    late: ['nv_talk', '打扮到天亮，星星都下班了'],
     win: ['xiong_talk', '别砍别砍，熊是我演的'],
     win2: ['nv_talk', '那我这身，白打扮了'],
     lose: ['xiong_talk', '我还没英雄救美，她咋跑了'],

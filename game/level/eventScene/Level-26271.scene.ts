@@ -53,6 +53,7 @@ export default eventScene({
   id: 26271,
   name: '水下憋气大师',
   title: '帮她水下呼吸',
+  loses: { at: 1, seconds: 150 },
   levelType: '动脑',
   view: { at: [0, -205], width: 740 },
   bar: '坏人耐心：',
@@ -62,6 +63,7 @@ export default eventScene({
     nan_talk: { at: [128, 240], voice: 'man', mood: 'angry' },
   },
   lines: {
+    late: ['nan_talk', '我就坐这儿等，你总得换气吧'],
     start: ['nan_talk', '人呢，刚还在这', 1.5],
     start2: ['nv_talk', '快憋不住了，谁给我来点气'],
     balloon: ['nv_talk', '完了，它往上我也往上', 2.5],

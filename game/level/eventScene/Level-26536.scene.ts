@@ -64,6 +64,7 @@ export default eventScene({
   id: 26536,
   name: '九皇子补习班',
   title: '帮九皇子超过八个哥哥',
+  loses: { at: 1, seconds: 300 },
   levelType: '动脑',
   view: { at: [0, 70], width: 750 },
   bubbles: {
@@ -84,6 +85,7 @@ export default eventScene({
     praise8: ['huangshagn_talk', '九弟打跑了老虎，你怕猫'],
     no_1: ['nan_talk', '现在开电脑，我肯定打游戏'],
     off: ['nan_talk', '它还没开机，长按一下'],
+    late: ['nan_talk', '闹钟响了，我还没当上皇帝'],
     win: ['huangshagn_talk', '国库满了，粮仓也满了'],
     win2: ['huangshagn_talk', '老九，皇位归你，朕放假了'],
     win3: ['jiu_talk', '作业写完了，咋又来八百本奏折'],

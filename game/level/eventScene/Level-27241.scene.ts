@@ -34,7 +34,7 @@ export default eventScene({
   id: 27241,
   name: '混进巨人堆',
   title: '把男孩伪装成巨人',
-  loses: { at: 'end', back: 'first' },
+  loses: { at: 'end', back: 'first', seconds: 180 },
   levelType: '动脑',
   view: { at: [0, 120], width: 740 },
   bubbles: {
@@ -56,6 +56,7 @@ export default eventScene({
     not_6: ['nan_talk', '我还蹲着呢，先站起来'],
     not_8: ['nan_talk', '我还蹲着呢，先站起来'],
     lose: ['ju2_talk', '越看越不像，你出去'],
+    late: ['ju2_talk', '点名了，最矮的那个过来'],
     win: ['ju1_talk', '兄弟，新来的吧，其实我也是混的'],
     win2: ['ju3_talk', '我也是，书包都没敢放下'],
     win3: ['ju2_talk', '那这儿，到底谁是巨人'],

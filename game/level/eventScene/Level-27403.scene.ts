@@ -49,6 +49,7 @@ export default eventScene({
   id: 27403,
   name: '土里还有人',
   title: '帮土里的女孩喘气',
+  loses: { at: 1, seconds: 180 },
   levelType: '动脑',
   view: { at: [0, -375], width: 740 },
   bar: '对手耐心：',
@@ -57,6 +58,7 @@ export default eventScene({
     nan_talk: { at: [35, 215], voice: 'boy' },
   },
   lines: {
+    late: ['nan_talk', '天黑了，土里咋有人打呼噜'],
     start: ['nan_talk', '数到一百了，人藏哪去了'],
     start2: ['nv_talk', '藏太深了，谁给我来点气'],
     bitten: ['nv_talk', '妈呀，有蛇', 1.5],

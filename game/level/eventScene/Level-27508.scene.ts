@@ -28,6 +28,7 @@ export default eventScene({
   id: 27508,
   name: '演播室的照片',
   title: '帮她找到照片里的人',
+  loses: { at: 1, seconds: 180 },
   levelType: '动脑',
   view: { at: [0, -140], width: 700 },
   bubbles: {
@@ -38,6 +39,7 @@ export default eventScene({
     start: ['host', '今晚我们帮这位女士找个人'],
     start2: ['she', '就是他，找了十年了'],
     lose: ['host', '没找到，进广告，广告，广告'],
+    late: ['host', '时间到，下一位找人的'],
     win: ['she', '欠我那五十块，带利息'],
     win2: ['host', '进广告，快进广告'],
   },

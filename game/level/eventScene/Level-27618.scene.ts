@@ -42,7 +42,7 @@ export default eventScene({
   id: 27618,
   name: '照顾她别帮倒忙',
   title: '照顾她到指甲油干',
-  loses: { at: 1, back: 'mistake', offer: '点击复活按钮复活到错误操作前' },
+  loses: { at: 1, back: 'mistake', offer: '点击复活按钮复活到错误操作前', seconds: 300 },
   levelType: '动脑',
   view: { at: [0, -90], width: 740 },
   bubbles: {
@@ -52,6 +52,7 @@ export default eventScene({
   lines: {
     start: ['nv_talk', '刚涂好指甲油，我啥也不能碰'],
     start2: ['nv_talk', '这一小时，你就是我的手'],
+    late: ['nv_talk', '没忍住挠了一下，全花了'],
     win: ['nv_talk', '干了干了，我又有手了'],
     win2: ['nv_talk', '来，接着涂脚指甲'],
     win3: ['nan_talk', '老婆，我突然想加班'],

@@ -37,7 +37,7 @@ export default eventScene({
   id: 27654,
   name: '把王爷变回来',
   title: '把王爷变回来',
-  loses: { at: 1, back: 'mistake' },
+  loses: { at: 1, back: 'mistake', seconds: 120 },
   levelType: '动脑',
   view: { at: [0, -45], width: 740 },
   bubbles: {
@@ -48,6 +48,7 @@ export default eventScene({
     s1_wang: { at: [180, 95], tail: 'right', voice: 'man' },
   },
   lines: {
+    late: ['fei_talk', '天亮了，臣妾又得等三百年'],
     '12': ['s1_wang', '爱妃，本王要去三百年后了'],
     '13': ['s1_fei', '王爷，带上我呀', 2.5],
     '14': ['s1_fei', '你等着，我追过去', 1.5],

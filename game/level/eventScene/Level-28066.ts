@@ -52,12 +52,6 @@ export default class Level28066 extends RegisterEventLevelBase<typeof scene> {
     this.fillBar(1 - this.curScore / this.totalScore, '');
   }
 
-  /** He sees her before the offer to go on comes. */
-  protected override async sayStep(id: number) {
-    await super.sayStep(id);
-    if (this.row(id)?.trap) await this.speak('lose');
-  }
-
   protected override async winAnim() {
     await this.speak('win');
     this.playAnimation('nan', 'leaves');

@@ -13,6 +13,7 @@ export default eventScene({
   id: 30033,
   name: '小声点我妈在',
   title: '别让外婆听见电话',
+  loses: { at: 1, seconds: 90 },
   levelType: '动脑',
   view: { at: [0, -40], width: 740 },
   bubbles: {
@@ -33,6 +34,7 @@ export default eventScene({
     found9: ['mama_talk', '你一直坐在我腿上，闺女'],
     found10: ['mama_talk', '洗衣机别开，我头晕'],
     lose: ['nv_talk', '我妈说，打电话费眼睛，没收'],
+    late: ['nv_talk', '坏了，我妈醒了'],
     win: ['nv_talk', '喂，老公，今天咋这么小声'],
     win2: ['nan_talk', '小声点，我妈也在'],
   },

@@ -26,6 +26,7 @@ export default toolJobScene({
   id: 26030,
   name: '一起来造车',
   title: '一起来造车',
+  loses: { at: 1, seconds: 150 },
   levelType: '搞笑',
   view: {
     at: [0, 0],
@@ -50,6 +51,7 @@ export default toolJobScene({
     no_1: ['talk1', '没底盘，零件放哪，放心里呀'],
     no_8: ['talk1', '外壳还没装，坐着漏风'],
     no_4: ['talk1', '油给谁喝，发动机还没来'],
+    late: ['talk2', '爸，我都放学了，车呢'],
     win: ['talk4', '芜湖起飞咯'],
     win2: ['talk5', '前方路口，左转，看看你二姨'],
   },

@@ -71,7 +71,7 @@ export default toolJobScene({
   id: 27495,
   name: '爷爷种葫芦',
   title: '帮爷爷种出葫芦娃',
-  loses: { at: 1, back: 'mistake' },
+  loses: { at: 1, back: 'mistake', seconds: 300 },
   levelType: '搞笑',
   view: { at: [0, -90], width: 740 },
   bubbles: {
@@ -90,6 +90,7 @@ export default toolJobScene({
     no_8: ['talk1', '种子晾在外面，会着凉'],
     no_9: ['talk1', '还没浇水，它不肯动'],
     no_11: ['talk1', '还是绿的，一个颜色分不清谁是谁'],
+    late: ['talk2', '老头，我饿得先走了'],
     win: ['talk3', '妈妈，饿了'],
     win2: ['talk2', '我是来偷葫芦的，不是来带娃的'],
   },
