@@ -31,6 +31,7 @@ export default eventScene({
     start: ['erzi_talk', '老师说，全家跳绳，一个不能少'],
     not_8: ['nvhai_talk', '没看我忙着吗，手机里跳着呢'],
     not_11: ['dongwu_talk', '卡住了，先把洞弄大点'],
+    lose: ['laoshi_talk', '蟑螂跳得最好，你家我不去了'],
     late: ['laoshi_talk', '作业截止了，全家来我办公室'],
     win: ['laoshi_talk', '作业收到，全家都跳得很好'],
     win2: ['laoshi_talk', '就你没跳，补一百个'],

@@ -54,8 +54,4 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
     this.hide('liefeng');
     this.show('dadong', 'mujian');
   }
-
-  protected override calmDown() {
-    this.playAnimation('nv', 'animation');
-  }
 }

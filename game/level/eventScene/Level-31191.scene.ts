@@ -3,7 +3,7 @@
 
 import { dot, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { type Actor, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Actor, backdrop, collage, figure, group, picture, triesLeft } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -111,6 +111,7 @@ export default eventScene({
     ],
   ),
   game: {
+    tries: triesLeft(10),
     hall: picture(backdrop('office')),
     after_9: group(
       {

@@ -72,6 +72,7 @@ export default eventScene({
   bubbles: { talkCat: { at: [60, 165], voice: 'boy', mood: 'angry' } },
   lines: {
     start: ['', '生肖开会，座位全乱了'],
+    lose: ['', '别换了，猫都来了，散会吧'],
     win: ['', '齐了，十二个，一个不少'],
     win2: ['talkCat', '老鼠，说好的叫我起床呢'],
   },

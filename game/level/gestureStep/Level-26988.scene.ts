@@ -65,6 +65,7 @@ export default eventScene({
     '10001': ['nan_talk', '妈，我演皇上，十分钟后上台'],
     '10002': ['ma_talk', '衣服呢，你咋现在才说'],
     not_10: ['nan_talk', '还没人跪呢，坐早了'],
+    lose: ['ma_talk', '坐这么早，椅子都让你坐塌了'],
     win: ['nan_talk', '众爱卿，上朝'],
     win2: ['shi_talk', '小明，今天演拔萝卜'],
     win3: ['shi_talk', '你演的是萝卜'],

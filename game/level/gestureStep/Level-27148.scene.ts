@@ -70,6 +70,7 @@ export default eventScene({
     '10006': ['nodeTalk5', '她睡得真香，我替她去'],
     no_1: ['nodeTalk5', '脸还没擦，变完也是花猫'],
     not_11: ['nodeTalk4', '小姐，你换好了没呀'],
+    lose: ['nodeTalk4', '小姐，你脸上有泥，你是谁呀'],
     win: ['nodeTalk4', '小姐真俊，这位公子等半天了'],
     win2: ['nodeTalk6', '小姐，你比我前娘子强多了'],
     win3: ['nodeTalk5', '巧了，休书我刚学会写'],

@@ -96,6 +96,7 @@ export default eventScene({
     no_6: ['nan_talk', '空杯子，里面没人说话'],
     no_10: ['nai_talk', '腿凉，看不进去'],
     no_11: ['nai_talk', '墨镜别动，电视还没开呢'],
+    lose: ['ping_talk', '没睡着，都没睡着，我也醒了'],
     win: ['nodeTalk', '三位都睡着了，评委请打分'],
     win2: ['ping_talk', '呼噜，呼噜'],
     win3: ['nodeTalk', '冠军是评委，他第一个睡的'],

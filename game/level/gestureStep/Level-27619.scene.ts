@@ -53,6 +53,7 @@ export default eventScene({
     start: ['talkFather', '闺女，家里就一个馒头了，你吃'],
     start2: ['talkDaughter', '我去捡瓶子，我觉得他们有事瞒我'],
     not_3: ['talkMother', '别碰，那是明天的早饭'],
+    lose: ['talkFather', '你看错了，咱家真穷，去捡瓶子吧'],
     win: ['talkDaughter', '爸，妈，你们瞒了我二十年'],
     win2: ['talkFather', '闺女，咱有钱，别捡瓶子了'],
     win3: ['talkDaughter', '我也装的，这瓶子是我厂里产的'],

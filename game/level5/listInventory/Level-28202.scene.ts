@@ -56,6 +56,7 @@ export default toolJobScene({
   lines: {
     start: ['eunuch', '传膳，谁吃啥，看脚下'],
     scene2: ['eunuch', '第二桌，这桌更挑'],
+    lose: ['eunuch', '又送错了，御膳房该换人了'],
     late: ['eunuch', '菜都凉了，各位明天再吃'],
     win: ['eunuch', '都送对了，谁也没闹'],
     win2: ['cook', '二十道，怎么没人问我饿不饿'],

@@ -58,6 +58,7 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '爱妃，快来陪陪朕'],
     start2: ['talk1', '外面打雷，朕一个人睡不着'],
+    lose: ['talk1', '坐不下算了，朕抱着枕头睡'],
     win: ['talk2', '对三，要不起，皇上您坐哪儿'],
     win2: ['talk1', '朕，朕去给你们倒茶'],
   },

@@ -61,6 +61,7 @@ export default toolJobScene({
     no_21: ['talk1', '老鼠夹还张着嘴呢'],
     no_22: ['talk1', '光着手，会留指纹'],
     no_2: ['talk1', '狗吃完了，给它盖上点'],
+    lose: ['talk2', '动静这么大，饼干我先吃完了'],
     win: ['talk1', '怎么是针线，饼干呢'],
     win2: ['talk2', '饼干在针线盒里，下回动动脑子'],
   },

@@ -64,6 +64,7 @@ export default toolJobScene({
   },
   lines: {
     start: ['talk1', '星期一，人来了，魂还在床上'],
+    lose: ['talk1', '魂没回来，再睡五分钟'],
     win: ['talk2', '都精神了，哦，今天放假'],
     win2: ['talk3', '皇上，您早说呀'],
   },

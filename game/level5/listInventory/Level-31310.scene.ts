@@ -118,6 +118,7 @@ export default toolJobScene({
     no_30: ['talk1', '干布擦不亮，先沾点水'],
     no_19: ['talk1', '扇叶还没装回去'],
     no_21: ['talk1', '网罩还没装回去'],
+    lose: ['talk1', '不洗了，我去对门蹭空调'],
     win: ['talk1', '来，一家人一起吹'],
     win2: ['talk2', '爸，外面零下八度'],
   },
