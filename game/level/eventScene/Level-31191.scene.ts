@@ -111,7 +111,6 @@ export default eventScene({
     ],
   ),
   game: {
-    tries: triesLeft(10),
     hall: picture(backdrop('office')),
     after_9: group(
       {
@@ -159,5 +158,6 @@ export default eventScene({
     come6: suitcase('iceBlock'),
     come7: suitcase('icon:bone'),
     come8: suitcase(collage(['suitcase', 0, 0, 120], ['icon:zzz', 60, 60, 70])),
+    tries: triesLeft(10),
   },
 });

@@ -154,6 +154,9 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     return ((this.row(id) as JobRow | undefined)?.unless ?? []).filter(one => !this.completed.has(one));
   }
 
+  protected override comesFirst(step: TipId): readonly TipId[] {
+    return [...super.comesFirst(step), ...this.#missing(step)];
+  }
   protected override missingFor(use: Use<NodeName<S>>): readonly TipId[] {
     return [...super.missingFor(use), ...this.#missing(use.id ?? 0)];
   }
