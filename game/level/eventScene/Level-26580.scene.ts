@@ -69,7 +69,6 @@ export default eventScene({
   },
   lines: {
     start: ['bai_talk', '妹妹，物业要来查房了'],
-    not_50: ['bai_talk', '先别开，一看就知道我俩是啥'],
     scene2: ['bai_talk', '像人了，开门吧'],
     late: ['qing_talk', '敲门了，我尾巴还露着呢'],
     win: ['shu_talk', '两位别躲了，我是三楼的狐狸'],

@@ -117,7 +117,6 @@ export default eventScene({
     scene7: ['nai_talk', '护士长在门口抓人顶夜班'],
     scene8: ['ma_talk', '夜班缺人，你再坐一会儿'],
     not_3: ['ma_talk', '别抽，我没枕头了'],
-    not_50: ['ta_talk', '针还没打，围巾给你我就跑'],
     late: ['nv_talk', '得，又到上班时间了'],
     win: ['nv_talk', '终于下班了，回家睡觉'],
     win2: ['ta_talk', '早呀医生，今天来这么早'],

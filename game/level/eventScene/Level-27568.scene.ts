@@ -61,7 +61,6 @@ export default eventScene({
     '14': ['s1_nan_talk', '给你十二张变字卡，贴啥啥变新'],
     '15': ['s1_nv_talk', '那我先把家变新，他们就回来了'],
     start: ['s2_nv_talk', '十二张全用完，我再开门'],
-    not_21: ['s2_nv_talk', '卡还没用完，先别开门'],
     late: ['s2_nv_talk', '天黑了，看不见哪儿旧了'],
     win: ['ma_talk', '闺女，家里啥都好'],
     win2: ['ba_talk', '就是我那把镰刀'],

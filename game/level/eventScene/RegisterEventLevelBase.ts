@@ -93,19 +93,17 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
     const isLast = this.curScore >= this.totalScore;
     this.state = isLast || trap ? 'over' : this.talkLocks ? 'checkWin' : 'waitTouch';
     await this.sayStep(id);
-    if (trap && !(await this.trapped(errorTips ?? ''))) return;
+    if (trap && typeof this.mistakes.rule.at === 'number') return this.spoil(errorTips ?? '');
+    if (trap) await this.mistake(errorTips ?? '');
     if (isLast || trap || this.talkLocks) this.goOn();
   }
 
-  /** A trap loses at once, however many tries are left, unless the end judges. True while the play goes on. */
-  protected async trapped(tip: string, says: readonly string[] = []): Promise<boolean> {
-    const { at } = this.mistakes.rule;
-    if (typeof at !== 'number' || at === 1) return this.mistake(tip, says);
+  /** Loses at once, whatever else the rule counts or leaves to the end. */
+  protected async spoil(tip: string, says: readonly string[] = []): Promise<void> {
     this.state = 'over';
     this.mistakes.add(tip);
     await this.tell(...says);
     await this.lose();
-    return false;
   }
 
   protected score(points = POINTS): void {

@@ -64,6 +64,7 @@ export default toolJobScene({
   id: 29623,
   name: '荒野一锅热汤',
   title: '煮锅热汤，暖到25°',
+  loses: { at: 'end' },
   levelType: '暖心',
   view: { at: [0, -130], width: 740 },
   bubbles: {
@@ -77,6 +78,7 @@ export default toolJobScene({
     no_6: ['talk1', '锅里没水，先别放'],
     no_10: ['talk1', '清水汤，喝了更饿'],
     no_2: ['talk1', '地上全是雪，扫了再铺'],
+    lose: ['talk1', '汤是热的，我咋越坐越冷'],
     win: ['talk2', '好香，给我也来一碗'],
     win2: ['talk1', '你，你不是石头'],
     win3: ['talk2', '我是房东，碗自带'],
@@ -150,7 +152,7 @@ export default toolJobScene({
       trap: true,
       with: 'torch',
       on: 'ceiling',
-      errorTips: '您已游戏失败，不能拖动火把到天花板',
+      errorTips: '您的操作已失误，不能拖动火把到天花板',
       says: ['talk1', '下雨了，洞里下雨了'],
     },
     {
@@ -159,7 +161,7 @@ export default toolJobScene({
       with: 'bucket',
       on: 'girl',
       works: 'pour',
-      errorTips: '您已游戏失败，不能拖动水桶到女孩',
+      errorTips: '您的操作已失误，不能拖动水桶到女孩',
       says: ['talk1', '咔，我动不了了'],
     },
   ],

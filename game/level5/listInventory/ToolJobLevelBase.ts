@@ -166,7 +166,7 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     if (missing.length === 0) return super.fix(id);
     this.state = 'over';
     const line = this.lineForEarly(id, missing);
-    await this.trapped(`您的操作已失误，正确操作为：${this.row(missing[0]!)!.tips}`, line ? [line] : []);
+    await this.spoil(`您的操作已失误，正确操作为：${this.row(missing[0]!)!.tips}`, line ? [line] : []);
   }
 
   /** Whether it is a mistake to let a thing go there, where nobody wants it. Just above its shelf it is only put back. */
