@@ -19,6 +19,7 @@ export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends Regist
   }
 
   protected override async fix(id: number): Promise<void> {
+    if (this.row(id)?.trap) return super.fix(id);
     this.completed.add(id);
     await this.help(id);
     if (this.isOver) return;

@@ -5,6 +5,7 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { middleOn } from '../../stagecraft/gestures.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -29,6 +30,8 @@ const REACH = 130;
  */
 export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   protected override readonly talkLocks = false;
+  /** To try costs nothing. */
+  protected override readonly loses: Losing = {};
   /** Steps without which a pair is none yet. What it still misses, the line "wants_3" says. */
   protected readonly needs: Readonly<Record<number, readonly number[]>> = {};
   /** Everybody is somewhere else each time. */
@@ -136,7 +139,9 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
   }
 
   /** Two have changed places, and neither is where he belongs. */
-  protected changed(_guests: readonly NodeName<S>[]): void {}
+  protected changed(_guests: readonly NodeName<S>[]): void {
+    this.mistake('您的错误次数已用完', ['wrong']);
+  }
 
   protected override async fix(id: number): Promise<void> {
     const told = super.fix(id);

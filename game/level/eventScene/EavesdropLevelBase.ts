@@ -2,40 +2,24 @@ import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
-const TRIES = 3;
 /** Her words stand above her head, but below the task. */
 const HIGHEST_WORDS = 330;
 
 /**
  * Somebody wants to phone in peace, and somebody else may listen anywhere. Each step closes one hiding place; whoever phones
- * too early meets her in the first that is still open: "mama3" says "found3". The third time the phone is gone.
+ * too early meets her in the first that is still open: "mama3" says "found3", and the phone is gone.
  */
 export abstract class EavesdropLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   protected override readonly talkLocks = false;
   /** The last step: the phone, given to whoever wants to talk. */
   protected abstract readonly call: { readonly id: number; readonly phone: NodeName<S> };
-  found = 0;
-
-  protected override initNode(): void {
-    super.initNode();
-    this.#count();
-  }
 
   protected override async fix(id: number): Promise<void> {
     const open = this.rows.find(row => Number(row.id) !== this.call.id && !this.completed.has(Number(row.id)));
     if (id !== this.call.id || !open) return super.fix(id);
-    this.state = 'checkWin';
-    this.found++;
-    this.#count();
+    this.state = 'over';
     await this.#popUp(Number(open.id));
-    this.putBack(this.call.phone);
-    this.tipFirst(Number(open.id));
-    if (this.found < TRIES) this.state = 'waitTouch';
-    else await this.#takePhone(open.tips);
-  }
-
-  #count(): void {
-    this.setText('remainLbl', `${TRIES - this.found}`);
+    await this.mistake(`缺少步骤：${open.tips}`);
   }
 
   /** She comes out of her hiding place, has her say, and is gone. */
@@ -52,15 +36,5 @@ export abstract class EavesdropLevelBase<S extends Scene = Scene> extends Regist
       .done();
     await this.tell(`found${id}`);
     who.active = false;
-  }
-
-  async #takePhone(tips = ''): Promise<void> {
-    this.state = 'over';
-    await this.tell('lose');
-    await this.offerRevive(`缺少步骤：${tips}`, () => {
-      this.found = 0;
-      this.#count();
-      this.state = 'waitTouch';
-    });
   }
 }

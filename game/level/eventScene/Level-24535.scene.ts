@@ -38,6 +38,7 @@ export default eventScene({
   id: 24535,
   name: '就差这一秒',
   title: '给每样东西找好落脚的地方',
+  loses: { at: 1, back: 'mistake', warns: true },
   levelType: '动脑',
   view: { at: [0, -150], width: 740 },
   sounds: { pop: { sound: 'pop' }, crash: { sound: 'crash' } },

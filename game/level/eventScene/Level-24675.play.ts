@@ -1,7 +1,9 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-24675.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
   await player.drag('shafa', 'nan_box');
   await player.tap('yigui_door_close');
   await player.doubleTap('chufang_door');
@@ -30,3 +32,6 @@ export const win: Play<typeof scene> = async player => {
   ] as const)
     await player.drag(thing, 'nan_box');
 };
+
+/** He lies there and freezes. */
+export const lose: Level = player => player.wait(150);

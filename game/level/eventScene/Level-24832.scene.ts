@@ -40,6 +40,7 @@ export default eventScene({
   id: 24832,
   name: '妈妈突然打视频',
   title: '别让妈妈在视频里看出来',
+  loses: { at: 1, back: 'mistake', warns: true },
   levelType: '动脑',
   view: { at: [0, -40], width: 740 },
   bubbles: {

@@ -68,6 +68,7 @@ export default eventScene({
   id: 25131,
   name: '文物半夜开派对',
   title: '给文物挂上合适的牌子',
+  loses: { at: 1, back: 'mistake', warns: true },
   levelType: '动脑',
   view: { at: [0, 110], width: 740 },
   teller: 'ghost',

@@ -37,6 +37,7 @@ export default eventScene({
   id: 25220,
   name: '奶奶送我上太空',
   title: '用奶奶的行李修好火箭',
+  loses: { at: 1, back: 'mistake', warns: true },
   levelType: '搞笑',
   view: { at: [0, -170], width: 740 },
   bubbles: {

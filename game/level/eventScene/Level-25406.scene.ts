@@ -1,7 +1,7 @@
 // Winter holidays, and she wants to phone her boyfriend. Her mother is in the suitcase, under the quilt, at the window of the twelfth floor.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, triesLeft } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
@@ -13,6 +13,7 @@ export default eventScene({
   id: 25406,
   name: '情侣寒假',
   title: '别让妈妈听见电话',
+  loses: { at: 1, seconds: 90 },
   levelType: '动脑',
   view: { at: [0, -40], width: 740 },
   bubbles: {
@@ -33,6 +34,7 @@ export default eventScene({
     found9: ['mama_talk', '被窝真暖和，他家几口人'],
     found10: ['mama_talk', '这上面听得最清楚'],
     lose: ['nv_talk', '手机没收了，妈说开学还我'],
+    late: ['nv_talk', '坏了，我妈找过来了'],
     win: ['nv_talk', '喂，终于没人了，想我没'],
     win2: ['nan_talk', '想，阿姨也想你，她在我家呢'],
   },
@@ -64,7 +66,6 @@ export default eventScene({
   sounds: { hammer: { sound: 'crash' } },
   game: {
     room: picture(backdrop('room', 'evening')),
-    cishu: triesLeft(3),
     tongfeng: picture('vent', { at: [-165, 305], size: 130 }),
     mama10: figure(mother, out(-165, 290, 0.42)),
     chuang: picture('window', { at: [20, 250], size: [150, 190] }),

@@ -12,24 +12,17 @@ export const win: Level = async player => {
   await player.tap('door');
 };
 
-/** In heels up the hill. The way back leads to the shoes. */
+/** In heels up the hill. */
 export const lose: Level = async player => {
   await player.swipe('chuanglian1', 'right');
   await player.drag('futou', 'roleArea');
   for (const side of SIDES.slice(0, 5)) await player.tap(side);
   await player.tap('leftNode');
   await player.tap('door');
-  await player.revive();
-  await player.tap('rightNode');
-  await player.tap('door');
 };
 
 /** Without an axe. */
-export const unarmed: Level = async player => {
+export const loseUnarmed: Level = async player => {
   for (const side of SIDES) await player.tap(side);
-  for (let i = 0; i < 2; i++) await player.tap('door');
-  await player.revive();
-  await player.swipe('chuanglian1', 'right');
-  await player.drag('futou', 'roleArea');
   await player.tap('door');
 };

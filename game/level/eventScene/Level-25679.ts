@@ -28,7 +28,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     door: {
       uses: [
         { tap: 50, stays: true, when: () => !this.isDressed, does: () => void this.speak('early') },
-        { id: 9, tap: 50, stays: true, when: () => !this.completed.has(AXE), warning: 'go', does: () => this.#leave() },
+        { id: 9, tap: 50, stays: true, when: () => !this.completed.has(AXE), does: () => this.#leave() },
         { id: 8, tap: 50, stays: true, does: () => this.#leave() },
       ],
     },

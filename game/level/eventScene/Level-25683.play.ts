@@ -1,7 +1,9 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-25683.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
   await player.tap('camera');
   await player.swipe('zhong_shou_box', 'down');
   await player.tap('zuo_lian_box');
@@ -17,3 +19,6 @@ export const win: Play<typeof scene> = async player => {
   await player.swipe('you_kujiao_box', 'down');
   await player.drag('xiezi', 'you_jiao_box');
 };
+
+/** The stars arrive first. */
+export const lose: Level = player => player.wait(150);

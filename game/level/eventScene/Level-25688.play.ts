@@ -20,7 +20,5 @@ export const win: Level = async player => {
 /** Fresh tofu falls apart in the pot. */
 export const lose: Level = async player => {
   await player.drag('xiangcai', 'nainai_box');
-  for (let i = 0; i < 2; i++) await player.drag('doufu_w', 'nainai_box');
-  await player.revive();
-  await wrapAll(player);
+  await player.drag('doufu_w', 'nainai_box');
 };

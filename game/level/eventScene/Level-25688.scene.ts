@@ -11,6 +11,7 @@ export default eventScene({
   id: 25688,
   name: '奶奶的黑暗粽子',
   title: '帮奶奶包九种粽子',
+  loses: { at: 1, seconds: 150 },
   levelType: '动脑',
   view: { at: [0, -70], width: 740 },
   bubbles: {
@@ -19,8 +20,8 @@ export default eventScene({
   },
   lines: {
     start: ['nainai_talk', '过节了，有啥馅都拿来，奶奶包'],
-    tofu: ['nainai_talk', '嫩豆腐下锅就散，先去桶里泡泡'],
     more: ['nainai_talk', '馅没了，叶子还剩一张，包啥呢'],
+    late: ['nainai_talk', '节都过完了，明年再包吧'],
     win: ['nvhai_talk', '奶奶，你咋不吃'],
     win2: ['nainai_talk', '你们吃，我点了牛肉面'],
   },

@@ -37,7 +37,7 @@ export default class Level25688 extends RegisterEventLevelBase<typeof scene> {
     doufu_w: {
       uses: [
         { onto: 'mutong_box', does: () => this.#soak() },
-        { id: 10, ...toGrandmother, warning: 'tofu' },
+        { id: 10, ...toGrandmother },
       ],
     },
     doufu_b: { id: 8, ...toGrandmother },

@@ -22,10 +22,9 @@ export const win: Level = async player => {
   await all(player);
 };
 
-/** A cockroach that skips brings its family. */
+/** A cockroach that skips brings its family, once everybody skips. */
 export const lose: Level = async player => {
   await player.tap('chouti');
-  for (let i = 0; i < 2; i++) await player.drag('shenzi', 'zhanglang');
-  await player.revive();
+  await player.drag('shenzi', 'zhanglang');
   await all(player);
 };

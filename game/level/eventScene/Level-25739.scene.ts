@@ -14,6 +14,7 @@ export default eventScene({
   id: 25739,
   name: '全家都得跳绳',
   title: '让全家都跳绳',
+  loses: { at: 'end', seconds: 150 },
   levelType: '动脑',
   view: { at: [0, -135], width: 740 },
   bubbles: {
@@ -30,7 +31,8 @@ export default eventScene({
     start: ['erzi_talk', '老师说，全家跳绳，一个不能少'],
     not_8: ['nvhai_talk', '没看我忙着吗，手机里跳着呢'],
     not_11: ['dongwu_talk', '卡住了，先把洞弄大点'],
-    roach: ['erzi_talk', '它不是我家的吧，别让它跳'],
+    lose: ['laoshi_talk', '蟑螂跳得最好，你家我不去了'],
+    late: ['laoshi_talk', '作业截止了，全家来我办公室'],
     win: ['laoshi_talk', '作业收到，全家都跳得很好'],
     win2: ['laoshi_talk', '就你没跳，补一百个'],
   },

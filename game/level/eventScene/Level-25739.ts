@@ -58,7 +58,7 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
           () => this.#hop('laoshu', 'laoshu_rope'),
           () => this.isFree,
         ),
-        { id: 12, onto: 'zhanglang', stays: true, warning: 'roach', does: () => this.putBack('shenzi') },
+        { id: 12, onto: 'zhanglang', stays: true, does: () => this.putBack('shenzi') },
       ],
     },
   } as const;

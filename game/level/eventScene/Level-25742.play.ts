@@ -1,7 +1,9 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-25742.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
   await player.tap('bingxiang_box');
   await player.tap('guizi_open_box');
   await player.drag('luosifen', 'tieguo');
@@ -26,3 +28,6 @@ export const win: Play<typeof scene> = async player => {
     await player.drag(thing, 'nv_tou');
   await player.swipe('nv_tou_box', 'left');
 };
+
+/** Spring passes. */
+export const lose: Level = player => player.wait(150);

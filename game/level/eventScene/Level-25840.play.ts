@@ -1,7 +1,9 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-25840.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
   await player.drag('book', 'fupo');
   await player.doubleTap('door_close');
   await player.swipe('baobao_box', 'up');
@@ -18,3 +20,6 @@ export const win: Play<typeof scene> = async player => {
   ] as const)
     await player.drag(thing, 'baobiao_box');
 };
+
+/** She can't make up her mind. */
+export const lose: Level = player => player.wait(150);

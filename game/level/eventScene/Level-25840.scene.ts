@@ -15,6 +15,7 @@ export default eventScene({
   id: 25840,
   name: '十二个保镖面试',
   title: '十二个保镖，只留一个',
+  loses: { seconds: 150 },
   levelType: '动脑',
   view: { at: [0, -30], width: 740 },
   bubbles: {
@@ -23,6 +24,7 @@ export default eventScene({
   },
   lines: {
     start: ['fupo_talk', '十二个都戴墨镜，我选谁呀'],
+    late: ['fupo_talk', '选累了，我自己保护自己吧'],
     win: ['baobiao_talk', '妈呀，有老鼠'],
     win2: ['fupo_talk', '别怕，以后我保护你'],
   },

@@ -1,7 +1,9 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-26171.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
   await player.tap('camera');
   await player.drag('tousha', 'xinlang_box');
   await player.tap('banniang_lian_box');
@@ -17,3 +19,6 @@ export const win: Play<typeof scene> = async player => {
   await player.swipe('xinniang_du_box', 'down');
   await player.tap('banlang_lian_box');
 };
+
+/** The sun goes down over the bridesmaid. */
+export const lose: Level = player => player.wait(120);

@@ -51,6 +51,7 @@ export default eventScene({
   id: 26240,
   name: '奶奶又催生了',
   title: '花钱让奶奶别再催生',
+  loses: { at: 3, seconds: 150 },
   levelType: '动脑',
   view: { at: [0, -130], width: 740 },
   bubbles: {
@@ -63,8 +64,13 @@ export default eventScene({
   },
   lines: {
     start: ['nainai_talk', '家里太闷，快给我生个孙子'],
+    urge: ['nainai_talk', '钱我收了，孙子呢'],
+    urge_2: ['nainai_talk', '又给钱，是不是要生双胞胎'],
+    urge_3: ['nainai_talk', '三个，就这么定了'],
+    lose: ['xifu_talk', '妈，我头晕，叫救护车'],
     scene2: ['nainai_talk', '你看人家，都有孙子推'],
     scene3: ['nainai_talk', '要上台了，没孙子给我加油'],
+    late: ['nainai_talk', '天黑了，明天接着催'],
     win: ['xifu_talk', '妈，我们有了，您来带吗'],
     win2: ['nainai_talk', '没空，我演出排到明年'],
     win3: ['yingwu_talk', '快生，快生'],

@@ -43,5 +43,5 @@ export const hurried: Level = async player => {
 /** The most air of all, and it lifts her out of the water. */
 export const lose: Level = async player => {
   await player.drag('xiguan', 'nv_box');
-  for (let i = 0; i < 2; i++) await player.drag('qiqiu', 'nv_box');
+  await player.drag('qiqiu', 'nv_box');
 };

@@ -53,6 +53,7 @@ export default eventScene({
   id: 26271,
   name: '水下憋气大师',
   title: '帮她水下呼吸',
+  loses: { at: 1, seconds: 150 },
   levelType: '动脑',
   view: { at: [0, -205], width: 740 },
   bar: '坏人耐心：',
@@ -62,11 +63,9 @@ export default eventScene({
     nan_talk: { at: [128, 240], voice: 'man', mood: 'angry' },
   },
   lines: {
+    late: ['nan_talk', '我就坐这儿等，你总得换气吧'],
     start: ['nan_talk', '人呢，刚还在这', 1.5],
     start2: ['nv_talk', '快憋不住了，谁给我来点气'],
-    current: ['nv_talk', '麻麻麻麻，麻了', 1.5],
-    tooMuch: ['nv_talk', '这么多气，我可压不住'],
-    wire: ['nv_talk', '别动那根线，我泡在水里呢'],
     balloon: ['nv_talk', '完了，它往上我也往上', 2.5],
     foam: ['nv_talk', '气太足了，我按不住自己', 2.5],
     found: ['nan_talk', '我就说水里咋冒泡', 1.5],
@@ -101,6 +100,7 @@ export default eventScene({
     { id: 7, tips: '拖动可乐给女人', says: ['nv_talk', '可乐我不喝，我只喝气', 2.5] },
     { id: 8, tips: '拖动锤子到手电筒，再拖动电池给女人', says: ['nv_talk', '电解水，老师没白教', 1.5] },
     { id: 9, tips: '双击打开消防柜，拖动灭火器给坏人', says: ['up_talk', '趁他看不见，多吸两口', 1.5] },
+    { id: 10, trap: true, errorTips: '您已游戏失败，不能使用电线', says: ['nv_talk', '麻麻麻麻，麻了', 1.5] },
   ],
   game: {
     lake: picture(backdrop('lake')),

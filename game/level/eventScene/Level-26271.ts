@@ -3,6 +3,7 @@ import { AirSupplyLevelBase } from './AirSupplyLevelBase.ts';
 import type scene from './Level-26271.scene.ts';
 
 const SMOKE = 9;
+const WIRE = 10;
 /** Until her head is out of the water. */
 const HEAD_UNITS = 110;
 
@@ -26,12 +27,12 @@ export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
     dianchi: { id: 8, onto: 'nv_box' },
     miehuqi: {
       uses: [
-        { onto: 'nv_box', warning: 'tooMuch', does: () => void this.#floatUp('foam') },
+        { onto: 'nv_box', does: () => void this.#floatUp('foam') },
         { id: SMOKE, onto: 'nan_box' },
       ],
     },
-    qiqiu: { onto: 'nv_box', warning: 'tooMuch', does: () => void this.#floatUp('balloon') },
-    dianxian: { swipe: 'down', after: 8, warning: 'wire', does: () => void this.#electrify() },
+    qiqiu: { onto: 'nv_box', does: () => void this.#floatUp('balloon') },
+    dianxian: { id: WIRE, swipe: 'down', after: 8, does: () => this.#electrify() },
   } as const;
 
   async #strike(tool: 'futou_box' | 'chuizi_box') {
@@ -82,17 +83,13 @@ export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
     this.playSound('zhua');
     await this.wait(1.5);
     await this.tell('found');
-    this.fail(1);
+    this.lose();
   }
 
-  async #electrify() {
-    this.state = 'over';
+  #electrify() {
     this.show('dianxian2');
     this.playAnimation('nv', 'twitches');
     this.playSound('dian');
-    await this.wait(1);
-    await this.tell('current');
-    this.fail(0);
   }
 
   protected override async winAnim() {

@@ -21,16 +21,14 @@ const learnAll: Level = async player => {
   await player.drag('s2_l_diannao', 's2_l_nan');
 };
 
-/** The computer comes last. */
-export const win: Level = async player => {
-  await player.hold('s2_l_diannao');
-  await player.drag('s2_l_diannao', 's2_l_nan');
-  await learnAll(player);
-};
+export const win: Level = learnAll;
 
 export const lose: Level = async player => {
-  await player.drag('s2_l_wugui', 's2_l_nan'); // he warns first
   await player.drag('s2_l_wugui', 's2_l_nan');
-  await player.revive();
-  await learnAll(player);
+};
+
+/** The computer comes last. */
+export const loseEarly: Level = async player => {
+  await player.hold('s2_l_diannao');
+  await player.drag('s2_l_diannao', 's2_l_nan');
 };

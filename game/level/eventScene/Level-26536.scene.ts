@@ -64,6 +64,7 @@ export default eventScene({
   id: 26536,
   name: '九皇子补习班',
   title: '帮九皇子超过八个哥哥',
+  loses: { at: 1, seconds: 300 },
   levelType: '动脑',
   view: { at: [0, 70], width: 750 },
   bubbles: {
@@ -82,9 +83,8 @@ export default eventScene({
     praise6: ['huangshagn_talk', '九弟连明年的事都背过'],
     praise7: ['huangshagn_talk', '九弟说地是圆的，你说你饿了'],
     praise8: ['huangshagn_talk', '九弟打跑了老虎，你怕猫'],
-    no_1: ['nan_talk', '现在开电脑，我肯定打游戏'],
     off: ['nan_talk', '它还没开机，长按一下'],
-    shell: ['nan_talk', '算卦也算一门课吗，父皇会骂的'],
+    late: ['nan_talk', '闹钟响了，我还没当上皇帝'],
     win: ['huangshagn_talk', '国库满了，粮仓也满了'],
     win2: ['huangshagn_talk', '老九，皇位归你，朕放假了'],
     win3: ['jiu_talk', '作业写完了，咋又来八百本奏折'],
@@ -99,6 +99,16 @@ export default eventScene({
       { id: 6, tips: '下滑打开抽屉，拖动历史试卷给男孩', says: ['nan_talk', '历史满分，后面的事我都知道'] },
       { id: 7, tips: '拖动地球仪给男孩', says: ['nan_talk', '地球是圆的，先别告诉他们'] },
       { id: 8, tips: '拖动拳击手套给男孩', says: ['nan_talk', '练拳，先打败瞌睡'] },
+      {
+        id: 12,
+        trap: true,
+        needs: [1, 2, 3, 4, 5, 6, 7, 8],
+        errorTips: '您已游戏失败，哥哥们走之前不能拖动电脑给男孩',
+        says: [
+          ['nan_talk', '先打一把游戏再学'],
+          ['huangshagn_talk', '老九在打游戏，退朝'],
+        ],
+      },
     ]),
     ...chapter(2, [{ id: 9, tips: '长按打开电脑，拖动电脑给男孩', says: ['nan_talk', '治国太难，我搜一下'] }]),
     {

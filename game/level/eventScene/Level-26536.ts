@@ -27,11 +27,12 @@ export default class Level26536 extends ChapterLevelBase<typeof scene> {
       uses: [
         { hold: 1, stays: true, when: () => !this.isDianNaoOn, does: () => this.#switchOn() },
         { ...learns(9), when: () => this.isDianNaoOn },
+        { ...learns(12), when: () => this.isDianNaoOn },
       ],
       lifted: () => this.hide('diannao_guan', 's2_l_diannaopingmu'),
       putBack: () => this.show(this.isDianNaoOn ? 's2_l_diannaopingmu' : 'diannao_guan'),
     },
-    s2_l_wugui: { ...learns(11), warning: 'shell' },
+    s2_l_wugui: { ...learns(11) },
   } as const;
 
   #switchOn() {

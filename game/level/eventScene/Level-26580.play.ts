@@ -20,9 +20,7 @@ const hideAll: Level = async player => {
 
 export const win = hideAll;
 
-/** The monk comes to who opens too early, after two warnings. */
+/** The monk comes to who opens too early. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 3; i++) await player.doubleTap('men');
-  await player.revive();
-  await hideAll(player);
+  await player.doubleTap('men');
 };

@@ -58,6 +58,7 @@ export default eventScene({
   id: 26580,
   name: '两条蛇进城了',
   title: '帮两条蛇装成人',
+  loses: { at: 1, seconds: 180 },
   levelType: '动脑',
   view: { at: [0, -130], width: 740 },
   bubbles: {
@@ -68,8 +69,8 @@ export default eventScene({
   },
   lines: {
     start: ['bai_talk', '妹妹，物业要来查房了'],
-    not_50: ['bai_talk', '先别开，一看就知道我俩是啥'],
     scene2: ['bai_talk', '像人了，开门吧'],
+    late: ['qing_talk', '敲门了，我尾巴还露着呢'],
     win: ['shu_talk', '两位别躲了，我是三楼的狐狸'],
     win2: ['shu_talk', '这栋楼里，没一个是人'],
     win3: ['qing_talk', '那我的老鼠还我'],

@@ -26,10 +26,8 @@ export const win: Level = async player => {
   await toTheEnd(player);
 };
 
-/** Whoever takes the scarf before the injection is warned twice. */
+/** The scarf is taken before the injection. */
 export const lose: Level = async player => {
   await toRoom5(player);
-  for (let i = 0; i < 3; i++) await player.drag('weijin', 'nv_box');
-  await player.revive();
-  await toTheEnd(player);
+  await player.drag('weijin', 'nv_box');
 };

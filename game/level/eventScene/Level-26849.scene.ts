@@ -96,6 +96,7 @@ export default eventScene({
   id: 26849,
   name: '八间病房闯关',
   title: '帮医生下班回家',
+  loses: { at: 1, seconds: 180 },
   levelType: '动脑',
   view: { at: [0, -130], width: 740 },
   bubbles: {
@@ -116,7 +117,7 @@ export default eventScene({
     scene7: ['nai_talk', '护士长在门口抓人顶夜班'],
     scene8: ['ma_talk', '夜班缺人，你再坐一会儿'],
     not_3: ['ma_talk', '别抽，我没枕头了'],
-    not_50: ['ta_talk', '针还没打，围巾给你我就跑'],
+    late: ['nv_talk', '得，又到上班时间了'],
     win: ['nv_talk', '终于下班了，回家睡觉'],
     win2: ['ta_talk', '早呀医生，今天来这么早'],
     win3: ['nv_talk', '天咋亮了'],

@@ -25,7 +25,8 @@ export const win: Level = async player => {
 };
 
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('ningmeng', 'juren_box');
+  await player.drag('ningmeng', 'juren_box');
+  await disguise(player);
   await player.revive();
   await disguise(player);
 };

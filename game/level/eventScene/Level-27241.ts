@@ -24,7 +24,7 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
     chuizi: {
       uses: [
         { onto: 'dimian', does: () => this.#dig() },
-        { id: 11, ...onBoy, warning: 'hammer' },
+        { id: 11, ...onBoy },
       ],
     },
     niba: { id: 5, ...onBoy, when: () => this.completed.has(1), does: () => this.updataSlot('juren_sk', 'mud', 1) },
@@ -35,14 +35,18 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
       when: () => this.completed.has(1),
       does: () => this.change('juren_sk', { shows: ['paint', 'brows'] }),
     },
-    ningmeng: { id: 10, ...onBoy, warning: 'lemon' },
+    ningmeng: { id: 10, ...onBoy },
     wancheng: {
       uses: [
-        { id: DONE, tap: 50, stays: true, when: () => this.completed.size >= this.stepCount - 1 },
+        { id: DONE, tap: 50, stays: true, when: () => this.#isDisguised },
         { tap: 50, stays: true, when: () => !this.completed.has(DONE), does: () => void this.speak('early') },
       ],
     },
   } as const;
+
+  get #isDisguised() {
+    return [...this.completed].filter(id => id < DONE).length === DONE - 1;
+  }
 
   #wear(hair: 'mop' | 'trimmed', before: 'hair' | 'mop') {
     this.change('juren_sk', { shows: [hair], hides: [before] });

@@ -94,6 +94,7 @@ export default eventScene({
   id: 27249,
   name: '照片挂错人了',
   title: '把照片挂到对的奖项',
+  loses: { seconds: 180 },
   levelType: '找茬',
   data: wall.data,
   view: { at: [0, -60], width: 740 },
@@ -105,6 +106,7 @@ export default eventScene({
   lines: {
     start: ['', '光荣榜谁挂的，没一个对的'],
     wants_1: ['', '位置是对了，我的铲子呢'],
+    late: ['', '老板来了，没一个对的'],
     win: ['', '看看人家，三光年都没迟到'],
     win2: ['alien_talk', '老板，路费能报吗'],
   },

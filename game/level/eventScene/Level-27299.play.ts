@@ -1,7 +1,9 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-27299.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
   await player.tap('nan7');
   await player.swipe('nan1_koudai_box', 'up');
   await player.hold('nan2_box', 1.8);
@@ -20,3 +22,6 @@ export const win: Play<typeof scene> = async player => {
       await player.wait(0.6);
     }
 };
+
+/** Nobody finds his own seat in time. */
+export const lose: Level = player => player.wait(120);

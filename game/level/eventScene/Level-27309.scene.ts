@@ -36,6 +36,7 @@ export default eventScene({
   id: 27309,
   name: '三秒过马路',
   title: '帮她当上歌星',
+  loses: { at: 'end', back: 'first', seconds: 120 },
   levelType: '动脑',
   view: { at: [0, -60], width: 740 },
   bubbles: {

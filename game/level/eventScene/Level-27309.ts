@@ -68,11 +68,19 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
     this.playAnimation('nv4', 'sad');
     await this.glide('che', { x: -700 }, 0.6);
     this.hide('shuihua');
-    await this.speak('late');
-    await this.offerRevive('您的操作已失误，正确操作为【三秒内上滑红绿灯上的塑料袋】', () => {
-      this.state = 'waitTouch';
-      this.#countDown();
-    });
+    await this.mistake('您的操作已失误，正确操作为【三秒内上滑红绿灯上的塑料袋】', ['late']);
+    this.finish();
+  }
+
+  /** A wrong turn is told to its end. */
+  protected override goOn() {
+    if (this.place === 's2' || this.place === 's3') this.finish();
+    else super.goOn();
+  }
+
+  protected override resume() {
+    super.resume();
+    if (this.place === 's4') this.#countDown();
   }
 
   async #cross() {

@@ -19,10 +19,8 @@ export const win: Level = async player => {
   await testAll(player);
 };
 
-/** Whoever lifts the robe twice finds one impostor too many. */
+/** Whoever lifts the robe finds one impostor too many. */
 export const lose: Level = async player => {
   await player.drag('pingguo', 'weiren_box');
-  for (let i = 0; i < 2; i++) await player.swipe('huangshang_body_box', 'up');
-  await player.revive();
-  await testAll(player);
+  await player.swipe('huangshang_body_box', 'up');
 };

@@ -14,6 +14,7 @@ export default eventScene({
   id: 27378,
   name: '殿前抓冒牌货',
   title: '找出真太子',
+  loses: { at: 1, seconds: 180 },
   levelType: '真假',
   view: { at: [0, -110], width: 740 },
   messageAt: [0, -545],
@@ -25,7 +26,7 @@ export default eventScene({
   lines: {
     start: ['huangshang_talk', '太子丢了二十年，今天回来九个'],
     start2: ['', '谁点的麻辣烫，手机尾号三七'],
-    robe: ['huangshang_talk', '别掀，朕里面穿的是秋裤'],
+    late: ['huangshang_talk', '朕看困了，九个都留下洗碗吧'],
     win: ['huangshang_talk', '就你没抢着当太子，就你了'],
     win2: ['runner_talk', '别，我后面还有三单要超时'],
   },

@@ -24,7 +24,6 @@ export default class Level27378 extends LineupLevelBase<typeof scene> {
       id: 9,
       swipe: 'up',
       after: 20,
-      warning: 'robe',
       does: () => void this.playAnimation('huangshang', 'caught'),
     },
     huajuan: { id: 1, ...onAll },

@@ -25,5 +25,5 @@ export const win: Level = async player => {
 
 export const lose: Level = async player => {
   await player.drag('xiguan', 'nv_box');
-  for (let i = 0; i < 2; i++) await player.drag('she_box', 'nv_box');
+  await player.drag('she_box', 'nv_box');
 };

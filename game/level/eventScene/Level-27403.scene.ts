@@ -49,6 +49,7 @@ export default eventScene({
   id: 27403,
   name: '土里还有人',
   title: '帮土里的女孩喘气',
+  loses: { at: 1, seconds: 180 },
   levelType: '动脑',
   view: { at: [0, -375], width: 740 },
   bar: '对手耐心：',
@@ -57,9 +58,9 @@ export default eventScene({
     nan_talk: { at: [35, 215], voice: 'boy' },
   },
   lines: {
+    late: ['nan_talk', '天黑了，土里咋有人打呼噜'],
     start: ['nan_talk', '数到一百了，人藏哪去了'],
     start2: ['nv_talk', '藏太深了，谁给我来点气'],
-    snake: ['nv_talk', '那根不是吸管，它会动'],
     bitten: ['nv_talk', '妈呀，有蛇', 1.5],
     found: ['nan_talk', '地里喊妈的那个，出来吧'],
     leaves: ['nan_talk', '你赢了，猪归你，我回家吃饭'],

@@ -18,14 +18,14 @@ export default class Level27403 extends AirSupplyLevelBase<typeof scene> {
     fanshu: { id: 6, ...toGirl },
     qiuyin_box: { id: 7, ...toGirl },
     taiyang: { id: 8, ...toGirl },
-    she_box: { ...toGirl, warning: 'snake', does: () => void this.#scream() },
+    she_box: { ...toGirl, does: () => void this.#scream() },
   } as const;
 
   async #scream() {
     this.state = 'over';
     this.playAnimation('nvhai', 'bitten');
     await this.tell('bitten', 'found');
-    this.fail();
+    this.lose();
   }
 
   protected override async winAnim() {

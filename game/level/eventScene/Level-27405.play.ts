@@ -22,7 +22,5 @@ export const win: Level = async player => {
 
 /** The police take everybody who looks like her. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('phone', 'weiren_box');
-  await player.revive();
-  await findAll(player);
+  await player.drag('phone', 'weiren_box');
 };

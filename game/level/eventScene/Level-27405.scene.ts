@@ -14,6 +14,7 @@ export default eventScene({
   id: 27405,
   name: '九个她谁是诡',
   title: '家里有九个我，找出诡',
+  loses: { at: 1, seconds: 180 },
   levelType: '真假',
   view: { at: [0, -60], width: 740 },
   messageAt: [0, -520],
@@ -22,8 +23,7 @@ export default eventScene({
   lines: {
     start: ['nv_talk', '我下楼拿个快递，家里多了九个我'],
     start2: ['', '我不是诡', 1.5],
-    police: ['nv_talk', '报警说啥，我和我失踪了'],
-    smash: ['nv_talk', '轻点，打的可都是我'],
+    late: ['nv_talk', '天都黑了，十个我，一张床'],
     win: ['nv_talk', '都走光了'],
     win2: ['nv_talk', '完了，明天周一，谁替我上班'],
   },

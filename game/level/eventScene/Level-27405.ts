@@ -34,10 +34,10 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
     chuizi: {
       uses: [
         { onto: 'liefeng', does: () => this.#breakWall() },
-        { id: 11, ...onAll, warning: 'smash', does: () => void this.playAnimation('nv', 'hurt') },
+        { id: 11, ...onAll, does: () => void this.playAnimation('nv', 'hurt') },
       ],
     },
-    phone: { id: 10, ...onAll, warning: 'police' },
+    phone: { id: 10, ...onAll },
     dasuan: {},
   } as const;
 
@@ -53,9 +53,5 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
     this.playSound('hammer');
     this.hide('liefeng');
     this.show('dadong', 'mujian');
-  }
-
-  protected override calmDown() {
-    this.playAnimation('nv', 'animation');
   }
 }

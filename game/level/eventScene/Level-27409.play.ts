@@ -24,7 +24,5 @@ export const win: Level = async player => {
 };
 
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('xiaoshu', 'nv_box');
-  await player.revive();
-  await tieAll(player);
+  await player.drag('xiaoshu', 'nv_box');
 };

@@ -45,6 +45,7 @@ export default eventScene({
   id: 27409,
   name: '挂在墙上下不来',
   title: '接长绳子，放她下来',
+  loses: { at: 1, seconds: 120 },
   levelType: '动脑',
   view: { at: [0, 178], width: 740 },
   bubbles: {
@@ -55,8 +56,8 @@ export default eventScene({
   },
   lines: {
     start: ['nv_talk', '窗户擦完了，绳子短了十截'],
-    thin: ['nv_talk', '树苗太细，先给它浇点水'],
     not_9: ['nv_talk', '先浇水，它还没我胳膊粗'],
+    late: ['nv_talk', '天黑了，我在楼上过夜吧'],
     win: ['down_talk', '终于下来了，谢谢大家'],
     win2: ['down_talk', '坏了，抹布落十楼了'],
   },

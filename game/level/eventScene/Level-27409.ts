@@ -43,7 +43,7 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
     dashu: this.#ties(9, 'dashu'),
     dapao_box: { hold: 1, stays: true, does: () => this.#shoot() },
     caihong: this.#ties(10, 'caihong'),
-    xiaoshu: { id: 11, onto: 'nv_box', warning: 'thin', does: () => this.#fall() },
+    xiaoshu: { id: 11, onto: 'nv_box', does: () => this.#fall() },
   } as const;
   isTableAway = false;
 

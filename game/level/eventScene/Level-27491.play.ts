@@ -20,7 +20,7 @@ export const win: Level = async player => {
 
 /** The snake would keep her company. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('she_box', 'nv_box');
+  await player.drag('she_box', 'nv_box');
   await player.revive();
   await rest(player);
 };

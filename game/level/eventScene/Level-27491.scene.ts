@@ -65,6 +65,7 @@ export default eventScene({
   id: 27491,
   name: '帮女孩呼吸',
   title: '帮女孩呼吸',
+  loses: { at: 1, back: 'mistake', offer: '点击复活按钮复活到错误操作前', seconds: 150 },
   levelType: '动脑',
   view: {
     at: [-15, -245],
@@ -87,9 +88,9 @@ export default eventScene({
   lines: {
     start: ['nv_talk', '弟，涨潮了，快挖我出来'],
     start2: ['di_talk', '不行，我的城堡还没封顶'],
-    snake: ['nv_talk', '别给我，我又跑不了'],
     not_8: ['di_talk', '铲子我还用着呢'],
     scene2: ['di_talk', '我去买冰棍，铲子你拿着'],
+    late: ['di_talk', '潮水来了，我的城堡没了'],
     win: ['nv_talk', '终于出来了，弟你过来'],
     win2: ['di_talk', '姐，那根竹子还在吗'],
   },

@@ -3,7 +3,6 @@ import type scene from './Level-27491.scene.ts';
 
 /** Seven ways to get some air, and then a shovel. */
 export default class Level27491 extends ChapterLevelBase<typeof scene> {
-  protected override readonly reviveText = '点击复活按钮复活到错误操作前';
   protected override readonly boxes = {
     zhulin: { id: 1, onto: 'nv_box' },
     fanhe_close: { doubleTap: 'lunch', does: () => this.show('fanhe_open', 'shala') },
@@ -11,7 +10,7 @@ export default class Level27491 extends ChapterLevelBase<typeof scene> {
     she_box: {
       uses: [
         { id: 3, onto: 'di_box' },
-        { id: 9, onto: 'nv_box', warning: 'snake' },
+        { id: 9, onto: 'nv_box' },
       ],
     },
     nvpu_xiuzi: {

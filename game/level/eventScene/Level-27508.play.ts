@@ -11,7 +11,5 @@ export const win: Level = async player => {
 
 export const lose: Level = async player => {
   await player.tap('giveUp');
-  await player.tap('giveUp');
-  await player.revive();
-  await win(player);
+  await player.tap('sure');
 };

@@ -3,7 +3,17 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, fullLength, group, picture, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  button,
+  collage,
+  figure,
+  fullLength,
+  group,
+  picture,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const wanted = person('farmer', { mood: 'joy', slots: { beard: { look: 'moustache', color: 'black' } } });
@@ -18,6 +28,7 @@ export default eventScene({
   id: 27508,
   name: '演播室的照片',
   title: '帮她找到照片里的人',
+  loses: { at: 1, seconds: 180 },
   levelType: '动脑',
   view: { at: [0, -140], width: 700 },
   bubbles: {
@@ -27,8 +38,8 @@ export default eventScene({
   lines: {
     start: ['host', '今晚我们帮这位女士找个人'],
     start2: ['she', '就是他，找了十年了'],
-    sure: ['she', '才播两分钟，就不找了？'],
     lose: ['host', '没找到，进广告，广告，广告'],
+    late: ['host', '时间到，下一位找人的'],
     win: ['she', '欠我那五十块，带利息'],
     win2: ['host', '进广告，快进广告'],
   },
@@ -83,6 +94,10 @@ export default eventScene({
     giveUp: touched(
       drawing(() => rect(0, 0, 170, 76, '#f2455f', 24) + rect(8, 6, 154, 30, '#ff7a8c', 16)),
       { at: [270, -590] },
+    ),
+    sure: group(
+      { click: area([0, 0]), btn: button('确定', [170, 76]) },
+      { at: [270, -490], size: [170, 76], hidden: true },
     ),
     giveUpWords: group({ text: words('放弃', { letters: 38, color: '#ffffff', rim: '#a02040' }) }, { at: [270, -590] }),
   },

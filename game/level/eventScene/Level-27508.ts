@@ -11,6 +11,7 @@ export default class Level27508 extends RegisterEventLevelBase<typeof scene> {
     curtain: { swipe: 'left', does: () => this.show('clothes') },
     clothes: { id: CHANGED, onto: 'hostArea' },
     photo: { id: LOOKED, hold: 1.3, when: () => this.completed.has(CHANGED), stays: true },
-    giveUp: { id: GAVE_UP, tap: 30, warning: 'sure' },
+    giveUp: { tap: 30, stays: true, does: () => this.show('sure') },
+    sure: { id: GAVE_UP, tap: 30 },
   } as const;
 }

@@ -18,13 +18,12 @@ const renew: Level = async player => {
 
 export const win: Level = async player => {
   await player.drag('bian12', 's2_nv'); // she is new
-  await player.tap('door_close');
   await renew(player);
 };
 
-/** Who insists on the door is back where it began. */
+/** Who opens the door too early is back where it began. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 3; i++) await player.tap('door_close');
+  await player.tap('door_close');
   await player.revive();
   await renew(player);
 };

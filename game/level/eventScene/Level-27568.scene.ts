@@ -46,6 +46,7 @@ export default eventScene({
   id: 27568,
   name: '十二张变字卡',
   title: '把旧家变成新家',
+  loses: { at: 1, back: 'mistake', offer: '点击复活按钮复活到错误操作前', seconds: 300 },
   levelType: '动脑',
   view: { at: [0, -55], width: 740 },
   bubbles: {
@@ -60,7 +61,7 @@ export default eventScene({
     '14': ['s1_nan_talk', '给你十二张变字卡，贴啥啥变新'],
     '15': ['s1_nv_talk', '那我先把家变新，他们就回来了'],
     start: ['s2_nv_talk', '十二张全用完，我再开门'],
-    not_21: ['s2_nv_talk', '卡还没用完，先别开门'],
+    late: ['s2_nv_talk', '天黑了，看不见哪儿旧了'],
     win: ['ma_talk', '闺女，家里啥都好'],
     win2: ['ba_talk', '就是我那把镰刀'],
     win3: ['ma_talk', '你给变回来呗，我找十年了'],

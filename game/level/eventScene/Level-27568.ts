@@ -3,8 +3,6 @@ import type scene from './Level-27568.scene.ts';
 
 /** Any card is good for anything old. The door waits until all twelve are used. */
 export default class Level27568 extends ChapterLevelBase<typeof scene> {
-  protected override readonly reviveText = '点击复活按钮复活到错误操作前';
-
   protected override readonly boxes = {
     bian: {
       uses: [

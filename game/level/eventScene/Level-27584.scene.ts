@@ -103,6 +103,7 @@ export default eventScene({
   id: 27584,
   name: '皇上的车超载了',
   title: '把没用的三十样扔下车',
+  loses: { seconds: 300 },
   levelType: '找茬',
   view: { at: [0, -120], width: 760 },
   teller: 'man',
@@ -110,6 +111,7 @@ export default eventScene({
   bubbles: { ma_talk: { at: [235, 280], tail: 'right', voice: 'baby', mood: 'smug' } },
   lines: {
     start: ['', '车超载了，没用的都扔下去'],
+    late: ['', '天黑了，避暑山庄关门了'],
     win: ['', '轻了，出发去避暑山庄'],
     win2: ['ma_talk', '皇上，我也在车上呢'],
     win3: ['', '那谁在拉车'],

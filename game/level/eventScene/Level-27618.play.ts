@@ -21,11 +21,11 @@ export const win: Level = async player => {
   await care(player);
 };
 
-/** Each of the four is refused once, and lost by the second time. */
+/** Each of the four would smear it. */
 export const lose: Level = async player => {
   await player.tap('bingxiang_box');
   for (const thing of ['shuibei', 'beizi', 'kele', 'shouji'] as const) {
-    for (let i = 0; i < 2; i++) await player.drag(thing, 'nv_box');
+    await player.drag(thing, 'nv_box');
     await player.revive();
   }
   await care(player);

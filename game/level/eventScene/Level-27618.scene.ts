@@ -42,6 +42,7 @@ export default eventScene({
   id: 27618,
   name: '照顾她别帮倒忙',
   title: '照顾她到指甲油干',
+  loses: { at: 1, back: 'mistake', offer: '点击复活按钮复活到错误操作前', seconds: 300 },
   levelType: '动脑',
   view: { at: [0, -90], width: 740 },
   bubbles: {
@@ -51,10 +52,7 @@ export default eventScene({
   lines: {
     start: ['nv_talk', '刚涂好指甲油，我啥也不能碰'],
     start2: ['nv_talk', '这一小时，你就是我的手'],
-    water: ['nv_talk', '水别过来，滴上去就花了'],
-    quilt: ['nv_talk', '被子掉毛，离我的手远点'],
-    cola: ['nv_talk', '拉环得用指甲抠，你想清楚'],
-    phone: ['nv_talk', '别让我接，一按一个指纹'],
+    late: ['nv_talk', '没忍住挠了一下，全花了'],
     win: ['nv_talk', '干了干了，我又有手了'],
     win2: ['nv_talk', '来，接着涂脚指甲'],
     win3: ['nan_talk', '老婆，我突然想加班'],

@@ -3,8 +3,6 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** Eight favours in any order. Four more would be meant just as well. */
 export default class Level27618 extends RegisterEventLevelBase<typeof scene> {
-  protected override readonly reviveText = '点击复活按钮复活到错误操作前';
-
   protected override readonly boxes = {
     bingxiang_box: { tap: 30, does: () => this.show('bingxiang_open', 'mifan', 'kele') },
     mifan: { id: 1, onto: 'nv_box' },
@@ -16,9 +14,9 @@ export default class Level27618 extends RegisterEventLevelBase<typeof scene> {
     liushengji_box: { id: 7, hold: 0.6, stays: true },
     guimen: { hold: 0.6, does: () => this.show('gui2', 'gui_box') },
     yifu: { id: 8, onto: 'gui_box' },
-    shuibei: { id: 9, onto: 'nv_box', warning: 'water' },
-    beizi: { id: 10, onto: 'nv_box', warning: 'quilt' },
-    kele: { id: 13, onto: 'nv_box', warning: 'cola' },
-    shouji: { id: 14, onto: 'nv_box', warning: 'phone', beyond: 5 },
+    shuibei: { id: 9, onto: 'nv_box' },
+    beizi: { id: 10, onto: 'nv_box' },
+    kele: { id: 13, onto: 'nv_box' },
+    shouji: { id: 14, onto: 'nv_box', beyond: 5 },
   } as const;
 }

@@ -20,7 +20,6 @@ const renew: Level = player =>
   );
 
 export const win: Level = async player => {
-  await player.tap('doorNode');
   await renew(player);
   await player.drag('birdBox', 'windowNode');
   await player.tap('doorNode');
@@ -28,10 +27,10 @@ export const win: Level = async player => {
 
 /** Once with papers left, and once without the prince. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 3; i++) await player.tap('doorNode');
+  await player.tap('doorNode');
   await player.revive();
   await renew(player);
-  for (let i = 0; i < 3; i++) await player.tap('doorNode');
+  await player.tap('doorNode');
   await player.revive();
   await player.drag('birdBox', 'windowNode');
   await player.tap('doorNode');

@@ -37,6 +37,7 @@ export default eventScene({
   id: 27654,
   name: '把王爷变回来',
   title: '把王爷变回来',
+  loses: { at: 1, back: 'mistake', seconds: 120 },
   levelType: '动脑',
   view: { at: [0, -45], width: 740 },
   bubbles: {
@@ -47,14 +48,13 @@ export default eventScene({
     s1_wang: { at: [180, 95], tail: 'right', voice: 'man' },
   },
   lines: {
+    late: ['fei_talk', '天亮了，臣妾又得等三百年'],
     '12': ['s1_wang', '爱妃，本王要去三百年后了'],
     '13': ['s1_fei', '王爷，带上我呀', 2.5],
     '14': ['s1_fei', '你等着，我追过去', 1.5],
     '19': ['men_talk', '娘娘，皇上让您回宫'],
     '15': ['fei_talk', '先别开门，王爷还没找到呢'],
     '16': ['fei_talk', '屋里的旧东西，先全变新'],
-    not_21: ['fei_talk', '变字纸没用完，王爷也没回来'],
-    not_22: ['fei_talk', '这只鸟老往窗外看，放它出去'],
     '17': ['wang_talk', '回什么宫，宫里有空调吗', 2.5],
     '17_2': ['fei_talk', '就是，宫里连网都没有'],
     '17_3': ['men_talk', '那奴才也不走了，密码多少'],

@@ -2,7 +2,7 @@
 // his place. Then it turns out who sits on the throne.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, hearts, picture, standee } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -37,6 +37,7 @@ export default eventScene({
   id: 27684,
   name: '后宫点名啦',
   title: '让10位娘娘顶替假人',
+  loses: {},
   levelType: '动脑',
   view: { at: [0, 80], width: 740 },
   bubbles: {
@@ -181,6 +182,5 @@ export default eventScene({
     come8: comes('pink'),
     come9: comes('white'),
     come10: comes('brown'),
-    hearts: hearts(3),
   },
 });

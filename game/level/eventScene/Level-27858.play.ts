@@ -15,27 +15,23 @@ const REAL = [
   'rightBox',
 ] as const;
 
+/** `wrong` is the turn in which the false one is kept. */
 const choose =
-  (from: number): Level =>
+  (wrong?: number): Level =>
   async player => {
     for (const [i, side] of REAL.entries()) {
-      if (i < from) continue;
       if (i === 3) await player.swipe('brides', 'down');
       else if (i === 4) await player.doubleTap('brides');
       else if (i === 6) await player.drag('card7', 'middle');
       else if (i === 7) await player.drag('wool8', 'middle');
       else if (i === 8) await player.drag('phone9', 'middle');
       else await player.swipe('brides', 'up');
-      await player.tap(side);
+      if (i === wrong) await player.tap(side === 'leftBox' ? 'rightBox' : 'leftBox');
+      else await player.tap(side);
     }
   };
 
-export const win: Level = choose(0);
+export const win: Level = choose();
 
-export const lose: Level = async player => {
-  await player.swipe('brides', 'up');
-  for (let i = 0; i < 3; i++) await player.tap('rightBox');
-  await player.revive();
-  await player.tap('leftBox');
-  await choose(1)(player);
-};
+/** Nobody hears of it before the ninth. */
+export const lose: Level = choose(2);

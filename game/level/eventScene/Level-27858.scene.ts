@@ -2,7 +2,7 @@
 // one, and has something to confess: so has she.
 
 import { animal, type Layer, person } from '../../../art/index.ts';
-import { type Actor, backdrop, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { type Actor, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -73,6 +73,7 @@ export default eventScene({
   id: 27858,
   name: '两个新娘留一个',
   title: '试一试，点真新娘',
+  loses: { at: 'end' },
   levelType: '真假',
   view: {
     at: [20, 30],
@@ -220,6 +221,5 @@ export default eventScene({
     card7: carried('icon:credit-card', { at: [60, -570], size: 120, hidden: true }),
     wool8: carried('wool', { at: [60, -570], size: 120, hidden: true }),
     phone9: carried('phone', { at: [60, -570], size: 80, hidden: true }),
-    hearts: hearts(3),
   },
 });

@@ -23,10 +23,10 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.doubleTap('door_right_close');
   for (const thing of ['miehuoqi', 'qiqiu'] as const) {
-    for (let i = 0; i < 2; i++) await player.drag(thing, 'nv_box');
+    await player.drag(thing, 'nv_box');
     await player.revive();
   }
-  for (let i = 0; i < 2; i++) await player.swipe('dianxian1', 'down');
+  await player.swipe('dianxian1', 'down');
   await player.revive();
   await dressUp(player);
 };

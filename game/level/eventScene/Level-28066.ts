@@ -7,7 +7,6 @@ const LOOKS = ['', 'grass', 'bamboo', 'leaves', 'sign', 'pot', 'green', 'ants'] 
 
 /** Nine things make a tree of her. Whatever moves, lights up or sneezes gives her away. */
 export default class Level28066 extends RegisterEventLevelBase<typeof scene> {
-  protected override readonly reviveText = '点击复活按钮复活到错误操作前';
   protected override readonly boxes = {
     door_left_close: { doubleTap: 'left', does: () => this.show('door_left_open', 'futou_s') },
     door_right_close: { doubleTap: 'right', does: () => this.show('door_right_open', 'miehuoqi') },
@@ -24,12 +23,12 @@ export default class Level28066 extends RegisterEventLevelBase<typeof scene> {
     dianchi: { id: 8, onto: 'nv_box' },
     miehuoqi: {
       uses: [
-        { id: 10, onto: 'nv_box', warning: 'foam' },
+        { id: 10, onto: 'nv_box' },
         { id: 9, onto: 'nan_box', does: () => void this.dealShowPlayAnim('yanwu', 4) },
       ],
     },
-    qiqiu: { id: 11, onto: 'nv_box', warning: 'balloon', does: () => this.#rise() },
-    dianxian1: { id: 12, swipe: 'down', after: 8, stays: true, warning: 'wire' },
+    qiqiu: { id: 11, onto: 'nv_box', does: () => this.#rise() },
+    dianxian1: { id: 12, swipe: 'down', after: 8, stays: true },
   } as const;
 
   #turnInto(old: 'zhuzi_box' | 'shoudiantong', made: 'zhuzi' | 'dianchi') {
@@ -51,12 +50,6 @@ export default class Level28066 extends RegisterEventLevelBase<typeof scene> {
   /** What is left of his patience. */
   protected override updateProgress(): void {
     this.fillBar(1 - this.curScore / this.totalScore, '');
-  }
-
-  /** He sees her before the offer to go on comes. */
-  protected override async sayStep(id: number) {
-    await super.sayStep(id);
-    if (this.row(id)?.trap) await this.speak('lose');
   }
 
   protected override async winAnim() {

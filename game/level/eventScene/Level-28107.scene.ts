@@ -73,6 +73,7 @@ export default eventScene({
   id: 28107,
   name: '人手一件怪东西',
   title: '给每个人找件戏服',
+  loses: { seconds: 150 },
   levelType: '动脑',
   view: {
     at: [0, -110],
@@ -112,6 +113,7 @@ export default eventScene({
     start: ['men_talk', '化装舞会，没戏服不让进'],
     start2: ['nv_talk', '快，随便给我一件什么'],
     not_3: ['nv_talk', '箱子上压着酒瓶，先拿走'],
+    late: ['men_talk', '舞会散了，都回家吧'],
     win: ['men_talk', '外卖员演得太像了，第一名'],
     win2: ['song_talk', '我真是送外卖的，要超时了'],
   },

@@ -20,7 +20,7 @@ export const win: Level = async player => {
 
 /** Children say what they hear. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('erji', 'nan');
+  await player.drag('erji', 'nan');
   await player.revive();
   await coverUp(player);
 };

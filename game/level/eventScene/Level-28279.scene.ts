@@ -10,6 +10,7 @@ export default eventScene({
   id: 28279,
   name: '谁在办公室放屁',
   title: '帮她把味道盖过去',
+  loses: { at: 1, back: 'mistake', seconds: 300 },
   levelType: '动脑',
   view: { at: [0, -110], width: 740 },
   bubbles: {
@@ -20,7 +21,7 @@ export default eventScene({
   lines: {
     start: ['nan_talk', '什么味'],
     start2: ['nv_talk', '不是我呀，可他们都看我'],
-    ears: ['xiaohai_talk', '别摘，摘了我啥都听得见'],
+    late: ['nan_talk', '开窗吧，大家先下班'],
     win: ['nan_talk', '谢谢你，其实是我放的'],
     win2: ['nv_talk', '我知道，所以涨工资的事'],
   },

@@ -32,7 +32,6 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
     erji: {
       id: 11,
       onto: 'nan',
-      warning: 'ears',
       lifted: () => this.updataSlot('xiaohai', 'erji', 0),
       putBack: () => this.updataSlot('xiaohai', 'erji', 1),
       does: () => this.#tell(),

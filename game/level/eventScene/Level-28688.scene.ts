@@ -2,7 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, fitted, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
 import { eventScene } from './eventScene.scene.ts';
 import { inTiles, type Picked } from './pickTiles.scene.ts';
 
@@ -82,6 +82,7 @@ export default eventScene({
   id: 28688,
   name: '听清楚再点',
   title: '客人要什么，就点什么',
+  loses: { at: 5, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, 60], width: 740 },
   bubbles: {
@@ -116,6 +117,5 @@ export default eventScene({
       ),
     ),
     tiles,
-    hearts: hearts(5),
   },
 });

@@ -16,9 +16,8 @@ const serve =
 
 export const win: Level = serve(0);
 
-/** The toothbrush goes to everybody but the girl. */
+/** The dog gets the girl's toothbrush. */
 export const lose: Level = async player => {
-  for (const place of ['dadBox', 'mumBox', 'dogBox'] as const) await player.drag('come1', place);
-  await player.revive();
-  await serve(0)(player);
+  await player.drag('come1', 'dogBox');
+  await serve(1)(player);
 };

@@ -2,7 +2,7 @@
 // the water is off.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -14,6 +14,7 @@ export default eventScene({
   id: 29529,
   name: '递错就尴尬了',
   title: '闭着眼的人要啥递啥',
+  loses: { at: 'end' },
   levelType: '动脑',
   view: { at: [0, -70], width: 740 },
   bubbles: {
@@ -132,6 +133,5 @@ export default eventScene({
     come6: thing('icon:plunger'),
     come7: thing('icon:lipstick'),
     come8: thing('icon:paintbrush'),
-    hearts: hearts(3),
   },
 });

@@ -1,7 +1,7 @@
 // Aunt is on the stairs, and the room has to look empty. One cupboard is father's, who hides from the dishes, the other one the cat's, and grandmother sits on whatever is flat.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -35,6 +35,7 @@ export default eventScene({
   id: 29572,
   name: '柜门别乱开',
   title: '客人来前把东西藏对地方',
+  loses: { at: 3 },
   levelType: '搞笑',
   view: {
     at: [0, -90],
@@ -139,6 +140,5 @@ export default eventScene({
     come5: thing('pillow', 150),
     come6: thing('exerciseBook'),
     come7: thing('icon:bowl-with-spoon'),
-    hearts: hearts(3),
   },
 });

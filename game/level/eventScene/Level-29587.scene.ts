@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -20,6 +20,7 @@ export default eventScene({
   id: 29587,
   name: '递东西被吐槽',
   title: '把东西递给用得上的人',
+  loses: { at: 'end' },
   levelType: '动脑',
   view: { at: [0, -260], width: 740 },
   bubbles: {
@@ -157,6 +158,5 @@ export default eventScene({
     come6: thing('icon:bucket'),
     come7: thing('icon:ring-buoy'),
     come8: thing('icon:telephone'),
-    hearts: hearts(3),
   },
 });

@@ -12,9 +12,15 @@ export const win: Level = async player => {
   for (const [i, way] of TO.entries()) await player.drag(`come${i + 1}` as 'come1', way);
 };
 
-/** The athlete jumps where others fit. */
+/** The first and the third are caught, and only they try again. */
 export const lose: Level = async player => {
-  for (const way of ['hat', 'bath', 'pipe'] as const) await player.drag('come1', way);
+  await player.swipe('fireBox', 'up');
+  await player.doubleTap('closet');
+  await player.swipe('rugBox', 'right');
+  await player.drag('pumpBox', 'balloon');
+  for (const [i, way] of TO.entries())
+    await player.drag(`come${i + 1}` as 'come1', i === 0 ? 'hat' : i === 2 ? 'pipe' : way);
   await player.revive();
-  await win(player);
+  await player.drag('come1', 'window');
+  await player.drag('come3', 'broom');
 };

@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { type Actor, backdrop, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { type Actor, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -20,6 +20,7 @@ export default eventScene({
   id: 29904,
   name: '八个人快跑',
   title: '让8个人从合适的地方跑',
+  loses: { at: 'end', back: 'step' },
   levelType: '动脑',
   view: {
     at: [0, 0],
@@ -180,6 +181,5 @@ export default eventScene({
       },
       { hidden: true },
     ),
-    hearts: hearts(3),
   },
 });

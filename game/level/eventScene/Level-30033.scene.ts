@@ -1,7 +1,7 @@
 // She is forty-five and wants to phone her husband. Her own mother is in the fridge, on television, and under the carpet. So is his.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, triesLeft } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
@@ -13,6 +13,7 @@ export default eventScene({
   id: 30033,
   name: '小声点我妈在',
   title: '别让外婆听见电话',
+  loses: { at: 1, seconds: 90 },
   levelType: '动脑',
   view: { at: [0, -40], width: 740 },
   bubbles: {
@@ -33,6 +34,7 @@ export default eventScene({
     found9: ['mama_talk', '你一直坐在我腿上，闺女'],
     found10: ['mama_talk', '洗衣机别开，我头晕'],
     lose: ['nv_talk', '我妈说，打电话费眼睛，没收'],
+    late: ['nv_talk', '坏了，我妈醒了'],
     win: ['nv_talk', '喂，老公，今天咋这么小声'],
     win2: ['nan_talk', '小声点，我妈也在'],
   },
@@ -64,7 +66,6 @@ export default eventScene({
   },
   game: {
     room: picture(backdrop('room', 'day')),
-    cishu: triesLeft(3),
     hua: picture('icon:framed-picture', { at: [-165, 290], size: 130 }),
     mama5: figure(grandmother, out(-165, 250, 0.42)),
     maojin_hua: picture('towel', { at: [-165, 285], size: 110, ...hidden }),

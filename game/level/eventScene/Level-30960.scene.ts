@@ -1,7 +1,7 @@
 // A waiter has lost the slip of table four. Who ordered what is written on their faces, and so is who pays.
 
 import { drawProp, type Layer, person } from '../../../art/index.ts';
-import { backdrop, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -66,6 +66,7 @@ export default eventScene({
   id: 30960,
   name: '芥末给谁吃',
   title: '每道菜给对人',
+  loses: { at: 3, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, 20], width: 740 },
   bubbles: {
@@ -153,6 +154,5 @@ export default eventScene({
     come5: dish('icon:cup-with-straw'),
     come6: dish('icon:mirror'),
     come7: dish('icon:receipt'),
-    hearts: hearts(3),
   },
 });

@@ -2,7 +2,7 @@
 
 import { dot, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing } from '../../../art/index.ts';
-import { backdrop, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { eventScene } from './eventScene.scene.ts';
 import { inTiles } from './pickTiles.scene.ts';
 
@@ -83,6 +83,7 @@ export default eventScene({
   id: 31049,
   name: '耳朵竖起来',
   title: '把吵的声音都找出来',
+  loses: { at: 5, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, 60], width: 740 },
   bubbles: {
@@ -113,6 +114,5 @@ export default eventScene({
     ),
     quilt: picture(quilt, { at: [0, -100], anchor: [0.5, 1] }),
     tiles,
-    hearts: hearts(5),
   },
 });

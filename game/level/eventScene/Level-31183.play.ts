@@ -6,7 +6,7 @@ type Level = Play<typeof scene>;
 const TEAM = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 const TESTS = { 4: 'waterBox', 5: 'flexibleRuleBox', 8: 'foodBox', 9: 'clockBox' } as const;
 
-/** Sends whoever comes to where he belongs, or `wrong` times to the other side. */
+/** Sends whoever comes to where he belongs, or the first `wrong` to the other side. */
 const sort =
   (count: number, wrong = 0): Level =>
   async player => {
@@ -15,16 +15,15 @@ const sort =
       const id = TEAM.find(one => player.sees(`come${one}`))!;
       if (id in TESTS) await player.tap('leftBox'); // costs nothing, and tells nothing
       if (id in TESTS) await player.drag(TESTS[id as 4], `come${id}`);
-      for (let i = 0; i < wrong; i++) await player.drag(`come${id}`, id > 5 ? 'leftBox' : 'rightBox');
-      if (!wrong) await player.drag(`come${id}`, id > 5 ? 'rightBox' : 'leftBox');
+      await player.drag(`come${id}`, id > 5 === sent >= wrong ? 'rightBox' : 'leftBox');
     }
   };
 
 export const win = sort(10);
 
-/** Three mistakes about the same one. */
+/** Nobody says anything until the last one has gone. */
 export const lose: Level = async player => {
-  await sort(1, 3)(player);
+  await sort(10, 1)(player);
   await player.revive();
   const id = TEAM.find(one => player.sees(`come${one}`))!;
   await player.drag(`come${id}`, id > 5 ? 'rightBox' : 'leftBox');

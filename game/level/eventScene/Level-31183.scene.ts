@@ -1,7 +1,7 @@
 // The boss wants to know who is busy and who only looks it. The best actors are promoted.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -107,6 +107,7 @@ export default eventScene({
   id: 31183,
   name: '往左还是往右',
   title: '真忙往左，装忙往右',
+  loses: { at: 'end', back: 'first', seconds: 180 },
   levelType: '真假',
   view: {
     at: [0, -60],
@@ -205,6 +206,7 @@ export default eventScene({
       not_8: ['talk1', '没胃口？拿盒饭试试'],
       not_9: ['talk1', '不看表？给她看看几点'],
       lose: ['talk1', '分成这样，你才是装忙的'],
+      late: ['talk1', '下班了，真忙假忙都走了'],
       win: ['talk1', '左边的，接着干'],
       win2: ['talk1', '右边的演得真好，都升经理'],
     },
@@ -236,6 +238,5 @@ export default eventScene({
     flexibleRuleBox: carried('tapeMeasure', { at: [-90, -575], size: 110 }),
     foodBox: carried('icon:takeout-box', { at: [90, -575], size: 110 }),
     clockBox: carried('icon:alarm-clock', { at: [270, -575], size: 110 }),
-    hearts: hearts(3),
   },
 });

@@ -2,7 +2,7 @@
 // minutes.
 
 import { type Layer, type PropName, person } from '../../../art/index.ts';
-import { backdrop, figure, hearts, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
 import { eventScene, touched } from './eventScene.scene.ts';
 
 /** What it is, its name, what it leaves on her, what she says, and what the video says next. */
@@ -46,6 +46,7 @@ export default eventScene({
   id: 31190,
   name: '十四步护肤法',
   title: '照着视频做14步',
+  loses: { at: 8, back: 'mistake' },
   levelType: '变美',
   view: { at: [0, 80], width: 560 },
   bubbles: {
@@ -92,6 +93,5 @@ export default eventScene({
     goods: onTwoShelves(goods) as unknown as ReturnType<
       typeof onTwoShelves<{ readonly item1: readonly [PropName, string]; readonly item14: readonly [PropName, string] }>
     >,
-    hearts: hearts(8),
   },
 });

@@ -29,6 +29,7 @@ export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
   /** What is not called for yet goes back, and costs a heart. */
   protected override tellEarly(_step: TipId, at: Point) {
     this.moveHead('aside:no', at);
+    this.saveDeed();
     this.missed(this.nextOf('wrong'), this.#next);
   }
 }

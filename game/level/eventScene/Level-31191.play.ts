@@ -10,7 +10,7 @@ export const win: Level = async player => {
 };
 
 export const lose: Level = async player => {
-  for (const owner of ['mermaid', 'santa', 'ghost'] as const) await player.tap(owner);
+  for (let i = 0; i < 10; i++) await player.tap('mermaid');
   await player.revive();
   await win(player);
 };

@@ -3,7 +3,7 @@
 
 import { dot, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { type Actor, backdrop, collage, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { type Actor, backdrop, collage, figure, group, picture, triesLeft } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -24,6 +24,7 @@ export default eventScene({
   id: 31191,
   name: '传送带别漏了',
   title: '把行李送到主人手里',
+  loses: { at: 10, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -130], width: 740 },
   messageAt: [0, 340],
@@ -157,6 +158,6 @@ export default eventScene({
     come6: suitcase('iceBlock'),
     come7: suitcase('icon:bone'),
     come8: suitcase(collage(['suitcase', 0, 0, 120], ['icon:zzz', 60, 60, 70])),
-    hearts: hearts(3),
+    tries: triesLeft(10),
   },
 });

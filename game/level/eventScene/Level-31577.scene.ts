@@ -63,6 +63,7 @@ export default eventScene({
   id: 31577,
   name: '全都坐错格子',
   title: '让十二生肖坐对格子',
+  loses: { at: 3, back: 'mistake' },
   levelType: '动脑',
   data: zodiac.data,
   view: { at: [-122, 215], width: 490 },
@@ -71,6 +72,7 @@ export default eventScene({
   bubbles: { talkCat: { at: [60, 165], voice: 'boy', mood: 'angry' } },
   lines: {
     start: ['', '生肖开会，座位全乱了'],
+    lose: ['', '别换了，猫都来了，散会吧'],
     win: ['', '齐了，十二个，一个不少'],
     win2: ['talkCat', '老鼠，说好的叫我起床呢'],
   },

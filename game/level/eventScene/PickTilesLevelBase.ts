@@ -3,7 +3,7 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
@@ -64,11 +64,6 @@ export abstract class PickTilesLevelBase<S extends Scene = Scene> extends Regist
       .to(SHAKE_SECONDS, { angle: 0 })
       .start();
     return this.missed(`miss${this.round}`, this.rows.find(({ id }) => this.#isMeant(id))!.id);
-  }
-
-  /** A wrong tile may have been the last mistake. */
-  protected override used(use: Use<NodeName<S>>): void {
-    if (this.state !== 'over') super.used(use);
   }
 
   protected override async fix(id: number): Promise<void> {

@@ -5,6 +5,7 @@ import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
 import type { Way } from '../../stagecraft/gestures.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 const POINTS = 10;
@@ -12,7 +13,7 @@ const VIEWFINDER_SECONDS = 1.5;
 
 /**
  * A scene in which much is wrong. Each fix has its line and its points; when all is well the photo is taken, or the closing
- * lines are spoken. A wrong move is told only then, and a revive goes back to before it.
+ * lines are spoken. The first wrong move loses, and for good, unless the scene has another rule.
  *
  * What the scene names after a step or a line needs no code: with step 3, "before_3" goes and "after_3" comes, and so do
  * "before_win" and "after_win" with the line "win". Whoever has an animation "at_win" does that from then on, or "once_win"
@@ -26,6 +27,7 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   totalScore = 0;
   /** Whether touches wait while people talk. */
   protected readonly talkLocks: boolean = true;
+  protected override readonly loses: Losing = { at: 1 };
 
   // ---- start -------------------------------------------------------------------------------------
 
@@ -68,6 +70,7 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   }
 
   protected override used({ id }: Use<NodeName<S>>): void {
+    if (this.state === 'over') return;
     if (id === undefined) this.goOn();
     else {
       changeScenery(this.dict, `${id}`);
@@ -90,8 +93,17 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
     const isLast = this.curScore >= this.totalScore;
     this.state = isLast || trap ? 'over' : this.talkLocks ? 'checkWin' : 'waitTouch';
     await this.sayStep(id);
-    if (trap && !(await this.mistake(errorTips ?? ''))) return;
-    if (isLast || this.talkLocks) this.goOn();
+    if (trap && typeof this.mistakes.rule.at === 'number') return this.spoil(errorTips ?? '');
+    if (trap) await this.mistake(errorTips ?? '');
+    if (isLast || trap || this.talkLocks) this.goOn();
+  }
+
+  /** Loses at once, whatever else the rule counts or leaves to the end. */
+  protected async spoil(tip: string, says: readonly string[] = []): Promise<void> {
+    this.state = 'over';
+    this.mistakes.add(tip);
+    await this.tell(...says);
+    await this.lose();
   }
 
   protected score(points = POINTS): void {
@@ -120,9 +132,9 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
     if (![this.named('msg'), ...this.named('talk').children].some(isSeen)) this.tell(this.question);
   }
 
-  /** A wrong answer costs a heart. The last one loses, and a revive brings all of them back. */
+  /** A wrong answer is a mistake, and somebody says why. */
   protected async missed(line: string, step: TipId): Promise<void> {
-    await this.breakHeart(line, `您的操作已失误，正确操作为【${this.row(step)!.tips}】`);
+    await this.mistake(`您的操作已失误，正确操作为【${this.row(step)!.tips}】`, [line]);
   }
 
   // ---- endings -----------------------------------------------------------------------------------

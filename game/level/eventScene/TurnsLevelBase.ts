@@ -17,8 +17,8 @@ export interface TurnRow {
 
 /**
  * Things or people come one after the other, and each belongs to one of several places: carry it there, or tap the place.
- * The line "ask3" comes with the third and stays until it is answered. A wrong place has its say, "miss3_door" or "miss_door",
- * and costs a heart.
+ * The line "ask3" comes with the third and stays until it is answered. A wrong place has its say, "miss3_door" or "miss_door".
+ * Where the end judges, whatever goes there stays there; otherwise it comes back.
  */
 export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   /** Where things can go. */
@@ -27,6 +27,8 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
   turns: TurnRow[] = [];
   /** From 0 on. */
   curTurn = 0;
+  /** The wrong place to which somebody was sent who stays there. */
+  strayedTo = '';
 
   protected get turn(): TurnRow {
     return this.turns[this.curTurn]!;
@@ -75,6 +77,7 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
       const how = isPlace ? { tap: TAP_REACH, stays: true as const } : { onto: place };
       if (!this.isClear) return { ...how, stays: true, does: () => this.#wait() };
       if (place === this.turn.to) return { ...how, id: this.turn.id, does: () => this.arrive() };
+      if (this.#isFinal) return { ...how, id: this.turn.id, does: () => this.arrive(place) };
       return { ...how, stays: true, does: () => this.miss(place) };
     };
     return { uses: isPlace ? [use(node.name as NodeName<S>)] : this.places.map(use) };
@@ -85,11 +88,20 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
     return super.allows(use) && (!isTurn || use.id === this.turn.id);
   }
 
-  /** The mark comes where it lay, and hides nobody who speaks. */
-  protected arrive(): void {
+  get #isFinal(): boolean {
+    return this.mistakes.rule.at === 'end';
+  }
+
+  /** The mark comes where it lay, and hides nobody who speaks. Where the end judges, nobody knows yet. */
+  protected arrive(strayedTo = ''): void {
+    this.strayedTo = strayedTo;
     this.putBack(this.comer);
-    this.verdict(true, this.at(this.comer));
+    if (!this.#isFinal) this.verdict(true, this.at(this.comer));
     this.at(this.comer).active = false;
+  }
+
+  protected override sayStep(id: number): Promise<void> {
+    return this.strayedTo && id === this.turn.id ? this.#complain(this.strayedTo) : super.sayStep(id);
   }
 
   /** Before the test neither place says whether it is the right one. */
@@ -102,12 +114,12 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
     this.putBack(this.comer);
     this.saveDeed();
     this.verdict(false, this.at(this.comer));
-    const own = `miss${this.turn.id}_${place}`;
-    return this.missed(this.table.lines?.[own] ? own : `miss_${place}`, this.turn.id);
+    return this.#complain(place);
   }
 
-  protected override used(use: Use<NodeName<S>>): void {
-    if (this.state !== 'over') super.used(use);
+  #complain(place: string): Promise<void> {
+    const own = `miss${this.turn.id}_${place}`;
+    return this.missed(this.table.lines?.[own] ? own : `miss_${place}`, this.turn.id);
   }
 
   protected override goOn(): void {

@@ -1,4 +1,4 @@
-// How somebody phones who forgets at first that others may listen.
+// How somebody phones who forgets that others may listen.
 
 import type { Player } from '../../../player/player.ts';
 
@@ -9,14 +9,8 @@ export const phoning = <Name extends string>(
   closeAll: (player: Player<Name | 'phone' | 'nv_box'>) => Promise<void>,
 ) => ({
   async win(player: Player<Name | 'phone' | 'nv_box'>) {
-    await call(player);
     await closeAll(player);
     await call(player);
   },
-  async lose(player: Player<Name | 'phone' | 'nv_box'>) {
-    for (let tries = 3; tries > 0; tries--) await call(player);
-    await player.revive();
-    await closeAll(player);
-    await call(player);
-  },
+  lose: (player: Player<Name | 'phone' | 'nv_box'>) => call(player),
 });

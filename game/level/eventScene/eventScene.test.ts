@@ -56,18 +56,13 @@ test('what comes off comes off whichever way it is pulled', async () => {
 });
 
 test.each<[string, (player: Player) => Promise<void>]>([
-  [
-    'a wire in the water, pulled in spite of her warning,',
-    async player => {
-      for (let i = 0; i < 2; i++) await player.swipe('dianxian', 'down', 20);
-    },
-  ],
+  ['a wire in the water', player => player.swipe('dianxian', 'down', 20)],
   [
     'too much air, though other things still help',
     async player => {
       await player.drag('xiguan', 'nv_box');
       await player.doubleTap('door_right_close');
-      for (let i = 0; i < 2; i++) await player.drag('miehuqi', 'nv_box');
+      await player.drag('miehuqi', 'nv_box');
     },
   ],
 ])('%s gives her away', async (_what, act) => {

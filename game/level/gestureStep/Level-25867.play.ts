@@ -24,10 +24,8 @@ export const win: Level = async player => {
   await work(player);
 };
 
-/** The flowers get the hot water, though she has asked for something else. */
+/** The flowers get the hot water. */
 export const lose: Level = async player => {
   await player.drag('weiqunBox', 'nv1');
-  for (let i = 0; i < 2; i++) await player.drag('hu', 'hua');
-  await player.revive();
-  await work(player);
+  await player.drag('hu', 'hua');
 };

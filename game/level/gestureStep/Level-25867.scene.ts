@@ -92,7 +92,6 @@ export default eventScene({
     scene2: ['ban_talk', '上班嘛，跟买菜一个理'],
     scene2_2: ['jia_talk', '家务嘛，列个计划就行'],
     no_9: ['jia_talk', '奶还是凉的，流程没走完'],
-    kettle: ['jia_talk', '别浇，热水壶还有其他用处'],
     scene3: ['mo_talk', '开了八个会，我一口水没喝上'],
     scene3_2: ['mo2_talk', '妈，你这活咋没有下班呀'],
     win: ['mo3_talk', '你们都这么累，那我呢'],

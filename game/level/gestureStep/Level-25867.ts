@@ -14,7 +14,7 @@ export default class Level25867 extends ErrandLevelBase<typeof scene> {
     jiaozi: { id: 6, onto: 'kehu' },
     hu: {
       uses: [
-        { id: 20, onto: 'hua', warning: 'kettle' },
+        { id: 20, onto: 'hua' },
         { id: 8, onto: 'shan', stays: true, does: () => this.#useKettle(9) },
         { id: 9, onto: 'naiping', stays: true, does: () => this.#useKettle(8) },
       ],

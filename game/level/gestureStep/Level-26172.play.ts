@@ -9,10 +9,8 @@ export const win: Level = async player => {
   for (const thing of ALL) await player.drag(thing, 'nv');
 };
 
-/** Whoever insists on the fan catches a cold. */
+/** Whoever takes the fan first catches a cold. */
 export const lose: Level = async player => {
   await player.drag('move1', 'nv');
-  for (let i = 0; i < 4 && player.sees('move10'); i++) await player.drag('move10', 'nv');
-  await player.revive();
-  for (const thing of ALL.slice(1)) await player.drag(thing, 'nv');
+  await player.drag('move10', 'nv');
 };

@@ -65,7 +65,6 @@ export default eventScene({
   lines: {
     '10001': ['nv_talk', '挨完这道雷，我就成仙了'],
     '10002': ['nv_talk', '坏了，九条尾巴全烧没了'],
-    early: ['nv_talk', '尾巴没齐，一扇准出洋相'],
     win: ['xian_talk', '我终于上天了'],
     win2: ['men_talk', '一条尾巴一个座，补九张票'],
   },

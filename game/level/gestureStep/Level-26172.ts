@@ -29,7 +29,7 @@ export default class Level26172 extends ErrandLevelBase<typeof scene> {
     move10: {
       uses: [
         { id: 10, onto: 'nv' },
-        { id: 11, onto: 'nv', warning: 'early' },
+        { id: 11, onto: 'nv' },
       ],
     },
   } as const;

@@ -16,9 +16,7 @@ export const win: Level = async player => {
   await braid(player);
 };
 
-/** The toy wakes the witch, though she has asked for silence. */
+/** The toy wakes the witch. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('move11', 'nvBox');
-  await player.revive();
-  await braid(player);
+  await player.drag('move11', 'nvBox');
 };

@@ -70,8 +70,6 @@ export default eventScene({
     start: ['kuai_talk', '长发公主，快递，头发放一下'],
     start2: ['nv_talk', '昨天剪短了，你等我接一接'],
     not_10: ['kuai_talk', '差得远呢，站桌子也够不着'],
-    chicken: ['nv_talk', '别捏它，巫婆在屋里睡觉'],
-    bread: ['nv_talk', '面包别接，海鸥盯着呢'],
     win: ['up_talk', '你的二十米假发，签收一下'],
     win2: ['end_talk', '太好了，那这条我解开了'],
     win3: ['up_talk', '等下，这悬崖怎么下'],

@@ -26,8 +26,8 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
     LSlide9: { swipe: 'left', does: () => this.#findEel() },
     move9: this.#braids(9, 'move9'),
     RSlide10: { id: 10, swipe: 'right', stays: true, does: () => this.#climb() },
-    move11: { ...this.#braids(11, 'move11'), warning: 'chicken' },
-    move12: { ...this.#braids(12, 'move12'), warning: 'bread' },
+    move11: { ...this.#braids(11, 'move11') },
+    move12: { ...this.#braids(12, 'move12') },
   } as const;
 
   #braids(id: number, name: NodeName<typeof scene>) {

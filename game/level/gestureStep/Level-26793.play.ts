@@ -25,11 +25,8 @@ export const win: Level = async player => {
   await takeMoney(player);
 };
 
-/** The second wish is caught too early. The revive leads back to it. */
+/** The second wish is caught too early. */
 export const lose: Level = async player => {
   await wishFor(player, ['舞会裙', '绿鸡窝', ...WISHES.slice(2)]);
-  await takeMoney(player);
-  await player.revive();
-  await wishFor(player, WISHES.slice(1));
   await takeMoney(player);
 };

@@ -63,8 +63,8 @@ export default eventScene({
   id: 26793,
   name: '六个愿望要快',
   title: '愿望对了，就点实现',
+  loses: { at: 'end' },
   levelType: '动脑',
-  loses: { at: 'end', back: 'first', warns: true },
   view: { at: [0, -100], width: 740 },
   bubbles: {
     nv_talk: { at: [-170, 95], voice: 'woman' },

@@ -27,7 +27,6 @@ export const win: Level = async player => {
 
 /** Old habits: she washes his socks once more. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('wazi', 'nv');
-  await player.revive();
+  await player.drag('wazi', 'nv');
   await changeAll(player);
 };

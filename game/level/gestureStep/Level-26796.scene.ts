@@ -54,6 +54,7 @@ export default eventScene({
   id: 26796,
   name: '分手后我变美了',
   title: '把他的东西换成自己的',
+  loses: { at: 'end' },
   levelType: '变美',
   view: { at: [0, 0], width: 740 },
   bubbles: {
@@ -66,7 +67,7 @@ export default eventScene({
     '10001': ['qi_talk', '他说在加班，加到奶茶店来了'],
     '10002': ['nv_talk', '镜子里这人，咋全身都是他的东西'],
     no_11: ['nv_talk', '他的帽子还在我头上呢'],
-    sock: ['nv_talk', '他的袜子给我干啥，放箱子里'],
+    lose: ['nv_talk', '箱子寄走了，他的袜子还在我手上'],
     win: ['nan_talk', '你今天真好看，咱们和好吧'],
     win2: ['qi_talk', '箱子签收一下，运费你付'],
     win3: ['bie_talk', '姐姐等我，他的袜子我也不洗'],

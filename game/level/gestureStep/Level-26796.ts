@@ -33,7 +33,7 @@ export default class Level26796 extends ErrandLevelBase<typeof scene> {
     wazi: {
       uses: [
         { id: 14, onto: 'xiangzi' },
-        { id: 21, onto: 'nv', warning: 'sock' },
+        { id: 21, onto: 'nv', stays: true, does: () => this.putBack('wazi') },
       ],
     },
   } as const;

@@ -52,6 +52,7 @@ export default eventScene({
   id: 26988,
   name: '上朝大变装',
   title: '用家里的东西帮他上朝',
+  loses: { at: 'end' },
   levelType: '搞笑',
   view: { at: [0, -170], width: 750 },
   bubbles: {
@@ -64,6 +65,7 @@ export default eventScene({
     '10001': ['nan_talk', '妈，我演皇上，十分钟后上台'],
     '10002': ['ma_talk', '衣服呢，你咋现在才说'],
     not_10: ['nan_talk', '还没人跪呢，坐早了'],
+    lose: ['ma_talk', '坐这么早，椅子都让你坐塌了'],
     win: ['nan_talk', '众爱卿，上朝'],
     win2: ['shi_talk', '小明，今天演拔萝卜'],
     win3: ['shi_talk', '你演的是萝卜'],
@@ -91,6 +93,13 @@ export default eventScene({
       needs: [1, 2, 3, 4, 5, 6, 7, 8, 9],
       tips: '拖动男孩到龙椅',
       says: ['nan_talk', '朕坐好了，拉幕布'],
+    },
+    {
+      id: 20,
+      needs: [1, 2, 3, 4, 5, 6, 7, 8, 9],
+      trap: true,
+      errorTips: '您的操作已失误，正确操作为：最后拖动男孩到龙椅',
+      says: ['nan_talk', '还没人跪呢，坐早了'],
     },
   ]),
   game: {

@@ -17,7 +17,12 @@ export default class Level26988 extends ErrandLevelBase<typeof scene> {
     longClick8: { hold: 1, does: () => this.#wake() },
     move8: { id: 8, onto: 'chao' },
     move9: { id: 9, onto: 'chao' },
-    move10: { id: 10, onto: 'long', stays: true, does: () => this.#sitDown() },
+    move10: {
+      uses: [
+        { id: 10, onto: 'long', stays: true, does: () => this.#sitDown() },
+        { id: 20, onto: 'long', stays: true, does: () => this.putBack('move10') },
+      ],
+    },
   } as const;
 
   #wake() {

@@ -44,10 +44,13 @@ const husband = person('man', {
   acts: { at_win2: { motion: 'bow', mood: 'love' }, at_win3: { motion: 'scared', mood: 'shocked' } },
 });
 
+const WIPE = '您的操作已失误，正确操作为：先拖动毛巾给站着的女生';
+
 export default eventScene({
   id: 27148,
   name: '被休后成了千金',
   title: '帮她变成千金小姐',
+  loses: { at: 'end' },
   levelType: '变美',
   view: { at: [0, -60], width: 740 },
   bubbles: {
@@ -67,6 +70,7 @@ export default eventScene({
     '10006': ['nodeTalk5', '她睡得真香，我替她去'],
     no_1: ['nodeTalk5', '脸还没擦，变完也是花猫'],
     not_11: ['nodeTalk4', '小姐，你换好了没呀'],
+    lose: ['nodeTalk4', '小姐，你脸上有泥，你是谁呀'],
     win: ['nodeTalk4', '小姐真俊，这位公子等半天了'],
     win2: ['nodeTalk6', '小姐，你比我前娘子强多了'],
     win3: ['nodeTalk5', '巧了，休书我刚学会写'],
@@ -79,7 +83,7 @@ export default eventScene({
   },
   steps: chapter(1, [
     { id: 1, tips: '拖动毛巾给站着的女生', says: ['nodeTalk5', '哭了三天，毛巾都咸了'] },
-    { id: 2, tips: '拖动变给脏水盆', says: ['nodeTalk5', '脏水变金鱼，大户人家都养这个'] },
+    { id: 2, needs: [1], tips: '拖动变给脏水盆', says: ['nodeTalk5', '脏水变金鱼，大户人家都养这个'] },
     { id: 3, tips: '拖动变给床上躺着的人', says: ['nodeTalk5', '变成猫，你想睡多久睡多久'] },
     { id: 4, tips: '拖动变给站着的女生的头发', says: ['nodeTalk5', '这头发好看，就是重了三斤'] },
     { id: 5, needs: [1], tips: '拖动变给站着的女生的脸', says: ['nodeTalk5', '眉毛一画，我都不认识我了'] },
@@ -93,6 +97,8 @@ export default eventScene({
     { id: 9, tips: '拖动变给窗外的柳树林', says: ['nodeTalk5', '小姐出门，得有马车'] },
     { id: 10, tips: '拖动鞭子给站着的女生', says: ['nodeTalk5', '小姐爱骑马，我先会拿鞭子'] },
     { id: 11, tips: '拖动变给门', says: ['nodeTalk5', '门都换了，谁还认得我'] },
+    { id: 21, needs: [1], trap: true, errorTips: WIPE, says: ['nodeTalk5', '脸还没擦，变完也是花猫'] },
+    { id: 22, needs: [1], trap: true, errorTips: WIPE, says: ['nodeTalk5', '水变没了，我拿啥洗脸'] },
   ]),
   game: {
     map1: group({

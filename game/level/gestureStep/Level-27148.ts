@@ -7,7 +7,19 @@ export default class Level27148 extends ErrandLevelBase<typeof scene> {
     maojin: { id: 1, onto: 'nv1', does: () => this.change('nv1', { hides: ['dirty'] }) },
     fu: this.tool(
       'fu',
-      { 2: 'pen', 3: 'chuang', 5: 'lian', 4: 'toufa', 6: 'yifu', 7: 'benzi', 8: 'nannv', 9: 'linzi', 11: 'men' },
+      {
+        2: 'pen',
+        3: 'chuang',
+        5: 'lian',
+        4: 'toufa',
+        6: 'yifu',
+        7: 'benzi',
+        8: 'nannv',
+        9: 'linzi',
+        11: 'men',
+        21: 'lian',
+        22: 'pen',
+      },
       {
         4: () => this.change('nv1', { hides: ['hair'], shows: ['toufa2'] }),
         5: () => this.change('nv1', { shows: ['huazhuang'] }),

@@ -1,9 +1,9 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-27202.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
-  await player.drag('move102', 'move103');
-  await player.drag('move1033', 'areaRole');
+type Level = Play<typeof scene>;
+
+const sendToSleep: Level = async player => {
   await player.tap('click101');
   await player.drag('move1033', 'areaRole');
   await player.drag('move201', 'areaRole');
@@ -14,4 +14,16 @@ export const win: Play<typeof scene> = async player => {
   await player.drag('move301', 'areaRole');
   await player.hold('longClick302');
   await player.swipe('LSlide303', 'left');
+};
+
+export const win: Level = async player => {
+  await player.drag('move102', 'move103');
+  await sendToSleep(player);
+};
+
+/** With the lights on he does the sum. */
+export const lose: Level = async player => {
+  await player.drag('move102', 'move103');
+  await player.drag('move1033', 'areaRole');
+  await sendToSleep(player);
 };

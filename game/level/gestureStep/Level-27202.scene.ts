@@ -65,6 +65,7 @@ export default eventScene({
   id: 27202,
   name: '帘子一拉换个人',
   title: '让三位选手都睡着',
+  loses: { at: 'end' },
   levelType: '搞笑',
   view: {
     at: [0, -130],
@@ -95,6 +96,7 @@ export default eventScene({
     no_6: ['nan_talk', '空杯子，里面没人说话'],
     no_10: ['nai_talk', '腿凉，看不进去'],
     no_11: ['nai_talk', '墨镜别动，电视还没开呢'],
+    lose: ['ping_talk', '没睡着，都没睡着，我也醒了'],
     win: ['nodeTalk', '三位都睡着了，评委请打分'],
     win2: ['ping_talk', '呼噜，呼噜'],
     win3: ['nodeTalk', '冠军是评委，他第一个睡的'],
@@ -118,6 +120,13 @@ export default eventScene({
       { id: 1, tips: '点击关灯', says: ['nodeTalk2', '黑了，正好讲鬼故事'] },
       { id: 2, tips: '拖动粉笔到黑板', says: ['nodeTalk2', '等等，那是数学题吗'] },
       { id: 3, needs: [1, 2], tips: '拖动数学题给选手', says: ['nodeTalk2', '这题我会，呼噜'] },
+      {
+        id: 21,
+        needs: [1],
+        trap: true,
+        errorTips: '您的操作已失误，正确操作为：先点击关灯',
+        says: ['nodeTalk2', '灯这么亮，我先做完再说'],
+      },
     ]),
     ...chapter(2, [
       { id: 5, tips: '拖动牛奶给选手', says: ['nan_talk', '喝完了，梦里还得开会'] },

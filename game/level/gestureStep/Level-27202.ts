@@ -9,7 +9,12 @@ export default class Level27202 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
     click101: { id: 1 },
     move102: { id: 2, onto: 'move103', does: () => this.show('move1033') },
-    move1033: { id: 3, onto: 'areaRole' },
+    move1033: {
+      uses: [
+        { id: 3, onto: 'areaRole' },
+        { id: 21, onto: 'areaRole', stays: true, does: () => this.putBack('move1033') },
+      ],
+    },
     move201: { id: 5, onto: 'areaRole', does: () => this.show('move2011') },
     longClick202: { hold: 1, does: () => this.show('move202') },
     move202: { id: 6, onto: 'move2011', does: () => this.#tie() },

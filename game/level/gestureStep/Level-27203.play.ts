@@ -19,7 +19,6 @@ export const win: Level = async player => {
 
 /** Poured over her face at once, the bottle leaves nothing for her eyes. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('item14', 'lian');
-  await player.revive();
+  await player.drag('item14', 'lian');
   await makeUp(player);
 };

@@ -40,6 +40,7 @@ export default eventScene({
   id: 27203,
   name: '魔镜说她不美',
   title: '帮王后打扮得最美',
+  loses: { at: 'end' },
   levelType: '变美',
   view: { at: [0, 105], width: 750 },
   bubbles: {
@@ -50,7 +51,7 @@ export default eventScene({
     '10001': ['nv_talk', '魔镜魔镜，谁是最美的女人'],
     '10002': ['jing_talk', '反正不是你，你好模糊'],
     no_20: ['nv_talk', '先拿精华泡泡眼贴'],
-    pour: ['nv_talk', '别全倒脸上，眼贴还没泡呢'],
+    lose: ['jing_talk', '眼霜糊一脸，最美的在隔壁'],
     win: ['nv_talk', '再说一遍，谁最美'],
     win2: ['jing_talk', '哎，原来是我脸上有灰'],
     win3: ['jing_talk', '你本来就挺美，白忙了'],

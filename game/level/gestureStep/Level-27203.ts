@@ -8,7 +8,7 @@ export default class Level27203 extends ErrandLevelBase<typeof scene> {
     item14: {
       uses: [
         { id: 20, onto: 'item15', does: () => this.#soak() },
-        { id: 21, onto: 'lian', warning: 'pour' },
+        { id: 21, onto: 'lian', stays: true, does: () => this.putBack('item14') },
       ],
     },
     item1: { id: 2, onto: 'yanjing', does: () => this.change('nv', { hides: ['yandai'] }) },

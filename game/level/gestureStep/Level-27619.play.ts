@@ -2,13 +2,22 @@ import type { Play } from '../../../player/player.ts';
 import type scene from './Level-27619.scene.ts';
 import { layingCards } from './wordCards.play.ts';
 
-export const win: Play<typeof scene> = async player => {
-  const expose = layingCards(player, 14);
-  await expose('area1', 'area2', 'area3', 'area4', 'area5', 'area6', 'area7', 'area8', 'area9');
-  await player.hold('longClick10', 1.1);
-  await expose('area10', 'area11');
-  await player.swipe('LSlide12', 'left');
-  await expose('area12');
-  await player.doubleTap('doubleClick13');
-  await expose('area13', 'area14');
-};
+type Level = Play<typeof scene>;
+
+/** Exposes everything, and perhaps a photo that is genuine. */
+const exposeAll =
+  (isWrong: boolean): Level =>
+  async player => {
+    const expose = layingCards(player, 14);
+    await expose('area1', 'area2', 'area3', 'area4', 'area5', 'area6', 'area7', 'area8', 'area9');
+    await player.hold('longClick10', 1.1);
+    await expose('area10', 'area11');
+    if (isWrong) await player.drag('card3', 'LSlide12');
+    await player.swipe('LSlide12', 'left');
+    await expose('area12');
+    await player.doubleTap('doubleClick13');
+    await expose('area13', 'area14');
+  };
+
+export const win = exposeAll(false);
+export const lose = exposeAll(true);

@@ -40,6 +40,7 @@ export default eventScene({
   id: 27619,
   name: '爸妈一直在装穷',
   title: '揭穿十四样装穷的东西',
+  loses: { at: 'end' },
   levelType: '真假',
   view: { at: [30, -110], width: 700 },
   sounds: { knock: { sound: 'knock' } },
@@ -52,6 +53,7 @@ export default eventScene({
     start: ['talkFather', '闺女，家里就一个馒头了，你吃'],
     start2: ['talkDaughter', '我去捡瓶子，我觉得他们有事瞒我'],
     not_3: ['talkMother', '别碰，那是明天的早饭'],
+    lose: ['talkFather', '你看错了，咱家真穷，去捡瓶子吧'],
     win: ['talkDaughter', '爸，妈，你们瞒了我二十年'],
     win2: ['talkFather', '闺女，咱有钱，别捡瓶子了'],
     win3: ['talkDaughter', '我也装的，这瓶子是我厂里产的'],
@@ -81,6 +83,12 @@ export default eventScene({
     { id: 12, tips: '左滑富豪合影，拖动揭穿给破碗', says: ['talkMother', '拍卖会买的碗，也就几个亿'] },
     { id: 13, tips: '双击打开柜子，拖动揭穿给几毛钱', says: ['talkFather', '零钱太多，实在没地方放'] },
     { id: 14, tips: '拖动揭穿给门', says: ['talkDaughter', '爸妈，我捡瓶子回来了'] },
+    {
+      id: 21,
+      trap: true,
+      errorTips: '您的操作已失误，合影不用揭穿',
+      says: ['talkFather', '照片是真的，你揭它干啥'],
+    },
   ],
   game: {
     home: picture(backdrop('room', 'evening')),

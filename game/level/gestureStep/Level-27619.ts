@@ -1,25 +1,32 @@
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName } from '../../common/scene.ts';
+import { type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { ChapterLevelBase } from '../eventScene/ChapterLevelBase.ts';
 import type scene from './Level-27619.scene.ts';
 
+type Name = NodeName<typeof scene>;
+const GENUINE = 21;
+
 /** Everything in this home is better than it looks; some of it has to be found first. */
 export default class Level27619 extends ChapterLevelBase<typeof scene> {
+  readonly #places = this.spots({
+    1: 'area1',
+    2: 'area2',
+    3: 'area3',
+    4: 'area4',
+    5: 'area5',
+    6: 'area6',
+    7: 'area7',
+    8: 'area8',
+    9: 'area9',
+    10: 'area10',
+    11: 'area11',
+    12: 'area12',
+    13: 'area13',
+    14: 'area14',
+  });
   protected override readonly boxes = {
-    cards: this.spots({
-      1: 'area1',
-      2: 'area2',
-      3: 'area3',
-      4: 'area4',
-      5: 'area5',
-      6: 'area6',
-      7: 'area7',
-      8: 'area8',
-      9: 'area9',
-      10: 'area10',
-      11: 'area11',
-      12: 'area12',
-      13: 'area13',
-      14: 'area14',
-    }),
+    cards: { uses: [...usesOf(this.#places), { id: GENUINE, onto: 'LSlide12', stays: true } as const] },
     longClick10: { hold: 1, does: () => this.show('area10') },
     LSlide12: { swipe: 'left', stays: true, does: () => this.#pushAside() },
     doubleClick13: { doubleTap: 'safe', does: () => this.show('area13') },
@@ -30,6 +37,11 @@ export default class Level27619 extends ChapterLevelBase<typeof scene> {
     await super.opening();
     this.playLevelSound('knock');
     await this.glide('nv', { x: 620 });
+  }
+
+  /** What is genuine leaves the card unused. */
+  protected override using({ id }: Use<Name>, card: Node) {
+    if (id === GENUINE) this.putBack(card.name as Name);
   }
 
   #pushAside() {

@@ -15,11 +15,11 @@ export const win: Level = async player => {
   await opens(player);
 };
 
-/** She comes in while the floor is still wet. He begs twice. */
+/** She comes in while the floor is still wet. */
 export const lose: Level = async player => {
   const change = layingCards(player, 9);
   await change('area1', 'area2', 'area4', 'area5', 'area6', 'area7', 'area8', 'after_8');
-  for (let i = 0; i < 3; i++) await player.tap('click11');
+  await player.tap('click11');
   await player.revive();
   await change('area3');
   await opens(player);

@@ -38,6 +38,7 @@ export default eventScene({
   id: 27856,
   name: '女神要借厕所',
   title: '先把厕所变漂亮再开门',
+  loses: { at: 1, back: 'mistake' },
   levelType: '变美',
   view: { at: [0, -130], width: 750 },
   bubbles: {
@@ -51,7 +52,6 @@ export default eventScene({
     not_9: ['talkNan', '桌子还没有呢，先把破桶变了'],
     not_10: ['talkNan', '先别管我，屋里还没变完'],
     not_11: ['talkNan', '别开门，还没弄完呢'],
-    not_12: ['talkNan', '现在开门，我就没戏了'],
     win: ['talkIn', '太美了，我们以后就在这儿约会'],
     win2: ['talkNan', '那你，不上了吗'],
     win3: ['talkIn', '完了，我忘了来干嘛的'],

@@ -26,9 +26,5 @@ export const win: Level = async player => {
 /** The vase is still awake. */
 export const lose: Level = async player => {
   await wraps(player);
-  for (let i = 0; i < 3; i++) await player.tap('click11');
-  await player.revive();
-  await player.drag('pillow', 'area1');
-  await player.drag('move10', 'nan');
   await player.tap('click11');
 };

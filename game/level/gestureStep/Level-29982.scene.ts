@@ -55,7 +55,6 @@ export default eventScene({
     not_9: ['talkNan', '拳套给谁戴呀，椅子上还没人'],
     not_10: ['talkNan', '先护好东西，最后再护我'],
     not_11: ['talkNan', '别开门，还有东西没包上'],
-    not_12: ['talkNan', '现在开门，明天就得买新房'],
     win: ['talkIn', '打了一圈，一个都没坏'],
     win2: ['talkIn', '还是这个最结实，我要了'],
     win3: ['talkTea', '茶好了，你怎么抱着它呀'],

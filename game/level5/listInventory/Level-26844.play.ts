@@ -4,7 +4,6 @@ import type scene from './Level-26844.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('saw', 'nail'); // the birds still live there
   await player.drag('ladder', 'foot');
   await player.drag('basket', 'before_2');
   await player.drag('hoe', 'before_3');
@@ -15,9 +14,7 @@ export const win: Level = async player => {
   for (const tool of ['sandpaper', 'paint', 'fan', 'flower', 'sock'] as const) await player.drag(tool, 'foot');
 };
 
-/** He is ticklish, and they say so once. */
+/** He is ticklish. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('feather', 'foot');
-  await player.revive();
-  await win(player);
+  await player.drag('feather', 'foot');
 };

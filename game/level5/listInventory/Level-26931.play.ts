@@ -1,11 +1,20 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-26931.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
   for (const tool of ['rag', 'clippers', 'oil', 'pusher'] as const) await player.drag(tool, 'hand');
   await player.drag('cotton', 'alcohol');
   for (const tool of ['swab', 'scissors', 'file', 'base', 'lamp', 'glue', 'tips'] as const)
     await player.drag(tool, 'hand');
   for (const tool of ['lamp', 'clippers', 'file', 'swab', 'paint', 'brush', 'top'] as const)
     await player.drag(tool, 'hand');
+};
+
+/** The dead skin is still hard. */
+export const lose: Level = async player => {
+  await player.drag('rag', 'hand');
+  await player.drag('clippers', 'hand');
+  await player.drag('pusher', 'hand');
 };

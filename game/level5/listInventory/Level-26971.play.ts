@@ -1,8 +1,15 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-26971.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
   for (const tool of ['screwdriver', 'tongs', 'kettle', 'soap', 'polisher', 'gun', 'squeegee'] as const)
     await player.drag(tool, 'carpet');
   for (const tool of ['soap', 'brush', 'gun', 'squeegee', 'comb', 'dryer'] as const) await player.drag(tool, 'carpet');
+};
+
+/** Detergent on a dry carpet that is still nailed down. */
+export const lose: Level = async player => {
+  await player.drag('soap', 'carpet');
 };

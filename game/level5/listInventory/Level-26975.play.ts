@@ -7,9 +7,7 @@ export const win: Level = async player => {
   for (const tool of ['comb', 'tweezers', 'dryer', 'sticks', 'foil'] as const) await player.drag(tool, 'ear');
 };
 
-/** It is told that it isn't needed any more, and once is a joke. */
+/** It finds out that it isn't needed any more. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('aerial', 'telly');
-  await player.revive();
-  await win(player);
+  await player.drag('aerial', 'telly');
 };

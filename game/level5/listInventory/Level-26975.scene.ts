@@ -118,8 +118,8 @@ export default toolJobScene({
   places: { ear: '兔子耷拉的耳朵', telly: '电视' },
   steps: [
     { id: 1, with: 'comb', on: 'ear', works: 'rub', says: ['talk2', '粘了一路苍耳，全是我的粉丝'] },
-    { id: 2, with: 'tweezers', on: 'ear', works: 'dab', needs: [1], says: ['talk2', '别看，那是我存的粮'] },
-    { id: 3, with: 'dryer', on: 'ear', works: 'shake', needs: [1], says: ['talk1', '湿的呀，难怪台台都在下雨'] },
+    { id: 2, with: 'tweezers', on: 'ear', works: 'dab', unless: [1], says: ['talk2', '别看，那是我存的粮'] },
+    { id: 3, with: 'dryer', on: 'ear', works: 'shake', unless: [1], says: ['talk1', '湿的呀，难怪台台都在下雨'] },
     {
       id: 4,
       with: 'sticks',
@@ -128,7 +128,7 @@ export default toolJobScene({
       early: ['talk2', '耳朵里还有东西，撑不直'],
       says: ['talk1', '有影了，就是人脸绿'],
     },
-    { id: 5, with: 'foil', on: 'ear', needs: [4], says: ['talk2', '包上锡纸，月亮台都能收'] },
+    { id: 5, with: 'foil', on: 'ear', unless: [4], says: ['talk2', '包上锡纸，月亮台都能收'] },
     {
       id: 6,
       trap: true,
@@ -136,7 +136,6 @@ export default toolJobScene({
       on: 'telly',
       works: 'hit',
       errorTips: '您已游戏失败，不能拖动锤子到电视',
-      warns: ['talk2', '拍电视是老办法，我还坐上面呢'],
       says: ['talk1', '完了，这下只剩收音机了'],
     },
     {
@@ -145,7 +144,6 @@ export default toolJobScene({
       with: 'aerial',
       on: 'telly',
       errorTips: '您已游戏失败，不能拖动新天线到电视',
-      warns: ['talk2', '装了它，那我算啥'],
       says: ['talk2', '行，你看它，我找别家去'],
     },
   ],

@@ -1,7 +1,9 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-27012.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
   await player.tap('bag');
   await player.tap('peel');
   for (const tool of ['towel', 'swab', 'spray', 'bandage', 'tissue', 'drops', 'shampoo', 'brush'] as const)
@@ -9,4 +11,9 @@ export const win: Play<typeof scene> = async player => {
   for (const tool of ['shower', 'dryer', 'scissors'] as const) await player.drag(tool, 'dog');
   await player.drag('milk', 'bowl');
   for (const tool of ['meal', 'sausage'] as const) await player.drag(tool, 'dog');
+};
+
+/** Disinfectant on a dog who lies under rubbish. */
+export const lose: Level = async player => {
+  await player.drag('swab', 'dog');
 };

@@ -1,7 +1,9 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-27509.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
   await player.drag('board', 'case');
   await player.swipe('flapBox', 'up');
   for (const part of ['cpu', 'paste', 'cooler', 'memory', 'screwdriver', 'drive', 'guard', 'graphics'] as const)
@@ -10,4 +12,11 @@ export const win: Play<typeof scene> = async player => {
   await player.drag('modular', 'case');
   await player.swipe('plugBox', 'left');
   for (const part of ['fan', 'disk', 'lid'] as const) await player.drag(part, 'case');
+};
+
+/** An empty case is closed. */
+export const lose: Level = async player => {
+  await player.drag('lid', 'case');
+  await player.revive();
+  await win(player);
 };

@@ -71,6 +71,7 @@ export default toolJobScene({
   id: 27509,
   name: '装机别装炸了',
   title: '组装游戏电脑',
+  loses: { at: 1, back: 'mistake', seconds: 300 },
   levelType: '动脑',
   view: { at: [0, -20], width: 750 },
   bubbles: {
@@ -88,6 +89,7 @@ export default toolJobScene({
     no_7: ['talk1', '保护壳还锁着，先拧下来'],
     no_8: ['talk1', '固态还没插，壳子先别盖'],
     no_13: ['talk1', '没电，插给谁看'],
+    late: ['talk2', '装好叫我，我先去别家暖和'],
 
     win: ['talk1', '亮了，静音，满帧，上号'],
     win2: ['talk1', '哎，你坐哪儿呢'],
@@ -201,7 +203,7 @@ export default toolJobScene({
       id: 17,
       with: 'lid',
       on: 'case',
-      needs: [14, 15, 16],
+      unless: [14, 15, 16],
       early: ['talk1', '里面没装齐，盖上会炸'],
       tips: '使用盖板',
       says: ['talk1', '合体，按开机'],

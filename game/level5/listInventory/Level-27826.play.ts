@@ -12,7 +12,5 @@ export const win: Level = async player => {
 };
 
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('tray', 'phone');
-  await player.revive();
-  await win(player);
+  await player.drag('tray', 'phone');
 };

@@ -26,3 +26,10 @@ const ORDERS = {
 export const win = async (player: Player) => {
   for (const [dish, taker] of Object.entries(ORDERS)) await player.drag(dish, `item_${taker}`);
 };
+
+/** Three dishes for the wrong people. */
+export const lose = async (player: Player) => {
+  for (let i = 0; i < 3; i++) await player.drag('duck', 'item_6');
+  await player.revive();
+  await win(player);
+};

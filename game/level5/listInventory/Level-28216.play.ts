@@ -1,7 +1,9 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-28216.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
+type Level = Play<typeof scene>;
+
+const knead: Level = async player => {
   for (const some of [
     'basin',
     'egg',
@@ -16,7 +18,17 @@ export const win: Play<typeof scene> = async player => {
     'knife',
   ] as const)
     await player.drag(some, 'board');
+};
+
+export const win: Level = async player => {
+  await knead(player);
   for (const some of ['plate', 'beans', 'walnut', 'raisins', 'chestnut', 'peanut', 'rice', 'hand', 'stamp'] as const)
     await player.drag(some, 'board');
   for (const some of ['steamer', 'cherry', 'fan', 'ribbon'] as const) await player.drag(some, 'board');
+};
+
+/** Raw dough is wrapped as a present. */
+export const lose: Level = async player => {
+  await knead(player);
+  await player.drag('ribbon', 'board');
 };

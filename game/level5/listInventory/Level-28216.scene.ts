@@ -214,7 +214,7 @@ export default toolJobScene({
       with: 'ribbon',
       on: 'board',
       chapter: 2,
-      needs: [18, 23],
+      unless: [18, 23],
       early: ['talk1', '还烫着，先别打包'],
       says: ['talk1', '打包，绳子不够长'],
     },

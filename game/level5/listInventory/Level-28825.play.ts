@@ -15,3 +15,10 @@ export const win = async (player: Player) => {
   await player.drag('cat', 'girl2');
   await player.drag('key', 'girl1');
 };
+
+/** The one who sleeps gets the dumbbell, again and again. */
+export const lose = async (player: Player) => {
+  for (let i = 0; i < 5; i++) await player.drag('dumbbell', 'girl3');
+  await player.revive();
+  await win(player);
+};

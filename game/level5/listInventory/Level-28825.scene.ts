@@ -45,6 +45,7 @@ export default toolJobScene({
   id: 28825,
   name: '谁的东西谁拿',
   title: '帮四个室友分行李',
+  loses: { at: 5, back: 'mistake' },
   levelType: '暖心',
   view: { at: [0, 0], width: 750 },
   bubbles: {
@@ -59,6 +60,7 @@ export default toolJobScene({
     start: ['talk4', '四年了，散伙吧，谁的谁拿走'],
     start2: ['talk2', '别哭，先分东西，再分人'],
     no_17: ['talk3', '照片还裂着呢，粘好再说'],
+    lose: ['talk2', '分不明白，那就别散伙了'],
     win: ['driver', '四位，东西送哪儿'],
     win2: ['talk5', '一个地方，我们合租了'],
   },

@@ -15,7 +15,14 @@ export const win: Level = async player => {
 };
 
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('whistle', 'dogArea');
+  await player.drag('whistle', 'dogArea');
+  await player.revive();
+  await win(player);
+};
+
+/** The dog wants a bone, and no oil. */
+export const loseTries: Level = async player => {
+  for (let i = 0; i < 5; i++) await player.drag('oil', 'dogArea');
   await player.revive();
   await win(player);
 };

@@ -232,7 +232,7 @@ export default toolJobScene({
       touch: 'pizza',
       swipe: 'up',
       chapter: 2,
-      needs: [20],
+      unless: [20],
       tips: '上滑甩起披萨',
       says: ['talk1', '飞好高，它怎么不下来'],
     },

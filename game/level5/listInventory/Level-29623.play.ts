@@ -16,8 +16,13 @@ export const win: Level = async player => {
   await player.drag('ladle', 'pot');
 };
 
+/** It rains in the cave. The soup tells in the end. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('torch', 'ceiling');
-  await player.revive();
+  await player.drag('torch', 'ceiling');
   await win(player);
+};
+
+/** Soup without meat. */
+export const loseEarly: Level = async player => {
+  await player.drag('ladle', 'pot');
 };

@@ -18,7 +18,5 @@ export const win: Level = async player => {
 };
 
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('bucket', 'stove');
-  await player.revive();
-  await win(player);
+  await player.drag('bucket', 'stove');
 };

@@ -120,7 +120,7 @@ export default toolJobScene({
       id: 11,
       with: 'coffee',
       on: 'girl',
-      needs: [10, 9],
+      unless: [10, 9],
       says: ['talk1', '热的，你要不要来一口'],
     },
     {
@@ -130,7 +130,6 @@ export default toolJobScene({
       on: 'stove',
       works: 'pour',
       errorTips: '您已操作错误步骤,请重新开始游戏',
-      warns: ['talk1', '别往炉子浇水，火会灭的'],
       says: ['talk2', '你往炉子里倒水，是站我这边的呀'],
     },
   ],

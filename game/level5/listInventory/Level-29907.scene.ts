@@ -172,7 +172,7 @@ export default toolJobScene({
       says: ['talk1', '刷酱，画个车标'],
     },
     { id: 19, with: 'crisp', on: 'hood', chapter: 2, needs: [18], says: ['talk1', '放脆饼，咔嚓一声'] },
-    { id: 22, with: 'sausage', on: 'hood', chapter: 2, needs: [18], says: ['talk1', '加根肠，那是我自己的'] },
+    { id: 22, with: 'sausage', on: 'hood', chapter: 2, unless: [18], says: ['talk1', '加根肠，那是我自己的'] },
   ],
   game: {
     street: picture(backdrop('street')),

@@ -54,6 +54,7 @@ export default toolJobScene({
   id: 30636,
   name: '后宫集体还魂',
   title: '帮助全部角色还魂',
+  loses: { at: 5, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, 130], width: 750 },
   bubbles: {
@@ -63,6 +64,7 @@ export default toolJobScene({
   },
   lines: {
     start: ['talk1', '星期一，人来了，魂还在床上'],
+    lose: ['talk1', '魂没回来，再睡五分钟'],
     win: ['talk2', '都精神了，哦，今天放假'],
     win2: ['talk3', '皇上，您早说呀'],
   },

@@ -1,7 +1,9 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-31269.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
   for (const tool of ['hammer', 'scraper'] as const) await player.drag(tool, 'shoe');
   await player.tap('laces');
   await player.tap('laces');
@@ -10,4 +12,11 @@ export const win: Play<typeof scene> = async player => {
   for (const tool of ['gun', 'cleaner', 'brush', 'gun', 'dryer'] as const) await player.drag(tool, 'rack');
   await player.drag('cleanInsole', 'shoe');
   await player.drag('cleanLace', 'shoe');
+};
+
+/** The dryer bakes the insole. */
+export const lose: Level = async player => {
+  await player.drag('dryer', 'shoe');
+  await player.revive();
+  await win(player);
 };

@@ -82,6 +82,7 @@ export default toolJobScene({
   id: 31269,
   name: '小白鞋洗白白',
   title: '帮女生洗干净鞋子',
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, -130], width: 740 },
   bubbles: {
@@ -171,6 +172,15 @@ export default toolJobScene({
       early: ['talk1', '先垫鞋垫，再系鞋带'],
       tips: '拖动鞋带到鞋子',
       says: ['talk1', '白得发光，舍不得踩地'],
+    },
+    {
+      id: 30,
+      trap: true,
+      with: 'dryer',
+      on: 'shoe',
+      needs: [3, 4],
+      errorTips: '您已游戏失败，鞋带和鞋垫要先拿出来',
+      says: ['talk1', '鞋垫烤熟了，味道更大了'],
     },
   ],
   game: {

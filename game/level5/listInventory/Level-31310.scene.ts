@@ -92,6 +92,7 @@ export default toolJobScene({
   id: 31310,
   name: '风扇积了层灰',
   title: '把风扇拆开洗干净',
+  loses: { at: 15, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, 40], width: 750 },
   bubbles: {
@@ -117,6 +118,7 @@ export default toolJobScene({
     no_30: ['talk1', '干布擦不亮，先沾点水'],
     no_19: ['talk1', '扇叶还没装回去'],
     no_21: ['talk1', '网罩还没装回去'],
+    lose: ['talk1', '不洗了，我去对门蹭空调'],
     win: ['talk1', '来，一家人一起吹'],
     win2: ['talk2', '爸，外面零下八度'],
   },
@@ -226,7 +228,7 @@ export default toolJobScene({
     },
     {
       id: 19,
-      shows: ['cleanGuard'],
+      shows: ['cleanGuard', 'plug2'],
       touch: 'cleanBlades',
       needs: [18],
       chapter: 2,
@@ -235,7 +237,6 @@ export default toolJobScene({
     },
     {
       id: 21,
-      shows: ['plug2'],
       touch: 'cleanGuard',
       needs: [19],
       chapter: 2,
@@ -246,7 +247,7 @@ export default toolJobScene({
       id: 20,
       touch: 'plug2',
       swipe: 'up',
-      needs: [21],
+      unless: [21],
       chapter: 2,
       tips: '上滑插上插头',
       says: ['talk1', '转了，转了，阿嚏'],

@@ -15,10 +15,5 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.swipe('plug', 'down');
   await player.tap('shutDoor');
-  for (let i = 0; i < 2; i++) await player.drag('gun', 'inner');
-  await player.revive();
-  for (const find of ['rice', 'mooncake', 'fish', 'wine', 'bronze', 'egg', 'mammoth'] as const)
-    await player.drag(find, 'crate');
-  for (const tool of ['salt', 'shovel', 'cleaner', 'sponge', 'rag', 'lemon'] as const) await player.drag(tool, 'inner');
-  await player.swipe('plug2', 'up');
+  await player.drag('gun', 'inner');
 };

@@ -165,7 +165,6 @@ export default toolJobScene({
       on: 'inner',
       works: 'rub',
       errorTips: '您的操作已失误，正确操作为：拖动抹布到冰箱里',
-      warns: ['talk1', '别拿水枪冲，旁边就是插座'],
       says: ['talk1', '水漫到插座了，快跑'],
     },
   ],

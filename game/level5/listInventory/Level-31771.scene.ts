@@ -136,8 +136,8 @@ export default toolJobScene({
   id: 31771,
   name: '奶茶太贵自己做',
   title: '做一杯珍珠奶茶',
+  loses: { at: 15, back: 'mistake' },
   levelType: '搞笑',
-  tries: 15,
   view: { at: [0, -120], width: 740 },
   bubbles: {
     talk1: { at: [-275, 10], voice: 'oldWoman' },

@@ -59,7 +59,6 @@ interface JobRow extends StepRow {
   readonly double?: true;
   readonly times?: number;
   readonly stays?: true;
-  readonly warned?: true;
   readonly shows?: readonly string[];
   readonly unless?: readonly number[];
 }
@@ -69,6 +68,8 @@ const LETTERS = ['b', 'c', 'd'] as const;
 const STROKE_SECONDS = 0.13;
 /** On the shelf a tool is smaller than at work. */
 const AT_WORK = 1.45;
+/** What is let go so far above the shelf was meant for something. */
+const ABOVE_SHELF = 100;
 
 /**
  * A job that is done with tools from two shelves, and told by its scene alone: each step names its tool and its place. A tool
@@ -76,11 +77,9 @@ const AT_WORK = 1.45;
  * does it while a step is talked about. "from4to6" is there from step 4 until step 6.
  *
  * A step can be judged: done without some other one, it loses, and the line "no_3" says what is wrong without step 3. Where
- * the scene counts tries, a thing that has to fly home costs one.
+ * the scene's rule counts tries, a thing that has to fly home costs one.
  */
 export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLevelBase<S> {
-  missCount = 0;
-
   protected override initNode(): void {
     const boxes: Record<string, { readonly uses: Use<NodeName<S>>[] }> = {};
     const add = (thing: string, use: Use<NodeName<S>>) => {
@@ -99,12 +98,11 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     super.initNode();
   }
 
-  #worked({ id, with: tool, on, works = 'lay', warned }: JobRow): Use<NodeName<S>> {
+  #worked({ id, with: tool, on, works = 'lay' }: JobRow): Use<NodeName<S>> {
     return {
       id: Number(id),
       onto: on as NodeName<S>,
       stays: true,
-      ...(warned && { warning: `warn_${id}` }),
       does: () => this.#work(Number(id), tool as NodeName<S>, on!, works),
     };
   }
@@ -152,47 +150,43 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
 
   // ---- lost --------------------------------------------------------------------------------------
 
-  protected override async fix(id: number): Promise<void> {
-    const missing = (this.row(id) as JobRow).unless?.find(one => !this.completed.has(one));
-    if (missing === undefined) return super.fix(id);
-    this.state = 'over';
-    await this.tell(`no_${missing}`);
-    await this.#lose(`您的操作已失误，正确操作为：${this.row(missing)!.tips}`);
+  #missing(id: TipId): readonly number[] {
+    return ((this.row(id) as JobRow | undefined)?.unless ?? []).filter(one => !this.completed.has(one));
   }
 
-  /** Whether it is a mistake to let a thing go where nobody wants it. What lies on the shelves may be tried anywhere. */
+  protected override comesFirst(step: TipId): readonly TipId[] {
+    return [...super.comesFirst(step), ...this.#missing(step)];
+  }
+  protected override missingFor(use: Use<NodeName<S>>): readonly TipId[] {
+    return [...super.missingFor(use), ...this.#missing(use.id ?? 0)];
+  }
+
+  protected override async fix(id: number): Promise<void> {
+    const missing = this.#missing(id);
+    if (missing.length === 0) return super.fix(id);
+    this.state = 'over';
+    const line = this.lineForEarly(id, missing);
+    await this.spoil(`您的操作已失误，正确操作为：${this.row(missing[0]!)!.tips}`, line ? [line] : []);
+  }
+
+  /** Whether it is a mistake to let a thing go there, where nobody wants it. Just above its shelf it is only put back. */
   protected isMistake(thing: Node): boolean {
-    return !thing.parent?.name.startsWith('shelf');
+    const shelf = thing.parent!;
+    const others = shelf.children.filter(one => one !== thing && one.live);
+    return !shelf.name.startsWith('shelf') || others.every(one => thing.y > one.y + ABOVE_SHELF);
   }
 
   protected override back(thing: Node): void {
-    const isDropped = this.awayFromHome(thing) > TAP_REACH;
+    const { at } = this.mistakes.rule;
+    const isWrong = Number(at) > 1 && this.awayFromHome(thing) > TAP_REACH && this.isMistake(thing);
     super.back(thing);
-    if (this.table.tries && isDropped && this.isMistake(thing)) this.#miss(thing);
+    if (isWrong) this.#miss(thing);
   }
 
-  /** The last try loses, and a revive brings them all back. */
-  #miss(thing: Node): void {
+  async #miss(thing: Node): Promise<void> {
     this.playRemoteSound(AUDIO_URL.ERROR);
-    this.#countMisses(this.missCount + 1);
-    if (this.missCount < Number(this.table.tries)) this.refuse(thing, middleOn(thing));
-    else {
-      this.saveDeed();
-      this.state = 'over';
-      this.#lose('您的错误次数已用完', () => this.#countMisses(0));
-    }
-  }
-
-  #countMisses(count: number): void {
-    this.missCount = count;
-    this.setText('remainLbl', `${Number(this.table.tries) - count}`);
-  }
-
-  #lose(failTip: string, restore = () => {}): Promise<void> {
-    return this.offerRevive(failTip, () => {
-      restore();
-      this.state = 'waitTouch';
-    });
+    this.saveDeed();
+    if (await this.mistake('您的错误次数已用完')) this.refuse(thing, middleOn(thing));
   }
 
   // ---- what comes too early ------------------------------------------------------------------------

@@ -45,8 +45,6 @@ interface JobStep<B extends string, T extends string> extends Step<B> {
   readonly unless?: readonly number[];
   /** Said when it comes too early. */
   readonly early?: Said<B>;
-  /** Said instead the first time, before something that loses. */
-  readonly warns?: Said<B>;
 }
 
 interface Job<G extends Items, T extends Tools, T2 extends Tools, B extends string, L extends string>
@@ -56,8 +54,6 @@ interface Job<G extends Items, T extends Tools, T2 extends Tools, B extends stri
   readonly tools2?: T2;
   /** What tips call the places: "到脚趾" or "给女孩". */
   readonly places: { readonly [place: string]: string };
-  /** So many times may things of the scene be dropped where nobody wants them. */
-  readonly tries?: number;
   readonly steps: readonly JobStep<NoInfer<B>, NoInfer<Extract<keyof T | keyof T2, string>> | (string & {})>[];
 }
 
@@ -94,8 +90,6 @@ export function toolJobScene<
   lines,
   game,
   sounds,
-  tries,
-  data,
   ...rest
 }: Job<G, T, T2, B, L>): LevelScene<JobFrame<G, T, T2, B>, L> {
   const all: Tools = { ...tools, ...tools2 };
@@ -107,18 +101,15 @@ export function toolJobScene<
   };
   /** What is put together first is told in the same tip. */
   const madeBy = (tool: string | undefined) => steps.flatMap(({ id, makes }) => (tool && makes === tool ? [id] : []));
-  const rows = steps.map(({ early: _, warns, needs = [], ...step }) => ({
+  const rows = steps.map(({ early: _, needs = [], ...step }) => ({
     ...step,
     ...(needs.length + madeBy(step.with).length > 0 && { needs: [...needs, ...madeBy(step.with)] }),
     tips: step.tips ?? (step.extra || step.trap ? '' : (tipOf(step) ?? '')),
-    ...(warns && { warned: true }),
   }));
   const nameless = rows.find(({ tips, extra, trap }) => !tips && !extra && !trap);
   if (nameless) throw new Error(`level ${rest.id}: step ${nameless.id} has no tip`);
-  const asides = steps.flatMap(({ id, early, warns }) => [
-    ...(early ? [[`not_${id}`, early] as const] : []),
-    ...(warns ? [[`warn_${id}`, warns] as const] : []),
-  ]);
+  const asides = steps.flatMap(({ id, early }) => (early ? [[`not_${id}`, early] as const] : []));
+  const tries = Number(rest.loses?.at);
   const motions = new Set(steps.flatMap(({ works }) => works ?? []));
   const work = [...motions].flatMap(motion => (SOUNDS[motion] ? [[`work_${motion}`, SOUNDS[motion]]] : []));
   const shelf = (things: Tools) =>
@@ -131,10 +122,9 @@ export function toolJobScene<
     sounds: { ...Object.fromEntries(work), ...sounds },
     lines: { ...lines, ...Object.fromEntries(asides) } as Record<string, Said<B>>,
     steps: rows,
-    data: { ...data, ...(tries && { tries }) },
     game: {
       ...(game as Items),
-      ...(tries && { tries: triesLeft(tries) }),
+      ...(tries > 1 && { tries: triesLeft(tries) }),
       shelf1: shelf(tools),
       ...(tools2 && { shelf2: hidden(shelf(tools2)) }),
     },
