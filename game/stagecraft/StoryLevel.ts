@@ -686,7 +686,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.mistakes.add('');
     this.state = 'over';
     await this.tell('late');
-    this.clock!.change(this.mistakes.rule.seconds!);
+    if (this.mistakes.rule.back) this.clock!.change(this.mistakes.rule.seconds!);
     await this.lose();
   }
   /** The play goes on after a revive. */
