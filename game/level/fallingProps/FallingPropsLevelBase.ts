@@ -6,6 +6,7 @@ import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { getRandomValueInArray, onClickEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { gives, onSign } from './gives.ts';
 
@@ -62,6 +63,7 @@ const BAD = '#f23d55';
  */
 export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
+  protected override readonly loses: Losing = { at: 'end' };
   /** The role is steered sideways; "y" where things come from the right and it moves up and down. */
   protected readonly axis: 'x' | 'y' = 'x';
   protected readonly flight: Flight = {
@@ -88,9 +90,8 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   #isNvJump = false;
   #baseline: number | undefined;
   #isGone = false;
-  /** Each sign ends a part of the way. A lost player comes back to the beginning of the one with the first mistake. */
-  #part = { from: 0, goBack: () => {} };
-  #backTo: number | undefined;
+  /** Each sign ends a part of the way. A revive leads back to the beginning of the one with the first mistake. */
+  protected partFrom = 0;
 
   protected get PlayConfig(): readonly PropRecord[] {
     return this.table.props as PropRecord[];
@@ -115,7 +116,8 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   }
 
   #beginPart(from: number): void {
-    this.#part = { from, goBack: this.moment() };
+    this.partFrom = from;
+    this.mistakes.begins(this.moment());
   }
 
   /** The opening. */
@@ -131,12 +133,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
       this.named('s2').active = false;
       this.named('s3').active = true;
     });
-    await this.initS3(this.isWon);
-  }
-
-  /** No mistake was made, unless the value alone decides. */
-  protected get isWon(): boolean {
-    return !this.tipHelper!.isFailTips;
+    await this.initS3(!this.isLostInTheEnd);
   }
 
   protected async initS3(isWon: boolean): Promise<void> {
@@ -145,24 +142,11 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     else this.lose();
   }
 
-  /** Lost, with the way back to the first mistake. */
-  protected override async lose(delay = 0): Promise<void> {
-    this.#noteMistake();
-    await this.wait(delay);
-    await this.offerRevive('', () => {
-      const from = this.#backTo!;
-      this.#backTo = undefined;
-      for (const { shows } of this.PlayConfig) if (shows) this.named(shows).active = false;
-      this.state = 'waitTouch';
-      this.#beginPart(from);
-      this.createDaoJu(from);
-    });
-  }
-
-  #noteMistake(): void {
-    if (this.#backTo !== undefined) return;
-    this.#backTo = this.#part.from;
-    this.saveData(this.#part.goBack);
+  protected override resume(): void {
+    super.resume();
+    for (const { shows } of this.PlayConfig) if (shows) this.named(shows).active = false;
+    this.#beginPart(this.partFrom);
+    this.createDaoJu(this.partFrom);
   }
 
   // ---- what comes --------------------------------------------------------------------------------
@@ -327,7 +311,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   }
 
   #mistake(words?: string): void {
-    this.#noteMistake();
+    this.mistakes.add('');
     this.setWrongTips(words);
   }
 

@@ -30,12 +30,10 @@ async function run(player: Player, signs: readonly (keyof typeof PLACES)[]): Pro
 
 export const win: Level = player => run(player, ['right', 'middle', 'left', 'left', 'left', 'right']);
 
-/** One wrong turn is forgiven: the storybooks on the right are too good. */
-export const reads: Level = player => run(player, ['right', 'right', 'left', 'left', 'left', 'right']);
+/** One wrong turn: the storybooks on the right are too good. */
+export const loseToBooks: Level = player => run(player, ['right', 'right', 'left', 'left', 'left', 'right']);
 
 /** She stays where she is, and the emperor notices. */
 export const lose: Level = async player => {
   while (player.sees('s2')) await player.wait(1);
-  await player.revive();
-  await run(player, ['right', 'middle', 'left', 'left', 'left', 'right']);
 };

@@ -3,27 +3,15 @@ import type scene from './Level-27848.scene.ts';
 
 const LOOKS = ['ren1', 'ren2', 'ren3', 'ren4', 'ren5', 'ren6', 'ren7', 'ren8'] as const;
 
-/** So much charm is enough for the emperor. */
-const ENOUGH = 5000;
-
-/** A girl in rags runs to the palace. With books and silver she gets more charming at every step, whatever she misses. */
+/** A girl in rags runs to the palace. With books and silver she gets more charming at every step, and whatever she misses, the emperor notices. */
 export default class Level27848 extends FallingPropsLevelBase<typeof scene> {
   protected readonly stages = [720, 1250, 2050, 2780, 3480, 8560, 9460];
-
-  protected override get isWon(): boolean {
-    return this.currentWeight >= ENOUGH;
-  }
-  /** Only the end shows whether it mattered. */
-  protected override tellMistake(text: string): void {
-    if (this.state === 'over') super.tellMistake(text);
-  }
 
   protected showStage(stage: number): void {
     for (const role of ['nv', 'jiesuan_nv'] as const) this.playAnimation(role, LOOKS[stage - 1]!);
   }
 
   protected override async initS3(isWon: boolean): Promise<void> {
-    if (!isWon) this.tellMistake(this.getFailTips());
     this.playAnimation('huangshang', isWon ? 'animation' : 'animation2');
     await this.glide('huangshang', { x: 190 }, 1);
     await super.initS3(isWon);

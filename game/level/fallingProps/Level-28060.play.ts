@@ -10,8 +10,4 @@ const run = running({ sideways: true });
 export const win: Level = player => run(player, RIGHT);
 
 /** The last sign looks like more, and is just too little. */
-export const lose: Level = async player => {
-  await run(player, [...RIGHT.slice(0, -1), 'right']);
-  await player.revive();
-  await run(player, RIGHT.slice(-1));
-};
+export const lose: Level = player => run(player, [...RIGHT.slice(0, -1), 'right']);

@@ -44,6 +44,7 @@ export default fallingPropsScene({
   name: '平板支撑一小时',
   title: '撑够3585秒',
   levelType: '大师',
+  loses: { at: 'score' },
   view: {
     at: [0, -130],
     width: 740,

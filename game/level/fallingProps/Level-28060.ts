@@ -19,8 +19,8 @@ export default class Level28060 extends FallingPropsLevelBase<typeof scene> {
   protected override readonly middle = [-263, 60] as const;
   protected readonly stages = [62, 74, 206, 442, 1082, 1200, 3045];
 
-  protected override get isWon(): boolean {
-    return this.currentWeight >= ENOUGH;
+  protected override get isLostInTheEnd(): boolean {
+    return this.currentWeight < ENOUGH;
   }
 
   protected override async initS1() {
@@ -44,6 +44,6 @@ export default class Level28060 extends FallingPropsLevelBase<typeof scene> {
       return this.suc();
     }
     await this.speak('10004', '10005');
-    await this.lose(1);
+    await this.lose();
   }
 }

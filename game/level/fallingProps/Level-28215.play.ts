@@ -10,15 +10,7 @@ const run = running();
 export const win: Level = player => run(player, RIGHT);
 
 /** It never moves, and stays a cub. */
-export const lose: Level = async player => {
-  await run(player, [], 'nothing');
-  await player.revive();
-  await run(player, RIGHT);
-};
+export const lose: Level = player => run(player, [], 'nothing');
 
 /** A hundred at once is too much of a good thing. */
-export const loseHeavy: Level = async player => {
-  await run(player, [...RIGHT.slice(0, -1), 'left']);
-  await player.revive();
-  await run(player, RIGHT.slice(-1));
-};
+export const loseHeavy: Level = player => run(player, [...RIGHT.slice(0, -1), 'left']);

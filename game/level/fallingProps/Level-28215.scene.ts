@@ -31,6 +31,7 @@ export default fallingPropsScene({
   name: '体重卡在一百斤',
   title: '让熊猫长到一百斤',
   levelType: '大师',
+  loses: { at: 'score' },
   view: { at: [0, -260], width: 700 },
   teller: 'girl',
   bubbles: {

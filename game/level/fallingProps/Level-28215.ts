@@ -23,8 +23,8 @@ export default class Level28215 extends FallingPropsLevelBase<typeof scene> {
   } as const;
   protected readonly stages = [37, 56, 68, 74, 98, 106, 134];
 
-  protected override get isWon(): boolean {
-    return this.currentWeight > TOO_LIGHT && this.currentWeight <= TOO_HEAVY;
+  protected override get isLostInTheEnd(): boolean {
+    return this.currentWeight <= TOO_LIGHT || this.currentWeight > TOO_HEAVY;
   }
 
   protected override async initS1() {
@@ -51,6 +51,7 @@ export default class Level28215 extends FallingPropsLevelBase<typeof scene> {
       .to(0.5, { angle: isLight ? TILT : -TILT }, 'backOut')
       .start();
     await this.speak(isLight ? '10005' : '10006');
-    await this.lose(1.5);
+    await this.wait(0.5);
+    await this.lose();
   }
 }

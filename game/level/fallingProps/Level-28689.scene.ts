@@ -52,6 +52,7 @@ export default fallingPropsScene({
   name: '活下去的希望',
   title: '救活她的花',
   levelType: '大师',
+  loses: { at: 'end', back: 'first' },
   view: {
     at: [0, -75],
     width: 640,

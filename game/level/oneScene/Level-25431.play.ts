@@ -19,7 +19,6 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   for (const letter of [1, 1, 2, 4]) await press(letter)(player);
   await press(5)(player);
-  await press()(player);
   await player.revive();
-  await press(5)(player);
+  await press()(player);
 };

@@ -46,6 +46,7 @@ export default story({
   name: '别按那个按钮',
   title: '改改牌子，按五次红按钮',
   levelType: '动脑',
+  loses: { at: 1, back: 'mistake' },
   view: { at: [0, -10], width: 740 },
   bubbles: {
     men_talk: { at: [-200, 20], voice: 'man' },
@@ -62,8 +63,6 @@ export default story({
     '5': ['men_talk', '别不按，那你倒是快按呀'],
     win: ['gong_talk', '原来是下班铃，你咋不早按'],
     win2: ['wei_talk', '牌子上没写呀'],
-    no: ['men_talk', '写得清清楚楚，不让按'],
-    what: ['men_talk', '这写的啥，看不懂的一律不许'],
     lose: ['men_talk', '我坐上了，谁也别想按'],
   },
   data: { signs: SIGNS, rows: SIGNS.map(({ tips }, i) => ({ id: i + 1, tips })) },

@@ -84,16 +84,11 @@ export default class Level25431 extends BoxLevel<typeof scene> {
     this.playAnimation('wei', 'kan');
   }
 
-  /** Once he only says so. Then he sits on the button. */
+  /** He sits on the button. */
   async #forbid(): Promise<void> {
-    const isClear = this.#says === this.#sign.text;
-    this.playAnimation('wei', 'lan');
-    if (this.warns(isClear ? 'no' : 'what')) return;
-    this.state = 'over';
     this.hide('wei');
     this.show('zuo');
-    await this.tell('lose');
-    await this.offerRevive('您的操作已失误，正确操作为【看清牌子再按】');
+    await this.mistake('您的操作已失误，正确操作为【看清牌子再按】', ['lose']);
   }
 
   async #end(): Promise<void> {

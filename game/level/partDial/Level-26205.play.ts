@@ -22,13 +22,11 @@ export const win: Level = async player => {
   await dream(player);
 };
 
-/** A wolf without ears, and back to him. */
+/** A wolf without ears. */
 export const lose: Level = async player => {
   await serve('2341', '4312', '1434')(player);
   await dream(player);
-  await player.revive();
-  await player.tap('less2');
-  await player.tap('okBtn');
-  await serve('1434')(player);
-  await dream(player);
 };
+
+/** The last one is sent off without his pass. */
+export const losePass: Level = serve('2341', '4212', '1434', '3123');

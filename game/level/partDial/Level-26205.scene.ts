@@ -61,7 +61,6 @@ export default partDialScene({
   },
   vain: { tuomeng: { ren: ['gui_talk', '这样进梦里，会把他吓醒'] } },
   lines: {
-    kapian: ['gui_talk', '好看，把托梦卡给我，我进去'],
     win: ['ye_talk', '乖孙，太爷爷来看你了'],
     win2: ['sun_talk', '太爷爷，彩票号码是多少'],
     win3: ['ye_talk', '我要是知道，还用得着托梦'],
@@ -102,7 +101,7 @@ export default partDialScene({
     {
       who: ancestor,
       speaks: 'gui_talk',
-      asks: '我要去曾孙梦里，不能吓着他',
+      asks: '别吓着曾孙，弄好给我托梦卡',
       notes: ['白的，扎个髻', '长胡子', '老式长袍', '黑布鞋'],
       answer: '3123',
       right: '慈祥，我自己都想叫声爷爷',

@@ -16,9 +16,4 @@ const draw =
 export const win = draw('4241', '2333', '3422');
 
 /** The last moustache is missing. */
-export const lose: Level = async player => {
-  await draw('4241', '2333', '3412')(player);
-  await player.revive();
-  await player.tap('more3');
-  await player.tap('okBtn');
-};
+export const lose = draw('4241', '2333', '3412');

@@ -2,6 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 
 interface Row extends TipRow {
@@ -11,16 +12,16 @@ interface Row extends TipRow {
 
 /**
  * Visitors come one by one, and each describes a figure that is put together with dials. A wrong one doesn't stop the play,
- * but the end will be the bad one; a revive leads back to it.
+ * but the end will be the bad one.
  */
 export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+  protected override readonly loses: Losing = { at: 'end' };
   /** Whoever is put together. */
   protected abstract readonly model: NodeName<S>;
   /** From 1 on. */
   protected visitor = 0;
   /** The choice of each dial, 0 for nothing. */
   protected readonly chosen: number[] = [];
-  protected isFail = false;
 
   protected get rows(): readonly Row[] {
     return this.table.rows as readonly Row[];
@@ -83,21 +84,15 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLeve
   // ---- the verdict -------------------------------------------------------------------------------
 
   /** Whoever described it sees it now. */
-  protected async confirm(): Promise<void> {
-    this.saveDeed();
+  protected async confirm(isRight = this.isRight): Promise<void> {
     this.state = 'checkWin';
-    const { isRight, visitor } = this;
+    const { visitor } = this;
     this.verdict(isRight, this.at(this.model));
-    if (!isRight) {
-      this.isFail = true;
-      this.tellMistake(this.rows[visitor - 1]!.tips!);
-    }
     this.tipHelper!.delete(visitor);
-    await this.tell(`${visitor}_${isRight ? 'right' : 'wrong'}`);
+    if (isRight) await this.tell(`${visitor}_right`);
+    else await this.mistake(this.rows[visitor - 1]!.tips!, [`${visitor}_wrong`]);
     if (visitor < this.rows.length) return this.nextVisitor();
-    this.state = 'over';
-    if (this.isFail) await this.loseAnim();
-    else await this.winAnim();
+    await this.finish();
   }
 
   protected override used(): void {
@@ -122,6 +117,5 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLeve
   }
   protected override async loseAnim(): Promise<void> {
     await this.tell('lose', 'lose2');
-    await this.offerRevive('');
   }
 }

@@ -10,13 +10,12 @@ import { ScrollView } from '../../../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { clearEvent, follow, onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
-import { levelFailEvent } from '../../common/levelRevive/levelReviveHelper.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import { BoxLevel } from '../../stagecraft/BoxLevel.ts';
 import { type Gesture, middleOn, WAYS, type Way } from '../../stagecraft/gestures.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
-import { remember } from '../../stagecraft/remember.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 
 /** A thing that the finger moves in the picture: a tool, or what covers something else. It is gone after its use. */
@@ -109,6 +108,8 @@ const UNCOVERING = /^.*，再?(?=点击)/;
 export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** By the number of the scene. Scenes that only hide clues need no entry. */
   protected readonly rooms: Readonly<Record<number, Room<NodeName<S>>>> = {};
+  protected override readonly loses: Losing = { at: 1, back: 'step' };
+  protected override reviveText = '';
   currentSceneIndex = 1;
   /** Clues of the scene that have arrived in the list. */
   clueCount = 0;
@@ -514,7 +515,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
   }
 
   protected async answered(right: boolean): Promise<void> {
-    if (!right) return this.question!.uitext ? this.#lose(this.question!) : this.#askAgain(this.question!);
+    if (!right) return this.question!.uitext ? this.#answeredWrong() : this.#askAgain();
     this.named('btnLayer').active = false;
     this.tipHelper!.delete(this.#answerTip(this.question!)[0]);
     this.#answers++;
@@ -537,38 +538,32 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
     this.suc();
   }
 
-  async #askAgain(row: ChoiceRow): Promise<void> {
+  async #askAgain(): Promise<void> {
     this.named('choosebtnlayout').active = false;
-    await this.sayWrong(row);
+    await this.sayWrong();
     this.ShowChooseBtn();
   }
 
-  async #lose(row: ChoiceRow): Promise<void> {
-    this.state = 'over';
+  /** A revive leads back to the question. */
+  async #answeredWrong(): Promise<void> {
     this.map.resetMap();
-    const asItWas = remember(this.named('game'));
+    this.mistakes.begins(this.moment(), true);
+    this.reviveText = this.question!.uitext;
     this.named('choosebtnlayout').active = false;
-    await this.wrongAnswer(row);
-    levelFailEvent(row.uitext, () => this.func_revieByAnser(asItWas));
+    await this.mistake('');
   }
 
-  /** Back at the question. */
-  protected func_revieByAnser(asItWas: () => void): void {
-    asItWas();
-    this.state = 'waitTouch';
-  }
-
-  /** What shows that the answer was wrong; the offer to go on comes after it. */
-  protected async wrongAnswer(row: ChoiceRow): Promise<void> {
-    await this.sayWrong(row);
+  /** What shows that the answer was wrong. */
+  protected override async loseAnim(): Promise<void> {
+    await this.sayWrong();
     await this.kill();
   }
 
   /** Said in the place of the question. */
-  protected sayWrong({ audioName }: ChoiceRow, seconds = 2): Promise<void> {
-    const { text, seconds: read } = this.table.lines![audioName]!;
+  protected sayWrong(seconds = 2): Promise<void> {
+    const { text, seconds: read } = this.table.lines![this.question!.audioName]!;
     this.named('choosetext').get(Label)!.text = text;
-    this.playSound(audioName);
+    this.playSound(this.question!.audioName);
     return this.wait(Math.max(seconds, read));
   }
 

@@ -1,6 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23960.scene.ts';
 
 /** So many clues, and the lights over there go on. */
@@ -83,16 +83,16 @@ export default class Level23960 extends ClueHuntLevelBase<typeof scene> {
     this.after(BOSS_SECONDS, () => this.ShowChooseBtn());
   }
 
-  protected override async wrongAnswer(row: ChoiceRow) {
+  protected override async loseAnim() {
     if (this.currentSceneIndex < this.TotalSceneIndex) {
       this.show('mankill');
-      return super.wrongAnswer(row);
+      return super.loseAnim();
     }
     this.hide('zoulu');
     this.show('shou');
     await this.wait(1);
     this.show('tou');
-    await this.sayWrong(row, 3);
+    await this.sayWrong(3);
     await this.kill('jumpscare');
   }
 

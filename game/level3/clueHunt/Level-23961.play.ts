@@ -31,13 +31,12 @@ export const win: Level = async player => {
   await player.tap('btnConfirm');
 };
 
-export const lose: Level = async player => {
+/** Whoever answers wrong is asked again. */
+export const wrong: Level = async player => {
   await hut(player);
   await player.tap('btnCancel');
-  await player.revive();
   await player.tap('btnConfirm');
   await mountain(player);
   await player.tap('btnCancel');
-  await player.revive();
   await player.tap('btnConfirm');
 };

@@ -32,7 +32,6 @@ const sleeper = person('man', { mood: 'asleep', pose: 'desk', wears: 'pyjamas' }
 const CRATE = [-275, -425] as const;
 const CRATE_SCALE = 0.8;
 const flits = component('NodeAnimation', { size: 14, seconds: 1.5 });
-const LOST = '您的手机也不见了，是否复活';
 
 export default clueHunt({
   id: 23961,
@@ -187,7 +186,6 @@ export default clueHunt({
         right: '打电话',
         wrong: '当零食',
         answer: '对对对，它吃手机，您再加五十看它吃',
-        revive: LOST,
       },
     },
     2: {
@@ -285,7 +283,6 @@ export default clueHunt({
         right: '怕妈妈唠叨',
         wrong: '手指太粗',
         answer: '我手指是粗，可我用鼻子划呀',
-        revive: LOST,
       },
     },
     3: {
@@ -362,7 +359,6 @@ export default clueHunt({
         right: '为了送秋裤',
         wrong: '为了骂他',
         answer: '骂什么骂，你也没给你妈打电话吧',
-        revive: LOST,
       },
     },
   },

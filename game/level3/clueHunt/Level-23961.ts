@@ -1,4 +1,4 @@
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23961.scene.ts';
 
 /** When so many clues are listed, the scissors come into view, and the phone in the cave rings. */
@@ -75,9 +75,13 @@ export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
     this.show('mother', 'ear', 'hand');
   }
 
-  protected override wrongAnswer(row: ChoiceRow) {
+  /** The host has his say about it, and asks again. */
+  protected override async sayWrong() {
     this.show('boaster');
-    return super.wrongAnswer(row);
+    await super.sayWrong();
+    await this.kill();
+    this.hide('boaster');
+    this.setShown('kill', false);
   }
 
   protected override async ending() {

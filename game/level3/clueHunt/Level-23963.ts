@@ -1,4 +1,4 @@
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23963.scene.ts';
 
 /** When so many clues are listed, the duster comes into view, and the phone rings. */
@@ -48,9 +48,9 @@ export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
     this.show('aunt', 'envelope', 'book');
   }
 
-  protected override wrongAnswer(row: ChoiceRow) {
+  protected override loseAnim() {
     this.show('scolder');
-    return super.wrongAnswer(row);
+    return super.loseAnim();
   }
 
   protected override async ending() {

@@ -1,5 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23966.scene.ts';
 
 /** After so many clues somebody looks out from behind the sofa. */
@@ -43,10 +43,10 @@ export default class Level23966 extends ClueHuntLevelBase<typeof scene> {
     this.show('bloodsp', 'tail');
   }
 
-  protected override async wrongAnswer(row: ChoiceRow) {
+  protected override async loseAnim() {
     this.show('pigkill');
     this.playSound('boing');
-    await super.wrongAnswer(row);
+    await super.loseAnim();
   }
 
   protected override async ending() {

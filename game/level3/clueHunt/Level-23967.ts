@@ -1,5 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23967.scene.ts';
 
 const KNOCK_SECONDS = 0.3;
@@ -71,8 +71,8 @@ export default class Level23967 extends ClueHuntLevelBase<typeof scene> {
     this.ShowChooseBtn();
   }
 
-  protected override async wrongAnswer(row: ChoiceRow) {
-    await this.sayWrong(row);
+  protected override async loseAnim() {
+    await this.sayWrong();
     this.show('scene3_fail_anim');
     await tween(this.at('scene3_eye')).to(1, { opacity: 255 }).start().done();
     const angry = this.at('scene3_bad_man');

@@ -1,6 +1,6 @@
 import { Label } from '../../../engine/label.ts';
 import { tween } from '../../../engine/tween.ts';
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23969.scene.ts';
 
 const NOISE_SECONDS = 0.3;
@@ -89,9 +89,9 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
     this.playAnimation('boxlidopen', 'animation', false);
   }
 
-  protected override wrongAnswer(row: ChoiceRow) {
+  protected override loseAnim() {
     this.show(({ 1: 'manknight', 2: 'dollkill' } as const)[this.currentSceneIndex] ?? 'mankill');
-    return super.wrongAnswer(row);
+    return super.loseAnim();
   }
 
   protected override async ending() {

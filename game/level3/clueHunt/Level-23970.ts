@@ -1,4 +1,4 @@
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23970.scene.ts';
 
 /** So many clues make one brave enough to open a coffin. */
@@ -33,9 +33,9 @@ export default class Level23970 extends ClueHuntLevelBase<typeof scene> {
     this.ShowChooseBtn();
   }
 
-  protected override wrongAnswer(row: ChoiceRow) {
+  protected override loseAnim() {
     this.show('seller4');
-    return super.wrongAnswer(row);
+    return super.loseAnim();
   }
 
   protected override async ending() {

@@ -1,6 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import { setChildrenActive } from '../../common/LevelUtil.ts';
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23971.scene.ts';
 
 const POSES = 3;
@@ -69,9 +69,9 @@ export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
     this.hide('mubu');
   }
 
-  protected override wrongAnswer(row: ChoiceRow) {
+  protected override loseAnim() {
     this.show('star4');
-    return super.wrongAnswer(row);
+    return super.loseAnim();
   }
 
   protected override async ending() {

@@ -1,4 +1,4 @@
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23972.scene.ts';
 
 /** The visa shows itself to whoever has found all the rest. */
@@ -53,9 +53,9 @@ export default class Level23972 extends ClueHuntLevelBase<typeof scene> {
     if (this.at('btnLayer').active) this.passTrap();
   }
 
-  protected override async wrongAnswer(row: ChoiceRow) {
+  protected override async loseAnim() {
     this.show(this.currentSceneIndex === 3 ? 'mankill2' : 'mankill');
-    await super.wrongAnswer(row);
+    await super.loseAnim();
   }
 
   protected override async ending() {

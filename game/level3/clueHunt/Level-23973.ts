@@ -1,4 +1,4 @@
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23973.scene.ts';
 
 /** The captain has never left the harbour: he gets seasick. */
@@ -16,9 +16,9 @@ export default class Level23973 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('planks');
   }
 
-  protected override wrongAnswer(row: ChoiceRow) {
+  protected override loseAnim() {
     this.show(this.currentSceneIndex === 2 ? 'boaster' : 'scolder');
-    return super.wrongAnswer(row);
+    return super.loseAnim();
   }
 
   protected override async ending() {

@@ -1,4 +1,4 @@
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23975.scene.ts';
 
 /** A ghost who wants milk tea. The last question has no right answer: the soup belongs into another cup. */
@@ -57,9 +57,9 @@ export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
     this.passTrap();
   }
 
-  protected override wrongAnswer(row: ChoiceRow) {
+  protected override loseAnim() {
     this.show('cook5');
-    return super.wrongAnswer(row);
+    return super.loseAnim();
   }
 
   protected override async ending() {

@@ -1,5 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23976.scene.ts';
 
 /** A free journey to the sea that ends in a shop. Neither buying nor refusing leads out of it: the air vent does. */
@@ -120,9 +120,9 @@ export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
     this.passTrap();
   }
 
-  protected override wrongAnswer(row: ChoiceRow) {
+  protected override loseAnim() {
     this.show('guide4');
-    return super.wrongAnswer(row);
+    return super.loseAnim();
   }
 
   protected override async ending() {

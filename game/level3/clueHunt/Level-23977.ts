@@ -1,4 +1,4 @@
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23977.scene.ts';
 
 /** So many clues, and one dares to put out the light; so many, and the ball may roll. */
@@ -46,9 +46,9 @@ export default class Level23977 extends ClueHuntLevelBase<typeof scene> {
     this.show('boxBack', 'peek', 'boxFront', 'him');
   }
 
-  protected override wrongAnswer(row: ChoiceRow) {
+  protected override loseAnim() {
     this.show('strict');
-    return super.wrongAnswer(row);
+    return super.loseAnim();
   }
 
   protected override async ending() {

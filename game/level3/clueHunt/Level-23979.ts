@@ -1,5 +1,5 @@
 import { touchEvent } from '../../common/LevelUtil.ts';
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23979.scene.ts';
 
 /** When so many clues are listed, the phone lights up, and then the hand comes. */
@@ -107,9 +107,9 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
     this.show('note');
   }
 
-  protected override wrongAnswer(row: ChoiceRow) {
+  protected override loseAnim() {
     this.show('scolder');
-    return super.wrongAnswer(row);
+    return super.loseAnim();
   }
 
   protected override async ending() {

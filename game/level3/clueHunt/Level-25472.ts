@@ -1,5 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-25472.scene.ts';
 
 const ROADSIDE = ['obj0', 'obj1', 'obj2', 'obj3'] as const;
@@ -81,9 +81,9 @@ export default class Level25472 extends ClueHuntLevelBase<typeof scene> {
     await this.speak('mercy');
   }
 
-  protected override async wrongAnswer(row: ChoiceRow) {
+  protected override async loseAnim() {
     if (this.currentSceneIndex === 4) this.playAnimation('jc1', 'jc2');
-    await this.sayWrong(row);
+    await this.sayWrong();
     await this.playFadeInAnim('zhaop', 0.5);
     await this.wait(1);
     this.playSound('glass');

@@ -131,7 +131,6 @@ export default clueHunt({
         right: '照一照',
         wrong: '先送医务室',
         answer: '行，先送医务室',
-        revive: '小明又走神了，是否复活',
       },
     },
     2: {
@@ -274,7 +273,6 @@ export default clueHunt({
         right: '关灯',
         wrong: '不关，我怕黑',
         answer: '怕黑也得关，电费是我交的',
-        revive: '小明又走神了，是否复活',
       },
     },
   },

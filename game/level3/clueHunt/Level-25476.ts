@@ -40,10 +40,7 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
 
   protected override async answered(right: boolean) {
     const isFirst = this.currentSceneIndex === 1;
-    if (!right && !isFirst) {
-      await this.sayWrong(this.question!);
-      return this.ShowChooseBtn();
-    }
+    if (!right && !isFirst) return super.answered(false);
     if (!right)
       this.clueNodeList.length = this.clueCount; // what the mirror shows stays unseen
     else if (isFirst) this.#lookThroughHisEyes();

@@ -1,4 +1,4 @@
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-25477.scene.ts';
 
 /** A date by candlelight. The light shows the ghost to him, and him to the ghost. */
@@ -24,9 +24,9 @@ export default class Level25477 extends ClueHuntLevelBase<typeof scene> {
     this.show('s3_dark_bg', 's3_nvgui', 'glow', 'makeup', 'glass', 'profile3', 'shoe');
   }
 
-  protected override wrongAnswer(row: ChoiceRow) {
+  protected override loseAnim() {
     this.show('scene3_fail_anim');
-    return super.wrongAnswer(row);
+    return super.loseAnim();
   }
 
   protected override async ending() {

@@ -1,5 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-25478.scene.ts';
 
 /** After so many clues the witness has tasted the evidence, and she comes for her bag. */
@@ -72,9 +72,9 @@ export default class Level25478 extends ClueHuntLevelBase<typeof scene> {
     this.show('oil');
   }
 
-  protected override wrongAnswer(row: ChoiceRow) {
+  protected override loseAnim() {
     this.show('her5');
-    return super.wrongAnswer(row);
+    return super.loseAnim();
   }
 
   protected override async ending() {

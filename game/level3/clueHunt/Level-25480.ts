@@ -1,5 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
-import { type ChoiceRow, ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
+import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-25480.scene.ts';
 
 /** A patient takes the doctor's closing time for his own. The last scene has no clues: it only needs more time. */
@@ -50,8 +50,8 @@ export default class Level25480 extends ClueHuntLevelBase<typeof scene> {
     this.checkWin();
   }
 
-  protected override async wrongAnswer(row: ChoiceRow) {
-    await this.sayWrong(row);
+  protected override async loseAnim() {
+    await this.sayWrong();
     await this.kill('thunder');
   }
 

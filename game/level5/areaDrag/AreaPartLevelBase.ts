@@ -4,6 +4,7 @@ import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
 import { type Box, BoxLevel, type Use } from '../../stagecraft/BoxLevel.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 
 /** Between the last step and the mark. */
 const CHEER_SECONDS = 1;
@@ -16,7 +17,8 @@ const STAYS = () => ({ x: 0, y: 0 });
  * something better ("new_3"). Props do the rest. Won when the tray is empty and every required step is done.
  */
 export abstract class AreaPartLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
-  /** The spots of which there is more to say. A trap calls `fail`. */
+  protected override readonly loses: Losing = { at: 1 };
+  /** The spots of which there is more to say. */
   protected readonly reactions: Goals<NodeName<S>> = {};
   /** Steps without which there is no win: spots by their numbers, and what props do. Traps are no steps. */
   protected abstract readonly tipsCatch: readonly number[];
@@ -102,9 +104,13 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends BoxLeve
   protected check(): void {
     const isEmpty = this.named('gold').children.every(thing => !thing.active);
     if (this.state === 'over' || !isEmpty || !this.tipsCatch.every(id => this.completed.has(id))) return;
+    this.decide();
+  }
+
+  protected decide(): void {
     this.state = 'over';
     this.stopLevelSound('bgm');
-    this.after(CHEER_SECONDS, () => this.winAnim());
+    this.after(CHEER_SECONDS, () => this.finish());
   }
 
   /** The line "win", if there is one, is the last word. */

@@ -33,7 +33,6 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '丈母娘上楼了，可我一样都不会修'],
-    no_9: ['talk2', '装你的，别管我，我就看看'],
     win: ['talk3', '房子不错，就是客厅多了个人'],
     win2: ['talk1', '妈，那位是送的'],
   },

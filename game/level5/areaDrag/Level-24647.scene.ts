@@ -69,7 +69,6 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '刚发工资就穿越了，钱没人认'],
-    no_10: ['talk5', '这叶子不咸，别往肉上放'],
     win: ['talk1', '工资一天花光，跟在城里一样'],
   },
   vain: {

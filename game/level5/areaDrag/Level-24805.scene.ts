@@ -53,7 +53,6 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '钦差今晚来住店，可谁是钦差呀'],
-    no_9: ['talk2', '本官脸生？多看看，别看鞋'],
     win: ['talk3', '店挺好，就是没人请我进门'],
   },
   vain: {

@@ -1,7 +1,6 @@
 import type { Play } from '../../../player/player.ts';
 import { deal } from '../../level3/partInfo/tray.play.ts';
 import type scene from './Level-24991.scene.ts';
-import { fallFor } from './makeover.play.ts';
 
 type Level = Play<typeof scene>;
 
@@ -13,6 +12,5 @@ export const win: Level = async player => {
 
 /** One shark has friends. */
 export const lose: Level = async player => {
-  await fallFor(player, 'area_9');
-  await win(player);
+  await player.drag('gold1', 'area_9');
 };

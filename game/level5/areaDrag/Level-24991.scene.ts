@@ -44,7 +44,6 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk2', '爸，这船比我都老，我给你换换'],
-    no_9: ['talk3', '行行好，我就一个人'],
     win: ['talk1', '你给的都攒着呢，给你买条船'],
   },
   vain: {

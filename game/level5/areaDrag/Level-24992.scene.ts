@@ -63,7 +63,6 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '我手艺真不错，就是没人敢坐'],
-    no_9: ['talk1', '我自己的头，剪得到看不到'],
     win: ['talk4', '剪完了，五十，概不赊账'],
   },
   vain: {

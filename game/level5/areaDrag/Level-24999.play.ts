@@ -1,7 +1,6 @@
 import type { Play } from '../../../player/player.ts';
 import { deal } from '../../level3/partInfo/tray.play.ts';
 import type scene from './Level-24999.scene.ts';
-import { fallFor } from './makeover.play.ts';
 
 type Level = Play<typeof scene>;
 
@@ -12,6 +11,5 @@ export const win: Level = async player => {
 /** A sixth thing in the socket: the whole house is dark. */
 export const lose: Level = async player => {
   await deal(player, 1, [7, 6, 5, 4, 3]);
-  await fallFor(player, 'area_2', 'gold6');
-  await deal(player, 6, [8, 1, 2]);
+  await player.drag('gold6', 'area_2');
 };

@@ -37,7 +37,6 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '冷死了，我得充会儿电'],
-    no_9: ['talk1', '五个灯全亮了，再插要跳闸'],
     win: ['talk2', '热死了，谁开的暖气'],
   },
   vain: {

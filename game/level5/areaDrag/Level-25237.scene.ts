@@ -54,7 +54,6 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '三千年没来过客人，今天开张'],
-    no_9: ['talk2', '这把斧子砍不倒，我才有活干'],
     win: ['talk1', '客人太多了，我想静静'],
   },
   vain: {

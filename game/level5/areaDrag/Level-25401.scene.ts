@@ -43,7 +43,6 @@ export default makeoverScene({
   lines: {
     start: ['talk2', '饺子剩了六盘，今晚谁也别想跑'],
     more: ['talk1', '吃光啦？锅里还有五盘'],
-    no_12: ['talk1', '那是我包了一下午的'],
     win: ['talk1', '真香，原来我包的是这个味'],
     win2: ['talk2', '妈，明年您先动筷子'],
   },

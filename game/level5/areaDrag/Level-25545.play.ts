@@ -1,6 +1,5 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-25545.scene.ts';
-import { fallFor } from './makeover.play.ts';
 
 type Level = Play<typeof scene>;
 
@@ -9,6 +8,5 @@ export const win: Level = async player => {
 };
 
 export const lose: Level = async player => {
-  await fallFor(player, 'nvTarget', 'food8');
-  await win(player);
+  await player.drag('food8', 'nvTarget');
 };

@@ -67,7 +67,6 @@ export default makeoverScene({
   lines: {
     start: ['talk1', '明天跑马拉松，今晚只吃健康的'],
     start2: ['talk2', '那剩下的归我，我不跑'],
-    no: ['talk2', '这个给我，她吃了明天跑不动'],
     win: ['talk1', '跑完了，还顺便背了个人'],
     win2: ['talk2', '别停，后面有人追上来了'],
   },

@@ -1,17 +1,11 @@
 import type { Play } from '../../../player/player.ts';
 import { deal } from '../../level3/partInfo/tray.play.ts';
 import type scene from './Level-25619.scene.ts';
-import { fallFor } from './makeover.play.ts';
 
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await deal(player, 1, [1]);
-  await cure(player);
-};
-
-const cure: Level = async player => {
-  await deal(player, 2, [2, 3, 4, 6, 7, 9]);
+  await deal(player, 1, [1, 2, 3, 4, 6, 7, 9]);
   await player.drag('nainaoDrag', 'area_10');
   await deal(player, 8, [5]);
   await player.drag('ratDrag', 'zuoTarget');
@@ -20,16 +14,13 @@ const cure: Level = async player => {
 };
 
 /** The lift is repaired while the germ still waits before it, the rats get money, and the doctor goes out alone. */
-export const lift: Level = async player => {
-  await fallFor(player, 'area_8');
-  await win(player);
+export const lose: Level = async player => {
+  await player.drag('gold1', 'area_8');
 };
-export const rats: Level = async player => {
-  await fallFor(player, 'area_10');
-  await win(player);
+export const loseToRats: Level = async player => {
+  await player.drag('gold1', 'area_10');
 };
-export const doctor: Level = async player => {
+export const loseDoctor: Level = async player => {
   await deal(player, 1, [1]);
-  await fallFor(player, 'zuoTarget', 'doctorDrag');
-  await cure(player);
+  await player.drag('doctorDrag', 'zuoTarget');
 };

@@ -43,9 +43,6 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk3', '我是病毒，在这儿住得挺好'],
-    no_10: ['talk2', '老鼠要的是奶酪，不是钱'],
-    no_11: ['talk1', '它就等在门口，我不敢出去'],
-    no_13: ['talk2', '先把病毒赶走，不然谁来谁倒'],
     win: ['talk2', '病毒跑了，多亏鼠大夫'],
     win2: ['talk1', '它看病不收钱，收奶酪'],
   },

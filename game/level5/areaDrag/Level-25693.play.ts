@@ -20,13 +20,14 @@ export const win = async (player: Suitors) => {
   await goOn(player);
 };
 
-/** The poor one at once, and then another heart for the rich one who has left. Both can be taken back. */
+/** The poor one at once. */
 export const lose = async (player: Suitors) => {
   await player.tap('anniu1');
   for (const spot of [12, 13, 14, 15, 16] as const) await player.drag(`gold${spot - 10}`, `area_${spot}`);
-  await player.revive();
+};
+
+/** Another heart for the rich one, who has left. */
+export const loseHeart = async (player: Suitors) => {
   await giveHearts(player);
   await player.drag('gold6', 'area_11');
-  await player.revive();
-  await goOn(player);
 };

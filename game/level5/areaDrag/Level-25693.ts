@@ -8,13 +8,12 @@ const AMBITION = ['shang1', 'shang2', 'shang3'] as const;
 /** The steps of the two stories. */
 const STORIES = { rich: [2, 3, 4, 5, 6, 7, 8, 9, 10], poor: [12, 13, 14, 15, 16] } as const;
 
-/** Whoever takes the poor one at once has a poor marriage, and may choose again. The rich one has to leave her first. */
+/** Whoever takes the poor one at once has a poor marriage, and no second choice. The rich one has to leave her first. */
 export default class Level25693 extends AreaPartLevelBase<typeof scene> {
   protected readonly tipsCatch = [];
   protected override readonly opening = ['start', '17'] as const;
   protected override readonly waitsForTalk = false;
   #swipe: 'none' | 'bicycle' | 'house' = 'none';
-  #beforeChoice = () => {};
 
   protected override readonly reactions = {
     2: { shows: ['area_3'], does: () => this.#rich('animation1') },
@@ -58,7 +57,6 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
   protected override check(): void {}
 
   #choose(who: keyof typeof STORIES): Promise<void> {
-    this.#beforeChoice = this.moment();
     const ids: readonly number[] = STORIES[who];
     this.setTips((this.table.config as TipRow[]).filter(({ id }) => ids.includes(Number(id))));
     return this.changeScene(() => {
@@ -91,7 +89,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
       this.show('scene4');
     }, 0.4);
     await this.tellFor('11');
-    await this.offerRevive('您已游戏失败，不能再拖动真心给富二代', () => (this.state = 'waitTouch'));
+    await this.mistake('您已游戏失败，不能再拖动真心给富二代');
   }
 
   // ---- the poor one ------------------------------------------------------------------------------
@@ -129,9 +127,6 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
     this.playAnimation('cj2', 'animation5');
     this.playAnimation('wife', 'animation2');
     await this.wait(4);
-    await this.offerRevive('您的操作已失误，正确操作为【点击选富二代】', () => {
-      this.#beforeChoice();
-      this.state = 'waitTouch';
-    });
+    await this.mistake('您的操作已失误，正确操作为【点击选富二代】');
   }
 }

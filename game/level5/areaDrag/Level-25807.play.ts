@@ -1,7 +1,6 @@
 import type { Play } from '../../../player/player.ts';
 import { deal } from '../../level3/partInfo/tray.play.ts';
 import type scene from './Level-25807.scene.ts';
-import { fallFor } from './makeover.play.ts';
 
 type Level = Play<typeof scene>;
 
@@ -12,6 +11,6 @@ export const win: Level = async player => {
 
 /** All of it for a hat that only exists in the game. */
 export const lose: Level = async player => {
-  await fallFor(player, 'area_10');
-  await win(player);
+  await player.drag('gold1', 'area_10');
+  await deal(player, 2, [1, 2, 3, 4, 6, 7, 8]);
 };

@@ -51,7 +51,7 @@ export default makeoverScene({
   lines: {
     start: ['talk2', '天天打养猪游戏，能养家吗'],
     start2: ['talk1', '能，就差一台不卡的电脑'],
-    no_10: ['talk2', '八张全买皮肤？它又不保暖'],
+    lose: ['talk2', '钱花光了，冠军呢？在帽子底下吗'],
     win: ['talk2', '冠军奖品呢，在哪儿'],
     win2: ['talk1', '在楼下，三百头，活的'],
     win3: ['talk2', '行，你养猪，猪养家'],
@@ -62,6 +62,7 @@ export default makeoverScene({
     baba2: ['talk1', '别给我，给我的装备'],
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
+  loses: { at: 'end' },
   behind: { room: picture(backdrop('room', 'evening')) },
   spots: [
     {

@@ -15,4 +15,11 @@ export default class Level25807 extends MakeoverLevelBase<typeof scene> {
   protected override readonly boxes = {
     guanjun: { id: HOME, onto: 'jia' },
   } as const;
+
+  /** What was wasted is missed when the last note is gone. */
+  protected override check(): void {
+    const isBroke = this.partsOf('gold').every(note => !this.at(note).active);
+    if (isBroke && this.isLostInTheEnd && this.state !== 'over') this.decide();
+    else super.check();
+  }
 }

@@ -66,7 +66,7 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '我去黑帮卧底，谁看我都像警察'],
-    no_9: ['talk1', '这鞋太脏，大哥都擦得锃亮'],
+    lose: ['talk1', '一进门，鞋就把我出卖了'],
     win: ['talk2', '来得正好，我们也刚报到'],
     win2: ['talk2', '别装了，这屋里全是卧底'],
     win3: ['talk3', '那大哥呢，大哥是谁'],
@@ -77,6 +77,7 @@ export default makeoverScene({
     nanrenTarget: ['talk1', '这个不像大哥用的'],
   },
   tray: { what: 'banknotes', count: 0 },
+  loses: { at: 'end' },
   onShelf: {
     props: group({
       jiandao: carried('icon:scissors', { at: [-280, -566], size: 100 }),
@@ -101,7 +102,7 @@ export default makeoverScene({
     { id: 6, tips: '先用抹布擦干净鞋子，再拖给男人', says: ['talk1', '亮得能照镜子，走路带响'] },
     { id: 7, tips: '双击公文包，拖动变声器给男人', says: ['talk1', '喂喂，谁敢动我的奶茶'] },
     { id: 8, tips: '打扮好了，点击门', says: ['talk1', '开门，我是你们大哥的大哥'] },
-    { id: 9, errorTips: '您已游戏失败，先用抹布擦干净鞋子', says: ['talk1', '一进门，鞋就把我出卖了'] },
+    { id: 9, errorTips: '您已游戏失败，先用抹布擦干净鞋子', says: ['talk1', '脏就脏吧，有鞋穿就行'] },
   ],
   body: {
     yigui: touched('wardrobe', { at: [-255, 10], size: 230 }),

@@ -1,7 +1,7 @@
 import type scene from './Level-25824.scene.ts';
 import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 
-const [SCISSORS, SHIRT, PILLOW, MARKER, HAIR, SHOES, VOICE, DOOR] = [1, 2, 3, 4, 5, 6, 7, 8];
+const [SCISSORS, SHIRT, PILLOW, MARKER, HAIR, SHOES, VOICE, DOOR, DIRTY] = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
 /** A policeman goes to the gang in disguise. Everything that he needs is in his own room, and most of it is hidden. */
 export default class Level25824 extends MakeoverLevelBase<typeof scene> {
@@ -14,7 +14,7 @@ export default class Level25824 extends MakeoverLevelBase<typeof scene> {
     makebi: { id: MARKER, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['tattoo'] }) },
     toufa: { id: HAIR, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['beard'] }) },
     mabu: { onto: 'zangxie', does: () => this.#polish() },
-    zangxie: { id: 9, onto: 'nanrenTarget' },
+    zangxie: { id: DIRTY, onto: 'nanrenTarget', does: () => this.#wearDirty() },
     pixie: {
       id: SHOES,
       onto: 'nanrenTarget',
@@ -28,6 +28,13 @@ export default class Level25824 extends MakeoverLevelBase<typeof scene> {
   #cutHair(): void {
     this.change('nanren', { hides: ['hair'] });
     this.show('toufa');
+  }
+
+  /** He has shoes now, and nobody cleans them any more. */
+  #wearDirty(): void {
+    this.change('nanren', { shows: ['boots'], hides: ['shoes'] });
+    this.completed.add(SHOES);
+    this.tipHelper!.delete(SHOES);
   }
 
   #polish(): void {

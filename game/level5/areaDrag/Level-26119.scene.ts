@@ -39,7 +39,6 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '老婆要来大扫除，我的钱全在厕所'],
-    no_9: ['talk1', '放水里？那叫打水漂'],
     win: ['talk2', '真干净，连张纸都没多'],
     win2: ['talk2', '不对，水箱里怎么多了一份'],
     win3: ['talk2', '那份是我的，你也藏这儿呀'],

@@ -64,7 +64,7 @@ export default makeoverScene({
   lines: {
     start: ['talk2', '小伙子，别跑，你站住'],
     start2: ['talk1', '阿姨，我们不合适'],
-    no_11: ['talk2', '给他滑板？他得滑到省外去'],
+    lose: ['talk1', '谢谢阿姨，山水有相逢'],
     win: ['talk2', '追了三条街，你手机掉了'],
     win2: ['talk1', '早说呀，我以为你要娶我'],
     win3: ['talk2', '手机还你，金子还我'],
@@ -74,6 +74,7 @@ export default makeoverScene({
     targetNode2: ['talk1', '轻的不要，我还得跑路呢'],
   },
   tray: { what: 'banknotes', count: 0 },
+  loses: { at: 'end' },
   onShelf: {
     props: group({
       drag1: carried('necklace', slot(0)),
@@ -91,6 +92,9 @@ export default makeoverScene({
   },
   behind: { street: picture(backdrop('street')) },
   spots: [
+    { id: 8, tips: '拖动跑鞋给富婆', says: ['talk2', '早该换了，高跟鞋追了我两条街'] },
+    { id: 9, tips: '拖动发带给富婆', says: ['talk2', '头发扎好，风都让路'] },
+    { id: 10, tips: '拖动饮料给富婆', says: ['talk2', '一口下去，我又十八了'] },
     { id: 1, tips: '拖动金链子给小伙子', says: ['talk1', '送我的？那我跑慢一点点'] },
     { id: 2, tips: '拖动金条给小伙子', says: ['talk1', '有点沉，可我舍不得扔'] },
     { id: 3, tips: '拖动保险柜给小伙子', says: ['talk1', '密码呢？先扛着再说'] },
@@ -98,10 +102,7 @@ export default makeoverScene({
     { id: 5, tips: '拖动元宝给小伙子', says: ['talk1', '揣兜里，裤子往下掉'] },
     { id: 6, tips: '拖动宝石给小伙子', says: ['talk1', '别送了，我腿在抖'] },
     { id: 7, tips: '拖动存钱罐给小伙子', says: ['talk1', '里面还有硬币，一跑就响'] },
-    { id: 8, tips: '拖动跑鞋给富婆', says: ['talk2', '早该换了，高跟鞋追了我两条街'] },
-    { id: 9, tips: '拖动发带给富婆', says: ['talk2', '头发扎好，风都让路'] },
-    { id: 10, tips: '拖动饮料给富婆', says: ['talk2', '一口下去，我又十八了'] },
-    { id: 11, errorTips: '您已游戏失败，不能把滑板给小伙子', says: ['talk1', '谢谢阿姨，山水有相逢'] },
+    { id: 11, errorTips: '您已游戏失败，不能把滑板给小伙子', says: ['talk1', '这个好，一会儿用得上'] },
   ],
   body: {
     fupo: figure(lady, { at: [-235, FRONT], scale: 0.72 }),

@@ -17,6 +17,14 @@ export default class Level26120 extends MakeoverLevelBase<typeof scene> {
     readonly [box in NodeName<typeof scene>]?: { readonly id: number; readonly onto: 'targetNode2' | 'targetNode3' };
   };
 
+  /** With his seventh gift he has to be slower than she is. */
+  protected override check(): void {
+    const have = (gifts: readonly number[]) => gifts.every(id => this.completed.has(id));
+    if (this.state === 'over' || !have(HIS)) return;
+    if (!have(HERS)) this.mistake('您已游戏失败，要先让富婆跑得快');
+    this.decide();
+  }
+
   #catchUp(whose: keyof typeof STEP, id: number): void {
     const [who, place, way] =
       whose === 'his' ? (['nan1', 'targetNode2', -1] as const) : (['fupo', 'targetNode3', 1] as const);

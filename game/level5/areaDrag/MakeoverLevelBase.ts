@@ -6,9 +6,8 @@ import { actMeanwhile } from '../../stagecraft/cues.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 
 /**
- * Every spot with a tip is wanted. One with an `errorTips` instead is a trap: the first time its line "no_9" warns, or "no" for the first of all, then it says its
- * own and leads back to the moment before. With the line of spot 3 whoever has an animation "at_3" does that, or "while_3" as long as it lasts. At the end "pa_win"
- * gives way to "new_win", and the lines "win" are the last words.
+ * Every spot with a tip is wanted. One with an `errorTips` instead is a trap. With the line of spot 3 whoever has an animation "at_3" does that, or "while_3" as
+ * long as it lasts. At the end "pa_win" gives way to "new_win", and the lines "win" are the last words, or "lose" where the end finds a mistake.
  */
 export abstract class MakeoverLevelBase<S extends Scene = Scene> extends AreaPartLevelBase<S> {
   get #rows(): readonly TipRow[] {
@@ -45,27 +44,25 @@ export abstract class MakeoverLevelBase<S extends Scene = Scene> extends AreaPar
 
   protected override boxOf(thing: Node): Box<NodeName<S>> {
     const box = super.boxOf(thing);
-    const uses = usesOf(box).map(use => {
-      if (use.id === undefined) return use;
-      const id = this.trapFor(use.id) ?? use.id;
-      const warning = [`no_${id}`, ...(this.#wrong(id) ? ['no'] : [])].find(line => this.table.lines?.[line]);
-      return { ...use, id, ...(warning && { warning }) };
-    });
+    const uses = usesOf(box).map(use => (use.id === undefined ? use : { ...use, id: this.trapFor(use.id) ?? use.id }));
     return { ...box, uses };
   }
 
   protected override finishByIndex(id: number): void {
     const wrong = this.#wrong(id);
-    if (wrong) this.#lose(id, wrong);
+    if (wrong) this.#spring(id, wrong);
     else super.finishByIndex(id);
   }
 
-  async #lose(id: number, wrong: string): Promise<void> {
-    this.state = 'over';
-    await this.itemSound(id);
-    await this.offerRevive(wrong, () => {
-      this.state = 'waitTouch';
-    });
+  async #spring(trap: number, wrong: string): Promise<void> {
+    if (!(await this.mistake(wrong, [], trap))) return;
+    this.itemSound(trap);
+    this.check();
+  }
+
+  protected override async loseAnim(trap?: number): Promise<void> {
+    if (trap) await this.itemSound(trap);
+    else await this.tell('lose');
   }
 
   protected override async winAnim(): Promise<void> {

@@ -64,6 +64,7 @@ export default withParts(
     name: '别让它爬过来',
     title: '给蜈蚣的脚都穿上鞋',
     levelType: '动脑',
+    loses: { at: 1, back: 'mistake', offer: '原地复活并赠送一次5倍子弹' },
     view: {
       at: [0, 0],
       width: 620,

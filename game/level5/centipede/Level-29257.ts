@@ -230,14 +230,17 @@ export default class Level29257 extends StoryLevel<typeof scene> {
     this.suc();
   }
 
-  async #lose() {
+  #lose() {
     this.#stop();
-    await this.speak('lose');
-    await this.offerRevive('', () => {
+    this.mistakes.begins(() => {
       this.#head = Math.max(START, this.#head - REVIVE_BACK);
       this.#powerTime = POWER_SECONDS;
-      this.state = 'waitTouch';
-      this.#isCrawling = true;
     });
+    this.mistake('', ['lose']);
+  }
+
+  protected override resume() {
+    super.resume();
+    this.#isCrawling = true;
   }
 }

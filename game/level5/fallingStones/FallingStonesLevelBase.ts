@@ -9,6 +9,7 @@ import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type Coin, CoinBoard, type Direction } from './CoinBoard.ts';
@@ -41,7 +42,7 @@ interface Grip {
  * down the level is won. It says who is glad of it.
  */
 export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
-  allTime = 120;
+  protected override readonly loses: Losing = { seconds: 120 };
   stoneCount = 100;
   protected readonly columns: number = 11;
   /** What stands before their number. */
@@ -67,6 +68,9 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
   /** The figures of the ending. It is won when this is over. */
   protected abstract override winAnim(): void | Promise<void>;
   protected abstract override loseAnim(): void | Promise<void>;
+  protected get allTime(): number {
+    return this.mistakes.rule.seconds!;
+  }
 
   // ---- start -------------------------------------------------------------------------------------
 
@@ -76,7 +80,6 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
     this.board.colour(this.table.typeConfigs as Readonly<Record<string, number>>);
     this.initCells();
     this.playStart();
-    this.initCountDown();
     this.updatePb();
   }
 
@@ -111,13 +114,6 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
 
   protected updateProhibitClickMask(isOn: boolean): void {
     this.named('prohibit_click_mask').active = isOn;
-  }
-
-  /** False when the level has no time of its own. */
-  protected initCountDown(): boolean {
-    this.setClock(this.allTime, () => this.fail());
-    this.clock?.begin();
-    return this.clock !== undefined;
   }
 
   // ---- stones ------------------------------------------------------------------------------------
@@ -363,14 +359,13 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
   }
 
   /** Too late: the roof comes down, coins and all. */
-  override async fail(delay = 1): Promise<void> {
+  protected override async lose(): Promise<void> {
     this.#end('lose');
     for (const { node, place } of this.board.coins) {
       this.removeSupport(place.box);
       node.put(new Body(), { radius: node.width / 2.5 });
     }
-    await this.wait(delay);
-    await this.loseAnim();
-    this.playError(undefined, 1);
+    await this.wait(1);
+    await super.lose();
   }
 }

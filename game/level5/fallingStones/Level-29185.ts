@@ -4,9 +4,6 @@ import type scene from './Level-29185.scene.ts';
 
 /** A king wants the stones off his roof of coins, and pays for it with the coins. */
 export default class Level29185 extends FallingStonesLevelBase<typeof scene> {
-  override useCountDown = true;
-  /** It is the first of its kind that somebody meets. */
-  override allTime = 150;
   #hasPaid = false;
 
   protected override playStart() {

@@ -4,7 +4,6 @@ import type scene from './Level-29186.scene.ts';
 
 /** A monkey under a mountain wants to turn over. */
 export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
-  override useCountDown = true;
   #hasAsked = false;
 
   protected override playStart() {

@@ -44,6 +44,7 @@ export default stonesScene({
   name: '大虫子逼近了',
   title: '漏光石头，挡住大虫子',
   levelType: '动脑',
+  loses: { seconds: 90 },
   columns: 10,
   view: {
     at: [0, -20],

@@ -30,9 +30,7 @@ function placeAt(way: number): Point {
 
 /** A caterpillar crawls towards a salad, as long as the time runs. */
 export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
-  override useCountDown = true;
   protected override readonly columns = 10;
-  override allTime = 110;
   override stoneCount = 80;
   #crawled = 0;
   #isCrawling = false;

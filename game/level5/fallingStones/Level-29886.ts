@@ -8,7 +8,6 @@ const CLOSES_BY = 150;
 
 /** Walls push the balls together over the board. */
 export default class Level29886 extends FallingStonesLevelBase<typeof scene> {
-  override useCountDown = true;
   protected override readonly columns = 10;
   protected override readonly counted = '总球：';
 

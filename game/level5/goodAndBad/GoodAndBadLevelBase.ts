@@ -5,7 +5,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { deepCopy, onClickEvent } from '../../common/LevelUtil.ts';
 import type { LineName, Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
-import { Hearts } from '../../stagecraft/Hearts.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
 
 /** Somebody on a card. What he says is the line of his number. */
@@ -27,6 +27,7 @@ const BARS_SECONDS = 0.3;
  * open ones say tells about the others.
  */
 export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+  protected override readonly loses: Losing = { at: 5, back: 'mistake', offer: '复活恢复全部选择次数和错误次数' };
   /** Cards that may be opened. */
   protected readonly allTtimes: number = 10;
   /** Bad people there are, and how many have been found. */
@@ -46,6 +47,7 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
   override onLevelReady(): void {
     this.setTips(this.table.tipsArr as TipRow[]);
     this.#people = deepCopy(this.table.rows as Person[]);
+    this.mistakes.begins(() => (this.findCount = 0)); // what is open stays open
     for (const { id } of this.#people) onClickEvent(this.card(id), () => this.#tap(id));
     for (const [name, isGood] of [['btn1', true] as const, ['btn2', false] as const]) {
       onClickEvent(this.named(name), () => this.#say(isGood), true);
@@ -151,14 +153,19 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
     this.findCount++;
     this.openBox(id);
     this.speak(`${id}` as LineName<S>);
-    if (isBad === this.isGood) {
-      this.playErrorOnce(card);
-      this.named('loveValueRoot').get(Hearts)!.break();
-    } else this.playRemoteSound(AUDIO_URL.SUC);
+    const isWrong = isBad === this.isGood;
+    if (isWrong) this.playErrorOnce(card);
+    else this.playRemoteSound(AUDIO_URL.SUC);
     if (isBad) this.foundBad(id);
     this.#updateCounts();
-    const isTooMuch = this.findCount > this.allTtimes || this.named('loveValueRoot').get(Hearts)!.left === 0;
-    if (this.state === 'waitTouch' && isTooMuch) this.#failAction();
+    if (this.state !== 'waitTouch') return;
+    if (isWrong) this.mistake('');
+    if (this.findCount > this.allTtimes && this.takesTouches) this.#openTooMany();
+  }
+
+  #openTooMany(): void {
+    this.mistakes.add('');
+    this.lose();
   }
 
   protected openBox(id: number): void {
@@ -209,15 +216,8 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
     await this.suc(0);
   }
 
-  async #failAction(): Promise<void> {
-    this.state = 'over';
-    await this.wait(1);
-    const restore = () => {
-      this.findCount = 0;
-      this.named('loveValueRoot').get(Hearts)!.refill();
-      this.#updateCounts();
-      this.state = 'waitTouch';
-    };
-    await this.offerRevive('', restore, '复活恢复全部选择次数和错误次数');
+  protected override resume(): void {
+    super.resume();
+    this.#updateCounts();
   }
 }

@@ -24,3 +24,13 @@ export const lose: Level = async player => {
   await player.revive();
   await follow(player);
 };
+
+/** Nobody is accused wrongly, but one card too many is opened before the note is found. */
+export const loseCards: Level = async player => {
+  await sort(player, 'good', 1, 3, 5, 6, 10, 11);
+  await sort(player, 'bad', 7, 8, 4, 12, 9);
+  await player.revive();
+  await player.doubleTap('card4');
+  await player.wait(1);
+  await sort(player, 'bad', 2);
+};

@@ -6,8 +6,5 @@ type Level = Play<typeof scene>;
 
 export const win: Level = player => mark(player, '×√√√×√√√√×√××√×√×');
 
-export const lose: Level = async player => {
-  await mark(player, '√√√√√');
-  await player.revive();
-  await mark(player, '×√√√×√√√√×√××√×√×');
-};
+/** The first answer is no better than the others. */
+export const lose: Level = player => mark(player, '√√√√×√√√√×√××√×√×');

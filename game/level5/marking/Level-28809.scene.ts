@@ -9,6 +9,7 @@ export default markingScene({
   name: '今天我来改卷',
   title: '给老师的卷子画勾画叉',
   levelType: '搞笑',
+  loses: { at: 'end' },
   view: {
     at: [0, -130],
     width: 700,
@@ -56,7 +57,7 @@ export default markingScene({
     unclear: ['talk1', '画歪了，老师说字要写清楚'],
     wrong: ['talk1', '不对，这题我们都懂的'],
     wrong_2: ['talk1', '改错了，他在偷着乐'],
-    lose: ['talk2', '你改错五道，留下来陪我'],
+    lose: ['talk2', '有一道改错了，留下来陪我'],
     win: ['talk1', '六十分，拿回去让家长签字'],
     win2: ['talk2', '我妈八十了，盖手印行吗'],
   },

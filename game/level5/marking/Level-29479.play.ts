@@ -6,8 +6,4 @@ type Level = Play<typeof scene>;
 
 export const win: Level = player => mark(player, '√×√√×√√×√√×√×');
 
-export const lose: Level = async player => {
-  await mark(player, '×××××');
-  await player.revive();
-  await mark(player, '√×√√×√√×√√×√×');
-};
+export const lose: Level = player => mark(player, '×××××');

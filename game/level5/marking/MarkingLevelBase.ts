@@ -7,6 +7,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
 import { PointClouds, type StrokePoint } from './PointClouds.ts';
 
@@ -38,10 +39,11 @@ const CLEAR_SCORE = 0.35;
 const SCROLL_SECONDS = 0.4;
 
 /**
- * Answers on a sheet, each marked by a tick or a cross that a finger draws anywhere. A wrong mark breaks a heart; what
- * cannot be read costs nothing. The line "3" is said to the third answer when it is marked.
+ * Answers on a sheet, each marked by a tick or a cross that a finger draws anywhere. A wrong mark breaks a heart, or stands
+ * where only the end judges; what cannot be read costs nothing. The line "3" is said to the third answer when it is marked.
  */
 export class MarkingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+  protected override readonly loses: Losing = { at: 5 };
   curQuestionCount = 0;
   curScore = 0;
   readonly #pd = new PointClouds();
@@ -124,35 +126,43 @@ export class MarkingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
     const { Name, Score } = this.#pd.Recognize(points);
     const isLine = Math.min(width, height) < Math.max(width, height) * 0.12;
     if (Score < CLEAR_SCORE || isLine) this.tell('unclear');
-    else if (Name === this.#current.mark) this.#right();
-    else this.dealWrong();
+    else if (Name === this.#current.mark) this.#mark(Name);
+    else this.dealWrong(Name as AnswerRow['mark']);
   }
 
   // ---- judgements --------------------------------------------------------------------------------
 
-  async #right(): Promise<void> {
-    const { id, mark, score } = this.#current;
+  /** It stands on the paper. */
+  async #mark(mark: AnswerRow['mark']): Promise<void> {
+    const { id, score, mark: right } = this.#current;
     this.state = 'checkWin';
-    this.saveDeed();
     this.tipHelper!.delete(id);
-    this.playRemoteSound(AUDIO_URL.SUC);
+    if (mark === right) this.playRemoteSound(AUDIO_URL.SUC);
     const shown = this.named(`item_${id}`).child(mark === 'tick' ? 'imgRight' : 'imgWrong')!;
     shown.active = true;
     if (mark === 'tick') this.curScore += score;
     this.setText('score', `${this.curScore}分`);
-    const told = this.tell(`${id}`);
+    const told = mark === right ? this.tell(`${id}`) : this.wait(1);
     if (id < this.#answers.length) return this.nextStep();
     this.state = 'over';
     await told;
     this.setShown('curBox', false);
+    await this.finish();
+  }
+
+  protected dealWrong(mark: AnswerRow['mark']): void {
+    this.playErrorOnce(this.named(`item_${this.#current.id}`) as Node);
+    const { part } = this.#current;
+    this.mistake(part ? `【第${part}道大题有批改错误】` : '', [this.nextOf('wrong')]);
+    if (this.mistakes.rule.at === 'end') this.#mark(mark);
+  }
+
+  protected override async winAnim(): Promise<void> {
     await this.tell('win', 'win2');
     this.suc();
   }
-
-  protected async dealWrong(): Promise<void> {
-    this.playErrorOnce(this.named(`item_${this.#current.id}`) as Node);
-    const { part } = this.#current;
-    await this.breakHeart(this.nextOf('wrong'), part && `【第${part}道大题有批改错误】`);
+  protected override async loseAnim(): Promise<void> {
+    await this.tell('lose', 'lose2');
   }
 
   /** The hand goes over the answer. */

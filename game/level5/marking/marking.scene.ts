@@ -112,7 +112,7 @@ export function markingScene<const G extends Items, const B extends string, cons
       ink: picture(ink, { hidden: true, anchor: [0.1, 0.5] }),
       touchLayer: area([750, 1010], { at: [0, -160] }),
       score: words('0分', { letters: 54, color: RED, rim: '#ffffff' }, { at: [255, -600] }),
-      hearts: hearts(5, [0, 385]),
+      ...(rest.loses?.at !== 'end' && { hearts: hearts(5, [0, 385]) }),
     },
   } as unknown as Story<G, B, L>);
   return withParts(scene);

@@ -38,7 +38,7 @@ export default packingScene({
   },
   lines: {
     start: ['', '三天的行李，塞得下算我输'],
-    lose: ['', '看吧，飞机都飞走了'],
+    late: ['', '看吧，飞机都飞走了'],
     win: ['talk1', '行，我输了，我牙刷放哪'],
     win2: ['talk2', '你还要去啊'],
   },

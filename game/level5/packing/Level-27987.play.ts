@@ -10,8 +10,4 @@ export const win: Level = async player => {
   await pack(player, 10);
 };
 
-export const lose: Level = async player => {
-  await player.wait(125);
-  await player.revive();
-  await pack(player, 10);
-};
+export const lose: Level = player => player.wait(125);

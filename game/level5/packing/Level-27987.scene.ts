@@ -77,7 +77,7 @@ export default packingScene({
   },
   lines: {
     start: ['', '老家就一张床，全家都得睡下'],
-    lose: ['', '天亮了，起床吃早饭吧'],
+    late: ['', '天亮了，起床吃早饭吧'],
     win: ['', '好了，谁都别翻身'],
     win2: ['talk1', '那个，灯谁去关'],
   },

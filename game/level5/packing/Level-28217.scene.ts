@@ -38,7 +38,7 @@ export default packingScene({
   },
   lines: {
     start: ['', '设计费太贵，户型我自己拼'],
-    lose: ['', '房价又涨了，重新拼小一点'],
+    late: ['', '房价又涨了，重新拼小一点'],
     win: ['talk1', '严丝合缝，一寸都没浪费'],
     win2: ['talk2', '真好，那门开在哪'],
   },

@@ -4,8 +4,9 @@ import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { follow, touchEvent } from '../../common/LevelUtil.ts';
-import type { LineName, Scene } from '../../common/scene.ts';
+import type { Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
 
 /** Column and row, from the upper left one. */
@@ -29,7 +30,6 @@ export interface BoardRow {
 /** On its way into somebody's hand a piece takes its true size. */
 const GROW_SECONDS = 0.1;
 const HOME_SECONDS = 0.2;
-const REVIVE_SECONDS = 60;
 
 const keyOf = ([column, row]: Cell) => `${column},${row}`;
 
@@ -38,8 +38,7 @@ const keyOf = ([column, row]: Cell) => `${column},${row}`;
  * The line "3" is said when piece 3 lies there for the first time.
  */
 export abstract class PackingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
-  override useCountDown = true;
-  protected readonly allTime: number = 120;
+  protected override readonly loses: Losing = { seconds: 120 };
   readonly #homes = new Map<Node, { readonly at: Point; readonly scale: number }>();
   /** Where each piece lies. */
   readonly #lying = new Map<PieceRow, Cell>();
@@ -56,8 +55,6 @@ export abstract class PackingLevelBase<S extends Scene = Scene> extends StoryLev
   override onAssetLoadedAllFinishHandle(): void {
     this.setTips(this.table.rows as []);
     for (const piece of this.#pieces) this.#listen(piece);
-    this.setClock(this.allTime, () => this.#timeIsUp());
-    this.clock?.begin();
     this.tell('start');
     this.state = 'waitTouch';
   }
@@ -182,15 +179,5 @@ export abstract class PackingLevelBase<S extends Scene = Scene> extends StoryLev
     await this.changeScene(() => this.setShown('endPage', true));
     await this.tell('win', 'win2');
     this.suc();
-  }
-
-  async #timeIsUp(): Promise<void> {
-    this.state = 'over';
-    await this.speak('lose' as LineName<S>);
-    await this.offerRevive('', () => {
-      this.state = 'waitTouch';
-      this.clock!.change(REVIVE_SECONDS);
-      this.clock!.begin();
-    });
   }
 }

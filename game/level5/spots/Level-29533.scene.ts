@@ -7,6 +7,7 @@ import {
   counter,
   figure,
   group,
+  hearts,
   picture,
   story,
   type Thing,
@@ -169,6 +170,7 @@ export default withParts(
     name: '越看越不对',
     title: '找出古画里的22处不对',
     levelType: '找茬',
+    loses: { at: 3 },
     view: { at: [0, 95], width: 620 },
     teller: 'oldMan',
     messageAt: [0, -628],
@@ -179,9 +181,12 @@ export default withParts(
     lines: {
       start: ['', '千年古画，就是越看越不对'],
       ...Object.fromEntries(GROUPS.map(([, , , says], i) => [`${i + 1}`, ['', says] as const])),
+      lose: ['talk1', '再指下去，真的也成假的了'],
       win: ['talk1', '假的，二十二处都是新的'],
       win2: ['talk2', '三千万，我就要带空调的'],
-    } as { readonly [line in 'start' | 'win' | 'win2' | `${number}`]: readonly ['' | 'talk1' | 'talk2', string] },
+    } as {
+      readonly [line in 'start' | 'lose' | 'win' | 'win2' | `${number}`]: readonly ['' | 'talk1' | 'talk2', string];
+    },
     vain: {
       else: [
         ['', '这个倒是真的，一千年没洗了'],
@@ -198,6 +203,7 @@ export default withParts(
       picture: window([716, 934], { painting: group(painting, { at: [0, 155] }) }, { at: [0, -155] }),
       imgNode: group(Object.fromEntries(spots)),
       lblProgress: counter([0, 402]),
+      hearts: hearts(3, [155, 402]),
       endPage: group(
         {
           hall: picture(backdrop('stage')),

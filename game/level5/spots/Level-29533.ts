@@ -1,9 +1,11 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import type scene from './Level-29533.scene.ts';
 
 const HOLD_SECONDS = 0.8;
@@ -46,6 +48,16 @@ export default class Level29533 extends BoxLevel<typeof scene> {
     this.tipHelper!.delete(group);
     const told = this.tell(`${group}`);
     if (this.#found.size === this.#totalNum) this.#close(told);
+  }
+
+  /** Whoever points at something that is really old has one heart less. */
+  override refuse(thing: Node | undefined, at: Point) {
+    super.refuse(thing, at);
+    if (isAt(at, this.at('picture')) && ![...this.#found].some(one => isAt(at, one))) this.mistake('');
+  }
+
+  protected override async loseAnim() {
+    await this.speak('lose');
   }
 
   #updateProgressNum() {

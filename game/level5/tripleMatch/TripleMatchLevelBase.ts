@@ -8,7 +8,8 @@ import { EditBox } from '../../../engine/widgets/index.ts';
 import { LEVEL_EVENT } from '../../common/LevelConstant.ts';
 import { follow, onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
-import type { LineName, NodeName, Scene } from '../../common/scene.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type BoardSettings, type Box, type Item, ShelfBoard } from './ShelfBoard.ts';
@@ -32,6 +33,7 @@ interface Carried {
  * level says what, and how the story begins and ends.
  */
 export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends StoryLevel<S> implements BoardSettings {
+  protected override readonly loses: Losing = { at: 1 };
   map = { x: 2, y: 2 };
   typeTotal = 2;
   blockTotal = 2;
@@ -296,11 +298,8 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
   /** Nothing can be put anywhere any more. */
   protected async checkLose(): Promise<void> {
     if (this.board.freePlaces > 0 || this.state !== 'waitTouch') return;
-    this.state = 'over';
     this.named('lose_img').active = true;
-    await this.speak('lose' as LineName<S>);
-    await this.wait(1);
-    this.playError(undefined, 2);
+    await this.mistake('', ['lose']);
   }
 
   // ---- help --------------------------------------------------------------------------------------

@@ -10,6 +10,4 @@ export const win: Level = player => handOut(player, SIDES);
 
 export const lose: Level = async player => {
   await handOut(player, SIDES, { swapped: [11, 12] });
-  await player.revive();
-  await handOut(player, SIDES, {}, 2);
 };

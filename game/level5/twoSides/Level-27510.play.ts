@@ -15,6 +15,4 @@ export const win: Level = player => handOut(player, SIDES, { ready });
 /** The last thing is for the right father, and goes to the left one. */
 export const lose: Level = async player => {
   await handOut(player, SIDES, { ready, swapped: [11, 12] });
-  await player.revive();
-  await handOut(player, SIDES, { ready }, 2);
 };

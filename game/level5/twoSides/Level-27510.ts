@@ -53,6 +53,5 @@ export default class Level27510 extends TwoSidesLevelBase<typeof scene> {
     this.show('scene3', 'loseNode');
     await this.wait(1);
     await this.speak('114', '214');
-    await this.offerRevive('');
   }
 }

@@ -25,6 +25,4 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await standUp(player);
   await handOut(player, SIDES, { ready, swapped: [9, 10] });
-  await player.revive();
-  await handOut(player, SIDES, { ready }, 2);
 };

@@ -12,6 +12,4 @@ export const win: Level = player => handOut(player, SIDES, { ready });
 /** The thief gets the nut, too. */
 export const lose: Level = async player => {
   await handOut(player, SIDES, { ready, swapped: [11] });
-  await player.revive();
-  await player.drag('item11Box', 'man1Node');
 };

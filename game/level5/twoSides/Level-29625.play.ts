@@ -9,10 +9,5 @@ const ready = { 12: player => player.drag('braceletBox', 'man2Node') } satisfies
 
 export const win: Level = player => handOut(player, SIDES, { ready });
 
-/** He doesn't know her without the bracelet, which still lies there. */
-export const lose: Level = async player => {
-  await handOut(player, SIDES);
-  await player.revive();
-  await player.drag('braceletBox', 'man2Node');
-  await player.drag('item13Box', 'man2Node');
-};
+/** He doesn't know her without the bracelet. */
+export const lose: Level = player => handOut(player, SIDES);

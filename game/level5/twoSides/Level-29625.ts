@@ -3,7 +3,7 @@ import { type Side, TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
 
 const [NECKLACE, BELOVED] = [12, 13];
 
-/** Everything comes in turn. While the necklace is there, something cheaper lies on the ground, and he will look for that. */
+/** Everything comes in turn. As long as the necklace waits, something cheaper lies on the ground, and he will look for that. */
 export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
   protected override readonly inTurn = true;
   hasBracelet = false;
@@ -19,6 +19,10 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
 
   protected override comes(id: number): void {
     if (id === NECKLACE) this.show('braceletBox');
+  }
+
+  protected override scoreAnim(id: number): void {
+    if (id === NECKLACE) this.hide('braceletBox');
   }
 
   async #offer(side: Side): Promise<void> {

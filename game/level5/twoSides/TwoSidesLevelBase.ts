@@ -7,6 +7,7 @@ import { getRandomInt, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { type Box, BoxLevel, usesOf } from '../../stagecraft/BoxLevel.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 
 /** 1 on the left, 2 on the right. */
@@ -29,17 +30,16 @@ const THROWN = 120;
 
 /**
  * Things come down one by one, and each goes to one of two people. Who has no use for it throws it away, with a word.
- * At the end everything must have gone to whom it suits. A revive leads back to the first thing that did not.
+ * At the end everything must have gone to whom it suits.
  */
 export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+  protected override readonly loses: Losing = { at: 'end' };
   /** Things that have to be got ready before the right one takes them, by their numbers. */
   protected readonly isReady: Record<number, boolean> = {};
   /** Who got each thing. */
   protected readonly choose = new Map<number, Side>();
   /** What has come so far, of `order`. */
   protected step = 0;
-  /** Where it waits. */
-  protected offer: Point = { x: 0, y: 0 };
   protected order: readonly Row[] = [];
   /** Nothing is left to chance. */
   protected readonly inTurn: boolean = false;
@@ -59,13 +59,12 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
   protected override async loseAnim(): Promise<void> {
     this.setShown('loseNode', true);
     await this.tell('lose', 'lose2', 'lose3');
-    await this.offerRevive('');
   }
   /** After each thing. */
   protected scoreAnim(_id: number): void {}
 
   override onLevelReady(): void {
-    this.order = this.#deal(this.table.rows as readonly Row[]);
+    this.order = this.#deal(this.#rows);
     this.setTips([...this.preparations, ...this.order]);
     for (const things of ['itemRoot', 'above']) this.initNodeEvent(this.named(things));
     this.#begin();
@@ -94,7 +93,6 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
     const { id } = this.order[this.step++]!;
     const box = this.#box(id);
     const { y } = box;
-    this.offer = box.position;
     Object.assign(box, { active: true, y: y + PARKED });
     await tween(box).to(COME_SECONDS, { y }, 'sineInOut').start().done();
     this.comes(id);
@@ -133,11 +131,6 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
   }
 
   async #give(id: number, side: Side): Promise<void> {
-    const box = this.#box(id);
-    const { position } = box;
-    box.position = this.offer;
-    this.saveDeed();
-    box.position = position;
     this.choose.set(id, side);
     this.tipHelper!.delete(id);
     const isMisused = !this.suits(id) && side === 2 && this.dict.has(`unused${id}`);
@@ -146,12 +139,15 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
     else this.#dropAnim(id, side);
     this.scoreAnim(id);
     await this.speakIn(`talk${side}` as NodeName<S>, `${id}_${side}`);
-    await this.#judge();
+    await this.#judge(id);
   }
 
   /** Whether a thing went to whom it suits; nothing has gone anywhere before it comes. */
   protected suits(id: number): boolean {
-    return this.choose.get(id) === (this.table.rows as readonly Row[])[id - 1]!.side;
+    return this.choose.get(id) === this.#rows[id - 1]!.side;
+  }
+  get #rows(): readonly Row[] {
+    return this.table.rows as readonly Row[];
   }
 
   /** From now on he has it: on him ("used5" is one of his slots), or beside him. */
@@ -198,13 +194,18 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
     box.active = false;
   }
 
-  async #judge(): Promise<void> {
-    const wrong = (this.table.rows as readonly Row[]).find(({ id }) => this.choose.has(id) && !this.suits(id));
-    if (wrong) this.tipHelper!.setFailTips(wrong.wrongtips);
+  async #judge(id: number): Promise<void> {
+    if (!this.suits(id)) this.#noteMistake();
     if (this.step < this.order.length) return this.#nextStep();
     this.state = 'over';
     await this.wait(1);
-    if (wrong) await this.loseAnim();
-    else await this.winAnim();
+    await this.finish();
+  }
+
+  /** The tip tells of the first thing that went wrong by its number, whichever came first. */
+  #noteMistake(): void {
+    this.mistakes.add('');
+    const wrong = this.#rows.find(({ id }) => this.choose.has(id) && !this.suits(id))!;
+    this.tipHelper!.setFailTips(wrong.wrongtips);
   }
 }

@@ -10,18 +10,14 @@ interface Ways<P> {
   readonly ready?: { readonly [id: number]: (player: P) => Promise<void> };
 }
 
-/**
- * Gives whatever comes down to whom it suits, 1 or 2 for each thing. The two of a pair come in any order. A revive leads back
- * to the first mistake: begin with that.
- */
+/** Gives whatever comes down to whom it suits, 1 or 2 for each thing. The two of a pair come in any order. */
 export async function handOut<P extends Hands>(
   player: P,
   sides: string,
   { swapped = [], ready = {} }: Ways<P> = {},
-  count = sides.length,
 ): Promise<void> {
   const given: number[] = [];
-  while (given.length < count) {
+  while (given.length < sides.length) {
     const come = () =>
       player
         .looksAt('itemRoot')

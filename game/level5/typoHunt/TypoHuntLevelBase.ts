@@ -8,6 +8,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 
 const FADE_SECONDS = 0.3;
@@ -26,8 +27,8 @@ const textOf = (tile: Node) => tile.child('text')!.get(Label)!.text;
  * another gesture, which the level's boxes know.
  */
 export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
-  /** Wrong taps that are left. */
-  wrongNum = 3;
+  /** Wrong taps. */
+  protected override readonly loses: Losing = { at: 3 };
   _curMisspellNum = 0;
   readonly #corrected = new Set<Node>();
   #page = 0;
@@ -59,8 +60,11 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     this.initMisspellText(this._curMisspellNum - count);
   }
 
+  get #triesLeft(): number {
+    return Number(this.mistakes.rule.at) - this.mistakes.made;
+  }
   protected setWrongNum(): void {
-    this.setText('wrongNumLabel', `剩余错误次数:${this.wrongNum}`);
+    this.setText('wrongNumLabel', `剩余错误次数:${this.#triesLeft}`);
   }
 
   // ---- pages -------------------------------------------------------------------------------------
@@ -221,18 +225,17 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     Object.assign(circle, { x: 0, y: 0, scaleX: Math.max(1, word.width / 110), active: true });
   }
 
-  /** The word was right. After the last try the page is torn down. */
-  protected async missed(touch: Touch): Promise<void> {
-    this.wrongNum--;
-    this.setWrongNum();
+  /** The word was right. */
+  protected missed(touch: Touch): void {
     this.playErrorOnce(touch);
-    this.tell(`wrong${this.wrongNum}`);
-    if (this.wrongNum > 0) return;
-    this.state = 'over';
-    await this.wait(1);
+    this.mistake('', [`wrong${this.#triesLeft - 1}`]);
+    this.setWrongNum();
+  }
+
+  /** The page is torn down. */
+  protected override async loseAnim(): Promise<void> {
     const page = this.named('pageScrollView');
     await tween(page).to(0.6, { scaleX: 0.1, scaleY: 0.1, angle: 200, y: -600 }).start().done();
-    this.fail(0.5);
   }
 
   /** Written as long as the finger rests there; `instead` is not needed any more. */
