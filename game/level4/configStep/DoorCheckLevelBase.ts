@@ -189,7 +189,7 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends Config
     does?.(thing);
     this.finishStep(id);
     this.ended.push(...ends);
-    for (const cue of ends) this.setShown(typeof cue === 'number' ? `area_${cue}` : cue, false);
+    for (const cue of ends) this.named(typeof cue === 'number' ? `area_${cue}` : cue).active = false;
     this.#bringToLight(id);
     if (isTrapped && atOnce) return void (await this.mistake(trap, [`${id}`]));
     if (isTrapped) this.tellMistake((this.spoilt ||= trap));

@@ -328,13 +328,9 @@ export function doorScene<
       ),
     },
   });
-  const names = new Set([...rows.map(({ id }) => id), ...Object.keys(openers ?? {}), ...found.map(([name]) => name)]);
-  const cues = [...rows, ...openerRows].flatMap(row => [
-    ...row.after,
-    ...row.behind,
-    ...('ends' in row ? row.ends : []),
-  ]);
+  const names = new Set<Cue>([...rows.map(({ id }) => id), ...Object.keys(openers ?? {})]);
+  const cues = [...rows, ...openerRows].flatMap(row => [...row.after, ...row.behind]);
   for (const cue of [...cues, ...found.flatMap(([, { behind }]) => list(behind))])
-    if (!names.has(cue)) throw new Error(`level ${rest.id} has no step, opener or thing "${cue}"`);
+    if (!names.has(cue)) throw new Error(`level ${rest.id} has no step or opener "${cue}"`);
   return withParts(whole);
 }
