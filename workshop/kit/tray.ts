@@ -4,7 +4,7 @@ import type { PropName } from '../../art/index.ts';
 import type { Item } from '../../game/common/scene.ts';
 import { type Art, fitted } from './art.ts';
 import { carried } from './boxes.ts';
-import { group, type Thing, words } from './scene.ts';
+import { area, group, type Thing, words } from './scene.ts';
 import { SHELF, shelf } from './shelf.ts';
 
 export interface Tray {
@@ -15,6 +15,10 @@ export interface Tray {
   readonly raised?: number;
   /** Written on each of them. */
   readonly word?: string;
+}
+export interface Heap extends Tray {
+  /** The middle of its lowest things. */
+  readonly heap: readonly [x: number, y: number];
 }
 /** The things can be named in walkthroughs: "gold1", "gold2" … */
 export type TrayParts = {
@@ -28,7 +32,22 @@ const ROOM = 700;
 /** What a thumb hits, however narrow the thing is. */
 const THUMB = 84;
 
-export const tray = (things: Tray): Record<'shelf' | 'gold', Thing> => ({ shelf, gold: row(things, 'gold') });
+/** Side by side on the shelf, or one on the other in a heap, without one. */
+export const tray = (things: Tray | Heap): Record<'shelf' | 'gold', Thing> =>
+  'heap' in things ? { shelf: area([0, 0]), gold: heaped(things) } : { shelf, gold: row(things, 'gold') };
+
+/** Things of a heap lie crosswise, five to a layer. */
+function heaped({ what, count, size = 96, heap: [x, y] }: Heap): Thing {
+  const things = Array.from({ length: count }, (_, i): [string, Thing] => {
+    const [layer, place] = [Math.floor(i / 5), i % 5];
+    const at = [x + (place - 2) * size * (0.42 - layer * 0.09), y + layer * size * 0.34 + (place % 2) * 8] as const;
+    return [
+      `gold${i + 1}`,
+      carried(what, { at, size: fitted(what, size), reach: [size, size * 0.8], angle: ((i * 7) % 5) * 9 - 18 }),
+    ];
+  });
+  return group(Object.fromEntries(things));
+}
 
 /** Things of a further tray, which takes the place of the first. */
 export function row<const N extends string>(

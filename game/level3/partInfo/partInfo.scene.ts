@@ -3,8 +3,6 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
-import { fitted } from '../../../workshop/kit/art.ts';
-import { carried } from '../../../workshop/kit/boxes.ts';
 import {
   type Actor,
   type AreaParts,
@@ -17,6 +15,7 @@ import {
   figure,
   flash,
   group,
+  type Heap,
   type LevelScene,
   type Place,
   picture,
@@ -210,30 +209,12 @@ interface TrayStory<
   /** Side by side on the shelf at the lower edge, or one on the other in a heap. */
   readonly tray: Tray | Heap;
 }
-interface Heap extends Tray {
-  /** The middle of its lowest things. */
-  readonly heap: readonly [x: number, y: number];
-}
-
 type TrayBoxes<Boxes, Steps extends readonly AreaStep[]> = Boxes & {
   readonly areaRoot: Item<AreaParts<readonly Extract<Steps[number], { readonly area: Room }>[]>>;
 } & Omit<TrayParts, 'shelf'>;
 
 const isLine = (says: Speech | readonly Speech[]): says is Speech =>
   typeof says === 'string' || typeof says[1] === 'number';
-
-/** Things of a heap lie crosswise, five to a layer. */
-function heaped({ what, count, size = 96, heap: [x, y] }: Heap): Thing {
-  const things = Array.from({ length: count }, (_, i): [string, Thing] => {
-    const [layer, place] = [Math.floor(i / 5), i % 5];
-    const at = [x + (place - 2) * size * (0.42 - layer * 0.09), y + layer * size * 0.34 + (place % 2) * 8] as const;
-    return [
-      `gold${i + 1}`,
-      carried(what, { at, size: fitted(what, size), reach: [size, size * 0.8], angle: ((i * 7) % 5) * 9 - 18 }),
-    ];
-  });
-  return group(Object.fromEntries(things));
-}
 
 export function trayScene<
   const G extends Items,
@@ -259,7 +240,7 @@ export function trayScene<
     const lines = says === undefined ? [] : isLine(says) ? [says] : says;
     return { id, tips, ...(errorTips && { errorTips }), says: lines.map(line => saidBy(`over_${id}`, line)) };
   });
-  const { shelf, gold } = 'heap' in things ? { shelf: area([0, 0]), gold: heaped(things) } : tray(things);
+  const { shelf, gold } = tray(things);
   const scene = partInfoScene({
     ...rest,
     bubbles: { ...bubbles, ...Object.fromEntries(plates) } as Record<string, Bubble>,

@@ -10,7 +10,7 @@ const cool: Level = async player => {
   await player.tap('baoxiang');
   await player.drag('mojing', 'area_8');
   await player.swipe('doupeng', 'down');
-  await player.slide(DOOR, DOOR); // the last ice goes with it
+  await player.drag('gold8', 'area_10');
 };
 
 export const win: Level = async player => {

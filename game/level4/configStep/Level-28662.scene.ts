@@ -2,8 +2,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, carried, figure, picture, touched } from '../../../workshop/kit/index.ts';
-import { DOOR, door, spot, turns } from './doorCheck.scene.ts';
-import { goalAreaScene } from './goalArea.scene.ts';
+import { DOOR, door, doorScene, spot, turns } from './doorCheck.scene.ts';
 
 const hidden = true;
 const WINDOW = [-270, 190] as const;
@@ -35,7 +34,7 @@ const rival = person('empress', {
   },
 });
 
-export default goalAreaScene({
+export default doorScene({
   id: 28662,
   name: '她从冷宫回来了',
   title: '把屋里变成冷宫再开门',

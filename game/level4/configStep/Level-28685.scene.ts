@@ -2,8 +2,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, touched } from '../../../workshop/kit/index.ts';
-import { DOOR, door, spot, turns } from './doorCheck.scene.ts';
-import { goalAreaScene } from './goalArea.scene.ts';
+import { DOOR, door, doorScene, spot, turns } from './doorCheck.scene.ts';
 
 const hidden = true;
 const HERE = { at: [-75, -420], scale: 0.95 } as const;
@@ -19,7 +18,7 @@ const boss = person('boss', {
   },
 });
 
-export default goalAreaScene({
+export default doorScene({
   id: 28685,
   name: '老板来前变年轻',
   title: '给全屋喂奶变年轻再开门',

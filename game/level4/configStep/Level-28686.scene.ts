@@ -2,7 +2,7 @@
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, carried, component, figure, picture, seatIn, words } from '../../../workshop/kit/index.ts';
-import { goalAreaScene } from './goalArea.scene.ts';
+import { doorScene } from './doorCheck.scene.ts';
 
 const DESK = [50, -350] as const;
 const WRITING = [50, 350] as const;
@@ -49,7 +49,7 @@ const borrower = person('teacher', {
   },
 });
 
-export default goalAreaScene({
+export default doorScene({
   id: 28686,
   name: '老师戴着拳套',
   title: '把教室改成拳馆',
@@ -64,7 +64,7 @@ export default goalAreaScene({
     talk4: { at: [205, 150], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start1: ['talk1', '数学老师又来借体育课，三年没还过'],
+    start: ['talk1', '数学老师又来借体育课，三年没还过'],
     start2: ['talk1', '快改成拳馆，全改好了再开门'],
     lose: ['talk3', '体育老师病了，这节上数学'],
     early: ['talk2', '门开早了，我还没戴上拳套'],
@@ -120,7 +120,7 @@ export default goalAreaScene({
     new_6: picture('gong', { at: [130, 165], size: 100, hidden: true }),
     new_12: picture(drawProp('door', { open: 1 }), { stands: [300, -230], hidden: true }),
     nv2: figure(borrower, { at: [520, -300], scale: 0.85, hidden: true }),
-    men: picture('door', { stands: [300, -230] }),
+    old_12: picture('door', { stands: [300, -230] }),
     laoshi: figure(coach, { at: [-235, -330], scale: 0.8 }),
     chair: picture(drawProp('schoolDesk', { part: 'back' }), { stands: [DESK[0], DESK[1] - 19], scale: 1.1 }),
     nv1: figure(pupil, seatIn('schoolDesk', DESK, pupil, 1.1)),

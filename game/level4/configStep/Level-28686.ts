@@ -1,19 +1,16 @@
-import { GoalAreaLevelBase } from './GoalAreaLevelBase.ts';
+import { DoorCheckLevelBase } from './DoorCheckLevelBase.ts';
 import type scene from './Level-28686.scene.ts';
 
 /** The coach's own glove is for the girl; he holds it until it is carried to her. */
-export default class Level28686 extends GoalAreaLevelBase<typeof scene> {
-  protected readonly finalArea = 12;
-  protected override readonly tellsMissing = false;
-  protected override readonly opening = ['start1', 'start2'] as const;
+export default class Level28686 extends DoorCheckLevelBase<typeof scene> {
+  protected override readonly beginsAtOnce = false;
 
-  protected readonly goals = {
+  protected override readonly goals = {
     1: { shows: ['quantao'], does: () => this.#arm() },
     2: { does: () => this.#undress() },
     9: { shows: ['area_10'], does: () => this.playAnimation('nv1', 'animation2') },
     10: { takes: ['new_5'], shows: ['area_11'], does: () => this.#skip() },
     11: { takes: ['quantao'], does: () => this.playAnimation('nv1', 'animation5') },
-    12: { hides: ['men'] },
   } as const;
 
   protected override readonly boxes = {
@@ -39,14 +36,14 @@ export default class Level28686 extends GoalAreaLevelBase<typeof scene> {
     this.playAnimation('nv1', 'animation4');
   }
 
-  async #arrive() {
+  protected override async arrive() {
     this.show('nv2');
     this.playAnimation('nv2', 'walk');
     await this.glide('nv2', { x: 220 }, 1);
   }
 
-  protected async playLoseAnim() {
-    await this.#arrive();
+  protected override async loseAnim() {
+    await this.arrive();
     this.playAnimation('nv2', 'smiles');
     this.playAnimation('nv1', 'cry');
     this.playAnimation('laoshi', 'cries');
@@ -54,13 +51,14 @@ export default class Level28686 extends GoalAreaLevelBase<typeof scene> {
     if (!this.isFinish(11)) await this.speak('early');
   }
 
-  protected async playWinAnim() {
-    await this.#arrive();
+  protected override async winAnim() {
+    await this.arrive();
     this.show('bangEff');
     this.playAnimation('nv2', 'gapes');
     this.playAnimation('laoshi', 'cheers');
     await this.playAnimation('nv1', 'animation6', false);
     this.hide('bangEff');
     await this.speak('win');
+    this.suc();
   }
 }

@@ -2,8 +2,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, carried, figure, picture, portrait, touched, words } from '../../../workshop/kit/index.ts';
-import { DOOR, door, spot, turns } from './doorCheck.scene.ts';
-import { goalAreaScene } from './goalArea.scene.ts';
+import { DOOR, door, doorScene, spot, turns } from './doorCheck.scene.ts';
 
 const hidden = true;
 const SIGN = { letters: 52, color: '#ffe27a', rim: '#8a2f2f', rimWidth: 10 } as const;
@@ -32,7 +31,7 @@ const inspector = person('policewoman', {
 
 const founder = person('chef', { mood: 'happy', slots: { huzi: { look: 'longBeard' } } });
 
-export default goalAreaScene({
+export default doorScene({
   id: 28687,
   name: '黑心老板现形',
   title: '照出店里的假货再开门',

@@ -10,7 +10,7 @@ export const { win, lose, loseAtOnce } = finalDoorPlays<typeof scene>(
   7,
   8,
   9,
-  p => p.drag('new_9', 'area_6'),
+  p => p.drag('xijiaopen', 'area_6'),
   10,
   11,
   12,

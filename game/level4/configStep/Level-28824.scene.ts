@@ -2,10 +2,12 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
+/** Over the emperor's head when he sits. */
+const SEATED = -45;
 /** Of a calendar. */
 const page = drawing(
   () => rect(0, 0, 110, 106, '#fffaf2', 8) + rect(0, 0, 110, 26, '#d8342c', 8) + rect(0, 18, 110, 8, '#d8342c'),
@@ -88,7 +90,7 @@ export default doorScene({
   },
   vain: {
     huangshang: {
-      new_9: ['talk1', '朕还穿着龙袍呢，泡什么脚'],
+      xijiaopen: ['talk1', '朕还穿着龙袍呢，泡什么脚'],
       bianzi: ['talk1', '朕还没泡脚，先别赶羊'],
     },
     nv: { bianzi: ['talk3', '皇上还没泡脚，先别赶羊'] },
@@ -97,7 +99,7 @@ export default doorScene({
   room: {
     zaoshang: picture(backdrop('room'), { tint: '#fff0c8' }),
     after_1: picture(backdrop('room', 'night'), { hidden }),
-    men: door('men', 'palaceGate'),
+    men: door(15, 'palaceGate'),
     rili: picture(page, { at: [175, 345], size: 110 }),
     old_12: words('今天', { letters: 40 }, { at: [175, 335] }),
     new_12: words('昨天', { letters: 40 }, { at: [175, 335], hidden }),
@@ -108,11 +110,14 @@ export default doorScene({
     huangshang: figure(emperor, { at: [-215, -420], scale: 0.76 }),
     after_6: picture(drawProp('basin', { full: 1 }), { at: [-215, -425], size: 130, hidden }),
     nv: figure(consort, { at: [-5, -410], scale: 0.76 }),
-    bianzi: carried('whip', { at: [100, -300], size: 120, hidden }),
-    new_9: carried(drawProp('basin', { full: 1 }), { at: [110, -425], size: 130, reach: [140, 90], hidden }),
     guest: figure(minister, { at: [215, -405], scale: 0.78, hidden }),
     after_14: group({ yang1: sheep(-110, 1.3), yang2: sheep(60, 1.5), yang3: sheep(125, 1.4) }, { hidden }),
   },
+  things: {
+    bianzi: { what: 'whip', at: [100, -300], size: 120, behind: 13 },
+    xijiaopen: { what: drawProp('basin', { full: 1 }), at: [110, -425], size: 130, behind: 9 },
+  },
+  goes: { 5: { talk1: [-215, SEATED] } },
   steps: [
     {
       id: 1,
@@ -155,7 +160,9 @@ export default doorScene({
       id: 6,
       tips: '拖动洗脚盆给皇上',
       says: '脚是热了，还得有人陪朕数羊',
-      area: [190, 280, { at: [-215, -300], hidden }],
+      area: [190, 280, { at: [-215, -300] }],
+      takes: 'xijiaopen',
+      after: 5,
     },
     {
       id: 7,
@@ -218,7 +225,9 @@ export default doorScene({
       id: 14,
       tips: '拖动鞭子给娘娘',
       says: '一只羊，两只羊，呼',
-      area: [330, 330, { at: [-90, -230], hidden }],
+      area: [330, 330, { at: [-90, -230] }],
+      takes: 'bianzi',
+      after: 6,
     },
     { id: 15, tips: '最后拖动月亮到门', area: [130, 300, { at: [290, -80] }] },
   ],

@@ -2,8 +2,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
-import { DOOR, door, spot, turns } from './doorCheck.scene.ts';
-import { goalAreaScene } from './goalArea.scene.ts';
+import { DOOR, door, doorScene, spot, turns } from './doorCheck.scene.ts';
 
 const hidden = true;
 const BOY = { at: [95, -425], scale: 0.72 } as const;
@@ -45,7 +44,7 @@ const tutor = person('official', {
   },
 });
 
-export default goalAreaScene({
+export default doorScene({
   id: 29162,
   name: '娘娘藏了个孩子',
   title: '用布藏好孩子再开门',

@@ -24,7 +24,7 @@ export default class Level29162 extends DoorCheckLevelBase<typeof scene> {
   }
 
   /** Who hears him through the door needs no other proof. */
-  protected override playLoseAnim() {
-    return this.isFinish(this.finalArea) ? super.playLoseAnim() : this.speak('caught');
+  protected override loseAnim() {
+    return this.isFinish(this.finalArea!) ? super.loseAnim() : this.speak('caught');
   }
 }

@@ -2,8 +2,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, carried, figure, picture, touched } from '../../../workshop/kit/index.ts';
-import { DOOR, door, ledge, spot, turns } from './doorCheck.scene.ts';
-import { goalAreaScene } from './goalArea.scene.ts';
+import { DOOR, door, doorScene, ledge, spot, turns } from './doorCheck.scene.ts';
 
 const hidden = true;
 const HERE = [-80, -60] as const;
@@ -32,7 +31,7 @@ const emperor = person('emperor', {
   },
 });
 
-export default goalAreaScene({
+export default doorScene({
   id: 29163,
   name: '娘娘是被冤枉的',
   title: '用毛线洗清冤枉再开门',

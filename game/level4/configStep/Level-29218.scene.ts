@@ -2,8 +2,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, carried, figure, picture, touched } from '../../../workshop/kit/index.ts';
-import { DOOR, door, ledge, spot, turns } from './doorCheck.scene.ts';
-import { goalAreaScene } from './goalArea.scene.ts';
+import { DOOR, door, doorScene, ledge, spot, turns } from './doorCheck.scene.ts';
 
 const hidden = true;
 const HER = { at: [-80, -60] } as const;
@@ -30,7 +29,7 @@ const reporter = person('clerk', {
   },
 });
 
-export default goalAreaScene({
+export default doorScene({
   id: 29218,
   name: '明星人设塌了',
   title: '让女明星过周日再开门',

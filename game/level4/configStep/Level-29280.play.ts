@@ -1,14 +1,20 @@
-import { doorPlays } from './doorCheck.play.ts';
+import { finalDoorPlays } from './doorCheck.play.ts';
 import type scene from './Level-29280.scene.ts';
 
-export const { win, lose } = doorPlays<typeof scene>(
-  ['yugu', 1],
-  ['haidai', 2],
-  ['pangxie', 3],
-  ['guike', 4],
-  ['yeke', 5],
-  ['yezi', 6],
-  ['haixing', 7],
-  ['beike', 8],
-  ['yaoshi', 9],
+export const { win, lose, loseAtOnce } = finalDoorPlays<typeof scene>(
+  1,
+  2,
+  3,
+  4,
+  5,
+  6,
+  7,
+  8,
+  9,
+  10,
+  11,
+  12,
+  13,
+  14,
+  15,
 );

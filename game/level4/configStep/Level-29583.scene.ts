@@ -2,7 +2,7 @@
 
 import { heart, line, oval, rect, repeat, scatter } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, carried, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -86,35 +86,27 @@ export default doorScene({
   lines: {
     start: ['talk1', '坏了，老婆的汉堡我偷吃了'],
     start2: ['talk1', '就说狗干的，可咱家没狗'],
-    not_8: ['talk1', '先盖爪印，不然算我开的'],
-    not_15: ['talk1', '毛巾光溜溜的，哪像狗毛'],
+    not_yushimen: ['talk1', '先盖爪印，不然算我开的'],
+    no_8: ['talk1', '毛巾光溜溜的，哪像狗毛'],
+    no_14: ['talk1', '得先有耳朵，再长毛'],
+    no_15: ['talk1', '不能再吃了，这是证据'],
     not_17: ['talk1', '先别开，狗的罪还没定完'],
     win: ['talk2', '原来全是狗干的'],
     win2: ['talk1', '汪'],
     win3: ['talk2', '乖，妈妈带你打针去'],
     lose: ['talk2', '咱家没养狗，就养了你'],
   },
-  vain: {
-    laogong: {
-      maojin: ['talk1', '得先有耳朵，再长毛'],
-      hanbao: ['talk1', '不能再吃了，这是证据'],
-    },
-  },
   tray: { what: paw, count: 15, size: 90 },
   room: {
     room: picture(backdrop('room'), { tint: '#fff3dc' }),
     chuang: picture('window', { at: [-110, 245], size: 220 }),
-    lian2: picture(drawProp('curtains', { open: 0.6 }), { ...CURTAIN, hidden }),
-    lian: touched('curtains', CURTAIN),
     men: door(17),
     jia: picture('wallShelf', { at: [160, 200], size: 210 }),
     rili: picture(page, { at: [-310, 185], size: 110 }),
     yushi: picture(bathroom, { at: [-130, -100], size: 140 }),
     matong: picture(drawProp('toilet', { open: 1 }), { stands: [-130, -235], size: 84 }),
-    yushimen: touched(frosted, { at: [-130, -100], size: 140 }),
-    baoxian2: picture(drawProp('safe', { open: 1, inside: [] }), { ...SAFE, hidden }),
-    baoxian: touched('safe', SAFE),
-    old_13: picture('icon:money-bag', { at: [26, -184], size: 84, hidden }),
+  },
+  scene: {
     new_13: group(
       {
         before_win3: group({
@@ -124,22 +116,27 @@ export default doorScene({
       },
       { hidden },
     ),
-    bingxiang2: picture(drawProp('fridge', { open: 1, inside: [] }), { ...FRIDGE, hidden }),
-    bingxiang: touched('fridge', FRIDGE),
-  },
-  scene: {
-    maojin: carried(
-      undefined,
-      { at: [-130, -55], size: [90, 100], hidden },
-      {
-        before_8: picture('towel', { size: 84 }),
-        after_8: picture(drawProp('towel', { color: 'brown' }), { size: 84, hidden }),
-      },
-    ),
-    hanbao: carried('icon:hamburger', { at: [-285, -150], size: 88, hidden }),
+    before_yushimen: group({ after_7: picture(paw, { at: [-122, -60], size: 56, hidden }) }),
     laogong: figure(husband, { at: [150, -420], scale: 0.74 }),
     guest: figure(wife, { at: [-5, -415], scale: 0.76, hidden }),
   },
+  openers: {
+    lian: { by: 'double', was: 'curtains', now: drawProp('curtains', { open: 0.6 }), ...CURTAIN },
+    yushimen: { by: 'right', was: frosted, at: [-130, -100], size: 140, after: 7 },
+    baoxian: { by: 'left', was: 'safe', now: drawProp('safe', { open: 1, inside: [] }), ...SAFE },
+    bingxiang: { by: 'left', was: 'fridge', now: drawProp('fridge', { open: 1, inside: [] }), ...FRIDGE },
+  },
+  things: {
+    maojin: {
+      what: 'towel',
+      at: [-130, -55],
+      size: 90,
+      behind: 'yushimen',
+      turns: { 8: drawProp('towel', { color: 'brown' }) },
+    },
+    hanbao: { what: 'icon:hamburger', at: [-285, -150], size: 88, behind: 'bingxiang' },
+  },
+  goes: { 14: { talk1: [150, -75] }, 16: { laogong: [240, -366], talk1: [240, -130] } },
   steps: [
     {
       id: 1,
@@ -165,7 +162,7 @@ export default doorScene({
       size: 100,
       was: 'icon:wilted-flower',
       gets: [paw, 44],
-      behind: true,
+      behind: 'lian',
     },
     {
       id: 4,
@@ -175,7 +172,7 @@ export default doorScene({
       size: 95,
       was: 'icon:video-game',
       gets: [paw, 44],
-      behind: true,
+      behind: 'lian',
     },
     {
       id: 5,
@@ -199,14 +196,13 @@ export default doorScene({
       tips: '拖动爪印到浴室门',
       says: '马桶圈是它没放下来',
       area: [140, 270, { at: [-130, -100] }],
-      at: [-122, -60],
-      gets: [paw, 56],
     },
     {
       id: 8,
       tips: '右滑浴室门，拖动爪印到毛巾',
       says: '毛巾它也用，掉一层毛',
-      area: [110, 120, { at: [-130, -55], hidden }],
+      area: [110, 120, { at: [-130, -55] }],
+      behind: 'yushimen',
     },
     {
       id: 9,
@@ -249,20 +245,25 @@ export default doorScene({
       says: '私房钱也是它存的，真的',
       on: [26, -226],
       size: 84,
-      behind: true,
+      was: 'icon:money-bag',
+      behind: 'baoxian',
     },
     { id: 14, tips: '拖动爪印给丈夫', says: '就缺条狗了，我来', area: [140, 300, { at: [150, -200] }] },
     {
       id: 15,
       tips: '拖动毛巾给丈夫',
       says: '毛有了，嘴里还缺个赃物',
-      area: [180, 280, { at: [150, -280], hidden }],
+      area: [180, 280, { at: [150, -280] }],
+      takes: 'maojin',
+      after: [14, 8],
     },
     {
       id: 16,
       tips: '左滑打开冰箱，拖动汉堡给丈夫',
       says: '唔，人赃俱获',
-      area: [180, 280, { at: [150, -280], hidden }],
+      area: [180, 280, { at: [150, -280] }],
+      takes: 'hanbao',
+      after: 15,
     },
     { id: 17, tips: '最后拖动爪印到门', area: [120, 290, { at: [300, -90] }] },
   ],

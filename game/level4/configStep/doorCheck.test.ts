@@ -1,27 +1,79 @@
 import { expect, test } from 'vitest';
+import type { Player } from '../../../player/player.ts';
 import { tryLevel, visitLevel } from '../../../player/trial.ts';
-import scene from './Level-28662.scene.ts';
-import Level28662 from './Level-28662.ts';
+import { DoorCheckLevelBase } from './DoorCheckLevelBase.ts';
+import { doorScene } from './doorCheck.scene.ts';
 
-test('a door opened too early names the first step that is missing, and nothing but the door is shut again', async () => {
-  const { player, level, leave } = await tryLevel(scene, Level28662);
-  const tip = () => (level as Level28662).func_getTips();
-  for (const [i, area] of ([1, 3] as const).entries()) await player.drag(`gold${i + 1}`, `area_${area}`);
-  await player.drag('gold8', 'area_10');
-  expect(await player.outcome()).toBe('offered a revive');
-  expect(tip()).toBe('缺少步骤：\n拖动冰块到火盆');
-  await player.revive();
-  const things = ['gold8', 'gold1', 'guest', 'area_3', 'area_10'] as const;
-  expect(things.filter(thing => player.sees(thing))).toEqual(['gold8', 'area_10']);
-  expect(tip()).toBe('拖动冰块到火盆');
+const size = 100;
+const scene = doorScene({
+  id: 1,
+  name: '',
+  title: '',
+  bubbles: {},
+  lines: { no_1: ['', '先开灯', 1], lose: ['', '乱', 1], win: ['', '好', 1] },
+  tray: { what: 'icon:umbrella', count: 6 },
+  scene: {},
+  openers: { gui: { by: 'double', was: 'wardrobe', at: [-250, 200], size, after: 1 } },
+  things: { mao: { what: 'icon:top-hat', at: [-100, 200], behind: 'gui' } },
+  steps: [
+    { id: 1, tips: '拖动伞到灯', at: [-250, 0], was: 'lamp' },
+    { id: 2, tips: '双击打开柜子，拖动帽子到狗', at: [0, 0], was: 'icon:dog', takes: 'mao', after: [1, 3] },
+    { id: 3, tips: '下滑窗帘', at: [150, 200], was: 'curtains', by: 'down' },
+    { id: 4, tips: '拖动伞到花', at: [250, 0], was: 'vase', trap: '花还没浇', unless: 1 },
+    { id: 5, at: [0, -250], was: 'icon:cat', trap: '猫跑了', atOnce: true, ends: 2 },
+    { id: 6, tips: '拖动伞到门', at: [250, -250], was: 'door' },
+  ],
+});
+class Level extends DoorCheckLevelBase<typeof scene> {}
+
+const begin = async () => {
+  const visit = await tryLevel(scene, Level);
+  await visit.player.until(() => visit.level.takesTouches === true, 'it does not begin');
+  return visit;
+};
+const sees = (player: Player, ...things: string[]) => things.map(thing => player.sees(thing));
+
+test('things come to light and places open when the scene says so, and then the level is won', async () => {
+  const { player, leave } = await begin();
+  await player.doubleTap('gui'); // it is dark
+  expect(sees(player, 'gui', 'mao', 'old_2', 'area_2')).toEqual([true, false, true, false]);
+  await player.drag('gold1', 'area_1');
+  await player.doubleTap('gui');
+  await player.drag('mao', 'area_2'); // the dog doesn't see it yet
+  await player.wait(1);
+  expect(sees(player, 'gui', 'mao', 'area_2')).toEqual([false, true, false]);
+  await player.swipe('old_3', 'down');
+  await player.drag('gold2', 'area_2'); // an umbrella is no hat
+  await player.wait(1);
+  expect(sees(player, 'gold2', 'area_2')).toEqual([true, true]);
+  await player.drag('mao', 'area_2');
+  await player.drag('gold2', 'area_4');
+  await player.drag('gold3', 'area_6');
+  expect(await player.outcome()).toBe('won');
   leave();
 });
 
-test('where the door is final nothing leads back', async () => {
+test('a trap loses at once, or in the end when it came before its step', async () => {
+  const atOnce = await begin();
+  await atOnce.player.drag('gold1', 'area_5');
+  expect(await atOnce.player.outcome()).toBe('lost');
+  expect((atOnce.level as Level).func_getTips()).toBe('猫跑了');
+  atOnce.leave();
+
+  const { player, level, leave } = await begin();
+  await player.drag('gold1', 'area_4');
+  await player.drag('gold2', 'area_1');
+  await player.drag('gold3', 'area_6');
+  expect(await player.outcome()).toBe('lost');
+  expect((level as Level).func_getTips()).toBe('花还没浇');
+  leave();
+});
+
+test('a door opened too early names the first step that is missing', async () => {
   const { player, level, leave } = await visitLevel(28824);
   await player.drag('gold1', 'area_1');
   await player.drag('gold2', 'area_15');
   expect(await player.outcome()).toBe('lost');
-  expect((level as Level28662).func_getTips()).toBe('缺少步骤：\n拖动月亮到公鸡');
+  expect((level as Level).func_getTips()).toBe('缺少步骤：\n拖动月亮到公鸡');
   leave();
 });
