@@ -1,7 +1,7 @@
-// A bat brings the count the news that the dentist is on her way. Everything that has teeth is brushed, the piano included. But she has come for his blood.
+// A bat brings the count the news that the dentist is on her way. Everything that has teeth is brushed, and the bat has to be his bow tie. But she has come for his blood.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { moving, person } from '../../../art/index.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -9,13 +9,17 @@ const shine = 'sparkles';
 
 const count = person('vampire', {
   mood: 'scared',
-  slots: { after_10: { icon: 'toothbrush', at: 'face', size: 110, dx: 40, dy: 40, hidden } },
+  slots: {
+    after_7: { icon: 'sparkles', at: 'face', size: 60, dx: 34, dy: 50, hidden },
+    after_14: { icon: 'bat', at: 'chest', size: 130, dy: -30, turn: 40, z: 99, hidden },
+  },
   acts: {
-    at_10: { motion: 'still', mood: 'neutral' },
-    at_win: { motion: 'still', mood: 'joy' },
+    at_7: { motion: 'still', mood: 'joy' },
+    at_14: { motion: 'handsOnHips', mood: 'smug' },
+    at_win: { motion: 'bow', mood: 'joy' },
     at_win3: { motion: 'shake', mood: 'scared' },
-    at_win4: { motion: 'faint', mood: 'dizzy' },
-    at_lose: { motion: 'coverEyes', mood: 'cry' },
+    at_lose: { motion: 'scared', mood: 'scared' },
+    at_lose2: { motion: 'coverEyes', mood: 'cry' },
   },
 });
 const dentist = person('doctor', {
@@ -26,10 +30,18 @@ const dentist = person('doctor', {
     at_come: 'walk',
     at_win2: { motion: 'nod', mood: 'happy' },
     at_win3: { motion: 'give', mood: 'happy', shows: ['zhen'] },
-    at_win4: { motion: 'still', mood: 'shocked', shows: ['zhen'] },
-    at_lose: { motion: 'angry', mood: 'angry' },
+    at_win4: { motion: 'lookAround', mood: 'shocked', shows: ['zhen'] },
+    at_lose: { motion: 'still', mood: 'bored' },
+    at_lose2: { motion: 'angry', mood: 'angry' },
   },
 });
+/** So he goes when he wants to be gone. */
+const smoke = (isHidden = false) =>
+  figure(moving({ yan: 'puff' }, { once_win4: 'vanish', once_lose: 'vanish' }), {
+    at: [-80, -200],
+    scale: 2.4,
+    hidden: isHidden,
+  });
 
 export default doorScene({
   id: 28934,
@@ -40,42 +52,54 @@ export default doorScene({
   bubbles: {
     talk1: { at: [-80, 90], voice: 'man' },
     talk2: { at: [235, 85], tail: 'right', voice: 'woman' },
-    talk3: { at: [45, 265], tail: 'right', voice: 'girl' },
+    talk3: { at: [85, 255], tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['talk3', '伯爵，牙医上山了'],
     start2: ['talk1', '快刷牙，我三百年没复查了'],
-    not_12: ['talk1', '先别开，屋里还有没刷的牙'],
+    no_7: ['talk1', '先刷牙，再打领结'],
+    not_15: ['talk1', '先别开，屋里还有没刷的牙'],
     win: ['talk1', '大夫你看，全家牙都刷了'],
     win2: ['talk2', '真白，不过今天不看牙'],
     win3: ['talk2', '今天抽血'],
     win4: ['talk3', '他晕血，一直没好意思说'],
-    lose: ['talk2', '连锯子都一嘴牙垢，补吧'],
+    lose: ['talk1', '看我变成蝙蝠飞走'],
+    lose2: ['talk2', '没变成，张嘴吧'],
   },
-  tray: { what: 'icon:toothbrush', count: 12, size: 96 },
+  tray: { what: 'icon:toothbrush', count: 14, size: 92 },
   room: {
     castle: picture(backdrop('room', 'creepy')),
-    men: door(12),
+    men: door(15),
     guancai: picture('coffin', { stands: [-290, -209], scale: 0.75 }),
     jia: picture('wallShelf', { at: [-130, 130], size: 300 }),
   },
   scene: {
-    mainSk: figure(count, { at: [-80, -420], scale: 0.94 }),
+    before_win4: figure(count, { at: [-80, -420], scale: 0.94 }),
+    after_win4: group(
+      {
+        qianru: smoke(),
+        diu: picture('icon:bat', {
+          at: [-80, -60],
+          size: 130,
+          has: [component('NodeAnimation', { motion: 'float' })],
+        }),
+      },
+      { hidden },
+    ),
+    after_lose: smoke(hidden),
+    after_13: picture('icon:butterfly', {
+      at: [165, 300],
+      size: 100,
+      hidden,
+      has: [component('NodeAnimation', { motion: 'float' })],
+    }),
     guest: figure(dentist, { at: [235, -420], scale: 0.9, hidden }),
   },
+  things: { bianfu: { what: 'icon:bat', at: [85, 205], size: 110 } },
+  goes: { 14: { talk3: [-80, 90] }, win4: { guest: [60, -420], talk3: [-80, 70] } },
   steps: [
     {
       id: 1,
-      tips: '拖动牙刷到蝙蝠',
-      says: ['talk3', '我就两颗，刷完还你'],
-      at: [40, 210],
-      size: 110,
-      was: 'icon:bat',
-      gets: [shine, 80],
-      moves: 'float',
-    },
-    {
-      id: 2,
       tips: '拖动牙刷到梳子',
       says: '梳子牙最齐，天天咬头发',
       on: [-230, 145],
@@ -84,7 +108,7 @@ export default doorScene({
       gets: shine,
     },
     {
-      id: 3,
+      id: 2,
       tips: '拖动牙刷到骷髅',
       says: '骷髅天天咧嘴笑，牙最上镜',
       on: [-125, 145],
@@ -93,7 +117,7 @@ export default doorScene({
       gets: shine,
     },
     {
-      id: 4,
+      id: 3,
       tips: '拖动牙刷到南瓜灯',
       says: '它牙缝大，好刷',
       on: [-30, 145],
@@ -102,7 +126,7 @@ export default doorScene({
       gets: shine,
     },
     {
-      id: 5,
+      id: 4,
       tips: '拖动牙刷到钢琴键盘',
       says: '这么多颗黑的，得补',
       on: [-190, -455],
@@ -111,16 +135,16 @@ export default doorScene({
       gets: shine,
     },
     {
-      id: 6,
+      id: 5,
       tips: '拖动牙刷到锯子',
       says: '锯子牙疼，咬木头咬的',
-      at: [-150, 300],
-      size: 120,
+      at: [-170, 300],
+      size: 110,
       was: 'icon:carpentry-saw',
       gets: shine,
     },
     {
-      id: 7,
+      id: 6,
       tips: '拖动牙刷到鳄鱼',
       says: '刷它的时候，手要快',
       on: [80, -455],
@@ -128,11 +152,12 @@ export default doorScene({
       was: 'icon:crocodile',
       gets: shine,
     },
+    { id: 7, tips: '拖动牙刷给伯爵', says: '薄荷味的，辣死我了', area: [160, 230, { at: [-80, -60] }] },
     {
       id: 8,
       tips: '拖动牙刷到耙子',
       says: '耙子缺一颗，别告诉大夫',
-      on: [110, -250],
+      on: [110, -235],
       size: 190,
       was: 'rake',
       gets: shine,
@@ -141,14 +166,13 @@ export default doorScene({
       id: 9,
       tips: '拖动牙刷到齿轮',
       says: '齿轮全身都是牙，我刷了一圈',
-      at: [-290, 230],
+      at: [-290, 240],
       size: 110,
       was: 'cog',
       gets: shine,
     },
-    { id: 10, tips: '拖动牙刷给伯爵', says: '薄荷味的，辣死我了', area: [160, 210, { at: [-80, -40] }] },
     {
-      id: 11,
+      id: 10,
       tips: '拖动牙刷到拉链包',
       says: '拉链也是牙，两排对着咬',
       on: [300, -455],
@@ -156,6 +180,40 @@ export default doorScene({
       was: 'icon:luggage',
       gets: shine,
     },
-    { id: 12, tips: '最后拖动牙刷到门', area: DOOR },
+    {
+      id: 11,
+      tips: '拖动牙刷到大蒜',
+      says: '蒜瓣也像牙，我闭着眼刷',
+      on: [-320, -455],
+      size: 90,
+      was: 'icon:garlic',
+      gets: shine,
+    },
+    {
+      id: 12,
+      tips: '拖动牙刷到乳牙',
+      says: '我的乳牙，留了三百年',
+      at: [-50, 310],
+      size: 85,
+      was: 'icon:tooth',
+      gets: shine,
+    },
+    {
+      id: 13,
+      tips: '拖动牙刷到蝴蝶',
+      says: '蝴蝶没牙，非要跟着排队',
+      at: [165, 300],
+      size: 100,
+      was: 'icon:butterfly',
+    },
+    {
+      id: 14,
+      tips: '拖动蝙蝠给伯爵',
+      says: ['talk3', '别勒我，我是活的领结'],
+      area: [170, 260, { at: [-80, -100] }],
+      takes: 'bianfu',
+      after: 7,
+    },
+    { id: 15, tips: '最后拖动牙刷到门', says: '来了来了，我再漱个口', area: DOOR },
   ],
 });
