@@ -1,7 +1,7 @@
-import { doorPlays } from './doorCheck.play.ts';
+import { finalDoorPlays } from './doorCheck.play.ts';
 import type scene from './Level-29057.scene.ts';
 
-export const { win, lose } = doorPlays<typeof scene>(
+export const { win, lose, loseAtOnce } = finalDoorPlays<typeof scene>(
   1,
   2,
   3,
@@ -10,7 +10,9 @@ export const { win, lose } = doorPlays<typeof scene>(
   6,
   7,
   8,
+  9,
+  10,
   p => p.doubleTap('guizi'),
-  p => p.drag('yijia', 'area_9'),
-  11,
+  p => p.drag('yijia', 'area_11'),
+  12,
 );

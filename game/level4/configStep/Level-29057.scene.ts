@@ -1,18 +1,22 @@
 // Two tailors sell clothes that only clever people can see, and the emperor comes for his. He pays with money of the same kind.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, carried, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { clothesline, DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const hanger = 'coatHanger';
 
 const master = person('oldMan', {
-  wears: 'scholar',
-  color: 'teal',
+  wears: 'nothing',
   mood: 'smug',
-  slots: { chi: { icon: 'draw:tapeMeasure', at: 'handRight', size: 80 } },
+  slots: {
+    before_9: { wear: 'scholar', color: 'teal' },
+    after_9: { wear: 'pyjamas', color: 'white', hidden },
+    chi: { icon: 'draw:tapeMeasure', at: 'handRight', size: 80 },
+  },
   acts: {
+    at_9: { motion: 'handsOnHips', mood: 'smug' },
     at_win: { motion: 'bow', mood: 'joy' },
     at_win3: { motion: 'still', mood: 'shocked' },
     at_lose: { motion: 'shake', mood: 'scared' },
@@ -23,17 +27,24 @@ const mate = person('boy', {
   color: 'orange',
   hair: 'topknot',
   mood: 'worried',
-  slots: { before_8: { icon: 'draw:apron', at: 'chest', size: 150 } },
-  acts: { at_8: { motion: 'still', mood: 'smug' }, at_win4: { motion: 'think', mood: 'worried' }, at_lose: 'cry' },
+  slots: { before_7: { icon: 'draw:apron', at: 'chest', size: 150 } },
+  acts: { at_7: { motion: 'dance', mood: 'smug' }, at_win4: { motion: 'think', mood: 'worried' }, at_lose: 'cry' },
 });
 const emperor = person('emperor', {
+  wears: 'nothing',
   mood: 'smug',
+  slots: {
+    before_win: { wear: 'emperor' },
+    after_win: { wear: 'pyjamas', color: 'red', hidden },
+    hat: { look: 'emperorHat' },
+  },
   acts: {
     at_come: { motion: 'walk', mood: 'smug' },
     at_win: { motion: 'dance', mood: 'joy' },
     at_win2: { motion: 'give', mood: 'smug' },
     at_win3: { motion: 'wave', mood: 'smug' },
     at_lose: { motion: 'argue', mood: 'angry' },
+    at_lose2: { motion: 'walk', mood: 'angry', view: 'left' },
   },
 });
 
@@ -51,30 +62,40 @@ export default doorScene({
   lines: {
     start: ['talk1', '皇上来取新衣了，咱一针没缝'],
     start2: ['talk1', '真布全收走，就说聪明人才看得见'],
-    not_11: ['talk3', '师父，还有块布谁都看得见'],
+    not_12: ['talk3', '师父，还有块布谁都看得见'],
     win: ['talk2', '好衣裳，凉快，朕买了'],
     win2: ['talk2', '一万两，收好'],
     win3: ['talk1', '皇上，您手里没钱呀'],
     win4: ['talk3', '师父，聪明人才看得见'],
     lose: ['talk2', '这块破布朕看得见，你骗谁'],
+    lose2: ['talk1', '皇上慢走，门口那块布也看得见'],
   },
   vain: { guizi: ['talk3', '柜门要敲两下，里面挂满了没有'], yijia: ['talk3', '这件是龙袍，得挂绳子上'] },
-  tray: { what: hanger, count: 9, size: 104 },
+  tray: { what: hanger, count: 11, size: 96 },
   room: {
     shop: picture(backdrop('room'), { tint: '#efe0ff' }),
-    men: door(11, 'palaceGate'),
+    men: door(12, 'palaceGate'),
     chuang: picture('window', { at: [-260, 215], size: 170 }),
     sheng: picture(clothesline, { at: [25, 338], size: 370 }),
     yizi: picture('table', { stands: [-290, -330], size: 150 }),
-    guizi2: picture(drawProp('wardrobe', { open: 1, inside: [] }), { stands: [60, -186], scale: 0.8, hidden }),
-    guizi: touched('wardrobe', { stands: [60, -187], scale: 0.8 }),
   },
   scene: {
     shifu: figure(master, { at: [-175, -420], scale: 0.9 }),
     tudi: figure(mate, { at: [25, -430], scale: 0.82 }),
     guest: figure(emperor, { at: [230, -420], scale: 0.92, hidden }),
-    yijia: carried(hanger, { at: [60, -10], size: 120, hidden }),
   },
+  openers: {
+    guizi: {
+      by: 'double',
+      was: 'wardrobe',
+      now: drawProp('wardrobe', { open: 1, inside: [] }),
+      stands: [60, -187],
+      scale: 0.8,
+      says: ['talk3', '师父，柜里那件最贵，我没看见'],
+    },
+  },
+  things: { yijia: { what: hanger, at: [60, -10], size: 120, behind: 'guizi' } },
+  goes: { lose2: { guest: [-640, -420] } },
   steps: [
     {
       id: 1,
@@ -98,8 +119,8 @@ export default doorScene({
       id: 3,
       tips: '拖动衣架到裙子',
       says: '这条裙子百搭，配啥都一样',
-      at: [-60, 280],
-      size: 130,
+      at: [-95, 280],
+      size: 125,
       was: 'icon:dress',
       now: hanger,
     },
@@ -107,8 +128,8 @@ export default doorScene({
       id: 4,
       tips: '拖动衣架到袜子',
       says: ['talk3', '袜子穿了跟没穿一样'],
-      at: [70, 300],
-      size: 100,
+      at: [100, 300],
+      size: 90,
       was: 'icon:socks',
       now: ['sparkles', 70],
     },
@@ -132,6 +153,12 @@ export default doorScene({
     },
     {
       id: 7,
+      tips: '拖动衣架给徒弟的围裙',
+      says: ['talk3', '我的围裙呢，哦，真好看'],
+      area: [130, 150, { at: [25, -240] }],
+    },
+    {
+      id: 8,
       tips: '拖动衣架到布料',
       says: ['talk3', '这匹布十两，小心别踩着'],
       on: [140, -455],
@@ -140,21 +167,31 @@ export default doorScene({
       now: ['sparkles', 80],
     },
     {
-      id: 8,
-      tips: '拖动衣架给徒弟的围裙',
-      says: ['talk3', '我的围裙呢，哦，真好看'],
-      area: [130, 150, { at: [25, -240] }],
+      id: 9,
+      tips: '拖动衣架给师父的长衫',
+      says: '我也穿上新款，就是有点透风',
+      area: [150, 220, { at: [-175, -230] }],
     },
     {
-      id: 9,
+      id: 10,
+      tips: '拖动衣架到围巾',
+      says: '围巾戴上，脖子都没感觉',
+      at: [180, 290],
+      size: 100,
+      was: 'icon:scarf',
+      now: ['sparkles', 70],
+    },
+    {
+      id: 11,
       tips: '双击柜子，拖动柜里的衣架到绳子',
       says: '龙袍挂好了，别碰掉扣子',
       area: [370, 170, { at: [25, 300] }],
-      at: [165, 290],
+      at: [10, 285],
       size: 130,
       now: hanger,
       takes: 'yijia',
+      behind: 'guizi',
     },
-    { id: 11, tips: '最后拖动衣架到门', area: DOOR },
+    { id: 12, tips: '最后拖动衣架到门', says: '皇上驾到，快把没有的都摆好', area: DOOR },
   ],
 });
