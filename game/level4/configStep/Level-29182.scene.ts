@@ -1,34 +1,49 @@
-// The best swordsman of the land would rather cook, and whatever he is handed he cuts. His rival comes to the duel with a sword full of kebabs.
+// The best swordsman of the land would rather sell noodles, and turns his school into a noodle house. Whatever he touches with the sword in his hand is cut. His rival comes to the duel with a sword full of kebabs.
 
-import { rect } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
-import { doorScene } from './doorCheck.scene.ts';
+import { clothesline, DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
+const noodles = 'icon:steaming-bowl';
 const board = drawing(
-  () => rect(86, 0, 18, 190, '#8a5a38') + rect(0, 0, 190, 92, '#a9713f', 10) + rect(8, 8, 174, 76, '#ffe9c0', 8),
-  () => ({ x: 0, y: 0, width: 190, height: 190 }),
+  () => rect(0, 0, 190, 92, '#a9713f', 10) + rect(8, 8, 174, 76, '#ffe9c0', 8),
+  () => ({ x: 0, y: 0, width: 190, height: 92 }),
 );
+/** On its peg, with the sword in it or not. */
+const scabbard = (isFull: boolean) =>
+  drawing(
+    () =>
+      (isFull ? rect(26, 0, 18, 52, '#5a3a2a', 6) + rect(8, 48, 54, 12, '#f2c14e', 6) : '') +
+      rect(20, 58, 30, 170, '#8a3a3a', 8) +
+      rect(18, 58, 34, 14, '#f2c14e', 5) +
+      rect(18, 206, 34, 22, '#f2c14e', 8),
+    () => ({ x: 0, y: 0, width: 70, height: 228 }),
+  );
+/** Pulled by hand, and hung up to dry. */
+const strands = (length: number) =>
+  drawing(
+    () =>
+      Array.from({ length: 14 }, (_, i) =>
+        line(`${10 + i * 14},4 ${10 + i * 14},${length - (i % 3) * 6}`, i % 2 ? '#f7e2a8' : '#ffefc4', 9),
+      ).join(''),
+    () => ({ x: 0, y: 0, width: 204, height: length + 6 }),
+  );
 
 const hero = person('scholar', {
   color: 'white',
   hair: 'topknot',
   mood: 'worried',
   slots: {
-    before_8: { icon: 'draw:sword', at: 'handRight', size: 150 },
-    after_8: { icon: 'draw:rollingPin', at: 'handRight', size: 110, hidden },
-    after_5: { icon: 'draw:apron', at: 'chest', size: 170, hidden },
+    after_8: { icon: 'draw:apron', at: 'chest', size: 170, hidden },
+    after_14: { icon: 'draw:sword', at: 'handRight', size: 150, hidden },
   },
   acts: {
-    once_1: 'attack',
-    once_2: 'attack',
-    once_3: 'attack',
-    once_4: 'attack',
-    once_5: 'attack',
-    once_6: 'attack',
-    once_7: 'attack',
-    at_8: { motion: 'still', mood: 'happy' },
+    at_7: { motion: 'still', mood: 'happy' },
+    at_8: { motion: 'pull', mood: 'joy' },
+    at_14: { motion: 'attack', mood: 'shocked' },
+    at_15: { motion: 'still', mood: 'shocked' },
     at_win2: { motion: 'bow', mood: 'happy' },
     at_win4: { motion: 'thumbsUp', mood: 'hungry' },
     at_lose: { motion: 'scared', mood: 'scared' },
@@ -47,119 +62,182 @@ const rival = person('man', {
     at_lose: { motion: 'attack', mood: 'evil' },
   },
 });
+/** They still fight, and both are hungry. */
+const tired = (color: 'white' | 'black') =>
+  person('man', {
+    wears: 'scholar',
+    color,
+    hair: color === 'white' ? 'topknot' : 'long',
+    mood: 'hungry',
+    slots: { jian2: { icon: 'draw:sword', at: 'handRight', size: 150 } },
+    acts: { animation: { motion: 'still', pose: 'sit', mood: 'hungry' } },
+  });
 const chef = { at: [-90, -200] } as const;
 
 export default doorScene({
   id: 29182,
   name: '手里还握着剑',
-  title: '不想比武，把家当砍成面馆',
+  title: '不想比武，把武馆改成面馆',
   levelType: '动脑',
   view: { at: [-20, -90], width: 750 },
   bubbles: {
-    talk1: { at: [-90, 60], voice: 'man' },
-    talk2: { at: [235, 60], tail: 'right', voice: 'man', mood: 'angry' },
+    talk1: { at: [-90, 50], voice: 'man' },
+    talk2: { at: [185, 50], tail: 'right', voice: 'man', mood: 'angry' },
+    talk3: { at: [120, 40], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk1', '中午有人来比武，可我只想做饭'],
-    start2: ['talk1', '东西递给我，我全砍成厨具'],
-    not_9: ['talk1', '先别挂，这还不像面馆'],
+    start: ['talk1', '中午有人来比武，可我只想卖面'],
+    start2: ['talk1', '这剑见啥切啥，拿着它干不了活'],
+    not_13: ['talk1', '先别开，这还不像面馆'],
     win: ['talk2', '天下第一剑，出招吧'],
     win2: ['talk1', '客官几位'],
     win3: ['talk2', '一位，我自己带了串'],
     win4: ['talk1', '你这剑法，火候正好'],
-    lose: ['talk2', '剑都没收，你等我很久了吧'],
+    lose: ['talk2', '武馆还开着，那就打吧'],
+    lose2: ['talk3', '打到半夜了，附近有面馆吗'],
   },
-  tray: {
-    luobo: ['carrot', '萝卜'],
-    zhuzi: ['bamboo', '竹子'],
-    donggua: ['winterMelon', '冬瓜'],
-    mian: ['steamedBun', '面团'],
-    bu: ['quilt', '蓝布'],
-    mutou: ['icon:wood', '木桩'],
-    zhanshu: ['icon:envelope', '战书'],
-    jianqiao: ['bambooPipe', '剑鞘'],
-    zhaopai: ['icon:placard', '招牌'],
-  },
+  tray: { what: noodles, count: 12, size: 96 },
   room: {
-    hill: picture(backdrop('forest')),
-    zhu: picture('bamboo', { stands: [-300, -200], scale: 0.9 }),
-    zhu2: picture('bamboo', { stands: [330, -180], scale: 0.8 }),
-    zhuo: picture('table', { stands: [95, -330], size: 210 }),
-    pai: picture(board, { at: [130, -10], size: 170 }),
-    old_9: words('今日比武', { letters: 30, color: '#c0392b' }, { at: [130, 34] }),
-    new_9: words('今日有面', { letters: 30, color: '#2f8a4a' }, { at: [130, 34], hidden }),
+    wuguan: picture(backdrop('room'), { tint: '#f3dcc0' }),
+    men: door(13, 'palaceGate'),
+    pai: picture(board, { at: [-255, 320], size: 190 }),
+    old_1: words('武馆', { letters: 44, color: '#c0392b' }, { at: [-255, 320] }),
+    new_1: words('面馆', { letters: 44, color: '#2f8a4a' }, { at: [-255, 320], hidden }),
+    sheng: picture(clothesline, { at: [25, 318], size: 320 }),
+    jia: picture('wallShelf', { at: [10, 105], size: 330 }),
   },
   scene: {
-    mainSk: figure(hero, { at: [-90, -420], scale: 0.9 }),
-    guest: figure(rival, { at: [240, -420], scale: 0.9, hidden }),
+    mainSk: figure(hero, { at: [-90, -420], scale: 0.86 }),
+    guest: figure(rival, { at: [185, -420], scale: 0.86, hidden }),
+  },
+  things: { jian: { what: 'sword', at: [-5, -215], size: 190 } },
+  pages: {
+    lose2: {
+      ye: picture(backdrop('room', 'night')),
+      yue: picture('moon', { at: [-200, 260], size: 130 }),
+      wo: figure(tired('white'), { at: [-120, -400], scale: 0.9 }),
+      ta: figure(tired('black'), { at: [120, -400], scale: 0.9 }),
+    },
   },
   steps: [
-    {
-      id: 1,
-      tips: '拖动萝卜给大侠',
-      says: '一剑八瓣，雕个花',
-      area: [200, 300, chef],
-      on: [150, -225],
-      size: 80,
-      now: 'icon:rose',
-      takes: 'luobo',
-      front: true,
-    },
+    { id: 1, tips: '拖动面条到牌匾', says: '武馆改面馆，就换一个字', area: [200, 100, { at: [-255, 320] }] },
     {
       id: 2,
-      tips: '拖动竹子给大侠',
-      says: '这招叫一刀两断，简称筷子',
-      area: [200, 300, chef],
-      on: [75, -225],
-      size: 80,
-      now: 'icon:chopsticks',
-      takes: 'zhuzi',
-      front: true,
+      tips: '拖动面条到长枪',
+      says: '长枪截短，正好一双筷子',
+      on: [-285, -225],
+      size: 175,
+      was: 'spear',
+      now: ['icon:chopsticks', 110],
     },
     {
       id: 3,
-      tips: '拖动冬瓜给大侠',
-      says: '破山剑，挖个碗正好',
-      area: [200, 300, chef],
-      on: [20, -225],
-      size: 80,
-      now: 'bowl',
-      takes: 'donggua',
-      front: true,
+      tips: '拖动面条到铜锣',
+      says: '铜锣翻过来，炒菜还带响',
+      on: [-95, 120],
+      size: 95,
+      was: 'gong',
+      now: 'pan',
     },
     {
       id: 4,
-      tips: '拖动面团给大侠',
-      says: '九九八十一剑，刀削面',
-      area: [200, 300, chef],
-      on: [115, -180],
-      size: 100,
-      now: 'noodles',
-      takes: 'mian',
-      front: true,
+      tips: '拖动面条到头盔',
+      says: '头盔倒过来，大碗',
+      on: [10, 120],
+      size: 85,
+      was: 'helmet',
+      now: 'bowl',
     },
-    { id: 5, tips: '拖动蓝布给大侠', says: '师父的披风，现在是围裙', area: [200, 300, chef], takes: 'bu' },
+    {
+      id: 5,
+      tips: '拖动面条到木人桩',
+      says: '挨了十年打，终于吃上一碗',
+      on: [95, -230],
+      size: 230,
+      was: 'trainingPost',
+      gets: [noodles, 80],
+    },
     {
       id: 6,
-      tips: '拖动木桩给大侠',
-      says: '劈成凳子，一人一张',
-      area: [200, 300, chef],
-      on: [140, -455],
-      size: 100,
-      now: 'stool',
-      takes: 'mutou',
+      tips: '拖动面条到沙袋',
+      says: '沙袋改装面粉，打着更香',
+      on: [-205, -455],
+      size: 130,
+      was: 'punchingBag',
+      now: ['sack', 110],
     },
     {
       id: 7,
-      tips: '拖动战书给大侠',
-      says: '战书裁一裁，背面写菜单',
-      area: [200, 300, chef],
-      on: [-290, -440],
-      size: 110,
-      now: 'icon:clipboard',
-      takes: 'zhanshu',
+      tips: '拖动剑到剑鞘',
+      says: '剑睡了，我的手总算空了',
+      at: [-235, 60],
+      size: 190,
+      was: scabbard(false),
+      now: scabbard(true),
+      takes: 'jian',
+      ends: [14, 15],
     },
-    { id: 8, tips: '拖动剑鞘给大侠', says: '剑收好，掏出来的是擀面杖', area: [200, 300, chef], takes: 'jianqiao' },
-    { id: 9, tips: '最后拖动招牌到木牌', area: [190, 110, { at: [130, 34] }], takes: 'zhaopai' },
+    {
+      id: 8,
+      tips: '剑收好后，拖动面条给大侠',
+      says: '围裙一穿，这才叫出手',
+      area: [170, 300, chef],
+      after: 7,
+    },
+    {
+      id: 14,
+      says: '坏了，一碗面切成八百段',
+      area: [170, 300, chef],
+      trap: '您已游戏失败，大侠手里还握着剑，应该先把剑放进剑鞘',
+      ends: [7, 8, 'jian'],
+    },
+    {
+      id: 9,
+      tips: '拖动面条到战书',
+      says: '战书背面空着，写菜单',
+      on: [-320, -455],
+      size: 100,
+      was: 'icon:envelope',
+      now: 'icon:clipboard',
+    },
+    {
+      id: 10,
+      tips: '拖动面条到奖杯',
+      says: '奖杯装醋，第一名的酸',
+      on: [115, 120],
+      size: 90,
+      was: 'icon:trophy',
+      now: 'sauceBottle',
+    },
+    {
+      id: 11,
+      tips: '拖动面条到战鼓',
+      says: '战鼓当凳子，坐下就开席',
+      on: [20, -455],
+      size: 110,
+      was: 'icon:drum',
+      now: 'stool',
+    },
+    {
+      id: 12,
+      tips: '剑收好后，拖动面条到绳子',
+      says: '面晾上，一根都没断',
+      area: [320, 130, { at: [25, 285] }],
+      at: [25, 248],
+      size: 220,
+      now: strands(95),
+      after: 7,
+    },
+    {
+      id: 15,
+      says: '剑一抬，面全断了，只能喝汤',
+      area: [320, 130, { at: [25, 285] }],
+      at: [25, 276],
+      size: 220,
+      now: strands(42),
+      trap: '您已游戏失败，大侠手里还握着剑，应该先把剑放进剑鞘',
+      ends: 12,
+    },
+    { id: 13, tips: '最后拖动面条到门', area: DOOR },
   ],
 });
