@@ -109,7 +109,7 @@ export default doorScene({
     chao: {
       by: 'carry',
       was: 'icon:empty-nest',
-      at: [-255, -180],
+      at: [-255, -158],
       size: 95,
       onto: 'cha',
       behind: 'caomao',
