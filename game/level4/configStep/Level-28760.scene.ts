@@ -89,17 +89,19 @@ export default doorScene({
     mainSk: figure(consort, { at: [-80, -420], scale: 0.92 }),
     mao: figure(animal('cat', { mood: 'sleepy' }), { at: [75, -440], scale: 0.42 }),
     guest: figure(rival, { at: [230, -420], scale: 0.92, hidden }),
-    before_11: group({
-      qipao: picture('icon:speech-balloon', { at: [195, 345], size: 84 }),
-      luobo2: picture(radish, { at: [195, 350], size: 44 }),
-    }),
-    after_11: group(
-      {
-        qipao2: picture('icon:speech-balloon', { at: [195, 345], size: 84 }),
-        xin: picture('icon:red-heart', { at: [195, 350], size: 40 }),
-      },
-      { hidden },
-    ),
+    before_4: group({
+      before_11: group({
+        qipao: picture('icon:speech-balloon', { at: [195, 345], size: 84 }),
+        luobo2: picture(radish, { at: [195, 350], size: 44 }),
+      }),
+      after_11: group(
+        {
+          qipao2: picture('icon:speech-balloon', { at: [195, 345], size: 84 }),
+          xin: picture('icon:red-heart', { at: [195, 350], size: 40 }),
+        },
+        { hidden },
+      ),
+    }), // what the parrot says, until it is stamped
   },
   things: { longpao: { what: robe, at: [285, -385], size: 130, behind: 8 } },
   pages: {
@@ -138,17 +140,6 @@ export default doorScene({
       size: 84,
       was: 'icon:pig-face',
       gets: seal,
-    },
-    {
-      id: 4,
-      tips: '先给娘娘盖章，再拖动萝卜章到鹦鹉',
-      says: ['talk3', '盖了章，我就只说这一句'],
-      at: [115, 325],
-      size: 130,
-      was: drawProp('birdcage', { inside: ['icon:parrot'] }),
-      gets: [seal, 46],
-      trap: '您已游戏失败，鹦鹉还在说萝卜，不能先给它盖章',
-      unless: 11,
     },
     {
       id: 5,
@@ -207,6 +198,17 @@ export default doorScene({
       tips: '拖动萝卜章给娘娘',
       says: '皇上亲过这边，还喊我爱妃',
       area: [170, 330, { at: [-80, -150] }],
+    },
+    {
+      id: 4,
+      tips: '拖动萝卜章到鹦鹉',
+      says: ['talk3', '盖了章，我就只说这一句'],
+      at: [115, 325],
+      size: 130,
+      was: drawProp('birdcage', { inside: ['icon:parrot'] }),
+      gets: [seal, 46],
+      trap: '您已游戏失败，鹦鹉还在说萝卜，不能先给它盖章',
+      unless: 11,
     },
     {
       id: 12,
