@@ -1,8 +1,8 @@
-// She has lived in the show bedroom of a furniture shop for a month, and the manager unlocks. Everything gets a price. He comes in pyjamas, from the show kitchen.
+// She has lived in the show bedroom of a furniture shop for a month, and the manager unlocks. Everything gets a price, she too. He comes in pyjamas, from the show kitchen.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { clothesline, DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -21,29 +21,48 @@ const tag = drawing(
   () => ({ x: 0, y: 0, width: 120, height: 92 }),
 );
 
+const inPyjamas = { wears: 'pyjamas', shoes: 'slippers' } as const;
+
 const lodger = person('woman', {
-  wears: 'pyjamas',
-  shoes: 'slippers',
+  ...inPyjamas,
   hair: 'tangled',
   mood: 'scared',
   acts: {
-    at_12: { motion: 'still', mood: 'neutral' },
-    at_win2: { motion: 'talk', mood: 'shocked' },
-    at_win4: { motion: 'run', mood: 'scared' },
-    at_lose: { motion: 'bow', mood: 'cry' },
+    at_9: { motion: 'still', mood: 'worried' },
+    at_10: { motion: 'still', mood: 'neutral' },
+    at_12: { motion: 'still', mood: 'shy' },
+    at_win2: { motion: 'still', mood: 'shocked' },
+    at_lose: { motion: 'still', mood: 'cry' },
   },
 });
 const manager = person('boss', {
-  wears: 'pyjamas',
-  shoes: 'slippers',
+  ...inPyjamas,
   mood: 'sleepy',
   slots: { brush: { icon: 'toothbrush', at: 'handLeft' } },
   acts: {
     at_come: 'walk',
     at_win: { motion: 'wave', mood: 'sleepy' },
-    at_win3: { motion: 'still', mood: 'shy' },
+    at_win2: { motion: 'still', mood: 'shy' },
     at_lose: { motion: 'point', mood: 'angry' },
   },
+});
+const cook = person('boss', { ...inPyjamas, mood: 'happy', acts: { animation: { motion: 'talk', mood: 'happy' } } });
+const eater = person('woman', {
+  ...inPyjamas,
+  hair: 'tangled',
+  mood: 'joy',
+  slots: { mian: { icon: 'draw:cupNoodles', at: 'handRight', size: 80 } },
+  acts: { animation: { motion: 'still', mood: 'joy' } },
+});
+const accountant = person('clerk', {
+  mood: 'asleep',
+  acts: { animation: { motion: 'sleep', mood: 'asleep' } },
+  ...inPyjamas,
+});
+const dummy = person('woman', {
+  ...inPyjamas,
+  hair: 'tangled',
+  acts: { animation: { motion: 'still', mood: 'bored' } },
 });
 
 export default doorScene({
@@ -55,6 +74,7 @@ export default doorScene({
   bubbles: {
     talk1: { at: [-60, 75], voice: 'woman' },
     talk2: { at: [230, 95], tail: 'right', voice: 'man' },
+    talk3: { at: [-170, 60], voice: 'man' },
   },
   lines: {
     start: ['talk1', '完了，店长来开门了'],
@@ -62,10 +82,11 @@ export default doorScene({
     not_13: ['talk1', '先别开，没价签的一看就是我的'],
     win: ['talk2', '早啊，借点牙膏'],
     win2: ['talk1', '店长，你怎么穿着睡衣'],
-    win3: ['talk2', '我住隔壁样板厨房，三年了'],
-    lose: ['talk2', '没价签还冒热气，你住这呢'],
+    win3: ['talk3', '我住隔壁样板厨房，三年了'],
+    win4: ['talk3', '小声点，沙发是会计的床'],
+    lose: ['talk2', '样板间还冒热气，你住这呢'],
+    lose2: ['talk3', '住也行，白天得站橱窗'],
   },
-  vain: { guimen: ['talk1', '柜子里也有我的东西，敲两下'] },
   tray: { what: tag, count: 12, size: 100 },
   room: {
     shop: picture(backdrop('room'), { tint: '#fff1dc' }),
@@ -74,14 +95,38 @@ export default doorScene({
     shelf: picture('wallShelf', { at: [-40, 170], size: 300 }),
     men: door(13),
     bed: picture('bed', { stands: [-215, -265], size: 300 }),
-    guizi2: group(
-      {
-        open: picture(drawProp('wardrobe', { open: 1 }), { stands: [95, -202], scale: 0.85 }),
-        suitcase: picture('suitcase', { stands: [95, -215], size: 110 }),
-      },
+    zhaopian1: picture('photo', { at: [-160, 232], size: 88 }),
+    zhaopian2: picture('photo', { at: [-85, 232], size: 88 }),
+    after_2: group(
+      { zuo: picture(tag, { at: [-160, 222], size: 56 }), you: picture(tag, { at: [-85, 222], size: 56 }) },
       { hidden },
     ),
-    guimen: touched('wardrobe', { stands: [95, -202], scale: 0.85 }),
+  },
+  openers: {
+    guimen: {
+      by: 'double',
+      was: 'wardrobe',
+      now: drawProp('wardrobe', { open: 1 }),
+      stands: [95, -202],
+      scale: 0.85,
+      says: '行李箱上还写着我名字呢',
+    },
+  },
+  things: { sidai: { what: 'ribbon', at: [48, -165], size: 96, behind: 'guimen' } },
+  pages: {
+    win3: {
+      chufang: picture(backdrop('kitchen')),
+      shafa: picture('sofa', { stands: [200, -330], size: 300 }),
+      kuaiji: figure(accountant, { at: [200, -400], scale: 0.7 }),
+      dianzhang: figure(cook, { at: [-170, -420], scale: 0.9 }),
+      nvhai: figure(eater, { at: [20, -420], scale: 0.9 }),
+    },
+    lose2: {
+      jie: picture(backdrop('shop')),
+      jiaren: figure(dummy, { at: [60, -380], scale: 0.95 }),
+      jiaqian: picture(tag, { at: [100, -230], size: 110 }),
+      dianzhang2: figure(cook, { at: [-170, -420], scale: 0.9 }),
+    },
   },
   scene: {
     mainSk: figure(lodger, { at: [-60, -420], scale: 0.9 }),
@@ -93,33 +138,30 @@ export default doorScene({
       id: 1,
       tips: '拖动价签到床',
       says: '床上那个坑，是记忆棉',
-      area: [200, 120, { at: [-250, -180] }],
-      at: [-250, -200],
+      area: [150, 110, { at: [-200, -200] }],
+      at: [-190, -200],
       gets: tag,
     },
     {
       id: 2,
       tips: '拖动价签到照片',
-      says: '全家福，买相框送爸妈',
-      at: [-150, 235],
-      size: 100,
-      was: 'photo',
-      gets: tag,
+      says: '全家福，买一送一，送我二姨',
+      area: [170, 110, { at: [-122, 232] }],
     },
     {
       id: 3,
       tips: '拖动价签到闹钟',
       says: '闹钟，每天八点五十赶我起床',
-      on: [-40, 185],
+      on: [0, 185],
       size: 90,
       was: 'icon:alarm-clock',
       gets: tag,
     },
     {
       id: 4,
-      tips: '拖动价签到牙刷杯',
+      tips: '拖动价签到牙刷',
       says: '牙刷，九成新，一成在我嘴里',
-      on: [60, 185],
+      on: [85, 185],
       size: 90,
       was: 'icon:toothbrush',
       gets: tag,
@@ -142,7 +184,7 @@ export default doorScene({
       was: 'cupNoodles',
       gets: tag,
     },
-    { id: 7, tips: '拖动价签到拖鞋', says: '地毯，分左右脚', on: [50, -445], size: 100, was: 'slippers', gets: tag },
+    { id: 7, tips: '拖动价签到拖鞋', says: '地毯，分左右脚', on: [70, -445], size: 100, was: 'slippers', gets: tag },
     {
       id: 8,
       tips: '拖动价签到猫',
@@ -154,22 +196,45 @@ export default doorScene({
     },
     {
       id: 9,
-      tips: '拖动价签到垃圾袋',
-      says: '懒人沙发，别坐',
-      on: [150, -445],
-      size: 110,
-      was: 'rubbishBag',
-      gets: tag,
-    },
-    { id: 11, tips: '双击柜子，拖动价签到行李箱', says: '行李箱，看看多能装', at: [95, -160], gets: tag, hidden },
-    {
-      id: 12,
-      tips: '拖动价签到女孩的睡衣',
-      says: '模特是假人，不卖，也不眨眼',
-      area: [130, 200, { at: [-60, -250] }],
-      at: [-20, -260],
+      tips: '拖动价签给女孩',
+      says: '再贴一张我就是假人，不能接电话了',
+      area: [130, 220, { at: [-60, -230] }],
+      at: [-35, -265],
       gets: tag,
       front: true,
+    },
+    {
+      id: 11,
+      tips: '双击打开柜子，拖动红丝带到行李箱',
+      says: '礼盒装，拆了不退',
+      on: [125, -215],
+      size: 120,
+      was: 'suitcase',
+      gets: 'ribbon',
+      takes: 'sidai',
+      behind: 'guimen',
+    },
+    {
+      id: 12,
+      tips: '拖动价签到响着的手机',
+      says: '妈，我是样机，晚点打给你',
+      at: [-300, -120],
+      size: 90,
+      was: 'phone',
+      moves: 'beat',
+      gets: tag,
+    },
+    {
+      id: 10,
+      tips: '再拖动价签给女孩',
+      says: '我是假人，不卖，也不眨眼',
+      area: [130, 300, { at: [-60, -190] }],
+      at: [-90, -10],
+      gets: tag,
+      front: true,
+      after: 9,
+      trap: '您已游戏失败，手机还在响，不能让女孩先当假人',
+      unless: 12,
     },
     { id: 13, tips: '最后拖动价签到门', area: DOOR },
   ],

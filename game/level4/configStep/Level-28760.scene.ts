@@ -1,8 +1,8 @@
-// A consort stamps all that she has with "the emperor was here" before her rival comes to pay respects. The rival knows the seal: she has carved hers out of a radish, too.
+// A consort stamps all that she has with "the emperor was here" before her rival comes to pay respects. The rival knows the seal: she has carved hers out of a radish, too. The parrot says whatever it has heard last.
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, carried, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -21,15 +21,21 @@ const radish = drawing(
 );
 const seal = drawProp('sealPrint');
 
+const robe = drawProp('cloak', { color: 'gold' });
+
 const consort = person('consort', {
-  color: 'pink',
+  wears: 'nothing',
   mood: 'smug',
-  slots: { after_12: { icon: 'draw:sealPrint', at: 'face', size: 46, dx: 34, dy: 30, hidden } },
+  slots: {
+    before_12: { wear: 'palace', color: 'pink' },
+    after_12: { wear: 'emperor', hidden },
+    after_11: { icon: 'draw:sealPrint', at: 'face', size: 46, dx: 34, dy: 30, hidden },
+  },
   acts: {
-    at_12: { motion: 'still', mood: 'kiss' },
+    at_11: { motion: 'still', mood: 'kiss' },
+    at_12: { motion: 'handsOnHips', mood: 'smug' },
     at_win: { motion: 'handsOnHips', mood: 'smug' },
     at_win3: { motion: 'still', mood: 'shocked' },
-    at_win4: { motion: 'sneak', mood: 'shy' },
     at_lose: { motion: 'cry', mood: 'cry' },
   },
 });
@@ -41,36 +47,37 @@ const rival = person('consort', {
   acts: {
     at_come: { motion: 'walk', mood: 'smug' },
     at_win: { motion: 'lookAround', mood: 'shocked' },
-    at_win3: { motion: 'give', mood: 'smug', shows: ['luobo'] },
-    at_win4: { motion: 'sneak', mood: 'shy' },
+    at_win3: { motion: 'give', mood: 'smug', view: 'left', shows: ['luobo'] },
     at_lose: { motion: 'laugh', mood: 'joy' },
   },
 });
+const emperor = person('emperor', { mood: 'sad', acts: { animation: { motion: 'still', pose: 'desk', mood: 'sad' } } });
+const cook = person('chef', { mood: 'shy', acts: { animation: { motion: 'still', mood: 'shy' } } });
 
 export default doorScene({
   id: 28760,
   name: '死对头来请安',
   title: '盖满御印再开门',
   levelType: '动脑',
-  teller: 'man',
-  messageAt: [0, -540],
   view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [-80, 95], voice: 'woman' },
     talk2: { at: [230, 95], tail: 'right', voice: 'woman', mood: 'smug' },
+    talk3: { at: [60, 190], tail: 'right', voice: 'monster' },
+    talk4: { at: [-60, 60], voice: 'man' },
   },
   lines: {
     start: ['talk2', '姐姐开门，皇上多久没来啦'],
     start2: ['talk1', '快盖章，让她以为皇上刚走'],
+    start3: ['talk3', '萝卜章，萝卜章'],
     not_13: ['talk1', '等等，还有东西皇上没碰过'],
     win: ['talk2', '皇上昨晚在姐姐这'],
     win2: ['talk1', '可不，蚊子都是他打的'],
     win3: ['talk2', '巧了，我的章也是萝卜刻的'],
-    win4: ['', '两位娘娘，御膳房少了两根萝卜'],
+    win4: ['talk4', '朕的萝卜汤，萝卜呢'],
     lose: ['talk2', '这屋里冷清得能养蘑菇'],
   },
-  vain: { baoxiang: ['talk1', '箱底有双破靴子，点开看看'] },
-  tray: { what: radish, count: 11, size: 104 },
+  tray: { what: radish, count: 12, size: 100 },
   room: {
     palace: picture(backdrop('room'), { tint: '#ffe0d8' }),
     men: door(13, 'palaceGate'),
@@ -82,9 +89,29 @@ export default doorScene({
     mainSk: figure(consort, { at: [-80, -420], scale: 0.92 }),
     mao: figure(animal('cat', { mood: 'sleepy' }), { at: [75, -440], scale: 0.42 }),
     guest: figure(rival, { at: [230, -420], scale: 0.92, hidden }),
-    baoxiang2: picture(drawProp('chest', { open: 1 }), { at: [290, -390], size: 130, hidden }),
-    baoxiang: touched('chest', { at: [290, -390], size: 130 }),
-    xuezi: carried('icon:hiking-boot', { at: [290, -350], size: 110, hidden }),
+    before_4: group({
+      before_11: group({
+        qipao: picture('icon:speech-balloon', { at: [195, 345], size: 84 }),
+        luobo2: picture(radish, { at: [195, 350], size: 44 }),
+      }),
+      after_11: group(
+        {
+          qipao2: picture('icon:speech-balloon', { at: [195, 345], size: 84 }),
+          xin: picture('icon:red-heart', { at: [195, 350], size: 40 }),
+        },
+        { hidden },
+      ),
+    }), // what the parrot says, until it is stamped
+  },
+  things: { longpao: { what: robe, at: [285, -385], size: 130, behind: 8 } },
+  pages: {
+    win4: {
+      gong: picture(backdrop('palace')),
+      chushi: figure(cook, { at: [190, -400], scale: 0.85 }),
+      huangshang: figure(emperor, { at: [-60, -400], scale: 0.95 }),
+      zhuozi: picture('table', { stands: [-60, -430], size: 260 }),
+      tang: picture('icon:bowl-with-spoon', { at: [-60, -235], size: 90 }),
+    },
   },
   steps: [
     {
@@ -115,15 +142,6 @@ export default doorScene({
       gets: seal,
     },
     {
-      id: 4,
-      tips: '拖动萝卜章到鹦鹉',
-      says: '鹦鹉都学会喊爱妃了',
-      at: [115, 325],
-      size: 130,
-      was: drawProp('birdcage', { inside: ['icon:parrot'] }),
-      gets: seal,
-    },
-    {
       id: 5,
       tips: '拖动萝卜章到蚊子',
       says: '皇上亲手打的，舍不得擦',
@@ -150,6 +168,14 @@ export default doorScene({
       gets: seal,
     },
     {
+      id: 8,
+      tips: '拖动萝卜章到黄浴巾',
+      says: '浴巾盖了章，就是龙袍',
+      at: [285, -385],
+      size: 120,
+      was: drawProp('towel', { color: 'gold' }),
+    },
+    {
       id: 9,
       tips: '拖动萝卜章到蜡烛',
       says: '皇上吹灭的，一口气',
@@ -169,15 +195,28 @@ export default doorScene({
     },
     {
       id: 11,
-      tips: '点击箱子，拖动靴子到床边',
-      says: '靴子往床边一放，人就像刚走',
-      area: [210, 270, { at: [-270, -300] }],
-      at: [-300, -390],
-      now: 'icon:hiking-boot',
-      size: 110,
-      front: true,
+      tips: '拖动萝卜章给娘娘',
+      says: '皇上亲过这边，还喊我爱妃',
+      area: [170, 330, { at: [-80, -150] }],
     },
-    { id: 12, tips: '拖动萝卜章给娘娘', says: '皇上亲过这边，不洗脸了', area: [170, 230, { at: [-80, -40] }] },
+    {
+      id: 4,
+      tips: '拖动萝卜章到鹦鹉',
+      says: ['talk3', '盖了章，我就只说这一句'],
+      at: [115, 325],
+      size: 130,
+      was: drawProp('birdcage', { inside: ['icon:parrot'] }),
+      gets: [seal, 46],
+      trap: '您已游戏失败，鹦鹉还在说萝卜，不能先给它盖章',
+      unless: 11,
+    },
+    {
+      id: 12,
+      tips: '拖动龙袍给娘娘',
+      says: '皇上走得急，衣服都忘了',
+      area: [170, 330, { at: [-80, -150] }],
+      takes: 'longpao',
+    },
     { id: 13, tips: '最后拖动萝卜章到门', area: DOOR },
   ],
 });

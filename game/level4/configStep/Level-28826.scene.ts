@@ -1,46 +1,67 @@
-// The warden makes his round in the girls' dormitory, and all that is forbidden hides behind books. After eleven, nobody may study.
+// The warden makes his round in the girls' dormitory, and all that is forbidden hides behind books, even the man who brought the tripe. After eleven, nobody may study.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const reads = { icon: 'open-book', at: 'handRight', size: 90, hidden } as const;
 const still = { motion: 'nod', mood: 'neutral' } as const;
+const eats = { animation: { motion: 'eat', mood: 'joy' } } as const;
 
 const dancer = person('girl', {
   wears: 'pyjamas',
   color: 'pink',
   mood: 'joy',
-  slots: { after_1: reads, before_1: { look: 'headphones' } },
-  acts: { animation: 'dance', at_1: still, at_win2: { motion: 'still', mood: 'shocked' } },
-});
-const masked = person('woman', {
-  wears: 'pyjamas',
-  color: 'green',
-  hair: 'bun',
-  mood: 'neutral',
-  slots: { mo: { icon: 'draw:sheetMask', at: 'face', size: 130 }, after_2: reads },
-  acts: { at_2: still, at_win2: { motion: 'talk', mood: 'worried' }, at_lose: { motion: 'coverEyes', mood: 'cry' } },
+  slots: { after_15: reads, before_15: { look: 'headphones' } },
+  acts: { animation: 'dance', at_15: still, at_win2: { motion: 'still', mood: 'shocked' } },
 });
 const caller = person('girl', {
   wears: 'pyjamas',
   color: 'yellow',
   hair: 'braid',
   mood: 'love',
-  slots: { before_3: { icon: 'mobile-phone', at: 'handRight', size: 60 }, after_3: reads },
-  acts: { animation: { motion: 'talk', mood: 'love' }, at_3: still, at_win2: { motion: 'still', mood: 'shocked' } },
+  slots: { before_4: { icon: 'mobile-phone', at: 'handRight', size: 60 }, after_4: reads },
+  acts: { animation: { motion: 'talk', mood: 'love' }, at_4: still, at_win2: { motion: 'still', mood: 'shocked' } },
+});
+const inBed = { wears: 'pyjamas', color: 'teal', hair: 'ponytail' } as const;
+const jumper = person('girl', { ...inBed, mood: 'joy', acts: { animation: { motion: 'jump', mood: 'joy' } } });
+const reader = person('girl', {
+  ...inBed,
+  slots: { shu: { icon: 'open-book', at: 'handRight', size: 90 } },
+  acts: { animation: { motion: 'still', pose: 'sit', mood: 'sleepy' } },
+});
+const masked = person('woman', {
+  wears: 'pyjamas',
+  color: 'green',
+  hair: 'bun',
+  mood: 'neutral',
+  slots: { mo: { icon: 'draw:sheetMask', at: 'face', size: 130 }, after_6: reads },
+  acts: { at_6: still, at_win2: { motion: 'talk', mood: 'worried' }, at_lose: { motion: 'coverEyes', mood: 'cry' } },
+});
+const courier = person('worker', {
+  color: 'orange',
+  mood: 'scared',
+  slots: {
+    before_12: { look: 'builderHat' },
+    after_12: { look: 'graduateHat', hidden },
+    before_11: { icon: 'takeout-box', at: 'handRight', size: 80 },
+    after_11: reads,
+    after_13: { icon: 'draw:stick', at: 'handLeft', size: 130, hidden },
+  },
+  acts: {
+    at_11: { motion: 'still', mood: 'worried' },
+    at_13: { motion: 'point', mood: 'happy' },
+    at_12: { motion: 'handsOnHips', mood: 'smug' },
+    at_lose: { motion: 'scared', mood: 'scared' },
+  },
 });
 const warden = person('oldMan', {
   mood: 'angry',
-  slots: {
-    deng: { icon: 'flashlight', at: 'handLeft', size: 90 },
-    shu: { icon: 'books', at: 'handRight', size: 120, hidden },
-  },
+  slots: { deng: { icon: 'flashlight', at: 'handLeft', size: 90 } },
   acts: {
     at_come: { motion: 'walk', mood: 'angry' },
     at_win: { motion: 'argue', mood: 'angry' },
-    at_win3: { motion: 'wave', mood: 'happy', shows: ['shu'] },
     at_lose: { motion: 'point', mood: 'angry' },
   },
 });
@@ -52,77 +73,112 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [-20, -120], width: 750 },
   bubbles: {
-    talk1: { at: [-145, 5], voice: 'woman' },
+    talk1: { at: [100, -30], voice: 'woman' },
     talk2: { at: [225, 35], tail: 'right', voice: 'oldMan' },
-    talk3: { at: [-285, -25], voice: 'girl' },
-    talk4: { at: [5, -25], voice: 'girl' },
+    talk3: { at: [-310, -110], voice: 'girl' },
+    talk4: { at: [-190, -110], voice: 'girl' },
+    talk5: { at: [-60, -30], voice: 'man' },
+    talk6: { at: [-230, 110], voice: 'girl' },
+    talk7: { at: [190, 45], tail: 'right', voice: 'oldMan' },
   },
   lines: {
     start: ['talk2', '查房，这屋怎么这么香'],
     start2: ['talk1', '拿书挡上，就说在学习'],
-    not_12: ['talk1', '先别开，还有违规的没学习'],
+    no_11: ['talk5', '我就是送毛肚的，先给我本书'],
+    no_13: ['talk5', '空着手哪像老师，得有根教鞭'],
+    not_14: ['talk1', '先别开，还有违规的没学习'],
     win: ['talk2', '十一点了还学习，书全部没收'],
     win2: ['talk1', '那火锅呢'],
-    win3: ['talk2', '火锅吃完再睡，别让我看见看书'],
+    win3: ['talk7', '火锅吃完再睡，谁也不许看书'],
+    win4: ['talk7', '教授，再来份毛肚'],
     lose: ['talk2', '又唱又煮，就是没人看书'],
   },
-  tray: { what: 'icon:books', count: 12, size: 100 },
+  tray: { what: 'icon:books', count: 14, size: 92 },
   room: {
     dorm: picture(backdrop('room', 'night')),
-    men: door(12),
-    jia: picture('wallShelf', { at: [-210, 120], size: 280 }),
-    zhuo: picture('table', { stands: [130, -300], size: 150 }),
+    men: door(14),
+    jia: picture('wallShelf', { at: [-220, 185], size: 280 }),
+    chuang: picture('bed', { stands: [-225, -240], size: 290 }),
+    before_5: figure(jumper, { at: [-230, -150], scale: 0.52 }),
+    after_5: figure(reader, { at: [-230, -180], scale: 0.56, hidden }),
+  },
+  pages: {
+    win3: {
+      ye: picture(backdrop('room', 'night')),
+      chi1: figure(person('girl', { wears: 'pyjamas', color: 'pink', acts: eats }), { at: [-280, -400], scale: 0.8 }),
+      chi2: figure(person('woman', { wears: 'pyjamas', color: 'green', hair: 'bun', acts: eats }), {
+        at: [-140, -390],
+        scale: 0.76,
+      }),
+      chi3: figure(person('worker', { color: 'orange', slots: { mao: { look: 'graduateHat' } }, acts: eats }), {
+        at: [30, -390],
+        scale: 0.8,
+      }),
+      chi4: figure(person('oldMan', { acts: eats }), { at: [200, -400], scale: 0.82 }),
+      zhuo: picture('table', { stands: [-40, -470], size: 420 }),
+      guo: picture('hotpot', { at: [-40, -240], size: 150 }),
+    },
   },
   scene: {
-    wuSk: figure(dancer, { at: [-290, -420], scale: 0.8 }),
-    mainSk: figure(masked, { at: [-145, -430], scale: 0.75 }),
-    dianSk: figure(caller, { at: [5, -425], scale: 0.8 }),
-    mao: figure(animal('cat', { mood: 'happy' }), { at: [-280, 130], scale: 0.38 }),
-    guest: figure(warden, { at: [230, -430], scale: 0.85, hidden }),
+    wuSk: figure(dancer, { at: [-310, -420], scale: 0.66 }),
+    dianSk: figure(caller, { at: [-190, -425], scale: 0.66 }),
+    waimai: figure(courier, { at: [-60, -425], scale: 0.66 }),
+    mainSk: figure(masked, { at: [105, -430], scale: 0.66 }),
+    guest: figure(warden, { at: [235, -430], scale: 0.85, hidden }),
   },
+  goes: { 14: { mainSk: [60, -430], talk1: [60, -30] } },
   steps: [
-    { id: 1, tips: '拖动书给跳舞的女孩', says: ['talk3', '体育课，理论部分'], area: [130, 220, { at: [-290, -270] }] },
-    { id: 2, tips: '拖动书给敷面膜的女孩', says: '我在美术馆，当石膏像', area: [130, 240, { at: [-145, -260] }] },
     {
-      id: 3,
-      tips: '拖动书给打电话的女孩',
-      says: ['talk4', '英语听力，宝贝就是baby'],
-      area: [130, 220, { at: [5, -270] }],
-    },
-    {
-      id: 4,
-      tips: '拖动书给猫',
-      says: '生物标本，会自己走',
-      area: [100, 110, { at: [-280, 190] }],
-      at: [-280, 165],
-      gets: 'icon:open-book',
-      front: true,
-    },
-    {
-      id: 5,
+      id: 1,
       tips: '拖动书到火锅',
       says: '化学实验，牛油溶于牛肉',
-      at: [130, -185],
-      size: 110,
+      on: [20, -460],
+      size: 100,
       was: 'hotpot',
       now: 'icon:alembic',
-      front: true,
     },
     {
-      id: 6,
+      id: 2,
       tips: '拖动书到吉他',
       says: '尺子，带六根弦',
-      at: [0, 270],
+      at: [0, 290],
       size: 120,
       was: 'icon:guitar',
       now: 'icon:triangular-ruler',
     },
     {
+      id: 3,
+      tips: '拖动书到蛋糕',
+      says: '数蜡烛，也算数学',
+      on: [-250, -460],
+      size: 84,
+      was: 'icon:birthday-cake',
+      now: 'icon:abacus',
+    },
+    {
+      id: 4,
+      tips: '拖动书给打电话的女孩',
+      says: ['talk4', '英语听力，宝贝就是baby'],
+      area: [110, 200, { at: [-190, -290] }],
+    },
+    {
+      id: 5,
+      tips: '拖动书给床上的女孩',
+      says: ['talk6', '蹦床也算课，我先预习'],
+      area: [150, 190, { at: [-230, -60] }],
+    },
+    {
+      id: 6,
+      tips: '拖动书给敷面膜的女孩',
+      says: '我在美术馆，当石膏像',
+      area: [110, 240, { at: [105, -260] }],
+    },
+    {
       id: 7,
       tips: '拖动书到吹风机',
       says: '研究风从哪来',
-      on: [-200, 135],
-      size: 80,
+      on: [-290, 200],
+      size: 84,
       was: 'hairDryer',
       now: 'icon:wind-chime',
     },
@@ -130,19 +186,18 @@ export default doorScene({
       id: 8,
       tips: '拖动书到薯片',
       says: '地理作业，薯片产自超市',
-      on: [-115, 135],
-      size: 80,
+      on: [-160, 200],
+      size: 84,
       was: 'snackBag',
       now: 'icon:globe-showing-asia-australia',
     },
     {
       id: 9,
-      tips: '拖动书到游戏机',
-      says: '键盘，打字用的',
-      on: [-190, -455],
-      size: 90,
-      was: 'icon:video-game',
-      now: 'icon:keyboard',
+      tips: '拖动书到自拍杆',
+      says: '自拍杆一抽，就是教鞭',
+      at: [10, 100],
+      size: 130,
+      was: 'selfieStick',
     },
     {
       id: 10,
@@ -155,13 +210,32 @@ export default doorScene({
     },
     {
       id: 11,
-      tips: '拖动书到蛋糕',
-      says: '数蜡烛，也算数学',
-      on: [300, -455],
-      size: 90,
-      was: 'icon:birthday-cake',
-      now: 'icon:abacus',
+      tips: '拖动书给送外卖的',
+      says: ['talk5', '我送个毛肚，怎么还得上学'],
+      area: [110, 240, { at: [-60, -260] }],
     },
-    { id: 12, tips: '最后拖动书到门', area: DOOR },
+    {
+      id: 13,
+      tips: '拖动教鞭给送外卖的',
+      says: ['talk5', '同学们，今天讲毛肚涮几秒'],
+      area: [110, 240, { at: [-60, -260] }],
+      takes: 'jiaobian',
+      after: 11,
+    },
+    {
+      id: 12,
+      tips: '再拖动一本书给送外卖的',
+      says: ['talk5', '书往头上一扣，就是博士帽'],
+      area: [110, 240, { at: [-60, -260] }],
+      after: 13,
+    },
+    {
+      id: 15,
+      tips: '拖动书给跳舞的女孩',
+      says: ['talk3', '体育课，理论部分'],
+      area: [110, 200, { at: [-310, -290] }],
+    },
+    { id: 14, tips: '最后拖动书到门', area: DOOR },
   ],
+  things: { jiaobian: { what: 'stick', at: [10, 100], size: 120, behind: 9 } },
 });
