@@ -81,8 +81,10 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends Config
     const page = this.dict.get('page_start');
     if (page) this.state = 'init';
     await this.tell('start');
-    if (page) await this.showCutScene(() => void (page.active = false));
-    if (this.state === 'init') this.state = 'waitTouch';
+    if (page) {
+      await this.showCutScene(() => void (page.active = false));
+      this.state = 'waitTouch';
+    }
     for (const line of ['start2', 'start3']) if (this._finishSteps.length === 0) await this.tell(line);
   }
 

@@ -105,7 +105,7 @@ export default doorScene({
     waitao: { what: 'icon:coat', at: [166, 30], size: 110 },
     jinyi: { what: shiny, at: [158, 36], size: 110, behind: 13 },
   },
-  goes: { lose: { nv: [-640, -420] } },
+  goes: { win2: { nv: [100, -415], talk3: [100, 15] }, lose: { nv: [-640, -420] } },
   scene: {
     mainSk: figure(prince, { at: [-130, -420], scale: 0.76 }),
     nv: figure(girl, { at: [50, -415], scale: 0.76 }),
