@@ -42,18 +42,23 @@ const girl = person('consort', {
     at_10: { motion: 'shake', mood: 'shocked' },
     at_11: { motion: 'dance', mood: 'joy' },
     at_win2: { motion: 'give', mood: 'happy', shows: ['cha'] },
+    at_win3: { motion: 'still', mood: 'happy' },
     at_win4: { motion: 'still', mood: 'shocked' },
     at_lose: { motion: 'run', mood: 'scared', view: 'left' },
   },
 });
 const eunuch = person('eunuch', {
   mood: 'angry',
-  slots: { hat: { look: 'officialHat' }, han: { look: 'sweat' } },
+  slots: {
+    hat: { look: 'officialHat' },
+    han: { look: 'sweat' },
+    bei: { icon: 'bubble-tea', at: 'handLeft', size: 90, hidden },
+  },
   acts: {
     at_come: { motion: 'run', mood: 'worried' },
     at_win: { motion: 'bow', mood: 'worried' },
-    at_win3: { motion: 'lookAround', mood: 'love', hides: ['han'] },
-    at_win4: { motion: 'happy', mood: 'joy', hides: ['han'] },
+    at_win3: { motion: 'lookAround', mood: 'love', shows: ['bei'], hides: ['han'] },
+    at_win4: { motion: 'nod', mood: 'joy', shows: ['bei'], hides: ['han'] },
     at_lose: { motion: 'point', mood: 'joy' },
   },
 });
@@ -105,11 +110,11 @@ export default doorScene({
     waitao: { what: 'icon:coat', at: [166, 30], size: 110 },
     jinyi: { what: shiny, at: [158, 36], size: 110, behind: 13 },
   },
-  goes: { win2: { nv: [100, -415], talk3: [100, 15] }, lose: { nv: [-640, -420] } },
+  goes: { win2: { nv: [90, -415], talk3: [90, 15] }, win3: { nv: [50, -415] }, lose: { nv: [-640, -420] } },
   scene: {
     mainSk: figure(prince, { at: [-130, -420], scale: 0.76 }),
-    nv: figure(girl, { at: [50, -415], scale: 0.76 }),
     guest: figure(eunuch, { at: [245, -420], scale: 0.8, hidden }),
+    nv: figure(girl, { at: [50, -415], scale: 0.76 }),
   },
   steps: [
     {
