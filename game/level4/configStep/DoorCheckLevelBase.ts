@@ -78,8 +78,14 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends Config
   }
 
   protected override async showStartAndTalk(): Promise<void> {
+    const page = this.dict.get('page_start');
+    if (page) this.state = 'init';
     await this.tell('start');
-    if (this._finishSteps.length === 0) await this.tell('start2', 'start3');
+    if (page) {
+      await this.showCutScene(() => void (page.active = false));
+      this.state = 'waitTouch';
+    }
+    for (const line of ['start2', 'start3']) if (this._finishSteps.length === 0) await this.tell(line);
   }
 
   // ---- what can be done --------------------------------------------------------------------------

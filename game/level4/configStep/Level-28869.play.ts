@@ -1,7 +1,7 @@
-import { doorPlays } from './doorCheck.play.ts';
+import { finalDoorPlays } from './doorCheck.play.ts';
 import type scene from './Level-28869.scene.ts';
 
-export const { win, lose } = doorPlays<typeof scene>(
+export const { win, lose, loseAtOnce } = finalDoorPlays<typeof scene>(
   1,
   2,
   3,
@@ -9,8 +9,11 @@ export const { win, lose } = doorPlays<typeof scene>(
   5,
   6,
   7,
-  p => p.hold('shouji'),
+  8,
+  9,
   11,
-  p => p.drag('tanzi', 'area_12'),
-  13,
+  12,
+  p => p.doubleTap('tuihuo'),
+  p => p.drag('fengguan', 'area_13'),
+  14,
 );

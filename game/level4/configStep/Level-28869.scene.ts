@@ -1,8 +1,8 @@
-// A consort sells the palace's things second-hand, and has a courier in her room when the emperor comes. He brings a vase that he has just bought, and it looks like hers.
+// A consort sells the emperor's things second-hand, and her courier is still there when he comes. He brings her a vase that he has just bought, and it looks like hers.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, carried, component, figure, picture, touched, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -20,25 +20,36 @@ const silk = drawing(
 );
 
 const consort = person('consort', {
-  color: 'purple',
+  wears: 'nothing',
+  shoes: 'flats',
+  shoeColor: 'gold',
   mood: 'worried',
+  slots: {
+    before_11: { wear: 'overalls', color: 'red' },
+    after_11: { wear: 'palace', color: 'purple', hidden },
+    after_12: { look: 'cape', color: 'gold', hidden },
+    before_13: { look: 'headphones' },
+    after_13: { look: 'phoenixHat', hidden },
+  },
   acts: {
+    at_11: { motion: 'lookAround', mood: 'neutral' },
+    at_12: { motion: 'handsOnHips', mood: 'happy' },
+    at_13: { motion: 'nod', mood: 'smug' },
     at_win: { motion: 'bow', mood: 'happy' },
     at_win2: { motion: 'still', mood: 'shy' },
-    at_win4: { motion: 'coverEyes', mood: 'shy' },
     at_lose: { motion: 'pray', mood: 'cry' },
   },
 });
 const courier = person('man', {
   wears: 'overalls',
   color: 'red',
-  mood: 'happy',
+  mood: 'worried',
   slots: {
-    before_11: { look: 'builderHat' },
+    before_9: { look: 'builderHat' },
     bao: { icon: 'package', at: 'handLeft', size: 110 },
-    after_11: { look: 'cape', color: 'gold', hidden },
+    after_9: { look: 'cape', color: 'gold', hidden },
   },
-  acts: { at_11: { motion: 'still', mood: 'neutral' }, at_win4: { motion: 'talk', mood: 'happy' } },
+  acts: { at_9: { motion: 'still', mood: 'neutral' } },
 });
 const emperor = person('emperor', {
   mood: 'joy',
@@ -46,53 +57,89 @@ const emperor = person('emperor', {
   acts: {
     at_come: { motion: 'walk', mood: 'joy' },
     at_win: { motion: 'give', mood: 'joy' },
-    at_win3: { motion: 'nod', mood: 'smug' },
     at_lose: { motion: 'argue', mood: 'angry' },
   },
 });
+const buyer = person('emperor', {
+  mood: 'love',
+  slots: { hat: { look: 'emperorHat' }, ji: { icon: 'mobile-phone', at: 'handLeft', size: 90 } },
+  acts: { animation: { motion: 'talk', mood: 'love' } },
+});
+const sitter = person('emperor', {
+  mood: 'bored',
+  slots: { hat: { look: 'emperorHat' } },
+  acts: { animation: { motion: 'still', pose: 'sit', mood: 'bored' } },
+});
+const minister = person('official', { mood: 'shocked', slots: { beard: { look: 'longBeard', color: 'grey' } } });
 
 export default doorScene({
   id: 28869,
   name: '妃子的秘密客人',
-  title: '盖好黄绸再开门',
+  title: '用黄绸盖好再开门',
   levelType: '动脑',
   view: { at: [-20, -60], width: 750 },
   bubbles: {
     talk1: { at: [-225, 70], voice: 'woman' },
     talk2: { at: [230, 95], tail: 'right', voice: 'man' },
     talk3: { at: [10, 55], voice: 'man' },
+    talk4: { at: [-20, 110], voice: 'man' },
   },
   lines: {
-    start: ['talk3', '娘娘，今天寄十一件'],
-    start2: ['talk1', '皇上来了，他不知道我卖他东西'],
-    not_13: ['talk1', '先别开，还有没盖上的快递'],
-    win: ['talk2', '爱妃，朕淘了个二手花瓶'],
-    win2: ['talk1', '跟臣妾卖的，不是，买的真像'],
-    win3: ['talk2', '卖家还送了朕一双旧靴子'],
-    win4: ['talk3', '皇上，麻烦给个五星好评'],
-    lose: ['talk2', '爱妃，朕的龙椅怎么打包了'],
+    start: ['talk4', '朕淘了个二手花瓶，送爱妃去'],
+    start2: ['talk1', '完了，皇上不知道我卖他东西'],
+    start3: ['talk3', '娘娘，先把黄绸盖上，还有我'],
+    no_11: ['talk1', '先换身衣裳，哪有娘娘穿工服的'],
+    no_12: ['talk1', '先披好黄绸，再戴凤冠'],
+    not_14: ['talk1', '先别开，还有露馅的'],
+    win: ['talk2', '爱妃，这花瓶跟你以前那个真像'],
+    win2: ['talk1', '就是那，不是，真巧'],
+    win3: ['talk4', '龙椅丢了，巧了，这店有把一样的'],
+    lose: ['talk2', '爱妃，朕的东西怎么都打包了'],
+    lose2: ['talk4', '龙椅卖了，今天坐纸箱上朝'],
   },
-  vain: { shouji: ['talk1', '订单响个不停，长按才能关'] },
-  tray: { what: silk, count: 9, size: 100 },
+  tray: { what: silk, count: 12, size: 96 },
   room: {
     palace: picture(backdrop('room'), { tint: '#ffdfe8' }),
-    men: door(13, 'palaceGate'),
+    men: door(14, 'palaceGate'),
     jia: picture('wallShelf', { at: [-60, 150], size: 300 }),
     pai: picture('banner', { at: [-70, 315], size: 240 }),
     old_1: words('全场包邮', { letters: 38, color: '#ffe08a' }, { at: [-70, 315] }),
     new_1: words('全场保佑', { letters: 38, color: '#ffe08a' }, { at: [-70, 315], hidden }),
-    kong: picture('wineJar', { stands: [45, 165], size: 100, tint: '#000000', opacity: 60 }),
   },
   scene: {
     mainSk: figure(consort, { at: [-225, -420], scale: 0.88 }),
     xiaoge: figure(courier, { at: [10, -420], scale: 0.85 }),
     guest: figure(emperor, { at: [230, -420], scale: 0.92, hidden }),
-    shouji: touched('icon:mobile-phone', {
-      at: [155, 270],
-      size: 100,
-      has: [component('NodeAnimation', { motion: 'swing' })],
-    }),
-    tanzi: carried('wineJar', { at: [305, -395], size: 110 }),
+  },
+  openers: {
+    tuihuo: {
+      by: 'double',
+      was: 'carton',
+      now: drawProp('carton', { open: 1, inside: [] }),
+      stands: [45, 165],
+      size: 110,
+      says: '退货的凤冠，嫌沉，我不嫌',
+    },
+  },
+  things: { fengguan: { what: 'icon:crown', at: [45, 225], size: 90, behind: 'tuihuo' } },
+  pages: {
+    start: {
+      jie: picture(backdrop('ancientStreet')),
+      ta: figure(emperor, { at: [-20, -420], scale: 1 }),
+    },
+    win3: {
+      dian: picture(backdrop('palace')),
+      longyi: picture('carton', { stands: [0, -250], size: 400 }),
+      ta: figure(buyer, { at: [-20, -420], scale: 1 }),
+      xiaoge: figure(courier, { at: [220, -420], scale: 0.85 }),
+    },
+    lose2: {
+      dian: picture(backdrop('palace')),
+      longyi: picture('carton', { stands: [0, -250], size: 400 }),
+      xiang: picture('carton', { stands: [-20, -430], size: 220 }),
+      ta: figure(sitter, { at: [-20, -390], scale: 1 }),
+      chen: figure(minister, { at: [220, -420], scale: 0.85 }),
+    },
   },
   steps: [
     { id: 1, tips: '拖动黄绸到横幅', says: '全场包邮，改成全场保佑', area: [230, 110, { at: [-70, 315] }] },
@@ -145,32 +192,48 @@ export default doorScene({
       id: 7,
       tips: '拖动黄绸到钱袋',
       says: '钱袋缝个边，就是枕头',
-      on: [-150, -460],
+      on: [-110, -460],
       size: 90,
       was: 'icon:money-bag',
       now: 'pillow',
     },
     {
-      id: 10,
-      tips: '长按响个不停的手机',
-      says: '买家先等等，皇上比较急',
-      area: [100, 100, { at: [155, 270], hidden }],
+      id: 8,
+      tips: '拖动黄绸到手机',
+      says: '手机擦亮点，就是铜镜',
+      at: [155, 270],
+      size: 100,
+      was: 'icon:mobile-phone',
+      now: 'icon:mirror',
+      moves: 'swing',
     },
     {
-      id: 11,
+      id: 9,
       tips: '拖动黄绸给快递小哥',
       says: ['talk3', '我是兵马俑，工龄两千年'],
       area: [140, 240, { at: [10, -180] }],
     },
     {
-      id: 12,
-      tips: '拖动腌菜坛到架子右边的空位',
-      says: '花瓶卖了，腌菜坛先顶上',
-      on: [45, 165],
-      size: 100,
-      now: 'wineJar',
-      takes: 'tanzi',
+      id: 11,
+      tips: '拖动黄绸给娘娘',
+      says: '工服换宫服，就差一个字',
+      area: [150, 260, { at: [-225, -170] }],
     },
-    { id: 13, tips: '最后拖动黄绸到门', area: DOOR },
+    {
+      id: 12,
+      tips: '再拖动一块黄绸给娘娘',
+      says: '披上更贵气，头上还空着',
+      area: [150, 260, { at: [-225, -170] }],
+      after: 11,
+    },
+    {
+      id: 13,
+      tips: '双击打开退货箱，拖动凤冠给娘娘',
+      says: '现在本宫谁也不认识',
+      area: [170, 300, { at: [-225, -130] }],
+      takes: 'fengguan',
+      after: 12,
+    },
+    { id: 14, tips: '最后拖动黄绸到门', area: DOOR },
   ],
 });

@@ -1,10 +1,10 @@
-import { doorPlays } from './doorCheck.play.ts';
+import { finalDoorPlays } from './doorCheck.play.ts';
 import type scene from './Level-28871.scene.ts';
 
-export const { win, lose } = doorPlays<typeof scene>(
+export const { win, lose, loseAtOnce } = finalDoorPlays<typeof scene>(
   1,
   2,
-  3,
+  p => p.doubleTap('old_3'),
   4,
   5,
   6,
@@ -14,5 +14,7 @@ export const { win, lose } = doorPlays<typeof scene>(
   10,
   p => p.drag('toukui', 'area_11'),
   12,
-  13,
+  p => p.drag('yangqi', 'area_13'),
+  14,
+  15,
 );

@@ -1,8 +1,8 @@
 // Alone in a station on the moon, and somebody knocks. Everything must be taped down before the airlock opens. Would she move her rocket, please.
 
-import { dot, line, rect } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
-import { backdrop, carried, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { dot, line, oval, rect, scatter } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -35,30 +35,56 @@ const dome = drawing(
   () => ({ x: 0, y: 0, width: 200, height: 204 }),
 );
 
+/** Outside: grey ground under a black sky. */
+const moonscape = drawing(
+  () =>
+    rect(0, 0, 750, 1334, '#151a3d') +
+    scatter('60,330 150,210 250,380 330,250 430,160 520,330 610,240 690,390 90,520 660,560', ([x, y]) =>
+      dot(x, y, 4, '#ffffff'),
+    ) +
+    dot(600, 400, 62, '#4aa8e8') +
+    dot(584, 384, 22, '#6cc070') +
+    dot(626, 424, 17, '#6cc070') +
+    oval(375, 1330, 760, 560, '#b9bccb') +
+    scatter('110,1000 640,960 350,1180 590,1230 130,1240', ([x, y]) => oval(x, y, 70, 24, '#9ea2b5')),
+  () => ({ x: 0, y: 0, width: 750, height: 1334 }),
+);
+const outside = picture(moonscape, { at: [0, 0], size: [750, 1334] });
+
 const astronaut = person('woman', {
   wears: 'overalls',
   color: 'white',
   shoes: 'boots',
   hair: 'bob',
   mood: 'shocked',
+  slots: { after_13: { icon: 'draw:gasCylinder', at: 'handLeft', size: 110, hidden } },
   acts: {
     animation: { motion: 'float', mood: 'shocked' },
-    at_11: { motion: 'still', mood: 'smug' },
+    at_11: { motion: 'float', mood: 'happy' },
     at_12: { motion: 'still', mood: 'neutral' },
+    at_13: { motion: 'handsOnHips', mood: 'smug' },
     at_win2: { motion: 'lookAround', mood: 'shocked' },
-    at_win4: { motion: 'coverEyes', mood: 'cry' },
     at_lose: { motion: 'float', mood: 'cry' },
   },
+});
+const parker = person('woman', {
+  wears: 'overalls',
+  color: 'white',
+  shoes: 'boots',
+  hair: 'bob',
+  acts: { animation: { motion: 'still', mood: 'shy' } },
 });
 const rabbit = animal('rabbit', {
   mood: 'angry',
   acts: {
     at_come: 'hop',
     at_win: { motion: 'point', mood: 'angry' },
-    at_win3: { motion: 'point', mood: 'angry' },
-    at_win4: { motion: 'happy', mood: 'smug' },
+    at_lose: { motion: 'still', mood: 'shocked' },
   },
 });
+const farmer = animal('rabbit', { mood: 'angry', acts: { animation: { motion: 'point', mood: 'angry' } } });
+const guest = animal('rabbit', { mood: 'joy', acts: { animation: { motion: 'happy', mood: 'joy' } } });
+const drifting = { has: [component('NodeAnimation')] };
 
 export default doorScene({
   id: 28871,
@@ -69,24 +95,26 @@ export default doorScene({
   bubbles: {
     talk1: { at: [-70, 80], voice: 'woman' },
     talk2: { at: [225, -70], tail: 'right', voice: 'boy', mood: 'angry' },
+    talk3: { at: [180, -60], tail: 'right', voice: 'boy', mood: 'angry' },
   },
   lines: {
     start: ['talk1', '月球上就我一个人，谁在敲门'],
     start2: ['talk1', '外面没空气，不粘牢全得飞出去'],
-    not_13: ['talk1', '先别开，一开门它们就上天了'],
+    no_12: ['talk1', '先给我头盔，脚等会再粘'],
+    no_13: ['talk1', '我还飘着呢，拿不住'],
+    not_15: ['talk1', '先别开，一开门全上天了'],
     win: ['talk2', '你好，麻烦挪下车'],
     win2: ['talk1', '月球上哪来的车'],
-    win3: ['talk2', '那火箭，堵我家萝卜地三天了'],
-    win4: ['talk2', '停车费两根，我就不贴条了'],
+    win3: ['talk3', '就这辆，堵我家萝卜地三天了'],
+    win4: ['talk3', '停车费两根萝卜，不然贴条'],
     lose: ['talk1', '我的早饭飞走了，猫也飞走了'],
-    lose2: ['talk2', '你们地球人串门真客气'],
+    lose2: ['talk3', '你们地球人串门，真舍得送'],
   },
-  vain: { toukui: ['talk1', '头盔粘哪都没用，得戴着'] },
   tray: { what: 'tape', count: 12, size: 96 },
   room: {
     station: picture(backdrop('room'), { tint: '#cfd9ee' }),
     chuang: picture(porthole, { at: [-250, 220], size: 190 }),
-    men: door(13, 'lift'),
+    men: door(15, 'lift'),
   },
   scene: {
     mainSk: figure(astronaut, { at: [-70, -410], scale: 0.92 }),
@@ -98,7 +126,30 @@ export default doorScene({
       has: [component('NodeAnimation')],
     }),
     guest: figure(rabbit, { at: [230, -420], scale: 0.75, hidden }),
-    toukui: carried(dome, { at: [295, -390], size: 110, has: [component('NodeAnimation')] }),
+  },
+  things: {
+    toukui: { what: dome, at: [-285, -215], size: 110, behind: 3 },
+    yangqi: { what: 'gasCylinder', at: [110, -385], size: 130, behind: 7 },
+  },
+  pages: {
+    win3: {
+      yueqiu: outside,
+      huojian: picture('rocket', { stands: [-210, -300], size: 420 }),
+      luobo1: picture('icon:carrot', { at: [-330, -340], size: 90 }),
+      luobo2: picture('icon:carrot', { at: [-210, -350], size: 90 }),
+      luobo3: picture('icon:carrot', { at: [-90, -340], size: 90 }),
+      ta: figure(parker, { at: [20, -460], scale: 0.8 }),
+      zhao: picture(dome, { at: [20, -125], size: 186 }),
+      tuzi: figure(farmer, { at: [200, -460], scale: 0.8 }),
+    },
+    lose2: {
+      yueqiu: outside,
+      yugang: picture('fishTank', { at: [-250, 120], size: 120, angle: 30, ...drifting }),
+      baozi: picture('steamer', { at: [-60, 230], size: 110, angle: -20, ...drifting }),
+      jita: picture('icon:guitar', { at: [-280, -90], size: 130, angle: 40, ...drifting }),
+      mao: figure(animal('cat', { mood: 'joy' }), { at: [-90, -40], scale: 0.5, angle: 60, ...drifting }),
+      tuzi: figure(guest, { at: [180, -460], scale: 0.85 }),
+    },
   },
   steps: [
     {
@@ -114,25 +165,23 @@ export default doorScene({
     },
     {
       id: 2,
-      tips: '拖动胶带到包子',
-      says: '包子粘墙上，吃的时候揭下来',
-      at: [60, 300],
-      size: 100,
-      was: 'steamer',
-      now: 'steamer',
-      gets: strip,
+      tips: '拖动胶带到行李箱',
+      says: '箱子不飘了，可以打开了',
+      at: [-285, -240],
+      size: 130,
+      was: 'suitcase',
       moves: 'float',
     },
     {
       id: 3,
-      tips: '拖动胶带到拖鞋',
-      says: '拖鞋老自己散步',
-      at: [-290, -260],
-      size: 110,
-      was: 'slippers',
-      now: 'slippers',
-      gets: strip,
-      moves: 'float',
+      tips: '双击粘牢的行李箱',
+      says: '头盔在这，我拿它养过葱',
+      at: [-285, -240],
+      size: 130,
+      was: 'suitcase',
+      now: drawProp('suitcase', { open: 1 }),
+      by: 'double',
+      behind: 2,
     },
     {
       id: 4,
@@ -158,8 +207,8 @@ export default doorScene({
       id: 6,
       tips: '拖动胶带到吉他',
       says: '外面听不见，弹了也白弹',
-      at: [-225, -110],
-      size: 130,
+      at: [-225, -100],
+      size: 120,
       was: 'icon:guitar',
       now: 'icon:guitar',
       gets: strip,
@@ -167,13 +216,11 @@ export default doorScene({
     },
     {
       id: 7,
-      tips: '拖动胶带到茶壶',
-      says: '茶水是一颗一颗喝的',
-      at: [110, 160],
-      size: 100,
-      was: 'icon:teapot',
-      now: 'icon:teapot',
-      gets: strip,
+      tips: '拖动胶带到漏气的氧气瓶',
+      says: '氧气瓶不漏了，一会我得带上',
+      at: [110, -385],
+      size: 130,
+      was: 'gasCylinder',
       moves: 'float',
     },
     {
@@ -191,7 +238,7 @@ export default doorScene({
       id: 9,
       tips: '拖动胶带到辣酱',
       says: '辣酱飞了，我还活着干嘛',
-      at: [120, -400],
+      at: [110, 160],
       size: 100,
       was: 'sauceJar',
       now: 'sauceJar',
@@ -202,7 +249,7 @@ export default doorScene({
       id: 10,
       tips: '拖动胶带到地球仪',
       says: '想家就转两圈',
-      at: [100, -230],
+      at: [100, -210],
       size: 110,
       was: 'icon:globe-showing-asia-australia',
       now: 'icon:globe-showing-asia-australia',
@@ -211,7 +258,7 @@ export default doorScene({
     },
     {
       id: 11,
-      tips: '拖动头盔给女孩',
+      tips: '双击粘牢的行李箱，拖动头盔给女孩',
       says: '戴好了，说话有回音',
       area: [170, 180, { at: [-70, -10] }],
       takes: 'toukui',
@@ -224,7 +271,27 @@ export default doorScene({
       at: [-70, -420],
       gets: [strip, 90],
       front: true,
+      after: 11,
     },
-    { id: 13, tips: '最后拖动胶带到舱门', area: DOOR },
+    {
+      id: 13,
+      tips: '拖动粘好的氧气瓶给女孩',
+      says: '气够喘三天，够吵一架了',
+      area: [170, 300, { at: [-70, -190] }],
+      takes: 'yangqi',
+      after: [7, 12],
+    },
+    {
+      id: 14,
+      tips: '拖动胶带到包子',
+      says: '包子粘墙上，吃的时候揭下来',
+      at: [60, 300],
+      size: 100,
+      was: 'steamer',
+      now: 'steamer',
+      gets: strip,
+      moves: 'float',
+    },
+    { id: 15, tips: '最后拖动胶带到舱门', area: DOOR },
   ],
 });

@@ -255,7 +255,7 @@ export function doorScene<
   readonly letsIn?: number | false;
   /** Who or which bubble goes where, with a step, an opener or a line. */
   readonly goes?: Goes;
-  /** Pictures that cover the scene from a line of the end on: "win2", "lose". */
+  /** Pictures that cover the scene from a line of the end on: "win2", "lose". That of "start" gives way to the scene after it. */
   readonly pages?: Named<Items>;
 }): LevelScene<DoorFrame<R & P, T, O, Steps> & Frame<B>, L> {
   const placeOf = (step: Change<string>) => (step.at ?? step.on ?? step.area?.[2].at ?? [0, 0])[1];
@@ -324,7 +324,10 @@ export function doorScene<
       puff: figure(moving({ puff: 'puff' }, { animation: 'vanish' }), { hidden: true }),
       ...(isTray(tray) ? trayOf(tray) : { gold: group({}), goods: onShelf(tray) }),
       ...Object.fromEntries(
-        Object.entries(pages).map(([line, page]) => [`page_${line}`, group(page, { ...PAGE, hidden: true })]),
+        Object.entries(pages).map(([line, page]) => [
+          `page_${line}`,
+          group(page, { ...PAGE, hidden: line !== 'start' }),
+        ]),
       ),
     },
   });
