@@ -1,9 +1,9 @@
-// One pair of socks, and everybody in the house wears a peg. Somebody has reported a gas leak, and the man from the gasworks takes off his shoes at the door.
+// One pair of socks, and everybody in the house wears a peg. The shoes give them back, the water faints, and the shoes drive out the mouse. Somebody has reported a gas leak, and the man from the gasworks takes off his shoes at the door.
 
-import { dot, rect } from '../../../art/draw.ts';
+import { dot, line, oval, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, carried, component, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { clothesline, DOOR, door, doorScene } from './doorCheck.scene.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const peg = drawing(
@@ -13,6 +13,16 @@ const peg = drawing(
     dot(42, 58, 15, '#9aa6b8') +
     dot(42, 58, 7, '#6f7b8f'),
   () => ({ x: -18, y: 0, width: 120, height: 122 }),
+);
+
+/** Where the mouse lives, with its doormat. */
+const den = drawing(
+  () =>
+    oval(50, 50, 46, 48, '#8a6a4f') +
+    oval(50, 54, 36, 42, '#2b2230') +
+    rect(0, 84, 100, 16, '#c98f4f', 6) +
+    line('14,92 86,92', '#8a5a38', 4),
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
 );
 
 const wife = person('mother', {
@@ -65,7 +75,8 @@ export default doorScene({
   lines: {
     start: ['talk1', '你这袜子，几天没洗了'],
     start2: ['talk3', '才一个月，楼下就报了煤气泄漏'],
-    not_12: ['talk1', '先别开，还有鼻子没夹上'],
+    not_16: ['talk1', '先别开，还有鼻子没夹上'],
+    no_15: ['talk1', '先洗袜子，一样一样来'],
     win: ['talk2', '煤气公司的，谁家漏气'],
     win2: ['talk1', '没漏，是他的袜子'],
     win3: ['talk2', '那我换个鞋进来看看'],
@@ -73,20 +84,13 @@ export default doorScene({
     lose: ['talk2', '漏气，全楼快跑'],
   },
   vain: { wazi: ['talk1', '先泡水里，泡三年'] },
-  tray: { what: peg, count: 10, size: 92 },
+  tray: { what: peg, count: 14, size: 88 },
   room: {
     room: picture(backdrop('room'), { tint: '#f4f3d8' }),
-    men: door(12),
+    men: door(16),
+    dong: picture(den, { at: [150, -180], size: 100 }),
     jia: picture('wallShelf', { at: [-100, 140], size: 360 }),
     xiangkuang: picture('pictureFrame', { at: [-60, 322], size: 152 }),
-    sheng: picture(clothesline, { at: [120, 85], size: 250 }),
-    after_10: group(
-      {
-        wa: picture('icon:socks', { at: [130, 40], size: 90 }),
-        jiazi: picture(peg, { at: [120, 80], size: 50 }),
-      },
-      { hidden },
-    ),
   },
   scene: {
     laopo: figure(wife, { at: [-240, -420], scale: 0.84 }),
@@ -96,7 +100,19 @@ export default doorScene({
       scale: 0.5,
     }),
     guest: figure(gasman, { at: [235, -420], scale: 0.88, hidden }),
-    wazi: carried('icon:socks', { at: [38, -222], size: 100, has: [component('NodeAnimation', { motion: 'beat' })] }),
+    after_15: group(
+      {
+        before_come: group({
+          laoshu: picture('icon:mouse', { at: [155, -285], size: 80 }),
+          xiangzi: picture('icon:luggage', { at: [218, -290], size: 70 }),
+        }),
+      },
+      { hidden },
+    ),
+  },
+  things: {
+    wazi: { what: 'icon:socks', at: [-160, -340], size: 90, behind: 13 },
+    xiezi: { what: 'icon:hiking-boot', at: [-160, -425], size: 84, behind: 13 },
   },
   steps: [
     {
@@ -139,8 +155,8 @@ export default doorScene({
       id: 5,
       tips: '拖动夹子给存钱罐',
       says: '它鼻孔大，夹两下',
-      on: [-230, 155],
-      size: 100,
+      on: [-235, 155],
+      size: 88,
       was: 'piggyBank',
       gets: [peg, 46],
     },
@@ -148,8 +164,8 @@ export default doorScene({
       id: 6,
       tips: '拖动夹子给玩具熊',
       says: '它的鼻子是缝的，也受不了',
-      on: [-110, 155],
-      size: 100,
+      on: [-145, 155],
+      size: 88,
       was: 'icon:teddy-bear',
       gets: [peg, 46],
     },
@@ -157,8 +173,8 @@ export default doorScene({
       id: 7,
       tips: '拖动夹子给仙人掌',
       says: '沙漠里活过来的，快不行了',
-      on: [10, 155],
-      size: 100,
+      on: [-55, 155],
+      size: 88,
       was: 'icon:cactus',
       gets: [peg, 46],
     },
@@ -174,15 +190,69 @@ export default doorScene({
     },
     {
       id: 9,
-      tips: '拖动袜子到水盆',
+      tips: '拖动夹子给金鱼',
+      says: '鱼在水里都憋着气',
+      on: [40, 155],
+      size: 88,
+      was: 'fishTank',
+      gets: [peg, 42],
+    },
+    {
+      id: 10,
+      tips: '拖动夹子到电视',
+      says: '主持人隔着屏幕都皱眉',
+      at: [-265, 310],
+      size: 110,
+      was: 'television',
+      gets: [peg, 46],
+    },
+    {
+      id: 11,
+      tips: '拖动夹子到电风扇',
+      says: '别吹了，越吹越均匀',
+      on: [-322, -455],
+      size: 150,
+      was: drawProp('fan', { on: 1 }),
+      now: drawProp('fan'),
+      gets: [peg, 46],
+    },
+    {
+      id: 12,
+      tips: '拖动夹子给鹦鹉',
+      says: '鹦鹉学会了新词，好臭',
+      at: [110, 310],
+      size: 110,
+      was: 'icon:parrot',
+      gets: [peg, 46],
+    },
+    {
+      id: 13,
+      tips: '拖动夹子到鞋子',
+      says: '一夹鞋后跟，袜子自己走出来了',
+      at: [-160, -425],
+      size: 84,
+      was: 'icon:hiking-boot',
+    },
+    {
+      id: 14,
+      tips: '夹住鞋子，拖动袜子到水盆',
       says: '水先晕过去了',
       on: [160, -455],
-      size: 120,
+      size: 110,
       was: drawProp('basin', { full: 1 }),
       now: 'icon:biohazard',
       takes: 'wazi',
     },
-    { id: 10, tips: '拖动夹子到绳子', says: '晾远点，邻国可能有意见', area: [190, 90, { at: [130, 70], hidden }] },
-    { id: 12, tips: '最后拖动夹子到门', area: DOOR },
+    {
+      id: 15,
+      tips: '洗好袜子，拖动鞋子到老鼠洞',
+      says: '老鼠连夜搬家，押金都不要了',
+      at: [150, -180],
+      size: 100,
+      now: ['icon:hiking-boot', 64],
+      takes: 'xiezi',
+      after: 14,
+    },
+    { id: 16, tips: '最后拖动夹子到门', area: DOOR },
   ],
 });

@@ -1,7 +1,7 @@
-import { doorPlays } from './doorCheck.play.ts';
+import { finalDoorPlays } from './doorCheck.play.ts';
 import type scene from './Level-29358.scene.ts';
 
-export const { win, lose } = doorPlays<typeof scene>(
+export const { win, lose, loseAtOnce } = finalDoorPlays<typeof scene>(
   1,
   2,
   3,
@@ -14,4 +14,9 @@ export const { win, lose } = doorPlays<typeof scene>(
   10,
   p => p.drag('mojing', 'area_11'),
   12,
+  13,
+  14,
+  p => p.swipe('guan', 'up'),
+  15,
+  16,
 );

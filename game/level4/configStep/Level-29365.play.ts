@@ -1,14 +1,21 @@
-import { doorPlays } from './doorCheck.play.ts';
+import { finalDoorPlays } from './doorCheck.play.ts';
 import type scene from './Level-29365.scene.ts';
 
-export const { win, lose } = doorPlays<typeof scene>(
-  ['lazhu', 1],
-  ['hongjiu', 2],
-  ['pipa', 3],
-  ['tanzi', 4],
-  ['meigui', 5],
-  ['qunzi', 6],
-  ['zhentou', 7],
-  ['saoba', 8],
-  ['shou', 9],
+export const { win, lose, loseAtOnce } = finalDoorPlays<typeof scene>(
+  1,
+  2,
+  3,
+  4,
+  5,
+  6,
+  7,
+  p => p.doubleTap('gui'),
+  p => p.drag('pipa', 'area_8'),
+  9,
+  10,
+  11,
+  12,
+  13,
+  14,
+  15,
 );

@@ -1,45 +1,65 @@
-// The zoo's panda has been out in the rain, and his colour runs. The expert brings a bride along, and she runs as well. He barks, she miaows.
+// The panda is on leave and the expert is at the door, so the keeper paints the whole zoo with one black marker, herself included. He has brought a bridegroom along, and under that fur there is somebody as well.
 
-import { animal, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
-const GROUND = 560;
-const sits = { mood: 'sleepy', acts: { animation: 'still' } } as const;
-const white = animal('bear', { color: 'white', ...sits });
-const panda = animal('panda', sits);
-const HIM = { at: [-225, -440], scale: 1.1 } as const;
-const HER = { at: [-75, -240], scale: 0.75 } as const;
-
-type Part = readonly [left: number, top: number, right: number, bottom: number];
-/** One part of somebody, laid exactly over the same part of somebody else. */
-function patch(who: typeof panda, { at: [x, y], scale }: typeof HIM | typeof HER, [left, top, right, bottom]: Part) {
-  const [middle, high] = [(scale * (left + right)) / 2, scale * (GROUND - (top + bottom) / 2)];
-  const over = figure(who, { at: [-middle, -high], scale });
-  return window([scale * (right - left), scale * (bottom - top)], { over }, { at: [x + middle, y + high], hidden });
-}
-const middleOf = ([left, top, right, bottom]: Part) =>
-  [HIM.at[0] + (HIM.scale * (left + right)) / 2, HIM.at[1] + HIM.scale * (GROUND - (top + bottom) / 2)] as const;
-const LEFT_EAR = [-95, 215, -30, 285] as const;
-const RIGHT_EAR = [30, 215, 95, 285] as const;
-const LEFT_EYE = [-68, 288, -1, 366] as const;
-const RIGHT_EYE = [1, 288, 68, 366] as const;
-const MUZZLE = [-42, 345, 42, 398] as const;
-const ARMS = [-85, 398, 85, 492] as const;
-const LEGS = [-70, 492, 70, 566] as const;
+const HEAD = { at: 'face', size: 196, dy: -12, z: 99 } as const;
+/** White above, black below, as the marker left it. */
+const painted = { wear: 'burglar', color: 'white', printColor: 'white' } as const;
 
 const keeper = person('woman', {
+  wears: 'nothing',
+  hair: 'bun',
+  shoes: 'slippers',
+  shoeColor: 'pink',
+  mood: 'worried',
+  slots: {
+    before_10: { wear: 'pyjamas', color: 'white', printColor: 'white' },
+    after_10: { ...painted, hidden },
+    after_9: { look: 'furryArms', color: 'black', hidden },
+    baixiong: { icon: 'polar-bear', ...HEAD, hidden },
+    after_12: { icon: 'panda', ...HEAD, hidden },
+  },
+  acts: {
+    at_10: { motion: 'handsOnHips', mood: 'happy' },
+    at_11: { motion: 'still', shows: ['baixiong'] },
+    at_12: 'happy',
+    at_win: 'wave',
+    at_win2: 'still',
+    at_lose: { motion: 'still', mood: 'shy' },
+  },
+});
+const fur = { yi: painted, bi: { look: 'furryArms', color: 'black' } } as const;
+const groom = person('man', {
+  wears: 'nothing',
+  shoes: 'loafers',
+  slots: { ...fur, tou: { icon: 'panda', ...HEAD } },
+  acts: { at_win2: 'wave' },
+});
+const bareGroom = person('man', {
+  wears: 'nothing',
+  shoes: 'loafers',
+  slots: fur,
+  acts: { animation: { motion: 'talk', mood: 'happy' } },
+});
+const bare = person('woman', {
+  wears: 'nothing',
+  hair: 'bun',
+  shoes: 'slippers',
+  shoeColor: 'pink',
+  mood: 'shocked',
+  slots: fur,
+  acts: { animation: { motion: 'still', mood: 'shocked' }, at_win4: { motion: 'coverEyes', mood: 'love' } },
+});
+const washing = person('woman', {
   wears: 'overalls',
   color: 'green',
-  hair: 'braid',
-  mood: 'worried',
-  acts: {
-    at_win: { motion: 'still', mood: 'happy' },
-    at_win3: { motion: 'still', mood: 'shocked' },
-    at_win4: { motion: 'coverEyes', mood: 'shy' },
-    at_lose: { motion: 'cry', mood: 'cry' },
-  },
+  hair: 'bun',
+  mood: 'cry',
+  slots: { bu: { icon: 'sponge', at: 'handRight', size: 80 } },
+  acts: { animation: { motion: 'wave', mood: 'cry' } },
 });
 const expert = person('oldMan', {
   wears: 'doctor',
@@ -48,8 +68,6 @@ const expert = person('oldMan', {
   acts: {
     at_come: 'walk',
     at_win: { motion: 'talk', mood: 'joy' },
-    at_win3: { motion: 'still', mood: 'shocked' },
-    at_win4: { motion: 'coverEyes', mood: 'shy' },
     at_lose: { motion: 'argue', mood: 'angry' },
   },
 });
@@ -57,89 +75,183 @@ const expert = person('oldMan', {
 export default doorScene({
   id: 29624,
   name: '快补个妆',
-  title: '给熊猫补好妆再开门',
+  title: '扮好熊猫再开门',
   levelType: '搞笑',
-  view: { at: [-20, -190], width: 750 },
+  view: { at: [-20, -120], width: 750 },
   bubbles: {
-    talk1: { at: [0, -5], voice: 'woman' },
+    talk1: { at: [-10, 25], voice: 'woman' },
     talk2: { at: [275, 45], tail: 'right', voice: 'oldMan' },
-    talk3: { at: [-225, -45], voice: 'monster' },
-    talk4: { at: [160, -25], tail: 'right', voice: 'girl' },
+    talk3: { at: [130, 70], tail: 'right', voice: 'man' },
+    talk4: { at: [-130, 70], voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '一场雨，熊猫掉色了'],
-    start2: ['talk1', '专家来了，趁它打盹快描'],
-    not_11: ['talk1', '先别开，还有地方是白的'],
-    win: ['talk2', '好熊猫，我给它带了新娘'],
-    win2: ['talk1', '专家，新娘怎么也掉色'],
-    win3: ['talk3', '汪'],
-    win4: ['talk4', '喵'],
-    lose: ['talk2', '这熊猫，怎么有一半是白熊'],
+    start: ['talk1', '熊猫休年假，专家偏偏今天来'],
+    start2: ['talk1', '只好我顶班，幸亏有支黑笔'],
+    no_10: ['talk1', '头套先等等，裤子还是白的'],
+    no_11: ['talk1', '先戴头套，别往我脸上画'],
+    not_13: ['talk1', '先别开，还有地方是白的'],
+    win: ['talk2', '好熊猫，我给它带了个对象'],
+    win2: ['talk2', '你俩聊，我不打扰'],
+    win3: ['talk3', '别装了，我也是顶班的'],
+    win4: ['talk4', '那竹子，你也吃不下吧'],
+    lose: ['talk2', '这熊猫，怎么有一半是白的'],
+    lose2: ['talk4', '罚我把斑马洗回去'],
   },
-  tray: { what: 'marker', count: 11, size: 96 },
+  tray: { what: 'marker', count: 14, size: 92 },
+  letsIn: 13,
   room: {
-    zoo: picture(backdrop('room'), { tint: '#dff0d0' }),
-    men: door(11),
-    chuang: picture('window', { at: [-140, 290], size: 170 }),
-    yu: picture('rain', { at: [-140, 290], size: 130 }),
-    pai: picture('banner', { at: [70, 300], size: 210 }),
-    old_8: words('大　猫', { letters: 40, color: '#ffe08a' }, { at: [70, 300] }),
-    new_8: words('大熊猫', { letters: 40, color: '#ffe08a' }, { at: [70, 300], hidden }),
+    zoo: picture(backdrop('zoo')),
+    men: door(13),
+    pai: picture('banner', { at: [105, 310], size: 210 }),
+    old_3: words('大　猫', { letters: 40, color: '#ffe08a' }, { at: [105, 310] }),
+    new_3: words('大熊猫', { letters: 40, color: '#ffe08a' }, { at: [105, 310], hidden }),
+    kuang: picture('pictureFrame', { at: [-270, 285], size: 140 }),
+    jia: picture('wallShelf', { at: [-250, 95], size: 220 }),
+  },
+  pages: {
+    win3: {
+      ye: picture(backdrop('zoo', 'night')),
+      ta: figure(bare, { at: [-130, -400], scale: 0.92 }),
+      duixiang: figure(bareGroom, { at: [130, -400], scale: 0.92 }),
+      tou1: picture('icon:panda', { at: [-270, -400], size: 120 }),
+      tou2: picture('icon:panda', { at: [275, -400], size: 120 }),
+      zhuzi: picture('bamboo', { at: [0, -400], size: 80 }),
+    },
+    lose2: {
+      yuan: picture(backdrop('zoo')),
+      ma: picture('icon:zebra', { at: [130, -230], size: 330 }),
+      pao: picture('foam', { at: [170, -150], size: 150 }),
+      ta: figure(washing, { at: [-130, -400], scale: 0.92 }),
+    },
   },
   scene: {
-    xiong: figure(white, HIM),
-    zhuang: group({
-      after_1: patch(panda, HIM, LEFT_EAR),
-      after_2: patch(panda, HIM, RIGHT_EAR),
-      after_6: patch(panda, HIM, ARMS),
-      after_7: patch(panda, HIM, LEGS),
-      after_3: patch(panda, HIM, LEFT_EYE),
-      after_4: patch(panda, HIM, RIGHT_EYE),
-      after_5: patch(panda, HIM, MUZZLE),
-    }),
-    mainSk: figure(keeper, { at: [0, -420], scale: 0.8 }),
+    mainSk: figure(keeper, { at: [-20, -420], scale: 0.86 }),
     guest: group(
       {
-        zhuanjia: figure(expert, { at: [45, -240], scale: 0.85 }),
-        xinniang: figure(panda, HER),
-        toupai: picture('icon:bouquet', { at: [-75, -190], size: 70 }),
-        after_win2: patch(white, HER, RIGHT_EYE),
+        zhuanjia: figure(expert, { at: [60, -240], scale: 0.84 }),
+        duixiang: figure(groom, { at: [-65, -240], scale: 0.8 }),
+        hua: picture('icon:bouquet', { at: [-65, -90], size: 80 }),
       },
-      { at: [235, -185], size: [300, 480], hidden },
+      { at: [220, -185], size: [300, 480], hidden },
     ),
   },
   steps: [
-    { id: 1, tips: '拖动黑笔到熊猫的左耳', says: '耳朵描圆点，别描成兔子', area: [90, 90, { at: middleOf(LEFT_EAR) }] },
-    { id: 2, tips: '拖动黑笔到熊猫的右耳', says: '右耳对称，差一点也行', area: [90, 90, { at: middleOf(RIGHT_EAR) }] },
-    { id: 3, tips: '拖动黑笔到熊猫的左眼', says: '黑眼圈，我熬夜也有', area: [76, 86, { at: middleOf(LEFT_EYE) }] },
     {
-      id: 4,
-      tips: '拖动黑笔到熊猫的右眼',
-      says: '两个黑眼圈，国宝级的累',
-      area: [76, 86, { at: middleOf(RIGHT_EYE) }],
-    },
-    { id: 5, tips: '拖动黑笔到熊猫的嘴', says: '嘴边擦白，它早上偷吃肉包', area: [100, 60, { at: middleOf(MUZZLE) }] },
-    { id: 6, tips: '拖动黑笔到熊猫的胳膊', says: '袖子长一点，显胳膊短', area: [180, 100, { at: middleOf(ARMS) }] },
-    { id: 7, tips: '拖动黑笔到熊猫的腿', says: '黑裤子，耐脏', area: [150, 80, { at: middleOf(LEGS) }] },
-    { id: 8, tips: '拖动黑笔到掉字的横幅', says: '少个熊字，差点成了大猫', area: [210, 110, { at: [70, 300] }] },
-    {
-      id: 9,
+      id: 1,
       tips: '拖动黑笔到骨头',
-      says: '骨头涂一涂，就是竹子',
-      on: [-90, -455],
-      size: 100,
+      says: '骨头画几节，就是竹子',
+      on: [-315, -455],
+      size: 95,
       was: 'icon:bone',
       now: ['bamboo', 110],
     },
     {
-      id: 10,
-      tips: '拖动黑笔到飞盘',
-      says: '飞盘当饭盆，它别去接就行',
-      on: [105, -455],
-      size: 100,
-      was: 'icon:flying-disc',
-      now: 'bowl',
+      id: 2,
+      tips: '拖动黑笔到白球',
+      says: '涂几块黑的，球也算国宝',
+      on: [-195, -455],
+      size: 90,
+      was: 'icon:volleyball',
+      now: 'icon:soccer-ball',
     },
-    { id: 11, tips: '最后拖动黑笔到门', area: DOOR },
+    {
+      id: 3,
+      tips: '拖动黑笔到掉字的横幅',
+      says: '少个熊字，差点成了大猫',
+      area: [210, 110, { at: [105, 310] }],
+    },
+    {
+      id: 4,
+      tips: '拖动黑笔到照片',
+      says: '证件照也得对得上',
+      at: [-270, 285],
+      size: 92,
+      was: 'icon:polar-bear',
+      now: 'icon:panda',
+    },
+    {
+      id: 5,
+      tips: '拖动黑笔给马',
+      says: '马画成斑马，工资涨一倍',
+      on: [-265, -260],
+      size: 190,
+      was: 'icon:horse',
+      now: 'icon:zebra',
+    },
+    {
+      id: 6,
+      tips: '拖动黑笔给鸭子',
+      says: '鸭子演企鹅，走路本来就像',
+      on: [-300, 110],
+      size: 92,
+      was: 'icon:duck',
+      now: 'icon:penguin',
+    },
+    {
+      id: 7,
+      tips: '拖动黑笔给猫',
+      says: '点几个点，就是豹子了',
+      on: [-200, 110],
+      size: 92,
+      was: 'icon:cat',
+      now: 'icon:leopard',
+    },
+    {
+      id: 8,
+      tips: '拖动黑笔到救生圈',
+      says: '涂黑就是轮胎，熊猫爱荡',
+      at: [112, 85],
+      size: 110,
+      was: 'icon:ring-buoy',
+      now: 'tyre',
+    },
+    {
+      id: 9,
+      tips: '拖动黑笔到女人的胳膊',
+      says: '袖子涂黑，显瘦',
+      area: [190, 130, { at: [-20, -205] }],
+    },
+    {
+      id: 10,
+      tips: '拖动黑笔到女人的裤子',
+      says: '黑裤子耐脏，就差个头',
+      area: [150, 130, { at: [-20, -345] }],
+    },
+    {
+      id: 11,
+      tips: '涂黑裤子，下滑头套',
+      says: '坏了，这头套是白熊的',
+      at: [-65, 185],
+      size: 130,
+      was: 'icon:polar-bear',
+      by: 'down',
+      after: 10,
+    },
+    {
+      id: 12,
+      tips: '戴好头套，拖动黑笔到女人的头',
+      says: '黑眼圈不用画，我天天加班',
+      area: [170, 150, { at: [-20, -60] }],
+      after: 11,
+    },
+    { id: 13, tips: '最后拖动黑笔到门', area: DOOR },
+    {
+      id: 14,
+      tips: '拖动黑笔给兔子',
+      says: '兔子演熊猫宝宝，先别蹦',
+      on: [95, -455],
+      size: 95,
+      was: 'icon:rabbit-face',
+      now: 'icon:panda',
+    },
+    {
+      id: 15,
+      tips: '拖动黑笔给绵羊',
+      says: '羊演奶牛，明早挤奶别慌',
+      on: [195, -455],
+      size: 95,
+      was: 'icon:ewe',
+      now: 'icon:cow',
+    },
   ],
 });
