@@ -91,7 +91,7 @@ export default doorScene({
       says: '火一旺，丹就熟，香',
       on: [-240, -285],
       size: 230,
-      was: drawProp('cauldron', { on: 0 }),
+      was: drawProp('cauldron', { on: false }),
       now: drawProp('cauldron', { on: 1 }),
     },
     {
@@ -141,11 +141,13 @@ export default doorScene({
     {
       id: 7,
       tips: '拖动火到火箭',
-      says: '嫦娥的快递，提前送到',
+      says: '火箭上了天，玉兔下来了',
       on: [110, 35],
       size: 100,
       was: 'icon:rocket',
       now: 'icon:fireworks',
+      gets: ['icon:rabbit-face', 60],
+      moves: 'float',
     },
     {
       id: 8,

@@ -233,7 +233,7 @@ export default doorScene({
     {
       id: 15,
       tips: '拖动胡子给冰箱',
-      says: '最后这位，又高又冷',
+      says: '这位又高又冷，没人敢惹',
       on: [-310, -245],
       size: 250,
       was: 'fridge',
