@@ -39,7 +39,7 @@ const official = person('official', {
     at_win2: { motion: 'still', mood: 'shocked' },
     at_win3: { motion: 'fall', mood: 'dizzy' },
     at_lose: { motion: 'shake', mood: 'cold' },
-    at_lose2: { motion: 'kick', mood: 'angry' },
+    at_lose2: { motion: 'kick', mood: 'angry', view: 'left' },
   },
 });
 const cloud = (x: number, y: number) => picture('icon:cloud', { at: [x, y], size: 130 });
