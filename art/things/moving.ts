@@ -55,6 +55,20 @@ export const THING_MOTIONS = {
   dab: { seconds: 0.9, once: true, move: places([40, -40], [0, 0], [20, -20], [0, 0], [20, -20], [0, 0], [40, -40]) },
   pop: { seconds: 0.5, once: true, middle: true, scale: sizes(0, 1.2, 0.94, 1) },
   vanish: { seconds: 0.4, once: true, middle: true, scale: sizes(1, 1.1, 0) },
+  /** Comes up, is looked at, and goes. */
+  peep: {
+    seconds: 2.1,
+    once: true,
+    middle: true,
+    scale: [
+      [0, [0, 0]],
+      [0.14, [1, 1]],
+      [0.95, [1, 1]],
+      [1, [0, 0]],
+    ],
+  },
+  /** Whirls into something. */
+  whirl: { seconds: 0.8, once: true, middle: true, scale: sizes(1, 0.7, 0.3, 0), rotate: keys(0, 360, 720, 360) },
   strike: { seconds: 0.6, once: true, middle: true, scale: sizes(2.4, 1, 1, 1), rotate: keys(-14, 0, 3, 0) },
   drop: { seconds: 0.7, once: true, move: places([0, -700], [0, 0], [0, -34], [0, 0]) },
   rise: { seconds: 0.9, once: true, move: places([0, 0], [0, -700]) },

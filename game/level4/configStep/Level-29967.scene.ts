@@ -1,0 +1,279 @@
+// The last night of the holidays, and everybody does the subject that he is best at: grandma, the mouse in the wall, even the old poet, who fails in his own poem. Then the teacher has good news, and bad.
+
+import { line, oval, rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { doorScene } from './doorCheck.scene.ts';
+
+const hidden = true;
+const FLOOR = -440;
+const done = ['exerciseBook', 60] as const;
+
+/** For marking. */
+const redPen = drawing(
+  () =>
+    line('12,88 22,78', '#5b2333', 6) +
+    line('24,76 66,34', '#f2455f', 20) +
+    line('66,34 84,16', '#a81f3a', 20) +
+    line('34,58 58,34', '#ff9aa8', 5),
+  () => ({ x: 4, y: 2, width: 94, height: 94 }),
+);
+/** In the wall; somebody lives there. */
+const mouseHole = drawing(
+  () =>
+    oval(50, 50, 50, 50, '#a98a6a') +
+    rect(0, 50, 100, 50, '#a98a6a') +
+    oval(50, 54, 40, 42, '#2b2030') +
+    rect(10, 54, 80, 46, '#2b2030'),
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
+
+const pupil = person('schoolboy', {
+  mood: 'cry',
+  acts: {
+    animation: { motion: 'cry', mood: 'cry' },
+    at_1: { motion: 'write', mood: 'worried' },
+    at_win: { motion: 'phone', mood: 'worried' },
+    at_win2: { motion: 'jump', mood: 'joy' },
+    at_win4: { motion: 'faint', mood: 'dizzy' },
+  },
+});
+const grandma = person('oldWoman', {
+  mood: 'asleep',
+  slots: { before_tanzi: { look: 'blanket' } },
+  acts: {
+    animation: { motion: 'sleep', mood: 'asleep' },
+    at_tanzi: { motion: 'still', mood: 'happy' },
+    at_4: { motion: 'write', mood: 'happy' },
+  },
+});
+const mum = person('mother', {
+  color: 'red',
+  slots: { after_20: { icon: 'pencil', at: 'handLeft', size: 70, hidden } },
+  acts: {
+    at_20: { motion: 'point', mood: 'angry' },
+    at_2: { motion: 'write', mood: 'smug' },
+  },
+});
+const brother = person('boy', {
+  color: 'yellow',
+  mood: 'joy',
+  acts: { animation: { motion: 'jump', mood: 'joy' }, at_6: { motion: 'write', mood: 'happy' } },
+});
+const poet = person('scholar', {
+  color: 'sky',
+  mood: 'smug',
+  slots: { beard: { look: 'beard', color: 'black' } },
+  acts: { at_5: { motion: 'think', mood: 'worried' } },
+});
+const mouse = animal('mouse', { mood: 'joy', acts: { at_3: { motion: 'write', mood: 'smug' } } });
+const dog = animal('dog', { mood: 'happy', acts: { at_7: { motion: 'still', mood: 'shy' }, at_win4: 'eat' } });
+
+export default doorScene({
+  id: 29967,
+  name: '寒假最后一夜',
+  title: '帮小学生写完寒假作业',
+  levelType: '搞笑',
+  view: { at: [-60, -250], width: 720 },
+  bubbles: {
+    talk1: { at: [-70, -115], voice: 'boy' },
+    talk2: { at: [-190, -90], voice: 'woman' },
+    talk3: { at: [-300, -115], voice: 'oldWoman' },
+    talk4: { at: [-290, 130], voice: 'man' },
+    talk5: { at: [40, -230], voice: 'monster' },
+    talk6: { at: [225, -300], tail: 'right', voice: 'ghost' },
+  },
+  lines: {
+    start: ['talk1', '明天开学，我一个字没写'],
+    start2: ['talk2', '全家都拿笔，谁会啥写啥'],
+    no_20: ['talk2', '铅笔先放着，我要批作业的红笔'],
+    win: ['', '老师：因为下雪，推迟三天开学'],
+    win2: ['talk1', '耶'],
+    win3: ['', '老师：正好，再加一本作业'],
+    win4: ['talk2', '那本给狗，它饿了'],
+  },
+  tray: { what: 'icon:pencil', count: 12, size: 92 },
+  letsIn: false,
+  room: {
+    room: picture(backdrop('room', 'night')),
+    chuang: picture(drawProp('window', { night: 1 }), { at: [150, 275], size: 130 }),
+    jia: picture('wallShelf', { at: [85, 70], size: 290 }),
+    dong: picture(mouseHole, { at: [185, -169], size: 84 }),
+    zhuozi: picture('drawers', { stands: [305, -240], size: 130 }),
+    after_hua: group(
+      {
+        kuang: picture('pictureFrame', { at: [-290, 200], size: 170 }),
+        shiren: figure(poet, { at: [-290, 115], scale: 0.34 }),
+      },
+      { hidden },
+    ),
+  },
+  openers: {
+    hua: { by: 'double', was: 'landscapeScroll', at: [-290, 200], size: 150, says: ['talk4', '谁敲老夫的山'] },
+    tanzi: { by: 'down', was: [130, 250], at: [-300, -300], says: ['talk3', '天亮了吗，作业写了吗'] },
+    shubao: {
+      by: 'up',
+      was: 'icon:backpack',
+      at: [-5, 128],
+      size: 100,
+      stays: true,
+      says: ['talk1', '书包里就一支红笔，还是老师的'],
+    },
+    shouji: { by: 'double', was: 'phone', at: [100, 146], size: 70, says: ['talk1', '打给弟弟，他最爱乱画'] },
+    jiao: { by: 'tap', was: [120, 120], at: [68, -214], behind: 'shouji', front: true },
+    dianshi: {
+      by: 'double',
+      was: 'computer',
+      now: drawProp('computer', { on: 1 }),
+      stands: [305, -110],
+      size: 130,
+      says: ['talk6', '网课开始，请打开摄像头'],
+    },
+  },
+  things: {
+    hongbi: { what: redPen, at: [0, 195], size: 80, behind: 'shubao' },
+    nailao: { what: 'icon:cheese-wedge', at: [195, 122], size: 80 },
+  },
+  goes: {
+    3: { talk5: [185, -100] },
+    7: { talk5: [40, -230] },
+    8: { talk6: [320, -290] },
+    9: { talk5: [10, 190] },
+    10: { talk6: [-60, 190] },
+    11: { talk6: [300, 30] },
+    12: { talk6: [225, -350] },
+  },
+  scene: {
+    nainai: figure(grandma, { at: [-300, FLOOR], scale: 0.72 }),
+    mama: figure(mum, { at: [-190, FLOOR], scale: 0.76 }),
+    haizi: figure(pupil, { at: [-70, FLOOR], scale: 0.74 }),
+    gou: figure(dog, { at: [40, FLOOR], scale: 0.44 }),
+    after_30: figure(mouse, { at: [185, -222], scale: 0.28, hidden }),
+    after_jiao: figure(brother, { at: [130, FLOOR], scale: 0.56, hidden }),
+    before_jiao: group({
+      after_shouji: picture(drawProp('phone', { call: 'boy', high: 560 }), { at: [0, -20], size: 300, hidden }),
+    }),
+  },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动铅笔给小学生',
+      says: ['talk1', '名字我会写，剩下的靠你们了'],
+      area: [100, 250, { at: [-70, -300] }],
+      at: [-30, -330],
+      gets: done,
+    },
+    {
+      id: 20,
+      tips: '上滑书包，拖动红笔给妈妈',
+      says: ['talk2', '红笔在手，先给他爸打个叉'],
+      area: [110, 260, { at: [-190, -290] }],
+      takes: 'hongbi',
+    },
+    {
+      id: 2,
+      tips: '拖动铅笔给妈妈',
+      says: ['talk2', '算术简单，一斤抹掉两毛'],
+      area: [110, 260, { at: [-190, -290] }],
+      at: [-145, -330],
+      gets: done,
+      after: 20,
+    },
+    {
+      id: 30,
+      tips: '拖动奶酪到墙洞',
+      says: ['talk1', '老鼠出来了，它也没睡'],
+      area: [100, 110, { at: [185, -170] }],
+      takes: 'nailao',
+    },
+    {
+      id: 3,
+      tips: '拖动铅笔给老鼠',
+      says: ['talk5', '劳动课我写，我天天搬粮食'],
+      area: [100, 110, { at: [185, -170] }],
+      at: [225, -190],
+      gets: ['exerciseBook', 44],
+      after: 30,
+    },
+    {
+      id: 4,
+      tips: '下滑奶奶身上的毯子，再拖动铅笔给奶奶',
+      says: ['talk3', '手工我来，织了个地球仪'],
+      area: [110, 250, { at: [-300, -300] }],
+      at: [-255, -330],
+      gets: done,
+      after: 'tanzi',
+    },
+    {
+      id: 5,
+      tips: '双击画，拖动铅笔给诗人',
+      says: ['talk4', '默写我的诗，怎么还扣分了'],
+      area: [140, 160, { at: [-290, 200] }],
+      at: [-235, 140],
+      gets: done,
+      after: 'hua',
+    },
+    {
+      id: 6,
+      tips: '双击手机，点击绿色按钮，拖动铅笔给弟弟',
+      says: ['talk1', '美术归弟弟，他画哪算哪'],
+      area: [110, 190, { at: [130, -350] }],
+      at: [165, -360],
+      gets: done,
+      after: 'jiao',
+    },
+    {
+      id: 7,
+      tips: '拖动铅笔给狗',
+      says: ['talk5', '作文，我为什么吃掉作业'],
+      area: [100, 140, { at: [40, -370] }],
+      at: [70, -420],
+      gets: done,
+    },
+    {
+      id: 8,
+      tips: '拖动铅笔给盆栽',
+      says: ['talk6', '观察日记，他今天又没浇我'],
+      on: [325, -455],
+      size: 130,
+      was: 'plant',
+      gets: done,
+    },
+    {
+      id: 9,
+      tips: '拖动铅笔给鹦鹉',
+      says: ['talk5', '英语跟读，哈喽哈喽哈喽'],
+      at: [10, 275],
+      size: 130,
+      was: drawProp('birdcage', { inside: ['icon:parrot'] }),
+      gets: ['exerciseBook', 46],
+    },
+    {
+      id: 10,
+      tips: '拖动铅笔给挂钟',
+      says: ['talk6', '认识钟表，这题我满分'],
+      at: [-130, 270],
+      size: 120,
+      was: 'wallClock',
+      gets: ['exerciseBook', 46],
+    },
+    {
+      id: 11,
+      tips: '双击电脑，拖动铅笔给电脑',
+      says: ['talk6', '网课我自己听，自己答到'],
+      area: [130, 130, { at: [305, -50] }],
+      at: [340, -90],
+      gets: done,
+      after: 'dianshi',
+    },
+    {
+      id: 12,
+      tips: '拖动铅笔给扫地的机器人',
+      says: ['talk6', '体育，绕客厅跑了八十圈'],
+      on: [230, -455],
+      size: 95,
+      was: 'icon:robot',
+      gets: done,
+    },
+  ],
+});
