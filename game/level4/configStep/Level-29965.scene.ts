@@ -57,8 +57,9 @@ const praying = person('man', {
 /** What a slingshot makes of him. */
 const dizzy = (pose: 'stand' | 'sit') =>
   person('groom', {
+    hair: 'none',
     mood: 'dizzy',
-    slots: { bao: { look: 'plaster' } },
+    slots: { before_12: { hair: 'short', color: 'black' }, bao: { look: 'plaster' } },
     acts: { animation: { motion: 'still', pose, mood: 'dizzy' } },
   });
 const nephew = person('boy', {
