@@ -1,5 +1,0 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-29980.scene.ts';
-import { dealFromHeap } from './tray.play.ts';
-
-export const win: Play<typeof scene> = player => dealFromHeap(player, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]);

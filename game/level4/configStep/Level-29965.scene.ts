@@ -1,0 +1,289 @@
+// A bride of paper wants in at night, and he turns his wedding room into a temple and himself into a monk. She is an invitation: his old love marries, and monks don't have to give money.
+
+import { heart, line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+
+const hidden = true;
+const BEADS = 'icon:prayer-beads';
+const TRAP = '您已游戏失败，不能拖动弹弓给新郎';
+const card = drawing(
+  () =>
+    rect(0, 0, 420, 560, '#b8202c', 18) +
+    rect(18, 18, 384, 524, '#e0344a', 12) +
+    rect(34, 34, 352, 492, 'none', 8, 'stroke="#ffd76a" stroke-width="5"') +
+    heart(210, 130, 52, '#ffd76a'),
+  () => ({ x: 0, y: 0, width: 420, height: 560 }),
+);
+const slingshot = drawing(
+  () =>
+    line('14,10 50,62 86,10', '#7a4a22', 14) +
+    line('50,62 50,120', '#7a4a22', 16) +
+    line('14,12 50,34 86,12', '#d8342c', 5) +
+    rect(40, 26, 20, 14, '#3b2a20', 4),
+  () => ({ x: 0, y: 0, width: 100, height: 128 }),
+);
+/** A hole in the paper of the window. */
+const tear = drawing(
+  () => line('20,30 50,10 84,26 92,60 60,84 24,70 20,30', '#6b4226', 5) + rect(28, 28, 52, 42, '#2b2440', 18),
+  () => ({ x: 0, y: 0, width: 110, height: 94 }),
+);
+
+const groom = person('groom', {
+  hair: 'none',
+  mood: 'scared',
+  slots: { before_12: { hair: 'short', color: 'black' } },
+  acts: {
+    animation: { motion: 'shake', mood: 'scared' },
+    at_12: { motion: 'still', mood: 'shy' },
+    at_lose: { motion: 'scared', mood: 'scared' },
+  },
+});
+const robed = { wears: 'scholar', color: 'orange', hair: 'none' } as const;
+const monk = person('man', { ...robed, mood: 'neutral', acts: { animation: { motion: 'bow', mood: 'neutral' } } });
+const praying = person('man', {
+  ...robed,
+  mood: 'neutral',
+  slots: { zhu: { icon: 'prayer-beads', at: 'handRight', size: 80 } },
+  acts: {
+    animation: { motion: 'pray', pose: 'sit', mood: 'neutral' },
+    at_win2: { motion: 'pray', pose: 'sit', mood: 'smug' },
+    at_win3: { motion: 'still', pose: 'sit', mood: 'shocked' },
+    at_win4: { motion: 'pray', pose: 'sit', mood: 'neutral' },
+    at_win5: { motion: 'still', pose: 'sit', mood: 'wink' },
+  },
+});
+/** What a slingshot makes of him. */
+const dizzy = (pose: 'stand' | 'sit') =>
+  person('groom', {
+    hair: 'none',
+    mood: 'dizzy',
+    slots: { before_12: { hair: 'short', color: 'black' }, bao: { look: 'plaster' } },
+    acts: { animation: { motion: 'still', pose, mood: 'dizzy' } },
+  });
+const nephew = person('boy', {
+  mood: 'joy',
+  slots: {
+    before_11: { look: 'cape', color: 'orange' },
+    after_11: { icon: 'lollipop', at: 'handRight', size: 90, hidden },
+  },
+  acts: { animation: { motion: 'handsOnHips', mood: 'smug' }, at_11: { motion: 'still', mood: 'love' } },
+});
+const bride = person('oldBride', {
+  mood: 'neutral',
+  slots: { veil: { look: 'redVeil' } },
+  acts: { animation: { motion: 'float', mood: 'neutral' }, at_win: { motion: 'lookAround', mood: 'neutral' } },
+});
+const hand = picture('icon:hand-with-fingers-splayed', { at: [-285, 200], size: 96 });
+
+export default doorScene({
+  id: 29965,
+  name: '纸新娘上门',
+  title: '帮男主赶走纸新娘',
+  levelType: '搞笑',
+  view: { at: [-20, -100], width: 750 },
+  bubbles: {
+    talk1: { at: [-60, 10], voice: 'man' },
+    talk2: { at: [215, 40], tail: 'right', voice: 'ghost' },
+    talk3: { at: [95, -110], voice: 'boy' },
+    talk4: { at: [-215, -100], voice: 'man' },
+    talk5: { at: [-270, 330], voice: 'ghost' },
+  },
+  lines: {
+    start: ['talk5', '小哥哥，开门呀，我来找你了'],
+    start2: ['talk1', '是个纸新娘，快说这里是庙'],
+    no_12: ['talk1', '头发还在呢，哪有这样的和尚'],
+    not_10: ['talk1', '她手还伸着呢，先赶走'],
+    not_15: ['talk1', '先别开，还不像庙'],
+    win: ['talk2', '大师，这家的新郎官呢'],
+    win2: ['talk4', '他出家了，就刚才'],
+    win3: ['talk4', '这是，前女友的请柬'],
+    win4: ['talk2', '份子钱八百，大师您给吗'],
+    win5: ['talk4', '贫僧没钱，慢走'],
+    lose: ['talk2', '哪有庙，这不就是婚房嘛'],
+    lose2: ['talk2', '前女友结婚，份子钱八百'],
+  },
+  vain: { waisheng: { dangong: ['talk3', '我的弹弓，拿好吃的来换'] } },
+  tray: { what: BEADS, count: 9 },
+  goes: { win5: { guest: [640, -400] } },
+  room: {
+    room: picture(backdrop('room'), { tint: '#ffdcd6' }),
+    men: door(15, 'palaceGate'),
+    chuang: picture('window', { at: [-285, 205], size: 180 }),
+    old_1: words('囍', { letters: 110, color: '#d8342c' }, { at: [35, 300] }),
+    new_1: words('静', { letters: 100, color: '#5a4632' }, { at: [35, 300], hidden }),
+    jia: picture('wallShelf', { at: [35, 130], size: 330 }),
+    jia2: picture('wallShelf', { at: [-260, 0], size: 220 }),
+  },
+  scene: {
+    before_10: group({ dong: picture(tear, { at: [-285, 200], size: 110 }) }),
+    before_8: group({ shou: hand }),
+    before_13: group({ before_20: group({ nan: figure(groom, { at: [-60, -410], scale: 0.8 }) }) }),
+    after_13: group(
+      {
+        heshang: carried(
+          undefined,
+          { at: [-60, -230], size: [150, 360] },
+          { seng: figure(monk, { at: [0, -180], scale: 0.8 }) },
+        ),
+      },
+      { hidden },
+    ),
+    after_20: group(
+      {
+        xinlang2: carried(
+          undefined,
+          { at: [-60, -230], size: [150, 360] },
+          { yun: figure(dizzy('stand'), { at: [0, -180], scale: 0.8 }) },
+        ),
+      },
+      { hidden },
+    ),
+    after_14: figure(praying, { at: [-215, -410], scale: 0.8, hidden }),
+    after_21: figure(dizzy('sit'), { at: [-215, -410], scale: 0.8, hidden }),
+    waisheng: figure(nephew, { at: [95, -410], scale: 0.62 }),
+    guest: figure(bride, { at: [215, -400], scale: 0.84, hidden }),
+    after_win3: group(
+      {
+        before_win5: group({
+          card: picture(card, { at: [190, -190], size: 380 }),
+          xi: words('囍', { letters: 90, color: '#ffd76a' }, { at: [190, -185] }),
+          ming: words('小美和老王', { letters: 34, color: '#ffe9b0' }, { at: [190, -270] }),
+          fen: words('份子钱八百', { letters: 28, color: '#ffe9b0' }, { at: [190, -325] }),
+        }),
+      },
+      { hidden },
+    ),
+  },
+  things: {
+    lazhu: { what: drawProp('waxCandle', { on: 1 }), at: [-325, 55], size: 90, behind: 7 },
+    jingshu: { what: 'icon:scroll', at: [-255, 50], size: 84, behind: 9 },
+    bangbangtang: { what: 'icon:lollipop', at: [35, 185], size: 84, behind: 3 },
+    tixudao: { what: 'icon:razor', at: [-180, 50], size: 84, behind: 6 },
+    jiasha: { what: drawProp('towel', { color: 'orange' }), at: [95, -400], size: 100, behind: 11 },
+    dangong: { what: slingshot, at: [20, -405], size: 90 },
+  },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动佛珠到喜字',
+      says: '喜字摘了，换个静字',
+      at: [35, 300],
+      size: 120,
+    },
+    {
+      id: 2,
+      tips: '拖动佛珠到酒',
+      says: '酒换成茶，大师不能醉',
+      on: [-75, 145],
+      size: 100,
+      was: 'icon:sake',
+      now: 'icon:teapot',
+    },
+    { id: 3, tips: '拖动佛珠到喜糖', says: '喜糖上供了，剩一根棒棒糖', on: [35, 145], size: 84, was: 'icon:candy' },
+    {
+      id: 4,
+      tips: '拖动佛珠到鸡腿',
+      says: '鸡腿换青菜，我先哭一会',
+      on: [140, 145],
+      size: 90,
+      was: 'icon:poultry-leg',
+      now: 'icon:leafy-green',
+    },
+    {
+      id: 5,
+      tips: '拖动佛珠到枕头',
+      says: '枕头当蒲团，念经不怕睡着',
+      on: [-215, -455],
+      size: 100,
+      was: 'pillow',
+      gets: [BEADS, 50],
+    },
+    {
+      id: 6,
+      tips: '拖动佛珠到礼盒',
+      says: '丈母娘送的剃须刀，来得正好',
+      on: [-180, 14],
+      size: 84,
+      was: 'icon:wrapped-gift',
+    },
+    { id: 7, tips: '拖动佛珠到喜烛', says: '喜烛点上，就是长明灯', on: [-325, 14], size: 90, was: 'waxCandle' },
+    {
+      id: 8,
+      tips: '拖动蜡烛到窗户上的手',
+      says: ['talk5', '烫烫烫，我是纸糊的'],
+      area: [130, 140, { at: [-285, 205] }],
+      takes: 'lazhu',
+      behind: 7,
+    },
+    {
+      id: 9,
+      tips: '拖动佛珠到礼金簿',
+      says: '礼金簿改成经书，念着都是钱',
+      on: [-255, 14],
+      size: 84,
+      was: 'icon:ledger',
+    },
+    {
+      id: 10,
+      tips: '拖动经书到窗户上的洞',
+      says: '经书糊窗户，风都不敢进',
+      area: [130, 140, { at: [-285, 205] }],
+      at: [-285, 200],
+      gets: ['icon:scroll', 100],
+      takes: 'jingshu',
+      after: 8,
+    },
+    {
+      id: 11,
+      tips: '拖动棒棒糖给披桌布的男孩',
+      says: ['talk3', '成交，弹弓收了，桌布归你'],
+      area: [130, 220, { at: [95, -290] }],
+      takes: 'bangbangtang',
+      ends: ['dangong', 20],
+    },
+    {
+      id: 12,
+      tips: '拖动剃须刀给新郎',
+      says: '头顶凉快，心里更凉',
+      area: [140, 300, { at: [-60, -230] }],
+      takes: 'tixudao',
+      behind: 6,
+    },
+    {
+      id: 13,
+      tips: '拖动桌布给新郎',
+      says: '桌布一披，就是袈裟',
+      area: [140, 300, { at: [-60, -230] }],
+      takes: 'jiasha',
+      after: 12,
+    },
+    {
+      id: 14,
+      tips: '拖动和尚到枕头',
+      says: ['talk4', '站稳了，谁也别逗我笑'],
+      area: [150, 200, { at: [-225, -330] }],
+      takes: 'heshang',
+      after: 13,
+    },
+    { id: 15, tips: '最后拖动佛珠到门', area: DOOR },
+    {
+      id: 20,
+      says: ['talk3', '打中了，舅舅脑门起了个包'],
+      area: [140, 300, { at: [-60, -230] }],
+      takes: 'dangong',
+      trap: TRAP,
+      ends: [11, 12, 13, 14],
+    },
+    {
+      id: 21,
+      says: ['talk4', '怎么有三个新娘子'],
+      area: [150, 200, { at: [-225, -330] }],
+      takes: 'xinlang2',
+      trap: TRAP,
+      behind: 20,
+    },
+  ],
+  letsIn: 15,
+});

@@ -1,0 +1,271 @@
+// A mountain of bowls, and everybody washes as he can: the dog, the rain, grandfather's foot bath, a burst pipe. Who borrows a bowl must give it back clean. Then somebody has to say which one the dog has had.
+
+import { group as drawn, oval } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { doorScene } from './doorCheck.scene.ts';
+
+const hidden = true;
+const FLOOR = -335;
+const bowl = drawProp('bowl');
+const dirty = drawing(
+  () =>
+    drawn('translate(0 0)', bowl.svg()) +
+    oval(-26, -66, 16, 6, '#a8642a') +
+    oval(12, -68, 20, 6, '#c0392b') +
+    oval(30, -36, 9, 14, '#8a4a22') +
+    oval(-14, -34, 7, 10, '#8a4a22'),
+  bowl.box,
+);
+const clean = ([x, y]: readonly [number, number], size = 66) =>
+  group(
+    { wan: picture(bowl, { at: [x, y], size }), liang: picture('icon:sparkles', { at: [x + 24, y + 24], size: 36 }) },
+    { hidden },
+  );
+
+const mother = person('mother', {
+  mood: 'bored',
+  slots: { weiqun: { icon: 'draw:apron', at: 'chest', size: 160 } },
+  acts: {
+    animation: { motion: 'handsOnHips', mood: 'bored' },
+    at_2: { motion: 'wipe', mood: 'neutral' },
+    at_win: { motion: 'clap', mood: 'joy' },
+    at_win3: { motion: 'still', mood: 'shocked' },
+  },
+});
+const grandpa = person('oldMan', {
+  pose: 'sit',
+  mood: 'happy',
+  acts: { at_5: { motion: 'still', mood: 'love' }, at_win3: { motion: 'still', mood: 'sick' } },
+});
+const boy = person('boy', {
+  mood: 'joy',
+  slots: { qiang: { icon: 'water-pistol', at: 'handRight', size: 90 } },
+  acts: {
+    at_7: { motion: 'attack', mood: 'joy' },
+    at_8: { motion: 'attack', mood: 'smug' },
+    at_win3: { motion: 'still', mood: 'shocked' },
+  },
+});
+const dog = animal('dog', {
+  mood: 'asleep',
+  acts: {
+    at_gutou: { motion: 'still', mood: 'hungry' },
+    at_1: { motion: 'eat', mood: 'love' },
+    at_win4: { motion: 'still', mood: 'smug' },
+  },
+});
+const neighbour = person('oldWoman', {
+  color: 'orange',
+  mood: 'happy',
+  acts: { at_9: { motion: 'wave', mood: 'joy' } },
+});
+
+export default doorScene({
+  id: 29981,
+  name: '碗堆成山了',
+  title: '帮助洗完全部的碗',
+  levelType: '搞笑',
+  view: { at: [0, -110], width: 750 },
+  bubbles: {
+    talk1: { at: [-150, 55], voice: 'woman' },
+    talk2: { at: [190, -270], tail: 'right', voice: 'monster' },
+    talk3: { at: [100, -75], voice: 'boy' },
+    talk4: { at: [-280, -90], voice: 'oldMan' },
+    talk5: { at: [285, 60], tail: 'right', voice: 'oldWoman' },
+  },
+  lines: {
+    start: ['talk1', '过完年，碗比我还高了'],
+    start2: ['talk1', '谁沾水谁洗，一人一个'],
+    win: ['talk1', '全洗完了，开饭'],
+    win2: ['talk3', '妈，哪个是狗舔的'],
+    win3: ['talk1', '都一样亮，我也认不出'],
+    win4: ['talk2', '我记得，我不说'],
+  },
+  vain: {
+    chuang: ['talk1', '外头下雨呢，窗户打开才淋得到'],
+    men: ['talk1', '门外有人敲半天了，先开门'],
+    gou: ['talk1', '狗睡着呢，拿骨头叫它'],
+    liefeng: ['talk1', '墙里有水声，就差一锤子'],
+  },
+  tray: { what: dirty, count: 12, size: 104, heap: [0, -560] },
+  letsIn: false,
+  room: {
+    kitchen: picture(backdrop('room'), { tint: '#dff2ea' }),
+    huasa: picture(drawProp('shower', { on: 1 }), { at: [-150, 260], size: 100 }),
+    jia: picture('wallShelf', { at: [-285, 165], size: 170 }),
+    gang: picture('fishTank', { stands: [-285, 180], size: 130 }),
+  },
+  openers: {
+    gutou: {
+      by: 'carry',
+      was: 'icon:bone',
+      at: [-80, -430],
+      size: 84,
+      onto: 'gou',
+      front: true,
+      says: ['talk2', '谁喊我，有活还是有肉'],
+    },
+    longtou: { by: 'up', was: [130, 130], at: [-285, 50], size: [130, 130], says: '水来了，就这一个龙头' },
+    chuizi: {
+      by: 'carry',
+      was: 'icon:hammer',
+      at: [-190, -430],
+      size: 84,
+      onto: 'liefeng',
+      front: true,
+      says: '墙里那根水管，总算找到了',
+    },
+    chuang: {
+      by: 'double',
+      was: 'window',
+      now: drawProp('window', { open: 1 }),
+      at: [10, 260],
+      size: 150,
+      says: '雨挺大，别浪费了',
+    },
+    men: {
+      by: 'double',
+      was: 'door',
+      stands: [295, -235],
+      scale: 0.85,
+      says: ['talk5', '我想借个碗'],
+    },
+    xiyiji: {
+      by: 'double',
+      was: 'washingMachine',
+      now: drawProp('washingMachine', { open: 1 }),
+      stands: [-15, FLOOR - 30],
+      size: 120,
+      says: '还有袜子在里头，挤挤',
+    },
+  },
+  scene: {
+    before_longtou: group({ guan: picture('sink', { at: [-285, 0], size: 150 }) }),
+    after_longtou: picture(drawProp('sink', { on: 1 }), { at: [-285, 0], size: 150, hidden }),
+    yu: group({ after_6: picture('rain', { at: [10, 260], size: 110, hidden }) }),
+    before_chuizi: group({ liefeng: picture('crack', { at: [160, 270], size: 110 }) }),
+    after_chuizi: picture(drawProp('pipe', { broken: 1 }), { at: [160, 270], size: 140, hidden }),
+    after_men: group(
+      {
+        men1: picture(drawProp('door', { open: 1 }), { stands: [295, -235], scale: 0.85 }),
+        linju: figure(neighbour, { at: [290, -240], scale: 0.7 }),
+      },
+      { hidden },
+    ),
+    yeye: figure(grandpa, { at: [-280, FLOOR - 20], scale: 0.74 }),
+    pen: picture(drawProp('basin', { full: 1 }), { at: [-280, -365], size: 140 }),
+    mama: figure(mother, { at: [-150, FLOOR], scale: 0.84 }),
+    nanhai: figure(boy, { at: [100, FLOOR], scale: 0.78 }),
+    gou: figure(dog, { at: [195, -430], scale: 0.48 }),
+    before_10: group({
+      shan: picture('fan', { stands: [325, -455], size: 110 }),
+      after_13: picture(dirty, { at: [245, -430], size: 66, hidden }),
+    }),
+    jing: group({
+      after_1: clean([140, -430]),
+      after_2: clean([-285, -5]),
+      after_3: clean([160, 225]),
+      after_4: clean([-285, 215], 56),
+      after_5: clean([-280, -335], 60),
+      after_7: clean([-40, -222], 50),
+      after_8: clean([15, -222], 50),
+      after_9: clean([250, -90], 56),
+      after_11: clean([-15, -290], 60),
+      after_12: clean([-150, 205]),
+    }),
+  },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动骨头给狗，再拖动碗给狗',
+      says: ['talk2', '比洗洁精亮，还没泡沫'],
+      area: [120, 150, { at: [195, -365] }],
+      behind: 'gutou',
+    },
+    {
+      id: 2,
+      tips: '上滑水龙头，拖动碗到水池',
+      says: '我洗一个，剩下的看你们',
+      area: [140, 170, { at: [-285, 10] }],
+      behind: 'longtou',
+    },
+    {
+      id: 3,
+      tips: '拖动锤子到墙缝，再拖动碗到墙上的水',
+      says: '水管是漏了点，水压真大',
+      area: [130, 130, { at: [160, 270] }],
+      behind: 'chuizi',
+    },
+    {
+      id: 4,
+      tips: '拖动碗到鱼缸',
+      says: '鱼说今天的水，有红烧肉味',
+      area: [140, 110, { at: [-285, 230] }],
+    },
+    {
+      id: 5,
+      tips: '拖动碗给泡脚的爷爷',
+      says: ['talk4', '泡个脚，顺便泡个碗'],
+      area: [130, 240, { at: [-280, -250] }],
+    },
+    {
+      id: 6,
+      tips: '双击打开窗户，拖动碗到雨里',
+      says: '老天爷洗的，不收水费',
+      area: [150, 150, { at: [10, 260] }],
+      at: [10, 225],
+      gets: [bowl, 60],
+      behind: 'chuang',
+    },
+    {
+      id: 7,
+      tips: '拖动碗给拿水枪的男孩',
+      says: ['talk3', '隔空洗碗，射程三米'],
+      area: [120, 220, { at: [100, -210] }],
+    },
+    {
+      id: 8,
+      tips: '再拖动一个碗给拿水枪的男孩',
+      says: ['talk3', '再来一个，子弹还多着'],
+      area: [120, 220, { at: [100, -210] }],
+      behind: 7,
+    },
+    {
+      id: 9,
+      tips: '双击打开门，拖动碗给邻居',
+      says: ['talk5', '借我呀，还的时候一定洗好'],
+      area: [130, 260, { at: [285, -110] }],
+      behind: 'men',
+    },
+    {
+      id: 13,
+      says: '这碗油太厚，得上大风',
+      area: [110, 120, { at: [260, -410] }],
+    },
+    {
+      id: 10,
+      tips: '拖动碗到风扇前，点击风扇',
+      says: '吹到隔壁去了，归他们洗',
+      by: 'tap',
+      area: [130, 140, { at: [325, -400] }],
+      on: [325, -455],
+      size: 110,
+      now: [drawProp('fan', { on: 1 }), 165],
+      behind: 13,
+    },
+    {
+      id: 11,
+      tips: '双击打开洗衣机，拖动碗到洗衣机',
+      says: '跟袜子一起转，脱水特别干',
+      area: [120, 130, { at: [-15, -300] }],
+      behind: 'xiyiji',
+    },
+    {
+      id: 12,
+      tips: '拖动碗到花洒',
+      says: '碗洗个澡，还想抹沐浴露',
+      area: [110, 170, { at: [-150, 250] }],
+    },
+  ],
+});
