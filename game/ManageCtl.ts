@@ -10,7 +10,7 @@ import { switches } from './common/switches.ts';
 import type { UIManage } from './common/uiManage/UIManage.ts';
 import type { jsonName } from './config/jsonName.ts';
 import type { gameData } from './data/gameData.ts';
-import type { AgainOptions, RewardCode } from './MyPlatform/Host.ts';
+import { type AgainOptions, player, type RewardCode } from './MyPlatform/Host.ts';
 import type { MyPlatform } from './MyPlatform/MyPlatform.ts';
 import type { myPersistRootNode } from './myPersistRootNode.ts';
 import { isTarget, MyConstans, PLATFORM, type Target } from './SdkConfig.ts';
@@ -102,6 +102,11 @@ class GameManager {
   init(singletons: Singletons): void {
     singletons.platform.instance.init(switches.splashCustomPlatform); // the others may ask the host already
     Object.assign(this, singletons);
+    const { gameData } = singletons;
+    Object.assign(player, {
+      orderOfLevels: () => ({ leveltype1: gameData.getLastType1Name(), type1order: gameData.type1order }),
+      noteFavourite: () => gameData.setFlagData(`${MyConstans.projectName}_favoriteDone`, {}),
+    });
     this.loadData();
   }
 

@@ -107,6 +107,16 @@ export const isTarget = (...names: readonly Target[]): boolean => names.includes
 /** Not inside an app of somebody else's. */
 export const isWebPage = (): boolean => /^(DEV|H5)/.test(PLATFORM[target]!);
 
+/** What the game's servers know this build by. An iOS shell tells a version of its own. */
+export const build = {
+  appName: (import.meta.env?.VITE_APP_NAME ?? 'vazever') as string,
+  version: (import.meta.env?.VITE_APP_VERSION ?? '1.0.0') as string,
+};
+
+/** Web pages that never ask for an advertisement and keep the console to themselves. */
+export const isAdFree = (): boolean =>
+  isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul', 'H5_NO_ADS_morul_clean', 'H5_NO_ADS_fenik_clean');
+
 const HOUR = 3600;
 
 /** What a player can keep for later: tips, and keys to levels. */

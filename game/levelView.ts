@@ -10,9 +10,8 @@ import { levelList } from './levelView_list.ts';
 import { playLevel } from './levelView_play.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { MyLoadSubAssetsCtl } from './MyLoadSubAssetsCtl.ts';
-import { isAdFree } from './MyPlatform/MyPlatform.ts';
 import { callShell } from './MyPlatform/shell.ts';
-import { isTarget, MyConstans } from './SdkConfig.ts';
+import { isAdFree, isTarget, MyConstans } from './SdkConfig.ts';
 
 const MODE_BY_VIDEOS = 6;
 const VIDEOS_TO_OPEN_IT = 3;

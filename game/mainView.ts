@@ -5,7 +5,7 @@ import { baseCompont } from './baseCompont.ts';
 import { GridListView } from './common/GridListView.ts';
 import { myJsonCtl } from './config/myJsonCtl.ts';
 import { ManageCtl } from './ManageCtl.ts';
-import { isAdFree } from './MyPlatform/MyPlatform.ts';
+import { isAdFree } from './SdkConfig.ts';
 
 /** It is opened by videos, from the list of levels. */
 const MODE_BY_VIDEOS = 6;

@@ -10,6 +10,7 @@ import { stage } from '../engine/stage.ts';
 import { tween } from '../engine/tween.ts';
 import { AUDIO_URL, domain } from './common/LevelConstant.ts';
 import { developer } from './common/MyAdCtl.ts';
+import { notices } from './common/notices.ts';
 import { switches } from './common/switches.ts';
 import { ManageCtl } from './ManageCtl.ts';
 
@@ -60,6 +61,7 @@ export class myPersistRootNode extends Component {
   override start(): void {
     switches.game_videoIcon = this.videoIcon;
     developer.skipsVideos = () => this.lookVidepDebugFlag;
+    notices.root = this;
     ManageCtl.setMyPersistRootNode(this);
   }
 

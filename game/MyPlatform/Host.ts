@@ -44,6 +44,13 @@ export interface ShareCard {
   readonly imageUrl?: string;
 }
 
+/** What hosts ask about the player. The game puts it in at its start. */
+export const player = {
+  /** In which order he meets the levels. */
+  orderOfLevels: () => ({ leveltype1: '', type1order: 0 }),
+  noteFavourite(): void {},
+};
+
 export class Host {
   /** What the makers of the game and this host have agreed on. */
   readonly config: HostRecord;

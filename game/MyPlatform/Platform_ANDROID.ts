@@ -1,7 +1,8 @@
 import { clock } from '../../engine/clock.ts';
 import { events } from '../../engine/events.ts';
+import { BmsCtl } from '../common/BmsCtl.ts';
+import { notices } from '../common/notices.ts';
 import { switches } from '../common/switches.ts';
-import { ManageCtl } from '../ManageCtl.ts';
 import type { HostRecord } from '../SdkConfig.ts';
 import { Request } from './cover.ts';
 import { type Answer, type EventProperties, Host, REWARD, type RewardCode } from './Host.ts';
@@ -25,7 +26,7 @@ export class Platform_ANDROID extends Host {
   // ---- what the app is asked for ---------------------------------------------------------------------
 
   protected callVideo(scene: string): void {
-    if (ManageCtl.bmsCtl?.getIsAuditing()) ManageCtl.persistRootNode?.showTipsUI('内容正在加载中，请稍等片刻');
+    if (BmsCtl.GetInstance().getIsAuditing()) notices.root?.showTipsUI('内容正在加载中，请稍等片刻');
     callShell('AppActivity', 'showVideo', scene);
   }
   protected callInterstitial(): void {

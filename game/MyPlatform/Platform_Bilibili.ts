@@ -1,7 +1,7 @@
 import { clock } from '../../engine/clock.ts';
 import { events } from '../../engine/events.ts';
+import { AudioManager } from '../common/AudioManager/AudioManager.ts';
 import { switches } from '../common/switches.ts';
-import { ManageCtl } from '../ManageCtl.ts';
 import type { HostRecord } from '../SdkConfig.ts';
 import type { Answer, RewardCode } from './Host.ts';
 import { MiniGame } from './MiniGame.ts';
@@ -23,15 +23,10 @@ export class Platform_Bilibili extends MiniGame {
     this.startAnalytics('ruvi_guid');
     switches.bilibili_canGetAddHome = 0;
     api.onShow?.(back => {
-      clock.after(SOUND_RETURNS_MS, () => this.#resumeMusic());
+      clock.after(SOUND_RETURNS_MS, () => AudioManager.instance.comeBack());
       this.#lookForGifts(back);
     });
     this.#lookForGifts(api.getLaunchOptionsSync?.());
-  }
-
-  #resumeMusic(): void {
-    const { gameData, audioManager } = ManageCtl;
-    if (gameData.showBgmFlag && audioManager.isMusicOn) audioManager.resumeBGM();
   }
 
   #lookForGifts({ scene }: Launch = {}): void {

@@ -1,7 +1,7 @@
 // The operations server: what the game's owners switch without a new version. Nobody waits for it.
 
-import { isAdFree, MyPlatform } from '../MyPlatform/MyPlatform.ts';
 import { callShell } from '../MyPlatform/shell.ts';
+import { build, isAdFree, isTarget } from '../SdkConfig.ts';
 import { qttUS } from './cipher.ts';
 import { type Fields, get, OPERATIONS_SERVER } from './http.ts';
 import { MyMsgCtl } from './MyMsgCtl.ts';
@@ -138,8 +138,9 @@ export class BmsCtl {
   }
 
   async #askForConfig(): Promise<Json | undefined> {
-    const { BMS_APP_NAME: app_name, BMS_VERSION: version, isIOS } = MyPlatform;
-    if (!isAdFree()) console.info(`## MyPlatform.BMS_APP_NAME: ${app_name} MyPlatform.BMS_VERSION: ${version}`);
+    const { appName: app_name, version } = build;
+    const isIOS = isTarget('IOS');
+    if (!isAdFree()) console.info(`## BMS_APP_NAME: ${app_name} BMS_VERSION: ${version}`);
     const data = await this.#ask(isIOS ? 'common/stat-info/info' : 'common/config/info', { app_name, version });
     const config = isIOS && data ? await decipher(String(data)) : data;
     const isNonsense = !isRecord(config) || (Array.isArray(config) && config.length > 0); // [] is an empty record
@@ -203,7 +204,7 @@ export class BmsCtl {
   }
 
   async #requestShareList(): Promise<void> {
-    const data = await this.#ask('common/game/share_list', { app_name: MyPlatform.BMS_APP_NAME });
+    const data = await this.#ask('common/game/share_list', { app_name: build.appName });
     if (!data) return;
     console.info('## 分享信息：', JSON.stringify(data));
     this.#shareList = listOf<ShareEntry>(data).filter(({ position }) => Number(position) === CARDS);
@@ -211,7 +212,7 @@ export class BmsCtl {
   }
 
   async #requestAdsList(): Promise<void> {
-    const data = await this.#ask('common/game/v2/ads', { app_name: MyPlatform.BMS_APP_NAME });
+    const data = await this.#ask('common/game/v2/ads', { app_name: build.appName });
     console.info('广告信息：', JSON.stringify(data));
     this._adsList = listOf(data);
   }
@@ -224,7 +225,7 @@ export class BmsCtl {
   async requestShieldIP(): Promise<void> {
     if (this.#hasShieldIP) return;
     if (this.#hasConfig) MyMsgCtl.GetInstance().emit('httpRequestConfigSuccess');
-    const data = await this.#ask('common/ip/is_enable', { app_name: MyPlatform.BMS_APP_NAME });
+    const data = await this.#ask('common/ip/is_enable', { app_name: build.appName });
     if (!isRecord(data)) return;
     this.#isShieldIP = Number.parseInt(String(data.is_enable), 10);
     this.#hasShieldIP = true;
@@ -234,7 +235,7 @@ export class BmsCtl {
   adTrace(): void {
     if (this.#tracksAds) return;
     this.#tracksAds = true;
-    if (MyPlatform.isIOS && this.getConditionByTagOutAudit('isAdsTrack')) callShell('AppController', 'adTrace');
+    if (isTarget('IOS') && this.getConditionByTagOutAudit('isAdsTrack')) callShell('AppController', 'adTrace');
   }
 
   /** The `data` of the server's reply. A server that is down or talks nonsense has none. */

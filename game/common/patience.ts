@@ -1,4 +1,4 @@
-import { ManageCtl } from '../ManageCtl.ts';
+import { notices } from './notices.ts';
 import { retry } from './retry.ts';
 
 /** One failure may be chance. */
@@ -9,7 +9,7 @@ const FAILURES_BEFORE_TELLING = 2;
  * He sees that the game is busy, or hears that the line is bad; meanwhile he may press whatever he likes.
  */
 export async function loadPatiently<T>(load: () => Promise<T>, wanted?: () => boolean): Promise<T> {
-  const done = ManageCtl.persistRootNode?.showBusy();
+  const done = notices.root?.showBusy();
   let failures = 0;
   const tryOnce = async () => {
     try {
@@ -17,7 +17,7 @@ export async function loadPatiently<T>(load: () => Promise<T>, wanted?: () => bo
     } catch (error) {
       if (++failures >= FAILURES_BEFORE_TELLING) {
         done?.();
-        ManageCtl.persistRootNode?.tellOfBadLine();
+        notices.root?.tellOfBadLine();
       }
       throw error;
     }

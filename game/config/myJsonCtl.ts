@@ -1,5 +1,5 @@
+import { BmsCtl } from '../common/BmsCtl.ts';
 import { loadTable } from '../common/bundle.ts';
-import { ManageCtl } from '../ManageCtl.ts';
 import type { jsonName, LevelRow, RowOf, Table } from './jsonName.ts';
 
 type AnyTable = Table<unknown>;
@@ -13,9 +13,9 @@ class JsonCtl {
 
   /** A table with its records numbered from 1, or nothing if it cannot be had. */
   async getJson<Name extends jsonName>(name: Name): Promise<Table<RowOf<Name>> | undefined> {
-    const hidden = listOf(ManageCtl.bmsCtl.getConditionValueByType('hideLv'));
+    const hidden = listOf(BmsCtl.GetInstance().getConditionValueByType('hideLv'));
     const isShown = (row: unknown) => !hidden.includes(Number((row as LevelRow).BaseID));
-    const instead = listOf(ManageCtl.bmsCtl.getConditionValueByType(name));
+    const instead = listOf(BmsCtl.GetInstance().getConditionValueByType(name));
     if (instead.length > 0) {
       const rows = instead.map(BaseID => ({ BaseID })).filter(isShown);
       return numbered(rows.map((row, i) => ({ id: i + 1, ...row }))) as Table<RowOf<Name>>;

@@ -3,7 +3,7 @@ import { GAME_DATA_SERVER, get, post } from '../common/http.ts';
 import { retry } from '../common/retry.ts';
 import { switches } from '../common/switches.ts';
 import { ManageCtl } from '../ManageCtl.ts';
-import { MyPlatform } from '../MyPlatform/MyPlatform.ts';
+import { build, isTarget } from '../SdkConfig.ts';
 
 /** What a player would miss most on a new phone, and who takes it in there. */
 const RESTORED_BY = {
@@ -40,7 +40,7 @@ export class ServerData {
   readonly #onTheirWay = new Set<ServerKey>();
 
   get #player(): string | undefined {
-    return MyPlatform.isZJTD_morul ? switches.nopaTT_openidStr : undefined;
+    return isTarget('ZJTD_morul') ? switches.nopaTT_openidStr : undefined;
   }
 
   /** Brings the player's progress as soon as the host has told who plays. */
@@ -53,7 +53,7 @@ export class ServerData {
     const player = this.#player;
     if (!player || this.#isReading) return;
     this.#isReading = true;
-    await retry(() => this.getServerData(MyPlatform.BMS_APP_NAME, player, KEYS.join(',')));
+    await retry(() => this.getServerData(build.appName, player, KEYS.join(',')));
     this.#isReading = false;
   }
 
@@ -89,7 +89,7 @@ export class ServerData {
     try {
       for (let text = ''; (text = this.#wanted.get(key)!) !== this.#held.get(key); ) {
         this.#held.delete(key); // it may arrive although no answer does
-        await this.saveServerData(MyPlatform.BMS_APP_NAME, player, key, text);
+        await this.saveServerData(build.appName, player, key, text);
         this.#note(key, text);
       }
     } catch (error) {

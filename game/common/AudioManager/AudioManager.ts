@@ -49,6 +49,11 @@ export class AudioManager {
     audio.stopMusic();
   }
 
+  /** The device has its sound back: music that nobody has paused goes on. */
+  comeBack(): void {
+    if (!this.#isPaused) this.resumeBGM();
+  }
+
   resumeBGM(): void {
     if (this.m_curMusicPath && this.isMusicOn) this.PlayBGM(this.m_curMusicPath);
   }
