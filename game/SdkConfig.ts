@@ -117,6 +117,32 @@ export const build = {
 export const isAdFree = (): boolean =>
   isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul', 'H5_NO_ADS_morul_clean', 'H5_NO_ADS_fenik_clean');
 
+/** Builds that share the newer rules: a first start in the first level, the special mode, other steps to unlock. */
+const NEWER_RULES: readonly Target[] = [
+  'ZJTD_morul',
+  'WX_sunoba',
+  'ANDROID_morul',
+  'ANDROID_taptap_morul',
+  'MangoTV',
+  'ZJTD_kepla',
+  'ZJTD_pamor',
+  'KS_sarevin',
+  'KS_sunoba',
+  'KS_dasop',
+  'ZJTD_dasop',
+  'WX_fenik',
+  'WX_262mep',
+  'KS_tusol',
+  'KS_rimek',
+  'KS_belox',
+  'KS_quram',
+  'IOS_HW',
+  'IOS',
+];
+export const hasNewerRules = (): boolean => isTarget(...NEWER_RULES);
+export const isKS = (): boolean => PLATFORM[target]!.startsWith('KS');
+export const isBilibili = (): boolean => isTarget('Bilibili', 'Bilibili_sunoba');
+
 const HOUR = 3600;
 
 /** What a player can keep for later: tips, and keys to levels. */

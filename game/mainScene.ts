@@ -105,7 +105,7 @@ export class mainScene extends baseCompont {
 
     if (isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul')) switches.isBrowser = !gameData.getErrorToEnd();
     this.#giveShortcutAward();
-    if (switches.game_doInGameTask) TaskCtl.GetInstance().doTask(MyConstans.TaskKind.inGame);
+    if (switches.game_doInGameTask) TaskCtl.GetInstance().doTask(MyConstans.TaskKind.inGame, gameData);
   }
 
   /** The main line, and what screens ask of any level at once. */

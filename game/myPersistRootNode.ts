@@ -8,11 +8,11 @@ import { Pool } from '../engine/pool.ts';
 import { copy } from '../engine/prefab.ts';
 import { stage } from '../engine/stage.ts';
 import { tween } from '../engine/tween.ts';
+import { AudioManager } from './common/AudioManager/AudioManager.ts';
 import { AUDIO_URL, domain } from './common/LevelConstant.ts';
 import { developer } from './common/MyAdCtl.ts';
 import { notices } from './common/notices.ts';
 import { switches } from './common/switches.ts';
-import { ManageCtl } from './ManageCtl.ts';
 
 /** Longer notices get more lines. */
 const WIDEST_LINE = 650;
@@ -62,7 +62,6 @@ export class myPersistRootNode extends Component {
     switches.game_videoIcon = this.videoIcon;
     developer.skipsVideos = () => this.lookVidepDebugFlag;
     notices.root = this;
-    ManageCtl.setMyPersistRootNode(this);
   }
 
   override onDisable(): void {
@@ -107,7 +106,7 @@ export class myPersistRootNode extends Component {
   }
 
   playBtnSound(): void {
-    if (ManageCtl.audioManager.isAudioOn && this.buttonSound) audio.play(this.buttonSound);
+    if (AudioManager.instance.isAudioOn && this.buttonSound) audio.play(this.buttonSound);
   }
 
   /** Shows that something is on its way, until the function that it gives is called. It covers nothing. */

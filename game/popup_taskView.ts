@@ -39,7 +39,7 @@ export class popup_taskView extends levelPopup {
     const tasks = await loadPatiently(findTasks, () => this.node.valid).catch(() => undefined);
     ManageCtl.gameData.catchUpAll();
     // What was reached on another phone, or by other rules, counts as well.
-    for (const kind of [TaskKind.mainLv, TaskKind.build]) await TaskCtl.GetInstance().doTask(kind);
+    for (const kind of [TaskKind.mainLv, TaskKind.build]) await TaskCtl.GetInstance().doTask(kind, ManageCtl.gameData);
     if (!this.node.valid) return;
     this.#tasks = tasks;
     this.#fit(); // items wake up only where they can be seen

@@ -91,8 +91,8 @@ export class splashScene extends baseCompont {
       login: isTarget('HUAWEI') ? HuaWeiLoginCtl.GetInstance() : undefined,
     });
     if (isTarget('ZJTD_morul')) {
-      ServerTimeDate.GetInstance().initTime();
-      ServerData.GetInstance().awaitPlayer();
+      ServerTimeDate.GetInstance().initTime(ManageCtl.gameData);
+      ServerData.GetInstance().awaitPlayer(ManageCtl.gameData);
     }
     ttPostbackCtl.GetInstance().init();
     InviteCtl.GetInstance().tellArrival();

@@ -1,7 +1,17 @@
 import { myJsonCtl } from '../config/myJsonCtl.ts';
-import { ManageCtl } from '../ManageCtl.ts';
 import { MyConstans } from '../SdkConfig.ts';
+import { BmsCtl } from './BmsCtl.ts';
+import { MyMsgCtl } from './MyMsgCtl.ts';
+import { notices } from './notices.ts';
 import { sendEventShuShu } from './statsCtl.ts';
+
+/** What tasks ask about the player. */
+interface Worker {
+  getMainPassLvCount(): number;
+  getBuildDoneCount(): number;
+  checkTaskIsDone(kind: number, id: number): boolean;
+  setTaskDone(kind: number, id: number): void;
+}
 
 const { inGame, mainLv, build } = MyConstans.TaskKind;
 
@@ -14,9 +24,7 @@ export class TaskCtl {
   }
 
   /** Something of this kind has happened. */
-  async doTask(kind: number): Promise<void> {
-    const { gameData } = ManageCtl;
-    if (!gameData) return;
+  async doTask(kind: number, gameData: Worker): Promise<void> {
     const tasks = Object.entries((await myJsonCtl.getJson('task')) ?? {}).map(([id, row]) => ({
       id: Number(id),
       ...row,
@@ -33,13 +41,13 @@ export class TaskCtl {
     for (const { id } of reached) {
       gameData.setTaskDone(kind, id);
       if (kind === inGame) {
-        ManageCtl.persistRootNode.showTipsUI('完成从侧边栏进入游戏任务');
-        ManageCtl.myMsgCtl.emit('doneInGameTask');
+        notices.root?.showTipsUI('完成从侧边栏进入游戏任务');
+        MyMsgCtl.GetInstance().emit('doneInGameTask');
       }
       sendEventShuShu('Task_State', { states: 'clean', taskid: id });
     }
     if (reached.length === 0) return;
-    if (kind === build) ManageCtl.persistRootNode.showTipsUI('完成升级家任务');
-    if (kind === mainLv && !ManageCtl.bmsCtl.getIsAuditing()) ManageCtl.persistRootNode.showTipsUI('完成主线通关任务');
+    if (kind === build) notices.root?.showTipsUI('完成升级家任务');
+    if (kind === mainLv && !BmsCtl.GetInstance().getIsAuditing()) notices.root?.showTipsUI('完成主线通关任务');
   }
 }

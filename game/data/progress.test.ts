@@ -2,6 +2,8 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { clock } from '../../engine/clock.ts';
 import { MemoryStore, storage } from '../../engine/storage.ts';
 import { AudioManager } from '../common/AudioManager/AudioManager.ts';
+import { BmsCtl } from '../common/BmsCtl.ts';
+import { notices as board } from '../common/notices.ts';
 import { myJsonCtl } from '../config/myJsonCtl.ts';
 import { ManageCtl } from '../ManageCtl.ts';
 import { buildFor } from '../SdkConfig.ts';
@@ -39,14 +41,13 @@ beforeEach(() => {
   }
   Object.assign(ManageCtl, {
     audioManager: AudioManager.instance,
-    platform: { BMS_VERSION: '1' },
-    persistRootNode: { showTipsUI: (text: string) => notices.push(text) },
-    bmsCtl: {
-      getIsAuditing: () => isAuditing,
-      getRequestConfigSuccess: () => false,
-      getConditionValueByType: () => [],
-    },
   });
+  board.root = { showTipsUI: text => notices.push(text), showBusy: () => () => {}, tellOfBadLine() {} };
+  vi.spyOn(BmsCtl, 'GetInstance').mockReturnValue({
+    getIsAuditing: () => isAuditing,
+    getRequestConfigSuccess: () => false,
+    getConditionValueByType: () => [],
+  } as unknown as BmsCtl);
   for (const channel of ['info', 'warn', 'error'] as const) vi.spyOn(console, channel).mockImplementation(() => {});
 });
 afterEach(() => void vi.restoreAllMocks());

@@ -49,7 +49,7 @@ async function visit(phone: MemoryStore, seconds = 3): Promise<gameData> {
   Object.assign(ManageCtl, { gameData: progress, myMsgCtl: new MyMsgCtl() });
   progress.loadData();
   progress.checkResetDateDay();
-  ServerData.GetInstance().awaitPlayer();
+  ServerData.GetInstance().awaitPlayer(progress);
   await pass(seconds);
   return progress;
 }
@@ -182,7 +182,7 @@ describe('the clock of the server', () => {
 
   test('goes on by itself, whatever the device says', async () => {
     const ann = await visit(new MemoryStore());
-    await time().initTime();
+    await time().initTime(ManageCtl.gameData);
     expect([time().getDay(), time().getSecondsUntilTomorrowMidnight()]).toEqual([15, 30]);
     ann.setLimitedTimePackGet();
     clock.advance(90_000); // in the background
@@ -195,7 +195,7 @@ describe('the clock of the server', () => {
     clock.advance(24 * HOUR);
     isDead = true;
     const ann = await visit(phone, 0);
-    await time().initTime();
+    await time().initTime(ManageCtl.gameData);
     expect([time().getCurServerTime(), time().getSecondsUntilTomorrowMidnight()]).toEqual([-1, 12 * 3600 - 3]);
     expect(ann.limitedTimePackIsGet()).toBe(false);
   });
