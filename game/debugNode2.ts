@@ -1,7 +1,7 @@
 import { Label } from '../engine/label.ts';
 import { baseCompont } from './baseCompont.ts';
 import { myXxtea } from './common/myXxtea.ts';
-import { ManageCtl } from './ManageCtl.ts';
+import { build } from './SdkConfig.ts';
 
 /** What the view says, enciphered: VITE_INFO_TEXT, with the key VITE_INFO_KEY. */
 const TEXT: string = import.meta.env?.VITE_INFO_TEXT ?? '';
@@ -11,8 +11,7 @@ const SECONDS = 3;
 /** Says for a moment whose game this is. */
 export class debugNode2 extends baseCompont {
   override start(): void {
-    const { BMS_APP_NAME, BMS_VERSION } = ManageCtl.platform;
-    this.named('lbContent').get(Label)!.text = myXxtea.xxtea_decrypt(TEXT, KEY) || `${BMS_APP_NAME} ${BMS_VERSION}`;
+    this.named('lbContent').get(Label)!.text = myXxtea.xxtea_decrypt(TEXT, KEY) || `${build.appName} ${build.version}`;
     this.after(SECONDS, () => this.close());
   }
 }

@@ -18,7 +18,7 @@ import { myXxtea } from './common/myXxtea.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { type Runtime, runtimeOf } from './MyPlatform/runtimes.ts';
 import { findModule } from './modules.ts';
-import type { Target } from './SdkConfig.ts';
+import { build, type Target } from './SdkConfig.ts';
 import { startGame } from './start.ts';
 
 let saysYes = true;
@@ -154,7 +154,7 @@ test('a gesture shows for a moment whose game it is; one tap more does no harm',
   expect(shown()).not.toContain('debugView2');
   await stroke(0);
   await play(0.5);
-  expect(read('lbContent')).toBe(`${ManageCtl.platform.BMS_APP_NAME} ${ManageCtl.platform.BMS_VERSION}`);
+  expect(read('lbContent')).toBe(`${build.appName} ${build.version}`);
   await play(3);
   expect(shown()).not.toContain('debugView2');
 });

@@ -5,7 +5,7 @@ import { baseCompont } from './baseCompont.ts';
 import { GridListView } from './common/GridListView.ts';
 import { myJsonCtl } from './config/myJsonCtl.ts';
 import { ManageCtl } from './ManageCtl.ts';
-import { isAdFree } from './SdkConfig.ts';
+import { build, isAdFree } from './SdkConfig.ts';
 
 /** It is opened by videos, from the list of levels. */
 const MODE_BY_VIDEOS = 6;
@@ -20,7 +20,7 @@ export class mainView extends baseCompont {
     super.onLoad();
     this.hear('clickModeItem', modeId => this.#open(modeId));
     this.named('modeItemNode').active = false;
-    this.named('lbVersion').get(Label)!.text = ManageCtl.platform.BMS_VERSION;
+    this.named('lbVersion').get(Label)!.text = build.version;
     for (const name of ['lbTestNode', 'removeAdNode']) this.named(name).active = isAdFree();
     this.named('btnBack').active = ManageCtl.showBuildPlatform();
   }

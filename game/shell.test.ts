@@ -16,11 +16,10 @@ import { MyMsgCtl } from './common/MyMsgCtl.ts';
 import { myBtnClick } from './common/myBtnClick.ts';
 import { ManageCtl } from './ManageCtl.ts';
 import { subpackages } from './MyLoadSubAssetsCtl.ts';
-import { MyPlatform } from './MyPlatform/MyPlatform.ts';
 import mainSceneLook from './mainScene.scene.ts';
 import { mainScene } from './mainScene.ts';
 import { myPersistRootNode } from './myPersistRootNode.ts';
-import type { Target } from './SdkConfig.ts';
+import { build, type Target } from './SdkConfig.ts';
 import splashSceneLook from './splashScene.scene.ts';
 import { splashScene } from './splashScene.ts';
 import { startGame } from './start.ts';
@@ -186,7 +185,7 @@ describe('the start', () => {
     page.iOSSendUserMsg!('{"_gold":5}');
     await play(1);
     expect(canvas()).toBeUndefined();
-    page.sendBMSVersion!(MyPlatform.BMS_VERSION);
+    page.sendBMSVersion!(build.version);
     await play(1);
     expect([screens(), ManageCtl.gameData.getGold()]).toEqual([['gameView'], 5]); // the server has not been heard yet
 

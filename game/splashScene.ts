@@ -22,7 +22,7 @@ import { ttPostbackCtl } from './MyPlatform/adTrace.ts';
 import { HuaWeiLoginCtl } from './MyPlatform/HuaWeiLoginCtl.ts';
 import { MyPlatform } from './MyPlatform/MyPlatform.ts';
 import { tellApp } from './MyPlatform/shell.ts';
-import { isTarget, isWebPage, MyConstans } from './SdkConfig.ts';
+import { build, isTarget, isWebPage, MyConstans } from './SdkConfig.ts';
 import { changeScene } from './scenes.ts';
 
 /** An iOS app that has told nothing by then will not: the player goes on without it. */
@@ -125,7 +125,7 @@ export class splashScene extends baseCompont {
 
   #takeVersion(version: string): void {
     tellApp(`sendBMSVersion-${version}`);
-    MyPlatform.BMS_VERSION = version;
+    build.version = version;
     this.#askOperationsServer();
     clock.after(200, () => void (this._getBmsFlag = true));
   }

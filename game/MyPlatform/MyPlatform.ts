@@ -1,6 +1,6 @@
 // The one door through which the game reaches the device that it runs on.
 
-import { build, type HostRecord, isTarget, MyConstans, PLATFORM, type Target } from '../SdkConfig.ts';
+import { type HostRecord, isTarget, MyConstans, PLATFORM, type Target } from '../SdkConfig.ts';
 import {
   type AgainAnswer,
   type AgainOptions,
@@ -60,15 +60,6 @@ function adapterOf(target: Target): Host {
 
 class Facade {
   static readonly instance = new Facade();
-  static get BMS_APP_NAME(): string {
-    return build.appName;
-  }
-  static get BMS_VERSION(): string {
-    return build.version;
-  }
-  static set BMS_VERSION(version: string) {
-    build.version = version;
-  }
 
   #host = new Host();
 

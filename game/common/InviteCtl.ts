@@ -1,7 +1,6 @@
 import { clock } from '../../engine/clock.ts';
 import { ManageCtl } from '../ManageCtl.ts';
-import { MyPlatform } from '../MyPlatform/MyPlatform.ts';
-import { MyConstans, PLATFORM } from '../SdkConfig.ts';
+import { build, MyConstans, PLATFORM } from '../SdkConfig.ts';
 import { GAME_DATA_SERVER, post } from './http.ts';
 import { retry } from './retry.ts';
 import { switches } from './switches.ts';
@@ -34,7 +33,7 @@ export class InviteCtl {
     if (!player) return undefined;
     try {
       const reply = await this.#post('info', {
-        app_name: MyPlatform.BMS_APP_NAME,
+        app_name: build.appName,
         open_id: player,
         share_id: this.#shareId,
       });
@@ -58,7 +57,7 @@ export class InviteCtl {
     const { m_open_id, m_share_id, nopaTT_openidStr } = switches;
     if (!m_open_id || !m_share_id || !nopaTT_openidStr || nopaTT_openidStr === m_open_id) return undefined;
     const reply = await this.#post('hit', {
-      app_name: MyPlatform.BMS_APP_NAME,
+      app_name: build.appName,
       expire_time: REMEMBERED_SECONDS,
       hit_open_id: nopaTT_openidStr,
       open_id: m_open_id,

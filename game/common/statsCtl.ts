@@ -5,6 +5,7 @@ import { attempt } from '../../engine/errors.ts';
 import type { EventProperties } from '../MyPlatform/Host.ts';
 import { MyPlatform } from '../MyPlatform/MyPlatform.ts';
 import { iOSCustomTrackerWithName, sendMsg, subEvent } from '../MyPlatform/shell.ts';
+import { build } from '../SdkConfig.ts';
 import { GAME_DATA_SERVER, post } from './http.ts';
 
 /** Later levels are not counted one by one. */
@@ -41,8 +42,8 @@ export const events: unknown[] = [];
 export function sendEvents(): void {
   if (events.length === 0) return;
   post(`${GAME_DATA_SERVER}common/user_op/save_op_data`, {
-    app_name: MyPlatform.BMS_APP_NAME,
-    version: MyPlatform.BMS_VERSION,
+    app_name: build.appName,
+    version: build.version,
     platform_name: 'ks',
     open_id: '123',
     d_data: JSON.stringify(events.splice(0)),
