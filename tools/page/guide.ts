@@ -129,8 +129,8 @@ const guide = {
     await until(() => room.component.takesTouches !== false, 'the level takes no touches');
     room.leave();
   },
-  /** Plays the level on the screen by one of its walkthroughs. */
-  async play(name: 'win' | 'lose') {
+  /** Plays the level on the screen by one of its walkthroughs, which must end like this. */
+  async play(name: 'win' | 'lose', end: Outcome = 'won') {
     const room = await openRoom();
     const id = -ManageCtl.gameData.getCurDevId();
     const load = Object.entries(plays).find(([path]) => path.endsWith(`/Level-${id}.play.ts`))![1];
@@ -138,7 +138,7 @@ const guide = {
     await (await load())[name]!(player as never);
     const outcome = await player.outcome();
     room.leave();
-    if (outcome !== 'won') throw new Error(`level ${id} is ${outcome}`);
+    if (outcome !== end) throw new Error(`level ${id} is ${outcome}`);
     return id;
   },
   /** What the player has reached, as a text. */
