@@ -59,7 +59,7 @@ export default defineConfig({
           groups: [
             // A group takes along what it needs, so those that all others need come first.
             { name: 'engine', test: /\/node_modules\/|\/engine\/(?!physics)/, priority: 2 },
-            { name: 'common', test: /\/game\/(common|MyPlatform|data|config|ManageCtl|SdkConfig)\b/, priority: 1 },
+            { name: 'common', test: /\/game\/(common|services|MyPlatform|data|ManageCtl|SdkConfig)\b/, priority: 1 },
             { name: 'stagecraft', test: /\/game\/stagecraft\//, priority: 1 },
             { name: pieceOf, debugName: 'pieces' },
           ],

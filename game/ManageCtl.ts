@@ -1,19 +1,19 @@
 // Where everybody finds everybody else.
 
-import type { AudioManager } from './common/AudioManager/AudioManager.ts';
-import type { BmsCtl } from './common/BmsCtl.ts';
 import { levelEvents } from './common/levelEvents.ts';
-import type * as MyAdCtl from './common/MyAdCtl.ts';
-import type { MyMsgCtl } from './common/MyMsgCtl.ts';
-import { notices } from './common/notices.ts';
 import { switches } from './common/switches.ts';
-import type { UIManage } from './common/uiManage/UIManage.ts';
-import type { jsonName } from './config/jsonName.ts';
 import type { gameData } from './data/gameData.ts';
+import type { jsonName } from './data/jsonName.ts';
 import { type AgainOptions, player, type RewardCode } from './MyPlatform/Host.ts';
 import type { MyPlatform } from './MyPlatform/MyPlatform.ts';
-import type { myPersistRootNode } from './myPersistRootNode.ts';
 import { hasNewerRules, isBilibili, isKS, isTarget, MyConstans, type Target } from './SdkConfig.ts';
+import type { myPersistRootNode } from './screens/myPersistRootNode.ts';
+import type { UIManage } from './screens/parts/UIManage.ts';
+import type { AudioManager } from './services/AudioManager.ts';
+import type { BmsCtl } from './services/BmsCtl.ts';
+import type * as MyAdCtl from './services/MyAdCtl.ts';
+import type { MyMsgCtl } from './services/MyMsgCtl.ts';
+import { notices } from './services/notices.ts';
 
 /** Those who are there from the start to the end. They know the manager too, so it is given them instead of importing them. */
 export interface Singletons {

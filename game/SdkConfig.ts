@@ -1,6 +1,6 @@
 // What a build is made for, and the numbers that the game's rules share.
 
-import { msg } from './common/messages.ts';
+import { msg } from './services/messages.ts';
 
 /** One code for many hosts; the editions of a host differ in their rules and their look. */
 const TARGETS = [

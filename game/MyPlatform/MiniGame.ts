@@ -3,10 +3,10 @@
 import { events } from '../../engine/events.ts';
 import { random } from '../../engine/random.ts';
 import { storage } from '../../engine/storage.ts';
-import { BmsCtl } from '../common/BmsCtl.ts';
-import { notices } from '../common/notices.ts';
 import { switches } from '../common/switches.ts';
 import type { HostRecord } from '../SdkConfig.ts';
+import { BmsCtl } from '../services/BmsCtl.ts';
+import { notices } from '../services/notices.ts';
 import { Request } from './cover.ts';
 import {
   type AgainAnswer,

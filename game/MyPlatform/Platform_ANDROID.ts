@@ -1,9 +1,9 @@
 import { clock } from '../../engine/clock.ts';
 import { events } from '../../engine/events.ts';
-import { BmsCtl } from '../common/BmsCtl.ts';
-import { notices } from '../common/notices.ts';
 import { switches } from '../common/switches.ts';
 import type { HostRecord } from '../SdkConfig.ts';
+import { BmsCtl } from '../services/BmsCtl.ts';
+import { notices } from '../services/notices.ts';
 import { Request } from './cover.ts';
 import { type Answer, type EventProperties, Host, REWARD, type RewardCode } from './Host.ts';
 import { callShell, hasShell, sendMsg } from './shell.ts';

@@ -1,8 +1,8 @@
 import { clock } from '../../engine/clock.ts';
 import { events } from '../../engine/events.ts';
-import { AudioManager } from '../common/AudioManager/AudioManager.ts';
 import { switches } from '../common/switches.ts';
 import type { HostRecord } from '../SdkConfig.ts';
+import { AudioManager } from '../services/AudioManager.ts';
 import type { Answer, RewardCode } from './Host.ts';
 import { MiniGame } from './MiniGame.ts';
 import type { Launch } from './runtimes.ts';

@@ -1,9 +1,9 @@
 // Which advertisement brought a player, and which ones he watches now: for those who paid for the first one.
 
 import { clock } from '../../engine/clock.ts';
-import { post } from '../common/http.ts';
 import { switches } from '../common/switches.ts';
 import { build } from '../SdkConfig.ts';
+import { post } from '../services/http.ts';
 import { runtime } from './runtimes.ts';
 
 /** Who counts it: VITE_AD_TRACE_SERVER, with a "/" at its end. Without it nobody is told. */

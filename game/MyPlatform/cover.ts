@@ -3,8 +3,8 @@
 import { audio } from '../../engine/audio.ts';
 import { clock } from '../../engine/clock.ts';
 import { events } from '../../engine/events.ts';
-import { notices } from '../common/notices.ts';
 import { switches } from '../common/switches.ts';
+import { notices } from '../services/notices.ts';
 
 /** Covers the game until the function that it gives is called. */
 export function cover(): () => void {

@@ -1,9 +1,9 @@
 import { storage } from '../../engine/storage.ts';
-import { AudioManager } from '../common/AudioManager/AudioManager.ts';
-import { notices } from '../common/notices.ts';
 import { switches } from '../common/switches.ts';
 import { tellApp } from '../MyPlatform/shell.ts';
 import { isTarget } from '../SdkConfig.ts';
+import { AudioManager } from '../services/AudioManager.ts';
+import { notices } from '../services/notices.ts';
 import { ServerData, type ServerKey } from './ServerData.ts';
 import { checkField, FIELDS, type FieldName, firstValues, readField, type Saved, writeField } from './savedFields.ts';
 

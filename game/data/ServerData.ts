@@ -1,9 +1,9 @@
 import { clock } from '../../engine/clock.ts';
-import { GAME_DATA_SERVER, get, post } from '../common/http.ts';
-import { MyMsgCtl } from '../common/MyMsgCtl.ts';
-import { retry } from '../common/retry.ts';
 import { switches } from '../common/switches.ts';
 import { build, isTarget } from '../SdkConfig.ts';
+import { GAME_DATA_SERVER, get, post } from '../services/http.ts';
+import { MyMsgCtl } from '../services/MyMsgCtl.ts';
+import { retry } from '../services/retry.ts';
 
 /** What a player would miss most on a new phone, and who takes it in there. */
 const RESTORED_BY = {

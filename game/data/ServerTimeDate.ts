@@ -1,6 +1,6 @@
 import { clock } from '../../engine/clock.ts';
-import { get, OPERATIONS_SERVER } from '../common/http.ts';
-import { getTime } from '../common/MyTool.ts';
+import { get, OPERATIONS_SERVER } from '../services/http.ts';
+import { getTime } from '../services/MyTool.ts';
 
 /** Whose days begin when the server says so. */
 interface Dated {

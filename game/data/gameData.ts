@@ -1,14 +1,14 @@
 import { clock } from '../../engine/clock.ts';
 import { random } from '../../engine/random.ts';
 import { storage } from '../../engine/storage.ts';
-import { BmsCtl } from '../common/BmsCtl.ts';
-import { getDate } from '../common/MyTool.ts';
-import { TaskCtl } from '../common/TaskCtl.ts';
-import type { jsonName, LevelRecord, LevelRow, RowOf, Table } from '../config/jsonName.ts';
-import { myJsonCtl } from '../config/myJsonCtl.ts';
 import { build, hasNewerRules, isBilibili, isKS, isTarget, MyConstans, type Target } from '../SdkConfig.ts';
+import { BmsCtl } from '../services/BmsCtl.ts';
+import { getDate } from '../services/MyTool.ts';
+import type { jsonName, LevelRecord, LevelRow, RowOf, Table } from './jsonName.ts';
+import { myJsonCtl } from './myJsonCtl.ts';
 import { ServedRecord } from './ServedRecord.ts';
 import type { Saved } from './savedFields.ts';
+import { TaskCtl } from './TaskCtl.ts';
 
 /** The gift behind a host's side bar, which that host's adapter marks here. */
 const SIDE_BAR_GIFT = 'belox_canGetWelfareLimited_ks';

@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { clock } from '../../engine/clock.ts';
 import { MemoryStore, storage } from '../../engine/storage.ts';
-import { AudioManager } from '../common/AudioManager/AudioManager.ts';
-import { BmsCtl } from '../common/BmsCtl.ts';
-import { notices as board } from '../common/notices.ts';
-import { myJsonCtl } from '../config/myJsonCtl.ts';
 import { ManageCtl } from '../ManageCtl.ts';
 import { buildFor } from '../SdkConfig.ts';
+import { AudioManager } from '../services/AudioManager.ts';
+import { BmsCtl } from '../services/BmsCtl.ts';
+import { notices as board } from '../services/notices.ts';
 import { gameData } from './gameData.ts';
+import { myJsonCtl } from './myJsonCtl.ts';
 
 const rows = (...levels: number[]) => Object.fromEntries(levels.map((BaseID, i) => [i + 1, { id: i + 1, BaseID }]));
 const notices: string[] = [];

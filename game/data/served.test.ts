@@ -4,15 +4,15 @@ import { MemoryStore, storage } from '../../engine/storage.ts';
 import { turn } from '../../player/house.ts';
 import { gameData as standIn } from '../../servers/gameData.ts';
 import type { Replies } from '../../servers/index.ts';
-import { network } from '../common/http.ts';
-import { MyMsgCtl } from '../common/MyMsgCtl.ts';
 import { switches } from '../common/switches.ts';
-import { TaskCtl } from '../common/TaskCtl.ts';
 import { ManageCtl } from '../ManageCtl.ts';
 import { buildFor } from '../SdkConfig.ts';
+import { network } from '../services/http.ts';
+import { MyMsgCtl } from '../services/MyMsgCtl.ts';
 import { gameData } from './gameData.ts';
 import { ServerData } from './ServerData.ts';
 import { ServerTimeDate } from './ServerTimeDate.ts';
+import { TaskCtl } from './TaskCtl.ts';
 
 const HOUR = 3600_000;
 
