@@ -8,7 +8,7 @@ interface Dated {
   checkResetDateDay(): void;
 }
 
-/** A clock that nobody turns by hand: it starts from the server's time, and the device only says how long ago that was. */
+/** The date by the server: it is asked once, and the device says how long ago that was. */
 export class ServerTimeDate {
   static #instance: ServerTimeDate | undefined;
   static GetInstance(): ServerTimeDate {
