@@ -38,10 +38,9 @@ function servers(): Plugin {
   };
 }
 
-/** The engine and the game's own base come in one piece, each family in one, each level in one. */
+/** Each family of levels comes in one piece, each level in one. */
 function pieceOf(file: string): string | null {
-  if (/\/node_modules\/|\/engine\//.test(file)) return 'engine';
-  const [, room, level] = /\/game\/(level\d*\/[^/]+|common)\/.*?(Level-\d+)?\.ts$/.exec(file) ?? [];
+  const [, room, level] = /\/game\/(level\d*\/[^/]+)\/.*?(Level-\d+)?\.ts$/.exec(file) ?? [];
   return level ?? room?.replace('/', '-') ?? null;
 }
 
@@ -54,6 +53,18 @@ export default defineConfig({
   build: {
     target: 'es2022',
     license: { fileName: 'licenses.md' },
-    rolldownOptions: { output: { codeSplitting: { groups: [{ name: pieceOf, debugName: 'pieces' }] } } },
+    rolldownOptions: {
+      output: {
+        codeSplitting: {
+          groups: [
+            // A group takes along what it needs, so those that all others need come first.
+            { name: 'engine', test: /\/node_modules\/|\/engine\/(?!physics)/, priority: 2 },
+            { name: 'common', test: /\/game\/(common|services|MyPlatform|data|ManageCtl|SdkConfig)\b/, priority: 1 },
+            { name: 'stagecraft', test: /\/game\/stagecraft\//, priority: 1 },
+            { name: pieceOf, debugName: 'pieces' },
+          ],
+        },
+      },
+    },
   },
 });

@@ -1,4 +1,5 @@
-// Wall-clock time and the page's own timers. They go on while the engine is paused.
+// The date, and timers that go on while the engine is paused. The date is the device's at the moment it is asked for;
+// timers count the time of frames, so nobody has waited while the game was away.
 
 import { attempt } from './errors.ts';
 
@@ -8,17 +9,25 @@ interface Timer {
 }
 
 class Clock {
-  #now = Date.now();
+  /** The device's own date, put in from outside. Without one, as in tests, frames move the date. */
+  device: (() => number) | undefined;
+  #date = Date.now();
+  #elapsed = 0;
   #timers: Timer[] = [];
 
   /** Milliseconds since 1970. */
   now(): number {
-    return this.#now;
+    return this.device?.() ?? this.#date;
+  }
+
+  /** Milliseconds of all frames so far: the same for everybody in a frame. */
+  get elapsed(): number {
+    return this.#elapsed;
   }
 
   /** Runs `act` after that many milliseconds, at the earliest on the next turn. Returns a way to cancel it. */
   after(milliseconds: number, act: () => void): () => void {
-    const timer = { due: this.#now + milliseconds, act };
+    const timer = { due: this.#elapsed + milliseconds, act };
     this.#timers.push(timer);
     return () => {
       this.#timers = this.#timers.filter(other => other !== timer);
@@ -30,8 +39,9 @@ class Clock {
   }
 
   advance(milliseconds: number): void {
-    this.#now += milliseconds;
-    const due = this.#timers.filter(timer => timer.due <= this.#now).sort((a, b) => a.due - b.due);
+    this.#date += milliseconds;
+    this.#elapsed += milliseconds;
+    const due = this.#timers.filter(timer => timer.due <= this.#elapsed).sort((a, b) => a.due - b.due);
     for (const timer of due) {
       if (!this.#timers.includes(timer)) continue; // cancelled by an earlier one
       this.#timers = this.#timers.filter(other => other !== timer);
@@ -45,7 +55,7 @@ class Clock {
 
   /** Sets the time and forgets all timers. */
   reset(now = Date.now()): void {
-    this.#now = now;
+    this.#date = now;
     this.#timers = [];
   }
 }

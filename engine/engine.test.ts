@@ -90,6 +90,21 @@ describe('life', () => {
     play(3);
     expect(ticks.length).toBe(3);
   });
+
+  test('while the game is away the date goes on, and nobody has waited', () => {
+    let date = 1000;
+    clock.device = () => date;
+    const late = vi.fn();
+    clock.after(1000, late);
+    play(0.5);
+    date += 60_000;
+    expect(clock.now()).toBe(61_000); // before the first frame after the return
+    stage.step(60);
+    expect(late).not.toHaveBeenCalled();
+    play(0.5);
+    expect(late).toHaveBeenCalledOnce();
+    clock.device = undefined;
+  });
 });
 
 describe('tree', () => {

@@ -16,24 +16,27 @@ import {
   union,
 } from './geometry.ts';
 
-/** Everything about a node that is drawn. A change is told to the view. */
-const LOOK = {
+/** Where a node is. What it shows stays the same when it moves. */
+const PLACE = {
   x: 0,
   y: 0,
   scaleX: 1,
   scaleY: 1,
   /** Degrees, positive counter-clockwise. */
   angle: 0,
+  /** 0 to 255; children fade with it. */
+  opacity: 255,
+};
+/** What its pictures are laid over, and their tint. */
+const SHAPE = {
   anchorX: 0.5,
   anchorY: 0.5,
   width: 0,
   height: 0,
-  /** 0 to 255; children fade with it. */
-  opacity: 255,
-  /** Tint, '#rrggbb'. */
+  /** '#rrggbb' */
   color: '#ffffff',
 };
-export type Look = typeof LOOK;
+export type Look = typeof PLACE & typeof SHAPE;
 
 // biome-ignore lint/suspicious/noExplicitAny: components have constructors of their own
 type ClassOf<T> = abstract new (...args: any[]) => T;
@@ -44,14 +47,23 @@ let doomed: Node[] = [];
 let unsorted: Node[] = [];
 let alive = 0;
 
+/** The values by their hidden names. Every node gets them all at once: nodes of one build are read faster. */
+const START: Record<symbol, unknown> = {};
+
 class Drawn {
+  constructor() {
+    Object.assign(this, START);
+  }
   /** Says that the node must be drawn anew. */
   changed(): void {}
+  /** Says that it is elsewhere. */
+  moved(): void {}
 }
 
-for (const [name, value] of Object.entries(LOOK)) {
+for (const [name, value] of Object.entries({ ...PLACE, ...SHAPE })) {
+  const tell = name in PLACE ? 'moved' : 'changed';
   const field = Symbol(name);
-  Object.defineProperty(Drawn.prototype, field, { value, writable: true });
+  START[field] = value;
   Object.defineProperty(Drawn.prototype, name, {
     get(this: Record<symbol, unknown>) {
       return this[field];
@@ -59,7 +71,7 @@ for (const [name, value] of Object.entries(LOOK)) {
     set(this: Drawn & Record<symbol, unknown>, next: unknown) {
       if (this[field] === next) return;
       this[field] = next;
-      this.changed();
+      this[tell]();
     },
   });
 }
@@ -382,7 +394,14 @@ export class Node extends (Drawn as new () => Drawn & Look) {
 
   // ---- for the view --------------------------------------------------------------------------------
 
+  /** The pieces that it shows are not as they were. */
+  repaints = true;
   override changed(): void {
+    this.repaints = true;
+    this.moved();
+  }
+
+  override moved(): void {
     if (this.#fresh) return;
     this.#fresh = true;
     changed.push(this);

@@ -68,8 +68,8 @@ export class Body extends Component {
   }
 
   override update(seconds: number): void {
-    if (clock.now() === steppedAt) return; // the first body has moved them all
-    steppedAt = clock.now();
+    if (clock.elapsed === steppedAt) return; // the first body has moved them all
+    steppedAt = clock.elapsed;
     step(seconds);
   }
 

@@ -66,15 +66,15 @@ class Stage {
     this.#beforeFrame.push(act);
   }
 
-  /** One frame: wall clock, components, timers, tweens, figures, late updates; then the tree is put in order. */
+  /** One frame: the clock, components, timers, tweens, figures, late updates; then the tree is put in order. */
   step(seconds: number): void {
-    clock.advance(seconds * 1000);
+    const time = Math.min(seconds, LONGEST_FRAME);
+    clock.advance(time * 1000);
     fingers.sweep();
     const calls = this.#beforeFrame;
     this.#beforeFrame = [];
     for (const act of calls) attempt(act);
     if (!this.#paused) {
-      const time = Math.min(seconds, LONGEST_FRAME);
       updateComponents(time);
       updateTimers(time);
       updateTweens(time);

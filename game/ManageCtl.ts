@@ -1,19 +1,19 @@
 // Where everybody finds everybody else.
 
-import { random } from '../engine/random.ts';
-import type { AudioManager } from './common/AudioManager/AudioManager.ts';
-import type { BmsCtl } from './common/BmsCtl.ts';
 import { levelEvents } from './common/levelEvents.ts';
-import type * as MyAdCtl from './common/MyAdCtl.ts';
-import type { MyMsgCtl } from './common/MyMsgCtl.ts';
 import { switches } from './common/switches.ts';
-import type { UIManage } from './common/uiManage/UIManage.ts';
-import type { jsonName } from './config/jsonName.ts';
 import type { gameData } from './data/gameData.ts';
-import type { AgainOptions, RewardCode } from './MyPlatform/Host.ts';
+import type { jsonName } from './data/jsonName.ts';
+import { type AgainOptions, player, type RewardCode } from './MyPlatform/Host.ts';
 import type { MyPlatform } from './MyPlatform/MyPlatform.ts';
-import type { myPersistRootNode } from './myPersistRootNode.ts';
-import { isTarget, MyConstans, PLATFORM, type Target } from './SdkConfig.ts';
+import { hasNewerRules, isBilibili, isKS, isTarget, MyConstans, type Target } from './SdkConfig.ts';
+import type { myPersistRootNode } from './screens/myPersistRootNode.ts';
+import type { UIManage } from './screens/parts/UIManage.ts';
+import type { AudioManager } from './services/AudioManager.ts';
+import type { BmsCtl } from './services/BmsCtl.ts';
+import type * as MyAdCtl from './services/MyAdCtl.ts';
+import type { MyMsgCtl } from './services/MyMsgCtl.ts';
+import { notices } from './services/notices.ts';
 
 /** Those who are there from the start to the end. They know the manager too, so it is given them instead of importing them. */
 export interface Singletons {
@@ -28,28 +28,6 @@ export interface Singletons {
   readonly login?: { readonly loginSuccessFlag: boolean; login(): void } | undefined;
 }
 
-/** Builds that share the newer rules: a first start in the first level, the special mode, other steps to unlock. */
-const NEWER_RULES: readonly Target[] = [
-  'ZJTD_morul',
-  'WX_sunoba',
-  'ANDROID_morul',
-  'ANDROID_taptap_morul',
-  'MangoTV',
-  'ZJTD_kepla',
-  'ZJTD_pamor',
-  'KS_sarevin',
-  'KS_sunoba',
-  'KS_dasop',
-  'ZJTD_dasop',
-  'WX_fenik',
-  'WX_262mep',
-  'KS_tusol',
-  'KS_rimek',
-  'KS_belox',
-  'KS_quram',
-  'IOS_HW',
-  'IOS',
-];
 /** Builds whose players furnish a home, besides those of one host. */
 const WITH_HOME: readonly Target[] = [
   'ZJTD_morul',
@@ -70,22 +48,7 @@ const WITH_HOME: readonly Target[] = [
   'IOS_HW',
   'IOS',
 ];
-const PAGES_IN_THREE_ORDERS: readonly Target[] = [
-  'ZJTD_lirum',
-  'ZJTD_kepla',
-  'H5_NO_ADS_morul',
-  'H5_NO_ADS_morul_clean',
-  'H5_NO_ADS_fenik_clean',
-  'H5_NO_ADS_lirum',
-  'H5_NO_ADS_kepla',
-];
-
-const THREE_ORDERS = ['type1_0', 'type1_1', 'type1_2'] as const;
-const SEVEN_LISTS = ['type1', 'type1_1', 'type1_2', 'type1_3', 'type1_4', 'type1_5', 'type1_6'] as const;
-
 class GameManager {
-  /** Toasts and the sound of buttons. */
-  declare persistRootNode: myPersistRootNode;
   declare myMsgCtl: MyMsgCtl;
   declare uiManage: UIManage;
   declare gameData: gameData;
@@ -102,6 +65,11 @@ class GameManager {
   init(singletons: Singletons): void {
     singletons.platform.instance.init(switches.splashCustomPlatform); // the others may ask the host already
     Object.assign(this, singletons);
+    const { gameData } = singletons;
+    Object.assign(player, {
+      orderOfLevels: () => ({ leveltype1: gameData.getLastType1Name(), type1order: gameData.type1order }),
+      noteFavourite: () => gameData.setFlagData(`${MyConstans.projectName}_favoriteDone`, {}),
+    });
     this.loadData();
   }
 
@@ -116,57 +84,16 @@ class GameManager {
     this.gameData.applySwitches();
   }
 
-  setMyPersistRootNode(node: myPersistRootNode): void {
-    this.persistRootNode = node;
+  /** Toasts and the sound of buttons. */
+  get persistRootNode(): myPersistRootNode {
+    return notices.root as myPersistRootNode;
   }
 
   // ---- lists of levels -----------------------------------------------------------------------------
 
   /** The table that lists the levels of a mode; "" for an unknown mode. */
   getModeNameByModeId(modeId: number): jsonName | '' {
-    if (modeId === -1) return 'all';
-    if (modeId === 1) return this.#hasThreeOrders ? this.#orderOfThree() : this.#listOfSeven();
-    return ([2, 3, 4, 5, 6, 7] as const).includes(modeId as 2) ? `type${modeId as 2}` : '';
-  }
-
-  get #hasThreeOrders(): boolean {
-    return this.sameToVazevER() || this.isKS() || this.isBilibili() || isTarget(...PAGES_IN_THREE_ORDERS);
-  }
-
-  /** A player keeps the order that chance gave him, until a new version of the game. */
-  #orderOfThree(): jsonName {
-    const { gameData, bmsCtl, platform } = this;
-    const key = `${MyConstans.projectName}_getRandomType2`;
-    const drawn = gameData.getFlagData(key) as { version: string; typeName: jsonName; type1order: number } | undefined;
-    if (drawn) {
-      gameData.type1order = drawn.type1order;
-      if (drawn.version === platform.BMS_VERSION && isOneOf(THREE_ORDERS, drawn.typeName)) return drawn.typeName;
-      gameData.setFlagData(key);
-    }
-    const weights = bmsCtl.getConditionValueByType('type1order');
-    const chosen = Array.isArray(weights) && weights.length > 2 ? drawByWeight(weights.slice(0, 3)) : undefined;
-    if (chosen !== undefined) gameData.type1order = chosen;
-    const typeName = THREE_ORDERS[chosen ?? 0]!;
-    if (bmsCtl.getRequestConfigSuccess()) {
-      gameData.setLastType1Name(typeName);
-      gameData.setFlagData(key, { version: platform.BMS_VERSION, typeName, type1order: gameData.type1order });
-    }
-    return typeName;
-  }
-
-  #listOfSeven(): jsonName {
-    const { gameData, bmsCtl } = this;
-    const key = `${MyConstans.projectName}_getRandomType`;
-    const last = gameData.getLastType1Name();
-    if (isOneOf(SEVEN_LISTS, last)) return last;
-    if (last) gameData.setFlagData(key);
-    const weights = SEVEN_LISTS.map(name => bmsCtl.getConditionValueByType(`${name}weight`));
-    const typeName = SEVEN_LISTS[drawByWeight(weights) ?? 0]!;
-    if (bmsCtl.getRequestConfigSuccess() && !gameData.getFlagData(key)) {
-      gameData.setLastType1Name(typeName);
-      gameData.setFlagData(key, {});
-    }
-    return typeName;
+    return this.gameData.getModeNameByModeId(modeId);
   }
 
   // ---- rewards for videos --------------------------------------------------------------------------
@@ -212,16 +139,16 @@ class GameManager {
   // ---- groups of build targets ---------------------------------------------------------------------
 
   isKS(): boolean {
-    return PLATFORM[MyConstans.getCustomPlatform()]!.startsWith('KS');
+    return isKS();
   }
   isZJTD(): boolean {
     return isTarget('ZJTD', 'ZJTD_morul', 'ZJTD_pamor', 'ZJTD_dasop', 'ZJTD_kepla');
   }
   isBilibili(): boolean {
-    return isTarget('Bilibili', 'Bilibili_sunoba');
+    return isBilibili();
   }
   sameToVazevER(): boolean {
-    return isTarget(...NEWER_RULES);
+    return hasNewerRules();
   }
   showBuildPlatform(): boolean {
     return isTarget(...WITH_HOME) || this.isKS();
@@ -229,13 +156,3 @@ class GameManager {
 }
 
 export const ManageCtl = new GameManager();
-
-const isOneOf = <T extends string>(names: readonly T[], name: string): name is T => names.includes(name as T);
-
-/** The place of one of the weights, or nothing when all are zero. Servers may send texts, and nonsense. */
-function drawByWeight(weights: readonly unknown[]): number | undefined {
-  const sizes = weights.map(weight => Math.max(0, Number(weight) || 0));
-  let rest = random() * sizes.reduce((sum, size) => sum + size, 0);
-  const place = sizes.findIndex(size => (rest -= size) < 0);
-  return place < 0 ? undefined : place;
-}

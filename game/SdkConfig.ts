@@ -1,6 +1,6 @@
 // What a build is made for, and the numbers that the game's rules share.
 
-import { msg } from './common/messages.ts';
+import { msg } from './services/messages.ts';
 
 /** One code for many hosts; the editions of a host differ in their rules and their look. */
 const TARGETS = [
@@ -106,6 +106,42 @@ export const isTarget = (...names: readonly Target[]): boolean => names.includes
 
 /** Not inside an app of somebody else's. */
 export const isWebPage = (): boolean => /^(DEV|H5)/.test(PLATFORM[target]!);
+
+/** What the game's servers know this build by. An iOS shell tells a version of its own. */
+export const build = {
+  appName: (import.meta.env?.VITE_APP_NAME ?? 'vazever') as string,
+  version: (import.meta.env?.VITE_APP_VERSION ?? '1.0.0') as string,
+};
+
+/** Web pages that never ask for an advertisement and keep the console to themselves. */
+export const isAdFree = (): boolean =>
+  isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul', 'H5_NO_ADS_morul_clean', 'H5_NO_ADS_fenik_clean');
+
+/** Builds that share the newer rules: a first start in the first level, the special mode, other steps to unlock. */
+const NEWER_RULES: readonly Target[] = [
+  'ZJTD_morul',
+  'WX_sunoba',
+  'ANDROID_morul',
+  'ANDROID_taptap_morul',
+  'MangoTV',
+  'ZJTD_kepla',
+  'ZJTD_pamor',
+  'KS_sarevin',
+  'KS_sunoba',
+  'KS_dasop',
+  'ZJTD_dasop',
+  'WX_fenik',
+  'WX_262mep',
+  'KS_tusol',
+  'KS_rimek',
+  'KS_belox',
+  'KS_quram',
+  'IOS_HW',
+  'IOS',
+];
+export const hasNewerRules = (): boolean => isTarget(...NEWER_RULES);
+export const isKS = (): boolean => PLATFORM[target]!.startsWith('KS');
+export const isBilibili = (): boolean => isTarget('Bilibili', 'Bilibili_sunoba');
 
 const HOUR = 3600;
 

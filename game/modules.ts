@@ -2,22 +2,24 @@
 
 import type { ComponentClass } from '../engine/prefab.ts';
 import '../engine/widgets/index.ts'; // prefabs may name them
-
-type Module = Readonly<Record<string, ComponentClass | undefined>>;
+import type { Module } from './levelModules.ts';
 
 const modules = import.meta.glob<Module>([
   './**/*.ts',
   '!./**/*.{scene,play,test,d}.ts',
   '!./{main,package}.ts',
-  '!./modules.ts',
+  '!./{modules,levelModules}.ts',
+  '!./level*/**/*.ts',
 ]);
-const byName = new Map(
-  Object.entries(modules).map(([path, load]) => [path.slice(path.lastIndexOf('/') + 1, -3), load]),
-);
+const namesOf = (modules: Readonly<Record<string, () => Promise<Module>>>) =>
+  new Map(Object.entries(modules).map(([path, load]) => [path.slice(path.lastIndexOf('/') + 1, -3), load]));
+const byName = namesOf(modules);
+let levels: typeof byName | undefined;
 
 /** The class of a module: its default export, or the export that is named like the file. */
 export async function findModule(name: string): Promise<ComponentClass> {
-  const module = await byName.get(name)?.();
+  if (!byName.has(name)) levels ??= namesOf((await import('./levelModules.ts')).levels);
+  const module = await (byName.get(name) ?? levels?.get(name))?.();
   const found = module?.default ?? module?.[name];
   if (!found) throw new Error(module ? `${name}.ts exports no class` : `there is no module ${name}.ts`);
   return found;

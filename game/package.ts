@@ -2,11 +2,11 @@
 
 import { findComponentsWith } from '../engine/prefab.ts';
 import { type MiniGameDevice, requestText, runMiniGame } from '../engine/view/mini-game.ts';
-import { network } from './common/http.ts';
-import { subpackages } from './MyLoadSubAssetsCtl.ts';
 import { runtime, runtimeOf } from './MyPlatform/runtimes.ts';
 import { findModule } from './modules.ts';
 import { MyConstans, PLATFORM } from './SdkConfig.ts';
+import { subpackages } from './screens/start/MyLoadSubAssetsCtl.ts';
+import { network } from './services/http.ts';
 import { startGame } from './start.ts';
 
 interface Device extends MiniGameDevice {

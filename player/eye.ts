@@ -3,7 +3,7 @@
 import { assets } from '../engine/assets.ts';
 import type { Point } from '../engine/geometry.ts';
 import { DESIGN, stage } from '../engine/stage.ts';
-import type { TipGiver } from '../game/gameView_tips.ts';
+import type { TipGiver } from '../game/screens/play/gameView_tips.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { CAPTION, GAP, type Photo, pagesOf, photograph, SCALE, spokenIn } from './camera.ts';
 import { drawnFiles } from './painter.ts';

@@ -6,16 +6,16 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { stage } from '../engine/stage.ts';
 import { fingers } from '../engine/touch.ts';
-import { AudioManager } from '../game/common/AudioManager/AudioManager.ts';
-import { BmsCtl } from '../game/common/BmsCtl.ts';
-import { MyMsgCtl } from '../game/common/MyMsgCtl.ts';
-import { myBtnClick } from '../game/common/myBtnClick.ts';
 import { resetSwitches } from '../game/common/switches.ts';
-import { UIManage } from '../game/common/uiManage/UIManage.ts';
-import { myJsonCtl } from '../game/config/myJsonCtl.ts';
 import { gameData } from '../game/data/gameData.ts';
+import { myJsonCtl } from '../game/data/myJsonCtl.ts';
 import { ManageCtl } from '../game/ManageCtl.ts';
 import { buildFor, type Target } from '../game/SdkConfig.ts';
+import { myBtnClick } from '../game/screens/parts/myBtnClick.ts';
+import { UIManage } from '../game/screens/parts/UIManage.ts';
+import { AudioManager } from '../game/services/AudioManager.ts';
+import { BmsCtl } from '../game/services/BmsCtl.ts';
+import { MyMsgCtl } from '../game/services/MyMsgCtl.ts';
 
 /** As if the page had just been opened; what the player's storage holds stays. `startGame` comes next. */
 export function openPage(target?: Target): void {

@@ -3,7 +3,7 @@
 import { createCipheriv } from 'node:crypto';
 import type { Replies } from './index.ts';
 
-/** iOS apps are told in cipher; the game has the same key, see game/common/BmsCtl.ts. */
+/** iOS apps are told in cipher; the game has the same key, see game/services/BmsCtl.ts. */
 function enciphered(record: object): string {
   const { VITE_LAUNCH_KEY: key = 'Hq7TzvN2kWc4RmYe', VITE_LAUNCH_IV: iv = 'Lb5sVx8DgPt3KaWu' } = process.env;
   const cipher = createCipheriv('aes-128-cbc', key, iv);

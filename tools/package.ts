@@ -2,9 +2,9 @@
 
 import { join } from 'node:path';
 import { build, type Rolldown } from 'vite';
-import { loadsLevelsApart, loadsScreensApart } from '../game/MyLoadSubAssetsCtl.ts';
 import { runtimeOf } from '../game/MyPlatform/runtimes.ts';
 import type { Target } from '../game/SdkConfig.ts';
+import { loadsLevelsApart, loadsScreensApart } from '../game/screens/start/MyLoadSubAssetsCtl.ts';
 
 const ROOT = join(import.meta.dirname, '..');
 /** What hosts take, in bytes. */

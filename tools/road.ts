@@ -68,8 +68,10 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
     const [words] = await page.evaluate(() => guide.read('tipNode'));
     if (!words) throw new Error('the tip is empty');
   },
-  'it can be lost, revived and won after all': async () => {
-    await page.evaluate(() => guide.play('lose'));
+  'it can be lost, played again and won after all': async () => {
+    await page.evaluate(() => guide.play('lose', 'lost'));
+    await tap('btnReplay');
+    await page.evaluate(() => guide.play('win'));
     await see('popup_gameWinView');
     await tap('btnBack');
     await see('levelView');

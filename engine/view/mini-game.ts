@@ -3,6 +3,7 @@
 import { DOMAdapter } from 'pixi.js';
 import { assets, type Files } from '../assets.ts';
 import { audio, type Clip, type Speaker } from '../audio.ts';
+import { clock } from '../clock.ts';
 import { events } from '../events.ts';
 import { PICTURE_SCALE, Texture } from '../picture.ts';
 import { stage } from '../stage.ts';
@@ -243,13 +244,13 @@ export async function runMiniGame(device: MiniGameDevice, places: Places, font: 
   view.resize(Math.round(windowWidth * sharpness), Math.round(windowHeight * sharpness));
   listen(device);
   writeWith(device);
-  const frames = playFrames(view);
+  clock.device = Date.now;
+  playFrames(view);
   /** Whatever sounds belongs to a game that can be seen. */
   let isHidden = false;
   const turn = (hides: boolean) => () => {
     if (isHidden === hides) return;
     isHidden = hides;
-    frames.turn();
     if (hides) audio.pause();
     else audio.resume();
     events.emit(hides ? 'hidden' : 'shown');

@@ -46,8 +46,8 @@ export class Piece implements BatchableMeshElement {
   readonly holder: Holder;
   texture: Texture = Texture.WHITE;
   ink: number = INK.plain;
-  /** '#rrggbb' */
-  color = '#ffffff';
+  /** Blue, green and red, as the graphics card reads them. */
+  tint = 0xffffff;
   alpha = 1;
   /** Corners drawn. */
   attributeSize = 0;
@@ -84,6 +84,11 @@ export class Piece implements BatchableMeshElement {
     this.uvs[at] = u;
     this.uvs[at + 1] = v;
     if (this.indexSize > triangles.length) triangles = trianglesFor(this.attributeSize / 2);
+  }
+
+  set color(color: string) {
+    const rgb = Number.parseInt(color.slice(1), 16);
+    this.tint = ((rgb & 255) << 16) | (rgb & 0xff00) | (rgb >> 16);
   }
 
   /** Starts anew, with as many corners as come next. */
@@ -163,9 +168,7 @@ export class PieceBatcher extends Batcher {
   packAttributes(piece: Piece, floats: Float32Array, ints: Uint32Array, at: number, textureId: number): void {
     const { positions, uvs, holder } = piece;
     const { a, b, c, d, tx, ty } = holder.groupTransform;
-    const rgb = Number.parseInt(piece.color.slice(1), 16);
-    const alpha = Math.round(holder.groupAlpha * piece.alpha * 255);
-    const color = (alpha << 24) | ((rgb & 255) << 16) | (rgb & 0xff00) | (rgb >> 16);
+    const color = (Math.round(holder.groupAlpha * piece.alpha * 255) << 24) | piece.tint;
     const inkAndTexture = (textureId << 16) | piece.ink;
     for (let i = 0, to = at; i < piece.attributeSize * 2; i += 2, to += 6) {
       const x = positions[i]!;

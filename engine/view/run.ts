@@ -2,6 +2,7 @@
 
 import { assets } from '../assets.ts';
 import { audio } from '../audio.ts';
+import { clock } from '../clock.ts';
 import { events } from '../events.ts';
 import { stage } from '../stage.ts';
 import { storage } from '../storage.ts';
@@ -62,17 +63,15 @@ export async function run(
   const stopListening = listen(canvas);
   EditBox.field = pageTextField(frame);
 
-  const frames = playFrames(view);
-  const turn = () => {
-    frames.turn();
-    events.emit(document.hidden ? 'hidden' : 'shown');
-  };
+  clock.device = Date.now;
+  const stopFrames = playFrames(view);
+  const turn = () => events.emit(document.hidden ? 'hidden' : 'shown');
   document.addEventListener('visibilitychange', turn, { signal: end.signal });
 
   return {
     view,
     stop() {
-      frames.stop();
+      stopFrames();
       end.abort();
       stopListening();
       sizes.disconnect();

@@ -90,6 +90,7 @@ export class View {
   #make(node: Node): Shown {
     const shown = new Shown();
     node.drawn = shown;
+    node.repaints = true;
     this.#copy(node, shown);
     return shown;
   }
@@ -102,7 +103,8 @@ export class View {
     shown.position.set(node.x, -node.y);
     shown.scale.set(node.scaleX, node.scaleY);
     shown.angle = -node.angle;
-    if (node.components.length > 0 || shown.pieces.length > 0) this.#paint(node, shown);
+    if (node.repaints && (node.components.length > 0 || shown.pieces.length > 0)) this.#paint(node, shown);
+    node.repaints = false;
     if (shown.order !== node.children) this.#order(node, shown);
   }
 

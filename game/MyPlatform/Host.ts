@@ -3,8 +3,8 @@
 // MyPlatform.ts, as statsCtl.ts does, would close a circle of imports.
 
 import type { Node } from '../../engine/node.ts';
-import { randomString } from '../common/randomString.ts';
 import type { HostRecord } from '../SdkConfig.ts';
+import { randomString } from '../services/randomString.ts';
 
 export const REWARD = { watched: 0, closedEarly: 1, failed: -1, unsupported: -2, notConfigured: -3 } as const;
 export type RewardCode = (typeof REWARD)[keyof typeof REWARD];
@@ -43,6 +43,13 @@ export interface ShareCard {
   readonly title?: string;
   readonly imageUrl?: string;
 }
+
+/** What hosts ask about the player. The game puts it in at its start. */
+export const player = {
+  /** In which order he meets the levels. */
+  orderOfLevels: () => ({ leveltype1: '', type1order: 0 }),
+  noteFavourite(): void {},
+};
 
 export class Host {
   /** What the makers of the game and this host have agreed on. */

@@ -4,8 +4,9 @@ import { events } from '../../engine/events.ts';
 import { random } from '../../engine/random.ts';
 import { storage } from '../../engine/storage.ts';
 import { switches } from '../common/switches.ts';
-import { ManageCtl } from '../ManageCtl.ts';
 import type { HostRecord } from '../SdkConfig.ts';
+import { BmsCtl } from '../services/BmsCtl.ts';
+import { notices } from '../services/notices.ts';
 import { Request } from './cover.ts';
 import {
   type AgainAnswer,
@@ -135,7 +136,7 @@ export abstract class MiniGame extends Host {
 
   /** One of the cards that the operations server knows. */
   override getShareData(): ShareCard {
-    const cards = ManageCtl.bmsCtl.getShareList();
+    const cards = BmsCtl.GetInstance().getShareList();
     const card = cards[Math.floor(random() * cards.length)];
     return card ? { title: card.title, imageUrl: card.image } : {};
   }
@@ -153,7 +154,7 @@ export abstract class MiniGame extends Host {
 
   protected awaitShare(answer?: Answer<ShareCode>): Request<[ShareCode]> {
     const tell = (code: ShareCode) => {
-      if (code === SHARE.failed) ManageCtl.persistRootNode?.showTipsUI('没分享出去');
+      if (code === SHARE.failed) notices.root?.showTipsUI('没分享出去');
       answer?.(code);
     };
     const request = new Request<[ShareCode]>(tell, SHARE.failed);

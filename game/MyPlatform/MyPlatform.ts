@@ -60,10 +60,6 @@ function adapterOf(target: Target): Host {
 
 class Facade {
   static readonly instance = new Facade();
-  /** What the game's servers know this build by. */
-  static readonly BMS_APP_NAME: string = import.meta.env?.VITE_APP_NAME ?? 'vazever';
-  /** An iOS shell tells its own. */
-  static BMS_VERSION: string = import.meta.env?.VITE_APP_VERSION ?? '1.0.0';
 
   #host = new Host();
 
@@ -140,7 +136,3 @@ const flags = Object.fromEntries(
 );
 
 export const MyPlatform = Object.defineProperties(Facade, flags) as typeof Facade & Flags;
-
-/** Web pages that never ask for an advertisement and keep the console to themselves. */
-export const isAdFree = (): boolean =>
-  isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul', 'H5_NO_ADS_morul_clean', 'H5_NO_ADS_fenik_clean');

@@ -1,8 +1,9 @@
 import { clock } from '../../engine/clock.ts';
 import { events } from '../../engine/events.ts';
 import { switches } from '../common/switches.ts';
-import { ManageCtl } from '../ManageCtl.ts';
 import type { HostRecord } from '../SdkConfig.ts';
+import { BmsCtl } from '../services/BmsCtl.ts';
+import { notices } from '../services/notices.ts';
 import { Request } from './cover.ts';
 import { type Answer, type EventProperties, Host, REWARD, type RewardCode } from './Host.ts';
 import { callShell, hasShell, sendMsg } from './shell.ts';
@@ -25,7 +26,7 @@ export class Platform_ANDROID extends Host {
   // ---- what the app is asked for ---------------------------------------------------------------------
 
   protected callVideo(scene: string): void {
-    if (ManageCtl.bmsCtl?.getIsAuditing()) ManageCtl.persistRootNode?.showTipsUI('内容正在加载中，请稍等片刻');
+    if (BmsCtl.GetInstance().getIsAuditing()) notices.root?.showTipsUI('内容正在加载中，请稍等片刻');
     callShell('AppActivity', 'showVideo', scene);
   }
   protected callInterstitial(): void {

@@ -1,8 +1,8 @@
 import { clock } from '../../engine/clock.ts';
 import { events } from '../../engine/events.ts';
 import { switches } from '../common/switches.ts';
-import { ManageCtl } from '../ManageCtl.ts';
 import type { HostRecord } from '../SdkConfig.ts';
+import { AudioManager } from '../services/AudioManager.ts';
 import type { Answer, RewardCode } from './Host.ts';
 import { MiniGame } from './MiniGame.ts';
 import type { Launch } from './runtimes.ts';
@@ -23,15 +23,10 @@ export class Platform_Bilibili extends MiniGame {
     this.startAnalytics('ruvi_guid');
     switches.bilibili_canGetAddHome = 0;
     api.onShow?.(back => {
-      clock.after(SOUND_RETURNS_MS, () => this.#resumeMusic());
+      clock.after(SOUND_RETURNS_MS, () => AudioManager.instance.comeBack());
       this.#lookForGifts(back);
     });
     this.#lookForGifts(api.getLaunchOptionsSync?.());
-  }
-
-  #resumeMusic(): void {
-    const { gameData, audioManager } = ManageCtl;
-    if (gameData.showBgmFlag && audioManager.isMusicOn) audioManager.resumeBGM();
   }
 
   #lookForGifts({ scene }: Launch = {}): void {

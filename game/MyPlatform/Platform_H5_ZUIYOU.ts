@@ -1,5 +1,5 @@
-import { GAME_DATA_SERVER, post } from '../common/http.ts';
 import type { HostRecord } from '../SdkConfig.ts';
+import { GAME_DATA_SERVER, post } from '../services/http.ts';
 import { Request } from './cover.ts';
 import { type Answer, Host, REWARD, type RewardCode } from './Host.ts';
 

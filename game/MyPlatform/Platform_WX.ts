@@ -1,6 +1,5 @@
 import { clock } from '../../engine/clock.ts';
-import { ManageCtl } from '../ManageCtl.ts';
-import type { HostRecord } from '../SdkConfig.ts';
+import { build, type HostRecord } from '../SdkConfig.ts';
 import type { Request } from './cover.ts';
 import { type Answer, SHARE, type ShareCode } from './Host.ts';
 import { MiniGame } from './MiniGame.ts';
@@ -35,7 +34,7 @@ export class Platform_WX extends MiniGame {
   override setSuperProperties(): void {
     const platform = this.api?.getSystemInfoSync?.().platform ?? '';
     const time = Math.floor(clock.now() / 1000);
-    this.analytics?.setSuperProperties({ time, platform, version: ManageCtl.platform.BMS_VERSION });
+    this.analytics?.setSuperProperties({ time, platform, version: build.version });
   }
 
   override share(answer?: Answer<ShareCode>): void {

@@ -1,7 +1,7 @@
 import type { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/stage.ts';
-import { type Fields, get } from '../common/http.ts';
 import type { HostRecord } from '../SdkConfig.ts';
+import { type Fields, get } from '../services/http.ts';
 import { MiniGame } from './MiniGame.ts';
 import type { HostAd } from './runtimes.ts';
 

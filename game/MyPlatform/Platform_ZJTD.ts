@@ -2,10 +2,9 @@ import { clock } from '../../engine/clock.ts';
 import { events } from '../../engine/events.ts';
 import { storage } from '../../engine/storage.ts';
 import { switches } from '../common/switches.ts';
-import { ManageCtl } from '../ManageCtl.ts';
-import { type HostRecord, MyConstans } from '../SdkConfig.ts';
+import type { HostRecord } from '../SdkConfig.ts';
 import { CAMPAIGN, campaignTexts, reportVideo } from './adTrace.ts';
-import { type Answer, RECORDING_SHARE, type RecordingShareCode, SHARE, type ShareCode } from './Host.ts';
+import { type Answer, player, RECORDING_SHARE, type RecordingShareCode, SHARE, type ShareCode } from './Host.ts';
 import { MiniGame } from './MiniGame.ts';
 import type { HostError, Launch } from './runtimes.ts';
 
@@ -36,7 +35,7 @@ export class Platform_ZJTD extends MiniGame {
     api.onShow?.((back = {}) => this.#lookForSideBar(back));
     api.onFavoriteStateChange?.(({ isFavorited }) => {
       console.info(isFavorited ? '## 收藏成功' : '## 收藏失败');
-      if (isFavorited) ManageCtl.gameData.setFlagData(`${MyConstans.projectName}_favoriteDone`, {});
+      if (isFavorited) player.noteFavourite();
     });
   }
 
@@ -57,12 +56,12 @@ export class Platform_ZJTD extends MiniGame {
 
   override setSuperProperties(): void {
     const { ad_id = '', ...campaign } = campaignTexts({ ad_id: 'ad_id', ...CAMPAIGN });
-    const { gameData } = ManageCtl;
+    const { leveltype1, type1order } = player.orderOfLevels();
     this.analytics?.setSuperProperties({
       version: this.config.bms_version ?? '',
       ...campaign,
-      leveltype1: gameData.getLastType1Name(),
-      ...(ad_id.length >= AD_ID_LENGTH ? { ad_id } : { type1order: gameData.type1order }),
+      leveltype1,
+      ...(ad_id.length >= AD_ID_LENGTH ? { ad_id } : { type1order }),
     });
   }
 

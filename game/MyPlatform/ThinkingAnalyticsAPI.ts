@@ -2,7 +2,7 @@
 
 import { clock } from '../../engine/clock.ts';
 import { events } from '../../engine/events.ts';
-import { postRecord } from '../common/http.ts';
+import { postRecord } from '../services/http.ts';
 import type { EventProperties } from './Host.ts';
 
 /** Where events go: VITE_ANALYTICS_SERVER. Without it they stay here. */

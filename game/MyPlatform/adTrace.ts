@@ -1,9 +1,9 @@
 // Which advertisement brought a player, and which ones he watches now: for those who paid for the first one.
 
 import { clock } from '../../engine/clock.ts';
-import { post } from '../common/http.ts';
 import { switches } from '../common/switches.ts';
-import { ManageCtl } from '../ManageCtl.ts';
+import { build } from '../SdkConfig.ts';
+import { post } from '../services/http.ts';
 import { runtime } from './runtimes.ts';
 
 /** Who counts it: VITE_AD_TRACE_SERVER, with a "/" at its end. Without it nobody is told. */
@@ -67,7 +67,7 @@ export class Report {
     const records = this.reportQueue.splice(0);
     this.#firstReportTime = undefined;
     if (records.length === 0 || !SERVER) return;
-    const fields = { app_name: ManageCtl.platform.BMS_APP_NAME, d_data: JSON.stringify(records) };
+    const fields = { app_name: build.appName, d_data: JSON.stringify(records) };
     post(`${SERVER}ad-trace/report`, fields).catch(error => console.warn('## ad-trace:', error));
   }
 }
@@ -83,7 +83,7 @@ export class ttPostbackCtl {
 
   /** The server knows the player by a word that the host gives it through the game. */
   init(): void {
-    const { BMS_APP_NAME: app_name, BMS_VERSION: version } = ManageCtl.platform;
+    const { appName: app_name, version } = build;
     console.info('## init mappName:', app_name);
     const host = runtime('ks') ?? runtime('tt');
     if (!host) return;

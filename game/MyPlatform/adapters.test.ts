@@ -10,12 +10,11 @@ import { androidApp, iosApp, zuiyouApp } from '../../servers/hosts/apps.ts';
 import { ANY } from '../../servers/hosts/ids.ts';
 import { type MiniGameHost, miniGameHost } from '../../servers/hosts/miniGame.ts';
 import type { Mood, Phone } from '../../servers/hosts/phone.ts';
-import { BmsCtl } from '../common/BmsCtl.ts';
-import { network } from '../common/http.ts';
-import * as MyAdCtl from '../common/MyAdCtl.ts';
 import { resetSwitches, switches } from '../common/switches.ts';
-import { ManageCtl } from '../ManageCtl.ts';
 import { buildFor, MyConstans, type Target } from '../SdkConfig.ts';
+import { network } from '../services/http.ts';
+import * as MyAdCtl from '../services/MyAdCtl.ts';
+import { notices } from '../services/notices.ts';
 import { MyPlatform } from './MyPlatform.ts';
 import { type Launch, runtimeOf } from './runtimes.ts';
 
@@ -62,11 +61,7 @@ beforeEach(() => {
     throw error;
   });
   toast.mockClear();
-  Object.assign(ManageCtl, {
-    bmsCtl: new BmsCtl(),
-    platform: MyPlatform,
-    persistRootNode: { showTipsUI: toast, showBusy: () => () => {} },
-  });
+  notices.root = { showTipsUI: toast, showBusy: () => () => {}, tellOfBadLine() {} };
   for (const channel of ['info', 'warn', 'error'] as const) vi.spyOn(console, channel).mockImplementation(() => {});
 });
 afterEach(() => {

@@ -4,7 +4,7 @@ import { audio } from '../../engine/audio.ts';
 import { clock } from '../../engine/clock.ts';
 import { events } from '../../engine/events.ts';
 import { switches } from '../common/switches.ts';
-import { ManageCtl } from '../ManageCtl.ts';
+import { notices } from '../services/notices.ts';
 
 /** Covers the game until the function that it gives is called. */
 export function cover(): () => void {
@@ -35,7 +35,7 @@ export class Request<Words extends readonly unknown[]> {
   readonly #tell: ((...words: Words) => void) | undefined;
   readonly #silence: Words;
   readonly #uncover = cover();
-  readonly #arrived = ManageCtl.persistRootNode?.showBusy();
+  readonly #arrived = notices.root?.showBusy();
   #isOpen = true;
   /** The host does not always tell when it has something on the screen. */
   tellsWhenSeen = true;

@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { clock } from '../../engine/clock.ts';
 import { onError } from '../../engine/errors.ts';
-import { BmsCtl } from '../common/BmsCtl.ts';
-import * as MyAdCtl from '../common/MyAdCtl.ts';
-import * as statsCtl from '../common/statsCtl.ts';
 import { resetSwitches, switches } from '../common/switches.ts';
 import { buildFor, MyConstans, type Target } from '../SdkConfig.ts';
+import { BmsCtl } from '../services/BmsCtl.ts';
+import * as MyAdCtl from '../services/MyAdCtl.ts';
+import * as statsCtl from '../services/statsCtl.ts';
 import { type AgainAnswer, type Answer, Host, REWARD, type RewardCode } from './Host.ts';
 import { MyPlatform } from './MyPlatform.ts';
 

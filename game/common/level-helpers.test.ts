@@ -7,6 +7,7 @@ import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
 import { fingers } from '../../engine/touch.ts';
 import { ZcTipHelper } from '../level3/ZcTipHelper.ts';
+import { retry } from '../services/retry.ts';
 import { PictureWindow } from '../stagecraft/PictureWindow.ts';
 import { doubleFingerScaleCtl } from './component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { TipReviveData } from './component/TipReviveData.ts';
@@ -14,7 +15,6 @@ import { tapEffecter } from './component/tapEffecter.ts';
 import * as LevelUtil from './LevelUtil.ts';
 import * as LevelUtils from './LevelUtils.ts';
 import { levelFailEvent } from './levelRevive/levelReviveHelper.ts';
-import { retry } from './retry.ts';
 import { TouchEvent } from './touch/TouchEvent.ts';
 
 beforeEach(() => {

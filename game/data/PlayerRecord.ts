@@ -1,5 +1,5 @@
-import { getTime } from '../common/MyTool.ts';
 import { MyConstans } from '../SdkConfig.ts';
+import { getTime } from '../services/MyTool.ts';
 import { SavedProgress } from './SavedProgress.ts';
 import type { Saved } from './savedFields.ts';
 

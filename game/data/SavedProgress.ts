@@ -1,8 +1,9 @@
 import { storage } from '../../engine/storage.ts';
 import { switches } from '../common/switches.ts';
-import { ManageCtl } from '../ManageCtl.ts';
 import { tellApp } from '../MyPlatform/shell.ts';
 import { isTarget } from '../SdkConfig.ts';
+import { AudioManager } from '../services/AudioManager.ts';
+import { notices } from '../services/notices.ts';
 import { ServerData, type ServerKey } from './ServerData.ts';
 import { checkField, FIELDS, type FieldName, firstValues, readField, type Saved, writeField } from './savedFields.ts';
 
@@ -63,8 +64,8 @@ export abstract class SavedProgress {
   /** The music and sound that the player has chosen, for screens and levels. */
   applySwitches(): void {
     const { musicSwitch, soundSwitch } = this.saved;
-    ManageCtl.audioManager.isMusicOn = musicSwitch === 1;
-    ManageCtl.audioManager.isAudioOn = soundSwitch === 1;
+    AudioManager.instance.isMusicOn = musicSwitch === 1;
+    AudioManager.instance.isAudioOn = soundSwitch === 1;
     switches.game_musicOpen = musicSwitch;
     switches.game_audioOpen = soundSwitch;
   }
@@ -109,9 +110,9 @@ export abstract class SavedProgress {
     for (const other of this.#unsaved) this.#store(other, writeField(other, this.saved[other]));
     this.#store(name, text);
     if (this.#unsaved.size === 0) this.#hasWarned = false;
-    else if (!this.#hasWarned && ManageCtl.persistRootNode) {
+    else if (!this.#hasWarned && notices.root) {
       this.#hasWarned = true;
-      ManageCtl.persistRootNode.showTipsUI('手机存储满了，进度可能保存不了', 3);
+      notices.root.showTipsUI('手机存储满了，进度可能保存不了', 3);
     }
   }
 

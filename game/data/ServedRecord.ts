@@ -1,6 +1,6 @@
 import { clock } from '../../engine/clock.ts';
-import { getDate } from '../common/MyTool.ts';
 import { MyConstans } from '../SdkConfig.ts';
+import { getDate } from '../services/MyTool.ts';
 import { PlayerRecord } from './PlayerRecord.ts';
 import type { ServerKey } from './ServerData.ts';
 import { ServerTimeDate } from './ServerTimeDate.ts';

@@ -1,9 +1,9 @@
 import { clock } from '../../engine/clock.ts';
-import { GAME_DATA_SERVER, get, post } from '../common/http.ts';
-import { retry } from '../common/retry.ts';
 import { switches } from '../common/switches.ts';
-import { ManageCtl } from '../ManageCtl.ts';
-import { MyPlatform } from '../MyPlatform/MyPlatform.ts';
+import { build, isTarget } from '../SdkConfig.ts';
+import { GAME_DATA_SERVER, get, post } from '../services/http.ts';
+import { MyMsgCtl } from '../services/MyMsgCtl.ts';
+import { retry } from '../services/retry.ts';
 
 /** What a player would miss most on a new phone, and who takes it in there. */
 const RESTORED_BY = {
@@ -16,6 +16,12 @@ const RESTORED_BY = {
 } as const;
 export type ServerKey = keyof typeof RESTORED_BY;
 const KEYS = Object.keys(RESTORED_BY) as ServerKey[];
+
+/** The progress that is kept there. */
+type Kept = Readonly<Record<(typeof RESTORED_BY)[ServerKey], (served: unknown) => void>> & {
+  textOf(key: ServerKey): string;
+  noteServed(key: ServerKey, text: string): void;
+};
 
 const LOOK_AGAIN_SECONDS = 1;
 
@@ -32,6 +38,7 @@ export class ServerData {
     return ServerData.#instance;
   }
 
+  #progress: Kept | undefined;
   #isReading = false;
   #hasRead = false;
   /** Texts that the server is to have, and those that it has for sure. */
@@ -40,20 +47,21 @@ export class ServerData {
   readonly #onTheirWay = new Set<ServerKey>();
 
   get #player(): string | undefined {
-    return MyPlatform.isZJTD_morul ? switches.nopaTT_openidStr : undefined;
+    return isTarget('ZJTD_morul') ? switches.nopaTT_openidStr : undefined;
   }
 
   /** Brings the player's progress as soon as the host has told who plays. */
-  awaitPlayer(): void {
+  awaitPlayer(progress: Kept): void {
+    this.#progress = progress;
     if (this.#player) this.checkGetServerData();
-    else clock.after(LOOK_AGAIN_SECONDS * 1000, () => this.awaitPlayer());
+    else clock.after(LOOK_AGAIN_SECONDS * 1000, () => this.awaitPlayer(progress));
   }
 
   async checkGetServerData(): Promise<void> {
     const player = this.#player;
     if (!player || this.#isReading) return;
     this.#isReading = true;
-    await retry(() => this.getServerData(MyPlatform.BMS_APP_NAME, player, KEYS.join(',')));
+    await retry(() => this.getServerData(build.appName, player, KEYS.join(',')));
     this.#isReading = false;
   }
 
@@ -64,12 +72,13 @@ export class ServerData {
     if (!data) throw new Error('the game-data server tells nothing');
     console.info('## getServerData getData: ', JSON.stringify(data));
     this.#hasRead = true;
-    const { gameData, myMsgCtl } = ManageCtl;
+    const progress = this.#progress!;
+    const myMsgCtl = MyMsgCtl.GetInstance();
     for (const key of KEYS) {
       const served = data[key];
-      if (served) gameData[RESTORED_BY[key]](served);
+      if (served) progress[RESTORED_BY[key]](served);
       if (typeof served === 'string') this.#note(key, served);
-      this.checkSaveServerData(key, gameData.textOf(key));
+      this.checkSaveServerData(key, progress.textOf(key));
     }
     myMsgCtl.emit('loadServerDataDone');
     myMsgCtl.emit('unlockAllLvDone'); // lists of levels look again
@@ -89,7 +98,7 @@ export class ServerData {
     try {
       for (let text = ''; (text = this.#wanted.get(key)!) !== this.#held.get(key); ) {
         this.#held.delete(key); // it may arrive although no answer does
-        await this.saveServerData(MyPlatform.BMS_APP_NAME, player, key, text);
+        await this.saveServerData(build.appName, player, key, text);
         this.#note(key, text);
       }
     } catch (error) {
@@ -100,7 +109,7 @@ export class ServerData {
 
   #note(key: ServerKey, text: string): void {
     this.#held.set(key, text);
-    ManageCtl.gameData.noteServed(key, text);
+    this.#progress?.noteServed(key, text);
   }
 
   /** What the server answers to it. Fails when the text may not have come. */

@@ -1,9 +1,14 @@
 import { clock } from '../../engine/clock.ts';
-import { get, OPERATIONS_SERVER } from '../common/http.ts';
-import { getTime } from '../common/MyTool.ts';
-import { ManageCtl } from '../ManageCtl.ts';
+import { get, OPERATIONS_SERVER } from '../services/http.ts';
+import { getTime } from '../services/MyTool.ts';
 
-/** A clock that nobody turns by hand: it starts from the server's time, and the device only says how long ago that was. */
+/** Whose days begin when the server says so. */
+interface Dated {
+  getUseLocTimeFlag(): number;
+  checkResetDateDay(): void;
+}
+
+/** The date by the server: it is asked once, and the device says how long ago that was. */
 export class ServerTimeDate {
   static #instance: ServerTimeDate | undefined;
   static GetInstance(): ServerTimeDate {
@@ -15,22 +20,22 @@ export class ServerTimeDate {
   #ahead: number | undefined;
 
   /** Without a server the device's own date has to do. */
-  async initTime(): Promise<void> {
-    if (ManageCtl.gameData.getUseLocTimeFlag() === 1) return this.setServerTime(getTime());
+  async initTime(player: Dated): Promise<void> {
     try {
+      if (player.getUseLocTimeFlag() === 1) return this.setServerTime(getTime());
       const reply = await get(`${OPERATIONS_SERVER}common/common/time`, { app_name: 'vazever' });
       const time = Number((reply as { data?: { time?: unknown } } | null)?.data?.time);
       if (!(time > 0)) throw new Error('it does not tell the time');
       this.setServerTime(time);
     } catch (error) {
       console.warn('## common/common/time:', error);
-      ManageCtl.gameData.checkResetDateDay();
+    } finally {
+      player.checkResetDateDay();
     }
   }
 
   setServerTime(seconds: number): void {
     this.#ahead = seconds - clock.now() / 1000;
-    ManageCtl.gameData.checkResetDateDay();
   }
 
   /** Whole seconds since 1970; -1 while nobody knows. */

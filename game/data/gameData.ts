@@ -1,19 +1,33 @@
 import { clock } from '../../engine/clock.ts';
+import { random } from '../../engine/random.ts';
 import { storage } from '../../engine/storage.ts';
-import { getDate } from '../common/MyTool.ts';
-import { TaskCtl } from '../common/TaskCtl.ts';
-import type { LevelRecord, LevelRow, RowOf, Table } from '../config/jsonName.ts';
-import { myJsonCtl } from '../config/myJsonCtl.ts';
-import { ManageCtl } from '../ManageCtl.ts';
-import { isTarget, MyConstans } from '../SdkConfig.ts';
+import { build, hasNewerRules, isBilibili, isKS, isTarget, MyConstans, type Target } from '../SdkConfig.ts';
+import { BmsCtl } from '../services/BmsCtl.ts';
+import { getDate } from '../services/MyTool.ts';
+import type { jsonName, LevelRecord, LevelRow, RowOf, Table } from './jsonName.ts';
+import { myJsonCtl } from './myJsonCtl.ts';
 import { ServedRecord } from './ServedRecord.ts';
 import type { Saved } from './savedFields.ts';
+import { TaskCtl } from './TaskCtl.ts';
 
 /** The gift behind a host's side bar, which that host's adapter marks here. */
 const SIDE_BAR_GIFT = 'belox_canGetWelfareLimited_ks';
 const VIDEOS_TO_OPEN_A_MODE = 3;
 /** No player was here before. */
 const OLDEST_YEAR = 2025;
+
+const PAGES_IN_THREE_ORDERS: readonly Target[] = [
+  'ZJTD_lirum',
+  'ZJTD_kepla',
+  'H5_NO_ADS_morul',
+  'H5_NO_ADS_morul_clean',
+  'H5_NO_ADS_fenik_clean',
+  'H5_NO_ADS_lirum',
+  'H5_NO_ADS_kepla',
+];
+
+const THREE_ORDERS = ['type1_0', 'type1_1', 'type1_2'] as const;
+const SEVEN_LISTS = ['type1', 'type1_1', 'type1_2', 'type1_3', 'type1_4', 'type1_5', 'type1_6'] as const;
 
 export interface NextLevel {
   /** The mode to change to, or -1 to stay. */
@@ -184,7 +198,7 @@ export class gameData extends ServedRecord {
   /** True when this step opened all levels for a while. */
   addUnlockAllCount(steps: number): boolean {
     const { num_allUnlockLvCount, num_allUnlockLvCount_morul } = MyConstans;
-    const all = ManageCtl.sameToVazevER() ? num_allUnlockLvCount_morul : num_allUnlockLvCount;
+    const all = hasNewerRules() ? num_allUnlockLvCount_morul : num_allUnlockLvCount;
     let opened = false;
     this.change('unlockAllInfo', ([count, start]) => {
       opened = count + steps >= all && start === -1;
@@ -204,7 +218,7 @@ export class gameData extends ServedRecord {
 
   addMainPassLvCount(): void {
     this.change('mainPassLvCount', count => count + 1);
-    TaskCtl.GetInstance().doTask(MyConstans.TaskKind.mainLv);
+    TaskCtl.GetInstance().doTask(MyConstans.TaskKind.mainLv, this);
   }
 
   /** Puts a level on the list of those that are played again and again, or takes it off. */
@@ -231,7 +245,7 @@ export class gameData extends ServedRecord {
 
   addBuildDoneById(id: number): void {
     this.change('buildInfoList', items => ({ ...items, [id]: { ...(items[id] ?? { wait: 0 }), done: 1 } }));
-    TaskCtl.GetInstance().doTask(MyConstans.TaskKind.build);
+    TaskCtl.GetInstance().doTask(MyConstans.TaskKind.build, this);
   }
 
   /** The thing may be built now, and the next one comes into sight. */
@@ -246,20 +260,69 @@ export class gameData extends ServedRecord {
     }));
   }
 
+  // ---- lists of levels -----------------------------------------------------------------------------
+
+  /** The table that lists the levels of a mode; "" for an unknown mode. */
+  getModeNameByModeId(modeId: number): jsonName | '' {
+    if (modeId === -1) return 'all';
+    if (modeId === 1) return this.#hasThreeOrders ? this.#orderOfThree() : this.#listOfSeven();
+    return ([2, 3, 4, 5, 6, 7] as const).includes(modeId as 2) ? `type${modeId as 2}` : '';
+  }
+
+  get #hasThreeOrders(): boolean {
+    return hasNewerRules() || isKS() || isBilibili() || isTarget(...PAGES_IN_THREE_ORDERS);
+  }
+
+  /** A player keeps the order that chance gave him, until a new version of the game. */
+  #orderOfThree(): jsonName {
+    const bmsCtl = BmsCtl.GetInstance();
+    const key = `${MyConstans.projectName}_getRandomType2`;
+    const drawn = this.getFlagData(key) as { version: string; typeName: jsonName; type1order: number } | undefined;
+    if (drawn) {
+      this.type1order = drawn.type1order;
+      if (drawn.version === build.version && isOneOf(THREE_ORDERS, drawn.typeName)) return drawn.typeName;
+      this.setFlagData(key);
+    }
+    const weights = bmsCtl.getConditionValueByType('type1order');
+    const chosen = Array.isArray(weights) && weights.length > 2 ? drawByWeight(weights.slice(0, 3)) : undefined;
+    if (chosen !== undefined) this.type1order = chosen;
+    const typeName = THREE_ORDERS[chosen ?? 0]!;
+    if (bmsCtl.getRequestConfigSuccess()) {
+      this.setLastType1Name(typeName);
+      this.setFlagData(key, { version: build.version, typeName, type1order: this.type1order });
+    }
+    return typeName;
+  }
+
+  #listOfSeven(): jsonName {
+    const bmsCtl = BmsCtl.GetInstance();
+    const key = `${MyConstans.projectName}_getRandomType`;
+    const last = this.getLastType1Name();
+    if (isOneOf(SEVEN_LISTS, last)) return last;
+    if (last) this.setFlagData(key);
+    const weights = SEVEN_LISTS.map(name => bmsCtl.getConditionValueByType(`${name}weight`));
+    const typeName = SEVEN_LISTS[drawByWeight(weights) ?? 0]!;
+    if (bmsCtl.getRequestConfigSuccess() && !this.getFlagData(key)) {
+      this.setLastType1Name(typeName);
+      this.setFlagData(key, {});
+    }
+    return typeName;
+  }
+
   // ---- what comes after a won level ----------------------------------------------------------------------
 
   async getNextDevLv(modeId: number, levelId: number): Promise<NextLevel> {
-    if (ManageCtl.bmsCtl.getIsAuditing()) return this.#nextInCircle(modeId, levelId);
+    if (BmsCtl.GetInstance().getIsAuditing()) return this.#nextInCircle(modeId, levelId);
     if (this.isChallengeFlag) return NOTHING_FOLLOWS;
     if (this.isPlotLvFlag) return stay(this.getPlotJsonInfo(this.curPlotId)?.[levelId + 1]);
     if (this.#replays()) return this.#nextReplayed();
     if (this.isHotGameFalg) return this.#firstNotPassed();
 
-    const next = (await listOf(modeId))?.[levelId + 1];
+    const next = (await this.#listOf(modeId))?.[levelId + 1];
     if (next) return stay(next);
     const hasFollower = await myJsonCtl.getJsonInfoByKey('type_config', modeId + 1);
     for (const nextModeId of hasFollower ? [modeId + 1, 1] : [1]) {
-      const first = (await listOf(nextModeId))?.[1];
+      const first = (await this.#listOf(nextModeId))?.[1];
       if (first) return { nextModeId, devLv: first.BaseID };
     }
     return NOTHING_FOLLOWS;
@@ -267,7 +330,7 @@ export class gameData extends ServedRecord {
 
   /** While a store looks at the game, the first levels are played in a circle. */
   async #nextInCircle(modeId: number, levelId: number): Promise<NextLevel> {
-    const table = await listOf(modeId);
+    const table = await this.#listOf(modeId);
     return stay(levelId < MyConstans.num_offlineMaxCount ? (table?.[levelId + 1] ?? table?.[1]) : table?.[1]);
   }
 
@@ -284,8 +347,14 @@ export class gameData extends ServedRecord {
     return { nextModeId: modeId, devLv };
   }
 
+  /** The levels of a mode in their order. */
+  async #listOf(modeId: number): Promise<Table<LevelRow> | undefined> {
+    const name = this.getModeNameByModeId(modeId);
+    return name ? ((await myJsonCtl.getJson(name)) as Table<LevelRow> | undefined) : undefined;
+  }
+
   async #firstNotPassed(): Promise<NextLevel> {
-    const rows = Object.entries((await listOf(1)) ?? {});
+    const rows = Object.entries((await this.#listOf(1)) ?? {});
     const open = rows.find(([, { BaseID }]) => !this.checkDevLvIsPass(BaseID));
     if (open) this._curModeId = 1;
     const [key, level] = open ?? rows[0] ?? [];
@@ -296,8 +365,12 @@ export class gameData extends ServedRecord {
 const stay = (level: LevelRow | undefined): NextLevel =>
   level ? { nextModeId: -1, devLv: level.BaseID } : NOTHING_FOLLOWS;
 
-/** The levels of a mode in their order. */
-async function listOf(modeId: number): Promise<Table<LevelRow> | undefined> {
-  const name = ManageCtl.getModeNameByModeId(modeId);
-  return name ? ((await myJsonCtl.getJson(name)) as Table<LevelRow> | undefined) : undefined;
+const isOneOf = <T extends string>(names: readonly T[], name: string): name is T => names.includes(name as T);
+
+/** The place of one of the weights, or nothing when all are zero. Servers may send texts, and nonsense. */
+function drawByWeight(weights: readonly unknown[]): number | undefined {
+  const sizes = weights.map(weight => Math.max(0, Number(weight) || 0));
+  let rest = random() * sizes.reduce((sum, size) => sum + size, 0);
+  const place = sizes.findIndex(size => (rest -= size) < 0);
+  return place < 0 ? undefined : place;
 }

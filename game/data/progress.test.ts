@@ -1,11 +1,13 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { clock } from '../../engine/clock.ts';
 import { MemoryStore, storage } from '../../engine/storage.ts';
-import { AudioManager } from '../common/AudioManager/AudioManager.ts';
-import { myJsonCtl } from '../config/myJsonCtl.ts';
 import { ManageCtl } from '../ManageCtl.ts';
 import { buildFor } from '../SdkConfig.ts';
+import { AudioManager } from '../services/AudioManager.ts';
+import { BmsCtl } from '../services/BmsCtl.ts';
+import { notices as board } from '../services/notices.ts';
 import { gameData } from './gameData.ts';
+import { myJsonCtl } from './myJsonCtl.ts';
 
 const rows = (...levels: number[]) => Object.fromEntries(levels.map((BaseID, i) => [i + 1, { id: i + 1, BaseID }]));
 const notices: string[] = [];
@@ -39,14 +41,13 @@ beforeEach(() => {
   }
   Object.assign(ManageCtl, {
     audioManager: AudioManager.instance,
-    platform: { BMS_VERSION: '1' },
-    persistRootNode: { showTipsUI: (text: string) => notices.push(text) },
-    bmsCtl: {
-      getIsAuditing: () => isAuditing,
-      getRequestConfigSuccess: () => false,
-      getConditionValueByType: () => [],
-    },
   });
+  board.root = { showTipsUI: text => notices.push(text), showBusy: () => () => {}, tellOfBadLine() {} };
+  vi.spyOn(BmsCtl, 'GetInstance').mockReturnValue({
+    getIsAuditing: () => isAuditing,
+    getRequestConfigSuccess: () => false,
+    getConditionValueByType: () => [],
+  } as unknown as BmsCtl);
   for (const channel of ['info', 'warn', 'error'] as const) vi.spyOn(console, channel).mockImplementation(() => {});
 });
 afterEach(() => void vi.restoreAllMocks());

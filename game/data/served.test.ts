@@ -4,15 +4,15 @@ import { MemoryStore, storage } from '../../engine/storage.ts';
 import { turn } from '../../player/house.ts';
 import { gameData as standIn } from '../../servers/gameData.ts';
 import type { Replies } from '../../servers/index.ts';
-import { network } from '../common/http.ts';
-import { MyMsgCtl } from '../common/MyMsgCtl.ts';
 import { switches } from '../common/switches.ts';
-import { TaskCtl } from '../common/TaskCtl.ts';
 import { ManageCtl } from '../ManageCtl.ts';
 import { buildFor } from '../SdkConfig.ts';
+import { network } from '../services/http.ts';
+import { MyMsgCtl } from '../services/MyMsgCtl.ts';
 import { gameData } from './gameData.ts';
 import { ServerData } from './ServerData.ts';
 import { ServerTimeDate } from './ServerTimeDate.ts';
+import { TaskCtl } from './TaskCtl.ts';
 
 const HOUR = 3600_000;
 
@@ -49,7 +49,7 @@ async function visit(phone: MemoryStore, seconds = 3): Promise<gameData> {
   Object.assign(ManageCtl, { gameData: progress, myMsgCtl: new MyMsgCtl() });
   progress.loadData();
   progress.checkResetDateDay();
-  ServerData.GetInstance().awaitPlayer();
+  ServerData.GetInstance().awaitPlayer(progress);
   await pass(seconds);
   return progress;
 }
@@ -182,7 +182,7 @@ describe('the clock of the server', () => {
 
   test('goes on by itself, whatever the device says', async () => {
     const ann = await visit(new MemoryStore());
-    await time().initTime();
+    await time().initTime(ManageCtl.gameData);
     expect([time().getDay(), time().getSecondsUntilTomorrowMidnight()]).toEqual([15, 30]);
     ann.setLimitedTimePackGet();
     clock.advance(90_000); // in the background
@@ -195,7 +195,7 @@ describe('the clock of the server', () => {
     clock.advance(24 * HOUR);
     isDead = true;
     const ann = await visit(phone, 0);
-    await time().initTime();
+    await time().initTime(ManageCtl.gameData);
     expect([time().getCurServerTime(), time().getSecondsUntilTomorrowMidnight()]).toEqual([-1, 12 * 3600 - 3]);
     expect(ann.limitedTimePackIsGet()).toBe(false);
   });

@@ -9,9 +9,9 @@ import { EditBox } from '../../engine/widgets/index.ts';
 import { loadPrefab, loadTable } from '../common/bundle.ts';
 import { _downloadSpriteFrame } from '../common/level/store.ts';
 import { levelEvents } from '../common/levelEvents.ts';
-import type { LevelRow, Table } from '../config/jsonName.ts';
-import type { TipGiver } from '../gameView_tips.ts';
+import type { LevelRow, Table } from '../data/jsonName.ts';
 import { FAIL_TIP } from '../level3/ZcTipHelper.ts';
+import type { TipGiver } from '../screens/play/gameView_tips.ts';
 
 const LAST_LEVEL = 'zoviv_level_last_id';
 const [WHITE, CREAM] = ['#ffffff', '#f5ebcf'];

@@ -6,9 +6,9 @@ import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/stage.ts';
 import { levelEvents } from '../../game/common/levelEvents.ts';
-import type { LevelComponent } from '../../game/gameView_content.ts';
 import { ManageCtl } from '../../game/ManageCtl.ts';
 import { MyConstans } from '../../game/SdkConfig.ts';
+import type { LevelComponent } from '../../game/screens/play/gameView_content.ts';
 import { type Hands, type Play, Player } from '../../player/player.ts';
 import type { Outcome, Room } from '../../player/room.ts';
 import { hindrance, touchPlace } from '../../player/sight.ts';
@@ -129,8 +129,8 @@ const guide = {
     await until(() => room.component.takesTouches !== false, 'the level takes no touches');
     room.leave();
   },
-  /** Plays the level on the screen by one of its walkthroughs. */
-  async play(name: 'win' | 'lose') {
+  /** Plays the level on the screen by one of its walkthroughs, which must end like this. */
+  async play(name: 'win' | 'lose', end: Outcome = 'won') {
     const room = await openRoom();
     const id = -ManageCtl.gameData.getCurDevId();
     const load = Object.entries(plays).find(([path]) => path.endsWith(`/Level-${id}.play.ts`))![1];
@@ -138,7 +138,7 @@ const guide = {
     await (await load())[name]!(player as never);
     const outcome = await player.outcome();
     room.leave();
-    if (outcome !== 'won') throw new Error(`level ${id} is ${outcome}`);
+    if (outcome !== end) throw new Error(`level ${id} is ${outcome}`);
     return id;
   },
   /** What the player has reached, as a text. */

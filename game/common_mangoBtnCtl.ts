@@ -1,8 +1,0 @@
-import { hostButtons } from './hostButtons.ts';
-import { isTarget } from './SdkConfig.ts';
-
-export class common_mangoBtnCtl extends hostButtons {
-  protected isThere(): boolean {
-    return isTarget('MangoTV');
-  }
-}

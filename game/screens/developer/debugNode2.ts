@@ -1,0 +1,17 @@
+import { Label } from '../../../engine/label.ts';
+import { build } from '../../SdkConfig.ts';
+import { myXxtea } from '../../services/myXxtea.ts';
+import { baseCompont } from '../baseCompont.ts';
+
+/** What the view says, enciphered: VITE_INFO_TEXT, with the key VITE_INFO_KEY. */
+const TEXT: string = import.meta.env?.VITE_INFO_TEXT ?? '';
+const KEY: string = import.meta.env?.VITE_INFO_KEY ?? '';
+const SECONDS = 3;
+
+/** Says for a moment whose game this is. */
+export class debugNode2 extends baseCompont {
+  override start(): void {
+    this.named('lbContent').get(Label)!.text = myXxtea.xxtea_decrypt(TEXT, KEY) || `${build.appName} ${build.version}`;
+    this.after(SECONDS, () => this.close());
+  }
+}

@@ -1,0 +1,37 @@
+import { Label } from '../../../engine/label.ts';
+import { Sprite } from '../../../engine/sprite.ts';
+import type { Click } from '../../../engine/widgets/index.ts';
+import { ManageCtl } from '../../ManageCtl.ts';
+import { loadImg } from '../../services/MyTool.ts';
+import { levelPopup } from '../levelPopup.ts';
+
+interface Closed {
+  readonly id: number;
+  /** Levels to pass for it, all in all. */
+  readonly unlock: number;
+}
+
+/** How many levels it still takes until a thing of the home can be built. */
+export class popup_buildTipView extends levelPopup {
+  _buildId = -1;
+  _needUnlock = 0;
+
+  initData({ id, unlock }: Closed): void {
+    [this._buildId, this._needUnlock] = [id, unlock];
+    loadImg(`/buildItem/${id}`, this.named('imgBuildItem').get(Sprite)!);
+    this.named('lbUnlock').get(Label)!.text = `通过${unlock - ManageCtl.gameData.getPassLvCount()}关`;
+  }
+
+  btnClick_go(click: Click): void {
+    if (!this.accepts(click)) return;
+    const { gameData, myMsgCtl } = ManageCtl;
+    gameData.setCurModeId(1);
+    myMsgCtl.emit('showLevelView');
+    myMsgCtl.emit('setMainPage', 'btnLevel');
+    this.close();
+  }
+
+  btnClick_close(click: Click): void {
+    if (this.accepts(click)) this.close();
+  }
+}

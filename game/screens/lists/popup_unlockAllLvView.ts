@@ -1,0 +1,34 @@
+import type { Click } from '../../../engine/widgets/index.ts';
+import { ManageCtl } from '../../ManageCtl.ts';
+import { unlockPopup } from './popup_unlockPopup.ts';
+
+const PALE = 76;
+
+/** Opens all levels for a while, step by step. */
+export class popup_unlockAllLvView extends unlockPopup {
+  override start(): void {
+    this.updateAllUnlockCount();
+  }
+
+  override updateAllUnlockCount(): void {
+    const { unlockCount } = ManageCtl.gameData.getUnlockAllInfo();
+    const all = this.getAllUnlockCount();
+    this.write('lbText', `看${all}次视频，全部关卡随便玩`);
+    this.write('lbAllUnloclNum', `${unlockCount}/${all}`);
+    for (const [i, key] of this.named('keys').children.entries()) {
+      key.active = i < all;
+      key.opacity = i < unlockCount ? 255 : PALE;
+    }
+    const bar = this.named('imgPro');
+    bar.active = unlockCount > 0;
+    bar.width = ((this.named('track').width - 10) * unlockCount) / all;
+  }
+
+  btnClick_unlockAllLv(click: Click): void {
+    if (this.accepts(click, 0.3)) this.stepTowardsAll();
+  }
+
+  btnClick_close(click: Click): void {
+    if (this.accepts(click)) this.gotoClose();
+  }
+}

@@ -1,0 +1,43 @@
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import { ManageCtl } from '../../ManageCtl.ts';
+import { MyConstans } from '../../SdkConfig.ts';
+import { baseCompont } from '../baseCompont.ts';
+
+const MOST_SHOWN = 999;
+
+/** Where coins fly to: the icon of the counter that was made last. */
+export const goldIcon: { mGoldIcon: Node | undefined } = { mGoldIcon: undefined };
+
+/** Gold has come: its coins fly into the counter, if there is one in sight. */
+export function flyGold(count: number): void {
+  const { myMsgCtl, uiManage } = ManageCtl;
+  myMsgCtl.emit('updateGoldCount');
+  const icon = goldIcon.mGoldIcon;
+  if (!icon?.valid) return;
+  uiManage.gotoDestroyUI('popup_flyGoldView');
+  myMsgCtl.emit('showFlyGoldView', {
+    flyGoldKindArr: [MyConstans.flyGoldKind.gold],
+    targetNodePosArr: [icon.worldPosition],
+    countArr: [count],
+  });
+}
+
+/** The player's gold. */
+export class common_goldNode extends baseCompont {
+  override onLoad(): void {
+    super.onLoad();
+    goldIcon.mGoldIcon = this.named('imgGoldIcon');
+    this.hear('updateGoldCount', () => this.#write());
+  }
+
+  override start(): void {
+    this.node.active = !ManageCtl.bmsCtl.getIsAuditing();
+    this.#write();
+  }
+
+  #write(): void {
+    const gold = ManageCtl.gameData.getGold();
+    this.named('lbGold').get(Label)!.text = gold > MOST_SHOWN ? `${MOST_SHOWN}+` : gold;
+  }
+}

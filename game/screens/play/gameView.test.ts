@@ -1,0 +1,202 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { assets } from '../../../engine/assets.ts';
+import { clock } from '../../../engine/clock.ts';
+import { Component } from '../../../engine/component.ts';
+import { onError } from '../../../engine/errors.ts';
+import { findComponentsWith } from '../../../engine/prefab.ts';
+import { seed } from '../../../engine/random.ts';
+import { Sprite } from '../../../engine/sprite.ts';
+import { MemoryStore, storage } from '../../../engine/storage.ts';
+import { live, openPage, play, read, shown, tap } from '../../../player/house.ts';
+import { ORDER } from '../../../workshop/order.ts';
+import { quickFiles } from '../../../workshop/quick.ts';
+import { levelEvents } from '../../common/levelEvents.ts';
+import { ManageCtl } from '../../ManageCtl.ts';
+import { findModule } from '../../modules.ts';
+import { MyConstans } from '../../SdkConfig.ts';
+import { network } from '../../services/http.ts';
+import { startGame } from '../../start.ts';
+
+const [FIRST, SECOND] = ORDER as readonly [number, number];
+/** Two minutes to find everybody. */
+const TIMED = 24866;
+/** It counts down by itself. */
+const WITH_ITS_OWN_TIME = 30281;
+const WITH_A_PICTURE_TIP = 31622;
+
+/** Addresses with this in them cannot be had. */
+let broken: string | undefined;
+const popups = () => shown().filter(name => name.startsWith('popup_'));
+
+async function enter(level: number): Promise<void> {
+  const { gameData, myMsgCtl } = ManageCtl;
+  gameData.setCurModeId(1);
+  gameData.setCurDevId(-level);
+  gameData.setCurLevelId(ORDER.indexOf(level) + 1);
+  myMsgCtl.emit('showGameView');
+  await play(4);
+}
+
+beforeEach(async () => {
+  clock.reset(Date.UTC(2026, 0, 15, 10));
+  seed(1);
+  storage.store = new MemoryStore();
+  broken = undefined;
+  findComponentsWith(findModule);
+  network.send = async address => Response.json({ data: address.includes('config/info') ? { isAuditing: 1 } : {} });
+  const files = quickFiles();
+  const text = (address: string) =>
+    broken && address.includes(broken) ? Promise.reject(new Error('404')) : files.text(address);
+  assets.files = { ...files, text };
+  onError(error => {
+    throw error;
+  });
+  for (const channel of ['info', 'warn', 'log'] as const) vi.spyOn(console, channel).mockImplementation(() => {});
+  openPage();
+  startGame();
+  await play(4);
+});
+afterEach(() => void vi.restoreAllMocks());
+
+test('the time stands still under a popup, and a video gives more of it when it is up', async () => {
+  await enter(TIMED);
+  const before = read('lbTime');
+  await play(10);
+  expect([before, read('lbTime')]).toEqual(['倒计时:01:57', '倒计时:01:47']);
+  await tap('btnBack');
+  const stopped = read('lbTime');
+  await play(30);
+  expect([popups(), read('lbTime')]).toEqual([['popup_gameBackView'], stopped]);
+  await tap('btnClose');
+  await play(107);
+  expect([popups(), read('lbTime')]).toEqual([['popup_gameTimeOutView'], '倒计时:00:00']);
+  await tap('btnAddTime', 1.6, live('popup_gameTimeOutView'));
+  expect(popups()).toEqual([]);
+  await play(5);
+  expect(read('lbTime')).toMatch(/^倒计时:00:2\d$/);
+});
+
+test('a level that counts down by itself shows its time', async () => {
+  await enter(WITH_ITS_OWN_TIME);
+  expect(live('lblTime')).toBeDefined();
+});
+
+describe('a tip', () => {
+  test('costs a tip of the bag, and a video when that is empty', async () => {
+    const { gameData } = ManageCtl;
+    const video = vi.spyOn(ManageCtl, 'playVideo');
+    gameData.addPropById(MyConstans.propId.tip, 1);
+    await enter(FIRST);
+    await tap('btnTip');
+    expect([gameData.getPropCountById(MyConstans.propId.tip), video.mock.calls.length]).toEqual([0, 0]);
+    expect(read('lbTip')).toBeTruthy();
+    await tap('btnTip');
+    expect(video).toHaveBeenCalledOnce();
+  });
+
+  test('may be a picture', async () => {
+    await enter(WITH_A_PICTURE_TIP);
+    await tap('btnTip');
+    const picture = live(`-${WITH_A_PICTURE_TIP}`)?.get(Sprite)?.frame;
+    expect([popups(), picture?.texture.address]).toEqual([
+      ['popup_gameTipsView'],
+      expect.stringContaining(`-${WITH_A_PICTURE_TIP}.png`),
+    ]);
+    await tap('btnOk');
+    expect(popups()).toEqual([]);
+  });
+});
+
+test('a loss offers what there is: to go on from the mistake, or only to try again', async () => {
+  const revive = vi.fn();
+  await enter(SECOND);
+  levelEvents.emit('levelFailEvent', '被妈妈抓到了', revive);
+  await play(1);
+  expect([read('lbText'), live('btnRevive') !== undefined]).toEqual(['被妈妈抓到了', true]);
+  await tap('btnRevive');
+  expect([popups(), revive.mock.calls.length]).toEqual([[], 1]);
+  levelEvents.emit('levelFailEvent', '');
+  await play(1);
+  expect([read('lbText'), live('btnRevive')]).toEqual(['你失败了', undefined]);
+  const lost = live('contentNode')!.children[0]!;
+  await tap('btnReplay');
+  expect([popups(), lost.valid, live('contentNode')!.children.length]).toEqual([[], false, 1]);
+});
+
+test('behind a popup nothing moves, and goes on after it', async () => {
+  await enter(FIRST);
+  const level = live('contentNode')!.children[0]!;
+  let [frames, seconds] = [0, 0];
+  const watch = level.put(
+    new (class extends Component {
+      override update() {
+        frames++;
+      }
+    })(),
+  );
+  watch.every(1, () => void seconds++);
+  await tap('btnBack');
+  const before = [frames, seconds];
+  await play(5);
+  expect([frames, seconds]).toEqual(before);
+  await tap('btnClose');
+  await play(2);
+  expect([frames > before[0]!, seconds > before[1]!]).toEqual([true, true]);
+});
+
+test('the last move may still win when the time is up meanwhile', async () => {
+  await enter(TIMED);
+  const level = live('contentNode')!.children[0]!.components[0] as { state?: string };
+  level.state = 'over';
+  await play(130);
+  expect([popups(), read('lbTime')]).toEqual([[], '倒计时:00:00']);
+  levelEvents.emit('game_success2');
+  await play(2);
+  expect(popups()).toContain('popup_gameWinView');
+});
+
+test('whoever goes on before the next level is known gets there, with his gold', async () => {
+  const { gameData } = ManageCtl;
+  await enter(FIRST);
+  const gold = gameData.getGold();
+  let tell: (() => void) | undefined;
+  const find = gameData.getNextDevLv.bind(gameData);
+  vi.spyOn(gameData, 'getNextDevLv').mockImplementation(async (...place) => {
+    await new Promise<void>(resolve => {
+      tell = resolve;
+    });
+    return find(...place);
+  });
+  levelEvents.emit('game_success2');
+  await play(1);
+  await tap('btnNext');
+  expect([popups(), gameData.getGold() - gold]).toEqual([expect.arrayContaining(['popup_gameWinView']), 100]);
+  tell!();
+  await play(2);
+  expect([popups(), gameData.getCurDevId()]).toEqual([[], -SECOND]);
+});
+
+test('a pass is paid once and opens the next level', async () => {
+  const { gameData } = ManageCtl;
+  await enter(FIRST);
+  const gold = gameData.getGold();
+  for (const button of ['btnReplay', 'btnNext']) {
+    levelEvents.emit('game_success2');
+    await play(2);
+    expect([popups(), gameData.getGold() - gold]).toEqual([expect.arrayContaining(['popup_gameWinView']), 100]);
+    await tap(button);
+  }
+  await play(2);
+  expect([gameData.getCurDevId(), gameData.getPassLvCount(), popups()]).toEqual([-SECOND, 1, []]);
+  expect(live('contentNode')!.children.map(({ name }) => name)).toEqual([`Level-${SECOND}`]);
+});
+
+test('a level that cannot be had is told, and comes when the line is better', async () => {
+  broken = `level-${FIRST}`;
+  const told = vi.spyOn(ManageCtl.persistRootNode, 'tellOfBadLine');
+  await enter(FIRST);
+  expect([live('contentNode')!.children, told.mock.calls.length > 0]).toEqual([[], true]);
+  broken = undefined;
+  await play(20);
+  expect(live('contentNode')!.children.length).toBe(1);
+});

@@ -1,0 +1,65 @@
+import { switches } from '../../common/switches.ts';
+import { ManageCtl } from '../../ManageCtl.ts';
+import { isTarget } from '../../SdkConfig.ts';
+import type { Message } from '../../services/messages.ts';
+import { baseCompont } from '../baseCompont.ts';
+
+/** Popups over a level: they stand on this screen, so that the countdown sees them. */
+const POPUPS = {
+  showPopup_gameBackView: 'popup_gameBackView',
+  showPopup_gameTimeOutView: 'popup_gameTimeOutView',
+  showPopup_gameLoseView: 'popup_gameLoseView',
+  showPopup_gameWinView: 'popup_gameWinView',
+  popup_gameWarningView: 'popup_gameWarningView',
+  showpopup_gameTipView: 'popup_gameTipsView',
+} as const satisfies Partial<Record<Message, string>>;
+
+/** They end with the level. */
+const OWN_POPUPS = [
+  'popup_gameBackView',
+  'popup_gameWinView',
+  'popup_gameLoseView',
+  'popup_gameTipsView',
+  'popup_gameTimeOutView',
+  'popup_flyGoldView',
+];
+const MODE_WITH_ITS_OWN_MUSIC = 5;
+
+/** The screen in which levels are played, one after the other. */
+export class gameView extends baseCompont {
+  override onLoad(): void {
+    super.onLoad();
+    switches.gameViewInitChildCount = this.node.children.length;
+    const { uiManage } = ManageCtl;
+    for (const [message, popup] of Object.entries(POPUPS)) {
+      this.hear(message as keyof typeof POPUPS, (...[record]: readonly unknown[]) => {
+        uiManage.showUI(popup, this.node, (record ?? {}) as object);
+      });
+    }
+    this.hear('showPopup_reloadView', () => uiManage.showUILocal('popup_reloadView', this.node));
+  }
+
+  override start(): void {
+    const { audioManager, gameData } = ManageCtl;
+    audioManager.pauseBGM();
+    if (isTarget('H5_NO_ADS_morul') && gameData.getCurModeId() === MODE_WITH_ITS_OWN_MUSIC)
+      audioManager.PlayBGM('a_bg2');
+    gameData.showBgmFlag = false;
+  }
+
+  override onDisable(): void {
+    const { gameData, uiManage } = ManageCtl;
+    gameData.gameBackLevelViewCount++;
+    if (gameData.isChallengeFlag || gameData.isPlotLvFlag) gameData.setCurModeId(1);
+    if (gameData.isPlotLvFlag) gameData.setCurLevelId(1); // a section's number is no place in the main line
+    if (gameData.isChallengeFlag) gameData.isChallengeFlag = false;
+    else gameData.isPlotLvFlag = false;
+    gameData.firstShowLevelView = true;
+    for (const popup of OWN_POPUPS) uiManage.gotoDestroyUI(popup);
+  }
+
+  override onDestroy(): void {
+    ManageCtl.resetPauseCount();
+    super.onDestroy();
+  }
+}

@@ -1,0 +1,362 @@
+import type { Component } from '../../../engine/component.ts';
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { Click } from '../../../engine/widgets/index.ts';
+import { Toggle } from '../../../engine/widgets/index.ts';
+import { loadPrefab } from '../../common/bundle.ts';
+import { levelEvents } from '../../common/levelEvents.ts';
+import { switches } from '../../common/switches.ts';
+import { myJsonCtl } from '../../data/myJsonCtl.ts';
+import { ManageCtl } from '../../ManageCtl.ts';
+import { isTarget, MyConstans } from '../../SdkConfig.ts';
+import { loadPatiently } from '../../services/patience.ts';
+import * as statsCtl from '../../services/statsCtl.ts';
+import { baseCompont } from '../baseCompont.ts';
+import { levelsOnPage } from '../lists/levelView_list.ts';
+import { gameView_timeNode, isCovered } from './gameView_timeNode.ts';
+import { dealWithTip, hasTip, TEXT_TIPS, type TipGiver } from './gameView_tips.ts';
+
+/** What a level may offer besides its play. The host asks by these names. */
+interface Capabilities extends TipGiver {
+  slowDownSpeed?(): void;
+  func_slowDown?(): void;
+  func_addBundleTen?(): void;
+  func_clean?(): void;
+  check_clean?(): boolean;
+  func_moveBack?(): void;
+  check_moveBack?(): boolean;
+  func_5Power?: unknown;
+  readonly isBusy?: boolean;
+  readonly isDecided?: boolean;
+}
+export type LevelComponent = Component & Capabilities;
+
+/** Buttons that levels ask for; all others of them are hidden. */
+const OWN_TOOLS = ['btnSlowDown', 'btnAddBundleTen', 'btnClean', 'btnMoveBack'] as const;
+const VIDEO_GUARD_SECONDS = 0.3;
+
+const isAdFreePage = () => isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul');
+
+/** Runs one level at a time: loads it, gives it its buttons, and turns its result into a popup. */
+export class gameView_content extends baseCompont {
+  _curModeId = 1;
+  _curDevId = -1;
+  _curLevelId = 1;
+  /** What the player did wrong first. */
+  _failTipsStr = '';
+  #loads = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    levelEvents.on('levelFailEvent', this.onLevelFailEvent, this);
+    levelEvents.on('game_success2', this.onGameSuccess, this);
+    levelEvents.on('zc_tips_delete', this.hideTipNode, this);
+    levelEvents.on('onRestartBtn', this.onRestartBtn, this);
+    levelEvents.on('onRestartBtn2', this.startGame, this);
+    levelEvents.on('game_asset_download_fail', this.#offerReload, this);
+    levelEvents.on('level_setFailTips', this.#keepFailTip, this);
+    levelEvents.on('rewardVideo', this.#sellBoost, this);
+    levelEvents.on('level_showTip', this.#showToast, this);
+    this.hear('httpRequestConfigSuccess', () => this.#showWayBack());
+    this.hear('gameRestart', () => this.startGame());
+    this.hear('gameNextLevel', () => this.#enter());
+    this.hear('gameReLoadLevel', () => this.#enter());
+    this.named('toggleHideBtn').active = isAdFreePage();
+    this.#showWayBack();
+  }
+
+  /** While a store looks at the game there is nothing but levels. */
+  #showWayBack(): void {
+    this.named('btnBack').active = !ManageCtl.bmsCtl.getIsAuditing();
+  }
+
+  override start(): void {
+    this.#time.isDeciding = () => this.levelComponents().some(level => level.isBusy || level.isDecided);
+    this.#enter();
+  }
+
+  /** Behind a popup, another screen or a video the level waits. */
+  override update(): void {
+    const waits = switches.level_gamePause || isCovered();
+    const content = this.named('contentNode');
+    if (content.still !== waits) content.still = waits;
+  }
+
+  override onDestroy(): void {
+    const events = ['levelFailEvent', 'game_success2', 'zc_tips_delete', 'onRestartBtn', 'onRestartBtn2'] as const;
+    const others = ['game_asset_download_fail', 'level_setFailTips', 'rewardVideo', 'level_showTip'] as const;
+    for (const event of [...events, ...others]) levelEvents.off(event, undefined, this);
+    super.onDestroy();
+  }
+
+  // ---- entering a level ----------------------------------------------------------------------------
+
+  #enter(): void {
+    ManageCtl.gameData.reloadLevelCount = 0;
+    if (this.initData2()) this.startGame();
+  }
+
+  /** Reads which level it is. False when the player is warned first. */
+  initData2(): boolean {
+    const { gameData, myMsgCtl } = ManageCtl;
+    this._curModeId = gameData.getCurModeId();
+    this._curDevId = gameData.getCurDevId();
+    this._curLevelId = gameData.getCurLevelId();
+    this.checkShowPath();
+    if (!MyConstans.warnLeveTips.includes(this.#record?.levelType)) return true;
+    myMsgCtl.emit('popup_gameWarningView', { playCb: () => this.startGame() });
+    return false;
+  }
+
+  startGame(): void {
+    const { gameData } = ManageCtl;
+    const title = gameData.isPlotLvFlag ? '' : `关卡${this._curLevelId}`;
+    this.#write('lbLevel', gameData.isChallengeFlag ? '挑战关卡' : title);
+    this.#write('lbTitle', this.#record?.Name ?? '');
+    this.named('lbTitle').y = this.named('plate').y - (gameData.isPlotLvFlag ? 0 : 20); // alone, it takes the middle
+    this.#write('lbDevLevel', this._curDevId);
+    this.named('lbDevLevel').active = ManageCtl.persistRootNode.debug;
+    ManageCtl.uiManage.gotoDestroyUI('popup_flyGoldView'); // coins of the level before
+    this.#time.hideTime();
+    this.hideTipNode();
+    this.setBtnShow();
+    this.#tell('Level_Page');
+    this.loadLevelPrefab();
+  }
+
+  /** Tries until the level is there, or another one is wanted. */
+  async loadLevelPrefab(): Promise<void> {
+    const load = ++this.#loads;
+    const isWanted = () => load === this.#loads && this.node.valid;
+    this.named('contentNode').removeAllChildren();
+    switches.game_offlineLevel = ManageCtl.bmsCtl.getIsAuditing();
+    const path = `prefab/level/vulko_qiv_level${this._curDevId}`;
+    const prefab = await loadPatiently(() => loadPrefab('level', path), isWanted).catch(() => undefined);
+    if (!prefab || !isWanted()) return;
+    const root = prefab.build();
+    this.named('contentNode').add(root);
+    this.loadLevelDone(root);
+  }
+
+  loadLevelDone(root: Node): void {
+    this.checkShowBtn();
+    this._failTipsStr = '';
+    const seconds = this.#record?.TimerNum ?? 0;
+    if (seconds) this.#time.beginTime(seconds);
+    else this.named('btnAddTime').active = false;
+    this.named('lbTitle').active = !seconds;
+    ManageCtl.platform.instance.startRecordCap();
+    this.hideLbTime(root);
+  }
+
+  /** The host shows the time; a level's own label would be a second one. */
+  hideLbTime(root: Node): void {
+    const own = root.child('lbTime') ?? root.child('lblTime');
+    if (own) {
+      own.active = false;
+      return;
+    }
+    const game = root.child('game');
+    const hide = (parent: Node | undefined, ...names: readonly string[]) => {
+      const label = names.map(name => parent?.child(name)).find(Boolean);
+      if (label) label.active = false;
+    };
+    hide(game, 'lblTime', 'cTime', 'lbTime', 'time');
+    hide(game?.child('node_ui'), 'lblTime', 'lblcTime');
+  }
+
+  get #record() {
+    return ManageCtl.gameData.getLevelInfoByDevLv(this._curDevId);
+  }
+  get #time(): gameView_timeNode {
+    return this.named('timeNode').get(gameView_timeNode)!;
+  }
+  #write(name: string, text: unknown): void {
+    this.named(name).get(Label)!.text = text;
+  }
+
+  getLevelComp(): LevelComponent | undefined {
+    return this.levelComponents()[0];
+  }
+  /** Of the level that is played now. */
+  levelComponents(): readonly LevelComponent[] {
+    const root = this.named('contentNode').children.find(node => node.valid);
+    return (root?.components ?? []) as readonly LevelComponent[];
+  }
+
+  // ---- the end -------------------------------------------------------------------------------------
+
+  onGameSuccess(how?: 'skipped'): void {
+    const { gameData, myMsgCtl, platform } = ManageCtl;
+    this.hideTipNode();
+    platform.instance.stopRecordCap();
+    this.#tell('Level_Win');
+    if (gameData.isChallengeFlag) gameData.setDailyChallengeDone();
+    else if (gameData.isPlotLvFlag) gameData.setPlotDataPassById(gameData.curPlotId, this._curLevelId);
+    const { _curModeId: modeId, _curDevId: devLv, _curLevelId: curLevelId } = this;
+    if (isAdFreePage() && gameData.getAlwaysReplay()) this.startGame();
+    else myMsgCtl.emit('showPopup_gameWinView', { modeId, devLv, curLevelId, isSkipped: how === 'skipped' });
+  }
+
+  onLevelFailEvent(world: string, call?: () => void): void {
+    this.hideTipNode();
+    if (isAdFreePage() && !ManageCtl.gameData.getOpenLoseView()) levelEvents.emit('onRestartBtn');
+    else this.#showLost(world, call);
+  }
+
+  onRestartBtn(): void {
+    const onPage = isAdFreePage();
+    if (onPage) this._failTipsStr = '';
+    if (onPage ? ManageCtl.gameData.getOpenLoseView() : this._failTipsStr) this.#showLost();
+    else this.startGame();
+  }
+
+  #showLost(world = '', call?: () => void): void {
+    const { myMsgCtl } = ManageCtl;
+    myMsgCtl.emit('showPopup_gameLoseView', { world, ...(call && { call }), failTipsStr: this._failTipsStr });
+  }
+
+  #keepFailTip(text: string): void {
+    this._failTipsStr = text;
+  }
+  #showToast(text: string): void {
+    this.toast(text);
+  }
+  #offerReload(): void {
+    ManageCtl.myMsgCtl.emit('showPopup_reloadView');
+  }
+
+  // ---- buttons -------------------------------------------------------------------------------------
+
+  /** A level with tools of its own needs less help. */
+  checkShowBtn(): void {
+    const level = this.getLevelComp();
+    const own: Partial<Record<(typeof OWN_TOOLS)[number], boolean>> = {};
+    let [time, tip]: (boolean | undefined)[] = [false, undefined];
+    if (level?.slowDownSpeed || level?.func_slowDown) own.btnSlowDown = true;
+    else if (level?.func_addBundleTen) own.btnAddBundleTen = true;
+    else if (level?.func_clean) [own.btnClean, own.btnMoveBack, tip] = [true, level.func_moveBack !== undefined, false];
+    else if (level?.func_5Power) tip = false;
+    else [time, tip] = [true, true];
+    for (const name of OWN_TOOLS) this.named(name).active = own[name] ?? false;
+    this.named('btnAddTime').active = time!;
+    if (tip !== undefined) this.named('btnTip').active = tip;
+  }
+
+  /** Shows that a tip costs a tip prop, while the player has some. */
+  setBtnShow(): void {
+    this.named('propTipNode').active = this.#tipProps > 0;
+    this.#write('lbPropTip', this.#tipProps);
+  }
+  get #tipProps(): number {
+    return ManageCtl.gameData.getPropCountById(MyConstans.propId.tip);
+  }
+
+  btnClick_back(click: Click): void {
+    if (this.accepts(click)) ManageCtl.myMsgCtl.emit('showPopup_gameBackView');
+  }
+  btnClick_addTime(click: Click): void {
+    this.#sell(click, 'addtime', () => {
+      this.#tell('Level_AddTime');
+      this.#time.addGameTime(MyConstans.num_addTime);
+      this.toast('加时成功');
+    });
+  }
+  btnClick_skip(click: Click): void {
+    const isThere = () => this.levelComponents().length > 0;
+    this.#sell(click, 'skip', () => isThere() && levelEvents.emit('game_success2', 'skipped'), isThere);
+  }
+  btnClick_slowDown(click: Click): void {
+    this.#sell(click, 'slowDown', () => {
+      const level = this.getLevelComp();
+      level?.slowDownSpeed?.();
+      level?.func_slowDown?.();
+      this.named('btnAddTime').active = this.#time.node.active;
+      this.named('btnSlowDown').active = false;
+      this.toast('减速成功');
+    });
+  }
+  btnClick_addTen(click: Click): void {
+    this.#sell(click, 'addTen', () => {
+      this.getLevelComp()?.func_addBundleTen?.();
+      this.toast('添加成功');
+    });
+  }
+  btnClick_clean(click: Click): void {
+    const isPossible = () => this.getLevelComp()?.check_clean?.() !== false;
+    this.#sell(click, 'clean', () => this.getLevelComp()?.func_clean?.(), isPossible);
+  }
+  btnClick_moveBack(click: Click): void {
+    const isPossible = () => this.getLevelComp()?.check_moveBack?.() !== false;
+    this.#sell(click, 'moveBack', () => this.getLevelComp()?.func_moveBack?.(), isPossible);
+  }
+  btnClick_tip(click: Click): void {
+    if (!this.accepts(click, VIDEO_GUARD_SECONDS)) return;
+    const levels = this.levelComponents();
+    const type = this.#record?.TipsType ?? TEXT_TIPS;
+    if (levels.length === 0) return; // it is still on its way
+    if (!hasTip(levels, type)) this.toast('暂无提示');
+    else if (type === TEXT_TIPS && levels.some(level => level.func_getTips && !level.tipHelper && !level.helper))
+      console.warn('## 提示未初始化');
+    else this.#payForTip(() => dealWithTip(this, levels, type, () => this.#tell('Level_Tips')));
+  }
+  #payForTip(help: () => void): void {
+    if (this.#tipProps === 0) {
+      this.#playVideo('tip', help);
+      return;
+    }
+    ManageCtl.gameData.addPropById(MyConstans.propId.tip, -1);
+    this.setBtnShow();
+    help();
+  }
+
+  #sell(click: Click, scene: string, reward: () => void, isPossible = () => true): void {
+    if (!this.accepts(click, VIDEO_GUARD_SECONDS)) return;
+    if (isPossible()) this.#playVideo(scene, reward);
+    else this.toast('暂不可用');
+  }
+  #playVideo(scene: string, reward: () => void): void {
+    ManageCtl.playVideo(() => {
+      if (!this.node.valid) return;
+      this.#tell('reward_btn', { scene });
+      reward();
+    });
+  }
+  #sellBoost(reward: () => void, name: string): void {
+    this.#playVideo(name, reward);
+  }
+  #tell(event: string, more: object = {}): void {
+    statsCtl.sendEventShuShu(event, { mode: this._curModeId, devid: this._curDevId, lv: this._curLevelId, ...more });
+  }
+
+  // ---- the tip panel -------------------------------------------------------------------------------
+
+  showTipNode(text: string): void {
+    this.named('tipNode').active = true;
+    this.#write('lbTip', text);
+  }
+  hideTipNode(): void {
+    this.named('tipNode').active = false;
+  }
+
+  // ---- ad-free pages -------------------------------------------------------------------------------
+
+  click_hideBtnToogle(toggle: Node): void {
+    const opacity = toggle.get(Toggle)?.checked ? 0 : 255;
+    for (const name of ['btnAddTime', 'btnTip', 'btnSkip', 'toggleHideBtn']) this.named(name).opacity = opacity;
+  }
+
+  /** Where in the lists this level stands. */
+  async checkShowPath(): Promise<void> {
+    this.named('pathNode').active = false;
+    if (!isAdFreePage() || !ManageCtl.gameData.getShowPath()) return;
+    const { _curModeId: mode, _curLevelId: place } = this;
+    const row = await myJsonCtl.getJsonInfoByKey('type_config', String(mode));
+    if (!this.node.valid) return;
+    const end = `第${Math.ceil(place / levelsOnPage())}页→${this.#record?.Name ?? ''}`;
+    const name = (row as { Name?: string } | undefined)?.Name ?? '';
+    const start = mode === -1 ? '所有关卡→' : mode === 1 ? `主线→${name}→` : `主线→主题关卡→${name}→`;
+    this.named('pathNode').active = true;
+    this.#write('lbPath', start + end);
+  }
+}

@@ -1,0 +1,46 @@
+import type { ZcTipHelper } from '../../level3/ZcTipHelper.ts';
+import { ManageCtl } from '../../ManageCtl.ts';
+
+/** How a level helps a player who is stuck. */
+export interface TipGiver {
+  func_getTips?(): string | undefined;
+  /** Whether there is anything to say now. */
+  func_getTips2?(): unknown;
+  func_checktips?(): boolean;
+  /** Shows by an animation of its own what to do. */
+  func_tips?(): void;
+  /** Called by the level when that animation has ended. */
+  func_tipsCb?: () => void;
+  readonly tipHelper?: ZcTipHelper | undefined;
+  readonly helper?: ZcTipHelper | undefined;
+}
+
+interface TipPanel {
+  showTipNode(text: string): void;
+  hideTipNode(): void;
+}
+
+export const TEXT_TIPS = 1;
+const SHOWN_TIPS = 3;
+
+/** Whether the levels have anything to say now. */
+export const hasTip = (levels: readonly TipGiver[], type: number): boolean =>
+  !levels.some(level => level.func_getTips2 && !level.func_getTips2()) &&
+  !(type === SHOWN_TIPS && levels[0]?.func_checktips?.() === false);
+
+/** Gives the tip that the player has paid for: words, the level's own show, or a picture. */
+export function dealWithTip(panel: TipPanel, levels: readonly TipGiver[], type: number, told: () => void): void {
+  if (type === SHOWN_TIPS) {
+    for (const level of levels) {
+      level.func_tips?.();
+      panel.showTipNode('请根据动画提示操作');
+      if (level.func_tipsCb) level.func_tipsCb = () => panel.hideTipNode();
+    }
+  } else if (type === TEXT_TIPS) {
+    for (const text of levels.map(level => level.func_getTips?.())) {
+      if (!text) continue;
+      panel.showTipNode(text);
+      told();
+    }
+  } else ManageCtl.myMsgCtl.emit('showpopup_gameTipView');
+}

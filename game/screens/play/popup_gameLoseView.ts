@@ -1,0 +1,92 @@
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { Click } from '../../../engine/widgets/index.ts';
+import { levelEvents } from '../../common/levelEvents.ts';
+import { ManageCtl } from '../../ManageCtl.ts';
+import { leaveLevel, levelPopup } from '../levelPopup.ts';
+
+/** A single row stands in the middle of the room for two. */
+const HALF_A_ROW = 92;
+const COLUMN = 142;
+
+interface Loss {
+  readonly world: string;
+  /** Puts the level back to where it went wrong. */
+  readonly call?: () => void;
+  readonly failTipsStr: string;
+}
+
+/** Lost: go on from the mistake, hear what it was, skip the level, or try it again. */
+export class popup_gameLoseView extends levelPopup {
+  _callback: (() => void) | undefined;
+  _failTipsStr = '';
+  #rows: readonly Node[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.#rows = ['btnRevive', 'btnWhatWrong'].map(name => this.named(name).parent!);
+  }
+
+  initData(loss: Loss): void {
+    console.log('## gameLose param: ', loss.world, loss.failTipsStr);
+    this._callback = loss.call;
+    this._failTipsStr = loss.failTipsStr;
+    this.#write(loss.world || '你失败了');
+    this.named('btnRevive').active = loss.call !== undefined;
+    this.named('btnWhatWrong').active = loss.failTipsStr !== '';
+    this.named('btnBack').active = !ManageCtl.bmsCtl.getIsAuditing();
+    this.#closeRanks();
+  }
+
+  /** Two buttons stand side by side in the middle, of three one below, four fill two rows. */
+  #closeRanks(): void {
+    const buttons = ['btnRevive', 'btnReplay', 'btnWhatWrong', 'btnSkip'].map(name => this.named(name));
+    const shown = buttons.filter(({ active }) => active);
+    if (shown[0] === this.named('btnReplay')) shown.unshift(...shown.splice(1, 1)); // it stays on the right
+    const isShort = shown.length <= 2;
+    for (const [i, button] of shown.entries()) {
+      button.setParent(this.#rows[Math.floor(i / 2)]);
+      const isAlone = i === 2 && shown.length === 3;
+      Object.assign(button, { x: isAlone ? 0 : i % 2 === 0 ? -COLUMN : COLUMN, y: isShort ? -HALF_A_ROW : 0 });
+    }
+  }
+
+  #write(text: string): void {
+    this.named('lbText').get(Label)!.text = text;
+  }
+
+  btnClick_revive(click: Click): void {
+    this.sell(click, 'revive', () => {
+      this.tell('Level_Revive');
+      this._callback?.();
+      this.close();
+    });
+  }
+
+  btnClick_skip(click: Click): void {
+    this.sell(click, 'skip', () => {
+      levelEvents.emit('game_success2', 'skipped');
+      this.close();
+    });
+  }
+
+  btnClick_whatWrong(click: Click): void {
+    this.sell(click, 'whywrong', () => {
+      this.named('btnWhatWrong').active = false;
+      this.#closeRanks();
+      this.#write(this._failTipsStr);
+    });
+  }
+
+  btnClick_back(click: Click): void {
+    if (!this.accepts(click)) return;
+    leaveLevel();
+    this.close();
+  }
+
+  btnClick_replay(click: Click): void {
+    if (!this.accepts(click)) return;
+    ManageCtl.myMsgCtl.emit('gameRestart');
+    this.close();
+  }
+}

@@ -1,0 +1,29 @@
+import { Label } from '../../../engine/label.ts';
+import type { Click } from '../../../engine/widgets/index.ts';
+import { ManageCtl } from '../../ManageCtl.ts';
+import { MyConstans } from '../../SdkConfig.ts';
+import { levelPopup } from '../levelPopup.ts';
+
+/** The time is up: a video buys more of it. */
+export class popup_gameTimeOutView extends levelPopup {
+  _addTime: number = MyConstans.num_addTime;
+
+  override start(): void {
+    this.named('lbTime').get(Label)!.text = `增加${this._addTime}s`;
+  }
+
+  btnClick_addTime(click: Click): void {
+    const give = () => {
+      this.tell('Level_AddTime');
+      ManageCtl.myMsgCtl.emit('addGameTime', this._addTime);
+      this.close();
+    };
+    this.sell(click, 'addtime', give, 1);
+  }
+
+  btnClick_close(click: Click): void {
+    if (!this.accepts(click)) return;
+    ManageCtl.myMsgCtl.emit('gameRestart');
+    this.close();
+  }
+}

@@ -1,0 +1,214 @@
+import { clock } from '../../../engine/clock.ts';
+import { events } from '../../../engine/events.ts';
+import { stage } from '../../../engine/stage.ts';
+import { openToApps, switches } from '../../common/switches.ts';
+import { gameData } from '../../data/gameData.ts';
+import { ServerData } from '../../data/ServerData.ts';
+import { ServerTimeDate } from '../../data/ServerTimeDate.ts';
+import { ManageCtl } from '../../ManageCtl.ts';
+import { ttPostbackCtl } from '../../MyPlatform/adTrace.ts';
+import { HuaWeiLoginCtl } from '../../MyPlatform/HuaWeiLoginCtl.ts';
+import { MyPlatform } from '../../MyPlatform/MyPlatform.ts';
+import { tellApp } from '../../MyPlatform/shell.ts';
+import { build, isTarget, isWebPage, MyConstans } from '../../SdkConfig.ts';
+import { AudioManager } from '../../services/AudioManager.ts';
+import { BmsCtl } from '../../services/BmsCtl.ts';
+import { InviteCtl } from '../../services/InviteCtl.ts';
+import { speak } from '../../services/Language.ts';
+import * as MyAdCtl from '../../services/MyAdCtl.ts';
+import { MyMsgCtl } from '../../services/MyMsgCtl.ts';
+import { retry } from '../../services/retry.ts';
+import { sendEventShuShu } from '../../services/statsCtl.ts';
+import { baseCompont } from '../baseCompont.ts';
+import { UIManage } from '../parts/UIManage.ts';
+import { uiPath } from '../parts/uiPathManage.ts';
+import { LOADS_BEFORE_FIRST_START, MyLoadSubAssetsCtl } from './MyLoadSubAssetsCtl.ts';
+import { changeScene } from './scenes.ts';
+
+/** An iOS app that has told nothing by then will not: the player goes on without it. */
+const APP_PATIENCE_SECONDS = 10;
+/** A first screen that takes longer is waited for in the main scene. */
+const LONGEST_PRELOAD_SECONDS = 8;
+/** What the operations server has not said by then it may say while the player plays. */
+const SERVER_PATIENCE_SECONDS = 3;
+/** A shorter one would lose its round ends. */
+const SHORTEST_BAR = 0.1;
+/** The part of the way that the bar makes up for in a second. */
+const BAR_SPEED = 5;
+/** What the player sees first, and what he most likely sees next. The last one must be there when the network is not. */
+const FIRST_SCREENS = ['levelView', 'mainPageView'];
+const NEXT_SCREENS = ['gameView', 'buildView', 'popup_gameWinView', 'popup_gameLoseView', 'popup_reloadView'];
+
+/** What the apps around the game call; they may do so for as long as it runs. */
+interface HostPage {
+  huaweiLoginFail?: () => void;
+  hauweiLoginDone?: () => void;
+  sendBMSVersion?: (version: string) => void;
+}
+const page = globalThis as HostPage;
+
+/** Brings the game up, and shows the player how far it is. */
+export class splashScene extends baseCompont {
+  onLoadDoneFalg = false;
+  startDoneFalg = false;
+  /** The player has to agree to something, or to log in. */
+  showPrivacyViewFlag = false;
+  _needLoadSubAssetsFlag = false;
+  /** The operations server has been asked. */
+  _getBmsFlag = false;
+  _loadScene = false;
+  #preloaded: Promise<unknown> = Promise.resolve();
+  #seconds = 0;
+  /** Steps of the way: all of them, and those that are done. */
+  #steps = 0;
+  #stepsDone = 0;
+  #fullBar = 0;
+  #shownShare = 0;
+
+  // ---- load step -----------------------------------------------------------------------------------
+
+  override onLoad(): void {
+    super.onLoad();
+    speak();
+    this.#fullBar = this.dict.get('imgPro')?.width ?? 0;
+    events.on('network', () => tellApp('gainIOSBMSVersion'), this);
+    page.huaweiLoginFail = () => this.#showOnTop('popup_huaweiLoginView');
+    page.hauweiLoginDone = () => stage.nextFrame(() => this.#loginDone());
+    page.sendBMSVersion = version => this.#takeVersion(version);
+    switches.splashCustomPlatform = MyConstans.getCustomPlatform();
+    switches.initGameTime = Math.round(clock.now());
+    switches.isBrowser = isWebPage();
+    openToApps({ AudioManager });
+
+    ManageCtl.init({
+      myMsgCtl: MyMsgCtl.GetInstance(),
+      uiManage: UIManage.GetInstance(),
+      gameData: gameData.GetInstance(),
+      audioManager: AudioManager.instance,
+      bmsCtl: BmsCtl.GetInstance(),
+      platform: MyPlatform,
+      ads: MyAdCtl,
+      login: isTarget('HUAWEI') ? HuaWeiLoginCtl.GetInstance() : undefined,
+    });
+    if (isTarget('ZJTD_morul')) {
+      ServerTimeDate.GetInstance().initTime(ManageCtl.gameData);
+      ServerData.GetInstance().awaitPlayer(ManageCtl.gameData);
+    }
+    ttPostbackCtl.GetInstance().init();
+    InviteCtl.GetInstance().tellArrival();
+    MyLoadSubAssetsCtl.GetInstance().loadSubAssets();
+
+    const launches = ManageCtl.gameData.getOpenGameCount();
+    const IsNew = launches <= 1;
+    sendEventShuShu('user_Login', { IsNew, OpenNum: launches, PlayDays: ManageCtl.gameData.getLoginDay() });
+    if (!isTarget('IOS', 'IOS_HW')) {
+      this.#askOperationsServer();
+      this._getBmsFlag = true;
+    }
+    if (IsNew && isTarget(...LOADS_BEFORE_FIRST_START)) this.#loadLevelScripts();
+    this.onLoadDoneFalg = true;
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    events.off('network', undefined, this);
+  }
+
+  #askOperationsServer(): void {
+    const { bmsCtl } = ManageCtl;
+    retry(async () => {
+      await bmsCtl.requestConfig();
+      if (!bmsCtl.getRequestConfigSuccess()) throw new Error('the operations server says nothing');
+    });
+    bmsCtl.requestShare();
+  }
+
+  #takeVersion(version: string): void {
+    tellApp(`sendBMSVersion-${version}`);
+    build.version = version;
+    this.#askOperationsServer();
+    clock.after(200, () => void (this._getBmsFlag = true));
+  }
+
+  async #loadLevelScripts(): Promise<void> {
+    this._needLoadSubAssetsFlag = true;
+    await MyLoadSubAssetsCtl.GetInstance().loadAll();
+    this._needLoadSubAssetsFlag = false;
+  }
+
+  // ---- start step ----------------------------------------------------------------------------------
+
+  override start(): void {
+    if (ManageCtl.login) this.showPrivacyPolicyView();
+    this.readyLoadView();
+    this.startDoneFalg = true;
+  }
+
+  /** Where nobody plays without a login, the player first agrees and then logs in. */
+  showPrivacyPolicyView(): void {
+    this.showPrivacyViewFlag = true;
+    this.#showOnTop('popup_privacyPolicyView', {
+      showContentFlag: true,
+      acceptCallback: () => ManageCtl.login?.login(),
+    });
+  }
+
+  #showOnTop(name: string, record = {}): void {
+    ManageCtl.uiManage.showUI(uiPath.uiName[name]!, this.node, record);
+  }
+
+  #loginDone(): void {
+    ManageCtl.loadData();
+    clock.after(300, () => void (this.showPrivacyViewFlag = false));
+  }
+
+  /** Fetches the first screen while the player looks at this one. What does not come now is fetched when it is needed. */
+  readyLoadView(): void {
+    const { uiManage, gameData } = ManageCtl;
+    const first = FIRST_SCREENS.map(name => this.#step(uiManage.prestrainLoadUI([name])));
+    const tables = this.#step(gameData.loadTables().catch(() => {}));
+    const ready = Promise.all([...first, tables]).then(() => void uiManage.prestrainLoadUI(NEXT_SCREENS));
+    this.#preloaded = Promise.race([ready, clock.wait(LONGEST_PRELOAD_SECONDS * 1000)]);
+  }
+
+  // ---- on to the game ------------------------------------------------------------------------------
+
+  override update(seconds: number): void {
+    this.#seconds += seconds;
+    this.#showProgress(seconds);
+    if (this._loadScene || !this.#mayGoOn()) return;
+    this._loadScene = true;
+    this.#step(changeScene('mainScene', this.#preloaded));
+  }
+
+  #mayGoOn(): boolean {
+    const isReady =
+      this.onLoadDoneFalg && this.startDoneFalg && !this.showPrivacyViewFlag && !this._needLoadSubAssetsFlag;
+    const hasSpoken = ManageCtl.bmsCtl.getRequestConfigSuccess() || this.#seconds >= SERVER_PATIENCE_SECONDS;
+    if (!hasSpoken) return false;
+    if (!isReady || !isTarget('IOS', 'IOS_HW')) return isReady;
+    if (ManageCtl.gameData.iosLoadDataDone && this._getBmsFlag) return true;
+    if (this.#seconds < APP_PATIENCE_SECONDS) return false;
+    this.toast('没有读到存档，先玩起来吧', 3);
+    return true;
+  }
+
+  /** Counts something that takes its time as a part of the way. */
+  #step<T>(work: Promise<T>): Promise<T> {
+    this.#steps++;
+    const done = () => void this.#stepsDone++;
+    work.then(done, done);
+    return work;
+  }
+
+  /** The bar runs after what has come, so it neither jumps nor goes back. */
+  #showProgress(seconds: number): void {
+    const bar = this.dict.get('imgPro');
+    if (!bar) return;
+    const { _loadSubDoneCount, _needLoadSubCount } = MyLoadSubAssetsCtl.GetInstance();
+    const [done, all] = this._needLoadSubAssetsFlag ? [_loadSubDoneCount, _needLoadSubCount] : [0, 0];
+    const share = (this.#stepsDone + done) / (this.#steps + all + 1); // the last step is the next scene
+    this.#shownShare += Math.max(0, share - this.#shownShare) * Math.min(1, seconds * BAR_SPEED);
+    bar.width = this.#fullBar * Math.max(SHORTEST_BAR, this.#shownShare);
+  }
+}

@@ -1,0 +1,52 @@
+// What the makers learn of how the game is played.
+
+import { clock } from '../../engine/clock.ts';
+import { attempt } from '../../engine/errors.ts';
+import type { EventProperties } from '../MyPlatform/Host.ts';
+import { MyPlatform } from '../MyPlatform/MyPlatform.ts';
+import { iOSCustomTrackerWithName, sendMsg, subEvent } from '../MyPlatform/shell.ts';
+import { build } from '../SdkConfig.ts';
+import { GAME_DATA_SERVER, post } from './http.ts';
+
+/** Later levels are not counted one by one. */
+const LAST_COUNTED_LEVEL = 400;
+
+/** An event for the analytics of the host. */
+export function sendEventShuShu(name: string, properties: EventProperties): void {
+  console.info('## 数数埋点 ', name, JSON.stringify(properties));
+  attempt(() => MyPlatform.instance.sendEventShuShu(name, properties)); // the game goes on without its statistics
+}
+
+// ---- counters of the native apps -----------------------------------------------------------------
+
+export { iOSCustomTrackerWithName, sendMsg, subEvent };
+
+/** The 7th level of the main line is counted under name_01_007. */
+export function sendMsgWithLv(name: string, mode: number, lv: number, payload?: unknown): void {
+  if (MyPlatform.isANDROID_HW) sendMsg(name, { mode, lv });
+  else sendMsg(`${name}_${getLevelReportNum2(mode)}_${getLevelReportNum(lv)}`, payload);
+}
+
+export function sendMsgWithAllLv(name: string, lv: number, payload?: unknown): void {
+  if (lv <= LAST_COUNTED_LEVEL) sendMsg(name + getLevelReportNum(lv), payload);
+}
+
+export const getLevelReportNum = (number: number): string => String(number).padStart(3, '0');
+export const getLevelReportNum2 = (number: number): string => String(number).padStart(2, '0');
+
+// ---- operation records ---------------------------------------------------------------------------
+
+/** Wait for the next `sendEvents`. */
+export const events: unknown[] = [];
+
+export function sendEvents(): void {
+  if (events.length === 0) return;
+  post(`${GAME_DATA_SERVER}common/user_op/save_op_data`, {
+    app_name: build.appName,
+    version: build.version,
+    platform_name: 'ks',
+    open_id: '123',
+    d_data: JSON.stringify(events.splice(0)),
+    b_t: Math.floor(clock.now() / 1000),
+  }).catch(error => console.warn('## save_op_data:', error));
+}
