@@ -21,7 +21,6 @@ const SHOWER = { good: 5, worth: 3 } as const;
  */
 export abstract class RunStoryLevel<S extends Scene = Scene> extends ToldRunLevel<S> {
   _isShower = false;
-  protected override readonly staysPut = true;
   protected override readonly road = 190;
   #coming: Tween<Node> | undefined;
   protected override readonly deeds = {
@@ -51,6 +50,7 @@ export abstract class RunStoryLevel<S extends Scene = Scene> extends ToldRunLeve
   /** He also goes to whatever is touched on the wall. */
   #runTo(x: number): Promise<void> {
     this.stopGuideAnimAction();
+    this.named('moveRole').x = x;
     return this.glide('role' as NodeName<S>, { x }, STEP_SECONDS);
   }
 

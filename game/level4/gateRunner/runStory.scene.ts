@@ -1,8 +1,7 @@
 // A run that the scene tells all about: what falls, what stands on the walls, what each thing is worth, what is said to it, and
 // what the runner wears or becomes from then on.
 
-import { rect } from '../../../art/draw.ts';
-import { drawing, type Layer, type PropName } from '../../../art/index.ts';
+import type { Layer, PropName } from '../../../art/index.ts';
 import type { Recipe } from '../../../art/people/recipe.ts';
 import {
   type Art,
@@ -21,7 +20,10 @@ import {
 import type { Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/WallLevelBase.ts';
 import { gateRunnerScene, type Stage } from './gateRunner.scene.ts';
-import { ROUND, type Run } from './ToldRunLevel.ts';
+import { endlessWay } from './run.scene.ts';
+import type { Run } from './ToldRunLevel.ts';
+
+export { endlessWay };
 
 /** Its name, its picture, what it adds to the value, what is said, what is worn from then on, and what no longer. */
 type Offer<B extends string> = readonly [
@@ -91,31 +93,6 @@ interface RunStory<B extends string, L extends string> extends Omit<Told<B | 'ta
 
 /** So much of what falls has to be caught. */
 const CAUGHT = 0.4;
-const DASH = 150;
-
-const plain = (width: number, height: number, color: string, round = 0) =>
-  drawing(
-    () => rect(0, 0, width, height, color, round),
-    () => ({ x: 0, y: 0, width, height }),
-  );
-
-/** A way that never ends, seen from behind the runner. What stands beside it, y from -900 to 130, passes by again and again. */
-export function endlessWay(
-  [beside, way, dash]: readonly [beside: string, way: string, dash: string],
-  things: readonly Thing[],
-): Items {
-  const dashes = Array.from({ length: ROUND / DASH }, (_, i) =>
-    picture(plain(16, 80, dash, 6), { at: [0, i * DASH - 860], opacity: 200 }),
-  );
-  const tile = (y: number) =>
-    group(Object.fromEntries([...dashes, ...things].map((thing, i) => [`passing${i}`, thing])), { at: [0, y] });
-  return {
-    beside: picture(plain(64, 64, beside), { size: [1000, 1800] }),
-    way: picture(plain(64, 64, way), { size: [560, 1800] }),
-    bg: group({ tile0: tile(0), tile1: tile(ROUND), tile2: tile(2 * ROUND) }),
-  };
-}
-
 const list = (wears: Layer | readonly Layer[] = []) => (Array.isArray(wears) ? wears : [wears as Layer]);
 const isThing = (runner: Runner | Items[string]): runner is Items[string] => 'place' in runner;
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import type { Player } from '../../../player/player.ts';
 import { visitLevel } from '../../../player/trial.ts';
+import type { RunLevelBase } from './RunLevelBase.ts';
 import type { RunStoryLevel } from './RunStoryLevel.ts';
-import type { StrictRunLevel } from './StrictRunLevel.ts';
-import { strictly } from './strictRun.play.ts';
+import { type Choice, runs } from './runs.play.ts';
 
 const SALTED_FISH = 30067;
 const TROUSERS = 28692;
@@ -38,15 +38,15 @@ test('before the last wall the value gets as far as that wall needs, and no furt
 });
 
 test('where nothing is forgiven, one milk tea keeps the value from its goal, and nothing else does', async () => {
-  const walls = Array(7).fill('item1') as 'item1'[];
+  const walls = Array<Choice>(7).fill('item1');
   for (const [greedyAt, ends] of [
     [undefined, 220],
     [0, 250], // two cucumbers less, and a milk tea
   ] as const) {
     const { level, player, leave } = await visitLevel(TROUSERS);
-    await strictly(walls, greedyAt)(player as never);
+    await runs(walls, greedyAt === undefined ? {} : { greedyAt })(player as never);
     await player.until(() => player.sees('jiesuan') || player.sees('kaichang2'), 'the run does not end');
-    expect((level as unknown as StrictRunLevel)._curValue).toBe(ends);
+    expect((level as unknown as RunLevelBase)._curValue).toBe(ends);
     leave();
   }
 });

@@ -1,0 +1,93 @@
+import type { Player } from '../../../player/player.ts';
+
+const OPENINGS = { RSlideWall: 'right', LSlideWall: 'left', LSlideWall2: 'left' } as const;
+const TAPPED = ['doubleClickWall', 'clickWall'] as const;
+export type Runner = Player<
+  | 'itemLayout'
+  | 'wall'
+  | 'moveRole'
+  | 'HSlideRole'
+  | 'role'
+  | 'item0'
+  | 'item1'
+  | 'item2'
+  | keyof typeof OPENINGS
+  | (typeof TAPPED)[number]
+>;
+
+/** Where the finger takes the runner. */
+const GROUND = -310;
+const [LANE, MIDDLE] = [160, 0];
+
+const nextItem = (player: Runner, line: number) =>
+  player
+    .looksAt('itemLayout')
+    .filter(({ y }) => y > line)
+    .sort((one, other) => one.y - other.y)[0];
+
+/** Catches what is good and lets the rest fall past, until the wall comes. Whoever is greedy does it the other way round. */
+async function catchItems(player: Runner, isGreedy: boolean, line: number): Promise<void> {
+  while (!player.sees('wall') && !player.isOver) {
+    const item = nextItem(player, line);
+    if (!item) {
+      await player.wait(0.1);
+      continue;
+    }
+    let { y } = item;
+    const hasPassed = () => {
+      const next = nextItem(player, line)?.y ?? Number.POSITIVE_INFINITY;
+      const isOther = next > y;
+      y = next;
+      return isOther;
+    };
+    const isWanted = item.name.startsWith('good') !== isGreedy;
+    await player.drag('moveRole', [isWanted ? item.x : item.x > 0 ? -LANE : LANE, GROUND], hasPassed);
+  }
+}
+
+/** What is taken at a wall: one of the two, nothing, or what a gesture on the wall brings out, which may have to be taken as well. */
+export type Choice = 'item1' | 'item2' | 'neither' | 'open' | 'openAndTake';
+
+async function open(player: Runner): Promise<void> {
+  for (const [handle, way] of Object.entries(OPENINGS) as [keyof typeof OPENINGS, 'left' | 'right'][])
+    if (player.sees(handle)) await player.swipe(handle, way);
+  for (const handle of TAPPED)
+    if (player.sees(handle)) await (handle === 'clickWall' ? player.tap(handle) : player.doubleTap(handle));
+}
+
+export async function pass(player: Runner, choice: Choice): Promise<void> {
+  await player.until(() => player.sees('wall'), 'no wall comes');
+  if (choice.startsWith('open')) await open(player);
+  const under = { item1: 'item1', item2: 'item2', neither: [MIDDLE, GROUND], openAndTake: 'item0' } as const;
+  if (choice !== 'open') await player.drag('moveRole', under[choice], () => !player.sees('wall'));
+  await player.until(() => !player.sees('wall'), 'the wall does not arrive');
+}
+
+/** Through one wall after the other, with what falls before each. At one of them the runner may take what is bad. */
+export const runs =
+  (choices: readonly Choice[], { greedyAt, line = -220 }: { greedyAt?: number; line?: number } = {}) =>
+  async (player: Runner): Promise<void> => {
+    await player.tap('moveRole'); // nothing falls before
+    for (const [i, choice] of choices.entries()) {
+      await catchItems(player, i === greedyAt, line);
+      await pass(player, choice);
+    }
+  };
+
+/** Right to the end, wrong at the second wall, and with one helping of what is bad. */
+export const runsOf = (choices: readonly Choice[], line?: number) => {
+  const rules = line === undefined ? {} : { line };
+  return {
+    win: runs(choices, rules),
+    lose: runs(
+      choices.map((choice, i) => (i === 1 ? 'item2' : choice)),
+      rules,
+    ),
+    loseByCatching: runs(choices, { ...rules, greedyAt: 1 }),
+  };
+};
+/** So many walls, and the right thing at each of them but the last ones. */
+export const walls = (count: number, ...last: readonly Choice[]): readonly Choice[] => [
+  ...Array<Choice>(count - last.length).fill('item1'),
+  ...last,
+];
