@@ -67,11 +67,11 @@ const looks = LOADS.map(
     at,
     lift,
     is: group({
-    [`fa${i}`]: picture(raft, { at: [-30, 5], size: [540, 140] }),
+      [`fa${i}`]: picture(raft, { at: [-30, 5], size: [540, 140] }),
       [`di${i}`]: figure(brother('back', 'green'), { at: [125, 25], scale: 0.84, starts: 'runs' }),
       ...load,
       [`ge${i}`]: figure(brother('back', 'orange'), { scale: 0.9, starts: 'runs' }),
-      }),
+    }),
   }),
 );
 

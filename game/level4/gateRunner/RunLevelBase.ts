@@ -58,8 +58,8 @@ export interface Run {
 
 /**
  * A run that goes on to its end, whatever happens, and is judged there. All of it stands in the scene. What is missed, caught by
- * mistake or taken wrongly gets its mark at once, with one of the lines "missed", "caught" and "nothing". "open", "won" and
- * "lost" may have a "_2", "_3" and "_4".
+ * mistake or taken wrongly gets its mark at once, with one of the lines "missed", "caught" and "nothing". "fallen"
+ * is said on the road before the lost picture; "open", "won" and "lost" may have a "_2", "_3" and "_4".
  */
 export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S> {
   /** Which of the looks the value has brought the runner to. */
@@ -319,6 +319,7 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
   /** Some are lost on the road. */
   protected async loseAnim(): Promise<void> {
     await this.wait(0.5);
+    await this.tell('fallen');
     if (this.dict.has('lostMap')) await this.close('lostMap');
     await this.tell('lost', 'lost_2', 'lost_3');
   }

@@ -11,7 +11,6 @@ import {
   figure,
   group,
   type LevelScene,
-  type Place,
   picture,
   type Said,
   type Thing,
@@ -298,10 +297,16 @@ export function runScene<const B extends string, const L extends string>({
   const gate = ([name, what, adds]: Offer<B | 'talkRun'>) => [name, what, formula(adds)] as const;
   const who = () =>
     isThing(runner!) ? runner : figure(running(runner as Runner) as never, { scale: 0.95, starts: 'runs' } as never);
-  const map = (items: Items, place: Place = { hidden: true }) => group(standIns(items, slots, looks), place);
+  const map = (items: Items) => group(standIns(items, slots, looks), { hidden: true });
+  // Before the run he looks as at its start.
+  const first = new Set(wardrobe.shown[0]);
+  const atFirst = Object.fromEntries(
+    Object.entries(slots).map(([slot, layer]) => [slot, first.has(slot) ? { ...layer, hidden: false } : layer]),
+  );
+  const { at = [0, -70], width = 740, of } = rest.view ?? {};
   const scene = gateRunnerScene({
-    view: { at: [0, -70], width: 740 },
     ...rest,
+    view: { at, width, ...(of && { of: standIns(of, atFirst, looks) }) },
     good,
     bad,
     bubbles: { ...bubbles, talkRun: { at: speaksAt, voice, ...(tail && { tail }) } } as { [bubble in string]: Bubble },
@@ -328,7 +333,7 @@ export function runScene<const B extends string, const L extends string>({
       ...(tool && {
         tools: group({ moveTool: picture(tool.what, { at: tool.at ?? TOOL.at, size: tool.size ?? TOOL.size }) }),
       }),
-      map1: map(before, {}),
+      map1: group(standIns(before, atFirst, looks)),
       wonMap: map(won),
       ...(lost && { lostMap: map(lost) }),
     },
