@@ -26,6 +26,13 @@ export interface RunLook {
   readonly lift: number;
 }
 
+/** Which look belongs to a value. */
+export const lookAt = (looks: readonly { readonly at: number }[], value: number, isRising: boolean): number =>
+  Math.max(
+    0,
+    looks.findLastIndex(({ at }) => (isRising ? value >= at : value <= at)),
+  );
+
 /** What the scene tells of a run. */
 export interface Run {
   readonly from: number;
@@ -112,8 +119,7 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
 
   protected updateRoleState(): void {
     const { looks, from, goal } = this.story;
-    const isReached = ({ at }: RunLook) => (goal >= from ? this._curValue >= at : this._curValue <= at);
-    const level = Math.max(0, looks.findLastIndex(isReached));
+    const level = lookAt(looks, this._curValue, goal >= from);
     if (level === this._curLevel) return;
     if (level > this._curLevel && this._curLevel >= 0) this.upgradeAnim();
     this._curLevel = level;

@@ -22,7 +22,7 @@ import type { Opening } from '../../stagecraft/WallLevelBase.ts';
 import { changeBy, type Sums } from './formula.ts';
 import type { Taken } from './GateRunnerLevelBase.ts';
 import { gateRunnerScene, type Stage } from './gateRunner.scene.ts';
-import { ROUND, type Run } from './RunLevelBase.ts';
+import { lookAt, ROUND, type Run } from './RunLevelBase.ts';
 
 /**
  * Its name, its picture, what it does to the value ("*2" doubles it), what is said, what is worn from then on, and what no longer.
@@ -181,11 +181,12 @@ function wardrobeOf(looks: readonly Look[]) {
 }
 
 /** Whoever stands in for the runner somewhere: with all that he may wear, or as all that he may become. */
-function standIns(items: Items, slots: Readonly<Record<string, Layer>>, looks: readonly Look[]): Items {
+function standIns(items: Items, slots: Readonly<Record<string, Layer>>, looks: readonly Look[], start: number): Items {
   const all = Object.entries(items as Readonly<Record<string, Thing>>).map(([name, thing]) => {
     if (/^runner\d$/.test(name) && looks[0]?.is)
-      return [name, { ...thing, parts: becoming(name, looks, fromTheFront) }];
-    if (thing.parts && !thing.figure) return [name, { ...thing, parts: standIns(thing.parts as Items, slots, looks) }];
+      return [name, { ...thing, parts: becoming(name, looks, start, fromTheFront) }];
+    if (thing.parts && !thing.figure)
+      return [name, { ...thing, parts: standIns(thing.parts as Items, slots, looks, start) }];
     if (!/^runner\d$/.test(name) || !thing.figure) return [name, thing];
     const recipe = thing.figure.recipe as unknown as Runner;
     const dressed = { ...recipe, slots: { ...recipe.slots, ...slots } };
@@ -193,13 +194,13 @@ function standIns(items: Items, slots: Readonly<Record<string, Layer>>, looks: r
   });
   return Object.fromEntries(all);
 }
-const becoming = (name: string, looks: readonly Look[], turn: (runner: Runner) => Runner): Items =>
+const becoming = (name: string, looks: readonly Look[], start: number, turn: (runner: Runner) => Runner): Items =>
   Object.fromEntries(
     looks.map(({ is }, i) => {
       const thing = isThing(is!)
         ? is
         : figure(turn(is!) as never, turn === running ? ({ starts: 'runs' } as never) : {});
-      return [`${name}_${i}`, { ...thing, place: { ...thing.place, hidden: i > 0 } }];
+      return [`${name}_${i}`, { ...thing, place: { ...thing.place, hidden: i !== start } }];
     }),
   );
 
@@ -294,19 +295,20 @@ export function runScene<const B extends string, const L extends string>({
     seconds,
     ...(tool && { tool: { onto: tool.onto, since: step, use: tool.use } }),
   };
+  const start = lookAt(run.looks, from, goal >= from);
   const gate = ([name, what, adds]: Offer<B | 'talkRun'>) => [name, what, formula(adds)] as const;
   const who = () =>
     isThing(runner!) ? runner : figure(running(runner as Runner) as never, { scale: 0.95, starts: 'runs' } as never);
-  const map = (items: Items) => group(standIns(items, slots, looks), { hidden: true });
+  const map = (items: Items) => group(standIns(items, slots, looks, start), { hidden: true });
   // Before the run he looks as at its start.
-  const first = new Set(wardrobe.shown[0]);
+  const first = new Set(wardrobe.shown[start]);
   const atFirst = Object.fromEntries(
     Object.entries(slots).map(([slot, layer]) => [slot, first.has(slot) ? { ...layer, hidden: false } : layer]),
   );
   const { at = [0, -70], width = 740, of } = rest.view ?? {};
   const scene = gateRunnerScene({
     ...rest,
-    view: { at, width, ...(of && { of: standIns(of, atFirst, looks) }) },
+    view: { at, width, ...(of && { of: standIns(of, atFirst, looks, start) }) },
     good,
     bad,
     bubbles: { ...bubbles, talkRun: { at: speaksAt, voice, ...(tail && { tail }) } } as { [bubble in string]: Bubble },
@@ -315,7 +317,9 @@ export function runScene<const B extends string, const L extends string>({
     road: { ...road, sky: area([10, 10], { at: [0, 225] }) },
     role: {
       ...company,
-      ...(run.isSomebodyElse ? becoming('runner0', looks, running) : standIns({ runner0: who() }, slots, looks)),
+      ...(run.isSomebodyElse
+        ? becoming('runner0', looks, start, running)
+        : standIns({ runner0: who() }, slots, looks, start)),
     },
     stages: stages.map(
       ({ falls, right, wrong, third, opening, tip, neither, onlyNeither }, i): Stage => ({
@@ -333,7 +337,7 @@ export function runScene<const B extends string, const L extends string>({
       ...(tool && {
         tools: group({ moveTool: picture(tool.what, { at: tool.at ?? TOOL.at, size: tool.size ?? TOOL.size }) }),
       }),
-      map1: group(standIns(before, atFirst, looks)),
+      map1: group(standIns(before, atFirst, looks, start)),
       wonMap: map(won),
       ...(lost && { lostMap: map(lost) }),
     },
