@@ -3,28 +3,19 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, type Look, runScene } from './run.scene.ts';
+import { endlessWay, runScene, slimming } from './run.scene.ts';
 
 const hidden = true;
 const JEANS = { wear: 'trousers', color: 'denim', length: 0.42 } as const;
 
 /** Who she is by which waist, and what is left of her provisions. */
-const LOOKS = { round: 888, stout: 798, fat: 648, plump: 570, normal: 400, slim: 220 } as const;
-const looks = Object.entries(LOOKS).map(([name, at], i): Look => {
-  const build = name as keyof typeof LOOKS;
-  const size = 150 - i * 22;
-  return {
-    at,
-    has: {
-      nv: { body: build },
-      kuzi: { ...(build === 'slim' ? JEANS : { wear: 'trousers', color: 'grey' }), build },
-      t: { wear: 'top', color: 'pink', ease: 5, build },
-      xie: { shoes: 'sneakers', color: 'red', build },
-      hanbao: { icon: 'hamburger', at: 'handLeft', size },
-      bingqilin: { icon: 'soft-ice-cream', at: 'handRight', size },
-    },
-  };
-});
+const looks = slimming([888, 798, 648, 570, 400, 220], (build, i) => ({
+  kuzi: { ...(i === 5 ? JEANS : { wear: 'trousers', color: 'grey' }), build },
+  t: { wear: 'top', color: 'pink', ease: 5, build },
+  xie: { shoes: 'sneakers', color: 'red', build },
+  hanbao: { icon: 'hamburger', at: 'handLeft', size: 150 - i * 22 },
+  bingqilin: { icon: 'soft-ice-cream', at: 'handRight', size: 150 - i * 22 },
+}));
 const runner = person('woman', { view: 'back', hair: 'ponytail', wears: 'nothing', shoes: 'none' });
 
 const before = person('woman', {

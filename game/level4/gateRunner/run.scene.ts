@@ -3,6 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type Layer, type PropName } from '../../../art/index.ts';
+import type { Build } from '../../../art/people/body.ts';
 import type { Recipe } from '../../../art/people/recipe.ts';
 import {
   type Art,
@@ -77,6 +78,26 @@ export interface Look {
   /** Things arrive so much higher. */
   readonly lift?: number;
 }
+
+/** From the roundest to the slimmest; the first two are also taller. */
+const SHAPES = [
+  ['round', 1.2],
+  ['round', 1.1],
+  ['round', 1],
+  ['stout', 1],
+  ['fat', 1],
+  ['plump', 1],
+  ['normal', 1],
+  ['slim', 1],
+] as const;
+
+/** Somebody who gets slimmer with each of these values. What he wears is cut for him: give each layer its `build`. */
+export const slimming = (values: readonly number[], wears: (build: Build, i: number) => Look['has']): readonly Look[] =>
+  SHAPES.slice(-values.length).map(([build, size], i) => ({
+    at: values[i]!,
+    size,
+    has: { ti: { body: build }, ...wears(build, i) },
+  }));
 
 interface Tool<B extends string> {
   readonly what: Art | PropName;

@@ -17,7 +17,9 @@ export type Runner = Player<
 
 /** Where the finger takes the runner. */
 const GROUND = -310;
-const [LANE, MIDDLE] = [160, 0];
+const [LANE, CARD, MIDDLE] = [160, 122, 0];
+/** Lanes that begin close together lead apart. */
+const laneOf = (x: number, lane: number) => (Math.abs(x) < 10 ? MIDDLE : Math.sign(x) * lane);
 
 const nextItem = (player: Runner, line: number) =>
   player
@@ -26,7 +28,7 @@ const nextItem = (player: Runner, line: number) =>
     .sort((one, other) => one.y - other.y)[0];
 
 /** Catches what is good and lets the rest fall past, until the wall comes. Whoever is greedy does it the other way round. */
-async function catchItems(player: Runner, isGreedy: boolean, line: number): Promise<void> {
+async function catchItems(player: Runner, isGreedy: boolean, line: number, lane: number): Promise<void> {
   while (!player.sees('wall') && !player.isOver) {
     const item = nextItem(player, line);
     if (!item) {
@@ -41,7 +43,7 @@ async function catchItems(player: Runner, isGreedy: boolean, line: number): Prom
       return isOther;
     };
     const isWanted = item.name.startsWith('good') !== isGreedy;
-    await player.drag('moveRole', [isWanted ? item.x : item.x > 0 ? -LANE : LANE, GROUND], hasPassed);
+    await player.drag('moveRole', [isWanted ? laneOf(item.x, lane) : item.x > 0 ? -lane : lane, GROUND], hasPassed);
   }
 }
 
@@ -58,34 +60,40 @@ async function open(player: Runner): Promise<void> {
 export async function pass(player: Runner, choice: Choice): Promise<void> {
   await player.until(() => player.sees('wall'), 'no wall comes');
   if (choice.startsWith('open')) await open(player);
-  const under = { item1: 'item1', item2: 'item2', neither: [MIDDLE, GROUND], openAndTake: 'item0' } as const;
-  if (choice !== 'open') await player.drag('moveRole', under[choice], () => !player.sees('wall'));
+  if (choice !== 'open') {
+    const card = choice === 'openAndTake' ? 'item0' : choice;
+    const { x = 0 } = player.looksAt('wall').find(({ name }) => name === card) ?? {};
+    await player.drag('moveRole', [laneOf(x, CARD), GROUND], () => !player.sees('wall'));
+  }
   await player.until(() => !player.sees('wall'), 'the wall does not arrive');
+}
+
+/** Where things arrive, and how far the lanes are apart. */
+interface Rules {
+  readonly line?: number;
+  readonly lane?: number;
 }
 
 /** Through one wall after the other, with what falls before each. At one of them the runner may take what is bad. */
 export const runs =
-  (choices: readonly Choice[], { greedyAt, line = -220 }: { greedyAt?: number; line?: number } = {}) =>
+  (choices: readonly Choice[], { greedyAt, line = -220, lane = LANE }: Rules & { greedyAt?: number } = {}) =>
   async (player: Runner): Promise<void> => {
     await player.tap('moveRole'); // nothing falls before
     for (const [i, choice] of choices.entries()) {
-      await catchItems(player, i === greedyAt, line);
+      await catchItems(player, i === greedyAt, line, lane);
       await pass(player, choice);
     }
   };
 
 /** Right to the end, wrong at the second wall, and with one helping of what is bad. */
-export const runsOf = (choices: readonly Choice[], line?: number) => {
-  const rules = line === undefined ? {} : { line };
-  return {
-    win: runs(choices, rules),
-    lose: runs(
-      choices.map((choice, i) => (i === 1 ? 'item2' : choice)),
-      rules,
-    ),
-    loseByCatching: runs(choices, { ...rules, greedyAt: 1 }),
-  };
-};
+export const runsOf = (choices: readonly Choice[], rules: Rules = {}) => ({
+  win: runs(choices, rules),
+  lose: runs(
+    choices.map((choice, i) => (i === 1 ? 'item2' : choice)),
+    rules,
+  ),
+  loseByCatching: runs(choices, { ...rules, greedyAt: 1 }),
+});
 /** So many walls, and the right thing at each of them but the last ones. */
 export const walls = (count: number, ...last: readonly Choice[]): readonly Choice[] => [
   ...Array<Choice>(count - last.length).fill('item1'),
