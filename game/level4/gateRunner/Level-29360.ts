@@ -12,11 +12,6 @@ export default class Level29360 extends RunLevelBase {
   override readonly _wallFarScale = 0.1;
   #way = 0;
 
-  protected override initAllEvent(): void {
-    super.initAllEvent();
-    this.named('box').width = 50; // the lanes are close to each other
-  }
-
   /** What stands beside the road comes nearer, too. */
   override onLevelUpdate(seconds: number): void {
     super.onLevelUpdate(seconds);

@@ -12,6 +12,8 @@ import { GateRunnerLevelBase, type Taken } from './GateRunnerLevelBase.ts';
 /** The way looks the same again after so many units. */
 export const ROUND = 1050;
 const WAY_SECONDS = 2.4;
+/** So much is left free between two lanes. */
+const BETWEEN = 85;
 /** So high over his head he speaks. */
 const ABOVE = 5;
 /** A sum that was just added rises, and fades. */
@@ -93,6 +95,7 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
   protected override initAllEvent(): void {
     super.initAllEvent();
     for (const name of ['box', 'xuanxiang', 'talkRun']) this.rememberHome(this.named(name));
+    this.named('box').width = 2 * (this._rolePosX[2] - BETWEEN); // whoever stands on a lane catches nothing from the next one
     const tool = this.dict.get('moveTool');
     if (tool) this.addTouchEvent(tool);
     // Whoever touches a thing on the wall is shown how to get it.
