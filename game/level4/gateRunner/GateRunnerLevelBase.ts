@@ -104,12 +104,12 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   }
 
   protected override addTouchEvent(thing: Node): void {
-    if (thing.name === 'moveRole') this.#steer(thing);
+    if (thing.name === 'moveRole') this.steer(thing);
     else super.addTouchEvent(thing);
   }
 
   /** The role follows the finger all the way, also while somebody talks, and stays where it is let go. */
-  #steer(handle: Node): void {
+  protected steer(handle: Node): void {
     const role = this.named('role');
     handle.on('touchStart', () => this.stopGuideAnimAction(), this);
     handle.on('touchMove', ({ delta }: Touch) => this.stand(role.x + delta.x), this);

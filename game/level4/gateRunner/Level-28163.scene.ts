@@ -39,7 +39,7 @@ const wife = person('mother', {
 const captain = person('captain', { mood: 'smug', acts: { at_won_4: { motion: 'handsOnHips', mood: 'smug' } } });
 
 /** What the sea has brought so far. */
-const LOADS: readonly { readonly at: number; readonly load: Items; readonly lift?: number }[] = [
+const LOADS: readonly { readonly at: number; readonly load: Items }[] = [
   { at: 0, load: {} },
   { at: 33, load: { xiang0: picture('container', { stands: [-170, 0], size: 150 }) } },
   {
@@ -49,23 +49,19 @@ const LOADS: readonly { readonly at: number; readonly load: Items; readonly lift
   {
     at: 252,
     load: { xiang2: picture('container', { stands: [-170, 0], size: 190 }), ye2: pole('icon:palm-tree') },
-    lift: 40,
   },
   {
     at: 439,
     load: { wu3: picture('icon:house', { stands: [-175, 0], size: 230 }), ye3: pole('icon:palm-tree') },
-    lift: 40,
   },
   {
     at: 666,
     load: { wu4: picture('icon:house', { stands: [-175, 0], size: 230 }), qi4: pole('icon:chequered-flag') },
-    lift: 40,
   },
 ];
 const looks = LOADS.map(
-  ({ at, load, lift = 0 }, i): Look => ({
+  ({ at, load }, i): Look => ({
     at,
-    lift,
     is: group({
       [`fa${i}`]: picture(raft, { at: [-30, 5], size: [540, 140] }),
       [`di${i}`]: figure(brother('back', 'green'), { at: [125, 25], scale: 0.84, starts: 'runs' }),

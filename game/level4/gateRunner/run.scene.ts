@@ -73,7 +73,7 @@ export interface Look {
   /** Seen from now on. It takes the place of what had the same name, and "none" takes that away. */
   readonly has?: Readonly<Record<string, Layer | 'none'>>;
   /** Somebody else altogether; then all looks are. */
-  readonly is?: Runner | Thing;
+  readonly is?: Runner | Items[string];
   readonly size?: number;
   /** Things arrive so much higher. */
   readonly lift?: number;
@@ -141,6 +141,8 @@ interface RunTold<B extends string, L extends string> extends Omit<Told<B | 'tal
   /** One tip for all of it, and what is told of it after a loss. */
   readonly tips?: string;
   readonly errorTips?: string;
+  /** What is told of a mistake in a step, if not the usual words. */
+  readonly errorTipOf?: (step: number, tip: string) => string;
   readonly road: Items;
   readonly before: Items;
   readonly won: Items;
@@ -177,7 +179,7 @@ export function endlessWay(
 }
 
 const list = (wears: Layer | readonly Layer[] = []) => (Array.isArray(wears) ? wears : [wears as Layer]);
-const isThing = (runner: object): runner is Thing => 'place' in runner;
+const isThing = (runner: Runner | Items[string]): runner is Thing => 'place' in runner;
 
 const running = (runner: Runner): Runner => ({
   ...runner,
@@ -220,7 +222,7 @@ const becoming = (name: string, looks: readonly Look[], start: number, turn: (ru
     looks.map(({ is }, i) => {
       const thing = isThing(is!)
         ? is
-        : figure(turn(is!) as never, turn === running ? ({ starts: 'runs' } as never) : {});
+        : figure(turn(is as Runner) as never, turn === running ? ({ starts: 'runs' } as never) : {});
       return [`${name}_${i}`, { ...thing, place: { ...thing.place, hidden: i !== start } }];
     }),
   );
@@ -246,6 +248,7 @@ export function runScene<const B extends string, const L extends string>({
   tool,
   tips,
   errorTips,
+  errorTipOf,
   road,
   before,
   won,
@@ -363,8 +366,11 @@ export function runScene<const B extends string, const L extends string>({
       ...(lost && { lostMap: map(lost) }),
     },
   }) as unknown as LevelScene;
+  const rows = (scene.data!.Config as readonly { readonly tips: string }[]).map((row, i) =>
+    errorTipOf ? { ...row, errorTips: errorTipOf(i + 1, row.tips) } : row,
+  );
   const Config = tips
     ? [{ ...tipRow('1', tips), ...(errorTips && { errorTips }) }]
-    : [...(scene.data!.Config as readonly object[]), ...(afterwards ? [tipRow(`${step + 1}`, afterwards)] : [])];
+    : [...rows, ...(afterwards ? [tipRow(`${step + 1}`, afterwards)] : [])];
   return { ...scene, data: { ...scene.data, Config } };
 }

@@ -4,8 +4,13 @@ const OPENINGS = { RSlideWall: 'right', LSlideWall: 'left', LSlideWall2: 'left' 
 const TAPPED = ['doubleClickWall', 'clickWall'] as const;
 export type Runner = Player<
   | 'itemLayout'
+  | 'lifted'
   | 'wall'
   | 'moveRole'
+  | 'moveTool'
+  | 'moveJu'
+  | 'apo'
+  | 'man'
   | 'HSlideRole'
   | 'role'
   | 'item0'
@@ -21,23 +26,26 @@ const [LANE, CARD, MIDDLE] = [160, 122, 0];
 /** Lanes that begin close together lead apart. */
 const laneOf = (x: number, lane: number) => (Math.abs(x) < 10 ? MIDDLE : Math.sign(x) * lane);
 
-const nextItem = (player: Runner, line: number) =>
-  player
+/** What has fallen past the runner doesn't count any more. How high he catches depends on what he has become. */
+function nextItem(player: Runner) {
+  const line = player.looksAt('lifted').find(({ name }) => name === 'box')!.y + 10;
+  return player
     .looksAt('itemLayout')
     .filter(({ y }) => y > line)
     .sort((one, other) => one.y - other.y)[0];
+}
 
 /** Catches what is good and lets the rest fall past, until the wall comes. Whoever is greedy does it the other way round. */
-async function catchItems(player: Runner, isGreedy: boolean, line: number, lane: number): Promise<void> {
+async function catchItems(player: Runner, isGreedy: boolean, lane: number): Promise<void> {
   while (!player.sees('wall') && !player.isOver) {
-    const item = nextItem(player, line);
+    const item = nextItem(player);
     if (!item) {
       await player.wait(0.1);
       continue;
     }
     let { y } = item;
     const hasPassed = () => {
-      const next = nextItem(player, line)?.y ?? Number.POSITIVE_INFINITY;
+      const next = nextItem(player)?.y ?? Number.POSITIVE_INFINITY;
       const isOther = next > y;
       y = next;
       return isOther;
@@ -48,7 +56,7 @@ async function catchItems(player: Runner, isGreedy: boolean, line: number, lane:
 }
 
 /** What is taken at a wall: one of the two, nothing, or what a gesture on the wall brings out, which may have to be taken as well. */
-export type Choice = 'item1' | 'item2' | 'neither' | 'open' | 'openAndTake';
+export type Choice = 'item1' | 'item2' | 'neither' | 'open' | 'openAndTake' | `use ${'wall' | 'role' | 'man'}`;
 
 async function open(player: Runner): Promise<void> {
   for (const [handle, way] of Object.entries(OPENINGS) as [keyof typeof OPENINGS, 'left' | 'right'][])
@@ -60,27 +68,27 @@ async function open(player: Runner): Promise<void> {
 export async function pass(player: Runner, choice: Choice): Promise<void> {
   await player.until(() => player.sees('wall'), 'no wall comes');
   if (choice.startsWith('open')) await open(player);
-  if (choice !== 'open') {
-    const card = choice === 'openAndTake' ? 'item0' : choice;
+  if (choice.startsWith('use')) await player.drag('moveTool', choice.slice(4) as 'wall');
+  if (choice !== 'open' && player.sees('wall')) {
+    const card = choice === 'openAndTake' ? 'item0' : choice.startsWith('use') ? 'item1' : choice;
     const { x = 0 } = player.looksAt('wall').find(({ name }) => name === card) ?? {};
     await player.drag('moveRole', [laneOf(x, CARD), GROUND], () => !player.sees('wall'));
   }
   await player.until(() => !player.sees('wall'), 'the wall does not arrive');
 }
 
-/** Where things arrive, and how far the lanes are apart. */
+/** How far the lanes are apart. */
 interface Rules {
-  readonly line?: number;
   readonly lane?: number;
 }
 
 /** Through one wall after the other, with what falls before each. At one of them the runner may take what is bad. */
 export const runs =
-  (choices: readonly Choice[], { greedyAt, line = -220, lane = LANE }: Rules & { greedyAt?: number } = {}) =>
+  (choices: readonly Choice[], { greedyAt, lane = LANE }: Rules & { greedyAt?: number } = {}) =>
   async (player: Runner): Promise<void> => {
     await player.tap('moveRole'); // nothing falls before
     for (const [i, choice] of choices.entries()) {
-      await catchItems(player, i === greedyAt, line, lane);
+      await catchItems(player, i === greedyAt, lane);
       await pass(player, choice);
     }
   };
