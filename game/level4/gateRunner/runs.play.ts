@@ -100,7 +100,7 @@ export const runsOf = (choices: readonly Choice[], rules: Rules = {}) => ({
     choices.map((choice, i) => (i === 1 ? 'item2' : choice)),
     rules,
   ),
-  loseByCatching: runs(choices, { ...rules, greedyAt: 1 }),
+  loseByCatching: runs(choices, { ...rules, greedyAt: 2 }),
 });
 /** So many walls, and the right thing at each of them but the last ones. */
 export const walls = (count: number, ...last: readonly Choice[]): readonly Choice[] => [
