@@ -81,7 +81,12 @@ export default runScene({
   from: 0,
   goal: 1422,
   unit: 2,
-  good: { 绷带: 'icon:adhesive-bandage', 抗生素: 'icon:pill', 手铐: drawProp('handcuffs', { color: 'orange' }), 血包: 'icon:drop-of-blood' },
+  good: {
+    绷带: 'icon:adhesive-bandage',
+    抗生素: 'icon:pill',
+    手铐: drawProp('handcuffs', { color: 'orange' }),
+    血包: 'icon:drop-of-blood',
+  },
   bad: { 病毒: 'icon:microbe', 新病毒: 'icon:alien-monster' },
   calls: '女友',
   stages: [

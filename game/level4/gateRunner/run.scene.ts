@@ -79,7 +79,7 @@ export interface Look {
   readonly lift?: number;
 }
 
-/** From the roundest to the slimmest; the first two are also taller. */
+/** From the roundest to the slimmest; the first two are also taller. Where there are few looks, nobody is quite normal. */
 const SHAPES = [
   ['round', 1.2],
   ['round', 1.1],
@@ -93,11 +93,13 @@ const SHAPES = [
 
 /** Somebody who gets slimmer with each of these values. What he wears is cut for him: give each layer its `build`. */
 export const slimming = (values: readonly number[], wears: (build: Build, i: number) => Look['has']): readonly Look[] =>
-  SHAPES.slice(-values.length).map(([build, size], i) => ({
-    at: values[i]!,
-    size,
-    has: { ti: { body: build }, ...wears(build, i) },
-  }));
+  SHAPES.filter(([build]) => build !== 'normal' || values.length > 5)
+    .slice(-values.length)
+    .map(([build, size], i) => ({
+      at: values[i]!,
+      size,
+      has: { ti: { body: build }, ...wears(build, i) },
+    }));
 
 interface Tool<B extends string> {
   readonly what: Art | PropName;
