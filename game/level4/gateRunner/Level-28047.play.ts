@@ -1,4 +1,4 @@
-import { runs, walls } from './runs.play.ts';
+import { runs, walls } from './run.play.ts';
 
 const run = runs(walls(7, 'open'));
 export const win = run;

@@ -1,4 +1,4 @@
-import { runs, runsOf, walls } from './runs.play.ts';
+import { runs, runsOf, walls } from './run.play.ts';
 
 export const { win, lose, loseByCatching } = runsOf(walls(5, 'openAndTake'));
 /** The march stands behind the sad song, and is taken there by whoever hasn't heard of it. */

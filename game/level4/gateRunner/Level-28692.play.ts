@@ -1,4 +1,4 @@
-import { runs, runsOf, walls } from './runs.play.ts';
+import { runs, runsOf, walls } from './run.play.ts';
 
 export const { win, lose, loseByCatching } = runsOf(['item1', 'item1', 'item1', 'neither', 'item1', 'neither', 'open']);
 /** Whoever breathes in need not jump, and both walls with something else to do are right as well. */

@@ -1,4 +1,4 @@
-import { runs, runsOf, walls } from './runs.play.ts';
+import { runs, runsOf, walls } from './run.play.ts';
 
 export const { win, lose, loseByCatching } = runsOf(walls(6, 'use wall'));
 export const loseWithToothpicks = runs(walls(6));

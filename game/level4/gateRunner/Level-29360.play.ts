@@ -1,4 +1,4 @@
-import { runs, runsOf, walls } from './runs.play.ts';
+import { runs, runsOf, walls } from './run.play.ts';
 
 const LANES = { lane: 110 };
 export const { win, lose, loseByCatching } = runsOf(walls(7, 'neither', 'open'), LANES);

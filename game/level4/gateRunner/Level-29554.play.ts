@@ -1,4 +1,4 @@
-import { type Choice, type Runner, runs, walls } from './runs.play.ts';
+import { type Choice, type Runner, runs, walls } from './run.play.ts';
 
 const handOver = async (player: Runner) => {
   await player.until(() => player.sees('moveJu'), 'there are no oranges');

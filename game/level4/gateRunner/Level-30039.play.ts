@@ -1,3 +1,3 @@
-import { runsOf, walls } from './runs.play.ts';
+import { runsOf, walls } from './run.play.ts';
 
 export const { win, lose, loseByCatching } = runsOf(walls(7, 'neither', 'open'));

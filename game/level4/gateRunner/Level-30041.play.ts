@@ -1,4 +1,4 @@
-import { runs, walls } from './runs.play.ts';
+import { runs, walls } from './run.play.ts';
 
 export const win = runs(walls(6, 'use man'));
 export const winWithFish = runs(walls(6));

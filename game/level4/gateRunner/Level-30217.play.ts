@@ -1,4 +1,4 @@
-import { type Choice, runs, runsOf } from './runs.play.ts';
+import { type Choice, runs, runsOf } from './run.play.ts';
 
 const choices = (last: Choice): readonly Choice[] => ['item1', 'item1', 'item1', 'neither', 'item1', 'neither', last];
 export const { win, lose, loseByCatching } = runsOf(choices('use role'));
