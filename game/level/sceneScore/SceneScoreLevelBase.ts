@@ -88,10 +88,6 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
 
   // ---- steps -------------------------------------------------------------------------------------
 
-  protected isDone(...steps: readonly number[]): boolean {
-    return steps.every(step => this.completed.has(step));
-  }
-
   protected override used({ id }: Use<NodeName<S>>, _box: Node): void {
     if (this.state === 'checkWin') this.state = 'waitTouch';
     if (id !== undefined) this.fix(id);
