@@ -98,7 +98,7 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
    * loses after its line.
    */
   protected fix(id: number): void {
-    if (this.row(id)?.trap) return void this.#fallFor(id);
+    if (this.isTrap(id)) return void this.#fallFor(id);
     this.completed.add(id);
     this.tipHelper!.delete(id);
     if (!this.row(id)?.extra) this.score();
