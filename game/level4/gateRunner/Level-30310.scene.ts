@@ -1,7 +1,7 @@
 // A hen has sat on an egg that somebody left in the woods. The chick eats and grows, and grows. "It takes after me", says the hen.
 
 import { animal } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { type Look, runScene } from './run.scene.ts';
 
 const hen = animal('chicken', { mood: 'happy', acts: { at_won_2: { motion: 'idle', mood: 'joy' } } });
@@ -119,6 +119,6 @@ export default runScene({
   lost: {
     farm3: picture(backdrop('village', 'evening')),
     ji3: figure(hen, { at: [-150, -480] }),
-    xiao: figure(chick, { at: [110, -490], scale: 0.5 }),
+    runner3: group({}, { at: [120, -490] }),
   },
 });
