@@ -1,0 +1,70 @@
+import type { Play, Player } from '../../../player/player.ts';
+
+type Touch = 'tap' | 'double' | 'hold' | 'up' | 'down' | 'left' | 'right';
+type Deed = (player: Player) => Promise<void>;
+/** How a test is made: given to the two or to the host, done by hand, or in several steps. */
+export type Way = 'give' | 'host' | Touch | Deed | readonly [before: Deed, then: 'give' | 'host'];
+
+async function byHand(player: Player, thing: string, touch: Touch): Promise<void> {
+  if (touch === 'tap') await player.tap(thing);
+  else if (touch === 'double') await player.doubleTap(thing);
+  else if (touch === 'hold') await player.hold(thing);
+  else await player.swipe(thing, touch);
+}
+
+async function test(player: Player, id: number, way: Way): Promise<void> {
+  if (typeof way === 'function') return way(player);
+  if (typeof way === 'object') {
+    await way[0](player);
+    return test(player, id, way[1]);
+  }
+  if (way === 'give' || way === 'host') return player.drag(`prop_${id}`, way === 'give' ? 'leftNode' : 'handNode');
+  return byHand(player, player.sees(`part_${id}_1`) ? `part_${id}_1` : `old_${id}`, way);
+}
+
+/**
+ * All tests in their order. `lose` catches the honest one of the second pair, `loseByTrap` gives `trap` to the two; both are
+ * revived and do better. With a test in which both are impostors, `loseByOne` catches only one.
+ */
+export function pairPlays<S>(
+  ways: readonly Way[],
+  { trap, instead, both }: { readonly trap?: string; readonly instead?: number; readonly both?: number } = {},
+) {
+  const judge = async (player: Player, id: number, isWrong = false) => {
+    await test(player, id, ways[id - 1]!);
+    if (isWrong) return player.tap('choose2');
+    if (id !== both) return player.tap('choose1');
+    await player.drag('choose1', 'choose2');
+    await player.tap('choose3');
+  };
+  const all = ways.map((_, i) => i + 1);
+  const judgeAll = async (player: Player, ids: readonly number[], wrong?: number) => {
+    for (const id of ids) await judge(player, id, id === wrong);
+  };
+  const without = (id: number) => all.filter(one => one !== id);
+  const plays = {
+    win: (player: Player) => judgeAll(player, all),
+    lose: async (player: Player) => {
+      await judgeAll(player, all, 2);
+      await player.revive();
+      await judgeAll(player, without(1));
+    },
+    ...(both && {
+      loseByOne: async (player: Player) => {
+        await judgeAll(player, all, both);
+        await player.revive();
+        await judgeAll(player, all.slice(both - 1));
+      },
+    }),
+    ...(trap && {
+      loseByTrap: async (player: Player) => {
+        await player.drag(trap, 'rightNode');
+        await player.tap('choose1');
+        await judgeAll(player, without(instead ?? 0));
+        await player.revive();
+        await judgeAll(player, all);
+      },
+    }),
+  };
+  return plays as unknown as { readonly [name in 'win' | 'lose' | 'loseByTrap' | 'loseByOne']: Play<S> };
+}
