@@ -5,7 +5,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import { type Gesture, middleOn } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
@@ -110,7 +110,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     const who = BOTH.find(one => BUTTONS[one] === node.name);
     const choice = { stays: true, unchecked: true } as const;
     if (node.name === 'choose3') return { tap: 30, ...choice, does: () => void this.pickBoth() };
-    if (!who) return super.boxOf(node);
+    if (!who) return this.#heldFor(super.boxOf(node));
     const other = BUTTONS[who === 'fake' ? 'real' : 'fake'] as NodeName<S>;
     const isDouble = () => (this.row(this.round) as TestRow | undefined)?.both === true;
     return {
@@ -120,6 +120,13 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
       ],
       follows: by => (isDouble() ? by : { x: 0, y: 0 }),
     };
+  }
+
+  /** Some things want to be held longer. */
+  #heldFor(box: Box<NodeName<S>>): Box<NodeName<S>> {
+    const { holdSeconds } = this.table as { readonly holdSeconds?: number };
+    const uses = usesOf(box).map(use => (use.hold && holdSeconds ? { ...use, hold: holdSeconds } : use));
+    return { ...box, uses };
   }
 
   /** While a verdict is open, things only fly home. */

@@ -2,21 +2,30 @@ import type { Play, Player } from '../../../player/player.ts';
 
 type Touch = 'tap' | 'double' | 'hold' | 'up' | 'down' | 'left' | 'right';
 type Deed = (player: Player) => Promise<void>;
-/** How a test is made: given to the two or to the host, done by hand, or in several steps. */
-export type Way = 'give' | 'host' | Touch | Deed | readonly [before: Deed, then: 'give' | 'host'];
+/** "drawer down", "knife > tree": what opens or makes a thing, unless that has been done. */
+type Opening = `${string} ${Touch}` | `${string} > ${string}`;
+/** How a test is made: given to the two or to the host, done by hand, or after something else. */
+export type Way = 'give' | 'host' | Touch | Deed | readonly [...before: Opening[], then: 'give' | 'host'];
 
 async function byHand(player: Player, thing: string, touch: Touch): Promise<void> {
   if (touch === 'tap') await player.tap(thing);
   else if (touch === 'double') await player.doubleTap(thing);
-  else if (touch === 'hold') await player.hold(thing);
+  else if (touch === 'hold') await player.hold(thing, 1.8);
   else await player.swipe(thing, touch);
+}
+
+async function open(player: Player, opening: Opening): Promise<void> {
+  const [thing, how, onto] = opening.split(' ') as [string, Touch | '>', string];
+  if (!player.sees(thing)) return;
+  if (how === '>') await player.drag(thing, onto);
+  else await byHand(player, thing, how);
 }
 
 async function test(player: Player, id: number, way: Way): Promise<void> {
   if (typeof way === 'function') return way(player);
   if (typeof way === 'object') {
-    await way[0](player);
-    return test(player, id, way[1]);
+    for (const opening of way.slice(0, -1)) await open(player, opening as Opening);
+    return test(player, id, way.at(-1) as 'give' | 'host');
   }
   if (way === 'give' || way === 'host') return player.drag(`prop_${id}`, way === 'give' ? 'leftNode' : 'handNode');
   return byHand(player, player.sees(`part_${id}_1`) ? `part_${id}_1` : `old_${id}`, way);

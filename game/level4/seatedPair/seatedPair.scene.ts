@@ -113,10 +113,14 @@ interface LineUp<
   readonly pick: string;
   /** What they are called in tips. */
   readonly them?: string;
+  /** How long something is held by hand; a second, if not told otherwise. */
+  readonly holdSeconds?: number;
   /** What whoever is caught says, rightly or not. Without both nobody learns before the end who he was. */
   readonly right?: string;
   readonly wrong?: string;
   readonly tests: Tests;
+  /** What is only seen for a moment, from close by, before they answer the test of that number. */
+  readonly closeUps?: { readonly [test: number]: Thing };
 }
 
 const FLOOR = -300;
@@ -200,6 +204,8 @@ export function seatedPairScene<
   tests,
   openers,
   tools,
+  closeUps = {},
+  holdSeconds,
   ...rest
 }: LineUp<G, Tests, O, T, B, L>): LevelScene<
   G &
@@ -406,7 +412,7 @@ export function seatedPairScene<
       ...(right && { right: ['left', right] }),
       ...(wrong && { wrong: ['left', wrong] }),
     } as unknown as Record<string, Said<string>>,
-    data: { looks: cast.length, unmasked: unmasked?.length, pick },
+    data: { holdSeconds, looks: cast.length, unmasked: unmasked?.length, pick },
     game: {
       imgNode: group({
         ...laidOut(
@@ -437,6 +443,12 @@ export function seatedPairScene<
         choose2: choice(pick),
         choose3: choice('两个都抓'),
         marks: group(Object.fromEntries(marks) as Items, { at: [0, 385] }),
+        ...Object.fromEntries(
+          Object.entries(closeUps).map(([id, thing]) => [
+            `look_${id}`,
+            { ...thing, place: { ...thing.place, hidden: true } },
+          ]),
+        ),
       }),
     } as Items,
   });
