@@ -37,7 +37,12 @@ async function test(player: Player, id: number, way: Way): Promise<void> {
  */
 export function pairPlays<S>(
   ways: readonly Way[],
-  { trap, instead, both }: { readonly trap?: string; readonly instead?: number; readonly both?: number } = {},
+  {
+    trap,
+    instead,
+    both,
+    atOnce,
+  }: { readonly trap?: string; readonly instead?: number; readonly both?: number; readonly atOnce?: true } = {},
 ) {
   const judge = async (player: Player, id: number, isWrong = false) => {
     await test(player, id, ways[id - 1]!);
@@ -54,7 +59,7 @@ export function pairPlays<S>(
   const plays = {
     win: (player: Player) => judgeAll(player, all),
     lose: async (player: Player) => {
-      await judgeAll(player, all, 2);
+      await judgeAll(player, atOnce ? [1, 2] : all, 2);
       await player.revive();
       await judgeAll(player, without(1));
     },

@@ -13,6 +13,7 @@ import {
   carried,
   type Frame,
   figure,
+  figureBox,
   fitted,
   group,
   type LevelScene,
@@ -40,7 +41,7 @@ export type Answer = readonly [motion: MotionName, mood: Mood, says?: string, ..
 /** A thing by its name. */
 export type Called = readonly [what: Art | PropName, name: string];
 
-/** Where both of them can be touched: middle above their feet, and size. */
+/** Where grown-ups can be touched: middle above their feet, and size. */
 const PARTS = {
   head: [385, 150, 130],
   arms: [250, 190, 90],
@@ -115,6 +116,8 @@ interface LineUp<
   readonly them?: string;
   /** How long something is held by hand; a second, if not told otherwise. */
   readonly holdSeconds?: number;
+  /** Whoever is picked is saved, and the impostor is to be left alone: `fake` is the one to save. */
+  readonly saves?: true;
   /** What whoever is caught says, rightly or not. Without both nobody learns before the end who he was. */
   readonly right?: string;
   readonly wrong?: string;
@@ -125,6 +128,7 @@ interface LineUp<
 
 const FLOOR = -300;
 const SCALE = 0.86;
+const GROWN_UP = 528;
 const X = 190;
 const MOST_IN_ROW = 7;
 const SIZE = 90;
@@ -206,6 +210,7 @@ export function seatedPairScene<
   tools,
   closeUps = {},
   holdSeconds,
+  saves,
   ...rest
 }: LineUp<G, Tests, O, T, B, L>): LevelScene<
   G &
@@ -314,9 +319,12 @@ export function seatedPairScene<
     };
     return pushed ? [pushed, row] : [row]; // of several rows the last one counts
   });
+  /** Children and animals are smaller than grown-ups. */
+  const size = Math.min(1, Math.max(...cast.map(who => figureBox(who).height)) / GROWN_UP);
+  const bubbleY = FLOOR + 452 * size;
   const parts = all.flatMap(({ id, part }) => {
     if (!part) return [];
-    const [y, width, height] = PARTS[part];
+    const [y, width, height] = [PARTS[part][0] * size, PARTS[part][1], PARTS[part][2]];
     return [-X, X].map((x, i) => [`part_${id}_${i + 1}`, touched([width, height], { at: [x, FLOOR + y] })] as const);
   });
 
@@ -331,9 +339,9 @@ export function seatedPairScene<
       ];
     });
   const verdicts = [
-    ['caught', ['no', 'shocked']],
-    ['wronged', ['cry', 'cry']],
-  ] as const;
+    ['caught', saves ? ['happy', 'joy'] : ['no', 'shocked']],
+    ['wronged', saves ? ['haunt', 'evil'] : ['cry', 'cry']],
+  ] as const satisfies readonly (readonly [string, Answer])[];
   const people = cast.flatMap((who, i) => [
     [`real${i + 1}`, standing(acting(who, [...acts('real'), ...verdicts]))],
     [`fake${i + 1}`, standing(acting(who, [...acts('fake'), ...verdicts]))],
@@ -360,7 +368,10 @@ export function seatedPairScene<
       `mark${i + 1}`,
       group(
         {
-          found: head(unmasked ? unmasked[i % unmasked.length]! : withFace(cast[at]!, 'evil'), right === undefined),
+          found: head(
+            unmasked ? unmasked[i % unmasked.length]! : withFace(cast[at]!, saves ? 'joy' : 'evil'),
+            right === undefined,
+          ),
           missed: head(withFace(cast[at]!, 'cry'), true),
           ...(right === undefined && { untold: head(cast[at]!, false) }),
         },
@@ -403,8 +414,8 @@ export function seatedPairScene<
     bubbles: {
       ...bubbles,
       host: { at: host.talks ?? [0, 168], tail: 'right', voice: host.voice },
-      left: { at: [20 - X, 152], voice },
-      right: { at: [X - 20, 152], tail: 'right', voice },
+      left: { at: [20 - X, bubbleY], voice },
+      right: { at: [X - 20, bubbleY], tail: 'right', voice },
     } as Story<Items, string, string>['bubbles'],
     lines: {
       ...lines,
