@@ -12,7 +12,7 @@ export default underGlass({
   title: '查查七位老师收心没有',
   levelType: '真假',
   view: { at: [-40, 0], width: 640 },
-  waits: true,
+  waits: 'all',
   buttons: ['收心了', '还在放假'],
   voice: 'woman',
   bubbles: { talk1: { at: [-230, 20], voice: 'boy' }, talk2: { at: [120, 130], tail: 'right', voice: 'woman' } },

@@ -12,7 +12,7 @@ export default underGlass({
   title: '帮妈妈看清六位嘉宾',
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
-  waits: true,
+  waits: 'all',
   buttons: ['留灯', '灭灯'],
   tools: { fu: ['talisman', '符'] },
   voice: 'oldMan',

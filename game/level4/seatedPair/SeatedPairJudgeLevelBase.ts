@@ -11,6 +11,7 @@ import { type Gesture, middleOn } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
 
 export type Who = 'fake' | 'real';
 type Side = 'left' | 'right';
@@ -108,18 +109,19 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const who = BOTH.find(one => BUTTONS[one] === node.name);
-    const choice = { stays: true, unchecked: true } as const;
-    if (node.name === 'choose3') return { tap: 30, ...choice, does: () => void this.pickBoth() };
+    if (node.name === 'choose3') return jointButton(() => void this.pickBoth());
     if (!who) return this.#heldFor(super.boxOf(node));
     const other = BUTTONS[who === 'fake' ? 'real' : 'fake'] as NodeName<S>;
-    const isDouble = () => (this.row(this.round) as TestRow | undefined)?.both === true;
-    return {
-      uses: [
-        { onto: other, beyond: 20, ...choice, when: isDouble, does: () => this.#join() },
-        { tap: 30, ...choice, does: () => void this.pick(who) },
-      ],
-      follows: by => (isDouble() ? by : { x: 0, y: 0 }),
-    };
+    return verdictButton(
+      node,
+      other,
+      () => this.#areBoth,
+      () => void this.pick(who),
+      () => this.#join(),
+    );
+  }
+  get #areBoth(): boolean {
+    return (this.row(this.round) as TestRow | undefined)?.both === true;
   }
 
   /** Some things want to be held longer. */
@@ -155,6 +157,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     if (this.dict.has(`look_${id}`)) await this.#lookAt(`look_${id}` as NodeName<S>);
     await this.answers(id);
     for (const who of BOTH) this.#offer(who);
+    if (this.#areBoth) lean(...BOTH.map(who => this.named(BUTTONS[who])));
     this.state = 'waitTouch';
   }
 
@@ -275,14 +278,15 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     if (Number(step) !== this.round) return undefined;
     const [thing, onto] = [this.named('choose1'), this.named('choose2')];
     if (this.dict.get('choose3')?.active) return { thing: this.named('choose3'), gesture: 'tap', isInSight: true };
-    const isDouble = (this.row(this.round) as TestRow).both === true;
-    return isDouble ? { thing, gesture: 'carry', onto, isInSight: true } : { thing, gesture: 'tap', isInSight: true };
+    return this.#areBoth
+      ? { thing, gesture: 'carry', onto, isInSight: true }
+      : { thing, gesture: 'tap', isInSight: true };
   }
 
   override func_getTips(): string {
     const text = super.func_getTips();
     if (this.round === 0 || this.tipHelper?.isFailTips) return text;
-    if ((this.row(this.round) as TestRow).both) return '把一个按钮拖到另一个上，两个都抓';
+    if (this.#areBoth) return '把一个按钮拖到另一个上，两个都抓';
     return `点击${this.places.fake === 'left' ? '左' : '右'}边的【${this.table.pick}】`;
   }
 
