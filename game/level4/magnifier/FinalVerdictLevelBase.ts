@@ -48,7 +48,7 @@ export abstract class FinalVerdictLevelBase<S extends Scene = Scene> extends Und
       this.front('person1')
         .get(Skeleton)!
         .play(isRight ? 'caught' : 'wronged');
-    const line = !isMeant ? 'no' : isEarly && button === HOLD ? 'early' : 'bye';
+    const line = !isMeant ? 'no' : isEarly && (button === HOLD || !this.dict.has('choose2')) ? 'early' : 'bye';
     await this.tell(`${line}_${this.step}`);
     if (this.pried) await this.tell('pried');
     await this.wait(PAUSE_SECONDS);

@@ -56,6 +56,8 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   protected judged = 0;
   /** Of two people each may stand on either side. */
   protected isSwapped = false;
+  /** Where they come from, and where they go. */
+  protected readonly away: { readonly x: number; readonly opacity: number } = AWAY;
   /** The next ones are on their way in. */
   protected isComing = false;
   /** The glass has just found something. */
@@ -117,13 +119,13 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     super.updateStep(step);
     this.setShown(`touch${step}`, true);
     if (this.table.deals) this.#deal();
-    for (const area of this.areas) area.active = this.#isReady(idOf(area));
+    this.#uncover();
     this.named('glassBox').active = !this.table.hasNoGlass;
     this.#showButtons(!this.table.waits);
     this.isComing = true;
     this.state = 'checkWin';
     const come = [this.front(), this.behind()].map(layer => {
-      Object.assign(layer, AWAY);
+      Object.assign(layer, this.away);
       return tween(layer).to(STEP_SECONDS, { x: 0, opacity: 255 }).start().done();
     });
     await Promise.all(come);
@@ -132,13 +134,30 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     if (isTold) await this.actOut(`${step}`);
   }
 
+  /** What can be found now. Tools may be tried on what lies deeper, to hear that it's too early. */
+  #uncover(): void {
+    for (const area of this.areas) area.active = this.#isReady(idOf(area));
+    for (const spot of this.dict.get(`touch${this.step}`)?.children ?? []) {
+      const { by = '' } = this.#secrets[idOf(spot)]!;
+      const isTool = by !== 'off' && !TOUCHES.includes(by);
+      spot.active = !this.known.includes(idOf(spot)) && (isTool || this.#isReady(idOf(spot)));
+    }
+  }
+
   #showButtons(areShown: boolean): void {
     const isNew = areShown && !this.named('choose1').active;
     for (const button of ['choose1', 'choose2']) this.setShown(button, areShown);
     if (isNew && this.#areBoth) lean(this.named('choose1'), this.named('choose2'));
   }
   get #areBoth(): boolean {
-    return (this.table.right as readonly number[])[this.step - 1] === BOTH;
+    return this.#right === BOTH && this.front().child('person2') !== undefined;
+  }
+  get #right(): number {
+    return (this.table.right as readonly number[])[this.step - 1]!;
+  }
+  /** No button is right about this one: the last find ends the check. */
+  protected get endsByItself(): boolean {
+    return this.#right === BOTH && !this.#areBoth;
   }
 
   /** They sit down anew, with all that they hide, their buttons and what they say. */
@@ -198,7 +217,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   /** What is nobody's business only gets a warning. */
   #see(area: Node): void {
     if (this.isPrivate(area)) this.tell(`shy_${idOf(area)}`);
-    else this.#find(idOf(area));
+    else this.find(idOf(area));
   }
 
   /** What covers it. */
@@ -221,10 +240,10 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
 
   protected override finishStepFindArea(area: Node): void {
     this.#hasSeen = true;
-    this.#find(idOf(area));
+    this.find(idOf(area));
   }
 
-  async #find(id: string): Promise<void> {
+  protected async find(id: string): Promise<void> {
     if (this.known.includes(id)) return;
     const secret = this.#secrets[id]!;
     this.known.push(id);
@@ -236,8 +255,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
       const figure = one.get(Skeleton)!;
       if (figure.animations.includes(secret.act)) figure.play(secret.act, true);
     }
-    for (const area of this.areas) area.active = this.#isReady(idOf(area));
-    this.setShown(`spot${id}`, false);
+    this.#uncover();
     const hidden = Object.entries(this.table.toolsBehind as Readonly<Record<string, string>>);
     for (const [tool, behind] of hidden) if (behind === id) this.setShown(`tool_${tool}`, true);
     if (this.dict.has(`look_${id}`)) await this.#lookCloser(`look_${id}` as NodeName<S>);
@@ -258,6 +276,12 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   protected async hasFound(): Promise<void> {
     if (this.open.length > 0) return;
     const { step } = this;
+    if (this.endsByItself) {
+      this.#close();
+      this.verdict(true, this.front('person1'));
+      await this.actOut(`bye_${step}`);
+      return this.#leave(true);
+    }
     await this.wait(LOOK_SECONDS);
     if (this.judged >= step) return; // it has been given meanwhile
     await this.#putGlassAway();
@@ -294,7 +318,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
           : touchOf(secret.by!)),
         stays: true,
         when: () => this.#isReady(id),
-        does: () => this.#find(id),
+        does: () => this.find(id),
       };
     }
     if (!kind) return super.boxOf(node);
@@ -306,7 +330,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
         when: () => this.#secrets[id]!.step === this.step && !this.known.includes(id) && this.#isReady(id),
         does: () => {
           this.putBack(node.name as NodeName<S>);
-          return this.#find(id);
+          return this.find(id);
         },
       })),
     };
@@ -320,21 +344,28 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
 
   /** The first or the second one, or both. */
   protected async judge(button: number): Promise<void> {
-    const isMeant = button === (this.table.right as readonly number[])[this.step - 1];
+    const isMeant = button === this.#right;
     const isRight = isMeant && this.open.length === 0 && !this.pried;
     this.saveDeed();
-    this.state = 'checkWin';
-    this.judged = this.step;
-    this.#putGlassAway();
+    this.#close();
     this.verdict(isRight, this.front().child(`person${(button % BOTH) + 1}`) ?? this.front('person1'));
-    for (const name of ['choose1', 'choose2', 'choose3']) this.setShown(name, false);
     if (isRight && this.step === 1) await this.#answer(button, 'known');
     if (isRight) await this.actOut(`bye_${this.step}`);
     else {
       await this.#answer(button, 'denied');
       await this.tell(isMeant || !this.table.lines?.[`no_${this.step}`] ? this.nextOf('wrong') : `no_${this.step}`);
     }
-    await tween(this.front()).to(STEP_SECONDS, AWAY).start().done();
+    await this.#leave(isRight);
+  }
+
+  #close(): void {
+    this.state = 'checkWin';
+    this.judged = this.step;
+    this.#putGlassAway();
+    for (const name of ['choose1', 'choose2', 'choose3']) this.setShown(name, false);
+  }
+  async #leave(isRight: boolean): Promise<void> {
+    await tween(this.front()).to(STEP_SECONDS, this.away).start().done();
     this.setShown(`touch${this.step}`, false);
     this.setShown(`mark${this.step}`, isRight);
     await this.finishStep(isRight);
@@ -365,8 +396,8 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     if (!secret) {
       if (Number(tip) !== this.step || next) return undefined;
       if (this.dict.get('choose3')?.active) return { thing: this.named('choose3'), gesture: 'tap', isInSight: true };
-      const right = (this.table.right as readonly number[])[this.step - 1]!;
-      const thing = this.named(`choose${(right % BOTH) + 1}`);
+      if (this.endsByItself) return undefined;
+      const thing = this.named(`choose${(this.#right % BOTH) + 1}`);
       return this.#areBoth
         ? { thing, gesture: 'carry', onto: this.named('choose2'), isInSight: true }
         : { thing, gesture: 'tap', isInSight: true };

@@ -34,7 +34,7 @@ type Plays<S> = { readonly [name in 'win' | 'lose' | 'loseEarly' | 'loseAndJudge
 /** Finds everything and judges rightly. Whoever loses misjudges the second check, or judges it before he has looked. */
 export function judgePlays<S>(...checks: readonly Check[]): Plays<S> {
   const judge = async (player: Player, [right, ...secrets]: Check, isEarly = false) => {
-    for (const secret of isEarly ? secrets.slice(0, -1) : secrets) await find(player, secret);
+    for (const secret of isEarly ? secrets.slice(0, 1) : secrets) await find(player, secret);
     await choose(player, right);
   };
   const from = async (player: Player, first: number) => {

@@ -84,7 +84,10 @@ interface Check<B extends string, Tool extends string> {
   readonly people: readonly Suspect<Tool>[];
   /** Done on either of the two before anything can be found, and both change. */
   readonly before?: Omit<Secret<Tool>, 'at' | 'deeper' | 'private' | 'act'>;
-  /** The right one of the two buttons; 2 for both at once: one button is dragged onto the other. */
+  /**
+   * The right one of the two buttons; 2 for both at once: one button is dragged onto the other. With one person 2 means neither
+   * of them: what is found last ends the check.
+   */
   readonly right: 0 | 1 | 2;
   readonly bye: Said<B | 'one' | 'two'>;
   /** Instead of the level's own, why the other button is wrong. */
@@ -92,11 +95,21 @@ interface Check<B extends string, Tool extends string> {
   /** Where a verdict is final: what the second button brings before all has been found. */
   readonly early?: Said<B | 'one' | 'two'>;
 }
-interface Checks<G extends Items, B extends string, L extends string, Tool extends string>
-  extends Omit<Story<G, B, L>, 'data' | 'lines'> {
+interface Checks<
+  G extends Items,
+  B extends string,
+  L extends string,
+  Tool extends string,
+  D extends Items = Items,
+  F extends Items = Items,
+> extends Omit<Story<G, B, L>, 'data' | 'lines'> {
   readonly lines: { readonly [line in L]: Said<NoInfer<B> | 'one' | 'two'> };
   /** One for each of two people, or two verdicts about one. Where there is only one button, it ends the check. */
   readonly buttons: readonly [string, string?];
+  /** What the level's own code makes of things that can be touched all the time. */
+  readonly desk?: D;
+  /** What stands before people. */
+  readonly front?: F;
   /** Each of two people may sit on either side. */
   readonly deals?: true;
   /** Children are drawn larger. */
@@ -130,6 +143,8 @@ export function underGlass<
   const B extends string,
   const L extends string,
   const Tool extends string = never,
+  const D extends Items = Record<never, never>,
+  const F extends Items = Record<never, never>,
 >({
   game,
   bubbles,
@@ -141,11 +156,13 @@ export function underGlass<
   hasGlass,
   waits,
   deals,
+  desk,
+  front,
   isFinal,
   checks,
   scale = 0.94,
   ...rest
-}: Checks<G, B, L, Tool>): LevelScene<G & Frame<B | 'one' | 'two'> & { readonly glassBox: Item }, L> {
+}: Checks<G, B, L, Tool, D, F>): LevelScene<G & D & F & Frame<B | 'one' | 'two'> & { readonly glassBox: Item }, L> {
   const xs = checks[0]!.people.length === 2 ? PAIR : SINGLE;
   const acting = ({ who, secrets }: Suspect<Tool>): Actor =>
     ({
@@ -332,9 +349,11 @@ export function underGlass<
           ),
         tipRow(
           i + 1,
-          right === 2
-            ? `拖动一个【${buttons[0]}】到另一个上，点击【两个都选】`
-            : `点击${xs.length === 2 ? ['左边的', '右边的'][right] : ''}【${buttons[right]}】`,
+          right === 2 && xs.length === 1
+            ? ''
+            : right === 2
+              ? `拖动一个【${buttons[0]}】到另一个上，点击【两个都选】`
+              : `点击${xs.length === 2 ? ['左边的', '右边的'][right] : ''}【${buttons[right]}】`,
         ),
       ]),
     },
@@ -344,8 +363,10 @@ export function underGlass<
       roleLayer: layer(false, areasOf),
       roleMaskLayer: layer(true),
       body: area(xs.length === 2 ? [640, 500] : [260, 500], { at: [xs.length === 2 ? 0 : xs[0], GROUND + 250] }),
+      ...front,
       touches: group(Object.fromEntries(touches) as Items),
       things: group({
+        ...desk,
         ...Object.fromEntries(kit),
         choose1: choice(0),
         ...(buttons[1] && { choose2: choice(1) }),
