@@ -15,6 +15,7 @@ export default underGlass({
   waits: 'first',
   buttons: ['整改', '合格'],
   voice: 'woman',
+  messageAt: [0, 215],
   bubbles: { talk1: { at: [-230, 100], voice: 'man' }, talk2: { at: [120, 140], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['', '最近的地摊生意缺乏监管，你过去检查一下，看看有没有问题'],

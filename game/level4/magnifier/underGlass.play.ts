@@ -3,7 +3,8 @@ import type { Touch } from './UnderGlassLevelBase.ts';
 
 /** A secret by its number; with a colon, the touch or the tool that finds it, or what it is taken off to: "121:up", "121>basket". */
 type Secret = number | `${number}:${string}` | `${number}>${string}`;
-export type Check = readonly [right: 0 | 1 | 2, ...secrets: readonly Secret[]];
+/** Without a button, what is found last ends the check. */
+export type Check = readonly [right: 0 | 1 | 2 | 'none', ...secrets: readonly Secret[]];
 type Deed = (player: Player, spot: string) => Promise<void>;
 const TOUCHES: Readonly<Record<string, Deed>> = {
   tap: (player, spot) => player.tap(spot),
@@ -24,7 +25,8 @@ async function find(player: Player, secret: Secret): Promise<void> {
   await player.wait(0.5);
 }
 
-async function choose(player: Player, right: 0 | 1 | 2): Promise<void> {
+async function choose(player: Player, right: Check[0]): Promise<void> {
+  if (right === 'none') return;
   if (right === 2) await player.drag('choose1', 'choose2');
   await player.tap(`choose${right + 1}`);
 }

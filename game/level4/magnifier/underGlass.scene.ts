@@ -69,7 +69,9 @@ interface Secret<Tool extends string> {
   readonly act?: readonly [motion: MotionName, mood: Mood];
   /** What is seen from close by before he speaks. */
   readonly closeUp?: Thing;
-  readonly says: string;
+  /** Somewhere else in the scene: middle and size. */
+  readonly where?: readonly [x: number, y: number, width: number, height: number];
+  readonly says: string | Said<'talk1' | 'talk2' | 'talk3'>;
 }
 interface Suspect<Tool extends string> {
   readonly who: Actor<string, string>;
@@ -195,9 +197,11 @@ export function underGlass<
       const tall = figureBox(who as Actor).height / 560;
       return secrets.map((secret, k) => {
         const [x, y, width, height] = SPOTS[secret.at];
-        const spot = area([Math.max(90, width * scale), Math.max(80, height * scale)], {
-          at: [xs[p]! + x * scale, GROUND + y * scale * Math.min(1, tall)],
-        });
+        const spot = secret.where
+          ? area([secret.where[2], secret.where[3]], { at: [secret.where[0], secret.where[1]] })
+          : area([Math.max(90, width * scale), Math.max(80, height * scale)], {
+              at: [xs[p]! + x * scale, GROUND + y * scale * Math.min(1, tall)],
+            });
         return { ...secret, step: i + 1, person: p + 1, k: k + 1, id: `${i + 1}${p + 1}${k + 1}`, spot };
       });
     }),
@@ -253,11 +257,15 @@ export function underGlass<
       tools[tool][0],
       {
         at: [
-          xs.length === 2 ? 275 - i * 550 : hasGlass === false ? (i - (toolNames.length - 1) / 2) * 190 : 60 + i * 165,
+          xs.length === 2
+            ? 275 - i * 550
+            : hasGlass === false
+              ? (i - (toolNames.length - 1) / 2) * Math.min(190, 700 / toolNames.length)
+              : 60 + i * 165,
           -478,
         ],
-        size: fitted(tools[tool][0], 105),
-        reach: [110, 110],
+        size: fitted(tools[tool][0], toolNames.length > 5 ? 80 : 105),
+        reach: toolNames.length > 5 ? [92, 100] : [110, 110],
         hidden: tools[tool][2] !== undefined,
       },
       { name: words(tools[tool][1], { letters: 27, color: '#ffffff', rim: '#4a3558' }, { at: [0, -66] }) },
@@ -281,7 +289,7 @@ export function underGlass<
     ...each.flatMap(({ id, person, says, private: own, deeper }) => {
       const by = person === 1 ? 'one' : 'two';
       return [
-        [`found_${id}`, [by, says]],
+        [`found_${id}`, typeof says === 'string' ? [by, says] : says],
         ...(own ? [[`shy_${id}`, [by, own[0]]]] : []),
         ...(typeof deeper === 'string' ? [[`not_${id}`, [by, deeper]]] : []),
       ];
@@ -343,8 +351,8 @@ export function underGlass<
         ...each
           .filter(({ step }) => step === i + 1)
           .map(one =>
-            one.private
-              ? { id: Number(one.id), errorTips: one.private[1] }
+            one.private || one.spare || isInnocent(one.step, one.person)
+              ? { id: Number(one.id), errorTips: one.private?.[1] }
               : { ...tipRow(Number(one.id), tipOf(one)), errorTips: `缺少步骤：${tipOf(one)}` },
           ),
         tipRow(
