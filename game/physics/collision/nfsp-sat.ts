@@ -103,7 +103,7 @@ export class NFSP_SAT {
     const x = other.position.x - position.x;
     const y = other.position.y - position.y;
     for (const axis of axes) {
-      if (axis.value.x * x + axis.value.y * y <= 0) continue;
+      if (axis.value.x * x + axis.value.y * y < 0) continue;
       axis.opposite = opposite;
       const depth = depthOf(axis);
       if (!(depth > -REACH)) return false;
