@@ -159,6 +159,26 @@ describe('by the laws of physics', () => {
   });
 });
 
+test('walls that close in on a heap shoot nobody out of it', () => {
+  seed(4);
+  const { world } = newWorld();
+  const balls = Array.from({ length: 60 }, (_, i) =>
+    body.Circle(420 + (i % 12) * 32 + random(), 120 + Math.floor(i / 12) * 32, 11 + random() * 4, { mass: 50 }),
+  );
+  const walls = [body.Rect(300, 100, 100, 600, { static: true }), body.Rect(800, 100, 100, 600, { static: true })];
+  world.append(...walls, ...balls);
+  run(world, 2);
+  let fastest = 0;
+  world.on('beforeUpdate', () => {
+    for (const [i, { position }] of walls.entries()) walls[i].setPosition(position.x + (i ? -0.1 : 0.1), position.y);
+    fastest = Math.max(fastest, ...balls.map(speedOf));
+  });
+  run(world, 20);
+  expect(walls[1].position.x - walls[0].position.x).toBeLessThan(270);
+  expect(fastest).toBeLessThan(300);
+  expect(Math.min(...balls.map(({ bound }) => bound.min.y))).toBeGreaterThan(97);
+});
+
 describe('asleep', () => {
   test('a body lies until something moves it, and is not shown again meanwhile', () => {
     const { world } = newWorld();

@@ -44,6 +44,7 @@ export default stonesScene({
   name: '大虫子逼近了',
   title: '漏光石头，挡住大虫子',
   levelType: '动脑',
+  room: 'meadow',
   loses: { seconds: 90 },
   columns: 10,
   view: {
@@ -82,7 +83,6 @@ export default stonesScene({
   ],
   stones: ['boulder', drawProp('boulder', { color: '#b8a79a' })],
   game: {
-    meadow: picture(backdrop('meadow')),
     guowang: figure(girl, { at: [285, -655], scale: 0.5 }),
     salad: picture('icon:green-salad', { at: [195, -625], size: 80 }),
     bodies: body(60, -900, 0),

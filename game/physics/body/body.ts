@@ -52,6 +52,9 @@ export abstract class Body {
   /** Units, and radians, a second. */
   readonly velocity = new Vector();
   angularVelocity = 0;
+  /** How it moves out of others in this step, besides its own speed. */
+  readonly shift = new Vector();
+  twist = 0;
   readonly force = new Vector();
 
   mass = 0;
@@ -147,9 +150,11 @@ export abstract class Body {
       this.#halt();
       return;
     }
-    const dx = this.velocity.x * dt;
-    const dy = this.velocity.y * dt;
-    const angle = this.angularVelocity * dt;
+    const dx = (this.velocity.x + this.shift.x) * dt;
+    const dy = (this.velocity.y + this.shift.y) * dt;
+    const angle = (this.angularVelocity + this.twist) * dt;
+    this.shift.set(0, 0);
+    this.twist = 0;
     this.#moveBy(dx, dy);
     if (angle !== 0) {
       this.rotation += angle;

@@ -16,6 +16,8 @@ export class Contact {
   shareTangent = 0;
   /** How fast they shall part because they overlap. */
   velocityBias = 0;
+  /** What it took to do so. */
+  partingImpulse = 0;
   readonly offsetA = new Vector();
   readonly offsetB = new Vector();
 
@@ -103,19 +105,14 @@ export class ContactConstraint {
       if (rubs) contact.shareTangent = share;
       else contact.shareNormal = share;
     }
-    // As long as a hair is between them they may still come closer.
-    contact.velocityBias = 60 * (depth < 0 ? depth : Math.max(0, depth - this.slop) * this.biasFactor);
+    contact.velocityBias = 60 * Math.max(0, depth - this.slop) * this.biasFactor;
+    contact.partingImpulse = 0;
     if (normalImpulse === 0 && tangentImpulse === 0) return;
     const impulse = normal
       .scl(normalImpulse, _tempVector1)
       .add(tangent.scl(tangentImpulse, _tempVector2), _tempVector1);
     a.applyImpulse(impulse, offsetA);
     b.applyImpulse(impulse.inv(impulse), offsetB);
-  }
-
-  /** Bodies have come apart as far as they should: from now on they need not go on parting. */
-  relax(manifolds: readonly Touching[]): void {
-    for (const { collision } of manifolds) for (const contact of collision.contacts) contact.velocityBias = 0;
   }
 
   /** There and back again: who is always first would get more to carry, and a stack would lean. */
@@ -148,9 +145,9 @@ export class ContactConstraint {
         contact.tangentImpulse = Util.clamp(old + speed * contact.shareTangent, -limit, limit);
         impulse = contact.tangentImpulse - old;
       } else {
-        // Bodies never pull each other.
+        // Bodies never pull each other. As long as a hair is between them they may still come closer.
         const old = contact.normalImpulse;
-        impulse = Math.max(-old, (speed + contact.velocityBias) * contact.shareNormal);
+        impulse = Math.max(-old, (speed + 60 * Math.min(0, contact.depth)) * contact.shareNormal);
         limit = friction * (old + impulse);
         contact.normalImpulse = isReuse && speed < 0 && speed * speed > this.restFactor ? 0 : old + impulse;
       }
@@ -163,5 +160,31 @@ export class ContactConstraint {
       b.velocity.y -= py * b.invMass;
       b.angularVelocity -= b.invInertia * (offsetB.x * py - offsetB.y * px);
     }
+  }
+
+  /** Moves bodies out of each other. It is no speed that they keep: heaps would hop, and who is jammed would be shot out. */
+  solveOverlap(manifolds: readonly Touching[]): void {
+    for (const { isActive, collision } of manifolds) {
+      if (!isActive) continue;
+      for (const contact of collision.contacts) if (contact.velocityBias > 0) this.#part(collision, contact);
+    }
+  }
+
+  #part({ bodyA: a, bodyB: b, normal }: Touching['collision'], contact: Contact): void {
+    const { offsetA, offsetB, partingImpulse } = contact;
+    const { x, y } = normal;
+    const speed =
+      (b.shift.x - b.twist * offsetB.y - a.shift.x + a.twist * offsetA.y) * x +
+      (b.shift.y + b.twist * offsetB.x - a.shift.y - a.twist * offsetA.x) * y;
+    const impulse = Math.max(-partingImpulse, (speed + contact.velocityBias) * contact.shareNormal);
+    contact.partingImpulse = partingImpulse + impulse;
+    const px = x * impulse;
+    const py = y * impulse;
+    a.shift.x += px * a.invMass;
+    a.shift.y += py * a.invMass;
+    a.twist += a.invInertia * (offsetA.x * py - offsetA.y * px);
+    b.shift.x -= px * b.invMass;
+    b.shift.y -= py * b.invMass;
+    b.twist -= b.invInertia * (offsetB.x * py - offsetB.y * px);
   }
 }

@@ -33,11 +33,6 @@ export class JointConstraint {
     }
   }
 
-  /** The ends have met: what drew them together is no speed to keep. */
-  relax(joints: readonly Joint[]): void {
-    for (const { velocityBias } of joints) velocityBias.set(0, 0);
-  }
-
   solveVelocity(joints: readonly Joint[]): void {
     for (const joint of joints) {
       const { bodyA, bodyB, rA, rB, stiffness, jointMatrix, velocityBias, jointImpulse } = joint;
@@ -45,10 +40,7 @@ export class JointConstraint {
       const speedA = rA.croNum(bodyA.angularVelocity, _tempVector2).add(bodyA.velocity, _tempVector2);
       const speed = speedB.sub(speedA, _tempVector1);
       const given = jointImpulse.scl(1 - stiffness, _tempVector2);
-      const impulse = jointMatrix.multiplyVec(
-        velocityBias.sub(speed, _tempVector1).sub(given, _tempVector1),
-        _tempVector2,
-      );
+      const impulse = jointMatrix.multiplyVec(velocityBias.sub(speed, speed).sub(given, speed), _tempVector2);
       if (!Number.isFinite(impulse.x + impulse.y)) continue;
       jointImpulse.add(impulse, jointImpulse);
       push(joint, impulse.x, impulse.y);

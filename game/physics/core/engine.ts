@@ -14,8 +14,8 @@ import { TimeStepper } from './timeStepper.ts';
 /** Bodies push each other on through a heap: all contacts and joints are solved so many times a step. */
 const ROUNDS = 20;
 
-/** And so many times again when they have moved: what pushes bodies out of each other must not stay with them as speed. */
-const AFTERWARDS = 8;
+/** Enough to move bodies out of each other: what is left is done in the next step. */
+const PARTING_ROUNDS = 8;
 
 const silent = (): void => {};
 
@@ -84,15 +84,10 @@ export class Engine {
       contactConstraint.solveVelocity(manifoldTable.list);
       jointConstraint.solveVelocity(joints);
     }
+    for (let round = 0; round < PARTING_ROUNDS; round++) contactConstraint.solveOverlap(manifoldTable.list);
     for (const body of bodies) {
       body.integrateVelocities(dt);
       body.clearForce();
-    }
-    contactConstraint.relax(manifoldTable.list);
-    jointConstraint.relax(joints);
-    for (let round = 0; round < AFTERWARDS; round++) {
-      contactConstraint.solveVelocity(manifoldTable.list);
-      jointConstraint.solveVelocity(joints);
     }
     // The step is over: whoever hears of a collision may remove the bodies.
     if (manifoldTable.collisionStart.length > 0) this.collisionStart();
