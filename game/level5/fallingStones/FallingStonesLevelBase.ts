@@ -135,8 +135,12 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
     Object.assign(stone, { scale: 0.8 + random() * 0.2, active: false });
     const container = this.named('stoneContainer');
     container.add(stone, container.toLocal(this.getStonePos(stone)));
-    stone.put(new StoneOutWatcher(), { _torque: this._torque, onOutView: one => this.onStoneOutView(one) });
+    this.watch(stone);
     return stone;
+  }
+
+  protected watch(stone: Solid): void {
+    stone.put(new StoneOutWatcher(), { _torque: this._torque, onOutView: one => this.onStoneOutView(one) });
   }
 
   /** Row upon row in the place where the stones wait; whoever finds no room waits in its middle. */
@@ -157,7 +161,11 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
 
   protected releaseStone(stone: Solid): void {
     stone.active = true;
-    this.makeBall(stone, Math.floor(Math.max(stone.width, stone.height) / 2.5), { velocity: FIRST_SPEED });
+    this.makeBall(stone, this.radiusOf(stone), { velocity: FIRST_SPEED });
+  }
+
+  protected radiusOf({ width, height }: Node): number {
+    return Math.floor(Math.max(width, height) / 2.5);
   }
 
   protected onStoneOutView(_stone: Solid): void {

@@ -9,6 +9,15 @@ const monk = person('oldMan', {
   wears: 'scholar',
   color: 'orange',
   hair: 'none',
+});
+
+/** He has brought something to tuck him in with. */
+const kindMonk = person('oldMan', {
+  wears: 'scholar',
+  color: 'orange',
+  hair: 'none',
+  mood: 'happy',
+  slots: { stone: { icon: 'draw:boulder', at: 'chest', size: 260 } },
   acts: { talk: { motion: 'talk', mood: 'happy' } },
 });
 
@@ -65,5 +74,6 @@ export default stonesScene({
   game: {
     guowang: figure(monkey, MONKEY),
     nv2: figure(monk, MONK),
+    nv3: figure(kindMonk, { ...MONK, hidden: true }),
   },
 });

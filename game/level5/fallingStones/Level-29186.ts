@@ -4,6 +4,7 @@ import type scene from './Level-29186.scene.ts';
 
 /** A monkey under a mountain wants to turn over. */
 export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
+  protected override readonly onTop = 999;
   #hasAsked = false;
 
   protected override playStart() {
@@ -25,8 +26,10 @@ export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
 
   protected async winAnim() {
     this.playAnimation('guowang', 'shengli');
-    this.playAnimation('nv2', 'talk');
-    await this.comeForward({ guowang: -150, nv2: 150 });
+    this.hide('nv2');
+    this.show('nv3');
+    this.playAnimation('nv3', 'talk');
+    await this.comeForward({ guowang: -150, nv3: 150 });
     await this.speak('win', 'win2');
   }
 

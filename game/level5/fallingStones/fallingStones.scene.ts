@@ -72,8 +72,8 @@ interface StonesStory<G extends Items, B extends string, L extends string> exten
   readonly margin?: number;
   /** Besides those left and right of the board and above it: the middle of each, and its size. */
   readonly walls?: readonly (readonly [x: number, y: number, width: number, height: number])[];
-  /** Stones stay on the ground. */
-  readonly isOpen?: true;
+  /** No trough: stones stay on the ground, from one edge of the screen to the other. */
+  readonly keepsStones?: true;
 }
 type StonesFrame<B extends string> = Frame<B> & {
   readonly [name in 'grid' | 'touchNode' | 'totalTxt' | 'lblTime' | 'btnClean' | 'walls']: Item;
@@ -90,7 +90,7 @@ export function stonesScene<const G extends Items, const B extends string, const
   stone = STONE,
   margin = 0,
   walls = [],
-  isOpen,
+  keepsStones,
   game,
   data,
   sounds,
@@ -101,12 +101,15 @@ export function stonesScene<const G extends Items, const B extends string, const
   const at = (i: number) =>
     [((i % columns) - (columns - 1) / 2) * pitch, top - (Math.floor(i / columns) + 0.5) * pitch] as const;
   const side = width / 2 + 50;
+  const lowerSide = keepsStones ? 425 : side;
+  /** Stones on the ground are not to lie behind buttons. */
+  const desk = keepsStones ? 100 : 0;
   const allWalls = [
     [-side, BOTTOM + 500, 100, 1000],
     [side, BOTTOM + 500, 100, 1000],
     [0, BOTTOM + 1050, 1000, 100],
-    [-side, BOTTOM - 150, 100, 300],
-    [side, BOTTOM - 150, 100, 300],
+    [-lowerSide, BOTTOM - 150, 100, 300],
+    [lowerSide, BOTTOM - 150, 100, 300],
     ...walls,
   ] as const;
   const scene = story({
@@ -130,21 +133,21 @@ export function stonesScene<const G extends Items, const B extends string, const
       stoneContainer: group({}),
       grid: numbered(columns * rows, i => area([pitch, pitch], { at: at(i) })),
       cleanLayer: group({}),
-      ...(!isOpen && { trough: picture(trough, { at: [0, TROUGH - 200], size: [1100, 400] }) }),
+      ...(!keepsStones && { trough: picture(trough, { at: [0, TROUGH - 200], size: [1100, 400] }) }),
       ...game,
       touchNode: area([width, height], { at: [0, BOTTOM + height / 2] }),
       stoneGenArea: area(
-        [width - 20, 240],
-        { at: [0, top + 130] },
-        { basePoint: area([width - 20, 240], { at: [10 - width / 2, -120], anchor: [0, 0] }) },
+        [width - 20, 260],
+        { at: [0, top + 140] },
+        { basePoint: area([width - 20, 260], { at: [10 - width / 2, -130], anchor: [0, 0] }) },
       ),
       lblTime: timeLabel([0, 408]),
       counters: group({
-        totalTxt: counter([0, -530]),
+        totalTxt: counter([0, desk - 530]),
         btnClean: button(
           '清两排',
           [200, 80],
-          { at: [0, -588] },
+          { at: [0, desk - 588] },
           {
             parts: {
               ready: picture('pointer', { at: [100, -30], size: 70, hidden: true, has: [component('NodeAnimation')] }),
@@ -153,13 +156,18 @@ export function stonesScene<const G extends Items, const B extends string, const
         ),
         power: picture(
           drawUi('track', 200, 26),
-          { at: [0, -645] },
+          { at: [0, desk - 645] },
           { powerPb: picture(drawUi('fill', 'video', 190, 16), { at: [-95, 0], anchor: [0, 0.5] }) },
         ),
       }),
       prohibit_click_mask: area([2400, 1800], { has: [component('BlockInput')] }),
       pre_stones: group(
-        Object.fromEntries(stones.map((look, i) => [`pre_stone${i + 1}`, picture(airy(look, margin / (stone - 2 * margin)), { size: [stone, stone] })])),
+        Object.fromEntries(
+          stones.map((look, i) => [
+            `pre_stone${i + 1}`,
+            picture(airy(look, margin / (stone - 2 * margin)), { size: [stone, stone] }),
+          ]),
+        ),
         { hidden: true },
       ),
       pre_coins: group(
