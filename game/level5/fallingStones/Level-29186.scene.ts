@@ -17,7 +17,7 @@ const kindMonk = person('oldMan', {
   color: 'orange',
   hair: 'none',
   mood: 'happy',
-  slots: { stone: { icon: 'draw:boulder', at: 'chest', size: 260 } },
+  slots: { stone: { icon: 'draw:boulder', at: 'head', size: 230 } },
   acts: { talk: { motion: 'talk', mood: 'happy' } },
 });
 
@@ -52,7 +52,7 @@ export default stonesScene({
     talk1: { at: [-235, -415], voice: 'boy' },
     talk2: { at: [235, -425], tail: 'right', voice: 'oldMan' },
     talk3: { at: [-150, -130], voice: 'boy', mood: 'happy' },
-    talk4: { at: [150, -70], tail: 'right', voice: 'oldMan' },
+    talk4: { at: [150, 40], tail: 'right', voice: 'oldMan' },
   },
   lines: {
     start: ['talk1', '压了五百年，我想翻个身'],
