@@ -121,6 +121,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
       this.after(1, () => this.state === 'waitTouch' && this.playMove());
       this.every(1, () => this.#hint());
     });
+    this.tell('start', 'start2');
   }
 
   protected updateProhibitClickMask(isOn: boolean): void {
@@ -294,10 +295,12 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
 
   /** Two rows at once, when enough coins have paid for it. */
   protected handleClean(): void {
-    if (!this.#isCleanReady || !this.check_clean()) return;
-    this.func_clean();
-    this.#power = 0;
-    this.updatePb();
+    if (!this.#isCleanReady) this.tell('early');
+    else if (this.check_clean()) {
+      this.func_clean();
+      this.#power = 0;
+      this.updatePb();
+    }
   }
 
   get #isCleanReady(): boolean {

@@ -7,21 +7,11 @@ export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
   protected override readonly onTop = 999;
   #hasAsked = false;
 
-  protected override playStart() {
-    super.playStart();
-    this.speak('start', 'start2');
-  }
-
   /** He has his eye on the peaches. */
   protected override cleanCells(coins: readonly Coin[]) {
     super.cleanCells(coins);
     if (!this.#hasAsked) this.speak('first');
     this.#hasAsked = true;
-  }
-
-  protected override handleClean() {
-    if (!this.named('ready').active) this.speak('early');
-    super.handleClean();
   }
 
   protected async winAnim() {

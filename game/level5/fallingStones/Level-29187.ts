@@ -56,11 +56,6 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
     onClickEvent(this.at('btnBack'), () => this.#scare());
   }
 
-  protected override playStart() {
-    super.playStart();
-    this.speak('start', 'start2');
-  }
-
   /** The stones lie there from the beginning, and stay where they fall. */
   protected override genStone() {
     const stone = super.genStone();
@@ -222,11 +217,6 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
   }
 
   // ---- endings -------------------------------------------------------------------------------------
-
-  protected override handleClean() {
-    if (!this.named('ready').active) this.speak('early');
-    super.handleClean();
-  }
 
   /** What has fallen lies still. */
   override suc(): Promise<void> {

@@ -35,7 +35,6 @@ export default class Level29886 extends FallingStonesLevelBase<typeof scene> {
     this.playLevelSound('bgm', true);
     this.after(2.5, () => this.playSound('2'));
     this.hide('testNode');
-    this.speak('start', 'start2');
   }
 
   protected override initTorque() {
@@ -92,11 +91,6 @@ export default class Level29886 extends FallingStonesLevelBase<typeof scene> {
   }
   protected override stopMove() {
     for (const wall of [this.at('qiang'), this.at('topqiang')]) wall.stopTweens();
-  }
-
-  protected override handleClean() {
-    if (!this.named('ready').active) this.speak('early');
-    super.handleClean();
   }
 
   protected async winAnim() {
