@@ -420,6 +420,18 @@ describe('time', () => {
     expect(steps).toBe(5);
   });
 
+  test('a handler that fails does not stop the world', () => {
+    const { world } = newWorld();
+    let steps = 0;
+    world.on('beforeUpdate', () => {
+      if (++steps === 2) throw new Error('oh');
+    });
+    world.start();
+    expect(() => world.advance(1 / 60)).toThrow('oh');
+    world.advance(1 / 60);
+    expect(steps).toBe(3);
+  });
+
   test('the rate is what was asked for, until it has been measured', () => {
     const world = empty({ fps: 30 });
     run(world, 0.5);

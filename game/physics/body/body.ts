@@ -52,7 +52,7 @@ export abstract class Body {
   /** Units, and radians, a second. */
   readonly velocity = new Vector();
   angularVelocity = 0;
-  /** How it moves out of others in this step, besides its own speed. */
+  /** How fast it moves out of others in this step, besides its own speed: a pseudo-velocity. */
   readonly shift = new Vector();
   twist = 0;
   readonly force = new Vector();
@@ -172,7 +172,7 @@ export abstract class Body {
     this.motion = 0;
   }
 
-  /** Wakes whoever leans on it. Numbers that are none change nothing. */
+  /** Wakes it, and whoever leans on it. Numbers that are none change nothing. */
   setPosition(x: number, y: number): void {
     const [dx, dy] = [x - this.position.x, y - this.position.y];
     if (!Number.isFinite(dx + dy) || (dx === 0 && dy === 0)) return;
@@ -193,6 +193,7 @@ export abstract class Body {
     this.contactBodies[other.stringId] = other;
   }
   #rouse(): void {
+    this.#world?.sleeping.wake(this);
     for (const id in this.contactBodies) this.#world?.sleeping.wake(this.contactBodies[id]);
   }
 
@@ -209,7 +210,6 @@ export abstract class Body {
   }
   afterAppend(): void {}
   beforeRemove(): void {
-    this.#world?.sleeping.wake(this);
     this.#rouse();
   }
   afterRemove(): void {

@@ -30,7 +30,7 @@ const isNear = ({ min, max }: Bound, other: Bound) =>
   min.y <= other.max.y + REACH &&
   max.y >= other.min.y - REACH;
 
-/** Finds out who touches whom. */
+/** Finds out who touches whom: roughly at first, by bounding boxes, then part by part. */
 export class Detector {
   readonly engine: World;
   readonly NFSP_SAT: NFSP_SAT;

@@ -18,8 +18,8 @@ function depthOf({ edge, value, opposite }: Axis): number {
 }
 
 /**
- * Looks for a line between two convex shapes. When there is none, they touch on the side where it would take the shortest
- * way to part them.
+ * The separating-axis test: looks for a line between two convex shapes. When there is none, they touch on the side where it
+ * would take the shortest way to part them.
  */
 export class NFSP_SAT {
   /** Sides that are equal but for so much would take turns, and what rests on them would tremble. */

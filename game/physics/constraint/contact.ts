@@ -71,7 +71,7 @@ interface Touching {
   };
 }
 
-/** Keeps bodies from sinking into each other, and rubs them along each other. */
+/** Keeps bodies from sinking into each other, and rubs them along each other: sequential impulses with warm starting. */
 export class ContactConstraint {
   /** Overlaps as small as this are left alone: what rests would tremble otherwise. */
   slop = 0.01;
@@ -162,7 +162,10 @@ export class ContactConstraint {
     }
   }
 
-  /** Moves bodies out of each other. It is no speed that they keep: heaps would hop, and who is jammed would be shot out. */
+  /**
+   * Moves bodies out of each other, by a split impulse: as a speed that they keep, heaps would hop, and who is jammed would be
+   * shot out.
+   */
   solveOverlap(manifolds: readonly Touching[]): void {
     for (const { isActive, collision } of manifolds) {
       if (!isActive) continue;

@@ -1,3 +1,4 @@
+import type { Body } from '../body/body.ts';
 import { Joint } from '../joint/joint2.ts';
 import { _tempMatrix1 } from '../math/matrix.ts';
 import { _tempVector1, _tempVector2 } from '../math/vector.ts';
@@ -7,7 +8,7 @@ export class JointConstraint {
   /** The share of a gap that closes in a step. */
   biasFactor = 0.2;
 
-  static create(...[bodyA, bodyB, stiffness]: ConstructorParameters<typeof Joint>): Joint {
+  static create(bodyA: Body, bodyB: Body, stiffness: number): Joint {
     return new Joint(bodyA, bodyB, stiffness);
   }
 

@@ -72,15 +72,23 @@ export class TimeStepper {
     this.#isTicking = true;
     if (!this.deltaFixed) this.#measureStep(timestamp);
     this.#countFrames(timestamp);
-    engine.tickStart();
-    engine.beforeUpdate();
-    engine.update(this.dt, timestamp);
-    engine.afterUpdate();
-    engine.beforeRender();
-    engine.render(this.dt);
-    engine.afterRender();
-    engine.tickEnd();
-    this.#isTicking = false;
+    try {
+      engine.tickStart();
+      engine.beforeUpdate();
+      engine.update(this.dt, timestamp);
+      engine.afterUpdate();
+      engine.beforeRender();
+      engine.render(this.dt);
+      engine.afterRender();
+      engine.tickEnd();
+    } finally {
+      // A handler that fails does not stop the world.
+      this.#isTicking = false;
+      this.#goOn();
+    }
+  }
+
+  #goOn(): void {
     if (!this.status) return;
     this.frameTotal++;
     if (this.frameNumLimit > 0 && this.frameTotal >= this.frameNumLimit) this.pause();
