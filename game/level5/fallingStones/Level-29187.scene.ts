@@ -97,6 +97,7 @@ export default stonesScene({
     talk1: { at: [245, -405], tail: 'right', voice: 'girl' },
     talk2: { at: [-290, -405], voice: 'monster' },
     talk3: { at: [170, -90], tail: 'right', voice: 'girl', mood: 'happy' },
+    talk5: { at: [150, -550], tail: 'right', voice: 'monster', mood: 'happy' },
     talk4: { at: [-130, -170], voice: 'monster', mood: 'happy' },
   },
   lines: {
@@ -109,7 +110,7 @@ export default stonesScene({
     noBack: ['talk2', '这回啥都带齐了'],
     win: ['talk3', '石头挡住了，沙拉保住了'],
     win2: ['talk4', '你吃吧，我现在改喝花蜜了'],
-    lose: ['talk2', '味道不错，酱放多了点'],
+    lose: ['talk5', '味道不错，酱放多了点'],
   },
   data: { rows: [{ id: 1, tips: '拖动蔬菜，三个一样的连成一排' }] },
   coins: [

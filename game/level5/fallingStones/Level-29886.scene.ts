@@ -88,6 +88,7 @@ export default stonesScene({
     talk1: { at: [-235, -425], voice: 'man' },
     talk2: { at: [235, -425], tail: 'right', voice: 'oldMan' },
     talk3: { at: [-150, -70], voice: 'man', mood: 'happy' },
+    talk5: { at: [30, 165], voice: 'man' },
     talk4: { at: [150, -70], tail: 'right', voice: 'oldMan' },
   },
   lines: {
@@ -97,7 +98,7 @@ export default stonesScene({
     early: ['talk1', '先消十五个，才能清两排'],
     win: ['talk3', '一百个，一个都没接住'],
     win2: ['talk4', '恭喜，对面球队要请你吃饭'],
-    lose: ['talk3', '这回接住了，用脸接的'],
+    lose: ['talk5', '这回接住了，用脸接的'],
   },
   sounds: {
     1: { sound: 'bell' },
