@@ -68,7 +68,7 @@ export default eventScene({
   data: zodiac.data,
   view: { at: [-122, 215], width: 490 },
   teller: 'oldMan',
-  messageAt: [0, 365],
+  messageAt: [0, 346],
   bubbles: { talkCat: { at: [60, 165], voice: 'boy', mood: 'angry' } },
   lines: {
     start: ['', '生肖开会，座位全乱了'],
@@ -98,6 +98,13 @@ export default eventScene({
   ],
   game: {
     hall: picture(backdrop('heaven')),
+    tries: group(
+      {
+        wrongNumLabel: words('剩余错误次数:', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-14, 0] }),
+        remainLbl: words('3', { letters: 32, color: '#ffd95c', rim: '#4a3558' }, { at: [100, 0] }),
+      },
+      { at: [0, 402] },
+    ),
     stalls: group(Object.fromEntries(stalls)),
     places: zodiac.places,
     marks: zodiac.marks,
