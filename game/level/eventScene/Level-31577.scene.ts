@@ -2,7 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing } from '../../../art/index.ts';
-import { type Art, artOf, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { type Art, artOf, backdrop, figure, group, picture, triesLeft, words } from '../../../workshop/kit/index.ts';
 import { changing } from './changePlaces.scene.ts';
 import { eventScene } from './eventScene.scene.ts';
 
@@ -98,13 +98,7 @@ export default eventScene({
   ],
   game: {
     hall: picture(backdrop('heaven')),
-    tries: group(
-      {
-        wrongNumLabel: words('剩余错误次数:', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-14, 0] }),
-        remainLbl: words('3', { letters: 32, color: '#ffd95c', rim: '#4a3558' }, { at: [100, 0] }),
-      },
-      { at: [0, 402] },
-    ),
+    tries: triesLeft(3, [0, 402], '剩余错误次数:'),
     stalls: group(Object.fromEntries(stalls)),
     places: zodiac.places,
     marks: zodiac.marks,
