@@ -128,7 +128,7 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
   }
 
   /** What a card says goes with it, so that it never hides the place that it speaks of. */
-  override lateUpdate(): void {
+  override lateUpdate(_seconds: number): void {
     if (!this.#speaker?.valid) return;
     const bubble = this.named(this.cardBubble);
     if (!bubble.active) return;

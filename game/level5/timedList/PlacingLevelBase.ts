@@ -1,5 +1,6 @@
 import { boxesMeet, distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
+import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
@@ -7,6 +8,7 @@ import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+import { LargePicture } from './LargePicture.ts';
 
 export interface PlacingRow extends CardRow {
   /** Cards of the same kind are good for each other's places. */
@@ -27,6 +29,8 @@ export interface PlacingRow extends CardRow {
  * closing lines are said, if that is another place.
  *
  * Where there are groups "scene1", "scene2" …, each has cards of its own, and the next one comes when all are placed.
+ *
+ * With a "touchNode" the scene is larger than its window: the whole is seen first, then it comes nearer.
  */
 export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   protected override readonly cheerSeconds: number = 1;
@@ -36,9 +40,31 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   /** The list has the cards of all scenes from the start. */
   protected readonly dealsAll: boolean = false;
 
+  #picture: LargePicture | undefined;
+  /** A finger lies on it, and perhaps carries its thing. */
+  #touched: ItemCard<CardRow> | undefined;
+
   override onAssetLoadedAllFinishHandle(): void {
     super.onAssetLoadedAllFinishHandle();
+    this.#open();
+  }
+
+  async #open(): Promise<void> {
+    const view = this.dict.get('touchNode')?.get(doubleFingerScaleCtl);
+    if (view) {
+      this.state = 'checkWin';
+      this.#picture = new LargePicture(view, this.named('root'), this.named('aim'));
+      await this.#picture.open();
+      this.state = 'waitTouch';
+    }
     this.tell('start', 'start2');
+  }
+
+  override lateUpdate(seconds: number): void {
+    super.lateUpdate(seconds);
+    const icon = this.#touched?.icon;
+    const isCarried = icon?.valid && icon.parent?.name === 'moveLayer';
+    this.#picture?.follow(isCarried ? icon : undefined, this.slots, seconds);
   }
 
   // ---- cards ---------------------------------------------------------------------------------------
@@ -57,7 +83,9 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     return super.initScrollViewList().filter(isNow);
   }
 
-  protected override pick({ row, icon }: ItemCard<CardRow>): void {
+  protected override pick(card: ItemCard<CardRow>): void {
+    const { row, icon } = card;
+    this.#touched = card;
     if (this.table.lines?.[`lift_${row.id}`]) this.sayOver(icon, `lift_${row.id}`);
   }
 
@@ -99,6 +127,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   }
 
   protected override touchEnd2(card: ItemCard<CardRow>): boolean {
+    this.#touched = undefined;
     if (this.#join(card)) return true;
     const missing = this.slotUnder(card) ? this.comesFirst(card.row.id) : [];
     if (missing.length === 0) return super.touchEnd2(card);
@@ -132,11 +161,18 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
 
   protected override cryAction(): undefined {}
 
+  /** Where mistakes cost nothing, they are answered all the same. */
+  protected override misplaced(card: ItemCard<CardRow>): void {
+    if (this.mistakes.rule.at === undefined) this.refuse(card.icon, card.icon.worldPosition);
+    super.misplaced(card);
+  }
+
   // ---- the story -----------------------------------------------------------------------------------
 
   #said: Promise<void> | undefined;
 
   protected override playTipsAudio(id: number): void {
+    super.playTipsAudio(id);
     if (!this.table.lines?.[id]) followLine(this.dict, `${id}`);
     else changeScenery(this.dict, `${id}`);
     this.#said = this.tell(`${id}`, `${id}_2`);

@@ -8,6 +8,8 @@ import {
   area,
   type Bubble,
   carried,
+  component,
+  counter,
   type Frame,
   fitted,
   group,
@@ -46,8 +48,8 @@ export interface Card<B extends string = string> extends Ware {
   readonly shape?: true;
   /** Written below the place. */
   readonly hint?: string;
-  /** Its word comes below the thing, so far from the middle, and not across it. */
-  readonly signAt?: number;
+  /** Its word comes below the thing, so far from the middle, and not across it; or not at all. */
+  readonly signAt?: number | null;
   /** Said when it is placed; a second line answers it. A text alone is said by whoever is there, in his `voice`. */
   readonly says?: string | Says<B>;
   readonly voice?: VoiceName;
@@ -101,6 +103,8 @@ interface Placing<
   readonly unsolved?: true;
   /** Another place, in which the story ends. */
   readonly ending?: Items;
+  /** The scene is larger than its window, and `around` is seen where it ends. At its closest it has that scale, usually 1. */
+  readonly map?: { readonly size: Pair; readonly around: Items; readonly closest?: number };
   /** What comes when all places in its name are filled: "line_3_7". */
   readonly joined?: Items;
   /** Who speaks when cards are lifted. */
@@ -125,6 +129,29 @@ type Parts<Cards extends readonly Ware[], B extends string> = Frame<B> &
 
 /** Above the shelf and below the task. */
 const VIEW = { top: 440, bottom: SHELF.top } as const;
+
+/** The window of a large picture has a line for counts and clocks above it. */
+const WINDOW = { top: 372, bottom: SHELF.top } as const;
+const ring = {
+  ...drawing(
+    () => rect(3, 3, 74, 74, 'none', 24, 'stroke="#ffb627" stroke-width="6"'),
+    () => ({ x: 0, y: 0, width: 80, height: 80 }),
+  ),
+  insets: { left: 30, right: 30, top: 30, bottom: 30 },
+};
+function mapWindow({ size, closest = 1 }: { readonly size: Pair; readonly closest?: number }, parts: Items): Thing {
+  const [width, height] = [750, WINDOW.top - WINDOW.bottom];
+  const whole = Math.min(closest, width / size[0], height / size[1]);
+  const zoom = { defaultScaling: whole, minScale: whole, maxScale: closest };
+  return area(
+    [width, height],
+    {
+      at: [0, (WINDOW.top + WINDOW.bottom) / 2],
+      has: [component('Mask'), component('doubleFingerScaleCtl', zoom)],
+    },
+    { root: area(size, {}, { ...parts, aim: picture(ring, { hidden: true, through: true }) }) },
+  );
+}
 
 /** A place that waits. */
 export const hole: Art = drawing(
@@ -198,7 +225,12 @@ export const placesFor = (
         : {},
     ),
     [`bg${number}`]: each(card => ({
-      [`slot${card.id}`]: seen(card.full === undefined ? card.icon : card.full, card, true, card.word),
+      [`slot${card.id}`]: seen(
+        card.full === undefined ? card.icon : card.full,
+        card,
+        true,
+        card.signAt === null ? '' : card.word,
+      ),
     })),
   };
 };
@@ -271,6 +303,7 @@ export function placing<
   scenes = [],
   unsolved,
   ending,
+  map,
   joined,
   cardVoice = 'woman',
   hints,
@@ -295,7 +328,12 @@ export function placing<
         .map(card => [`full${card.id}`, seen(card.full === undefined ? card.icon : card.full, card)]),
     ),
   );
-  const middle = (VIEW.top + VIEW.bottom) / 2;
+  const { top, bottom } = map ? WINDOW : VIEW;
+  const places = {
+    ...behind,
+    ...(joined && { line: group(joined) }),
+    ...(scenes.length === 0 && placesFor(cards, hints)),
+  };
   const scene = story({
     messageAt: [0, -400],
     ...rest,
@@ -314,9 +352,7 @@ export function placing<
       initShowNodeList: cards.filter(({ given }) => given).map(({ id }) => id),
     },
     game: {
-      ...behind,
-      ...(joined && { line: group(joined) }),
-      ...(scenes.length === 0 && placesFor(cards, hints)),
+      ...(map ? { ...map.around, touchNode: mapWindow(map, places) } : places),
       ...Object.fromEntries(
         scenes.map((parts, i) => {
           const own = placesFor(
@@ -328,11 +364,12 @@ export function placing<
         }),
       ),
       things: group({ ...before, ...Object.fromEntries(cards.filter(({ lies }) => lies).map(piece)) }),
-      seat: area([750, VIEW.top - VIEW.bottom], { at: [0, middle], through: true }),
-      ...(count && { loveValueRoot: hearts(count, seconds ? [-84, 395] : undefined) }),
+      seat: area([750, top - bottom], { at: [0, (top + bottom) / 2], through: true }),
+      ...(map && { countLabel: counter([count || seconds ? -200 : 0, 398]) }),
+      ...(count && { loveValueRoot: hearts(count, seconds && !map ? [-84, 395] : undefined) }),
       ...(cards.some(({ lies }) => lies) ? {} : { list: itemList(cards.filter(({ given }) => !given)) }),
       ...(ending && { endScene: group(ending, { hidden: true }) }),
-      lblTime: timeLabel([count ? 104 : 0, 395]),
+      lblTime: timeLabel([map ? 200 : count ? 104 : 0, 395]),
     },
   });
   return withParts(scene);

@@ -1,0 +1,118 @@
+// Charts: cards of a list belong into places all over a large picture, which is told in rows and columns.
+
+import { line, rect } from '../../../art/draw.ts';
+import { drawing } from '../../../art/index.ts';
+import { type Art, picture, type Thing, type Told, words } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
+import { type Card, placing } from './placing.scene.ts';
+
+type Pair = readonly [x: number, y: number];
+
+/** Numbered as they stand in the scene. `at` is a column and a row, from 1; both may lie between two. */
+export type ChartCard<B extends string = string> = Omit<Card<B>, 'id'>;
+/** Two cards by their names and what they are to each other; it is seen when both are there. */
+export type Link = readonly [one: string, other: string, what?: string, colour?: string];
+
+interface Chart<B extends string, L extends string> extends Told<B, L> {
+  readonly cards: readonly ChartCard<B>[];
+  /** How many columns and rows, and the room of each. */
+  readonly cells: Pair;
+  readonly cell?: Pair;
+  /** What stands above it all. */
+  readonly headline: string;
+  /** Seen where the picture ends. */
+  readonly around: Items;
+  /** The colours of the sheet and its rim, or what lies there instead. */
+  readonly sheet?: readonly [ground: string, rim: string] | Art;
+  readonly links?: readonly Link[];
+  /** What several cards say together, with the last of them. */
+  readonly together?: readonly (readonly [names: readonly string[], says: string])[];
+  /** Further things in the picture, behind the places; `at` is in its own units. */
+  readonly behind?: Items;
+  readonly before?: Items;
+  readonly hints?: Parameters<typeof placing>[0]['hints'];
+  readonly closest?: number;
+}
+
+/** Room for the headline, which also keeps the first row clear of the host's buttons. */
+const HEAD = 130;
+
+const sheetOf = ([width, height]: Pair, [ground, rim]: readonly [string, string]): Art =>
+  drawing(
+    () => rect(0, 0, width, height, rim) + rect(10, 10, width - 20, height - 20, ground, 26),
+    () => ({ x: 0, y: 0, width, height }),
+  );
+
+/** From the middle of one place to that of another, with a word between. */
+const bond = ([x1, y1]: Pair, [x2, y2]: Pair, what = '', colour = '#e0453a'): Thing => {
+  const [across, up] = [x2 - x1, y2 - y1];
+  const [left, top] = [Math.min(x1, x2), Math.max(y1, y2)];
+  const art = drawing(
+    () => line(`${x1 - left},${top - y1},0 ${x2 - left},${top - y2},0`, colour, 8),
+    () => ({ x: -4, y: -4, width: Math.abs(across) + 8, height: Math.abs(up) + 8 }),
+  );
+  return picture(
+    art,
+    { at: [(x1 + x2) / 2, (y1 + y2) / 2], hidden: true },
+    what ? { what: words(what, { letters: 24, color: '#ffffff', rim: colour, rimWidth: 8 }) } : {},
+  );
+};
+
+export function chart<const B extends string, const L extends string>({
+  cards,
+  cells: [columns, rows],
+  cell: [across, down] = [190, 200],
+  headline,
+  around,
+  sheet = ['#fff6df', '#d9a866'],
+  links = [],
+  together = [],
+  behind,
+  lines,
+  closest,
+  set,
+  ...rest
+}: Chart<B, L>) {
+  const size = [columns * across + 30, rows * down + HEAD] as const;
+  const placeOf = ([column, row]: Pair): Pair => [
+    (column - (columns + 1) / 2) * across,
+    size[1] / 2 - HEAD - (row - 0.5) * down + 16,
+  ];
+  const placed = cards.map(
+    ({ at, says, ...card }, i): Card<B> => ({
+      size: 96,
+      ...card,
+      id: i + 1,
+      ...(at && { at: placeOf(at) }),
+      ...(says && { says: typeof says === 'string' ? ['', says] : says }),
+    }),
+  );
+  const named = (name: string) => {
+    const card = placed.find(card => card.name === name);
+    if (!card) throw new Error(`level ${rest.id} has no card "${name}"`);
+    return card;
+  };
+  const bonds = links.map(([one, other, what, colour]) => {
+    const [a, b] = [named(one), named(other)];
+    return [`line_${a.id}_${b.id}`, bond(a.at!, b.at!, what, colour)];
+  });
+  const choirs = together.map(([names, says]) => [`cfg${names.map(name => named(name).id).join('_')}`, ['', says]]);
+  return placing({
+    messageAt: [0, -402],
+    ...rest,
+    cards: placed,
+    lines: { ...lines, ...Object.fromEntries(choirs) },
+    set: { isRandomList: true, ...set },
+    map: { size, around, ...(closest && { closest }) },
+    behind: {
+      sheet: picture('box' in sheet ? sheet : sheetOf(size, sheet), { size }),
+      headline: words(
+        headline,
+        { letters: 54, color: '#7a4a2a', rim: '#ffffff' },
+        { at: [0, size[1] / 2 - HEAD / 2 - 4] },
+      ),
+      ...behind,
+    },
+    joined: Object.fromEntries(bonds) as Items,
+  });
+}
