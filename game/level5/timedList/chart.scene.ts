@@ -1,8 +1,19 @@
 // Charts: cards of a list belong into places all over a large picture, which is told in rows and columns.
 
-import { line, rect } from '../../../art/draw.ts';
-import { drawing } from '../../../art/index.ts';
-import { type Art, picture, type Thing, type Told, words } from '../../../workshop/kit/index.ts';
+import { dot, group as inPlace, line, rect } from '../../../art/draw.ts';
+import { drawing, type PropName } from '../../../art/index.ts';
+import {
+  type Actor,
+  type Art,
+  artOf,
+  fitted,
+  group,
+  picture,
+  portrait,
+  type Thing,
+  type Told,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { type Card, placing } from './placing.scene.ts';
 
@@ -32,7 +43,23 @@ interface Chart<B extends string, L extends string> extends Told<B, L> {
   readonly before?: Items;
   readonly hints?: Parameters<typeof placing>[0]['hints'];
   readonly closest?: number;
+  /** What lies over it all at the end, when the last of the lines "win", "win2" … is said, and what is written below. */
+  readonly finale?: readonly [what: Art | PropName, caption?: string];
 }
+
+/** Somebody's head, and beside it the thing that tells who it is. */
+export const known = (who: Actor, by: Art | PropName, behind?: string): Art =>
+  drawing(
+    () => {
+      const thing = artOf(by);
+      const { x, y, width, height } = thing.box();
+      const scale = 44 / Math.max(width, height);
+      const middle = `translate(${-x - width / 2} ${-y - height / 2})`;
+      const badge = dot(0, 0, 27, '#ffffff') + inPlace(`scale(${scale}) ${middle}`, thing.svg());
+      return portrait(who, behind).svg() + inPlace('translate(30 28)', badge);
+    },
+    () => ({ x: -50, y: -50, width: 108, height: 106 }),
+  );
 
 /** Room for the headline, which also keeps the first row clear of the host's buttons. */
 const HEAD = 130;
@@ -42,6 +69,20 @@ const sheetOf = ([width, height]: Pair, [ground, rim]: readonly [string, string]
     () => rect(0, 0, width, height, rim) + rect(10, 10, width - 20, height - 20, ground, 26),
     () => ({ x: 0, y: 0, width, height }),
   );
+
+/** A picture on a card in the middle of the screen, for the end. */
+export const closing = (what: Art | PropName, caption = ''): Thing => {
+  const [width, height] = fitted(what, 480);
+  const scale = Math.min(1, 300 / height);
+  return group(
+    {
+      paper: picture(sheetOf([640, 450], ['#fffaf0', '#e2a94f'])),
+      what: picture(what, { at: [0, caption ? 34 : 0], size: [width * scale, height * scale] }),
+      caption: words(caption, { letters: 42 }, { at: [0, -168], size: [580, 56] }),
+    },
+    { hidden: true },
+  );
+};
 
 /** From the middle of one place to that of another, with a word between. */
 const bond = ([x1, y1]: Pair, [x2, y2]: Pair, what = '', colour = '#e0453a'): Thing => {
@@ -70,6 +111,8 @@ export function chart<const B extends string, const L extends string>({
   behind,
   lines,
   closest,
+  finale,
+  before,
   set,
   ...rest
 }: Chart<B, L>) {
@@ -97,6 +140,7 @@ export function chart<const B extends string, const L extends string>({
     return [`line_${a.id}_${b.id}`, bond(a.at!, b.at!, what, colour)];
   });
   const choirs = together.map(([names, says]) => [`cfg${names.map(name => named(name).id).join('_')}`, ['', says]]);
+  const last = ['win4', 'win3', 'win2', 'win'].find(name => name in lines);
   return placing({
     messageAt: [0, -402],
     ...rest,
@@ -113,6 +157,7 @@ export function chart<const B extends string, const L extends string>({
       ),
       ...behind,
     },
+    before: { ...before, ...(finale && { [`after_${last}`]: closing(...finale) }) },
     joined: Object.fromEntries(bonds) as Items,
   });
 }

@@ -3,6 +3,7 @@ import type { Player } from '../../../player/player.ts';
 /** Where a place can be seen and no host's button lies above it. */
 const CLEAR = { x: 340, top: 240, bottom: -380 } as const;
 const FINGER = 320;
+const OPENING = 1.5;
 
 /** Brings a place of a large picture into sight, as a finger does. */
 async function reach(player: Player, place: string): Promise<void> {
@@ -20,6 +21,7 @@ async function reach(player: Player, place: string): Promise<void> {
 
 /** Places cards all over a large picture: "item3" on "place3", or where the pair says. */
 export async function placeAll(player: Player, cards: Iterable<number | readonly [card: number, place: number]>) {
+  await player.wait(OPENING); // the picture comes nearer
   for (const card of cards) {
     const [item, place] = typeof card === 'number' ? [card, card] : card;
     await reach(player, `place${place}`);
