@@ -189,9 +189,10 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
     if (line && this.#areFilled(line)) this.actOut(line);
   }
 
-  /** A line is named after the places that it joins, "line_3_7", and shows when all of them are filled. */
+  /** A line is named after the places that it joins, "line_3_7", and shows when all of them are filled. So do "ticks". */
   protected refreshLine(): void {
-    for (const line of this.dict.get('line')?.children ?? []) line.active = this.#areFilled(line.name);
+    const marks = ['line', 'ticks'].flatMap(name => this.dict.get(name)?.children ?? []);
+    for (const mark of marks) mark.active = this.#areFilled(mark.name);
   }
 
   #areFilled(name: string): boolean {

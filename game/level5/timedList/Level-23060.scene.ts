@@ -59,7 +59,7 @@ export default chart({
   lines: {},
   around: { street: picture(backdrop('street', 'evening')) },
   headline: '隔壁邻居',
-  cells: [4, 7],
+  columns: 4,
   cell: [180, FLOOR],
   sheet: house,
   behind: Object.fromEntries(

@@ -10,8 +10,10 @@ import {
   group,
   picture,
   portrait,
+  SHELF,
   type Thing,
   type Told,
+  tag,
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
@@ -19,15 +21,29 @@ import { type Card, placing } from './placing.scene.ts';
 
 type Pair = readonly [x: number, y: number];
 
-/** Numbered as they stand in the scene. `at` is a column and a row, from 1; both may lie between two. */
+/**
+ * Numbered as they stand in the scene. `at` is a column and a row, from 1; both may lie between two. Without it they stand side
+ * by side as they come.
+ */
 export type ChartCard<B extends string = string> = Omit<Card<B>, 'id'>;
+/** A name to carry to somebody or something that is there already. */
+export const nameFor = <const C extends Partial<ChartCard>>(name: string, what: Art | PropName, more?: C) => ({
+  name,
+  icon: tag,
+  word: name,
+  empty: what,
+  full: what,
+  size: 112,
+  signAt: 72,
+  ...more,
+});
 /** Two cards by their names and what they are to each other; it is seen when both are there. */
 export type Link = readonly [one: string, other: string, what?: string, colour?: string];
 
 interface Chart<B extends string, L extends string> extends Told<B, L> {
   readonly cards: readonly ChartCard<B>[];
-  /** How many columns and rows, and the room of each. */
-  readonly cells: Pair;
+  readonly columns: number;
+  /** The room of each card. */
   readonly cell?: Pair;
   /** What stands above it all. */
   readonly headline: string;
@@ -38,6 +54,8 @@ interface Chart<B extends string, L extends string> extends Told<B, L> {
   readonly links?: readonly Link[];
   /** What several cards say together, with the last of them. */
   readonly together?: readonly (readonly [names: readonly string[], says: string])[];
+  /** What is known of the cards, above the list; ticked when all of them are there. Nine at most. */
+  readonly clues?: readonly (readonly [text: string, names: readonly string[]])[];
   /** Further things in the picture, behind the places; `at` is in its own units. */
   readonly behind?: Items;
   readonly before?: Items;
@@ -84,6 +102,29 @@ export const closing = (what: Art | PropName, caption = ''): Thing => {
   );
 };
 
+/** Three columns and rows between the picture and the list. */
+const CLUES = { top: SHELF.top + 116, width: 246, height: 34 } as const;
+const cluePanel = (clues: readonly (readonly [text: string, ids: readonly number[]])[]): Items => {
+  const at = (i: number): Pair => [((i % 3) - 1) * CLUES.width, CLUES.top - 24 - Math.floor(i / 3) * CLUES.height];
+  const high = CLUES.top - SHELF.top + 6;
+  return {
+    cluePanel: picture(sheetOf([750, high], ['#fff4de', '#e0b878']), { at: [0, CLUES.top - high / 2] }),
+    clues: group(
+      Object.fromEntries(
+        clues.map(([text], i) => [`clue${i + 1}`, words(text, { letters: 23 }, { at: at(i), size: [226, 30] })]),
+      ),
+    ),
+    ticks: group(
+      Object.fromEntries(
+        clues.map(([, ids], i) => [
+          `tick_${ids.join('_')}`,
+          picture('icon:check-mark-button', { at: [at(i)[0] + 104, at(i)[1]], size: 28, hidden: true }),
+        ]),
+      ),
+    ),
+  };
+};
+
 /** From the middle of one place to that of another, with a word between. */
 const bond = ([x1, y1]: Pair, [x2, y2]: Pair, what = '', colour = '#e0453a'): Thing => {
   const [across, up] = [x2 - x1, y2 - y1];
@@ -101,13 +142,14 @@ const bond = ([x1, y1]: Pair, [x2, y2]: Pair, what = '', colour = '#e0453a'): Th
 
 export function chart<const B extends string, const L extends string>({
   cards,
-  cells: [columns, rows],
+  columns,
   cell: [across, down] = [190, 200],
   headline,
   around,
   sheet = ['#fff6df', '#d9a866'],
   links = [],
   together = [],
+  clues = [],
   behind,
   lines,
   closest,
@@ -116,17 +158,26 @@ export function chart<const B extends string, const L extends string>({
   set,
   ...rest
 }: Chart<B, L>) {
+  const seated = cards.filter(card => !card.joins);
+  const lastRow = seated.length - (seated.length % columns || columns);
+  /** The last row stands in the middle. */
+  const inTurn = (i: number): Pair => [
+    (i % columns) + 1 + (i >= lastRow ? (columns - (seated.length - lastRow)) / 2 : 0),
+    Math.floor(i / columns) + 1,
+  ];
+  const cells = cards.map(card => card.at ?? (card.joins ? undefined : inTurn(seated.indexOf(card))));
+  const rows = Math.max(...cells.map(at => Math.ceil(at?.[1] ?? 1)));
   const size = [columns * across + 30, rows * down + HEAD] as const;
   const placeOf = ([column, row]: Pair): Pair => [
     (column - (columns + 1) / 2) * across,
     size[1] / 2 - HEAD - (row - 0.5) * down + 16,
   ];
   const placed = cards.map(
-    ({ at, says, ...card }, i): Card<B> => ({
+    ({ says, ...card }, i): Card<B> => ({
       size: 96,
       ...card,
       id: i + 1,
-      ...(at && { at: placeOf(at) }),
+      ...(cells[i] && { at: placeOf(cells[i]) }),
       ...(says && { says: typeof says === 'string' ? ['', says] : says }),
     }),
   );
@@ -140,14 +191,15 @@ export function chart<const B extends string, const L extends string>({
     return [`line_${a.id}_${b.id}`, bond(a.at!, b.at!, what, colour)];
   });
   const choirs = together.map(([names, says]) => [`cfg${names.map(name => named(name).id).join('_')}`, ['', says]]);
+  const known = clues.map(([text, names]) => [text, names.map(name => named(name).id)] as const);
   const last = ['win4', 'win3', 'win2', 'win'].find(name => name in lines);
   return placing({
-    messageAt: [0, -402],
+    messageAt: [0, clues.length > 0 ? -302 : -402],
     ...rest,
     cards: placed,
     lines: { ...lines, ...Object.fromEntries(choirs) },
     set: { isRandomList: true, ...set },
-    map: { size, around, ...(closest && { closest }) },
+    map: { size, around, ...(clues.length > 0 && { bottom: CLUES.top }), ...(closest && { closest }) },
     behind: {
       sheet: picture('box' in sheet ? sheet : sheetOf(size, sheet), { size }),
       headline: words(
@@ -157,7 +209,11 @@ export function chart<const B extends string, const L extends string>({
       ),
       ...behind,
     },
-    before: { ...before, ...(finale && { [`after_${last}`]: closing(...finale) }) },
+    before: {
+      ...before,
+      ...(clues.length > 0 && cluePanel(known)),
+      ...(finale && { [`after_${last}`]: closing(...finale) }),
+    },
     joined: Object.fromEntries(bonds) as Items,
   });
 }

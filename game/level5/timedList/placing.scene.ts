@@ -104,7 +104,7 @@ interface Placing<
   /** Another place, in which the story ends. */
   readonly ending?: Items;
   /** The scene is larger than its window, and `around` is seen where it ends. At its closest it has that scale, usually 1. */
-  readonly map?: { readonly size: Pair; readonly around: Items; readonly closest?: number };
+  readonly map?: MapWindow & { readonly around: Items };
   /** What comes when all places in its name are filled: "line_3_7". */
   readonly joined?: Items;
   /** Who speaks when cards are lifted. */
@@ -139,14 +139,20 @@ const ring = {
   ),
   insets: { left: 30, right: 30, top: 30, bottom: 30 },
 };
-function mapWindow({ size, closest = 1 }: { readonly size: Pair; readonly closest?: number }, parts: Items): Thing {
-  const [width, height] = [750, WINDOW.top - WINDOW.bottom];
+interface MapWindow {
+  readonly size: Pair;
+  readonly closest?: number;
+  /** The window's lower edge, if not the list. */
+  readonly bottom?: number;
+}
+function mapWindow({ size, closest = 1, bottom = WINDOW.bottom }: MapWindow, parts: Items): Thing {
+  const [width, height] = [750, WINDOW.top - bottom];
   const whole = Math.min(closest, width / size[0], height / size[1]);
   const zoom = { defaultScaling: whole, minScale: whole, maxScale: closest };
   return area(
     [width, height],
     {
-      at: [0, (WINDOW.top + WINDOW.bottom) / 2],
+      at: [0, (WINDOW.top + bottom) / 2],
       has: [component('Mask'), component('doubleFingerScaleCtl', zoom)],
     },
     { root: area(size, {}, { ...parts, aim: picture(ring, { hidden: true, through: true }) }) },
@@ -328,7 +334,7 @@ export function placing<
         .map(card => [`full${card.id}`, seen(card.full === undefined ? card.icon : card.full, card)]),
     ),
   );
-  const { top, bottom } = map ? WINDOW : VIEW;
+  const { top, bottom } = map ? { ...WINDOW, ...(map.bottom && { bottom: map.bottom }) } : VIEW;
   const places = {
     ...behind,
     ...(joined && { line: group(joined) }),
@@ -365,8 +371,8 @@ export function placing<
       ),
       things: group({ ...before, ...Object.fromEntries(cards.filter(({ lies }) => lies).map(piece)) }),
       seat: area([750, top - bottom], { at: [0, (top + bottom) / 2], through: true }),
-      ...(map && { countLabel: counter([count || seconds ? -200 : 0, 398]) }),
-      ...(count && { loveValueRoot: hearts(count, seconds && !map ? [-84, 395] : undefined) }),
+      ...(map && { countLabel: counter([count || seconds ? -218 : 0, 398]) }),
+      ...(count && { loveValueRoot: hearts(count, seconds ? [map ? -38 : -84, 395] : undefined) }),
       ...(cards.some(({ lies }) => lies) ? {} : { list: itemList(cards.filter(({ given }) => !given)) }),
       ...(ending && { endScene: group(ending, { hidden: true }) }),
       lblTime: timeLabel([map ? 200 : count ? 104 : 0, 395]),
