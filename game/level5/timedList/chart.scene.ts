@@ -79,6 +79,36 @@ export const known = (who: Actor, by: Art | PropName, behind?: string): Art =>
     () => ({ x: -50, y: -50, width: 108, height: 106 }),
   );
 
+/** A small picture of up to three things that tell a story together. */
+export const vignette = (things: readonly (Art | PropName)[], ground = '#d8ecf7'): Art =>
+  drawing(
+    () => {
+      const spots = {
+        1: [[0, 0, 84]],
+        2: [
+          [-26, -4, 68],
+          [32, 14, 50],
+        ],
+        3: [
+          [-34, 8, 56],
+          [34, 8, 56],
+          [0, -14, 52],
+        ],
+      };
+      const seen = things.map((what, i) => {
+        const [x, y, room] = spots[things.length as 1 | 2 | 3][i]!;
+        const box = artOf(what).box();
+        const middle = `translate(${-box.x - box.width / 2} ${-box.y - box.height / 2})`;
+        return inPlace(
+          `translate(${x} ${y}) scale(${room! / Math.max(box.width, box.height)}) ${middle}`,
+          artOf(what).svg(),
+        );
+      });
+      return rect(-64, -48, 128, 96, '#ffffff', 16) + rect(-59, -43, 118, 86, ground, 12) + seen.join('');
+    },
+    () => ({ x: -64, y: -48, width: 128, height: 96 }),
+  );
+
 /** Room for the headline, which also keeps the first row clear of the host's buttons. */
 const HEAD = 130;
 
@@ -111,7 +141,10 @@ const cluePanel = (clues: readonly (readonly [text: string, ids: readonly number
     cluePanel: picture(sheetOf([750, high], ['#fff4de', '#e0b878']), { at: [0, CLUES.top - high / 2] }),
     clues: group(
       Object.fromEntries(
-        clues.map(([text], i) => [`clue${i + 1}`, words(text, { letters: 23 }, { at: at(i), size: [226, 30] })]),
+        clues.map(([text], i) => [
+          `clue${i + 1}`,
+          words(text, { letters: 23 }, { at: [at(i)[0] - 14, at(i)[1]], size: [204, 30] }),
+        ]),
       ),
     ),
     ticks: group(

@@ -24,6 +24,7 @@ export async function placeAll(player: Player, cards: Iterable<number | readonly
   await player.wait(OPENING); // the picture comes nearer
   for (const card of cards) {
     const [item, place] = typeof card === 'number' ? [card, card] : card;
+    if (!player.sees(`place${place}`)) continue; // filled from the start
     await reach(player, `place${place}`);
     await player.drag(`item${item}`, `place${place}`);
     await player.wait(0.3);
