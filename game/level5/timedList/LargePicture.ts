@@ -37,7 +37,7 @@ export class LargePicture {
   }
 
   follow(thing: Node | undefined, places: readonly Node[], seconds: number): void {
-    const place = thing && this.#placeUnder(thing, places);
+    const place = thing && this.placeUnder(thing, places);
     this.aim.active = place !== undefined;
     if (place) {
       const { width, height, scaleX, scaleY, position } = place;
@@ -46,7 +46,8 @@ export class LargePicture {
     if (thing) this.#push(thing, seconds);
   }
 
-  #placeUnder(thing: Node, places: readonly Node[]): Node | undefined {
+  /** The nearest of the places that wait below a card. */
+  placeUnder(thing: Node, places: readonly Node[]): Node | undefined {
     const box = thing.worldBox();
     const away = (place: Node) => distance(thing.worldPosition, place.worldPosition);
     return places

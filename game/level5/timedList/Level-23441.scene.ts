@@ -2,7 +2,7 @@
 
 import type { PropName } from '../../../art/index.ts';
 import { animal, person } from '../../../art/index.ts';
-import { type Actor, backdrop, picture } from '../../../workshop/kit/index.ts';
+import { type Actor, backdrop, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { chart, known } from './chart.scene.ts';
 
 const PEOPLE: readonly (readonly [name: string, who: Actor, by: PropName, hint: string, says?: string])[] = [
@@ -99,5 +99,5 @@ export default chart({
     ['皇帝', '木头人', '夸衣服'],
     ['王子', '外婆', '外孙'],
   ],
-  finale: ['icon:horse', '白马：起步价，另加夜间费'],
+  finale: [fullLength(animal('horse', { color: 'white' })), '白马：起步价，另加夜间费'],
 });

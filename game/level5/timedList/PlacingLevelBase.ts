@@ -37,6 +37,10 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   protected override readonly cardBubble: string = 'cardTalk';
   /** The scene that is played now. */
   curScene = 1;
+  /** What the count of places that still wait is called; without it those that are filled are counted. */
+  remaining = '';
+  /** Places stand by size, the first one largest: a card in a wrong one hears "higher" or "lower". */
+  isRanking = false;
   /** The list has the cards of all scenes from the start. */
   protected readonly dealsAll: boolean = false;
 
@@ -163,8 +167,15 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
 
   /** Where mistakes cost nothing, they are answered all the same. */
   protected override misplaced(card: ItemCard<CardRow>): void {
-    if (this.mistakes.rule.at === undefined) this.refuse(card.icon, card.icon.worldPosition);
+    const place = this.isRanking ? this.#picture?.placeUnder(card.icon, this.slots) : undefined;
+    if (place) this.tell(idOf(place) > card.row.id ? 'higher' : 'lower');
+    else if (this.mistakes.rule.at === undefined) this.refuse(card.icon, card.icon.worldPosition);
     super.misplaced(card);
+  }
+
+  protected override refreshCount(): void {
+    if (!this.remaining) super.refreshCount();
+    else this.setText('countLabel', `${this.remaining}${this.slots.filter(slot => !slot.active).length}`);
   }
 
   // ---- the story -----------------------------------------------------------------------------------

@@ -208,6 +208,7 @@ export function chart<const B extends string, const L extends string>({
   const placed = cards.map(
     ({ says, ...card }, i): Card<B> => ({
       size: 96,
+      ...(card.sign && { signAt: 66 }),
       ...card,
       id: i + 1,
       ...(cells[i] && { at: placeOf(cells[i]) }),

@@ -50,6 +50,8 @@ export interface Card<B extends string = string> extends Ware {
   readonly hint?: string;
   /** Its word comes below the thing, so far from the middle, and not across it; or not at all. */
   readonly signAt?: number | null;
+  /** Comes there with the thing, in place of its word. */
+  readonly sign?: string;
   /** Said when it is placed; a second line answers it. A text alone is said by whoever is there, in his `voice`. */
   readonly says?: string | Says<B>;
   readonly voice?: VoiceName;
@@ -235,7 +237,7 @@ export const placesFor = (
         card.full === undefined ? card.icon : card.full,
         card,
         true,
-        card.signAt === null ? '' : card.word,
+        card.signAt === null ? '' : (card.sign ?? card.word),
       ),
     })),
   };
