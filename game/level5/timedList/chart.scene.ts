@@ -40,9 +40,20 @@ export const nameFor = <const C extends Partial<ChartCard>>(name: string, what: 
 /** Two cards by their names and what they are to each other; it is seen when both are there. */
 export type Link = readonly [one: string, other: string, what?: string, colour?: string];
 
+export interface Merger {
+  readonly of: readonly string[];
+  readonly at: Pair;
+  readonly from: Art;
+  readonly to: Art;
+  readonly sign: string;
+  readonly says: string;
+}
+
 interface Chart<B extends string, L extends string> extends Told<B, L> {
   readonly cards: readonly ChartCard<B>[];
   readonly columns: number;
+  /** The cards come in their order, which their places don't have. */
+  readonly mixed?: true;
   /** The room of each card. */
   readonly cell?: Pair;
   /** What stands above it all. */
@@ -54,10 +65,17 @@ interface Chart<B extends string, L extends string> extends Told<B, L> {
   readonly links?: readonly Link[];
   /** What several cards say together, with the last of them. */
   readonly together?: readonly (readonly [names: readonly string[], says: string])[];
+  /** What several of them together turn something else into; they are gone then. */
+  readonly merged?: readonly Merger[];
+  /** What marks a place that is filled. */
+  readonly marks?: PropName;
   /** What is known of the cards, above the list; ticked when all of them are there. Nine at most. */
   readonly clues?: readonly (readonly [text: string, names: readonly string[]])[];
   /** Further things in the picture, behind the places; `at` is in its own units. */
   readonly behind?: Items;
+  /** In the picture and over the places. */
+  readonly above?: Items;
+  /** In front of the window. */
   readonly before?: Items;
   readonly hints?: Parameters<typeof placing>[0]['hints'];
   readonly closest?: number;
@@ -132,6 +150,11 @@ export const closing = (what: Art | PropName, caption = ''): Thing => {
   );
 };
 
+const clean: Art = drawing(
+  () => rect(0, 0, 100, 100, '#fff6df', 16),
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
+
 /** Three columns and rows between the picture and the list. */
 const CLUES = { top: SHELF.top + 116, width: 246, height: 34 } as const;
 const cluePanel = (clues: readonly (readonly [text: string, ids: readonly number[]])[]): Items => {
@@ -176,14 +199,18 @@ const bond = ([x1, y1]: Pair, [x2, y2]: Pair, what = '', colour = '#e0453a'): Th
 export function chart<const B extends string, const L extends string>({
   cards,
   columns,
+  mixed,
   cell: [across, down] = [190, 200],
   headline,
   around,
   sheet = ['#fff6df', '#d9a866'],
   links = [],
   together = [],
+  merged = [],
+  marks,
   clues = [],
   behind,
+  above,
   lines,
   closest,
   finale,
@@ -198,7 +225,9 @@ export function chart<const B extends string, const L extends string>({
     (i % columns) + 1 + (i >= lastRow ? (columns - (seated.length - lastRow)) / 2 : 0),
     Math.floor(i / columns) + 1,
   ];
-  const cells = cards.map(card => card.at ?? (card.joins ? undefined : inTurn(seated.indexOf(card))));
+  const step = [7, 5, 11].find(one => seated.length % one > 0)!;
+  const turnOf = (card: ChartCard<B>) => (seated.indexOf(card) * (mixed ? step : 1) + (mixed ? 3 : 0)) % seated.length;
+  const cells = cards.map(card => card.at ?? (card.joins ? undefined : inTurn(turnOf(card))));
   const rows = Math.max(...cells.map(at => Math.ceil(at?.[1] ?? 1)));
   const size = [columns * across + 30, rows * down + HEAD] as const;
   const placeOf = ([column, row]: Pair): Pair => [
@@ -224,7 +253,43 @@ export function chart<const B extends string, const L extends string>({
     const [a, b] = [named(one), named(other)];
     return [`line_${a.id}_${b.id}`, bond(a.at!, b.at!, what, colour)];
   });
-  const choirs = together.map(([names, says]) => [`cfg${names.map(name => named(name).id).join('_')}`, ['', says]]);
+  const choir = (names: readonly string[]) => `cfg${names.map(name => named(name).id).join('_')}`;
+  const choirs = [...together, ...merged.map(({ of, says }) => [of, says] as const)].map(([names, says]) => [
+    choir(names),
+    ['', says],
+  ]);
+  const mergers = merged.flatMap(({ of, at, from, to, sign }) => {
+    const middle = placeOf(at);
+    const gone = of.map((name, i) => [
+      `gone${i}`,
+      picture(clean, { at: named(name).at!, size: [across - 8, down - 8] }),
+    ]);
+    return [
+      [`before_${choir(of)}`, picture(from, { at: middle, size: 140 })],
+      [
+        `after_${choir(of)}`,
+        group(
+          {
+            ...Object.fromEntries(gone),
+            dish: picture(to, { at: middle, size: 160 }),
+            sign: words(sign, { letters: 30 }, { at: [middle[0], middle[1] - 90] }),
+          },
+          { hidden: true },
+        ),
+      ],
+    ];
+  });
+  const ticks = placed.flatMap(({ id, at, size = 96 }) => {
+    const [wide, high] = typeof size === 'number' ? [size, size] : size;
+    return marks && at
+      ? [
+          [
+            `after_${id}`,
+            picture(marks, { at: [at[0] + wide / 2 - 12, at[1] + high / 2 - 24], size: 44, hidden: true }),
+          ],
+        ]
+      : [];
+  });
   const known = clues.map(([text, names]) => [text, names.map(name => named(name).id)] as const);
   const last = ['win4', 'win3', 'win2', 'win'].find(name => name in lines);
   return placing({
@@ -232,8 +297,14 @@ export function chart<const B extends string, const L extends string>({
     ...rest,
     cards: placed,
     lines: { ...lines, ...Object.fromEntries(choirs) },
-    set: { isRandomList: true, ...set },
-    map: { size, around, ...(clues.length > 0 && { bottom: CLUES.top }), ...(closest && { closest }) },
+    set: { isRandomList: !mixed, ...set },
+    map: {
+      size,
+      around,
+      above: { ...above, ...Object.fromEntries([...mergers, ...ticks]) },
+      ...(clues.length > 0 && { bottom: CLUES.top }),
+      ...(closest && { closest }),
+    },
     behind: {
       sheet: picture('box' in sheet ? sheet : sheetOf(size, sheet), { size }),
       headline: words(

@@ -106,7 +106,7 @@ interface Placing<
   /** Another place, in which the story ends. */
   readonly ending?: Items;
   /** The scene is larger than its window, and `around` is seen where it ends. At its closest it has that scale, usually 1. */
-  readonly map?: MapWindow & { readonly around: Items };
+  readonly map?: MapWindow & { readonly around: Items; readonly above?: Items };
   /** What comes when all places in its name are filled: "line_3_7". */
   readonly joined?: Items;
   /** Who speaks when cards are lifted. */
@@ -360,7 +360,7 @@ export function placing<
       initShowNodeList: cards.filter(({ given }) => given).map(({ id }) => id),
     },
     game: {
-      ...(map ? { ...map.around, touchNode: mapWindow(map, places) } : places),
+      ...(map ? { ...map.around, touchNode: mapWindow(map, { ...places, ...map.above }) } : places),
       ...Object.fromEntries(
         scenes.map((parts, i) => {
           const own = placesFor(
