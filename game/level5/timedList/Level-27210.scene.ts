@@ -82,5 +82,5 @@ export default chart({
     sign,
     says,
   })),
-  finale: ['icon:swan', '今天的鸳鸯锅，只剩锅'],
+  finale: ['icon:pot-of-food', '今天的鸳鸯锅，只剩锅'],
 });
