@@ -8,6 +8,9 @@ const NEARER_SECONDS = 0.6;
 /** So near to the edge of the window a carried card pushes the picture on, so fast, after so long. */
 const EDGE = { units: 46, speed: 520, waits: 0.25 } as const;
 const RIM = 14;
+const TURN_SECONDS = 0.3;
+/** So far a page is pushed before the next one comes. */
+const PUSHED = 60;
 
 /** A picture larger than its window: two fingers zoom it, one moves it, and so does a card that is held at its edge. */
 export class LargePicture {
@@ -18,13 +21,46 @@ export class LargePicture {
     map: Node,
     /** Shows which place lies under a card. */
     readonly aim: Node,
+    /** The buttons, where the picture consists of pages. */
+    readonly turners: readonly (Node | undefined)[] = [],
   ) {
     view.map = map;
+    if (turners[0]) this.#show(0, 0);
+  }
+
+  // ---- pages ---------------------------------------------------------------------------------------
+
+  /** The page that is seen, from 0. */
+  #page = 0;
+  get #pages(): number {
+    return Math.round(this.view.map!.width / this.view.node.width);
+  }
+  #place(page: number): number {
+    return ((this.#pages - 1) / 2 - page) * this.view.node.width;
+  }
+  #show(page: number, seconds = TURN_SECONDS): void {
+    this.#page = Math.max(0, Math.min(this.#pages - 1, page));
+    const [before, after] = this.turners;
+    if (before) before.active = this.#page > 0;
+    if (after) after.active = this.#page < this.#pages - 1;
+    tween(this.view.map!)
+      .to(seconds, { x: this.#place(this.#page) }, 'quadOut')
+      .start();
+  }
+  turn(way: number): void {
+    this.#show(this.#page + way);
+  }
+  /** Whoever has pushed a page aside sees the next one. */
+  settle(): void {
+    if (!this.turners[0]) return;
+    const pushed = this.view.map!.x - this.#place(this.#page);
+    if (pushed !== 0) this.#show(this.#page + (Math.abs(pushed) > PUSHED ? -Math.sign(pushed) : 0));
   }
 
   /** The whole is seen first, then its upper end comes nearer. */
   async open(): Promise<void> {
     const { view } = this;
+    if (this.turners[0]) return;
     const map = view.map!;
     view.resetMap();
     const scale = view.maxScale;

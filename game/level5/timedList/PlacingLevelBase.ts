@@ -1,9 +1,10 @@
-import { boxesMeet, distance } from '../../../engine/geometry.ts';
+import { boxesMeet, boxHolds, distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import type { Scene } from '../../common/scene.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
@@ -41,6 +42,8 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   remaining = '';
   /** Places stand by size, the first one largest: a card in a wrong one hears "higher" or "lower". */
   isRanking = false;
+  /** A card counts only with its middle in the place. */
+  isExact = false;
   /** The list has the cards of all scenes from the start. */
   protected readonly dealsAll: boolean = false;
 
@@ -57,11 +60,24 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     const view = this.dict.get('touchNode')?.get(doubleFingerScaleCtl);
     if (view) {
       this.state = 'checkWin';
-      this.#picture = new LargePicture(view, this.named('root'), this.named('aim'));
+      this.#picture = new LargePicture(view, this.named('root'), this.named('aim'), [
+        this.dict.get('pageBefore'),
+        this.dict.get('pageAfter'),
+      ]);
       await this.#picture.open();
       this.state = 'waitTouch';
     }
     this.tell('start', 'start2');
+  }
+
+  /** The buttons of pages. */
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    const way = { pageBefore: -1, pageAfter: 1 }[thing.name];
+    return way ? { stays: true, does: () => this.#picture?.turn(way) } : super.boxOf(thing);
+  }
+  /** A finger has let go of the picture. */
+  touchEndCb(): void {
+    this.#picture?.settle();
   }
 
   override lateUpdate(seconds: number): void {
@@ -108,7 +124,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     const box = icon.worldBox();
     const away = (slot: Node) => distance(icon.worldPosition, slot.worldPosition);
     return this.slotsFor(row)
-      .filter(slot => boxesMeet(box, slot.worldBox()))
+      .filter(slot => (this.isExact ? boxHolds(slot.worldBox(), icon.worldPosition) : boxesMeet(box, slot.worldBox())))
       .sort((one, other) => away(one) - away(other))[0];
   }
 

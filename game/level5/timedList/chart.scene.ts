@@ -52,6 +52,8 @@ export interface Merger {
 interface Chart<B extends string, L extends string> extends Told<B, L> {
   readonly cards: readonly ChartCard<B>[];
   readonly columns: number;
+  /** So many pages, to be turned with buttons, in place of one picture to zoom. */
+  readonly pages?: number;
   /** The cards come in their order, which their places don't have. */
   readonly mixed?: true;
   /** The room of each card. */
@@ -130,11 +132,24 @@ export const vignette = (things: readonly (Art | PropName)[], ground = '#d8ecf7'
 /** Room for the headline, which also keeps the first row clear of the host's buttons. */
 const HEAD = 130;
 
-const sheetOf = ([width, height]: Pair, [ground, rim]: readonly [string, string]): Art =>
-  drawing(
-    () => rect(0, 0, width, height, rim) + rect(10, 10, width - 20, height - 20, ground, 26),
-    () => ({ x: 0, y: 0, width, height }),
-  );
+/** How large a chart is, and where its columns and rows are. */
+export function gridOf(columns: number, rows: number, [across, down]: Pair, margin = 30) {
+  const size = [columns * across + margin, rows * down + HEAD] as const;
+  const placeOf = ([column, row]: Pair): Pair => [
+    (column - (columns + 1) / 2) * across,
+    size[1] / 2 - HEAD - (row - 0.5) * down + 16,
+  ];
+  return { size, placeOf };
+}
+
+/** Paper of any size with a rim. */
+const sheetOf = ([ground, rim]: readonly [string, string]): Art => ({
+  ...drawing(
+    () => rect(0, 0, 96, 96, rim) + rect(10, 10, 76, 76, ground, 26),
+    () => ({ x: 0, y: 0, width: 96, height: 96 }),
+  ),
+  insets: { left: 40, right: 40, top: 40, bottom: 40 },
+});
 
 /** A picture on a card in the middle of the screen, for the end. */
 export const closing = (what: Art | PropName, caption = ''): Thing => {
@@ -142,7 +157,7 @@ export const closing = (what: Art | PropName, caption = ''): Thing => {
   const scale = Math.min(1, 300 / height);
   return group(
     {
-      paper: picture(sheetOf([640, 450], ['#fffaf0', '#e2a94f'])),
+      paper: picture(sheetOf(['#fffaf0', '#e2a94f']), { size: [640, 450] }),
       what: picture(what, { at: [0, caption ? 34 : 0], size: [width * scale, height * scale] }),
       caption: words(caption, { letters: 42 }, { at: [0, -168], size: [580, 56] }),
     },
@@ -161,7 +176,7 @@ const cluePanel = (clues: readonly (readonly [text: string, ids: readonly number
   const at = (i: number): Pair => [((i % 3) - 1) * CLUES.width, CLUES.top - 24 - Math.floor(i / 3) * CLUES.height];
   const high = CLUES.top - SHELF.top + 6;
   return {
-    cluePanel: picture(sheetOf([750, high], ['#fff4de', '#e0b878']), { at: [0, CLUES.top - high / 2] }),
+    cluePanel: picture(sheetOf(['#fff4de', '#e0b878']), { at: [0, CLUES.top - high / 2], size: [750, high] }),
     clues: group(
       Object.fromEntries(
         clues.map(([text], i) => [
@@ -200,6 +215,7 @@ export function chart<const B extends string, const L extends string>({
   cards,
   columns,
   mixed,
+  pages,
   cell: [across, down] = [190, 200],
   headline,
   around,
@@ -229,11 +245,17 @@ export function chart<const B extends string, const L extends string>({
   const turnOf = (card: ChartCard<B>) => (seated.indexOf(card) * (mixed ? step : 1) + (mixed ? 3 : 0)) % seated.length;
   const cells = cards.map(card => card.at ?? (card.joins ? undefined : inTurn(turnOf(card))));
   const rows = Math.max(...cells.map(at => Math.ceil(at?.[1] ?? 1)));
-  const size = [columns * across + 30, rows * down + HEAD] as const;
-  const placeOf = ([column, row]: Pair): Pair => [
-    (column - (columns + 1) / 2) * across,
-    size[1] / 2 - HEAD - (row - 0.5) * down + 16,
-  ];
+  const { size, placeOf } = gridOf(columns, rows, [across, down], pages ? 0 : 30);
+  const sheets = Array.from({ length: pages ?? 1 }, (_, i) => {
+    const width = size[0] / (pages ?? 1);
+    const paper = picture('box' in sheet ? sheet : sheetOf(sheet), {
+      at: [(i + 0.5) * width - size[0] / 2, 0],
+      size: [width, size[1]],
+    });
+    const head = { at: [0, size[1] / 2 - HEAD / 2 - 4] } as const;
+    const title = words(headline, { letters: 54, color: '#7a4a2a', rim: '#ffffff' }, head);
+    return [`sheet${i + 1}`, { ...paper, parts: { title } }] as const;
+  });
   const placed = cards.map(
     ({ says, ...card }, i): Card<B> => ({
       size: 96,
@@ -301,17 +323,13 @@ export function chart<const B extends string, const L extends string>({
     map: {
       size,
       around,
+      ...(pages && { pages }),
       above: { ...above, ...Object.fromEntries([...mergers, ...ticks]) },
       ...(clues.length > 0 && { bottom: CLUES.top }),
       ...(closest && { closest }),
     },
     behind: {
-      sheet: picture('box' in sheet ? sheet : sheetOf(size, sheet), { size }),
-      headline: words(
-        headline,
-        { letters: 54, color: '#7a4a2a', rim: '#ffffff' },
-        { at: [0, size[1] / 2 - HEAD / 2 - 4] },
-      ),
+      ...Object.fromEntries(sheets),
       ...behind,
     },
     before: {

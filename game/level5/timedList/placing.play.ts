@@ -14,6 +14,7 @@ async function reach(player: Player, place: string): Promise<void> {
     if (across === 0 && along === 0) return;
     const short = (way: number) => Math.max(-FINGER, Math.min(FINGER, way));
     await player.slide([0, 0], [short(across), short(along)]);
+    await player.wait(0.4); // pages turn by themselves
     sight = look();
     if (Math.hypot(sight.x - before.x, sight.y - before.y) < 20) return; // the picture ends here
   }

@@ -1,7 +1,7 @@
 // Cards of a list that belong into places of a scene. Each tells in one place what it is, where it goes and what comes of it.
 
 import { dot, group as inPlace, rect, shape } from '../../../art/draw.ts';
-import { drawing, type PropName } from '../../../art/index.ts';
+import { drawing, drawUi, type PropName } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Art,
@@ -146,10 +146,12 @@ interface MapWindow {
   readonly closest?: number;
   /** The window's lower edge, if not the list. */
   readonly bottom?: number;
+  /** As wide as so many windows, which are turned like pages. */
+  readonly pages?: number;
 }
-function mapWindow({ size, closest = 1, bottom = WINDOW.bottom }: MapWindow, parts: Items): Thing {
+function mapWindow({ size, closest = 1, bottom = WINDOW.bottom, pages }: MapWindow, parts: Items): Thing {
   const [width, height] = [750, WINDOW.top - bottom];
-  const whole = Math.min(closest, width / size[0], height / size[1]);
+  const whole = pages ? closest : Math.min(closest, width / size[0], height / size[1]);
   const zoom = { defaultScaling: whole, minScale: whole, maxScale: closest };
   return area(
     [width, height],
@@ -160,6 +162,9 @@ function mapWindow({ size, closest = 1, bottom = WINDOW.bottom }: MapWindow, par
     { root: area(size, {}, { ...parts, aim: picture(ring, { hidden: true, through: true }) }) },
   );
 }
+
+const turner = (name: 'back' | 'next', x: number, y: number): Thing =>
+  area([88, 120], { at: [x, y] }, { sign: picture(drawUi('mark', name, 'plum', 34)) });
 
 /** A place that waits. */
 export const hole: Art = drawing(
@@ -214,7 +219,11 @@ export const placesFor = (
 ): Items => {
   const placed = cards.filter(({ at }) => at);
   const each = (make: (card: Card) => Items) => group(Object.assign({}, ...placed.map(make)) as Items);
-  const below = ({ at: [x, y] = [0, 0], size = 110 }: Card): Pair => [x, y - roomOf(size)[1] / 2 - letters * 0.7];
+  const rows = (hint = '') => hint.split('\n').length;
+  const below = ({ at: [x, y] = [0, 0], size = 110, hint }: Card): Pair => [
+    x,
+    y - roomOf(size)[1] / 2 - letters * 0.7 * rows(hint),
+  ];
   return {
     [`cardPlaces${number}`]: each(card => ({
       [`place${card.id}`]: card.shape
@@ -227,7 +236,7 @@ export const placesFor = (
             [`${goes ? 'before_' : 'hint'}${card.id}`]: words(
               card.hint,
               { letters, color, rim },
-              { at: below(card), size: [width, letters * 1.4] },
+              { at: below(card), size: [width, letters * 1.4 * rows(card.hint)] },
             ),
           }
         : {},
@@ -371,7 +380,14 @@ export function placing<
           return [`scene${i + 1}`, group({ ...parts, ...own }, { hidden: i > 0 })];
         }),
       ),
-      things: group({ ...before, ...Object.fromEntries(cards.filter(({ lies }) => lies).map(piece)) }),
+      things: group({
+        ...(map?.pages && {
+          pageBefore: turner('back', -330, (top + bottom) / 2),
+          pageAfter: turner('next', 330, (top + bottom) / 2),
+        }),
+        ...before,
+        ...Object.fromEntries(cards.filter(({ lies }) => lies).map(piece)),
+      }),
       seat: area([750, top - bottom], { at: [0, (top + bottom) / 2], through: true }),
       ...(map && { countLabel: counter([count || seconds ? -226 : 0, 398]) }),
       ...(count && { loveValueRoot: hearts(count, seconds ? [map ? -26 : -84, 395] : undefined) }),
