@@ -11,7 +11,7 @@ const REVIEWS: readonly (readonly [who: string, things: readonly PropName[], rev
   ['三只小猪', ['icon:pig-face', 'icon:brick'], '房子质量差\n一吹就倒', '亲，是我吹的，力气大了点'],
   ['皇帝的新装', ['icon:crown', 'icon:briefs'], '衣服收到了\n袋子是空的', '亲，聪明人都说看得见'],
   ['阿拉丁', ['icon:diya-lamp', 'icon:genie'], '灯擦三下\n出来个大叔', '亲，那是赠品，不退不换'],
-  ['海的女儿', ['icon:mermaid', 'icon:leg'], '腿挺好用\n就是不会说话了', '亲，写差评也不用嘴嘛'],
+  ['海的女儿', ['icon:spiral-shell', 'icon:leg'], '腿挺好用\n就是不会说话了', '亲，写差评也不用嘴嘛'],
   ['匹诺曹', ['icon:lying-face', 'icon:wood'], '非常满意\n五星好评', '亲，您鼻子怎么越来越长'],
   ['渔夫和金鱼', ['icon:fishing-pole', 'icon:tropical-fish'], '许了个愿\n老婆嫌房子小', '亲，这个我们真管不了'],
   ['龟兔赛跑', ['icon:turtle', 'icon:rabbit-face'], '跑鞋不错\n睡醒还是输了', '亲，建议下次别带枕头'],

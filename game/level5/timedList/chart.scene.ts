@@ -145,10 +145,10 @@ export function gridOf(columns: number, rows: number, [across, down]: Pair, marg
 /** Paper of any size with a rim. */
 const sheetOf = ([ground, rim]: readonly [string, string]): Art => ({
   ...drawing(
-    () => rect(0, 0, 96, 96, rim) + rect(10, 10, 76, 76, ground, 26),
+    () => rect(0, 0, 96, 96, rim) + rect(10, 10, 76, 76, ground, 8),
     () => ({ x: 0, y: 0, width: 96, height: 96 }),
   ),
-  insets: { left: 40, right: 40, top: 40, bottom: 40 },
+  insets: { left: 18, right: 18, top: 18, bottom: 18 },
 });
 
 /** A picture on a card in the middle of the screen, for the end. */
