@@ -60,7 +60,7 @@ export class LargePicture {
   /** The whole is seen first, then its upper end comes nearer. */
   async open(): Promise<void> {
     const { view } = this;
-    if (this.turners[0]) return;
+    if (this.turners[0] || view.defaultScaling === 1) return; // it fills its window
     const map = view.map!;
     view.resetMap();
     const scale = view.maxScale;
@@ -76,8 +76,8 @@ export class LargePicture {
     const place = thing && this.placeUnder(thing, places);
     this.aim.active = place !== undefined;
     if (place) {
-      const { width, height, scaleX, scaleY, position } = place;
-      Object.assign(this.aim, { width: width * scaleX + RIM, height: height * scaleY + RIM, position });
+      const { width, height, scaleX, scaleY, worldPosition } = place;
+      Object.assign(this.aim, { width: width * scaleX + RIM, height: height * scaleY + RIM, worldPosition });
     }
     if (thing) this.#push(thing, seconds);
   }

@@ -1,4 +1,9 @@
 import type { Player } from '../../../player/player.ts';
 import { placeAll, upTo } from './placing.play.ts';
 
-export const win = (player: Player) => placeAll(player, upTo(28));
+/** Two of the thirty only make a third one together. */
+export const win = async (player: Player) => {
+  await placeAll(player, upTo(27));
+  await player.drag('item29', 'item30');
+  await placeAll(player, [[30, 28]]);
+};

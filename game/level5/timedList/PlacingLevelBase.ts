@@ -1,4 +1,4 @@
-import { boxesMeet, boxHolds, distance } from '../../../engine/geometry.ts';
+import { boxesMeet, boxHolds, distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
@@ -9,6 +9,7 @@ import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+import { keepInside } from '../../stagecraft/talk.ts';
 import { LargePicture } from './LargePicture.ts';
 
 export interface PlacingRow extends CardRow {
@@ -70,6 +71,20 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     this.tell('start', 'start2');
   }
 
+  /** Bubbles go with the picture that their speakers are in. */
+  readonly #homes = new Map<Node, Point>();
+  #keepOver(): void {
+    const scenery = this.dict.get('scenery');
+    if (!scenery) return;
+    for (const bubble of this.named('talk').children) {
+      if (!bubble.active || bubble.name === this.cardBubble) continue;
+      const home = this.#homes.get(bubble) ?? bubble.position;
+      this.#homes.set(bubble, home);
+      bubble.worldPosition = scenery.toWorld(home);
+      keepInside(bubble, this.titleNode);
+    }
+  }
+
   /** The buttons of pages. */
   protected override boxOf(thing: Node): Box<NodeName<S>> {
     const way = { pageBefore: -1, pageAfter: 1 }[thing.name];
@@ -85,6 +100,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     const icon = this.#touched?.icon;
     const isCarried = icon?.valid && icon.parent?.name === 'moveLayer';
     this.#picture?.follow(isCarried ? icon : undefined, this.slots, seconds);
+    this.#keepOver();
   }
 
   // ---- cards ---------------------------------------------------------------------------------------

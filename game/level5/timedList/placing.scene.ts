@@ -107,6 +107,8 @@ interface Placing<
   readonly ending?: Items;
   /** The scene is larger than its window, and `around` is seen where it ends. At its closest it has that scale, usually 1. */
   readonly map?: MapWindow & { readonly around: Items; readonly above?: Items };
+  /** The whole scene fills the window, and comes so much nearer when two fingers want it. */
+  readonly zoom?: number;
   /** What comes when all places in its name are filled: "line_3_7". */
   readonly joined?: Items;
   /** Who speaks when cards are lifted. */
@@ -162,6 +164,28 @@ function mapWindow({ size, closest = 1, bottom = WINDOW.bottom, pages }: MapWind
     { root: area(size, {}, { ...parts, aim: picture(ring, { hidden: true, through: true }) }) },
   );
 }
+
+/** Up to the end of the longest phone. */
+const ALL = { size: [750, 850 - SHELF.top], middle: (850 + SHELF.top) / 2 } as const;
+/** A scene of the usual size in a window that can come nearer. */
+const zoomed = (closest: number, parts: Items): Thing =>
+  area(
+    ALL.size,
+    {
+      at: [0, ALL.middle],
+      has: [component('Mask'), component('doubleFingerScaleCtl', { maxScale: closest })],
+    },
+    {
+      root: area(
+        ALL.size,
+        {},
+        {
+          scenery: group(parts, { at: [0, -ALL.middle] }),
+          aim: picture(ring, { hidden: true, through: true }),
+        },
+      ),
+    },
+  );
 
 const turner = (name: 'back' | 'next', x: number, y: number): Thing =>
   area([88, 120], { at: [x, y] }, { sign: picture(drawUi('mark', name, 'plum', 34)) });
@@ -321,6 +345,7 @@ export function placing<
   unsolved,
   ending,
   map,
+  zoom,
   joined,
   cardVoice = 'woman',
   hints,
@@ -345,6 +370,10 @@ export function placing<
         .map(card => [`full${card.id}`, seen(card.full === undefined ? card.icon : card.full, card)]),
     ),
   );
+  const things = {
+    ...before,
+    ...Object.fromEntries(cards.filter(({ lies }) => lies).map(piece)),
+  };
   const { top, bottom } = map ? { ...WINDOW, ...(map.bottom && { bottom: map.bottom }) } : VIEW;
   const places = {
     ...behind,
@@ -369,7 +398,11 @@ export function placing<
       initShowNodeList: cards.filter(({ given }) => given).map(({ id }) => id),
     },
     game: {
-      ...(map ? { ...map.around, touchNode: mapWindow(map, { ...places, ...map.above }) } : places),
+      ...(map
+        ? { ...map.around, touchNode: mapWindow(map, { ...places, ...map.above }) }
+        : zoom
+          ? { touchNode: zoomed(zoom, { ...places, things: group(things) }) }
+          : places),
       ...Object.fromEntries(
         scenes.map((parts, i) => {
           const own = placesFor(
@@ -380,13 +413,14 @@ export function placing<
           return [`scene${i + 1}`, group({ ...parts, ...own }, { hidden: i > 0 })];
         }),
       ),
-      things: group({
-        ...(map?.pages && {
-          pageBefore: turner('back', -330, (top + bottom) / 2),
-          pageAfter: turner('next', 330, (top + bottom) / 2),
+      ...(!zoom && {
+        things: group({
+          ...(map?.pages && {
+            pageBefore: turner('back', -330, (top + bottom) / 2),
+            pageAfter: turner('next', 330, (top + bottom) / 2),
+          }),
+          ...things,
         }),
-        ...before,
-        ...Object.fromEntries(cards.filter(({ lies }) => lies).map(piece)),
       }),
       seat: area([750, top - bottom], { at: [0, (top + bottom) / 2], through: true }),
       ...(map && { countLabel: counter([count || seconds ? -226 : 0, 398]) }),
