@@ -1,5 +1,6 @@
 import { boxesMeet, boxHolds, distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
@@ -23,6 +24,8 @@ export interface PlacingRow extends CardRow {
   /** Where it belongs, when there are several scenes. */
   readonly scene?: number;
 }
+
+const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
 
 /**
  * Cards of a list belong into places of a scene, and the scene tells the rest: the lines "start", "start2" open it, with card 3
@@ -68,7 +71,24 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
       await this.#picture.open();
       this.state = 'waitTouch';
     }
+    const banner = this.dict.get('start');
+    if (banner) await this.#announce(banner);
     this.tell('start', 'start2');
+  }
+
+  /** A banner tells what is the matter, and nothing can be touched until it is gone. */
+  async #announce(banner: Node): Promise<void> {
+    this.state = 'checkWin';
+    Object.assign(banner, { active: true, x: -BANNER.away });
+    await tween(banner).to(BANNER.slides, { x: 0 }, 'quadOut').start().done();
+    this.playLevelSound('10001');
+    await tween(banner)
+      .wait(BANNER.stays)
+      .to(BANNER.slides, { x: BANNER.away }, 'quadIn')
+      .set({ active: false })
+      .start()
+      .done();
+    this.state = 'waitTouch';
   }
 
   /** Bubbles go with the picture that their speakers are in. */
