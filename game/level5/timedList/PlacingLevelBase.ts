@@ -23,6 +23,8 @@ export interface PlacingRow extends CardRow {
   readonly makes?: number;
   /** Where it belongs, when there are several scenes. */
   readonly scene?: number;
+  /** What lies over its place. */
+  readonly covered?: string;
 }
 
 const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
@@ -210,9 +212,11 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
         [one.position, other.position] = [other.position, one.position];
       }
     }
-    const id = idOf(own ?? slot);
-    this.setShown(`place${id}`, false);
-    super.fill(own ?? slot, { ...row, id });
+    this.fillWith(own ?? slot, { ...row, id: idOf(own ?? slot) });
+  }
+  protected fillWith(slot: Node, row: CardRow): void {
+    this.setShown(`place${row.id}`, false);
+    super.fill(slot, row);
   }
 
   protected override cryAction(): undefined {}

@@ -7,6 +7,7 @@ const OPENING = 1.5;
 
 /** Brings a place of a large picture into sight, as a finger does. */
 async function reach(player: Player, place: string): Promise<void> {
+  if (!player.sees('touchNode')) return;
   const look = () => player.looksAt('cardPlaces').find(({ name }) => name === place)!;
   for (let sight = look(), before = sight; ; before = sight) {
     const { x, y } = sight;

@@ -70,6 +70,8 @@ export interface Card<B extends string = string> extends Ware {
   readonly makes?: number;
   /** The scene that it belongs to, where there are several. */
   readonly scene?: number;
+  /** Its place is hidden until the level uncovers it: the name of what lies over it. */
+  readonly covered?: string;
   /** There from the start. */
   readonly given?: true;
   /** Where it lies in the scene, and how it is turned, where there is no list. */
@@ -221,7 +223,7 @@ const seen = (
 };
 
 const shapeOf = (card: Card): Thing => {
-  const thing = seen(card.full ?? card.icon, card, card.given);
+  const thing = seen(card.full ?? card.icon, card, card.given || card.covered !== undefined);
   return { ...thing, place: { ...thing.place, tint: '#2a2440', opacity: 70 } };
 };
 
@@ -252,7 +254,13 @@ export const placesFor = (
     [`cardPlaces${number}`]: each(card => ({
       [`place${card.id}`]: card.shape
         ? shapeOf(card)
-        : seen(card.empty === undefined ? hole : card.empty, card, card.given, on ? card.hint : '', letters),
+        : seen(
+            card.empty === undefined ? hole : card.empty,
+            card,
+            card.given || card.covered !== undefined,
+            on ? card.hint : '',
+            letters,
+          ),
     })),
     [`cardHints${number}`]: each(card =>
       card.hint && !on
@@ -311,17 +319,20 @@ export function tableFor<B extends string>(cards: readonly Card<B>[]) {
       ]),
     ),
     lines: Object.fromEntries(cards.flatMap(linesOf)),
-    rows: itemRows(cards).map(({ id, name, iconId, word, needs, kind, joins, makes, scene, given, hint, tip }) => ({
-      id,
-      name,
-      iconId,
-      ...(word && { word: inLines(word) }),
-      ...(needs && { needs }),
-      ...(kind && { kind }),
-      ...(joins && { joins, makes }),
-      ...(scene && { scene }),
-      tips: given ? '' : (tip ?? `拖动${name}到“${hint ?? name}”`),
-    })),
+    rows: itemRows(cards).map(
+      ({ id, name, iconId, word, needs, kind, joins, makes, scene, covered, given, hint, tip }) => ({
+        id,
+        name,
+        iconId,
+        ...(word && { word: inLines(word) }),
+        ...(needs && { needs }),
+        ...(kind && { kind }),
+        ...(joins && { joins, makes }),
+        ...(scene && { scene }),
+        ...(covered && { covered }),
+        tips: given ? '' : (tip ?? `拖动${name}到“${hint ?? name}”`),
+      }),
+    ),
   };
 }
 
