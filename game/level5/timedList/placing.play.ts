@@ -6,9 +6,9 @@ const FINGER = 320;
 const OPENING = 1.5;
 
 /** Brings a place of a large picture into sight, as a finger does. */
-async function reach(player: Player, place: string): Promise<void> {
+export async function reach(player: Player, place: string, group = 'cardPlaces'): Promise<void> {
   if (!player.sees('touchNode')) return;
-  const look = () => player.looksAt('cardPlaces').find(({ name }) => name === place)!;
+  const look = () => player.looksAt(group).find(({ name }) => name === place)!;
   for (let sight = look(), before = sight; ; before = sight) {
     const { x, y } = sight;
     const [across, along] = [Math.abs(x) > CLEAR.x ? -x : 0, y > CLEAR.top || y < CLEAR.bottom ? -y : 0];

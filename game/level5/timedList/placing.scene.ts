@@ -153,7 +153,7 @@ interface MapWindow {
   /** As wide as so many windows, which are turned like pages. */
   readonly pages?: number;
 }
-function mapWindow({ size, closest = 1, bottom = WINDOW.bottom, pages }: MapWindow, parts: Items): Thing {
+export function mapWindow({ size, closest = 1, bottom = WINDOW.bottom, pages }: MapWindow, parts: Items): Thing {
   const [width, height] = [750, WINDOW.top - bottom];
   const whole = pages ? closest : Math.min(closest, width / size[0], height / size[1]);
   const zoom = { defaultScaling: whole, minScale: whole, maxScale: closest };
