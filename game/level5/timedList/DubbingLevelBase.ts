@@ -23,7 +23,6 @@ const SLIDE_UNITS = 100;
  */
 export abstract class DubbingLevelBase<S extends Scene = Scene> extends PlacingLevelBase<S> {
   override isRandomList = true;
-  protected override readonly dealsAll: boolean = true;
   protected readonly openers: Readonly<Record<string, Opener>> = {};
 
   protected override initUI(): void {
@@ -54,7 +53,7 @@ export abstract class DubbingLevelBase<S extends Scene = Scene> extends PlacingL
     const opener = this.openers[thing.name];
     if (opener) {
       const does = () => this.#uncover(thing, opener);
-      return opener.by === 'hold' ? { hold: HELD_SECONDS, does } : { swipe: opener.by, does };
+      return { stays: true, does, ...(opener.by === 'hold' ? { hold: HELD_SECONDS } : { swipe: opener.by }) };
     }
     return /^place\d/.test(thing.name) ? { stays: true, does: () => this.#repeat() } : super.boxOf(thing);
   }

@@ -64,7 +64,7 @@ export default placing({
   levelType: '搞笑',
   view: { at: [0, 100], width: 1100 },
   hints: { goes: true, letters: 30 },
-  set: { isRandomList: true },
+  set: { isRandomList: true, noRandomFilterList: [0, 1] }, // the two stay side by side
   teller: 'woman',
   messageAt: [0, -402],
   bubbles: {},
@@ -82,18 +82,6 @@ export default placing({
   },
   before: { after_win2: closing('icon:stopwatch', '素颜，用时两小时') },
   cards: [
-    ...PRODUCTS.map(([name, icon, where, x, y, says], i) => ({
-      id: i + 1,
-      name,
-      icon,
-      hint: where,
-      at: [x, y] as const,
-      size: 96,
-      empty: spot,
-      full: null,
-      tip: `拖动${name}到${where}`,
-      ...(says && { says: ['', says] as const }),
-    })),
     ...(
       [
         [HAIR_FLOWER + 1, '发圈', band, '蝴蝶结', 2],
@@ -106,6 +94,18 @@ export default placing({
       joins: HAIR_FLOWER + by,
       makes: HAIR_FLOWER,
       tip: `拖动${name}到${other}上`,
+    })),
+    ...PRODUCTS.map(([name, icon, where, x, y, says], i) => ({
+      id: i + 1,
+      name,
+      icon,
+      hint: where,
+      at: [x, y] as const,
+      size: 96,
+      empty: spot,
+      full: null,
+      tip: `拖动${name}到${where}`,
+      ...(says && { says: ['', says] as const }),
     })),
   ],
 });

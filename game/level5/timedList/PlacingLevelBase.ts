@@ -16,8 +16,6 @@ import { LargePicture } from './LargePicture.ts';
 export interface PlacingRow extends CardRow {
   /** Cards of the same kind are good for each other's places. */
   readonly kind?: string;
-  /** These come first. */
-  readonly needs?: readonly number[];
   /** Laid on the card of this number, both become the card `makes`. */
   readonly joins?: number;
   readonly makes?: number;
@@ -35,7 +33,7 @@ const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
  * an animation "at_3" does that from then on, or "once_3" once. A card says "lift_3" when it is lifted. "endScene" is where the
  * closing lines are said, if that is another place.
  *
- * Where there are groups "scene1", "scene2" …, each has cards of its own, and the next one comes when all are placed.
+ * Where there are groups "scene1", "scene2" …, each has places of its own, and the next one comes when all are filled.
  *
  * With a "touchNode" the scene is larger than its window: the whole is seen first, then it comes nearer.
  */
@@ -50,8 +48,6 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   isRanking = false;
   /** A card counts only with its middle in the place. */
   isExact = false;
-  /** The list has the cards of all scenes from the start. */
-  protected readonly dealsAll: boolean = false;
 
   #picture: LargePicture | undefined;
   /** A finger lies on it, and perhaps carries its thing. */
@@ -121,7 +117,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     super.lateUpdate(seconds);
     const icon = this.#touched?.icon;
     const isCarried = icon?.valid && icon.parent?.name === 'moveLayer';
-    this.#picture?.follow(isCarried ? icon : undefined, this.slots, seconds);
+    this.#picture?.follow(isCarried ? icon : undefined, isCarried ? this.slots : [], seconds);
     this.#keepOver();
   }
 
@@ -137,8 +133,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
 
   protected override initScrollViewList(): CardRow[] {
     const made = new Set((this.allInfoArr as PlacingRow[]).map(({ makes }) => makes));
-    const isNow = ({ id, scene = 1 }: PlacingRow) => (this.dealsAll || scene === this.curScene) && !made.has(id);
-    return super.initScrollViewList().filter(isNow);
+    return super.initScrollViewList().filter(({ id }) => !made.has(id));
   }
 
   protected override pick(card: ItemCard<CardRow>): void {
@@ -164,12 +159,6 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     return this.slotsFor(row)
       .filter(slot => (this.isExact ? boxHolds(slot.worldBox(), icon.worldPosition) : boxesMeet(box, slot.worldBox())))
       .sort((one, other) => away(one) - away(other))[0];
-  }
-
-  /** What must be placed before this. */
-  protected override comesFirst(step: TipId): readonly TipId[] {
-    const filled = new Set(this.slots.filter(slot => slot.active).map(idOf));
-    return (this.rowOf(Number(step))?.needs ?? []).filter(id => !filled.has(id));
   }
 
   /** Two cards that belong together become one. */
@@ -259,7 +248,6 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     await this.changeScene(() => {
       this.setShown(before, false);
       this.setShown(next, true);
-      if (!this.dealsAll) for (const row of this.initScrollViewList()) this.list.add(row);
     });
     this.state = 'waitTouch';
     this.tell(next, `${next}_2`);

@@ -65,8 +65,6 @@ interface Chart<B extends string, L extends string> extends Told<B, L> {
   /** The colours of the sheet and its rim, or what lies there instead. */
   readonly sheet?: readonly [ground: string, rim: string] | Art;
   readonly links?: readonly Link[];
-  /** What several cards say together, with the last of them. */
-  readonly together?: readonly (readonly [names: readonly string[], says: string])[];
   /** What several of them together turn something else into; they are gone then. */
   readonly merged?: readonly Merger[];
   /** What marks a place that is filled. */
@@ -80,7 +78,6 @@ interface Chart<B extends string, L extends string> extends Told<B, L> {
   /** In front of the window. */
   readonly before?: Items;
   readonly hints?: Parameters<typeof placing>[0]['hints'];
-  readonly closest?: number;
   /** What lies over it all at the end, when the last of the lines "win", "win2" … is said, and what is written below. */
   readonly finale?: readonly [what: Art | PropName, caption?: string];
 }
@@ -221,14 +218,12 @@ export function chart<const B extends string, const L extends string>({
   around,
   sheet = ['#fff6df', '#d9a866'],
   links = [],
-  together = [],
   merged = [],
   marks,
   clues = [],
   behind,
   above,
   lines,
-  closest,
   finale,
   before,
   set,
@@ -276,10 +271,7 @@ export function chart<const B extends string, const L extends string>({
     return [`line_${a.id}_${b.id}`, bond(a.at!, b.at!, what, colour)];
   });
   const choir = (names: readonly string[]) => `cfg${names.map(name => named(name).id).join('_')}`;
-  const choirs = [...together, ...merged.map(({ of, says }) => [of, says] as const)].map(([names, says]) => [
-    choir(names),
-    ['', says],
-  ]);
+  const choirs = merged.map(({ of, says }) => [choir(of), ['', says]]);
   const mergers = merged.flatMap(({ of, at, from, to, sign }) => {
     const middle = placeOf(at);
     const gone = of.map((name, i) => [
@@ -326,7 +318,6 @@ export function chart<const B extends string, const L extends string>({
       ...(pages && { pages }),
       above: { ...above, ...Object.fromEntries([...mergers, ...ticks]) },
       ...(clues.length > 0 && { bottom: CLUES.top }),
-      ...(closest && { closest }),
     },
     behind: {
       ...Object.fromEntries(sheets),

@@ -27,6 +27,7 @@ import {
   type Told,
   tag,
   timeLabel,
+  touched,
   type Ware,
   withParts,
   words,
@@ -60,9 +61,6 @@ export interface Card<B extends string = string> extends Ware {
   /** Said by the card itself when a finger lifts it. */
   readonly lifted?: string;
   readonly tip?: string;
-  /** Only after these, and what is said before. */
-  readonly needs?: readonly number[];
-  readonly early?: Said<B>;
   /** Good for all places of this kind. */
   readonly kind?: string;
   /** It has no place of its own: laid on the card of this number, both become the card `makes`. */
@@ -117,13 +115,12 @@ interface Placing<
   readonly cardVoice?: VoiceName;
   readonly hints?: Hints;
 }
-/** How the hints are written; `on` the places themselves, with which they go. */
+/** How the hints are written. */
 interface Hints {
   readonly letters?: number;
   readonly color?: string;
   readonly rim?: string;
   readonly width?: number;
-  readonly on?: boolean;
   /** They go when the card comes. */
   readonly goes?: boolean;
 }
@@ -190,7 +187,7 @@ const zoomed = (closest: number, parts: Items): Thing =>
   );
 
 const turner = (name: 'back' | 'next', x: number, y: number): Thing =>
-  area([88, 120], { at: [x, y] }, { sign: picture(drawUi('mark', name, 'plum', 34)) });
+  touched(drawUi('mark', name, 'plum', 34), { at: [x, y] });
 
 /** A place that waits. */
 export const hole: Art = drawing(
@@ -240,7 +237,7 @@ const piece = ({ id, icon, full, size = 110, inHand, hidden = false, lies: [x, y
 /** The places of cards: what marks them, what is written below, and what is there afterwards. */
 export const placesFor = (
   cards: readonly Card[],
-  { letters = 24, color = '#4a3558', rim = '#ffffff', width = 170, on = false, goes = false }: Hints = {},
+  { letters = 24, color = '#4a3558', rim = '#ffffff', width = 170, goes = false }: Hints = {},
   number = '',
 ): Items => {
   const placed = cards.filter(({ at }) => at);
@@ -254,16 +251,10 @@ export const placesFor = (
     [`cardPlaces${number}`]: each(card => ({
       [`place${card.id}`]: card.shape
         ? shapeOf(card)
-        : seen(
-            card.empty === undefined ? hole : card.empty,
-            card,
-            card.given || card.covered !== undefined,
-            on ? card.hint : '',
-            letters,
-          ),
+        : seen(card.empty === undefined ? hole : card.empty, card, card.given || card.covered !== undefined),
     })),
     [`cardHints${number}`]: each(card =>
-      card.hint && !on
+      card.hint
         ? {
             [`${goes ? 'before_' : 'hint'}${card.id}`]: words(
               card.hint,
@@ -301,13 +292,12 @@ const inLines = (word: string) =>
 
 /** The rows and the lines of cards. */
 export function tableFor<B extends string>(cards: readonly Card<B>[]) {
-  const linesOf = ({ id, says = [], lifted, early }: Card<B>): [string, Said<string>][] => {
+  const linesOf = ({ id, says = [], lifted }: Card<B>): [string, Said<string>][] => {
     const said = typeof says === 'string' ? [[`by${id}`, says]] : typeof says[0] === 'string' ? [says] : says;
     const all = said as readonly Said<B>[];
     return [
       ...all.map((said, i): [string, Said<string>] => [i === 0 ? `${id}` : `${id}_${i + 1}`, said]),
       ...(lifted ? [[`lift_${id}`, ['cardTalk', lifted]] as [string, Said<string>]] : []),
-      ...(early ? [[`not_${id}`, early] as [string, Said<string>]] : []),
     ];
   };
   const spoken = cards.filter(({ says }) => typeof says === 'string');
@@ -319,20 +309,17 @@ export function tableFor<B extends string>(cards: readonly Card<B>[]) {
       ]),
     ),
     lines: Object.fromEntries(cards.flatMap(linesOf)),
-    rows: itemRows(cards).map(
-      ({ id, name, iconId, word, needs, kind, joins, makes, scene, covered, given, hint, tip }) => ({
-        id,
-        name,
-        iconId,
-        ...(word && { word: inLines(word) }),
-        ...(needs && { needs }),
-        ...(kind && { kind }),
-        ...(joins && { joins, makes }),
-        ...(scene && { scene }),
-        ...(covered && { covered }),
-        tips: given ? '' : (tip ?? `拖动${name}到“${hint ?? name}”`),
-      }),
-    ),
+    rows: itemRows(cards).map(({ id, name, iconId, word, kind, joins, makes, scene, covered, given, hint, tip }) => ({
+      id,
+      name,
+      iconId,
+      ...(word && { word: inLines(word) }),
+      ...(kind && { kind }),
+      ...(joins && { joins, makes }),
+      ...(scene && { scene }),
+      ...(covered && { covered }),
+      tips: given ? '' : (tip ?? `拖动${name}到“${hint ?? name}”`),
+    })),
   };
 }
 
