@@ -53,7 +53,7 @@ export default eventScene({
         to: 'chimney',
         test: 9,
         asks: ['old', '我一辈子只走一种门'],
-        tips: '滑走火苗，拖动圣诞老人到壁炉',
+        tips: '上滑火苗，拖动圣诞老人到壁炉',
         says: ['old', '往上爬，回家的感觉'],
       },
       {
@@ -73,7 +73,7 @@ export default eventScene({
         to: 'hole',
         test: 11,
         asks: ['man', '我做贼的，地上走不惯'],
-        tips: '滑开地毯，拖动小偷到洞里',
+        tips: '上滑地毯，拖动小偷到洞里',
         says: ['man', '这洞眼熟，我挖的'],
       },
       {
@@ -112,9 +112,9 @@ export default eventScene({
       win2: ['host', '跑累了吧，坐下打两圈'],
     },
     [
-      { id: 9, tips: '滑走火苗', says: ['', '火灭了，烟囱凉快了'] },
+      { id: 9, tips: '上滑火苗', says: ['', '火灭了，烟囱凉快了'] },
       { id: 10, tips: '双击衣柜', says: ['', '扫把停在这，还上了锁'] },
-      { id: 11, tips: '滑开地毯', says: ['', '地毯下面有个洞'] },
+      { id: 11, tips: '上滑地毯', says: ['', '地毯下面有个洞'] },
       { id: 12, tips: '拖动打气筒到气球', says: ['', '打满了，别松手'] },
     ],
   ),

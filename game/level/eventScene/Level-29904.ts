@@ -5,9 +5,9 @@ import { TurnsLevelBase } from './TurnsLevelBase.ts';
 export default class Level29904 extends TurnsLevelBase<typeof scene> {
   protected readonly places = ['chimney', 'window', 'broom', 'pipe', 'balloon', 'hat', 'hole', 'bath'] as const;
   protected override readonly boxes = {
-    fireBox: { id: 9, swipe: 'any' },
+    fireBox: { id: 9, swipe: 'up' },
     closet: { id: 10, doubleTap: 'closet' },
-    rugBox: { id: 11, swipe: 'any' },
+    rugBox: { id: 11, swipe: 'up' },
     pumpBox: { id: 12, onto: 'balloon' },
   } as const;
   readonly #caught = new Set<number>();

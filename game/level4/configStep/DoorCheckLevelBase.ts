@@ -48,7 +48,6 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends Config
   /** What else there is to say of a step. */
   protected readonly goals: { readonly [area: number]: Goal<NodeName<S>> } = {};
   protected override readonly loses: Losing = { at: 1 };
-  protected override readonly isStrict: boolean = true;
   protected override readonly beginsAtOnce: boolean = true;
   /** What has been opened, and what can't be done any more. */
   protected readonly opened: string[] = [];
