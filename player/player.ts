@@ -26,7 +26,7 @@ const DRAG_STEPS = 6;
 const LIFT_UNITS = 100;
 const SWIPE_UNITS = 130;
 /** Pulls at a list before a person gives up, and how long the finger rests after each so that it does not run on. */
-const TURNS = 12;
+const TURNS = 40;
 const SETTLE_SECONDS = 0.3;
 
 const SIDES = { left: [-1, 0], right: [1, 0], up: [0, 1], down: [0, -1] } as const;
