@@ -10,7 +10,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 /** How boxes are called after what fingers do with them, and what the number behind the name stands for. */
-const NAMES = /^(prop|click|slide|double|long)(?:Click)?Box_(\d+)$/;
+const NAMES = /^(prop|click|double|long)(?:Click)?Box_(\d+)$/;
 const ANYWHERE = Number.POSITIVE_INFINITY;
 const SWAP_SECONDS = 0.1;
 /** How much of a person a place may leave out at the top, and still be meant for all of him. */
@@ -101,7 +101,6 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     const onto = this.dict.has(own) ? own : this.area;
     if (gesture === 'prop') return onto ? { id, onto } : { uses: [] };
     if (gesture === 'click') return { id, tap: ANYWHERE };
-    if (gesture === 'slide') return { id, swipe: 'any' };
     if (gesture === 'double') return { id, doubleTap: node.name, tap: ANYWHERE };
     if (gesture === 'long') return { id, hold: 1 };
     return super.boxOf(node);
