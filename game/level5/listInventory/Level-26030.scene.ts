@@ -1,3 +1,5 @@
+// Other people have a car. A father builds one of what there is at home, and his son has read how things go into each other.
+
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -16,6 +18,7 @@ const son = person('boy', {
   mood: 'happy',
   acts: { while_each: { motion: 'jump', mood: 'joy' }, at_win: { motion: 'still', mood: 'joy' } },
 });
+const stranded = person('boy', { mood: 'shocked' });
 const grandma = person('oldWoman', {
   pose: 'sit',
   mood: 'smug',
@@ -46,20 +49,24 @@ export default toolJobScene({
     talk5: { at: [90, 200], voice: 'oldWoman' },
   },
   lines: {
-    not_3: ['talk1', '先装刹车再装轮子，不然追着车跑'],
-    not_7: ['talk1', '护板一盖，电池就塞不进去了'],
-    not_8: ['talk1', '外壳一扣，里面就装不了了'],
-    not_15: ['talk1', '还缺东西呢，开半路会散'],
     start: ['talk2', '爸，别人家都有车'],
-    start2: ['talk1', '咱家啥都有，一起来造车'],
-    no_1: ['talk1', '没底盘，零件放哪，放心里呀'],
-    no_8: ['talk1', '外壳还没装，坐着漏风'],
+    start2: ['talk1', '一起来造车'],
+    start3: ['talk2', '图纸说了，里面的先装，外面的后装'],
     no_4: ['talk1', '油给谁喝，发动机还没来'],
+    no_8: ['talk1', '外壳还没装，坐着漏风'],
+    no_9: ['talk2', '先上车，点一下车'],
     late: ['talk2', '爸，我都放学了，车呢'],
     win: ['talk4', '芜湖起飞咯'],
     win2: ['talk5', '前方路口，左转，看看你二姨'],
+    lose: ['talk4', '完了全散了'],
+    lose2: ['talk5', '您已偏离路线，先捡轮子'],
   },
   vain: {
+    car: {
+      brake: ['talk2', '轮子挡着，刹车片塞不进去'],
+      battery: ['talk1', '护板盖死了，电池进不去'],
+      else: ['talk1', '外壳扣上了，塞不进去了'],
+    },
     else: [
       ['talk1', '车上用的，别往人身上装'],
       ['talk2', '爸，这个装哪都会掉'],
@@ -74,8 +81,6 @@ export default toolJobScene({
     battery: ['icon:potato', '电池'],
     guard: ['lid', '硬护板'],
     shell: ['bathtub', '车外壳'],
-  },
-  tools2: {
     dashboard: ['wallClock', '仪表盘'],
     pedals: ['scales', '踏板'],
     belt: ['belt', '安全带'],
@@ -83,12 +88,20 @@ export default toolJobScene({
     ai: ['icon:older-person', '人工智能'],
     key: ['icon:key', '车钥匙'],
   },
-  places: { car: '车' },
+  last: 15,
   steps: [
     { id: 1, takes: 'chassis', onto: 'car', tips: '使用车底盘', says: ['talk1', '床当底盘，困了能直接睡'] },
-    { id: 2, takes: 'brake', onto: 'car', after: 1, tips: '使用刹车片', says: ['talk2', '脚伸出去蹭地，妈说费鞋'] },
-    { id: 3, takes: 'wheels', onto: 'car', after: 2, tips: '使用车轮', says: ['talk1', '四个盆，三大一小，会拐弯'] },
-    { id: 4, takes: 'engine', onto: 'car', after: 1, tips: '使用发动机', says: ['talk2', '甩干档，最高时速两百'] },
+    { id: 2, takes: 'brake', onto: 'car', tips: '使用刹车片', says: ['talk2', '脚伸出去蹭地，妈说费鞋'] },
+    {
+      id: 3,
+      takes: 'wheels',
+      onto: 'car',
+      ends: 2,
+      tips: '使用车轮',
+      errorTips: '游戏已经失败，请重新开始游戏（车轮需在安装刹车片之后安装）',
+      says: ['talk1', '四个盆，三大一小，会拐弯'],
+    },
+    { id: 4, takes: 'engine', onto: 'car', tips: '使用发动机', says: ['talk2', '甩干档，最高时速两百'] },
     {
       id: 5,
       takes: 'oil',
@@ -98,46 +111,44 @@ export default toolJobScene({
       tips: '使用机油',
       says: ['talk1', '花生油，跑起来一路香'],
     },
-    { id: 6, takes: 'battery', onto: 'car', after: 1, tips: '使用电池', says: ['talk2', '科学课说了，土豆有电'] },
-    { id: 7, takes: 'guard', onto: 'car', after: 6, tips: '使用硬护板', says: ['talk1', '锅盖护底，过坑能听响'] },
+    { id: 6, takes: 'battery', onto: 'car', tips: '使用电池', says: ['talk2', '科学课说了，土豆有电'] },
+    {
+      id: 7,
+      takes: 'guard',
+      onto: 'car',
+      ends: 6,
+      tips: '使用硬护板',
+      errorTips: '游戏已经失败，请重新开始游戏（硬护板需在安装电池之后安装）',
+      says: ['talk1', '锅盖护底，过坑能听响'],
+    },
     {
       id: 8,
       takes: 'shell',
       onto: 'car',
-      after: [2, 3, 5, 7],
+      ends: [1, 2, 3, 4, 5, 6, 7],
       tips: '使用车外壳',
+      errorTips: '游戏已经失败，请重新开始游戏（车架部分需在安装车外壳安装之前安装）',
       says: ['talk1', '浴缸外壳，下雨能泡澡'],
     },
-    { id: 9, of: 'clickCar', by: 'tap', chapter: 1, after: 8, tips: '点击车辆', says: ['talk2', '上车，里面还空着'] },
-    { id: 10, takes: 'dashboard', onto: 'car', chapter: 2, tips: '使用仪表盘', says: ['talk1', '现在时速，三点一刻'] },
-    { id: 11, takes: 'pedals', onto: 'car', chapter: 2, tips: '使用踏板', says: ['talk2', '踩一脚，指针真的会动'] },
-    { id: 12, takes: 'belt', onto: 'car', chapter: 2, tips: '使用安全带', says: ['talk1', '我的裤子先坚持一下'] },
-    { id: 13, takes: 'wheel', onto: 'car', chapter: 2, tips: '使用方向盘', says: ['talk2', '左打方向，右边煎蛋'] },
-    { id: 14, takes: 'ai', onto: 'car', chapter: 2, tips: '使用人工智能', says: ['talk3', '我认路，开慢点，系好扣子'] },
-    {
-      id: 15,
-      takes: 'key',
-      onto: 'car',
-      chapter: 2,
-      unless: [10, 11, 12, 13, 14],
-      tips: '使用车钥匙',
-      says: ['talk1', '大门钥匙，反正都是开'],
-    },
+    { id: 9, of: 'clickCar', by: 'tap', after: 8, tips: '点击车辆', says: ['talk2', '上车，里面还空着'] },
+    { id: 10, takes: 'dashboard', onto: 'car', after: 9, tips: '使用仪表盘', says: ['talk1', '现在时速，三点一刻'] },
+    { id: 11, takes: 'pedals', onto: 'car', after: 9, tips: '使用踏板', says: ['talk2', '踩一脚，指针真的会动'] },
+    { id: 12, takes: 'belt', onto: 'car', after: 9, tips: '使用安全带', says: ['talk1', '我的裤子先坚持一下'] },
+    { id: 13, takes: 'wheel', onto: 'car', after: 9, tips: '使用方向盘', says: ['talk2', '左打方向，右边煎蛋'] },
+    { id: 14, takes: 'ai', onto: 'car', after: 9, tips: '使用人工智能', says: ['talk3', '我认路，开慢点，系好扣子'] },
+    { id: 15, takes: 'key', onto: 'car', after: 8, tips: '使用车钥匙', says: ['talk1', '大门钥匙，反正都是开'] },
   ],
   game: {
     garage: picture(backdrop('garage')),
     blueprint: picture(drawProp('drawnCard', { show: 'automobile' }), { at: [210, 215], size: 130 }),
+    father: figure(father, { at: [-300, -352], scale: 0.72 }),
     before_win: group({
       son: figure(son, { at: [300, -352], scale: 0.72 }),
       after_4: picture('washingMachine', { stands: [-140, -230], size: 150, hidden, has: [hums] }),
-      after_14: figure(grandma, { at: [80, -290], scale: 0.72, hidden }),
       after_1: picture('bed', { stands: MIDDLE, size: [470, 170], hidden }),
       after_6: picture('icon:potato', { at: [30, -225], size: 80, hidden }),
       after_7: picture('lid', { at: [30, -232], size: 130, hidden }),
       after_8: picture('bathtub', { stands: [0, -332], size: [520, 200], hidden }),
-      after_10: picture('wallClock', { at: [-120, -140], size: 76, hidden }),
-      after_13: picture('pan', { at: [-62, -112], size: 110, hidden }),
-      after_12: picture('belt', { at: [82, -168], size: 110, angle: 30, hidden }),
       after_3: group(
         {
           wheel1: picture('basin', { stands: [-160, -358], size: 130 }),
@@ -146,7 +157,6 @@ export default toolJobScene({
         { hidden },
       ),
       after_2: picture('slippers', { stands: [0, -354], size: 90, hidden }),
-      after_11: picture('scales', { stands: [-70, -354], size: 90, hidden }),
     }),
     clickCar: area([500, 260], { at: [0, -210] }, { click: area([0, 0]) }),
     from8to9: picture('pointer', {
@@ -155,7 +165,21 @@ export default toolJobScene({
       hidden,
       has: [component('NodeAnimation', { size: 20, seconds: 0.6 })],
     }),
-    car: area([540, 330], { at: [0, -210] }),
+    after_9: group(
+      {
+        inside: picture(backdrop('garage', 'evening')),
+        after_14: figure(grandma, { at: [0, -250], scale: 0.95, hidden }),
+        driver: figure(father, { at: [-215, -330], scale: 0.95 }),
+        rider: figure(son, { at: [225, -330], scale: 0.95 }),
+        tub: picture('bathtub', { stands: [0, -560], size: [1100, 420] }),
+        after_10: picture('wallClock', { at: [30, -245], size: 120, hidden }),
+        after_11: picture('scales', { at: [-70, -320], size: 110, hidden }),
+        after_12: picture('belt', { at: [-215, -170], size: 170, angle: 30, hidden }),
+        after_13: picture('pan', { at: [-180, -260], size: 170, hidden }),
+      },
+      { hidden },
+    ),
+    car: area([560, 380], { at: [0, -190] }),
     after_win: group(
       {
         sky: picture(backdrop('rooftop')),
@@ -173,6 +197,19 @@ export default toolJobScene({
       },
       { hidden },
     ),
-    father: figure(father, { at: [-300, -352], scale: 0.72 }),
+    after_lose: group(
+      {
+        road: picture(backdrop('street')),
+        navigator: figure(grandma, { at: [200, -210], scale: 0.72 }),
+        shell3: picture('bathtub', { at: [40, -250], size: [420, 160], angle: 172 }),
+        child: figure(stranded, { at: [-70, -340], scale: 0.72 }),
+        wheel3: picture('basin', { at: [-270, -300], size: 130, angle: 70 }),
+        wheel4: picture('basin', { at: [290, -290], size: 110, angle: -60 }),
+        motor: picture('washingMachine', { at: [-240, -100], size: 150, angle: -30 }),
+        dust: picture('puff', { at: [120, -130], size: 160 }),
+      },
+      { hidden },
+    ),
   },
+  goes: { 9: { talk1: [-215, 130], talk2: [235, 50], talk3: [20, 110] }, lose: { talk4: [-70, 10], talk5: [200, 90] } },
 });

@@ -83,6 +83,10 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     super.initNode();
   }
 
+  protected override opening(): Promise<void> {
+    return this.tell('start', 'start2', 'start3');
+  }
+
   #mixed(other: NodeName<S>, makes: NodeName<S>): Use<NodeName<S>> {
     const mix = () => {
       const place = this.at(other).position;
