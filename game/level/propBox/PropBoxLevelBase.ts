@@ -187,6 +187,14 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     else this.state = 'waitTouch';
   }
 
+  /** An extra step that must not be forgotten: its `errorTips` say so in the end. */
+  protected override finish(): Promise<void> | void {
+    const forgotten = this.rows.find(({ id, extra, errorTips }) => extra && errorTips && !this.completed.has(Number(id)));
+    if (!forgotten) return super.finish();
+    this.tellMistake(forgotten.errorTips!);
+    return this.lose();
+  }
+
   protected setProgressNum(): void {
     this.setText('progressText', `(${this._curStep}/${this._totalStep})`);
   }
