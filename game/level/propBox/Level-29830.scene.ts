@@ -182,10 +182,12 @@ export default propBoxScene({
   ],
   goes: { lose: { mainRole: [40, -440] }, win: { mainRole: [700, -440] }, win3: { mainRole: [190, -440] } },
   pages: { lose2: scratched('cave') },
-  game: {
+  room: {
     cave: picture(backdrop('cave')),
     window: picture(drawProp('window', { night: 1 }), { at: [-40, 250], size: 190 }),
     after_win2: picture('window', { at: [-40, 250], size: 190, hidden }),
+  },
+  game: {
     bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 27], scale: 1.25 }),
     bearSk: figure(bear, seatIn('bed', BED, person('boy', { pose: 'bed' }), 1.25)),
     bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 27], scale: 1.25 }),

@@ -1,7 +1,7 @@
 // A burglar packs in an empty house, and a girl keeps dropping in. Nobody outside has noticed her all evening. It is her house, and her portrait.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, cover, figure, group, onShelf, picture, window } from '../../../workshop/kit/index.ts';
+import { backdrop, cover, figure, onShelf, picture, window } from '../../../workshop/kit/index.ts';
 import { ghostFrom, propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
@@ -23,9 +23,9 @@ const burglar = person('thief', {
   acts: {
     at_start2: { motion: 'still', mood: 'shocked' },
     at_lose: { motion: 'scared', mood: 'scared' },
-    at_win: { motion: 'think', mood: 'worried' },
+    at_win: { motion: 'think', mood: 'worried', hides: ['sack'] },
     at_win2: { motion: 'scared', mood: 'shocked' },
-    at_win3: { motion: 'pray', mood: 'cry' },
+    at_win3: { motion: 'pray', mood: 'cry', hides: ['sack'] },
   },
 });
 const grandpa = person('oldMan', { acts: { animation: 'still', at_win2: { motion: 'wave', mood: 'joy' } } });
@@ -97,8 +97,8 @@ export default propBoxScene({
       by: 'sideways',
       at: [-20, 235],
       size: 170,
-      was: 'window',
-      now: drawProp('window', { open: 1 }),
+      was: drawProp('window', { night: 1 }),
+      now: drawProp('window', { night: 1, open: 1 }),
       says: '谁在楼下骂我，我去骂回来',
       acts: ['angry', 'shout'],
       back: '他骂的是猫，根本没看见我',
@@ -185,17 +185,20 @@ export default propBoxScene({
     },
   ],
   pages: { lose2: scratched('livingRoom') },
-  game: {
-    room: picture(backdrop('livingRoom', 'night')),
+  room: {
+    wall: picture(backdrop('livingRoom', 'night')),
     altar: picture('table', { stands: [-50, -255], size: 260 }),
-    frame: group(
-      {
-        grandpa: window([96, 110], { deadSk: figure(grandpa, { at: [0, -190], scale: 0.5 }) }),
-        rim: picture('pictureFrame', { size: [130, 140] }),
-      },
-      { at: [-50, 60] },
-    ),
-    while_1: figure(animal('dog', { mood: 'happy', acts: { animation: 'run' } }), { at: [90, -450], scale: 0.5, hidden }),
+  },
+  game: {
+    rim1: picture('pictureFrame', { at: [-75, -30], size: [104, 116] }),
+    grandpa: window([76, 88], { deadSk: figure(grandpa, { at: [0, -196], scale: 0.5 }) }, { at: [-75, -30] }),
+    rim2: picture('pictureFrame', { at: [45, -30], size: [104, 116] }),
+    after_win: window([76, 88], { she: figure(girl, { at: [0, -196], scale: 0.5 }) }, { at: [45, -30], hidden }),
+    while_1: figure(animal('dog', { mood: 'happy', acts: { animation: 'run' } }), {
+      at: [90, -450],
+      scale: 0.5,
+      hidden,
+    }),
     while_2: picture('snakeTail', { at: [95, -130], size: 80, hidden }),
     while_7: cover({ opacity: 110, hidden }),
     while_11: picture('chair', { stands: [HER[0], -445], size: 130, hidden }),

@@ -121,11 +121,12 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     const { extra, trap, stays = extra ?? trap ?? false } = (this.row(id) ?? {}) as VisitRow;
     if (this.#hasGuests) return stays ? undefined : this.#relieveGuest(id);
     const who = this.served;
+    const home = this.#home;
     if (stays) {
       await this.wait(CALM_SECONDS);
       this.#calm(who, id);
+      if (who.x !== home.x || who.y !== home.y) await this.#goBy(who, [home]); // he has stepped aside
     } else {
-      const home = spotOf(who);
       const way = this.#wayOut(who);
       this.#act(who, `leaves_${id}`, 'leaves', 'walk');
       await this.#goBy(who, way);
@@ -185,16 +186,20 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   // ---- what is done for them ---------------------------------------------------------------------
 
   #goOn = (): void => {};
+  /** Where whoever is served stands. */
+  #home: Spot = { x: 0, y: 0, scaleX: 1, scaleY: 1 };
 
   protected override async react(id: number): Promise<void> {
     const who = this.served;
+    this.#home = spotOf(who);
     this.#goOn = actMeanwhile(this.dict, `while_${id}`, 'while');
     this.#setHas(who, id, 1);
     for (const line of [`${id}`, `${id}_2`, `${id}_3`]) {
       this.#act(who, `gets_${line}`);
       await this.tell(line);
     }
-    if (this.isFinish() || this.row(id)?.extra || this.row(id)?.trap) this.#goOn();
+    if (this.row(id)?.trap) this.#goOn();
+    else if (this.isFinish()) this.#calm(who, id);
   }
 
   /** Of several guests each wants something else. */

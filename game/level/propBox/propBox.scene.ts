@@ -1,6 +1,7 @@
 // The frame that every prop-box scene has. How its boxes are named says what they do: see PropBoxLevelBase.
 
 import { type Act, type BackdropName, drawProp, type Layer, type Recipe } from '../../../art/index.ts';
+import { carried } from '../../../workshop/kit/boxes.ts';
 import {
   backdrop,
   counter,
@@ -12,9 +13,9 @@ import {
   laidOut,
   type Named,
   type Opener,
+  type Place,
   type PropParts,
   type Props,
-  type Place,
   picture,
   type Said,
   type Says,
@@ -58,6 +59,18 @@ interface Service<B extends string> extends Omit<Step<B>, 'says' | 'next'> {
   readonly stays?: boolean;
 }
 
+/** A thing to carry. If somebody has it on him, in a slot of its name, it is taken off there. */
+interface Carriable extends Find {
+  readonly worn?: true;
+}
+const takenOff = (things: Named<Carriable>): Items =>
+  Object.fromEntries(
+    Object.entries(things).flatMap(([name, { worn, what, at, size = 100, behind }]) =>
+      worn && at
+        ? [[name, carried(undefined, { at, size: [size, size], inHand: what, hidden: behind !== undefined })] as const]
+        : [],
+    ),
+  );
 type Opened = Omit<Opener, 'says'> & { readonly says?: Talk<string> };
 
 const saidIn = <B extends string>(bubble: string, says: Talk<B>): Says<B> =>
@@ -114,7 +127,7 @@ export const ghostFrom = <const L extends string>(told: L, who: Recipe, place: P
 interface PropBoxStory<
   G extends Items,
   Steps,
-  T extends Named<Find>,
+  T extends Named<Carriable>,
   O extends Named<Opened>,
   B extends string,
   L extends string,
@@ -134,7 +147,7 @@ export function propBoxScene<
   const Steps extends readonly Service<NoInfer<B>>[],
   const B extends string,
   const L extends string,
-  const T extends Named<Find> = Record<never, never>,
+  const T extends Named<Carriable> = Record<never, never>,
   const O extends Named<Opened> = Record<never, never>,
 >({
   counts,
@@ -169,7 +182,7 @@ export function propBoxScene<
     lines: { ...lines, ...Object.fromEntries(greetings) } as Record<string, Said>,
     steps: told,
     game: {
-      map1: group(laidOut(serve(game, steps), told, { ...props, room })),
+      map1: group({ ...laidOut(serve(game, steps), told, { ...props, room }), ...takenOff(rest.things ?? {}) }),
       ...(counts && { progressText: counter(beside ? LEFT : undefined) }),
       ...beside,
     },
