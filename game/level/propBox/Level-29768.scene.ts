@@ -135,7 +135,7 @@ export default propBoxScene({
       id: 8,
       tips: '双击鞋柜',
       by: 'double',
-      on: [335, -250],
+      on: [335, -238],
       size: 130,
       was: 'nightstand',
       now: drawProp('nightstand', { open: 1 }),
@@ -178,7 +178,7 @@ export default propBoxScene({
     {
       id: 12,
       by: 'tap',
-      on: [55, -250],
+      on: [55, -238],
       size: 170,
       was: 'sink',
       trap: '您已游戏失败，不能点击水龙头',

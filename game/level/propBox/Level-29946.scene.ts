@@ -131,7 +131,7 @@ export default propBoxScene({
       id: 7,
       tips: '长按落地灯',
       by: 'hold',
-      on: [325, -250],
+      on: [325, -238],
       size: 260,
       was: drawProp('floorLamp', { on: 1 }),
       now: 'floorLamp',

@@ -114,7 +114,7 @@ export default propBoxScene({
       id: 6,
       tips: '拖动卷纸到马桶',
       takes: 'zhi',
-      on: [60, -245],
+      on: [60, -238],
       size: 190,
       was: 'toilet',
       front: false,
