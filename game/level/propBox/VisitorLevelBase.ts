@@ -28,7 +28,8 @@ const spotOf = ({ x, y, scaleX, scaleY }: Spot): Spot => ({ x, y, scaleX, scaleY
  * with "ask_4", and wants nothing but step 4.
  *
  * Whoever is served has "has_3" on him until he is gone, does "gets_3" with the line and "gets_3_2" with the second one, and walks
- * out, by "pos1" and "pos2" where the scene has them, as "leaves_3", "leaves" or "walk". "while_3" lasts until then as well.
+ * out, by "pos1" and "pos2" where the scene has them, as "leaves_3", "leaves" or "walk". "while_3" lasts until then as well, and so
+ * does what others do "at_3". With the cue "gone_3" all is as before.
  */
 export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
   /** "guest1", "guest2" … or only "mainRole". */
@@ -140,8 +141,12 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     }
     this.tell(`back_${id}`);
   }
+  /** Whoever did something with the step is himself again. */
   #calm(who: Node, id: number): void {
     this.#goOn();
+    for (const figure of [...this.dict.values()].flatMap(node => node.get(Skeleton) ?? []))
+      if (figure.current?.name.replace(/_[23]$/, '') === `at_${id}`) figure.play('animation');
+    this.follow(`gone_${id}`);
     this.#setHas(who, id, 0);
     this.#act(who, 'animation');
   }
@@ -153,7 +158,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   /** The first one is gone, and everybody takes the place before him. */
   async #moveUp(): Promise<void> {
     const queue = this.queue;
-    const places = queue.map(spotOf);
+    const places = [this.#home, ...queue.slice(1).map(spotOf)];
     queue[0]!.active = false;
     const seconds = WALK_SECONDS / 2;
     await Promise.all(queue.slice(1).map((who, i) => tween(who).to(seconds, places[i]!).start().done()));
@@ -199,6 +204,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
       await this.tell(line);
     }
     if (this.row(id)?.trap) this.#goOn();
+    else if (this.isFinish() && this.queue.length > 0) await this.updateRoleState();
     else if (this.isFinish()) this.#calm(who, id);
   }
 

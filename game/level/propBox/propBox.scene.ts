@@ -27,6 +27,7 @@ import {
   timeLabel,
   triesLeft,
   withParts,
+  words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
@@ -59,18 +60,24 @@ interface Service<B extends string> extends Omit<Step<B>, 'says' | 'next'> {
   readonly stays?: boolean;
 }
 
-/** A thing to carry. If somebody has it on him, in a slot of its name, it is taken off there. */
+/** A thing to carry. */
 interface Carriable extends Find {
+  /** Somebody has it on him, in a slot of its name: it is taken off there. */
   readonly worn?: true;
+  /** Written on it. */
+  readonly word?: string;
 }
-const takenOff = (things: Named<Carriable>): Items =>
-  Object.fromEntries(
-    Object.entries(things).flatMap(([name, { worn, what, at, size = 100, behind }]) =>
-      worn && at
-        ? [[name, carried(undefined, { at, size: [size, size], inHand: what, hidden: behind !== undefined })] as const]
-        : [],
-    ),
-  );
+/** All that is laid out, with what is worn, and written. */
+const finished = (all: Items, things: Named<Carriable>): Items => {
+  const changed = Object.entries(things).flatMap(([name, { worn, word, what, at, size = 100, behind }]) => {
+    const there = (all as unknown as Readonly<Record<string, Thing>>)[name]!;
+    const place = { ...there.place, size: [size, size], inHand: what, hidden: behind !== undefined } as const;
+    if (worn && at) return [[name, carried(undefined, place)] as const];
+    const written = word && words(word, { letters: size * 0.36, color: '#a5302f' });
+    return written ? [[name, { ...there, parts: { ...(there.parts as Items), written } }] as const] : [];
+  });
+  return { ...all, ...Object.fromEntries(changed) };
+};
 type Opened = Omit<Opener, 'says'> & { readonly says?: Talk<string> };
 
 const saidIn = <B extends string>(bubble: string, says: Talk<B>): Says<B> =>
@@ -182,7 +189,7 @@ export function propBoxScene<
     lines: { ...lines, ...Object.fromEntries(greetings) } as Record<string, Said>,
     steps: told,
     game: {
-      map1: group({ ...laidOut(serve(game, steps), told, { ...props, room }), ...takenOff(rest.things ?? {}) }),
+      map1: group(finished(laidOut(serve(game, steps), told, { ...props, room }), rest.things ?? {})),
       ...(counts && { progressText: counter(beside ? LEFT : undefined) }),
       ...beside,
     },
