@@ -19,6 +19,8 @@ export interface WallRow {
   readonly icon3?: string;
   /** How the third thing comes out, for the code and in the words of the tip. */
   readonly opening?: Opening;
+  /** In whose place it comes out, where it must still be taken. */
+  readonly stands?: 1 | 2;
   readonly operate?: string;
   readonly right: 0 | 1 | 2;
 }
@@ -36,8 +38,8 @@ export abstract class WallMakeoverLevelBase<
     readonly [step: number]: { readonly [item in 0 | 1 | 2]?: Change<SlotsOf<S, Role>> };
   };
   /** Who is dressed. `role` may be something around them. */
-  protected readonly roleSpine = 'nv' as Role;
-  protected override readonly role: NodeName<S> = 'nv' as NodeName<S>;
+  protected roleSpine = 'nv' as Role;
+  protected override role: NodeName<S> = 'nv' as NodeName<S>;
   /** Where the walls come, and where the result is seen. */
   protected abstract readonly places: readonly [play: NodeName<S>, result: NodeName<S>];
   /** Said when all walls have come, and then to the result. */
@@ -45,7 +47,7 @@ export abstract class WallMakeoverLevelBase<
   override _curStep = 1;
 
   /** Outside a browser no wall follows the first mistake: the end comes at once. */
-  protected readonly endsEarly: boolean = true;
+  protected endsEarly: boolean = true;
 
   /** Under the dark cover between the maps. */
   protected abstract showResult(): void;
@@ -87,12 +89,13 @@ export abstract class WallMakeoverLevelBase<
   }
 
   protected updateWall(): void {
-    const { name1, icon1, name2, icon2, name3, icon3, opening } = this.row;
+    const { name1, icon1, name2, icon2, name3, icon3, opening, stands } = this.row;
     this.fillWall(
       { name: name1, icon: icon1 },
       { name: name2, icon: icon2 },
       icon3 ? { name: name3, icon: icon3 } : undefined,
       opening,
+      stands,
     );
     this.state = 'waitTouch';
     this.tell(`hint_${this._curStep}`);
@@ -104,7 +107,7 @@ export abstract class WallMakeoverLevelBase<
   /** What the wall brings: a thing, or nothing for who stood in the middle. */
   protected taken(): 0 | 1 | 2 | undefined {
     if (this._sureFire) return 0;
-    return this._roleSeat === 0 ? undefined : this.standing(this._roleSeat);
+    return this._roleSeat === 0 ? undefined : this.thingAt(this._roleSeat);
   }
 
   protected async checkWin(): Promise<void> {
