@@ -7,6 +7,8 @@ import type { Change, WayTo } from './StoryLevel.ts';
 import { type Opening, WallLevelBase } from './WallLevelBase.ts';
 
 const REACTION_SECONDS = 0.8;
+/** What is counted before the first wall. */
+const START = 20;
 
 /** What stands on the wall of a step, and which of the three is right. */
 export interface WallRow {
@@ -45,6 +47,11 @@ export abstract class WallMakeoverLevelBase<
   /** Said when all walls have come, and then to the result. */
   protected abstract readonly closing: Readonly<Record<'over' | 'lost' | 'won', LineName<S>>>;
   override _curStep = 1;
+  /** What the steps have brought so far, where the scene has a label for it. A right one brings more. */
+  _curNum = START;
+  readonly _tatolNum: number = 100;
+  readonly rightAddValList: readonly number[] = [];
+  readonly wrongAddVal: number = 5;
 
   /** Outside a browser no wall follows the first mistake: the end comes at once. */
   protected endsEarly: boolean = true;
@@ -56,6 +63,7 @@ export abstract class WallMakeoverLevelBase<
 
   protected async startGame(): Promise<void> {
     this.playLevelSound('bgm', true);
+    this.setNum();
     await this.opening();
     this.updateWall();
     this.showGuideAnimAction();
@@ -121,6 +129,7 @@ export abstract class WallMakeoverLevelBase<
     this.named('shengji').x = this.at(this.role).x;
     this.upgradeAnim();
     this.wear(step, taken);
+    this.updateNum(step, isRight);
     this._roleSeat = 0;
     this._sureFire = false;
     await this.react(step, taken, isRight);
@@ -129,6 +138,17 @@ export abstract class WallMakeoverLevelBase<
     if (isRight) this.tipsDelete(step);
     await this.wait(1);
     await this.finishCurStep();
+  }
+
+  /** Whoever takes all that is right has a hundred in the end. */
+  protected updateNum(step: number, isRight: boolean): void {
+    const gain = this.rightAddValList[step - 1] ?? Math.ceil((this._tatolNum - START) / this.Config.length);
+    const value = isRight ? gain : this.wrongAddVal;
+    this._curNum = Math.min(this._tatolNum, this._curNum + value);
+    this.setNum();
+  }
+  protected setNum(): void {
+    this.setText('blockNum', `${this._curNum}/${this._tatolNum}`);
   }
 
   protected wear(step: number, taken: 0 | 1 | 2 | undefined): void {
@@ -178,6 +198,7 @@ export abstract class WallMakeoverLevelBase<
     super.resume();
     this._roleSeat = 0;
     this.at(this.role).position = this.homeOf(this.at(this.role));
+    this.setNum();
     this.updateWall();
   }
 }

@@ -14,7 +14,7 @@ const PATIENCE = 3;
  * Somebody is dressed by what the panels bring, as the scene tells. The question stays until a panel lands. Bystanders do
  * "at_right" or "at_wrong" then, and whatever the scene wants of them at a line. Mistakes show in the end: the lines are
  * "start", "over", then "won" or "lost", each with "_2" and "_3" where there is more to say. What a step left in "after_3_1" is seen
- * as "end_3_1" there.
+ * as "end_3_1" there, and "other_3_1" if it did not.
  */
 export abstract class DressUpLevel<
   S extends Scene = Scene,
@@ -38,8 +38,12 @@ export abstract class DressUpLevel<
     super.initAllEvent();
   }
 
-  protected override opening(): Promise<void> {
-    return this.tell('start', 'start_2', 'start_3');
+  /** The page "start" is another place, where it begins. What is said once it is gone is "there". */
+  protected override async opening(): Promise<void> {
+    await this.tell('start', 'start_2', 'start_3');
+    if (!this.dict.has('page_start')) return;
+    await this.changeScene(() => this.setShown('page_start', false));
+    await this.tell('there', 'there_2', 'there_3');
   }
 
   // ---- talk --------------------------------------------------------------------------------------
@@ -102,13 +106,14 @@ export abstract class DressUpLevel<
 
   protected showResult(): void {
     for (const [name, node] of this.dict)
-      if (name.startsWith('end_')) node.active = this.dict.get(name.replace('end', 'after'))?.active === true;
+      if (/^(end|other)_/.test(name))
+        node.active = (this.dict.get(name.replace(/^[a-z]+/, 'after'))?.active === true) === name.startsWith('end');
     for (const copy of this.table.copies as NodeName<S>[]) if (this.dict.has(copy)) this.copyLook(this.roleSpine, copy);
   }
 
   protected override async goToResult(): Promise<void> {
     await this.tell('over', 'over_2');
-    await this.cut(...this.places, () => this.showResult());
+    await this.cut(...this.places, () => this.showResult(), this.table.caption as string | undefined);
   }
 
   protected override async winAnim(): Promise<void> {

@@ -51,6 +51,8 @@ interface DressUp<M extends Items, R extends Items, B extends string, L extends 
   readonly seat?: string;
   /** The first thing of a panel may stand on either side. */
   readonly shuffles?: true;
+  /** Written on the dark before the result. */
+  readonly caption?: string;
   /** Outside a browser the end follows the first mistake. */
   readonly endsEarly?: true;
   readonly steps: readonly DressUpStep<NoInfer<B>>[];
@@ -105,6 +107,7 @@ export function dressUpScene<
   seat,
   shuffles,
   endsEarly,
+  caption,
   steps,
   s1,
   s2,
@@ -166,7 +169,7 @@ export function dressUpScene<
     s2: dressed(s2),
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
     shuffles,
-    data: { ...data, looks, copies, speaks, speaker, who, seat, shuffles, endsEarly },
+    data: { ...data, looks, copies, speaks, speaker, who, seat, shuffles, endsEarly, caption },
   } as FlyingPanelStory<Items, Items, B, string>);
   return withParts(scene);
 }

@@ -17,6 +17,7 @@ import {
   wall,
   wallTables,
   withParts,
+  words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
@@ -40,6 +41,8 @@ export interface FlyingPanelStory<M extends Items, R extends Items, B extends st
   readonly lands?: number;
   /** The first thing of a panel may stand on either side, and no tip can name it. */
   readonly shuffles?: true | undefined;
+  /** What is counted from 20 to 100. */
+  readonly counts?: string;
   /** Lies in the scene, and is carried to a panel. */
   readonly tool?: {
     readonly what: Art | PropName;
@@ -55,6 +58,8 @@ export type FlyingPanelFrame<M, R, B extends string> = Frame<B> & {
   readonly wallEnd: Item;
   readonly shengji: Item<unknown, 'animation'>;
 };
+
+const COUNTS = { letters: 34, color: '#ffffff', rim: '#4a3558' } as const;
 
 const withMistakes = (rows: readonly { readonly tips: string }[], mistake: (tip: string) => string) =>
   rows.map(row => ({ ...row, errorTips: mistake(row.tips) }));
@@ -73,6 +78,7 @@ export function flyingPanelScene<
   mistake,
   lands = -113,
   shuffles,
+  counts,
   tool,
   ...rest
 }: FlyingPanelStory<M, R, B, L>): LevelScene<FlyingPanelFrame<M, R, B>, L> {
@@ -103,6 +109,12 @@ export function flyingPanelScene<
       wall: wall({ at: [0, 320], hidden: true }),
       guideHand: picture('pointer', { at: [0, -420], size: 110, hidden: true }),
       s2: group(s2, { hidden: true }),
+      ...(counts && {
+        numBox: group(
+          { labeb: words(counts, COUNTS, { at: [0, 44] }), blockNum: words('', COUNTS) },
+          { at: [-270, -430] },
+        ),
+      }),
       lblTime: timeLabel(),
       iconSpriteNodes: icons,
     },
