@@ -113,7 +113,11 @@ export abstract class DressUpLevel<
 
   protected override async goToResult(): Promise<void> {
     await this.tell('over', 'over_2');
-    await this.cut(...this.places, () => this.showResult(), this.table.caption as string | undefined);
+    const change = () => {
+      this.showResult();
+      this.setShown('page_lost', this.isLostInTheEnd); // where a spoilt play ends elsewhere
+    };
+    await this.cut(...this.places, change, this.table.caption as string | undefined);
   }
 
   protected override async winAnim(): Promise<void> {
