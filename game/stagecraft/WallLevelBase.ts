@@ -18,9 +18,10 @@ export interface Option {
 
 /**
  * How the third thing of a wall comes out: each half is slid away, or only the right one, the seam between them is torn open, the two
- * are slid together, one is tapped (the left one's name twice, the right one once or twice), or "moveTool" is carried to the wall.
+ * are slid together, or only the left one onto the right one, one is tapped (the left one's name twice, the right one once or twice), or "moveTool" is carried to the wall.
  */
-export type Opening = 'away' | 'awayRight' | 'split' | 'merge' | 'double' | 'tapRight' | 'doubleRight' | 'carry';
+export type Opening =
+  'away' | 'awayRight' | 'split' | 'merge' | 'onto' | 'double' | 'tapRight' | 'doubleRight' | 'carry';
 /** What a finger finds where a single thing is tapped. */
 const TAPPED: { readonly [opening in Opening]?: string } = {
   double: 'doubleClickWall',
@@ -69,6 +70,9 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   /** In whose place the third thing comes out, where it must still be taken, and whether it has. */
   #stands: 1 | 2 | undefined;
   #isOut = false;
+  protected get isOut(): boolean {
+    return this.#isOut;
+  }
   /** The first thing stands on the right, or below. */
   #isSwapped = false;
   #awaited: (() => void)[] = [];
@@ -109,10 +113,11 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     this.#isSwapped = this._randomItem && random() < 0.5;
     const handles = opening ? this.#handlesOf(opening) : [];
     for (const name of HANDLES) this.setShown(name, handles.includes(name));
-    if (opening === 'away' || opening === 'awayRight' || opening === 'merge') {
+    const isMerged = opening === 'merge' || opening === 'onto';
+    if (opening === 'away' || opening === 'awayRight' || isMerged) {
       // They lie on the half that they slide: away from the other one, or onto it.
       for (const [i, name] of HALVES[this.axis].entries()) {
-        const half = opening === 'merge' ? 2 - i : i + 1;
+        const half = isMerged ? 2 - i : i + 1;
         this.named(name)[this.axis] = this.homeOf(this.item(half))[this.axis];
       }
     }
@@ -132,7 +137,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   #handlesOf(opening: Opening): readonly string[] {
     if (opening === 'carry') return [];
     if (opening === 'split') return ['LSlideWall2', 'glimmer'];
-    if (opening === 'awayRight') return [HALVES[this.axis][1], 'glimmer'];
+    if (opening === 'awayRight' || opening === 'onto') return [HALVES[this.axis][1], 'glimmer'];
     const tapped = TAPPED[opening];
     return tapped ? [tapped, 'glimmer'] : [...HALVES[this.axis], 'glimmer'];
   }
@@ -272,7 +277,8 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     if (this.#stands) return this.#bringOut(this.#stands);
     this._sureFire = true;
     for (const name of this.#handlesOf(opening)) this.setShown(name, false);
-    if (opening === 'merge') await Promise.all(halves.map(half => this.#slide(half, 0)));
+    if (opening === 'merge' || opening === 'onto') await Promise.all(halves.map(half => this.#slide(half, 0)));
+    if (opening === 'awayRight') await away(1);
     if (opening === 'split' || opening === 'carry') await Promise.all([away(0), away(1)]);
     for (const half of halves) half.active = false;
     this.item(0).active = true;
@@ -283,10 +289,11 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     const [third, other, rest] = [this.item(0), this.item(place), this.item(3 - place)];
     for (const name of this.#handlesOf(this.#opening!)) this.setShown(name, false);
     third.position = other.position;
-    if (this.#opening === 'merge') await this.#slide(rest, other[this.axis] * (this.axis === 'x' ? 1 : -1));
+    const isMerged = this.#opening === 'merge' || this.#opening === 'onto';
+    if (isMerged) await this.#slide(rest, other[this.axis] * (this.axis === 'x' ? 1 : -1));
     third.active = true;
     if (this.#opening === 'awayRight') await this.#slide(other, OFF_THE_WALL);
-    if (this.#opening === 'merge') rest.active = false;
+    if (isMerged) rest.active = false;
     other.active = false;
   }
 

@@ -1,6 +1,7 @@
 // Two people side by side, and walls that bring one thing for each. A step tells everything in one place: what is wanted, and
 // for each thing its name, its picture and what is seen of it on whoever gets it.
 
+import { moving } from '../../../art/index.ts';
 import {
   type Bubble,
   figure,
@@ -95,8 +96,13 @@ export function pairStoryScene<const B extends string>({
     map2,
     first: { nv1: figure(one, { scale: size }) },
     second: { nv2: figure(two, { scale: size }) },
-    props: {},
-    game: { map1: group(map1), map3: group({ ...map3, ...atTheEnd }, { hidden: true }) },
+    props: {
+      smoke: figure(moving({ puff: 'puff' }, { animation: 'pop' }), { at: [0, -320], scale: 5, hidden: true }),
+    },
+    game: {
+      map1: group(map1),
+      map3: group({ ...map3, ...atTheEnd }, { hidden: true }),
+    },
     lines: { ...questions, ...lines } as Record<string, Said<string>>,
     data: { ...data, looks, caption },
   } as never) as LevelScene<Items>;
