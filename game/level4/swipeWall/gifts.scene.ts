@@ -23,7 +23,7 @@ export interface Look {
 const listed = (shows: Layers = []): readonly Layer[] => (Array.isArray(shows) ? shows : [shows as Layer]);
 const isForEach = (shows: Gift[2]): shows is { readonly first?: Dress; readonly second?: Dress } =>
   shows !== undefined && ('first' in shows || 'second' in shows);
-const isWorn = (layer: Layer) => 'wear' in layer || 'shoes' in layer;
+const isHeld = (layer: Layer) => 'icon' in layer || 'look' in layer;
 
 /** Collects the slots that people need for all that the walls bring. */
 export function wardrobe() {
@@ -49,8 +49,8 @@ export function wardrobe() {
       ] as const;
       return { card, look };
     },
-    /** All that is only held and not worn. */
-    held: () => Object.keys(slots).filter(slot => !isWorn(slots[slot]!)),
+    /** All that is only held, or put on for a while. */
+    held: () => Object.keys(slots).filter(slot => isHeld(slots[slot]!)),
     dress: (person: Person): Person => ({ ...person, slots: { ...person.slots, ...slots } }),
   };
 }
