@@ -8,13 +8,14 @@ const OPENINGS = {
   awayRight: player => player.swipe('RSlideWall', 'right'),
   split: player => player.swipe('LSlideWall2', 'left'),
   double: player => player.doubleTap('doubleClickWall'),
+  doubleRight: player => player.doubleTap('doubleClickWall2'),
 } as const satisfies Record<string, (player: Swapper) => Promise<void>>;
 type Opening = keyof typeof OPENINGS;
-type Handle = 'RSlideWall' | 'LSlideWall' | 'LSlideWall2' | 'doubleClickWall';
+type Handle = 'RSlideWall' | 'LSlideWall' | 'LSlideWall2' | 'doubleClickWall' | 'doubleClickWall2';
 type Swapper = Player<'HSlideRole' | 'wall' | Handle>;
 type Side = 'left' | 'right';
 /** Where the first one must be, what brings out a third thing, or both. */
-export type Way = Side | Opening | `${Opening}, ${Side}`;
+export type Way = Side | Opening | `${Opening}, ${Side | Opening}`;
 
 /** Gets the things of all walls from one on, and starts on the left. Whoever never moves takes what comes. */
 async function take(player: Swapper, ways: readonly Way[], moves = true) {

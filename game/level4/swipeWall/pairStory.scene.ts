@@ -9,6 +9,7 @@ import {
   type LevelScene,
   type Said,
   type Story,
+  type WallParts,
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
@@ -53,7 +54,7 @@ type PairFrame = {
   readonly map2: Item<{ readonly role1: Item<{ readonly nv1: Item }>; readonly role2: Item<{ readonly nv2: Item }> }>;
   readonly map3: Item;
   readonly scene: Item<{ readonly HSlideRole: Item }>;
-  readonly wall: Item<{ readonly LSlideWall: Item; readonly LSlideWall2: Item }>;
+  readonly wall: Item<WallParts>;
 };
 
 export function pairStoryScene<const B extends string>({
