@@ -1,13 +1,14 @@
 // Somebody walks through a row of rooms and is made over in them. Each step lays out things on a shelf: some are put on
 // her or given to her, and "done" shows what has come of it.
 
-import type { PropName } from '../../../art/index.ts';
+import { moving, type PropName } from '../../../art/index.ts';
 import {
   type Art,
   area,
   type Bubble,
   button,
   type Frame,
+  figure,
   fitted,
   group,
   type LevelScene,
@@ -54,6 +55,8 @@ interface MapWalkStory<G extends Items, R extends Items, P extends Items, B exte
   /** What sets her off in the first room, and its tip. */
   readonly props: P;
   readonly opening: string;
+  /** Who gets the things, as the tips say it. */
+  readonly her?: string;
   /** The step's number plus this is the number of its lines and of its tips. */
   readonly offset?: 0 | 1;
   /** `talk` is hers. */
@@ -69,9 +72,21 @@ export const ROOM = 750;
 const LONGEST_ROW = 5;
 const LONGEST_SCREEN = 1800;
 
+/** Somebody has a bath in it, unseen: the figure "xizao". */
+export const bathtub = figure(
+  moving(
+    { steam: { what: 'steam', at: [0, -120] }, tub: 'bathtub', duck: { what: 'icon:duck', at: [-60, -118] } },
+    { animation: 'pop', animation2: 'shake', animation3: 'vanish' },
+  ),
+  { scale: 1.5, hidden: true },
+);
+
+/** Whatever is right does not lie in front. */
+const mixed = (id: string) => (Number(id) * 29) % 23;
+
 /** On one row, or smaller on two. */
 function layOut(items: WalkStep['items']): Thing {
-  const offers = Object.entries(items);
+  const offers = Object.entries(items).sort(([a], [b]) => mixed(a) - mixed(b));
   const rows = offers.length > LONGEST_ROW ? 2 : 1;
   const long = Math.ceil(offers.length / rows);
   const [size, letters] = rows === 1 ? [120, 28] : [92, 24];
@@ -102,6 +117,7 @@ export function mapWalkScene<
   steps,
   props,
   opening,
+  her = '女孩',
   offset = 1,
   game,
   lines,
@@ -119,7 +135,7 @@ export function mapWalkScene<
   const tips = steps.flatMap(({ items, right }, i) => {
     const id = 2 * (i + 1) - 1 + offset;
     const names = right.map(item => items[item]![0]).join('和');
-    return [tipRow(id, `拖动${names}给女孩`), tipRow(id + 1, '点击好了')];
+    return [tipRow(id, `拖动${names}给${her}`), tipRow(id + 1, '点击好了')];
   });
   const places = rooms.map(
     (parts, i) => [`room${i}`, window([ROOM, LONGEST_SCREEN], parts, { at: [i * ROOM, 0] })] as const,

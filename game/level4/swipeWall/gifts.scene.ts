@@ -38,6 +38,8 @@ export function wardrobe() {
     return { shows: own, hides: gone };
   };
   return {
+    /** What is seen of something, and what no longer. */
+    worn,
     /** The card on the wall, and what becomes of its taker. `hides` are slots, or names of earlier things. */
     bring(slot: string, [name, icon, shows]: Gift, hides: readonly string[] = []) {
       const card = [name, icon === 'alone' ? byItself(listed(shows as Layers)[0]!) : icon] as const;
