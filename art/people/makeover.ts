@@ -50,7 +50,7 @@ export const MAKEOVER = {
   eyeShadow: face(71, (_, o) =>
     pair(
       s =>
-        shape(flip('2,2 12,-18 30,-24 56,-18,0.3 48,2,0', s), cloth(o, 'purple'), 'opacity=".8"') +
+        shape(flip('9,0 14,-14 30,-20 52,-13,0.3 46,2,0', s), cloth(o, 'purple'), 'opacity=".8"') +
         line(flip('44,4 60,-10', s), dark(cloth(o, 'purple'), 0.3), 3.5),
     ),
   ),

@@ -24,7 +24,7 @@ const ROOM = 750;
 const WALK_SECONDS = 0.3;
 const EFFECT_SECONDS = 1;
 const EXERCISE_SECONDS = 1.5;
-const NEAR = { scale: 1.9, down: -480, box: { y: 420, height: 300 }, companion: 1.35 } as const;
+const NEAR = { scale: 1.9, face: -45, height: 300, companion: { scale: 1.4, down: -190 } } as const;
 const ENDING_SECONDS = 2;
 
 /**
@@ -43,6 +43,8 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   protected readonly stays: readonly number[] = [];
   /** Steps that show her face from near, and that of "along", who goes with her. */
   protected readonly near: readonly number[] = [];
+  /** Above her feet. */
+  protected readonly faceAt: number = 400;
   /** Added to the number of a step, the number of its lines and tips. */
   protected readonly offset: 0 | 1 = 1;
   /** Said before either ending. */
@@ -74,6 +76,8 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
     this.#from = this.named('moveRole').position;
     const { y, height } = this.named('box');
     this.#reach = { y, height };
+    const companion = this.dict.get('along');
+    if (companion) this.rememberHome(companion);
     this.named('box').on('touchStart', () => this.state === 'waitTouch' && this.#sayAgain(), this);
     for (const part of this.named('itemList').children) {
       this.addTouchEvent(part);
@@ -263,13 +267,23 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   protected async goTo(room: number, isNear = false): Promise<void> {
     const { x, y } = this.#from;
     const scale = isNear ? NEAR.scale : 1;
-    Object.assign(this.named('box'), isNear ? NEAR.box : this.#reach);
+    Object.assign(this.named('box'), isNear ? { y: this.faceAt, height: NEAR.height } : this.#reach);
     tween(this.named('moveRole'))
-      .to(WALK_SECONDS, { x: x + room * ROOM, y: isNear ? y + NEAR.down : y, scaleX: scale, scaleY: scale })
+      .to(WALK_SECONDS, {
+        x: x + room * ROOM,
+        y: isNear ? NEAR.face - scale * this.faceAt : y,
+        scaleX: scale,
+        scaleY: scale,
+      })
       .start();
     const companion = this.dict.get('along');
-    const size = isNear ? NEAR.companion : 1;
-    if (companion) tween(companion).to(WALK_SECONDS, { scaleX: size, scaleY: size }).start();
+    if (companion) {
+      const size = isNear ? NEAR.companion.scale : 1;
+      const down = isNear ? NEAR.companion.down : 0;
+      tween(companion)
+        .to(WALK_SECONDS, { y: this.homeOf(companion).y + down, scaleX: size, scaleY: size })
+        .start();
+    }
     await tween(this.named('map'))
       .to(WALK_SECONDS, { x: -room * ROOM })
       .start()

@@ -20,6 +20,7 @@ export abstract class WalkStoryLevel<S extends Scene = Scene> extends MapWalkLev
   protected override readonly effects: { [step: number]: Effect<SlotsOf<S, Role<S>>>[][] } = {};
   protected override readonly stays: number[] = [];
   protected override readonly near: number[] = [];
+  protected override faceAt = 0;
   protected override offset: 0 | 1 = 1;
   protected override readonly deeds = { click1: { tip: 1, does: () => this.nextMap() } } as never;
 
@@ -29,6 +30,7 @@ export abstract class WalkStoryLevel<S extends Scene = Scene> extends MapWalkLev
     this.stays.push(...(this.table.stays as readonly number[]));
     this.near.push(...(this.table.near as readonly number[]));
     this.offset = this.table.offset as 0 | 1;
+    this.faceAt = this.table.faceAt as number;
     this.playLevelSound('bgm', true);
     await this.tell('10000', '10001', '10001_2');
     if (this.offset) {

@@ -150,7 +150,7 @@ export function mapWalkScene<
       mutexList: steps.flatMap(({ either = [] }) => either.map(list => list.map(String))),
     },
     game: {
-      map: group({ ...Object.fromEntries(places), moveRole: group(role, { at: roleAt }) }),
+      map: group({ ...Object.fromEntries(places), moveRole: area([200, 80], { at: roleAt }, role) }),
       scene: group(props),
       ...game,
       itemList: {

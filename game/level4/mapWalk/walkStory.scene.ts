@@ -64,14 +64,15 @@ export interface RoomStep {
   /** Before that she has a bath in any case. */
   readonly bath?: Dress;
   /** For each of the lists: what comes of things that go together, instead of what comes of one. */
-  readonly then?: readonly (readonly Outcome[])[];
+  readonly together?: readonly (readonly Outcome[])[];
   /** She does not go on to another room afterwards. */
   readonly stays?: true;
   /** Her face fills the picture. */
   readonly near?: true;
 }
 
-interface WalkStory<G extends Items, B extends string> extends Omit<Story<G, B, string>, 'game' | 'bubbles'> {
+interface WalkStory<G extends Items, P extends Items, B extends string>
+  extends Omit<Story<G, B, string>, 'game' | 'bubbles'> {
   readonly who: Person | Recipe<string, string, AnimalBody>;
   /** Whoever loses weight says how heavy she begins. */
   readonly weighs?: Build;
@@ -84,23 +85,30 @@ interface WalkStory<G extends Items, B extends string> extends Omit<Story<G, B, 
   /** The tip for what sets her off. Without one she goes by herself. */
   readonly opening?: string;
   /** What sets her off, if it is not a tap on her. */
-  readonly props?: Items;
+  readonly props?: P;
   /** Pictures for the endings ("page_won", "page_lost"), where she is seen too, and "along": who goes with her. */
   readonly game?: G;
   readonly bubbles: { readonly [bubble in B]: Bubble } & { readonly talk: Bubble };
 }
-type WalkFrame = {
+type WalkFrame<P> = {
   readonly map: Item<{ readonly moveRole: Item<{ readonly nv: Item; readonly box: Item }> }>;
-  readonly scene: Item<{ readonly click1: Item }>;
+  readonly scene: Item<P>;
   readonly itemList: Item<{ readonly clickItem: Item } & { readonly [item in `${number}`]: Item }>;
 };
+/** How high a face is above the feet. */
+const FACE = { girl: 285, woman: 400 } as const;
+
 const many = <T>(one: T | readonly T[] = []): readonly T[] => (Array.isArray(one) ? one : [one as T]);
 const isCut = (layer: Layer) => 'body' in layer || 'wear' in layer || 'shoes' in layer;
 const cutFor = (layer: Layer, build: Build): Layer =>
   'body' in layer ? { ...layer, body: build } : { ...layer, build };
 
 /** Things are numbered by their step, their list and their place in it: 213 is the third of the first list of step 2. */
-export function walkStoryScene<const B extends string, const G extends Items = Record<never, never>>({
+export function walkStoryScene<
+  const B extends string,
+  const G extends Items = Record<never, never>,
+  const P extends Items = { readonly click1: Item },
+>({
   who: guest,
   weighs,
   size = 1,
@@ -111,14 +119,14 @@ export function walkStoryScene<const B extends string, const G extends Items = R
   data,
   lines,
   opening,
-  props = opening ? { click1: area([260, 520], { at: [at[0], at[1] + 260] }) } : {},
+  props = (opening ? { click1: area([260, 520], { at: [at[0], at[1] + 260] }) } : {}) as P,
   game,
   ...rest
-}: WalkStory<G, B>): LevelScene<G & WalkFrame> {
+}: WalkStory<G, P, B>): LevelScene<G & WalkFrame<P>> {
   const clothes = wardrobe();
   const acts: Record<string, Act> = {};
-  const outcomes = steps.map(({ choices, then = [] }): readonly How[] => [
-    ...then.flat(),
+  const outcomes = steps.map(({ choices, together = [] }): readonly How[] => [
+    ...together.flat(),
     ...choices.flat().flatMap(([, , , , , how]) => how ?? []),
   ]);
   const builds = [...new Set(outcomes.flat().flatMap(({ becomes = [] }) => becomes))];
@@ -132,7 +140,7 @@ export function walkStoryScene<const B extends string, const G extends Items = R
     many(shows).map(layer => (weighs && step <= lastHeavy && isCut(layer) ? cutFor(layer, weighs) : layer));
   const wears: Record<number, Look> = {};
   const effects: Record<number, Effect[][]> = {};
-  const rows = steps.map(({ asks, ends, choices, also = [], then = [], later, bath }, i): WalkStep => {
+  const rows = steps.map(({ asks, ends, choices, also = [], together = [], later, bath }, i): WalkStep => {
     const lists = [...choices, ...also].map((list, k) =>
       list.map((thing, n) => [100 * (i + 1) + 10 * (k + 1) + n + 1, thing] as const),
     );
@@ -163,7 +171,7 @@ export function walkStoryScene<const B extends string, const G extends Items = R
     for (const [id, [name, , , shows, hides = []]] of lists.flat())
       wears[id] = later ? { shows: [], hides: [] } : clothes.worn(`w${id}`, name, wide(i, shows), hides);
     const after = lists.map((list, k) => [
-      ...(then[k] ?? []).map((outcome, n) => effectOf(`t${i + 1}_${k + 1}_${n + 1}`, outcome)),
+      ...(together[k] ?? []).map((outcome, n) => effectOf(`t${i + 1}_${k + 1}_${n + 1}`, outcome)),
       ...list.flatMap(([id, [name, , , shows, hides, how]]) =>
         later && (shows || hides || how)
           ? [effectOf(`w${id}`, { of: [name], ...(shows && { shows }), ...(hides && { hides }), ...how })]
@@ -237,6 +245,7 @@ export function walkStoryScene<const B extends string, const G extends Items = R
     data: {
       ...data,
       offset,
+      faceAt: size * (guest.body.kind === 'girl' ? FACE.girl : FACE.woman),
       wears: Object.fromEntries(Object.entries(wears).map(([id, look]) => [id, inEveryCut(look)])),
       effects: Object.fromEntries(
         Object.entries(effects).map(([step, lists]) => [step, lists.map(list => list.map(played))]),
@@ -246,7 +255,7 @@ export function walkStoryScene<const B extends string, const G extends Items = R
     },
     game: game ?? {},
   } as never) as LevelScene<Items>;
-  return withParts(scene) as unknown as LevelScene<G & WalkFrame>;
+  return withParts(scene) as unknown as LevelScene<G & WalkFrame<P>>;
 }
 
 const fitsWide = (layer: Layer, build: Build) => ('body' in layer ? layer.body : layer.build) === build;
