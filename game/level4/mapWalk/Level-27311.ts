@@ -8,7 +8,7 @@ const EXERCISE = 2;
 export default class Level27311 extends WalkStoryLevel<typeof scene> {
   hasWrongClothes = false;
   protected override readonly deeds = {
-    DSlide101: { does: () => this.#isSeen() },
+    DSlide101: { stays: true, does: () => this.#isSeen() },
     moveRole: { tip: 1, onto: 'lu', stays: true, does: () => this.nextMap() },
   } as never;
 

@@ -207,7 +207,7 @@ export default mapWalkScene({
   role: {
     box: area([400, 620], { at: [0, 300] }),
     nv: figure(her, { scale: 1.1 }),
-    xizao: bathtub,
+    xizao: bathtub(),
   },
   rooms: [
     {

@@ -2,6 +2,7 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
@@ -104,8 +105,23 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
 
   protected override tryDeed(thing: Node, dropped?: Point): boolean {
     if (thing.parent?.parent !== this.named('itemList')) return super.tryDeed(thing, dropped);
-    if (!dropped || !isAt(dropped, this.named('box'))) return false;
-    this.use(thing);
+    if (!dropped) return false;
+    if (isAt(dropped, this.named('box'))) this.use(thing);
+    else return this.#unite(thing, dropped);
+    return true;
+  }
+
+  /** Two things of the shelf that make one when they are pushed together. */
+  #unite(thing: Node, dropped: Point): boolean {
+    const made = Object.entries((this.table.made ?? {}) as Readonly<Record<string, readonly string[]>>);
+    const [one, of = []] = made.find(([, halves]) => halves.includes(thing.name)) ?? [];
+    const other = of.find(half => half !== thing.name);
+    if (!one || !other || this.isUsed(other) || !isAt(dropped, this.named(other))) return false;
+    for (const half of of) this.setShown(half, false);
+    this.named(one).position = this.homeOf(this.named(other));
+    this.rememberHome(this.named(one));
+    this.setShown(one, true);
+    this.playRemoteSound(AUDIO_URL.SMOKE);
     return true;
   }
 
@@ -164,11 +180,11 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
     this.state = 'checkWin';
     this.hide('itemList' as NodeName<S>);
     this.setShown('talk', false);
-    for (const effects of this.effects[this._curStep] ?? []) await this.#happens(effects);
+    for (const effects of this.effects[this._curStep] ?? []) await this.happens(effects);
     this.checkWin();
   }
 
-  async #happens(effects: readonly Effect<SlotsOf<S, Role>>[]): Promise<void> {
+  protected async happens(effects: readonly Effect<SlotsOf<S, Role>>[]): Promise<void> {
     const fits = ({ used, unused = [] }: Effect) =>
       used.every(item => this.isUsed(item)) && !unused.some(item => this.isUsed(item));
     const effect = effects.find(fits);
@@ -233,12 +249,14 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   protected async checkWin(): Promise<void> {
     const step = this._curStep;
     const line = `${step + this.offset}001`;
-    if (!this.hasAll(step)) {
-      await this.wrong(this.#tipOf(step), [line, `${step + this.offset}0001`]);
-      return;
+    const tip = this.#tipOf(step);
+    if (this.hasAll(step)) {
+      this.tipsDelete(tip + 1);
+      await this.tell(line);
+    } else {
+      const told = this.getData(tip)?.errorTips ? tip : tip + 1;
+      if (!(await this.wrong(told, [line, `${step + this.offset}0001`]))) return;
     }
-    this.tipsDelete(this.#tipOf(step) + 1);
-    await this.tell(line);
     if (step === this.rightList.length) return this.finish();
     await this.nextMap();
     this.finishCurStep();

@@ -42,6 +42,8 @@ interface How {
   /** She gains or loses weight, and all her clothes with her. */
   readonly becomes?: Build;
   readonly seconds?: number;
+  /** It is not there before these two things of the shelf are pushed together. */
+  readonly madeOf?: readonly [half: string, other: string];
 }
 /** What comes of several things together. */
 interface Outcome extends Dress, How {
@@ -55,6 +57,8 @@ export interface RoomStep {
   readonly ends: string;
   /** Said when something is missing. */
   readonly missed?: string;
+  /** Places of the room where she must be taken. */
+  readonly places?: readonly string[];
   /** She takes one of each list. The first is right. */
   readonly choices: readonly (readonly Thing[])[];
   /** Lists of which she needs nothing. */
@@ -140,7 +144,7 @@ export function walkStoryScene<
     many(shows).map(layer => (weighs && step <= lastHeavy && isCut(layer) ? cutFor(layer, weighs) : layer));
   const wears: Record<number, Look> = {};
   const effects: Record<number, Effect[][]> = {};
-  const rows = steps.map(({ asks, ends, choices, also = [], together = [], later, bath }, i): WalkStep => {
+  const rows = steps.map(({ asks, ends, places = [], choices, also = [], together = [], later, bath }, i): WalkStep => {
     const lists = [...choices, ...also].map((list, k) =>
       list.map((thing, n) => [100 * (i + 1) + 10 * (k + 1) + n + 1, thing] as const),
     );
@@ -183,7 +187,13 @@ export function walkStoryScene<
       intro: ['talk', asks] as Said,
       end: ['talk', ends] as Said,
       items: Object.fromEntries(lists.flat().map(([id, [name, what, says]]) => [id, [name, what, says] as const])),
-      right: lists.slice(0, choices.length).map(([first]) => first![0]),
+      right: [...places, ...lists.slice(0, choices.length).map(([first]) => first![0])],
+      made: Object.fromEntries(
+        lists.flat().flatMap(([id, [, , , , , how]]) => {
+          const [half, other] = how?.madeOf ?? [];
+          return half && other ? [[id, [idOf(half), idOf(other)] as const]] : [];
+        }),
+      ),
       either: lists.map(list => list.map(([id]) => id)),
     };
   });
@@ -239,7 +249,7 @@ export function walkStoryScene<
     role: {
       box: area([400, 620], { at: [0, 280] }),
       nv: figure(her, { scale: size }),
-      ...(hasBath && { xizao: bathtub }),
+      ...(hasBath && { xizao: bathtub() }),
     },
     props,
     data: {
