@@ -106,8 +106,9 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   protected override tryDeed(thing: Node, dropped?: Point): boolean {
     if (thing.parent?.parent !== this.named('itemList')) return super.tryDeed(thing, dropped);
     if (!dropped) return false;
-    if (isAt(dropped, this.named('box'))) this.use(thing);
-    else return this.#unite(thing, dropped);
+    if (this.#unite(thing, dropped)) return true;
+    if (!isAt(dropped, this.named('box'))) return false;
+    this.use(thing);
     return true;
   }
 
