@@ -48,6 +48,13 @@ export type ToolMotion = keyof typeof MOTIONS;
 interface JobRow extends StepRow {
   readonly works?: ToolMotion;
   readonly atOnce?: true;
+  readonly wrongly?: number;
+}
+/** What each step adds to a thermometer, "degrees". */
+interface Gauge {
+  readonly from: number;
+  readonly by: number;
+  readonly unit: string;
 }
 /** Two tools that make a third when one is dropped on the other. */
 interface Mixture {
@@ -75,12 +82,19 @@ const ABOVE_SHELF = 100;
 export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLevelBase<S> {
   /** What the player hears in the end, if his first mistake was to make something impossible. */
   protected ruined = '';
+  /** What the thermometer shows. */
+  protected degrees = 0;
 
   protected override initNode(): void {
     for (const { of, makes } of (this.table.mixes ?? []) as readonly Mixture[])
       for (const [one, other] of [of, of.toReversed()] as [NodeName<S>, NodeName<S>][])
         Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>) });
+    this.#measure((this.table.gauge as Gauge | undefined)?.from ?? 0);
     super.initNode();
+  }
+  #measure(change: number): void {
+    this.degrees += change;
+    this.setText('degrees', `${this.degrees}${(this.table.gauge as Gauge | undefined)?.unit}`);
   }
 
   protected override opening(): Promise<void> {
@@ -169,6 +183,8 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     const missing = this.#missing(id);
     const tip = row.errorTips ?? `您的操作已失误，正确操作为：${this.row(missing[0] ?? id)!.tips}`;
     const isLast = id === this.table.last;
+    const usual = row.extra || row.trap ? 0 : ((this.table.gauge as Gauge | undefined)?.by ?? 0);
+    this.#measure((this.isTrap(id) ? row.wrongly : undefined) ?? usual);
     const isRuin = (row.ends ?? []).some(one => typeof one === 'number' && this.#rest.includes(one));
     if (isRuin && row.errorTips && !this.ruined) this.ruined = row.errorTips;
     if (missing.length > 0 && (isLast || row.atOnce || typeof this.mistakes.rule.at === 'number')) {

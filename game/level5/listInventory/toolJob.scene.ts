@@ -35,6 +35,8 @@ interface JobStep<B extends string> extends Step<B> {
   readonly chapter?: number;
   /** Where mistakes are told in the end, this one loses at once. */
   readonly atOnce?: true;
+  /** What it adds to the `gauge` when it loses. */
+  readonly wrongly?: number;
 }
 
 interface Job<
@@ -60,6 +62,8 @@ interface Job<
   readonly steps: Steps;
   /** The step that ends the job, whatever else is missing. */
   readonly last?: number;
+  /** The words "degrees" of the scene show this, and each step adds to it. */
+  readonly gauge?: { readonly from: number; readonly by: number; readonly unit: string };
 }
 
 type Shelf<T extends Tools> = Item<{ readonly [N in keyof T]: Item }>;
@@ -98,6 +102,7 @@ export function toolJobScene<
   places = {},
   steps,
   last,
+  gauge,
   room,
   game,
   sounds,
@@ -129,6 +134,7 @@ export function toolJobScene<
     data: {
       ...data,
       ...(last && { last }),
+      ...(gauge && { gauge }),
       mixes: Object.entries(mixes).map(([makes, of]) => ({ of, makes })),
     },
     steps: rows,
