@@ -60,6 +60,7 @@ interface Gauge {
 interface Mixture {
   readonly of: readonly [string, string];
   readonly makes: string;
+  readonly ends: readonly number[];
 }
 
 /** What changes in several places has them after the number: "after_4", "after_4b", "after_4c". */
@@ -86,9 +87,9 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
   protected degrees = 0;
 
   protected override initNode(): void {
-    for (const { of, makes } of (this.table.mixes ?? []) as readonly Mixture[])
+    for (const { of, makes, ends } of (this.table.mixes ?? []) as readonly Mixture[])
       for (const [one, other] of [of, of.toReversed()] as [NodeName<S>, NodeName<S>][])
-        Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>) });
+        Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>, ends) });
     this.#measure((this.table.gauge as Gauge | undefined)?.from ?? 0);
     super.initNode();
   }
@@ -101,8 +102,9 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     return this.tell('start', 'start2', 'start3');
   }
 
-  #mixed(other: NodeName<S>, makes: NodeName<S>): Use<NodeName<S>> {
+  #mixed(other: NodeName<S>, makes: NodeName<S>, ends: readonly number[]): Use<NodeName<S>> {
     const mix = () => {
+      this.ended.push(...ends);
       const place = this.at(other).position;
       this.hide(other);
       this.moveHome(this.at(makes), place);

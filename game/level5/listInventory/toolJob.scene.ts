@@ -55,8 +55,8 @@ interface Job<
   readonly tools: T;
   /** What lies on the shelves in the second chapter. */
   readonly tools2?: T2;
-  /** Tools that come of two others, when one of these is dropped on the other. The line with its name is said then. */
-  readonly mixes?: { readonly [made: string]: readonly [one: string, other: string] };
+  /** What comes of two others, when one of these is dropped on the other, and the steps that can't be done then. It has a line. */
+  readonly mixes?: { readonly [made: string]: readonly [one: string, other: string, ...ends: number[]] };
   /** What tips call the places: "到脚趾" or "给女孩". */
   readonly places?: { readonly [place: string]: string };
   readonly steps: Steps;
@@ -135,7 +135,7 @@ export function toolJobScene<
       ...data,
       ...(last && { last }),
       ...(gauge && { gauge }),
-      mixes: Object.entries(mixes).map(([makes, of]) => ({ of, makes })),
+      mixes: Object.entries(mixes).map(([makes, [one, other, ...ends]]) => ({ of: [one, other], makes, ends })),
     },
     steps: rows,
     game: {
