@@ -78,7 +78,7 @@ const ABOVE_SHELF = 100;
  *
  * A wrong order is accepted, and ruins the work: a step that is done `unless` others are, loses, and the line "no_3" says what is
  * wrong without step 3. What a step `ends` can't be done any more, and that shows when all else is done, or with the last step.
- * Where the scene's rule counts tries, a thing that has to fly home costs one.
+ * Where the scene's rule counts tries, a thing that has to fly home costs one. The line "lift_saw" is said when a saw is lifted.
  */
 export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLevelBase<S> {
   /** What the player hears in the end, if his first mistake was to make something impossible. */
@@ -90,6 +90,10 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     for (const { of, makes, ends } of (this.table.mixes ?? []) as readonly Mixture[])
       for (const [one, other] of [of, of.toReversed()] as [NodeName<S>, NodeName<S>][])
         Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>, ends) });
+    for (const line of Object.keys(this.table.lines ?? {})) {
+      const [, tool] = /^lift_(.+)/.exec(line) ?? [];
+      if (tool) Object.assign(this.boxes, { [tool]: { uses: [], lifted: () => void this.tell(line) } });
+    }
     this.#measure((this.table.gauge as Gauge | undefined)?.from ?? 0);
     super.initNode();
   }
@@ -210,7 +214,7 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
   /** Whether it is a mistake to let a thing go there, where nobody wants it. Just above its shelf it is only put back. */
   protected isMistake(thing: Node): boolean {
     const shelf = thing.parent!;
-    const others = shelf.children.filter(one => one !== thing && one.live);
+    const others = shelf.children.filter(one => one !== thing && one.live && one.child('move'));
     return !shelf.name.startsWith('shelf') || others.every(one => thing.y > one.y + ABOVE_SHELF);
   }
 
