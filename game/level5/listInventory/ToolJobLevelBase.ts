@@ -135,7 +135,7 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
       Object.assign(tool, { scaleX: 1, scaleY: 1, angle: 0, active: false });
     }
     const isWanted = (row: StepRow) =>
-      row.takes?.includes(name) && !row.trap && Number(row.id) !== Number(id) && this.#isOpen(row);
+      row.takes?.includes(name) && !row.trap && !row.extra && Number(row.id) !== Number(id) && this.#isOpen(row);
     if (this.rows.some(isWanted)) this.putBack(name);
   }
 
@@ -184,6 +184,28 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     return [...super.missingFor(use), ...this.#missing(use.id ?? 0)];
   }
 
+  /** Whether a step makes others impossible that should have been done. */
+  #ruins({ ends = [] }: StepRow): boolean {
+    return ends.some(one => typeof one === 'number' && this.#rest.includes(one));
+  }
+  #beforeRuin: (() => void) | undefined;
+  protected override using(use: Use<NodeName<S>>, box: Node): void {
+    super.using(use, box);
+    const row = use.id === undefined ? undefined : this.row(use.id);
+    if (this.#beforeRuin || !row || !this.#ruins(row) || !this.mistakes.rule.back) return;
+    const goBack = this.moment();
+    this.#beforeRuin = () => {
+      goBack();
+      if (box.child('move')) this.putBack(box.name as NodeName<S>);
+      this.#beforeRuin = undefined;
+    };
+  }
+  /** Whoever is revived is where nothing was ruined yet. */
+  protected override spoil(tip: string, says: readonly string[] = []): Promise<void> {
+    if (this.#beforeRuin) this.mistakes.begins(this.#beforeRuin);
+    return super.spoil(this.ruined || tip, says);
+  }
+
   protected override async fix(id: number): Promise<void> {
     const row = this.row(id) as JobRow;
     const missing = this.#missing(id);
@@ -191,11 +213,10 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     const isLast = id === this.table.last;
     const usual = row.extra || row.trap ? 0 : ((this.table.gauge as Gauge | undefined)?.by ?? 0);
     this.#measure((this.isTrap(id) ? row.wrongly : undefined) ?? usual);
-    const isRuin = (row.ends ?? []).some(one => typeof one === 'number' && this.#rest.includes(one));
-    if (isRuin && row.errorTips && !this.ruined) this.ruined = row.errorTips;
+    if (row.errorTips && !this.ruined && this.#ruins(row)) this.ruined = row.errorTips;
     if (missing.length > 0 && (isLast || row.atOnce || typeof this.mistakes.rule.at === 'number')) {
       const line = this.lineForEarly(id, missing);
-      return this.spoil(this.ruined || tip, line ? [line] : []);
+      return this.spoil(tip, line ? [line] : []);
     }
     if (row.trap && row.atOnce) return this.spoil(tip, [`${id}`, `${id}_2`]);
     if (missing.length > 0) this.mistakes.add(tip); // the end tells
@@ -206,7 +227,7 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
   protected override goOn(): void {
     const rest = this.#rest;
     if (rest.length === 0 || rest.some(id => !this.#isImpossible(id))) super.goOn();
-    else this.spoil(this.ruined || `您的操作已失误，正确操作为：${this.row(rest[0]!)!.tips}`);
+    else this.spoil(`您的操作已失误，正确操作为：${this.row(rest[0]!)!.tips}`);
   }
 
   // ---- tries ---------------------------------------------------------------------------------------
