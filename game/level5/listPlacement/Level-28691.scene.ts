@@ -122,7 +122,7 @@ export default rolePagesScene({
     },
     {
       name: '林冲',
-      who: { role: 'soldier', ...bare, mood: 'sad' },
+      who: { role: 'man', ...bare, mood: 'sad' },
       voice: 'man',
       place,
       asks: '外头下着雪，衣裳也逼我',

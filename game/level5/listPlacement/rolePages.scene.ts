@@ -37,6 +37,8 @@ type Who = { readonly slots?: Readonly<Record<string, Layer>> } & (
 export interface RoleGift {
   readonly name: string;
   readonly icon: Art | PropName;
+  /** If not "拖动" that to him. */
+  readonly tips?: string;
   /** What he says to it. */
   readonly says?: string;
   readonly worn?: Layer;
@@ -77,6 +79,8 @@ export interface RolePage {
 interface RolePages<B extends string, L extends string, F extends Items>
   extends Omit<LevelScene, 'game' | 'lines' | 'voices'> {
   readonly pages: readonly RolePage[];
+  /** Two of them stand on each page, and the first one brings the place. */
+  readonly inPairs?: true;
   readonly bubbles?: {
     readonly [bubble in B]: {
       readonly at: readonly [number, number];
@@ -98,6 +102,10 @@ type Parts<F> = { readonly finale: Item<F> } & {
 /** So that the tallest leaves room for what he says. */
 const SIZE = 0.92;
 const HERE = [-125, -330] as const;
+const PAIR = [
+  [-195, -330],
+  [165, -330],
+] as const;
 const BADGES = [
   [85, 60],
   [215, -50],
@@ -109,6 +117,7 @@ const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.6
 /** `again` are things that are wanted on several pages: the same name is the same card. */
 export function rolePagesScene<const B extends string, const L extends string, const F extends Items>({
   pages,
+  inPairs,
   bubbles,
   lines,
   finale,
@@ -117,26 +126,32 @@ export function rolePagesScene<const B extends string, const L extends string, c
   let count = 0;
   const all = pages.map((page, i) => ({
     ...page,
+    ...(inPairs && { at: PAIR[i % 2]! }),
     number: i + 1,
+    view: inPairs ? Math.floor(i / 2) + 1 : i + 1,
     gifts: page.gifts.map(gift => ({ ...gift, id: ++count })),
   }));
-  const gifts = all.flatMap(({ number, name: who, gifts: own }) => own.map(gift => ({ ...gift, page: number, who })));
-  const rows = gifts.flatMap(({ id, page, name, icon, who, says, was, after }, i) => {
-    const first = gifts.find(one => one.page === page && one.name === after)?.id;
-    const next = gifts.slice(i + 1).find(later => later.name === name)?.id;
-    const tips = `拖动${name}给${who}`;
-    const row = {
-      id,
-      page,
-      name,
-      icon,
-      tips: was ? `${was.tips}，${tips}` : tips,
-      ...(says && { says: [`who${page}`, says] as const }),
-      ...(next && { next }),
-      ...(first && { after: [first] }),
-    };
-    return was ? [row, { id: 100 + id, page: 0, name: was.name, icon: was.icon, tips: '', becomes: id }] : [row];
-  });
+  const gifts = all.flatMap(({ number, view, name: who, gifts: own }) =>
+    own.map(gift => ({ ...gift, page: view, role: number, who })),
+  );
+  const rows = gifts.flatMap(
+    ({ id, page, role, name, icon, who, says, was, after, tips = `拖动${name}给${who}` }, i) => {
+      const first = gifts.find(one => one.role === role && one.name === after)?.id;
+      const next = gifts.slice(i + 1).find(later => later.name === name)?.id;
+      const row = {
+        id,
+        page,
+        ...(inPairs && { role }),
+        name,
+        icon,
+        tips: was ? `${was.tips}，${tips}` : tips,
+        ...(says && { says: [`who${role}`, says] as const }),
+        ...(next && { next }),
+        ...(first && { after: [first] }),
+      };
+      return was ? [row, { id: 100 + id, page: 0, name: was.name, icon: was.icon, tips: '', becomes: id }] : [row];
+    },
+  );
   const heads = all.map(({ number, who, at = HERE, scale = SIZE, voice }) => {
     const { height } = figureBox(recipeOf(who, {}));
     return [`who${number}`, { at: [at[0] + 12, Math.min(270, at[1] + height * scale + 14)] as const, voice }] as const;
@@ -148,7 +163,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
     lines: {
       ...(lines as Record<string, Said<string>>),
       ...Object.fromEntries(
-        gifts.flatMap(({ id, page, early }) => (early ? [[`not_${id}`, [`who${page}`, early]]] : [])),
+        gifts.flatMap(({ id, role, early }) => (early ? [[`not_${id}`, [`who${role}`, early]]] : [])),
       ),
       ...Object.fromEntries(
         all.flatMap(({ number, asks, refuses, thanks }) => [
@@ -159,7 +174,15 @@ export function rolePagesScene<const B extends string, const L extends string, c
       ),
     } as Record<string, Said<string>>,
     gifts: rows as never,
-    pages: Object.fromEntries(all.map(page => [`page${page.number}`, partsOf(page)])) as Record<`page${number}`, Items>,
+    pages: Object.fromEntries(
+      all
+        .filter(({ number }) => !inPairs || number % 2 === 1)
+        .map(page => {
+          const other = inPairs && all[page.number];
+          const { place: _, ...parts } = (other ? partsOf(other) : {}) as Record<string, Thing>;
+          return [`page${page.view}`, { ...partsOf(page), ...parts }];
+        }),
+    ) as Record<`page${number}`, Items>,
     ...(finale && { finale }),
   });
   return withParts(scene as LevelScene);
@@ -219,7 +242,7 @@ function partsOf({
     ...(things as Record<string, Thing>),
   };
   // Somebody may wear one part of a thing while another part of it lies beside him.
-  return { ...parts, ...(lying.length > 0 && { lying: group(Object.fromEntries(lying), { name: `lying${number}` }) }) };
+  return { ...parts, ...(lying.length > 0 && { [`lying${number}`]: group(Object.fromEntries(lying)) }) };
 }
 
 function recipeOf(
