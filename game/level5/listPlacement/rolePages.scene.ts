@@ -1,9 +1,11 @@
 // People on pages, each told in one place: who he is, where, what he says, and what becomes of each thing that he gets.
 
+import { rect } from '../../../art/draw.ts';
 import {
   type Act,
   type AnimalKind,
   animal,
+  drawing,
   type Layer,
   type PropName,
   person,
@@ -62,9 +64,9 @@ export interface RolePage {
   readonly place: Art;
   readonly at?: readonly [number, number];
   readonly scale?: number;
-  readonly asks: string;
+  readonly asks?: string;
   /** Said of whatever he doesn't want. */
-  readonly refuses: string;
+  readonly refuses?: string;
   /** Said when he has everything. */
   readonly thanks?: string;
   /** How he waits, how he takes what is not the last thing, and the last one. */
@@ -98,6 +100,14 @@ interface RolePages<B extends string, L extends string, F extends Items>
 type Parts<F> = { readonly finale: Item<F> } & {
   readonly [name in `item${number}` | `ren${number}` | `page${number}`]: Item;
 };
+
+/** Clothes on a cloth of their own, so that white ones are seen on a white card. */
+export const onCloth = (what: Art): Art =>
+  drawing(() => {
+    const { x, y, width, height } = what.box();
+    const side = Math.max(width, height) * 1.1;
+    return rect(x + (width - side) / 2, y + (height - side) / 2, side, side, '#aebde8', side * 0.16) + what.svg();
+  });
 
 /** So that the tallest leaves room for what he says. */
 const SIZE = 0.92;
@@ -167,8 +177,8 @@ export function rolePagesScene<const B extends string, const L extends string, c
       ),
       ...Object.fromEntries(
         all.flatMap(({ number, asks, refuses, thanks }) => [
-          [`meet_${number}`, [`who${number}`, asks]],
-          [`no_${number}`, [`who${number}`, refuses]],
+          ...(asks ? [[`meet_${number}`, [`who${number}`, asks]]] : []),
+          ...(refuses ? [[`no_${number}`, [`who${number}`, refuses]]] : []),
           ...(thanks ? [[`page_${number}`, [`who${number}`, thanks]]] : []),
         ]),
       ),
