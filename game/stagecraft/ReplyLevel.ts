@@ -23,8 +23,10 @@ export interface ReplyRow extends StepRow {
   readonly anytime?: true;
   /** What is done brings the next replies at once, without their question. A right reply does as well. */
   readonly leads?: true;
-  /** What is done here wins, whatever was said before. */
-  readonly saves?: true;
+  /** What is done here wins, or what this thing does, whatever was said before. */
+  readonly saves?: true | string;
+  /** Every reply is right once this is open, and none before. */
+  readonly any?: string;
   /** The replies can be pushed into one; what stands on it after each push. */
   readonly merges?: readonly string[];
 }
@@ -58,7 +60,8 @@ const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum
  * bar, whichever the scene has; without either they are remembered until the end.
  *
  * While a reply is judged, whoever has an animation "while_right" or "while_wrong" does it, and things called so are there. The
- * lines "right" and "wrong" are said then, "right_2" the next time.
+ * lines "right" and "wrong" are said then, "right_2" the next time. With the answer to step 3 "before_done_3" goes, and "after_done_3"
+ * comes.
  */
 export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
@@ -80,10 +83,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   #turns: Point[] = [];
   /** The last reply was. */
   protected isRight = true;
-  /** The next replies come without their question. */
-  protected isLed = false;
   /** What the step was answered with in place of a reply. */
-  #means = '';
+  protected means = '';
 
   get totalStep(): number {
     return this.rows.length;
@@ -166,14 +167,13 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   // ---- a step ------------------------------------------------------------------------------------
 
   /** The next step: its line, and the replies to it. */
-  protected async updateTalk(delay = 1): Promise<void> {
+  protected async updateTalk(delay = 1, isLed = false): Promise<void> {
     this.state = 'checkWin';
     this.mistakes.begins(this.moment(), true);
     this.curStep++;
     this.hebingCount = 0;
     await this.wait(delay);
-    if (!this.isLed) await this.ask();
-    this.isLed = false;
+    if (!isLed) await this.ask();
     if (!this.isEnd) this.updateChooseView();
   }
 
@@ -254,15 +254,18 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Whether that button has the right reply. */
   protected isRightReply(index: number): boolean {
-    return index === 0 && !this.step?.deed;
+    const { any, deed } = this.step ?? {};
+    return any ? this.isDone(any) : index === 0 && !deed;
   }
 
   protected async reply(index: number): Promise<void> {
     const isRight = this.isRightReply(index);
+    this.means = '';
     this.verdict(isRight, this.chooseLayer.children[index]);
     this.#answered();
     const reply = this.replyId(index);
-    await this.tell(reply, `${reply}_1`);
+    const answer = this.step?.any ? `${isRight ? 'yes' : 'no'}_${this.curStep}` : `${reply}_1`;
+    await this.tell(reply, answer);
     await this.#judge(isRight, index);
   }
 
@@ -282,15 +285,12 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected async deed(): Promise<void> {
     this.#answered();
     await this.#sayDeed();
-    if (this.step?.leads) {
-      this.isLed = true;
-      this.updateTalk(0);
-    } else await this.#judge(true, 0);
+    if (this.step?.leads) this.updateTalk(0, true);
+    else await this.#judge(true, 0);
   }
 
   #sayDeed(): Promise<void> {
-    const line = this.table.lines?.[this.#means] ? this.#means : this.cueOf(this.curStep);
-    this.#means = '';
+    const line = this.table.lines?.[this.means] ? this.means : this.cueOf(this.curStep);
     return this.tell(line, `${line}_1`);
   }
 
@@ -306,6 +306,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.tipHelper!.delete(this.curStep);
     this.completed.add(this.curStep);
     this.show(...this.broughtBy(this.curStep));
+    this.follow(`done_${this.curStep}`);
   }
 
   async #judge(isRight: boolean, index: number): Promise<void> {
@@ -352,7 +353,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     if (id === undefined) this.state = 'waitTouch';
     else {
       this.curStep = id;
-      this.#means = thing.name;
+      this.means = thing.name;
+      this.opened.push(thing.name);
       this.deed();
     }
   }
@@ -435,7 +437,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected override get isLostInTheEnd(): boolean {
-    if (this.step?.saves && this.isRight) return false;
+    const { saves } = this.step ?? {};
+    if (this.isRight && saves && (saves === true || saves === this.means)) return false;
     return this.dict.has('progress1') ? !this.barsAreWon() : super.isLostInTheEnd;
   }
 
@@ -465,7 +468,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected override async loseAnim(): Promise<void> {
-    await this.tell('10002');
+    await this.tell('10002', '10002_2', '10002_3');
   }
 
   protected override resume(): void {

@@ -91,8 +91,10 @@ export interface Step<B extends string> extends Omit<Deed, 'trap' | 'unless'> {
   readonly anytime?: true;
   /** It only cuts the talk short: the next replies come at once, without their question, and one of these is right as well. */
   readonly leads?: true;
-  /** The deed wins, even when too much was said wrongly before. */
-  readonly saves?: true;
+  /** The deed, or what this thing does, wins even when too much was said wrongly before. */
+  readonly saves?: true | string;
+  /** Every reply is right once this is open or done, and none before: the answers are the lines "yes_5" and "no_5". */
+  readonly any?: string;
   /** Whoever says something wrong here has lost, however many tries are left. */
   readonly trap?: true;
   /** The replies can be pushed into one, which then stands for the deed; the words on it after each push. */

@@ -1,4 +1,4 @@
-import type { Point } from '../../../engine/geometry.ts';
+import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
@@ -10,11 +10,12 @@ import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
 /** Right of the screen. */
 const BESIDE = 540;
 const ROAD_SECONDS = 1;
+const LAST_WORDS = ['', '_2', '_3', '_4', '_5'] as const;
 
 /**
  * A duel of words. Whoever loses a step is struck by lightning, and whoever has lost more of them in the end faints.
  * Animations have numbers: idle, 1 talks, 2 is struck, 3 has lost, 4 triumphs. Somebody called "last" comes in when it is
- * won, and the lines "10003", "10003_2" and "10003_3" are the last words.
+ * won, and the lines "10003", "10003_2", "10003_3" … are the last words, "10002" … those of who has lost.
  * "visitors" come one by one, or stand in a queue, or along a road; whoever has an animation "zou" walks with it.
  */
 export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel<S> {
@@ -70,12 +71,10 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
 
   protected override async ask(): Promise<void> {
     const next = this.visitorFor(this.curStep);
-    if (next && next !== this.visitor) {
-      if (this.visitor) await this.visitorLeaves(this.visitor);
-      if (next.active) await this.#moveUp();
-      else await this.visitorComes(next);
-    }
+    if (this.visitor && next && next !== this.visitor) await this.visitorLeaves(this.visitor);
+    if (next?.active === false) await this.visitorComes(next);
     if (next && this.visits.road) await this.#walkTo(next, this.named(this.visits.road[0]), this.visits.road[1]);
+    else await this.#moveUp();
     await super.ask();
   }
 
@@ -92,6 +91,8 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
     const { x, y, scaleX, scaleY } = visitor;
     const way = this.isRight ? to : past;
     const place = way ? this.#placeOf(way, visitor) : { x: BESIDE, y };
+    const isLetIn = !this.isRight && past !== to;
+    if (isLetIn) this.#openGate(true);
     const before = this.gone.size;
     this.gone.add(visitor);
     const [aside, above] = stay ?? [0, 0];
@@ -103,6 +104,13 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
       scaleY: scaleY * size,
     });
     if (!stay) Object.assign(visitor, { x, y, scaleX, scaleY, active: false });
+    if (isLetIn) this.#openGate(false);
+  }
+
+  /** Whoever has talked himself in passes through "open", which is "shut" for all others. */
+  #openGate(isOpen: boolean): void {
+    this.setShown('open', isOpen);
+    this.setShown('shut', !isOpen);
   }
 
   /** A spot of the scene, for somebody who stands on a road or in a crowd. */
@@ -112,8 +120,12 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
 
   /** Everybody in the queue takes the place of the one before him. */
   async #moveUp(): Promise<void> {
+    if (this.queue.length === 0) return;
     const waiting = this.named('visitors').children.filter(one => one.active && !this.gone.has(one));
-    await Promise.all(waiting.map((one, i) => this.#walk(one, this.queue[i]!)));
+    const late = waiting.flatMap((one, i) =>
+      distance(one.position, this.queue[i]!) > 1 ? [[one, this.queue[i]!] as const] : [],
+    );
+    await Promise.all(late.map(([one, place]) => this.#walk(one, place)));
   }
 
   /** The road slides until he stands before the player's side. */
@@ -138,15 +150,17 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
 
   protected override async chooseRight(index: number): Promise<void> {
     const winner = this.whoSays(this.replyId(index));
-    if (this.acts.triumphs) winner?.play(this.acts.triumphs);
+    const { triumphs = '' } = this.acts;
+    const isProud = winner?.animations.includes(triumphs);
+    if (isProud) winner!.play(triumphs);
     await super.chooseRight(index);
-    winner?.play(this.acts.idle);
+    if (isProud) winner!.play(this.acts.idle);
   }
 
   protected override async winAnim(): Promise<void> {
     this.#faint(`${this.curStep}`);
     if (this.dict.has('last')) await this.playFadeInAnim('last' as NodeName<S>);
-    await this.tell('10003', '10003_2', '10003_3');
+    await this.tell(...LAST_WORDS.map(more => `10003${more}`));
     this.suc();
   }
 

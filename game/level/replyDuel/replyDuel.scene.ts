@@ -9,6 +9,8 @@ export const ON_RIGHT = { at: [185, -465], scale: [-1.12, 1.12] } as const;
 export const CHILD_ON_LEFT = { at: [-190, -465], scale: 1.36 } as const;
 /** The list shows both, from their heads down to their belts. */
 export const PAIR = { at: [0, -72], width: 750 } as const;
+/** For people whom no lightning hits. */
+export const TALKS = { animation1: { motion: 'talk', mood: 'happy' } } as const;
 /** Where somebody comes in who has the last word. */
 export const BETWEEN = { at: [0, -365], scale: 1, hidden: true } as const;
 
