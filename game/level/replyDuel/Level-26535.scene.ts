@@ -2,11 +2,11 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, figure, group, hearts, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
-const POCKET = [-90, -325] as const;
+const POCKET = [-163, -268] as const;
 const paper = drawing(
   () =>
     rect(0, 0, 300, 210, '#fffaf0', 10) + rect(14, 14, 272, 182, '#e5566d', 6) + rect(20, 20, 260, 170, '#fffaf0', 4),
@@ -129,6 +129,7 @@ export default conversation({
   },
   room: { room: picture(backdrop('bedroom', 'night')) },
   game: {
+    hearts: hearts(1),
     hei: figure(messenger('black'), { at: [-290, -400], scale: 0.86 }),
     bai: figure(messenger('white'), { at: [290, -400], scale: [-0.86, 0.86] }),
     nan: figure(
@@ -145,7 +146,7 @@ export default conversation({
       }),
       { at: [-120, -465] },
     ),
-    gu: picture('steamedBun', { at: POCKET, size: 62 }),
+    gu: picture('steamedBun', { at: POCKET, size: 54 }),
     pan: figure(
       person('official', {
         color: 'red',

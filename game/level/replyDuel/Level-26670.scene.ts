@@ -2,7 +2,16 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, conversation, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  collage,
+  conversation,
+  figure,
+  group,
+  hearts,
+  picture,
+  portrait,
+} from '../../../workshop/kit/index.ts';
 import { ON_LEFT, ON_RIGHT, PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -127,9 +136,10 @@ export default conversation({
       after: 8,
     },
   },
-  things: { xiangkuang: { what: family, at: [0, 165], size: 100, behind: 'chuanglian' } },
+  things: { xiangkuang: { what: family, at: [-75, 185], size: 110, behind: 'chuanglian' } },
   room: { room: picture(backdrop('room', 'festive')), chuang: picture('window', { at: [0, 215], size: [270, 290] }) },
   game: {
+    hearts: hearts(1),
     nan: figure(
       person('man', {
         ...HE,
