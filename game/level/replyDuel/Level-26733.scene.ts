@@ -107,7 +107,7 @@ export default conversation({
       ],
     },
     {
-      asks: '别光说好听的，站到我这边来',
+      asks: '别光说，站到我这边来',
       also: ['ma_talk', '站妈这边，快'],
       replies: [
         ['站妈妈那边', '那我站妈这边', '行，你今晚也站着睡'],
@@ -123,7 +123,7 @@ export default conversation({
     hearts: hearts(1),
     qi: figure(
       person('woman', {
-        wears: 'blouse',
+        wears: 'blouseAndSkirt',
         hair: 'bob',
         acts: {
           ...TALKS,

@@ -140,7 +140,7 @@ export default conversation({
         person('schoolboy', {
           hair: 'messy',
           mood: 'smug',
-          slots: { zhong2: { icon: 'draw:wallClock', at: 'handRight', size: 190 } },
+          slots: { zhong2: { icon: 'draw:wallClock', at: 'handRight', size: 150 } },
           acts: TALKS,
         }),
         { at: [-220, -465], scale: 1.18 },

@@ -78,6 +78,13 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
     await super.ask();
   }
 
+  /** The road is seen from its end on, and then who stands first. */
+  protected override async showPrologue(): Promise<void> {
+    const first = this.visits.road && this.visitorFor(1);
+    if (first) await this.#walkTo(first, this.named(this.visits.road![0]), this.visits.road![1]);
+    await super.showPrologue();
+  }
+
   protected async visitorComes(visitor: Node): Promise<void> {
     const there = visitor.position;
     const { from } = this.visits;
