@@ -119,7 +119,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected showPrologue(): Promise<void> {
-    return this.tell('10001');
+    return this.tell('10001', '10001_2');
   }
 
   // ---- talk --------------------------------------------------------------------------------------
@@ -284,14 +284,16 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   /** The step is answered by what was done and not by a reply. Of several ways, each may have a line called like its thing. */
   protected async deed(): Promise<void> {
     this.#answered();
-    await this.#sayDeed();
+    const hasSpoken = await this.#sayDeed();
     if (this.step?.leads) this.updateTalk(0, true);
-    else await this.#judge(true, 0);
+    else await this.#judge(true, 0, hasSpoken);
   }
 
-  #sayDeed(): Promise<void> {
+  /** False when the scene has no line for it. */
+  async #sayDeed(): Promise<boolean> {
     const line = this.table.lines?.[this.means] ? this.means : this.cueOf(this.curStep);
-    return this.tell(line, `${line}_1`);
+    await this.tell(line, `${line}_1`);
+    return this.table.lines?.[line] !== undefined;
   }
 
   protected override cueOf(step: number): string {
@@ -309,12 +311,12 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.follow(`done_${this.curStep}`);
   }
 
-  async #judge(isRight: boolean, index: number): Promise<void> {
+  async #judge(isRight: boolean, index: number, hasSpoken = false): Promise<void> {
     this.isRight = isRight;
     const word = isRight ? 'right' : 'wrong';
     const calmDown = actMeanwhile(this.dict, `while_${word}`);
     await (isRight ? this.chooseRight(index) : this.chooseWrong(index));
-    await this.tell(this.nextOf(word));
+    if (!hasSpoken) await this.tell(this.nextOf(word));
     if (!this.isEnd) calmDown();
     if (!this.isEnd) await this.updateHp(isRight);
   }

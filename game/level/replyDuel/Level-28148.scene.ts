@@ -151,7 +151,7 @@ export default conversation({
           acts: {
             animation: { motion: 'shake', mood: 'worried', seconds: 0.9 },
             animation1: { motion: 'talk', mood: 'worried' },
-            at_10002: { motion: 'faint', mood: 'dizzy', loop: false },
+            once_10002: { motion: 'faint', mood: 'dizzy' },
           },
         }),
         { at: [195, -465], scale: [-1, 1], hidden },

@@ -166,7 +166,10 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
 
   protected override async winAnim(): Promise<void> {
     this.#faint(`${this.curStep}`);
-    if (this.dict.has('last')) await this.playFadeInAnim('last' as NodeName<S>);
+    if (this.dict.has('last')) {
+      if (this.table.visits && this.visitor) await this.visitorLeaves(this.visitor); // there is his place
+      await this.playFadeInAnim('last' as NodeName<S>);
+    }
     await this.tell(...LAST_WORDS.map(more => `10003${more}`));
     this.suc();
   }

@@ -1,5 +1,7 @@
 // What quarrels share: where the two stand, where their bubbles are, and what is left of what each has to say.
 
+import { line, rect } from '../../../art/draw.ts';
+import { drawing } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import { type Art, bar, group, picture, type Thing, words } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
@@ -37,6 +39,14 @@ export function quarrelBars(mine: string, theirs: string, y = 395): Thing {
     theirName: name(theirs, 130),
   });
 }
+
+/** Somebody stands behind it, and it can break. */
+export const GLASS: Art = drawing(
+  () =>
+    rect(0, 0, 300, 400, '#cfeaf7', 10, 'opacity=".22"') +
+    line('40,120 120,40', '#ffffff', 12, 'stroke-linecap="round" opacity=".5"') +
+    rect(0, 0, 300, 400, 'none', 10, 'stroke="#e8edf5" stroke-width="16"'),
+);
 
 /** Somebody who waits in a queue faces whoever stands behind him, and walks off past her. */
 export const WAITS = {
