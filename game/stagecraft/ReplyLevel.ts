@@ -398,15 +398,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.dict.has('progress1') ? !this.barsAreWon() : super.isLostInTheEnd;
   }
 
-  /** Whoever has not lost yet gives the last word once more; with bars only who leads, and where a deed is wanted. */
-  get #triesAgain(): boolean {
-    if (this.dict.has('progress1')) return this.step?.deed === true && this.barsAreWon();
-    return !this.mistakes.areToldInTheEnd;
-  }
-
-  /** The next step, or the end: the last one has to be right. */
+  /** The next step, or the end. Whoever has hearts left then has won, whatever he said last. */
   protected checkIsWin(): void {
-    if (this.isLastStep && !this.#isRight && this.#triesAgain) this.tipHelper!.undo(this.curStep--);
     if (this.isLastStep) this.finish();
     else this.updateTalk();
   }

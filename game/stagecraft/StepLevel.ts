@@ -66,8 +66,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
     return cues.filter(cue => !this.isDone(cue));
   }
 
-  /** Whether a step loses, as things stand. */
-  protected isTrap(id: number): boolean {
+  protected override isTrap(id: number): boolean {
     const { trap, unless } = this.row(id) ?? {};
     return unless ? !this.isDone(...unless) : trap === true;
   }

@@ -156,14 +156,9 @@ test('a thing that takes time to do a step leaves no reply to tap, and what is s
   leave();
 });
 
-test('who leads by words is asked again where a deed is wanted', async () => {
-  class Last extends Duel {
-    protected override readonly boxes = { key: { id: 3, onto: 'door' } };
-  }
-  const { player, leave } = await tryLevel(talk(3, BARS, true, { at: 'score' }), Last);
+test('who leads by words has won, though the last reply was wrong', async () => {
+  const { player, leave } = await tryLevel(talk(3, BARS, true, { at: 'score' }), Duel);
   for (const reply of ['c1', 'c1', 'c2']) await player.tap(reply);
-  await player.until(() => player.sees('c1'), 'the question does not come back');
-  await player.drag('key', 'door');
   expect(await player.outcome()).toBe('won');
   leave();
 });

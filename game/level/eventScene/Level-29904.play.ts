@@ -7,7 +7,7 @@ const TO = ['window', 'chimney', 'broom', 'hat', 'hole', 'bath', 'balloon', 'pip
 export const win: Level = async player => {
   await player.swipe('fireBox', 'up');
   await player.doubleTap('closet');
-  await player.swipe('rugBox', 'right');
+  await player.swipe('rugBox', 'up');
   await player.drag('pumpBox', 'balloon');
   for (const [i, way] of TO.entries()) await player.drag(`come${i + 1}` as 'come1', way);
 };
@@ -16,7 +16,7 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.swipe('fireBox', 'up');
   await player.doubleTap('closet');
-  await player.swipe('rugBox', 'right');
+  await player.swipe('rugBox', 'up');
   await player.drag('pumpBox', 'balloon');
   for (const [i, way] of TO.entries())
     await player.drag(`come${i + 1}` as 'come1', i === 0 ? 'hat' : i === 2 ? 'pipe' : way);

@@ -10,7 +10,7 @@ export const win: Level = async player => {
 
 /** She warns once. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('propBox_9', 'area_role');
+  await player.drag('propBox_9', 'area_role');
   await player.revive();
   await win(player);
 };

@@ -27,7 +27,7 @@ export default propBoxScene({
   id: 29278,
   name: '遛狗的都来了',
   title: '帮八位客人管好狗',
-  loses: { at: 1, back: 'mistake', warns: true },
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   counts: true,
   view: {
