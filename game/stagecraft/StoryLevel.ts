@@ -59,7 +59,7 @@ const COUNT = { x: 196, y: -44 } as const;
 const COUNT_LETTERS = { fontSize: 28, outline: { color: '#4a3558', width: 6 } };
 /** What shows in other scenes how far the player is. */
 const COUNTS =
-  /^(progress|labProgress|countLabel|counts|counters|lblCount|lb_clue_count|scoreLabel|hearts|loveValueRoot)/;
+  /^(progress|labProgress|countLabel|counts|counters|lblCount|lb_clue_count|scoreLabel|hearts|loveValueRoot|lblSubtitle)/;
 /** Fewer steps need no count. */
 const COUNTED = 4;
 /** What every level has, and no revive brings back. */

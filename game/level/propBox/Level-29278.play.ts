@@ -8,7 +8,7 @@ export const win: Level = async player => {
   for (const id of [1, 2, 3, 4, 5, 6, 7, 8] as const) await player.drag(`propBox_${id}`, 'area_role');
 };
 
-/** She warns once. */
+/** She has said so. */
 export const lose: Level = async player => {
   await player.drag('propBox_9', 'area_role');
   await player.revive();
