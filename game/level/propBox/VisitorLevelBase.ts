@@ -215,8 +215,8 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   }
 
   /** What suits somebody who comes later: the one who is here says again what he wants. */
-  protected override tellEarly(step: TipId, at: Point, before?: readonly TipId[], isTold?: boolean): void {
-    if (!this.#hasGuests) super.tellEarly(step, at, before, isTold);
+  protected override tellEarly(step: TipId, at: Point, before?: readonly TipId[]): void {
+    if (!this.#hasGuests) super.tellEarly(step, at, before);
     else {
       this.moveHead('aside:no', at);
       this.#ask();
