@@ -3,7 +3,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, picture, STRUCK, touched } from '../../../workshop/kit/index.ts';
-import { PAIR, TALKS } from './replyDuel.scene.ts';
+import { TALKS } from './replyDuel.scene.ts';
 
 const award = drawing(
   () =>
@@ -19,7 +19,7 @@ export default conversation({
   title: '夸娃不能输',
   loses: { at: 3, inTheEnd: true, back: 'step' },
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, -170], width: 750 },
   bubbles: {
     zuo_talk: { at: [-230, 125], voice: 'woman' },
     you_talk: { at: [230, 125], tail: 'right', voice: 'woman' },
