@@ -108,16 +108,36 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
       if (this.ended.includes(id) || !(isTouched || takes.some(one => one === name || one === parent?.name))) return [];
       const use = {
         id,
-        when: () => this.#missing(after).length === 0,
+        when: () => this.#missing(after).length === 0 && (!row.trap || !row.extra || this.isTrap(id)),
         brings: this.broughtBy(id),
-        does: () => this.#end(row, name as NodeName<S>),
+        does: () => this.perform(row, name as NodeName<S>),
+        ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
       };
       if (isTouched) return [{ ...useBy<NodeName<S>>(by, name), ...use }];
       return (row.onto ?? [`area_${id}`]).map(onto => ({ ...use, onto: onto as NodeName<S> }));
     });
   }
 
-  #end(row: StepRow, thing: NodeName<S>): void | Promise<void> {
+  /** Those of a heap that are still there. */
+  #others(name: string, heap: Node | undefined, all: readonly string[]): readonly Node[] {
+    const things = heap && all.includes(heap.name) ? heap.children : all.map(one => this.named(one));
+    return things.filter(one => one.active && one.name !== name);
+  }
+  /** The last one does the step. With any other, what is called after it comes or goes, and "each_3" is said, then "each_3_2" … */
+  #oneOf({ length: others }: readonly Node[], id: number, name: NodeName<S>): Pick<Use, 'times' | 'each'> {
+    const each = () => {
+      if (others === 0) return;
+      this.hide(name);
+      this.follow(name);
+      const times = (this.timesSaid.get(`each_${id}`) ?? 0) + 1;
+      this.timesSaid.set(`each_${id}`, times);
+      this.tell(times === 1 ? `each_${id}` : `each_${id}_${times}`);
+    };
+    return { times: others + 1, each };
+  }
+
+  /** A step is done, by this thing. */
+  protected perform(row: StepRow, thing: NodeName<S>): void | Promise<void> {
     const id = Number(row.id);
     this.setShown(`area_${id}`, false);
     this.#close(row.ends);

@@ -83,8 +83,6 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   tipHelper: ZcTipHelper | undefined;
   /** The level begins under the black cover, until `uncover`. */
   protected readonly startsDark: boolean = false;
-  /** Played in earnest: nobody is held back before he loses, and a gesture counts only as it is meant. */
-  protected readonly isStrict: boolean = false;
   /** What the offer to go on promises. */
   protected readonly reviveText: string = '点击复活按钮恢复到错误操作前';
   /** How the family's levels are lost, where a scene says nothing. */
@@ -388,7 +386,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
    */
   protected refuseEarly(step: TipId, at: Point, before: readonly TipId[]): boolean {
     const times = this.#warned.get(String(step)) ?? 0;
-    if (this.isStrict || !this.mistakes.rule.warns || before.length === 0 || times >= WARNINGS) return false;
+    if (!this.mistakes.rule.warns || before.length === 0 || times >= WARNINGS) return false;
     this.#warned.set(String(step), times + 1);
     this.tellEarly(step, at, before, times > 0);
     return true;
@@ -396,7 +394,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** Before something that loses for good: the first time this line of the scene warns instead. True when it did. */
   protected warns(line: string): boolean {
-    if (this.isStrict || !this.mistakes.rule.warns || this.#warned.has(line)) return false;
+    if (!this.mistakes.rule.warns || this.#warned.has(line)) return false;
     this.#warned.set(line, 1);
     this.#remark(line);
     return true;

@@ -18,6 +18,7 @@ export interface DeedRow extends Hidden {
   readonly of?: readonly string[];
   readonly after?: readonly Cue[];
   readonly ends?: readonly Cue[];
+  readonly all?: true;
 }
 export interface OpenerRow extends Hidden {
   readonly name: string;

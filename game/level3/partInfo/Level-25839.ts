@@ -41,7 +41,7 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
     popcornBox: cook(12),
     canBox: cook(CHILLI),
     brushBox: { id: BRUSH, onto: 'girlNode' },
-    girlBox: { id: SCRUB, swipe: 'any', unchecked: true },
+    girlBox: { id: SCRUB, swipe: 'left', unchecked: true },
     scissorsBox: { onto: 'shoelaces', does: () => this.#cut() },
     hammerBox: { onto: 'gap', does: () => this.#breakWall() },
   } as const;

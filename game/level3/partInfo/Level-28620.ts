@@ -22,7 +22,7 @@ export default class Level28620 extends TableauLevelBase<typeof scene> {
     herbalTeaBox: given(9),
     fanBox: given(10),
     iceCreamBox: given(11),
-    computerBox: { uses: [{ hold: 1, does: () => this.show('screenBox') }, { does: () => this.show('screenBox') }] },
+    computerBox: { hold: 1, does: () => this.show('screenBox') },
     refrigeratorBox: { swipe: 'sideways', does: () => this.show('refrigerator', 'iceBox', 'iceCreamBox') },
     drawer: {
       swipe: 'down',

@@ -18,12 +18,7 @@ export default class Level29279 extends TrayLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     windowBox: { tap: 60, does: () => this.swap('window1', 'window2') },
-    tvNode: {
-      uses: [
-        { hold: 1, does: () => this.swap('screen1', 'screen2') },
-        { tap: 60, does: () => this.swap('screen1', 'screen2') },
-      ],
-    },
+    tvNode: { hold: 1, does: () => this.swap('screen1', 'screen2') },
     holeBox: { tap: 60, does: () => this.show('mouseSk') },
   } as const;
 

@@ -15,12 +15,7 @@ export default class Level30213 extends PartInfoLevelBase<typeof scene> {
     sauceBox: given(5),
     phoneBox: { id: 6, doubleTap: 'phone', does: () => this.show('phone2') },
     airBox: { id: 7, doubleTap: 'air', stays: true, does: () => this.show('airSk1') },
-    coverBox: {
-      uses: [
-        { id: 8, hold: 1, does: () => this.show('airSk2') },
-        { id: 8, swipe: 'up', does: () => this.show('airSk2') },
-      ],
-    },
+    coverBox: { id: 8, hold: 1, does: () => this.show('airSk2') },
     colaBox: { id: 9, onto: 'mainNode', unchecked: true },
     towelBox: { onto: 'picture1', does: () => this.#wipe() },
     drawerBox: { swipe: 'down', does: () => this.show('drawer2', 'sauceBox') },

@@ -17,7 +17,7 @@ export default class Level30442 extends ReceptionLevelBase<typeof scene> {
     bottleBox: given(6),
     dumbbellBox: given(7),
     clothBox: { id: 8, doubleTap: 'cloth' },
-    pillowBox: { id: 9, swipe: 'any' },
+    pillowBox: { id: 9, swipe: 'right' },
     nvBox: { ...given(10), ...this.drawn('mainSk'), does: () => this.#joins() },
   } as const;
 

@@ -22,7 +22,7 @@ export default class Level30447 extends PartInfoLevelBase<typeof scene> {
     bagBox: tied(9),
     rope1Box: tied(10),
     rope2Box: { ...tied(BELL), unchecked: true },
-    trashbinBox: { swipe: 'any', does: () => this.#chaseMouse() },
+    trashbinBox: { swipe: 'left', does: () => this.#chaseMouse() },
     posterBox: { doubleTap: 'poster', does: () => this.show('rope1Box') },
     toiletBox: {
       doubleTap: 'toilet',

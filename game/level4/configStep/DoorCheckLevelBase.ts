@@ -18,7 +18,6 @@ export interface DoorRow extends StepRow {
  */
 export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 1 };
-  protected override readonly isStrict: boolean = true;
   override doubleTapSeconds = 0.5;
   override swipeReach = 10;
   /** The player may begin while the opening is told. Whoever does is spared its last lines. */
