@@ -113,7 +113,13 @@ export default propBoxScene({
       behind: 'weiqun',
       says: ['talk3', '请穿蓝裤子的，马上回家吃饭'],
     },
-    { id: 9, takes: 'qiaokeli', trap: true, errorTips: '您已游戏失败，不能拖动巧克力给狗', says: ['talk2', '糟了，它全吞了'] },
+    {
+      id: 9,
+      takes: 'qiaokeli',
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动巧克力给狗',
+      says: ['talk2', '糟了，它全吞了'],
+    },
   ],
   openers: {
     chouti: { by: 'down', was: 'drawer', at: [-90, -265], size: 130, behind: 5, says: ['talk2', '抽屉里有个旧平板'] },
