@@ -151,6 +151,11 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     this.mistake('您的错误次数已用完');
   }
 
+  /** What the tip of a step goes by: its number, or the thing that it rings. */
+  protected tipOf(id: number): TipId | Node {
+    return id;
+  }
+
   // ---- steps -------------------------------------------------------------------------------------
 
   /** A step is done, or a trap sprung: "new_3" takes the place of "old_3", "show_3" comes, "hide_3" goes, people react. */
@@ -167,7 +172,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     this._curPropId = id;
     this.completed.add(id);
     if ((!step?.trap || step.unless) && !step?.extra) this.follow(`count_${++this._curStep}`);
-    this.tipHelper!.delete(id);
+    this.tipHelper!.delete(this.tipOf(id));
     this.after(SWAP_SECONDS, () => {
       this.setShown(`new_${id}`, true);
       this.setShown(`old_${id}`, false);
