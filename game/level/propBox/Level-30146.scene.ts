@@ -44,10 +44,13 @@ const servant = (color: 'teal' | 'brown') =>
       at_win: { motion: 'run', mood: 'scared' },
     },
   });
-const only = (who: ReturnType<typeof servant>, ...deeds: readonly string[]) => ({
-  ...who,
-  animations: Object.fromEntries(Object.entries(who.animations).filter(([name]) => !/^while_/.test(name) || deeds.includes(name))),
-}) as typeof who;
+const only = (who: ReturnType<typeof servant>, ...deeds: readonly string[]) =>
+  ({
+    ...who,
+    animations: Object.fromEntries(
+      Object.entries(who.animations).filter(([name]) => !/^while_/.test(name) || deeds.includes(name)),
+    ),
+  }) as typeof who;
 const neighbour = person('oldWoman', {
   mood: 'shy',
   slots: { pole: { icon: 'draw:stick', at: 'handRight', size: 200 } },
@@ -92,16 +95,74 @@ export default propBoxScene({
     fazan: { what: 'hairpin', at: [235, 235], size: 84, worn: true },
   },
   steps: [
-    { id: 1, tips: '拖动巴豆给右边的仆人', takes: 'badou', onto: 'youSk', says: ['talk6', '老爷，茅房在哪边'], next: ['talk1', '他去替我们看新房了'] },
+    {
+      id: 1,
+      tips: '拖动巴豆给右边的仆人',
+      takes: 'badou',
+      onto: 'youSk',
+      says: ['talk6', '老爷，茅房在哪边'],
+      next: ['talk1', '他去替我们看新房了'],
+    },
     { id: 2, tips: '拖动木棍给老爷', takes: 'mugun', says: '木棍，一辈子的棍', next: ['talk1', '我是说，一辈子的伴'] },
-    { id: 3, tips: '点击窗边的箱子，拖动手帕给老爷', takes: 'shoupa', says: ['talk2', '擦擦口水，恶心'], next: ['talk1', '她亲我了，隔着手帕'] },
-    { id: 4, tips: '拖动老爷手里的扇子给老爷', takes: 'shanzi', area: [190, 170, { at: [0, -130] }], says: '用我的扇子打我，不见外', next: ['talk1', '这就算一家人了'] },
-    { id: 5, tips: '拖动绣花鞋给老爷', takes: 'xie', says: '这鞋，四十三码，稳重', next: ['talk3', '我的鞋，谁拿我的鞋'] },
-    { id: 6, tips: '点击晾衣架，拖动竹竿给老爷', takes: 'zhugan', says: '又一根，好事成双', next: ['talk1', '再来八根，能搭个喜棚'] },
-    { id: 7, tips: '点击女人的裙子，拖动袜子给左边的仆人', takes: 'wazi', onto: 'zuoSk', says: ['talk4', '这味，我想我娘了'], next: ['talk1', '闻见没，那叫体香'] },
-    { id: 8, tips: '拖动臭豆腐给右边的仆人', takes: 'doufu', onto: 'youSk', says: ['talk6', '老爷，我刚从茅房回来'], next: ['talk1', '开席了，先上的小菜'] },
-    { id: 9, tips: '拖动女人头上的发簪给老爷', takes: 'fazan', says: '簪子都给了，这是定情', next: ['talk2', '那是戳你的'] },
-    { id: 10, tips: '拖动水盆给老爷', takes: 'shuipen', says: '泼出来的水，嫁出来的姑娘', next: ['talk1', '聘礼我明天送来'] },
+    {
+      id: 3,
+      tips: '点击窗边的箱子，拖动手帕给老爷',
+      takes: 'shoupa',
+      says: ['talk2', '擦擦口水，恶心'],
+      next: ['talk1', '她亲我了，隔着手帕'],
+    },
+    {
+      id: 4,
+      tips: '拖动老爷手里的扇子给老爷',
+      takes: 'shanzi',
+      area: [190, 170, { at: [0, -130] }],
+      says: '用我的扇子打我，不见外',
+      next: ['talk1', '这就算一家人了'],
+    },
+    {
+      id: 5,
+      tips: '拖动绣花鞋给老爷',
+      takes: 'xie',
+      says: '这鞋，四十三码，稳重',
+      next: ['talk3', '我的鞋，谁拿我的鞋'],
+    },
+    {
+      id: 6,
+      tips: '点击晾衣架，拖动竹竿给老爷',
+      takes: 'zhugan',
+      says: '又一根，好事成双',
+      next: ['talk1', '再来八根，能搭个喜棚'],
+    },
+    {
+      id: 7,
+      tips: '点击女人的裙子，拖动袜子给左边的仆人',
+      takes: 'wazi',
+      onto: 'zuoSk',
+      says: ['talk4', '这味，我想我娘了'],
+      next: ['talk1', '闻见没，那叫体香'],
+    },
+    {
+      id: 8,
+      tips: '拖动臭豆腐给右边的仆人',
+      takes: 'doufu',
+      onto: 'youSk',
+      says: ['talk6', '老爷，我刚从茅房回来'],
+      next: ['talk1', '开席了，先上的小菜'],
+    },
+    {
+      id: 9,
+      tips: '拖动女人头上的发簪给老爷',
+      takes: 'fazan',
+      says: '簪子都给了，这是定情',
+      next: ['talk2', '那是戳你的'],
+    },
+    {
+      id: 10,
+      tips: '拖动水盆给老爷',
+      takes: 'shuipen',
+      says: '泼出来的水，嫁出来的姑娘',
+      next: ['talk1', '聘礼我明天送来'],
+    },
     { id: 11, takes: 'badou', trap: '您已游戏失败，不能拖动巴豆给老爷', says: '甜的，是喜糖' },
   ],
   goes: {
@@ -121,7 +182,11 @@ export default propBoxScene({
     sill: picture('fence', { at: [190, 70], size: [290, 70] }),
     zuoSk: figure(only(servant('teal'), 'while_7'), { at: [-235, GROUND], scale: 0.78 }),
     youSk: figure(only(servant('brown'), 'while_1', 'while_8'), { at: [235, GROUND], scale: 0.78 }),
-    mainRole: figure(gentleman, { at: [0, GROUND - 20], scale: 0.9, has: [component('NodeAnimation', { motion: 'beat' })] }),
+    mainRole: figure(gentleman, {
+      at: [0, GROUND - 20],
+      scale: 0.9,
+      has: [component('NodeAnimation', { motion: 'beat' })],
+    }),
     while_5: figure(neighbour, { at: [125, GROUND - 15], scale: 0.72, hidden }),
     list: onShelf({
       badou: ['icon:beans', '巴豆'],

@@ -1,6 +1,6 @@
 import { Skeleton } from '../../../engine/skeleton.ts';
-import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 import type scene from './Level-30146.scene.ts';
+import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 const SECONDS = 1;
 /** The two servants, and how far each comes towards his master. */
