@@ -65,7 +65,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   protected override async startGame(): Promise<void> {
     await this.tell('start', 'start2', 'start3');
     if (this.#hasGuests) await this.#next();
-    else this.#ask();
+    else this.ask();
     this.state = 'waitTouch';
   }
 
@@ -76,14 +76,15 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     node.active = true;
     await this.#walk(this.#visitor, { x, y });
     this.mistakes.begins(this.moment(), true);
-    this.#ask();
+    this.ask();
   }
   /** Whoever was there before a revive says again what he wants. */
   protected override resume(): void {
     super.resume();
-    this.#ask();
+    this.ask();
   }
-  #ask(): void {
+  /** Whoever is here says what he wants, and it stays to be read. */
+  protected ask(): void {
     this.tell(`ask_${this._curStep + 1}`);
   }
   override isQuestion(line: string): boolean {
@@ -162,7 +163,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     queue[0]!.active = false;
     const seconds = WALK_SECONDS / 2;
     await Promise.all(queue.slice(1).map((who, i) => tween(who).to(seconds, places[i]!).start().done()));
-    this.#ask();
+    this.ask();
   }
 
   async #relieveGuest(id: number): Promise<void> {
@@ -219,7 +220,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     if (!this.#hasGuests) super.tellEarly(step, at, before, isTold);
     else {
       this.moveHead('aside:no', at);
-      this.#ask();
+      this.ask();
     }
   }
 }
