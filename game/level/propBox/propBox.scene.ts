@@ -97,10 +97,11 @@ function served(who: Recipe, steps: readonly Service<string>[], when: 'gets' | '
     const act = actOf(acts ?? ['joy', 'happy']);
     return [[`${when}_${id}`, { ...act, ...(has && { shows: [...(act.shows ?? []), `has_${id}`] }) }] as const];
   });
+  const own = who.animations; // the first one always runs
   return {
     ...who,
     slots: { ...who.slots, ...Object.fromEntries(has) },
-    animations: { walk: { motion: 'walk' }, ...Object.fromEntries(does), ...who.animations },
+    animations: { ...own, walk: { motion: 'walk' }, ...Object.fromEntries(does), ...own },
   };
 }
 
