@@ -197,7 +197,7 @@ export default propBoxScene({
       tips: '点击红绿灯',
       by: 'tap',
       at: [120, 60],
-      size: 170,
+      size: 215,
       was: 'trafficLight',
       front: true,
       says: ['', '大臣太多，得排队过'],

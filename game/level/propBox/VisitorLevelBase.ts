@@ -121,7 +121,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   protected override async updateRoleState(): Promise<void> {
     const id = this._curPropId;
     const { extra, trap, stays = extra ?? trap ?? false } = (this.row(id) ?? {}) as VisitRow;
-    if (this.#hasGuests) return stays ? undefined : this.#relieveGuest(id);
+    if (this.#hasGuests) return stays ? undefined : this.#relieveGuest();
     const who = this.served;
     const home = this.#home;
     if (stays) {
@@ -133,7 +133,6 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
       this.#act(who, `leaves_${id}`, 'leaves', 'walk');
       await this.#goBy(who, way);
       this.#calm(who, id);
-      this.cleared(id);
       if (this.queue.length > 0) return this.#moveUp();
       await this.wait(AWAY_SECONDS);
       this.#act(who, 'walk');
@@ -166,29 +165,14 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     this.ask();
   }
 
-  async #relieveGuest(id: number): Promise<void> {
+  async #relieveGuest(): Promise<void> {
     const who = this.#guests[this._curStep - 1]!;
     const { x, y } = this.at(who).position;
     await this.#walk(who, { x: x + this.way.x, y: y + this.way.y });
     this.#goOn();
-    this.cleared(id);
     this.at(who).active = false;
     await this.#next();
   }
-  /** The last visitor goes, and somebody who wants nothing from the shelves takes his place. */
-  protected async relieve(newcomer: NodeName<S>): Promise<void> {
-    const last = this.#visitor;
-    const { x, y } = this.at(last).position;
-    const outside = { x: x + this.way.x, y: y + this.way.y };
-    await this.#walk(last, outside);
-    this.hide(last);
-    this.at(newcomer).position = outside;
-    this.show(newcomer);
-    await this.#walk(newcomer, { x, y });
-  }
-  /** The visitor is out: the room can be put back in order. */
-  protected cleared(_id: number): void {}
-
   // ---- what is done for them ---------------------------------------------------------------------
 
   #goOn = (): void => {};
