@@ -1,5 +1,4 @@
 import { clock } from '../../../engine/clock.ts';
-import { Label } from '../../../engine/label.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { giveHours } from '../../data/allLevels.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
@@ -43,9 +42,9 @@ export class popup_dailychallengeView extends baseCompont {
     const [year, month, day] = [now.getFullYear(), now.getMonth() + 1, now.getDate()];
     if (day === this._day && month === this._month && year === this._year) return;
     Object.assign(this, { _year: year, _month: month, _day: day, _allDay: new Date(year, month, 0).getDate() });
-    this.#write('lbYear', year);
-    this.#write('lbMonth', month);
-    this.#write('mmlbCurDay', day);
+    this.write('lbYear', year);
+    this.write('lbMonth', month);
+    this.write('mmlbCurDay', day);
     ManageCtl.gameData.checkDayData();
     this.updatePro();
   }
@@ -55,7 +54,7 @@ export class popup_dailychallengeView extends baseCompont {
     const { done, doneCount } = gameData.getDailyChallengeInfo();
     this.named('btnPlay').active = done !== 1;
     this.named('btnDone').active = done === 1;
-    this.#write('lbPro', `${doneCount}/${this._allDay}`);
+    this.write('lbPro', `${doneCount}/${this._allDay}`);
     const bar = this.named('imgPro');
     bar.active = doneCount > 0;
     bar.width = Math.max(bar.height, BAR_WIDTH * Math.min(1, doneCount / this._allDay));
@@ -84,10 +83,6 @@ export class popup_dailychallengeView extends baseCompont {
       this.after(1, () => this.toast(`恭喜获得${keysWon}${tipsWon}`, 2));
     }
     if (due.some(({ all }) => all)) giveHours(24);
-  }
-
-  #write(name: string, text: unknown): void {
-    this.named(name).get(Label)!.text = text;
   }
 
   btnClick_play(click: Click): void {

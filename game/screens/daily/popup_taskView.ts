@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
@@ -75,7 +74,7 @@ export class popup_taskView extends levelPopup {
     content.active = shown.length > 0;
     this.named('restNode').active = !content.active;
     content.get(Layout)!.arrange();
-    this.named('lbSays').get(Label)!.text = this.#comment(shown);
+    this.write('lbSays', this.#comment(shown));
     this.closeUp(content.parent, content.height);
   }
 

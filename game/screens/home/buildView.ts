@@ -1,5 +1,4 @@
 import { events } from '../../../engine/events.ts';
-import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
@@ -203,7 +202,7 @@ export class buildView extends baseCompont {
     const box = this.named('msgNode');
     box.position = { x: head.x + side * BUBBLE.x, y: head.y + BUBBLE.y };
     this.named('bubble').scaleX = side;
-    this.named('lbMsg').get(Label)!.text = text.replace('，', '，\n'); // where one takes breath
+    this.write('lbMsg', text.replace('，', '，\n')); // where one takes breath
     box.active = true;
     box.stopTweens();
     tween(box).wait(seconds).set({ active: false }).start();
@@ -222,7 +221,7 @@ export class buildView extends baseCompont {
     const bar = this.named('imgProLove');
     bar.active = count > 0;
     bar.width = Math.max(SHORTEST_BAR, (FULL_BAR * Math.min(count, FULL_LOVE)) / FULL_LOVE);
-    this.named('lbLoveCount').get(Label)!.text = `${Math.ceil(count)}%`;
+    this.write('lbLoveCount', `${Math.ceil(count)}%`);
   }
 
   onUpdateLoveCount(): void {

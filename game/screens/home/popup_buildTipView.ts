@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
@@ -19,7 +18,7 @@ export class popup_buildTipView extends levelPopup {
   initData({ id, unlock }: Closed): void {
     [this._buildId, this._needUnlock] = [id, unlock];
     loadImg(`/buildItem/${id}`, this.named('imgBuildItem').get(Sprite)!);
-    this.named('lbUnlock').get(Label)!.text = `通过${unlock - ManageCtl.gameData.getPassLvCount()}关`;
+    this.write('lbUnlock', `通过${unlock - ManageCtl.gameData.getPassLvCount()}关`);
   }
 
   btnClick_go(click: Click): void {

@@ -1,5 +1,4 @@
 import { events } from '../../../engine/events.ts';
-import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { stage } from '../../../engine/stage.ts';
 import { type Click, EditBox, Layout, PageView } from '../../../engine/widgets/index.ts';
@@ -54,10 +53,6 @@ export abstract class levelList extends baseCompont {
   }
   get #view(): PageView {
     return this.named('myPageView').get(PageView)!;
-  }
-
-  protected write(name: string, text: unknown): void {
-    this.named(name).get(Label)!.text = text;
   }
 
   async #table(): Promise<readonly LevelRow[]> {

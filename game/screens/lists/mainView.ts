@@ -1,5 +1,4 @@
 import { events } from '../../../engine/events.ts';
-import { Label } from '../../../engine/label.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
@@ -20,7 +19,7 @@ export class mainView extends baseCompont {
     super.onLoad();
     this.hear('clickModeItem', modeId => this.#open(modeId));
     this.named('modeItemNode').active = false;
-    this.named('lbVersion').get(Label)!.text = build.version;
+    this.write('lbVersion', build.version);
     for (const name of ['lbTestNode', 'removeAdNode']) this.named(name).active = isAdFree();
     this.named('btnBack').active = ManageCtl.showBuildPlatform();
   }

@@ -1,5 +1,4 @@
 import type { Component } from '../../../engine/component.ts';
-import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { Toggle } from '../../../engine/widgets/index.ts';
@@ -111,10 +110,10 @@ export class gameView_content extends baseCompont {
   startGame(): void {
     const { gameData } = ManageCtl;
     const title = gameData.isPlotLvFlag ? '' : `关卡${this._curLevelId}`;
-    this.#write('lbLevel', gameData.isChallengeFlag ? '挑战关卡' : title);
-    this.#write('lbTitle', this.#record?.Name ?? '');
+    this.write('lbLevel', gameData.isChallengeFlag ? '挑战关卡' : title);
+    this.write('lbTitle', this.#record?.Name ?? '');
     this.named('lbTitle').y = this.named('plate').y - (gameData.isPlotLvFlag ? 0 : 20); // alone, it takes the middle
-    this.#write('lbDevLevel', this._curDevId);
+    this.write('lbDevLevel', this._curDevId);
     this.named('lbDevLevel').active = ManageCtl.persistRootNode.debug;
     ManageCtl.uiManage.gotoDestroyUI('popup_flyGoldView'); // coins of the level before
     this.#time.hideTime();
@@ -171,10 +170,6 @@ export class gameView_content extends baseCompont {
   get #time(): gameView_timeNode {
     return this.named('timeNode').get(gameView_timeNode)!;
   }
-  #write(name: string, text: unknown): void {
-    this.named(name).get(Label)!.text = text;
-  }
-
   getLevelComp(): LevelComponent | undefined {
     return this.levelComponents()[0];
   }
@@ -246,7 +241,7 @@ export class gameView_content extends baseCompont {
   /** Shows that a tip costs a tip prop, while the player has some. */
   setBtnShow(): void {
     this.named('propTipNode').active = this.#tipProps > 0;
-    this.#write('lbPropTip', this.#tipProps);
+    this.write('lbPropTip', this.#tipProps);
   }
   get #tipProps(): number {
     return ManageCtl.gameData.getPropCountById(MyConstans.propId.tip);
@@ -333,7 +328,7 @@ export class gameView_content extends baseCompont {
 
   showTipNode(text: string): void {
     this.named('tipNode').active = true;
-    this.#write('lbTip', text);
+    this.write('lbTip', text);
   }
   hideTipNode(): void {
     this.named('tipNode').active = false;
@@ -357,6 +352,6 @@ export class gameView_content extends baseCompont {
     const name = (row as { Name?: string } | undefined)?.Name ?? '';
     const start = mode === -1 ? '所有关卡→' : mode === 1 ? `主线→${name}→` : `主线→主题关卡→${name}→`;
     this.named('pathNode').active = true;
-    this.#write('lbPath', start + end);
+    this.write('lbPath', start + end);
   }
 }
