@@ -9,6 +9,8 @@ import { showViewAnimation } from '../parts/MyAnimationTool.ts';
 
 const CHALLENGE_MODE = -2;
 const BAR_WIDTH = 396;
+/** Wins that fill the bar: the last one that brings something. */
+const MOST_WINS = 28;
 
 /** What so many wins in a month bring: keys, tips, or all levels for a day. */
 const AWARDS = [
@@ -57,11 +59,11 @@ export class popup_dailychallengeView extends baseCompont {
     this.write('lbPro', `${doneCount}/${this._allDay}`);
     const bar = this.named('imgPro');
     bar.active = doneCount > 0;
-    bar.width = Math.max(bar.height, BAR_WIDTH * Math.min(1, doneCount / this._allDay));
+    bar.width = Math.max(bar.height, BAR_WIDTH * Math.min(1, doneCount / MOST_WINS));
     this.#pay(doneCount);
     for (const { step } of AWARDS) {
       const award = this.named(`award${step}`);
-      award.x = (BAR_WIDTH * step) / this._allDay;
+      award.x = (BAR_WIDTH * step) / MOST_WINS;
       award.child('done')!.active = gameData.getDailyChallengeInfo().getAward.includes(step);
     }
   }

@@ -60,7 +60,7 @@ export class popup_taskView extends levelPopup {
       if (!isMeant || kinds.has(kind) || gameData.checkTaskIsGetAwardDone(kind, id)) continue;
       kinds.set(kind, { id, kind, task, isDone: gameData.checkTaskIsDone(kind, id) });
     }
-    return [...kinds.values()].sort((a, b) => a.kind - b.kind);
+    return [...kinds.values()];
   }
 
   get #items(): readonly Node[] {

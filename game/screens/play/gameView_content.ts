@@ -26,7 +26,6 @@ interface Capabilities extends TipGiver {
   check_moveBack?(): boolean;
   func_5Power?: unknown;
   readonly isBusy?: boolean;
-  readonly isDecided?: boolean;
 }
 export type LevelComponent = Component & Capabilities;
 
@@ -91,7 +90,6 @@ export class gameView_content extends baseCompont {
   // ---- entering a level ----------------------------------------------------------------------------
 
   #enter(): void {
-    ManageCtl.gameData.reloadLevelCount = 0;
     if (this.initData2()) this.startGame();
   }
 
@@ -257,9 +255,9 @@ export class gameView_content extends baseCompont {
       this.toast('加时成功');
     });
   }
+  /** Also past a level that does not come. */
   btnClick_skip(click: Click): void {
-    const isThere = () => this.levelComponents().length > 0;
-    this.#sell(click, 'skip', () => isThere() && levelEvents.emit('game_success2', 'skipped'), isThere);
+    this.#sell(click, 'skip', () => levelEvents.emit('game_success2', 'skipped'));
   }
   btnClick_slowDown(click: Click): void {
     this.#sell(click, 'slowDown', () => {

@@ -179,15 +179,11 @@ describe('the challenge of the day', () => {
     expect(keysAndTips()).toEqual(given);
   });
 
-  test('28 wins open all levels; the bar is full with the month, which ends with its last day', async () => {
+  test('28 wins open all levels; they fill the bar, which is empty in the next month', async () => {
     won(28);
     await open();
     const bar = () => live('imgPro')!.width / 396;
-    expect([read('lbPro'), bar(), ManageCtl.gameData.getUnlockAllInfo().unlockTime > 0]).toEqual([
-      '28/31',
-      28 / 31,
-      true,
-    ]);
+    expect([read('lbPro'), bar(), ManageCtl.gameData.getUnlockAllInfo().unlockTime > 0]).toEqual(['28/31', 1, true]);
     won(3);
     await tap('btnClose');
     await open();
