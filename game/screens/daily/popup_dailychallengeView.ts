@@ -6,19 +6,12 @@ import { ManageCtl } from '../../ManageCtl.ts';
 import { MyConstans } from '../../SdkConfig.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { showViewAnimation } from '../parts/MyAnimationTool.ts';
+import { CHALLENGE_AWARDS, dueAwards } from './waiting.ts';
 
 const CHALLENGE_MODE = -2;
 const BAR_WIDTH = 396;
 /** Wins that fill the bar: the last one that brings something. */
 const MOST_WINS = 28;
-
-/** What so many wins in a month bring: keys, tips, or all levels for a day. */
-const AWARDS = [
-  { step: 7, keys: 1, tips: 0, all: false, says: '送解锁道具x1' },
-  { step: 14, keys: 2, tips: 0, all: false, says: '送解锁道具x2' },
-  { step: 21, keys: 0, tips: 2, all: false, says: '送免费提示x2' },
-  { step: 28, keys: 0, tips: 0, all: true, says: '全部关卡随便玩24小时' },
-] as const;
 
 /** One level a day, the same for everybody. */
 export class popup_dailychallengeView extends baseCompont {
@@ -60,18 +53,17 @@ export class popup_dailychallengeView extends baseCompont {
     const bar = this.named('imgPro');
     bar.active = doneCount > 0;
     bar.width = Math.max(bar.height, BAR_WIDTH * Math.min(1, doneCount / MOST_WINS));
-    this.#pay(doneCount);
-    for (const { step } of AWARDS) {
+    this.#pay();
+    for (const { step } of CHALLENGE_AWARDS) {
       const award = this.named(`award${step}`);
       award.x = (BAR_WIDTH * step) / MOST_WINS;
       award.child('done')!.active = gameData.getDailyChallengeInfo().getAward.includes(step);
     }
   }
 
-  #pay(doneCount: number): void {
+  #pay(): void {
     const { gameData } = ManageCtl;
-    const { getAward } = gameData.getDailyChallengeInfo();
-    const due = AWARDS.filter(({ step }) => doneCount >= step && !getAward.includes(step));
+    const due = dueAwards();
     for (const { step } of due) gameData.addDailyChallengeAward(step);
     const keys = due.reduce((sum, award) => sum + award.keys, 0);
     const tips = due.reduce((sum, award) => sum + award.tips, 0);
@@ -111,7 +103,7 @@ export class popup_dailychallengeView extends baseCompont {
   }
 
   btnClick_award(click: Click, step: string): void {
-    const award = AWARDS.find(award => award.step === Number(step))!;
+    const award = CHALLENGE_AWARDS.find(award => award.step === Number(step))!;
     if (this.accepts(click)) this.toast(`这个月赢满${step}天，${award.says}`, 2);
   }
 

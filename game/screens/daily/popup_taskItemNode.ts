@@ -1,20 +1,13 @@
 import type { Click } from '../../../engine/widgets/index.ts';
-import type { RowOf } from '../../data/jsonName.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { MyConstans } from '../../SdkConfig.ts';
 import { sendEventShuShu } from '../../services/statsCtl.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { flyGold } from '../parts/common_goldNode.ts';
+import type { ShownTask } from './waiting.ts';
 
 const { propId, TaskKind } = MyConstans;
 const GOLD = 1;
-
-export interface ShownTask {
-  readonly id: number;
-  readonly kind: number;
-  readonly isDone: boolean;
-  readonly task: RowOf<'task'>;
-}
 
 /** One task: how far it is, and the way there or what it brings. */
 export class popup_taskItemNode extends baseCompont {

@@ -41,7 +41,7 @@ export class popup_inviteView extends levelPopup {
     const [before, target, came] = [friendsFor(tier - 1), friendsFor(tier), gameData.getInviteCount()];
     const isReached = came >= target;
     this.write('lbIndex', `${numToChinese(tier)}阶奖励`);
-    this.write('lbCount', areAllOpen() ? `+${reward.count * STEP_HOURS}小时` : `解锁+${reward.count}`);
+    this.write('lbCount', areAllOpen() ? `全开+${reward.count * STEP_HOURS}小时` : `全开进度+${reward.count}`);
     this.write('lbPro', isReached ? '已完成当前阶段目标' : `再邀请${target - came}个新人可获得奖励`);
     this.write('lbPro2', `${came - before}/${target - before}`);
     const bar = this.named('imgPro');

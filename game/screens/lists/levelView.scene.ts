@@ -2,7 +2,7 @@
 
 import { drawIcon, drawUi, type PropName, UI } from '../../../art/index.ts';
 import type { ComponentData } from '../../../engine/prefab.ts';
-import { ground, page, rimmed, screen, sign } from '../../../workshop/kit/interface.ts';
+import { atEdges, ground, page, rimmed, screen, sign } from '../../../workshop/kit/interface.ts';
 import { area, component, group, type Place, picture, type Thing, window, words } from '../../../workshop/kit/scene.ts';
 import type { Items } from '../../common/scene.ts';
 import { kindTag, levelPicture } from './levelView_pieces.scene.ts';
@@ -198,7 +198,7 @@ const head = group(
       { at: [62, -184], scale: 0.85, hidden: true },
     ),
   },
-  { size: [750, 0], anchor: [0.5, 1], has: [component('EdgeAlign', { top: 0, to: 'stage' })] },
+  { size: [750, 0], anchor: [0.5, 1], has: atEdges({ top: 0 }) },
 );
 
 const foot = group({

@@ -7,6 +7,7 @@ import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { GridListView } from '../parts/GridListView.ts';
+import { CORNER, isLongScreen, NOTCH } from '../parts/longScreenUiCtl.ts';
 import { MyPageView } from '../parts/MyPageView.ts';
 import type { FoundLevel } from './levelView_foundItemNode.ts';
 import { levelView_levelItemNode } from './levelView_levelItemNode.ts';
@@ -21,8 +22,12 @@ const STAR = 14;
 const HOLD_SECONDS = 0.5;
 const MANY_PAGES = 10;
 
+const headHeight = () => HEAD + (isLongScreen() ? NOTCH : 0);
+/** What the head and the tabs leave. */
+const roomForPanel = () => stage.height - headHeight() - TABS - (isLongScreen() ? CORNER : 0);
+
 /** Rows of levels that there is room for in this window. */
-const rowsInSight = () => Math.max(FEWEST_ROWS, Math.floor((stage.height - HEAD - TABS - FRAME) / TIGHT));
+const rowsInSight = () => Math.max(FEWEST_ROWS, Math.floor((roomForPanel() - FRAME) / TIGHT));
 export const levelsOnPage = () => rowsInSight() * 2;
 
 /** The levels of a mode on pages, and those whose names the player looks for. */
@@ -97,13 +102,13 @@ export abstract class levelList extends baseCompont {
 
   /** The panel fills what the head and the tabs leave, in whole rows. */
   #fit(): void {
-    const room = stage.height - HEAD - TABS;
+    const room = roomForPanel();
     const rows = rowsInSight();
     const row = Math.min(LOOSE, Math.max(TIGHT, (room - FRAME) / rows));
     const height = FRAME + rows * row;
     const pageHeight = STAR + rows * row;
     const place = (name: string, look: Partial<Node>) => Object.assign(this.named(name), look);
-    place('middle', { scale: Math.min(1, room / height), y: stage.height / 2 - HEAD - room / 2 });
+    place('middle', { scale: Math.min(1, room / height), y: stage.height / 2 - headHeight() - room / 2 });
     place('panel', { height });
     place('ribbon', { y: height / 2 - 16 });
     place('foot', { y: 74 - height / 2 });
