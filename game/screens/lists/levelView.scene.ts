@@ -193,7 +193,7 @@ const head = group(
         track: picture(drawUi('track', 120, 48), { at: [24, 0], size: [600, 48] }),
         imgPassed: picture(drawUi('fill', 'primary', 120, 38), { at: [-271, 0], size: [590, 38], anchor: [0, 0.5] }),
         lbPassed: words('', { letters: 28, color: UI.paper }, { at: [24, 0] }),
-        star: picture(drawUi('star', true, 42), { at: [-284, 4] }),
+        star: picture(drawUi('star', true, 42), { at: [-284, 4], has: [component('common_starNode')] }),
       },
       { at: [62, -184], scale: 0.85, hidden: true },
     ),

@@ -9,6 +9,7 @@ import { baseCompont } from '../baseCompont.ts';
 import { GridListView } from '../parts/GridListView.ts';
 import { CORNER, isLongScreen, NOTCH } from '../parts/longScreenUiCtl.ts';
 import { MyPageView } from '../parts/MyPageView.ts';
+import { openFirstLevels } from './firstLevels.ts';
 import type { FoundLevel } from './levelView_foundItemNode.ts';
 import { levelView_levelItemNode } from './levelView_levelItemNode.ts';
 
@@ -31,7 +32,7 @@ const rowsInSight = () => Math.max(FEWEST_ROWS, Math.floor((roomForPanel() - FRA
 export const levelsOnPage = () => rowsInSight() * 2;
 
 /** The levels of a mode on pages, and those whose names the player looks for. */
-export abstract class levelList extends baseCompont {
+export abstract class levelView_list extends baseCompont {
   _curModeId = 1;
   /** BaseIDs in their order. */
   #levels: readonly number[] = [];
@@ -166,6 +167,7 @@ export abstract class levelList extends baseCompont {
   async editBoxSearch_change(text: string): Promise<void> {
     this.#searched = text;
     if (text) console.info('## editBoxSearch str: ', text);
+    if (text) await openFirstLevels();
     const rows = text ? await this.#table() : [];
     if (text !== this.#searched || !this.node.valid) return; // the player has written on
     const found = rows

@@ -32,7 +32,6 @@ export type LevelComponent = Component & Capabilities;
 /** Buttons that levels ask for; all others of them are hidden. */
 const OWN_TOOLS = ['btnSlowDown', 'btnAddBundleTen', 'btnClean', 'btnMoveBack'] as const;
 const VIDEO_GUARD_SECONDS = 0.3;
-const ENDINGS = ['popup_gameWinView', 'popup_gameLoseView', 'popup_reloadView'];
 
 const isAdFreePage = () => isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul');
 
@@ -145,7 +144,6 @@ export class gameView_content extends baseCompont {
     this.named('lbTitle').active = !seconds;
     ManageCtl.platform.instance.startRecordCap();
     this.hideLbTime(root);
-    ManageCtl.uiManage.prestrainLoadUI(ENDINGS); // a level may end where there is no line
   }
 
   /** The host shows the time; a level's own label would be a second one. */

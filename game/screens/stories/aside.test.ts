@@ -122,6 +122,8 @@ describe('a story', () => {
   });
 
   test('that is still being made can be urged on', async () => {
+    live('scrollView', live('plotView'))!.get(ScrollView)!.scrollTo({ y: 9999 });
+    await play(0.5);
     await tap('btnVideo', 0.5);
     expect([notices(), shown()]).toEqual([['催更成功'], ['levelView', 'mainPageView', 'plotView']]);
   });
@@ -204,9 +206,12 @@ describe('the challenge of the day', () => {
   });
 });
 
-test('the challenges fill the longest month with levels that no story tells', async () => {
-  const { dailychallenge, plot1 } = await tables();
-  const ids = Object.values(dailychallenge!).map(({ BaseID }) => BaseID);
-  const told = Object.values(plot1!).map(({ BaseID }) => BaseID);
-  expect([ids.length, new Set(ids).size, ids.filter(id => told.includes(id))]).toEqual([31, 31, []]);
+test('every level waits in the main line or in one story, and a challenge never gives a story away', async () => {
+  const all = await tables();
+  const idsOf = (name: string) => Object.values(all[name]!).map(({ BaseID }) => BaseID as number);
+  const told = ['plot1', 'plot2', 'plot3', 'plot4'].flatMap(idsOf);
+  const inOrder = (ids: readonly number[]) => [...ids].sort((a, b) => a - b);
+  expect(inOrder([...idsOf('type1'), ...told])).toEqual(inOrder(idsOf('level_config')));
+  const challenges = idsOf('dailychallenge');
+  expect([new Set(challenges).size, challenges.filter(id => told.includes(id))]).toEqual([31, []]);
 });
