@@ -10,7 +10,7 @@ const cook = (id: number) => ({ id, onto: 'bowlNode' }) as const;
 
 /** Twelve things go into the pot, and chilli over them. Who then asks for chopsticks gets a brush. */
 export default class Level25839 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     ...Object.fromEntries(DISHES.map(id => [id, {}])),
     [CHILLI]: { precondition: DISHES },
     [BRUSH]: { precondition: [...DISHES, CHILLI] },

@@ -3,7 +3,7 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** Eleven are fed, and one slice is left. */
 export default class Level28595 extends TrayLevelBase<typeof scene> {
-  protected readonly partInfo = 11;
+  protected override readonly partInfo = 11;
 
   protected override readonly goals = {
     8: { when: () => this.at('door2').active },

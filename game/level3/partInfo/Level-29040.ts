@@ -12,7 +12,7 @@ const OUTSIDE = 420;
 
 /** Eight preparations, none of them while the guard looks in. Then the hole leads out. */
 export default class Level29040 extends TableauLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     [PAPER]: {},
     [HAIR]: { precondition: [PAPER] },
     3: {},

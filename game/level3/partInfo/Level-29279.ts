@@ -8,7 +8,7 @@ const ROLLS = 11;
 
 /** Each gets one, or mother gets them all. When the last one is gone, somebody may have got none. */
 export default class Level29279 extends TrayLevelBase<typeof scene> {
-  protected readonly partInfo = 11;
+  protected override readonly partInfo = 11;
 
   protected override readonly goals = {
     4: { when: () => this.at('screen2').active },

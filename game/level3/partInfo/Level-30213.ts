@@ -5,7 +5,7 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Whatever helps him eat is a part, and takes a rice ball away. */
 export default class Level30213 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = 8;
+  protected override readonly partInfo = 8;
 
   protected override readonly boxes = {
     chilliBox: given(1),

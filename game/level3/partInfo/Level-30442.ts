@@ -5,7 +5,7 @@ import { given } from './TableauLevelBase.ts';
 
 /** Each of nine suitors has something that gives him away: given to him, or on him already. Then she goes to the tenth. */
 export default class Level30442 extends ReceptionLevelBase<typeof scene> {
-  protected readonly partInfo = oneByOne(10);
+  protected override readonly partInfo = oneByOne(10);
   protected override readonly uncounted = [10];
 
   protected override readonly boxes = {
