@@ -32,6 +32,8 @@ const listOf = (levels: readonly LevelScene[]) =>
   numbered(levels.map(({ id, name }, i) => ({ id: i + 1, BaseID: -id, Name: name })));
 
 const PICTURE_TIPS = 2;
+/** Masters play against the clock, whatever the fun is: three videos open more than three levels. */
+const MASTERS = '6';
 
 /** Players meet the main line in one order for now; each of them has a list of his own. */
 const VARIANTS = [0, 1, 2, 3, 4, 5, 6];
@@ -52,7 +54,9 @@ export async function tables(): Promise<Readonly<Record<string, Table>>> {
     { ...row, levelType: Number(mode), order: Number(mode) },
   ]);
   const lists = Object.keys(MODES).map(mode => {
-    const own = main.filter(({ levelType = '动脑' }) => modeOf(levelType) === mode);
+    const hasOwn = ({ levelType = '动脑', TimerNum = 0 }: LevelScene) =>
+      modeOf(levelType) === mode || (mode === MASTERS && TimerNum > 0);
+    const own = main.filter(hasOwn);
     return [`type${mode}`, listOf(mode === '1' ? main : own)];
   });
   return {
