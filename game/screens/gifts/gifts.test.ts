@@ -99,6 +99,18 @@ describe('tasks', () => {
     expect([ManageCtl.gameData.getGold(), levels()]).toEqual([200, '3/3']);
   });
 
+  test('that are done put a gift on their tab, until it is taken', async () => {
+    await visit();
+    const gift = () => live('btnTask')!.find('Background/giftNode')!.active;
+    const before = gift();
+    for (let passed = 0; passed < 3; passed++) ManageCtl.gameData.addMainPassLvCount();
+    await tap('btnLevel');
+    expect([before, gift()]).toEqual([false, true]);
+    await tap('btnTask');
+    await tap('btnGet');
+    expect(gift()).toBe(false);
+  });
+
   test('lead to where they are worked on, and whoever closes the page is among the levels', async () => {
     await visit();
     await tap('btnTask');
