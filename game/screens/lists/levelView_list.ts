@@ -167,11 +167,12 @@ export abstract class levelView_list extends baseCompont {
   async editBoxSearch_change(text: string): Promise<void> {
     this.#searched = text;
     if (text) console.info('## editBoxSearch str: ', text);
+    const { gameData } = ManageCtl;
     if (text) await openFirstLevels();
     const rows = text ? await this.#table() : [];
     if (text !== this.#searched || !this.node.valid) return; // the player has written on
     const found = rows
-      .filter(({ Name }) => Name?.includes(text))
+      .filter(({ BaseID, Name = gameData.getLevelInfoByDevLv(BaseID)?.Name }) => Name?.includes(text))
       .map(({ BaseID }) => ({ devLv: BaseID, position: this.#levels.indexOf(BaseID) }))
       .filter(({ position }) => position >= 0);
     const isFound = found.length > 0;
