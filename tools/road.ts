@@ -87,6 +87,15 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
     await tap('btnClose2');
     await see('levelView');
   },
+  'a level can be left when the line is gone': async () => {
+    await tapWords(first);
+    await page.evaluate(() => guide.ready());
+    await page.context().setOffline(true);
+    await tap('btnBack');
+    await tap('btnClose2');
+    await see('levelView');
+    await page.context().setOffline(false);
+  },
   'at home something can be built, and somebody is glad of it': async () => {
     await tap('btnBuild');
     await tap('tool');

@@ -3,8 +3,8 @@
 import { challengesOf } from './challenges.ts';
 import type { LevelScene } from './kit/scene.ts';
 import { levelIds, sceneOf } from './levels.ts';
-import { ORDER } from './order.ts';
-import { CHAPTERS, isTold, sectionsOf } from './stories.ts';
+import { mainLine } from './line.ts';
+import { CHAPTERS, sectionTables } from './stories.ts';
 import { homeTables } from './tables/home.ts';
 import { tasksFor } from './tables/tasks.ts';
 
@@ -32,17 +32,15 @@ const listOf = (levels: readonly LevelScene[]) =>
   numbered(levels.map(({ id, name }, i) => ({ id: i + 1, BaseID: -id, Name: name })));
 
 const PICTURE_TIPS = 2;
+/** Masters play against the clock, whatever the fun is: three videos open more than three levels. */
+const MASTERS = '6';
 
 /** Players meet the main line in one order for now; each of them has a list of his own. */
 const VARIANTS = [0, 1, 2, 3, 4, 5, 6];
 
 export async function tables(): Promise<Readonly<Record<string, Table>>> {
   const levels = await Promise.all(levelIds().map(async id => (await sceneOf(id))!));
-  const main = ORDER.map(id => {
-    const level = levels.find(level => level.id === id);
-    if (!level) throw new Error(`workshop/order.ts names level ${id}, which has no scene`);
-    return level;
-  });
+  const main = mainLine(levels);
   const records = levels.map(({ id, name, levelType = '动脑', tip, TipsType = 1, TimerNum = 0, PassText = '' }) => ({
     BaseID: -id,
     Name: name,
@@ -56,7 +54,9 @@ export async function tables(): Promise<Readonly<Record<string, Table>>> {
     { ...row, levelType: Number(mode), order: Number(mode) },
   ]);
   const lists = Object.keys(MODES).map(mode => {
-    const own = main.filter(({ levelType = '动脑' }) => modeOf(levelType) === mode);
+    const hasOwn = ({ levelType = '动脑', TimerNum = 0 }: LevelScene) =>
+      modeOf(levelType) === mode || (mode === MASTERS && TimerNum > 0);
+    const own = main.filter(hasOwn);
     return [`type${mode}`, listOf(mode === '1' ? main : own)];
   });
   return {
@@ -64,11 +64,11 @@ export async function tables(): Promise<Readonly<Record<string, Table>>> {
     type_config: Object.fromEntries(modes) as Table,
     all: listOf([...main, ...levels.filter(level => !main.includes(level))]),
     plot_config: numbered(CHAPTERS),
-    plot1: numbered(sectionsOf(levels)),
+    ...Object.fromEntries(sectionTables(levels).map(([name, rows]) => [name, numbered(rows)])),
     dailychallenge: listOf(challengesOf(main)),
     ...Object.fromEntries(lists),
     ...Object.fromEntries(VARIANTS.map(variant => [`type1_${variant}`, listOf(main)])),
     ...homeTables(main.length),
-    task: numbered(tasksFor(main.filter(({ id }) => !isTold(id)).length)),
+    task: numbered(tasksFor(main.length)),
   };
 }

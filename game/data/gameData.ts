@@ -99,11 +99,18 @@ export class gameData extends ServedRecord {
     this.#levels = new Map(Object.values(levels).map(level => [level.BaseID, level]));
   }
 
-  /** Fetches the stories, and the levels of the first one: the others are still being made. Fails when they cannot be had. */
+  /** Fetches the stories, and the levels of those that are told already. Fails when they cannot be had. */
   async loadPlots(): Promise<Table<RowOf<'plot_config'>>> {
-    const [plots, first] = await Promise.all([myJsonCtl.getJson('plot_config'), myJsonCtl.getJson('plot1')]);
-    if (!plots || !first) throw new Error('no plot_config or plot1');
-    this.#plots = new Map([[1, first]]);
+    const plots = await myJsonCtl.getJson('plot_config');
+    if (!plots) throw new Error('no plot_config');
+    const told = Object.values(plots).filter(({ Opening }) => Opening);
+    const tables = await Promise.all(told.map(({ plotType }) => myJsonCtl.getJson(`plot${plotType}` as 'plot1')));
+    this.#plots = new Map(
+      tables.map((table, i) => {
+        if (!table) throw new Error(`no plot${told[i]!.plotType}`);
+        return [told[i]!.plotType, table];
+      }),
+    );
     return plots;
   }
 

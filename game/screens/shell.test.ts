@@ -19,6 +19,7 @@ import { startGame } from '../start.ts';
 import mainSceneLook from './mainScene.scene.ts';
 import { mainScene } from './mainScene.ts';
 import { myPersistRootNode } from './myPersistRootNode.ts';
+import { logoCtl } from './parts/logoCtl.ts';
 import { myBtnClick } from './parts/myBtnClick.ts';
 import { subpackages } from './start/MyLoadSubAssetsCtl.ts';
 import splashSceneLook from './start/splashScene.scene.ts';
@@ -30,7 +31,7 @@ class SomeScreen extends Component {
     told.push([this.node.name, record]);
   }
 }
-offerComponents({ SomeScreen, mainScene, myPersistRootNode, splashScene });
+offerComponents({ SomeScreen, logoCtl, mainScene, myPersistRootNode, splashScene });
 
 const told: [screen: string, record: object][] = [];
 const SCENES: Readonly<Record<string, NodeData>> = {
