@@ -5,9 +5,10 @@ import type { Item, Items } from '../../game/common/scene.ts';
 import type { Visits } from '../../game/stagecraft/deeds.ts';
 import { type Deed, type Find, laidOut, type Named, type Opener, type PropParts, type Props } from './deeds.ts';
 import { button } from './interface.ts';
+import type { Said } from './said.ts';
 import { group, type LevelScene, type Thing } from './scene.ts';
 import { timeLabel } from './scores.ts';
-import { type Bubble, type Frame, type Said, type Story, story, tipRow, withParts } from './story.ts';
+import { type Bubble, type Frame, type Story, story, tipRow, withParts } from './story.ts';
 
 // ---- who quarrels --------------------------------------------------------------------------------
 
