@@ -87,10 +87,15 @@ const brought = (chunks: readonly Chunk[]) =>
     .map(({ fileName, code }) => `${JSON.stringify(fileName)}:function(require,module,exports,globalThis){${code}\n}`)
     .join(',\n');
 
+/** What a host offers to games. One has a second object for films of the screen. */
+const objectsOf = (host: string) => (host === 'ks' ? ['ks', 'kwaigame'] : [host]);
+
 /** Each file is run when somebody first asks for it. */
 const main = (host: string, paths: Packaged, chunks: readonly Chunk[]) => `(function(){
 var G=typeof GameGlobal==='undefined'?globalThis:GameGlobal;
-if(typeof ${host}!=='undefined'&&!G.${host})G.${host}=${host};
+${objectsOf(host)
+  .map(name => `if(typeof ${name}!=='undefined'&&!G.${name})G.${name}=${name};`)
+  .join('\n')}
 if(!G.performance)G.performance={now:Date.now};
 if(!G.crypto)G.crypto={getRandomValues:function(a){for(var i=0;i<a.length;i++)a[i]=Math.random()*4294967296;return a}};
 if(!G.navigator)G.navigator={userAgent:''};

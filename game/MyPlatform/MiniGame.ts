@@ -75,32 +75,42 @@ export abstract class MiniGame extends Host {
 
   // ---- other advertisements --------------------------------------------------------------------------
 
+  /** Most hosts load an interstitial as soon as it is made; others want to be asked. */
+  protected readonly loadsInsert: boolean = false;
+
+  protected createInsert(adUnitId: string): HostAd | undefined {
+    return this.api?.createInterstitialAd?.({ adUnitId });
+  }
+
   /** One that has closed goes; the next one is made anew. */
   override showInsert(): void {
-    const { api, config } = this;
-    if (!api?.createInterstitialAd || !config.insertId || this.#interstitial) return;
-    const ad = api.createInterstitialAd({ adUnitId: config.insertId });
+    const { insertId } = this.config;
+    if (!insertId || this.#interstitial) return;
+    const ad = this.createInsert(insertId);
+    if (!ad) return;
     this.#interstitial = ad;
     let screen: Request<[]> | undefined;
-    const show = async () => {
-      await shown(ad);
-      screen = new Request(undefined);
-      screen.seen();
+    const end = () => {
+      screen?.answer();
+      this.destroyInsertAd();
     };
     const failed = (error: HostError) => {
       console.warn('## showInsert err:', error);
-      screen?.answer();
-      this.destroyInsertAd(); // the next time may be better
+      end(); // the next time may be better
     };
-    ad.onClose?.(() => {
-      screen?.answer();
-      this.destroyInsertAd();
-    });
+    let isAsked = false;
+    const show = async () => {
+      if (isAsked) return; // it tells of each load, and there may be several
+      isAsked = true;
+      await shown(ad);
+      screen = new Request(undefined, () => []);
+      screen.seen();
+    };
+    ad.onClose?.(end);
     ad.onError?.(failed);
-    if (ad.onLoad && !this.ways.loadsItself) {
-      ad.onLoad(() => void show().catch(failed));
-      Promise.resolve(ad.load?.()).catch(failed);
-    } else show().catch(failed);
+    if (ad.onLoad && !this.ways.loadsItself) ad.onLoad(() => void show().catch(failed));
+    else show().catch(failed);
+    if (this.loadsInsert) Promise.resolve(ad.load?.()).catch(failed);
   }
 
   override destroyInsertAd(): void {
@@ -157,7 +167,7 @@ export abstract class MiniGame extends Host {
       if (code === SHARE.failed) notices.root?.showTipsUI('没分享出去');
       answer?.(code);
     };
-    const request = new Request<[ShareCode]>(tell, SHARE.failed);
+    const request = new Request<[ShareCode]>(tell, () => [SHARE.failed]);
     request.seen();
     return request;
   }

@@ -40,8 +40,7 @@ export class Platform_ANDROID extends Host {
       return;
     }
     this.#video?.answer(REWARD.unsupported);
-    this.#video = new Request<[RewardCode]>(answer, REWARD.failed);
-    this.#video.tellsWhenSeen = false;
+    this.#video = new Request<[RewardCode]>(answer);
     this.callVideo(scene);
   }
 

@@ -52,9 +52,8 @@ export class Platform_H5_ZUIYOU extends Host {
       return;
     }
     this.#video?.answer(REWARD.unsupported);
-    const video = new Request<[RewardCode]>(answer, REWARD.failed);
+    const video = new Request<[RewardCode]>(answer);
     this.#video = video;
-    video.tellsWhenSeen = false;
     this.#sdk.call('playRewardAd', (error, how) => {
       if (error) console.warn('播放失败', error);
       video.answer(!error && how?.status === WATCHED ? REWARD.watched : REWARD.closedEarly);

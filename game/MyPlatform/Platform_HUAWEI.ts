@@ -5,6 +5,7 @@ const BANNER = { width: 360, height: 57 } as const;
 
 export class Platform_HUAWEI extends MiniGame {
   protected override readonly ways = { keepsFirstWish: true, returnMs: 300 };
+  protected override readonly loadsInsert = true;
 
   constructor(config?: HostRecord) {
     super(config, 'qg');

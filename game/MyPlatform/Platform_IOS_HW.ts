@@ -34,7 +34,7 @@ export class Platform_IOS_HW extends Host {
     }
     sendMsg('totalad_rewardplay');
     this.#video?.answer(REWARD.unsupported);
-    this.#video = new Request<[RewardCode]>(answer, REWARD.failed);
+    this.#video = new Request<[RewardCode]>(answer);
     tellApp('showRewardVideo');
   }
   override showInsert(): void {

@@ -4,6 +4,7 @@ import type { HostAd } from './runtimes.ts';
 
 export class Platform_VIVO extends MiniGame {
   protected override readonly ways = { keepsFirstWish: true };
+  protected override readonly loadsInsert = true;
 
   constructor(config?: HostRecord) {
     super(config, 'qg');
@@ -11,6 +12,10 @@ export class Platform_VIVO extends MiniGame {
 
   protected override createVideo(posId: string): HostAd | undefined {
     return this.api?.createRewardedVideoAd?.({ posId });
+  }
+
+  protected override createInsert(posId: string): HostAd | undefined {
+    return this.api?.createInterstitialAd?.({ posId });
   }
 
   override showBanner(): void {

@@ -9,6 +9,8 @@ import type { HostAd } from './runtimes.ts';
 const BANNER = { width: 300, height: 75 } as const;
 
 export class Platform_ZFB extends MiniGame {
+  protected override readonly ways = { triesAgain: true };
+
   constructor(config?: HostRecord) {
     super(config, 'my');
   }
