@@ -89,24 +89,29 @@ export abstract class MiniGame extends Host {
     const ad = this.createInsert(insertId);
     if (!ad) return;
     this.#interstitial = ad;
+    const name = this.ways.name ?? '##';
     let screen: Request<[]> | undefined;
     const end = () => {
       screen?.answer();
       this.destroyInsertAd();
     };
     const failed = (error: HostError) => {
-      console.warn('## showInsert err:', error);
+      console.warn(`${name} showInsert onError`, error);
       end(); // the next time may be better
     };
     let isAsked = false;
     const show = async () => {
       if (isAsked) return; // it tells of each load, and there may be several
       isAsked = true;
+      console.info(`${name} showInsert onLoad`);
       await shown(ad);
       screen = new Request(undefined, () => []);
       screen.seen();
     };
-    ad.onClose?.(end);
+    ad.onClose?.(() => {
+      console.info(`${name} showInsert onClose`);
+      end();
+    });
     ad.onError?.(failed);
     if (ad.onLoad && !this.ways.loadsItself) ad.onLoad(() => void show().catch(failed));
     else show().catch(failed);
@@ -122,7 +127,7 @@ export abstract class MiniGame extends Host {
   protected openBanner(more: AdOptions): void {
     const { api, config } = this;
     if (!api?.createBannerAd || !config.bannerId) return;
-    const failed = (error: HostError) => console.warn('## showBanner err:', error);
+    const failed = (error: HostError) => console.warn(`${this.ways.name ?? '##'} showBanner err:`, error);
     const show = (banner: HostAd) => shown(banner).catch(failed);
     if (this.banner) show(this.banner);
     else {
@@ -152,9 +157,12 @@ export abstract class MiniGame extends Host {
   }
 
   /** Lets the player choose friends. Whoever changes his mind need not fear that the button is broken. */
-  protected send(call: ShareCall, answer?: Answer<ShareCode>): void {
+  protected send(call: ShareCall, answer?: Answer<ShareCode>, what: '分享' | '邀请' = '分享'): void {
     if (!this.api?.shareAppMessage) return;
-    const request = this.awaitShare(answer);
+    const request = this.awaitShare(code => {
+      console.info(`${what}${code === SHARE.shared ? '成功' : '失败'}`);
+      answer?.(code);
+    });
     this.api.shareAppMessage({
       ...call,
       success: () => request.answer(SHARE.shared),
@@ -215,6 +223,9 @@ export abstract class MiniGame extends Host {
 
   // ---- analytics -------------------------------------------------------------------------------------
 
+  /** What the console says of each event. */
+  protected readonly sends: string = '## 发送数数埋点';
+
   /** The device keeps its name under `key`. */
   protected startAnalytics(key: string): void {
     const device = storage.getItem(key) ?? this.guid();
@@ -238,6 +249,7 @@ export abstract class MiniGame extends Host {
     if (!this.analytics) return;
     this.setUserSet();
     this.setSuperProperties();
+    console.info(this.sends);
     this.analytics.track(name, properties);
   }
 }

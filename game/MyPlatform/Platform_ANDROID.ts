@@ -34,7 +34,6 @@ export class Platform_ANDROID extends Host {
   }
 
   override showRewardAds(answer: Answer<RewardCode>, scene = ''): void {
-    console.info('## Android showRewardAds');
     if (!hasShell()) {
       answer(REWARD.unsupported);
       return;
@@ -45,7 +44,6 @@ export class Platform_ANDROID extends Host {
   }
 
   override showInsert(closed?: (() => void) | null): void {
-    console.info('## Android showInsert');
     this.#interstitialClosed = closed ?? undefined;
     this.callInterstitial();
   }
@@ -107,7 +105,10 @@ export class Platform_ANDROID extends Host {
       },
       onPrivacyAccept: () => console.error('[kuv][unionSdkCallback] onPrivacyAccept'),
       onUnionSdkInitSuccess: () => console.error('[kuv][unionSdkCallback] onUnionSdkInitSuccess'),
-      onBannerRemoved: () => void (switches.inGameShowBannerTime = now()),
+      onBannerRemoved() {
+        console.info('[platform] [AndroidPlatform] onBannerClose');
+        switches.inGameShowBannerTime = now();
+      },
     };
     return {
       videoFinish,

@@ -29,9 +29,15 @@ export class Platform_H5_ZUIYOU extends Host {
 
   initSDK(): void {
     const { appKey = '', bms_name = '' } = this.config;
+    console.info('## 初始化最右SDK------ ', bms_name);
     this.#sdk?.call('init', appKey, (error, login) => {
       if (error || !login) console.warn('初始化失败', error);
-      else this.checkSign(bms_name, login).then(isRight => void (this.canCallAPI = isRight));
+      else {
+        this.checkSign(bms_name, login).then(isRight => {
+          if (isRight) console.info('签名校验成功');
+          this.canCallAPI = isRight;
+        });
+      }
     });
   }
 

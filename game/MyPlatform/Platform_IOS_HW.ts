@@ -27,7 +27,6 @@ export class Platform_IOS_HW extends Host {
   }
 
   override showRewardAds(answer: Answer<RewardCode>): void {
-    console.info('## ios showRewardAds');
     if (!hasApp()) {
       answer(REWARD.unsupported);
       return;
@@ -38,7 +37,6 @@ export class Platform_IOS_HW extends Host {
     tellApp('showRewardVideo');
   }
   override showInsert(): void {
-    console.info('## ios showInsert');
     sendMsg('totalad_interplay');
     tellApp('showInterstitialAd');
   }

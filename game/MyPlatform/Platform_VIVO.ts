@@ -3,7 +3,7 @@ import { MiniGame } from './MiniGame.ts';
 import type { HostAd } from './runtimes.ts';
 
 export class Platform_VIVO extends MiniGame {
-  protected override readonly ways = { keepsFirstWish: true };
+  protected override readonly ways = { keepsFirstWish: true, name: '[platform] [VIVOPlatform]' };
   protected override readonly loadsInsert = true;
 
   constructor(config?: HostRecord) {

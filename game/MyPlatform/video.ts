@@ -18,6 +18,8 @@ export interface Ways {
   readonly triesAgain?: boolean;
   /** So long after a video has closed the game can be seen again. */
   readonly returnMs?: number;
+  /** Begins what the console says of a refusal. */
+  readonly name?: string;
   /** Advertising partners want to know. */
   readonly report?: (step: VideoStep) => void;
 }
@@ -48,7 +50,7 @@ export class Video {
     ad.onClose?.(how => this.#close(how));
     ad.onError?.(error => {
       if (ways.triesAgain && this.#isOnScreen)
-        console.warn('## showRewardAds err:', error); // `#show` hears of it
+        this.#complain(error); // `#show` hears of it
       else this.#fail(error);
     });
   }
@@ -99,11 +101,13 @@ export class Video {
 
   async #showFresh(refusal: HostError): Promise<void> {
     if (!this.#ways.triesAgain) throw refusal;
+    console.info(`${this.#ways.name} load`);
     await this.#ad.load?.();
     await shown(this.#ad);
   }
 
   #close(how: Closed | null | undefined): void {
+    console.info('## 激励视频回调： ', how);
     const isWatched = how ? how.isEnded : this.#ways.silenceIsWatched;
     if (isWatched) this.#ways.report?.('adImpressionDone');
     if (isWatched) this.#answer(REWARD.watched, how?.count || 1);
@@ -111,8 +115,13 @@ export class Video {
   }
 
   #fail(error: HostError): void {
-    console.warn('## showRewardAds err:', error);
+    this.#complain(error);
     this.#answer(REWARD.failed, 0);
+  }
+
+  #complain(error: HostError): void {
+    const { name } = this.#ways;
+    console.warn(name ? `${name} showRewardAds` : '## showRewardAds err:', error);
   }
 
   #answer(code: RewardCode, count: number): void {

@@ -190,7 +190,14 @@ describe('the start', () => {
     expect([screens(), ManageCtl.gameData.getGold()]).toEqual([['gameView'], 5]); // the server has not been heard yet
 
     await open('IOS', 12);
-    expect([screens().length, notices()]).toEqual([1, ['没有读到存档，先玩起来吧']]);
+    expect([screens(), notices()]).toEqual([['gameView'], ['没有读到存档，先玩起来吧']]);
+    ManageCtl.gameData.setPassLvByDevLv(-2);
+    ManageCtl.gameData.addGold(3);
+    page.iOSSendUserMsg!('{"_gold":5,"_passLvList":{"-1":1}}'); // late, but not too late
+    expect([ManageCtl.gameData.getGold(), ManageCtl.gameData.getPassLvCount()]).toEqual([8, 2]);
+
+    await open('IOS_HW', 9); // no version either
+    expect([screens(), notices(), ManageCtl.bmsCtl.getIsAuditing()]).toEqual([['gameView'], [], false]);
   });
 
   test('tells of a bad line and goes on when it is better', async () => {
