@@ -1,5 +1,6 @@
 import { join } from 'node:path';
-import { defineConfig, type Plugin, type ViteDevServer } from 'vite';
+import { defineConfig, loadEnv, type Plugin, type ViteDevServer } from 'vite';
+import { xxtea_encrypt } from './game/services/myXxtea.ts';
 import { folder, GameServers } from './servers/index.ts';
 
 /** Makes each file when a page first asks for it, from the scenes and the art as they are now. */
@@ -38,13 +39,20 @@ function servers(): Plugin {
   };
 }
 
+/** Nobody who looks into the code is to find the line about the game at once. */
+function infoText(mode: string): Readonly<Record<string, string>> {
+  const { VITE_INFO_TEXT: text, VITE_INFO_KEY: key = '' } = loadEnv(mode, import.meta.dirname);
+  return text ? { 'import.meta.env.VITE_INFO_TEXT': JSON.stringify(xxtea_encrypt(text, key)) } : {};
+}
+
 /** Each family of levels comes in one piece, each level in one. */
 function pieceOf(file: string): string | null {
   const [, room, level] = /\/game\/(level\d*\/[^/]+)\/.*?(Level-\d+)?\.ts$/.exec(file) ?? [];
   return level ?? room?.replace('/', '-') ?? null;
 }
 
-export default defineConfig({
+export default defineConfig(({ mode }) => ({
+  define: infoText(mode),
   base: './',
   appType: 'mpa',
   cacheDir: '.cache/vite',
@@ -67,4 +75,4 @@ export default defineConfig({
       },
     },
   },
-});
+}));
