@@ -1,5 +1,6 @@
 // What the mini-game hosts have in common. Each has its object on the page, and its own ways with it.
 
+import { clock } from '../../engine/clock.ts';
 import { events } from '../../engine/events.ts';
 import { random } from '../../engine/random.ts';
 import { storage } from '../../engine/storage.ts';
@@ -188,6 +189,7 @@ export abstract class MiniGame extends Host {
       console.warn('the way in is forgotten:', error);
     }
     switches.game_doInGameTask = 1;
+    switches.sideBarAt = clock.now();
     events.emit(key.replace('belox_', ''));
   }
 

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { clock } from '../../engine/clock.ts';
 import { MemoryStore, storage } from '../../engine/storage.ts';
+import { switches } from '../common/switches.ts';
 import { ManageCtl } from '../ManageCtl.ts';
 import { buildFor } from '../SdkConfig.ts';
 import { AudioManager } from '../services/AudioManager.ts';
@@ -165,6 +166,20 @@ test('a new day, a new month', () => {
   clock.advance(30 * 24 * 3600_000);
   data.checkDayData();
   expect(state()).toEqual([3, 2, 0]);
+});
+
+test('whoever comes by the side bar keeps its gift, also when that is his first start of the day', () => {
+  const gift = 'belox_canGetWelfareLimited_ks';
+  const come = () => {
+    storage.setItem(gift, '1');
+    switches.sideBarAt = clock.now();
+  };
+  come(); // the host tells it before the progress is read
+  const data = visit();
+  expect(storage.getItem(gift)).toBe('1');
+  clock.advance(24 * 3600_000);
+  data.checkDayData();
+  expect(storage.getItem(gift)).toBe('0');
 });
 
 test('steps to all levels: the one that completes them starts the period', () => {

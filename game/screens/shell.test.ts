@@ -45,6 +45,7 @@ const TABLES: Record<string, object> = {
   type1_0: rows(-1, -2, -3),
   type3: rows(-3, -7),
   all: rows(-7, -8),
+  task: { 1: { TaskType: 1, Target: 1 } },
 };
 
 /** Addresses with one of these words in them cannot be had. */
@@ -142,6 +143,13 @@ describe('the start', () => {
     await play(0.1);
     expect(screens()).toEqual(['levelView', 'mainPageView']);
     expect([back(), back()]).toEqual([true, false]);
+  });
+
+  test('whoever comes back by the side bar has done its task', async () => {
+    await open('ZJTD_morul');
+    events.emit('canGetWelfareLimited');
+    await play(0.1);
+    expect(notices()).toEqual(['完成从侧边栏进入游戏任务']);
   });
 
   test('goes on with the next level while a store looks at the game, and round again', async () => {

@@ -5,6 +5,7 @@ import { openToApps, switches } from '../../common/switches.ts';
 import { gameData } from '../../data/gameData.ts';
 import { ServerData } from '../../data/ServerData.ts';
 import { ServerTimeDate } from '../../data/ServerTimeDate.ts';
+import { TaskCtl } from '../../data/TaskCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { ttPostbackCtl } from '../../MyPlatform/adTrace.ts';
 import { HuaWeiLoginCtl } from '../../MyPlatform/HuaWeiLoginCtl.ts';
@@ -103,6 +104,8 @@ export class splashScene extends baseCompont {
       ServerTimeDate.GetInstance().initTime(ManageCtl.gameData);
       ServerData.GetInstance().awaitPlayer(ManageCtl.gameData);
     }
+    const doTask = () => void TaskCtl.GetInstance().doTask(MyConstans.TaskKind.inGame, ManageCtl.gameData);
+    for (const sideBar of ['canGetWelfareLimited', 'canGetWelfareLimited_ks']) events.on(sideBar, doTask, TaskCtl);
     ttPostbackCtl.GetInstance().init();
     InviteCtl.GetInstance().tellArrival();
     MyLoadSubAssetsCtl.GetInstance().loadSubAssets();
