@@ -1,27 +1,19 @@
 // The game's configuration tables, from what the levels say of themselves and the order of the main line.
 
 import { challengesOf } from './challenges.ts';
+import { type LevelType, MODES } from './kinds.ts';
 import type { LevelScene } from './kit/scene.ts';
 import { levelIds, sceneOf } from './levels.ts';
 import { ORDER } from './order.ts';
 import { CHAPTERS, isTold, sectionsOf } from './stories.ts';
 import { homeTables } from './tables/home.ts';
 import { tasksFor } from './tables/tasks.ts';
+import { variantsOf } from './variants.ts';
+
+export { MODES };
 
 type Row = Readonly<Record<string, unknown>>;
 type Table = Readonly<Record<string, Row>>;
-
-/** What kind of fun a level is. Each has a mode of its own, with all its levels. */
-export const MODES = {
-  1: { Name: '主线', shortName: '动脑' },
-  2: { Name: '真假难辨', shortName: '真假' },
-  3: { Name: '逆袭变美', shortName: '变美' },
-  4: { Name: '火眼金睛', shortName: '找茬' },
-  5: { Name: '人间温情', shortName: '暖心' },
-  6: { Name: '大师挑战', shortName: '大师' },
-  7: { Name: '笑出声来', shortName: '搞笑' },
-} as const;
-export type LevelType = (typeof MODES)[keyof typeof MODES]['shortName'];
 
 const modeOf = (type: LevelType) =>
   Object.keys(MODES).find(mode => MODES[Number(mode) as keyof typeof MODES].shortName === type)!;
@@ -32,9 +24,6 @@ const listOf = (levels: readonly LevelScene[]) =>
   numbered(levels.map(({ id, name }, i) => ({ id: i + 1, BaseID: -id, Name: name })));
 
 const PICTURE_TIPS = 2;
-
-/** Players meet the main line in one order for now; each of them has a list of his own. */
-const VARIANTS = [0, 1, 2, 3, 4, 5, 6];
 
 export async function tables(): Promise<Readonly<Record<string, Table>>> {
   const levels = await Promise.all(levelIds().map(async id => (await sceneOf(id))!));
@@ -67,7 +56,7 @@ export async function tables(): Promise<Readonly<Record<string, Table>>> {
     plot1: numbered(sectionsOf(levels)),
     dailychallenge: listOf(challengesOf(main)),
     ...Object.fromEntries(lists),
-    ...Object.fromEntries(VARIANTS.map(variant => [`type1_${variant}`, listOf(main)])),
+    ...Object.fromEntries(variantsOf(main).map((line, i) => [`type1_${i}`, listOf(line)])),
     ...homeTables(main.length),
     task: numbered(tasksFor(main.filter(({ id }) => !isTold(id)).length)),
   };

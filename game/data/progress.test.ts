@@ -207,6 +207,17 @@ test('the home is built thing by thing', async () => {
   expect(Object.keys(data.buildInfoList)).toEqual(['1', '2']);
 });
 
+test('a level that the server hides leaves its list, however late that is told', async () => {
+  const list = async () => Object.entries((await myJsonCtl.getJson('type1_0'))!).map(([key, row]) => [key, row.BaseID]);
+  expect(await list()).toHaveLength(3);
+  const hides = (key: string) => (key === 'hideLv' ? [-2] : []);
+  vi.spyOn(BmsCtl.GetInstance(), 'getConditionValueByType').mockImplementation(hides as never);
+  expect(await list()).toEqual([
+    ['1', -1],
+    ['2', -3],
+  ]);
+});
+
 test.each([
   ['the next of the list', 1, 2, {}, { nextModeId: -1, devLv: -3 }],
   ['the next mode after the last', 1, 3, {}, { nextModeId: 2, devLv: -4 }],
