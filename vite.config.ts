@@ -39,6 +39,14 @@ function servers(): Plugin {
   };
 }
 
+/** What the renderer would bring for pages of other kinds: the view tells it not to, and the build leaves it out. */
+const NEVER_ASKED_FOR = /pixi\.js\/lib\/(?:environment-(?:browser|webworker)\/\w+All|spritesheet\/init)\.mjs$/;
+const lean: Plugin = {
+  name: 'lean',
+  enforce: 'pre',
+  load: id => (NEVER_ASKED_FOR.test(id) ? 'export {}' : undefined),
+};
+
 /** Nobody who looks into the code is to find the line about the game at once. */
 function infoText(mode: string): Readonly<Record<string, string>> {
   const { VITE_INFO_TEXT: text, VITE_INFO_KEY: key = '' } = loadEnv(mode, import.meta.dirname);
@@ -56,7 +64,7 @@ export default defineConfig(({ mode }) => ({
   base: './',
   appType: 'mpa',
   cacheDir: '.cache/vite',
-  plugins: [servers()],
+  plugins: [servers(), lean],
   server: { watch: { ignored: ['**/.cache/**', '**/dist/**', '**/photos/**'] } },
   build: {
     target: 'es2022',

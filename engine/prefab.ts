@@ -71,7 +71,7 @@ export class Prefab {
     const fetched = missing.map(async type => void classes.set(type, await assets.during(find(type))));
     const frames = parts.flatMap(part => Object.values(part.set ?? {}).filter(isFrame));
     const textures = [...new Set(frames.map(frame => frame.picture))].map(
-      async address => void prefab.#textures.set(address, await assets.texture(`${base}${address}.png`)),
+      async address => void prefab.#textures.set(address, await assets.texture(`${base}${address}.${assets.pictures}`)),
     );
     const figures = parts.flatMap(part => Object.values(part.set ?? {}).filter(isFigure));
     const skeletons = [...new Set(figures.map(figure => figure.figure))].map(async address => {
@@ -79,7 +79,7 @@ export class Prefab {
         assets.text(`${base}${address}.json`),
         assets.text(`${base}${address}.atlas`),
       ]);
-      const page = await assets.texture(`${base}${address}.png`);
+      const page = await assets.texture(`${base}${address}.${assets.pictures}`);
       prefab.#skeletons.set(address, readSkeleton(json, atlas, [page]));
     });
     await Promise.all([...fetched, ...textures, ...skeletons]);

@@ -10,8 +10,9 @@ import { loadPrefab } from './common/bundle.ts';
 import { findModule } from './modules.ts';
 import { startGame } from './start.ts';
 
-const font = new FontFace('GameFont', 'url(font/GameFont.woff2)');
-document.fonts.add(font);
+/** The font's files, as font/GameFont.css lists them: the last one has the letters of the first screens. */
+const letters = [...document.fonts].map(face => () => face.load().catch(() => {}));
+const font = letters.at(-1)?.();
 findComponentsWith(findModule);
 
 /** Without the font the device's own will do. */
@@ -25,7 +26,8 @@ try {
   document.body.textContent = '这个浏览器画不出游戏，换一个新一点的试试';
   throw error;
 }
-await Promise.race([font.load().catch(() => {}), patience]);
+await Promise.race([font, patience]);
+events.once('touched', () => letters.map(load => load()));
 
 /** The browser's way back leads one step back in the game first. */
 addEventListener('popstate', () => {

@@ -18,12 +18,14 @@ export type Source = (path: string) => Promise<Uint8Array | string | undefined>;
 
 const TYPES: Readonly<Record<string, string>> = {
   '.html': 'text/html; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
   '.js': 'text/javascript; charset=utf-8',
   '.json': 'application/json; charset=utf-8',
   '.atlas': 'text/plain; charset=utf-8',
   '.txt': 'text/plain; charset=utf-8',
   '.plist': 'application/xml; charset=utf-8',
   '.png': 'image/png',
+  '.webp': 'image/webp',
   '.mp3': 'audio/mpeg',
   '.woff2': 'font/woff2',
 };

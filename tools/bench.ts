@@ -19,7 +19,7 @@ const SAMPLE = 20;
 const [SOON, LATE] = [10, 100];
 /** So long after it was last shown, a picture leaves the memory. */
 const REST_SECONDS = 90;
-const TEXT = /\.(js|html|json|atlas|plist)$|\/$/;
+const TEXT = /\.(js|css|html|json|atlas|plist)$|\/$/;
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
 const milliseconds = (time: number) => `${time.toFixed(1)} ms`;
@@ -51,8 +51,11 @@ async function firstLoad(browser: Browser, address: string): Promise<{ code: num
   const sizes: Promise<{ path: string; size: number }>[] = [];
   page.on('requestfinished', request => {
     const path = new URL(request.url()).pathname;
-    const size = async () => (await (await request.response())?.body()) ?? Buffer.of();
-    sizes.push(size().then(body => ({ path, size: TEXT.test(path) ? gzipSync(body).length : body.length })));
+    const size = async () => {
+      if (!TEXT.test(path)) return (await request.sizes()).responseBodySize; // pictures are not kept to be read again
+      return gzipSync((await (await request.response())?.body()) ?? '').length;
+    };
+    sizes.push(size().then(size => ({ path, size })));
   });
   await page.goto(address, { waitUntil: 'networkidle' });
   const files = await Promise.all(sizes);

@@ -15,8 +15,6 @@ const LEVELS = /\/game\/level(\d*)\//;
 
 type Chunk = Rolldown.OutputChunk;
 
-/** These are for pages and are never asked for. */
-const WITHOUT_PAGE = /pixi\.js\/lib\/environment-(?:browser|webworker)\/\w+All\.mjs$/;
 /** Code made from text: the renderer has replaced it by then, but hosts refuse to see it at all. */
 const FROM_TEXT = /\bnew Function\(/g;
 
@@ -30,7 +28,6 @@ async function chunksOf(target: Target, entries: Readonly<Record<string, string>
       {
         name: 'without a page',
         enforce: 'pre',
-        load: id => (WITHOUT_PAGE.test(id) ? 'export {}' : undefined),
         transform: (code, id) =>
           /\/pixi\.js\//.test(id) && FROM_TEXT.test(code) ? code.replace(FROM_TEXT, 'throwIfAsked(') : undefined,
       },

@@ -44,8 +44,10 @@ const tapWords = (words: string) => page.evaluate(words => guide.tapWords(words)
 const see = (name: string) => page.evaluate(name => guide.see(name), name);
 const progress = () => page.evaluate(() => guide.progress());
 
-const line = Object.values((await tables()).type1!) as unknown as readonly { readonly Name: string }[];
-const [first, locked] = [line[0]!.Name, line[4]!.Name];
+const { type1, level_config } = await tables();
+const nameOf = (place: number) =>
+  Object.values(level_config!).find(({ BaseID }) => BaseID === type1![place]!.BaseID)!.Name as string;
+const [first, locked] = [nameOf(1), nameOf(5)];
 let before = '';
 
 const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {

@@ -3,16 +3,17 @@
 import { join } from 'node:path';
 import { drawing } from '../art/index.ts';
 import { LEVEL_SOUNDS, makeSound, SHELL_SOUNDS, type SoundRecipe } from '../art/sound/index.ts';
+import { FONT_URL } from '../game/common/LevelConstant.ts';
 import { kept, versionOf } from './cache.ts';
 import { type Compiled, compileLevel, type FileRecipe } from './compile.ts';
-import { gameFont } from './font.ts';
+import { FONT, fontFaces, gameFont, plainFont } from './font.ts';
 import { BUILT_IN, sharedArt } from './kit/art.ts';
 import { figureFiles } from './kit/figure.ts';
 import { frameOfLevel } from './kit/frame.ts';
 import { TIP_SIZE } from './kit/scene.ts';
 import { levelIds, sceneOf } from './levels.ts';
 import { sheetOf } from './pack.ts';
-import { picturePng, sheetPng } from './png.ts';
+import { picturePng, sheetPng, webp } from './png.ts';
 import { addressesOf, screenFiles, screenNames } from './screens.ts';
 import { isTold } from './stories.ts';
 import { HOME_SOUNDS } from './tables/home.ts';
@@ -30,8 +31,6 @@ const LEVEL_PICTURE = /^bundle\/local\/(?:levelIcon|plot\/lv)\/-(\d+)$/;
 const OF_LEVEL = /^(?:texture|spine|audio)\/f(\d+)\//;
 
 const TIP_PICTURE = /^tips\/cf20000\/-(\d+)$/;
-
-const FONT = 'font/GameFont.woff2';
 
 const SOUNDS_OF_SCREENS = new Map([...SHELL_SOUNDS, ...HOME_SOUNDS]);
 
@@ -140,7 +139,13 @@ function wholePrefab({ prefab, files }: Compiled): string {
 /** The file at an address, or nothing when there is none. */
 export async function make(address: string): Promise<Uint8Array | string | undefined> {
   const wanted = plain(address);
-  if (wanted === FONT) return gameFont();
+  if (wanted.endsWith('.webp')) {
+    const picture = await make(`${stemOf(wanted)}.png`);
+    return picture && webp(picture as Uint8Array, LEVEL_PICTURE.test(stemOf(wanted)));
+  }
+  if (wanted === FONT.first) return gameFont();
+  if (wanted === FONT.faces) return fontFaces();
+  if (wanted === FONT_URL.TX) return plainFont();
   const prefab = wanted.startsWith(PREFAB) && (await levelFiles(Number(stemOf(wanted).slice(PREFAB.length))));
   if (prefab) return wholePrefab(prefab);
   const text = await textAt(wanted);
@@ -174,7 +179,7 @@ const IN_PREFAB = ['plist', 'json', 'atlas'];
 
 /** All files of the game, for the build. Those of the asset server have its path before them. */
 export async function everything(): Promise<string[]> {
-  const addresses = new Set([FONT, ...Object.keys(await tables()).map(name => `bundle/json/${name}.json`)]);
+  const addresses = new Set(Object.keys(await tables()).map(name => `bundle/json/${name}.json`));
   for (const address of LEVEL_SOUNDS.keys()) addresses.add(`${ASSET_SERVER}${address}.mp3`);
   for (const path of SOUNDS_OF_SCREENS.keys()) addresses.add(`bundle/local${path}.mp3`);
   for (const name of await screenNames()) {

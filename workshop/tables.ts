@@ -20,8 +20,7 @@ const modeOf = (type: LevelType) =>
 
 /** Records are numbered "1", "2" … */
 const numbered = (rows: readonly Row[]) => Object.fromEntries(rows.map((row, i) => [`${i + 1}`, row])) as Table;
-const listOf = (levels: readonly LevelScene[]) =>
-  numbered(levels.map(({ id, name }, i) => ({ id: i + 1, BaseID: -id, Name: name })));
+const listOf = (levels: readonly LevelScene[]) => numbered(levels.map(({ id }, i) => ({ id: i + 1, BaseID: -id })));
 
 const PICTURE_TIPS = 2;
 

@@ -7,6 +7,7 @@ export const domain_local: string = import.meta.env?.VITE_LEVEL_ASSETS_LOCAL ?? 
 /** The bundle that holds the levels' files while the game is reviewed. */
 export const ASSET_LOCAL_BUNDLE = 'localLv';
 
+/** The font of packages: their hosts read no others. A page has its own, see game/main.ts. */
 export const FONT_URL = { TX: 'font/ttzhuncuyuanja.ttf' } as const;
 
 export const LEVEL_EVENT = {

@@ -26,7 +26,7 @@ const PICTURES_KEPT = 60;
 const pictures = new Map<string, Promise<Texture>>();
 
 export function loadPicture(bundle: BundleName, path: string): Promise<Texture> {
-  const address = `${addressOf(bundle, path)}.png`;
+  const address = `${addressOf(bundle, path)}.${assets.pictures}`;
   const picture = pictures.get(address) ?? assets.texture(address);
   pictures.delete(address); // the latest stands last
   pictures.set(address, picture);

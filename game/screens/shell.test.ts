@@ -13,6 +13,7 @@ import { notices, openPage, play, turn } from '../../player/house.ts';
 import { compileScreen } from '../../workshop/compile.ts';
 import { ManageCtl } from '../ManageCtl.ts';
 import { build, type Target } from '../SdkConfig.ts';
+import { qttS } from '../services/cipher.ts';
 import { network } from '../services/http.ts';
 import { MyMsgCtl } from '../services/MyMsgCtl.ts';
 import { startGame } from '../start.ts';
@@ -48,6 +49,9 @@ const TABLES: Record<string, object> = {
   task: { 1: { TaskType: 1, Target: 1 } },
 };
 
+/** How iOS apps are told. */
+const [KEY, IV] = ['Hq7TzvN2kWc4RmYe', 'Lb5sVx8DgPt3KaWu'];
+
 /** Addresses with one of these words in them cannot be had. */
 let broken: string[] = [];
 let asked: string[] = [];
@@ -70,6 +74,7 @@ function text(address: string): Promise<string> {
 async function answer(address: string): Promise<Response> {
   if (!launch) throw new Error('nobody there');
   await clock.wait((launch.after ?? 0) * 1000);
+  if (address.includes('stat-info')) return Response.json({ data: qttS(launch.says, KEY, IV) });
   return Response.json({ data: address.includes('config/info') ? launch.says : {} });
 }
 
@@ -195,7 +200,7 @@ describe('the start', () => {
     expect(canvas()).toBeUndefined();
     page.sendBMSVersion!(build.version);
     await play(1);
-    expect([screens(), ManageCtl.gameData.getGold()]).toEqual([['gameView'], 5]); // the server has not been heard yet
+    expect([screens(), ManageCtl.gameData.getGold()]).toEqual([['levelView', 'mainPageView'], 5]);
 
     await open('IOS', 12);
     expect([screens(), notices()]).toEqual([['gameView'], ['没有读到存档，先玩起来吧']]);

@@ -66,7 +66,7 @@ const persistRoot = group(
 export default group(
   {
     ground: ground('#ffcf5c'),
-    rays: picture(drawUi('rays', 420, '#ffd978'), { at: [0, -93], size: 3000 }),
+    rays: picture(drawUi('rays', 160, '#ffd978'), { at: [0, -93], size: 3000 }),
     bulb: picture(drawIcon('light-bulb'), { at: [0, 470], size: 116 }),
     logo: group(
       { a: tile('拐', -176, 7, UI.rose), b: tile('个', 0, -5, UI.video), c: tile('弯', 176, 4, UI.secondary) },

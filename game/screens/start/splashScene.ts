@@ -38,7 +38,7 @@ const SERVER_PATIENCE_SECONDS = 3;
 const SHORTEST_BAR = 0.1;
 /** The part of the way that the bar makes up for in a second. */
 const BAR_SPEED = 5;
-/** What the player sees first, and what he most likely sees next. The last one must be there when the network is not. */
+/** What the player sees first, and what he may see after his first touch. The last one must be there when the network is not. */
 const FIRST_SCREENS = ['levelView', 'mainPageView'];
 const NEXT_SCREENS = ['gameView', 'buildView', 'popup_gameWinView', 'popup_gameLoseView', 'popup_reloadView'];
 
@@ -179,13 +179,13 @@ export class splashScene extends baseCompont {
     clock.after(300, () => void (this.showPrivacyViewFlag = false));
   }
 
-  /** Fetches the first screen while the player looks at this one. What does not come now is fetched when it is needed. */
+  /** Fetches the first screen while the player looks at this one. All else comes when he touches something. */
   readyLoadView(): void {
     const { uiManage, gameData } = ManageCtl;
     const first = FIRST_SCREENS.map(name => this.#step(uiManage.prestrainLoadUI([name])));
     const tables = this.#step(gameData.loadTables().catch(() => {}));
-    const ready = Promise.all([...first, tables]).then(() => void uiManage.prestrainLoadUI(NEXT_SCREENS));
-    this.#preloaded = Promise.race([ready, clock.wait(LONGEST_PRELOAD_SECONDS * 1000)]);
+    this.#preloaded = Promise.race([Promise.all([...first, tables]), clock.wait(LONGEST_PRELOAD_SECONDS * 1000)]);
+    events.once('touched', () => uiManage.prestrainLoadUI(NEXT_SCREENS));
   }
 
   // ---- on to the game ------------------------------------------------------------------------------
