@@ -22,7 +22,7 @@ const REST_SECONDS = 90;
 const TEXT = /\.(js|css|html|json|atlas|plist)$|\/$/;
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
-const milliseconds = (time: number) => `${time.toFixed(1)} ms`;
+const milliseconds = (time: number) => `${time.toFixed(time < 1 ? 2 : 1)} ms`;
 /** The value that so many percent stay below. */
 const percentile = (values: readonly number[], percent: number) =>
   values.toSorted((a, b) => a - b)[Math.min(values.length - 1, Math.floor((values.length * percent) / 100))] ??
@@ -117,6 +117,8 @@ try {
   const page = await browser.newPage();
   await page.goto(`${site.address}tools/page/index.html`);
   await page.waitForFunction(() => 'theatre' in window);
+  const crowd = await page.evaluate(() => window.theatre.timeOfCrowd());
+  row('script of a frame with 1,600 moving pictures, median', milliseconds(percentile(crowd, 50)), '0.4 ms');
   if (levels.length > 0) {
     const { opening, busiest, used } = await measureLevels(page, levels);
     row(`script of a frame in level ${busiest.level}, the busiest, 95 %`, milliseconds(busiest.time), '2 ms');
