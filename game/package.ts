@@ -1,5 +1,6 @@
 // The game as a package for mini-game hosts, which have no page: the counterpart of main.ts.
 
+import '../engine/old-phones.ts';
 import { findComponentsWith } from '../engine/prefab.ts';
 import { type MiniGameDevice, requestText, runMiniGame } from '../engine/view/mini-game.ts';
 import { FONT_URL } from './common/LevelConstant.ts';
