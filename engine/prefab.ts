@@ -9,6 +9,7 @@ import { type Look, Node } from './node.ts';
 import type { SpriteFrame, Texture } from './picture.ts';
 import { Skeleton, type SkeletonData } from './skeleton.ts';
 import { Sprite } from './sprite.ts';
+import { MotionStreak } from './streak.ts';
 import { BlockInput } from './touch.ts';
 
 export interface ComponentData {
@@ -30,7 +31,7 @@ export interface NodeData extends Partial<Look> {
 export type ComponentClass = new () => Component;
 
 const classes = new Map<string, ComponentClass>(
-  Object.entries({ Sprite, Label, Mask, Skeleton, PolygonCollider, BlockInput }),
+  Object.entries({ Sprite, Label, Mask, Skeleton, MotionStreak, PolygonCollider, BlockInput }),
 );
 let find: (name: string) => Promise<ComponentClass> = name =>
   Promise.reject(new Error(`nobody knows a component "${name}"`));

@@ -5,12 +5,12 @@ import { cp, readFile, rm, stat } from 'node:fs/promises';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { build, loadEnv, type Rolldown } from 'vite';
-import { FONT_URL } from '../game/common/LevelConstant.ts';
+import { FONT_URL, MANGO_LEVELS } from '../game/common/LevelConstant.ts';
 import { runtimeOf } from '../game/MyPlatform/runtimes.ts';
 import type { Target } from '../game/SdkConfig.ts';
 import { settings } from '../servers/operations.ts';
 import { FONT, fontFaces, fontLicence, gameFont, plainFont } from '../workshop/font.ts';
-import { everything } from '../workshop/index.ts';
+import { everything, firstLevels } from '../workshop/index.ts';
 import { tables } from '../workshop/tables.ts';
 import { onAllCores } from './cores.ts';
 import { type Batch, write, writeFiles } from './files.ts';
@@ -97,7 +97,7 @@ async function buildPage(paths: readonly string[]): Promise<void> {
   );
 }
 
-async function buildPackage(target: Target, paths: readonly string[]): Promise<void> {
+async function buildPackage(target: Target, paths: readonly string[], first: readonly string[]): Promise<void> {
   const [game, server] = [join(DIST, 'game'), join(DIST, 'server')];
   await rm(DIST, { recursive: true, force: true });
   const letters = await makeFiles(server, paths);
@@ -107,7 +107,7 @@ async function buildPackage(target: Target, paths: readonly string[]): Promise<v
   await write(game, 'font/LICENSE.txt', await fontLicence());
   const sizes = new Map<string, number>();
   for (const path of paths) sizes.set(path, (await stat(join(server, path))).size);
-  const chosen = choose(target, code, font.length, sizes);
+  const chosen = choose(target, code, font.length, sizes, first);
   for (const [path, text] of await packageOf(target, chosen)) await write(game, path, text);
   for (const path of chosen) await cp(join(server, path), join(game, filesFolder(target), path));
   const bytes =
@@ -118,9 +118,15 @@ async function buildPackage(target: Target, paths: readonly string[]): Promise<v
   console.log('dist/server/ holds all other files: put them where VITE_FILES_SERVER says.');
 }
 
-const target = loadEnv('production', ROOT).VITE_TARGET as Target | undefined;
-const paths = await everything();
+const { VITE_TARGET, VITE_LEVEL_ASSETS } = loadEnv('production', ROOT);
+const target = VITE_TARGET as Target | undefined;
+/** A store may look at the game before anybody has filled its other server. */
+const needsLevels = VITE_LEVEL_ASSETS || (target && runtimeOf(target));
+if (needsLevels) process.env.VITE_LOCAL_LEVELS = 'yes';
+const atHost = (path: string) => (target === 'MangoTV' ? path.replace(/^bundle\/level\//, MANGO_LEVELS) : path);
+const first = needsLevels ? (await firstLevels()).map(atHost) : [];
+const paths = [...new Set([...(await everything()).map(atHost), ...first])];
 /** Browsers read smaller pictures than the phones of some hosts. Those of the asset server are the same for all. */
 const forPages = (path: string) => path.replace(/^(bundle\/.*)\.png$/, '$1.webp');
-if (target && runtimeOf(target)) await buildPackage(target, paths);
+if (target && runtimeOf(target)) await buildPackage(target, paths, first);
 else await buildPage(paths.map(forPages));

@@ -126,6 +126,7 @@ export function choose(
   code: ReadonlyMap<string, string>,
   font: number,
   sizes: ReadonlyMap<string, number>,
+  firstLevels: readonly string[] = [],
 ): string[] {
   const bytes = (text = '') => Buffer.byteLength(text);
   const main = bytes(code.get('game.js')) + font;
@@ -133,14 +134,15 @@ export function choose(
   const perName = 60; // the game has a list of them
   const room = { main: LARGEST.main - main, all: LARGEST.all - all };
   const chosen: string[] = [];
-  for (const kind of [/^bundle\/json\//, /^bundle\/local\/prefab\//, /^bundle\/local\/(?!prefab\/)/]) {
-    for (const [path, size] of sizes) {
-      const inMain = filesFolder(target) ? perName : size + perName;
-      if (!kind.test(path) || inMain > room.main || size > room.all) continue;
-      room.main -= inMain;
-      room.all -= size;
-      chosen.push(path);
-    }
+  const like = (kind: RegExp) => [...sizes.keys()].filter(path => kind.test(path));
+  const wanted = [like(/^bundle\/json\//), like(/^bundle\/local\/prefab\//), firstLevels, like(/^bundle\/local\//)];
+  for (const path of new Set(wanted.flat())) {
+    const size = sizes.get(path)!;
+    const inMain = filesFolder(target) ? perName : size + perName;
+    if (inMain > room.main || size > room.all) continue;
+    room.main -= inMain;
+    room.all -= size;
+    chosen.push(path);
   }
   return chosen;
 }

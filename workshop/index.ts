@@ -3,7 +3,8 @@
 import { join } from 'node:path';
 import { drawing } from '../art/index.ts';
 import { LEVEL_SOUNDS, makeSound, SHELL_SOUNDS, type SoundRecipe } from '../art/sound/index.ts';
-import { FONT_URL } from '../game/common/LevelConstant.ts';
+import { ASSET_LOCAL_BUNDLE, FONT_URL, MANGO_LEVELS } from '../game/common/LevelConstant.ts';
+import { MyConstans } from '../game/SdkConfig.ts';
 import { kept, versionOf } from './cache.ts';
 import { type Compiled, compileLevel, type FileRecipe } from './compile.ts';
 import { FONT, fontFaces, gameFont, plainFont } from './font.ts';
@@ -50,6 +51,7 @@ const plain = (address: string) =>
   address
     .replace(/^\//, '')
     .replace(ASSET_SERVER, '')
+    .replace(MANGO_LEVELS, 'bundle/level/')
     .replace(/^bundle\/localLv\//, '');
 const stemOf = (address: string) => address.replace(/\.[a-z0-9]+$/, '');
 
@@ -177,6 +179,28 @@ const ENDINGS: Readonly<Record<FileRecipe['kind'], readonly string[]>> = {
 };
 const IN_PREFAB = ['plist', 'json', 'atlas'];
 
+/** A level's files. `server` is where its art and its sounds lie. */
+async function addressesOfLevel(id: number, server: string): Promise<string[]> {
+  const { files, prefab } = (await levelFiles(id))!;
+  const own = [...files].flatMap(([stem, { kind }]) => {
+    const isOwn = stem.startsWith('prefab/');
+    const endings = isOwn ? ENDINGS[kind] : ENDINGS[kind].filter(ending => !IN_PREFAB.includes(ending));
+    return endings.map(ending => `${isOwn ? 'bundle/level/' : server}${stem}.${ending}`);
+  });
+  const shared = [...JSON.stringify(prefab).matchAll(/"c\.(\w+)\.([\w-]+)/g)].map(
+    ([, folder, name]) => `${server}texture/common/${folder}/${name}.png`,
+  );
+  return [`${PREFAB}${id}.json`, ...own, ...shared];
+}
+
+/** What a store sees that looks at the game without its asset server: the first levels, as they lie in a build. */
+export async function firstLevels(): Promise<string[]> {
+  const server = `bundle/${ASSET_LOCAL_BUNDLE}/`;
+  const line = Object.values((await tables()).type1!).slice(0, MyConstans.num_offlineMaxCount);
+  const levels = await Promise.all(line.map(({ BaseID }) => addressesOfLevel(-Number(BaseID), server)));
+  return [...new Set([...levels.flat(), ...[...LEVEL_SOUNDS.keys()].map(address => `${server}${address}.mp3`)])];
+}
+
 /** All files of the game, for the build. Those of the asset server have its path before them. */
 export async function everything(): Promise<string[]> {
   const addresses = new Set(Object.keys(await tables()).map(name => `bundle/json/${name}.json`));
@@ -194,16 +218,7 @@ export async function everything(): Promise<string[]> {
     addresses.add(`bundle/local/levelIcon/-${id}.png`);
     if (isTold(id)) addresses.add(`bundle/local/plot/lv/-${id}.png`);
     if (await tipPicture(id)) addresses.add(`${ASSET_SERVER}tips/cf20000/-${id}.png`);
-    const { files, prefab } = (await levelFiles(id))!;
-    addresses.add(`${PREFAB}${id}.json`);
-    for (const [stem, { kind }] of files) {
-      const isOwn = stem.startsWith('prefab/');
-      const endings = isOwn ? ENDINGS[kind] : ENDINGS[kind].filter(ending => !IN_PREFAB.includes(ending));
-      for (const ending of endings) addresses.add(`${isOwn ? 'bundle/level/' : ASSET_SERVER}${stem}.${ending}`);
-    }
-    for (const [, folder, name] of JSON.stringify(prefab).matchAll(/"c\.(\w+)\.([\w-]+)/g)) {
-      addresses.add(`${ASSET_SERVER}texture/common/${folder}/${name}.png`);
-    }
+    for (const address of await addressesOfLevel(id, ASSET_SERVER)) addresses.add(address);
   }
   for (const stem of Object.keys(BUILT_IN)) addresses.add(`${stem}.png`);
   return [...addresses];
