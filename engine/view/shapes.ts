@@ -108,7 +108,7 @@ function trimmed(frame: SpriteFrame, { width, height }: Cutout, box: Box): Box {
   };
 }
 
-/** Corners keep their size, edges grow along one way, the middle along both. */
+/** Nine-slice: corners keep their size, edges grow along one way, the middle along both. */
 function stretch(picture: Cutout, { left, right, top, bottom }: NonNullable<SpriteFrame['insets']>, box: Box): void {
   const across = Math.min(1, box.width / (left + right || 1));
   const down = Math.min(1, box.height / (top + bottom || 1));

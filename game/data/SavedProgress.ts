@@ -66,7 +66,8 @@ export abstract class SavedProgress {
 
   /** The music and sound that the player has chosen, for screens and levels. */
   applySwitches(): void {
-    const { musicSwitch, soundSwitch } = this.saved;
+    const { musicSwitch, soundSwitch, ErrorToEnd } = this.saved;
+    switches.game_ErrorToEnd = ErrorToEnd === 1;
     AudioManager.instance.isMusicOn = musicSwitch === 1;
     AudioManager.instance.isAudioOn = soundSwitch === 1;
     switches.game_musicOpen = musicSwitch;

@@ -60,6 +60,8 @@ describe('what was saved', () => {
     first.addGold(300);
     first.setFlagData('once', {});
     first.setMusicSwitch(false);
+    first.setErrorToEnd(1);
+    switches.game_ErrorToEnd = false;
     first.setLastType1Name('type1_2');
     const next = visit();
     next.applySwitches();
@@ -69,11 +71,8 @@ describe('what was saved', () => {
       'type1_2',
       {},
     ]);
-    expect([next.checkDevLvIsPass(-1), next.getMainPassLvCount(), ManageCtl.audioManager.isMusicOn]).toEqual([
-      true,
-      1,
-      false,
-    ]);
+    expect([next.checkDevLvIsPass(-1), next.getMainPassLvCount()]).toEqual([true, 1]);
+    expect([ManageCtl.audioManager.isMusicOn, switches.game_ErrorToEnd]).toEqual([false, true]);
   });
 
   test.each([

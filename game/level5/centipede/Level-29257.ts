@@ -57,6 +57,9 @@ function getPosByDis(way: number): Point {
 }
 
 /** A centipede crawls to a warm bed. Each of its parts leaves when all its feet have shoes. */
+/** What the makers call the help of each button. */
+const REWARDS = { btnStopMove10s: 'StopMove10s', btn5PowerBullet: 'AddBullet' } as const;
+
 export default class Level29257 extends StoryLevel<typeof scene> {
   #parts: Part[] = [];
   /** The head first. What stands after each is how far it still has to go back, to close a gap. */
@@ -101,14 +104,14 @@ export default class Level29257 extends StoryLevel<typeof scene> {
   }
 
   /** The first help of each sort is free; more of it costs a video. */
-  #initTool(name: 'btnStopMove10s' | 'btn5PowerBullet', help: () => void) {
+  #initTool(name: keyof typeof REWARDS, help: () => void) {
     const free = this.at(name).child('free')!;
     onClickEvent(this.at(name), () => {
       if (!this.#isCrawling) return;
       const isFree = free.active;
       free.active = false;
       if (isFree) help();
-      else levelEvents.emit(LEVEL_EVENT.REWARDVIDEO, () => this.node.valid && help(), name);
+      else levelEvents.emit(LEVEL_EVENT.REWARDVIDEO, () => this.node.valid && help(), REWARDS[name]);
     });
   }
 
