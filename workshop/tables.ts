@@ -24,6 +24,15 @@ const listOf = (levels: readonly LevelScene[]) => numbered(levels.map(({ id }, i
 
 const PICTURE_TIPS = 2;
 
+/** Longer ones are no punch lines. */
+const LONGEST_QUOTE = 10;
+
+/** The end of the joke, for the player to take home. Levels without one leave it to the popup. */
+function lastWords(lines: LevelScene['lines']): string {
+  const last = Object.entries(lines).findLast(([name]) => /^win\d*$/.test(name))?.[1].text;
+  return last && last.length <= LONGEST_QUOTE ? `「${last}」` : '';
+}
+
 export async function tables(): Promise<Readonly<Record<string, Table>>> {
   const levels = await Promise.all(levelIds().map(async id => (await sceneOf(id))!));
   const main = ORDER.map(id => {
@@ -31,13 +40,13 @@ export async function tables(): Promise<Readonly<Record<string, Table>>> {
     if (!level) throw new Error(`workshop/order.ts names level ${id}, which has no scene`);
     return level;
   });
-  const records = levels.map(({ id, name, levelType = '动脑', tip, TipsType = 1, TimerNum = 0, PassText = '' }) => ({
+  const records = levels.map(({ id, name, levelType = '动脑', tip, TipsType = 1, TimerNum = 0, PassText, lines }) => ({
     BaseID: -id,
     Name: name,
     levelType: Number(modeOf(levelType)),
     TipsType: tip ? PICTURE_TIPS : TipsType,
     TimerNum,
-    PassText,
+    PassText: PassText ?? lastWords(lines),
   }));
   const modes = Object.entries(MODES).map(([mode, row]) => [
     mode,
