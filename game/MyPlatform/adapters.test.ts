@@ -185,9 +185,11 @@ describe('friends', () => {
   ])('WX tells nothing: after %d seconds away the answer is %i', async (seconds, code) => {
     await open('WX');
     game.share(answer);
-    clock.advance(seconds * 1000);
+    const back = clock.now() + seconds * 1000;
+    clock.device = () => back; // no frame has come since
     does(false);
     await new Promise(resolve => setImmediate(resolve));
+    clock.device = undefined;
     expect(answer.mock.calls).toEqual([[code]]);
   });
 
