@@ -44,8 +44,11 @@ const tapWords = (words: string) => page.evaluate(words => guide.tapWords(words)
 const see = (name: string) => page.evaluate(name => guide.see(name), name);
 const progress = () => page.evaluate(() => guide.progress());
 
-const line = Object.values((await tables()).type1!) as unknown as readonly { readonly Name: string }[];
-const [first, locked] = [line[0]!.Name, line[4]!.Name];
+const { type1, level_config } = await tables();
+const nameOf = (place: number) =>
+  Object.values(level_config!).find(({ BaseID }) => BaseID === type1![place]!.BaseID)!.Name as string;
+/** The locked one is the first that gives a way back to whoever loses it. */
+const [first, locked] = [nameOf(1), nameOf(10)];
 let before = '';
 
 const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
@@ -68,7 +71,7 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
     const [words] = await page.evaluate(() => guide.read('tipNode'));
     if (!words) throw new Error('the tip is empty');
   },
-  'it can be lost, played again and won after all': async () => {
+  'what was lost can be played again and won': async () => {
     await page.evaluate(() => guide.play('lose', 'lost'));
     await tap('btnReplay');
     await page.evaluate(() => guide.play('win'));
@@ -77,6 +80,7 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
     await see('levelView');
   },
   'a locked level can be unlocked': async () => {
+    await tap('btnNextPage');
     await tapWords(locked);
     await see('popup_unlockLvView');
     await tapWords('免费解锁');
@@ -85,6 +89,22 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
   'the way back leads to the levels': async () => {
     await tap('btnBack');
     await tap('btnClose2');
+    await see('levelView');
+  },
+  'a level can be left when the line is gone': async () => {
+    await tapWords(first);
+    await page.evaluate(() => guide.ready());
+    await page.context().setOffline(true);
+    await tap('btnBack');
+    await tap('btnClose2');
+    await see('levelView');
+    await page.context().setOffline(false);
+  },
+  'it can be lost, revived and won after all': async () => {
+    await tapWords(locked);
+    await page.evaluate(() => guide.play('lose'));
+    await see('popup_gameWinView');
+    await tap('btnBack');
     await see('levelView');
   },
   'at home something can be built, and somebody is glad of it': async () => {

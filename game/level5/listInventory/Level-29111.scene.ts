@@ -49,7 +49,7 @@ export default toolJobScene({
   id: 29111,
   name: '从头穿到脚',
   title: '照奶奶说的穿二十二件',
-  loses: { seconds: 200 },
+  TimerNum: 200,
   levelType: '搞笑',
   view: {
     at: [0, -110],
@@ -65,7 +65,6 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '下雪了，不穿暖和不许出门'],
     start2: ['talk2', '奶奶，我就下楼堆个雪人'],
-    late: ['talk2', '奶奶，雪化了'],
     win: ['talk2', '奶奶，我想尿尿'],
     win2: ['talk1', '憋着点，奶奶从第一件开始脱'],
   },

@@ -38,7 +38,7 @@ export default toolJobScene({
   id: 29184,
   name: '十八件行头',
   title: '给名角穿齐十八件行头',
-  loses: { seconds: 200 },
+  TimerNum: 200,
   levelType: '搞笑',
   view: { at: [0, 80], width: 740 },
   bubbles: {
@@ -50,7 +50,6 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '今晚首演，十八件，一件不能少'],
     start2: ['talk2', '您演啥角，穿这么多'],
-    late: ['talk2', '散场了，您就当演了个换衣服的'],
     win: ['front', '准备好了吗，后腿'],
     win2: ['horse', '好了，前腿，慢点走'],
   },

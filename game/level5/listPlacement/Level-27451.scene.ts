@@ -35,11 +35,11 @@ export default rolePagesScene({
   name: '娘娘们的新衣',
   title: '给九位娘娘穿戴整齐',
   levelType: '变美',
-  loses: { seconds: 200 },
+  TimerNum: 200,
+  loses: {},
   bubbles: { emperor: { at: [-120, 190], voice: 'man' }, cook: { at: [200, 170], tail: 'right', voice: 'man' } },
   lines: {
     start: ['who1', '起晚了，御膳房快收摊了'],
-    late: ['who1', '收摊了，穿得再好看也没饭'],
     win: ['emperor', '爱妃们今天真好看，有啥喜事'],
     win2: ['cook', '皇上，今天有肉'],
   },

@@ -13,14 +13,14 @@ export default rolePagesScene({
   name: '七位大侠丢装备',
   title: '帮七位大侠凑齐装备',
   levelType: '动脑',
-  loses: { seconds: 200 },
+  TimerNum: 200,
+  loses: {},
   bubbles: {
     keeper: { at: [-130, 190], voice: 'woman' },
     guest: { at: [190, 190], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['who1', '洗个澡的工夫，柜子全混了'],
-    late: ['who1', '澡堂打烊了，我穿睡衣回天上'],
     win: ['keeper', '七位慢走，下回存柜子记号码'],
     win2: ['guest', '老板娘，八位'],
   },

@@ -13,14 +13,14 @@ export default rolePagesScene({
   name: '八位英雄缺兵器',
   title: '帮八位英雄找回行头',
   levelType: '动脑',
-  loses: { seconds: 200 },
+  TimerNum: 200,
+  loses: {},
   bubbles: {
     keeper: { at: [-130, 190], voice: 'woman' },
     guest: { at: [190, 190], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['who1', '八个柜子，一把钥匙，谁想的'],
-    late: ['who1', '天黑了，穿着睡衣上战场吧'],
     win: ['keeper', '四本书的人，一个澡堂洗完了'],
     win2: ['guest', '老板娘，一百零八位'],
   },
