@@ -124,7 +124,7 @@ export default toolJobScene({
       unless: 20,
       ends: 20,
       wrongly: 3,
-      tips: '拖动咖啡到炉子，再拖动咖啡给女孩',
+      tips: '拖动咖啡到炉子热一热再给女孩',
       errorTips: '您已操作错误步骤,请重新开始游戏',
       says: ['talk1', '咕咚咕咚，一口干了'],
     },
