@@ -91,7 +91,7 @@ test('a heap is done with its last thing', async () => {
   await player.until(() => level.takesTouches === true, 'it does not begin');
   await player.drag('apple', 'clown');
   expect(['apple', 'ball'].map(thing => player.sees(thing))).toEqual([false, true]);
-  expect(level.isDecided).toBe(false);
+  await player.until(() => level.takesTouches === true, 'it is over too early');
   await player.drag('ball', 'clown');
   expect(await player.outcome()).toBe('won');
   leave();
