@@ -1,4 +1,4 @@
-// Conversations with reply buttons: the steps with their lines, the buttons, and who quarrels.
+// Somebody asks or quarrels, and the player answers with one of several replies, the right one first.
 
 import type { Act, Layer } from '../../art/people/recipe.ts';
 import type { Item, Items } from '../../game/common/scene.ts';

@@ -1,5 +1,6 @@
-// Somebody is dressed by what the panels bring. A step tells everything in one place: what is wanted, and for each thing its
-// name, its picture, what is said to it and what is seen from then on.
+// Panels fly down with two things each, and somebody is dressed by what the player steps in front of. A step tells
+// everything in one place: what is wanted, and for each thing its name, its picture, what is said to it and what is seen
+// from then on.
 
 import { byItself, type Layer, type PropName } from '../../../art/index.ts';
 import type { Recipe } from '../../../art/people/recipe.ts';

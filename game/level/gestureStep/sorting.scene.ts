@@ -1,4 +1,5 @@
-// Two people side by side, the things that come one by one between them, and what each of the two says to each thing.
+// Things come one by one between two people, and each is carried to whom it suits. The scene tells what each of the two says
+// to each thing.
 
 import { rect } from '../../../art/draw.ts';
 import { COVERED, drawing, moving, type PropName } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// People who pose for a photo, and all that is wrong about them. Each fault lies on somebody's body, and says how it is mended.
+// People pose for a photo, and all that is wrong about them is put right first. Each fault lies on somebody's body, and says
+// how it is mended.
 
 import { ANIMALS, makeAnimal, makeCharacter, moving, type PropName, type Recipe } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';

@@ -1,4 +1,4 @@
-// The frame of a make-over: somebody who changes step by step, and three cards for each step.
+// Somebody is made over step by step, each time with one of three cards.
 
 import { group as moved } from '../../../art/draw.ts';
 import { type Drawing, drawing, drawUi, type Layer, type PropName } from '../../../art/index.ts';

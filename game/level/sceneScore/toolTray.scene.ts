@@ -1,4 +1,4 @@
-// The frame of a tool-tray level: four scenes, and the tray with its tools.
+// Something old and broken is mended with the tools of a tray, in four scenes.
 
 import type { SoundName } from '../../../art/sound/index.ts';
 import {

@@ -1,4 +1,5 @@
-// Two sides of one screen, and a tray of things that are all alike: whatever they are spent on becomes better.
+// Two sides want to get better, and things that are all alike are shared out between them: whatever they are spent on
+// becomes better.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawUi, type Kind, type PropName } from '../../../art/index.ts';

@@ -1,4 +1,4 @@
-// Scenes that follow each other, what is in all of them, and the button with which an escape begins.
+// In one scene after the other somebody gets ready to hide or to flee, and then calls the pursuer with a button.
 
 import {
   area,

@@ -1,4 +1,4 @@
-// Pairs of people, and for each pair a thing that tells them apart.
+// Two people at a time: a thing is tried on both, and what they make of it tells who is who.
 
 import type { PropName } from '../../../art/index.ts';
 import {

@@ -1,4 +1,4 @@
-// A grid of characters with the words in it that the steps ask for, each in a straight line.
+// Somebody asks for something, and a finger finds the word for it in a grid of characters.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';

@@ -1,5 +1,6 @@
-// A run that the scene tells all about: what falls, what stands on the walls, what each thing is worth, what is said to it, and
-// what the runner wears or becomes from then on.
+// Somebody runs towards a goal: what is good is caught, and at each wall one of two things is chosen, which changes him. The
+// scene tells it all: what falls, what stands on the walls, what each thing is worth, what is said to it, and what the
+// runner wears or becomes from then on.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type Layer, type PropName } from '../../../art/index.ts';

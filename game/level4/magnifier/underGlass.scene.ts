@@ -1,5 +1,5 @@
-// One or two at a time, what they hide, and a verdict. A magnifying glass sees through clothes and smiles; other things are
-// lifted, tapped, or found with a tool.
+// One or two people are looked at with a magnifying glass until all that they hide is found, and then judged. The glass sees
+// through clothes and smiles; other things are lifted, tapped, or found with a tool.
 
 import type { PropName } from '../../../art/index.ts';
 import type { Mood } from '../../../art/people/face.ts';

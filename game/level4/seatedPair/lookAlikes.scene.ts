@@ -1,4 +1,4 @@
-// Pair after pair, one of each two is not what he says, and a room full of things finds him out.
+// Two look alike, and one of them is an impostor: the things of a room find him out, pair after pair.
 
 import type { PropName } from '../../../art/index.ts';
 import type { Mood } from '../../../art/people/face.ts';

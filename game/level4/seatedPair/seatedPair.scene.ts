@@ -1,4 +1,4 @@
-// The frame of a line-up: two look-alikes, things to test them with, and a row that counts who was sent away.
+// Two look alike, and one of them is not what she seems: things test them, and in the end it turns out who was sent away.
 
 import type { PropName } from '../../../art/index.ts';
 import {

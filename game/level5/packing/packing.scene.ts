@@ -1,4 +1,4 @@
-// A board and the pieces that fill it, told by a plan: each letter is a piece, where it lies in the end.
+// A board is filled with pieces of all shapes. A plan tells it: each letter is a piece, where it lies in the end.
 
 import { dark, rect } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';

@@ -1,4 +1,4 @@
-// A picture larger than the screen, with places for the cards of a list.
+// Cards of a list are put into their places in a picture larger than the screen, which can be moved and zoomed.
 
 import { dot } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';

@@ -1,8 +1,8 @@
-// A page that somebody has written in a hurry. Its text is given as it is read: 【错→对】 is a wrong word with the right
-// one, 【□→火锅】 a gap that is filled while a finger rests on it, and 【或】 a word that can go by itself: "part_1".
-// 《贼~官》 is a word in the place of another: it is dropped on one that is wrong as well. Of 《女+子→好》 the first half
-// is pushed onto the second, and in 《土>平也→平地》 and 《交<木风→校风》 a part has slipped into the neighbour.
-// An empty paragraph begins a new page, which a finger turns.
+// Wrong words are found on a page, and put right with a tap. Its text is given as it is read: 【错→对】 is a wrong word with the
+// right one, 【□→火锅】 a gap that is filled while a finger rests on it, and 【或】 a word that can go by itself: "part_1". 《贼~官》
+// is a word in the place of another: it is dropped on one that is wrong as well. Of 《女+子→好》 the first half is pushed onto
+// the second, and in 《土>平也→平地》 and 《交<木风→校风》 a part has slipped into the neighbour. An empty paragraph begins a new page,
+// which a finger turns.
 
 import { path, rect, line as stroke } from '../../../art/draw.ts';
 import { drawing, moving } from '../../../art/index.ts';
