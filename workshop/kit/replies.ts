@@ -102,7 +102,10 @@ interface ReplyBubble extends Bubble {
 interface Conversation<G extends Items, B extends string, L extends string>
   extends Omit<Story<G, B, L>, 'bubbles' | 'lines'> {
   readonly bubbles: { readonly [bubble in B]: ReplyBubble };
-  /** "10001" opens the level, "10002" loses and "10003" wins it; others are the level's own. */
+  /**
+   * "10001" opens the level, "10002" loses and "10003" wins it; "page" stands on the black cover before all that. Others are the
+   * level's own.
+   */
   readonly lines: { readonly [line in L]: Said<NoInfer<B>> };
   readonly steps: readonly Step<NoInfer<B>>[];
   /** The bubbles of who asks and who replies; '' is the message box. */

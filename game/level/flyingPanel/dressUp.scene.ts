@@ -46,6 +46,7 @@ interface DressUp<M extends Items, R extends Items, B extends string, L extends 
   /** The bubble of whoever speaks where nothing else is said, and who that is, if not the one who is dressed. */
   readonly speaks: NoInfer<B>;
   readonly speaker?: string;
+  /** With the first thing of step 3, "before_3_1" goes and "after_3_1" comes; "3_2" is the second one, "3_0" the third. */
   readonly steps: readonly DressUpStep<NoInfer<B>>[];
 }
 

@@ -120,6 +120,7 @@ type Last = readonly [tips: string, thing: Thing];
 interface SortingStory<G extends Items, B extends string, L extends string, F extends string>
   extends Omit<Story<G, B, L>, 'bubbles'> {
   readonly items: readonly Sorted[];
+  /** What is still to be done when everybody has everything, by the names of the things. */
   readonly last?: { readonly [name in F]: Last };
   /** `talkLeft` and `talkRight` belong to the two, at their heads. */
   readonly bubbles: { readonly [bubble in B]: Bubble } & { readonly talkLeft: Bubble; readonly talkRight: Bubble };

@@ -67,8 +67,10 @@ export interface Fault<P extends string = string> {
   readonly moves?: true;
   /** Tapped, if nothing else is said. */
   readonly swipe?: Way;
+  /** Seconds. */
   readonly hold?: number;
   readonly double?: true;
+  /** Carried to this thing or person. */
   readonly onto?: string;
   /** Does what this one does, from the other side. */
   readonly like?: string;
@@ -84,6 +86,7 @@ export interface Fault<P extends string = string> {
   /** Things that come to light, or are gone with it. */
   readonly opens?: Slots;
   readonly clears?: Slots;
+  /** How it is mended. */
   readonly tips?: string;
   readonly says?: Speech | Said<string>;
 }

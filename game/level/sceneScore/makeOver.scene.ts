@@ -90,6 +90,7 @@ interface MakeOver<
   readonly steps: Steps;
   /** Things to do that no step counts, and what they say. */
   readonly extras?: readonly Step<NoInfer<B>>[];
+  /** What happens with a line, by its name. */
   readonly cues?: { readonly [line: string]: Cue };
 }
 type KeysOf<T, Group extends string> = T extends { readonly [G in Group]: infer Cards } ? keyof Cards : never;

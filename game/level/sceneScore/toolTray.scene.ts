@@ -36,8 +36,11 @@ interface ToolTray<
   B extends string,
   L extends string,
 > extends Told<B, L> {
+  /** Why it has to be mended. */
   readonly intro: Intro;
+  /** Where the work is done. */
   readonly work: Work;
+  /** How it ends, badly or well. */
   readonly lost: Lost;
   readonly won: Won;
   readonly tools: Tools;

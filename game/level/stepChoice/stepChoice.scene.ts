@@ -23,6 +23,7 @@ interface StepChoiceStory<
   L extends string,
 > extends Omit<Story<G, B, L>, 'game'> {
   readonly steps: readonly Step<NoInfer<B>>[];
+  /** "scene1", "scene2" … Steps 11, 12 … belong to the first, 21, 22 … to the second. */
   readonly scenes: Scenes;
   /** Before all scenes. */
   readonly beside: G;

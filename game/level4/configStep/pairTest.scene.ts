@@ -29,9 +29,11 @@ interface Pair<B extends string> {
   readonly id: number;
   /** What is said when they come. */
   readonly asks: Said<B>;
+  /** What is carried to the two, to find out. */
   readonly test: readonly [what: Art | PropName, name: string];
   readonly left: Suspect;
   readonly right: Suspect;
+  /** Whom the player should pick, and what is said then. */
   readonly who: 'left' | 'right';
   readonly found: Said<B>;
 }

@@ -21,6 +21,7 @@ import type { WordRow } from './WordGridLevelBase.ts';
 
 interface Question<B extends string> {
   readonly id: number;
+  /** Stays until its word is found. */
   readonly asks: Said<B>;
   readonly word: string;
   /** What is said to the right word. */

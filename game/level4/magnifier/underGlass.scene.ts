@@ -52,6 +52,7 @@ const VERBS = { tap: '点击', double: '双击', hold: '长按', up: '上滑', d
 interface Secret<Tool extends string> {
   /** What everybody sees there, for the tip. */
   readonly name: string;
+  /** Where on his body. */
   readonly at: keyof typeof SPOTS;
   /** Without one, the glass finds it. */
   readonly by?: Touch | NoInfer<Tool>;
@@ -80,6 +81,7 @@ interface Check<B extends string, Tool extends string> {
   readonly people: readonly Suspect<Tool>[];
   /** The right one of the two buttons; 2 for both, one after the other. */
   readonly right: 0 | 1 | 2;
+  /** Said to the right verdict. */
   readonly bye: Said<B | 'one' | 'two'>;
   /** Instead of the level's own, why the other button is wrong. */
   readonly no?: Said<B | 'one' | 'two'>;

@@ -45,6 +45,7 @@ interface Test<B extends string> {
   /** Comes to light with the room's `opener`. */
   readonly inside?: true;
   readonly says?: Said<B>;
+  /** How the impostor takes it, and how the other one does. */
   readonly fake: Answer;
   readonly real: Answer;
   /** The impostor's last word. */
@@ -71,6 +72,7 @@ interface LineUp<G extends Items, B extends string, L extends string> extends Om
   readonly denied?: string;
   readonly pick: string;
   readonly tests: readonly Test<NoInfer<B>>[];
+  /** Something in the room that is opened first: tests may lie inside. */
   readonly opener?: Opener;
   /** Tells nobody apart, and counts as a mistake (line "trapped"). */
   readonly trap?: Named;

@@ -24,23 +24,28 @@ type Tools = Readonly<Record<string, readonly [what: Art | PropName, name: strin
 
 /** What is done by a tool ("with" … "on" …), by two that are put together, or by hand ("touch"). */
 interface JobStep<B extends string, T extends string> extends Step<B> {
+  /** The tool, and the place that it is carried to. */
   readonly with?: T;
   readonly on?: string;
   /** How the tool moves there; otherwise it is only laid down. */
   readonly works?: ToolMotion;
   /** Dropped on the tool `on`, it becomes this one. Either of them may be carried. */
   readonly makes?: T;
+  /** Done by hand, to this thing of the scene: tapped, if nothing else is said. */
   readonly touch?: string;
   readonly swipe?: 'up' | 'down' | 'left' | 'right' | 'any';
+  /** Seconds. */
   readonly hold?: number;
   readonly double?: true;
   /** Touched so often. */
   readonly times?: number;
   /** What was touched does not go away. */
   readonly stays?: true;
+  /** Not possible before these steps are done. */
   readonly needs?: readonly number[];
   /** What comes to hand with it: things to touch or to carry. */
   readonly shows?: readonly string[];
+  /** Chapter 2 begins when all of chapter 1 is done. */
   readonly chapter?: number;
   /** Done without one of these, it loses. The line "no_3" says what is wrong without step 3. */
   readonly unless?: readonly number[];
@@ -50,6 +55,7 @@ interface JobStep<B extends string, T extends string> extends Step<B> {
 
 interface Job<G extends Items, T extends Tools, T2 extends Tools, B extends string, L extends string>
   extends Story<G, B, L> {
+  /** On the two shelves, by their names. */
   readonly tools: T;
   /** What lies on the shelves in the second chapter. */
   readonly tools2?: T2;
