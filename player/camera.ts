@@ -65,11 +65,23 @@ export async function listPicture(level: number): Promise<Photo> {
   };
 }
 
+interface Film {
+  readonly photos: readonly Photo[];
+  readonly problem?: string;
+}
+
 /** Plays a walkthrough and answers its photos, from a step on; also when it fails on the way. */
-export async function film(level: number, play: Play, from = 0): Promise<{ photos: Photo[]; problem?: string }> {
+export const film = (level: number, play: Play, from = 0): Promise<Film> => shootFilm(level, play, from);
+
+/** Only how a walkthrough loses: what led to it, the bad end, and where a revive leads. */
+export const filmLoss = (level: number, play: Play): Promise<Film> => shootFilm(level, play, 0, true);
+
+async function shootFilm(level: number, play: Play, from: number, isOnlyLoss = false): Promise<Film> {
   const problems = newWorld();
   assets.files = drawnFiles();
   const photos: Photo[] = [];
+  const isSeen = new Error();
+  let decisive = 0;
   let [step, caption, line, heard, untilAnswer] = [0, `${level}, the first moment`, '', 0, 0];
   let finger: Point | undefined;
   const shoot = async () => {
@@ -97,23 +109,40 @@ export async function film(level: number, play: Play, from = 0): Promise<{ photo
     };
     await quickHands.wait(0.1);
     await shoot();
-    const player = new Player(room, { ...quickHands, down, wait }, async next => {
+    const shootEnd = async () => {
+      await quickHands.wait(ENDING_SECONDS);
+      caption = room.outcome()!;
+      await shoot();
+    };
+    const revive = async () => {
+      await shootEnd();
+      await room.revive();
+      await quickHands.wait(ENDING_SECONDS);
+      caption = 'revived';
+      await shoot();
+      if (isOnlyLoss) throw isSeen;
+    };
+    const player = new Player({ ...room, revive }, { ...quickHands, down, wait }, async next => {
       if (untilAnswer < ANSWER_SECONDS) await shoot(); // the answer to the touch before
+      if (!room.outcome()) decisive = photos.length;
       step++;
       caption = `${step} ${next}`;
     });
-    await play(player);
-    const outcome = await player.outcome();
-    await quickHands.wait(ENDING_SECONDS);
-    caption = outcome;
-    await shoot();
-    room.leave();
+    const leave = () => room.leave();
+    await play(player)
+      .then(() => player.outcome())
+      .then(shootEnd)
+      .catch(error => {
+        if (error !== isSeen) throw error;
+      })
+      .finally(leave);
   } catch (error) {
     problems.push((error as Error).message);
     caption = `✗ ${(error as Error).message}`;
     await shoot();
   }
-  return { photos, ...(problems.length > 0 && { problem: problems.join('\n') }) };
+  const first = isOnlyLoss ? Math.max(0, Math.min(decisive, photos.length - COLUMNS * ROWS)) : 0;
+  return { photos: photos.slice(first), ...(problems.length > 0 && { problem: problems.join('\n') }) };
 }
 
 // ---- stills --------------------------------------------------------------------------------------
