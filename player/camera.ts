@@ -38,7 +38,8 @@ const tools = TOOLS.map(
     `<rect x="${x - width / 2}" y="${-y - height / 2}" width="${width}" height="${height}" rx="30" fill="#5b4a6b" opacity=".35"/>`,
 ).join('');
 
-const mark = ({ x, y }: Point) =>
+/** Where a finger touched. */
+export const mark = ({ x, y }: Point) =>
   `<circle cx="${x - stage.width / 2}" cy="${stage.height / 2 - y}" r="38" fill="none" stroke="#ff00ff" stroke-width="8"/>`;
 
 /** The words in the bubble or box that is to be seen now. */
